@@ -1,0 +1,98 @@
+/** What the game calls of the developers' tools. */
+import type { Button, KeyInput, TextInput } from '../../platform';
+import type { Done } from '../shared';
+import type { PanelBase, ViewBase } from './ui';
+
+/** Link to a save server on the developer's machine. */
+export interface GameRemoteRouterClass {
+  /** Connects once. */
+  create(): void;
+  readonly instance: GameRemoteRouter | null;
+}
+export interface GameRemoteRouter {
+  /**
+   * Route "keepInFile" writes a file: `data` is Base64 with `bBase64`, plain text with `bText`, else JSON.
+   * "updateAllRoleHouseNames" goes after a house's events were written.
+   */
+  sendMsgToServer(
+    message:
+      | { route: 'keepInFile'; data: { filePath: string; data: unknown; bBase64?: boolean; bText?: boolean } }
+      | { route: 'updateAllRoleHouseNames'; data: object },
+  ): void;
+}
+
+/** Its socket: sends `open`, `close`, `error`, `data`. */
+export interface SeasionWS {
+  write(message: object): void;
+  close(): void;
+}
+export interface NetworkWS {
+  /** Null when it can not connect. */
+  newSeasion(host: string, port: number): SeasionWS | null;
+}
+
+/** Draws every model and effect once and stores what was compiled for them. Asks for a restart. */
+export interface ShaderVariantCollecterClass {
+  new (...ignoredShaders: string[]): { start(): void };
+}
+
+export interface DebugKeyDownClass {
+  onKeyDown(key: KeyInput): void;
+  debugGameInfo(): void;
+}
+
+/** Moves the nodes of a panel by keys. */
+export interface KeyboardDebugToolClass {
+  remove(panel: PanelBase): void;
+}
+
+type Entry = string | { name: string; color?: string };
+
+/** Lists to pick from. The pick gives the entry's place. */
+export interface DebugListClass {
+  /** Pick, then confirm. */
+  openList(entries: Entry[], picked: (index: number) => void, columns?: number, change?: (index: number) => void): void;
+  /** A tap picks. */
+  openSelect(
+    entries: Entry[],
+    picked: (index: number) => void,
+    columns?: number,
+    change?: (index: number) => void,
+  ): void;
+}
+export interface DebugSelectClass {
+  openSelect(texts: string[], picked: (index: number) => void): void;
+}
+export interface DebugInputClass {
+  /** Never empty. */
+  openInput(title: string, entered: (text: string) => void): void;
+}
+
+export interface debug_ui {
+  create_input(text: string, x: number, y: number, width?: number): TextInput;
+  create_btn(label: string, owner: object, click: Done): Button;
+}
+
+/** A line of an editor's list. */
+export interface EditorScrollText extends ViewBase {
+  setData(index: number, text: string): void;
+  setSize(width: number, height: number): void;
+  setFocus(focused: boolean): void;
+  setFontColor(color: string): void;
+}
+export interface EditorScrollTextClass {
+  new (context: { onClick?(index: number): void; onRightClick?(index: number): void }): EditorScrollText;
+}
+
+export interface DebugFaces {
+  GameRemoteRouter: GameRemoteRouterClass;
+  NetworkWS: NetworkWS;
+  ShaderVariantCollecter: ShaderVariantCollecterClass;
+  DebugKeyDown: DebugKeyDownClass;
+  KeyboardDebugTool: KeyboardDebugToolClass;
+  DebugList: DebugListClass;
+  DebugSelect: DebugSelectClass;
+  DebugInput: DebugInputClass;
+  debug_ui: debug_ui;
+  EditorScrollText: EditorScrollTextClass;
+}

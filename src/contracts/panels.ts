@@ -1,0 +1,1024 @@
+/**
+ * Every panel and the context that its opener passes: `mgrAlert.openPanelLoading('PanelPartInfo', { partId })`.
+ *
+ * `void`: the panel takes none. A context may always be missing where all of its fields may. Callbacks that start with
+ * `fOn` run before or after the panel closes, as their names say.
+ */
+import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
+import type { AdPoint } from './ads';
+import type { RoleAvatar, RoomType } from './faces/avatar';
+import type { GPet } from './faces/collect';
+import type { ShoeType } from './faces/contests';
+import type { GarmentReward } from './faces/craft';
+import type { ResLoader } from './faces/loading';
+import type { PanelBase } from './faces/ui';
+import type { PointsOffer } from './messages';
+import type {
+  BabyRoleId,
+  CanteenFoodId,
+  CanteenRoleId,
+  CardId,
+  CardInfo,
+  CinemaId,
+  ClassRoleId,
+  ContractIdx,
+  GarmentId,
+  HangingId,
+  HouseScene,
+  HouseStageEventId,
+  HouseStageId,
+  ItemId,
+  ItemRow,
+  JumpId,
+  ManicurePartId,
+  ManicureStageRow,
+  MergeMaterialId,
+  PackId,
+  PaintColorId,
+  PaintPrintId,
+  PartId,
+  PrintingId,
+  QuestId,
+  RoleId,
+  RoleTestRow,
+  SpineId,
+  SuitId,
+} from './rows';
+import type { MakingBaby, RoomDesign } from './save';
+import type { Done, ItemInfo, PartMap } from './shared';
+
+export interface PanelContexts
+  extends StartPanels,
+    UiPanels,
+    HubPanels,
+    AvatarPanels,
+    RoomPanels,
+    ScriptPanels,
+    ServicePanels,
+    CollectPanels,
+    HousePanels,
+    CardPanels,
+    ClassroomPanels,
+    FashionPanels,
+    CraftPanels,
+    TestPanels,
+    ShopfloorPanels,
+    ArcadePanels,
+    ContestPanels,
+    EventPanels,
+    DebugPanels {}
+
+/** `UI_NAME`: a panel's name is the name of its class and of its view file. */
+export type PanelName = Exclude<keyof PanelContexts, WithoutName>;
+export type ContextOf<Name extends PanelName> = PanelContexts[Name] | null;
+
+/** Opened by their class. */
+type WithoutName =
+  | 'DebugBanner'
+  | 'DebugBezier'
+  | 'DebugCartoonMat'
+  | 'DebugColorSelector'
+  | 'DebugDraw'
+  | 'DebugDrawLine'
+  | 'DebugDynamicBone'
+  | 'DebugEffect'
+  | 'DebugItem'
+  | 'DebugLevel'
+  | 'DebugNpc'
+  | 'DebugQuest'
+  | 'DebugSpine'
+  | 'DebugSprite'
+  | 'PanelDialogCat'
+  | 'PanelDialogCatResult'
+  | 'PanelDialogEgg'
+  | 'PanelLoadingBase'
+  | 'PanelOrderList'
+  | 'PanelOverNormal'
+  | 'PanelPanelLoading'
+  | 'PanelPvpOverReady'
+  | 'PanelResLoaderLoading'
+  | 'PanelRoleLvupShow'
+  | 'PanelSPELoading'
+  | 'PanelTip'
+  | 'PanelWait';
+
+type Plain<Names extends string> = Record<Names, void>;
+type Target = PanelName | ClassOf<PanelBase>;
+
+interface DialogText {
+  desc?: string;
+  title?: string;
+  confirm?: Done | null;
+  confirmText?: string;
+  cancel?: Done | null;
+  cancelText?: string;
+}
+interface IconOfDialog {
+  url?: string;
+  scaleIcon?: number;
+}
+interface AdDialog extends DialogText {
+  /** The cross; it cancels where this is missing. */
+  close?: Done;
+  /** What confirms: 1 the button, 2 the dialog too, 3 the shade too. */
+  clickType?: number;
+}
+interface Purchase<Id> {
+  partId: Id;
+  fOnYes: Done;
+  fOnCancel: Done;
+}
+
+/** What a ceremony hands over to the hub. Missing things the hub makes itself. */
+export interface HubHandover {
+  avatar?: RoleAvatar | null;
+  petModel?: GPet | null;
+  cameraPos?: Vector3 | null;
+  cameraRot?: Vector3 | null;
+  cameraFov?: number | null;
+  effects?: object;
+  skyBox?: object;
+  /** The character's own film was shown. */
+  bExtraAnim?: boolean;
+}
+interface ResultOfRoom {
+  roomType?: RoomType;
+  /** True: an ad was watched. */
+  fOnClick?: (bonus: boolean) => void;
+}
+
+/** The way back from a game to where the player collects: presses the go button once. */
+interface Return {
+  doJump?: boolean;
+}
+/** Pieces after a game. The first click goes on, the second follows a piece that the player was after. */
+interface Pieces {
+  desc?: string;
+  fOnClick1?: (got?: boolean) => void;
+  fOnClick2?: Done;
+}
+/** A key or piece has just been won: shows what it opens. */
+interface KeyAdded {
+  bAddKey?: boolean;
+}
+/** The game that the player came from. */
+interface FromGame {
+  bDressUpRoom?: boolean;
+  bTest?: boolean;
+}
+
+interface HouseOfMap {
+  bFromCollect?: boolean;
+  debug?: boolean;
+}
+/** Found inside another stage: how to close that one, and how to return to it. */
+interface HiddenStage {
+  stageId: HouseStageId;
+  fCloseCallback?: Done;
+  fOnCloseStage?: (openResult?: Done) => void;
+}
+interface StageOfHouse {
+  stageId: HouseStageId;
+  eventId: HouseStageEventId;
+  houseId: HouseScene;
+  fCloseCallback: Done;
+}
+
+/** One of these. */
+interface CardStageKey {
+  stageId?: number;
+  twoYearsStageId?: number;
+  newYearStageId?: number;
+  specialStageId?: number;
+  iceLotusStageId?: number;
+  sealStageId?: number;
+  winterStageId?: number;
+  /** A duel, and the opponent's place in the list. */
+  bPvp?: boolean;
+  index?: number;
+}
+interface CardFight extends CardStageKey {
+  enemyRoleIdx: ContractIdx;
+  myRoleIdx: ContractIdx;
+  /** Three rounds. */
+  enemyCardInfos: CardInfo[];
+}
+interface CardFightResult extends CardStageKey {
+  winRoundCount: number;
+  loseRoundCount: number;
+}
+
+interface Seat {
+  seatIdx: number;
+}
+interface Runway {
+  myRoleIdx: ContractIdx;
+  enemyRoleIdx: ContractIdx;
+  /** Which show; the duel where it is missing. */
+  jumpPanel?: JumpId;
+}
+interface Skating {
+  stageId?: number;
+  partIds?: PartId[];
+}
+interface CakeResult {
+  success: boolean;
+  levelIdx: number;
+  score?: number;
+  /** Went on after a fall before. */
+  isAlived?: boolean;
+}
+/** A prize won, or an offer for points. */
+interface Delivery {
+  orderId?: string;
+  data?: PointsOffer;
+}
+
+/** Start, loading. */
+interface StartPanels
+  extends Plain<
+    'PanelAgeTip' | 'PanelAgeTipDialog2' | 'PanelLoading' | 'PanelSplash' | 'PanelLoadingBase' | 'PanelWait'
+  > {
+  /** Another panel behind a curtain. */
+  PanelGameLoading1: { loader?: ResLoader; panel: Target; context?: unknown; onOpenBefore?: Done };
+  PanelReconnectDialog: { resUrl?: string; clickCallback?: Done };
+  /** Another panel behind a small overlay. */
+  PanelPanelLoading: {
+    panelClass: Target;
+    context?: unknown;
+    callback?: (created: boolean) => void;
+    bCloseMsg?: boolean;
+  };
+  PanelResLoaderLoading: { loader: ResLoader };
+  /** Another panel after files. */
+  PanelSPELoading: { loader: ResLoader; panel: Target; context?: unknown; callback?: Done };
+}
+
+/** Usual dialogs. */
+interface UiPanels extends Plain<'PanelNotice' | 'PanelTip'> {
+  /** Without `cancel` or `close` there is no such button. */
+  PanelDialog: DialogText & { close?: Done; closeMsg?: string };
+  PanelImgDialog: DialogText & IconOfDialog;
+  PanelSaveTip: { saveCallback?: Done; closeCallback?: Done };
+}
+
+/** Hub, phone, shops, ranks. */
+interface HubPanels
+  extends Plain<
+    | 'PanelCat'
+    | 'PanelCatLvup'
+    | 'PanelCoinGift'
+    | 'PanelColorEggPreview'
+    | 'PanelDiamondGift'
+    | 'PanelOffline'
+    | 'PanelRankVideo'
+    | 'PanelSetting'
+    | 'PanelShopLvup'
+    | 'PanelDialogCat'
+  > {
+  /** An egg's quest. */
+  PanelColorEggGet: QuestId;
+  PanelItemChipGet: { itemId: ItemId };
+  /** Shows what was given before. */
+  PanelItemGet: { item: ItemInfo; bAdv?: boolean; onClose?: Done | null; shareIdx?: number };
+  /** From the end of a contract (`data`, `bSwitch`), from a pet's call (`data`, `bZhaoHuan`), or from the start. */
+  PanelMain: { data?: HubHandover; bSwitch?: boolean; bZhaoHuan?: boolean; bFromSceneMain?: boolean };
+  /** `partId`: show where it is won. `index`: the level a seal asks for. */
+  PanelPhone: { partId?: PartId; index?: number; bOpenTongMou?: boolean };
+  PanelPhoto: { roomType?: RoomType; onFinish?: Done };
+  /** A board. */
+  PanelRank: number | undefined;
+  PanelRankHuDong: number;
+  /** The reward of the new level. */
+  PanelRoleLvup: ItemInfo;
+  /** A tab. */
+  PanelShop: { curToggle?: 1 | 2 };
+  PanelShopPart: { bEnterMainWhenClose?: boolean };
+  PanelDialogCatResult: DialogText;
+}
+
+/** Suits and parts. */
+interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSuitDetailYiKeFu' | 'PanelSuitType'> {
+  PanelPartInfo: { partId: PartId };
+  PanelPartLottery: { bDailyQuest?: boolean; bFree?: boolean };
+  PanelPartLotteryProgress: { suitKey?: 0 | 1 };
+  PanelPartLotteryProgress1: { suitKey?: 0 | 1 };
+  /** A trial for an ad; `bTrySuc`: it was watched, more of them win the part. */
+  PanelPartTryAdv: { partId: PartId; bTrySuc?: boolean };
+  /** The suit itself. */
+  PanelSuitAward: SuitId;
+  /** The first of `suitIds` shows, and the buttons turn its pages; else one suit, or parts. */
+  PanelSuitDetail: {
+    suitIds?: SuitId[];
+    suitIdOrParts?: SuitId | PartId[] | PartMap;
+    suitType?: number;
+    /** Read by nobody. */
+    bPvpAward?: boolean;
+  };
+  PanelSuitDetailAccompany: { suitId: SuitId };
+  PanelSuitDetailDaiRong: { bReward?: boolean };
+  PanelSuitDetailDIY: { suitId: SuitId };
+  PanelSuitDetailKeCen: { bResult?: boolean; items?: ItemInfo[] };
+  PanelSuitDetailRoleHouseStage: { chapterId?: string };
+  /** An item for an ad. `roleId` goes along with the ad, `modelId` is a garment that comes with the item. */
+  PanelSuitDialog: {
+    itemId?: ItemId;
+    count?: number;
+    desc?: string;
+    icon?: string;
+    btnText?: string;
+    advId?: AdPoint;
+    roleId?: string;
+    modelId?: GarmentId;
+  };
+  /** Of one group; all where it is missing. */
+  PanelSuitList: number | undefined;
+}
+
+/** Makeup room and skincare. */
+interface RoomPanels extends Plain<'PanelRoomResult' | 'PanelSkincare'> {
+  PanelFriends: { roomType?: RoomType; bAd?: boolean };
+  PanelHighScoreArtifact: ResultOfRoom;
+  /** Two ways to show a result; `fOnClick` ends the level, with the ad's bonus or without. */
+  PanelOver: ResultOfRoom;
+  PanelOverRemedy: { roomType?: RoomType; fOnClick: Done };
+  /** `parts` is what the doll wears at first, `data` the level's own. */
+  PanelRoom: { type: RoomType; parts: PartMap; data?: unknown };
+  PanelRoomPartBuyDialog: Purchase<PartId>;
+  PanelOverNormal: { roomType?: RoomType; onFinish: Done };
+}
+
+/** Guides, talks, story scenes. */
+interface ScriptPanels {
+  /** Only guides open it. */
+  PanelGuide: { script: readonly object[]; context?: unknown };
+  /** The talk before a customer's level, or before one of these. */
+  PanelTalk: { bSpecial?: boolean; bPetTwd?: boolean; bCandyBox?: boolean };
+  /** A story scene. `replaceMap` swaps resources by id. */
+  vCinemaDialog: {
+    cinemaId: CinemaId;
+    questId?: QuestId;
+    fCloseCallback?: Done;
+    /** Reads the script again. */
+    bReload?: boolean;
+    bHideMask?: boolean;
+    bHideSkip?: boolean;
+    bIgnoreMenuCondition?: boolean;
+    replaceMap?: Record<string, string>;
+    beginStep?: number;
+    autoSkipToStep?: number;
+    /** In place of the file. */
+    cinemaData?: object;
+    bDevtest?: boolean;
+  };
+}
+
+/** Ads, sharing, other games. */
+interface ServicePanels
+  extends Plain<
+    | 'PanelFeedSubscribe'
+    | 'PanelFind'
+    | 'PanelFollow'
+    | 'PanelInstall'
+    | 'PanelInvite'
+    | 'PanelJumpOherDialog'
+    | 'PanelMoreGame'
+    | 'PanelSubscribe'
+    | 'PanelTryGame'
+    | 'PanelVideoRankShare'
+    | 'PanelVideoRankTipsRemote'
+    | 'PanelVideoShareReward'
+    | 'PaneOpenUrlReward'
+    | 'DebugBanner'
+  > {
+  PanelAdvAndOtherDialog: {
+    desc?: string;
+    advText?: string;
+    otherText?: string;
+    fOnClickAdv: Done;
+    fOnClickOther: Done;
+  };
+  PanelAdvCostDialog: {
+    title?: string;
+    desc?: string;
+    advText?: string;
+    costText?: string;
+    fOnClickAdv: Done;
+    fOnClickCost: Done;
+    bFromDanceWithMe?: boolean;
+  };
+  PanelAdvDialog: AdDialog;
+  PanelAdvDialog1: AdDialog & IconOfDialog;
+  /** Lies under an interstitial until that is closed. */
+  PanelMask: { advId: string };
+  PanelNativeAdv: { nativeData: unknown; userData: unknown };
+  PanelNativeBanner: { userData: unknown };
+  PanelShare: {
+    shareIdx?: number;
+    desc?: string;
+    descWithoutShare?: string;
+    closeCallback?: Done | null;
+    shareSucCallback?: Done | null;
+  };
+  PanelVideoRankTips: { fOnClick?: Done };
+}
+
+/** Contracts, pets, staves. */
+interface CollectPanels
+  extends Plain<
+    | 'PanelChanGongZhuContract'
+    | 'PanelCollectMain'
+    | 'PanelCollectPetEmaki'
+    | 'PanelConcludeacontract'
+    | 'PanelContractLock'
+    | 'PanelJiaoWeiContract'
+    | 'PanelMengJingKeCenContract'
+    | 'PanelNingHengQuest'
+    | 'PanelPetColorEggs'
+    | 'PanelRuanXiaoContract'
+    | 'PanelTheater'
+  > {
+  PanelBeautifulRabbit: { fOnClose?: Done };
+  PanelCollectOverPet: Pieces & { petId: number };
+  PanelCollectOverRole: Pieces & { roleIdx: ContractIdx; bHideGetButton?: boolean };
+  PanelCollectPetDetail: Return & { petId?: number };
+  PanelCollectPetGet: { petId: 1 };
+  PanelCollectRoleDetail: Return & { roleIdx?: ContractIdx; collectType?: number };
+  /** A page. */
+  PanelCollectRoleEmaki: { collectType?: number };
+  PanelCollectRoleGet: { roleIdx: ContractIdx };
+  PanelCollectStaffDetail: Return & { itemId?: ItemId; index?: number };
+  PanelCollectStaffGet: { staffId: ItemId };
+  PanelCollectUnlockPower: { powerType: '1' | '2'; roleIdx: ContractIdx; fUnlockSuc?: Done };
+  PanelContract: Return & { bSwitch?: boolean };
+  PanelContractInit: { bSwitch: boolean };
+  PanelPetChipGetDNDH: FromGame;
+  /** Without either it only shows the pieces. */
+  PanelPetChipGetPYQ: { bJump?: boolean; bAd?: boolean };
+  PanelPetChipGetRewardDNDH: FromGame & { fOnBackToCollect?: Done };
+  PanelPetColorEggGet: QuestId;
+  /** `bReward` offers a piece. */
+  PanelStavesKeCen: { bReward?: boolean };
+  PanelStavesPeiZheng: { levelIdx?: number; bNewPiece?: boolean; score?: number; onClose?: Done };
+  PanelUnlockALZS: KeyAdded;
+  PanelUnlockDNDH: FromGame;
+  PanelUnlockJgz: KeyAdded;
+  PanelUnlockJiaoWei: KeyAdded & { bUnlock?: boolean };
+  PanelUnlockPYQ: { bJump?: boolean; bFromMakingClose?: boolean };
+  PanelUnlockRuanXiao: KeyAdded;
+  PanelUnlockStaveYGZ: KeyAdded;
+  PanelUnlockTanZhenZhen: KeyAdded;
+  PanelUnlockWYMX: { bFromClassRoom?: boolean };
+  PanelUnlockZhuoyun: KeyAdded;
+}
+
+/** Character houses and their stages. */
+interface HousePanels
+  extends Plain<
+    | 'EditorRoleHouse'
+    | 'EditorRoleHouseCmdInput'
+    | 'PanelRankRoleHouseStageTitle'
+    | 'PanelRoleHouseMerge'
+    | 'PanelRoleHouseRewardPreview'
+    | 'PanelRoleHouseSpecialEventPreview'
+    | 'PanelRoleHouseSpecialEventPreview2'
+    | 'PanelRoleHouseSpecialEventResult'
+    | 'PanelRoleHouseStageCinemaEnd'
+    | 'PanelRoleHouseStageClassTitle'
+    | 'PanelRoleHouseStageMain'
+    | 'PanelRoleHouseStageSelect'
+    | 'PanelRoleHouseStageSelect2'
+    | 'PanelRoleHouseStageSelect3'
+    | 'PanelRoleHouseStageTitle'
+  > {
+  PanelLotteryTitle: { leveId: string };
+  PanelRoleHouse: HouseOfMap & { houseId: HouseScene; itemId?: ItemId; percent?: number };
+  /** Runs once the picture is stored. */
+  PanelRoleHouseDraw: { callback?: Done };
+  PanelRoleHouseItemGet: { itemId: ItemId; fOnSuccess?: Done };
+  /** With a house it opens that one at once. */
+  PanelRoleHouseMap: HouseOfMap & { houseId?: HouseScene };
+  PanelRoleHouseMergeMaterialGet: { materialId: MergeMaterialId };
+  PanelRoleHouseMergeOpenTip: { fOnSure: Done };
+  PanelRoleHousePartGet: { itemId: ItemId; eventId: HouseStageEventId; fOnClose?: Done };
+  PanelRoleHousePartUpgrade: { eventId: HouseStageEventId; fOnClose?: Done };
+  PanelRoleHouseSpecialEvent: { houseId: HouseScene };
+  PanelRoleHouseStage: {
+    stageId: HouseStageId;
+    /** An ad was watched on the way. */
+    isAded?: boolean;
+    /** Who plays the detective: a row of `role_house_stage_role_db`. */
+    roleId?: string;
+    /** The event of a house that led here. */
+    eventId?: HouseStageEventId;
+    houseId?: HouseScene;
+    bBackStage?: boolean;
+    /** Played from inside another stage: gets what opens the result. */
+    fOnCloseStage?: (openResult?: Done) => void;
+  };
+  PanelRoleHouseStageClassColorEgg: HiddenStage;
+  PanelRoleHouseStageClassPreview: HiddenStage;
+  PanelRoleHouseStagePreview: { stageId: HouseStageId; isAded?: boolean };
+  PanelRoleHouseStagePreviewWithReward: StageOfHouse;
+  PanelRoleHouseStagePreviewWithRole: { stageId: HouseStageId } & Partial<StageOfHouse>;
+  PanelRoleHouseStageResult: { stageId: HouseStageId; isAded?: boolean };
+  PanelRoleHouseStageResult2: { stageId: HouseStageId; roleId: string; bReward: boolean };
+  PanelRoleHouseStageResult3: { stageId: HouseStageId; bInStage: boolean };
+  PanelRoleHouseStageTips: { stageId: HouseStageId; fOnCloseTips: Done };
+  PanelRoleHouseStageTitleGet: { itemId: ItemId };
+  PanelRoleHouseTip: { itemIds: ItemId[] };
+  PanelRoleHouseUnlockTTB: { title?: string; iconUrl?: string; spineId?: SpineId; fOnYes?: Done; fOnCancel?: Done };
+}
+
+/** Card battles. */
+interface CardPanels
+  extends Plain<
+    | 'PanelCardAdDraw'
+    | 'PanelCardBook'
+    | 'PanelCardDealPreview'
+    | 'PanelCardDealSelect'
+    | 'PanelCardDraw'
+    | 'PanelCardDrawReward'
+    | 'PanelCardDrawSpecial'
+    | 'PanelCardFestivalReward'
+    | 'PanelCardPvp'
+    | 'PanelCardStage'
+    | 'PanelCardStageFestival'
+    | 'PanelCardStageIceLotus'
+    | 'PanelCardStageNewYear'
+    | 'PanelCardStageSeal'
+    | 'PanelCardStageSpecial'
+    | 'PanelCardStageWinter'
+    | 'PanelDialogCardRatioTip'
+    | 'PanelRankCardPvp'
+  > {
+  PanelCardAdFree: { fOnClick?: Done };
+  /** A place in the line-up. */
+  PanelCardBattleChange: { cardIndex: 1 | 2 | 3; fOnClick: Done };
+  PanelCardDealOperation: { targetCardId: CardId };
+  PanelCardDealResult: { bSuc: boolean; fOnCloseCall: Done };
+  PanelCardFestivalDetail: { bCardStageFestival?: true };
+  PanelCardFighting: CardFight;
+  PanelCardFightingResult: CardFightResult;
+  PanelCardFightingResultNewYear: CardFightResult & { bWantReward?: boolean };
+  PanelCardFightingResultWinter: CardFightResult;
+  PanelCardFightingTransition: CardFight;
+  PanelCardGetResult: { cardIds: CardId[]; statisticsId?: number; fOnClose?: Done };
+  /** To the book, or what came out of packs. */
+  PanelCardGetTransition: { isCardBook: true } | { cardIdsArr: CardId[][]; cardDrawIds: PackId[] };
+  PanelCardGetUnseal: { sealStageId: number };
+  /** Goes on to one kind of stages. */
+  PanelCardMain: { bSeal?: true; bWinter?: true; bNewYear?: true };
+  PanelCardPvpMatchEnemy: { bDeal?: boolean; fOnClose?: Done };
+  PanelCardStagePreview: CardStageKey;
+  PanelCardStrengthen: { cardId: CardId; fOnRefreshList?: Done };
+}
+
+/** Classroom, canteen, singing. */
+interface ClassroomPanels
+  extends Plain<
+    | 'PanelCanteen'
+    | 'PanelClassChipGetKeCen'
+    | 'PanelClassColorEggs'
+    | 'PanelClassQueenLock'
+    | 'PanelClassQueenMain'
+    | 'PanelClassRoleGet'
+    | 'PanelClassRoomPastRole'
+    | 'PanelCourseMusic'
+    | 'PanelSchoolYearbook'
+  > {
+  PanelCanteenManagerSelect: { fOnSelectManager: (roleId: CanteenRoleId) => void };
+  PanelCanteenResult: {
+    roleId: CanteenRoleId;
+    selectedFoodIds: CanteenFoodId[];
+    curFoodType: number;
+    bUsedAdv: boolean;
+  };
+  PanelCanteenReward: { roleId: CanteenRoleId; correctCount: number };
+  /** The seat whose student came here in tears. */
+  PanelClassOutSide: { crySeatIdx?: number };
+  PanelClassReward: { roleId: ClassRoleId; fOnRewardEnd?: Done; bFromBook?: boolean };
+  PanelClassRoleDetail: { roleId: ClassRoleId };
+  PanelClassRoleGetKeCen: { bReward?: boolean };
+  PanelClassRoleGetYiKeFu: { bReward?: boolean; bSuccess?: boolean };
+  PanelClassRoleLockKeCen: { bResult?: boolean };
+  /** Opens a course at once. */
+  PanelClassRoom: { bOpenCourseSelect?: boolean; bOpenPuzzle?: boolean; bOpenMaching?: boolean };
+  PanelClassRoomCourseSelect: { fOnClickCourse: (course: string) => void };
+  /** `result`: what the lines joined, left to right. */
+  PanelClassStudenMatchingStageResult: Seat & {
+    matchingIds: number[];
+    result: Record<string, string>;
+    leftDatas: object;
+    rightDatas: object;
+  };
+  PanelClassStudenMathStageResult: Seat & { stageIds: number[]; answers: number[] };
+  PanelClassStudenStageResult: Seat & { stageId: number; photoPos: [x: number, y: number][] };
+  PanelClassStudentMatchingStage: Seat;
+  PanelClassStudentMathStage: Seat;
+  PanelClassStudentStage: Seat & { stageId?: number };
+  PanelClassTeacherChangeScore: { score?: number; fOnChange: (score: number) => void };
+  PanelClassTeacherMatchingStage: Seat;
+  PanelClassTeacherMathStage: Seat;
+  PanelClassTeacherStage: Seat;
+  PanelCourseMusicSongSelect: { fOnSelectSong: (songId: string) => void; fOnClick: Done };
+  PanelCourseMusicSuperSing: { roleId: string; fOnCancel: Done };
+}
+
+/** Fashion shows, skating, running. */
+interface FashionPanels
+  extends Plain<
+    | 'PanelFashionShow3Main'
+    | 'PanelFashionShow4Main'
+    | 'PanelSkatingPreview'
+    | 'PanelSkatingStage'
+    | 'PanelSkatingSuitTip'
+  > {
+  PanelFashionShow: Runway;
+  PanelFashionShow3: Runway;
+  PanelFashionShow3Contract: { fOnClose: Done };
+  PanelFashionShow3End: { bWin: boolean; fOnClose: Done };
+  PanelFashionShow4: Runway;
+  PanelFashionShowMain: { roleId?: ContractIdx };
+  PanelFashionShowResult: { bSuccess?: boolean };
+  PanelFashionShowReward: { dropRewards: ItemInfo[] };
+  PanelFashionShowTransition: Runway;
+  PanelFashionSkating: Skating;
+  PanelFashionSkating2ndPhase: Skating;
+  PanelFashionSkating3rdPhase: Skating;
+  PanelHonorRank: { stageId?: number; fOnClose?: Done };
+  PanelSkating2ndPhaseRevive: { fOnClick: Done };
+  PanelSkating3rdPhaseReward: { fanNum?: number; bFromPreview?: boolean };
+  PanelSkatingChallengeReward: { suitId: SuitId };
+  PanelSkatingChallengeRewardNew: { suitIdx: SuitId; stageId?: number; fOnClose: Done };
+  PanelSkatingRevive: { fOnClick: Done };
+  PanelSkatingRoleGetCGZ: { bAd?: boolean };
+  PanelSkatingSuit: { stageId: number; skatingPhase: 1 | 2 | 3 };
+  PanelSummerParkour: { stageId?: number };
+  PanelSummerParkourContract: { fOnContract: Done };
+}
+
+/** Clothes, nails, babies. */
+interface CraftPanels
+  extends Plain<
+    | 'PanelDIYCinema'
+    | 'PanelDIYSuit'
+    | 'PanelMakeBabyBook'
+    | 'PanelMakeBabyMain'
+    | 'PanelMakeBabyTip'
+    | 'PanelMakeClothContract'
+    | 'PanelMakeClothMainBook'
+    | 'PanelManicureShop'
+    | 'PanelManicureShopBook'
+    | 'PanelManicureShopLottery'
+    | 'PanelManicureShopSuit'
+  > {
+  PanelDIYChangeCustomer: { itemId: PartId; roleId: RoleId; confirm?: Done; cancel?: Done; close?: Done };
+  PanelDIYJiaoWeiPartAdv: { itemId: PartId };
+  PanelDIYOperationMain: { roleId: ContractIdx; styleId: number; rewardsData: GarmentReward | object; bFree: boolean };
+  PanelDIYPartAdv: { modelId: GarmentId };
+  PanelDIYPartFree: { partIcon: string };
+  PanelDIYPartGet: { roleId: ContractIdx; partId: PartId };
+  PanelDIYPartInfo: { name: string; icon: string; desc: string };
+  PanelDIYPartUnlockDesc: { roleId: ContractIdx; modelId: GarmentId; closeCallback?: Done };
+  PanelDIYResultShow: {
+    roleId: ContractIdx;
+    partId: PartId;
+    /** The customer's wish. Missing for the player's own design, as is the reward. */
+    styleId?: number;
+    rewardsData?: GarmentReward | null;
+    usedModelId: GarmentId;
+    usedColors: PaintColorId[];
+    usedPrints: PaintPrintId[];
+    usedHangings: HangingId[];
+    fOnClick: Done;
+  };
+  PanelDIYRewardGet: { roleId: ContractIdx; partId: PartId; itemId: PartId; fOnClick: Done };
+  PanelDIYWardrobe: { bFromResult?: boolean; partId?: PartId };
+  PanelMakeBabyChangePart: { wantPartData: Record<string, string>; curIdx?: number };
+  PanelMakeBabyEat: { wantFoodData: Record<string, string>; curIdx?: number };
+  PanelMakeBabyGetBaby: {
+    makingBabyData: MakingBaby | null;
+    fOnGetNewBaby: Done;
+    fOnClickEat: Done;
+    fOnClickWear: Done;
+    fOnClose: Done;
+  };
+  PanelMakeBabyRandomRole: { selectedRoleId: BabyRoleId; fOnSelectRole: (roleId: BabyRoleId) => void };
+  PanelMakeClothEnd: { partId: PartId };
+  /** From a screen of its own. */
+  PanelMakingClothes: { bBack?: boolean };
+  PanelManicure: { stageData: ManicureStageRow; fOnCancel: Done };
+  PanelManicureItemBuyDialog: Purchase<ManicurePartId>;
+  PanelManicureItemGet: { partId: ManicurePartId };
+  PanelManicurePreview: { fOnOpend?: Done };
+  PanelManicureResult: { stageData?: ManicureStageRow };
+  /** What was won, and the hand's parts. */
+  PanelManicureShopResult: { stageId: number; itemInfo: ItemInfo[]; parts: object };
+  PanelManicureShopSelect: { stageId: number };
+  PanelManicureShopSuitDetail: { suitId: string };
+}
+
+/** Tests of character. */
+interface TestPanels
+  extends Plain<
+    | 'PanelAgeconstellation'
+    | 'PanelConstellationTest'
+    | 'PanelConstellationTestBook'
+    | 'PanelConstellationTestOver'
+    | 'PanelCpBooks'
+    | 'PanelCpNewYearQuest'
+    | 'PanelCpTestPreview'
+    | 'PanelDreamTest'
+    | 'PanelDreamTest1'
+    | 'PanelPowerTest'
+    | 'PanelPowerTestPastRole'
+    | 'PanelPowerTestWater'
+    | 'PanelPowerTestWaterReward'
+    | 'PanelRolePreDestination'
+    | 'PanelRoleTestAnswer'
+  > {
+  PanelCpOver: { resultData: object; bCp?: boolean; closeCallback?: Done; shareSucCallback?: Done };
+  /** 1 for a partner, 2 for a pair. */
+  PanelCpTest: { index: 1 | 2; fOnClose?: Done };
+  PanelDreamTestPrinting: { printingId: PrintingId; fOnClose?: Done };
+  /** 1: the rabbit's test. */
+  PanelDreamTestResult: { type?: 1 };
+  PanelDreamTestReward: { rewardPartId: PartId; fOnClose?: Done };
+  PanelDreamTestTransition: { type?: 1 };
+  PanelPowerTestContract: {
+    /** Fire, water. */
+    powerId: '1' | '2';
+    contractIdx?: ContractIdx;
+    contractFinishCallback?: Done;
+    bWelfare?: boolean;
+    contractCallback?: Done;
+  };
+  PanelPowerTestWaterItemGet: { itemInfo: ItemInfo[] };
+  PanelRoleTest: { bFromPre?: boolean };
+  PanelRoleTestOver: { roleTestData?: RoleTestRow; bAdv?: boolean };
+  PanelRoleTestPreview: { bDream?: boolean };
+  PanelRoleTestSuitReward: { bHideGetButton?: boolean; fOnclick?: Done };
+  PanelRoleLvupShow: ItemInfo;
+}
+
+/** Shop floor and blind box. */
+interface ShopfloorPanels
+  extends Plain<
+    | 'PanelInside'
+    | 'PanelLaJiType'
+    | 'PanelLingGan'
+    | 'PanelMangHe'
+    | 'PanelOutside'
+    | 'PanelSuitSelect'
+    | 'PanelOrderList'
+  > {
+  /** Where the box stands, where it goes, and who sees it. */
+  PanelMangHeOpen: { from: Vector3; to: Vector3; camera: Camera };
+  /** The order itself. */
+  PanelOrder: object;
+  PanelOverCommon: { coins?: number; items?: ItemInfo[]; fOnClose?: Done };
+}
+
+/** Cake, puzzles, detective games. */
+interface ArcadePanels
+  extends Plain<
+    | 'PanelAnsweringGameEnergyAdd'
+    | 'PanelAnsweringGamePreview'
+    | 'PanelAnsweringGameStageLoading'
+    | 'PanelAnsweringGameStageSelect'
+    | 'PanelDouFuLevel'
+    | 'PanelDouFuLevelPZ'
+    | 'PanelEgg'
+    | 'PanelFlopCard'
+    | 'PanelGameLine'
+    | 'PanelGameLineError'
+    | 'PanelDialogEgg'
+  > {
+  PanelAnsweringGameStage: { stageId?: string };
+  PanelAnsweringGameStagePreview: { stageId?: string };
+  PanelAnsweringGameStageResult: { stageId: string; fOnClose: Done };
+  PanelDaiRongPiece: { levelIdx?: number; bNewPiece?: boolean };
+  PanelDialogCard: { idx: number };
+  PanelDouFuGame: { levelIdx: number };
+  PanelDouFuGamePZ: { levelIdx: number };
+  PanelDouFuLevelStart: { levelIdx: number; callback: Done };
+  PanelDouFuOver: CakeResult;
+  PanelDouFuOverPeiZheng: CakeResult;
+  PanelDouFuPartnerConfirm: { onSuccess: Done; onCancel: Done };
+  /** `addPercner` is how much is on offer. */
+  PanelDouFuPeiZhengAddScore: { addPercner: number; score: number; levelIdx: number; bNewPiece: boolean };
+  PanelGameFind: { mapId?: number; stageId?: number };
+  PanelGameFindRoleResult: { selectedRoleId: string; findRoleId: string };
+  PanelGameFindRoleSelect: { stageId: number };
+  PanelGameLineSelect: { roleKeys: number[] };
+  PanelSelectPartGameCinema: { cinemaData: object; partData: ItemRow; fCloseCallback: Done };
+  PanelSelectPartGamePreview: { fOnClick?: Done };
+  PanelSelectPartGameStage: { level?: number };
+}
+
+/** Duels, dances, shoe, doll room, stories. */
+interface ContestPanels
+  extends Plain<
+    | 'PanelChallengePreview'
+    | 'PanelDancePastRole'
+    | 'PanelDancePreDestination'
+    | 'PanelDanceRoleGet'
+    | 'PanelDanceWithMe'
+    | 'PanelDanceWithMePreDestination'
+    | 'PanelDollClothesChoose'
+    | 'PanelDressUpRoomLottery'
+    | 'PanelDressUpRoomLotteryTicketSource'
+    | 'PanelDressUpRoomMain'
+    | 'PanelJoinSuc'
+    | 'PanelLottery'
+    | 'PanelPvp'
+    | 'PanelPvpCard'
+    | 'PanelPvpDeclare'
+    | 'PanelPvpReward'
+    | 'PanelPvpRongYao'
+    | 'PanelPvpSelect'
+    | 'PanelShoeColorEggs'
+    | 'PanelStory'
+    | 'PanelSzz'
+    | 'PanelSzzShow'
+    | 'PanelZhenZhenLife'
+    | 'PanelZhenZhenLifeEndingCollect'
+    | 'PanelZhenZhenLifeGame'
+  > {
+  PanelDanceAnswer: { danceAnimId: string; bFromDanceWithMe?: boolean; btnText?: string; fOnJump?: Done };
+  /** With both, she dances at once. */
+  PanelDanceDraw: { contractIdx?: ContractIdx; animId?: string };
+  /** 11 and 13 go on to the shoe, `showJJW` to the dancers of the past. */
+  PanelDancePreview: { questId?: QuestId; contractIdx?: ContractIdx; showJJW?: boolean };
+  PanelDressUpRoomAlbum: { fOnChangeBg: (album: number) => void };
+  /** Too many of this part type. */
+  PanelDressUpRoomFullTip: { type: number };
+  PanelDressUpRoomPartBuyDialog: Purchase<string>;
+  PanelDressUpRoomSaveTip: { partDatas: RoomDesign; fOnClickSave: Done };
+  PanelDressUpSwitchRole: { curRoleIdx: ContractIdx; fOnSwitchRole: (idx: ContractIdx) => void; bBanAd?: boolean };
+  PanelPvpOver: { text: string; selfTex: Texture; otherTex: Texture };
+  /** Which of three shoes. */
+  PanelShoe: { bWanJun?: boolean; bShaoNvQiongQu?: boolean };
+  PanelShoeColorEggTip: { questId: QuestId; stepIdx: number };
+  PanelShoeOldRole: { callback?: Done };
+  PanelShoeSelect: { type: ShoeType; selectShoeRoleIdx: string };
+  PanelShoeSelectResult: { type: ShoeType; bSuccess: boolean };
+  PanelShoeSelectRole: { fOnClick?: (shoeRoleIdx: string) => void };
+  PanelShoeUnlockRole: { shoeRoleIdx: string };
+  PanelStoryEnd: { fOnChoose: (choice: 1 | 2) => void };
+  PanelZhenzhenLifeContract: { fOnContract?: Done };
+  /** Points by category, 1 to 3. */
+  PanelZhenZhenLifeEnd: { scoreData?: Record<string, number>; fOnCloseCall?: Done };
+  PanelPvpOverReady: { text: string; onFinish: Done };
+}
+
+/** Events: sign-in, quests, anniversaries, prizes, and the ads for features (`PanelActive...`). */
+interface EventPanels
+  extends Plain<
+    | 'PanelAccompanyReward'
+    | 'PanelActiveAnniversar'
+    | 'PanelActiveAnsweringGame'
+    | 'PanelActiveAnYingDaiRong'
+    | 'PanelActiveBeautifulRabbit'
+    | 'PanelActiveCandyBox'
+    | 'PanelActiveCardDeal'
+    | 'PanelActiveCardFighting'
+    | 'PanelActiveCardFighting2'
+    | 'PanelActiveCardFighting3'
+    | 'PanelActiveCardFighting4'
+    | 'PanelActiveCardFighting5'
+    | 'PanelActiveCardFighting6'
+    | 'PanelActiveCardFighting7'
+    | 'PanelActiveClass'
+    | 'PanelActiveClassNew'
+    | 'PanelActiveClassNew2'
+    | 'PanelActiveClassNew3'
+    | 'PanelActiveClassNew4'
+    | 'PanelActiveClassNew5'
+    | 'PanelActiveClassNew6'
+    | 'PanelActiveCp'
+    | 'PanelActiveCpNewYear'
+    | 'PanelActiveDance'
+    | 'PanelActiveDanceNew'
+    | 'PanelActiveDanceWithMe'
+    | 'PanelActiveDanceWithMe2'
+    | 'PanelActiveDIYCut'
+    | 'PanelActiveDreamTest'
+    | 'PanelActiveDressUpRoom'
+    | 'PanelActiveFashionShow'
+    | 'PanelActiveFashionShow2'
+    | 'PanelActiveFashionSkating'
+    | 'PanelActiveFashionSkating2ndPhase'
+    | 'PanelActiveFashionSkating3rdPhase'
+    | 'PanelActiveHouseAdventure'
+    | 'PanelActiveJgz'
+    | 'PanelActiveKuangYi'
+    | 'PanelActivelMakingClothes'
+    | 'PanelActiveLtWj'
+    | 'PanelActiveMakeBaby'
+    | 'PanelActiveManicureShop'
+    | 'PanelActiveMuXianZi'
+    | 'PanelActiveNingHeng'
+    | 'PanelActivePet'
+    | 'PanelActivePetBear'
+    | 'PanelActivePetDNDH'
+    | 'PanelActivePetPYQ'
+    | 'PanelActivePetTWD'
+    | 'PanelActivePuWanJunSuBai'
+    | 'PanelActiveRescueRole'
+    | 'PanelActiveRoleHouse'
+    | 'PanelActiveRoleHouseMJKC'
+    | 'PanelActiveRoleHouseMJKCSpecial'
+    | 'PanelActiveRoleHouseNew'
+    | 'PanelActiveRoleHouseNew1'
+    | 'PanelActiveRoleHouseSHC'
+    | 'PanelActiveRoleHouseSpecialEvent'
+    | 'PanelActiveRoleHouseStageClass'
+    | 'PanelActiveRoleHouseStageMain'
+    | 'PanelActiveRoleHouseStageMain2'
+    | 'PanelActiveRoleHouseStageSpecial'
+    | 'PanelActiveRoleHouseTTB'
+    | 'PanelActiveRoleHouseWHP'
+    | 'PanelActiveRoleRuanXiao'
+    | 'PanelActiveRoleTanZhenZhen'
+    | 'PanelActiveRoleTest2'
+    | 'PanelActiveRoleTest3'
+    | 'PanelActiveRule'
+    | 'PanelActiveSelectPartGame'
+    | 'PanelActiveShaoNvQiongQu'
+    | 'PanelActiveShengShaoGongZhu'
+    | 'PanelActiveStavesPZ'
+    | 'PanelActiveStavesYGZ'
+    | 'PanelActiveTest'
+    | 'PanelActiveXiaRiJiangGongZhu'
+    | 'PanelActiveXinZhuoYun'
+    | 'PanelAnniversarRank'
+    | 'PanelAnniversarReview'
+    | 'PanelAnniversarReviewRole'
+    | 'PanelAnniversarReviewTime'
+    | 'PanelAnniversarySign'
+    | 'PanelCompensate'
+    | 'PanelCompensateKS'
+    | 'PanelDrawPropaganda'
+    | 'PanelHotActivity'
+    | 'PanelHotPlay'
+    | 'PanelLaunchReward'
+    | 'PanelMakeZongZi'
+    | 'PanelOneYearAnniversary'
+    | 'PanelPointsExchange'
+    | 'PanelQuest'
+    | 'PanelQuestGift'
+    | 'PanelQuestTip'
+    | 'PanelRewardProbability'
+    | 'PanelSendGreetingCard'
+    | 'PanelSendZongZi'
+    | 'PanelShareReward'
+    | 'PanelSign'
+    | 'PanelTurnTable'
+    | 'PanelTwoYearAnniversary'
+    | 'PanelWelfare'
+    | 'PanelWelfarePet'
+  > {
+  /** A part for an ad. `sucCallback` runs for three of the ad points only. */
+  PanelAccompanyPartAdv: {
+    itemInfo: ItemInfo;
+    advName?: AdPoint;
+    desc?: string;
+    roleIdx?: ContractIdx;
+    sucCallback?: Done;
+  };
+  PanelAddress: Delivery;
+  PanelAddressTipDialog: Delivery & { tittle: string; content: string };
+  /** Of the second anniversary. */
+  PanelAnniversarReview1: { type: 2 };
+  PanelAnniversarReviewRole1: { fOnSure: (roleId: string, allUnlocked: boolean) => void };
+  PanelAnniversarySign1: { fOnClose?: Done };
+  PanelMakeGreetingCard: { wearParts?: PartMap };
+  PanelNewYearItemGet: { itemInfo: ItemInfo };
+  PanelZongZiOver: Omit<Pieces, 'desc'>;
+}
+
+/** Developers' tools. */
+interface DebugPanels
+  extends Plain<
+    | 'PanelTestInput'
+    | 'DebugBezier'
+    | 'DebugCartoonMat'
+    | 'DebugDraw'
+    | 'DebugDrawLine'
+    | 'DebugDynamicBone'
+    | 'DebugEffect'
+    | 'DebugItem'
+    | 'DebugLevel'
+    | 'DebugMain'
+    | 'DebugNpc'
+    | 'DebugQuest'
+    | 'DebugSpine'
+    | 'DebugSprite'
+    | 'Temp'
+  > {
+  /** Turns. */
+  PanelWaitTime: number;
+  DebugColorSelector: { colorChange: (colour: unknown) => void };
+}
