@@ -1,0 +1,83 @@
+import type { Faces } from '../contracts/faces';
+import type { Handlers, Sending } from '../contracts/faces/core';
+import type { MessageName, Messages } from '../contracts/messages';
+import { EventDispatcher } from '../platform';
+import { Logger } from './Logger';
+import { registry } from './registry';
+
+/** Values are checked where they are sent and where they are handled; on the way anything may pass. */
+type Dispatcher = EventDispatcher<Record<string, object | string | number | boolean | null | undefined>>;
+type Passing = Parameters<Dispatcher['event']>[1];
+
+/** The one bus of the game. */
+const shared: Dispatcher = new EventDispatcher();
+
+/** What a set attaches for one name. */
+class Listener {
+  constructor(
+    private readonly set: MsgHandler,
+    private readonly handle: (value: never) => void,
+    private readonly owner: { readonly destroyed: boolean } | undefined,
+  ) {}
+
+  receive(value: unknown) {
+    if (this.owner?.destroyed) this.set.stopProcMsg();
+    else this.handle(value as never);
+  }
+}
+
+/** A set of message handlers that listens, or falls silent, as a whole. */
+export class MsgHandler {
+  private readonly registered = new Map<MessageName, Listener>();
+  private readonly started = new Map<MessageName, Listener>();
+  private _bStarted = false;
+
+  constructor(private readonly target: Dispatcher = shared) {}
+
+  registerListeners(handlers: Handlers, owner?: { readonly destroyed: boolean }) {
+    for (const [name, handle] of Object.entries(handlers) as [MessageName, (value: never) => void][]) {
+      if (this.registered.has(name)) {
+        Logger.warn(`[警告] MsgHandler.registerListeners msg重复注册！ msgName=${name}`);
+      }
+      this.registered.set(name, new Listener(this, handle, owner));
+    }
+    if (this._bStarted) this.startProcMsg();
+  }
+
+  /** A name that was registered anew while it was started keeps its old handler until the set is stopped. */
+  startProcMsg() {
+    this._bStarted = true;
+    for (const [name, listener] of this.registered) {
+      if (this.started.has(name)) continue;
+      this.target.on(name, listener, listener.receive);
+      this.started.set(name, listener);
+    }
+  }
+
+  stopProcMsg() {
+    for (const [name, listener] of this.started) this.target.off(name, listener, listener.receive);
+    this.started.clear();
+    this._bStarted = false;
+  }
+
+  /** A list arrives as its first element. */
+  sendMsg<Name extends MessageName>(name: Name, ...[value]: Sending<Messages[Name]>) {
+    this.deliver('sendMsg', name, Array.isArray(value) ? value[0] : value);
+  }
+
+  /** A list arrives whole. */
+  sendMsgWithArray<Name extends MessageName>(name: Name, list: Messages[Name] & readonly unknown[]) {
+    this.deliver('sendMsgWithArray', name, list);
+  }
+
+  /** An error in a handler ends the send there; the sender goes on. */
+  private deliver(operation: string, name: MessageName, value: unknown) {
+    try {
+      this.target.event(name, (value ?? undefined) as Passing);
+    } catch (error) {
+      Logger.catchError(`MsgHandler.${operation}:${name}`, error);
+    }
+  }
+}
+MsgHandler satisfies Faces['MsgHandler'];
+registry.MsgHandler = MsgHandler;

@@ -1,0 +1,135 @@
+import type { Faces } from '../contracts/faces';
+import { host, timer } from '../platform';
+import { Logger } from './Logger';
+import { registry } from './registry';
+
+type Call = (timer: Timer) => void;
+
+/**
+ * The shared clock, and calls for later. All in seconds.
+ *
+ * The clock is read once in every frame, so that all code of a frame sees the same time.
+ */
+export class Timer {
+  private static startTime = 0;
+  private static reading = 0;
+  private static offset = 0;
+  private static delta = 0;
+
+  /** As the device says, right now. */
+  static get now() {
+    return host.now() / 1000;
+  }
+  static get time() {
+    return this.reading + this.offset;
+  }
+  static get deltaTime() {
+    return this.delta;
+  }
+  static get timeFromGameStart() {
+    return this.reading - this.startTime;
+  }
+
+  static initTime() {
+    this.startTime = this.reading = this.now;
+    this.updateTime();
+  }
+
+  /** Reads the clock: at the start of every frame, and when the page is shown again. */
+  static updateTime() {
+    const { now } = this;
+    this.delta = now - this.reading;
+    this.reading = now;
+  }
+
+  /** Developers: moves `time`. */
+  static setTimeOffset(seconds: number) {
+    this.offset = seconds;
+  }
+
+  static waitTime(seconds: number): Promise<void> {
+    return new Promise((done) => {
+      this.callLater(seconds, () => done());
+    });
+  }
+
+  static callLater(seconds: number, call: Call, owner?: object) {
+    return new Timer(seconds, 1, call, owner).start();
+  }
+  static callLaterFrame(frames: number, call: Call, owner?: object) {
+    return new Timer(frames, 1, call, owner).startFrame();
+  }
+  static callLoop(seconds: number, call: Call, owner?: object) {
+    return new Timer(seconds, -1, call, owner).start();
+  }
+  static callLoopFrame(frames: number, call: Call, owner?: object) {
+    return new Timer(frames, -1, call, owner).startFrame();
+  }
+
+  private calls = 0;
+  private running = false;
+
+  /** `span` counts seconds or frames; `repeatCount` -1 goes on without end. */
+  constructor(
+    readonly span: number,
+    private readonly repeatCount: number,
+    private readonly callback?: Call,
+    private readonly owner?: object,
+  ) {}
+
+  get count() {
+    return this.calls;
+  }
+  get isRunning() {
+    return this.running;
+  }
+  get isDone() {
+    return this.repeatCount >= 0 && this.calls >= this.repeatCount;
+  }
+
+  resetCount() {
+    this.calls = 0;
+  }
+
+  start() {
+    if (this.prepare()) timer.loop(this.span * 1000, this, this.fire);
+    return this;
+  }
+  startFrame() {
+    if (this.prepare()) timer.frameLoop(this.span, this, this.fire);
+    return this;
+  }
+
+  private prepare() {
+    this.stop();
+    if (this.callback) {
+      this.calls = 0;
+      this.running = true;
+    } else {
+      Logger.warn('警告] Timer.start callback未设置！');
+    }
+    return this.running;
+  }
+
+  stop() {
+    if (this.running) timer.clear(this, this.fire);
+    this.running = false;
+    return this;
+  }
+
+  private fire() {
+    if (this.owner && 'destroyed' in this.owner && this.owner.destroyed) {
+      this.stop();
+      return;
+    }
+    this.calls += 1;
+    try {
+      this.callback?.call(this.owner, this);
+    } catch (error) {
+      Logger.catchError('Timer._onSpan:', error);
+    }
+    if (this.isDone) this.stop();
+  }
+}
+Timer satisfies Faces['Timer'];
+registry.Timer = Timer;

@@ -1,0 +1,82 @@
+import type { Faces } from '../contracts/faces';
+import type { Sending } from '../contracts/faces/core';
+import type { MessageName, Messages } from '../contracts/messages';
+import type { Camera, Scene3D } from '../platform';
+import { MsgHandler } from './MsgHandler';
+import { PATCH_INFO } from './PATCH_INFO';
+import { registry } from './registry';
+import { SDK_VERSIONS_VALUE } from './SDK_VERSIONS_VALUE';
+
+type Hub = Faces['_G'];
+
+/** The hub that everyone reaches: messages, sizes of the screen, facts of the build, and what the start puts here. */
+export class _G {
+  private static readonly m_MsgHandler = new MsgHandler();
+
+  /** The usual way to send. */
+  static sendMsg<Name extends MessageName>(name: Name, ...value: Sending<Messages[Name]>) {
+    _G.m_MsgHandler.sendMsg(name, ...value);
+  }
+
+  // `mgrAlert` puts its own here when it loads.
+  static alertText: Hub['alertText'] = () => {};
+  static alertDialog: Hub['alertDialog'] = () => {};
+  static showReconnectDialog: Hub['showReconnectDialog'];
+  static hideReconnectDialog: Hub['hideReconnectDialog'];
+  static effectScene: Scene3D | undefined;
+  static effectCamera: Camera | undefined;
+
+  // `UIRoot` sets these four when it fits the screen. The fitted area lies in the middle of the canvas.
+  static canvasWidth = 576;
+  static canvasHeight = 1024;
+  static canvasFitWidth = 576;
+  static canvasFitHeight = 1024;
+
+  static get left() {
+    return Math.max(0, (this.canvasWidth - this.canvasFitWidth) / 2);
+  }
+  static get top() {
+    return Math.max(0, (this.canvasHeight - this.canvasFitHeight) / 2);
+  }
+  static get right() {
+    return this.canvasWidth - this.left;
+  }
+  static get bottom() {
+    return this.canvasHeight - this.top;
+  }
+  static get centerX() {
+    return this.canvasWidth / 2;
+  }
+  static get centerY() {
+    return this.canvasHeight / 2;
+  }
+
+  /** Developers' tests: no crash reports, full log, simulated answers of the channel. */
+  static readonly H5_TEST: boolean = false;
+  static readonly DEBUG: boolean = false;
+  static readonly GAME_ID = '83';
+  /** Layout of the save record: a record of another version is not read. */
+  static readonly RECORD_VERSION = 16;
+  static readonly GAME_VERSION = 'v0422.1733';
+  static readonly PATCH_VERSION = '0';
+  static readonly PATCH_INFO = PATCH_INFO;
+  static readonly SDK_VERSION: string = SDK_VERSIONS_VALUE.V6;
+  /** Steps per second of motion in fixed steps. */
+  static readonly gameFrameRate = 50;
+
+  /** A tutorial runs. */
+  static isGuiding = false;
+  /** Measured by the start script. */
+  static FPS = 0;
+  static shaderVariantData: Hub['shaderVariantData'] = {};
+  /** The class of a panel by its name; set by the start script. */
+  static requireModule: Hub['requireModule'];
+
+  // The pools put themselves here when their files load.
+  static pool: Hub['pool'];
+  static poolManager: Hub['poolManager'];
+
+  static readonly EMPTY_FUN = () => {};
+}
+_G satisfies Hub;
+registry._G = _G;

@@ -1,0 +1,34 @@
+import type { Faces } from '../contracts/faces';
+import type { Handlers } from '../contracts/faces/core';
+import { Logger } from './Logger';
+import { MsgHandler } from './MsgHandler';
+import { registry } from './registry';
+
+/** Base of the managers, which are classes of static members. Each has a set of message handlers of its own. */
+export class _mgrBase {
+  protected static m_MsgHandler: MsgHandler | undefined;
+
+  /** Builds the state from the save record and the tables. */
+  static onload() {
+    Logger.warn('please override this function');
+  }
+
+  /** Begins to work. All managers of the group have loaded. */
+  static start() {}
+
+  /** Listens at once. */
+  static registerMsg(handlers: Handlers) {
+    this.m_MsgHandler ??= new MsgHandler();
+    this.m_MsgHandler.registerListeners(handlers);
+    this.startProcMsg();
+  }
+
+  static startProcMsg() {
+    this.m_MsgHandler?.startProcMsg();
+  }
+  static stopProcMsg() {
+    this.m_MsgHandler?.stopProcMsg();
+  }
+}
+_mgrBase satisfies Faces['_mgrBase'];
+registry._mgrBase = _mgrBase;

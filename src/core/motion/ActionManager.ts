@@ -1,0 +1,51 @@
+import { Logger } from '../Logger';
+import { ENDLESS, type Run, type Step } from './step';
+
+/** The building of a screen takes long. Its motions must not lose their beginning in that one frame. */
+const LONGEST_FIRST_FRAME = 1 / 60;
+
+interface Motion {
+  readonly target: object;
+  readonly run: Run;
+  readonly endless: boolean;
+  fresh: boolean;
+  removed: boolean;
+}
+
+/** Runs steps on their targets, all once in every frame, the oldest first. */
+export class ActionManager {
+  private motions: Motion[] = [];
+
+  /** Gives what removes it. */
+  addAction(step: Step, target: object): () => void {
+    const endless = step.duration >= ENDLESS;
+    const motion: Motion = { target, run: step.begin(target), endless, fresh: true, removed: false };
+    this.motions.push(motion);
+    return () => {
+      motion.removed = true;
+    };
+  }
+
+  removeAllActionsFromTarget(target: object) {
+    for (const motion of this.motions) if (motion.target === target) motion.removed = true;
+  }
+
+  update(seconds: number) {
+    for (const motion of [...this.motions]) {
+      if (motion.removed) continue;
+      // What has an end goes on without its target: later steps may tell others.
+      if (motion.endless && 'destroyed' in motion.target && motion.target.destroyed) {
+        motion.removed = true;
+        continue;
+      }
+      const passed = motion.fresh ? Math.min(seconds, LONGEST_FIRST_FRAME) : seconds;
+      motion.fresh = false;
+      try {
+        if (motion.run(passed) >= 0) motion.removed = true;
+      } catch (error) {
+        Logger.catchError('TweenSystem.postUpdate', error);
+      }
+    }
+    this.motions = this.motions.filter((motion) => !motion.removed);
+  }
+}

@@ -1,0 +1,77 @@
+import type { Easing as Ease, EaseName } from '../../contracts/faces/motion';
+import { Mathf } from '../tools/Mathf';
+
+const OVERSHOOT = 1.70158;
+const ELASTIC_PERIOD = 0.3;
+
+const quadIn: Ease = (t) => t ** 2;
+const cubicIn: Ease = (t) => t ** 3;
+const quartIn: Ease = (t) => t ** 4;
+const quintIn: Ease = (t) => t ** 5;
+const sineIn: Ease = (t) => 1 - Math.cos((t * Math.PI) / 2);
+const expoIn: Ease = (t) => (t === 0 ? 0 : 2 ** (10 * (t - 1)));
+const circIn: Ease = (t) => 1 - Math.sqrt(1 - t ** 2);
+const backIn: Ease = (t) => t ** 2 * ((OVERSHOOT + 1) * t - OVERSHOOT);
+const bounceIn: Ease = (t) => 1 - Mathf.bounceLogic(1 - t);
+const elasticIn: Ease = (t) =>
+  t === 0 || t === 1
+    ? t
+    : -(2 ** (10 * (t - 1))) * Math.sin(((t - 1 - ELASTIC_PERIOD / 4) * 2 * Math.PI) / ELASTIC_PERIOD);
+
+/** The same curve from its other end. */
+const out =
+  (ease: Ease): Ease =>
+  (t) =>
+    1 - ease(1 - t);
+const inOut =
+  (ease: Ease): Ease =>
+  (t) =>
+    t < 0.5 ? ease(2 * t) / 2 : 1 - ease(2 - 2 * t) / 2;
+const outIn =
+  (ease: Ease): Ease =>
+  (t) =>
+    t < 0.5 ? out(ease)(2 * t) / 2 : ease(2 * t - 1) / 2 + 0.5;
+
+/** Curves from the progress of a motion to the share of its way, both from 0 to 1. */
+export const Easing = {
+  constant: () => 0,
+  linear: (t) => t,
+  smooth: (t) => (t <= 0 ? 0 : t >= 1 ? 1 : t ** 2 * (3 - 2 * t)),
+
+  quadIn,
+  quadOut: out(quadIn),
+  quadInOut: inOut(quadIn),
+  quadOutIn: outIn(quadIn),
+  cubicIn,
+  cubicOut: out(cubicIn),
+  cubicInOut: inOut(cubicIn),
+  cubicOutIn: outIn(cubicIn),
+  quartIn,
+  quartOut: out(quartIn),
+  quartInOut: inOut(quartIn),
+  quartOutIn: outIn(quartIn),
+  quintIn,
+  quintOut: out(quintIn),
+  quintInOut: inOut(quintIn),
+  quintOutIn: outIn(quintIn),
+  sineIn,
+  sineOut: out(sineIn),
+  sineInOut: inOut(sineIn),
+  sineOutIn: outIn(sineIn),
+  bounceIn,
+  bounceOut: out(bounceIn),
+  bounceInOut: inOut(bounceIn),
+  bounceOutIn: outIn(bounceIn),
+  expoIn,
+  expoOut: out(expoIn),
+  expoOutIn: outIn(expoIn),
+  circIn,
+  circOut: out(circIn),
+  circOutIn: outIn(circIn),
+  elasticIn,
+  elasticOut: out(elasticIn),
+  elasticOutIn: outIn(elasticIn),
+  backIn,
+  backOut: out(backIn),
+  backOutIn: outIn(backIn),
+} as const satisfies Readonly<Record<EaseName, Ease>>;

@@ -1,0 +1,38 @@
+import type { Easing } from '../../contracts/faces/motion';
+import type { Run, Step } from './step';
+
+/** Sums of frame times miss round numbers by a hair. */
+const HAIR = 0.000001;
+
+/** Something that happens to a target over a span of time. */
+export abstract class IntervalAction<Target extends object> implements Step {
+  private ease: Easing | undefined;
+
+  constructor(readonly duration: number) {}
+
+  easing(ease: Easing | undefined): this {
+    this.ease = ease;
+    return this;
+  }
+
+  /** Reads what it needs from the target. Gives what to do on every advance, with the eased progress. */
+  protected abstract start(target: Target): (progress: number) => void;
+
+  begin(target: object): Run {
+    let passed = 0;
+    let ended = false;
+    let advance: ((progress: number) => void) | undefined;
+    return (seconds) => {
+      passed += seconds;
+      const left = passed - this.duration;
+      // The end comes once, even when it throws.
+      if (!ended) {
+        ended = left > -HAIR;
+        const progress = ended ? 1 : passed / this.duration;
+        advance ??= this.start(target as Target);
+        advance(this.ease ? this.ease(progress) : progress);
+      }
+      return ended ? Math.max(left, 0) : -1;
+    };
+  }
+}

@@ -1,0 +1,92 @@
+import type { Numbers, Tweening, TweenOptions } from '../../contracts/faces/motion';
+import type { Done } from '../../contracts/shared';
+import type { Sprite } from '../../platform';
+import { ChangeProps } from './actions/ChangeProps';
+import { RemoveSelf } from './actions/RemoveSelf';
+import { instant, parallel, type Run, repeat, type Step, sequence } from './step';
+import { TweenSystem } from './TweenSystem';
+
+/** A chain of steps for a target. Without a target it is a step for the chain of another. */
+export class TweenBuilder<Target extends object> implements Tweening<Target>, Step {
+  private steps: Step[] = [];
+  private remove: Done | null = null;
+
+  constructor(private readonly target?: Target) {}
+
+  get duration() {
+    return sequence(this.steps).duration;
+  }
+  begin(target: object): Run {
+    return sequence([...this.steps]).begin(this.target ?? target);
+  }
+
+  to(seconds: number, values: Numbers<Target>, options?: TweenOptions<Target>) {
+    return this.change(seconds, values, false, options);
+  }
+  by(seconds: number, amounts: Numbers<Target>, options?: TweenOptions<Target>) {
+    return this.change(seconds, amounts, true, options);
+  }
+  private change(seconds: number, props: Numbers<Target>, relative: boolean, options: TweenOptions<Target> = {}) {
+    const { easing, onStart, onUpdate, onComplete } = options as TweenOptions<object>;
+    const steps: Step[] = [
+      new ChangeProps(seconds, props as Record<string, number>, relative, onUpdate).easing(easing),
+    ];
+    if (onStart) steps.unshift(instant(onStart));
+    if (onComplete) steps.push(instant(onComplete));
+    return this.then(sequence(steps));
+  }
+
+  set(values: Numbers<Target>) {
+    return this.then(instant((target) => Object.assign(target, values)));
+  }
+  delay(seconds: number) {
+    return this.then(new ChangeProps(seconds, {}, false));
+  }
+  call(call: Done) {
+    return this.then(instant(() => call()));
+  }
+  show() {
+    return this.then(instant((node: Sprite) => node.setVisible(true)));
+  }
+  hide() {
+    return this.then(instant((node: Sprite) => node.setVisible(false)));
+  }
+  removeSelf(cleanup = true) {
+    return this.then(new RemoveSelf(cleanup));
+  }
+
+  // biome-ignore lint/suspicious/noThenProperty: the game's word for it; nobody awaits a tween.
+  then(step: Step) {
+    this.steps.push(step);
+    return this;
+  }
+  sequence(...steps: Step[]) {
+    return this.then(sequence(steps));
+  }
+  parallel(...steps: Step[]) {
+    return this.then(parallel(steps));
+  }
+  /** Without a step it repeats the one just before. */
+  repeat(times: number, step = this.steps.pop()) {
+    return step ? this.then(repeat(step, times)) : this;
+  }
+  repeatForever(step?: Step) {
+    return this.repeat(Infinity, step);
+  }
+  /** Makes one step of all so far. */
+  union() {
+    this.steps = [sequence(this.steps)];
+    return this;
+  }
+
+  /** From the beginning, also when it runs. */
+  start() {
+    this.stop();
+    this.remove = TweenSystem.create().ActionManager.addAction(this, this.target ?? {});
+    return this;
+  }
+  stop() {
+    this.remove?.();
+    return this;
+  }
+}

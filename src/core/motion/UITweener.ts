@@ -1,0 +1,176 @@
+import { Script } from '../../platform';
+import { _G } from '../_G';
+import { Timer } from '../Timer';
+import { Mathf } from '../tools/Mathf';
+
+enum Direction {
+  Reverse = -1,
+  Toggle = 0,
+  Forward = 1,
+}
+
+const { easeInLogic, easeOutLogic, easeInOutLogic, bounceLogic } = Mathf;
+
+const CURVES = {
+  Linear: (t: number) => t,
+  EaseIn: easeInLogic,
+  EaseOut: easeOutLogic,
+  EaseInOut: easeInOutLogic,
+  BounceIn: bounceLogic,
+  BounceOut: (t: number) => 1 - bounceLogic(1 - t),
+  /** Goes too far and comes back. */
+  BounceOnce: (t: number) => (t < 0.8 ? 1.2 * easeInLogic(t / 0.8) : 1.2 - 0.2 * easeInLogic((t - 0.8) / 0.2)),
+};
+
+/** The rate for no duration at all. */
+const AT_ONCE = 1000;
+
+/** Moves up to two numbers of its node, as the view file says: from what they are at first, there, round or back. */
+export class UITweener extends Script {
+  static readonly Direction = Direction;
+  /** For all that do not ignore it. */
+  static timeScale = 1;
+
+  // Set by view files.
+  method: keyof typeof CURVES = 'Linear';
+  style: 'Once' | 'Loop' | 'PingPong' = 'Once';
+  ignoreTimeScale = true;
+  delay = 0;
+  duration = 1;
+  /** Shows the state at `startFactor` as soon as it wakes. */
+  startFromFrom = true;
+  startFactor = 0;
+  /** Goes on by the same step in every frame, however long the frame took. */
+  fixedUpdateDelta = false;
+  propName1 = '';
+  propValue1 = 0;
+  propName2 = '';
+  propValue2 = 0;
+
+  OnFinished: (() => void) | null = null;
+
+  private mStarted = false;
+  private mStartTime = 0;
+  private mDuration = 0;
+  private mAmountPerDelta = AT_ONCE;
+  private mFactor = 0;
+  private props: { name: string; from: number; to: number }[] = [];
+
+  /** Change of the factor in a second; below 0 when it runs backwards. */
+  get amountPerDelta() {
+    if (this.mDuration !== this.duration) {
+      this.mDuration = this.duration;
+      const rate = this.duration > 0 ? 1 / this.duration : AT_ONCE;
+      this.mAmountPerDelta = rate * Mathf.sign(this.mAmountPerDelta);
+    }
+    return this.mAmountPerDelta;
+  }
+  get direction() {
+    return this.amountPerDelta < 0 ? Direction.Reverse : Direction.Forward;
+  }
+
+  protected override onAwake() {
+    const named = [
+      { name: this.propName1, to: this.propValue1 },
+      { name: this.propName2, to: this.propValue2 },
+    ].filter(({ name }) => name);
+    this.props = named.map(({ name, to }) => ({ name, to, from: this.numbers[name]! }));
+    if (this.startFromFrom) {
+      this.mFactor = this.amountPerDelta < 0 ? 1 - this.startFactor : this.startFactor;
+      this.show();
+    } else {
+      this.advance(0);
+    }
+  }
+
+  protected override onUpdate() {
+    const scale = this.ignoreTimeScale ? 1 : UITweener.timeScale;
+    this.advance(this.fixedUpdateDelta ? 1 / _G.gameFrameRate : Timer.deltaTime * scale);
+  }
+
+  PlayForward() {
+    this.Play(true);
+  }
+  PlayReverse() {
+    this.Play(false);
+  }
+  Play(forward: boolean) {
+    const rate = Math.abs(this.amountPerDelta);
+    this.mAmountPerDelta = forward ? rate : -rate;
+    this.enabled = true;
+    this.advance(0);
+  }
+  /** Turns round, or sets off when it stands at the beginning. */
+  Toggle() {
+    this.mAmountPerDelta = this.mFactor > 0 ? -this.amountPerDelta : Math.abs(this.amountPerDelta);
+    this.enabled = true;
+  }
+  Pause() {
+    this.enabled = false;
+  }
+  Resume() {
+    this.enabled = true;
+  }
+  Stop() {
+    this.ResetToBeginning();
+    this.enabled = false;
+  }
+
+  /** Forwards from the beginning, with the delay before it. */
+  ResetToBeginning() {
+    this.mStarted = false;
+    this.mAmountPerDelta = Math.abs(this.amountPerDelta);
+    this.mFactor = this.startFactor;
+    this.show();
+  }
+  ResetToEnd() {
+    this.mStarted = false;
+    this.mFactor = this.amountPerDelta < 0 ? 0 : 1;
+    this.show();
+  }
+  /** Straight to a share of the way, past all curves. */
+  ResetTo(share: number) {
+    for (const { name, from, to } of this.props) this.numbers[name] = Mathf.lerp(from, to, share);
+  }
+
+  private advance(seconds: number) {
+    if (!this.mStarted) {
+      this.mStarted = true;
+      this.mStartTime = this.delay;
+    }
+    if (this.mStartTime > 0) {
+      this.mStartTime -= seconds;
+      return;
+    }
+    this.mFactor += this.amountPerDelta * seconds;
+    const hasLeft = this.mFactor < 0 || this.mFactor > 1;
+    if (this.style === 'Once') {
+      if (hasLeft || this.duration === 0) this.finish();
+      else this.show();
+      return;
+    }
+    if (this.style === 'PingPong' && hasLeft) {
+      this.mFactor = this.mFactor > 1 ? 1 - (this.mFactor % 1) : -this.mFactor % 1;
+      this.mAmountPerDelta = -this.mAmountPerDelta;
+    } else if (this.mFactor > 1) {
+      this.mFactor %= 1;
+    }
+    this.show();
+  }
+
+  private finish() {
+    this.ResetToEnd();
+    this.mStarted = true;
+    this.enabled = false;
+    this.OnFinished?.();
+  }
+
+  private show() {
+    this.ResetTo(CURVES[this.method](Mathf.clamp01(this.mFactor)));
+  }
+
+  /** The node by the names of its numbers. */
+  private get numbers() {
+    return this.owner as unknown as Record<string, number>;
+  }
+}

@@ -1,0 +1,15 @@
+import type { Sprite } from '../../../platform';
+import { once, type Step } from '../step';
+
+/** Takes a node off its parent, and with `cleanup` destroys it. */
+export class RemoveSelf implements Step {
+  readonly duration = 0;
+  constructor(private readonly cleanup = true) {}
+
+  begin(target: Sprite) {
+    return once(() => {
+      target.removeSelf();
+      if (this.cleanup) target.destroy();
+    });
+  }
+}

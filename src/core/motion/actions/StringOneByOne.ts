@@ -1,0 +1,17 @@
+import { IntervalAction } from '../IntervalAction';
+
+/** Types a text out on a label. */
+export class StringOneByOne extends IntervalAction<{ text: string }> {
+  constructor(
+    duration: number,
+    private readonly text: string,
+  ) {
+    super(duration);
+  }
+
+  protected start(label: { text: string }) {
+    return (progress: number) => {
+      label.text = this.text.slice(0, Math.floor(this.text.length * progress));
+    };
+  }
+}

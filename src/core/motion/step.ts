@@ -1,0 +1,92 @@
+/**
+ * What tweens are made of. A step keeps no state of its own: each run starts afresh from what the target is then, so one
+ * step may serve many targets, and again and again.
+ */
+export interface Step {
+  /** Seconds; from `ENDLESS` on it goes on until it is removed. */
+  readonly duration: number;
+  begin(target: object): Run;
+}
+
+/** Takes the seconds that have passed. Gives back those that were left over at its end, or -1 while it goes on. */
+export type Run = (seconds: number) => number;
+
+export const ENDLESS = 100_000_000;
+
+/** A call that is made once, even when it throws. */
+export function once(call: () => void): Run {
+  let called = false;
+  return (seconds) => {
+    if (!called) {
+      called = true;
+      call();
+    }
+    return seconds;
+  };
+}
+
+export function instant<Target extends object>(call: (target: Target) => void): Step {
+  return { duration: 0, begin: (target) => once(() => call(target as Target)) };
+}
+
+export function sequence(steps: readonly Step[]): Step {
+  return {
+    duration: steps.reduce((sum, step) => sum + step.duration, 0),
+    begin(target) {
+      let index = 0;
+      let run = steps[0]?.begin(target);
+      return (seconds) => {
+        let left = seconds;
+        while (run) {
+          left = run(left);
+          if (left < 0) return -1;
+          index += 1;
+          run = steps[index]?.begin(target);
+        }
+        return left;
+      };
+    },
+  };
+}
+
+/** Ends with the longest. */
+export function parallel(steps: readonly Step[]): Step {
+  return {
+    duration: Math.max(0, ...steps.map((step) => step.duration)),
+    begin(target) {
+      let runs = steps.map((step) => step.begin(target));
+      return (seconds) => {
+        let left = seconds;
+        runs = runs.filter((run) => {
+          const rest = run(seconds);
+          if (rest >= 0) left = Math.min(left, rest);
+          return rest < 0;
+        });
+        return runs.length > 0 ? -1 : left;
+      };
+    },
+  };
+}
+
+export function repeat(step: Step, times: number): Step {
+  return {
+    duration: step.duration === 0 && times === Infinity ? ENDLESS : step.duration * times,
+    begin(target) {
+      let count = 0;
+      let run = step.begin(target);
+      return (seconds) => {
+        let left = seconds;
+        while (count < times) {
+          const rest = run(left);
+          if (rest < 0) return -1;
+          count += 1;
+          run = step.begin(target);
+          // Without end and without taking any time: once a frame.
+          if (rest === left && times === Infinity) return -1;
+          left = rest;
+        }
+        return left;
+      };
+    },
+  };
+}

@@ -1,0 +1,89 @@
+/** The short way to everything that moves: chains of steps, the game's own actions and the usual values. */
+import type { Faces } from '../../contracts/faces';
+import type { Sprite, Sprite3D, XY } from '../../platform';
+import { registry } from '../registry';
+import { Mathf } from '../tools/Mathf';
+import { BezierTo } from './actions/BezierTo';
+import { Follow2D } from './actions/Follow2D';
+import { JumpBy } from './actions/JumpBy';
+import { JumpTo } from './actions/JumpTo';
+import { LookAt } from './actions/LookAt';
+import { NumberTo } from './actions/NumberTo';
+import { StringOneByOne } from './actions/StringOneByOne';
+import { Easing } from './Easing';
+import { TweenBuilder } from './TweenBuilder';
+import { TweenSystem } from './TweenSystem';
+
+/** `clear` first ends all that moves the target. Without a target: a step for another tween. */
+export function tween<Target extends object>(target?: Target, clear = false): TweenBuilder<Target> {
+  if (target && clear) clearTween(target);
+  return new TweenBuilder(target);
+}
+
+/** All that moves exactly this object. */
+export function clearTween(target: object) {
+  TweenSystem.create().ActionManager.removeAllActionsFromTarget(target);
+}
+
+export const Ease = Easing;
+
+// On the stage y points down: a positive height is upwards there. What moves 3D nodes gives a negative one.
+export const jumpBy = (seconds: number, x: number, y: number, height: number, jumps: number) =>
+  new JumpBy(seconds, x, y, -height, jumps);
+export const jumpTo = (seconds: number, x: number, y: number, height: number, jumps: number) =>
+  new JumpTo(seconds, x, y, -height, jumps);
+
+/** Through control points x0, y0, x1, y1, ... as one curve. */
+export const bezierTo = (seconds: number, points: readonly number[], segments?: number) =>
+  new BezierTo(seconds, points, segments, points.length / 2 - 1);
+
+/** Bends to a random side, by that share of the distance. */
+export function bezierFromTo(seconds: number, from: XY, to: XY, bend = 0.5) {
+  const angle = Mathf.random(629) / 100;
+  const distance = bend * Mathf.distance(from, to);
+  const x = from.x + distance * Math.cos(angle);
+  const y = from.y + distance * Math.sin(angle);
+  return bezierTo(seconds, [from.x, from.y, x, y, to.x, to.y], 10);
+}
+
+export const numberTo = (seconds: number, from: number, to: number, formatter?: (value: number) => string) =>
+  new NumberTo(seconds, from, to, formatter);
+export const stringOneByOne = (seconds: number, text: string) => new StringOneByOne(seconds, text);
+export const follow2d = (followed: Sprite, seconds = 0, offset?: XY) => new Follow2D(seconds, followed, offset);
+export const lookAt = (seconds: number, seen: Sprite3D) => new LookAt(seconds, seen);
+
+/** Values for `to` and `by`. */
+export const PROP = {
+  EMPTY: {},
+  SCALE0: { scaleX: 0, scaleY: 0 },
+  SCALE0_6: { scaleX: 0.6, scaleY: 0.6 },
+  SCALE1: { scaleX: 1, scaleY: 1 },
+  SCALE1_2: { scaleX: 1.2, scaleY: 1.2 },
+  SCALE1_3: { scaleX: 1.3, scaleY: 1.3 },
+  ALPHA0: { alpha: 0 },
+  ALPHA1: { alpha: 1 },
+  SCALE_ALPHA0: { scaleX: 0, scaleY: 0, alpha: 0 },
+  SCALE_ALPHA1: { scaleX: 1, scaleY: 1, alpha: 1 },
+} as const;
+
+/** Options for `to` and `by`. */
+export const OPTION = {
+  BACK_OUT: { easing: Easing.backOut },
+  BACK_IN: { easing: Easing.backIn },
+  SINE_IN: { easing: Easing.sineIn },
+  SINE_OUT: { easing: Easing.sineOut },
+  SINE_IN_OUT: { easing: Easing.sineInOut },
+  SINE_OUT_IN: { easing: Easing.sineOutIn },
+  CIRC_IN: { easing: Easing.circIn },
+  CIRC_OUT: { easing: Easing.circOut },
+  EXPO_IN: { easing: Easing.expoIn },
+  EXPO_OUT: { easing: Easing.expoOut },
+  CUBIC_IN: { easing: Easing.cubicIn },
+  CUBIC_OUT: { easing: Easing.cubicOut },
+  BOUNCE_IN: { easing: Easing.bounceIn },
+  BOUNCE_OUT: { easing: Easing.bounceOut },
+} as const;
+
+const face = { tween, clearTween, Ease, jumpBy, jumpTo, bezierTo, bezierFromTo, numberTo };
+face satisfies Pick<Faces, keyof typeof face>;
+Object.assign(registry, face);

@@ -1,0 +1,45 @@
+import type { Faces } from '../contracts/faces';
+import { registry } from './registry';
+
+const CONVERSION = /%(?:%|(-?)([+ ]?)(0?)(\d*)(?:\.(\d?))?([bcdfosxX]))/g;
+
+type Write = (value: unknown, digits: number | undefined) => string;
+const whole = (value: unknown) => Math.abs(Number.parseInt(String(value), 10));
+const toRadix = (value: unknown, radix: number) => whole(value).toString(radix);
+
+/** The value without its sign. */
+const WRITERS: Readonly<Record<string, Write>> = {
+  b: (value) => toRadix(value, 2),
+  o: (value) => toRadix(value, 8),
+  x: (value) => toRadix(value, 16),
+  X: (value) => toRadix(value, 16).toUpperCase(),
+  d: (value) => toRadix(value, 10),
+  c: (value) => String.fromCharCode(whole(value)),
+  s: (value, length) => String(value).slice(0, length),
+  f: (value, decimals = 6) => {
+    const factor = 10 ** decimals;
+    return (Math.round(Math.abs(Number(value)) * factor) / factor).toFixed(decimals);
+  },
+};
+const SIGNED = 'doxXf';
+
+/** Writes values into a text as C does: "%s" and "%05.2f" take the next one. Null when there are too few. */
+export function sprintf(format: string, ...values: unknown[]): string | null {
+  if (typeof format !== 'string') return null;
+  let next = 0;
+  const text = format.replace(CONVERSION, (found, left, plus, zero, width, precision, letter) => {
+    if (found === '%%') return '%';
+    const value = values[next];
+    next += 1;
+    const digits = precision ? Number(precision) : undefined;
+    const body = WRITERS[letter]!(value, digits);
+    const number = letter === 'f' ? Number(value) : Number.parseInt(String(value), 10);
+    const sign = !SIGNED.includes(letter) ? '' : number < 0 ? '-' : plus;
+    const fill = (zero && !left ? '0' : ' ').repeat(Math.max(0, Number(width) - body.length - sign.length));
+    if (left) return sign + body + fill;
+    return zero ? sign + fill + body : fill + sign + body;
+  });
+  return next > values.length ? null : text;
+}
+sprintf satisfies Faces['sprintf'];
+registry.sprintf = sprintf;

@@ -1,0 +1,104 @@
+import type { Faces } from '../../contracts/faces';
+import { Logger } from '../Logger';
+import { registry } from '../registry';
+
+export type StateName = string | number;
+
+interface State {
+  enter(data: unknown): void;
+  execute(seconds: number): void;
+  leave(): void;
+}
+
+const NONE = 'None';
+const idle = () => {};
+
+/**
+ * A state machine. `updateState`, called in every frame, first makes the switch that was asked for, then runs the current
+ * state. An immediate machine switches inside `setNextState`.
+ */
+export class SimpleFSM {
+  /** Given by the centre that holds it. */
+  fsmObjectId = 0;
+  /** With this it can own timers and message handlers. */
+  destroyed = false;
+
+  private readonly states = new Map<StateName, State>([[NONE, { enter: idle, execute: idle, leave: idle }]]);
+  private current: StateName = NONE;
+  private next: StateName = NONE;
+  private last: StateName | undefined;
+  private data: unknown;
+  private isLeaving = false;
+
+  constructor(private readonly immediate = false) {}
+
+  getState() {
+    return this.current;
+  }
+  getLastState() {
+    return this.last;
+  }
+
+  registerState<Owner extends object>(
+    name: StateName,
+    owner: Owner,
+    enter?: ((this: Owner, data: never) => void) | null,
+    execute?: ((this: Owner, seconds: number) => void) | null,
+    leave?: ((this: Owner) => void) | null,
+  ) {
+    if (this.states.has(name)) Logger.warn('警告] FSMObject.registerState state override!', name);
+    this.states.set(name, {
+      enter: (data) => enter?.call(owner, data as never),
+      execute: (seconds) => execute?.call(owner, seconds),
+      leave: () => leave?.call(owner),
+    });
+  }
+  removeState(name: StateName) {
+    this.states.delete(name);
+  }
+
+  /** The last request counts. Refused for an unknown state and inside a leave step. */
+  setNextState(name: StateName, data?: unknown) {
+    if (this.destroyed) return;
+    if (this.isLeaving) {
+      Logger.warn(`FSM.setNextState [${this.next}] is busy.`);
+      return;
+    }
+    if (!this.states.has(name)) {
+      Logger.warn(`FSM.setNextState [${name}] is not exist.`);
+      return;
+    }
+    this.next = name;
+    this.data = data;
+    if (this.immediate) this.checkNextState();
+  }
+
+  /** Makes the switch that was asked for. */
+  checkNextState() {
+    if (this.next === this.current) return;
+    this.isLeaving = true;
+    try {
+      this.states.get(this.current)?.leave();
+    } finally {
+      this.isLeaving = false;
+    }
+    if (this.destroyed) return;
+    this.last = this.current;
+    this.current = this.next;
+    const { data } = this;
+    this.data = undefined;
+    this.states.get(this.current)?.enter(data);
+  }
+
+  updateState(seconds: number) {
+    this.checkNextState();
+    if (this.next === this.current) this.states.get(this.current)?.execute(seconds);
+  }
+
+  dispose() {
+    this.destroyed = true;
+    this.states.clear();
+  }
+}
+SimpleFSM satisfies Faces['SimpleFSM'];
+registry.SimpleFSM = SimpleFSM;

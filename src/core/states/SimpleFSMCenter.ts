@@ -1,0 +1,58 @@
+import type { Faces } from '../../contracts/faces';
+import type { Handlers } from '../../contracts/faces/core';
+import { MsgHandler } from '../MsgHandler';
+import { registry } from '../registry';
+import { SimpleFSM } from './SimpleFSM';
+
+/** A state machine that listens to messages and holds further machines. */
+export class SimpleFSMCenter extends SimpleFSM {
+  private static nextId = 1;
+
+  private m_MsgHandler: MsgHandler | null = null;
+  /** In the order of their ids. */
+  private readonly children = new Map<number, SimpleFSM>();
+  private removed: SimpleFSM[] = [];
+
+  /** They listen from `startProcMsg` on. */
+  registerMsg(handlers: Handlers) {
+    this.m_MsgHandler ??= new MsgHandler();
+    this.m_MsgHandler.registerListeners(handlers, this);
+  }
+  startProcMsg() {
+    this.m_MsgHandler?.startProcMsg();
+  }
+  stopProcMsg() {
+    this.m_MsgHandler?.stopProcMsg();
+  }
+
+  addFSM(machine: SimpleFSM) {
+    machine.fsmObjectId = SimpleFSMCenter.nextId;
+    SimpleFSMCenter.nextId += 1;
+    this.children.set(machine.fsmObjectId, machine);
+  }
+  /** At the end of the next `updateFsms`. */
+  removeFSM(machine: SimpleFSM) {
+    if (machine.fsmObjectId) this.removed.push(machine);
+  }
+  pendingRemove() {
+    for (const machine of this.removed.splice(0)) {
+      this.children.delete(machine.fsmObjectId);
+      machine.fsmObjectId = 0;
+    }
+  }
+
+  /** Updates the machines that it holds now; its own states are left to `updateState`. */
+  updateFsms(seconds: number) {
+    for (const machine of [...this.children.values()]) machine.updateState(seconds);
+    this.pendingRemove();
+  }
+
+  override dispose() {
+    this.pendingRemove();
+    for (const machine of this.children.values()) machine.dispose();
+    this.children.clear();
+    super.dispose();
+  }
+}
+SimpleFSMCenter satisfies Faces['SimpleFSMCenter'];
+registry.SimpleFSMCenter = SimpleFSMCenter;

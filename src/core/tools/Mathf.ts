@@ -1,0 +1,220 @@
+import type { Faces } from '../../contracts/faces';
+import { Rectangle, Vector2, Vector3, type XY, type XYZ } from '../../platform';
+import { registry } from '../registry';
+
+/** Chance, numbers and distances. */
+export class Mathf {
+  static readonly PI = 3.14159274;
+  static readonly Deg2Rad = 0.0174532924;
+  static readonly Rad2Deg = 57.295779;
+  static readonly EPSILON = 0.000001;
+
+  // For scratch work within one call.
+  static readonly TEMP_POINT = new Vector2();
+  static readonly TEMP_POINTS = Array.from({ length: 4 }, () => new Vector2());
+  static readonly TempRect = new Rectangle();
+  static readonly TEMP_VEC3 = new Vector3();
+  private static readonly edges = Array.from({ length: 5 }, () => new Vector3());
+  private static readonly rayEnd = new Vector3();
+
+  // Chance.
+
+  /** From 0 up to 1. */
+  static random(): number;
+  /** 1 to `high`, whole. */
+  static random(high: number): number;
+  /** `low` to `high`, whole, both included. */
+  static random(low: number, high: number): number;
+  static random(one?: number, other?: number) {
+    if (one === undefined) return Math.random();
+    if (other === undefined) return Math.floor(Math.random() * one) + 1;
+    return Math.floor(Math.random() * (other - one + 1) + one);
+  }
+
+  static randomPlusOrMinus(): 1 | -1 {
+    return this.trueOrFalse() ? 1 : -1;
+  }
+  static trueOrFalse() {
+    return Math.random() > 0.5;
+  }
+  /** True with that many percent. */
+  static randomEnable(percent: number | undefined) {
+    return !!percent && this.random(100) <= percent;
+  }
+  static nextGaussian(mean: number, deviation: number) {
+    let sum = 0;
+    for (let index = 0; index < 12; index += 1) sum += Math.random();
+    return mean + deviation * (sum - 6);
+  }
+
+  /** An index, drawn by these whole weights; -1 when they sum to 0. */
+  static arrCircleRandom(weights: readonly number[]) {
+    const total = weights.reduce((sum, weight) => sum + weight, 0);
+    if (total <= 0) return -1;
+    let drawn = this.random(total);
+    return weights.findIndex((weight) => {
+      drawn -= weight;
+      return drawn <= 0;
+    });
+  }
+  static circleRandom(...weights: number[]) {
+    return this.arrCircleRandom(weights);
+  }
+
+  static randomFromArray<Item>(list: Item[] | null | undefined, remove = false): Item | null {
+    if (!list?.length) return null;
+    const index = this.random(list.length) - 1;
+    return remove ? list.splice(index, 1)[0]! : list[index]!;
+  }
+  /** 0 to `count` - 1. */
+  static makeArray(count: number) {
+    return Array.from({ length: count }, (_, index) => index);
+  }
+  static makeRandomArray(count: number) {
+    const list = this.makeArray(count);
+    this.shuffle(list);
+    return list;
+  }
+  /** In place. */
+  static shuffle(list: unknown[]) {
+    for (let index = list.length - 1; index > 0; index -= 1) this.swap(list, index, this.random(0, index));
+  }
+  static swap(list: unknown[], one: number, other: number) {
+    [list[one], list[other]] = [list[other], list[one]];
+  }
+
+  // Numbers.
+
+  static clamp(value: number, low: number, high: number) {
+    return value < low ? low : Math.min(value, high);
+  }
+  static clamp01(value: number) {
+    return this.clamp(value, 0, 1);
+  }
+  static lerp(from: number, to: number, share: number) {
+    return from + (to - from) * this.clamp01(share);
+  }
+  static inverseLerp(from: number, to: number, value: number) {
+    return from === to ? 0 : this.clamp01((value - from) / (to - from));
+  }
+  /** Moves a value from the range `low` to `high` into that of `from` to `to`, and keeps it there. */
+  static lerpFromInverseLerp(from: number, to: number, low: number, high: number, value: number) {
+    return this.lerp(from, to, this.inverseLerp(low, high, value));
+  }
+  /** Halves go up. */
+  static round(value: number, digits = 0) {
+    return Math.round(value * 10 ** digits) / 10 ** digits;
+  }
+  /** 1 for 0. */
+  static sign(value: number): 1 | -1 {
+    return value >= 0 ? 1 : -1;
+  }
+  static fuzzyEquals(one: number, other: number) {
+    return Math.abs(one - other) < this.EPSILON;
+  }
+  static log(value: number, base = 10) {
+    return base === 10 ? Math.log10(value) : Math.log(value) / Math.log(base);
+  }
+  static getDigits(value: number) {
+    return Math.floor(Math.log10(value));
+  }
+  static minIndex(list: readonly number[]) {
+    return list.reduce((best, value, index) => (best < 0 || value < list[best]! ? index : best), -1);
+  }
+
+  /** Starts again at `low` when it has passed `high`. With two numbers `low` is 0. */
+  static loop(value: number, high: number): number;
+  static loop(value: number, low: number, high: number): number;
+  static loop(value: number, one: number, other?: number) {
+    const [low, high] = other === undefined ? [0, one] : [one, other];
+    return value < low ? low : low + ((value - low) % (high - low));
+  }
+  /** Turns back at both ends. With two numbers `low` is 0. */
+  static pingPong(value: number, high: number): number;
+  static pingPong(value: number, low: number, high: number): number;
+  static pingPong(value: number, one: number, other?: number) {
+    const [low, high] = other === undefined ? [0, one] : [one, other];
+    if (value < low) return low;
+    const passes = Math.floor((value - low) / (high - low));
+    const rest = (value - low) % (high - low);
+    return passes % 2 === 0 ? low + rest : high - rest;
+  }
+  /** How much to scale a box so that it just fits into another. */
+  static getFitScale(width: number, height: number, maxWidth: number, maxHeight: number) {
+    return Math.min(maxWidth / width, maxHeight / height);
+  }
+
+  // Curves from 0 to 1.
+
+  static easeInLogic(t: number) {
+    return 1 - Math.sin((Math.PI / 2) * (1 - t));
+  }
+  static easeOutLogic(t: number) {
+    return Math.sin((Math.PI / 2) * t);
+  }
+  static easeInOutLogic(t: number) {
+    return t - Math.sin(2 * Math.PI * t) / (2 * Math.PI);
+  }
+  static bounceLogic(t: number) {
+    if (t < 0.363636) return 7.5625 * t ** 2;
+    if (t < 0.727272) return 7.5625 * (t - 0.545454) ** 2 + 0.75;
+    if (t < 0.90909) return 7.5625 * (t - 0.818181) ** 2 + 0.9375;
+    return 7.5625 * (t - 0.9545454) ** 2 + 0.984375;
+  }
+
+  // Distances.
+
+  static distance(from: XY, to: XY) {
+    return this.distance2(to.x - from.x, to.y - from.y);
+  }
+  static distance2(x: number, y: number) {
+    return Math.sqrt(this.distanceSqr2(x, y));
+  }
+  static distanceSqr(from: XY, to: XY) {
+    return this.distanceSqr2(to.x - from.x, to.y - from.y);
+  }
+  static distanceSqr2(x: number, y: number) {
+    return x * x + y * y;
+  }
+  static calcPointOnArc(x: number, y: number, radius: number, angle: number): [x: number, y: number] {
+    const radians = (angle * Math.PI) / 180;
+    return [x + radius * Math.cos(radians), y + radius * Math.sin(radians)];
+  }
+
+  /** From a point to the endless line through two others. */
+  static point2line(from: XYZ, to: XYZ, point: XYZ) {
+    const between = (one: XYZ, other: XYZ) => Math.hypot(other.x - one.x, other.y - one.y, other.z - one.z);
+    const line = between(from, to);
+    const way = between(from, point);
+    const cosine = (way ** 2 + line ** 2 - between(point, to) ** 2) / (2 * line * way);
+    return way * Math.sqrt(1 - cosine ** 2);
+  }
+  static point2Ray(origin: XYZ, direction: XYZ, point: XYZ) {
+    return this.point2line(origin, this.rayEnd.set(origin).add(direction, this.rayEnd), point);
+  }
+
+  /** Where a ray, made endless both ways, meets a triangle. */
+  static intersectTriangle(origin: XYZ, direction: XYZ, one: XYZ, two: XYZ, three: XYZ, out?: Vector3) {
+    const [edge1, edge2, normal, way, cross] = this.edges as [Vector3, Vector3, Vector3, Vector3, Vector3];
+    edge1.set(two).sub(one, edge1);
+    edge2.set(three).sub(one, edge2);
+    normal.set(direction).cross(edge2, normal);
+    let det = edge1.dot(normal);
+    way.set(origin).sub(one, way);
+    if (det <= 0) {
+      way.mul(-1, way);
+      det = -det;
+    }
+    if (det < 1e-8) return false;
+    const u = way.dot(normal);
+    if (u < 0 || u > det) return false;
+    way.cross(edge1, cross);
+    const v = cross.dot(direction);
+    if (v < 0 || u + v > det) return false;
+    const distance = edge2.dot(cross) / det;
+    out?.set(direction).mul(distance, out).add(origin, out);
+    return true;
+  }
+}
+Mathf satisfies Faces['Mathf'];
+registry.Mathf = Mathf;

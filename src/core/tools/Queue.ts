@@ -1,0 +1,69 @@
+/** First in, first out: a ring of slots that grows when it is nearly full, unless it must keep its size. */
+export class Queue<Item> {
+  private slots: (Item | null)[];
+  private head = 0;
+  private count = 0;
+
+  constructor(
+    capacity = 128,
+    private readonly autoGrow = true,
+  ) {
+    this.slots = new Array(capacity).fill(null);
+  }
+
+  get size() {
+    return this.count;
+  }
+  get max() {
+    return this.slots.length;
+  }
+
+  /** False when it is full. */
+  enqueue(item: Item) {
+    if (this.autoGrow && this.count >= this.max - 1) this.grow();
+    if (this.count >= this.max) return false;
+    this.slots[this.slotOf(this.count)] = item;
+    this.count += 1;
+    return true;
+  }
+
+  dequeue(): Item | null {
+    const item = this.peek();
+    if (this.count === 0) return null;
+    this.slots[this.head] = null;
+    this.head = this.slotOf(1);
+    this.count -= 1;
+    return item;
+  }
+
+  peek(): Item | null {
+    return this.indexOf(0);
+  }
+  /** The item at that place, counted from the head. */
+  indexOf(index: number): Item | null {
+    return index >= 0 && index < this.count ? this.slots[this.slotOf(index)]! : null;
+  }
+  contains(item: Item) {
+    for (let index = 0; index < this.count; index += 1) if (this.indexOf(index) === item) return true;
+    return false;
+  }
+
+  clear() {
+    this.slots.fill(null);
+    this.reset();
+  }
+  /** Empties it, but the slots hold their items until they are used again. */
+  reset() {
+    this.head = 0;
+    this.count = 0;
+  }
+
+  private slotOf(index: number) {
+    return (this.head + index) % this.max;
+  }
+  private grow() {
+    const items = Array.from({ length: this.count }, (_, index) => this.indexOf(index));
+    this.slots = [...items, ...new Array(this.max + Math.floor(this.max / 2) - this.count).fill(null)];
+    this.head = 0;
+  }
+}

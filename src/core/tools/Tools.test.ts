@@ -1,0 +1,197 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { Touch } from '../../contracts/faces/tools';
+import { HttpRequest, Sprite, stage, Texture2D } from '../../platform';
+import { pointer, step } from '../../platform/testing';
+import { Queue } from './Queue';
+import { Tools } from './Tools';
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  stage.fit(576, 1024);
+});
+
+test.each([
+  [Tools.formatTime, [59.2], '01:00'],
+  [Tools.formatTime, [3725], '1:02:05'],
+  [Tools.formatTime, [0], '00:00'],
+  [Tools._formatTime, [3725, '%H:%M:%S'], '01:02:05'],
+  [Tools._formatTime, [3725, '%h:%m'], '1:2'],
+  [Tools.formatSimpleTime, [61], '2分钟'],
+  [Tools.formatSimpleTime, [3601], '2小时'],
+  [Tools.formatFullTime, [new Date(2024, 4, 1, 9, 5, 0).getTime()], '2024-05-01 09:05:00'],
+  [Tools.formatDate2, [new Date(2024, 4, 1).getTime()], '2024年5月1日'],
+  [Tools.safeParseBool, ['FALSE'], false],
+  [Tools.safeParseBool, ['no'], true],
+  [Tools.safeParseBool, ['0'], false],
+  [Tools.safeParseInt, ['12ab', null], 12],
+  [Tools.safeParseInt, [undefined, null], null],
+  [Tools.splitToNumber, ['1,,3', ','], [1, null, 3]],
+  [Tools.splitToNumber, ['', ','], []],
+  [Tools.utf8Len, ['a^中'], 5],
+  [Tools.getFileName, ['res/ui/PanelRoom.json'], 'PanelRoom.json'],
+  [Tools.getPath, ['res/ui/PanelRoom.json'], 'res/ui/'],
+  [Tools.getPath, ['font.fnt'], ';;'],
+  [Tools.toHexColor, [{ r: 255, g: 10, b: 0 }], '#ff0a00'],
+  [Tools.toLayaColor, ['#ff000000'], { x: 1, y: 0, z: 0, w: 0 }],
+  [Tools.toLayaColor, ['0000ff'], { x: 0, y: 0, z: 1, w: 1 }],
+  [Tools.toLayaColor, ['#fff'], null],
+] as [(...values: unknown[]) => unknown, unknown[], unknown][])('%o of %j', (tool, values, result) => {
+  expect(tool(...values)).toEqual(result);
+});
+
+test('a day ends at midnight here', () => {
+  const at = (day: number, hour: number, minute: number) => new Date(2024, 4, day, hour, minute).getTime() / 1000;
+  expect(Tools.isOneDay(at(1, 0, 0), at(1, 23, 59))).toBe(true);
+  expect(Tools.isOneDay(at(1, 23, 59), at(2, 0, 0))).toBe(false);
+  expect(Tools.isOneDay(undefined, undefined)).toBe(false);
+});
+
+test('maps are walked with number keys first, over what is there, until told to stop', () => {
+  const map = JSON.parse('{ "b": 1, "10": 2, "gone": null, "2": 3 }');
+  const keys: string[] = [];
+  Tools.forEachMap(map, (key) => void keys.push(key));
+  Tools.forEachMap(map, (key) => keys.push(key) > 0);
+  expect(keys).toEqual(['2', '10', 'b', '2']);
+  expect(Tools.getObjSize(map)).toBe(3);
+});
+
+test('copies share nothing, and can be put into what is there', () => {
+  const original = { list: [{ deep: 1 }], none: null };
+  const copy = Tools.deepCopy(original);
+  expect(copy).toEqual(original);
+  copy.list[0]!.deep = 2;
+  expect(original.list[0]!.deep).toBe(1);
+  const into = [0];
+  Tools.deepCopy([1, 2], into);
+  expect(into).toEqual([0, 1, 2]);
+});
+
+test('rows are sorted by one field, then by the next, and stay in order where both are equal', () => {
+  const rows = [
+    { id: '10', level: 1, tag: 'a' },
+    { id: '9', level: 2, tag: 'b' },
+    { id: '9', level: 1, tag: 'c' },
+    { id: '9', level: 1, tag: 'd' },
+  ];
+  expect(Tools.sortArrayByField(rows, ['-level', 'id']).map((row) => row.tag)).toEqual(['b', 'c', 'd', 'a']);
+  expect(rows[0]!.tag).toBe('a');
+});
+
+test('rows are drawn by their weights, none from broken ones', () => {
+  const rows = [{ w: '0' }, { w: '3' }, { w: 0 }];
+  expect(Tools.calcWheelTarget(rows, 'w')).toBe(rows[1]);
+  expect(Tools.calcWheelTarget([...rows, { w: 'x' }], 'w')).toBeNull();
+  expect(Tools.calcWheelTarget([{ w: 0 }], 'w')).toBeNull();
+  expect(Tools.randomGotArrayDatas([1, 2, 3], 5).sort()).toEqual([1, 2, 3]);
+});
+
+test('packed texts come back whole; plain ones pass through', () => {
+  const text = '换装 ✨ '.repeat(50);
+  expect(Tools.decompress(Tools.compress(text))).toBe(text);
+  expect(Tools.decompressFromBase64(Tools.compressToBase64(text))).toBe(text);
+  const plain = new TextEncoder().encode(text);
+  expect(Tools.decompressArrToStr(Tools.compressArr(plain))).toBe(text);
+  expect(Tools.decompressArrToStr(plain)).toBe(text);
+  expect(() => Tools.decompressFromBase64('broken')).toThrow();
+});
+
+test('pictures: rows turned round, parts cut out, drawings kept as JPEG', () => {
+  const texture = new Texture2D(16, 16);
+  const red = [255, 0, 0, 255];
+  const blue = [0, 0, 255, 255];
+  const pixels = Uint8Array.from({ length: 16 * 16 }, () => 0);
+  const halves = Uint8Array.from(Array.from(pixels, (_, index) => (index < 128 ? red : blue)).flat());
+  texture.setPixels(halves);
+  const part = Tools.getTex2dFromTex2d(texture, 3.7, 7, 1, 2);
+  expect([...part.getPixels()]).toEqual([...red, ...blue]);
+  expect([...Tools.reverseBitmap(part.getPixels(), 1, 2)]).toEqual([...blue, ...red]);
+  expect([...Tools.scaleBitmap(halves, 16, 16, 1, 2)!]).toEqual([...red, ...blue]);
+
+  const drawing = Tools.decodeTexture(Tools.encodePixelsToBase64(halves, 16, 16, 100), 16, 16).getPixels();
+  expect(Math.max(...drawing.map((value, index) => Math.abs(value - halves[index]!)))).toBeLessThan(8);
+});
+
+test('nodes are found by path and by name', () => {
+  const root = new Sprite();
+  const add = (parent: Sprite, name: string) => Object.assign(parent.addChild(new Sprite()), { name });
+  const [one, two] = [add(root, 'one'), add(root, 'two')];
+  const [deep, other] = [add(one, 'same'), add(two, 'same')];
+  expect(Tools.getChild<Sprite>(root, 'two/same')).toBe(other);
+  expect(Tools.getChild<Sprite>(root, 'none/same')).toBeNull();
+  expect(Tools.getChild<Sprite>(root, '/')).toBe(root);
+  expect(Tools.findChild<Sprite>(root, 'same')).toBe(deep);
+});
+
+test.each([
+  [119, 81, true],
+  [120, 100, false],
+  [100, 80, false],
+])('a touch from 100, 100 to %d, %d: click %s', (x, y, isClick) => {
+  const node = stage.addChild(new Sprite());
+  node.width = node.height = 300;
+  const touches: Touch[] = [];
+  Tools.registerTouchHander(node, (touch) => touches.push(touch));
+  pointer('down', 100, 100);
+  step(0);
+  pointer('move', x, y);
+  step(0);
+  pointer('up', x, y);
+  step(0);
+  expect(touches.map((touch) => [touch.isBegin, touch.isMove, touch.isEnd, touch.isClick])).toEqual([
+    [true, false, false, false],
+    [false, true, false, false],
+    [false, false, true, isClick],
+  ]);
+  expect(touches[2]).toMatchObject({ pos: { x, y }, beginPos: { x: 100, y: 100 } });
+  node.destroy();
+});
+
+test('a touch that leaves the node is cancelled', () => {
+  const node = stage.addChild(new Sprite());
+  node.width = node.height = 50;
+  const touches: Touch[] = [];
+  Tools.registerTouchHander(node, (touch) => touches.push(touch));
+  pointer('down', 10, 10);
+  step(0);
+  pointer('move', 200, 200);
+  step(0);
+  pointer('up', 10, 10);
+  step(0);
+  expect(touches.map((touch) => touch.isCancel)).toEqual([false, true]);
+  node.destroy();
+});
+
+test('a queue keeps its order while it wraps and grows', () => {
+  const queue = new Queue<number>(4);
+  for (const item of [1, 2, 3]) queue.enqueue(item);
+  expect([queue.dequeue(), queue.dequeue()]).toEqual([1, 2]);
+  for (const item of [4, 5, 6, 7]) queue.enqueue(item);
+  expect([queue.max, queue.size, queue.indexOf(1), queue.contains(2)]).toEqual([6, 5, 4, false]);
+  expect([1, 2, 3, 4, 5, 6].map(() => queue.dequeue())).toEqual([3, 4, 5, 6, 7, null]);
+  const fixed = new Queue<number>(2, false);
+  expect([1, 2, 3].map((item) => fixed.enqueue(item))).toEqual([true, true, false]);
+});
+
+test.each([
+  { title: 'good', status: 200, answer: 'yes', told: ['success', 'yes'] },
+  { title: 'refused', status: 500, answer: 'no', told: ['fail', 'on error :500'] },
+  { title: 'late', status: 200, answer: null, told: ['fail', 'timeout'] },
+])('a post with a $title answer', ({ status, answer, told }) => {
+  let request: HttpRequest | undefined;
+  vi.spyOn(HttpRequest.prototype, 'send').mockImplementation(function (this: HttpRequest) {
+    request = this;
+  });
+  vi.spyOn(HttpRequest.prototype, 'status', 'get').mockReturnValue(status);
+  const heard: string[] = [];
+  Tools.httpPost({
+    url: 'https://example.com',
+    postData: '',
+    timeoutMillisecond: 1000,
+    success: (text) => heard.push('success', text),
+    fail: (reason) => heard.push('fail', reason),
+  });
+  if (answer) request!.event('COMPLETE', answer);
+  step(2);
+  request!.event('COMPLETE', 'too late');
+  expect(heard).toEqual(told);
+});

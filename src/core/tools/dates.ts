@@ -1,0 +1,62 @@
+/** Times and days as numbers and texts. Seconds, but for dates, which are in milliseconds; days are local ones. */
+import { host } from '../../platform';
+
+const DAY_START = [0, 0, 0, 0] as const;
+const two = (value: number) => `${value}`.padStart(2, '0');
+
+/** As the device says. */
+export function time() {
+  return host.now() / 1000;
+}
+
+/** False when one is missing. */
+export function isOneDay(one: number | undefined, other: number | undefined) {
+  return one !== undefined && other !== undefined && getMidnightTime(one) === getMidnightTime(other);
+}
+
+/** The start of that day; of today when it is missing. */
+export function getMidnightTime(seconds = time()) {
+  return new Date(seconds * 1000).setHours(...DAY_START) / 1000;
+}
+
+/** 05:07 or 1:02:03. */
+export function formatTime(seconds: number) {
+  const whole = Math.max(0, Math.ceil(seconds));
+  return _formatTime(whole, whole < 3600 ? '%M:%S' : '%h:%M:%S');
+}
+
+/** Puts hours, minutes and seconds in the place of %h, %m and %s; of %H, %M and %S with two digits. */
+export function _formatTime(seconds: number, pattern: string) {
+  const parts = { h: Math.floor(seconds / 3600), m: Math.floor(seconds / 60) % 60, s: Math.floor(seconds) % 60 };
+  return Object.entries(parts).reduce(
+    (text, [letter, value]) => text.replace(`%${letter}`, `${value}`).replace(`%${letter.toUpperCase()}`, two(value)),
+    pattern,
+  );
+}
+
+/** 12秒, 3分钟, 2小时. */
+export function formatSimpleTime(seconds: number) {
+  const whole = Math.max(0, Math.ceil(seconds));
+  if (whole < 60) return `${whole}秒`;
+  if (whole < 3600) return `${Math.ceil(whole / 60)}分钟`;
+  return `${Math.ceil(whole / 3600)}小时`;
+}
+
+/** 2024-05-01 09:05:00 */
+export function formatFullTime(ms = host.now()) {
+  const date = new Date(ms);
+  const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())];
+  return `${day.join('-')} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+}
+
+/** 2024-5-1 */
+export function formatDate(ms: number) {
+  const date = new Date(ms);
+  return `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()}`;
+}
+
+/** 2024年5月1日 */
+export function formatDate2(ms: number) {
+  const date = new Date(ms);
+  return `${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日`;
+}

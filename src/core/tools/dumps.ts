@@ -1,0 +1,23 @@
+/** Nested values on the console, for developers. */
+import { Logger } from '../Logger';
+
+/** One line for each entry, deeper ones further in. */
+export function _dump(value: unknown, depth = 0): string {
+  if (typeof value !== 'object' || value === null) return `===>${value}<===(${typeof value})`;
+  const indent = '    '.repeat(depth + 1);
+  const lines = Object.entries(value).map(([key, item]) => {
+    const name = Array.isArray(value) ? key : `'${key}'`;
+    if (item === null) return `${indent}${name} ...`;
+    if (typeof item === 'object') return `${indent}${name} ...\n${_dump(item, depth + 1)}`;
+    return `${indent}${name} => ${typeof item === 'number' ? item : `"${item}"`}`;
+  });
+  return lines.join('\n');
+}
+
+export function dump(value: unknown, title = '') {
+  Logger.log(`dump-begin ${title}\n${_dump(value)}\ndump-end`);
+}
+
+export function printTrace() {
+  if (Logger.isDebugLevel) Logger.log(new Error('trace').stack);
+}

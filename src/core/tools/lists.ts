@@ -1,0 +1,92 @@
+/** Walking, copying and sorting lists and records. */
+
+const isPresent = (value: unknown) => value !== null && value !== undefined;
+
+/** Number keys first, rising, then the others as they came. Skips missing values; true ends it. */
+export function forEachMap<Value>(
+  map: Readonly<Record<string, Value>>,
+  visit: (key: string, value: Value) => boolean | void,
+) {
+  for (const [key, value] of Object.entries(map)) if (isPresent(value) && visit(key, value) === true) return;
+}
+
+export function getObjSize(value: object | null | undefined) {
+  return Array.isArray(value) ? value.length : Object.values(value ?? {}).filter(isPresent).length;
+}
+
+export function clearNullValue(record: Record<string, unknown>) {
+  for (const [key, value] of Object.entries(record)) if (!isPresent(value)) delete record[key];
+}
+
+/** Plain lists and records with all in them. With `into` they are copied there, a list to its end. */
+export function deepCopy<Value>(value: Value, into?: object): Value;
+export function deepCopy(value: unknown, into?: object) {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) {
+    const list = (into ?? []) as unknown[];
+    for (const item of value) list.push(deepCopy(item));
+    return list;
+  }
+  const copies = Object.entries(value).map(([key, item]) => [key, deepCopy(item)]);
+  return Object.assign(into ?? {}, Object.fromEntries(copies));
+}
+
+/** The first level only. */
+export function copyTo<Value extends object>(value: Value, into: object = Array.isArray(value) ? [] : {}): Value {
+  return Object.assign(into, value);
+}
+
+export function serializeObject(value: unknown) {
+  return JSON.stringify(value);
+}
+export function deserializeObject(text: string, into: object): void {
+  copyTo(JSON.parse(text), into);
+}
+
+/** Adds all items to the end of `into`. */
+export function mergeArray<Item>(list: readonly Item[], into: Item[]) {
+  for (const item of list) into.push(item);
+}
+
+export function arrayCopy<Item>(from: readonly Item[], start: number, into: Item[], at: number, count: number) {
+  if (from.length < start + count) throw new Error('arrayCopy: src out of bound');
+  if (into.length < at + count) throw new Error('arrayCopy: dest out of bound');
+  for (let index = 0; index < count; index += 1) into[at + index] = from[start + index]!;
+}
+export function arrayFill<Item>(list: Item[], value: Item) {
+  list.fill(value);
+}
+
+/** The lowest number there is for an empty list. */
+export function getMax(numbers: readonly number[]) {
+  return numbers.reduce((most, value) => Math.max(most, value), -Number.MAX_VALUE);
+}
+/** Of the first largest; -1 for an empty list. */
+export function getMaxIndex(numbers: readonly number[]) {
+  return numbers.indexOf(getMax(numbers));
+}
+
+export function isValueType(value: unknown) {
+  return ['number', 'boolean', 'string'].includes(typeof value);
+}
+
+/** A new list. "-name" sorts from high to low; a later field decides where the earlier ones are equal. */
+export function sortArrayByField<Row>(rows: readonly Row[], fields: string | readonly string[]): Row[] {
+  const orders = [fields]
+    .flat()
+    .filter(Boolean)
+    .map((field) => (field.startsWith('-') ? { name: field.slice(1), way: -1 } : { name: field, way: 1 }));
+  const numberOf = (row: Row, name: string) => Number((row as Record<string, unknown>)[name]);
+  return rows.toSorted((one, other) => {
+    for (const { name, way } of orders) {
+      const difference = numberOf(one, name) - numberOf(other, name);
+      if (difference) return difference * way;
+    }
+    return 0;
+  });
+}
+
+/** For `sort`. */
+export function sort_db_by_order(one: { readonly order: number }, other: { readonly order: number }) {
+  return one.order - other.order;
+}

@@ -1,0 +1,81 @@
+/** Finding and changing nodes, 2D or 3D, and what the pointer does to one. */
+import type { Touch } from '../../contracts/faces/tools';
+import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3 } from '../../platform';
+import { Mathf } from './Mathf';
+
+/** A child, or a path of names joined by "/". "/" is the node itself. */
+export function getChild<Node extends TreeNode<Node>>(node: Node, path: string): Node | null {
+  if (!path) return null;
+  if (path === '/') return node;
+  return path.split('/').reduce<Node | null>((parent, name) => parent?.getChildByName(name) ?? null, node);
+}
+
+/** At any depth, the node itself first. */
+export function findChild<Node extends TreeNode<Node>>(node: Node, name: string): Node | null {
+  if (node.name === name) return node;
+  for (const child of node.children) {
+    const found = findChild(child, name);
+    if (found) return found;
+  }
+  return null;
+}
+
+/** For the node and all below it. */
+export function setLayer(node: Sprite3D, layer: number) {
+  node.layer = layer;
+  for (const child of node.children) setLayer(child, layer);
+}
+
+/** Hangs a node on the first one of that name. False when there is none. */
+export function link2Node(name: string, root: Sprite3D, child: Sprite3D) {
+  const parent = findChild(root, name);
+  parent?.addChild(child);
+  if (parent) child.transform.localPosition = new Vector3();
+  return !!parent;
+}
+export function unLink2Node(child: Sprite3D) {
+  child.removeSelf();
+}
+
+/** In radians; 0 when one is missing or has no length. */
+export function calcAngleA2B(one: Vector3 | null | undefined, other: Vector3 | null | undefined) {
+  if (!one || !other) return 0;
+  const lengths = one.mag() * other.mag();
+  return lengths && Math.acos(Mathf.clamp(one.dot(other) / lengths, -1, 1));
+}
+
+/** A release this near to the press, both ways, is a click. */
+const CLICK_DISTANCE = 20;
+
+/** Follows a touch from the press on the node to its release there, or until it leaves the node. */
+export function registerTouchHander(node: Sprite, touch: (touch: Touch) => void) {
+  let beginPos: Touch['pos'] | null = null;
+  const tell = ({ stageX: x, stageY: y }: PointerInput, phase: 'isBegin' | 'isMove' | 'isEnd' | 'isCancel') => {
+    if (!beginPos) return;
+    const isNear = Math.abs(x - beginPos.x) < CLICK_DISTANCE && Math.abs(y - beginPos.y) < CLICK_DISTANCE;
+    const told: Touch = {
+      isBegin: false,
+      isMove: false,
+      isEnd: false,
+      isCancel: false,
+      isClick: phase === 'isEnd' && isNear,
+      pos: { x, y },
+      beginPos,
+    };
+    told[phase] = true;
+    if (told.isEnd || told.isCancel) beginPos = null;
+    touch(told);
+  };
+  node.on('mousedown', node, (input) => {
+    beginPos = { x: input.stageX, y: input.stageY };
+    tell(input, 'isBegin');
+  });
+  node.on('mousemove', node, (input) => tell(input, 'isMove'));
+  node.on('mouseup', node, (input) => tell(input, 'isEnd'));
+  node.on('mouseout', node, (input) => tell(input, 'isCancel'));
+}
+
+/** Ends the pointer listeners of others on this node too. */
+export function unRegisterTouchHander(node: Sprite) {
+  for (const name of ['mousedown', 'mousemove', 'mouseup', 'mouseout'] as const) node.offAll(name);
+}

@@ -1,0 +1,38 @@
+/** Random picks from lists and tables. */
+import { Logger } from '../Logger';
+import { Mathf } from './Mathf';
+import { safeParseInt } from './texts';
+
+/** Null for an empty or missing list. */
+export function randomOne<Item>(list: readonly Item[] | null | undefined): Item | null {
+  return list?.length ? list[Mathf.random(list.length) - 1]! : null;
+}
+
+/** Different ones; all of them when there are no more. */
+export function randomGotArrayDatas<Item>(list: readonly Item[] | null | undefined, count: number): Item[] {
+  const left = [...(list ?? [])];
+  Mathf.shuffle(left);
+  return left.slice(0, Math.max(0, count));
+}
+
+/** A row, drawn by the whole weight in one of its fields. Null when there is no weight. */
+export function calcWheelTarget<Row>(rows: readonly Row[], field: keyof Row & string): Row | null {
+  const weights = rows.map((row) => safeParseInt(row[field], null));
+  if (weights.includes(null)) {
+    Logger.warn(`Tools.calcWheelTarget weight field not found! key=[${field}]`);
+    return null;
+  }
+  return rows[Mathf.arrCircleRandom(weights as number[])] ?? null;
+}
+
+/** As above from a map of rows, whose weights may be fractions. */
+export function RoundTableProbability<Row>(rows: Readonly<Record<string, Row>>, field: keyof Row): Row | null {
+  const weightOf = (row: Row) => Number(row[field]);
+  const list = Object.values(rows);
+  let drawn = Mathf.random() * list.reduce((sum, row) => sum + weightOf(row), 0);
+  for (const row of list) {
+    drawn -= weightOf(row);
+    if (drawn <= 0) return row;
+  }
+  return null;
+}

@@ -1,0 +1,68 @@
+/** Reading and writing texts: numbers, names, paths, colours. */
+import { host, md5, Vector4 } from '../../platform';
+
+/** The whole number at the start of the value's text. */
+export function safeParseInt<Default>(value: unknown, otherwise: Default, radix?: number): number | Default {
+  const number = Number.parseInt(String(value), radix);
+  return Number.isNaN(number) ? otherwise : number;
+}
+export function safeParseFloat<Default>(value: unknown, otherwise: Default): number | Default {
+  const number = Number.parseFloat(String(value));
+  return Number.isNaN(number) ? otherwise : number;
+}
+/** False for "0" and "false" too. */
+export function safeParseBool(value: unknown) {
+  return !!value && !['0', 'false'].includes(String(value).toLowerCase());
+}
+/** Null for a piece that is no number. */
+export function splitToNumber(text: string, separator: string): (number | null)[] {
+  return text && separator ? text.split(separator).map((piece) => safeParseInt(piece, null)) : [];
+}
+
+/** Width: 2 for a Chinese sign, 1 for a letter. */
+export function utf8Len(text: string) {
+  return text.split('').reduce((sum, sign) => sum + (sign === '^' || sign.charCodeAt(0) > 127 ? 2 : 1), 0);
+}
+export function formatNumber(value: number, fill: string, width: number) {
+  return `${Math.floor(value)}`.padStart(width, fill);
+}
+
+/** With its ending. */
+export function getFileName(path: string) {
+  return path.slice(path.lastIndexOf('/') + 1);
+}
+/** With its last "/"; ";;" when there is no folder. */
+export function getPath(path: string) {
+  const end = path.lastIndexOf('/');
+  return end > 0 ? path.slice(0, end + 1) : ';;';
+}
+
+export function getMd5(text: string | null | undefined) {
+  return md5(text ?? 'null');
+}
+/** Made of the time and of chance. */
+export function generateUUID() {
+  let rest = host.now();
+  return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (letter) => {
+    const digit = Math.floor((rest + 16 * Math.random()) % 16);
+    rest = Math.floor(rest / 16);
+    return (letter === 'x' ? digit : (digit % 4) + 8).toString(16);
+  });
+}
+
+/** Takes a bit away when it is there. */
+export function bitSub(value: number, bit: number) {
+  return value & bit ? value - bit : value;
+}
+
+/** From 0 to 255 each. */
+export function toHexColor({ r, g, b }: { r: number; g: number; b: number }) {
+  return `#${[r, g, b].map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+}
+/** "#rrggbb" or "#rrggbbaa", with or without "#", as numbers from 0 to 1. */
+export function toLayaColor(text: string) {
+  const digits = text.replace(/^#/, '');
+  if (digits.length !== 6 && digits.length !== 8) return null;
+  const channel = (at: number) => Number.parseInt(digits.slice(at, at + 2) || 'ff', 16) / 255;
+  return new Vector4(channel(0), channel(2), channel(4), channel(6));
+}
