@@ -1,0 +1,55 @@
+/** Ad points: each has its place in the lists of chances that the channel sends. */
+import { EMBEDDED_POINTS, GRID_POINTS, OTHER_POINTS, VIDEO_POINTS } from '../../src/tables/ad-points';
+import type { AdvRow } from '../../src/tables/ads';
+import type { TableContent } from '../../src/tables/registry';
+
+const names = (text: string) => text.trim().split(/\s+/);
+
+/** Kinds of ads as the channel numbers them. */
+const AD = { interstitial: '1', embedded: '3', video: '4', icon: '7' } as const;
+
+/** Points with a number of plays a day, by their place in `ad_video_counts`. */
+const counted: Readonly<Record<string, number>> = {
+  weituo: 1,
+  free_like: 3,
+  free_egg: 4,
+  add_accompany_count: 5,
+  shop_item: 6,
+  pvp_count: 9,
+  lucky_draw: 10,
+  sign_adv: 14,
+  open_manghe: 16,
+  free_draw_card: 17,
+  quest_finish: 22,
+};
+
+const point = (advName: string, advType: AdvRow['advType'], advId: string, more: Partial<AdvRow> = {}): AdvRow => ({
+  advName,
+  advId,
+  advType,
+  tag: '',
+  copKey: '',
+  copIndex: -1,
+  defaultRate: 100,
+  copCdKey: '',
+  copCdIndex: -1,
+  copCountKey: advName in counted ? 'ad_video_counts' : '',
+  copCountIndex: counted[advName] ?? -1,
+  pauseSound: false,
+  ...more,
+});
+
+const videos = names(Object.values(VIDEO_POINTS).join(' ')).map((name, copIndex) =>
+  point(name, 'video', AD.video, { tag: name, copKey: 'ad_video_ratios', copIndex, pauseSound: true }),
+);
+const embedded = names(EMBEDDED_POINTS).map((name, copIndex) =>
+  point(name, 'embedded', AD.embedded, { copKey: 'ad_embedded_ratios', copIndex }),
+);
+const grids = names(GRID_POINTS).map((name, copIndex) =>
+  point(name, 'embedded', AD.icon, { copKey: 'ad_grid_ad_ratios', copIndex }),
+);
+const others = names(OTHER_POINTS).map((name) => point(name, 'interstitial', AD.interstitial));
+
+export default Object.fromEntries(
+  [...videos, ...embedded, ...grids, ...others].map((row) => [row.advName, row]),
+) satisfies TableContent<'adv_db'>;

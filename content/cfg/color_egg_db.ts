@@ -1,0 +1,68 @@
+/** Surprises: on the classroom's wall, on the way to the glass slipper, and the four gems of the deer. */
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { type ColorEggRow, EGGS_TYPE } from '../../src/tables/progress';
+import type { TableContent } from '../../src/tables/registry';
+
+const MINUTE = 60;
+const { ROOM, CLASS_ROOM, DANCE_DRAW, SHOE, SIGN, PVP, RANK, INSIDE, OUTSIDE, MANG_HE, SZZ, ENTRUST } = JUMP_PANEL;
+
+/** Its goal has the same id. */
+const egg = (id: string, gid: number, name: string, more: Partial<ColorEggRow>): ColorEggRow => ({
+  id,
+  gid,
+  name,
+  order: Number(id),
+  goals: [id],
+  colorEggGetTime: 0,
+  ...more,
+});
+
+const onWall = (id: string, name: string, desc: string) => egg(id, EGGS_TYPE.CLASS, name, { desc, dropId: '1010' });
+
+const ofShoe = (
+  id: string,
+  name: string,
+  picture: string,
+  tips: readonly string[],
+  jumpPanels: ColorEggRow['jumpPanels'],
+) =>
+  egg(id, EGGS_TYPE.SHOE, name, {
+    dropId: '1011',
+    colorEggTips: tips,
+    colorEggImage: tips.map((_, step) => `${picture}_${step + 1}`),
+    jumpPanels,
+  });
+
+const ofDeer = (
+  id: string,
+  name: string,
+  picture: string,
+  tips: readonly string[],
+  jumpPanels: ColorEggRow['jumpPanels'],
+) =>
+  egg(id, EGGS_TYPE.PET, name, {
+    dropId: '1012',
+    colorEggGetTime: 5 * MINUTE,
+    colorEggGetTime2: 10 * MINUTE,
+    colorEggTips: tips,
+    colorEggImage: [picture],
+    colorEggSpine: ['idle', 'open'],
+    jumpPanels,
+  });
+
+const eggs = [
+  onWall('6000', '扑蝶', '抓住护肤时飞来的蝴蝶'),
+  onWall('6001', '小金鱼', '在部件商店找到小金鱼'),
+  onWall('6002', '涂鸦', '擦掉教室黑板上的涂鸦'),
+
+  ofShoe('6010', '怀表', 'huaibiao', ['签到台', '排行榜', '舞会'], [SIGN, RANK, DANCE_DRAW]),
+  ofShoe('6011', '面具', 'mianju', ['化妆间', '比赛场', '盲盒店'], [ROOM, PVP, MANG_HE]),
+  ofShoe('6012', '伊珂芙的信', 'yikefu', ['教室', '部件商店', '水晶鞋旁'], [CLASS_ROOM, JUMP_PANEL.SHOP_PAER, SHOE]),
+
+  ofDeer('6020', '红宝石彩蛋', 'egg_red', ['彩蛋藏在街上', '彩蛋滚进了小店'], [OUTSIDE, INSIDE]),
+  ofDeer('6021', '蓝宝石彩蛋', 'egg_blue', ['彩蛋藏在电话旁', '彩蛋滚进了教室'], [ENTRUST, CLASS_ROOM]),
+  ofDeer('6022', '绿宝石彩蛋', 'egg_green', ['彩蛋藏在化妆间', '彩蛋滚到了领奖台'], [ROOM, RANK]),
+  ofDeer('6023', '金宝石彩蛋', 'egg_gold', ['彩蛋藏在点赞墙', '彩蛋滚进了比赛场'], [SZZ, PVP]),
+];
+
+export default Object.fromEntries(eggs.map((row) => [row.id, row])) satisfies TableContent<'color_egg_db'>;

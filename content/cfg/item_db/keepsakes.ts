@@ -1,0 +1,27 @@
+/** Things that single features give and take. */
+import { ITEM_TYPE } from '../../../src/tables/items';
+import { item, table } from './row';
+
+const { currency, plain } = ITEM_TYPE;
+const waterColours = ['湖蓝', '海蓝', '天蓝', '冰蓝', '月白'];
+const newYearPoses = ['送福', '贴春联', '提灯笼', '放烟花', '收红包'];
+
+export default table([
+  item(currency, 'dress_up_room_lottery_ticket', '家装抽奖券', { desc: '转一次家装转盘。' }),
+  item(currency, 'dress_up_room_lottery_double', '双倍奖券', { desc: '下一次家装转盘奖励翻倍。' }),
+  item(currency, 'room_part_exchange_energy', '家装币', { desc: '用来换喜欢的家具。' }),
+
+  item(currency, 'cp_card_chip', '特殊卡牌碎片'),
+  item(currency, 'tgr_card_chip', '冰莲卡牌碎片'),
+  item(currency, 'card_seal_key', '封印钥匙'),
+  item(currency, 'festival_drop_item', '节日礼花'),
+
+  item(currency, 'role_test_reward_fragment', '祈福拼图'),
+  item(plain, 'role_house_event_progress', '小屋事件进度'),
+  item(currency, 'title_name_50', '“好学生”称号'),
+  item(currency, 'title_name_51', '“小班长”称号'),
+  item(currency, 'title_name_52', '“金牌导师”称号'),
+
+  ...waterColours.map((colour, index) => item(currency, `power_test_water${index + 1}`, `${colour}水滴`)),
+  ...newYearPoses.map((pose, index) => item(currency, `cp_new_year_anim${index + 1}`, `新年动作·${pose}`)),
+]);

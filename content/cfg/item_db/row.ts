@@ -1,0 +1,17 @@
+/** How the sources of `item_db` write their rows. */
+import type { ItemRow } from '../../../src/tables/items';
+import type { TableContent } from '../../../src/tables/registry';
+
+type More = Partial<Omit<ItemRow, 'id' | 'name' | 'type'>>;
+
+/** Its picture stands under its id unless the row names another. */
+export const item = (type: ItemRow['type'], id: string, name: string, more: More = {}): ItemRow => ({
+  id,
+  name,
+  icon: `res/icon/${id}.png`,
+  type,
+  ...more,
+});
+
+export const table = (rows: readonly ItemRow[]): TableContent<'item_db'> =>
+  Object.fromEntries(rows.map((row) => [row.id, row]));

@@ -1,0 +1,7 @@
+/** The six quests of a day come from these, and the hub's quests. */
+import type { TableContent } from '../../../src/tables/registry';
+import { dailyTasks, mainTasks } from './tasks';
+
+const quests = [...dailyTasks, ...mainTasks].map(({ quest }) => quest);
+
+export default Object.fromEntries(quests.map((row) => [row.id, row])) satisfies TableContent<'quest_db'>;

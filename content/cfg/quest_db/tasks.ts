@@ -1,0 +1,76 @@
+/** Quests that ask for one thing, so that quest and goal can be written in one line. Both have the same id. */
+import { JUMP_PANEL } from '../../../src/tables/codes';
+import { type GoalRow, QUEST_TYPE, type QuestRow } from '../../../src/tables/progress';
+
+export interface Task {
+  readonly quest: QuestRow;
+  readonly goal: GoalRow;
+}
+
+type Wanted = readonly [action: GoalRow['actionId'], value: number, target?: string];
+
+const task = (id: string, quest: Omit<QuestRow, 'id' | 'goals'>, [actionId, value, targetId = '']: Wanted): Task => ({
+  quest: { id, goals: [id], ...quest },
+  goal: { id, actionId, value, targetId, type: 'min', name: quest.name },
+});
+
+const picture = (name: string) => `res/ui/icon/${name}.png`;
+
+/** Of two pools: the second takes longer and pays better. `%d` becomes the count that is wanted. */
+const daily = (
+  pool: 1 | 2,
+  index: number,
+  wanted: Wanted,
+  desc: string,
+  icon: string,
+  jump: keyof typeof JUMP_PANEL,
+): Task => {
+  const id = `${8000 + 100 * pool + index}`;
+  const dropId = pool === 1 ? '1001' : '1002';
+  const look = { desc, icon: picture(icon), jump: JUMP_PANEL[jump] };
+  return task(id, { type: QUEST_TYPE.daily, gid: pool, order: index, dropId, ...look }, wanted);
+};
+
+export const dailyTasks = [
+  daily(1, 1, ['SKINCARE', 1], '给娃娃护肤%d次', 'mirror', 'SKINCARE'),
+  daily(1, 2, ['PLAY_GAME', 2], '陪娃娃玩%d次游戏', 'play', 'OUTSIDE'),
+  daily(1, 3, ['LEVEL_FINISH', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
+  daily(1, 4, ['SIGN', 1], '领取%d次签到奖励', 'sign', 'SIGN'),
+  daily(1, 5, ['ADD_LIKE', 5], '给喜欢的造型点赞%d次', 'rank', 'SZZ'),
+  daily(1, 6, ['ITEM_USE', 3000, '1001'], '花掉%d金币', 'coin', 'SHOP_PAER'),
+  daily(1, 7, ['PVP_FINISH', 1], '参加%d次搭配比赛', 'battle', 'PVP'),
+  daily(1, 8, ['ROLE_TEST', 1], '进行%d次祈福', 'test', 'ROLE_TEST_PREVIEW'),
+
+  daily(2, 1, ['LEVEL_FINISH', 5], '完成%d次客人的委托', 'phone', 'ENTRUST'),
+  daily(2, 2, ['PLAY_GAME', 5], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
+  daily(2, 3, ['OPEN_BOX', 1], '打开%d个盲盒', 'box', 'MANG_HE'),
+  daily(2, 4, ['SHOP_PART_BUY', 1], '买%d件新衣饰', 'shop', 'SHOP_PAER'),
+  daily(2, 5, ['BUY_CAT_SHOP', 1], '在猫咪小店买%d件商品', 'cat', 'SHOP_LVUP'),
+  daily(2, 6, ['PLAY_DANCE', 1], '跳%d支舞', 'dance', 'DANCE_DRAW'),
+];
+
+/** One after the other on the hub's button. */
+const main = (
+  order: number,
+  wanted: Wanted,
+  name: string,
+  icon: string,
+  guideId: QuestRow['guideId'],
+  dropId = '1003',
+): Task =>
+  task(`${1800 + order}`, { type: QUEST_TYPE.main, order, dropId, name, icon: picture(icon), guideId }, wanted);
+
+export const mainTasks = [
+  main(1, ['LEVEL_FINISH', 1], '第一位客人', 'phone', 'QUEST_GOTO_WEITUO'),
+  main(2, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
+  main(3, ['SHOP_PART_BUY', 1], '买件新衣', 'shop', 'QUEST_GOTO_SHOP_PART'),
+  main(4, ['PLAY_GAME', 1], '出门玩耍', 'play', 'QUEST_GOTO_OUT'),
+  main(5, ['ADD_LIKE', 3], '为她点赞', 'rank', 'QUEST_GOTO_SZZ'),
+  main(6, ['BUY_CAT_SHOP', 1], '猫咪小店', 'cat', 'QUEST_GOTO_CAT_SHOP'),
+  main(7, ['OPEN_BOX', 1], '神秘盲盒', 'box', 'QUEST_GOTO_MOHE'),
+  main(8, ['PVP_FINISH', 1], '搭配比赛', 'battle', 'QUEST_GOTO_PVP'),
+  main(9, ['LEVEL_UP', 5, 'role_level'], '升到5级', 'star', 'QUEST_GOTO_IN'),
+  main(10, ['LEVEL_FINISH', 10], '人气造型师', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
+  main(11, ['LOTTERY', 1], '幸运转盘', 'gift', 'QUEST_GOTO_SZZ', '1004'),
+  main(12, ['NEW_SUIT', 1], '集齐套装', 'suit', 'QUEST_GOTO_SUIT', '1004'),
+];

@@ -1,0 +1,17 @@
+/** Switches of the channel that share one list of the online parameters, in this order. */
+import type { TableContent } from '../../src/tables/registry';
+
+const switches = [
+  'b_record_video',
+  'b_cdkey_enabled',
+  'b_share_reward',
+  'b_more_game_list',
+  'b_more_game_jili',
+  'b_more_game_box',
+  'b_more_game_icon',
+  'b_more_game_banner',
+];
+
+export default Object.fromEntries(
+  switches.map((subCopKey, idx) => [subCopKey, { subCopKey, copKey: 'some_function', idx }]),
+) satisfies TableContent<'sub_cop'>;

@@ -1,0 +1,33 @@
+/** When a new day and a new week begin, and how often goods can be bought. */
+import { SWITCH_TYPE, type SwitchRow } from '../../src/tables/progress';
+import type { TableContent } from '../../src/tables/registry';
+import { goods } from './pay_db/catShop';
+
+const HOURS_OF_WEEK = 7 * 24;
+
+/** From midnight to midnight. */
+const daily = (id: string, count: number): SwitchRow => ({
+  id,
+  type: SWITCH_TYPE.cycle,
+  count,
+  params: '0:0',
+  delta: 24,
+  duration: 24,
+});
+
+/** Weeks begin on Mondays, as this one did. */
+const weekly: SwitchRow = {
+  id: '2',
+  type: SWITCH_TYPE.cycle,
+  count: 1,
+  params: '0:0:2024:1:1',
+  delta: HOURS_OF_WEEK,
+  duration: HOURS_OF_WEEK,
+};
+
+/** Its window never ends, so its one use never comes back. */
+const once = (id: string): SwitchRow => ({ id, type: SWITCH_TYPE.cycle, count: 1, params: '0:0', delta: 24 });
+
+const switches = [daily('1', 1), weekly, daily('101', 5), daily('103', 5), ...goods.map(({ id }) => once(id))];
+
+export default Object.fromEntries(switches.map((row) => [row.id, row])) satisfies TableContent<'switch_db'>;

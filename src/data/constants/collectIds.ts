@@ -1,0 +1,119 @@
+/** Characters, pets, staves and suits by the short names that code has for them. */
+import type { ContractIdx, ItemId, SuitId } from '../../contracts/rows';
+
+const contractByName = {
+  PWJ: 0,
+  TGZ: 1,
+  YGZ: 2,
+  RQ: 3,
+  XK: 4,
+  DR: 5,
+  GHP: 6,
+  DQQ: 7,
+  PZ: 8,
+  JJW: 9,
+  QX: 10,
+  QYWJ: 11,
+  NH: 12,
+  SZRQ: 13,
+  KC: 14,
+  AYDR: 15,
+  LJW: 16,
+  RX: 17,
+  TZZ: 18,
+  ZY: 19,
+  YKF: 20,
+  ZSY: 21,
+  CGZ: 22,
+  MJKC: 23,
+  SNQQ: 24,
+  HJTGZ: 25,
+  GZKC: 26,
+  JGZ: 27,
+  LTWJ: 28,
+  TMKC: 29,
+  XJGZ: 30,
+  SSGZ: 31,
+  KY: 32,
+  XZY: 33,
+  PWJSB: 34,
+  SMTTZZ: 35,
+  DCGZ: 36,
+  DaGZ: 37,
+} as const satisfies Record<string, ContractIdx>;
+
+/** Also tells the name of a number. */
+export const ROLEIDX_NAME_MAP = {
+  ...contractByName,
+  ...Object.fromEntries(Object.entries(contractByName).map(([name, contractIdx]) => [contractIdx, name])),
+} as typeof contractByName & Readonly<Record<ContractIdx, string>>;
+
+export const PETID_NAME_MAP = { BWCL: 1, WYMX: 2, DNDH: 3, PYQ: 4, TWD: 5 } as const;
+
+export const STAFFID_NAME_MAP = {
+  HQG: '16039',
+  KCFZ: '26001',
+  PZFZ: '26002',
+  ZYQ: '26003',
+  YRY: '26004',
+  ALZS: '26005',
+  YGZFZ: '26006',
+  JHWS: '26007',
+  TGH: '26008',
+} as const satisfies Record<string, ItemId>;
+
+export const SUITID_NAME_MAP = {
+  DWPR: '5',
+  NOKH: '7',
+  ZLV: '12',
+  TRPW: '20',
+  RXS: '21',
+  KDW: '22',
+  WWKK: '24',
+  TLZY: '46',
+  BBRX: '25',
+  NRDT: '9',
+  ZKHD: '8',
+  YGZ: '27',
+  DQQ: '34',
+  GLGZ: '35',
+  JJW: '36',
+  HBKC: '41',
+  AYDR: '42',
+  WDRQ: '43',
+  PWRN: '44',
+  DNW: '45',
+  YKF: '47',
+  ZSY: '48',
+  CGZ: '49',
+  MJKC: '50',
+  SNQQ: '51',
+  KRGZ: '52',
+  HJTGZ: '53',
+  GZKC: '54',
+  JGZ: '55',
+  LTWJ: '56',
+  TMKC: '57',
+  XJGZ: '58',
+  SSGZ: '59',
+  KYXZ: '60',
+  XZY: '61',
+} as const satisfies Record<string, SuitId>;
+
+/** The screen from which the player came to a character; features lead back there. */
+export const ROLE_SYSTEM_TYPE = { PanelContract: 1, PanelCollect: 2 } as const;
+
+export const PET_STATE = { LOCKED: 0, HIDE: 1, SHOW: 2 } as const;
+
+/** Also the names of the pets' resources. */
+export const PET_NAME = { BXCL: 'bxcl', WYMX: 'wymx', DNDH: 'dndh', PYQ: 'pyq', TWD: 'twd', TUZI: 'tuzi' } as const;
+
+/** By the pet's number in the collection. */
+export const PET_INDEX_TO_NAME = {
+  1: PET_NAME.BXCL,
+  2: PET_NAME.WYMX,
+  3: PET_NAME.DNDH,
+  4: PET_NAME.PYQ,
+  5: PET_NAME.TWD,
+  6: PET_NAME.TUZI,
+} as const;

@@ -1,0 +1,66 @@
+/** Facts of single features that others need to know, too. */
+import type { AnimationId, ContractIdx, PartId, QuestId, SuitId } from '../../contracts/rows';
+import { ROLEIDX_NAME_MAP } from './collectIds';
+
+/** Sharing the game gives the parts of this suit. */
+export const SHARE_AWARD_SUIT_ID: SuitId = '33';
+/** The dance whose steps can be looked up. */
+export const DANCE_ANSWER_ANIM_ID: AnimationId = 'jiaoweiwu-jiaoweiwu';
+
+// Whom a feature unlocks.
+export const DANCE_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.JJW;
+export const CLASS_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.QX;
+export const CLASS_UNLOCK_CONTRACT_IDX_KC = ROLEIDX_NAME_MAP.KC;
+export const SHOE_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.QYWJ;
+export const NINGHENG_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.NH;
+export const SHOE_RUI_QIAO_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.SZRQ;
+export const DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.AYDR;
+export const LAN_JIAO_WEI_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.LJW;
+export const RUAN_XIAO_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.RX;
+export const TAN_ZHEN_ZHEN_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.TZZ;
+export const ZHUO_YUN_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.ZY;
+export const FASHION_SHOW_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.YKF;
+export const XIN_ZHUO_YUN_CONTRACT_IDX = ROLEIDX_NAME_MAP.XZY;
+export const PWJSB_CONTRACT_IDX = ROLEIDX_NAME_MAP.PWJSB;
+export const SMTTZZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.SMTTZZ;
+export const DCGZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.DCGZ;
+/** The same two as students of the classroom. */
+export const CLASS_UNLOCK_ROLE_ID = 10;
+export const CLASS_UNLOCK_ROLE_ID_KC = 5;
+
+/** Companion games, by their rows in `accompany_games_db`. */
+export const ACCOMPANY_GAMES = { SKINCARE: '0', PAISHOU: '1', CZTG: '2', LAJI: '3', LINGGAN: '4' } as const;
+
+/** Surprises hidden in the panels. */
+export const COLOR_EGGS_QUEST = {
+  CLICK_BUTTERFLY: '6000',
+  GET_FISH: '6001',
+  CLEAR_TUYA: '6002',
+  HUAI_BIAO: '6010',
+  MIAN_JU: '6011',
+  YI_KE_FU: '6012',
+  ZUO_QI1: '6020',
+  ZUO_QI2: '6021',
+  ZUO_QI3: '6022',
+  ZUO_QI4: '6023',
+} as const satisfies Record<string, QuestId>;
+/** What their steps report to the goals as target. */
+export const ColorEggTargetId = {
+  huai_biao: 'huaibiao',
+  mian_ju: 'mianju',
+  yi_ke_fu: 'yikefu',
+  zuoqi1: 'zuoqi1',
+  zuoqi2: 'zuoqi2',
+  zuoqi3: 'zuoqi3',
+  zuoqi4: 'zuoqi4',
+} as const;
+export const EGGS_STATE = { NEW: 0, OPENED: 1, AWARD: 2, FINISHED: 3 } as const;
+export const EGGS_STEP = { FIRST: 0, SECOND: 1, THIRD: 2, FOURTH: 3 } as const;
+
+/** The character test gives these, one at each fourth visit. */
+export const roleTestRewardParts: readonly PartId[] = ['11064', '15064', '12064', '13064', '14064'];
+/** Whose test takes a single ad. */
+export const oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];
+
+/** Glass-slipper puzzles, one for each form of a character. */
+export const SHOE_TYPE = { WAN_JUN: 0, RUI_QIAO: 1, SHAO_NV_QIONG_QU: 2 } as const;

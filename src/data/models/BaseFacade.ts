@@ -1,0 +1,67 @@
+import type { Faces } from '../../contracts/faces';
+import { _G } from '../../core/_G';
+import { MsgHandler } from '../../core/MsgHandler';
+import { registry } from '../../core/registry';
+import { db } from '../tables/db';
+import { mAutoIncreaseItem } from './mAutoIncreaseItem';
+import { mDrop } from './mDrop';
+import { mGoal } from './mGoal';
+import { mItem } from './mItem';
+import { models } from './models';
+import { mQuest } from './mQuest';
+import { mSwitch } from './mSwitch';
+import { mUp } from './mUp';
+
+/** Makes the data models, once, and gives them to the rest of the game. */
+export class BaseFacade {
+  private static _isLoaded = false;
+
+  static get isLoaded() {
+    return BaseFacade._isLoaded;
+  }
+
+  static get mGoal() {
+    return models.mGoal;
+  }
+  static get mUp() {
+    return models.mUp;
+  }
+  static get mItem() {
+    return models.mItem;
+  }
+  static get mAutoIncreaseItem() {
+    return models.mAutoIncreaseItem;
+  }
+  static get mDrop() {
+    return models.mDrop;
+  }
+  static get mSwitch() {
+    return models.mSwitch;
+  }
+  static get mQuest() {
+    return models.mQuest;
+  }
+  static get mPay() {
+    return models.mPay;
+  }
+
+  /** All have loaded before the first one starts. In this order they also hear of messages. */
+  static onLoad() {
+    models.mGoal = new mGoal(new MsgHandler());
+    models.mUp = new mUp(new MsgHandler());
+    models.mItem = new mItem(new MsgHandler());
+    models.mAutoIncreaseItem = new mAutoIncreaseItem(new MsgHandler());
+    models.mDrop = new mDrop(new MsgHandler());
+    models.mSwitch = new mSwitch(new MsgHandler());
+    models.mQuest = new mQuest(new MsgHandler());
+    models.mPay = new registry.mPay(new MsgHandler());
+    models.mUp.setDbs(0, db.get_attr_up_db_map());
+    models.mUp.setDbs(1, db.get_role_up_db_map());
+    for (const model of Object.values(models)) model.onload();
+    for (const model of Object.values(models)) model.start();
+    BaseFacade._isLoaded = true;
+    _G.sendMsg('BASE_MGR_LOADED');
+  }
+}
+BaseFacade satisfies Faces['BaseFacade'];
+registry.BaseFacade = BaseFacade;

@@ -1,0 +1,139 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { Mathf } from '../../core/tools/Mathf';
+import { DROP_TYPE, ITEM_TYPE, type ItemRow } from '../../tables/items';
+import { db } from '../tables/db';
+import { listen, posted, startData, wait } from '../testing';
+
+const items = (rows: Record<string, Partial<ItemRow>>) =>
+  Object.fromEntries(
+    Object.entries(rows).map(([id, row]) => [id, { id, name: id, icon: '', type: 0, ...row } as ItemRow]),
+  );
+
+/** Every change of a count, in order. */
+const changes: [id: string, from: number, to: number, reason?: number][] = [];
+listen({ ITEM_CHANGE: ({ itemId, lastCount, count, reason }) => changes.push([itemId, lastCount, count, reason]) });
+afterEach(() => {
+  changes.length = 0;
+  db.cop.b_open_statics_item = 0;
+  vi.restoreAllMocks();
+});
+
+test('of a dress the player keeps one, the others are sold first', () => {
+  const dress = { autoSell: true, sellItemId: 'coin', sellPrice: 10 };
+  const { mItem } = startData({ item_db: items({ dress, coin: {} }) });
+  mItem.addItem('dress', 3, 7);
+  mItem.addItem('dress', 2, 7);
+  expect(changes).toEqual([
+    ['coin', 0, 20, 0],
+    ['dress', 0, 1, 7],
+    ['coin', 20, 40, 0],
+  ]);
+});
+
+test('what cannot be paid is not touched; a price of nothing is always paid', () => {
+  const { mItem } = startData({ item_db: items({ coin: { initCount: 5 } }) });
+  expect([mItem.subItem('coin', 6), mItem.subItem('coin', 0), mItem.subItem('coin', 5), mItem.isOwned('coin')]).toEqual(
+    [false, true, true, false],
+  );
+  for (const count of [0, -1, Number.NaN]) mItem.addItem('coin', count);
+  expect(changes).toEqual([['coin', 5, 0, undefined]]);
+});
+
+test('first counts are given once, also for items that come with a later edition', () => {
+  const { mItem } = startData({ item_db: items({ coin: { initCount: 5 } }) });
+  mItem.subItem('coin', 5);
+  const again = startData({ item_db: items({ coin: { initCount: 5 }, gem: { initCount: 2 } }) }, false);
+  expect(again.mItem.getAllItemInBag()).toEqual({ coin: 0, gem: 2 });
+});
+
+test('packs are opened down to what is in them, and one that holds itself comes to an end', () => {
+  const pack = (wrapId: string) => ({ type: ITEM_TYPE.pack, wrapId });
+  const drop = (id: string, ...items: [id: string, count: number][]) => ({
+    id,
+    type: DROP_TYPE.eachByChance,
+    items: items.map(([item, count]) => ({ id: item, min: count, max: count, rate: 10_000 })),
+  });
+  const { mItem } = startData({
+    item_db: items({ big: pack('1'), small: pack('2'), endless: pack('3'), coin: {}, gem: {} }),
+    drop_db: { 1: drop('1', ['small', 2], ['gem', 1]), 2: drop('2', ['coin', 5]), 3: drop('3', ['endless', 1]) },
+  });
+  const gains = mItem.addWrapItemToList('big', 2, 25);
+  expect(gains.map(({ itemId, count }) => `${itemId} ${count}`)).toEqual([
+    ...['coin 5', 'coin 5', 'gem 1'],
+    ...['coin 5', 'coin 5', 'gem 1'],
+  ]);
+  expect(mItem.getAllItemInBag()).toEqual({ coin: 20, gem: 2 });
+  expect(mItem.addWrapItemToList('endless', 1)).toEqual([]);
+});
+
+test('currencies are counted when there is a reason, and the statistics want them', () => {
+  const currency = { type: ITEM_TYPE.currency };
+  const { mItem } = startData({ item_db: items({ 1001: currency, some_chip: currency, 9: {} }) });
+  const spendAll = () => {
+    for (const id of ['1001', 'some_chip', '9']) mItem.addItem(id, 3, 6);
+    mItem.addItem('1001', 3);
+    mItem.subItem('1001', 2, 8);
+  };
+  spendAll();
+  expect(posted).toEqual([]);
+  db.cop.b_open_statics_item = 1;
+  spendAll();
+  expect(posted).toEqual([
+    ['coinChange', '1001', '1', '3', '6'],
+    ['coinChange', '1001', '0', '2', '8'],
+  ]);
+});
+
+test('an item refills up to its limit, and what is left of a step counts for the next', () => {
+  const { mItem, mAutoIncreaseItem } = startData({
+    item_db: items({ like: { initCount: 0 }, most: { initCount: 5 } }),
+    auto_increase_db: { like: { itemId: 'like', increaseDelta: 300, increaseCount: 1, maxCheckItemId: 'most' } },
+  });
+  const counts = [1000, 199, 1, 9999, 299].map((seconds) => {
+    wait(seconds);
+    return mItem.getItemCount('like');
+  });
+  expect(counts).toEqual([3, 3, 4, 5, 5]);
+  mItem.subItem('like', 1);
+  wait(299);
+  expect(mItem.getItemCount('like')).toBe(4);
+  const next = mAutoIncreaseItem.getNextTime('like');
+  wait(1);
+  expect([mItem.getItemCount('like'), mAutoIncreaseItem.getNextTime('like') - next]).toEqual([5, 300]);
+});
+
+test('a refill that comes with a later edition works for players of the old one', () => {
+  const item_db = items({ like: {} });
+  startData({ item_db });
+  const auto_increase_db = { like: { itemId: 'like', increaseDelta: 60, increaseCount: 2 } };
+  const { mItem } = startData({ item_db, auto_increase_db }, false);
+  wait(120);
+  expect(mItem.getItemCount('like')).toBe(4);
+});
+
+test('drops', () => {
+  const entries = (...rates: number[]) => rates.map((rate, index) => ({ id: `${index}`, min: 1, max: 1, rate }));
+  const inOrder = (id: string, loop: 0 | 1 | 2) => ({ id, type: DROP_TYPE.inOrder, loop, items: entries(0, 0, 0) });
+  const { mDrop } = startData({
+    drop_db: {
+      each: { id: 'each', type: DROP_TYPE.eachByChance, items: entries(10_000, 5000, 0) },
+      one: { id: 'one', type: DROP_TYPE.oneByWeight, items: entries(5000, 3000) },
+      stop: inOrder('stop', 0),
+      restart: inOrder('restart', 1),
+      repeatLast: inOrder('repeatLast', 2),
+    },
+  });
+  const drawn = (id: string, roll = 1, preview = false) => {
+    vi.spyOn(Mathf, 'random').mockReturnValue(roll);
+    return mDrop.makeDrop(id, preview).map(({ index }) => index);
+  };
+  expect([drawn('each', 5000), drawn('each', 5001)]).toEqual([[0, 1], [0]]);
+  expect([5000, 5001, 8000, 8001].map((roll) => drawn('one', roll))).toEqual([[0], [1], [1], []]);
+  const rounds = (id: string) => [1, 2, 3, 4, 5].flatMap(() => drawn(id));
+  expect([drawn('stop', 1, true), drawn('stop', 1, true)]).toEqual([[0], [0]]);
+  expect(['stop', 'restart', 'repeatLast'].map(rounds)).toEqual([
+    [0, 1, 2],
+    [0, 1, 2, 0, 1],
+    [0, 1, 2, 2, 2],
+  ]);
+});

@@ -1,0 +1,70 @@
+import type { ItemId } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { db } from '../tables/db';
+import { _mBase } from './_mBase';
+import { models } from './models';
+
+const REASON_REFILL = 6;
+
+/**
+ * Items that refill with time, also while the game is closed. Nothing runs in the background: what is due is added when
+ * somebody asks for the count.
+ */
+export class mAutoIncreaseItem extends _mBase {
+  private states: SaveRecord['aotu_increase_data'] = {};
+  /** A refill asks for counts itself. */
+  private isRefreshing = false;
+
+  override onload() {
+    this.states = FileRecord.getData('aotu_increase_data') ?? {};
+    for (const id of Object.keys(db.get_auto_increase_db_map())) this.states[id] ??= { time: Timer.time, added: 0 };
+    this.saveData();
+  }
+  private saveData() {
+    FileRecord.setData('aotu_increase_data', this.states);
+  }
+
+  refresh(id: ItemId) {
+    if (this.isRefreshing || !this.states[id]) return;
+    this.isRefreshing = true;
+    try {
+      this.refill(id, this.states[id]);
+    } finally {
+      this.isRefreshing = false;
+    }
+  }
+
+  private refill(id: ItemId, state: { time: number; added: number }) {
+    const now = Timer.time;
+    const row = db.get_auto_increase_db(id);
+    if (!row || state.time >= now) return;
+    const count = models.mItem.getItemCount(id);
+    const most = this.getMaxCount(id);
+    if (count >= most) {
+      // A full item saves up nothing: its next step counts from when it is used.
+      state.time = now;
+      return;
+    }
+    const steps = Math.floor((now - state.time) / row.increaseDelta);
+    if (steps < 1) return;
+    const refilled = count + steps * (row.increaseCount + state.added);
+    state.time = refilled > most ? now : state.time + steps * row.increaseDelta;
+    this.saveData();
+    models.mItem.addItem(id, Math.min(refilled, most) - count, REASON_REFILL);
+  }
+
+  /** Endless without a limit. */
+  getMaxCount(id: ItemId) {
+    const limit = db.get_auto_increase_db(id)?.maxCheckItemId;
+    return limit ? models.mItem.getItemCount(limit) : Number.MAX_VALUE;
+  }
+
+  /** Of the next step; 0 for what does not refill. */
+  getNextTime(id: ItemId) {
+    const state = this.states[id];
+    const row = state && db.get_auto_increase_db(id);
+    return row ? state.time + row.increaseDelta : 0;
+  }
+}

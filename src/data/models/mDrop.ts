@@ -1,0 +1,86 @@
+import type { DropId } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import type { ItemInfo } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Mathf } from '../../core/tools/Mathf';
+import { DROP_LOOP, DROP_TYPE, type DropEntry, type DropRow } from '../../tables/items';
+import { db } from '../tables/db';
+import { _mBase } from './_mBase';
+import { models } from './models';
+
+export interface Dropped extends ItemInfo {
+  /** Place among the drop's entries. */
+  index: number;
+}
+
+const CERTAIN = 10_000;
+
+/** Draws rewards. It only tells what came out: whoever asked gives it to the player. */
+export class mDrop extends _mBase {
+  /** The next entry of drops in order. */
+  private positions: SaveRecord['lotter_data'] = {};
+
+  override onload() {
+    this.positions = FileRecord.getData('lotter_data') ?? {};
+  }
+
+  /** A preview shows the next entry of a drop in order without using it up; the other kinds draw as ever. */
+  makeDrop(id: DropId | undefined, preview = false): Dropped[] {
+    const row = id ? db.get_drop_db(id) : undefined;
+    if (!row || !models.mSwitch.check(row.switchId)) return [];
+    if (row.type === DROP_TYPE.inOrder) {
+      const next = this.makeLottery(row.id, preview);
+      return next ? [next] : [];
+    }
+    const drops = row.type === DROP_TYPE.eachByChance ? drawEach(row) : drawOne(row);
+    models.mSwitch.active(row.switchId);
+    return drops;
+  }
+
+  makeLottery(id: DropId | undefined, preview = false): Dropped | undefined {
+    const row = id ? db.get_drop_db(id) : undefined;
+    if (row?.type !== DROP_TYPE.inOrder || !models.mSwitch.check(row.switchId)) return undefined;
+    if (!preview) models.mSwitch.active(row.switchId);
+    const position = this.positions[row.id] ?? 0;
+    const entry = row.items[position];
+    if (!entry || (!preview && !this.moveOn(row, position + 1))) return undefined;
+    return toDropped(entry, position);
+  }
+
+  /** False when the row does not say what follows the last entry. */
+  private moveOn({ id, items, loop = DROP_LOOP.stop }: Readonly<DropRow>, position: number) {
+    const after = { [DROP_LOOP.stop]: items.length, [DROP_LOOP.restart]: 0, [DROP_LOOP.repeatLast]: items.length - 1 };
+    const next = position < items.length ? position : after[loop];
+    if (next === undefined) {
+      Logger.error(`未知循环类型，lotteryId:[${id}]`);
+      return false;
+    }
+    this.positions[id] = next;
+    FileRecord.setData('lotter_data', this.positions);
+    return true;
+  }
+
+  /** All that could come, to show it. */
+  getAllDropItems(id: DropId | undefined): Dropped[] {
+    return (id && db.get_drop_db(id)?.items.map(toDropped)) || [];
+  }
+}
+
+function toDropped({ id, min, max }: DropEntry, index: number): Dropped {
+  return { itemId: id, count: Mathf.random(min, max), index };
+}
+
+function drawEach({ items }: Readonly<DropRow>) {
+  return items.flatMap((entry, index) => (Mathf.random(CERTAIN) <= entry.rate ? toDropped(entry, index) : []));
+}
+
+/** The rates share one draw; what they leave of it gives nothing. */
+function drawOne({ items }: Readonly<DropRow>) {
+  let draw = Mathf.random(CERTAIN);
+  for (const [index, entry] of items.entries()) {
+    if (draw <= entry.rate) return [toDropped(entry, index)];
+    draw -= entry.rate;
+  }
+  return [];
+}

@@ -1,0 +1,122 @@
+import type { GoalMode } from '../../contracts/faces/data';
+import type { ActionId, BaseActionId, GoalId, GoalRow } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import { Logger } from '../../core/Logger';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../tables/db';
+import { _mBase } from './_mBase';
+
+type Action = ActionId | BaseActionId;
+type Target = string | number | null | undefined;
+type GoalList = SaveRecord['s_goal_data'][string][string];
+
+/** Of goals that take any target. */
+export const DEFAULT_TARGET_ID = '_default_';
+
+/**
+ * Counts what the player does. Only goals that somebody has registered count; each waits for one action on one target, or
+ * on any.
+ */
+export class mGoal extends _mBase {
+  /** Counters by action, target and goal: an action looks at its own goals only. */
+  private lists: SaveRecord['s_goal_data'] = {};
+
+  override onload() {
+    this.lists = FileRecord.getData('s_goal_data') ?? {};
+  }
+  private saveData() {
+    FileRecord.setData('s_goal_data', this.lists);
+  }
+
+  getGoalList(action: Action, target: Target): GoalList | undefined {
+    return this.lists[action]?.[targetKey(target)];
+  }
+
+  /** Counts from 0, also when it counted before. The note comes back with the messages; without one it counts in silence. */
+  register(id: GoalId, note?: { type: string; data: string }) {
+    const row = db.get_goal_db(id);
+    if (!row) return;
+    this.lists[row.actionId] ??= {};
+    const targets = this.lists[row.actionId]!;
+    targets[targetKey(row.targetId)] ??= {};
+    const list = targets[targetKey(row.targetId)]!;
+    if (list[id] && Logger.isDebugLevel) {
+      Logger.warn(`mGoal.registerGold: goal[${id}] is registered and it will be reset!!!`);
+    }
+    list[id] = { userData: note, commits: 0 };
+    this.saveData();
+  }
+  unregister(id: GoalId) {
+    const row = db.get_goal_db(id);
+    const list = row && this.getGoalList(row.actionId, row.targetId);
+    if (!list) return;
+    delete list[id];
+    this.saveData();
+  }
+  exists(id: GoalId) {
+    const row = db.get_goal_db(id);
+    return !!row && !!this.getGoalList(row.actionId, row.targetId)?.[id];
+  }
+
+  /** Something was done. It also counts for goals that take any target, and for those first. */
+  commit(action: Action, value = 1, target?: Target, mode: GoalMode = 0) {
+    const key = targetKey(target);
+    if (key !== DEFAULT_TARGET_ID) this.commit(action, value, null, mode);
+    const list = this.getGoalList(action, key);
+    // Who is told may end other goals of this list; those that it starts do not count yet.
+    for (const id of Object.keys(list ?? {})) this.count(list!, id, value, mode);
+  }
+
+  private count(list: GoalList, goalId: GoalId, value: number, mode: GoalMode) {
+    const entry = list[goalId];
+    const row = entry && db.get_goal_db(goalId);
+    if (!row) return;
+    const wasDone = isReached(row, entry.commits);
+    entry.commits = [entry.commits + value, value, Math.max(entry.commits, value)][mode]!;
+    this.saveData();
+    if (!entry.userData) return;
+    const isDone = isReached(row, entry.commits);
+    const change = { userData: entry.userData, goalId, isDone, commits: entry.commits };
+    this.withRecord('GoalStateChangeEvent', change, (record) => {
+      this.sendMsg('GOAL_VALUE_CHANGE', record);
+      if (isDone !== wasDone) this.sendMsg('GOAL_STATE_CHANGE', record);
+    });
+  }
+
+  isDone(id: GoalId) {
+    const row = db.get_goal_db(id);
+    return !!row && isReached(row, this.getCurValue(id));
+  }
+  getCurValue(id: GoalId) {
+    const row = db.get_goal_db(id);
+    if (!row) return 0;
+    const list = this.getGoalList(row.actionId, row.targetId);
+    if (!list) Logger.warn("can't find goal list by goalId ", id);
+    else if (!list[id]) Logger.warn("can't find goal entry by entryId ", id);
+    return list?.[id]?.commits ?? 0;
+  }
+  getDbValue(id: GoalId) {
+    return db.get_goal_db(id)?.value ?? 0;
+  }
+  getDeltaValue(id: GoalId) {
+    return this.getDbValue(id) - this.getCurValue(id);
+  }
+  /** 0 to 1. */
+  getProgress(id: GoalId) {
+    const value = this.getDbValue(id);
+    return value > 0 ? Mathf.clamp01(this.getCurValue(id) / value) : 0;
+  }
+}
+
+/** 0 and "0" are the same target. */
+function targetKey(target: Target) {
+  return target === '' || target === null || target === undefined ? DEFAULT_TARGET_ID : String(target);
+}
+
+function isReached({ type, value }: Readonly<GoalRow>, commits: number) {
+  if (type === 'min') return commits >= value;
+  if (type === 'max') return commits <= value;
+  Logger.error("can't find goal type ", type);
+  return false;
+}

@@ -1,0 +1,192 @@
+import type { Faces } from '../../contracts/faces';
+import type { ItemId } from '../../contracts/rows';
+import type { ItemInfo } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { ITEM_TYPE } from '../../tables/items';
+import type { Rows } from '../../tables/registry';
+import { GameStatistics } from '../statistics/GameStatistics';
+import { db } from '../tables/db';
+import { _mBase } from './_mBase';
+import { models } from './models';
+
+type Row = Readonly<Rows['item_db']>;
+
+/** The statistics leave such gains out. */
+const REASON_SOLD = 0;
+/** A pack may hold packs, but not endlessly. */
+const DEEPEST_PACK = 20;
+
+/** The player's bag: a count for every kind of thing that the game counts. Every change is told as `ITEM_CHANGE`. */
+export class mItem extends _mBase {
+  readonly uid = '';
+  private items: Record<ItemId, number> = {};
+
+  override onload() {
+    this.loadData();
+    this.registerMsg({
+      ITEM_ADD: (gift) => {
+        this.addItem(gift.itemId, gift.count, gift.reason);
+        this.sendMsg('UI_SHOW_ITEMS', gift);
+      },
+    });
+  }
+  override start() {
+    this.resetItems();
+  }
+
+  private loadData() {
+    this.items = FileRecord.getData('items_data') ?? {};
+  }
+  private saveData() {
+    FileRecord.setData('items_data', this.items);
+  }
+
+  /** Gives every item its first count, once. An item that is new in the table gets it at the next start. */
+  resetItems() {
+    for (const [id, { initCount = 0 }] of Object.entries(db.get_item_db_map())) {
+      if (initCount <= 0 || Object.hasOwn(this.items, id)) continue;
+      this.items[id] = initCount;
+      this.tryActiveUp(id);
+    }
+    this.saveData();
+  }
+
+  /** What has refilled since the last look is added first. */
+  getItemCount(id: ItemId) {
+    models.mAutoIncreaseItem.refresh(id);
+    return this.items[id] ?? 0;
+  }
+  enoughItem(id: ItemId, count: number) {
+    return count <= 0 || this.getItemCount(id) >= count;
+  }
+  isOwned(id: ItemId) {
+    return this.enoughItem(id, 1);
+  }
+
+  getAllItemInBag(): Readonly<Record<ItemId, number>> {
+    return this.items;
+  }
+  /** What the player has of a kind. */
+  getItemByType(type: number, subType?: number, gid?: number) {
+    const rows = db.get_item_db_map();
+    return Object.keys(this.items).filter((id) => this.items[id]! > 0 && isOfKind(rows[id], type, subType, gid));
+  }
+  /** All there is of a kind, whatever the player has. */
+  static getAllItem(type: number, subType?: number, gid?: number): ItemId[] {
+    const rows = db.get_item_db_map();
+    return Object.keys(rows).filter((id) => isOfKind(rows[id], type, subType, gid));
+  }
+
+  addItem(id: ItemId, count: number, reason?: number | null) {
+    if (count === undefined || count === null) return Logger.error('add item null count');
+    if (Number.isNaN(Number(count))) return Logger.error('add item isNaN count', count);
+    if (count <= 0) return;
+    const owned = this.getItemCount(id);
+    const row = db.get_item_db(id);
+    if (!row) return;
+    if (owned === 0) this.tryActiveUp(id);
+    const kept = row.autoSell ? Math.max(0, 1 - owned) : count;
+    if (kept < count) this.autoSellItem(id, count - kept);
+    if (kept === 0) return;
+
+    const lastCount = this.items[id] ?? 0;
+    this.items[id] = lastCount + kept;
+    this.saveData();
+    models.mSwitch.active(row.switch);
+    models.mGoal.commit('ITEM_GET', kept, id);
+    if (reason && isCounted(row)) GameStatistics.statisOnAddItemAmount(Number(id), kept, reason);
+    this.tellChange(row, lastCount, kept, reason);
+  }
+
+  /** All or nothing. */
+  subItem(id: ItemId, count: number, reason?: number | null) {
+    if (count <= 0) return true;
+    if (!id || !this.enoughItem(id, count)) return false;
+    this.sendMsg('ITEM_USE', { uid: this.uid, itemId: id, count });
+    const lastCount = this.items[id] ?? 0;
+    this.items[id] = lastCount - count;
+    this.saveData();
+    models.mGoal.commit('ITEM_USE', count, id);
+    const row = db.get_item_db(id);
+    if (!row) return true;
+    if (reason && isCounted(row)) GameStatistics.statisOnSubItemAmount(Number(id), count, reason);
+    this.tellChange(row, lastCount, -count, reason);
+    return true;
+  }
+
+  /** For counts that start afresh each day: nothing but `ITEM_CHANGE` follows. */
+  setItem(id: ItemId, count: number) {
+    const lastCount = this.getItemCount(id);
+    if (!id || count < 0 || count === lastCount) return;
+    this.items[id] = count;
+    this.saveData();
+    const row = db.get_item_db(id);
+    if (row) this.tellChange(row, lastCount, count - lastCount);
+  }
+
+  private tellChange(itemDb: Row, lastCount: number, changeCount: number, reason?: number | null) {
+    const change = {
+      uid: this.uid,
+      itemId: itemDb.id,
+      count: lastCount + changeCount,
+      lastCount,
+      changeCount,
+      reason: reason ?? undefined,
+      itemDb,
+    };
+    this.withRecord('ItemChangeEvent', change, (record) => this.sendMsg('ITEM_CHANGE', record));
+  }
+
+  /** False when nobody buys it: the copies are lost. */
+  autoSellItem(id: ItemId, count: number) {
+    const { sellItemId, sellPrice = 0 } = db.get_item_db(id) ?? {};
+    if (!sellItemId) return false;
+    this.addItem(sellItemId, sellPrice * count, REASON_SOLD);
+    return true;
+  }
+
+  /** Whether the item owns a level track, which then starts. */
+  tryActiveUp(id: ItemId) {
+    if (db.get_item_db(id)?.type !== ITEM_TYPE.track) return false;
+    models.mUp.tryActive(id);
+    return true;
+  }
+
+  /** Packs are never in the bag: they are opened at once. Answers what came out. */
+  addWrapItemToList(id: ItemId, count: number, reason?: number | null): ItemInfo[] {
+    const gains: ItemInfo[] = [];
+    this.unpackItemToList(id, count, gains);
+    for (const gain of gains) this.addItem(gain.itemId, gain.count, reason);
+    return gains;
+  }
+  unpackItemToList(id: ItemId, count: number, list: ItemInfo[]) {
+    this.unpack({ itemId: id, count: count || 1 }, list, 0);
+  }
+  private unpack(gain: ItemInfo, list: ItemInfo[], depth: number) {
+    const row = db.get_item_db(gain.itemId);
+    if (row?.type !== ITEM_TYPE.pack) {
+      list.push(gain);
+      return;
+    }
+    if (depth === DEEPEST_PACK) return Logger.error('a pack leads back to itself', gain.itemId);
+    for (let opened = 0; opened < gain.count; opened += 1) {
+      for (const { itemId, count } of models.mDrop.makeDrop(row.wrapId))
+        this.unpack({ itemId, count }, list, depth + 1);
+    }
+  }
+}
+mItem satisfies Faces['mItem'];
+registry.mItem = mItem;
+
+function isOfKind(row: Row | undefined, type: number, subType?: number, gid?: number) {
+  return (
+    row?.type === type && (subType === undefined || row.subType === subType) && (gid === undefined || row.gid === gid)
+  );
+}
+
+/** The statistics know currencies by number. */
+function isCounted(row: Row) {
+  return row.type === ITEM_TYPE.currency && !Number.isNaN(Number(row.id));
+}

@@ -1,0 +1,212 @@
+import type { Faces } from '../../contracts/faces';
+import type { QuestState } from '../../contracts/faces/data';
+import type { QuestId, QuestRow } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { QUEST_TYPE } from '../../tables/progress';
+import { GameStatistics } from '../statistics/GameStatistics';
+import { db } from '../tables/db';
+import { _mBase } from './_mBase';
+import { GOAL_TYPE } from './GOAL_TYPE';
+import { models } from './models';
+import { QUEST_STATE } from './QUEST_STATE';
+
+type Row = Readonly<QuestRow>;
+interface Entry {
+  state: QuestState;
+  /** Its reward was never collected before. */
+  first: boolean;
+}
+
+const REASON_QUEST = 7;
+/** Taken on as soon as they are in the table. */
+const ALWAYS: readonly number[] = [QUEST_TYPE.main, QUEST_TYPE.pvpHonour, QUEST_TYPE.houseRole, QUEST_TYPE.garment];
+/** Taken on afresh each day. */
+const EACH_DAY = [QUEST_TYPE.daily1, QUEST_TYPE.daily2, QUEST_TYPE.daily4];
+/** In lists. */
+const PLACES = {
+  [QUEST_STATE.COMMITABLE]: 0,
+  [QUEST_STATE.UPDATABLE]: 1,
+  [QUEST_STATE.NONE]: 2,
+  [QUEST_STATE.FAIL]: 2,
+  [QUEST_STATE.FINISHED]: 3,
+};
+
+/** Quests: goals to reach, then a reward to collect. */
+export class mQuest extends _mBase {
+  private entries: Record<QuestId, Entry> = {};
+
+  override onload() {
+    this.entries = (FileRecord.getData('quest_data') ?? {}) as Record<QuestId, Entry>;
+    for (const [id, { type }] of Object.entries(db.get_quest_db_map())) {
+      if (ALWAYS.includes(type) && !this.entries[id]) this.accept(id);
+    }
+    this.registerMsg({
+      GOAL_STATE_CHANGE: ({ userData, goalId, isDone }) => {
+        const { type, data } = userData as { type: string; data: QuestId };
+        if (type === GOAL_TYPE.QUEST) this.onGoalChange(data, goalId, isDone);
+      },
+      DAILY_SWITCH_ACTIVE: () => {
+        for (const type of EACH_DAY) for (const id of mQuest.getAllQuest(type)) this.accept(id);
+      },
+    });
+  }
+  private saveData() {
+    FileRecord.setData('quest_data', this.entries as SaveRecord['quest_data']);
+  }
+
+  query(id: QuestId): Readonly<Entry> | undefined {
+    return this.entries[id];
+  }
+  getState(id: QuestId): QuestState {
+    return this.entries[id]?.state ?? QUEST_STATE.NONE;
+  }
+  isAccept(id: QuestId) {
+    return !!this.entries[id];
+  }
+  isUpdatable(id: QuestId) {
+    return this.getState(id) === QUEST_STATE.UPDATABLE;
+  }
+  isCommitable(id: QuestId) {
+    return this.getState(id) === QUEST_STATE.COMMITABLE;
+  }
+  isFinish(id: QuestId) {
+    return this.getState(id) === QUEST_STATE.FINISHED;
+  }
+  isFirst(id: QuestId) {
+    return this.entries[id]?.first ?? true;
+  }
+
+  /** From the start, also again. False when its switch is closed. */
+  accept(id: QuestId) {
+    const row = db.get_quest_db(id);
+    if (!row || !models.mSwitch.active(row.switchId)) return false;
+    const before = this.entries[id];
+    if (before) this.unregisterGoals(row);
+    for (const goal of row.goals) models.mGoal.register(goal, { type: GOAL_TYPE.QUEST, data: id });
+    this.entries[id] = {
+      state: row.goals.length > 0 ? QUEST_STATE.UPDATABLE : QUEST_STATE.COMMITABLE,
+      first: !before || (before.first && before.state !== QUEST_STATE.FINISHED),
+    };
+    this.sendMsg('QUEST_ACCEPT', row);
+    this.tellState(row);
+    this.saveData();
+    return true;
+  }
+
+  cancel(id: QuestId) {
+    if (!this.entries[id]) return;
+    delete this.entries[id];
+    const row = db.get_quest_db(id);
+    if (row) {
+      this.unregisterGoals(row);
+      this.tellState(row);
+    }
+    this.saveData();
+  }
+
+  /** Collects the reward and answers what it was. A quest that is not done fails by this, unless it is forced. */
+  commit(id: QuestId, force = false) {
+    const row = db.get_quest_db(id);
+    const entry = this.entries[id];
+    if (!row || !entry) return undefined;
+    if (entry.state === QUEST_STATE.UPDATABLE) {
+      this.end(row, entry, force || row.goals.every((goal) => models.mGoal.isDone(goal)));
+    }
+    if (entry.state !== QUEST_STATE.COMMITABLE) return undefined;
+
+    const rewards = models.mDrop.makeDrop(row.dropId);
+    entry.state = QUEST_STATE.FINISHED;
+    for (const { itemId, count } of rewards) models.mItem.addItem(itemId, count, REASON_QUEST);
+    if (row.statistics) GameStatistics.statisCommonEvent(row.statistics, 1);
+    this.saveData();
+    this.tellState(row);
+    models.mGoal.commit('QUEST_FINISH_COUNT', 1, row.type);
+    if (row.completion) models.mGoal.commit('QUEST_FINISH', row.completion, row.type);
+    return rewards;
+  }
+
+  /** Fulfils its goals, and with them those of other quests that wait for the same. */
+  finishQuest(id: QuestId) {
+    if (!this.entries[id]) return Logger.warn(`mQuest.finishQuest 未接此任务[${id}]`);
+    for (const goal of db.get_quest_db(id)?.goals ?? []) {
+      const row = db.get_goal_db(goal);
+      if (row) models.mGoal.commit(row.actionId, row.value, row.targetId, 1);
+    }
+  }
+
+  /** The last goal to be done ends the quest well. One that is lost while no other is done ends it badly. */
+  private onGoalChange(id: QuestId, goalId: string, isDone: boolean) {
+    const entry = this.entries[id];
+    const row = entry?.state === QUEST_STATE.UPDATABLE && db.get_quest_db(id);
+    if (!row || row.goals.some((goal) => goal !== goalId && models.mGoal.isDone(goal) !== isDone)) return;
+    this.end(row, entry!, isDone);
+  }
+  private end(row: Row, entry: Entry, isDone: boolean) {
+    entry.state = isDone ? QUEST_STATE.COMMITABLE : QUEST_STATE.FAIL;
+    if (isDone && row.statistics) GameStatistics.statisCommonEvent(row.statistics, 0);
+    this.unregisterGoals(row);
+    this.tellState(row);
+    this.saveData();
+  }
+
+  private unregisterGoals(row: Row) {
+    for (const goal of row.goals) models.mGoal.unregister(goal);
+  }
+  private tellState(questDb: Row) {
+    this.sendMsg('QUEST_STATE_CHANGE', { questId: questDb.id, state: this.getState(questDb.id), questDb });
+  }
+
+  // `goal` is the place in the quest's list.
+
+  /** -1 unless the quest runs. */
+  getCurValue(id: QuestId, goal = 0) {
+    return this.isUpdatable(id) ? models.mGoal.getCurValue(getGoalId(id, goal)) : -1;
+  }
+  getDeltaValue(id: QuestId, goal = 0) {
+    return this.isUpdatable(id) ? models.mGoal.getDeltaValue(getGoalId(id, goal)) : -1;
+  }
+  getDbValue(id: QuestId, goal = 0) {
+    return models.mGoal.getDbValue(getGoalId(id, goal));
+  }
+  getActionId(id: QuestId, goal = 0) {
+    return db.get_goal_db(getGoalId(id, goal))?.actionId;
+  }
+
+  /** What the reward may hold, to show it. */
+  getAwardItems(id: QuestId) {
+    return models.mDrop.getAllDropItems(db.get_quest_db(id)?.dropId);
+  }
+
+  /** Those taken on, whatever their state. */
+  getQuestByType(type: number, gid?: number): QuestId[] {
+    return mQuest.getAllQuest(type, gid).filter((id) => this.entries[id]);
+  }
+  getQuestDbByType(type: number, gid?: number): QuestRow[] {
+    return this.getQuestByType(type, gid).map((id) => db.get_quest_db(id)!);
+  }
+  isAllFinish(type: number) {
+    return this.getQuestByType(type).every((id) => this.isFinish(id));
+  }
+  /** All there are in the table. */
+  static getAllQuest(type: number, gid?: number): QuestId[] {
+    const rows = Object.entries(db.get_quest_db_map());
+    return rows.filter(([, row]) => row.type === type && (gid === undefined || row.gid === gid)).map(([id]) => id);
+  }
+
+  /** For `sort`: rewards that wait first, then what runs; what is finished last. */
+  sort_quest_db_by_state(one: Row, other: Row) {
+    return this.placeOf(one) - this.placeOf(other) || (one.order ?? 0) - (other.order ?? 0);
+  }
+  private placeOf({ id }: Row) {
+    return PLACES[this.getState(id)];
+  }
+}
+mQuest satisfies Faces['mQuest'];
+registry.mQuest = mQuest;
+
+function getGoalId(id: QuestId, goal: number) {
+  return db.get_quest_db(id)?.goals[goal] ?? '';
+}

@@ -1,0 +1,146 @@
+import type { SwitchId } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import { Logger } from '../../core/Logger';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { splitToNumber } from '../../core/tools/texts';
+import { SWITCH_TYPE, type SwitchRow } from '../../tables/progress';
+import { db } from '../tables/db';
+import { _mBase } from './_mBase';
+import { GOAL_TYPE } from './GOAL_TYPE';
+import { models } from './models';
+
+type State = SaveRecord['switch_data'][SwitchId];
+
+export const BASE_SWITCH_ID = { DAILY: '1', WEEKLY: '2' } as const;
+
+const HOUR = 3600;
+/** A time that never comes. */
+const LONG_DELTA_TIME = 365 * 86400 * 1000;
+
+/**
+ * Says whether something may happen now, and how often. A cycle repeats its window, a cooldown pauses when its uses are
+ * gone, an unlock waits for a goal.
+ */
+export class mSwitch extends _mBase {
+  /** This start was the first of its day, of its week. Stays so until the game is closed. */
+  dailyActive = false;
+  weeklyActive = false;
+  private states: SaveRecord['switch_data'] = {};
+
+  override onload() {
+    this.states = FileRecord.getData('switch_data') ?? {};
+    for (const row of Object.values(db.get_switch_db_map())) {
+      if (!this.states[row.id]) this.states[row.id] = makeState(row);
+    }
+    this.saveData();
+    this.registerMsg({
+      GOAL_STATE_CHANGE: ({ userData, goalId, isDone }) => {
+        const { type, data } = userData as { type: string; data: SwitchId };
+        if (isDone && type === GOAL_TYPE.SWITCH) this.unlock(data, goalId);
+      },
+    });
+  }
+  override start() {
+    this.dailyActive = this.active(BASE_SWITCH_ID.DAILY);
+    if (this.dailyActive) {
+      this.sendMsg('DAILY_SWITCH_ACTIVE');
+      Logger.log('---> daily switch active true.');
+    }
+    this.weeklyActive = this.active(BASE_SWITCH_ID.WEEKLY);
+    if (this.weeklyActive) Logger.log('---> weekly switch active true.');
+  }
+  private saveData() {
+    FileRecord.setData('switch_data', this.states);
+  }
+
+  /** No id is always open. */
+  check(id: SwitchId | undefined) {
+    if (!id) return true;
+    const state = this.states[id];
+    if (!state) {
+      Logger.error("mSwitch: can't find switch by switchId ", id);
+      return false;
+    }
+    if (Timer.time > state.endTime) renew(state, id);
+    return state.count !== 0 && state.startTime <= Timer.time && Timer.time <= state.endTime;
+  }
+
+  /** Uses it once. False when it is closed. */
+  active(id: SwitchId | undefined) {
+    if (!this.check(id)) return false;
+    if (!id) return true;
+    const state = this.states[id]!;
+    state.count -= 1;
+    const row = db.get_switch_db(id);
+    if (state.count === 0 && row?.type === SWITCH_TYPE.cooldown) {
+      state.startTime = Timer.time + (row.delta ?? 0);
+      state.count = row.count;
+    }
+    this.saveData();
+    return true;
+  }
+
+  private unlock(id: SwitchId, goalId: string) {
+    const state = this.states[id];
+    const row = db.get_switch_db(id);
+    if (!state || !row) return;
+    models.mGoal.unregister(goalId);
+    state.startTime = Timer.time;
+    state.endTime = endOf(row, state.startTime);
+    state.count = row.count;
+    this.saveData();
+  }
+}
+
+function makeState(row: Readonly<SwitchRow>): State {
+  const state = { count: row.count, startTime: 0, endTime: 0 };
+  if (row.type === SWITCH_TYPE.cycle) {
+    moveWindow(state, row);
+  } else if (row.type === SWITCH_TYPE.cooldown) {
+    state.startTime = Timer.time;
+    state.endTime = LONG_DELTA_TIME;
+  } else if (row.type === SWITCH_TYPE.unlock) {
+    models.mGoal.register(row.params ?? '', { type: GOAL_TYPE.SWITCH, data: row.id });
+    state.startTime = state.endTime = LONG_DELTA_TIME;
+  }
+  return state;
+}
+
+/** The window has passed. */
+function renew(state: State, id: SwitchId) {
+  const row = db.get_switch_db(id);
+  if (row?.type === SWITCH_TYPE.cycle) moveWindow(state, row);
+  if (row?.type === SWITCH_TYPE.unlock) {
+    Logger.error('解锁类型开关无法重复check id: ', id);
+    state.endTime = LONG_DELTA_TIME;
+  }
+}
+
+/** To the first window of the cycle that has not ended yet. */
+function moveWindow(state: State, row: Readonly<SwitchRow>) {
+  const start = startOf(row, state.startTime || Timer.time);
+  if (start === undefined) {
+    Logger.error(`开关[${row.id}]起始时间[${row.params}]错误.`);
+    return;
+  }
+  const end = endOf(row, start);
+  const period = (row.delta ?? 0) * HOUR;
+  const shift = period > 0 ? Math.max(0, Math.ceil((Timer.time - end) / period)) * period : 0;
+  state.startTime = start + shift;
+  state.endTime = end + shift;
+  state.count = row.count;
+}
+
+/** "hour:minute" on the local day of `day`, or "hour:minute:year:month:day". */
+function startOf({ params = '' }: Readonly<SwitchRow>, day: number) {
+  const numbers = splitToNumber(params, ':');
+  if (numbers.includes(null) || (numbers.length !== 2 && numbers.length !== 5)) return undefined;
+  const [hour, minute, year, month, date] = numbers as [number, number, number?, number?, number?];
+  if (year === undefined) return new Date(day * 1000).setHours(hour, minute, 0, 0) / 1000;
+  return new Date(year, month! - 1, date, hour, minute).getTime() / 1000;
+}
+
+function endOf({ duration = 0 }: Readonly<SwitchRow>, start: number) {
+  return duration > 0 ? start + duration * HOUR : LONG_DELTA_TIME;
+}

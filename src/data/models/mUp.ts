@@ -1,0 +1,189 @@
+import type { ItemId, LevelUpRow } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import { Logger } from '../../core/Logger';
+import { FileRecord } from '../../core/save/FileRecord';
+import type { Fixed, TableContent } from '../../tables/registry';
+import { GameStatistics } from '../statistics/GameStatistics';
+import { db } from '../tables/db';
+import { _mBase } from './_mBase';
+import { models } from './models';
+
+type Row = Fixed<LevelUpRow>;
+type LevelTable = Fixed<TableContent<'attr_up_db'>>;
+interface Waiting {
+  itemId: ItemId;
+  attrName: string;
+}
+
+const REASON_LEVEL = 8;
+
+/** Columns of an item's row that name its level tracks. */
+export const UpAttrName = { Base: 'baseUp' } as const;
+
+/**
+ * Level tracks of items, such as the player's level and the cat's. A track starts when its item is first gained. The row
+ * of a level tells what the step to the next one costs. A step can wait: it is then taken as soon as it can be paid.
+ */
+export class mUp extends _mBase {
+  private data: SaveRecord['up_data'] = { levels: {}, exps: {}, autoUp: { byItem: {}, byGoal: {} } };
+  /** By the `subType` of the item. */
+  private readonly tables: LevelTable[] = [];
+
+  override onload() {
+    const saved = FileRecord.getData('up_data');
+    if (saved) this.data = saved;
+    else this.saveData();
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemId, changeCount, count }) => {
+        if (changeCount > 0) this.tryWaitingForItem(itemId, count);
+      },
+      GOAL_STATE_CHANGE: ({ goalId, isDone }) => {
+        if (isDone) this.tryWaiting(this.data.autoUp.byGoal[goalId], '[goal]');
+      },
+    });
+  }
+  private saveData() {
+    FileRecord.setData('up_data', this.data);
+  }
+
+  setDbs(kind: number, table: LevelTable) {
+    this.tables[kind] = table;
+  }
+
+  private getTrack(id: ItemId, attribute: string): string | undefined {
+    const row = db.get_item_db(id) as Readonly<Record<string, unknown>> | undefined;
+    const track = row?.[attribute];
+    return typeof track === 'string' && track ? track : undefined;
+  }
+
+  /** From level 0 to the top. */
+  getAllUp(id: ItemId, attribute: string = UpAttrName.Base): readonly Row[] {
+    const track = this.getTrack(id, attribute);
+    if (!track) return [];
+    const kind = db.get_item_db(id)?.subType ?? 0;
+    const table = this.tables[kind];
+    if (!table) Logger.error(`mUp.setDbs first! type:${kind}.`);
+    return table?.[track] ?? [];
+  }
+  getUpDb(id: ItemId, level?: number, attribute?: string): Row | undefined {
+    return this.getAllUp(id, attribute)[level ?? this.getLevel(id, attribute)];
+  }
+
+  getLevel(id: ItemId, attribute: string = UpAttrName.Base) {
+    return this.data.levels[this.getTrack(id, attribute) ?? ''] ?? 0;
+  }
+  isUnlock(id: ItemId, attribute?: string) {
+    return this.getLevel(id, attribute) > 0;
+  }
+  getMaxLevel(id: ItemId, attribute?: string) {
+    return this.getAllUp(id, attribute).length - 1;
+  }
+  isMax(id: ItemId, attribute?: string) {
+    return this.getLevel(id, attribute) >= this.getMaxLevel(id, attribute);
+  }
+
+  /** The first cost that the player is short of. */
+  getLackItemId({ reqId1, reqCnt1, reqId2, reqCnt2 = 0 }: Row): ItemId | undefined {
+    const { mItem } = models;
+    if (reqId1 && !mItem.enoughItem(reqId1, reqCnt1)) return reqId1;
+    if (reqId2 && !mItem.enoughItem(reqId2, reqCnt2)) return reqId2;
+    return undefined;
+  }
+
+  isUpable(id: ItemId, attribute?: string, force = false) {
+    const row = this.getUpDb(id, undefined, attribute);
+    if (!row || this.isMax(id, attribute)) return false;
+    if (force) return true;
+    const { mGoal } = models;
+    const isGateShut = !!row.goalId && mGoal.exists(row.goalId) && !mGoal.isDone(row.goalId);
+    return !isGateShut && !this.getLackItemId(row);
+  }
+
+  /** Pays and takes the next step. `force` is for developers: it asks for nothing. */
+  lvupAttr(id: ItemId, attribute: string = UpAttrName.Base, force = false) {
+    const track = this.getTrack(id, attribute);
+    const row = this.getUpDb(id, undefined, attribute);
+    if (!track || !row || !this.isUpable(id, attribute, force)) return false;
+    if (row.goalId && models.mGoal.exists(row.goalId)) models.mGoal.unregister(row.goalId);
+    if (!force) {
+      if (row.reqId1) models.mItem.subItem(row.reqId1, row.reqCnt1, REASON_LEVEL);
+      if (row.reqId2) models.mItem.subItem(row.reqId2, row.reqCnt2 ?? 0, REASON_LEVEL);
+    }
+    const level = (this.data.levels[track] ?? 0) + 1;
+    this.data.levels[track] = level;
+    this.saveData();
+    this.withRecord('UpChangeEvent', { itemId: id, attr: attribute, level, exp: undefined }, (record) => {
+      this.sendMsg('UP_STATE_CHANGE', record);
+    });
+    this.reward(row, track, level);
+    return true;
+  }
+
+  private reward({ commitKey, dropId, statistics }: Row, track: string, level: number) {
+    const { mGoal, mItem, mDrop } = models;
+    mGoal.commit('LEVEL_UP', level, track, 2);
+    if (commitKey) {
+      mGoal.commit('LEVEL_UP_KEY', 1, commitKey);
+      mGoal.commit('LEVEL_UP_KEY_MAX', level, commitKey, 2);
+    }
+    for (const { itemId, count } of mDrop.makeDrop(dropId)) mItem.addItem(itemId, count, REASON_LEVEL);
+    if (statistics) GameStatistics.statisCommonEvent(statistics);
+  }
+
+  /** Starts the track: its first step is taken, or waits; the goals of all its steps begin to count. */
+  tryActive(id: ItemId, attribute: string = UpAttrName.Base) {
+    const track = this.getTrack(id, attribute);
+    if (!track || track in this.data.levels) return;
+    const rows = this.getAllUp(id, attribute);
+    const [first] = rows;
+    if (!first) return;
+    const isFree = !first.reqId1 && !first.reqCnt1 && !first.goalId;
+    if (isFree) this.lvupAttr(id, attribute);
+    else this.registerAutoUp(id, attribute, first);
+    for (const { goalId } of rows) if (goalId) models.mGoal.register(goalId, { type: '', data: '' });
+  }
+
+  /** The step of this row waits for its goal, or for its first cost; not for both. */
+  registerAutoUp(itemId: ItemId, attrName: string, { reqId1, reqCnt1, goalId }: Row) {
+    const { byItem, byGoal } = this.data.autoUp;
+    if (reqId1 && !goalId) {
+      byItem[reqId1] ??= [];
+      addWaiting(byItem[reqId1], { itemId, attrName, costCount: reqCnt1 }, `reqId:[${reqId1}]`);
+    } else if (goalId && !reqId1) {
+      byGoal[goalId] ??= [];
+      addWaiting(byGoal[goalId], { itemId, attrName }, `goalId:[${goalId}]`);
+    }
+  }
+
+  private tryWaitingForItem(costId: ItemId, owned: number) {
+    const list = this.data.autoUp.byItem[costId];
+    this.tryWaiting(list, '[item]', ({ costCount }) => costCount <= owned);
+  }
+
+  /** Those that came last go first. A step may add to the list that is being walked. */
+  private tryWaiting<Entry extends Waiting>(list: Entry[] | undefined, kind: string, isPaid = (_: Entry) => true) {
+    for (const entry of [...(list ?? [])].reverse()) {
+      if (!isPaid(entry)) continue;
+      const { itemId, attrName } = entry;
+      if (!this.lvupAttr(itemId, attrName)) {
+        Logger.error('自动升级是一定会成功的.');
+        continue;
+      }
+      const place = list!.indexOf(entry);
+      if (place >= 0) list!.splice(place, 1);
+      else Logger.error(`找不到自动升级数据${kind} upItem:${itemId} attr:${attrName}`);
+      const next = this.getUpDb(itemId, undefined, attrName);
+      if (next?.autoUp && !this.isMax(itemId, attrName)) this.registerAutoUp(itemId, attrName, next);
+      this.saveData();
+    }
+  }
+}
+
+function addWaiting<Entry extends Waiting>(list: Entry[], entry: Entry, key: string) {
+  const { itemId, attrName } = entry;
+  if (list.some((other) => other.itemId === itemId && other.attrName === attrName)) {
+    Logger.error(`registerAutoUp ${key} is exists. itemId:[${itemId}] attrName:[${attrName}]`);
+  } else {
+    list.push(entry);
+  }
+}

@@ -1,0 +1,20 @@
+import type { mPayClass } from '../../contracts/faces/services';
+import type { mAutoIncreaseItem } from './mAutoIncreaseItem';
+import type { mDrop } from './mDrop';
+import type { mGoal } from './mGoal';
+import type { mItem } from './mItem';
+import type { mQuest } from './mQuest';
+import type { mSwitch } from './mSwitch';
+import type { mUp } from './mUp';
+
+/** The running models. They need each other in all directions and meet here; `BaseFacade` makes them. */
+export const models = {} as {
+  mGoal: mGoal;
+  mUp: mUp;
+  mItem: mItem;
+  mAutoIncreaseItem: mAutoIncreaseItem;
+  mDrop: mDrop;
+  mSwitch: mSwitch;
+  mQuest: mQuest;
+  mPay: InstanceType<mPayClass>;
+};

@@ -1,0 +1,177 @@
+import { expect, test, vi } from 'vitest';
+import { Logger } from '../../core/Logger';
+import { Timer } from '../../core/Timer';
+import { ITEM_TYPE, type ItemRow } from '../../tables/items';
+import type { GoalRow, LevelUpRow, QuestRow, SwitchRow } from '../../tables/progress';
+import { listen, posted, startData, wait } from '../testing';
+
+const HOUR = 3600;
+const { UPDATABLE, FAIL, COMMITABLE, FINISHED } = { UPDATABLE: 1, FAIL: 2, COMMITABLE: 3, FINISHED: 4 };
+
+const byId = <Row extends { id: string }>(...rows: Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]));
+const goal = (id: string, value: number, more: Partial<GoalRow> = {}): GoalRow => ({
+  id,
+  actionId: 'SIGN',
+  value,
+  type: 'min',
+  ...more,
+});
+const quest = (id: string, type: QuestRow['type'], goals: string[], more: Partial<QuestRow> = {}): QuestRow => ({
+  id,
+  type,
+  goals,
+  ...more,
+});
+const item = (id: string, more: Partial<ItemRow> = {}): ItemRow => ({ id, name: id, icon: '', type: 0, ...more });
+
+/** Seconds until the clock on the wall shows this hour. */
+function untilHour(hour: number) {
+  const today = new Date(Timer.now * 1000).setHours(hour, 0, 0, 0) / 1000;
+  return today + (today > Timer.now ? 0 : 24 * HOUR) - Timer.now;
+}
+
+test('a new day comes once, at the first start after its hour', () => {
+  const day: SwitchRow = { id: '1', type: 0, count: 1, params: '5:0', delta: 24, duration: 24 };
+  const days = vi.fn();
+  listen({ DAILY_SWITCH_ACTIVE: days });
+  const starts = (seconds: number, isNewPlayer = false) => {
+    wait(seconds);
+    const { mSwitch } = startData({ switch_db: byId(day) }, isNewPlayer);
+    return mSwitch.dailyActive;
+  };
+  expect(starts(untilHour(6), true)).toBe(true);
+  const later = [1, 21, 2, 1, 72].map((hours) => starts(hours * HOUR));
+  expect(later).toEqual([false, false, true, false, true]);
+  expect(days).toHaveBeenCalledTimes(3);
+});
+
+test('a cooldown lets so many uses through, then pauses', () => {
+  const rows = byId<SwitchRow>({ id: '7', type: 1, count: 2, delta: 600 }, { id: '8', type: 1, count: -1, delta: 600 });
+  const { mSwitch } = startData({ switch_db: rows });
+  const uses = () => [1, 2, 3].map(() => mSwitch.active('7'));
+  expect([uses(), mSwitch.check('7')]).toEqual([[true, true, false], false]);
+  wait(599);
+  expect(mSwitch.check('7')).toBe(false);
+  wait(1);
+  expect(uses()).toEqual([true, true, false]);
+  expect([1, 2, 3].map(() => mSwitch.active('8'))).toEqual([true, true, true]);
+});
+
+test('a switch waits for its goal, also one that an old player has never had', () => {
+  const goal_db = byId(goal('1', 2));
+  startData({ goal_db, switch_db: byId<SwitchRow>({ id: '8', type: 1, count: 1 }) });
+  const switch_db = byId<SwitchRow>({ id: '9', type: 2, count: -1, params: '1', duration: 1 });
+  const { mSwitch, mGoal } = startData({ goal_db, switch_db }, false);
+  mGoal.commit('SIGN');
+  expect(mSwitch.check('9')).toBe(false);
+  mGoal.commit('SIGN');
+  expect(mSwitch.check('9')).toBe(true);
+});
+
+test.each(['25', '5:0:2024', ''])('a switch that opens at "%s" stays closed', (params) => {
+  vi.spyOn(Logger, 'error').mockImplementation(() => {});
+  const { mSwitch } = startData({ switch_db: byId<SwitchRow>({ id: '9', type: 0, count: 1, params, delta: 24 }) });
+  expect(mSwitch.check('9')).toBe(false);
+});
+
+test('what is done counts for goals of any target first, then for those of its own', () => {
+  const { mGoal } = startData({
+    goal_db: byId(goal('1', 1, { targetId: 0 }), goal('2', 1), goal('3', 1, { targetId: 5 })),
+  });
+  const told: string[] = [];
+  listen({ GOAL_STATE_CHANGE: ({ goalId, isDone }) => told.push(`${goalId} ${isDone}`) });
+  for (const id of ['1', '2', '3']) mGoal.register(id, { type: 'TEST', data: '' });
+  mGoal.commit('SIGN', 1, '0');
+  expect(told).toEqual(['2 true', '1 true']);
+  mGoal.register('2');
+  expect([mGoal.isDone('1'), mGoal.isDone('2')]).toEqual([true, false]);
+});
+
+test('a quest is ready with its last goal, pays once, and starts afresh each day', () => {
+  const { mQuest, mGoal, mItem } = startData({
+    item_db: byId(item('coin')),
+    drop_db: { 1: { id: '1', type: 1, items: [{ id: 'coin', min: 5, max: 5, rate: 10_000 }] } },
+    goal_db: byId(
+      goal('1', 1),
+      goal('2', 2, { actionId: 'LOTTERY' }),
+      goal('3', 1, { actionId: 'QUEST_FINISH_COUNT' }),
+    ),
+    quest_db: byId(quest('10', 1, ['1', '2'], { dropId: '1', statistics: 77 }), quest('11', 18, ['3'])),
+  });
+  expect([mQuest.getState('10'), mQuest.getState('11')]).toEqual([0, UPDATABLE]);
+  expect(mQuest.accept('10')).toBe(true);
+  mGoal.commit('SIGN');
+  mGoal.commit('LOTTERY');
+  expect([mQuest.getState('10'), mQuest.getDeltaValue('10', 1)]).toEqual([UPDATABLE, 1]);
+  mGoal.commit('LOTTERY');
+  expect(mQuest.getState('10')).toBe(COMMITABLE);
+  expect([mQuest.commit('10')?.length, mQuest.commit('10'), mItem.getItemCount('coin')]).toEqual([1, undefined, 5]);
+  expect(posted).toEqual([
+    ['commonEvent', '77', '0', '0'],
+    ['commonEvent', '77', '1', '0'],
+  ]);
+  expect([mQuest.getState('10'), mQuest.getState('11')]).toEqual([FINISHED, COMMITABLE]);
+  mQuest.sendMsg('DAILY_SWITCH_ACTIVE');
+  expect([mQuest.getState('10'), mQuest.isFirst('10'), mQuest.getCurValue('10')]).toEqual([UPDATABLE, false, 0]);
+});
+
+test('a quest fails when its limit is passed, or when it is handed in too early', () => {
+  const { mQuest, mGoal } = startData({
+    goal_db: byId(goal('1', 3, { type: 'max' }), goal('2', 1, { actionId: 'LOTTERY' })),
+    quest_db: byId(quest('10', 8, ['1']), quest('11', 8, ['2']), quest('12', 8, [])),
+  });
+  for (const id of ['10', '11', '12']) mQuest.accept(id);
+  mGoal.commit('SIGN', 3);
+  expect(mQuest.getState('10')).toBe(UPDATABLE);
+  mGoal.commit('SIGN');
+  expect([mQuest.getState('10'), mQuest.commit('11'), mQuest.getState('11')]).toEqual([FAIL, undefined, FAIL]);
+  expect(mQuest.commit('12')).toEqual([]);
+  const rows = mQuest.getQuestDbByType(8);
+  mQuest.accept('11');
+  expect(rows.sort((one, other) => mQuest.sort_quest_db_by_state(one, other)).map(({ id }) => id)).toEqual([
+    '11',
+    '10',
+    '12',
+  ]);
+});
+
+test('a level comes by itself as soon as it can be paid, and leads on to the next', () => {
+  const level = (reqId1: string, reqCnt1: number, more: Partial<LevelUpRow> = {}): LevelUpRow => ({
+    reqId1,
+    reqCnt1,
+    ...more,
+  });
+  const { mItem, mUp, mGoal } = startData({
+    item_db: byId(item('cat', { type: ITEM_TYPE.track, subType: 1, baseUp: 'cat' }), item('fish')),
+    goal_db: byId(goal('1', 3, { actionId: 'LEVEL_UP', targetId: 'cat' }), goal('2', 1)),
+    role_up_db: {
+      cat: [level('fish', 5), level('fish', 2, { autoUp: true }), level('', 0, { goalId: '2' }), level('', 0)],
+    },
+  });
+  mGoal.register('1');
+  mItem.addItem('cat', 1);
+  mItem.addItem('fish', 4);
+  expect(mUp.getLevel('cat')).toBe(0);
+  mItem.addItem('fish', 1);
+  expect([mUp.getLevel('cat'), mItem.getItemCount('fish')]).toEqual([1, 0]);
+  mItem.addItem('fish', 3);
+  expect([mUp.getLevel('cat'), mItem.getItemCount('fish')]).toEqual([2, 1]);
+  expect(mUp.lvupAttr('cat')).toBe(false);
+  mGoal.commit('SIGN');
+  expect([mUp.lvupAttr('cat'), mUp.isMax('cat'), mUp.lvupAttr('cat', undefined, true)]).toEqual([true, true, false]);
+  expect(mGoal.isDone('1')).toBe(true);
+});
+
+test('a track whose first step is free starts at level 1', () => {
+  const { mUp } = startData({
+    item_db: byId(item('role_level', { type: ITEM_TYPE.track, initCount: 1, baseUp: 'role' })),
+    attr_up_db: {
+      role: [
+        { reqId1: '', reqCnt1: 0 },
+        { reqId1: 'exp', reqCnt1: 9 },
+        { reqId1: '', reqCnt1: 0 },
+      ],
+    },
+  });
+  expect([mUp.getLevel('role_level'), mUp.getUpDb('role_level')?.reqCnt1]).toEqual([1, 9]);
+});

@@ -1,0 +1,80 @@
+import type { Faces } from '../../contracts/faces';
+import type { StatisticsId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { db } from '../tables/db';
+
+/** What happens in the game, as rows of texts for the channel, which collects and uploads them. */
+export class GameStatistics {
+  static enable = true;
+  /** Developers' tests: how often each row was sent. */
+  private static readonly counts: Record<string, number> = {};
+
+  static statisOnStageStart(stage: StatisticsId, value = 0) {
+    Logger.log('mgrSdk:statisOnStageStart(stageName)', stage, value);
+    GameStatistics.post('levelStart', stage, value);
+  }
+  static statisOnStageEnd(stage: StatisticsId, value = 0, second = 0) {
+    Logger.log('mgrSdk:statisOnStageEnd(stageName)', stage, value, second);
+    GameStatistics.post('levelComplete', stage, value, second, 0, 0, 0, 0, 0);
+  }
+
+  static statisCommonEvent(event: StatisticsId, value = 0, second = 0) {
+    Logger.log('mgrSdk:statisCommonEvent', event, value, second);
+    GameStatistics.post('commonEvent', event, value, second);
+  }
+  /** Once for each player. */
+  static statisCommonEventOnce(event: StatisticsId) {
+    const sent = FileRecord.getData('key_statistics') ?? {};
+    if (sent[event]) return;
+    FileRecord.setData('key_statistics', { ...sent, [event]: 1 });
+    GameStatistics.statisCommonEvent(event);
+  }
+  /** With up to five texts. */
+  static statisLog(event: number, ...texts: string[]) {
+    GameStatistics.post('commonEvent', event, 0, 0, 0, ...Array.from({ length: 5 }, (_, index) => texts[index] ?? ''));
+  }
+
+  static statisOnAddItemAmount(item: number, count: number, reason: number) {
+    if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, 1, count, reason);
+  }
+  static statisOnSubItemAmount(item: number, count: number, reason: number) {
+    if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, 0, count, reason);
+  }
+  static statisOnItemBought(id: string | number, count: number, value = 0) {
+    GameStatistics.postUnlessGuided('itemBuy', id, Math.abs(count), value);
+  }
+  static statisOnBuyAction(one: string | number, two: string | number, three: string | number) {
+    GameStatistics.postUnlessGuided('buyAction', one, two, three);
+  }
+  /** 1 offered, 2 watched. */
+  static statisVideoPointEvent(tag: string, step: 1 | 2) {
+    GameStatistics.postUnlessGuided('videoPointEvent', tag, step);
+  }
+
+  private static postUnlessGuided(...row: (string | number)[]) {
+    if (!_G.isGuiding) GameStatistics.post(...row);
+  }
+  private static post(...row: (string | number)[]) {
+    GameStatistics.postMegadata(row.map(String));
+  }
+
+  static postMegadata(row: readonly string[]) {
+    if (!GameStatistics.enable) return;
+    if (_G.H5_TEST) {
+      const key = row.join('-');
+      GameStatistics.counts[key] = (GameStatistics.counts[key] ?? 0) + 1;
+    }
+    registry.SDKBridge.sendToSdk('/c/postMegadata', row);
+  }
+  static logAllData() {
+    Logger.logForever('--- statistics start ---');
+    const counts = Object.entries(GameStatistics.counts).sort(([one], [other]) => (one < other ? -1 : 1));
+    for (const [key, count] of counts) Logger.logForever(`[${key}] [${count}]`);
+    Logger.logForever('--- statistics end ---');
+  }
+}
+GameStatistics satisfies Faces['GameStatistics'];
+registry.GameStatistics = GameStatistics;

@@ -1,0 +1,23 @@
+import type { Faces } from '../../contracts/faces';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { CrashReporter } from '../../core/CrashReporter';
+import { registry } from '../../core/registry';
+import { GameStatistics } from './GameStatistics';
+
+const EVENT_CRASH = 99999;
+
+/** Hands crash reports to the statistics, and tells them whose they are. */
+export class mgrDebug extends _mgrBase {
+  static override onload() {
+    const reporter = CrashReporter.getInstance();
+    reporter.setDataHook(() => ({
+      uid: registry.mgrSdk.uuid,
+      channelName: registry.mgrSdk.h5_channel,
+      gameVersion: _G.GAME_VERSION,
+    }));
+    reporter.setReportHandler((pieces) => GameStatistics.statisLog(EVENT_CRASH, ...pieces));
+  }
+}
+mgrDebug satisfies Faces['mgrDebug'];
+registry.mgrDebug = mgrDebug;

@@ -1,0 +1,37 @@
+import { afterEach, expect, test } from 'vitest';
+import { _G } from '../../core/_G';
+import { FileRecord } from '../../core/save/FileRecord';
+import { posted, startData } from '../testing';
+import { GameStatistics } from './GameStatistics';
+
+afterEach(() => {
+  _G.isGuiding = false;
+});
+
+test('rows are texts; what is sold and offered stays unsaid while a guide runs', () => {
+  startData({});
+  const sendAll = () => {
+    GameStatistics.statisOnStageEnd(13102, 1);
+    GameStatistics.statisLog(5, 'a', 'b');
+    GameStatistics.statisOnItemBought('9', -3);
+  };
+  sendAll();
+  _G.isGuiding = true;
+  sendAll();
+  const always = [
+    ['levelComplete', '13102', '1', '0', '0', '0', '0', '0', '0'],
+    ['commonEvent', '5', '0', '0', '0', 'a', 'b', '', '', ''],
+  ];
+  expect(posted).toEqual([...always, ['itemBuy', '9', '3', '0'], ...always]);
+});
+
+test('some events count once for each player, also when her record comes back from the channel', () => {
+  startData({});
+  GameStatistics.statisCommonEventOnce(7054);
+  GameStatistics.statisCommonEventOnce(7054);
+  expect([posted.length, FileRecord.getData('key_statistics')]).toEqual([1, { 7054: 1 }]);
+  const copy = { __version__: _G.RECORD_VERSION, __age__: 1e6, __files__: {}, key_statistics: { 8: 1 } };
+  FileRecord.receiveCloudRecord(JSON.stringify(copy), () => {});
+  GameStatistics.statisCommonEventOnce(8);
+  expect(posted.length).toBe(1);
+});

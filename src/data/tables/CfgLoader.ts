@@ -1,0 +1,76 @@
+import type { Faces } from '../../contracts/faces';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
+import { registry } from '../../core/registry';
+import { decompressArrToStr } from '../../core/tools/packing';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { QUEST_TYPE } from '../../tables/progress';
+import type { Configuration } from '../../tables/registry';
+import { db } from './db';
+
+const PACKED_FILE = 'res/cfg/allCfgDb.txt';
+const PLAIN_FILE = 'res/cfg/allCfgDb.json';
+
+/** Reads all configuration tables, which stand in one file. */
+export class CfgLoader {
+  // How the content was built: all tables in one file, and that file packed.
+  static merged_cfg = true;
+  static compress_cfg = true;
+  private static loaded = false;
+
+  /** Once loaded it answers at once. After a failure it tries again. */
+  static init(loaded: (success: boolean) => void) {
+    const finish = (success: boolean) => {
+      CfgLoader.loaded = success;
+      _G.sendMsg('CFG_LOAD_FINISH');
+      loaded(success);
+    };
+    if (!CfgLoader.merged_cfg) Logger.console_error('暂时未接入非合并配置表的读取方式!!!');
+    else if (CfgLoader.loaded) finish(true);
+    else if (CfgLoader.compress_cfg) CfgLoader.loadFromText(finish);
+    else CfgLoader.loadFromJson(finish);
+  }
+
+  static loadFromText(loaded: (success: boolean) => void) {
+    mgrRes.loadBuffer(PACKED_FILE, (bytes) => loaded(!!bytes && CfgLoader.readText(decompressArrToStr(bytes))));
+  }
+  static loadFromJson(loaded: (success: boolean) => void) {
+    mgrRes.loadJson(PLAIN_FILE, (configuration) => {
+      if (configuration) CfgLoader.initCfg(configuration as Configuration);
+      loaded(!!configuration);
+    });
+  }
+  private static readText(text: string) {
+    try {
+      CfgLoader.initCfg(JSON.parse(text));
+      return true;
+    } catch (error) {
+      Logger.catchError('CfgLoader.readText', error);
+      return false;
+    }
+  }
+
+  static initCfg(configuration: Partial<Configuration>) {
+    db.setAllDbs(configuration);
+    CfgLoader.processCfg(configuration);
+  }
+
+  /** Shoe parts are items too, colour eggs are quests too. */
+  private static processCfg({ item_db, shoe_part_db, quest_db, color_egg_db }: Partial<Configuration>) {
+    join(shoe_part_db, item_db, { type: ITEM_TYPE.wear, subType: WEAR_KIND.shoePart }, '物品重复 itemId = ');
+    join(color_egg_db, quest_db, { type: QUEST_TYPE.colorEgg }, '任务重复 questId = ');
+  }
+}
+CfgLoader satisfies Faces['CfgLoader'];
+registry.CfgLoader = CfgLoader;
+
+type Rows = Record<string, object>;
+
+/** Marks the rows and puts them into the other table, too. */
+function join(rows: Rows = {}, into: Rows = {}, mark: object, clash: string) {
+  for (const [id, row] of Object.entries(rows)) {
+    if (into[id]) Logger.console_error(clash, id);
+    into[id] = Object.assign(row, mark);
+  }
+}

@@ -1,0 +1,25 @@
+import type { Faces } from '../../contracts/faces';
+import type { ItemRow } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+
+type Row = Readonly<ItemRow>;
+
+/** What the general columns of an item's row mean for each kind of thing. */
+export class DbExt {
+  static getBrushId = (row: Row) => row.p1 ?? 0;
+  static getSkincareScore = (row: Row) => row.num0 ?? 0;
+  /** Style tags count from 1; 0 is none. */
+  static getTag1 = (row: Row) => row.num0 ?? 0;
+  static getTag2 = (row: Row) => row.num1 ?? 0;
+  /** By tag - 1. */
+  static getTagWeights = (row: Row) => row.it ?? [];
+  /** In the customers' orders. */
+  static getTgPrice = (row: Row) => row.num2 ?? 0;
+  static getJumpType = (row: Row) => row.num3 ?? 0;
+  static getCustEventWeights = (row: Row) => row.it ?? [];
+  static getGuideId = (row: Row) => row.num1 ?? 0;
+  static getGuideParam = (row: Row) => row.num1 ?? 0;
+  static isMan = (row: Row) => row.num2 === 1;
+}
+DbExt satisfies Faces['DbExt'];
+registry.DbExt = DbExt;

@@ -1,0 +1,153 @@
+import type { Faces } from '../../contracts/faces';
+import type { ItemRow } from '../../contracts/rows';
+import { Logger } from '../../core/Logger';
+import { ResLoader } from '../../core/load/ResLoader';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { splitToNumber } from '../../core/tools/texts';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { SWITCH_TYPE } from '../../tables/progress';
+import { DbExt } from './DbExt';
+import { db } from './db';
+
+const wrong = (...values: unknown[]) => Logger.console_error(...values);
+const done = (text: string) => Logger.console_log(text);
+
+/** The room's tabs. */
+const PART_TYPES = Array.from({ length: 16 }, (_, type) => type);
+
+function getParts(): Readonly<ItemRow>[] {
+  const rows = Object.values(db.get_item_db_map());
+  return rows.filter(({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part);
+}
+
+/** Developers: looks for mistakes in the loaded tables and tells them in the console. */
+export class VerifyCfg {
+  static verifyAll() {
+    done('------ 验证开始 ------');
+    VerifyCfg.questDb();
+    VerifyCfg.nameDb();
+    VerifyCfg.itemDb();
+    VerifyCfg.testJump();
+    VerifyCfg.suitDb();
+    VerifyCfg.talkDb();
+    VerifyCfg.switchDb();
+    VerifyCfg.matConfig();
+    VerifyCfg.testOrder();
+    VerifyCfg.testPaintData();
+    VerifyCfg.testShoeConfig();
+    done('------ 证完结束 ------');
+  }
+
+  static questDb() {
+    for (const [id, { goals, desc }] of Object.entries(db.get_quest_db_map())) {
+      const goal = goals[0] && desc ? db.get_goal_db(goals[0]) : undefined;
+      if (goal && !desc?.includes(`${goal.value}`)) wrong(`任务描述[${id}]可能与目标值不相等.`);
+    }
+    done('验证任务配置表结束!!!');
+  }
+
+  static nameDb() {
+    const names = db.get_name_db_arr().flatMap(({ name, name1 }) => [name, name1]);
+    for (const name of names) if (!registry.mgrWordFilter.checkStr(name)) wrong('非法名字:', name);
+    done('验证名字配置表结束!!!');
+  }
+
+  /** Loads all models of all parts, too. */
+  static itemDb() {
+    const models = db.get_model_db_map();
+    const parts = getParts();
+    for (const { id, viewList = [] } of parts) {
+      for (const model of viewList) if (!models[model]) wrong(`部件[${id}]外观[${model}]丢失.`);
+    }
+    const loader = new ResLoader('VerifyCfg');
+    const ids = parts.map(({ id }) => id);
+    registry.mgrPart.addPartResList(ids, loader);
+    loader.setLoadingCallback(() => done('加载所有模型完成!!!'));
+    Timer.callLater(0.5, () => loader.loadAll());
+    done('验证物品配置表结束!!!');
+  }
+
+  /** Every part can be had somewhere. */
+  static testJump() {
+    for (const { id } of getParts()) if (registry.PartGetter.getPartJumpType(id) === -1) wrong('部件跳转异常', id);
+    done('部件跳转验证结束!!!');
+  }
+
+  static suitDb() {
+    const items = db.get_item_db_map();
+    for (const [id, { parts }] of Object.entries(db.get_suit_db_map())) {
+      for (const part of parts) if (!items[part]) wrong(`套装[${id}]部件[${part}]丢失.`);
+    }
+    done('验证套装配置表结束!!!');
+  }
+
+  static talkDb() {
+    const talks = db.get_talk_db_map();
+    const check = (kind: string, rows: object) => {
+      for (const [id, { talkId }] of Object.entries(rows)) {
+        if (talkId && !talks[talkId]) wrong(`${kind}[${id}]对话[${talkId}]丢失.`);
+      }
+    };
+    check('套装', db.get_suit_db_map());
+    check('关卡', db.get_level_db_arr());
+    done('验证对话配置表结束!!!');
+  }
+
+  static switchDb() {
+    for (const { type, params = '', delta = 0, duration = 0 } of Object.values(db.get_switch_db_map())) {
+      if (type !== SWITCH_TYPE.cycle) continue;
+      if (![2, 5].includes(splitToNumber(params, ':').length)) wrong('周期开关起始时间有问题:', params);
+      if (delta <= 0) wrong('周期开关间隔有问题:', delta);
+      if (delta < duration) wrong('周期开关间隔小于有效时间:', delta);
+    }
+    done('验证开关配置表结束!!!');
+  }
+
+  /** A bone that swings must not hang on another one. */
+  static matConfig() {
+    for (const [model, infos] of Object.entries(registry.mgrMaterial.dynamicBoneInfos)) {
+      const routes = infos.map(({ route }) => route).sort((one, other) => one.length - other.length);
+      for (const [i, short] of routes.entries()) {
+        for (const [j, long] of routes.entries()) {
+          if (j > i && long.startsWith(short)) wrong(`模型[${model}]动态骨骼[${i}:${long}]包含[${j}:${short}]!`);
+        }
+      }
+    }
+    done('验证动态骨骼配置结束!!!');
+  }
+
+  /** How many parts a customer can be served, by part type and style. */
+  static testOrder() {
+    const parts = getParts();
+    for (const type of PART_TYPES) {
+      const rows = parts.filter(({ gid }) => gid === type);
+      const counts = db.get_tag_type_db_arr().map((_, index) => {
+        const isMatch = (row: ItemRow) =>
+          registry.mgrPart.isMatchTag(index + 1, DbExt.getTag1(row), DbExt.getTag2(row));
+        return rows.filter(isMatch).length;
+      });
+      done(`type:${type}  match count:${counts.join(', ')}`);
+    }
+    done('验证订单匹配结束!!!');
+  }
+
+  static testPaintData() {
+    for (const { id, gid = 0, viewList = [] } of getParts()) {
+      if (!db.get_part_type_db(gid)?.paintable) continue;
+      for (const model of viewList) {
+        const path = db.get_model_db(model)?.resPath;
+        if (path && !registry.mgrPart.getPaintData(path)) wrong(`找不到部件[${id}][${model}]的涂抹区域数据`);
+      }
+    }
+    done('验证模型涂抹区域数据结束!!!');
+  }
+
+  /** The accessor reports what is missing. */
+  static testShoeConfig() {
+    for (const id of Object.keys(db.get_shoe_part_db_map())) db.get_shoe_config_data(id);
+    done('验证水晶鞋部件配置!!!');
+  }
+}
+VerifyCfg satisfies Faces['VerifyCfg'];
+registry.VerifyCfg = VerifyCfg;

@@ -1,0 +1,60 @@
+/** Finds the rows of the configuration tables. What the tables' ids are called in code stands beside them. */
+import type { Faces } from '../../contracts/faces';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { type Accessors, type Configuration, tables } from '../../tables/registry';
+import type { Table } from '../../tables/shapes';
+import { cop } from '../constants/cop';
+import { game_cnf } from '../constants/game_cnf';
+import { ANIMATION_DB_ID, EFFECT_DB_ID, MODEL_DB_ID, SPINE_DB_ID } from '../constants/resourceIds';
+
+type Key = string | number;
+type Rows = Readonly<Record<Key, unknown>>;
+
+let allDbs: Readonly<Record<string, unknown>> = {};
+
+/** For tables whose name is made at run time, too. */
+function getDb(table: string): unknown {
+  const found = allDbs[table];
+  if (!found) Logger.console_error(`[警告] db.getDb db not found! dbName=[${table}]`);
+  return found;
+}
+
+/** Only what the table itself holds: "constructor" is no row. */
+const entryOf = (rows: unknown, key: Key) => (rows && Object.hasOwn(rows, key) ? (rows as Rows)[key] : undefined);
+
+/** Reads one row; in a two-level table by the key of its list and the position there. */
+function rowReader(name: string, { shape, keyWord }: Table) {
+  return (key: Key, position: number) => {
+    const entry = entryOf(getDb(name), key);
+    const row = shape === 'twoLevel' ? entryOf(entry, position) : entry;
+    if (!row) {
+      const asked = shape === 'twoLevel' ? position : key;
+      Logger.console_error(`can't find data in ${name} by ${keyWord} [${asked}]`);
+    }
+    return row;
+  };
+}
+
+const accessors = Object.fromEntries(
+  Object.entries<Table>(tables).flatMap(([name, table]) => [
+    [`get_${name}`, rowReader(name, table)],
+    [`get_${name}_${table.shape === 'ordered' ? 'arr' : 'map'}`, () => getDb(name)],
+  ]),
+) as unknown as Accessors;
+
+export const db = {
+  ...accessors,
+  getDb,
+  setAllDbs(configuration: Partial<Configuration>) {
+    allDbs = configuration;
+  },
+  cop,
+  game_cnf,
+  ANIMATION_DB_ID,
+  EFFECT_DB_ID,
+  MODEL_DB_ID,
+  SPINE_DB_ID,
+};
+db satisfies Faces['db'];
+registry.db = db;

@@ -1,0 +1,56 @@
+/** For tests: the data models on tables of the test's own. */
+import { MsgHandler } from '../core/MsgHandler';
+import '../core/pool/Pool';
+import type { Handlers } from '../contracts/faces/core';
+import { registry } from '../core/registry';
+import { FileRecord } from '../core/save/FileRecord';
+import { Timer } from '../core/Timer';
+import { passTime } from '../platform/testing';
+import type { Configuration } from '../tables/registry';
+import { BaseFacade } from './models/BaseFacade';
+import { models } from './models/models';
+import { CfgLoader } from './tables/CfgLoader';
+
+/** What the statistics sent to the channel. */
+export const posted: unknown[] = [];
+
+const noTables = {
+  item_db: {},
+  auto_increase_db: {},
+  switch_db: {},
+  goal_db: {},
+  quest_db: {},
+  drop_db: {},
+  attr_up_db: {},
+  role_up_db: {},
+};
+
+/** Starts the game's data again: for a new player, or for the one who played before. */
+export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
+  for (const model of Object.values(models)) model.stopProcMsg();
+  posted.length = 0;
+  registry.SDKBridge = { init() {}, registerCmd() {}, sendToSdk: (_, row) => posted.push(row) };
+  registry.mPay = class {
+    onload() {}
+    start() {}
+    stopProcMsg() {}
+  } as unknown as typeof registry.mPay;
+  if (isNewPlayer) FileRecord.resetRecord();
+  Timer.updateTime();
+  CfgLoader.initCfg({ ...noTables, ...structuredClone(tables) });
+  BaseFacade.onLoad();
+  return models;
+}
+
+/** The game is away for so many seconds, or runs on. */
+export function wait(seconds: number) {
+  passTime(seconds);
+  Timer.updateTime();
+}
+
+export function listen(handlers: Handlers) {
+  const handler = new MsgHandler();
+  handler.registerListeners(handlers);
+  handler.startProcMsg();
+  return handler;
+}

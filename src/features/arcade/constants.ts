@@ -1,0 +1,23 @@
+/** Codes of the cake-stacking game and its two editions. */
+import { SPINE_DB_ID } from '../../data/constants/resourceIds';
+
+export const DOUFU_GAME_STATE = {
+  EMPTY: 0,
+  IDLE: 1,
+  MOVE_IN: 2,
+  MOVE_OUT: 3,
+  MAKE_FINISH: 4,
+  FAIL: 5,
+  SUCCESS: 6,
+  PARTNER_COME: 7,
+  GET_CHIP: 8,
+} as const;
+export const PartnerState = { None: 0, Coming: 1, In: 2 } as const;
+
+const board = 'res/ui/pnl_doufu_game/bangzi.png';
+
+/** Who dances on which cake. */
+export const DOUFU_VERSIONS = [
+  { role: SPINE_DB_ID.q_daironghei, cake: SPINE_DB_ID.dangao, board },
+  { role: SPINE_DB_ID.df_guilougongzhu, cake: SPINE_DB_ID.dangao1, board },
+] as const;

@@ -1,0 +1,30 @@
+/** Codes and numbers of the classroom. */
+import type { QuestId } from '../../contracts/rows';
+
+/** Of a student. */
+export const CLASS_ROLE_STATE = { LOCKED: 0, FREE: 1, WAIT: 2, STUDY: 3, STAND: 4 } as const;
+
+export const CLASS_COURSE = {
+  PUZZLE: 'puzzle',
+  MATCHING: 'matching',
+  MATH: 'math',
+  CANTEEN: 'canteen',
+  MUSIC: 'MUSIC',
+} as const;
+
+/** Seconds until a student is ready, and between two offers of a new one. */
+export const STUDENT_READY_TIME = 300;
+export const alertClassRoomRoleCd = 60;
+
+/** In the room, and in the corridor. */
+export const CLASS_SEAT_COUNT = 6;
+export const CLASS_STAND_COUNT = 3;
+
+/** What unlocks a student, by student. */
+export const ROLE_QUESTID: Readonly<Record<number, QuestId>> = {
+  1: '5001',
+  3: '5002',
+  4: '5003',
+  7: '5008',
+  9: '5009',
+};

@@ -1,0 +1,13 @@
+/** Codes and numbers of the events and gifts. */
+
+/** Ads that compensate a player, by compensation. */
+export const maxNumberArr: Readonly<Record<number, number>> = { 1: 5, 2: 3, 3: 3, 4: 3 };
+
+/** Ads for each gift of the welfare panel. */
+export const CALL_PET_ADV_COUNT = 4;
+export const CONTRACT_NINGHENG_ADV_COUNT = 5;
+export const FIRE_CONTRACT_ADV_COUNT = 4;
+
+/** The gift for players who come from the channel's side bar. */
+export const LAUNCH_REWARD_STATE = { CANNOT_OBTAIN: 1, CAN_OBTAIN: 2, OBTAINED: 3 } as const;
+export const LAUNCH_REWARD_TYPE = { ONCE: 0, EVERY_DAY: 1 } as const;
