@@ -258,7 +258,7 @@ interface StartPanels
 interface UiPanels extends Plain<'PanelNotice' | 'PanelTip'> {
   /** Without `cancel` or `close` there is no such button. */
   PanelDialog: DialogText & { close?: Done; closeMsg?: string };
-  PanelImgDialog: DialogText & IconOfDialog;
+  PanelImgDialog: AdDialog & IconOfDialog;
   PanelSaveTip: { saveCallback?: Done; closeCallback?: Done };
 }
 

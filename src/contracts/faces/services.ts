@@ -4,7 +4,7 @@ import type { AdPoint, AdPoints } from '../ads';
 import type { PanelName } from '../panels';
 import type { ItemId } from '../rows';
 import type { Done, ItemInfo } from '../shared';
-import type { Manager } from './core';
+import type { Manager, MsgHandler } from './core';
 import type { PanelBase, ViewBase } from './ui';
 
 /**
@@ -135,6 +135,8 @@ export interface mPay {
   /** Takes the price, unless it is free, and gives the goods. */
   buyGoods(payId: string, done: (success: boolean, items?: ItemInfo[]) => void, reason?: number, free?: boolean): void;
 }
+/** One of the data models: `BaseFacade` makes it, then loads and starts all of them. */
+export type mPayClass = new (handlers: MsgHandler) => mPay & Pick<Manager, 'onload' | 'start' | 'stopProcMsg'>;
 
 export interface mgrInnerCdk extends Manager {
   /** Any gift code; those that the game does not know go to the channel. */
@@ -209,6 +211,7 @@ export interface ServiceFaces {
   mgrVideoRecorder: mgrVideoRecorder;
   mgrSdk: mgrSdk;
   mgrInnerCdk: mgrInnerCdk;
+  mPay: mPayClass;
   WidgetNativeAdv: WidgetNativeAdvClass;
   vGridAdNode: vGridAdNodeClass;
   vbuttonAdBanner: vbuttonAdBannerClass;

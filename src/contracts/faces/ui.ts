@@ -5,11 +5,13 @@ import type {
   ClassOf,
   Component,
   DirectionLight,
+  NodeEvents,
   Scene3D,
   Sprite,
   Vector3,
   XY,
 } from '../../platform';
+import type { ContextOf } from '../panels';
 import type { EffectId, SoundId, SpineId } from '../rows';
 import type { Done } from '../shared';
 import type { Handlers, PanelLayer } from './core';
@@ -47,7 +49,7 @@ export interface SpriteBase2D extends AsyncObject {
   setBottom(): void;
   show(): void;
   hide(): void;
-  on(event: string, caller: object, listener: (value: never) => void): void;
+  on<Name extends keyof NodeEvents>(event: Name, caller: object, listener: (value: NodeEvents[Name]) => void): void;
   /** Starts a motion made for the node. */
   runTween(tween: Tweening<Sprite>): void;
   clearTween(): void;
@@ -216,5 +218,5 @@ export interface UiFaces {
   SpineNode: new (id: SpineId) => SpineNode;
   UpdateCom: ClassOf<UpdateCom>;
   /** The usual dialog, to build others on. */
-  PanelDialog: PanelBaseClass;
+  PanelDialog: new (context?: ContextOf<'PanelDialog'>) => PanelBase;
 }

@@ -1,5 +1,5 @@
 /** Buttons, lists, bars, texts and other parts of panels. */
-import type { Label, ProgressBar, Script, Sprite, XY } from '../../platform';
+import type { Label, Script, Sprite, XY } from '../../platform';
 import type { Done } from '../shared';
 import type { ViewBase } from './ui';
 
@@ -57,6 +57,8 @@ export interface ListItem {
   setPosition(x: number, y: number): void;
   setSize?(width: number, height: number): void;
   enable?: boolean;
+  /** Of items that load: false until they have. */
+  readonly isLoaded?: boolean;
   dispose(): void;
 }
 /** Makes items for the visible rows and uses them again for others. */
@@ -187,6 +189,6 @@ export interface WidgetFaces {
   ) => UITip;
   CurrencyBar: new () => CurrencyBar;
   coinsBar: new () => coinsBar;
-  RoleLevel: new (bar: ProgressBar, label: Label) => RoleLevel;
+  RoleLevel: new (bar: UIBarMask, label: Label) => RoleLevel;
   DropIcon: new () => DropIcon;
 }

@@ -1,0 +1,74 @@
+/** Packs the small pictures of the interface: one file to load, and fewer changes of texture while drawing. */
+import { createHash } from 'node:crypto';
+import sharp from 'sharp';
+import type { AtlasPlace } from '../../src/platform/pictureTable';
+import type { Bytes, Output } from '../pipeline/output';
+import type { Picture } from './picture';
+import { densityOf } from './render';
+
+/** Side of an atlas, and the longest side of a picture in one, in pixels. */
+const PAGE = 2048;
+const LONGEST = 700;
+/** The outermost pixels of a picture are repeated around it, so that no neighbour shines through. */
+const EDGE = 2;
+
+/** Item icons stay files of their own: a screen shows few out of thousands. */
+export const isPacked = ({ path, width, height, in3D }: Picture) =>
+  path.startsWith('res/ui/') && path.endsWith('.png') && !in3D && Math.max(width, height) * densityOf(path) <= LONGEST;
+
+interface Placed {
+  readonly picture: Picture;
+  readonly place: AtlasPlace;
+}
+
+/** Lays pictures on shelves, the highest first, on as few pages as that takes. */
+export function layOut(pictures: readonly Picture[]): Placed[][] {
+  const sized = pictures.map((picture) => {
+    const density = densityOf(picture.path);
+    return { picture, width: Math.ceil(picture.width * density), height: Math.ceil(picture.height * density) };
+  });
+  sized.sort((a, b) => b.height - a.height || b.width - a.width || (a.picture.path < b.picture.path ? -1 : 1));
+
+  const pages: Placed[][] = [[]];
+  let [x, y, shelf] = [0, 0, 0];
+  for (const { picture, width, height } of sized) {
+    if (x + width + 2 * EDGE > PAGE) [x, y, shelf] = [0, y + shelf, 0];
+    if (y + height + 2 * EDGE > PAGE) {
+      pages.push([]);
+      [x, y, shelf] = [0, 0, 0];
+    }
+    pages.at(-1)!.push({ picture, place: [x + EDGE, y + EDGE, width, height] });
+    x += width + 2 * EDGE;
+    shelf = Math.max(shelf, height + 2 * EDGE);
+  }
+  return pages;
+}
+
+/** Draws one page from the files of its pictures. */
+export function drawPage(page: readonly Placed[], files: ReadonlyMap<Picture, Bytes>, output: Output): Promise<Bytes> {
+  const source = createHash('sha256').update(JSON.stringify(page.map(({ place }) => place)));
+  for (const { picture } of page) source.update(files.get(picture)!);
+  return output.cached(source.digest('hex'), async () => {
+    const width = Math.max(...page.map(({ place: [x, , width] }) => x + width + EDGE));
+    const height = Math.max(...page.map(({ place: [, y, , height] }) => y + height + EDGE));
+    const pixels = new Uint32Array(width * height);
+    await Promise.all(
+      page.map(async ({ picture, place }) => {
+        const { data } = await sharp(files.get(picture)!).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+        copy(new Uint32Array(data.buffer, data.byteOffset, data.length / 4), place, pixels, width);
+      }),
+    );
+    const raw = { width, height, channels: 4 } as const;
+    return sharp(new Uint8Array(pixels.buffer), { raw }).png({ compressionLevel: 7 }).toBuffer();
+  });
+}
+
+function copy(from: Uint32Array, [left, top, width, height]: AtlasPlace, to: Uint32Array, stride: number): void {
+  for (let y = -EDGE; y < height + EDGE; y++) {
+    const row = Math.min(Math.max(y, 0), height - 1) * width;
+    const start = (top + y) * stride + left;
+    to.set(from.subarray(row, row + width), start);
+    to.fill(from[row]!, start - EDGE, start);
+    to.fill(from[row + width - 1]!, start + width, start + width + EDGE);
+  }
+}

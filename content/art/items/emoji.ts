@@ -1,0 +1,90 @@
+/** Pictures of the icon set "Fluent Emoji Flat" (MIT), repainted in our palette. */
+import { readFileSync } from 'node:fs';
+import { at } from '../svg';
+import type { Drawing } from './sticker';
+
+type IconSet = { icons: Record<string, { body: string }> };
+let set: IconSet | undefined;
+const iconSet = () => {
+  set ??= JSON.parse(readFileSync('node_modules/@iconify-json/fluent-emoji-flat/icons.json', 'utf8')) as IconSet;
+  return set.icons;
+};
+
+/** `grey`: the hue that its grey parts take, violet without it. `turn` moves all other hues. */
+export const emoji =
+  (name: string, { grey, turn = 0 }: { grey?: number; turn?: number } = {}): Drawing =>
+  () => {
+    const icon = iconSet()[name];
+    if (!icon) throw new Error(`The icon set has no "${name}"`);
+    const body = icon.body
+      .replace(/fill="white"/g, 'fill="#ffffff"')
+      .replace(/#[0-9a-fA-F]{6}\b|#[0-9a-fA-F]{3}\b/g, (hex) => repaint(hex, turn, grey));
+    return at(-50, -50, 100 / 32, 0, body);
+  };
+
+type HSL = [hue: number, saturation: number, lightness: number];
+
+/** Where each hue of the set goes: reds to rose, oranges to gold, greens to mint, blues to periwinkle. */
+const HUES: readonly (readonly [from: number, to: number])[] = [
+  [0, -12],
+  [20, 14],
+  [36, 42],
+  [50, 46],
+  [75, 110],
+  [120, 155],
+  [165, 170],
+  [200, 208],
+  [225, 230],
+  [260, 260],
+  [290, 290],
+  [320, 328],
+  [345, 338],
+  [360, 348],
+];
+
+function moveHue(hue: number): number {
+  const next = Math.max(
+    1,
+    HUES.findIndex(([from]) => hue <= from),
+  );
+  const [from, a] = HUES[next - 1]!;
+  const [to, b] = HUES[next]!;
+  return (a + ((b - a) * (hue - from)) / (to - from) + 360) % 360;
+}
+
+function repaint(hex: string, turn: number, grey?: number): string {
+  const [h, s, l] = toHsl(hex);
+  if (s < 0.15) {
+    if (l > 0.93) return '#ffffff';
+    return toHex(grey === undefined ? [268, 0.2 + 0.3 * (1 - l), 0.38 + 0.57 * l] : [grey, 0.85, 0.52 + 0.42 * l]);
+  }
+  const hue = (moveHue(h) + turn) % 360;
+  const dark = l < 0.3;
+  const golden = hue > 28 && hue < 60 && !dark;
+  const saturation = golden ? 1 : dark ? s * 0.6 : Math.min(1, s * 0.95);
+  return toHex([hue, saturation, Math.min(0.95, golden ? 0.36 + 0.56 * l : 0.38 + 0.59 * l)]);
+}
+
+function toHsl(hex: string): HSL {
+  const long = hex.length === 4 ? [...hex.slice(1)].map((digit) => digit + digit).join('') : hex.slice(1);
+  const part = (start: number) => Number.parseInt(long.slice(start, start + 2), 16) / 255;
+  const [r, g, b] = [part(0), part(2), part(4)];
+  const max = Math.max(r, g, b);
+  const min = Math.min(r, g, b);
+  const delta = max - min;
+  const l = (max + min) / 2;
+  if (delta === 0) return [0, 0, l];
+  const hue = max === r ? ((g - b) / delta + 6) % 6 : max === g ? (b - r) / delta + 2 : (r - g) / delta + 4;
+  return [hue * 60, delta / (1 - Math.abs(2 * l - 1)), l];
+}
+
+function toHex([h, s, l]: HSL): string {
+  const channel = (n: number) => {
+    const k = (n + h / 30) % 12;
+    const value = l - s * Math.min(l, 1 - l) * Math.max(-1, Math.min(k - 3, 9 - k, 1));
+    return Math.round(255 * value)
+      .toString(16)
+      .padStart(2, '0');
+  };
+  return `#${channel(0)}${channel(8)}${channel(4)}`;
+}

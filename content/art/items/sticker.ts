@@ -1,0 +1,52 @@
+/**
+ * The one style of all item pictures, whoever drew them: flat colours, a crisp light on the upper left edge, a crisp
+ * lilac shade on the lower right, a plum outline, a white border and a soft shadow.
+ */
+import type { Picture } from '../picture';
+import { at, effect, group } from '../svg';
+
+/** Something drawn about 0, 0 in a box of 100. */
+export type Drawing = () => string;
+
+const MARGIN = 14;
+
+export const sticker = (path: string, drawing: Drawing, size = 96): Picture => ({
+  path,
+  width: size,
+  height: size,
+  draw: () => at(size / 2, size / 2, size / (100 + 2 * MARGIN), 0, group({ filter: stickerFilter() }, drawing())),
+});
+
+/** A shape made thicker: its alpha, blurred and then steep again. */
+const thicker = (source: string, deviation: number, slope: number, result: string) =>
+  `<feGaussianBlur in="${source}" stdDeviation="${deviation}"/><feComponentTransfer result="${result}">` +
+  `<feFuncA type="linear" slope="${slope}" intercept="-0.55"/></feComponentTransfer>`;
+
+const fill = (colour: string, opacity: number, shape: string, result: string) =>
+  `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/>` +
+  `<feComposite in2="${shape}" operator="in" result="${result}"/>`;
+
+/** The edge that stays free when the shape is laid on itself, moved by dx, dy. */
+const crescent = (dx: number, dy: number, result: string) =>
+  `<feOffset in="SourceAlpha" dx="${dx}" dy="${dy}" result="moved-${result}"/>` +
+  `<feComposite in="SourceAlpha" in2="moved-${result}" operator="out" result="${result}"/>`;
+
+const layers = ['shadow', 'paper', 'line', 'SourceGraphic', 'shade', 'light'];
+
+export const stickerFilter = () =>
+  effect('sticker', (id) =>
+    [
+      `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB">`,
+      crescent(-3.4, -4.7, 'low'),
+      fill('#7a4bb0', 0.26, 'low', 'shade'),
+      crescent(2.3, 3, 'high'),
+      fill('#ffffff', 0.6, 'high', 'light'),
+      thicker('SourceAlpha', 1.56, 9, 'line-shape'),
+      fill('#8e3f78', 1, 'line-shape', 'line'),
+      thicker('SourceAlpha', 3.9, 16, 'paper-shape'),
+      fill('#ffffff', 1, 'paper-shape', 'paper'),
+      '<feGaussianBlur in="paper-shape" stdDeviation="2.2"/><feOffset dy="4" result="drop"/>',
+      fill('#6a4ab0', 0.42, 'drop', 'shadow'),
+      `<feMerge>${layers.map((name) => `<feMergeNode in="${name}"/>`).join('')}</feMerge></filter>`,
+    ].join(''),
+  );

@@ -1,0 +1,26 @@
+/** Words that are pictures: fat letters with a shadow, a dark and a white outline, and a light on their upper half. */
+import type { Tone } from '../kit/theme/color';
+import { at, blur, downFrom, group } from './svg';
+
+const FONT = 'font-family="ZCOOL KuaiLe" text-anchor="middle" stroke-linejoin="round"';
+
+/** The middle of the line the words stand on is at x, y. */
+export function letters(words: string, x: number, y: number, size: number, tone: Tone, turn = 0): string {
+  const small = size < 60; // small signs need open strokes
+  const write = (colour: string, outline: number, dy = 0) =>
+    `<text x="0" y="${dy}" ${FONT} font-size="${size}" fill="${colour}" stroke="${colour}" stroke-width="${size * outline}">${words}</text>`;
+  return at(
+    x,
+    y,
+    1,
+    turn,
+    group({ opacity: 0.4, filter: blur(size * 0.04) }, write('#6d48a8', 0.26, size * 0.1)),
+    write(tone.line, small ? 0.32 : 0.3),
+    write('#fff', 0.2),
+    small ? '' : write(tone.deep, 0.055),
+    write(
+      downFrom(-size * 0.85, size * 0.12, ...(small ? [tone.deep, tone.line] : [tone.light, tone.main, tone.deep])),
+      0,
+    ),
+  );
+}

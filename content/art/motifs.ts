@@ -1,0 +1,114 @@
+/** The small forms that return everywhere; each is drawn about 0,0 in a box of 100. */
+import { type Tone, tones } from '../kit/theme/color';
+import { at, box, down, oval, path, round } from './svg';
+
+/** Lit from above. */
+export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
+
+export const star4 = (x: number, y: number, size: number, fill = '#fff', opacity = 1) =>
+  path('M0,-50 C5,-14 14,-5 50,0 C14,5 5,14 0,50 C-5,14 -14,5 -50,0 C-14,-5 -5,-14 0,-50Z', {
+    transform: `translate(${x} ${y}) scale(${size / 100})`,
+    fill,
+    opacity,
+  });
+
+export const STAR5 =
+  'M0,-47 C5,-47 9,-40 14,-28 C17,-21 19,-19 27,-18 C40,-17 48,-15 49,-10 C50,-5 44,1 35,9 C29,14 28,17 30,25 C33,38 34,46 29,49 C25,52 17,47 6,40 C1,37 -1,37 -6,40 C-17,47 -25,52 -29,49 C-34,46 -33,38 -30,25 C-28,17 -29,14 -35,9 C-44,1 -50,-5 -49,-10 C-48,-15 -40,-17 -27,-18 C-19,-19 -17,-21 -14,-28 C-9,-40 -5,-47 0,-47Z';
+export const HEART =
+  'M0,40 C-12,30 -46,8 -46,-16 C-46,-34 -33,-42 -22,-42 C-11,-42 -3,-35 0,-27 C3,-35 11,-42 22,-42 C33,-42 46,-34 46,-16 C46,8 12,30 0,40Z';
+
+export const star = (x: number, y: number, size: number, attributes: Record<string, string | number>, turn = 0) =>
+  at(x, y, size / 100, turn, path(STAR5, attributes));
+export const heart = (x: number, y: number, size: number, attributes: Record<string, string | number>, turn = 0) =>
+  at(x, y, size / 100, turn, path(HEART, attributes));
+
+/** The two lights that every shiny thing has, as in her eyes: a large one and a dot below it. */
+export const eyeLights = (x: number, y: number, size: number, opacity = 0.9) =>
+  at(
+    x,
+    y,
+    size / 100,
+    -28,
+    oval(0, 0, 30, 17, { fill: '#fff', opacity }),
+    oval(-44, 12, 8, 8, { fill: '#fff', opacity }),
+  );
+
+/** The cream flower of her dress. */
+export function flower(
+  x: number,
+  y: number,
+  size: number,
+  turn = 0,
+  petal: Tone = { light: '#fffdf2', main: '#fff3c9', deep: '#ffe08e', line: '#c98a4a' },
+): string {
+  const leaf = 'M0,-6 C-20,-16 -24,-44 -8,-47 C-4,-48 -2,-44 0,-42 C2,-44 4,-48 8,-47 C24,-44 20,-16 0,-6Z';
+  const leaves = [0, 72, 144, 216, 288].map((angle) =>
+    path(leaf, {
+      transform: `rotate(${angle})`,
+      fill: down(petal.light, petal.main),
+      stroke: petal.line,
+      'stroke-width': 3,
+    }),
+  );
+  return at(
+    x,
+    y,
+    size / 100,
+    turn,
+    ...leaves,
+    oval(0, 0, 12, 12, {
+      fill: round([tones.gold.light, tones.gold.main, tones.gold.deep], 0.35, 0.3, 0.8),
+      stroke: tones.gold.line,
+      'stroke-width': 2.5,
+    }),
+  );
+}
+
+export function bow(x: number, y: number, size: number, tone: Tone = tones.pink, turn = 0): string {
+  const wing = 'M0,-4 C-14,-26 -40,-34 -48,-24 C-54,-14 -54,14 -47,22 C-38,31 -13,20 0,4Z';
+  const tail = 'M-4,4 C-10,20 -20,32 -30,44 L-16,42 L-10,50 C-4,36 2,20 4,6Z';
+  const line = { stroke: tone.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
+  const half = (flip: number) =>
+    `<g transform="scale(${flip} 1)">${path(tail, { fill: tone.deep, ...line })}${path(wing, { fill: down(tone.light, tone.main, tone.deep), ...line })}${path('M-10,-4 C-20,-10 -30,-12 -38,-9', { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.7 })}</g>`;
+  return at(
+    x,
+    y,
+    size / 100,
+    turn,
+    half(1),
+    half(-1),
+    box(-11, -12, 22, 24, 9, { fill: down(tone.light, tone.main), ...line }),
+  );
+}
+
+export function crown(x: number, y: number, size: number): string {
+  const gold = tones.gold;
+  const line = { stroke: gold.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
+  const body = path('M-38,30 L-46,-12 L-22,6 L0,-28 L22,6 L46,-12 L38,30 C20,36 -20,36 -38,30Z', {
+    fill: down(gold.light, gold.main, gold.deep),
+    ...line,
+  });
+  const ball = { fill: round([gold.light, gold.main, gold.deep], 0.35, 0.3, 0.8), ...line };
+  const balls = oval(-46, -16, 8, 8, ball) + oval(0, -34, 8, 8, ball) + oval(46, -16, 8, 8, ball);
+  const gems =
+    heart(0, 14, 24, { fill: tones.rose.main, stroke: tones.rose.line, 'stroke-width': 8 }) +
+    [-23, 23]
+      .map((cx) => oval(cx, 18, 5.5, 6.5, { fill: tones.sky.main, stroke: tones.sky.line, 'stroke-width': 2.5 }))
+      .join('');
+  return at(
+    x,
+    y,
+    size / 100,
+    0,
+    body,
+    balls,
+    gems,
+    path('M-34,-2 L-31,18', {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 5,
+      'stroke-linecap': 'round',
+      opacity: 0.75,
+    }),
+  );
+}

@@ -1,0 +1,63 @@
+/** Finds every picture that a table, a view or the code names. */
+import { readFileSync } from 'node:fs';
+import { filesBelow } from '../pipeline/output';
+import { sourcesIn } from '../pipeline/sources';
+
+export interface NamedPicture {
+  readonly path: string;
+  /** The file that names it. */
+  readonly source: string;
+  /** What it shows, as far as the row that names it tells. */
+  readonly words?: string;
+  readonly partType?: number;
+  /** The place that a view has for it. */
+  readonly width?: number;
+  readonly height?: number;
+}
+
+const PICTURE = /^res\/[^$]+\.(png|jpg)$/;
+const isPicture = (value: unknown): value is string => typeof value === 'string' && PICTURE.test(value);
+
+type Row = Readonly<Record<string, unknown>>;
+const isRow = (value: unknown): value is Row => typeof value === 'object' && value !== null;
+
+/** The first source that names a picture counts; tables come first, since they know most. */
+export async function namedPictures(): Promise<Map<string, NamedPicture>> {
+  const found = new Map<string, NamedPicture>();
+  const add = (picture: NamedPicture) => {
+    if (!found.has(picture.path)) found.set(picture.path, picture);
+  };
+  for (const [name, table] of Object.entries(await sourcesIn('content/cfg'))) {
+    inTable(table, {}, (path, about) => add({ path, source: `content/cfg/${name}.ts`, ...about }));
+  }
+  for (const folder of ['content/ui', 'content/prefab', 'content/scenes']) {
+    for (const [name, view] of Object.entries(await sourcesIn<Row>(folder))) {
+      inView(view, (path, place) => add({ path, source: `${folder}/${name}.ts`, ...place }));
+    }
+  }
+  for (const file of filesBelow('src').filter((file) => /(?<!\.test)\.ts$/.test(file))) {
+    for (const [, path] of readFileSync(file, 'utf8').matchAll(/['"`](res\/[^'"`\n]+)['"`]/g)) {
+      if (isPicture(path)) add({ path, source: file });
+    }
+  }
+  return found;
+}
+
+type About = Pick<NamedPicture, 'words' | 'partType'>;
+
+/** A row says what its pictures show, those in records inside it included. */
+function inTable(value: unknown, about: About, found: (path: string, about: About) => void): void {
+  if (isPicture(value)) found(value, about);
+  if (!isRow(value)) return;
+  const { name, desc, type, subType, gid } = value;
+  const words = [name, desc].filter((text) => typeof text === 'string').join(' ');
+  const isPart = type === 2 && subType === 1 && typeof gid === 'number';
+  const own = { ...about, ...(words && { words }), ...(isPart && { partType: gid }) };
+  for (const member of Object.values(value)) inTable(member, own, found);
+}
+
+function inView(node: Row, found: (path: string, place: Pick<NamedPicture, 'width' | 'height'>) => void): void {
+  const { skin, width, height } = node.props as { skin?: string; width?: number; height?: number };
+  if (isPicture(skin)) found(skin, { width, height });
+  for (const child of (node.children ?? []) as Row[]) inView(child, found);
+}

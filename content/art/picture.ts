@@ -1,0 +1,17 @@
+/** One picture of the game. Sizes are design pixels; its file has two pixels for each. */
+export interface Picture {
+  /** As the game asks for it: "res/ui/kit/pill.png". Painted backgrounds end in ".jpg". */
+  readonly path: string;
+  readonly width: number;
+  readonly height: number;
+  /** Its content as SVG, see `svg.ts`. */
+  readonly draw: () => string;
+  /** Borders that never stretch: top, right, bottom, left. */
+  readonly grid?: readonly [number, number, number, number];
+  /** Room round the visible body that holds only its shadow. */
+  readonly bleed?: number;
+  /** Finished pictures laid over it, such as the doll: each with its upper left corner and width. */
+  readonly paste?: readonly { readonly file: string; readonly x: number; readonly y: number; readonly width: number }[];
+  /** Shown by materials: one pixel for each design pixel, and never in an atlas. */
+  readonly in3D?: boolean;
+}

@@ -1,0 +1,115 @@
+/** What shows how much or how good: bars, the pill behind a currency, switches, stars. */
+import { color, type ToneName, tones } from '../../kit/theme/color';
+import { eyeLights, heart, STAR5 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, oval, path } from '../svg';
+
+function bar(tone: ToneName): Picture {
+  const [w, h] = [64, 22];
+  const { light, main, deep, line } = tones[tone];
+  return {
+    path: `res/ui/kit/bar_${tone}.png`,
+    width: w,
+    height: h,
+    grid: [0, 14, 0, 14],
+    draw: () =>
+      box(0.75, 0.75, w - 1.5, h - 1.5, 10.5, { fill: down(light, main, deep), stroke: line, 'stroke-width': 1.5 }) +
+      path(`M11,6.5 H${w - 11}`, { stroke: '#fff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.65 }),
+  };
+}
+
+const barBack: Picture = {
+  path: 'res/ui/kit/bar_back.png',
+  width: 64,
+  height: 30,
+  grid: [0, 18, 0, 18],
+  draw: () =>
+    box(1.25, 1.25, 61.5, 27.5, 14, { fill: down('#8a6cc0', '#a88ad6'), stroke: '#fff', 'stroke-width': 2.5 }) +
+    path('M15,6 H49', { stroke: '#4b2f80', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.25 }),
+};
+
+/** The pill behind a currency: white paper that stays readable on any scene. */
+const pill: Picture = {
+  path: 'res/ui/kit/pill.png',
+  width: 96,
+  height: 64,
+  bleed: 8,
+  grid: [0, 34, 0, 34],
+  draw: () =>
+    box(9, 13, 78, 44, 22, { fill: color.shadow, opacity: 0.35, filter: blur(3) }) +
+    box(9, 9, 78, 46, 23, { fill: down('#ffffff', '#fbeefb'), stroke: tones.lilac.deep, 'stroke-width': 2.5 }) +
+    box(12.5, 12.5, 71, 39, 19.5, { fill: 'none', stroke: tones.pink.light, 'stroke-width': 2 }),
+};
+
+/** The small green plus beside a currency. */
+const add: Picture = {
+  path: 'res/ui/kit/add.png',
+  width: 34,
+  height: 34,
+  draw: () =>
+    oval(17, 17, 14.5, 14.5, {
+      fill: down(tones.mint.light, tones.mint.main, tones.mint.deep),
+      stroke: tones.mint.line,
+      'stroke-width': 2,
+    }) +
+    path('M17,10.5 V23.5 M10.5,17 H23.5', { stroke: tones.mint.line, 'stroke-width': 7, 'stroke-linecap': 'round' }) +
+    path('M17,10.5 V23.5 M10.5,17 H23.5', { stroke: '#fff', 'stroke-width': 4.5, 'stroke-linecap': 'round' }),
+};
+
+/** A switch for settings. */
+function onOff(on: boolean): Picture {
+  const tone = on ? tones.mint : tones.pearl;
+  const x = on ? 70 : 34;
+  return {
+    path: `res/ui/kit/switch_${on ? 'on' : 'off'}.png`,
+    width: 104,
+    height: 64,
+    draw: () =>
+      box(4, 11, 96, 42, 21, {
+        fill: on ? down(tone.deep, tone.main) : down('#c9b8de', '#e2d6f0'),
+        stroke: on ? tone.line : '#a78fc8',
+        'stroke-width': 2.5,
+      }) +
+      path('M24,17 H80', { stroke: color.shadow, 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.16 }) +
+      oval(x, 36, 24, 24, { fill: color.shadow, opacity: 0.4, filter: blur(2) }) +
+      oval(x, 32, 24, 24, { fill: down('#fff', '#ffeef7'), stroke: on ? tone.line : '#a78fc8', 'stroke-width': 2.5 }) +
+      heart(x, 33, 22, { fill: on ? tones.rose.main : '#d5c5e6' }),
+  };
+}
+
+function rating(on: boolean): Picture {
+  const gold = tones.gold;
+  return {
+    path: `res/ui/kit/star_${on ? 'on' : 'off'}.png`,
+    width: 34,
+    height: 34,
+    draw: () =>
+      at(
+        17,
+        17.5,
+        0.3,
+        0,
+        path(
+          STAR5,
+          on
+            ? { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 7 }
+            : { fill: '#e5d7f2', stroke: '#c3aede', 'stroke-width': 7 },
+        ),
+        on ? eyeLights(-14, -10, 28) : '',
+      ),
+  };
+}
+
+export default [
+  bar('pink'),
+  bar('gold'),
+  bar('mint'),
+  bar('sky'),
+  barBack,
+  pill,
+  add,
+  onOff(true),
+  onOff(false),
+  rating(true),
+  rating(false),
+] satisfies Picture[];

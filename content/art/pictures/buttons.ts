@@ -1,0 +1,157 @@
+/** Buttons stretch sideways only: each kind exists in three heights. */
+import { color, type Tone, type ToneName, tones } from '../../kit/theme/color';
+import { candy } from '../candy';
+import { type GlyphName, glyphs } from '../glyphs';
+import type { Picture } from '../picture';
+import { blur, box, down, group, oval, path } from '../svg';
+
+const BLEED = 10;
+export const buttonHeights = { large: 84, normal: 70, small: 52 } as const;
+export const buttonTones = ['pink', 'lilac', 'gold', 'mint'] as const satisfies ToneName[];
+
+function button(tone: ToneName, size: keyof typeof buttonHeights): Picture {
+  const height = buttonHeights[size];
+  const r = height * 0.44;
+  const width = Math.ceil(r * 2 + 40);
+  const corner = BLEED + Math.ceil(r) + 12;
+  return {
+    path: `res/ui/kit/btn_${tone}_${size}.png`,
+    width: width + 2 * BLEED,
+    height: height + 2 * BLEED,
+    bleed: BLEED,
+    grid: [0, corner, 0, corner],
+    draw: () => candy(BLEED, BLEED, width, height, r, tones[tone], { foot: size === 'small' ? 4 : 6 }),
+  };
+}
+
+/** Round buttons with a white sign: close, back, settings ... */
+function roundButton(glyph: GlyphName, tone: Tone, size = 64): Picture {
+  const side = size + 2 * BLEED;
+  const sign = glyphs[glyph];
+  return {
+    path: `res/ui/kit/round_${glyph}.png`,
+    width: side,
+    height: side,
+    bleed: BLEED,
+    draw: () =>
+      candy(BLEED, BLEED, size, size, size / 2, tone, { foot: 5, lights: false }) +
+      group(
+        { transform: `translate(${side / 2} ${side / 2 - 2.5}) scale(${size / 64})` },
+        group(
+          {
+            stroke: tone.line,
+            'stroke-width': 5,
+            'stroke-linejoin': 'round',
+            'stroke-linecap': 'round',
+            fill: tone.line,
+          },
+          sign(tone.line),
+        ),
+        sign('#fff'),
+      ),
+  };
+}
+
+/** Small signs that stand beside the text of a button. */
+function sign(path: string, glyph: GlyphName, tone: Tone): Picture {
+  return {
+    path,
+    width: 40,
+    height: 40,
+    draw: () =>
+      group(
+        { transform: 'translate(20 20)' },
+        group(
+          {
+            stroke: tone.line,
+            'stroke-width': 5,
+            'stroke-linejoin': 'round',
+            'stroke-linecap': 'round',
+            fill: tone.line,
+          },
+          glyphs[glyph](tone.line),
+        ),
+        glyphs[glyph]('#fff'),
+      ),
+  };
+}
+
+function redDot(): Picture {
+  return {
+    path: 'res/ui/kit/red_dot.png',
+    width: 30,
+    height: 30,
+    draw: () =>
+      oval(15, 17, 11, 11, { fill: color.shadow, opacity: 0.4, filter: blur(1.5) }) +
+      oval(15, 15, 11.5, 11.5, { fill: down('#ff8aa6', color.alert), stroke: '#fff', 'stroke-width': 3 }) +
+      oval(11.5, 11, 3.6, 2.4, { fill: '#fff', opacity: 0.9, transform: 'rotate(-28 11.5 11)' }),
+  };
+}
+
+function tick(): Picture {
+  return {
+    path: 'res/ui/pnl_common/gou.png',
+    width: 34,
+    height: 34,
+    draw: () =>
+      oval(17, 18.5, 14, 14, { fill: color.shadow, opacity: 0.35, filter: blur(1.5) }) +
+      oval(17, 17, 14, 14, {
+        fill: down(tones.mint.light, tones.mint.main, tones.mint.deep),
+        stroke: '#fff',
+        'stroke-width': 3,
+      }) +
+      path('M10,17.5 L15,22.5 L24,12', {
+        fill: 'none',
+        stroke: tones.mint.line,
+        'stroke-width': 6.5,
+        'stroke-linecap': 'round',
+        'stroke-linejoin': 'round',
+      }) +
+      path('M10,17.5 L15,22.5 L24,12', {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 4,
+        'stroke-linecap': 'round',
+        'stroke-linejoin': 'round',
+      }),
+  };
+}
+
+/** A tab: a tongue of cloth, bright when it is chosen. */
+function tab(name: string, tone: Tone, on: boolean): Picture {
+  const [w, h] = [72, 72];
+  return {
+    path: name,
+    width: w,
+    height: h,
+    draw: () =>
+      on
+        ? candy(3, 2, w - 6, h - 6, 24, tone, { foot: 4, lights: false, shadow: false })
+        : box(4, 4, w - 8, h - 10, 22, { fill: '#fff', opacity: 0.62 }) +
+          box(4, 4, w - 8, h - 10, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 2 }),
+  };
+}
+
+export default [
+  ...buttonTones.flatMap((tone) =>
+    (Object.keys(buttonHeights) as (keyof typeof buttonHeights)[]).map((size) => button(tone, size)),
+  ),
+  roundButton('close', tones.rose),
+  roundButton('back', tones.lilac),
+  roundButton('settings', tones.lilac),
+  roundButton('plus', tones.mint),
+  roundButton('info', tones.sky),
+  roundButton('reset', tones.sky),
+  roundButton('left', tones.lilac),
+  roundButton('right', tones.lilac),
+  roundButton('sound', tones.sky),
+  sign('res/ui/kit/sign_share.png', 'share', tones.mint),
+  sign('res/ui/kit/sign_lock.png', 'lock', tones.lilac),
+  // Two marks for what an ad gives; the channel chooses.
+  sign('res/ui/btns/video.png', 'video', tones.gold),
+  sign('res/ui/btns/art_adv.png', 'play', tones.rose),
+  redDot(),
+  tick(),
+  tab('res/ui/pnl_room/toggle', tones.lilac, false),
+  tab('res/ui/pnl_room/toggle_on', tones.pink, true),
+] satisfies Picture[];

@@ -1,0 +1,77 @@
+/** Small coloured flags, plain or with a word, and what helps text to be read on a scene. */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import type { Picture } from '../picture';
+import { blur, box, down, group, oval, path } from '../svg';
+
+/** A small coloured flag with one word: new, free, worn. */
+function flag(name: string, tone: Tone): Picture {
+  return {
+    path: `res/ui/kit/flag_${name}.png`,
+    width: 64,
+    height: 30,
+    grid: [0, 16, 0, 16],
+    draw: () =>
+      box(1.5, 1.5, 61, 26, 13, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2.5 }) +
+      path('M14,7 H50', { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.45, 'stroke-linecap': 'round' }),
+  };
+}
+
+/** A word on a small flag, as a picture: hot, watch. */
+function wordFlag(name: string, word: string, tone: Tone): Picture {
+  return {
+    path: `res/ui/kit/flag_${name}.png`,
+    width: 46,
+    height: 24,
+    draw: () =>
+      box(1.5, 1.5, 43, 21, 10.5, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2.5 }) +
+      `<text x="23" y="17.5" text-anchor="middle" font-family="ZCOOL KuaiLe" font-size="15" fill="#fff">${word}</text>`,
+  };
+}
+
+/** Makes small text readable on a scene. */
+const veil: Picture = {
+  path: 'res/ui/kit/veil.png',
+  width: 64,
+  height: 64,
+  grid: [24, 24, 24, 24],
+  draw: () => box(1, 1, 62, 62, 22, { fill: '#fff', opacity: 0.62 }),
+};
+
+/** Shades behind dialogs. */
+const shade = (name: string, opacity: number): Picture => ({
+  path: `res/ui/kit/${name}.png`,
+  width: 16,
+  height: 16,
+  draw: () => box(0, 0, 16, 16, 0, { fill: color.night, opacity }),
+});
+
+const clear: Picture = { path: 'res/ui/kit/clear.png', width: 8, height: 8, draw: () => '' };
+
+const bubble: Picture = {
+  path: 'res/ui/kit/bubble.png',
+  width: 120,
+  height: 110,
+  draw: () =>
+    group(
+      { opacity: 0.35, filter: blur(3), transform: 'translate(0 4)' },
+      oval(60, 48, 52, 44, { fill: color.shadow }),
+    ) +
+    path('M60,4 C94,4 114,22 114,48 C114,74 94,90 66,91 L48,106 L50,90 C22,86 6,70 6,48 C6,22 26,4 60,4Z', {
+      fill: down('#fff', '#fff0f8'),
+      stroke: tones.pink.deep,
+      'stroke-width': 3,
+    }),
+};
+
+export default [
+  ...(['pink', 'gold', 'mint', 'lilac', 'sky'] as const).map((tone) => flag(tone, tones[tone])),
+  wordFlag('hot', '热门', tones.rose),
+  wordFlag('ad', '视频', tones.gold),
+  wordFlag('new', '推荐', tones.rose),
+  wordFlag('free', '免费', tones.mint),
+  veil,
+  shade('night', 0.7),
+  shade('dusk', 0.35),
+  clear,
+  bubble,
+] satisfies Picture[];

@@ -1,0 +1,207 @@
+/** Everything that holds something else. All stretch by nine-slice; ornaments sit in the corners, which never stretch. */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { radius } from '../../kit/theme/metrics';
+import { flower, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { blur, box, down, group, path } from '../svg';
+
+const BLEED = 14;
+
+function frame(name: string, width: number, height: number, corner: number, body: string): Picture {
+  const edge = corner + BLEED;
+  return {
+    path: `res/ui/kit/${name}.png`,
+    width: width + 2 * BLEED,
+    height: height + 2 * BLEED,
+    bleed: BLEED,
+    grid: [edge, edge, edge, edge],
+    draw: () => group({ transform: `translate(${BLEED} ${BLEED})` }, body),
+  };
+}
+
+const shadow = (width: number, height: number, r: number, opacity = 0.3, drop = 6) =>
+  box(3, drop, width - 6, height - 2, r, { fill: color.shadow, opacity, filter: blur(4.5) });
+
+/** A pink satin border with white piping round cream paper, flowers sewn on two corners. */
+function dialog(name: string, tone: Tone): Picture {
+  const [w, h, r] = [200, 200, radius.dialog];
+  return frame(
+    name,
+    w,
+    h,
+    80,
+    [
+      shadow(w, h, r, 0.42, 8),
+      box(1.5, 6, w - 3, h - 6, r, { fill: tone.deep, stroke: tone.line, 'stroke-width': 3 }),
+      box(1.5, 1.5, w - 3, h - 7, r, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }),
+      box(5.5, 5.5, w - 11, h - 15, r - 4, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
+      box(13, 13, w - 26, h - 31, r - 11, { fill: color.paper, stroke: tone.deep, 'stroke-width': 2 }),
+      box(16, 16, w - 32, 40, r - 14, { fill: down('#f6ddf2/.75', '#fbeefa/0') }),
+      flower(20, h - 24, 46, 12),
+      flower(48, h - 14, 26, 40),
+      flower(16, h - 56, 22, -10),
+      flower(w - 18, h - 22, 40, -14),
+      flower(w - 44, h - 13, 24, 20),
+    ].join(''),
+  );
+}
+
+/** A place for one item. */
+function card(name: string, tone: Tone, inside: string, glow = false): Picture {
+  const [w, h, r] = [96, 96, radius.card];
+  return frame(
+    name,
+    w,
+    h,
+    30,
+    [
+      glow
+        ? box(-3, -3, w + 6, h + 6, r + 3, { fill: tone.main, opacity: 0.75, filter: blur(4) })
+        : shadow(w, h, r, 0.24, 5),
+      box(1.25, 4, w - 2.5, h - 5, r, { fill: tone.main, stroke: tone.deep, 'stroke-width': 2.5 }),
+      box(1.25, 1.25, w - 2.5, h - 5.5, r, {
+        fill: glow ? down(tone.light, tone.main) : '#fff',
+        stroke: glow ? tone.line : tone.deep,
+        'stroke-width': 2.5,
+      }),
+      box(glow ? 7 : 5, glow ? 7 : 5, w - (glow ? 14 : 10), h - (glow ? 17 : 13), r - (glow ? 6 : 4), { fill: inside }),
+    ].join(''),
+  );
+}
+
+function row(): Picture {
+  const [w, h, r] = [120, 96, radius.row];
+  return frame(
+    'row',
+    w,
+    h,
+    34,
+    [
+      shadow(w, h, r, 0.2, 5),
+      box(1.25, 5, w - 2.5, h - 6, r, { fill: tones.lilac.main, stroke: tones.lilac.deep, 'stroke-width': 2.5 }),
+      box(1.25, 1.25, w - 2.5, h - 6.5, r, {
+        fill: down('#ffffff', '#fff6fc'),
+        stroke: tones.lilac.deep,
+        'stroke-width': 2.5,
+      }),
+    ].join(''),
+  );
+}
+
+/** The dark plate of passing tips; its text is white. */
+function tip(): Picture {
+  const [w, h] = [160, 64];
+  const picture = frame(
+    'tip',
+    w,
+    h,
+    31,
+    [
+      shadow(w, h, 30, 0.35),
+      box(1.25, 1.25, w - 2.5, h - 2.5, 31, { fill: down('#8a62c9', '#6a45ab'), stroke: '#fff', 'stroke-width': 2.5 }),
+      path('M26,9 H134', { stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round', opacity: 0.3 }),
+      star4(22, 32, 20, tones.gold.light),
+      star4(w - 22, 32, 20, tones.gold.light),
+    ].join(''),
+  );
+  return { ...picture, path: 'res/ui/pnl_9s/pnl_tip.png' };
+}
+
+/** A recessed place: text input, track of a list, inner panel. */
+function well(name: string, fill: string, edge: string, r: number): Picture {
+  const [w, h] = [80, 64];
+  return frame(
+    name,
+    w,
+    h,
+    r + 4,
+    [
+      box(1, 1, w - 2, h - 2, r, { fill, stroke: edge, 'stroke-width': 2 }),
+      box(3, 3, w - 6, 12, Math.min(r - 2, 6), { fill: down(`${color.shadow}/.16`, `${color.shadow}/0`) }),
+      path(`M${r},${h + 1.5} H${w - r}`, {
+        stroke: '#fff',
+        'stroke-width': 2,
+        'stroke-linecap': 'round',
+        opacity: 0.9,
+      }),
+    ].join(''),
+  );
+}
+
+/** Satin ribbon for titles; stretches only between its ends. */
+function ribbon(name: string, tone: Tone): Picture {
+  const [w, h] = [240, 78];
+  const line = { stroke: tone.line, 'stroke-width': 2.5, 'stroke-linejoin': 'round' };
+  const end = 'M34,22 L2,22 L15,46 L2,70 L48,70 L48,40Z';
+  const fold = 'M30,58 L48,70 L48,56Z';
+  const side =
+    path(end, { fill: down(tone.main, tone.deep), ...line }) +
+    path('M12,28 L32,28', { stroke: '#fff', 'stroke-width': 2, opacity: 0.6, 'stroke-linecap': 'round' }) +
+    path(fold, { fill: tone.line, ...line });
+  const front = `M38,4 H${w - 38} Q${w - 30},4 ${w - 30},12 V50 Q${w - 30},58 ${w - 38},58 H38 Q30,58 30,50 V12 Q30,4 38,4Z`;
+  const picture = frame(
+    name,
+    w,
+    h,
+    0,
+    [
+      group(
+        { opacity: 0.32, filter: blur(3.5), transform: 'translate(0 5)' },
+        path(`${front} ${end}`, { fill: color.shadow }),
+        `<g transform="translate(${w} 0) scale(-1 1)">${path(end, { fill: color.shadow })}</g>`,
+      ),
+      side,
+      `<g transform="translate(${w} 0) scale(-1 1)">${side}</g>`,
+      path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...line }),
+      path(`M40,10 H${w - 40}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8, 'stroke-linecap': 'round' }),
+      path(`M40,52 H${w - 40}`, { stroke: '#fff', 'stroke-width': 1.5, opacity: 0.55, 'stroke-linecap': 'round' }),
+      star4(50, 31, 17),
+      star4(w - 50, 31, 17),
+    ].join(''),
+  );
+  return { ...picture, grid: [0, BLEED + 68, 0, BLEED + 68] };
+}
+
+/** The sheet that slides in from below: as wide as the widest screen, lace on its edge. */
+function sheet(): Picture {
+  const [w, h, step] = [768, 420, 32];
+  const lace = (y: number, depth: number) =>
+    `M0,${h} V${y} ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},${y - depth} ${(i + 1) * step},${y}`).join(' ')} V${h}Z`;
+  const holes = Array.from(
+    { length: w / step },
+    (_, i) => `<circle cx="${i * step + step / 2}" cy="16" r="3.2" fill="${tones.pink.main}"/>`,
+  ).join('');
+  return {
+    path: 'res/ui/kit/sheet.png',
+    width: w,
+    height: h,
+    draw: () =>
+      [
+        path(lace(18, 18), { fill: color.shadow, opacity: 0.3, filter: blur(4) }),
+        path(lace(20, 24), { fill: '#fff', stroke: tones.pink.deep, 'stroke-width': 2 }),
+        holes,
+        box(-4, 26, w + 8, h, 0, { fill: down(tones.pink.light, '#fbd6ef', '#e9d4fb') }),
+        path(`M0,27 H${w}`, { stroke: tones.pink.main, 'stroke-width': 3 }),
+        path(`M0,31 H${w}`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.9 }),
+      ].join(''),
+  };
+}
+
+export default [
+  dialog('dialog', tones.pink),
+  dialog('dialog_lilac', tones.lilac),
+  card('card', tones.lilac, down('#fffdff', '#f3e8fd')),
+  card('card_on', tones.pink, down('#fffdfe', '#ffe6f2'), true),
+  card('card_gold', tones.gold, down('#fffdf2', '#fff0c4')),
+  card('card_sky', tones.sky, down('#fbfdff', '#dcebff')),
+  card('card_pink', tones.pink, down('#fffdfe', '#ffe0ef')),
+  card('card_mint', tones.mint, down('#fbfffd', '#d5f7e8')),
+  row(),
+  tip(),
+  well('input', '#ffffff', tones.lilac.main, 18),
+  well('well', color.paperShade, '#ead7f2', 22),
+  ribbon('ribbon', tones.pink),
+  ribbon('ribbon_lilac', tones.lilac),
+  ribbon('ribbon_gold', tones.gold),
+  sheet(),
+] satisfies Picture[];

@@ -1,0 +1,83 @@
+/** Stickers for currencies, part types and the features of the hub: "res/ui/icon/NAME.png". */
+import type { ToneName } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
+import { type DrawnName, drawn } from '../items/drawn';
+import { dress } from '../items/dress';
+import { emoji } from '../items/emoji';
+import { packs } from '../items/packs';
+import { type Drawing, sticker } from '../items/sticker';
+
+/** One of our own drawings in its two tones. */
+const own =
+  (name: DrawnName, main: ToneName = 'pink', accent: ToneName = 'lilac'): Drawing =>
+  () =>
+    drawn[name](tones[main], tones[accent]);
+
+const icons: Record<string, Drawing> = {
+  coin: own('coin'),
+  diamond: own('diamond'),
+  ticket: own('ticket', 'pink'),
+  ticket_pvp: own('ticket', 'sky'),
+  heart: own('heart', 'rose'),
+  star: own('star', 'gold'),
+
+  type_0: own('brow', 'peach'),
+  type_1: own('lash'),
+  type_2: own('palette', 'pink', 'lilac'),
+  type_3: own('eye', 'sky'),
+  type_4: own('compact', 'rose'),
+  type_5: own('lipstick', 'rose', 'lilac'),
+  type_6: own('star', 'pink'),
+  type_7: own('earring', 'sky'),
+  type_8: own('hair', 'gold', 'pink'),
+  type_9: own('crown'),
+  type_10: own('necklace', 'rose'),
+  type_11: own('glove', 'pearl', 'pink'),
+  type_12: () => dress('petal')(tones.pink, tones.lilac),
+  type_13: own('wings', 'sky', 'pink'),
+  type_14: own('shoe', 'rose', 'gold'),
+  type_15: own('wand', 'gold', 'pink'),
+
+  quest: emoji('scroll'),
+  box: own('mystery', 'lilac', 'gold'),
+  play: emoji('video-game', { grey: 330 }),
+  clothes: emoji('thread'),
+  skating: emoji('ice-skate', { grey: 212 }),
+  shoe: own('shoe', 'pink', 'gold'),
+  dance: emoji('ballet-shoes'),
+  hot: emoji('fire'),
+  theater: emoji('performing-arts'),
+  activity: emoji('party-popper'),
+  role: own('girl', 'gold', 'pink'),
+  house: emoji('house-with-garden'),
+  school: emoji('graduation-cap', { grey: 262 }),
+  birthday: emoji('birthday-cake'),
+  test: emoji('crystal-ball'),
+  battle: own('cards', 'lilac', 'pink'),
+  suit: own('wardrobe', 'lilac', 'pink'),
+  phone: own('phone', 'pink', 'rose'),
+  makeup: own('lipstick', 'rose', 'lilac'),
+  brush: own('brush', 'pink', 'lilac'),
+  gift: own('gift', 'pink', 'gold'),
+  sign: emoji('spiral-calendar'),
+  shop: own('bag', 'pink', 'gold'),
+  mail: emoji('love-letter'),
+  friends: emoji('two-hearts'),
+  find: emoji('magnifying-glass-tilted-left', { grey: 335 }),
+  camera: emoji('camera', { grey: 335 }),
+  rank: emoji('trophy'),
+  cat: emoji('cat-face'),
+  mirror: emoji('mirror'),
+  clock: emoji('mantelpiece-clock'),
+  music: own('note', 'pink'),
+  kefu: emoji('headphone', { grey: 335 }),
+  install: emoji('mobile-phone-with-arrow'),
+  more: emoji('puzzle-piece', { grey: 0, turn: 210 }),
+  settings: emoji('gear', { grey: 265 }),
+  follow: emoji('bell'),
+};
+
+export default [
+  ...Object.entries(icons).map(([name, drawing]) => sticker(`res/ui/icon/${name}.png`, drawing)),
+  ...Object.entries(packs).map(([name, drawing]) => sticker(`res/ui/icon/${name}.png`, drawing, 130)),
+];

@@ -1,0 +1,89 @@
+/** Pictures of the things that the player owns, apart from what the doll wears: "res/icon/ITEM.png". */
+import { type ToneName, tones } from '../../kit/theme/color';
+import { type DrawnName, drawn } from '../items/drawn';
+import { emoji } from '../items/emoji';
+import { type Drawing, sticker } from '../items/sticker';
+
+/** One of our own drawings in its two tones. */
+const own =
+  (name: DrawnName, main: ToneName = 'pink', accent: ToneName = 'lilac'): Drawing =>
+  () =>
+    drawn[name](tones[main], tones[accent]);
+
+const items: Record<string, Drawing> = {
+  1002: emoji('sparkles'),
+  1003: emoji('red-envelope'),
+  1006: emoji('gem-stone', { turn: 70 }),
+  1007: own('ticket', 'lilac'),
+  1008: own('ticket', 'gold'),
+  1009: own('ticket', 'mint'),
+  1015: own('heart', 'lilac'),
+
+  dress_up_room_lottery_ticket: own('ticket', 'peach'),
+  dress_up_room_lottery_double: own('ticket', 'rose'),
+  room_part_exchange_energy: emoji('couch-and-lamp'),
+  cp_card_chip: own('cards', 'pink', 'gold'),
+  tgr_card_chip: own('cards', 'sky', 'mint'),
+  card_seal_key: emoji('old-key'),
+  festival_drop_item: emoji('firecracker'),
+  role_test_reward_fragment: emoji('puzzle-piece'),
+  role_house_event_progress: emoji('house-with-garden'),
+  title_name_50: emoji('rosette'),
+  title_name_51: emoji('sports-medal'),
+  title_name_52: emoji('military-medal'),
+  cp_new_year_anim1: emoji('ribbon'),
+  cp_new_year_anim2: emoji('scroll'),
+  cp_new_year_anim3: emoji('red-paper-lantern'),
+  cp_new_year_anim4: emoji('fireworks'),
+  cp_new_year_anim5: emoji('red-envelope'),
+
+  pet_bwcl_chip: emoji('deer'),
+  pet_bear_energy: emoji('teddy-bear'),
+  pet_dndh_chip: emoji('fox', { turn: 190 }),
+  pet_pyq_chip: emoji('parrot'),
+  pet_twd_chip: emoji('butterfly'),
+  beautiful_rabbit_chip: emoji('rabbit-face', { grey: 335 }),
+  kecen_staves_chip: own('wand', 'gold', 'pink'),
+  peizheng_staves_chip: own('wand', 'sky', 'lilac'),
+  ygz_staves_chip: own('wand', 'rose', 'gold'),
+  alzs_chip: emoji('open-book', { grey: 262 }),
+  candy_box_chip: emoji('candy'),
+  jgz_gemstone: emoji('gem-stone', { turn: 130 }),
+};
+
+for (const [index, turn] of [0, 15, 340, 30, 320].entries()) {
+  items[`power_test_water${index + 1}`] = emoji('droplet', { turn });
+}
+
+/** Keys and pieces of characters: each has her own hair. */
+const characters: readonly (readonly [string, DrawnName, ToneName, ToneName])[] = [
+  ['qiuxuan_chip', 'hair', 'peach', 'gold'],
+  ['dairong_chip', 'tails', 'lilac', 'rose'],
+  ['lanjiaowei_key', 'girl', 'sky', 'lilac'],
+  ['ruanxiao_key', 'hair', 'mint', 'pink'],
+  ['tanzhenzhen_key', 'tails', 'gold', 'sky'],
+  ['zhuoyun_key', 'girl', 'rose', 'gold'],
+  ['yikefu_chip', 'girl', 'gold', 'rose'],
+  ['zou_song_yi_chip', 'hair', 'sky', 'pink'],
+  ['zou_son_yi_chip', 'hair', 'sky', 'gold'],
+  ['chan_gong_zhu_chip', 'girl', 'mint', 'gold'],
+  ['meng_jing_ke_cen_chip', 'hair', 'lilac', 'sky'],
+  ['huanjing_tang_gong_zhu_chip', 'girl', 'pink', 'sky'],
+  ['gongzhukecen_chip', 'girl', 'lilac', 'gold'],
+  ['ltwj_chip', 'tails', 'sky', 'gold'],
+  ['tm_kc_chip', 'tails', 'mint', 'lilac'],
+  ['new_zhuoyun_chip', 'hair', 'rose', 'lilac'],
+  ['pwjsb_chip', 'hair', 'pearl', 'pink'],
+  ['smttzz_chip', 'tails', 'gold', 'pink'],
+  ['dcgz_chip', 'girl', 'peach', 'mint'],
+  ['jgz_chip', 'girl', 'rose', 'sky'],
+  ['kecen_chip', 'hair', 'lilac', 'pink'],
+  ['kecen_key', 'tails', 'lilac', 'gold'],
+  ['ningheng_chip', 'hair', 'gold', 'rose'],
+  ['pet_qiyuewanjun_chip', 'tails', 'pink', 'lilac'],
+  ['pet_shuizhiruiqiao_chip', 'hair', 'sky', 'mint'],
+  ['shao_nv_qiong_qu_chip', 'tails', 'peach', 'pink'],
+];
+for (const [id, name, hair, bow] of characters) items[id] = own(name, hair, bow);
+
+export default Object.entries(items).map(([id, drawing]) => sticker(`res/icon/${id}.png`, drawing));

@@ -1,0 +1,136 @@
+/** Loading screens and splash: "res/ui/pnl_loading". */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { drawn } from '../items/drawn';
+import { fairies, princess } from '../items/princess';
+import { sticker } from '../items/sticker';
+import { letters } from '../letters';
+import { bow, crown, flower, heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { garden } from '../scenes/scenes';
+import { at, blur, box, down, each, group, oval, path } from '../svg';
+
+const loading = (name: string, width: number, height: number, draw: () => string): Picture => ({
+  path: `res/ui/pnl_loading/${name}`,
+  width,
+  height,
+  draw,
+});
+
+/** The game's title. The channel may ask for one of twelve; they differ in colour. */
+const logo = (name: string, first: Tone, second: Tone) =>
+  loading(name, 470, 230, () =>
+    [
+      path('M30,170 C120,120 350,120 440,170 L452,206 C350,160 120,160 18,206Z', {
+        fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+        stroke: tones.gold.line,
+        'stroke-width': 3,
+      }),
+      letters('仙', 78, 150, 104, first, -8),
+      letters('子', 182, 134, 104, second, -3),
+      letters('小', 288, 134, 104, first, 3),
+      letters('屋', 392, 150, 104, second, 8),
+      crown(235, 34, 72),
+      flower(38, 190, 54, 10),
+      flower(434, 190, 54, 30),
+      bow(235, 186, 74, tones.rose),
+      star4(20, 60, 34),
+      star4(450, 52, 42),
+      star4(130, 28, 24),
+      star4(338, 24, 22),
+    ].join(''),
+  );
+const { pink, lilac, sky, mint, rose, peach } = tones;
+const logoTones: readonly (readonly [Tone, Tone])[] = [
+  [pink, lilac],
+  [rose, pink],
+  [sky, lilac],
+  [mint, sky],
+  [peach, rose],
+  [lilac, sky],
+  [pink, sky],
+  [rose, lilac],
+  [peach, pink],
+  [mint, lilac],
+  [sky, pink],
+  [lilac, rose],
+];
+
+/** A wreath of hearts that grow towards the place where the lipstick rides; it turns to the right. */
+const wreath = loading('img.png', 200, 200, () => {
+  const count = 14;
+  const hearts = Array.from({ length: count }, (_, i) => {
+    const part = (i + 1) / count;
+    const angle = part * 2 * Math.PI - Math.PI / 2;
+    const fill = down(pink.light, pink.main, pink.deep);
+    const [x, y] = [100 + 80 * Math.cos(angle), 100 + 80 * Math.sin(angle)];
+    return group(
+      { opacity: 0.25 + 0.75 * part },
+      heart(x, y, 14 + 20 * part, { fill, stroke: '#fff', 'stroke-width': 16 }),
+    );
+  });
+  return [
+    oval(100, 100, 80, 80, { fill: 'none', stroke: lilac.main, 'stroke-width': 22, opacity: 0.3 }),
+    oval(100, 100, 80, 80, { fill: 'none', stroke: '#fff', 'stroke-width': 12, opacity: 0.7 }),
+    ...hearts,
+  ].join('');
+});
+
+/** The age that the game is meant for. */
+const ageBadge = loading('tip_age.png', 84, 104, () =>
+  [
+    box(5, 8, 74, 92, 16, { fill: color.shadow, opacity: 0.35, filter: blur(3) }),
+    box(4, 4, 76, 92, 16, { fill: down(mint.light, mint.main, mint.deep), stroke: '#fff', 'stroke-width': 4 }),
+    `<text x="42" y="54" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="50" fill="#fff" stroke="${mint.line}" stroke-width="7" paint-order="stroke">8+</text>`,
+    box(10, 66, 64, 24, 10, { fill: '#fff' }),
+    `<text x="42" y="84" text-anchor="middle" font-family="ZCOOL KuaiLe" font-size="15" fill="${mint.line}">适龄提示</text>`,
+  ].join(''),
+);
+
+const hint = loading('art_01.png', 380, 84, () =>
+  [letters('点击屏幕开始', 190, 56, 44, pink), star4(20, 42, 30), star4(360, 42, 30)].join(''),
+);
+const superStar = loading('art1.png', 300, 110, () =>
+  [
+    letters('超级明星', 150, 76, 58, tones.gold, -3),
+    each(
+      [
+        [22, 26, 34],
+        [282, 30, 40],
+        [262, 94, 22],
+        [34, 92, 20],
+      ],
+      (x, y, size) => star4(x, y, size, tones.gold.light),
+    ),
+  ].join(''),
+);
+
+/** Fairies stand on a cloud of light, so that they show on any scene. */
+const fairy = (name: string, index: number, height: number): Picture => {
+  const width = Math.round(height * 0.72);
+  return loading(name, width, height, () => {
+    const scale = height / 250;
+    return (
+      oval(width / 2, height * 0.95, width * 0.3, height * 0.03, {
+        fill: color.shadow,
+        opacity: 0.3,
+        filter: blur(4),
+      }) + at(width / 2, 72 * scale, scale, 0, princess(fairies[index]!))
+    );
+  });
+};
+
+const { maxWidth, maxHeight } = screen;
+
+export default [
+  ...logoTones.map(([first, second], i) => logo(`logo${i || ''}.png`, first, second)),
+  wreath,
+  sticker('res/ui/pnl_loading/img2.png', () => drawn.lipstick(rose, lilac), 84),
+  ageBadge,
+  hint,
+  superStar,
+  ...[0, 1, 2].flatMap((i) => [fairy(`role${i}.png`, i, 560), fairy(`load${i}.png`, i, 240)]),
+  fairy('fairy.png', 0, 520),
+  loading('loading_bg2.jpg', maxWidth, maxHeight, garden),
+  loading('loadin_bg1.jpg', maxWidth, maxHeight, garden),
+] satisfies Picture[];

@@ -1,0 +1,166 @@
+/** What makes a place festive: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
+import { color, tones } from '../../kit/theme/color';
+import { candy } from '../candy';
+import { heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { blur, box, down, each, group, oval, path, round } from '../svg';
+
+/** Rays that turn slowly behind a reward. */
+function rays(): Picture {
+  const size = 560;
+  const beam = (turn: number, wide: number) =>
+    path(`M0,0 L${-wide},-278 L${wide},-278Z`, {
+      transform: `rotate(${turn})`,
+      fill: down('#ffe9f6/0', '#fff3c8/.55', '#fff3c8/.9'),
+    });
+  return {
+    path: 'res/ui/kit/rays.png',
+    width: size,
+    height: size,
+    draw: () =>
+      oval(280, 280, 276, 276, { fill: round(['#fff4d0/.95', '#ffc9ea/.6', '#c9a0ff/.22', '#b78cf0/0']) }) +
+      group(
+        { transform: 'translate(280 280)' },
+        ...Array.from({ length: 14 }, (_, i) => beam((i * 360) / 14, i % 2 ? 22 : 36)),
+      ) +
+      each(
+        [
+          [66, 150, 34],
+          [496, 168, 46],
+          [470, 420, 32],
+          [84, 400, 42],
+          [150, 500, 24],
+          [410, 508, 28],
+          [404, 60, 26],
+        ],
+        (x, y, s) => star4(x, y, s),
+      ) +
+      each(
+        [
+          [120, 96, 26],
+          [520, 300, 24],
+          [44, 290, 22],
+          [200, 30, 24],
+        ],
+        (x, y, s) => heart(x, y, s, { fill: '#ffb3d6', stroke: '#fff', 'stroke-width': 10 }, (x % 40) - 20),
+      ),
+  };
+}
+
+/** A lace doily: rewards lie on it. */
+function doily(): Picture {
+  const size = 300,
+    middle = 150;
+  const ring = (count: number, r: number, dot: number, fill: string) =>
+    Array.from({ length: count }, (_, i) => {
+      const angle = (i * 2 * Math.PI) / count;
+      return oval(middle + Math.cos(angle) * r, middle + Math.sin(angle) * r, dot, dot, { fill });
+    }).join('');
+  return {
+    path: 'res/ui/kit/doily.png',
+    width: size,
+    height: size,
+    draw: () =>
+      oval(middle, middle + 7, 136, 136, { fill: color.shadow, opacity: 0.4, filter: blur(6) }) +
+      ring(20, 122, 22, tones.pink.main) +
+      ring(20, 122, 19.5, '#fff') +
+      ring(20, 124, 6.5, tones.pink.light) +
+      oval(middle, middle, 116, 116, { fill: '#fff' }) +
+      oval(middle, middle, 106, 106, {
+        fill: round(['#ffffff', '#fff4fa', '#ffdcec'], 0.5, 0.42, 0.6),
+        stroke: tones.pink.main,
+        'stroke-width': 2.5,
+        'stroke-dasharray': '9 6',
+      }),
+  };
+}
+
+/** Light behind goods. */
+const shine: Picture = {
+  path: 'res/ui/kit/shine.png',
+  width: 160,
+  height: 150,
+  draw: () =>
+    oval(80, 76, 78, 72, { fill: round(['#ffffff', '#fff4c8/.8', '#ffe9a0/0']) }) +
+    star4(24, 34, 20) +
+    star4(136, 46, 26) +
+    star4(128, 118, 16) +
+    star4(30, 112, 14),
+};
+
+/** The striped cloth of a shop. */
+function awning(): Picture {
+  const [w, h, n] = [556, 84, 12];
+  const step = (w - 12) / n;
+  const stripe = (i: number) =>
+    path(`M${6 + i * step},6 h${step} v44 a${step / 2},${step / 2.4} 0 0 1 ${-step},0Z`, {
+      fill: i % 2 ? down('#fff', '#ffeaf4') : down(tones.pink.main, tones.pink.deep),
+      stroke: tones.pink.line,
+      'stroke-width': 2,
+    });
+  return {
+    path: 'res/ui/kit/awning.png',
+    width: w,
+    height: h,
+    draw: () =>
+      group(
+        { opacity: 0.32, filter: blur(4), transform: 'translate(0 7)' },
+        box(8, 8, w - 16, 56, 18, { fill: color.shadow }),
+      ) +
+      Array.from({ length: n }, (_, i) => stripe(i)).join('') +
+      box(2, 2, w - 4, 14, 7, {
+        fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+        stroke: tones.gold.line,
+        'stroke-width': 2,
+      }),
+  };
+}
+
+/** The shelf of tabs in the makeup room. */
+const strip: Picture = {
+  path: 'res/ui/kit/strip.png',
+  width: 768,
+  height: 80,
+  draw: () =>
+    box(-4, 0, 776, 80, 0, { fill: down('#c9b2f7/.55', '#d9c3fb/.35') }) +
+    path('M0,1 H768', { stroke: '#a98be4', 'stroke-width': 2, opacity: 0.5 }) +
+    path('M0,79 H768', { stroke: '#fff', 'stroke-width': 2, opacity: 0.8 }),
+};
+
+/** The big round button of the hub: the one thing to do first. */
+const hero: Picture = {
+  path: 'res/ui/kit/hero.png',
+  width: 132,
+  height: 140,
+  draw: () =>
+    candy(4, 4, 124, 126, 62, tones.pink, { foot: 8, lights: false }) +
+    oval(66, 60, 51, 50, { fill: round(['#ffffff', '#fff2f8', '#ffd6e8']), stroke: '#fff', 'stroke-width': 3 }) +
+    star4(28, 34, 18) +
+    star4(106, 88, 20) +
+    star4(100, 26, 12),
+};
+
+/** The shelf along the lower edge of the hub, wide enough for every screen. */
+function dock(): Picture {
+  const [w, h, step] = [768, 96, 48];
+  const lace = `M0,${h} V22 ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},-6 ${(i + 1) * step},22`).join(' ')} V${h}Z`;
+  return {
+    path: 'res/ui/kit/dock.png',
+    width: w,
+    height: h,
+    draw: () =>
+      path(lace, { fill: color.shadow, opacity: 0.35, filter: blur(4) }) +
+      path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +
+      Array.from({ length: w / step }, (_, i) =>
+        oval(i * step + step / 2, 20, 4.5, 4.5, { fill: tones.pink.main }),
+      ).join('') +
+      box(-4, 34, w + 8, h, 0, {
+        fill: down(tones.pink.light, tones.pink.main),
+        stroke: tones.pink.deep,
+        'stroke-width': 2.5,
+      }) +
+      path(`M0,40 H${w}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }),
+  };
+}
+
+export default [rays(), doily(), shine, awning(), strip, hero, dock()];

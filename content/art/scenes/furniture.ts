@@ -1,0 +1,122 @@
+/** Cloth, mirrors and lamps of the rooms. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { across, at, blur, down, group, oval, path, round } from '../svg';
+
+type Profile = [y: number, width: number][];
+
+function widthAt(profile: Profile, y: number): number {
+  const next = Math.max(
+    1,
+    profile.findIndex(([py]) => py >= y),
+  );
+  const [y0, w0] = profile[next - 1]!;
+  const [y1, w1] = profile[next]!;
+  const t = (y - y0) / (y1 - y0);
+  return w0 + (w1 - w0) * t * t * (3 - 2 * t);
+}
+
+/** A hanging curtain in folds, drawn for the left side; mirror it for the right. */
+export function curtain(profile: Profile, folds: number, tone: Tone): string {
+  const [top, bottom] = [profile[0]![0], profile.at(-1)![0]];
+  const steps = Array.from({ length: 33 }, (_, i) => top + ((bottom - top) * i) / 32);
+  const edge = (share: number) =>
+    steps.map(
+      (y) => `${(widthAt(profile, y) * share + Math.sin(y / 90 + share * 9) * 2.5).toFixed(1)},${y.toFixed(0)}`,
+    );
+  const strips = Array.from({ length: folds }, (_, i) =>
+    path(
+      `M${edge(i / folds).join(' L')} L${edge((i + 1) / folds)
+        .reverse()
+        .join(' L')}Z`,
+      { fill: across(tone.deep, tone.main, tone.light, tone.main), stroke: tone.deep, 'stroke-width': 0.8 },
+    ),
+  );
+  const hem = path(`M${edge(1).join(' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 7, opacity: 0.85 });
+  return group({}, ...strips, hem);
+}
+
+/** The gathered cloth above a window. */
+export function swag(width: number, y: number, drops: number, depth: number, tone: Tone): string {
+  const w = width / drops;
+  const one = (i: number) => {
+    const x = i * w;
+    return (
+      path(`M${x},${y} H${x + w} V${y + 34} Q${x + w / 2},${y + depth * 2} ${x},${y + 34}Z`, {
+        fill: down(tone.light, tone.main, tone.deep),
+      }) +
+      [0.3, 0.55, 0.8]
+        .map((t) =>
+          path(`M${x},${y + 34 * t} Q${x + w / 2},${y + depth * 2 * t} ${x + w},${y + 34 * t}`, {
+            fill: 'none',
+            stroke: tone.deep,
+            'stroke-width': 2,
+            opacity: 0.45,
+          }),
+        )
+        .join('') +
+      path(`M${x},${y + 34} Q${x + w / 2},${y + depth * 2} ${x + w},${y + 34}`, {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 8,
+      }) +
+      path(`M${x},${y + 40} Q${x + w / 2},${y + depth * 2 + 7} ${x + w},${y + 40}`, {
+        fill: 'none',
+        stroke: tones.gold.main,
+        'stroke-width': 3,
+      })
+    );
+  };
+  return Array.from({ length: drops }, (_, i) => one(i)).join('');
+}
+
+/** A round mirror with lamps, the halo behind her head. */
+export function lampMirror(x: number, y: number, r: number): string {
+  const lamps = Array.from({ length: 18 }, (_, i) => {
+    const angle = ((i * 20 - 90) * Math.PI) / 180;
+    const [lx, ly] = [x + Math.cos(angle) * (r + 20), y + Math.sin(angle) * (r + 20)];
+    return (
+      oval(lx, ly, 34, 34, { fill: round(['#fffbe0/.9', '#fff3c0/0']) }) +
+      oval(lx, ly, 12.5, 12.5, {
+        fill: round(['#ffffff', '#fffbe0', '#ffe79a']),
+        stroke: tones.gold.main,
+        'stroke-width': 2,
+      })
+    );
+  }).join('');
+  return (
+    oval(x, y + 10, r + 44, r + 44, { fill: '#8a62c9', opacity: 0.25, filter: blur(12) }) +
+    oval(x, y, r + 42, r + 42, { fill: down('#ffe3f0', tones.pink.light, '#ffa9cd') }) +
+    oval(x, y, r + 42, r + 42, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
+    oval(x, y, r, r, { fill: down('#dbe8ff', '#efe2ff', '#ffe6f3'), stroke: tones.gold.main, 'stroke-width': 6 }) +
+    path(
+      `M${x - r * 0.72},${y + r * 0.1} L${x + r * 0.05},${y - r * 0.78} L${x + r * 0.3},${y - r * 0.7} L${x - r * 0.6},${y + r * 0.36}Z`,
+      {
+        fill: '#fff',
+        opacity: 0.32,
+      },
+    ) +
+    path(
+      `M${x - r * 0.5},${y + r * 0.52} L${x + r * 0.46},${y - r * 0.6} L${x + r * 0.54},${y - r * 0.52} L${x - r * 0.43},${y + r * 0.6}Z`,
+      {
+        fill: '#fff',
+        opacity: 0.25,
+      },
+    ) +
+    lamps
+  );
+}
+
+export const rug = (x: number, y: number, width: number) =>
+  at(
+    x,
+    y,
+    width / 400,
+    0,
+    oval(0, 8, 204, 60, { fill: '#8a62c9', opacity: 0.22, filter: blur(6) }),
+    ...Array.from({ length: 40 }, (_, i) =>
+      oval(Math.cos((i * Math.PI) / 20) * 196, Math.sin((i * Math.PI) / 20) * 55, 14, 6, { fill: '#fff' }),
+    ),
+    oval(0, 0, 192, 53, { fill: down('#ffd3e6', '#ffb9d8') }),
+    oval(0, 0, 166, 44, { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 8' }),
+    oval(0, 0, 128, 33, { fill: down('#ffe6f1', '#ffd0e4') }),
+  );

@@ -1,0 +1,138 @@
+/** Clouds, castles, hills and plants for every scene; soft and pale, so that the doll and the buttons stand out. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { flower, star4 } from '../motifs';
+import { at, blur, box, down, downFrom, each, group, oval, path, round } from '../svg';
+
+/** The same numbers every time: scenes must not change between builds. */
+export function dice(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state * 16807) % 2147483647;
+    return (state - 1) / 2147483646;
+  };
+}
+
+export const sky = (width: number, height: number) =>
+  box(0, 0, width, height, 0, { fill: down('#a5c4ff', '#bfc2fd', '#dcc4f7', '#f8d2ea', '#ffe6e4') });
+
+export function cloud(x: number, y: number, size: number, opacity = 0.85): string {
+  const fill = downFrom(-70, 43, '#ffffff', '#ffffff', '#fbf4ff', '#f6eafd/.0');
+  return at(
+    x,
+    y,
+    size / 100,
+    0,
+    group(
+      { opacity },
+      each(
+        [
+          [-72, 12, 30],
+          [-34, -14, 44],
+          [14, -24, 54],
+          [58, -4, 40],
+          [88, 14, 28],
+        ],
+        (cx, cy, r) => oval(cx, cy, r, r, { fill }),
+      ),
+      box(-102, 2, 218, 40, 20, { fill }),
+    ),
+  );
+}
+
+export function castle(x: number, y: number, size: number, tone: Tone, opacity = 1): string {
+  const wall = { fill: down(tone.light, '#ffffff') };
+  const tower = (cx: number, width: number, top: number) =>
+    box(cx - width / 2, top, width, 200 - top, 2, wall) +
+    path(`M${cx - width / 2 - 6},${top + 2} L${cx},${top - width * 1.5} L${cx + width / 2 + 6},${top + 2}Z`, {
+      fill: down(tone.main, tone.deep),
+    }) +
+    path(`M${cx},${top - width * 1.5} v-16 l15,6 l-15,6`, { fill: tones.gold.main }) +
+    path(`M${cx - 6},${top + 36} v-12 a6,6 0 0 1 12,0 v12Z`, { fill: tone.main, opacity: 0.7 });
+  return at(
+    x,
+    y,
+    size / 200,
+    0,
+    group(
+      { opacity, transform: 'translate(0 -200)' },
+      tower(-84, 34, 90),
+      tower(84, 34, 90),
+      box(-70, 110, 140, 90, 0, wall),
+      tower(-44, 36, 56),
+      tower(44, 36, 56),
+      tower(0, 48, 10),
+      path('M-18,200 v-36 a18,20 0 0 1 36,0 v36Z', { fill: tone.main }),
+    ),
+  );
+}
+
+export const sparkles = (seed: number, count: number, width: number, height: number, top = 0) => {
+  const roll = dice(seed);
+  return Array.from({ length: count }, () =>
+    star4(roll() * width, top + roll() * height, 8 + roll() * 22, '#fff', 0.45 + roll() * 0.5),
+  ).join('');
+};
+
+export const lightSpots = (seed: number, count: number, width: number, height: number) => {
+  const roll = dice(seed);
+  return Array.from({ length: count }, () =>
+    oval(roll() * width, roll() * height, 20 + roll() * 60, 20 + roll() * 60, {
+      fill: ['#fff', '#ffd9ee', '#d9e6ff'][Math.floor(roll() * 3)]!,
+      opacity: 0.1 + roll() * 0.16,
+    }),
+  )
+    .join('')
+    .replace(/rx="([\d.]+)" ry="[\d.]+"/g, 'rx="$1" ry="$1"');
+};
+
+const petals: Tone[] = [
+  tones.pink,
+  tones.lilac,
+  { light: '#fffdf2', main: '#fff3c9', deep: '#ffe08e', line: '#d39a5a' },
+  tones.sky,
+  tones.rose,
+];
+
+/** A bank of flowers and leaves along the lower edge. */
+export function flowerBank(seed: number, from: number, to: number, y: number, size: number): string {
+  const roll = dice(seed);
+  const step = size * 0.52;
+  const leaves: string[] = [],
+    blossoms: string[] = [];
+  for (let x = from; x <= to; x += step) {
+    const lift = roll() * size * 0.6;
+    leaves.push(
+      oval(x + roll() * 20, y - lift * 0.5, size * 0.2, size * 0.62, {
+        fill: down('#9fe3b4', '#6fc99a'),
+        transform: `rotate(${(roll() - 0.5) * 80} ${x} ${y})`,
+      }),
+    );
+    blossoms.push(
+      flower(x, y - lift, size * (0.6 + roll() * 0.5), roll() * 72, petals[Math.floor(roll() * petals.length)]),
+    );
+  }
+  return leaves.join('') + blossoms.join('');
+}
+
+export const bush = (x: number, y: number, size: number, colours = ['#b5ecc4', '#86d6a9']) =>
+  at(
+    x,
+    y,
+    size / 100,
+    0,
+    each(
+      [
+        [-46, 8, 40],
+        [0, -18, 54],
+        [50, 4, 42],
+        [-20, 18, 46],
+        [24, 20, 46],
+      ],
+      (cx, cy, r) => oval(cx, cy, r, r, { fill: down(...colours) }),
+    ),
+  );
+
+export const sunGlow = (x: number, y: number, r: number) =>
+  oval(x, y, r, r, { fill: round(['#fff8e0/.95', '#fff1e4/.5', '#ffffff/0']) });
+export const haze = (width: number, y: number, height: number, colour = '#fff') =>
+  box(0, y, width, height, 0, { fill: down(`${colour}/0`, `${colour}/.75`, `${colour}/0`), filter: blur(6) });

@@ -1,0 +1,106 @@
+/**
+ * Writes SVG without keeping books: gradients and filters are named by what they are, and `toSvg` adds the definitions
+ * that a drawing uses.
+ *
+ * A colour may carry its opacity: '#fff/.4'.
+ */
+const definitions = new Map<string, string>();
+
+function define(kind: string, key: string, markup: (id: string) => string): string {
+  const hash = [...key].reduce((sum, sign) => (sum * 33 + sign.charCodeAt(0)) >>> 0, 5381);
+  const id = `${kind}${hash.toString(36)}`;
+  if (!definitions.has(id)) definitions.set(id, markup(id));
+  return `url(#${id})`;
+}
+
+const stops = (colours: readonly string[]) =>
+  colours
+    .map((text, i) => {
+      const [colour, opacity] = text.split('/');
+      const offset = colours.length < 2 ? 0 : i / (colours.length - 1);
+      return `<stop offset="${offset}" stop-color="${colour}"${opacity ? ` stop-opacity="${opacity}"` : ''}/>`;
+    })
+    .join('');
+
+/** From the top to the bottom of the shape. */
+export const down = (...colours: string[]) =>
+  define('d', `${colours}`, (id) => `<linearGradient id="${id}" x2="0" y2="1">${stops(colours)}</linearGradient>`);
+
+/** Between two heights of the drawing, the same for all shapes that use it. */
+export const downFrom = (from: number, to: number, ...colours: string[]) =>
+  define(
+    's',
+    `${from},${to},${colours}`,
+    (id) =>
+      `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="${from}" y2="${to}">` +
+      `${stops(colours)}</linearGradient>`,
+  );
+
+/** From the left to the right of the shape. */
+export const across = (...colours: string[]) =>
+  define('a', `${colours}`, (id) => `<linearGradient id="${id}">${stops(colours)}</linearGradient>`);
+
+/** From the middle, or from `cx`, `cy`, outwards. */
+export const round = (colours: readonly string[], cx = 0.5, cy = 0.5, r = 0.5) =>
+  define(
+    'r',
+    `${colours}${cx},${cy},${r}`,
+    (id) => `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${stops(colours)}</radialGradient>`,
+  );
+
+export const blur = (deviation: number) =>
+  define(
+    'b',
+    `${deviation}`,
+    (id) =>
+      `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%" color-interpolation-filters="sRGB">` +
+      `<feGaussianBlur stdDeviation="${deviation}"/></filter>`,
+  );
+
+/** Any other filter or clip path, written out in full. */
+export const effect = (name: string, markup: (id: string) => string) => define('f', name, markup);
+
+export type Attributes = Readonly<Record<string, string | number | undefined>>;
+const write = (attributes: Attributes) =>
+  Object.entries(attributes)
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => ` ${key}="${value}"`)
+    .join('');
+
+export const box = (x: number, y: number, width: number, height: number, rx: number, attributes: Attributes = {}) =>
+  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx}"${write(attributes)}/>`;
+export const oval = (cx: number, cy: number, rx: number, ry: number, attributes: Attributes = {}) =>
+  `<ellipse cx="${cx}" cy="${cy}" rx="${rx}" ry="${ry}"${write(attributes)}/>`;
+export const path = (d: string, attributes: Attributes = {}) => `<path d="${d}"${write(attributes)}/>`;
+export const group = (attributes: Attributes, ...children: string[]) =>
+  `<g${write(attributes)}>${children.join('')}</g>`;
+/** Moved, made larger and turned, in degrees. */
+export const at = (x: number, y: number, scale: number, turn: number, ...children: string[]) =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${children.join('')}</g>`;
+/** The same on the other side of the line x = 0. */
+export const mirrored = (...children: string[]) => `<g transform="scale(-1 1)">${children.join('')}</g>`;
+
+/** The same drawing once for each row of numbers. */
+export const each = <Row extends readonly [unknown, ...unknown[]]>(
+  rows: readonly Row[],
+  draw: (...row: Row) => string,
+) => rows.map((row) => draw(...row)).join('');
+
+/** A whole file. */
+export function toSvg(width: number, height: number, body: string): string {
+  const used = new Map<string, string>();
+  const collect = (text: string) => {
+    for (const [, id] of text.matchAll(/url\(#([^)]+)\)/g)) {
+      const definition = definitions.get(id!);
+      if (!definition || used.has(id!)) continue;
+      used.set(id!, definition);
+      collect(definition);
+    }
+  };
+  collect(body);
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ` +
+    `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
+    `<defs>${[...used.values()].join('')}</defs>${body}</svg>`
+  );
+}

@@ -1,0 +1,19 @@
+/**
+ * Builds "res/cfg": all tables in one packed file, and what stands in content/cfg/files: "houseData.txt.ts" becomes
+ * "res/cfg/houseData.txt". Text files are packed, JSON files are not.
+ */
+import { gzipSync } from 'node:zlib';
+import { Output } from '../pipeline/output';
+import { sourcesIn } from '../pipeline/sources';
+import { readTables } from '../pipeline/tables';
+
+const output = new Output('tables');
+const pack = (content: unknown) => gzipSync(JSON.stringify(content), { level: 9 });
+
+const tables = await readTables();
+output.write('res/cfg/allCfgDb.txt', pack(tables));
+output.write('res/cfg/allCfgDb.json', JSON.stringify(tables)); // for builds that do not pack
+for (const [name, content] of Object.entries(await sourcesIn('content/cfg/files'))) {
+  output.write(`res/cfg/${name}`, name.endsWith('.json') ? JSON.stringify(content) : pack(content));
+}
+output.finish();

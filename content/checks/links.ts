@@ -1,0 +1,78 @@
+/** Tells what the columns of the tables point to. The compiler reads it from the row types, so there is no second list. */
+import { resolve } from 'node:path';
+import { API, type Checker, isIntersectionType, isUnionType, type Type } from 'typescript/sync';
+
+/** A table or a kind of file ('file:picture'); for lists and records the same by member, '*' for all without a name. */
+export type Links = string | { readonly [member: string]: Links | undefined };
+
+/** By table: `drop_db` gives { items: { '*': { id: 'item_db' } }, switchId: 'switch_db', id: 'drop_db' }. */
+export function readLinks(): Readonly<Record<string, Links | undefined>> {
+  const api = new API();
+  try {
+    const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
+    const checker = project!.checker;
+    const names = checker.getSymbolOfSourceFile(resolve('src/tables/registry.ts'))?.getExports();
+    const rows = names && [...names.values()].find(({ name }) => name === 'Rows');
+    const links = rows && linksOf(checker, checker.getDeclaredTypeOfSymbol(rows), new Map());
+    return typeof links === 'object' ? links : {};
+  } finally {
+    api.close();
+  }
+}
+
+/** Calls `found` for every id and path in a value. */
+export function follow(
+  value: unknown,
+  links: Links,
+  found: (target: string, id: unknown, path: readonly string[]) => void,
+  path: readonly string[] = [],
+): void {
+  if (value === null || value === undefined || value === '') return;
+  if (typeof links === 'string') found(links, value, path);
+  else {
+    for (const [name, member] of Object.entries(value)) {
+      const link = links[name] ?? links['*'];
+      if (link) follow(member, link, found, [...path, name]);
+    }
+  }
+}
+
+type Known = Map<Type['id'], Links | undefined>;
+
+function linksOf(checker: Checker, type: Type, known: Known): Links | undefined {
+  if (!known.has(type.id)) {
+    known.set(type.id, undefined); // while it is being looked at: a type may hold itself
+    known.set(type.id, findLinks(checker, type, known));
+  }
+  return known.get(type.id);
+}
+
+function findLinks(checker: Checker, type: Type, known: Known): Links | undefined {
+  const link = isIntersectionType(type) && checker.getTypeOfPropertyOfType(type, '_to');
+  if (link) {
+    const targets = isUnionType(link) ? link.getTypes() : [link];
+    return targets.map((target) => (target as { value?: string }).value).find(Boolean);
+  }
+  if (isUnionType(type)) {
+    const kinds = type.getTypes().map((kind) => linksOf(checker, kind, known));
+    return kinds.find((kind) => typeof kind === 'string') ?? filled(Object.assign({}, ...kinds));
+  }
+  const members: Record<string, Links | undefined> = {};
+  const isTuple = checker.isTupleType(type);
+  if (!isTuple) {
+    for (const { valueType } of checker.getIndexInfosOfType(type)) members['*'] = linksOf(checker, valueType, known);
+  }
+  if (!checker.isArrayType(type)) {
+    for (const property of checker.getPropertiesOfType(type)) {
+      if (isTuple && !/^\d+$/.test(property.name)) continue;
+      const propertyType = checker.getTypeOfSymbol(property);
+      if (propertyType) members[property.name] = linksOf(checker, propertyType, known);
+    }
+  }
+  return filled(members);
+}
+
+function filled(members: Record<string, Links | undefined>): Links | undefined {
+  const links = Object.entries(members).filter(([, target]) => target);
+  return links.length ? Object.fromEntries(links) : undefined;
+}

@@ -1,0 +1,86 @@
+/** Every node that a panel class binds stands in its view. */
+import type { ViewNode } from '../../src/platform';
+import { lineAt, readSources } from '../../tools/sources';
+import { sourcesIn } from '../pipeline/sources';
+
+/** What a node may stand for. Scripts may stand on any node. */
+const KINDS: Readonly<Record<string, readonly string[]>> = {
+  Text: ['Text', 'Label', 'TextInput'],
+  Label: ['Label', 'TextInput'],
+  TextInput: ['TextInput'],
+  Image: ['Image', 'Button', 'ProgressBar'],
+  Button: ['Button'],
+  ProgressBar: ['ProgressBar'],
+};
+
+interface Binding {
+  readonly place: string;
+  readonly parent: string;
+  readonly view: string | undefined;
+  readonly nodes: readonly (readonly [name: string, kind: string])[] | undefined;
+}
+
+/** What the classes say about their views, by class name. */
+function readBindings(): Map<string, Binding> {
+  const bindings = new Map<string, Binding>();
+  for (const { path, text } of readSources('src')) {
+    if (path.endsWith('.test.ts') || path.startsWith('src/platform/')) continue;
+    const [, name, parent = ''] = text.match(/class (\w+)(?:<[^{]*?>)? extends (\w+)/) ?? [];
+    if (!name) continue;
+    const start = text.indexOf('_exportNodeInfo');
+    const list = start < 0 ? undefined : text.slice(start).match(/\{([^}]*)\}/)?.[1];
+    bindings.set(name, {
+      place: `${path}:${lineAt(text, start)}`,
+      parent,
+      view: text
+        .match(/resourceName\b[^=\n]*= ?'res\/(ui|prefab)\/(\w+)\.json'/)
+        ?.slice(1)
+        .join('/'),
+      nodes:
+        list === undefined
+          ? undefined
+          : [...list.matchAll(/(\w+): '(\w+)'/g)].map(([, node = '', kind = '']) => [node, kind]),
+    });
+  }
+  return bindings;
+}
+
+const inheritedFrom = <Key extends 'view' | 'nodes'>(
+  bindings: Map<string, Binding>,
+  name: string,
+  key: Key,
+): Binding[Key] | undefined => {
+  const binding = bindings.get(name);
+  return binding && (binding[key] ?? inheritedFrom(bindings, binding.parent, key));
+};
+
+export async function checkNodes(): Promise<string[]> {
+  const views: Record<string, ViewNode> = {};
+  for (const folder of ['ui', 'prefab']) {
+    for (const [name, view] of Object.entries(await sourcesIn<ViewNode>(`content/${folder}`)))
+      views[`${folder}/${name}`] = view;
+  }
+  const bindings = readBindings();
+  return [...bindings].flatMap(([name, { place }]) => {
+    const view = inheritedFrom(bindings, name, 'view');
+    const nodes = inheritedFrom(bindings, name, 'nodes') ?? [];
+    if (!view) return [];
+    const root = views[view];
+    if (!root) return [`${place}: ${name} needs the view content/${view}.ts`];
+    const kinds = kindsIn(root);
+    return nodes.flatMap(([node, kind]) => {
+      const found = kinds.get(node);
+      if (!found) return [`content/${view}.ts: has no node "${node}" (${kind}), which ${name} binds`];
+      const fits = KINDS[kind]?.includes(found) ?? true;
+      return fits ? [] : [`content/${view}.ts: "${node}" must be ${kind} for ${name}, not ${found}`];
+    });
+  });
+}
+
+function kindsIn({ children = [] }: ViewNode, kinds = new Map<string, string>()): Map<string, string> {
+  for (const child of children) {
+    if (child.name) kinds.set(child.name, child.type);
+    kindsIn(child, kinds);
+  }
+  return kinds;
+}

@@ -1,0 +1,34 @@
+/** The fonts of the browser, with just the signs in use. Their names are those of the theme's text styles. */
+import { readFileSync } from 'node:fs';
+import subsetFont from 'subset-font';
+import { filesBelow, type Output } from '../pipeline/output';
+
+const google = (path: string) => `node_modules/@expo-google-fonts/${path}.ttf`;
+const files = {
+  GameTitle: google('zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular'),
+  GameDigits: google('baloo-2/800ExtraBold/Baloo2_800ExtraBold'),
+  GameText: google('noto-sans-sc/600SemiBold/NotoSansSC_600SemiBold'),
+};
+
+/** Letters, digits and punctuation, which texts made at run time may hold. */
+const ALWAYS = `${Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('')}，。！？、：；（）《》“”‘’…—～·×`;
+
+/** All texts of the game stand in its sources and in those of its content. */
+function signsInUse(): string {
+  const signs = new Set(ALWAYS);
+  for (const file of ['src', 'content'].flatMap(filesBelow)) {
+    if (/\.(ts|json|txt)$/.test(file)) for (const sign of readFileSync(file, 'utf8')) signs.add(sign);
+  }
+  return [...signs].sort().join('');
+}
+
+export async function makeBrowserFonts(output: Output): Promise<void> {
+  const signs = signsInUse();
+  for (const [name, file] of Object.entries(files)) {
+    const wanted = name === 'GameDigits' ? ALWAYS.replace(/[^\x20-\x7e]/g, '') : signs;
+    const font = await output.cached(`${file} ${wanted}`, () =>
+      subsetFont(readFileSync(file), wanted, { targetFormat: 'woff2' }),
+    );
+    output.write(`res/font/${name}.woff2`, font);
+  }
+}

@@ -1,0 +1,121 @@
+/** Everything that can be pressed. A press is answered by a short growing, so buttons turn about their middle. */
+import { middleRow } from './layout';
+import { box, called, type Extra, image, label, textWidth, type ViewNode, withScript } from './node';
+import { type ToneName, tones } from './theme/color';
+import { touch } from './theme/metrics';
+import { text } from './theme/text';
+
+/** Pictures of the kit, and stickers of things. */
+export const kit = (name: string) => `res/ui/kit/${name}.png`;
+export const icon = (name: string) => `res/ui/icon/${name}.png`;
+
+/** Stands about its middle. */
+export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
+
+/** Makes any node a button; with a scale of 0 it does not answer a press. */
+export const pressable = (node: ViewNode, zoomScale = 1.08): ViewNode =>
+  withScript(node, 'UIButton', zoomScale ? { zoomScale } : { transition: 'NONE' });
+
+export interface ButtonOptions extends Extra {
+  /** Pink: the way on; lilac: the way back; gold: a gift for watching; mint: buy. */
+  tone?: ToneName & ('pink' | 'lilac' | 'gold' | 'mint');
+  size?: 'large' | 'normal' | 'small';
+  /** A white sign before the text; with a name, code can hide it. */
+  sign?: 'video' | 'share';
+  signName?: string;
+  /** The sticker of what is paid, before the text. */
+  cost?: string;
+  costName?: string;
+  /** Node name of the text, when code changes it. */
+  textName?: string;
+}
+
+const sizes = {
+  large: { height: 84, style: text.button, sign: 38, least: 160, margin: 64 },
+  normal: { height: 70, style: text.button, sign: 38, least: 160, margin: 64 },
+  small: { height: 52, style: text.buttonSmall, sign: 30, least: 110, margin: 44 },
+} as const;
+
+export const button = (words: string, options: ButtonOptions = {}): ViewNode => pressable(buttonFace(words, options));
+
+/** The look of a button without its script, as for tabs. */
+export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode {
+  const { tone = 'pink', size = 'normal', sign, signName, cost, costName, textName, width, ...extra } = options;
+  const { height, style, sign: signSize, least, margin } = sizes[size];
+  const beforeWidth = sign || cost ? signSize + 4 : 0;
+  const length = Math.ceil(textWidth(words, style.fontSize)) + 14;
+  const full = width ?? Math.max(least, length + beforeWidth + margin);
+  const room = full - 36 - beforeWidth;
+  // Words that code changes get all the room there is.
+  const wordsWidth = textName ? room : Math.min(room, length);
+
+  const face = [
+    label(words, 'button', wordsWidth, {
+      name: textName,
+      style: { ...style, strokeColor: tones[tone].line },
+      height: height - 8,
+    }),
+  ];
+  if (cost) face.unshift(image(icon(cost), { name: costName, width: signSize, height: signSize }));
+  if (sign === 'share') face.unshift(image(kit('sign_share'), { name: signName, width: signSize, height: signSize }));
+  if (sign === 'video') face.unshift(adFlag(signSize, { name: signName }));
+
+  const reach = Math.max(height, touch); // a small button is as easy to hit as others
+  const over = (reach - height) / 2;
+  return box({ width: full, height: reach, ...middle, ...extra }, [
+    image(kit(`btn_${tone}_${size}`), { y: over, width: full, height }),
+    middleRow({ gap: 4, x: full / 2, y: over }, face),
+  ]);
+}
+
+/** Marks what an ad gives; the component puts in the picture that the channel wants. */
+export const adFlag = (size: number, extra: Extra = {}): ViewNode =>
+  withScript(image('res/ui/btns/video.png', { width: size, height: size, ...extra }), 'AdvFlagStyle');
+
+type Glyph = 'close' | 'back' | 'settings' | 'plus' | 'info' | 'reset' | 'left' | 'right' | 'sound';
+export const roundButton = (glyph: Glyph, extra: Extra = {}): ViewNode =>
+  pressable(box({ width: touch, height: touch, ...middle, ...extra }, [image(kit(`round_${glyph}`))]), 1.12);
+
+/** Code finds the red dot of a button by the name "tip". */
+export const redDot = (x: number, y: number): ViewNode =>
+  called('tip', image(kit('red_dot'), { ...middle, x, y, visible: false }));
+
+/** A feature of the hub: its sticker, its name below, and a red dot if it can call for attention. */
+export function feature(
+  picture: string,
+  words: string,
+  { size = 72, dot, ...extra }: Extra & { size?: number; dot?: boolean } = {},
+): ViewNode {
+  const width = Math.max(size, 84);
+  return pressable(
+    box({ width, height: size + 14, ...middle, ...extra }, [
+      image(icon(picture), { width: size, height: size, x: (width - size) / 2 }),
+      label(words, 'caption', width + 12, { x: -6, y: size - 14, height: 26 }),
+      ...(dot ? [redDot(width - 14, 12)] : []),
+    ]),
+    1.12,
+  );
+}
+
+/** Two looks of one place; the component shows the child "on" or the child "off". */
+export function toggle(
+  on: ViewNode,
+  off: ViewNode,
+  { isChecked = true, ...extra }: Extra & { isChecked?: boolean } = {},
+): ViewNode {
+  const { width = 0, height = 0 } = on.props;
+  const looks = [called('on', on), called('off', off)];
+  return withScript(box({ width, height, ...extra }, looks), 'UIToggle', { isChecked });
+}
+
+/** A switch for settings. */
+export const onOff = (extra: Extra = {}) => toggle(image(kit('switch_on')), image(kit('switch_off')), extra);
+
+/** One of several tabs, for `tabs`. */
+export function tab(words: string, width: number, extra: Extra & { isChecked?: boolean } = {}): ViewNode {
+  const look = (tone: 'pink' | 'lilac') => buttonFace(words, { tone, size: 'small', width, anchorX: 0, anchorY: 0 });
+  return toggle(look('pink'), look('lilac'), { isChecked: false, ...extra });
+}
+
+/** Makes a line of tabs a group of which one is always chosen; exactly one of them must be checked. */
+export const tabs = (line: ViewNode): ViewNode => withScript(line, 'UIToggleGroup');

@@ -1,0 +1,68 @@
+/** Money and level, the same on every screen. */
+import { adFlag, icon, kit, middle, pressable } from './buttons';
+import { box, hidden, image, label, type ViewNode, withScript } from './node';
+import { panel } from './pieces';
+import { tones } from './theme/color';
+import { text } from './theme/text';
+
+interface Half {
+  x: number;
+  button: string;
+  picture: string;
+  pictureName: string;
+  count: string;
+  add: string;
+  flag: string;
+}
+
+const half = ({ x, button, picture, pictureName, count, add, flag }: Half): ViewNode =>
+  pressable(
+    box({ name: button, x, y: 32, width: 150, height: 64, ...middle }, [
+      panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
+      image(icon(picture), { name: pictureName, x: -6, y: 3, width: 56, height: 56 }),
+      label('0', 'count', 66, { name: count, x: 46, y: 17, height: 30 }),
+      image(kit('add'), { name: add, x: 112, y: 15, width: 34, height: 34 }),
+      hidden(adFlag(32, { name: flag, x: 122, y: 36 })),
+    ]),
+    1.06,
+  );
+
+/** Coins and diamonds. Code moves the bar between y 0 and -150. */
+export const currencyBar = (): ViewNode =>
+  box({ width: 312, height: 64 }, [
+    half({
+      x: 75,
+      button: 'buttonCoin',
+      picture: 'coin',
+      pictureName: 'coinIcon',
+      count: 'coinCount',
+      add: 'coinAdd',
+      flag: 'spriteAdFlag',
+    }),
+    half({
+      x: 236,
+      button: 'buttonDiamon',
+      picture: 'diamond',
+      pictureName: 'diamondIcon',
+      count: 'diamondCount',
+      add: 'diamondAdd',
+      flag: 'spriteAdFlag2',
+    }),
+  ]);
+
+/** A heart with the level and the bar of what is still missing. */
+export const levelBadge = (): ViewNode =>
+  box({ width: 150, height: 64 }, [
+    image(kit('bar_back'), { x: 34, y: 19, width: 112, height: 28 }),
+    withScript(image(kit('bar_pink'), { name: 'barLevel', x: 38, y: 22, width: 104, height: 22 }), 'UIBarMask', {
+      progress: 0.6,
+    }),
+    image(icon('heart'), { x: -4, width: 66, height: 66 }),
+    label('1', 'count', 44, {
+      name: 'labelLevel',
+      x: 7,
+      y: 13,
+      height: 34,
+      style: { ...text.caption, fontSize: 25, strokeColor: tones.rose.line },
+    }),
+  ]);

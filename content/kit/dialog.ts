@@ -1,0 +1,52 @@
+/** The dialog: mask, paper with flowers, ribbon, what it says, and a row of buttons. */
+import { roundButton } from './buttons';
+import { column, middleRow, place } from './layout';
+import { root, type ViewNode } from './node';
+import { mask, panel, ribbon } from './pieces';
+import { gap } from './theme/metrics';
+
+export interface DialogOptions {
+  title?: string;
+  /** Node name of the title text. */
+  titleName?: string;
+  width?: number;
+  tone?: 'pink' | 'lilac';
+  /** Stands in a column between ribbon and buttons. */
+  body: readonly ViewNode[];
+  /** A row that stays in the middle when code hides one of them. */
+  buttons?: readonly ViewNode[];
+  /** Node name of the close button; none without it. */
+  close?: string;
+  /** Further nodes laid over the dialog. */
+  over?: readonly ViewNode[];
+}
+
+/** The height follows from what stands in it. */
+export function dialog({
+  title,
+  titleName = 'titleLabel',
+  width = 480,
+  tone = 'pink',
+  body,
+  buttons = [],
+  close,
+  over = [],
+}: DialogOptions): ViewNode {
+  const content = column({ gap: gap.normal, live: true }, body);
+  const foot = middleRow({ gap: gap.far }, buttons);
+  const top = title === undefined ? gap.frame + 8 : 74;
+  const contentEnd = top + (content.props.height ?? 0);
+  const footHeight = foot.props.height ?? 0;
+  const height = buttons.length ? contentEnd + gap.normal + footHeight + gap.frame + 6 : contentEnd + gap.frame + 14;
+  const frame = tone === 'pink' ? 'dialog' : 'dialog_lilac';
+  return root([
+    mask(),
+    panel(frame, { width, height, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, [
+      place((width - (content.props.width ?? 0)) / 2, top, content),
+      ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
+      ...(title === undefined ? [] : [ribbon(title, { tone, textName: titleName, centerX: 0, top: -26 })]),
+      ...(close ? [place(width - 46, -20, roundButton('close', { name: close }))] : []),
+      ...over,
+    ]),
+  ]);
+}

@@ -1,0 +1,11 @@
+/** The whole kit in one import. */
+export * from './buttons';
+export * from './currency';
+export * from './dialog';
+export * from './layout';
+export * from './loading';
+export * from './node';
+export * from './pieces';
+export { color, tones } from './theme/color';
+export { gap, screen } from './theme/metrics';
+export { text } from './theme/text';

@@ -1,0 +1,68 @@
+/** Placing things without counting pixels. */
+import { box, change, type Extra, type Props, type ViewNode, withScript } from './node';
+
+/** Size on the screen. */
+const sizeOf = ({ props }: ViewNode) => ({
+  width: (props.width ?? 0) * (props.scaleX ?? 1),
+  height: (props.height ?? 0) * (props.scaleY ?? 1),
+});
+
+/** Puts the upper left corner of a node at x, y, whatever its anchor. */
+export function place(x: number, y: number, node: ViewNode): ViewNode {
+  const { width, height } = sizeOf(node);
+  const { anchorX = 0, anchorY = 0 } = node.props;
+  return { ...node, props: { ...node.props, x: x + width * anchorX, y: y + height * anchorY } };
+}
+
+type Edges = Pick<Props, 'left' | 'right' | 'top' | 'bottom' | 'centerX' | 'centerY'>;
+/** Ties a node to edges or to the middle of its parent, so that it follows the size of the screen. */
+export function pin(edges: Edges, node: ViewNode): ViewNode {
+  const { x: _x, y: _y, ...props } = node.props;
+  return { ...node, props: { ...props, ...edges } };
+}
+
+interface Line extends Extra {
+  gap?: number;
+  /** The line closes up when code hides one of its nodes. */
+  live?: boolean;
+}
+
+/** Side by side, on one middle line. */
+export const row = (options: Line, children: readonly ViewNode[]) => line(true, options, children);
+/** One below the other, on one middle line. */
+export const column = (options: Line, children: readonly ViewNode[]) => line(false, options, children);
+
+function line(horizon: boolean, { gap = 12, live, ...extra }: Line, children: readonly ViewNode[]): ViewNode {
+  const sizes = children.map(sizeOf);
+  const thickness = Math.max(0, ...sizes.map(({ width, height }) => (horizon ? height : width)));
+  let start = 0;
+  const placed = children.map((child) => {
+    const { width, height } = sizeOf(child);
+    const here = horizon ? place(start, (thickness - height) / 2, child) : place((thickness - width) / 2, start, child);
+    start += (horizon ? width : height) + gap;
+    return here;
+  });
+  const length = Math.max(0, start - gap);
+  const size = horizon ? { width: length, height: thickness } : { width: thickness, height: length };
+  const node = box({ ...size, ...extra }, placed);
+  return live ? withScript(node, 'UIHVLayout', { horizon, align: 'head', space: gap }) : node;
+}
+
+/** Side by side about x 0: the line closes up and stays in the middle when code hides one of its nodes. */
+export function middleRow({ gap = 12, ...extra }: Extra & { gap?: number }, children: readonly ViewNode[]): ViewNode {
+  const { props, children: placed = [] } = row({ gap }, children);
+  const start = (props.width ?? 0) / 2;
+  const moved = placed.map((child) => change(child, { x: (child.props.x ?? 0) - start }));
+  return withScript(box({ ...extra, width: 0, height: props.height ?? 0 }, moved), 'UIHVLayout', { space: gap });
+}
+
+/** One on the other, all about the same middle. */
+export function stack(options: Extra, children: readonly ViewNode[]): ViewNode {
+  const width = options.width ?? Math.max(...children.map((child) => sizeOf(child).width));
+  const height = options.height ?? Math.max(...children.map((child) => sizeOf(child).height));
+  const centred = children.map((child) => {
+    const own = sizeOf(child);
+    return place((width - own.width) / 2, (height - own.height) / 2, child);
+  });
+  return box({ ...options, width, height }, centred);
+}

@@ -1,0 +1,59 @@
+/** What the loading screens share: the turning wreath with the lipstick riding on it, and the advice that the law asks for. */
+import { middle } from './buttons';
+import { box, called, type Extra, group, holding, image, label, type ViewNode, withScript } from './node';
+import { panel } from './pieces';
+import { color } from './theme/color';
+import { screen } from './theme/metrics';
+
+const RADIUS = 80;
+
+/** Names of the wreath, of the point on it that the lipstick follows, and of the lipstick. */
+export interface WreathNames {
+  readonly circle: string;
+  readonly followTarget: string;
+  readonly kouHong: string;
+}
+
+/**
+ * The wreath turns by itself. Code keeps the lipstick on a point of the wreath, in the coordinates of the node in which
+ * both stand.
+ */
+export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: WreathNames): ViewNode[] => {
+  const target = called(followTarget, group({ x: 100, y: 100 - RADIUS }));
+  const hearts = holding(image('res/ui/pnl_loading/img.png', { x, y, ...middle }), [target]);
+  const turn = { style: 'Loop', duration: 2.4, propName1: 'rotation', propValue1: 360 } as const;
+  return [
+    called(circle, withScript(hearts, 'UITweener', turn)),
+    called(kouHong, image('res/ui/pnl_loading/img2.png', { x, y: y - RADIUS, ...middle })),
+  ];
+};
+
+/** The fairy waits over the wreath: the start scene and the first loading screen look the same. */
+export const waiting = (picture: string, names: WreathNames, inside: readonly ViewNode[] = []): ViewNode => {
+  const [x, y] = [screen.maxWidth / 2, screen.maxHeight / 2];
+  return holding(image(picture, { centerX: 0, centerY: 0 }), [
+    image('res/ui/pnl_loading/fairy.png', { x, y: y - 56, width: 302, height: 420, ...middle }),
+    ...wreath(x, y + 264, names),
+    ...inside,
+  ]);
+};
+
+/** The health advice and the publisher's notice. */
+export const healthAdvice = (extra: Extra = {}): ViewNode => {
+  const line = (words: string, y: number, more: Extra = {}) =>
+    label(words, 'note', 520, { x: 10, y, fontSize: 15, color: color.ink, ...more });
+  return box({ width: 540, height: 100, centerX: 0, bottom: 12, ...extra }, [
+    panel('veil', { width: 540, height: 100 }),
+    line('《健康游戏忠告》', 5, { fontSize: 17 }),
+    line('抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', 28),
+    line('适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。', 49),
+    line('', 71, { name: 'licenceInfo', fontSize: 13 }),
+  ]);
+};
+
+/** The title and the places of its other forms, which code keeps hidden. */
+export const logos = (): ViewNode =>
+  box({ width: 576, height: 300, name: 'topNode', centerX: 0, top: 0 }, [
+    image('res/ui/pnl_loading/logo.png', { name: 'logo', centerX: 0, y: 26 }),
+    ...[2, 3, 4, 5, 6].map((n) => group({ name: `logo${n}`, x: 288, y: 140, visible: false })),
+  ]);

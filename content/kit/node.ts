@@ -1,0 +1,206 @@
+/** The plain tree that becomes a view file, and the kinds of node it is made of. */
+import type { ViewNode as FileNode, ViewValue } from '../../src/platform';
+import { catalogue } from '../art/catalogue';
+import { screen } from './theme/metrics';
+import { text as styles, type TextName, type TextStyle } from './theme/text';
+
+/** Properties of the node, in design pixels; each class of the platform takes those that it knows. */
+export interface Props {
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  /** Where x and y stand in the node: 0 left or top, 0.5 middle. */
+  anchorX?: number;
+  anchorY?: number;
+  /** Distance to an edge or to the middle of the parent; these follow the size of the screen. */
+  left?: number;
+  right?: number;
+  top?: number;
+  bottom?: number;
+  centerX?: number;
+  centerY?: number;
+  scaleX?: number;
+  scaleY?: number;
+  rotation?: number;
+  alpha?: number;
+  visible?: boolean;
+  /** True catches every touch, false lets it through to what lies below. */
+  mouseEnabled?: boolean;
+  touchThrough?: boolean;
+  skin?: string;
+  sizeGrid?: string;
+  text?: string;
+  /** Of a text input: shown while it is empty. */
+  prompt?: string;
+  font?: string;
+  fontSize?: number;
+  color?: string;
+  stroke?: number;
+  strokeColor?: string;
+  align?: 'left' | 'center' | 'right';
+  valign?: 'top' | 'middle' | 'bottom';
+  wordWrap?: boolean;
+  leading?: number;
+}
+
+/** The script components that a view may name, and what it may set. */
+export interface Scripts {
+  UIButton: { transition?: 'SCALE' | 'NONE'; zoomScale?: number; clickDelta?: number; pressToKeepClick?: boolean };
+  UIToggle: { isChecked?: boolean };
+  UIToggleGroup: { allowSwitchOff?: boolean };
+  UIHVLayout: {
+    horizon?: boolean;
+    align?: 'head' | 'middle' | 'tail';
+    space?: number;
+    itemSize?: number;
+    ignoreInvisible?: boolean;
+  };
+  UIBarMask: { style?: 'horizon' | 'vertical' | 'radial'; reverse?: boolean; progress?: number };
+  UIDrag: { movable?: boolean; inertia?: boolean; lerpRatio?: number };
+  ScrollView: ScrollProps;
+  ReuseScrollList: ScrollProps & {
+    eachCount?: number;
+    itemWidth?: number;
+    itemHeight?: number;
+    itemAnchorX?: number;
+    itemAnchorY?: number;
+    itemCreateDeltaFrame?: number;
+    itemCreatePerCount?: number;
+    sectionRes?: string;
+    sectionSize?: number;
+    sectionSpace?: number;
+    sectionOffsetX?: number;
+    sectionOffsetY?: number;
+  };
+  UITweener: {
+    method?: 'Linear' | 'EaseIn' | 'EaseOut' | 'EaseInOut' | 'BounceIn' | 'BounceOut' | 'BounceOnce';
+    style?: 'Once' | 'Loop' | 'PingPong';
+    delay?: number;
+    duration?: number;
+    propName1?: keyof Props;
+    propValue1?: number;
+    propName2?: keyof Props;
+    propValue2?: number;
+  };
+  AdvFlagStyle: Record<string, never>;
+  UIRoot: Record<string, never>;
+  Start: Record<string, never>;
+}
+interface ScrollProps {
+  vertical?: boolean;
+  horizontal?: boolean;
+  inertia?: boolean;
+  brake?: number;
+  elastic?: boolean;
+  bounceDuration?: number;
+}
+
+/** The names under which the game registers its scripts. */
+const scriptPaths: Record<keyof Scripts, string> = {
+  UIButton: 'script/extensions/component/UIButton',
+  UIToggle: 'script/extensions/component/UIToggle',
+  UIToggleGroup: 'script/extensions/component/UIToggleGroup',
+  UIHVLayout: 'script/extensions/component/UIHVLayout',
+  UIBarMask: 'script/extensions/component/UIBarMask',
+  UIDrag: 'script/extensions/component/UIDrag',
+  ScrollView: 'script/extensions/component/ScrollView',
+  ReuseScrollList: 'script/extensions/component/ReuseScrollList',
+  UITweener: 'script/extensions/tweener/UITweener',
+  AdvFlagStyle: 'script/component/AdvFlagStyle',
+  UIRoot: 'script/extensions/component/UIRoot',
+  Start: 'Start',
+};
+
+export interface ViewNode extends FileNode {
+  readonly type: 'Box' | 'Sprite' | 'Image' | 'Label' | 'TextInput' | 'Scene';
+  readonly props: Readonly<Props> & Readonly<Record<string, ViewValue>>;
+  readonly children?: readonly ViewNode[];
+}
+
+/** A node bound by code is named by its field: 'btnOk' gives the node "cc_btnOk". */
+export interface Extra extends Props {
+  name?: string;
+}
+export type Sized = Extra & { width: number; height: number };
+
+export function make(type: ViewNode['type'], extra: Extra, children: readonly ViewNode[] = []): ViewNode {
+  const { name, ...props } = extra;
+  const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined));
+  return { type, ...(name && { name: `cc_${name}` }), props: given, ...(children.length && { children }) };
+}
+
+/** A place of a size; what stands in it comes last, so that the code reads like the picture. */
+export const box = (props: Sized, children: readonly ViewNode[] = []) => make('Box', props, children);
+/** A point that others stand about. It has no size and so never stops a touch. */
+export const group = (props: Extra, children: readonly ViewNode[] = []) =>
+  make('Box', { ...props, width: 0, height: 0 }, children);
+/** The root of a panel; the game gives it the size of the screen. */
+export const root = (children: readonly ViewNode[]) =>
+  make('Box', { width: screen.width, height: screen.height }, children);
+/** Takes any picture at run time (an item, a head) and shows it at its own size. */
+export const sprite = (width: number, height: number, extra: Extra = {}) => make('Sprite', { width, height, ...extra });
+
+/** Gives a node a name that is no field of its panel. */
+export const called = (name: string, node: ViewNode): ViewNode => ({ ...node, name });
+/** Changes properties of a finished node. */
+export const change = (node: ViewNode, props: Props): ViewNode => ({ ...node, props: { ...node.props, ...props } });
+/** Not shown until code shows it. */
+export const hidden = (node: ViewNode): ViewNode => change(node, { visible: false });
+/** Puts more into a node, on top of what is there. */
+export const holding = (node: ViewNode, more: readonly ViewNode[]): ViewNode => ({
+  ...node,
+  children: [...(node.children ?? []), ...more],
+});
+/** Puts a script component on a node. */
+export const withScript = <Name extends keyof Scripts>(
+  node: ViewNode,
+  name: Name,
+  props: Scripts[Name] = {},
+): ViewNode => ({
+  ...node,
+  scripts: [...(node.scripts ?? []), { path: scriptPaths[name], props: props as Record<string, ViewValue> }],
+});
+
+/**
+ * A picture. `width` and `height` are those of its visible body. One with a shadow becomes a box of that size with the
+ * picture inside, hanging over its edges: so rows and columns touch bodies, not shadows. Code that changes the picture
+ * of a named node needs one without a shadow.
+ */
+export function image(skin: string, extra: Extra = {}): ViewNode {
+  const { width, height, grid, bleed = 0 } = catalogue.get(skin) ?? { width: 96, height: 96 };
+  const size = { width: width - 2 * bleed, height: height - 2 * bleed };
+  const picture = { skin, ...(grid && { sizeGrid: grid.join() }) };
+  if (!bleed) return make('Image', { ...size, ...extra, ...picture });
+  const over = { left: -bleed, right: -bleed, top: -bleed, bottom: -bleed };
+  return make('Box', { ...size, ...extra }, [make('Image', { ...over, ...picture })]);
+}
+
+/** Width of a text in pixels: Chinese signs are square, others a little over half. */
+export const textWidth = (text: string, fontSize: number) =>
+  [...text].reduce((sum, sign) => sum + (sign.charCodeAt(0) > 0x2e80 ? 1 : 0.58), 0) * fontSize;
+
+/** One line of text, or several with `wordWrap`. Words that are known here become smaller rather than cut. */
+export function label(
+  text: string,
+  styleName: TextName,
+  width: number,
+  { style = styles[styleName], height, wordWrap, ...rest }: Extra & { style?: TextStyle } = {},
+): ViewNode {
+  const room = width - (style.stroke ?? 0);
+  const wanted = rest.fontSize ?? style.fontSize;
+  const fontSize = wordWrap
+    ? wanted
+    : Math.min(wanted, Math.floor((wanted * room) / Math.max(room, textWidth(text, wanted))));
+  return make('Label', {
+    align: 'center',
+    valign: 'middle',
+    ...style,
+    ...rest,
+    text,
+    width,
+    fontSize,
+    height: height ?? Math.ceil(wanted * 1.4),
+    ...(wordWrap && { wordWrap, leading: Math.round(fontSize * 0.35) }),
+  });
+}

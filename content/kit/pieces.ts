@@ -1,0 +1,134 @@
+/** Frames, titles, bars and lists: what panels are made of besides buttons. */
+import { kit } from './buttons';
+import { row } from './layout';
+import { box, type Extra, image, label, make, type Sized, sprite, textWidth, type ViewNode, withScript } from './node';
+import { type ToneName, tones } from './theme/color';
+import { screen } from './theme/metrics';
+import { text } from './theme/text';
+
+export type Frame =
+  | 'dialog'
+  | 'dialog_lilac'
+  | 'card'
+  | 'card_on'
+  | 'card_pink'
+  | 'card_gold'
+  | 'card_sky'
+  | 'card_mint'
+  | 'row'
+  | 'well'
+  | 'input'
+  | 'pill'
+  | 'veil';
+
+/**
+ * A frame with things in it. The picture follows the size that code gives to the panel. The node itself is an image without
+ * a picture, since many classes bind their frames as images.
+ */
+export function panel(frame: Frame, props: Sized, children: readonly ViewNode[] = []): ViewNode {
+  const picture = image(kit(frame));
+  const { width: _width, height: _height, ...look } = picture.props;
+  const fitted = picture.children ?? [{ ...picture, props: { ...look, left: 0, right: 0, top: 0, bottom: 0 } }];
+  return make('Image', props, [...fitted, ...children]);
+}
+
+export interface RibbonOptions extends Extra {
+  tone?: ToneName & ('pink' | 'lilac' | 'gold');
+  /** Node name of the words. */
+  textName?: string;
+}
+/** The title of a panel; the ribbon grows with its words. */
+export function ribbon(words: string, { tone = 'pink', textName, width, ...extra }: RibbonOptions = {}): ViewNode {
+  const full = width ?? Math.max(230, textWidth(words, text.title.fontSize) + 150);
+  return box({ width: full, height: 78, ...extra }, [
+    image(kit(tone === 'pink' ? 'ribbon' : `ribbon_${tone}`), { width: full }),
+    label(words, 'title', full - 120, {
+      name: textName,
+      x: 60,
+      y: 5,
+      height: 52,
+      style: { ...text.title, strokeColor: tones[tone].line },
+    }),
+  ]);
+}
+
+/** A bar that fills: the mask component cuts its bright part, which bears the name. */
+export function progress(
+  width: number,
+  tone: ToneName & ('pink' | 'gold' | 'mint' | 'sky'),
+  { name, height = 30, value = 0.6, ...extra }: Extra & { value?: number } = {},
+): ViewNode {
+  const bright = image(kit(`bar_${tone}`), { name, x: 4, y: 4, width: width - 8, height: height - 8 });
+  return box({ width, height, ...extra }, [
+    image(kit('bar_back'), { width, height }),
+    withScript(bright, 'UIBarMask', { progress: value }),
+  ]);
+}
+
+/** Numbers made of pictures; see content/fonts for the signs that each font has. */
+export const digits = (
+  text: string,
+  font: 'score' | 'rank' | 'laji' | 'over' | 'class' | 'math' | 'tips1' | 'tips2' | 'card',
+  width: number,
+  { fontSize = 40, ...extra }: Extra = {},
+): ViewNode =>
+  label(text, 'count', width, {
+    fontSize,
+    height: Math.ceil(fontSize * 1.3),
+    ...extra,
+    font: `res/font/num_${font}.fnt`,
+  });
+
+/** How good an item is, out of five. */
+export const stars = (name: string, count: number, size = 30, extra: Extra = {}): ViewNode =>
+  row(
+    { gap: 2, name, ...extra },
+    [1, 2, 3, 4, 5].map((n) => image(kit(n <= count ? 'star_on' : 'star_off'), { width: size, height: size })),
+  );
+
+/** A place for one item; code loads the picture of the item into the named node. */
+export const slot = (name: string, size: number, frame: Frame = 'card', extra: Extra = {}): ViewNode =>
+  panel(frame, { width: size, height: size, ...extra }, [sprite(size - 16, size - 16, { name, x: 8, y: 6 })]);
+
+export interface ListOptions extends Extra {
+  cell: readonly [width: number, height: number];
+  columns?: number;
+  vertical?: boolean;
+}
+/** A recycling list; the panel's code makes and fills the cells. */
+export function list(
+  name: string,
+  width: number,
+  height: number,
+  { cell: [itemWidth, itemHeight], columns = 1, vertical = true, ...extra }: ListOptions,
+): ViewNode {
+  const content = box({ width, height });
+  const viewport = box({ width, height, name, ...extra }, [content]);
+  return withScript(viewport, 'ReuseScrollList', { vertical, eachCount: columns, itemWidth, itemHeight });
+}
+
+/** A window through which its content scrolls. */
+export const scroll = (
+  name: string,
+  width: number,
+  height: number,
+  content: ViewNode,
+  { vertical = true, ...extra }: Extra & { vertical?: boolean } = {},
+): ViewNode =>
+  withScript(box({ width, height, name, ...extra }, [content]), 'ScrollView', { vertical, horizontal: !vertical });
+
+/** A place to write in. */
+export const field = (name: string, prompt: string, width: number, extra: Extra = {}): ViewNode =>
+  panel('input', { width, height: 60, ...extra }, [
+    {
+      ...label('', 'note', width - 32, { name, prompt, x: 16, y: 9, height: 40, fontSize: 21, align: 'left' }),
+      type: 'TextInput',
+    },
+  ]);
+
+/**
+ * Darkens what is behind a dialog. The panel's base class stretches it over the canvas, fades it in and keeps touches from
+ * what lies below.
+ */
+export const mask = (strength: 'night' | 'dusk' = 'night'): ViewNode =>
+  image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });

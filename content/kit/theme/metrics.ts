@@ -1,0 +1,12 @@
+/** Sizes in design pixels (the canvas is 576 x 1024, at most 576 x 1252 or 768 x 1024). */
+export const screen = { width: 576, height: 1024, maxWidth: 768, maxHeight: 1252 } as const;
+
+export const radius = { dialog: 40, card: 22, row: 24, input: 18, plate: 20 } as const;
+
+/** Distances: between parts of one thing, between things, from a frame to what it holds. */
+export const gap = { near: 8, normal: 16, far: 28, frame: 30 } as const;
+
+/** A child's finger: nothing that can be pressed is smaller than this. */
+export const touch = 64;
+
+export const line = { outer: 2.5, inner: 2 } as const;

@@ -1,0 +1,34 @@
+import { color, type ToneName, tones } from './color';
+
+/** Chubby digits and letters before the Chinese signs of the title font. */
+export const fonts = { title: 'GameDigits,GameTitle', text: 'GameText' } as const;
+
+export interface TextStyle {
+  font: string;
+  fontSize: number;
+  color: string;
+  stroke?: number;
+  strokeColor?: string;
+}
+
+const onColour = (fontSize: number, tone: ToneName, stroke = 5): TextStyle => ({
+  font: fonts.title,
+  fontSize,
+  color: color.white,
+  stroke,
+  strokeColor: tones[tone].line,
+});
+
+/** Every text of the game uses one of these. White text always carries the outline of the colour below it. */
+export const text = {
+  title: onColour(34, 'pink'), // on a ribbon
+  button: onColour(30, 'pink'), // on a button; the button puts in its own tone
+  buttonSmall: onColour(21, 'pink', 4),
+  name: { font: fonts.title, fontSize: 26, color: color.ink }, // name of an item, head of a row
+  body: { font: fonts.text, fontSize: 25, color: color.ink }, // messages: at most three lines
+  note: { font: fonts.text, fontSize: 18, color: color.inkSoft },
+  count: { font: fonts.title, fontSize: 22, color: color.ink }, // numbers in bars
+  caption: { font: fonts.title, fontSize: 20, color: color.white, stroke: 5, strokeColor: '#7a4aa6' }, // under hub icons
+  onNight: { font: fonts.title, fontSize: 24, color: color.white, stroke: 5, strokeColor: '#5b3a86' }, // straight on the mask or a scene
+} satisfies Record<string, TextStyle>;
+export type TextName = keyof typeof text;

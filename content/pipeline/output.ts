@@ -1,0 +1,71 @@
+/** Writes the files that one builder makes below public/, and keeps what took long to make until its source changes. */
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+export type Bytes = Uint8Array<ArrayBufferLike>;
+
+export class Output {
+  /** Paths below public/, as the game asks for them. */
+  private readonly written = new Set<string>();
+  private readonly used = new Set<string>();
+  private readonly public: string;
+  private readonly cache: string;
+  /** Names what this builder made last time. */
+  private readonly list: string;
+
+  constructor(builder: string, home = '.') {
+    this.public = join(home, 'public');
+    this.cache = join(home, '.cache/content', builder);
+    this.list = `${this.cache}.json`;
+    mkdirSync(this.cache, { recursive: true });
+  }
+
+  /** `make` runs only when nothing is kept for this source: its text, or the hash of files that it reads. */
+  async cached(source: string, make: () => Promise<Bytes> | Bytes): Promise<Bytes> {
+    const key = createHash('sha256').update(source).digest('hex').slice(0, 32);
+    this.used.add(key);
+    const file = join(this.cache, key);
+    if (existsSync(file)) return readFileSync(file);
+    const data = await make();
+    replace(file, data);
+    return data;
+  }
+
+  write(path: string, data: Bytes | string): void {
+    this.written.add(path);
+    const file = join(this.public, path);
+    const bytes: Bytes = typeof data === 'string' ? Buffer.from(data) : data;
+    if (!existsSync(file) || !readFileSync(file).equals(bytes)) replace(file, bytes);
+  }
+
+  /** Call it last: removes files that this builder made earlier and no longer makes. */
+  finish(): void {
+    const earlier: string[] = existsSync(this.list) ? JSON.parse(readFileSync(this.list, 'utf8')) : [];
+    for (const path of earlier) if (!this.written.has(path)) rmSync(join(this.public, path), { force: true });
+    replace(this.list, JSON.stringify([...this.written]));
+    for (const key of readdirSync(this.cache)) if (!this.used.has(key)) rmSync(join(this.cache, key), { force: true });
+  }
+}
+
+/** In one step, so that a game or a second build running now never reads half a file. */
+function replace(file: string, data: Bytes | string): void {
+  mkdirSync(dirname(file), { recursive: true });
+  const half = `${file}.${process.pid}`;
+  writeFileSync(half, data);
+  renameSync(half, file);
+}
+
+/** Of all files below the given files and folders: a source for `cached`. */
+export function hashOf(...paths: string[]): string {
+  const hash = createHash('sha256');
+  for (const path of paths.flatMap(filesBelow).sort()) hash.update(path).update(readFileSync(path));
+  return hash.digest('hex');
+}
+
+/** All files at or below a path. */
+export function filesBelow(path: string): string[] {
+  const found = statSync(path, { throwIfNoEntry: false });
+  if (!found) return [];
+  return found.isDirectory() ? readdirSync(path).flatMap((name) => filesBelow(join(path, name))) : [path];
+}

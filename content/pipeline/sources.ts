@@ -1,0 +1,29 @@
+/** Content sources are modules: dropping one into its folder adds it to the game. */
+import { resolve, sep } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { filesBelow } from './output';
+
+/**
+ * The default export of every module below a folder, by its path there without ".ts". Modules without one only hold what
+ * others share. One that cannot be read is reported and left out, so that the others are built all the same.
+ */
+export async function sourcesIn<Source>(folder: string): Promise<Record<string, Source>> {
+  const files = filesBelow(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
+  const sources: Record<string, Source> = {};
+  for (const file of files.sort()) {
+    const name = file.slice(folder.length + 1, -'.ts'.length).replaceAll(sep, '/');
+    try {
+      const module = (await import(pathToFileURL(resolve(file)).href)) as { default?: Source };
+      if (module.default !== undefined) sources[name] = module.default;
+    } catch (error) {
+      fault(`${file}: ${error instanceof Error ? error.message : error}`);
+    }
+  }
+  return sources;
+}
+
+/** Tells what is wrong with a source and lets the build fail at its end. */
+export function fault(text: string): void {
+  console.error(text);
+  process.exitCode = 1;
+}

@@ -1,0 +1,9 @@
+/** The first thing to show and the parent of all panels; the picture goes when the game has loaded. */
+import { box, called, screen, waiting, withScript } from '../kit';
+
+const names = { circle: 'circle', followTarget: 'followTarget', kouHong: 'kouHong' };
+const scene = box({ width: screen.width, height: screen.height }, [
+  called('bg', waiting('res/ui/pnl_loading/loading_bg2.jpg', names)),
+]);
+
+export default withScript(withScript({ ...scene, type: 'Scene' }, 'UIRoot'), 'Start');

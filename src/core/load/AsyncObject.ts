@@ -1,0 +1,107 @@
+import type { ResourceType } from '../../platform';
+import { Logger } from '../Logger';
+import { mgrRes } from './mgrRes';
+
+/**
+ * Something that is built from one file and may be used before the file has come: what changes it waits for the load
+ * and then runs in order; what asks it gets no answer until then.
+ */
+export abstract class AsyncObject<Context = unknown> {
+  /** The file. Subclasses set both. */
+  resourceName = '';
+  abstract readonly resourceType: ResourceType;
+
+  destroyed = false;
+  protected _isLoading = false;
+  protected _isLoaded = false;
+  protected _isDisposed = false;
+  private delayCalls: (() => void)[] = [];
+
+  constructor(public context: Context = undefined as Context) {}
+
+  setContext(context: Context) {
+    this.context = context;
+  }
+
+  get isLoading() {
+    return this._isLoading;
+  }
+  get isLoaded() {
+    return this._isLoaded;
+  }
+  get isDisposed() {
+    return this._isDisposed;
+  }
+  /** Loaded and alive. */
+  get callable() {
+    return this._isLoaded && !this._isDisposed;
+  }
+
+  /** `loaded` gets false when there is nothing to load, or a load has begun before. */
+  create(loaded: (success: boolean) => void = () => {}) {
+    if (this._isLoaded || this._isLoading) return loaded(false);
+    if (!this.resourceName) {
+      Logger.error("AsyncObject.create: can't find resourceName.");
+      return loaded(false);
+    }
+    this._isLoading = true;
+    const cached = mgrRes.tryLoadRes(this.resourceName, this.resourceType);
+    if (cached !== null) return this.onResLoaded(cached, loaded);
+    Logger.log('异步加载资源:', this.resourceName);
+    mgrRes.loadRes(this.resourceName, this.resourceType, (resource) => this.onResLoaded(resource, loaded));
+  }
+  tryCreate() {
+    if (!this._isDisposed && !this._isLoaded && !this._isLoading) this.create();
+  }
+
+  /** What is called from inside `loaded` still waits until the object is built. */
+  protected onResLoaded(resource: unknown, loaded: (success: boolean) => void) {
+    this._isLoading = false;
+    if (resource === null) {
+      loaded(false);
+      this.onResourceLoadedFail();
+      return;
+    }
+    loaded(true);
+    if (this._isDisposed) return;
+    this._isLoaded = true;
+    this.onResourceLoaded(resource);
+    if (!this._isDisposed) this.processDelayCalls();
+  }
+  /** Builds the object. */
+  protected abstract onResourceLoaded(resource: unknown): void;
+  protected onResourceLoadedFail() {
+    this._isLoading = false;
+    this.clearDelayCalls();
+  }
+
+  /** Calls the method with this object as `this`: now or after the load, never once it is disposed. */
+  safeCall<Args extends unknown[]>(method: (...args: Args) => void, ...args: Args) {
+    this.callIfLoaded(() => method.apply(this, args));
+  }
+  callIfLoaded(call: () => void) {
+    if (this._isDisposed) return;
+    if (this._isLoaded) call();
+    else this.delayCalls.push(call);
+  }
+  protected processDelayCalls() {
+    const calls = this.delayCalls;
+    this.delayCalls = [];
+    for (const call of calls) call();
+  }
+  protected clearDelayCalls() {
+    this.delayCalls = [];
+  }
+
+  protected logNotFinishError() {
+    Logger.error('对象未加载完成', this.resourceName);
+  }
+
+  dispose() {
+    if (this._isDisposed) return Logger.warn('AsyncObject has already disposed. resourceName:', this.resourceName);
+    this.destroyed = true;
+    this._isDisposed = true;
+    this._isLoaded = false;
+    this.clearDelayCalls();
+  }
+}

@@ -1,0 +1,20 @@
+import type { Faces } from '../../contracts/faces';
+import { registry } from '../registry';
+
+/** The kinds of files by the game's own names. */
+export const RES_TYPE = {
+  BUFFER: 'buffer',
+  TEXT: 'text',
+  JSON: 'json',
+  IMAGE: 'image',
+  ATLAS: 'atlas',
+  SOUND: 'sound',
+  PREFAB2D: 'prefab',
+  PREFAB3D: 'hierarchy',
+  MATERIAL: 'material',
+  TEXTURE2D: 'texture2D',
+  MESH: 'mesh',
+  ANIMATIONCLIP: 'animationClip',
+} as const;
+RES_TYPE satisfies Faces['RES_TYPE'];
+registry.RES_TYPE = RES_TYPE;

@@ -1,0 +1,298 @@
+import type { Faces } from '../../contracts/faces';
+import type { AnimationId, EffectId, ModelId, SpineId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { loader, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
+import { _G } from '../_G';
+import { Logger } from '../Logger';
+import { registry } from '../registry';
+import { Timer } from '../Timer';
+import { keepFresh } from './freshness';
+import { mgrRes } from './mgrRes';
+import { RES_TYPE } from './RES_TYPE';
+
+type Item = string | ResourceRequest;
+
+/** Must call `next` when it has finished. */
+type Step = (next: Done) => void;
+
+const twoDigits = (value: number) => Math.round(value * 100) / 100;
+
+/** Loads a list of files, then runs a list of steps, one a frame; tells how far it is, and disposes itself. */
+export class ResLoader {
+  private urls: ResourceRequest[] = [];
+  private calls: { readonly fuc: Step; readonly weight: number }[] = [];
+  private completeCallback: (success: boolean) => void = () => {};
+  private progressCallback: (progress: number) => void = () => {};
+  private parent: ResLoader | null = null;
+
+  private readonly taskName: string;
+  private resStartTime = 0;
+  private callStartTime = 0;
+  private curCallIndex = -1;
+  isLoading = false;
+  /** Ended, well or not. */
+  isLoaded = false;
+  destroyed = false;
+
+  /** With `bLog` it writes its progress and its times. */
+  constructor(
+    name = '',
+    private readonly bLog = false,
+  ) {
+    this.taskName = name && `(${name})`;
+  }
+
+  get resCount() {
+    return this.urls.length;
+  }
+  get totalCallWeight() {
+    return this.weightUntil(this.calls.length);
+  }
+  /** Steps do not count. */
+  get isEmpty() {
+    return this.urls.length === 0;
+  }
+
+  setLoadingCallback(complete: (success: boolean) => void, progress: (progress: number) => void = () => {}) {
+    this.completeCallback = complete;
+    this.progressCallback = progress;
+  }
+
+  add(item: Item | readonly Item[], type: ResourceType = RES_TYPE.PREFAB2D) {
+    if (this.isLoading) return Logger.error(`ResLoader${this.taskName} is loading!`);
+    const items = Array.isArray(item) ? (item as readonly Item[]) : [item as Item];
+    for (const each of items) if (each) this.urls.push(typeof each === 'string' ? { url: each, type } : each);
+  }
+  addPrefab2D(url: string) {
+    this.add(url, RES_TYPE.PREFAB2D);
+  }
+  addModel(url: string) {
+    this.add(url, RES_TYPE.PREFAB3D);
+  }
+  addTexture2D(url: string) {
+    this.add(url, RES_TYPE.TEXTURE2D);
+  }
+  addImage(url: string) {
+    this.add(url, RES_TYPE.IMAGE);
+  }
+  addBuffer(url: string) {
+    this.add(url, RES_TYPE.BUFFER);
+  }
+  addJson(url: string) {
+    this.add(url, RES_TYPE.JSON);
+  }
+  addText(url: string) {
+    this.add(url, RES_TYPE.TEXT);
+  }
+  addMaterail(url: string) {
+    this.add(url, RES_TYPE.MATERIAL);
+  }
+  addAnimationClip(url: string) {
+    this.add(url, RES_TYPE.ANIMATIONCLIP);
+  }
+
+  addModelId(id: ModelId) {
+    this.addWithShaders(id, registry.db.get_model_db(id)?.resPath);
+  }
+  addParticleId(id: EffectId) {
+    this.addWithShaders(id, registry.db.get_effect_db(id)?.res);
+  }
+  addAnimationId(id: AnimationId) {
+    const row = registry.db.get_animation_db(id);
+    if (row) this.addAnimationClip(row.path);
+  }
+  addSpine(id: SpineId) {
+    const row = registry.db.get_spine_db(id);
+    if (row) this.addBuffer(row.skeletonData);
+  }
+  private addWithShaders(id: ModelId | EffectId, url: string | undefined) {
+    if (!url) return;
+    const cached = loader.getRes(url, RES_TYPE.PREFAB3D);
+    if (cached) return keepFresh(cached);
+    this.addModel(url);
+    this.tryCompileShader(id);
+  }
+
+  /** Compiles what the model or effect needs to show without a stutter. */
+  tryCompileShader(id: ModelId | EffectId) {
+    if (!_G.shaderVariantData[id]) return;
+    this.addCall((next) => {
+      ResLoader.compileShader(id);
+      Timer.callLaterFrame(1, () => next());
+    });
+  }
+  static compileShader(id: ModelId | EffectId) {
+    for (const { shaderName, subShaderIndex, passIndex, defineNames } of _G.shaderVariantData[id] ?? []) {
+      shaderDebug.compileShaderByDefineNames(shaderName, subShaderIndex, passIndex, defineNames);
+    }
+  }
+
+  addCall(fuc: Step, weight = 1) {
+    this.calls.push({ fuc, weight });
+  }
+
+  /** Reports its progress as that of the other's running step. */
+  setParent(parent: ResLoader) {
+    if (this.parent) Logger.warn(`ResLoader${this.taskName}.setParent: parent already exists.`);
+    this.parent = parent;
+  }
+
+  /** View files one by one, each with its pictures; all others beside them at once. */
+  loadAll() {
+    if (!this.begin()) return;
+    if (this.isEmpty) return this.onResourcesLoaded(true);
+    const views = this.urls.filter(({ type }) => type === RES_TYPE.PREFAB2D);
+    const files = this.urls.filter(({ type }) => type !== RES_TYPE.PREFAB2D);
+    const total = this.resCount + this.totalCallWeight;
+    const done = { views: 0, files: 0 };
+    const report = () => this.onProgress((done.views + done.files) / total);
+
+    let missing = 2;
+    let success = true;
+    const onListLoaded = (isComplete: boolean) => {
+      success &&= isComplete;
+      missing -= 1;
+      if (missing > 0) return;
+      if (!success) Logger.error(`ResLoader${this.taskName} 资源加载错误.`);
+      this.onResourcesLoaded(success);
+    };
+    this.loadViews(views, 0, onListLoaded, (count) => {
+      done.views = count;
+      report();
+    });
+    loader.loadAll(files, onListLoaded, (share) => {
+      done.files = share * files.length;
+      report();
+    });
+  }
+
+  private loadViews(
+    views: readonly ResourceRequest[],
+    index: number,
+    complete: (success: boolean) => void,
+    report: (count: number) => void,
+  ) {
+    const view = views[index];
+    if (!view) return complete(true);
+    const onLoaded = (success: boolean) => {
+      if (this.destroyed) return;
+      if (!success) return this.end(false);
+      report(index + 1);
+      this.loadViews(views, index + 1, complete, report);
+    };
+    loader.load(view.url, RES_TYPE.PREFAB2D, (prefab) => {
+      if (prefab) loader.loadAll(prefab.json.loadList ?? [], onLoaded);
+      else onLoaded(false);
+    });
+  }
+
+  /** With a pause after each file. A failed one asks the player to look at the network. */
+  loadOneByOne(pause = 1) {
+    if (this.begin()) this.loadNext(pause);
+  }
+  private loadNext(pause: number) {
+    const next = this.urls.shift();
+    if (!next) return this.onResourcesLoaded(true);
+    mgrRes.loadRes(next.url, next.type ?? RES_TYPE.BUFFER, (resource) => {
+      if (this.destroyed) return;
+      if (resource !== null) return timer.once(pause * 1000, this, this.loadNext, pause);
+      Logger.error(`ResLoader${this.taskName}.loadOneByOne error, url:${next.url}`);
+      this.onResourcesLoaded(false);
+    });
+  }
+
+  private begin() {
+    if (this.isLoading) {
+      Logger.error(`ResLoader${this.taskName} is loading!`);
+      return false;
+    }
+    this.isLoading = true;
+    this.resStartTime = Timer.time;
+    this.clearDuplicateRes();
+    return true;
+  }
+  /** Leaves each missing file once, the last one added first. */
+  private clearDuplicateRes() {
+    const missing = new Map<string, ResourceRequest>();
+    for (const request of this.urls.reverse()) {
+      const cached = loader.getRes(request.url, request.type);
+      if (cached !== null) keepFresh(cached);
+      else if (!missing.has(request.url)) missing.set(request.url, request);
+    }
+    this.urls = [...missing.values()];
+  }
+
+  private onResourcesLoaded(success: boolean) {
+    if (this.destroyed) return;
+    this.log(`资源加载结束:${success}，耗时：${twoDigits(Timer.time - this.resStartTime)}`);
+    this.callStartTime = Timer.time;
+    if (!success) return this.end(false);
+    for (const { url, type } of this.urls) keepFresh(loader.getRes(url, type));
+    this.processCalls(0);
+  }
+
+  private processCalls(index: number) {
+    this.curCallIndex = index;
+    const call = this.calls[index];
+    if (!call) {
+      this.onProgress(1);
+      this.end(true);
+      return;
+    }
+    this.log(`执行索引：${index}`);
+    this.setCallProgress(0);
+    try {
+      // Several calls of `next` in one frame count once.
+      call.fuc(() => {
+        if (!this.destroyed) timer.frameOnce(1, this, this.processCalls, index + 1);
+      });
+    } catch (error) {
+      Logger.catchError(`ResLoader${this.taskName}._processCalls index:${index}`, error);
+      this.end(false);
+    }
+  }
+
+  /** From 0 to 1, within the step that runs. */
+  setCallProgress(progress: number) {
+    const call = this.calls[this.curCallIndex];
+    if (!call) return;
+    const done = this.resCount + this.weightUntil(this.curCallIndex) + call.weight * progress;
+    this.onProgress(done / (this.resCount + this.totalCallWeight));
+  }
+  private weightUntil(index: number) {
+    return this.calls.slice(0, index).reduce((sum, { weight }) => sum + weight, 0);
+  }
+  private onProgress(progress: number) {
+    if (this.destroyed) return;
+    this.progressCallback(progress);
+    this.parent?.setCallProgress(progress);
+    this.log(`加载进度: [${twoDigits(progress)}]`);
+  }
+
+  private end(success: boolean) {
+    this.log(`执行完成，耗时：${twoDigits(Timer.time - this.callStartTime)}`);
+    this.log(`总耗时：${twoDigits(Timer.time - this.resStartTime)}`);
+    this.isLoaded = true;
+    try {
+      this.completeCallback(success);
+    } catch (error) {
+      Logger.catchError(`ResLoader${this.taskName}.onComplete[${success}]`, error);
+    }
+    this.dispose();
+  }
+
+  /** Stops it: nothing is called any more. */
+  dispose() {
+    timer.clearAll(this);
+    this.destroyed = true;
+    this.urls = [];
+    this.calls = [];
+    this.parent = null;
+  }
+
+  private log(text: string) {
+    if (this.bLog) Logger.log(`ResLoader${this.taskName} ${text}`);
+  }
+}
+ResLoader satisfies Faces['ResLoader'];
+registry.ResLoader = ResLoader;

@@ -1,0 +1,17 @@
+/** Files that were wanted a moment ago are not thrown away: whoever frees models looks at their mark. */
+import { Resource } from '../../platform';
+import { Timer } from '../Timer';
+
+declare module '../../platform' {
+  interface Resource {
+    /** Seconds of `Timer.now`. */
+    __auto_release_lastActiveTime?: number;
+  }
+}
+
+const SECONDS = 30;
+
+/** Marks it as wanted for the next half minute. Texts and tables carry no mark. */
+export function keepFresh(loaded: unknown) {
+  if (loaded instanceof Resource) loaded.__auto_release_lastActiveTime = Timer.now + SECONDS;
+}

@@ -1,0 +1,92 @@
+import type { Faces } from '../../contracts/faces';
+import type { Done } from '../../contracts/shared';
+import { loader, type ResourceType, type ResourceTypes, Text, type Texture } from '../../platform';
+import { _G } from '../_G';
+import { Logger } from '../Logger';
+import { registry } from '../registry';
+import { getPath } from '../tools/texts';
+import { findFontPicture, readBitmapFont } from './bitmapFont';
+import { RES_TYPE } from './RES_TYPE';
+
+type Loaded<Type extends ResourceType> = (resource: ResourceTypes[Type] | null) => void;
+const ignore = () => {};
+
+/** Loads single files. One that is cached is handed over inside the call. */
+export class mgrRes {
+  /** How often a failed file is asked for again, on top of what the loader does by itself. */
+  static retryCount = 0;
+  /** Who waits for files on their way, by type and url. */
+  private static readonly loadingCallback = new Map<string, ((resource: never) => void)[]>();
+
+  static tryLoadRes<Type extends ResourceType>(url: string, type?: Type): ResourceTypes[Type] | null {
+    return loader.getRes(url, type);
+  }
+
+  /** A file that cannot be had gives null, after the player was asked to look at the network. */
+  static loadRes<Type extends ResourceType>(url: string, type: Type, loaded: Loaded<Type> = ignore) {
+    const cached = loader.getRes(url, type);
+    if (cached !== null) return loaded(cached);
+    const key = `${type} ${url}`;
+    const pending = this.loadingCallback.get(key);
+    if (pending) {
+      pending.push(loaded);
+      return;
+    }
+    this.loadingCallback.set(key, [loaded]);
+    this.load(url, type, this.retryCount);
+  }
+
+  private static load(url: string, type: ResourceType, retries: number) {
+    loader.load(url, type, (resource) => {
+      if (resource === null) {
+        Logger.error(`mgrRes.loadRes load [${url}] err.`);
+        _G.showReconnectDialog?.();
+        if (retries > 0) return this.load(url, type, retries - 1);
+      }
+      const key = `${type} ${url}`;
+      const calls = this.loadingCallback.get(key) ?? [];
+      this.loadingCallback.delete(key);
+      try {
+        for (const call of calls) call(resource as never);
+      } catch (error) {
+        Logger.catchError('mgrRes._loadRes complete', error);
+      }
+    });
+  }
+
+  static loadTexture2D(url: string, loaded?: Loaded<'texture2D'>) {
+    this.loadRes(url, RES_TYPE.TEXTURE2D, loaded);
+  }
+  static loadImage(url: string, loaded?: Loaded<'image'>) {
+    this.loadRes(url, RES_TYPE.IMAGE, loaded);
+  }
+  static loadBuffer(url: string, loaded?: Loaded<'buffer'>) {
+    this.loadRes(url, RES_TYPE.BUFFER, loaded);
+  }
+  static loadJson(url: string, loaded?: Loaded<'json'>) {
+    this.loadRes(url, RES_TYPE.JSON, loaded);
+  }
+
+  static promiseLoadAsset<Type extends ResourceType>(url: string, type: Type): Promise<ResourceTypes[Type]> {
+    return new Promise((done, fail) => {
+      this.loadRes(url, type, (resource) => (resource === null ? fail(null) : done(resource)));
+    });
+  }
+
+  /** Labels use it by its url from then on. `loaded` does not follow when it cannot be had. */
+  static loadBmfontWithText(url: string, loaded: Done = ignore) {
+    this.loadRes(url, RES_TYPE.TEXT, (description) => {
+      const name = description && findFontPicture(description);
+      if (!name) return;
+      this.loadImage(getPath(url) + name, (picture: Texture | null) => {
+        if (!picture) return;
+        const font = readBitmapFont(description, picture);
+        Logger.log('load fnt char:', url, Object.keys(font.glyphs).length);
+        Text.registerBitmapFont(url, font);
+        loaded();
+      });
+    });
+  }
+}
+mgrRes satisfies Faces['mgrRes'];
+registry.mgrRes = mgrRes;

@@ -1,0 +1,45 @@
+/** Skeleton files: each is read once for all figures that play it. */
+import { Templet } from '../../platform';
+import { Logger } from '../Logger';
+
+/** Gets null for a file that cannot be had. */
+type Answer = (templet: Templet | null) => void;
+
+/** By file. Those that failed or have lost their pictures count as missing. */
+const allTemplets: Record<string, Templet> = {};
+
+/** The shared one, inside this call when it has been read before. */
+export function getTemplet(file: string, done: Answer) {
+  const known = allTemplets[file];
+  if (!known || known.destroyed || known.parseFailed) {
+    const templet = new Templet();
+    allTemplets[file] = templet;
+    read(templet, file, done);
+  } else if (known.parsed) done(known);
+  else waitFor(known, done);
+}
+
+/** One for a single user, who destroys it. */
+export function readTemplet(file: string, done: Answer): Templet {
+  const templet = new Templet();
+  read(templet, file, done);
+  return templet;
+}
+
+/** Forgets the first one whose pictures have left the memory. */
+export function dropDestroyedTemplet() {
+  const gone = Object.keys(allTemplets).find((file) => allTemplets[file]!.destroyed);
+  if (!gone) return;
+  Logger.log('清理被卸载的Templets', gone);
+  delete allTemplets[gone];
+}
+
+function read(templet: Templet, file: string, done: Answer) {
+  Logger.log('异步加载资源:', file);
+  waitFor(templet, done);
+  templet.load(file);
+}
+function waitFor(templet: Templet, done: Answer) {
+  templet.once('COMPLETE', templet, () => done(templet));
+  templet.once('ERROR', templet, () => done(null));
+}

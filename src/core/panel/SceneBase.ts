@@ -1,0 +1,23 @@
+import type { Handlers } from '../../contracts/faces/core';
+import type { ResLoader } from '../load/ResLoader';
+import { MsgHandler } from '../MsgHandler';
+
+/** A scene: what has to load before it begins, and what happens then. */
+export abstract class SceneBase<Params = unknown> {
+  private msgHandler: MsgHandler | null = null;
+
+  /** Null when nothing has to load. */
+  abstract getResLoader(): ResLoader | null;
+  abstract onEnter(params: Params): void;
+  onExit() {}
+
+  /** Listens at once. */
+  protected registerMsg(handlers: Handlers) {
+    this.msgHandler ??= new MsgHandler();
+    this.msgHandler.registerListeners(handlers);
+    this.msgHandler.startProcMsg();
+  }
+  protected stopMsgHandler() {
+    this.msgHandler?.stopProcMsg();
+  }
+}

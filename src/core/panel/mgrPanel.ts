@@ -1,0 +1,181 @@
+import type { Faces } from '../../contracts/faces';
+import type { PanelLayer } from '../../contracts/faces/core';
+import type { PanelBase } from '../../contracts/faces/ui';
+import type { PanelName } from '../../contracts/panels';
+import type { ClassOf, Sprite } from '../../platform';
+import { _G } from '../_G';
+import { _mgrBase } from '../_mgrBase';
+import { Logger } from '../Logger';
+import { registry } from '../registry';
+import { PANEL_LAYER } from './PANEL_LAYER';
+
+type PanelClass = ClassOf<PanelBase>;
+type Target = PanelName | PanelClass;
+/** Gets false when the panel could not be made. */
+type Opened = (created: boolean) => void;
+
+const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
+
+/** Whether a panel hides the one below while it is there. Style 0 hides none and is never hidden. */
+const hides = (above: PanelBase['panelStyle'], below: PanelBase['panelStyle']) =>
+  below !== 0 && (below === above || above === 1);
+
+/** Keeps the open panels: a stack for each layer, the last one on top. Hiding and focus only concern one layer. */
+export class mgrPanel extends _mgrBase {
+  static isLoaded = false;
+  private static view_stack: PanelBase[][] = [];
+  /** Classes of single panels that are still loading. */
+  private static readonly opening = new Set<PanelClass>();
+  private static readonly loaded = new Set<PanelClass>();
+
+  static override onload() {
+    if (this.isLoaded) return;
+    this.isLoaded = true;
+    this.view_stack = TOP_DOWN.map(() => []);
+    registry.UIRoot.instance.createLayerNode(TOP_DOWN.length);
+  }
+
+  /** For what must lie above or below all panels of a layer. */
+  static getLayerNode(layer: PanelLayer): Sprite {
+    return registry.UIRoot.instance.getLayerNode(layer);
+  }
+
+  /** `opened` runs when the panel has loaded, before it is on its stack. */
+  static openPanel(target: Target, context?: unknown, closeMsg = false, opened?: Opened) {
+    Logger.log('打开', target);
+    const type = this.getPanelClass(target) as (new (context?: unknown) => PanelBase) | null;
+    if (type) this.openPanelInstance(new type(context), target, closeMsg, opened);
+  }
+
+  /** For a panel that was made ahead. */
+  static openPanelInstance(panel: PanelBase, target: Target, closeMsg = false, opened?: Opened) {
+    panel.bCloseMsg = closeMsg;
+    panel.create((created) => {
+      if (created) this.loaded.add(this.getPanelClass(target));
+      opened?.(created);
+      Logger.logForever('打开:', panel.panelName, panel.resourceName, created);
+    });
+  }
+
+  /** One that is open gets the context and comes to the top; while one is loading, nothing happens. */
+  static openPanelWithSingleton(target: Target, context?: unknown, opened?: Opened) {
+    const type = this.getPanelClass(target);
+    const panel = this.findPanels(type).find((found) => !found.isClosing);
+    if (panel) {
+      opened?.(true);
+      panel.setContext(context);
+      panel.setTop();
+      panel.show();
+      const stack = this.stackOf(panel);
+      stack.push(...stack.splice(stack.indexOf(panel), 1));
+    } else if (this.opening.has(type)) {
+      Logger.logForever(type, ' is opening');
+    } else if (type) {
+      this.opening.add(type);
+      this.openPanel(type, context, false, (created) => {
+        this.opening.delete(type);
+        opened?.(created);
+      });
+    }
+  }
+
+  /** Panels call this once they have loaded. */
+  static addPanel(panel: PanelBase) {
+    if (!panel.isLoaded) return Logger.error('panel has not loaded, please create first!');
+    const below = this.peekStack(panel.panelLayer);
+    this.pushStack(panel, panel.panelLayer);
+    panel.setParent(this.getLayerNode(panel.panelLayer));
+    if (below) {
+      if (hides(panel.panelStyle, below.panelStyle)) below.hide();
+      below.onFocus(false);
+    }
+    panel.onFocus(true);
+  }
+
+  /** Disposes the panel. What it hid comes back, and the top of the layer has the focus. */
+  static closePanel(panel: PanelBase | null | undefined) {
+    if (!panel?.isLoaded) return;
+    if (panel.isFocus) panel.onFocus(false);
+    const index = this.removeAndDispose(panel);
+    const below = this.stackOf(panel)[index - 1];
+    if (!below) return;
+    if (hides(panel.panelStyle, below.panelStyle)) below.show();
+    if (below === this.peekStack(panel.panelLayer)) below.onFocus(true);
+  }
+  /** Gives the place that it had in its stack, or -1. */
+  private static removeAndDispose(panel: PanelBase) {
+    const stack = this.stackOf(panel);
+    const index = stack.indexOf(panel);
+    if (index >= 0) stack.splice(index, 1);
+    else Logger.error(`can't remove panel:${panel.resourceName} in layer:${panel.panelLayer}`);
+    panel.dispose();
+    _G.sendMsg('PANEL_STACK_CHANGED');
+    return index;
+  }
+
+  static pushStack(panel: PanelBase, layer: PanelLayer) {
+    const stack = this.view_stack[layer];
+    if (!stack) return Logger.error(`push panel invalid layer: ${layer}`);
+    stack.push(panel);
+    _G.sendMsg('PANEL_STACK_CHANGED');
+  }
+  /** The topmost panel of the layer. */
+  static peekStack(layer: PanelLayer) {
+    return this.view_stack[layer]?.at(-1);
+  }
+  private static stackOf({ panelLayer }: PanelBase) {
+    return this.view_stack[panelLayer] ?? [];
+  }
+
+  /** Null for a name that nobody bears. */
+  static getPanelClass(target: Target): PanelClass {
+    return typeof target === 'string' ? _G.requireModule(target) : target;
+  }
+  /** Opened as exactly this class: the lowest one. */
+  static findPanel<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel | null {
+    return this.findPanels(type, layer)[0] ?? null;
+  }
+  private static findPanels<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel[] {
+    const stacks = layer === undefined ? this.view_stack.flat() : (this.view_stack[layer] ?? []);
+    return stacks.filter((panel): panel is Panel => panel.constructor === type);
+  }
+  static findViewByName(target: Target): PanelBase | null {
+    return this.findPanel(this.getPanelClass(target));
+  }
+  /** One of this class has been open before. */
+  static hasLoaded(type: PanelClass) {
+    return this.loaded.has(type);
+  }
+
+  /** The topmost panel of all, or of the layer. */
+  static closeTop(layer?: PanelLayer) {
+    const panel = this.panelsTopDown(layer)[0];
+    if (!panel) return;
+    panel.close();
+    Logger.logForever('close top:', panel.resourceName);
+  }
+  static closeLayer(layer?: PanelLayer) {
+    for (const panel of this.panelsTopDown(layer)) panel.close();
+  }
+  private static panelsTopDown(layer?: PanelLayer) {
+    const layers = layer === undefined ? TOP_DOWN : [layer];
+    return layers.flatMap((each) => [...(this.view_stack[each] ?? [])].reverse()).filter((panel) => panel.isLoaded);
+  }
+  /** At once, and without a word to anybody. */
+  static disposeAllPanel() {
+    for (const stack of this.view_stack) for (const panel of stack.splice(0)) panel.dispose();
+  }
+
+  /** Layers UI and DIALOG, bottom to top. */
+  static getDialogViewStack(): PanelBase[] {
+    return [PANEL_LAYER.UI, PANEL_LAYER.DIALOG].flatMap((layer) => this.view_stack[layer] ?? []);
+  }
+  static debugPanels() {
+    const lines = this.view_stack.flatMap((stack, layer) =>
+      stack.map((panel) => `layer:[${layer}]  name:[${panel.resourceName}] active:[${panel.node.visible}]`),
+    );
+    Logger.console_log(['------ debug panels start ------', ...lines, '------ debug panels end ------'].join('\n'));
+  }
+}
+mgrPanel satisfies Faces['mgrPanel'];
+registry.mgrPanel = mgrPanel;

@@ -1,0 +1,184 @@
+import type { Faces } from '../../contracts/faces';
+import type { Pooled } from '../../contracts/faces/core';
+import { type ClassOf, loader, Prefab } from '../../platform';
+import { _G } from '../_G';
+import { Logger } from '../Logger';
+import { dropDestroyedTemplet } from '../load/templets';
+import { registry } from '../registry';
+import { Timer } from '../Timer';
+import { type PooledObject, PoolStack } from './PoolStack';
+
+/** A subclass that was not registered itself shares the pools of its base. */
+type PooledClass = ClassOf<Pooled> & { __pool_id?: number };
+
+interface PoolConfig {
+  readonly reuseClass: PooledClass;
+  /** Idle objects kept for each key. */
+  readonly maxCount: number;
+  /** There may be more, in use. */
+  readonly bOverload: boolean;
+  bAutoRelease: boolean;
+  readonly pools: Record<string, PoolStack>;
+}
+
+const DEFAULT_KEY = '__default_pool_key__';
+const MIB = 1024 * 1024;
+
+/** Keeps things that cost much for the next use, by class and key, and frees them when memory runs short. */
+export class PoolManager {
+  static readonly memoryAutoReleaseLimit = 260 * MIB;
+  static readonly memoryReleaseLimit = 180 * MIB;
+  /** Pools emptied between two collections. */
+  static readonly releasePerCount = 3;
+
+  /** By pool id. */
+  private readonly poolConfigs: PoolConfig[] = [];
+
+  register(type: ClassOf<Pooled>, maxCount: number, bOverload = true, bAutoRelease = false) {
+    if (Object.hasOwn(type, '__pool_id')) return Logger.error('PoolManager.register class is registed.', type);
+    const reuseClass: PooledClass = type;
+    reuseClass.__pool_id = this.poolConfigs.length;
+    this.poolConfigs.push({ reuseClass, maxCount, bOverload, bAutoRelease, pools: {} });
+  }
+
+  /** Its pools may be emptied from now on. */
+  setAutoRelease(type: ClassOf<Pooled>) {
+    const config = this.configOf(type);
+    if (config) config.bAutoRelease = true;
+  }
+
+  /** Null only for a full pool that was registered without `bOverload`. */
+  get<Item extends Pooled, Key>(type: new (key: Key) => Item, key?: NoInfer<Key>, group: 0 | 1 = 0): Item {
+    if (!this.configOf(type)) {
+      Logger.warn('PoolManager.get class is not register.', type);
+      this.register(type, 1000);
+    }
+    const id = (type as PooledClass).__pool_id!;
+    const { pools, bOverload, maxCount } = this.poolConfigs[id]!;
+    const poolKey = `${key ?? DEFAULT_KEY}`;
+    pools[poolKey] ??= new PoolStack();
+    const pool = pools[poolKey];
+    let item = pool.pop();
+    if (!item) {
+      if (!bOverload && pool.totalCount >= maxCount) {
+        Logger.warn(`PoolManager.get poolId:[${id}] poolKey:[${poolKey}] is full.`);
+        return null!;
+      }
+      item = new type((key ?? DEFAULT_KEY) as Key) as PooledObject;
+      item.__pool_id = id;
+      item.__pool_key = poolKey;
+    }
+    pool.retain();
+    item.reuse();
+    item.__pool_flag_inpool = false;
+    item.cacheGroup = group;
+    return item as Pooled as Item;
+  }
+
+  /** With `dispose` it is not kept. */
+  put(returned: Pooled | null | undefined, dispose = false): boolean {
+    if (!returned) return refuse('node is nil!');
+    const item: PooledObject = returned;
+    const { __pool_id: id, __pool_key: key } = item;
+    if (id === undefined) return refuse('obj[KEY_POOL_ID] not found!');
+    if (key === undefined) return refuse('obj[KEY_POOL_KEY] not found!');
+    const config = this.poolConfigs[id];
+    const pool = config?.pools[key];
+    if (!pool) return refuse(`config not found! poolId:[${id}] key:[${key}]`);
+    if (item.__pool_flag_inpool) return refuse(`obj is already in pool! [${id}] key:[${key}]`);
+    if (item.destroyed || item.isResNodeDestroyed) return refuse(`obj is destroyed! [${id}] key:[${key}]`);
+    item.unuse();
+    if (dispose || pool.length >= config.maxCount) item.dispose();
+    else {
+      item.__pool_flag_inpool = true;
+      pool.push(item);
+    }
+    pool.release();
+    return true;
+  }
+
+  /** Disposes what waits there, of all keys or of one. */
+  clean(type: ClassOf<Pooled>, key?: string) {
+    const { pools = {} } = this.configOf(type) ?? {};
+    for (const [poolKey, pool] of Object.entries(pools)) if (key === undefined || poolKey === key) pool.clear();
+  }
+
+  /** Disposes what was used for a moment only: of each class, the pool of one key. */
+  releaseTempRes() {
+    if (loader.isLoading) return;
+    const released = this.releasableClasses.filter((pools) => pools.some((pool) => pool.clearTemp()));
+    if (released.length > 0) this.gc();
+  }
+
+  /** Empties pools that nobody uses, the least used first, until there is enough memory. */
+  autoReleaseRes() {
+    if (loader.isLoading) return;
+    this.releaseTempRes();
+    const candidates = this.releasableClasses
+      .flatMap((pools) => pools.find((pool) => pool.referenceCount === 0 && pool.totalCount > 0) ?? [])
+      .sort((one, other) => one.usedCount - other.usedCount || one.lastUseTime - other.lastUseTime);
+    let emptied = 0;
+    for (const pool of candidates) {
+      if (loader.gpuMemory <= PoolManager.memoryReleaseLimit) break;
+      if (!pool.isAllLoaded) continue;
+      pool.clear();
+      emptied += 1;
+      if (emptied % PoolManager.releasePerCount === 0) this.gc();
+    }
+    if (emptied % PoolManager.releasePerCount > 0) this.gc();
+    if (registry.db.cop.temp_ks_memory_opt_switchs[1] === 1) dropDestroyedTemplet();
+  }
+
+  /** Frees all pixels that nobody shows, atlases included. */
+  gc() {
+    for (const texture of loader.textures) if (!texture.lock && texture._referenceCount <= 0) texture.destroy();
+  }
+
+  /** Forgets the first view file that nobody uses. False when all are in use. */
+  releaseUnusedPrefab() {
+    const isUnused = (url: string) => {
+      const file = loader.getRes(url);
+      return file instanceof Prefab && file._referenceCount <= 0;
+    };
+    const url = loader.urls.find(isUnused);
+    if (url) loader.clearRes(url);
+    return url !== undefined;
+  }
+
+  /** Looks at the memory twice a second. */
+  startWatchMemery() {
+    Timer.callLoop(0.5, () => this.checkMemery());
+  }
+  checkMemery() {
+    if (loader.gpuMemory <= PoolManager.memoryAutoReleaseLimit) return;
+    Logger.error('触发自动释放资源.此时说明内存已经达到警戒线.');
+    this.autoReleaseRes();
+  }
+
+  debugInfo() {
+    const lines = this.poolConfigs.flatMap(({ reuseClass, pools }, id) =>
+      Object.entries(pools)
+        .filter(([, pool]) => pool.length > 0 || pool.referenceCount > 0)
+        .map(
+          ([key, { length, referenceCount }]) =>
+            `pool:${id}    class:${reuseClass.name}    key:${key}    cached:${length}    used:${referenceCount}`,
+        ),
+    );
+    Logger.console_log(['\n------ debug PoolManager ------', ...lines].join('\n'));
+  }
+
+  private configOf(type: PooledClass): PoolConfig | undefined {
+    return this.poolConfigs[type.__pool_id ?? -1];
+  }
+  /** The pools of each class that may be emptied. */
+  private get releasableClasses() {
+    return this.poolConfigs.filter((config) => config.bAutoRelease).map(({ pools }) => Object.values(pools));
+  }
+}
+PoolManager.prototype satisfies Faces['_G']['poolManager'];
+_G.poolManager = new PoolManager();
+
+function refuse(reason: string) {
+  Logger.warn(`PoolManager.put ${reason}`);
+  return false;
+}

@@ -1,0 +1,152 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { loader, Texture2D } from '../../platform';
+import { step } from '../../platform/testing';
+import { Logger } from '../Logger';
+import { registry } from '../registry';
+import { Pool } from './Pool';
+import { PoolManager } from './PoolManager';
+
+const warn = vi.spyOn(Logger, 'warn').mockImplementation(() => {});
+const warnings = () => warn.mock.calls.map(([text]) => text);
+
+/** Notes what the pool does with it. */
+class Thing {
+  readonly calls: string[] = [];
+  isLoaded = true;
+  destroyed = false;
+  constructor(readonly key: string) {}
+  reuse() {
+    this.calls.push('reuse');
+  }
+  unuse() {
+    this.calls.push('unuse');
+  }
+  dispose() {
+    this.calls.push('dispose');
+    this.destroyed = true;
+  }
+}
+const makeClass = () => class extends Thing {};
+
+let pools: PoolManager;
+beforeEach(() => {
+  pools = new PoolManager();
+  warn.mockClear();
+  registry.db = { cop: { temp_ks_memory_opt_switchs: [1, 1, 1, 1] } } as unknown as typeof registry.db;
+});
+
+test('what was given back first is handed out first, by class and key', () => {
+  const Doll = makeClass();
+  const Other = makeClass();
+  pools.register(Doll, 10);
+  pools.register(Other, 10);
+  const [a, b] = [pools.get(Doll, 'x'), pools.get(Doll, 'x')];
+  const other = pools.get(Other, 'x');
+  for (const item of [a, b, other]) expect(pools.put(item)).toBe(true);
+  pools.clean(Other, 'x');
+  expect(pools.get(Doll, 'y')).not.toBe(a);
+  expect([pools.get(Doll, 'x'), pools.get(Doll, 'x')]).toEqual([a, b]);
+  expect(a.calls).toEqual(['reuse', 'unuse', 'reuse']);
+  expect(other.calls).toEqual(['reuse', 'unuse', 'dispose']);
+});
+
+test('a subclass shares the pools of its base and is still made as itself', () => {
+  const Base = makeClass();
+  class Sub extends Base {}
+  pools.register(Base, 10);
+  expect(pools.get(Sub, 'x')).toBeInstanceOf(Sub);
+  expect(warnings()).toEqual([]);
+});
+
+test('refuses what is missing, foreign, dead or there already', () => {
+  const Doll = makeClass();
+  pools.register(Doll, 10);
+  const [twice, dead] = [pools.get(Doll, 'x'), pools.get(Doll, 'x')];
+  dead.destroyed = true;
+  expect([null, new Thing('x'), twice, twice, dead].map((item) => pools.put(item))).toEqual([
+    false,
+    false,
+    true,
+    false,
+    false,
+  ]);
+  expect(warnings()).toEqual([
+    'PoolManager.put node is nil!',
+    'PoolManager.put obj[KEY_POOL_ID] not found!',
+    'PoolManager.put obj is already in pool! [0] key:[x]',
+    'PoolManager.put obj is destroyed! [0] key:[x]',
+  ]);
+});
+
+test('a full pool disposes what comes back; one that may not grow hands out nothing more', () => {
+  const Doll = makeClass();
+  pools.register(Doll, 1, false);
+  const first = pools.get(Doll, 'x');
+  expect(pools.get(Doll, 'x')).toBeNull();
+  expect(warnings()).toEqual(['PoolManager.get poolId:[0] poolKey:[x] is full.']);
+  expect(pools.put(first, true)).toBe(true);
+  expect(first.destroyed).toBe(true);
+  expect(pools.get(Doll, 'x')).not.toBe(first);
+});
+
+test('temporary things never come back and go at the next release', () => {
+  const Doll = makeClass();
+  pools.register(Doll, 10, true, true);
+  const brief = pools.get(Doll, 'x', 1);
+  pools.put(brief);
+  expect(pools.get(Doll, 'x')).not.toBe(brief);
+  pools.releaseTempRes();
+  expect(brief.destroyed).toBe(true);
+});
+
+test('when memory is short, the least used pools are emptied until there is enough', () => {
+  const classes = [makeClass(), makeClass(), makeClass()];
+  const idle = classes.map((type, uses) => {
+    pools.register(type, 10, true, true);
+    const item = pools.get(type, 'x');
+    pools.put(item);
+    // The later the class, the less it was used.
+    for (let more = uses; more < classes.length; more += 1) pools.put(pools.get(type, 'x'));
+    step(0);
+    return item;
+  });
+  const memory = vi.spyOn(loader, 'gpuMemory', 'get').mockReturnValue(PoolManager.memoryReleaseLimit);
+  pools.autoReleaseRes();
+  expect(idle.map((item) => item.destroyed)).toEqual([false, false, false]);
+  memory.mockImplementation(() => PoolManager.memoryReleaseLimit + (idle[1]!.destroyed ? 0 : 1));
+  pools.autoReleaseRes();
+  expect(idle.map((item) => item.destroyed)).toEqual([false, true, true]);
+  memory.mockRestore();
+});
+
+test('a collection frees the pixels that nobody shows or locks', () => {
+  const [unused, shown, locked] = [new Texture2D(4, 4), new Texture2D(4, 4), new Texture2D(4, 4)];
+  shown.addReference();
+  locked.lock = true;
+  pools.gc();
+  expect([unused, shown, locked, Texture2D.white].map((texture) => texture.destroyed)).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
+});
+
+test('small objects come back as they were left, the last one first', () => {
+  class Point {
+    x = 0;
+  }
+  class Point3 extends Point {}
+  const pool = new Pool();
+  const point = pool.get(Point);
+  point.x = 5;
+  pool.put(point);
+  pool.put(point);
+  expect(warnings()).toEqual(['Pool.put obj is already in pool! [0].']);
+  expect(pool.get(Point3)).toBeInstanceOf(Point3);
+  expect(pool.get(Point)).toBe(point);
+  expect(pool.get(Point)).not.toBe(point);
+  const record = pool.getObject('ItemChangeEvent');
+  pool.put(record);
+  expect(pool.getObject('ItemChangeEvent')).toBe(record);
+});

@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { loader, sound } from '../../platform';
+import { passTime } from '../../platform/testing';
+import { FileRecord } from '../save/FileRecord';
+import { Timer } from '../Timer';
+import { mgrSound } from './mgrSound';
+
+const playSound = vi.spyOn(sound, 'playSound').mockReturnValue();
+const playMusic = vi.spyOn(sound, 'playMusic').mockReturnValue();
+const heard = () => playSound.mock.calls.map(([url]) => url.slice('res/audio/'.length));
+/** One effect never arrives, as on a lost connection. */
+vi.spyOn(loader, 'load').mockImplementation((url, _type, loaded) => {
+  if (!url.includes('lost')) loaded?.(null);
+});
+
+beforeEach(() => {
+  playSound.mockClear();
+  mgrSound.onload();
+});
+
+test('music that plays goes on when it is asked for again', () => {
+  for (const id of ['hub', 'hub', 'room']) mgrSound.playMusic(id);
+  expect(playMusic.mock.calls).toEqual([['res/audio/hub.mp3'], ['res/audio/room.mp3']]);
+});
+
+test('an effect that does not arrive silences no other', () => {
+  for (const id of ['lost', 'lost', 'click']) mgrSound.playSound(id);
+  expect(heard()).toEqual(['lost.mp3', 'click.mp3']);
+});
+
+test('a voice ends the one before', () => {
+  const stop = vi.spyOn(sound, 'stopSound');
+  mgrSound.playTalk('hello');
+  mgrSound.playTalk('bye');
+  expect(stop.mock.calls).toEqual([['res/audio/hello.mp3']]);
+});
+
+test('a click sounds at most once in its interval', () => {
+  const plays = [0, 0.05, 0.06].map((pause) => {
+    passTime(pause);
+    Timer.updateTime();
+    mgrSound.playSoundIfTimeout('tap', 'default_click', 0.1);
+    return heard().length;
+  });
+  expect(plays).toEqual([1, 1, 2]);
+});
+
+test("pauses silence everything until the last reason is gone, and leave the player's switches alone", () => {
+  mgrSound.soundEnabled = false;
+  mgrSound.pauseSound();
+  mgrSound.pauseMusic('film');
+  expect([sound.musicVolume, sound.soundVolume]).toEqual([0, 0]);
+  mgrSound.resumeSound();
+  expect(sound.musicVolume).toBe(0);
+  mgrSound.resumeMusic('film');
+  expect([sound.musicVolume, sound.soundVolume]).toEqual([1, 0]);
+  expect(FileRecord.getData('sound')).toEqual({ musicVolume: 1, effectVolume: 0 });
+  mgrSound.onload();
+  expect([mgrSound.musicEnabled, mgrSound.soundEnabled]).toEqual([true, false]);
+});

@@ -1,0 +1,124 @@
+import type { Faces } from '../../contracts/faces';
+import type { SoundId } from '../../contracts/rows';
+import { host, loader, sound } from '../../platform';
+import { _mgrBase } from '../_mgrBase';
+import { Logger } from '../Logger';
+import { registry } from '../registry';
+import { FileRecord } from '../save/FileRecord';
+import { Timer } from '../Timer';
+import { SoundSwitch } from './SoundSwitch';
+
+const FOLDER = 'res/audio/';
+const DEFAULT_REASON = 'wtf';
+
+/** Plays music, effects and voices, and keeps the player's two switches. */
+export class mgrSound extends _mgrBase {
+  private static readonly music = new SoundSwitch((volume) => {
+    sound.musicVolume = volume;
+  });
+  private static readonly effects = new SoundSwitch((volume) => {
+    sound.soundVolume = volume;
+  });
+  private static playingMusicSoundId: SoundId | undefined;
+  private static talkId: SoundId | undefined;
+  /** Effects that are on their way. */
+  private static readonly loading = new Set<string>();
+  private static readonly startTimes: Record<SoundId, number> = {};
+
+  static override onload() {
+    const { musicVolume = 1, effectVolume = 1 } = FileRecord.getData('sound') ?? {};
+    this.music.enabled = musicVolume !== 0;
+    this.effects.enabled = effectVolume !== 0;
+  }
+
+  static get musicEnabled() {
+    return this.music.enabled;
+  }
+  static set musicEnabled(isOn: boolean) {
+    this.music.enabled = isOn;
+    this.saveRecord();
+  }
+  static get soundEnabled() {
+    return this.effects.enabled;
+  }
+  static set soundEnabled(isOn: boolean) {
+    this.effects.enabled = isOn;
+    this.saveRecord();
+  }
+  private static saveRecord() {
+    FileRecord.setData('sound', { musicVolume: this.musicEnabled ? 1 : 0, effectVolume: this.soundEnabled ? 1 : 0 });
+  }
+
+  /** Repeats without end. What plays already goes on. */
+  static playMusic(id: SoundId) {
+    if (id === this.playingMusicSoundId) return;
+    Logger.log('play music:', id);
+    this.playingMusicSoundId = id;
+    sound.playMusic(`${FOLDER}${id}.mp3`);
+  }
+  static getPlayingMusicSoundId() {
+    return this.playingMusicSoundId;
+  }
+  static stopBgm() {
+    this.playingMusicSoundId = undefined;
+    sound.stopMusic();
+  }
+
+  /** An effect that still loads sounds once, however often it is asked for meanwhile. */
+  static playSound(id: SoundId, loop = false) {
+    const url = this.getUrl(id);
+    if (this.loading.has(url)) return;
+    this.loading.add(url);
+    loader.load(url, 'sound', () => this.loading.delete(url));
+    sound.playSound(url, loop ? 0 : 1);
+  }
+  /** Not when it was started less than so many seconds ago. */
+  static playSoundIfTimeout(id: SoundId, _tag: string, seconds: number) {
+    if (Timer.time - (this.startTimes[id] ?? Number.NEGATIVE_INFINITY) < seconds) return;
+    this.startTimes[id] = Timer.time;
+    this.playSound(id);
+  }
+  /** A voice ends the one before. */
+  static playTalk(id: SoundId) {
+    if (this.talkId) this.stopSound(this.talkId);
+    this.talkId = id;
+    this.playSound(id);
+  }
+  static stopSound(id: SoundId) {
+    sound.stopSound(this.getUrl(id));
+  }
+  static stopSoundAll() {
+    sound.stopAllSound();
+  }
+  static stopAll() {
+    this.stopBgm();
+    this.stopSoundAll();
+  }
+  static getUrl(id: SoundId) {
+    return `${FOLDER}${id}${host.isNativeShell ? '.ogg' : '.mp3'}`;
+  }
+
+  /** All is silent while any reason is left. The player's switches stay as they are. */
+  static pauseSound(reason = DEFAULT_REASON) {
+    this.pauseMusic(reason);
+    this.pauseEffect(reason);
+  }
+  static resumeSound(reason = DEFAULT_REASON) {
+    this.resumeMusic(reason);
+    this.resumeEffect(reason);
+  }
+  static pauseMusic(reason = DEFAULT_REASON) {
+    this.music.pause(reason);
+  }
+  static resumeMusic(reason = DEFAULT_REASON) {
+    this.music.resume(reason);
+  }
+  static pauseEffect(reason = DEFAULT_REASON) {
+    this.effects.pause(reason);
+  }
+  static resumeEffect(reason = DEFAULT_REASON) {
+    this.effects.resume(reason);
+  }
+}
+mgrSound satisfies Faces['mgrSound'];
+registry.mgrSound = mgrSound;

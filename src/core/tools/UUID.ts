@@ -1,0 +1,24 @@
+/** Counts ids from `min` + 1 up to the one before `max`, then begins again. */
+export class UUID {
+  private static readonly shared = new UUID();
+
+  constructor(
+    private readonly max = 1_000_000_000_000,
+    private readonly min = 0,
+    private index = min,
+  ) {}
+
+  /** The next id of all those that need no numbers of their own. */
+  static nextId() {
+    return UUID.shared.next();
+  }
+
+  next() {
+    this.index += 1;
+    if (this.index >= this.max) this.index = this.min + 1;
+    return this.index;
+  }
+  getCurIndex() {
+    return this.index;
+  }
+}

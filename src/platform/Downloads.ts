@@ -1,0 +1,59 @@
+/** Fetches the bytes of files: so many side by side, and again when no answer came. */
+import { system } from '#system';
+
+export interface Download {
+  readonly url: string;
+  readonly address: string;
+  readonly mayRetry: boolean;
+  readonly done: (status: number, bytes: Uint8Array | null) => void;
+  readonly report: (progress: number) => void;
+  tries: number;
+}
+
+/** No answer, a slow or busy server, a broken one: another try may help. */
+export const isPassing = (status: number) => status === 0 || status === 408 || status === 429 || status >= 500;
+
+export class Downloads {
+  retryCount = 3;
+  retryDelay = 500;
+  parallelLoads = 8;
+  /** Failed tries by url, for files still missing. */
+  readonly failCounts: Record<string, number> = {};
+
+  private readonly waiting: Download[] = [];
+  private running = 0;
+
+  /** `bytes` is null when the file cannot be had, for the reason that `status` tells; 0 stands for no answer. */
+  get(file: Omit<Download, 'tries'>): void {
+    this.waiting.push({ ...file, tries: 1 });
+    this.next();
+  }
+
+  private next() {
+    while (this.running < Math.max(1, this.parallelLoads)) {
+      const file = this.waiting.shift();
+      if (!file) return;
+      this.running += 1;
+      system.readFile(file.address, (status, bytes) => this.answer(file, status, bytes), file.report);
+    }
+  }
+
+  private answer(file: Download, status: number, bytes: Uint8Array | null) {
+    this.running -= 1;
+    if (bytes) delete this.failCounts[file.url];
+    const triesAgain = !bytes && file.mayRetry && isPassing(status) && this.noteFailure(file);
+    this.next();
+    if (!triesAgain) file.done(status, bytes);
+  }
+  /** True when the file will be tried again. */
+  private noteFailure(file: Download): boolean {
+    this.failCounts[file.url] = (this.failCounts[file.url] ?? 0) + 1;
+    if (file.tries > this.retryCount) return false;
+    file.tries += 1;
+    system.setTimeout(() => {
+      this.waiting.push(file);
+      this.next();
+    }, this.retryDelay);
+    return true;
+  }
+}

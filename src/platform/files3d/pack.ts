@@ -1,0 +1,119 @@
+/** Puts plain data with long lists of numbers into few bytes: a header of JSON, then the lists. */
+import { fromUtf8, toUtf8, unzip, zlib } from '../codecs';
+
+/** Stands before everything else, with the version of the format. */
+const MARK = toUtf8('3D01');
+
+type List = Float32Array | Uint32Array;
+
+/** Numbers for which 65,536 steps between the smallest and the largest of each column are fine enough. */
+export class Coarse {
+  constructor(
+    readonly numbers: Float32Array,
+    readonly columns: number,
+  ) {}
+}
+
+/** Where a list lies among the bytes and how it is kept. */
+type Place =
+  | { readonly kind: 'float' | 'whole32' | 'whole16'; readonly at: number; readonly count: number }
+  | {
+      readonly kind: 'coarse';
+      readonly at: number;
+      readonly count: number;
+      readonly lowest: readonly number[];
+      readonly step: readonly number[];
+    };
+
+const STEPS = 65535;
+
+/** Neighbours are much alike, so their differences pack better than they do themselves. */
+function toDifferences<Values extends Uint16Array | Uint32Array>(values: Values, columns: number): Values {
+  for (let index = values.length - 1; index >= columns; index--) values[index]! -= values[index - columns]!;
+  return values;
+}
+function fromDifferences<Values extends Uint16Array | Uint32Array>(values: Values, columns: number): Values {
+  for (let index = columns; index < values.length; index++) values[index]! += values[index - columns]!;
+  return values;
+}
+
+class Writer {
+  readonly chunks: Uint8Array[] = [];
+  private length = 0;
+
+  private put(list: Float32Array | Uint32Array | Uint16Array): { at: number; count: number } {
+    const at = this.length;
+    this.chunks.push(new Uint8Array(list.buffer, list.byteOffset, list.byteLength));
+    this.length += list.byteLength;
+    return { at, count: list.length };
+  }
+  add(list: List | Coarse): Place {
+    if (list instanceof Coarse) return this.addCoarse(list);
+    if (list instanceof Float32Array) return { kind: 'float', ...this.put(list) };
+    const isShort = list.every((value) => value <= STEPS);
+    return isShort
+      ? { kind: 'whole16', ...this.put(toDifferences(Uint16Array.from(list), 1)) }
+      : { kind: 'whole32', ...this.put(toDifferences(Uint32Array.from(list), 1)) };
+  }
+  private addCoarse({ numbers, columns }: Coarse): Place {
+    const lowest = Array<number>(columns).fill(Number.POSITIVE_INFINITY);
+    const highest = Array<number>(columns).fill(Number.NEGATIVE_INFINITY);
+    for (const [index, value] of numbers.entries()) {
+      const column = index % columns;
+      lowest[column] = Math.min(lowest[column]!, value);
+      highest[column] = Math.max(highest[column]!, value);
+    }
+    const step = lowest.map((low, column) => (highest[column]! - low) / STEPS || 1);
+    const places = Uint16Array.from(numbers, (value, index) =>
+      Math.round((value - lowest[index % columns]!) / step[index % columns]!),
+    );
+    return { kind: 'coarse', ...this.put(toDifferences(places, columns)), lowest, step };
+  }
+}
+
+function readList(bytes: Uint8Array, place: Place): List {
+  const { at, count } = place;
+  const cut = (size: number) => bytes.slice(at, at + count * size).buffer;
+  if (place.kind === 'coarse') {
+    const { lowest, step } = place;
+    const columns = lowest.length;
+    const places = fromDifferences(new Uint16Array(cut(2)), columns);
+    return Float32Array.from(places, (value, index) => lowest[index % columns]! + value * step[index % columns]!);
+  }
+  if (place.kind === 'float') return new Float32Array(cut(4));
+  if (place.kind === 'whole32') return fromDifferences(new Uint32Array(cut(4)), 1);
+  return Uint32Array.from(fromDifferences(new Uint16Array(cut(2)), 1));
+}
+
+export function pack(data: unknown): Uint8Array {
+  const writer = new Writer();
+  const isList = (value: unknown) =>
+    value instanceof Float32Array || value instanceof Uint32Array || value instanceof Coarse;
+  const header = toUtf8(
+    JSON.stringify(data, (_key, value) => (isList(value) ? { $list: writer.add(value as List | Coarse) } : value)),
+  );
+  const parts = [new Uint8Array(Uint32Array.of(header.length).buffer), header, ...writer.chunks];
+  const whole = new Uint8Array(parts.reduce((sum, part) => sum + part.length, 0));
+  let at = 0;
+  for (const part of parts) {
+    whole.set(part, at);
+    at += part.length;
+  }
+  const packed = zlib(whole);
+  const file = new Uint8Array(MARK.length + packed.length);
+  file.set(MARK);
+  file.set(packed, MARK.length);
+  return file;
+}
+
+/** Gives null for other bytes. */
+export function unpack(file: Uint8Array): unknown {
+  if (!MARK.every((value, index) => file[index] === value)) return null;
+  const whole = unzip(file.subarray(MARK.length));
+  if (!whole) return null;
+  const headerEnd = 4 + new DataView(whole.buffer, whole.byteOffset).getUint32(0, true);
+  const lists = whole.subarray(headerEnd);
+  return JSON.parse(fromUtf8(whole.subarray(4, headerEnd)), (_key, value) =>
+    value?.$list ? readList(lists, value.$list as Place) : value,
+  );
+}

@@ -1,0 +1,189 @@
+/** Makes nodes, materials and clips of 3D files. */
+import { AnimationClip, Animator, AnimatorState } from '../animator';
+import { Camera } from '../camera';
+import { EffectMaterial } from '../draw3d/effectMaterial';
+import { TrailNode3D } from '../draw3d/trail';
+import { loader, type ResourceType } from '../loader';
+import { LitMaterial, type Material, setRenderMode, UnlitMaterial } from '../material';
+import { Quaternion, Vector3, Vector4 } from '../math';
+import { Mesh, MeshSprite3D, type Renderer, SkinnedMeshSprite3D } from '../mesh';
+import { DirectionLight, Prefab3D, Sprite3D } from '../node3d';
+import { ParticleSystem } from '../particles';
+import { readers } from '../readers';
+import type { Resource } from '../resource';
+import { Scene3D } from '../scene3d';
+import type { AnimatorFile, CameraFile, ClipFile, MaterialFile, MeshData, ModelFile, NodeFile } from './format';
+import { unpack } from './pack';
+
+type Request = { readonly url: string; readonly type: ResourceType };
+
+/** Goes on when the files have come or failed: inside this call when they are cached. */
+function withFiles(requests: readonly Request[], go: () => void) {
+  const missing = requests.filter(({ url, type }) => !loader.getRes(url, type));
+  if (missing.length) loader.loadAll(missing, go);
+  else go();
+}
+
+const MODES = {
+  cutout: UnlitMaterial.RENDERMODE_CUTOUT,
+  transparent: UnlitMaterial.RENDERMODE_TRANSPARENT,
+  additive: UnlitMaterial.RENDERMODE_ADDTIVE,
+} as const;
+
+function createMaterial(file: MaterialFile): Material {
+  const { type, mode, texture, color, tiling } = file;
+  let material: Material;
+  if (type === 'particles' || type === 'trail') {
+    material = Object.assign(new EffectMaterial(type), { isAdditive: mode === 'additive' });
+  } else {
+    material = type === 'lit' ? new LitMaterial() : new UnlitMaterial();
+    if (mode) setRenderMode(material, MODES[mode]);
+    if (file.bothSides) material.cull = 'none';
+  }
+  material.name = file.name ?? '';
+  if (texture) material.albedoTexture = loader.getRes(texture, 'texture2D');
+  if (color) material.albedoColor = new Vector4(...color);
+  if (tiling) material.tilingOffset = new Vector4(...tiling);
+  material.alphaTestValue = file.alphaTestValue ?? material.alphaTestValue;
+  material.renderQueue = file.renderQueue ?? material.renderQueue;
+  return material;
+}
+
+const createMesh = (data: MeshData) =>
+  new Mesh({ ...data, boneIndices: data.boneIndices && Float32Array.from(data.boneIndices) });
+const createClip = ({ duration, looping = false, tracks }: ClipFile) => new AnimationClip(duration, looping, tracks);
+
+function createCamera({ near, far, fieldOfView = 60, height, order = 0 }: CameraFile): Camera {
+  const camera = Object.assign(new Camera(0, near, far), { fieldOfView, renderingOrder: order });
+  if (height === undefined) return camera;
+  return Object.assign(camera, { orthographic: true, orthographicVerticalSize: height });
+}
+
+/** One file's nodes, made once; what the game gets are copies. */
+class Builder {
+  readonly materials: readonly (Material | null)[];
+  readonly meshes: readonly Mesh[];
+  /** Meshes whose bones are not there yet. */
+  private readonly skinned: [SkinnedMeshSprite3D, NodeFile][] = [];
+
+  constructor(file: ModelFile) {
+    this.meshes = (file.meshes ?? []).map(createMesh);
+    this.materials = (file.materials ?? []).map((material) =>
+      typeof material === 'string' ? loader.getRes(material, 'material') : createMaterial(material),
+    );
+  }
+
+  /** `root` stands for the file's own root node; without one it is made too. */
+  build(file: NodeFile, root?: Sprite3D): Sprite3D {
+    const top = root ?? this.createNode(file);
+    for (const child of file.children ?? []) this.add(child, top);
+    for (const [{ renderer }, { bones = [], rootBone }] of this.skinned) {
+      renderer.bones = bones.map((path) => this.find(top, path));
+      renderer.rootBone = rootBone ? this.find(top, rootBone) : null;
+    }
+    return top;
+  }
+  private add(file: NodeFile, parent: Sprite3D) {
+    const node = parent.addChild(this.createNode(file));
+    for (const child of file.children ?? []) this.add(child, node);
+  }
+  private find(top: Sprite3D, path: readonly string[]): Sprite3D {
+    const node = path.reduce<Sprite3D | null>((above, name) => above?.getChildByName(name) ?? null, top);
+    if (!node) throw new Error(`there is no bone ${path.join('/')}`);
+    return node;
+  }
+
+  private createNode(file: NodeFile): Sprite3D {
+    const { name, active = true, layer = 0, position, rotation, scale, particles, animator } = file;
+    const node = Object.assign(this.createKind(file), { name, active, layer });
+    if (position) node.transform.localPosition = new Vector3(...position);
+    if (rotation) node.transform.localRotation = new Quaternion(...rotation);
+    if (scale) node.transform.localScale = new Vector3(...scale);
+    if (particles) node.addComponent(ParticleSystem).setUp(particles.particles, this.effect(particles.material));
+    if (animator) this.addAnimator(node, animator);
+    return node;
+  }
+  private createKind(file: NodeFile): Sprite3D {
+    const { mesh, bones, camera, light, trail } = file;
+    if (camera) return createCamera(camera);
+    if (light) return Object.assign(new DirectionLight(), { color: new Vector3(...light) });
+    if (trail) {
+      const node = new TrailNode3D();
+      node.setUp(trail.trail, this.effect(trail.material));
+      return node;
+    }
+    if (!mesh) return new Sprite3D();
+    const node = bones ? new SkinnedMeshSprite3D() : new MeshSprite3D();
+    if (node instanceof SkinnedMeshSprite3D) this.skinned.push([node, file]);
+    const renderer: Renderer = node.renderer;
+    renderer.mesh = this.meshes[mesh.mesh] ?? null;
+    renderer.sharedMaterials = mesh.materials.map((index) => (index === null ? null : (this.materials[index] ?? null)));
+    return node;
+  }
+  private effect(index: number): EffectMaterial | null {
+    const material = this.materials[index];
+    return material instanceof EffectMaterial ? material : null;
+  }
+  private addAnimator(node: Sprite3D, file: AnimatorFile) {
+    const animator = node.addComponent(Animator);
+    for (const { name, playOnWake = true, states, default: first } of file.layers) {
+      const layer = animator.addLayer(name);
+      layer.playOnWake = playOnWake;
+      for (const { name: state, clip } of states) {
+        const made = typeof clip === 'string' ? loader.getRes(clip, 'animationClip') : createClip(clip);
+        if (made) layer.addState(new AnimatorState(state, made));
+      }
+      layer.defaultState = first === undefined ? null : layer.getState(first);
+    }
+  }
+}
+
+/** The files that a node and those below it play. */
+function clipsOf({ animator, children = [] }: NodeFile): Request[] {
+  const own = animator?.layers.flatMap(({ states }) => states.map(({ clip }) => clip)) ?? [];
+  const urls = own.filter((clip) => typeof clip === 'string');
+  return [...urls.map((url) => ({ url, type: 'animationClip' as const })), ...children.flatMap(clipsOf)];
+}
+function filesOf({ root, materials = [] }: ModelFile): Request[] {
+  const others = materials.flatMap((material): Request[] => {
+    if (typeof material === 'string') return [{ url: material, type: 'material' }];
+    return material.texture ? [{ url: material.texture, type: 'texture2D' }] : [];
+  });
+  return [...others, ...clipsOf(root)];
+}
+
+function named<Made extends Resource>(resource: Made, url: string): Made {
+  resource.setUrl(url);
+  return resource;
+}
+
+readers.hierarchy = (bytes, url, done) => {
+  const file = unpack(bytes) as ModelFile | null;
+  if (!file) return done(null);
+  withFiles(filesOf(file), () => {
+    const builder = new Builder(file);
+    if (/\.ls$/.test(url)) {
+      const scene = new Scene3D();
+      scene.name = file.root.name;
+      scene.outlivesParent = true;
+      builder.build(file.root, scene.root);
+      return done(scene);
+    }
+    const own = builder.materials.filter((material) => material && !material.url);
+    done(named(new Prefab3D(builder.build(file.root), [...builder.meshes, ...(own as Material[])]), url));
+  });
+};
+readers.material = (bytes, url, done) => {
+  const file = unpack(bytes) as MaterialFile | null;
+  if (!file) return done(null);
+  const pictures: Request[] = file.texture ? [{ url: file.texture, type: 'texture2D' }] : [];
+  withFiles(pictures, () => done(named(createMaterial(file), url)));
+};
+readers.animationClip = (bytes, url, done) => {
+  const file = unpack(bytes) as ClipFile | null;
+  done(file && named(createClip(file), url));
+};
+readers.mesh = (bytes, url, done) => {
+  const data = unpack(bytes) as MeshData | null;
+  done(data && named(createMesh(data), url));
+};

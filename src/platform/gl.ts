@@ -1,0 +1,138 @@
+/** Both renderers in one WebGL2 context. PixiJS owns the frame; three.js draws when it is let in. */
+import { ColorManagement, LinearSRGBColorSpace, WebGLRenderer as ThreeRenderer, WebGLRenderTarget } from 'three';
+import { type Container, WebGLRenderer as PixiRenderer, type RenderOptions, type TextureSource } from './pixi';
+
+/** Missing from the types of three.js. */
+interface Framebuffers {
+  setRenderTargetFramebuffer(target: WebGLRenderTarget, framebuffer: WebGLFramebuffer): void;
+}
+
+/** The GL state belongs to PixiJS at all times but inside `in3D`. Without a canvas, as in Node, nothing is drawn. */
+class Context {
+  pixi: PixiRenderer | null = null;
+  three: (ThreeRenderer & Framebuffers) | null = null;
+
+  private context: WebGL2RenderingContext | null = null;
+  private readonly restored: (() => void)[] = [];
+  /** Renderings of PixiJS under way. */
+  private renderings = 0;
+  private inside3D = false;
+  private readonly picture = new WebGLRenderTarget(1, 1);
+
+  /** Makes the context and both renderers. */
+  async start(canvas: HTMLCanvasElement): Promise<void> {
+    const context = canvas.getContext('webgl2', { alpha: false, antialias: true, depth: true, stencil: true });
+    if (!context) throw new Error('This browser offers no WebGL 2.');
+    // Colours go through as they are stored.
+    ColorManagement.enabled = false;
+    const three = new ThreeRenderer({ canvas, context });
+    three.autoClear = false;
+    three.sortObjects = false;
+    three.outputColorSpace = LinearSRGBColorSpace;
+    const pixi = new PixiRenderer();
+    const { width, height } = canvas;
+    await pixi.init({ canvas, context, width, height, resolution: 1, antialias: true, background: 0 });
+    // Makes three.js draw on a framebuffer that it does not own.
+    Object.assign(this.picture, { isXRRenderTarget: true });
+    Object.assign(this, { context, pixi, three });
+    this.resize(width, height);
+    // Added after those of the two libraries, so that both are ready again.
+    canvas.addEventListener('webglcontextrestored', () => {
+      this.in3D(() => {});
+      for (const call of this.restored) call();
+    });
+  }
+
+  /** False before the start, without a canvas, and while the context is lost. */
+  get ready(): boolean {
+    return !!this.pixi && !!this.context && !this.context.isContextLost();
+  }
+
+  /** Canvas pixels. */
+  resize(width: number, height: number): void {
+    this.pixi?.resize(width, height, 1);
+    this.three?.setSize(width, height, false);
+    this.in3D(() => {});
+  }
+
+  /** The context was lost and is back: all pictures that were drawn are empty. */
+  onRestored(call: () => void): void {
+    this.restored.push(call);
+  }
+
+  /** Draws the frame. */
+  draw(root: Container): void {
+    this.render({ container: root });
+  }
+
+  /** Every rendering of PixiJS goes through here, into pictures too. */
+  render(options: RenderOptions): void {
+    if (!this.ready) return;
+    this.renderings += 1;
+    try {
+      this.pixi!.render(options);
+    } finally {
+      this.renderings -= 1;
+    }
+  }
+
+  /** Lets `call` use three.js, then hands the state back to PixiJS as it was. */
+  in3D<Result>(call: () => Result): Result {
+    const { pixi, three, context } = this;
+    if (!pixi || !three || !context || this.inside3D) return call();
+    this.inside3D = true;
+    context.bindVertexArray(null);
+    three.resetState();
+    try {
+      return call();
+    } finally {
+      this.inside3D = false;
+      // This order: PixiJS takes for granted what `resetState` of three.js leaves behind.
+      three.resetState();
+      pixi.resetState();
+      const targets = pixi.renderTarget;
+      if (this.renderings) {
+        targets.bind(targets.getBindState());
+        const { stencilMode, stencilReference } = targets.getGpuRenderTarget(targets.renderTarget);
+        pixi.stencil.setStencilMode(stencilMode, stencilReference);
+      }
+    }
+  }
+
+  /** PixiJS draws on a passing layer of its own now, for a filter or a mask. 3D cannot stand there. */
+  get isOnLayer(): boolean {
+    const targets = this.pixi?.renderTarget;
+    return this.renderings > 0 && targets?.renderTarget !== targets?.rootRenderTarget;
+  }
+
+  /**
+   * Lets `call` draw with three.js into a picture, or with null where PixiJS draws now: on the canvas, or into the
+   * picture that takes a whole tree. `isFlipped`: the rows of a picture lie the other way round than three.js has them.
+   */
+  drawOn(picture: TextureSource | null, call: (isFlipped: boolean) => void): void {
+    if (!this.ready) return;
+    const three = this.three!;
+    const pixi = this.pixi!;
+    const targets = pixi.renderTarget;
+    const before = this.renderings ? targets.getBindState() : null;
+    if (picture || !before) targets.bind({ target: picture ?? pixi.view.renderTarget, clear: false });
+    const target = targets.renderTarget;
+    const { isRoot, pixelWidth: width, pixelHeight: height } = target;
+    if (!isRoot) targets.ensureDepthStencil();
+    const { framebuffer } = targets.getGpuRenderTarget(target);
+
+    this.in3D(() => {
+      if (isRoot) three.setRenderTarget(null);
+      else {
+        three.setRenderTargetFramebuffer(this.picture, framebuffer);
+        this.picture.viewport.set(0, 0, width, height);
+        three.setRenderTarget(this.picture);
+      }
+      call(!isRoot);
+    });
+    if (!isRoot) targets.finishRenderPass();
+    if (picture && before) targets.bind(before);
+  }
+}
+
+export const gl = new Context();

@@ -1,0 +1,85 @@
+/** The frame loop: what happens in a frame, in which order, and how often. */
+import { system } from '#system';
+import { host } from './host';
+
+/** In this order. What hooks into one of them runs in the order in which it was added. */
+export const PHASES = [
+  'input',
+  'update',
+  'lateUpdate',
+  'skeletons',
+  'timers',
+  'update3D',
+  'animation',
+  'lateUpdate3D',
+  'later',
+  'draw',
+] as const;
+export type Phase = (typeof PHASES)[number];
+
+/** At most 60 frames a second, whatever the screen: drags and hair count frames. */
+export const FRAME_MS = 1000 / 60;
+/** Screens are not exact; a frame may come this much too early. */
+const TOLERANCE_MS = 2;
+
+/** Hands an error on that ended a call of this layer. */
+export function reportError(error: unknown): void {
+  const known = error instanceof Error ? error : undefined;
+  const message = known?.message ?? String(error);
+  host.onError({ message, source: '', line: 0, column: 0, error: known });
+}
+
+/** Makes a call that the layer owes to somebody: its error ends there. */
+export function guarded<Args extends unknown[]>(call: (...args: Args) => void, ...args: Args): void {
+  try {
+    call(...args);
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+class FrameLoop {
+  /** Ms since the last frame, and the sum of all these: the time on which everything but the wall clock runs. */
+  delta = 0;
+  time = 0;
+  frame = 0;
+
+  private readonly calls = Object.fromEntries(PHASES.map((phase) => [phase, []])) as unknown as Record<
+    Phase,
+    (() => void)[]
+  >;
+  private isRunning = false;
+  private last = 0;
+  private due = 0;
+
+  on(phase: Phase, call: () => void) {
+    this.calls[phase].push(call);
+  }
+
+  start() {
+    if (this.isRunning) return;
+    this.isRunning = true;
+    this.last = system.frameClock();
+    system.on('frame', (now) => this.tick(now));
+    system.on('visibilitychange', () => {
+      this.last = system.frameClock();
+    });
+    system.startFrames();
+  }
+
+  private tick(now: number) {
+    if (system.isHidden || now < this.due - TOLERANCE_MS) return;
+    this.due = Math.max(this.due + FRAME_MS, now);
+    this.run(Math.max(0, now - this.last));
+    this.last = now;
+  }
+
+  /** One frame, `delta` ms after the last one. */
+  run(delta: number) {
+    this.delta = delta;
+    this.time += delta;
+    this.frame += 1;
+    for (const phase of PHASES) for (const call of this.calls[phase]) guarded(call);
+  }
+}
+export const loop = new FrameLoop();

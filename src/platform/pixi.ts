@@ -1,0 +1,9 @@
+/** PixiJS, set up for the machine it runs on. Files of this layer import it from here, never by itself. */
+// First of all: PixiJS reads `self` and `navigator` while it loads, and Node has none of its own.
+import '#system';
+import { DOMAdapter } from 'pixi.js';
+import { system } from '#system';
+
+if (system.pixiAdapter) DOMAdapter.set(system.pixiAdapter);
+
+export * from 'pixi.js';

@@ -1,0 +1,153 @@
+/** A figure as its file describes it: it gives the pose at any time and keeps the ones it has worked out. */
+import { type Affine, affineOf, within } from './affine';
+import type { KeyEase, Place } from './skeletonFile';
+
+/** Where everything is at one moment. */
+export interface Pose {
+  /** By the figure's own numbers, as everywhere here. */
+  readonly bones: readonly Affine[];
+  /** From back to front. */
+  readonly slots: readonly PosedSlot[];
+}
+export interface PosedSlot {
+  readonly slot: number;
+  readonly bone: number;
+  /** Its name in the skins. */
+  readonly picture: string | null;
+  readonly color: Color;
+}
+/** Red, green, blue and alpha, 0 to 255. */
+export type Color = readonly number[];
+
+export interface Key<Value> {
+  readonly time: number;
+  readonly value: Value;
+  readonly ease: KeyEase;
+}
+export type Track<Value> = readonly Key<Value>[];
+
+export interface Bone {
+  readonly name: string;
+  /** -1 for none. */
+  readonly parent: number;
+  readonly rest: Required<Place>;
+}
+export interface Slot {
+  readonly name: string;
+  readonly bone: number;
+  readonly picture: string | null;
+  readonly color: Color;
+}
+export interface SkinPicture {
+  readonly image: string;
+  readonly place: Affine;
+}
+export interface Animation {
+  readonly name: string;
+  readonly duration: number;
+  readonly bones: readonly {
+    readonly bone: number;
+    readonly rotate: Track<readonly number[]>;
+    readonly move: Track<readonly number[]>;
+    readonly scale: Track<readonly number[]>;
+  }[];
+  readonly slots: readonly {
+    readonly slot: number;
+    readonly show: Track<string | null>;
+    readonly color: Track<Color>;
+  }[];
+  /** Slots from back to front. */
+  readonly order: Track<readonly number[]>;
+}
+
+const EASES: Record<KeyEase, (t: number) => number> = {
+  linear: (t) => t,
+  step: () => 0,
+  in: (t) => t * t,
+  out: (t) => t * (2 - t),
+  smooth: (t) => 0.5 - Math.cos(Math.PI * t) / 2,
+};
+
+/** The last key at or before the time. */
+function keyAt<Value>(track: Track<Value>, time: number): number {
+  let index = track.length - 1;
+  while (index >= 0 && track[index]!.time > time) index -= 1;
+  return index;
+}
+
+function between(track: Track<readonly number[]>, time: number): readonly number[] | null {
+  const from = track[Math.max(0, keyAt(track, time))];
+  if (!from) return null;
+  const to = track[track.indexOf(from) + 1];
+  if (!to || time <= from.time) return from.value;
+  const part = EASES[from.ease]((time - from.time) / (to.time - from.time));
+  return from.value.map((value, i) => value + (to.value[i]! - value) * part);
+}
+
+export class Figure {
+  private readonly frames: Record<string, Pose[]> = {};
+
+  constructor(
+    private readonly bones: readonly Bone[],
+    private readonly slots: readonly Slot[],
+    /** Skin name -> picture name -> picture. */
+    readonly skins: Readonly<Record<string, Readonly<Record<string, SkinPicture>>>>,
+    readonly animations: readonly Animation[],
+  ) {}
+
+  get slotCount(): number {
+    return this.slots.length;
+  }
+  /** All picture files. */
+  get images(): string[] {
+    const pictures = Object.values(this.skins).flatMap((skin) => Object.values(skin));
+    return [...new Set(pictures.map(({ image }) => image))];
+  }
+  /** -1 when there is none of that name. */
+  boneIndex(name: string): number {
+    return this.bones.findIndex((bone) => bone.name === name);
+  }
+
+  /** How many poses an animation has at `rate` poses a second. The last one is its very end. */
+  frameCount(animation: Animation, rate: number): number {
+    return Math.ceil(animation.duration * rate - 1e-6) + 1;
+  }
+  frame(animation: Animation, rate: number, index: number): Pose {
+    const key = `${rate} ${animation.name}`;
+    this.frames[key] ??= [];
+    const frames = this.frames[key];
+    frames[index] ??= this.pose(animation, Math.min(index / rate, animation.duration));
+    return frames[index];
+  }
+
+  /** Without an animation, the rest pose. */
+  pose(animation: Animation | null, time: number): Pose {
+    const places = this.bones.map(({ rest }) => ({ ...rest }));
+    for (const { bone, rotate, move, scale } of animation?.bones ?? []) {
+      const place = places[bone]!;
+      const [degrees = 0] = between(rotate, time) ?? [];
+      const [x = 0, y = 0] = between(move, time) ?? [];
+      const [scaleX = 1, scaleY = 1] = between(scale, time) ?? [];
+      place.rotation += degrees;
+      place.x += x;
+      place.y += y;
+      place.scaleX *= scaleX;
+      place.scaleY *= scaleY;
+    }
+    const bones: Affine[] = [];
+    for (const [index, { parent }] of this.bones.entries()) {
+      const own = affineOf(places[index]!);
+      bones.push(parent < 0 ? own : within(bones[parent]!, own));
+    }
+
+    const slots = this.slots.map(({ bone, picture, color }, slot) => ({ slot, bone, picture, color }));
+    for (const { slot, show, color } of animation?.slots ?? []) {
+      const posed = slots[slot]!;
+      const shown = show[keyAt(show, time)];
+      if (shown) posed.picture = shown.value;
+      posed.color = between(color, time) ?? posed.color;
+    }
+    const order = animation?.order[keyAt(animation.order, time)]?.value;
+    return { bones, slots: order ? order.map((slot) => slots[slot]!) : slots };
+  }
+}

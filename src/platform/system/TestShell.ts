@@ -1,0 +1,90 @@
+/** A native shell that keeps everything in memory, so that tests can install updates. */
+import { unzipSync } from 'fflate';
+import type { NativeShell, ZipFile } from '../native';
+import { system } from './node';
+
+export class TestShell implements NativeShell {
+  readonly system = 'android';
+  readonly cacheFolder = '/cache';
+  onBackKey: (() => void) | null = null;
+  /** What downloads find: 404 for all other urls. */
+  readonly server: Record<string, Uint8Array> = {};
+  /** The folders and files of the device; folders hold null. */
+  readonly files: Record<string, Uint8Array | null> = { [this.cacheFolder]: null };
+  /** What updates have written, by path. */
+  readonly updated: Record<string, Uint8Array> = {};
+  table = '';
+  restarts = 0;
+
+  private readonly keys: string[] = [];
+
+  /** `assets`: the texts packed with the app. */
+  constructor(private readonly assets: Readonly<Record<string, string>>) {}
+
+  readAsset(name: string) {
+    return this.assets[name] ?? null;
+  }
+
+  exists(path: string) {
+    return this.place(path) in this.files;
+  }
+  createFolder(path: string) {
+    this.files[this.place(path)] = null;
+    return true;
+  }
+  remove(path: string) {
+    return this.exists(path) && delete this.files[this.place(path)];
+  }
+  read(path: string) {
+    return this.files[this.place(path)] ?? null;
+  }
+  private place(path: string) {
+    return path.replace(/\/$/, '');
+  }
+
+  download(url: string, path: string, complete: (result: number, status: number) => void) {
+    system.setTimeout(() => {
+      const bytes = this.server[url];
+      if (bytes) this.files[path] = bytes;
+      complete(0, bytes ? 200 : 404);
+    }, 0);
+  }
+  openZip(path: string): ZipFile | null {
+    const bytes = this.read(path);
+    if (!bytes) return null;
+    try {
+      const files = Object.entries(unzipSync(bytes));
+      return {
+        entries: files.map(([name]) => ({ name, isFolder: name.endsWith('/') })),
+        read: (index) => files[index]?.[1] ?? null,
+        close() {},
+      };
+    } catch {
+      return null;
+    }
+  }
+
+  readonly appCache = {
+    keyOf: (path: string) => {
+      if (!this.keys.includes(path)) this.keys.push(path);
+      return this.keys.indexOf(path);
+    },
+    write: (key: number, bytes: Uint8Array) => {
+      this.updated[this.keys[key] ?? ''] = bytes;
+      return true;
+    },
+    saveTable: (text: string) => {
+      this.table = text;
+      return true;
+    },
+  };
+
+  reload() {
+    this.restarts += 1;
+  }
+  exit() {}
+  call() {
+    return '';
+  }
+  register() {}
+}

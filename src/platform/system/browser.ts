@@ -1,0 +1,168 @@
+/** The platform layer in a browser page. */
+import { BrowserSound } from './browserSound';
+import { editText } from './browserText';
+import { Signals } from './signals';
+import type { ErrorSignal, KeySignal, PointerSignal, System } from './types';
+
+const signals = new Signals();
+
+function createScreen(): HTMLCanvasElement {
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'position:fixed;touch-action:none;user-select:none;-webkit-user-select:none;outline:none';
+  return canvas;
+}
+const canvas = createScreen();
+
+const findStorage = () => {
+  try {
+    return window.localStorage;
+  } catch {
+    return null;
+  }
+};
+
+/** Nothing the game reads is so large; an answer that takes longer will never come. */
+const PATIENCE_MS = 60_000;
+
+function readFile(...[url, done, progress]: Parameters<System['readFile']>) {
+  const request = new XMLHttpRequest();
+  request.open('GET', url);
+  request.responseType = 'arraybuffer';
+  request.onprogress = ({ loaded, total }) => {
+    if (total > 0) progress?.(loaded / total);
+  };
+  request.onload = () =>
+    done(request.status, request.status === 200 ? new Uint8Array(request.response as ArrayBuffer) : null);
+  request.onerror = request.ontimeout = () => done(0, null);
+  request.timeout = PATIENCE_MS;
+  request.send();
+}
+
+function ask(...[{ url, method, headers, data }, answer]: Parameters<System['ask']>) {
+  const request = new XMLHttpRequest();
+  request.open(method, url);
+  request.responseType = 'arraybuffer';
+  for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+  request.onload = () => answer(request.status, new Uint8Array(request.response as ArrayBuffer));
+  request.onerror = () => answer(0, new Uint8Array());
+  request.send(data as XMLHttpRequestBodyInit | null);
+  return () => request.abort();
+}
+
+export const system: System = {
+  get windowWidth() {
+    return window.innerWidth;
+  },
+  get windowHeight() {
+    return window.innerHeight;
+  },
+  get pixelRatio() {
+    return window.devicePixelRatio || 1;
+  },
+  get isHidden() {
+    return document.hidden;
+  },
+  userAgent: navigator.userAgent,
+  isDesktop: !/Android|iPhone|iPad|iPod|Mobile/i.test(navigator.userAgent),
+  get isWebBuild() {
+    return '__custom_web_platform_tag__' in document && Boolean(document.__custom_web_platform_tag__);
+  },
+  address: location.href,
+
+  canvas,
+  placeCanvas(x, y, width, height) {
+    Object.assign(canvas.style, { left: `${x}px`, top: `${y}px`, width: `${width}px`, height: `${height}px` });
+    if (!canvas.isConnected) document.body.append(canvas);
+  },
+  createCanvas(width, height) {
+    return Object.assign(document.createElement('canvas'), { width, height });
+  },
+
+  pixiAdapter: null,
+
+  now: () => Date.now(),
+  frameClock: () => performance.now(),
+  startFrames() {
+    const next = (time: number) => {
+      requestAnimationFrame(next);
+      signals.send('frame', time);
+    };
+    requestAnimationFrame(next);
+  },
+  on: (name, call) => signals.on(name, call),
+
+  setTimeout: (call, ms) => window.setTimeout(call, ms),
+  clearTimeout: (id) => window.clearTimeout(id),
+  setInterval: (call, ms) => window.setInterval(call, ms),
+  clearInterval: (id) => window.clearInterval(id),
+
+  readFile,
+  decodePicture(bytes, done) {
+    const blob = new Blob([bytes as Uint8Array<ArrayBuffer>]);
+    createImageBitmap(blob, { premultiplyAlpha: 'none', colorSpaceConversion: 'none' }).then(done, () => done(null));
+  },
+
+  addFont(name, bytes, done) {
+    const face = new FontFace(name, bytes as Uint8Array<ArrayBuffer>);
+    face.load().then(
+      () => {
+        document.fonts.add(face);
+        done(true);
+      },
+      () => done(false),
+    );
+  },
+  sound: new BrowserSound(),
+  ask,
+
+  storage: findStorage(),
+  editText,
+  alert: (text) => window.alert(text),
+  confirm: (text) => window.confirm(text),
+};
+
+function sendPointer(kind: PointerSignal['kind'], event: PointerEvent) {
+  const box = canvas.getBoundingClientRect();
+  signals.send('pointer', {
+    kind,
+    id: event.pointerId,
+    isTouch: event.pointerType === 'touch',
+    button: event.button,
+    x: (event.clientX - box.left) / box.width,
+    y: (event.clientY - box.top) / box.height,
+  });
+}
+canvas.addEventListener('pointerdown', (event) => {
+  // Fingers are held by the element that they press; let go, they leave the canvas as a mouse does.
+  if (canvas.hasPointerCapture(event.pointerId)) canvas.releasePointerCapture(event.pointerId);
+  sendPointer('down', event);
+});
+canvas.addEventListener('pointerleave', (event) => sendPointer('leave', event));
+canvas.addEventListener('pointercancel', (event) => sendPointer('cancel', event));
+canvas.addEventListener('pointermove', (event) => sendPointer('move', event));
+window.addEventListener('pointerup', (event) => sendPointer('up', event));
+canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+
+function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {
+  const { keyCode, ctrlKey, shiftKey, altKey } = event;
+  const cancel = () => {
+    if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
+  };
+  signals.send('key', { kind, keyCode, ctrlKey, shiftKey, altKey, cancel });
+}
+window.addEventListener('keydown', (event) => sendKey('down', event));
+window.addEventListener('keyup', (event) => sendKey('up', event));
+
+document.addEventListener('visibilitychange', () => signals.send('visibilitychange', document.hidden));
+for (const name of ['blur', 'focus', 'pagehide', 'pageshow', 'resize'] as const) {
+  window.addEventListener(name, () => signals.send(name, undefined));
+}
+
+const asError = (value: unknown) => (value instanceof Error ? value : undefined);
+const sendError = (signal: ErrorSignal) => signals.send('error', signal);
+window.addEventListener('error', ({ message, filename, lineno, colno, error }) =>
+  sendError({ message, source: filename, line: lineno, column: colno, error: asError(error) }),
+);
+window.addEventListener('unhandledrejection', ({ reason }) =>
+  sendError({ message: String(reason), source: '', line: 0, column: 0, error: asError(reason) }),
+);

@@ -1,0 +1,99 @@
+/** Sound in a browser page, by Web Audio: only that repeats music without a gap. */
+import type { SoundChannel, SoundOrder, SoundOutput } from './sound';
+
+const FADE_SECONDS = 0.8;
+/**
+ * A file of music holds a whole number of these steps, and a little more of the same loop on both sides, where encoders
+ * and decoders leave their traces.
+ */
+const LOOP_STEP = 0.18;
+const LOOP_MARGINS = 0.125;
+
+/** The part of a file that repeats, in seconds. */
+function findLoop({ duration, sampleRate }: AudioBuffer) {
+  const seconds = Math.max(1, Math.round((duration - LOOP_MARGINS) / LOOP_STEP)) * LOOP_STEP;
+  const samples = Math.round(seconds * sampleRate);
+  const start = Math.max(0, Math.floor((duration * sampleRate - samples) / 2));
+  return { start: start / sampleRate, end: (start + samples) / sampleRate };
+}
+
+export class BrowserSound implements SoundOutput {
+  private context: AudioContext | null = null;
+  private wasTouched = false;
+  private readonly volumes: Partial<Record<SoundChannel, GainNode>> = {};
+
+  constructor() {
+    for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
+      window.addEventListener(touch, () => this.touched(), { capture: true });
+    }
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) this.context?.suspend();
+      else if (this.wasTouched) this.wake();
+    });
+  }
+  private touched() {
+    this.wasTouched = true;
+    this.wake();
+  }
+  private wake() {
+    const context = this.open();
+    if (context.state !== 'running' && !document.hidden) context.resume().catch(() => {});
+  }
+  get isAwake() {
+    return this.wasTouched && !document.hidden;
+  }
+
+  private open(): AudioContext {
+    this.context ??= new AudioContext();
+    return this.context;
+  }
+  private channel(name: SoundChannel): GainNode {
+    const context = this.open();
+    const known = this.volumes[name];
+    if (known) return known;
+    const gain = context.createGain();
+    gain.connect(context.destination);
+    this.volumes[name] = gain;
+    return gain;
+  }
+  setVolume(channel: SoundChannel, volume: number) {
+    this.channel(channel).gain.value = volume;
+  }
+
+  decode(bytes: Uint8Array, done: (audio: AudioBuffer | null) => void) {
+    // The bytes are taken away by the decoder, so it gets its own.
+    this.open()
+      .decodeAudioData(new Uint8Array(bytes).buffer)
+      .catch(() => null)
+      .then(done);
+  }
+
+  play({ audio, channel, loops, ended }: SoundOrder) {
+    const context = this.open();
+    const source = context.createBufferSource();
+    source.buffer = audio;
+    const gain = context.createGain();
+    source.connect(gain).connect(this.channel(channel));
+    source.onended = () => {
+      gain.disconnect();
+      ended();
+    };
+    const { currentTime } = context;
+    if (channel === 'effects') {
+      source.loop = loops !== 1;
+      source.start();
+      if (loops > 1) source.stop(currentTime + audio.duration * loops);
+      return () => source.stop();
+    }
+    const { start, end } = findLoop(audio);
+    Object.assign(source, { loop: true, loopStart: start, loopEnd: end });
+    gain.gain.setValueAtTime(0, currentTime);
+    gain.gain.linearRampToValueAtTime(1, currentTime + FADE_SECONDS);
+    source.start(0, start);
+    return () => {
+      gain.gain.cancelScheduledValues(context.currentTime);
+      gain.gain.setTargetAtTime(0, context.currentTime, FADE_SECONDS / 4);
+      source.stop(context.currentTime + FADE_SECONDS * 2);
+    };
+  }
+}

@@ -1,0 +1,51 @@
+/** The box of the page in which the player edits a text. It looks like the text that it covers. */
+import type { System } from './types';
+
+export const editText: System['editText'] = (editing) => {
+  const { x, y, width, height, fontSize, font, color, align, text } = editing;
+  const box = document.createElement('input');
+  box.value = text;
+  box.style.cssText = 'position:fixed;margin:0;padding:0;border:0;outline:0;background:none;box-sizing:border-box';
+  Object.assign(box.style, {
+    left: `${x}px`,
+    top: `${y}px`,
+    width: `${width}px`,
+    height: `${height}px`,
+    fontSize: `${fontSize}px`,
+    fontFamily: font,
+    textAlign: align,
+    color,
+  });
+
+  let told = text;
+  const tell = () => {
+    if (box.value === told) return;
+    told = box.value;
+    editing.onInput(told);
+  };
+  box.addEventListener('input', (event) => {
+    if (!(event as InputEvent).isComposing) tell();
+  });
+  box.addEventListener('compositionend', tell);
+  for (const name of ['keydown', 'keyup'] as const) {
+    box.addEventListener(name, (event) => {
+      // The game's own keys rest while somebody writes.
+      event.stopPropagation();
+      if (event.key === 'Enter' && !event.isComposing) box.blur();
+    });
+  }
+  box.addEventListener('blur', () => {
+    tell();
+    box.remove();
+    editing.onEnd();
+  });
+  document.body.append(box);
+  box.focus();
+  return {
+    setText(next) {
+      told = next;
+      if (box.value !== next) box.value = next;
+    },
+    close: () => box.blur(),
+  };
+};

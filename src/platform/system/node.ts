@@ -1,0 +1,192 @@
+/**
+ * The platform layer without a browser: files come from disk, nothing is drawn, and time goes by only when a test says
+ * so. Answers and timeouts come while time passes, never between two lines of a test.
+ */
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas';
+import type { Adapter } from 'pixi.js';
+import type { NetRequest } from './network';
+import { NodeSound } from './nodeSound';
+import { Signals } from './signals';
+import type { System, TextEditing, TextEditor } from './types';
+
+/** PixiJS looks for both while it loads. */
+Object.assign(globalThis, { self: globalThis });
+if (!('navigator' in globalThis)) {
+  Object.defineProperty(globalThis, 'navigator', { value: { userAgent: 'node', platform: '' }, configurable: true });
+}
+
+/** Canvases and pictures of Node do what PixiJS asks of those of a page. */
+const pixiAdapter = {
+  createCanvas: (width = 1, height = 1) => createCanvas(width, height),
+  createImage: () => new Image(),
+  getCanvasRenderingContext2D: () => ({ prototype: Object.getPrototypeOf(createCanvas(1, 1).getContext('2d')) }),
+  getWebGLRenderingContext: () => class {},
+  getNavigator: () => ({ userAgent: 'node', gpu: null }),
+  getBaseUrl: () => 'http://localhost/',
+  getFontFaceSet: () => null,
+  fetch: () => Promise.reject(new Error('PixiJS loads no files')),
+  parseXML: () => {
+    throw new Error('PixiJS reads no XML');
+  },
+} as unknown as Adapter;
+
+interface Task {
+  readonly id: number;
+  due: number;
+  readonly call: () => void;
+  /** Null for a single call. */
+  readonly every: number | null;
+}
+
+/** Enough for any chain of files that load each other, and an end to one that has none. */
+const CALLS_AT_ONCE = 10_000;
+
+class NodeSystem implements System {
+  windowWidth = 576;
+  windowHeight = 1024;
+  pixelRatio = 1;
+  isHidden = false;
+  userAgent = 'node';
+  isDesktop = true;
+  isWebBuild = true;
+  address = 'http://localhost/';
+  readonly canvas = null;
+  readonly pixiAdapter = pixiAdapter;
+  /** Where files are read from. */
+  root = 'public';
+
+  private readonly signals = new Signals();
+  private time = Date.UTC(2026, 0, 1, 12);
+  private tasks: Task[] = [];
+  private lastId = 0;
+  private items: Record<string, string> = {};
+
+  readonly storage = {
+    getItem: (key: string) => this.items[key] ?? null,
+    setItem: (key: string, text: string) => {
+      this.items[key] = text;
+    },
+    removeItem: (key: string) => {
+      delete this.items[key];
+    },
+  };
+
+  placeCanvas() {}
+  createCanvas(width: number, height: number) {
+    return createCanvas(width, height) as unknown as HTMLCanvasElement;
+  }
+
+  now() {
+    return Math.round(this.time);
+  }
+  frameClock() {
+    return this.time;
+  }
+  startFrames() {}
+  on: System['on'] = (name, call) => this.signals.on(name, call);
+  /** For tests: plays the part of the page. */
+  readonly send: Signals['send'] = (name, value) => this.signals.send(name, value);
+
+  setTimeout(call: () => void, ms: number) {
+    return this.add(call, ms, null);
+  }
+  setInterval(call: () => void, ms: number) {
+    return this.add(call, ms, Math.max(ms, 1));
+  }
+  clearTimeout(id: number) {
+    this.tasks = this.tasks.filter((task) => task.id !== id);
+  }
+  clearInterval(id: number) {
+    this.clearTimeout(id);
+  }
+  private add(call: () => void, ms: number, every: number | null) {
+    this.lastId += 1;
+    this.tasks.push({ id: this.lastId, due: this.time + Math.max(ms, 0), call, every });
+    return this.lastId;
+  }
+
+  /** Moves the clock and makes the calls that fall due on the way, each at its own time. */
+  passTime(ms: number) {
+    const end = this.time + ms;
+    for (let calls = 0; calls < CALLS_AT_ONCE; calls += 1) {
+      const task = this.nextTask();
+      if (!task || task.due > end) break;
+      this.time = Math.max(this.time, task.due);
+      if (task.every === null) this.clearTimeout(task.id);
+      else task.due += task.every;
+      this.call(task.call);
+    }
+    this.time = end;
+  }
+  /** An error ends there, as in a page, and is told. */
+  private call(call: () => void) {
+    try {
+      call();
+    } catch (error) {
+      const known = error instanceof Error ? error : undefined;
+      this.send('error', { message: String(error), source: '', line: 0, column: 0, error: known });
+    }
+  }
+  private nextTask() {
+    let next = this.tasks[0];
+    for (const task of this.tasks) if (next && task.due < next.due) next = task;
+    return next;
+  }
+
+  readFile: System['readFile'] = (url, done) => {
+    this.setTimeout(() => {
+      const path = join(this.root, decodeURIComponent(url.replace(/[?#].*$/, '')));
+      const isFile = existsSync(path) && statSync(path).isFile();
+      if (isFile) done(200, new Uint8Array(readFileSync(path)));
+      else done(404, null);
+    }, 0);
+  };
+  decodePicture: System['decodePicture'] = (bytes, done) => {
+    const picture = new Image();
+    picture.onerror = () => {};
+    picture.src = bytes;
+    this.setTimeout(() => done(picture.width > 0 ? (picture as unknown as HTMLImageElement) : null), 0);
+  };
+
+  addFont: System['addFont'] = (name, bytes, done) => {
+    const font = GlobalFonts.register(Buffer.from(bytes), name);
+    this.setTimeout(() => done(font !== null), 0);
+  };
+  readonly sound = new NodeSound();
+  /** For tests: the servers of the world. Null gives no answer. */
+  server: (request: NetRequest) => { readonly status: number; readonly bytes: Uint8Array } | null = () => null;
+  ask: System['ask'] = (request, answer) => {
+    const id = this.setTimeout(() => {
+      const { status, bytes } = this.server(request) ?? { status: 0, bytes: new Uint8Array() };
+      answer(status, bytes);
+    }, 0);
+    return () => this.clearTimeout(id);
+  };
+
+  /** The text that a player would be editing now. */
+  editing: TextEditing | null = null;
+  editText(editing: TextEditing): TextEditor {
+    this.editing = editing;
+    const close = () => {
+      if (this.editing !== editing) return;
+      this.editing = null;
+      editing.onEnd();
+    };
+    return { setText() {}, close };
+  }
+  alert() {}
+  confirm() {
+    return true;
+  }
+}
+
+export const system = new NodeSystem();
+
+/** The game's own fonts are there from the start, so that texts measure as they do on the page. */
+const FONTS = 'public/res/font';
+for (const file of existsSync(FONTS) ? readdirSync(FONTS) : []) {
+  const [isFont, name] = /^(.+)\.(?:woff2|ttf)$/.exec(file) ?? [];
+  if (isFont) GlobalFonts.registerFromPath(join(FONTS, file), name);
+}

@@ -1,0 +1,142 @@
+/**
+ * What the platform layer needs of the machine it runs on: one object, with a version for browsers (`browser.ts`) and
+ * one for Node (`node.ts`). Import it as `#system`.
+ */
+
+import type { Adapter } from 'pixi.js';
+import type { NetAnswer, NetRequest } from './network';
+import type { SoundOutput } from './sound';
+
+/** One movement of a finger or of the mouse. */
+export interface PointerSignal {
+  /** "leave": the pointer has left the canvas; "cancel": the page has taken the touch away. */
+  readonly kind: 'down' | 'move' | 'up' | 'leave' | 'cancel';
+  readonly id: number;
+  /** A finger is gone when it lifts; a mouse stays and hovers. */
+  readonly isTouch: boolean;
+  /** 0 is the main button. */
+  readonly button: number;
+  /** Place on the canvas, from 0 at its left and top edge to 1. */
+  readonly x: number;
+  readonly y: number;
+}
+
+export interface KeySignal {
+  readonly kind: 'down' | 'up';
+  readonly keyCode: number;
+  readonly ctrlKey: boolean;
+  readonly shiftKey: boolean;
+  readonly altKey: boolean;
+  /** Keeps the page from acting on it by itself. */
+  readonly cancel: () => void;
+}
+
+/** An error that nobody caught. */
+export interface ErrorSignal {
+  readonly message: string;
+  readonly source: string;
+  readonly line: number;
+  readonly column: number;
+  readonly error?: Error;
+}
+
+/** What the page or the test tells, and what each signal brings. */
+export interface SystemSignals {
+  /** The time of a new picture, in ms; comes only after `startFrames`. */
+  frame: number;
+  pointer: PointerSignal;
+  key: KeySignal;
+  /** With true when the page is hidden now. */
+  visibilitychange: boolean;
+  blur: void;
+  focus: void;
+  pagehide: void;
+  pageshow: void;
+  /** The window has another size. */
+  resize: void;
+  error: ErrorSignal;
+}
+
+/** A picture that has been decoded, as canvases and textures take it. */
+export type DecodedPicture = HTMLImageElement | ImageBitmap | HTMLCanvasElement;
+
+/** One line of text for the player to edit, in a box of the page that lies over the canvas. */
+export interface TextEditing {
+  /** Window pixels. */
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly fontSize: number;
+  readonly font: string;
+  readonly color: string;
+  readonly align: 'left' | 'center' | 'right';
+  readonly text: string;
+  /** The player has changed the text. Signs that are still being composed, as in Chinese, are not told. */
+  readonly onInput: (text: string) => void;
+  /** The box has lost the focus and is gone. */
+  readonly onEnd: () => void;
+}
+export interface TextEditor {
+  setText(text: string): void;
+  close(): void;
+}
+
+export interface System {
+  /** The window, in its own pixels. */
+  readonly windowWidth: number;
+  readonly windowHeight: number;
+  /** Screen pixels for one of them. */
+  readonly pixelRatio: number;
+  readonly isHidden: boolean;
+  readonly userAgent: string;
+  readonly isDesktop: boolean;
+  /** The page has set its flag `__custom_web_platform_tag__`. */
+  readonly isWebBuild: boolean;
+  /** The address of the page, for `host.query`. */
+  readonly address: string;
+
+  /** The canvas on the screen; null in Node. */
+  readonly canvas: HTMLCanvasElement | null;
+  /** Puts the canvas into the page, in a rectangle of window pixels. */
+  placeCanvas(x: number, y: number, width: number, height: number): void;
+  createCanvas(width: number, height: number): HTMLCanvasElement;
+  /** What PixiJS takes from the page; null where it finds that itself. */
+  readonly pixiAdapter: Adapter | null;
+
+  /** The wall clock, in ms since 1970. */
+  now(): number;
+  /** The clock by which the signal `frame` counts, in ms. */
+  frameClock(): number;
+  /** Frames come from now on, as the signal `frame`. In Node, tests ask for each one. */
+  startFrames(): void;
+  on<Name extends keyof SystemSignals>(name: Name, call: (value: SystemSignals[Name]) => void): void;
+
+  /** These run while the page is hidden too. In Node they follow the clock of the test. */
+  setTimeout(call: () => void, ms: number): number;
+  clearTimeout(id: number): void;
+  setInterval(call: () => void, ms: number): number;
+  clearInterval(id: number): void;
+
+  /** Reads a file of the game. Status 0 means that there was no answer; `bytes` is null unless the status is 200. */
+  readFile(
+    url: string,
+    done: (status: number, bytes: Uint8Array | null) => void,
+    progress?: (progress: number) => void,
+  ): void;
+  /** Null when the bytes are no picture. */
+  decodePicture(bytes: Uint8Array, done: (picture: DecodedPicture | null) => void): void;
+  /** Makes a font known under the name. */
+  addFont(name: string, bytes: Uint8Array, done: (isFont: boolean) => void): void;
+  readonly sound: SoundOutput;
+  /** Asks a server. Gives a function that ends the request without an answer. */
+  ask(request: NetRequest, answer: NetAnswer): () => void;
+
+  /** Texts that outlive the run. Null where there is none. */
+  readonly storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> | null;
+  /** Only inside an event of the page does the keyboard of a phone come up. */
+  editText(editing: TextEditing): TextEditor;
+  /** Boxes that stop everything until they are answered. */
+  alert(text: string): void;
+  confirm(text: string): boolean;
+}

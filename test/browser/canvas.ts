@@ -1,0 +1,44 @@
+/** For pages: what is to be seen on the canvas. */
+import { stage } from '../../src/platform';
+import { gl } from '../../src/platform/gl';
+
+const hex = (value: number) => value.toString(16).padStart(2, '0');
+
+/** Draws the stage now and gives a function that tells the colour of a canvas pixel, as "#rrggbb". */
+export function takePicture(): (x: number, y: number) => string {
+  stage.draw();
+  const context = gl.pixi!.gl;
+  const { drawingBufferWidth: width, drawingBufferHeight: height } = context;
+  const pixels = new Uint8Array(width * height * 4);
+  context.bindFramebuffer(context.FRAMEBUFFER, null);
+  context.readPixels(0, 0, width, height, context.RGBA, context.UNSIGNED_BYTE, pixels);
+  return (x, y) => {
+    const at = ((height - 1 - Math.floor(y)) * width + Math.floor(x)) * 4;
+    return `#${hex(pixels[at]!)}${hex(pixels[at + 1]!)}${hex(pixels[at + 2]!)}`;
+  };
+}
+
+/** What is to be seen: a colour for each "x,y". */
+export type Look = Record<string, string>;
+
+/** Rounding may differ by one or two between machines. */
+function isLike(color: string, wanted: string) {
+  return [1, 3, 5].every((at) => {
+    const [a = 0, b = 0] = [color, wanted].map((text) => Number.parseInt(text.slice(at, at + 2), 16));
+    return Math.abs(a - b) <= 2;
+  });
+}
+
+/** Plays each case on an empty stage and gives a line for every pixel that is not as it should be. */
+export function whatDiffers(cases: Readonly<Record<string, () => Look>>): string[] {
+  return Object.entries(cases).flatMap(([name, play]) => {
+    for (const node of [...stage.children]) node.destroy();
+    const look = play();
+    const colorAt = takePicture();
+    return Object.entries(look).flatMap(([point, wanted]) => {
+      const [x = 0, y = 0] = point.split(',').map(Number);
+      const color = colorAt(x, y);
+      return isLike(color, wanted) ? [] : [`${name}: ${color} at ${point}, not ${wanted}`];
+    });
+  });
+}

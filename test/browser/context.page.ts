@@ -1,0 +1,94 @@
+/** The picture after the graphics context was lost and has come back. */
+import { system } from '#system';
+import {
+  Camera,
+  Label,
+  LitMaterial,
+  MeshSprite3D,
+  PrimitiveMesh,
+  RenderTexture,
+  Scene3D,
+  Sprite,
+  stage,
+  startPlatform,
+  Texture,
+  UnlitMaterial,
+  Vector3,
+} from '../../src/platform';
+import { gl } from '../../src/platform/gl';
+import { takePicture } from './canvas';
+
+const POINTS = [
+  [50, 50],
+  [288, 512],
+  [288, 700],
+  [10, 900],
+  [100, 300],
+  // In a text.
+  [420, 640],
+] as const;
+
+function orange(): Texture {
+  const canvas = system.createCanvas(64, 64);
+  const pen = canvas.getContext('2d')!;
+  pen.fillStyle = '#ff8000';
+  pen.fillRect(0, 0, 64, 64);
+  return new Texture(canvas);
+}
+
+function build() {
+  stage.graphics.drawRect(0, 0, 576, 1024, '#336699');
+  const picture = stage.addChild(new Sprite());
+  picture.texture = orange();
+  const words = { text: '■', fontSize: 80, color: '#ffffff', x: 380, y: 590 };
+  stage.addChild(Object.assign(new Label(), words));
+  const scene = stage.addChild(new Scene3D());
+  const camera = scene.root.addChild(new Camera());
+  camera.transform.localPositionZ = 5;
+  for (const [index, material] of [new UnlitMaterial(), new LitMaterial()].entries()) {
+    material.albedoTexture = picture.texture;
+    const node = scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(1, 1)));
+    node.transform.localPosition = new Vector3(0, -index, 0);
+    node.renderer.sharedMaterial = material;
+  }
+  return scene;
+}
+
+export default () =>
+  new Promise((done, fail) =>
+    startPlatform(576, 1024, () => {
+      const scene = build();
+      const target = new RenderTexture(64, 64);
+      const look = () => {
+        const colorAt = takePicture();
+        return POINTS.map(([x, y]) => colorAt(x, y));
+      };
+      const before = look();
+      const context = gl.pixi!.gl;
+      const loss = context.getExtension('WEBGL_lose_context')!;
+      gl.onRestored(() => {
+        // Pictures that are drawn work anew too.
+        const node = stage.addChild(new Sprite());
+        node.texture = target;
+        node.pos(0, 800);
+        const brush = new Sprite();
+        brush.graphics.drawRect(0, 0, 64, 64, '#00ff00');
+        target.drawNode(brush, 0, 0);
+        const faults = look().flatMap((color, index) =>
+          color === before[index] ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
+        );
+        if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target since is missing');
+        if (context.getError()) faults.push('The graphics context reports an error');
+        done(faults);
+      });
+      loss.loseContext();
+      // What is done meanwhile does no harm and is seen afterwards.
+      setTimeout(() => {
+        stage.draw();
+        scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(1, 1)));
+        target.getPixels();
+        loss.restoreContext();
+      }, 100);
+      setTimeout(() => fail(new Error('The context has not come back')), 5000);
+    }),
+  );

@@ -1,0 +1,21 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Pages } from './inPage';
+
+let pages: Pages;
+beforeAll(async () => {
+  pages = await Pages.open();
+}, 60_000);
+afterAll(() => pages.close(), 60_000);
+
+/** Each page looks at its own pixels and names those that are wrong. */
+test.each([
+  ['context'],
+  ['panels'],
+  ['pictures'],
+  ['scene3d'],
+  ['textInput'],
+  // On a canvas with two pixels to a stage unit.
+  ['texts', 1152, 2048],
+])('%s', { timeout: 60_000 }, async (name, width?: number, height?: number) => {
+  expect(await pages.run(name, width, height)).toEqual([]);
+});

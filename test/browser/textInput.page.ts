@@ -1,0 +1,52 @@
+/** The box of the page in which the player edits a text input. */
+import { stage, startPlatform, TextInput } from '../../src/platform';
+import { system } from '../../src/platform/system/browser';
+
+export default () => new Promise((done, fail) => startPlatform(576, 1024, () => run().then(done, fail)));
+
+const frame = () => new Promise((next) => setTimeout(next, 50));
+const box = () => document.querySelector('input');
+
+function tap(x: number, y: number) {
+  for (const name of ['pointerdown', 'pointerup']) {
+    const place = { clientX: x, clientY: y, bubbles: true, pointerId: 1, pointerType: 'touch' };
+    system.canvas!.dispatchEvent(new PointerEvent(name, place));
+  }
+}
+/** As a browser does it while Chinese signs are being composed, and when they are done. */
+function compose(text: string, isDone: boolean) {
+  box()!.value = text;
+  box()!.dispatchEvent(new InputEvent('input', { isComposing: true }));
+  if (isDone) box()!.dispatchEvent(new CompositionEvent('compositionend'));
+}
+
+async function run(): Promise<string[]> {
+  const faults: string[] = [];
+  const check = (what: string, value: unknown, wanted: unknown) => {
+    if (`${value}` !== `${wanted}`) faults.push(`${what}: ${value}, not ${wanted}`);
+  };
+  const input = stage.addChild(new TextInput());
+  Object.assign(input, { x: 100, y: 200, width: 200, height: 40, fontSize: 24, text: '你', prompt: '名字' });
+  const heard: string[] = [];
+  input.on('input', input, () => {
+    heard.push(input.text);
+    input.text = input.text.slice(0, 3);
+  });
+
+  tap(150, 220);
+  check('The focus, inside the event', document.activeElement, box());
+  const { x, y, width, height } = box()!.getBoundingClientRect();
+  check('The place', [x, y, width, height], [100, 200, 200, 40]);
+  check('The text', box()!.value, '你');
+  compose('你ha', false);
+  check('Heard while composing', heard, []);
+  compose('你好世界', true);
+  check('Heard', heard, ['你好世界']);
+  check('Rewritten', box()!.value, '你好世');
+  await frame();
+  tap(400, 600);
+  await frame();
+  check('The box after a press elsewhere', box(), null);
+  check('The text in the end', input.text, '你好世');
+  return faults;
+}

@@ -1,0 +1,48 @@
+/** Texts on a canvas with two pixels to a stage unit: how sharp they are, and what changing them costs. */
+import { Label, stage, startPlatform } from '../../src/platform';
+import { gl } from '../../src/platform/gl';
+import { takePicture } from './canvas';
+
+export default () => new Promise((done) => startPlatform(576, 1024, () => done(run())));
+
+function run(): string[] {
+  stage.graphics.drawRect(0, 0, 576, 1024, '#ffffff');
+  const square = { text: '■', fontSize: 40, color: '#000000' };
+  stage.addChild(Object.assign(new Label(), square));
+  stage.addChild(Object.assign(new Label(), square, { y: 100, scaleX: 3, scaleY: 3 }));
+  // A node knows its scale on the canvas once it has been drawn.
+  stage.draw();
+  const colorAt = takePicture();
+  /** Pixels between ink and ground in a row: a sharp square has one on each side. */
+  const countBlurred = (y: number) => {
+    let count = 0;
+    for (let x = 0; x < 400; x += 1) if (!['#ffffff', '#000000'].includes(colorAt(x, y))) count += 1;
+    return count;
+  };
+
+  const labels = Array.from({ length: 50 }, (_, i) =>
+    stage.addChild(Object.assign(new Label(), { x: (i % 5) * 100, y: 300 + Math.floor(i / 5) * 30, stroke: 3 })),
+  );
+  const change = (frame: number) => {
+    for (const [i, label] of labels.entries()) label.text = `${(frame + i) * 1237}`;
+    stage.draw();
+  };
+  for (let frame = 0; frame < 20; frame += 1) change(frame);
+  let uploads = 0;
+  const context = gl.pixi!.gl;
+  for (const name of ['texImage2D', 'texSubImage2D'] as const) {
+    const original = context[name].bind(context) as (...args: unknown[]) => void;
+    Object.assign(context, {
+      [name]: (...args: unknown[]) => {
+        uploads += 1;
+        original(...args);
+      },
+    });
+  }
+  for (let frame = 20; frame < 40; frame += 1) change(frame);
+  return [
+    ...(countBlurred(48) > 2 ? ['a text is blurred'] : []),
+    ...(countBlurred(344) > 2 ? ['a text is blurred on a node that is enlarged'] : []),
+    ...(uploads > 0 ? [`${uploads} pictures were sent to the GPU while texts changed`] : []),
+  ];
+}

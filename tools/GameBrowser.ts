@@ -1,0 +1,66 @@
+/** The finished game in a browser, with `playtest` in it: for browser runs and pictures. */
+import { mkdtempSync, rmSync } from 'node:fs';
+import type { Server } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Browser, Page } from 'playwright-core';
+import { build } from 'vite';
+import { openBrowser } from './browser';
+import { serveFolders } from './serveFolders';
+
+/** Loading the game's first screen in a browser without a graphics card takes its time. */
+const PATIENCE_MS = 60_000;
+
+export class GamePage {
+  /** What the page has said, errors that nobody caught included. */
+  readonly said: string[] = [];
+
+  constructor(readonly page: Page) {
+    page.on('console', (message) => this.said.push(message.text()));
+    page.on('pageerror', (error) => this.said.push(`Uncaught ${error.stack ?? error}`));
+  }
+
+  /** Waits until nothing loads any more. */
+  async quiet(): Promise<void> {
+    await this.page.waitForFunction('globalThis.playtest?.isQuiet()', null, { timeout: PATIENCE_MS });
+  }
+  /** Taps the middle of a node, found by its name or by names on the way to it. */
+  async tap(path: string): Promise<void> {
+    const place = await this.page.evaluate<{ x: number; y: number } | null>(`playtest.where(${JSON.stringify(path)})`);
+    if (!place) throw new Error(`${path} is not to be seen`);
+    await this.page.mouse.click(place.x, place.y, { delay: 50 });
+  }
+}
+
+export class GameBrowser {
+  private constructor(
+    private readonly folder: string,
+    private readonly server: Server,
+    private readonly address: string,
+    private readonly browser: Browser,
+  ) {}
+
+  /** Builds the page anew; the content is taken as it stands in `public`. */
+  static async open(): Promise<GameBrowser> {
+    const folder = mkdtempSync(join(tmpdir(), 'game-'));
+    await build({
+      mode: 'test',
+      logLevel: 'warn',
+      build: { outDir: folder, emptyOutDir: true, copyPublicDir: false, minify: false },
+    });
+    const { server, address } = await serveFolders(folder, 'public');
+    return new GameBrowser(folder, server, address, await openBrowser());
+  }
+
+  async visit(width = 576, height = 1024): Promise<GamePage> {
+    const game = new GamePage(await this.browser.newPage({ viewport: { width, height } }));
+    await game.page.goto(this.address);
+    return game;
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    this.server.close();
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+}

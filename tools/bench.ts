@@ -1,0 +1,12 @@
+/** `npm run bench`: our layer against the bare libraries, as ratios of times measured side by side. */
+import { Pages } from '../test/browser/inPage';
+
+const pages = await Pages.open('--enable-precise-memory-info', '--js-flags=--expose-gc');
+const { nodes, nodesWith3D } = await pages.run<{ nodes: number; nodesWith3D: number }>('bench', 72, 128);
+const memory = await pages.run<number>('benchMemory');
+await pages.close();
+
+const print = (ratio: number, what: string) => console.log(`${ratio.toFixed(2)}  ${what}`);
+print(nodes, 'frame of 1,000 nodes, 200 moving, 50 labels changing, against PixiJS alone (goal: at most 1.3)');
+print(nodesWith3D, 'the same with a 3D scene between them, against both libraries used bare');
+print(memory, 'memory after 500 views made and destroyed, against after 50 (goal: no growth, 1.0)');

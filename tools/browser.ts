@@ -1,0 +1,59 @@
+/** Finds a browser for tests and pictures, or installs one, and opens it. */
+import { spawnSync } from 'node:child_process';
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** WebGL works without a graphics card, and the browser calls nobody. */
+const ARGUMENTS = [
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-quic',
+  '--disable-sync',
+  '--no-first-run',
+];
+
+const isProgram = (path: string) => {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+function findChromium(): string | undefined {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(isProgram);
+}
+
+/** Works where the system has apt-get and we may use it. */
+function installChromium() {
+  if (process.getuid?.() !== 0) return;
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const aptGet = (...more: string[]) => spawnSync('apt-get', ['-qq', ...more], { stdio: 'ignore', env });
+  console.log('Installing Chromium ...');
+  aptGet('update');
+  aptGet('install', '-y', '--no-install-recommends', 'chromium');
+}
+
+/** The browser's path. Where none can be had, ends the program with one line that says what to do. */
+export function needChromium(): string {
+  const known = findChromium();
+  if (known) return known;
+  installChromium();
+  const installed = findChromium();
+  if (installed) return installed;
+  console.error('No Chromium found: install it, or name its full path in the environment variable CHROMIUM.');
+  process.exit(1);
+}
+
+export function openBrowser(...more: string[]): Promise<Browser> {
+  return chromium.launch({ executablePath: needChromium(), args: [...ARGUMENTS, ...more] });
+}

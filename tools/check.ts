@@ -1,0 +1,36 @@
+/** `npm run check`: types, lint, imports, content; and which classes are still stand-ins. */
+import { existsSync, readFileSync } from 'node:fs';
+import { checkImports } from './importRule';
+import { checkInternals } from './internalUse';
+import { tryScript, tryTool } from './run';
+import { readSources } from './sources';
+
+function report(problems: readonly string[]): boolean {
+  for (const problem of problems) console.error(problem);
+  return problems.length === 0;
+}
+
+/** Classes that nobody has written yet. */
+function listStandIns() {
+  const file = 'src/start/standIns.ts';
+  const text = existsSync(file) ? readFileSync(file, 'utf8') : '';
+  const names = [...text.matchAll(/^registry\.(\w+) =/gm)].map(([, name]) => name);
+  console.log(names.length > 0 ? `Stand-ins left: ${names.join(', ')}` : 'No stand-ins left.');
+}
+
+const sources = readSources('src');
+const steps: Readonly<Record<string, () => boolean>> = {
+  types: () => tryTool('tsc', '-p', '.'),
+  lint: () => tryTool('biome', 'check', '.'),
+  imports: () => report(checkImports(sources)),
+  internals: () => report(checkInternals(sources)),
+  content: () => !existsSync('content/check.ts') || tryScript('content/check.ts'),
+};
+
+const failed = Object.keys(steps).filter((name) => {
+  const passed = steps[name]?.();
+  console.log(`${passed ? 'ok    ' : 'FAILED'} ${name}`);
+  return !passed;
+});
+listStandIns();
+process.exit(failed.length > 0 ? 1 : 0);

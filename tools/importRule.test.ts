@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { checkImports } from './importRule';
+
+test.each([
+  ['core/a.ts', "import { stage } from '../platform';", null],
+  ['core/a.ts', "import type { mgrAlert } from '../hub/mgrAlert';", null],
+  ['core/a.ts', "import { mgrAlert } from '../hub/mgrAlert';", 'stands higher'],
+  ['core/a.ts', "import {\n  b,\n  type C,\n} from '../ui/b';", 'stands higher'],
+  ['core/a.ts', "export * from '../ui/b';", 'stands higher'],
+  ['core/a.ts', "import '../ui/b';", 'stands higher'],
+  ['core/a.ts', "const b = await import('../ui/b');", 'stands higher'],
+  ['core/a.ts', "import { Container } from 'pixi.js';", 'is a package'],
+  ['core/a.ts', "import { gl } from '../platform/gl';", 'inside of the platform layer'],
+  ['core/a.ts', 'const now = Date.now();', 'ask host.now()'],
+  ['core/a.ts', 'const day = new Date(host.now());', null],
+  ['platform/gl.ts', "import { WebGLRenderer } from 'three';", null],
+  ['features/cards/a.ts', "import { b } from '../cards/b';", null],
+  ['features/cards/a.ts', "import { b } from '../classroom/b';", 'is another feature'],
+  ['somewhere/a.ts', '', 'no place'],
+])('src/%s: %s', (path, text, problem) => {
+  const found = checkImports([{ path: `src/${path}`, text }]);
+  expect(found).toEqual(problem ? [expect.stringContaining(problem)] : []);
+});

@@ -1,0 +1,34 @@
+/** What the platform layer marks as @internal is for that layer only. */
+import { resolve } from 'node:path';
+import { API } from 'typescript/sync';
+import { lineAt, type Source } from './sources';
+
+const MARKED = /@internal[^/]*\*\/\s*(?:(?:readonly|static|override|protected|abstract|get|set|accessor)\s+)*([\w$]+)/g;
+
+const isPlatform = ({ path }: Source) => path.startsWith('src/platform/');
+
+/** One line for each use from outside. */
+export function checkInternals(sources: readonly Source[]): string[] {
+  const platform = sources.filter(isPlatform);
+  const names = new Set(platform.flatMap(({ text }) => [...text.matchAll(MARKED)].map(([, name]) => name)));
+  const problems: string[] = [];
+  const api = new API();
+  const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
+  for (const source of sources) {
+    if (isPlatform(source) || !project) continue;
+    const uses = [...source.text.matchAll(/(?<=\.)[\w$]+/g)].filter(([name]) => names.has(name));
+    if (uses.length === 0) continue;
+    const { checker } = project;
+    const symbols = checker.getSymbolAtPosition(
+      resolve(source.path),
+      uses.map(({ index }) => index),
+    );
+    for (const [index, symbol] of symbols.entries()) {
+      const use = uses[index];
+      const isInternal = symbol?.getJsDocTags(checker).some(({ name }) => name === 'internal');
+      if (use && isInternal) problems.push(`${source.path}:${lineAt(source.text, use.index)}: ${use[0]} is internal`);
+    }
+  }
+  api.close();
+  return problems;
+}

@@ -1,0 +1,35 @@
+/** A small server for finished pages. */
+
+import { readFile } from 'node:fs/promises';
+import { createServer, type Server } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+
+const TYPES: Readonly<Record<string, string>> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.mp3': 'audio/mpeg',
+};
+
+/** Answers from the first folder that has the file, on a free port. */
+export async function serveFolders(...folders: string[]): Promise<{ address: string; server: Server }> {
+  const find = async (path: string) => {
+    for (const folder of folders) {
+      const bytes = await readFile(join(folder, path)).catch(() => null);
+      if (bytes) return bytes;
+    }
+    return null;
+  };
+  const server = createServer(async (request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://localhost');
+    const path = normalize(decodeURIComponent(pathname === '/' ? '/index.html' : pathname));
+    const bytes = await find(path);
+    response.writeHead(bytes ? 200 : 404, { 'content-type': TYPES[extname(path)] ?? 'application/octet-stream' });
+    response.end(bytes);
+  });
+  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+  const place = server.address();
+  const port = typeof place === 'object' ? place?.port : 0;
+  return { address: `http://127.0.0.1:${port}/`, server };
+}

@@ -1,0 +1,19 @@
+/** The files of the game's code. */
+import { readdirSync, readFileSync } from 'node:fs';
+
+export interface Source {
+  /** From the project's folder, such as "src/core/registry.ts". */
+  readonly path: string;
+  readonly text: string;
+}
+
+export function readSources(folder: string): Source[] {
+  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  return names
+    .map((name) => `${folder}/${name.replaceAll('\\', '/')}`)
+    .filter((path) => /\.ts$/.test(path))
+    .sort()
+    .map((path) => ({ path, text: readFileSync(path, 'utf8') }));
+}
+
+export const lineAt = (text: string, position: number) => text.slice(0, position).split('\n').length;

@@ -1,0 +1,15 @@
+import { defineConfig } from 'vite';
+
+/**
+ * The game as a page. `vite build` makes the one that is shipped; in all other modes `import.meta.env.MODE` lets the
+ * start add `window.playtest`.
+ */
+export default defineConfig({
+  // A missing file answers 404, not the page.
+  appType: 'mpa',
+  base: './',
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 10_000,
+  },
+});
