@@ -1,0 +1,125 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import type { ResLoader } from '../../contracts/faces/loading';
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { type ClassOf, host } from '../../platform';
+import { step } from '../../platform/testing';
+import { load, setViews, startPanels } from '../testing';
+import { PanelBase } from './PanelBase';
+
+/** What happens to all panels of a test, in order. */
+let events: string[] = [];
+startPanels();
+setViews({
+  Plain: [],
+  Dialog: [
+    { type: 'Sprite', name: 'cc_mask' },
+    { type: 'Sprite', name: 'cc_bg' },
+  ],
+});
+
+class Plain extends PanelBase<{ name: string; step?: (next: () => void) => void }> {
+  override resourceName = 'res/ui/Plain.json';
+  private tell(event: string) {
+    events.push(`${this.context?.name ?? this.panelName} ${event}`);
+  }
+  override addPreloadRes(loader: ResLoader) {
+    if (this.context?.step) loader.addCall(this.context.step);
+  }
+  override buildUi() {
+    this.tell(`built${mgrPanel.findPanel(Plain) ? ' on the stack' : ''}`);
+  }
+  override onOpenComplete() {
+    this.tell('open');
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    this.tell(isFocused ? 'focus' : 'blur');
+  }
+}
+class Dialog extends Plain {
+  override resourceName = 'res/ui/Dialog.json';
+  override _exportNodeInfo = { cc_mask: 'Sprite', cc_bg: 'Sprite' };
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+}
+const opened = (created: boolean) => events.push(`opened ${created}`);
+
+function open<Panel extends Plain>(type: ClassOf<Panel>) {
+  mgrPanel.openPanel(type, undefined, false, opened);
+  load();
+  return mgrPanel.findPanel(type)!;
+}
+
+afterEach(() => {
+  mgrPanel.disposeAllPanel();
+  events = [];
+});
+
+test('opens in order, at once when nothing has to load', () => {
+  open(Plain);
+  expect(events).toEqual(['opened true', 'Plain focus', 'Plain built on the stack', 'Plain open']);
+  events = [];
+  mgrPanel.openPanel(Plain, undefined, false, opened);
+  expect(events.slice(-2)).toEqual(['Plain built on the stack', 'Plain open']);
+});
+
+test('a dialog fills the screen with its shade, and is complete after its animation', () => {
+  Object.assign(_G, { canvasWidth: 700, canvasHeight: 1100, canvasFitWidth: 600, canvasFitHeight: 1024 });
+  const { mask, bg, node } = open(Dialog);
+  expect([node.x, node.y, node.width, node.height]).toEqual([50, 38, 600, 1024]);
+  expect([mask!.x, mask!.y, mask!.width, mask!.height]).toEqual([-50, -38, 700, 1100]);
+  expect([events.at(-1), bg!.alpha]).toEqual(['Dialog built', 0]);
+  step(0.45);
+  expect([events.at(-1), bg!.alpha, bg!.scaleX, mask!.alpha]).toEqual(['Dialog open', 1, 1, 1]);
+});
+
+test('closing fades a dialog out unless it must go at once, and tells those who asked', () => {
+  const closed = vi.fn();
+  const owner = new PanelBase();
+  owner.registerMsg({ UI_PANEL_CLOSED: closed });
+  owner.startProcMsg();
+  mgrPanel.openPanel(Dialog, undefined, true);
+  load();
+  const panel = mgrPanel.findPanel(Dialog)!;
+  panel.close();
+  panel.close();
+  step(0.1);
+  expect([panel.isDisposed, closed.mock.calls]).toEqual([false, []]);
+  step(0.15);
+  expect([panel.isDisposed, closed.mock.calls]).toEqual([true, [[panel]]]);
+  const other = open(Dialog);
+  other.close(true);
+  expect(other.isDisposed).toBe(true);
+  step(1);
+  expect(events.filter((event) => event === 'Dialog open')).toEqual([]);
+  owner.stopProcMsg();
+});
+
+test('a panel that is closed while it loads never appears', () => {
+  let next = () => {};
+  const context = {
+    name: 'slow',
+    step: (done: () => void) => {
+      next = done;
+    },
+  };
+  const slow = new Dialog(context);
+  mgrPanel.openPanelInstance(slow, Dialog, false, opened);
+  load();
+  expect(events).toEqual([]);
+  slow.close();
+  next();
+  step(0.1);
+  expect([slow.isDisposed, mgrPanel.getDialogViewStack(), events]).toEqual([true, [], ['opened true']]);
+});
+
+test('a view that cannot be had tells the opener', () => {
+  host.console.error = () => {};
+  class Missing extends Plain {
+    override resourceName = 'res/ui/Missing.json';
+  }
+  open(Missing);
+  expect([events, mgrPanel.getDialogViewStack()]).toEqual([['opened false'], []]);
+});

@@ -1,0 +1,148 @@
+import type { AdPoint } from '../../contracts/ads';
+import type { Faces } from '../../contracts/faces';
+import type { PanelLayer } from '../../contracts/faces/core';
+import type { ResLoader as Preloads } from '../../contracts/faces/loading';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { ResLoader } from '../../core/load/ResLoader';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { type Sprite, Tween } from '../../platform';
+import { ViewBase } from './ViewBase';
+
+const VIEW_FOLDER = 'res/ui/';
+
+/**
+ * A screen or a dialog. It opens in this order: the view file, what `addPreloadRes` asks for, the opener's callback,
+ * its place on the stack, `buildUi`, the animation, `onOpenComplete`.
+ */
+export class PanelBase<Context = unknown> extends ViewBase<Context> {
+  static readonly OPEN_PROP = { scaleX: 1, scaleY: 1, alpha: 1 };
+  static readonly CLOSE_PROP = { scaleX: 1.4, scaleY: 0.001, alpha: 0 };
+
+  /** The view file's name without folder and ending, unless set. */
+  panelName = '';
+  panelLayer: PanelLayer = PANEL_LAYER.UI;
+  /** 0: hides none and is never hidden. 1: hides the panel below. 2: hides it when that one is 2 too. */
+  panelStyle: 0 | 1 | 2 = 2;
+  openAndCloseAnimEnabled = false;
+  /** Sizes the root to the fitted area. */
+  bResetRootNode = true;
+  /** Tells everyone when it has closed. Openers set it. */
+  bCloseMsg = false;
+  /** Keeps away the interstitial that belongs to this panel. */
+  bSkipInt = false;
+
+  isFocus = false;
+  isClosing = false;
+  private isOnStack = false;
+  private fCreateCallback: ((created: boolean) => void) | null = null;
+
+  /** Darkens what is behind; the dialog's body. Bound where the view has them. */
+  declare readonly mask?: Sprite;
+  declare readonly bg?: Sprite;
+
+  override create(created?: (success: boolean) => void) {
+    if (!this.panelName && this.resourceName.startsWith(VIEW_FOLDER)) {
+      this.panelName = this.resourceName.slice(VIEW_FOLDER.length).replace(/\.json$/, '');
+    }
+    super.create(created);
+  }
+
+  /** The opener hears of success only when everything else has loaded too. */
+  protected override onResLoaded(resource: unknown, created: (success: boolean) => void) {
+    if (resource === null || this.isDisposed) return super.onResLoaded(resource, created);
+    this.fCreateCallback = created;
+    super.onResLoaded(resource, () => {});
+  }
+
+  override onCreateComplete() {
+    const loader = new ResLoader(this.resourceName);
+    this.addPreloadRes(loader);
+    loader.setLoadingCallback(() => this.open());
+    loader.loadAll();
+  }
+
+  /** Also when something could not be loaded: the panel shows what there is. */
+  private open() {
+    this.fCreateCallback?.(true);
+    if (this.isDisposed || this.isClosing) return;
+    this.isOnStack = true;
+    mgrPanel.addPanel(this);
+    this.fitToScreen();
+    if (this.openAndCloseAnimEnabled) this.onDialogOpenAnim(() => this.onOpenComplete());
+    this.buildUi();
+    if (!this.openAndCloseAnimEnabled && !this.isDisposed) this.onOpenComplete();
+  }
+  private fitToScreen() {
+    if (this.bResetRootNode) {
+      this.setSize(_G.canvasFitWidth, _G.canvasFitHeight);
+      this.setPosition(_G.left, _G.top);
+    }
+    if (!this.mask) return;
+    // It covers the margins too, and keeps touches from what is behind.
+    this.mask.width = _G.canvasWidth;
+    this.mask.height = _G.canvasHeight;
+    this.mask.pos(-_G.left, -_G.top);
+    this.mask.mouseEnabled = true;
+  }
+
+  /** To override: asks for what `buildUi` needs at once. */
+  addPreloadRes(_loader: Preloads) {}
+  /** To override: fills the panel, begins to listen. */
+  buildUi() {}
+  /** The panel stands still. */
+  onOpenComplete() {
+    this.regGuide();
+  }
+  /** To override: names nodes for guides, announces guides. */
+  regGuide() {}
+  /** On top of its layer, or no longer. */
+  onFocus(isFocused: boolean) {
+    this.isFocus = isFocused;
+  }
+
+  /** To override, with a call of `done` at the end. */
+  onDialogOpenAnim(done: Done) {
+    if (this.mask) {
+      this.mask.alpha = 0;
+      Tween.to(this.mask, { alpha: 1 }, 300);
+    }
+    if (this.bg) {
+      Object.assign(this.bg, { scaleX: 0.001, scaleY: 1.4, alpha: 0 });
+      Tween.to(this.bg, PanelBase.OPEN_PROP, 400, 'backOut');
+    }
+    this.scheduleOnce(0.4, done);
+  }
+  onDialogCloseAnim(done: Done) {
+    if (this.mask) Tween.to(this.mask, { alpha: 0 }, 150);
+    if (this.bg) Tween.to(this.bg, PanelBase.CLOSE_PROP, 200, 'backIn');
+    this.scheduleOnce(0.2, done);
+  }
+
+  /** Once; later calls do nothing. */
+  close(immediately = false) {
+    if (this.isClosing) return;
+    this.isClosing = true;
+    if (this.isOnStack && this.openAndCloseAnimEnabled && !immediately) this.onDialogCloseAnim(() => this._close());
+    else this._close();
+  }
+  private _close() {
+    this.closeInterstitial();
+    if (this.isOnStack) mgrPanel.closePanel(this);
+    else this.dispose();
+    if (this.bCloseMsg) _G.sendMsg('UI_PANEL_CLOSED', this);
+  }
+  /** The one that came with the panel, where the channel wants that. */
+  private closeInterstitial() {
+    const { db, mgrAdv } = registry;
+    if (db.cop.b_open_next_panel_close_inster !== 1) return;
+    const point = db.get_ad_banner_int_ui_db(this.panelName)?.intEventId;
+    if (!point || point !== mgrAdv.curShowInster) return;
+    mgrAdv.closeAdv(point as AdPoint);
+    mgrAdv.curShowInster = '';
+  }
+}
+PanelBase satisfies Faces['PanelBase'];
+registry.PanelBase = PanelBase;

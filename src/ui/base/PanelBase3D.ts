@@ -1,0 +1,101 @@
+import type { Faces } from '../../contracts/faces';
+import type { Particle } from '../../contracts/faces/render';
+import type { EffectId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { Camera, DirectionLight, Scene3D, type Sprite, Vector3, type XY } from '../../platform';
+import { global2camera, node2camera } from '../helper/places';
+import { PanelBase } from './PanelBase';
+
+/** The height for which effects are made. */
+const DESIGN_HEIGHT = 1024;
+
+/** A panel with 3D in it: models behind its nodes, and effects at places of its nodes. All of it goes with the panel. */
+export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
+  /** Degrees, for lights of panels. */
+  static readonly defaultLightEular = new Vector3(-5, -11, 0);
+  /** The stored settings of the light come here and change nothing. */
+  static setDefaultLightEular(_x: number, _y: number, _z: number) {}
+
+  // There once they have been made.
+  scene3DBack!: Scene3D;
+  camera!: Camera;
+  lightBack!: DirectionLight;
+  scene3DEffect!: Scene3D;
+  cameraEffect!: Camera;
+  private panelEffects: Particle[] = [];
+
+  /** Once. At this place among the children: 0 is behind all. With a field of view there are a camera and a light too. */
+  createScene3DBack(index = 0, fieldOfView?: number) {
+    if (this.scene3DBack) return;
+    this.scene3DBack = this.createScene3D(index);
+    if (!fieldOfView) return;
+    this.camera = this.createCamera(fieldOfView, this.scene3DBack);
+    this.lightBack = this.camera.addChild(this.createLight());
+  }
+
+  /** Once. In front of all unless told. */
+  createScene3DEffect(index?: number) {
+    if (this.scene3DEffect) return;
+    this.scene3DEffect = this.createScene3D(index);
+    this.cameraEffect = this.scene3DEffect.root.addChild(new Camera(0, 0.1, 100));
+    this.cameraEffect.orthographic = true;
+    this.cameraEffect.orthographicVerticalSize *= _G.canvasHeight / DESIGN_HEIGHT;
+    this.cameraEffect.transform.localPositionZ = 1;
+  }
+
+  protected createScene3D(index = -1) {
+    return this.resNode.addChildAt(new Scene3D(), index);
+  }
+  protected createCamera(fieldOfView: number, scene: Scene3D) {
+    const camera = scene.root.addChild(new Camera(0, 0.01, 100));
+    camera.fieldOfView = fieldOfView;
+    return camera;
+  }
+  createLight() {
+    const light = new DirectionLight();
+    light.transform.localRotationEuler = PanelBase3D.defaultLightEular;
+    return light;
+  }
+
+  /** Where a stage point or a node lies in the effect scene. */
+  global2camer(point: XY, out?: Vector3) {
+    return global2camera(point, this.cameraEffect, out);
+  }
+  node2Camera(node: Sprite, out?: Vector3) {
+    return node2camera(node, this.cameraEffect, out);
+  }
+
+  /** Waits for its `play`. */
+  addEffect(id: EffectId | number, point?: XY): Particle {
+    this.createScene3DEffect();
+    const effect = _G.poolManager.get(registry.Particle, `${id}`);
+    if (point) effect.setPosition(this.global2camer(point));
+    effect.setParent(this.scene3DEffect.root);
+    this.panelEffects.push(effect);
+    return effect;
+  }
+  /** The first of this id. Null only with `create` false. */
+  getEffect(id: EffectId | number, create: false): Particle | null;
+  getEffect(id: EffectId | number, create?: boolean): Particle;
+  getEffect(id: EffectId | number, create = true): Particle | null {
+    const found = this.panelEffects.find((effect) => effect.effectId === `${id}`);
+    return found ?? (create ? this.addEffect(id) : null);
+  }
+  removeEffect(id: EffectId | number) {
+    const effect = this.getEffect(id, false);
+    if (!effect) return;
+    this.panelEffects.splice(this.panelEffects.indexOf(effect), 1);
+    _G.poolManager.put(effect);
+  }
+
+  override dispose() {
+    for (const effect of this.panelEffects.splice(0)) _G.poolManager.put(effect);
+    registry.KeyboardDebugTool.remove(this);
+    this.scene3DBack?.destroy();
+    this.scene3DEffect?.destroy();
+    super.dispose();
+  }
+}
+PanelBase3D satisfies Faces['PanelBase3D'];
+registry.PanelBase3D = PanelBase3D;

@@ -1,0 +1,44 @@
+import { Logger } from '../../core/Logger';
+import { loader, type Prefab, type Sprite } from '../../platform';
+
+/** Keeps a loaded view file and its pictures in memory for the views made from it. Pooled by file. */
+export class ReusePrefab {
+  /** A sleeping copy of each file holds on to its pictures. */
+  private static readonly tempInst: Record<string, Sprite> = {};
+
+  private prefab: Prefab | null;
+
+  constructor(readonly resourceName: string) {
+    this.prefab = loader.getRes(resourceName, 'prefab');
+    if (this.prefab) {
+      this.prefab.addReference();
+      ReusePrefab.tempInst[resourceName] ??= this.prefab.create();
+    } else {
+      Logger.error('找不到预设:', resourceName);
+    }
+  }
+
+  get isLoaded() {
+    return this.prefab !== null;
+  }
+  /** A new tree of nodes. */
+  create(): Sprite | null {
+    return this.prefab?.create() ?? null;
+  }
+
+  reuse() {
+    this.prefab?.addReference();
+  }
+  unuse() {
+    this.prefab?.removeReference();
+  }
+  dispose() {
+    const { prefab, resourceName } = this;
+    this.prefab = null;
+    prefab?.removeReference();
+    if (!prefab || prefab._referenceCount > 0) return;
+    loader.clearRes(resourceName);
+    ReusePrefab.tempInst[resourceName]?.destroy();
+    delete ReusePrefab.tempInst[resourceName];
+  }
+}

@@ -1,0 +1,167 @@
+import type { SpriteBase2D as Face } from '../../contracts/faces/ui';
+import { AsyncObject } from '../../core/load/AsyncObject';
+import type { TweenBuilder } from '../../core/motion/TweenBuilder';
+import { clearTween, tween } from '../../core/motion/tween';
+import { getChild } from '../../core/tools/nodes';
+import { type ClassOf, type Component, type NodeEvents, type Sprite, Vector2, type XY } from '../../platform';
+
+type Listener<Name extends keyof NodeEvents> = (value: NodeEvents[Name]) => void;
+type Changeable = 'x' | 'y' | 'width' | 'height' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha' | 'zOrder' | 'name';
+
+/** Something loaded that is a 2D node. Changes wait for the load; questions before it are logged and get no answer. */
+export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Context> {
+  /** There once it has loaded. */
+  resNode!: Sprite;
+
+  private change(call: (node: Sprite) => void) {
+    this.callIfLoaded(() => {
+      // A view whose file was no view has none.
+      if (this.resNode) call(this.resNode);
+    });
+  }
+  private set(values: Partial<Pick<Sprite, Changeable>>) {
+    this.change((node) => Object.assign(node, values));
+  }
+  private ask<Answer>(call: (node: Sprite) => Answer): Answer | null {
+    if (this.callable && this.resNode) return call(this.resNode);
+    this.logNotFinishError();
+    return null;
+  }
+
+  get node(): Sprite {
+    return this.ask((node) => node)!;
+  }
+  get isResNodeDestroyed() {
+    return this.resNode?.destroyed ?? false;
+  }
+
+  get x(): number {
+    return this.ask((node) => node.x)!;
+  }
+  set x(x: number) {
+    this.set({ x });
+  }
+  get y(): number {
+    return this.ask((node) => node.y)!;
+  }
+  set y(y: number) {
+    this.set({ y });
+  }
+  get scaleX(): number {
+    return this.ask((node) => node.scaleX) ?? 0;
+  }
+  /** Two numbers or one point. */
+  setPosition(x: number | XY, y = 0) {
+    this.set(typeof x === 'number' ? { x, y } : { x: x.x, y: x.y });
+  }
+  setScale(x: number | XY, y = 0) {
+    this.set(typeof x === 'number' ? { scaleX: x, scaleY: y } : { scaleX: x.x, scaleY: x.y });
+  }
+  setScaleX(scaleX: number) {
+    this.set({ scaleX });
+  }
+  setSize(width: number, height: number) {
+    this.set({ width, height });
+  }
+  setRotation(rotation: number) {
+    this.set({ rotation });
+  }
+  setAlpha(alpha: number) {
+    this.set({ alpha });
+  }
+  setZorder(zOrder: number) {
+    this.set({ zOrder });
+  }
+  setName(name: string) {
+    this.set({ name });
+  }
+
+  get enable(): boolean {
+    return this.callable && this.resNode?.visible;
+  }
+  set enable(isShown: boolean) {
+    if (isShown) this.show();
+    else this.hide();
+  }
+  show() {
+    this.change((node) => node.setVisible(true));
+  }
+  hide() {
+    this.change((node) => node.setVisible(false));
+  }
+
+  on<Name extends keyof NodeEvents>(name: Name, caller: object, listener: Listener<Name>) {
+    this.change((node) => node.on(name, caller, listener));
+  }
+  once<Name extends keyof NodeEvents>(name: Name, caller: object, listener: Listener<Name>) {
+    this.change((node) => node.once(name, caller, listener));
+  }
+  off<Name extends keyof NodeEvents>(name: Name, caller: object, listener: Listener<Name>) {
+    this.change((node) => node.off(name, caller, listener));
+  }
+  offAll(name?: keyof NodeEvents) {
+    this.change((node) => node.offAll(name));
+  }
+
+  /** Starts a chain of steps that was made without a target. */
+  runTween(steps: TweenBuilder<Sprite>) {
+    this.change((node) => tween(node).then(steps).start());
+  }
+  clearTween() {
+    this.change(clearTween);
+  }
+
+  setParent(parent: Sprite | null) {
+    this.change((node) => (parent ? parent.addChild(node) : node.removeSelf()));
+  }
+  getParent(): Sprite | null {
+    return this.ask((node) => node.parent);
+  }
+  removeFromParent() {
+    this.change((node) => node.removeSelf());
+  }
+  /** -1 is the last place, in front of all. */
+  setSiblingIndex(index: number) {
+    this.change((node) => node.parent?.setChildIndex(node, index));
+  }
+  setTop() {
+    this.setSiblingIndex(-1);
+  }
+  setBottom() {
+    this.setSiblingIndex(0);
+  }
+
+  /** Nothing happens before the load. */
+  addChild<Child extends Sprite>(child: Child): Child | undefined {
+    return this.callable ? this.resNode?.addChild(child) : undefined;
+  }
+  addNodeChild(child: { setParent(parent: Sprite): void }) {
+    this.change((node) => child.setParent(node));
+  }
+  /** A path of names joined by "/". */
+  getChild<Child extends Sprite = Sprite>(path: string): Child | null {
+    return this.ask((node) => getChild(node, path) as Child | null);
+  }
+
+  addComponent<Part extends Component<Sprite>>(type: new () => Part): Part | undefined {
+    let part: Part | undefined;
+    this.change((node) => {
+      part = node.addComponent(type);
+    });
+    return part;
+  }
+  getComponent<Part extends Component<Sprite>>(type: ClassOf<Part>): Part | null {
+    return this.ask((node) => node.getComponent(type));
+  }
+
+  /** A point of the node as one of the stage. */
+  convertToWorldSpaceOut({ x, y }: XY, out: XY = new Vector2()): XY | null {
+    return this.ask((node) => node.localToGlobal(Object.assign(out, { x, y })));
+  }
+
+  override dispose() {
+    this.resNode?.destroy();
+    super.dispose();
+  }
+}
+SpriteBase2D.prototype satisfies Face;

@@ -1,0 +1,122 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { Timer } from '../../core/Timer';
+import { classes, loader, Script, Sprite, stage } from '../../platform';
+import { step } from '../../platform/testing';
+import { load, setViews, startPanels } from '../testing';
+import { ReusePrefab } from './ReusePrefab';
+import { ViewBase } from './ViewBase';
+
+class FakeButton extends Script {}
+classes.register('script/extensions/component/UIButton', FakeButton);
+startPanels();
+const playSound = vi.spyOn(mgrSound, 'playSound').mockReturnValue();
+
+const URL = 'res/prefab/thing.json';
+const button = (name: string, children: { type: string; name: string }[] = []) => ({ type: 'Sprite', name, children });
+beforeEach(() => {
+  playSound.mockClear();
+  setViews({
+    [URL]: [button('cc_ok'), button('box', [button('cc_ok'), button('cc_mute')]), { type: 'Label', name: 'cc_title' }],
+  });
+});
+
+class Thing extends ViewBase {
+  override resourceName = URL;
+  override _exportNodeInfo = { cc_ok: 'UIButton', cc_mute: 'UIButton', cc_title: 'Label', cc_gone: 'Label' };
+  override btnsClickSound = { mute: '' };
+  declare readonly ok: FakeButton;
+  declare readonly mute: FakeButton;
+  declare readonly title: Sprite;
+  declare readonly gone: Sprite;
+  readonly events: string[] = [];
+
+  override onCreateComplete() {
+    this.events.push('built');
+  }
+  on_click_ok() {
+    this.events.push('ok');
+  }
+  on_click_mute() {
+    this.events.push('mute');
+  }
+  override update() {
+    this.events.push('update');
+  }
+}
+const things: Thing[] = [];
+afterEach(() => {
+  for (const thing of things.splice(0)) if (!thing.isDisposed) thing.dispose();
+});
+function makeThing() {
+  const thing = new Thing();
+  things.push(thing);
+  thing.create();
+  load();
+  return thing;
+}
+
+test('named nodes become fields; the first of two siblings wins, and both call the method', () => {
+  const thing = makeThing();
+  const [ok, box] = thing.resNode.children as [Sprite, Sprite];
+  expect(thing.ok.owner).toBe(ok);
+  expect([thing.title.name, thing.gone]).toEqual(['cc_title', undefined]);
+  ok.event('uibutton_click');
+  box.children[0]?.event('uibutton_click');
+  expect(thing.events).toEqual(['built', 'ok', 'ok']);
+});
+
+test('clicks sound once in a tenth of a second, silent ones never', () => {
+  ViewBase.setClickSound('click', 'toggle');
+  Timer.updateTime();
+  const thing = makeThing();
+  for (const each of [thing.mute, thing.ok, thing.ok]) each.owner.event('uibutton_click');
+  expect(playSound.mock.calls).toEqual([['click']]);
+});
+
+test('changes made before the load happen afterwards, with the values of their moment', () => {
+  const thing = new Thing();
+  const point = { x: 5, y: 6 };
+  thing.setPosition(point);
+  thing.setParent(stage);
+  thing.hide();
+  point.x = 100;
+  thing.create();
+  load();
+  expect([thing.x, thing.y, thing.getParent(), thing.enable]).toEqual([5, 6, stage, false]);
+  thing.dispose();
+});
+
+test('timers, messages and updates end with the view', () => {
+  const thing = makeThing();
+  thing.setParent(stage);
+  const call = vi.fn();
+  thing.schedule(0.1, call);
+  thing.registerMsg({ SYS_SHOW: call });
+  thing.startProcMsg();
+  step(0);
+  expect(thing.events.at(-1)).toBe('update');
+  thing.dispose();
+  const { length } = thing.events;
+  step(1);
+  _G.sendMsg('SYS_SHOW');
+  expect([call.mock.calls.length, thing.events.length]).toEqual([0, length]);
+});
+
+test('a view file stays in memory while a wrapper waits in the pool, and goes with the last one', () => {
+  const thing = makeThing();
+  thing.dispose();
+  expect(loader.getRes(URL)).not.toBeNull();
+  _G.poolManager.clean(ReusePrefab, URL);
+  expect(loader.getRes(URL)).toBeNull();
+});
+
+test('a view around a node that is there needs no file', () => {
+  const error = vi.spyOn(Logger, 'error');
+  const node = new Sprite();
+  const thing = new Thing().createFromNode(node);
+  thing.dispose();
+  expect([node.destroyed, error.mock.calls]).toEqual([true, []]);
+});

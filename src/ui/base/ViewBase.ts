@@ -1,0 +1,153 @@
+import type { Faces } from '../../contracts/faces';
+import type { Handlers } from '../../contracts/faces/core';
+import type { SoundId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import { MsgHandler } from '../../core/MsgHandler';
+import '../../core/pool/PoolManager';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { classes, Prefab, type ScriptClass, type Sprite, timer } from '../../platform';
+import '../components/scripts';
+import { ReusePrefab } from './ReusePrefab';
+import { SpriteBase2D } from './SpriteBase2D';
+import { UpdateCom } from './UpdateCom';
+
+/** Fields of these types hold the node itself; of all others, the node's script of that name. */
+const NODE_TYPES = ['Sprite', 'Text', 'Label', 'Image', 'Box', 'View', 'TextInput', 'Button', 'ProgressBar'];
+const CLICKED_TYPES = ['UIButton', 'UIToggle'];
+const NODE_PREFIX = 'cc_';
+
+/** Seconds between two default clicks, however many buttons are pressed. */
+const CLICK_PAUSE = 0.1;
+
+/**
+ * An object with a tree of nodes from a view file, or around one that is there. Named nodes become its fields, buttons
+ * call its methods, and its messages and timers end with it.
+ *
+ * Subclasses declare the fields without a value, `declare readonly btnOk: UIButton`: any value would come after binding
+ * and take its place.
+ */
+export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
+  private static m_buttonClickSoundName: SoundId | null = null;
+  private static m_toggleClickSoundName: SoundId | null = null;
+
+  override readonly resourceType = RES_TYPE.PREFAB2D;
+  /** Node name, "cc_" included, to the type of its field. */
+  _exportNodeInfo: Record<string, string> | null = null;
+  /** By field. '' is silent; without an entry the usual click. */
+  btnsClickSound: Record<string, SoundId> | null = null;
+
+  private _origin_prefab: ReusePrefab | null = null;
+  private m_MsgHandler: MsgHandler | null = null;
+
+  /** To override: the nodes are bound. */
+  onCreateComplete() {}
+  /** In every frame while the view is on the stage. */
+  update?(): void;
+
+  protected override onResourceLoaded(resource: unknown) {
+    if (!(resource instanceof Prefab)) {
+      Logger.warn('ViewBase.onResourceLoaded !res.create', resource);
+      this.clearDelayCalls();
+      return;
+    }
+    this._origin_prefab = _G.poolManager.get(ReusePrefab, this.resourceName);
+    this.createFromNode(this._origin_prefab.create());
+  }
+
+  /** Makes a node that is there the root of the view. */
+  createFromNode(node: Sprite | null): this {
+    if (!node) return this;
+    this._isLoaded = true;
+    this.resNode = node;
+    if (this._exportNodeInfo) this.loadExportNode(node, this._exportNodeInfo);
+    this.onCreateComplete();
+    if (this.update && !this.isDisposed) {
+      const updater = node.getComponent(UpdateCom) ?? node.addComponent(UpdateCom);
+      updater.update = () => this.update?.();
+    }
+    return this;
+  }
+
+  /** From the last child to the first, each before those below it: of two nodes with one name, the last visited stays. */
+  loadExportNode(node: Sprite, types: Record<string, string>) {
+    for (const child of [...node.children].reverse()) {
+      const type = types[child.name];
+      if (type) this.bind(child, child.name.slice(NODE_PREFIX.length), type);
+      this.loadExportNode(child, types);
+    }
+  }
+  private bind(node: Sprite, field: string, type: string) {
+    const script = NODE_TYPES.includes(type) ? null : ViewBase.getClass(type);
+    if (!script && !NODE_TYPES.includes(type)) Logger.error(`${this.resourceName}: ${node.name} has no type "${type}"`);
+    Reflect.set(this, field, script ? (node.getComponent(script) ?? node.addComponent(script)) : node);
+    if (CLICKED_TYPES.includes(type)) this._bindClickFunc(`on_click_${field}`, node, this.btnsClickSound?.[field]);
+  }
+  /** A method that the view gets later is never called. */
+  private _bindClickFunc(method: string, node: Sprite, sound: SoundId | undefined) {
+    if (typeof Reflect.get(this, method) !== 'function') return;
+    node.on('uibutton_click', this, () => {
+      ViewBase.playButtonClickSound(sound);
+      (Reflect.get(this, method) as Done).call(this);
+    });
+  }
+  static getClass(type: string): ScriptClass | null {
+    return classes.get(type) ?? classes.get(`script/extensions/component/${type}`);
+  }
+
+  static setClickSound(button: SoundId, toggle: SoundId) {
+    this.m_buttonClickSoundName = button;
+    this.m_toggleClickSoundName = toggle;
+  }
+  /** '' is silent, none the usual click. */
+  static playButtonClickSound(sound?: SoundId | null) {
+    if (sound) mgrSound.playSound(sound);
+    else if (sound !== '') playUsualClick(ViewBase.m_buttonClickSoundName);
+  }
+  static playToggleClickSound(sound?: SoundId | null) {
+    if (sound) mgrSound.playSound(sound);
+    else playUsualClick(ViewBase.m_toggleClickSoundName);
+  }
+
+  /** Listens from `startProcMsg` on. */
+  registerMsg(handlers: Handlers) {
+    this.m_MsgHandler ??= new MsgHandler();
+    this.m_MsgHandler.registerListeners(handlers, this);
+  }
+  startProcMsg() {
+    this.m_MsgHandler?.startProcMsg();
+  }
+  stopProcMsg() {
+    this.m_MsgHandler?.stopProcMsg();
+  }
+
+  /** Seconds. The same function again takes the place of the first. */
+  schedule(seconds: number, call: Done) {
+    timer.loop(seconds * 1000, this, call);
+  }
+  scheduleOnce(seconds: number, call: Done) {
+    timer.once(seconds * 1000, this, call);
+  }
+  unschedule(call: Done) {
+    timer.clear(this, call);
+  }
+  unscheduleAllCallbacks() {
+    timer.clearAll(this);
+  }
+
+  override dispose() {
+    this.unscheduleAllCallbacks();
+    if (this._origin_prefab) _G.poolManager.put(this._origin_prefab);
+    this._origin_prefab = null;
+    super.dispose();
+  }
+}
+ViewBase satisfies Faces['ViewBase'];
+registry.ViewBase = ViewBase;
+
+function playUsualClick(sound: SoundId | null) {
+  if (sound) mgrSound.playSoundIfTimeout(sound, 'default_click', CLICK_PAUSE);
+}

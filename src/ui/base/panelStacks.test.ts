@@ -1,0 +1,99 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import type { ClassOf } from '../../platform';
+import { step } from '../../platform/testing';
+import { load, setViews, startPanels } from '../testing';
+import { PanelBase } from './PanelBase';
+
+startPanels();
+setViews({ Any: [], Single: [] });
+
+class Style2 extends PanelBase {
+  override resourceName = 'res/ui/Any.json';
+}
+class Other extends Style2 {}
+class Style1 extends Style2 {
+  override panelStyle = 1 as const;
+}
+class Style0 extends Style2 {
+  override panelStyle = 0 as const;
+}
+class Dialog extends Style2 {
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+}
+
+function open<Panel extends PanelBase>(type: ClassOf<Panel>) {
+  mgrPanel.openPanel(type);
+  load();
+  return mgrPanel.peekStack(new (type as unknown as new () => Panel)().panelLayer) as unknown as Panel;
+}
+const look = (...panels: PanelBase[]) => panels.map(({ enable, isFocus }) => [enable && 'shown', isFocus && 'focus']);
+
+afterEach(() => mgrPanel.disposeAllPanel());
+
+test.each([
+  { below: Style0, above: Style0, isHidden: false },
+  { below: Style0, above: Style1, isHidden: false },
+  { below: Style0, above: Style2, isHidden: false },
+  { below: Style1, above: Style0, isHidden: false },
+  { below: Style1, above: Style1, isHidden: true },
+  { below: Style1, above: Style2, isHidden: false },
+  { below: Style2, above: Style0, isHidden: false },
+  { below: Style2, above: Style1, isHidden: true },
+  { below: Style2, above: Style2, isHidden: true },
+])('$above.name over $below.name hides it: $isHidden; it comes back with the focus', ({ below, above, isHidden }) => {
+  const first = open(below);
+  const second = open(above);
+  expect(look(first, second)).toEqual([
+    [!isHidden && 'shown', false],
+    ['shown', 'focus'],
+  ]);
+  second.close();
+  expect(look(first)).toEqual([['shown', 'focus']]);
+});
+
+test('a panel that closes in the middle shows the one below it and leaves the focus on top', () => {
+  const [bottom, middle, top] = [open(Style2), open(Style2), open(Style0)];
+  middle.close();
+  expect(look(bottom, top)).toEqual([
+    ['shown', false],
+    ['shown', 'focus'],
+  ]);
+});
+
+test('each layer has a focus of its own', () => {
+  const panels = [open(Style2), open(Dialog)];
+  expect(look(...panels)).toEqual(Array(2).fill(['shown', 'focus']));
+  expect(mgrPanel.getDialogViewStack()).toEqual(panels);
+  mgrPanel.closeTop();
+  step(0.3);
+  expect(mgrPanel.getDialogViewStack()).toEqual([panels[0]]);
+});
+
+test('a single panel opens once, comes to the top with its new context, and opens anew while it fades out', () => {
+  class Single extends Dialog {
+    override resourceName = 'res/ui/Single.json';
+  }
+  const opened = vi.fn();
+  mgrPanel.openPanelWithSingleton(Single, 'one', opened);
+  mgrPanel.openPanelWithSingleton(Single, 'two', opened);
+  load();
+  const dialog = mgrPanel.findPanel(Single)!;
+  expect([opened.mock.calls, dialog.context, mgrPanel.getDialogViewStack()]).toEqual([[[true]], 'one', [dialog]]);
+
+  open(Dialog);
+  mgrPanel.openPanelWithSingleton(Single, 'three');
+  expect([mgrPanel.peekStack(PANEL_LAYER.DIALOG), dialog.context, dialog.enable]).toEqual([dialog, 'three', true]);
+
+  dialog.close();
+  mgrPanel.openPanelWithSingleton(Single, 'four');
+  step(0.3);
+  expect(mgrPanel.findPanel(Single)?.context).toBe('four');
+});
+
+test('panels are found by exactly their class', () => {
+  const other = open(Other);
+  expect([mgrPanel.findPanel(Style2), mgrPanel.findPanel(Other)]).toEqual([null, other]);
+});

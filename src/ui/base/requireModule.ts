@@ -1,0 +1,56 @@
+/** Finds the classes of panels by their names. */
+import type { PanelContexts, PanelName } from '../../contracts/panels';
+import { Logger } from '../../core/Logger';
+import type { ClassOf } from '../../platform';
+import type { PanelBase } from './PanelBase';
+
+type PanelClass = ClassOf<PanelBase>;
+/** What the files of panels export, by path. */
+type Modules = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+
+/** These are opened by their class, not by name. */
+const WITHOUT_NAME: Record<Exclude<keyof PanelContexts, PanelName>, true> = {
+  DebugBanner: true,
+  DebugBezier: true,
+  DebugCartoonMat: true,
+  DebugColorSelector: true,
+  DebugDraw: true,
+  DebugDrawLine: true,
+  DebugDynamicBone: true,
+  DebugEffect: true,
+  DebugItem: true,
+  DebugLevel: true,
+  DebugNpc: true,
+  DebugQuest: true,
+  DebugSpine: true,
+  DebugSprite: true,
+  PanelDialogCat: true,
+  PanelDialogCatResult: true,
+  PanelDialogEgg: true,
+  PanelLoadingBase: true,
+  PanelOrderList: true,
+  PanelOverNormal: true,
+  PanelPanelLoading: true,
+  PanelPvpOverReady: true,
+  PanelResLoaderLoading: true,
+  PanelRoleLvupShow: true,
+  PanelSPELoading: true,
+  PanelTip: true,
+  PanelWait: true,
+};
+
+const panels: Record<string, PanelClass> = {};
+
+/** Takes the panel of each file: the class that bears the file's name. */
+export function registerPanels(modules: Modules) {
+  for (const [path, exports] of Object.entries(modules)) {
+    const name = path.replace(/^.*\/|\.ts$/g, '');
+    if (exports[name] && !(name in WITHOUT_NAME)) panels[name] = exports[name] as PanelClass;
+  }
+}
+
+/** Null for a name that nobody bears. */
+export function requireModule(name: PanelName): PanelClass {
+  if (!(name in panels)) Logger.error('requireModule 找不到面板:', name);
+  return panels[name] ?? null!;
+}

@@ -1,0 +1,122 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { Timer } from '../../core/Timer';
+import { Camera, host, Image, Label, Scene3D, Sprite, stage, Texture2D, Vector3 } from '../../platform';
+import { pointer, step, tap } from '../../platform/testing';
+import { ViewBase } from '../base/ViewBase';
+import { clearStage } from '../testing';
+import { UiHelper } from './UiHelper';
+
+const playSound = vi.spyOn(mgrSound, 'playSound').mockReturnValue();
+ViewBase.setClickSound('click', 'toggle');
+
+let node: Sprite;
+const call = vi.fn();
+beforeEach(() => {
+  clearStage();
+  Timer.updateTime();
+  host.console.error = () => {};
+  node = stage.addChild(new Sprite());
+  Object.assign(node, { x: 100, y: 100, width: 50, height: 50 });
+  call.mockClear();
+  playSound.mockClear();
+});
+/** Frames in which the clock is read, as the start script does. */
+function wait(seconds: number) {
+  step(seconds);
+  Timer.updateTime();
+}
+
+test.each([
+  { pause: undefined, after: 0.3, calls: 1 },
+  { pause: undefined, after: 0.6, calls: 2 },
+  { pause: 0, after: 0.01, calls: 2 },
+])('a second tap after $after s with a pause of $pause counts: $calls in all', ({ pause, after, calls }) => {
+  UiHelper.addClickEvent(node, call, 'pop', pause);
+  tap(110, 110);
+  wait(after);
+  tap(110, 110);
+  expect([call.mock.calls.length, playSound.mock.calls]).toEqual([calls, [['pop'], ['pop']]]);
+});
+
+test.each([
+  { steps: [5], calls: 0 },
+  { steps: Array(10).fill(3), calls: 1 },
+])('a finger that moves by $steps in a list taps $calls times', ({ steps, calls }) => {
+  UiHelper.addScrollViewClick(node, call, '');
+  let y = 110;
+  pointer('down', 110, y);
+  step(0);
+  for (const distance of steps) {
+    y += distance;
+    pointer('move', 110, y);
+    step(0);
+  }
+  pointer('up', 110, y);
+  step(0);
+  expect(call).toHaveBeenCalledTimes(calls);
+});
+
+test('only the touches that it has added itself are taken away', () => {
+  const other = vi.fn();
+  UiHelper.registerTouchEvent(node, call);
+  UiHelper.registerTouchEventSimple(node, node, other);
+  UiHelper.unregisterTouchEvent(node);
+  tap(110, 110);
+  expect([call.mock.calls.length, other.mock.calls.length]).toEqual([0, 1]);
+});
+
+test('a node that changes its parent stays where it is on the screen', () => {
+  const parent = stage.addChild(new Sprite());
+  Object.assign(parent, { x: 50, y: 20, scaleX: 2, scaleY: 2 });
+  UiHelper.moveNodeToNodeByKeepPos(node, parent);
+  expect([node.x, node.y, UiHelper.getSelfGlobalPos(node)]).toEqual([25, 40, { x: 100, y: 100 }]);
+  expect(UiHelper.local2local(node, parent, { x: 1, y: 1 })).toEqual({ x: 26, y: 41 });
+});
+
+test('places before cameras lead to the stage and back', () => {
+  const scene = stage.addChild(new Scene3D());
+  const camera = scene.root.addChild(new Camera());
+  camera.transform.localPosition = new Vector3(0, 0, 5);
+  const { origin, direction } = UiHelper.screenToRay({ x: 400, y: 300 }, camera);
+  const seen = { x: 0, y: 0 };
+  UiHelper.worldToScreen(camera, origin.add(direction.mul(3)), seen);
+  expect(seen.x).toBeCloseTo(400);
+  expect(seen.y).toBeCloseTo(300);
+
+  camera.orthographic = true;
+  const middle = UiHelper.global2camera({ x: 288, y: 512 }, camera);
+  expect([middle.x, middle.y, middle.z].map((value) => Math.round(value * 1e6))).toEqual([0, 0, 0]);
+});
+
+test('copies of nodes hold what has a name', () => {
+  const box = new Sprite();
+  box.name = 'box';
+  const picture = box.addChild(new Image());
+  const text = box.addChild(new Label());
+  Object.assign(text, { name: 'title', text: 'hello', fontSize: 30, x: 7 });
+  const copy = UiHelper.cloneSprite(box)!;
+  expect(copy.children).toHaveLength(1);
+  expect(copy.children[0]).toMatchObject({ name: 'title', text: 'hello', fontSize: 30, x: 7 });
+  picture.name = 'picture';
+  picture.skin = 'a.png';
+  expect(UiHelper.cloneSprite(box)?.getChildByName('picture')).toMatchObject({ skin: 'a.png' });
+});
+
+test('a picture that is too large is scaled down', () => {
+  node.texture = new Texture2D(400, 200);
+  Object.assign(node, { width: 400, height: 200 });
+  UiHelper.clampSpriteSize(node, 100);
+  expect([node.scaleX, node.scaleY]).toEqual([0.25, 0.25]);
+});
+
+test.each([
+  [30, '刚刚'],
+  [90, '2分钟前'],
+  [90 * 60, '2小时前'],
+  [30 * 3600, '2025-12-31'],
+])('%i seconds ago is %s', (seconds, text) => {
+  vi.spyOn(host, 'now').mockReturnValue(new Date(2026, 0, 1, 12).getTime());
+  expect(UiHelper.formatLastTime(host.now() - seconds * 1000)).toBe(text);
+  vi.mocked(host.now).mockRestore();
+});

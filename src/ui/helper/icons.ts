@@ -1,0 +1,55 @@
+/** Pictures and texts that follow from data: style tags, the logo, how long ago. */
+import type { PartId } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { formatDate } from '../../core/tools/dates';
+import { Image, type Sprite } from '../../platform';
+
+function setPicture(node: Sprite, url: string) {
+  if (node instanceof Image) node.skin = url;
+  else if (url) node.loadImage(url);
+  else node.texture = null;
+}
+
+/** Tag 0 takes the picture away. */
+export function loadTagIcon(tag: number | undefined, picture: Sprite | null | undefined) {
+  if (!picture) return;
+  if (!tag) return setPicture(picture, '');
+  const row = registry.db.get_tag_type_db(tag - 1);
+  if (!row) return;
+  picture.visible = true;
+  setPicture(picture, row.icon);
+}
+/** The two tags of a part. */
+export function loadTagIconWithPart(part: PartId, one: Sprite, two: Sprite) {
+  const row = registry.db.get_item_db(part);
+  if (!row) return;
+  loadTagIcon(registry.DbExt.getTag1(row), one);
+  loadTagIcon(registry.DbExt.getTag2(row), two);
+}
+/** Those of a level or an outfit. */
+export function loadTagIconWithData(
+  { tag1, tag2 }: { readonly tag1: number; readonly tag2: number },
+  one: Sprite,
+  two: Sprite,
+) {
+  loadTagIcon(tag1, one);
+  loadTagIcon(tag2, two);
+}
+
+/** One logo, whatever title the channel gives to the game. */
+export function setLogoImage(picture: Sprite, _title?: string) {
+  setPicture(picture, 'res/ui/pnl_loading/logo.png');
+}
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+
+/** How long ago a time in milliseconds was; a date after a day. */
+export function formatLastTime(time: number) {
+  const seconds = Timer.now - time / 1000;
+  if (seconds > 24 * HOUR) return formatDate(time);
+  if (seconds >= HOUR) return `${Math.round(seconds / HOUR)}小时前`;
+  if (seconds >= MINUTE) return `${Math.round(seconds / MINUTE)}分钟前`;
+  return '刚刚';
+}

@@ -1,0 +1,89 @@
+/** What nodes hold, 2D and 3D: scripts, meshes, particles. */
+import { getChild } from '../../core/tools/nodes';
+import {
+  type ClassOf,
+  type Component,
+  MeshRenderer,
+  ParticleSystem,
+  SkinnedMeshRenderer,
+  type Sprite,
+  type Sprite3D,
+  type Transform,
+  type TreeNode,
+  type Vector3,
+} from '../../platform';
+import { UIButton } from '../components/UIButton';
+
+export { setLayer } from '../../core/tools/nodes';
+
+/** Of the node itself, or of the one at the end of a path of names. */
+export function getChildComponent<Node extends TreeNode<Node>, Found extends Component<Node>>(
+  node: Node,
+  path: string | null | undefined,
+  type: ClassOf<Found>,
+): Found | null {
+  return (path ? getChild(node, path) : node)?.getComponent(type) ?? null;
+}
+
+/** All below the node, each before those below it; the node itself does not count. */
+export function getComponentsInChildren<Node extends TreeNode<Node>, Found extends Component<Node>>(
+  node: Node,
+  type: ClassOf<Found>,
+  out: Found[] = [],
+  deep = true,
+): Found[] {
+  for (const child of node.children) {
+    const found = child.getComponent(type);
+    if (found) out.push(found);
+    if (deep) getComponentsInChildren(child, type, out);
+  }
+  return out;
+}
+/** Those of the children; `deep` looks below them too. */
+export function findAllMeshRenderers(node: Sprite3D, out?: MeshRenderer[] | null, deep = false) {
+  return getComponentsInChildren(node, MeshRenderer, out ?? [], deep);
+}
+export function findAllSkinnedMeshRenderers(node: Sprite3D, out?: SkinnedMeshRenderer[] | null, deep = false) {
+  return getComponentsInChildren(node, SkinnedMeshRenderer, out ?? [], deep);
+}
+
+/** The node that has the mesh: this one or, with `deep`, the first one below it. */
+export function findMeshSprite(node: Sprite3D | null | undefined, deep = false) {
+  return findWith(node, MeshRenderer, deep);
+}
+export function findSkinnedMeshSprite(node: Sprite3D | null | undefined, deep = false) {
+  return findWith(node, SkinnedMeshRenderer, deep);
+}
+function findWith(
+  node: Sprite3D | null | undefined,
+  type: ClassOf<Component<Sprite3D>>,
+  deep: boolean,
+): Sprite3D | null {
+  if (!node || node.getComponent(type)) return node ?? null;
+  for (const child of deep ? node.children : []) {
+    const found = findWith(child, type, deep);
+    if (found) return found;
+  }
+  return null;
+}
+
+/** All below the node, the last child first. */
+export function findAllShurikenParticleSystem(node: Sprite3D, out: ParticleSystem[] = []): ParticleSystem[] {
+  for (const child of [...node.children].reverse()) {
+    const found = child.getComponent(ParticleSystem);
+    if (found) out.push(found);
+    findAllShurikenParticleSystem(child, out);
+  }
+  return out;
+}
+
+type VectorOf<Owner> = { [Name in keyof Owner]: Owner[Name] extends Vector3 ? Name : never }[keyof Owner];
+/** A vector of a transform counts when it is assigned. */
+export function setTransformVec3Prop(transform: Transform, name: VectorOf<Transform>, x: number, y: number, z: number) {
+  transform[name] = transform[name].setTo(x, y, z);
+}
+
+export function setButtonToNormal(node: Sprite) {
+  const button = node.getComponent(UIButton);
+  if (button) button.interactable = true;
+}

@@ -1,0 +1,73 @@
+/** Where nodes lie: on the stage, in other nodes, before cameras. Results go into `out` or a new point. */
+import { _G } from '../../core/_G';
+import { type Camera, Ray, type Sprite, stage, Vector2, Vector3, type XY, type XYZ } from '../../platform';
+
+/** The node's place on the stage, or in the given node above it. A node without a parent leaves `out` as it is. */
+export function getSelfGlobalPos(
+  node: Sprite | null | undefined,
+  out: XY = new Vector2(),
+  ancestor?: Sprite | null,
+): XY {
+  if (!node?.parent) return out;
+  out.x = node.x;
+  out.y = node.y;
+  return ancestor ? node.parent.localToAncestor(out, ancestor) : node.parent.localToGlobal(out);
+}
+
+/** The first node's origin, or a point of it, as the second sees it. Changes the point. */
+export function local2local(from: Sprite, to: Sprite, point: XY = new Vector2()): XY {
+  return to.globalToLocal(from.localToGlobal(point));
+}
+
+/** Stays where it is on the screen. */
+export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent: Sprite) {
+  if (!node?.parent || node.destroyed) return;
+  const place = getSelfGlobalPos(node);
+  parent.addChild(node);
+  if (parent.destroyed) return;
+  const { x, y } = parent.globalToLocal(place);
+  node.pos(x, y);
+}
+
+export function followMouse(node: Sprite, offsetX = 0, offsetY = 0) {
+  if (!node.parent) return;
+  const { x, y } = node.parent.globalToLocal(new Vector2(stage.mouseX + offsetX, stage.mouseY + offsetY));
+  node.pos(x, y);
+}
+
+/** For orthographic cameras. z is 0. */
+export function global2camera(point: XY, camera: Camera, out = new Vector3()): Vector3 {
+  return camera.screenToOrthographic(out.setTo(point.x, point.y, 0), out);
+}
+export function node2camera(node: Sprite, camera: Camera, out?: Vector3): Vector3 {
+  return global2camera(getSelfGlobalPos(node), camera, out);
+}
+
+/** Where a point of the world is seen on the stage. */
+export function worldToScreen(camera: Camera, point: XYZ, out: XY) {
+  const { x, y } = camera.worldToViewport(point);
+  out.x = x / stage.clientScaleX;
+  out.y = y / stage.clientScaleY;
+}
+export function screenToRay(point: XY, camera: Camera, out = new Ray()): Ray {
+  return camera.viewportToRay(convertScreenToCanvas(point), out);
+}
+/** From stage units to canvas pixels. */
+export function convertScreenToCanvas(point: XY, out = new Vector2()): Vector2 {
+  out.x = point.x * stage.clientScaleX;
+  out.y = point.y * stage.clientScaleY;
+  return out;
+}
+
+/** Across, with all nodes above. */
+export function calcRecursiveScale(node: Sprite): number {
+  return node.scaleX * (node.parent ? calcRecursiveScale(node.parent) : 1);
+}
+
+/** Pins nodes of a panel that fills the canvas to the edges of the fitted area. */
+export function resetAnchor(top?: Sprite | null, left?: Sprite | null, bottom?: Sprite | null, right?: Sprite | null) {
+  if (top) top.y = _G.top;
+  if (left) left.x = _G.left;
+  if (bottom) bottom.y = _G.bottom;
+  if (right) right.x = _G.right;
+}

@@ -1,0 +1,107 @@
+/** Taps and touches on nodes. A click sound of '' is silent; none is the usual click. */
+import type { SoundId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { tween } from '../../core/motion/tween';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { type PointerInput, type Sprite, stage } from '../../platform';
+import { ViewBase } from '../base/ViewBase';
+import { getSelfGlobalPos } from './places';
+
+type Touched = ((input: PointerInput) => void) | null;
+
+/** A finger that moves further than this from one frame to the next scrolls and does not tap. */
+const SCROLL_STEP = 4;
+
+/** The caller of all that `registerTouchEvent` adds. */
+const toucher = {};
+
+function playBounce(node: Sprite) {
+  tween(node).to(0.05, { scaleX: 1.2, scaleY: 1.2 }).to(0.05, { scaleX: 1, scaleY: 1 }).start();
+}
+
+/** Not again within `pause` seconds: the next taps only sound. */
+export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, pause = 0.5, bounce = false) {
+  let nextTime = 0;
+  node.on('click', node, (input) => {
+    input?.stopPropagation();
+    ViewBase.playButtonClickSound(sound);
+    if (nextTime > Timer.time) return;
+    if (pause) nextTime = Timer.time + pause;
+    if (bounce) playBounce(node);
+    call();
+  });
+}
+
+/** For what lies in a list: a finger that scrolls does not tap. */
+export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
+  /** Where the finger was last; null once it scrolls. */
+  let last: { x: number; y: number } | null = null;
+  const tap = () => {
+    ViewBase.playButtonClickSound(sound);
+    call();
+  };
+  node.on('mousedown', node, ({ stageX: x, stageY: y }) => {
+    last = { x, y };
+    if (bounce) playBounce(node);
+  });
+  node.on('mousemove', node, ({ stageX: x, stageY: y }) => {
+    if (last) last = Mathf.distance(last, { x, y }) > SCROLL_STEP ? null : { x, y };
+  });
+  node.on('click', node, (input) => {
+    if (!last) return;
+    tap();
+    input?.stopPropagation();
+  });
+  node.on('uibutton_click', node, tap);
+}
+
+/** For nodes with a `UIButton`. */
+export function addUIButtonClick(node: Sprite, call: Done, sound?: SoundId | null) {
+  node.on('uibutton_click', node, () => {
+    ViewBase.playButtonClickSound(sound);
+    call();
+  });
+}
+/** For nodes with a `UIToggle`. */
+export function addUIToggleClick(node: Sprite, call: (isOn: boolean) => void, sound?: SoundId | null) {
+  node.on('ui_toggle', node, (isOn) => {
+    ViewBase.playButtonClickSound(sound);
+    call(isOn);
+  });
+}
+
+export function registerTouchEvent(node: Sprite, down?: Touched, move?: Touched, up?: Touched, out?: Touched) {
+  registerTouchEventSimple(node, toucher, down, move, up, out);
+}
+/** Takes away what `registerTouchEvent` has added. */
+export function unregisterTouchEvent(node: Sprite) {
+  node.offCaller(toucher);
+}
+export function registerTouchEventSimple(
+  node: Sprite,
+  caller: object,
+  down?: Touched,
+  move?: Touched,
+  up?: Touched,
+  out?: Touched,
+  over?: Touched,
+) {
+  const listeners = { mousedown: down, mousemove: move, mouseup: up, mouseout: out, mouseover: over };
+  for (const [name, listener] of Object.entries(listeners)) {
+    if (listener) node.on(name as keyof typeof listeners, caller, listener);
+  }
+}
+/** A finger that slides off the node ends the touch too. */
+export function registerTouchEventSafe(node: Sprite, caller: object, down?: Touched, move?: Touched, up?: Touched) {
+  registerTouchEventSimple(node, caller, down, move, up, up);
+}
+/** A listener that keeps an event from the nodes above. */
+export function stopEventHandler(input?: PointerInput) {
+  input?.stopPropagation();
+}
+
+/** The pointer is nearer than this. */
+export function isTouched(node: Sprite, radius: number) {
+  return Mathf.distance({ x: stage.mouseX, y: stage.mouseY }, getSelfGlobalPos(node)) < radius;
+}

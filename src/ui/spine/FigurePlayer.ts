@@ -1,0 +1,59 @@
+import type { Done } from '../../contracts/shared';
+import type { Armature } from '../../platform';
+
+/** Plays the animations of a figure, one or several in turn, and remembers what it plays. */
+export class FigurePlayer {
+  curAnimName: string | null = null;
+  lastAnimName: string | null = null;
+  isLoop = false;
+  private skinName = '';
+  /** Still to come. */
+  private playList: string[] = [];
+
+  constructor(readonly armature: Armature) {}
+
+  /** From its start, also when it plays already. */
+  play(name: string, loop = true) {
+    this.remember(name);
+    this.isLoop = loop;
+    this.armature.play(name, loop);
+  }
+  /** One after the other; the last one repeats. */
+  playAnims(names: readonly string[]) {
+    const [first, ...rest] = names;
+    if (first === undefined) return;
+    this.playList = rest;
+    this.armature.on('STOPPED', this, this.playNext);
+    this.play(first, rest.length === 0);
+  }
+  private playNext() {
+    const next = this.playList.shift();
+    if (next !== undefined) this.play(next, this.playList.length === 0);
+  }
+  stop() {
+    this.remember(null);
+    this.playList = [];
+    this.armature.stop();
+  }
+  private remember(name: string | null) {
+    if (this.curAnimName) this.lastAnimName = this.curAnimName;
+    this.curAnimName = name;
+  }
+
+  listen(event: 'COMPLETE' | 'STOPPED', caller: object, listener: Done, once: boolean) {
+    if (once) this.armature.once(event, caller, listener);
+    else this.armature.on(event, caller, listener);
+  }
+  /** Ends a row of animations too. */
+  clearAllListener() {
+    this.playList = [];
+    this.armature.offAll('COMPLETE');
+    this.armature.offAll('STOPPED');
+  }
+
+  setSkin(name: string) {
+    if (name === this.skinName) return;
+    this.skinName = name;
+    this.armature.showSkin(name);
+  }
+}

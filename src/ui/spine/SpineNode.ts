@@ -1,0 +1,29 @@
+import type { Faces } from '../../contracts/faces';
+import type { SpineId, SpineRow } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+import type { FigurePlayer } from './FigurePlayer';
+import { SpineResNode } from './SpineResNode';
+
+/** A node with the figure of a row: scale, speed, skin and first animation. */
+export class SpineNode extends SpineResNode {
+  private readonly spineDb: SpineRow | undefined;
+
+  constructor(id: SpineId) {
+    const row = registry.db.get_spine_db(id);
+    super(row?.skeletonData ?? '', row?.aniMode);
+    this.spineDb = row;
+  }
+
+  protected override onFigureBuilt(player: FigurePlayer) {
+    const { skin = '', scaleX = 1, scaleY = 1, timeScale = 1, anim } = this.spineDb ?? {};
+    player.setSkin(skin);
+    Object.assign(player.armature, { scaleX, scaleY, playbackRate: timeScale });
+    if (anim) this.playDefaultAnim();
+  }
+
+  playDefaultAnim() {
+    this.play(this.spineDb?.anim ?? '', this.spineDb?.loop);
+  }
+}
+SpineNode satisfies Faces['SpineNode'];
+registry.SpineNode = SpineNode;

@@ -1,0 +1,49 @@
+/** For tests: panels without the start scene. */
+
+import '../core/pool/PoolManager';
+import { mgrPanel } from '../core/panel/mgrPanel';
+import { registry } from '../core/registry';
+import type { ViewNode } from '../platform';
+import { Sprite, stage } from '../platform';
+import { passTime, pointer, setFiles, step } from '../platform/testing';
+
+/** An empty stage of the design size, and no finger on it. The layers of panels go too. */
+export function clearStage() {
+  stage.fit(576, 1024);
+  for (const child of [...stage.children]) child.destroy();
+  pointer('cancel', 0, 0);
+  step(0);
+}
+
+/** Makes the layers of panels and what panels ask of higher classes. `tables` stands in for the game's own. */
+export function startPanels(tables: object = {}) {
+  const layers: Sprite[] = [];
+  const cop = { b_open_next_panel_close_inster: 0, temp_ks_memory_opt_switchs: [1, 1, 1, 1] };
+  registry.db = { cop, ...tables } as unknown as typeof registry.db;
+  registry.KeyboardDebugTool = { remove() {} };
+  const createLayerNode = (count: number) => {
+    while (layers.length < count) layers.push(stage.addChild(new Sprite()));
+  };
+  const getLayerNode = (layer: number) => layers[layer]!;
+  registry.UIRoot = { instance: { uiMinRate: 0.5, canvasMinRate: 0.46, createLayerNode, getLayerNode } };
+  mgrPanel.onload();
+}
+
+/** The files that panels will find, by panel name or by url. Each view stands in a root of its own. */
+export function setViews(views: Readonly<Record<string, readonly ViewNode[]>>) {
+  const urlOf = (name: string) => (name.includes('/') ? name : `res/ui/${name}.json`);
+  const files = Object.entries(views).map(([name, children]) => [urlOf(name), { type: 'View', children }]);
+  setFiles(Object.fromEntries(files));
+}
+
+/** A view with the nodes that a class binds, each 100 wide and 40 high, one below the other. */
+export function viewOf(nodes: Readonly<Record<string, string>>): ViewNode[] {
+  return Object.entries(nodes).map(([name, type], index) => ({
+    type: ['Label', 'Image', 'Box'].includes(type) ? type : 'Sprite',
+    name,
+    props: { y: 40 * index, width: 100, height: 40 },
+  }));
+}
+
+/** Lets files arrive. */
+export const load = () => passTime(0.1);
