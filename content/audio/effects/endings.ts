@@ -1,0 +1,42 @@
+import { family, inRoom, note, often, run, slide, together } from './sketch';
+
+const SHIMMER = ['D6', 'A6', 'E6', 'G6'] as const;
+
+/** How a game ends. Even the losses are friendly. */
+export const endings = family('event', {
+  done: () =>
+    inRoom(
+      together(
+        [0, run('musicBox', 'D5 A5 G5 D6', 0.14, 0.4)],
+        [0.42, run('strings', 'G4 D5', 0, 0.7), -9],
+        [0.56, run('celesta', 'E6 G6 A6', 0.08, 0.5), -5],
+      ),
+      'hall',
+    ),
+  passed: () =>
+    inRoom(
+      together(
+        [0, run('strings', 'D4 G4 A4 D5', 0.13, 0.22), -5],
+        [0, run('celesta', 'D5 G5 A5 D6', 0.13, 0.4)],
+        [0.52, run('strings', 'G4 A4 D5', 0, 0.7), -8],
+        [0.52, often(8, 0.07, (i) => note('celesta', SHIMMER[i % 4]!, 0.2, 0.5 - 0.03 * i)), -8],
+      ),
+      'salon',
+    ),
+  failed: () =>
+    together(
+      [0, note('marimba', 'G4', 0.15, 0.6)],
+      [0.14, note('marimba', 'E4', 0.25, 0.6)],
+      [0.14, slide({ from: 340, to: 300, seconds: 0.16, attack: 0.02 }), -14],
+    ),
+  won: () =>
+    inRoom(
+      together(
+        [0, run('clarinet', 'D5 D5 D5 G5', 0.12, 0.1), -3],
+        [0.36, run('clarinet', 'A4 D5 G5', 0, 0.6), -6],
+        [0.36, run('celesta', 'G5 A5 D6 G6', 0.06, 0.5), -4],
+      ),
+      'salon',
+    ),
+  lost: () => inRoom(run('vibraphone', 'A5 G5 E5 D5', 0.17, 0.4), 'salon'),
+});

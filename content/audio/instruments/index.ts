@@ -1,0 +1,10 @@
+import * as percussion from './percussion';
+import * as plucked from './plucked';
+import * as struck from './struck';
+import * as sustained from './sustained';
+
+export const INSTRUMENTS = { ...struck, ...plucked, ...sustained };
+export const PERCUSSION = percussion;
+
+export type InstrumentName = keyof typeof INSTRUMENTS;
+export type PercussionName = keyof typeof PERCUSSION;

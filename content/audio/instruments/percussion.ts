@@ -1,0 +1,71 @@
+import { Filter } from '../sound/filter';
+import type { Random } from '../sound/random';
+import { place, RATE, type Sound, samples } from '../sound/sound';
+import { rise } from './ringing';
+import { glockenspiel, marimba } from './struck';
+
+export type Percussion = (force: number, random: Random) => Sound;
+
+interface Rustle {
+  /** Middle of the noise in hertz. */
+  colour: number;
+  width?: number;
+  attack: number;
+  /** Seconds to fall to a third. */
+  decay: number;
+  level?: number;
+}
+
+function rustle({ colour, width = 1, attack, decay, level = 1 }: Rustle): Percussion {
+  return (force, random) => {
+    const band = new Filter('bandpass', colour, width);
+    const calm = new Filter('lowpass', 9000);
+    const sound = new Float32Array(samples(attack + decay * 7));
+    for (let i = 0; i < sound.length; i++) {
+      const time = i / RATE;
+      const loud = time < attack ? (time / attack) ** 2 : Math.exp((attack - time) / decay);
+      sound[i] = calm.next(band.next(random() * 2 - 1)) * loud * force * level;
+    }
+    return sound;
+  };
+}
+
+const both =
+  (first: Percussion, second: Percussion): Percussion =>
+  (force, random) => {
+    const sounds = [first(force, random), second(force, random)];
+    const all = new Float32Array(Math.max(...sounds.map(({ length }) => length)));
+    for (const sound of sounds) place(all, sound, 0);
+    return all;
+  };
+
+export const shaker = rustle({ colour: 5200, attack: 0.022, decay: 0.022 });
+export const brush = rustle({ colour: 3000, width: 0.6, attack: 0.012, decay: 0.07 });
+
+export const drum: Percussion = (force) => {
+  const sound = new Float32Array(samples(0.32));
+  let phase = 0;
+  for (let i = 0; i < sound.length; i++) {
+    const time = i / RATE;
+    phase += (2 * Math.PI * (62 + 70 * Math.exp(-time / 0.025))) / RATE;
+    sound[i] = Math.sin(phase) * Math.exp(-time / 0.075) * force;
+  }
+  rise(sound, 0.004);
+  return sound;
+};
+
+export const woodblock: Percussion = (force, random) => marimba(980, 0.1, force, random).subarray(0, samples(0.15));
+export const triangle: Percussion = (force, random) => glockenspiel(3520, 0.5, force * 0.5, random);
+
+export const snap = both(
+  rustle({ colour: 1900, width: 2.5, attack: 0.002, decay: 0.012 }),
+  rustle({ colour: 2600, width: 1.2, attack: 0.012, decay: 0.03, level: 0.35 }),
+);
+
+/** Many hands are never quite together. */
+export const clap: Percussion = (force, random) => {
+  const hand = rustle({ colour: 1500, width: 0.9, attack: 0.002, decay: 0.02 });
+  const sound = new Float32Array(samples(0.22));
+  for (const late of [0, 0.009, 0.019, 0.027]) place(sound, hand(force * (0.6 + 0.4 * random()), random), late);
+  return sound;
+};

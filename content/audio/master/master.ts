@@ -1,0 +1,26 @@
+import { filtered } from '../sound/filter';
+import { decibelsOf, gainOf, peak, type Sound, scaled } from '../sound/sound';
+import { limited } from './limiter';
+import { integrated, loudest } from './loudness';
+
+const CEILING = gainOf(-2.5);
+const MOST_SQUEEZED = 6;
+
+/** Brings a piece of music to its loudness in LUFS. The sound stays a ring. */
+export const masterLoop = (ring: Sound, target: number): Sound => settle(ring, target, integrated, true);
+
+/** Brings a short sound to its loudness, measured at its loudest moment. */
+export const masterOnce = (sound: Sound, target: number): Sound =>
+  settle(filtered(sound, 'highpass', 60), target, loudest, false);
+
+/** The limiter takes some loudness away, so turn up and limit again until the target is met or peaks would suffer. */
+function settle(sound: Sound, target: number, measure: (sound: Sound) => number, wrap: boolean): Sound {
+  const mostGain = decibelsOf(CEILING / peak(sound)) + MOST_SQUEEZED;
+  let gain = 0;
+  let result = sound;
+  for (let round = 0; round < 4; round++) {
+    gain = Math.min(gain + target - measure(result), mostGain);
+    result = limited(scaled(sound, gainOf(gain)), CEILING, wrap);
+  }
+  return result;
+}

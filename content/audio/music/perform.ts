@@ -1,0 +1,80 @@
+import { nameOf } from '../sound/pitch';
+import { type Chord, chordOf } from './chord';
+import { type Harmony, reader } from './keys';
+import { barsOf, read, type Sign } from './notation';
+import type { Piece, Section } from './piece';
+
+export interface Note {
+  player: string;
+  /** In beats from the start of the piece. */
+  at: number;
+  beats: number;
+  /** Nothing for a drum. */
+  key?: number;
+  /** 0 to 1. */
+  force: number;
+  chord: string;
+}
+
+const STROKES: Record<string, number> = { o: 0.45, x: 0.7, X: 1 };
+
+/** Turns the written piece into single notes. */
+export function perform(piece: Piece): Note[] {
+  let start = 0;
+  return piece.sections.flatMap((section, index) => {
+    const next = piece.sections[(index + 1) % piece.sections.length]!;
+    const notes = performSection(piece, section, chordOf(barsOf(next.chords)[0]![0]!));
+    const from = start;
+    start += barsOf(section.chords).length * piece.beatsInBar;
+    return notes.map((note) => ({ ...note, at: note.at + from }));
+  });
+}
+
+export const beatsOf = (piece: Piece): number =>
+  piece.sections.reduce((sum, section) => sum + barsOf(section.chords).length, 0) * piece.beatsInBar;
+
+function performSection(piece: Piece, section: Section, after: Chord): Note[] {
+  const bars = barsOf(section.chords).length;
+  const harmony = read(section.chords, bars).map((sign): Harmony => ({ ...sign, chord: chordOf(sign.text) }));
+  return Object.entries(piece.players).flatMap(([name, player]) => {
+    const text = section[name];
+    if (text === undefined) return [];
+    if (player.reads === 'notes' && barsOf(text).length !== bars)
+      throw new Error(`'${name}' has ${barsOf(text).length} bars, its chords have ${bars}: ${text}`);
+    const keysAt = reader(player, harmony, after);
+    const signs = read(text, bars).flatMap((sign) => (player.reads === 'chord' ? split(sign, harmony) : [sign]));
+    return signs.flatMap((sign) => {
+      const place = harmonyAt(harmony, sign.at);
+      const force = STROKES[sign.text] ?? accent(sign.at, piece.beatsInBar);
+      const note = {
+        player: name,
+        at: sign.at * piece.beatsInBar,
+        beats: sign.length * piece.beatsInBar,
+        force,
+        chord: harmony[place]!.chord.name,
+      };
+      return player.reads === 'beat' ? [note] : keysAt(sign.text, place).map((key) => ({ ...note, key }));
+    });
+  });
+}
+
+/** A chord that is held while the harmony changes is taken up anew with the new harmony. */
+function split(sign: Sign, harmony: Harmony[]): Sign[] {
+  const end = sign.at + sign.length;
+  const changes = harmony.map(({ at }) => at).filter((at) => at > sign.at + 1e-6 && at < end - 1e-6);
+  const starts = [sign.at, ...changes];
+  return starts.map((at, i) => ({ ...sign, at, length: (starts[i + 1] ?? end) - at }));
+}
+
+const harmonyAt = (harmony: Harmony[], bar: number): number => harmony.findLastIndex((sign) => sign.at <= bar + 1e-6);
+
+/** The first beat leads, and every four bars swell towards the third and relax again. */
+function accent(at: number, beatsInBar: number): number {
+  const beat = (at % 1) * beatsInBar;
+  const onBeat = Math.abs(beat - Math.round(beat)) < 1e-6;
+  const pulse = beat < 1e-6 ? 0.1 : onBeat ? 0.03 : -0.05;
+  return 0.72 + pulse + 0.1 * Math.sin((Math.PI * (at % 4)) / 4);
+}
+
+export const describe = (note: Note): string =>
+  `${note.player} ${note.key === undefined ? 'x' : nameOf(note.key)} at beat ${note.at} over ${note.chord}`;

@@ -1,0 +1,53 @@
+import { RATE, type Sound } from '../sound/sound';
+
+interface Room {
+  /** Seconds until the echo has fallen by 60 dB. */
+  seconds: number;
+  /** Above this many hertz the echo dies sooner: soft curtains, not tiles. */
+  softAbove: number;
+}
+
+const ROOMS = {
+  bedroom: { seconds: 0.9, softAbove: 3800 },
+  salon: { seconds: 1.1, softAbove: 4200 },
+  hall: { seconds: 1.9, softAbove: 3600 },
+  dream: { seconds: 2.8, softAbove: 3000 },
+} satisfies Record<string, Room>;
+export type RoomName = keyof typeof ROOMS;
+export const echoSeconds = (room: RoomName): number => ROOMS[room].seconds;
+
+/** Lengths of eight corridors in samples; they share no divisor, so no pitch stands out. */
+const CORRIDORS = [1031, 1151, 1289, 1427, 1559, 1693, 1847, 2003];
+const FIRST_ECHO = 384;
+
+/** Only the echo of a sound. With `wrap`, the end of the sound echoes into its start, as a loop needs. */
+export function echo(sound: Sound, roomName: RoomName, wrap = false): Sound {
+  const room = ROOMS[roomName];
+  const length = sound.length;
+  const out = new Float32Array(length);
+  const lines = CORRIDORS.map((corridor) => new Float32Array(corridor));
+  const keep = CORRIDORS.map((corridor) => 10 ** ((-3 * corridor) / (room.seconds * RATE)));
+  const soft = 1 - Math.exp((-2 * Math.PI * room.softAbove) / RATE);
+  const damped = new Float32Array(8);
+  const back = new Float32Array(8);
+  const warmUp = wrap ? Math.min(length, Math.round(room.seconds * 1.5 * RATE)) : 0;
+  for (let i = -warmUp; i < length; i++) {
+    const from = i - FIRST_ECHO;
+    const fresh = sound[wrap ? (from + 2 * length) % length : from] ?? 0;
+    let sum = 0;
+    for (let k = 0; k < 8; k++) {
+      const line = lines[k]!;
+      damped[k]! += soft * (line[(i + warmUp) % line.length]! - damped[k]!);
+      back[k] = damped[k]! * keep[k]!;
+      sum += back[k]!;
+    }
+    let heard = 0;
+    for (let k = 0; k < 8; k++) {
+      const line = lines[k]!;
+      line[(i + warmUp) % line.length] = back[k]! - sum / 4 + fresh * 0.35;
+      heard += k % 2 ? back[k]! : -back[k]!;
+    }
+    if (i >= 0) out[i] = heard;
+  }
+  return out;
+}

@@ -1,0 +1,52 @@
+/** Builds her body, her face with its makeup, and her clips. */
+import { writeClip, writeModel } from '../../src/platform/files3d/write';
+import { clips } from '../models/clips/clips';
+import { bodyModel } from '../models/doll/body';
+import { bodySkin, SKIN } from '../models/doll/bodySkin';
+import { faceSkin, white } from '../models/face/eyes';
+import { faceModel } from '../models/face/face';
+import { noPicture } from '../models/face/layers';
+import { type Drawing, picture } from '../models/file/pictures';
+import { hairShadow } from '../models/wardrobe/hair';
+import { makeupParts, NOTHING } from '../models/wardrobe/makeup';
+import { hashOfModule } from '../pipeline/imports';
+import { Output } from '../pipeline/output';
+
+const output = new Output('doll');
+const models = 'content/models';
+
+async function paint(path: string, drawing: Drawing) {
+  output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
+}
+
+const skins = { doll: 'res/texture/doll/body.webp', face: 'res/texture/face/skin.webp', white: 'res/texture/face/white.webp' };
+await Promise.all([
+  paint(skins.doll, bodySkin(SKIN, true)),
+  paint(skins.face, faceSkin(SKIN)),
+  paint(skins.white, white),
+  paint(NOTHING, noPicture),
+  ...makeupParts.map(({ views, drawing }) => paint((views[0] as { picture: string }).picture, drawing)),
+]);
+
+const body = () => bodyModel(skins.doll).then(writeModel);
+output.write('res/model/doll/body.lh', await output.cached(hashOfModule(`${models}/doll/body.ts`), body));
+
+const usual = (id: string) => `res/texture/face/makeup_${id}.webp`;
+const layers = {
+  hairShadow: hairShadow('long'),
+  blush: usual('22001'),
+  eyeShadow: usual('19001'),
+  pattern: NOTHING,
+  white: skins.white,
+  iris: usual('21001'),
+  lashes: usual('20001'),
+  brows: usual('18001'),
+  skin: skins.face,
+  lips: usual('23001'),
+  sparkles: NOTHING,
+};
+const face = () => faceModel(layers).then(writeModel);
+output.write('res/model/doll/face.lh', await output.cached(hashOfModule(`${models}/face/face.ts`), face));
+
+for (const [id, clip] of Object.entries(clips)) output.write(`res/animation/${id}.lani`, writeClip(clip));
+output.finish();

@@ -1,0 +1,29 @@
+/** Builds hairstyles, their colours and their shadows on the face. */
+import type { Shape } from '../models/shape/Shape';
+import { writeModel } from '../../src/platform/files3d/write';
+import { hairPicture } from '../models/hair/colour';
+import { hair } from '../models/hair/hair';
+import { picture } from '../models/file/pictures';
+import { type DyeName, dyePicture, dyes, FILE_DYE, hairFile, hairShadow, type Hairstyle, hairstyles } from '../models/wardrobe/hair';
+import { hashOfModule } from '../pipeline/imports';
+import { lazily } from '../pipeline/lazily';
+import { Output } from '../pipeline/output';
+
+const output = new Output('hair');
+
+for (const [name, colours] of Object.entries(dyes)) {
+  const drawing = hairPicture(colours);
+  output.write(dyePicture(name as DyeName), await output.cached(JSON.stringify(drawing), () => picture(drawing)));
+}
+
+for (const style of Object.keys(hairstyles) as Hairstyle[]) {
+  const source = `content/models/hair/styles/${style}.ts`;
+  const hash = hashOfModule(source) + hashOfModule('content/models/hair/hair.ts');
+  const once = lazily(async () => {
+    const { default: shape } = (await import(`../models/hair/styles/${style}`)) as { default: () => Shape };
+    return hair(shape(), dyePicture(FILE_DYE));
+  });
+  output.write(hairFile(style), await output.cached(`${hash} model`, async () => writeModel((await once()).model)));
+  output.write(hairShadow(style), await output.cached(`${hash} shadow`, async () => (await once()).shadow));
+}
+output.finish();

@@ -1,0 +1,110 @@
+/** Cast shadows, which the toon material cannot draw, painted into pictures: chin on neck, fringe on forehead, skirt on legs. */
+import sharp, { type Sharp } from 'sharp';
+import type { Shape } from '../shape/Shape';
+import { Vector3 } from '../shape/vectors';
+import { cone, type Obstacles } from './rays';
+
+/** Of the painter's light: higher and further left than the game's own, so that the shadows have a shape. */
+const toLight = new Vector3(-0.42, 0.62, 0.72).normalize();
+const RAYS = 16;
+export const SKIN_SHADOW = '#f9c3b8';
+
+export interface ShadowOptions {
+  readonly width: number;
+  readonly height: number;
+  readonly reach?: number;
+  readonly soft?: number;
+}
+
+/** How much of each pixel of the shape's picture lies in shadow, 0 to 1. */
+export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOptions): Float32Array {
+  const { width, height, reach = 0.6, soft = 0.03 } = options;
+  const shadow = new Float32Array(width * height).fill(Number.NaN);
+  const rays = cone(toLight, soft, RAYS);
+  eachPixel(shape, width, height, (pixel, place, normal) => {
+    const from = place.addScaledVector(normal, 0.002);
+    const hidden = rays.filter((way) => !obstacles.isFree(from, way, reach)).length / RAYS;
+    shadow[pixel] = Math.max(shadow[pixel]! || 0, hidden);
+  });
+  return bleed(shadow, width, 6);
+}
+
+/** Calls for the middle of each pixel that a triangle covers, with the place and normal there. */
+function eachPixel(
+  { corners, triangles }: Shape,
+  width: number,
+  height: number,
+  visit: (pixel: number, place: Vector3, normal: Vector3) => void,
+): void {
+  for (let t = 0; t < triangles.length; t += 3) {
+    const [a, b, c] = triangles.slice(t, t + 3).map((corner) => corners[corner]!);
+    const [ax, ay, bx, by, cx, cy] = [a!, b!, c!].flatMap(({ u, v }) => [u * width, v * height]) as [
+      number,
+      number,
+      number,
+      number,
+      number,
+      number,
+    ];
+    const area = (bx - ax) * (cy - ay) - (cx - ax) * (by - ay);
+    if (Math.abs(area) < 1e-9) continue;
+    const [left, right] = [Math.min(ax, bx, cx), Math.max(ax, bx, cx)].map(Math.round) as [number, number];
+    const [top, bottom] = [Math.min(ay, by, cy), Math.max(ay, by, cy)].map(Math.round) as [number, number];
+    for (let y = Math.max(top, 0); y < Math.min(bottom, height); y++) {
+      for (let x = Math.max(left, 0); x < Math.min(right, width); x++) {
+        const [px, py] = [x + 0.5, y + 0.5];
+        const toB = ((px - ax) * (cy - ay) - (cx - ax) * (py - ay)) / area;
+        const toC = ((bx - ax) * (py - ay) - (px - ax) * (by - ay)) / area;
+        if (toB < -1e-6 || toC < -1e-6 || toB + toC > 1 + 1e-6) continue;
+        const mixed = (part: 'place' | 'normal') =>
+          new Vector3()
+            .addScaledVector(a![part], 1 - toB - toC)
+            .addScaledVector(b![part], toB)
+            .addScaledVector(c![part], toC);
+        visit(y * width + x, mixed('place'), mixed('normal').normalize());
+      }
+    }
+  }
+}
+
+/** Carries values outwards over pixels that no triangle covered. */
+function bleed(values: Float32Array, width: number, steps: number): Float32Array {
+  let now = values;
+  for (let step = 0; step < steps; step++) {
+    const old = now;
+    now = old.map((value, i) => {
+      if (!Number.isNaN(value)) return value;
+      const x = i % width;
+      const near = [x > 0 ? old[i - 1] : undefined, x < width - 1 ? old[i + 1] : undefined, old[i - width], old[i + width]];
+      const known = near.filter((other) => other !== undefined && !Number.isNaN(other)) as number[];
+      return known.length ? known.reduce((sum, other) => sum + other, 0) / known.length : value;
+    });
+  }
+  return now.map((value) => value || 0);
+}
+
+/** One colour, as opaque as the shadow is deep. */
+export function shadowLayer(shadow: Float32Array, { width, height }: ShadowOptions, colour: string): Sharp {
+  const [r, g, b] = [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16)) as [number, number, number];
+  const data = new Uint8Array(shadow.length * 4);
+  for (const [i, amount] of shadow.entries()) data.set([r, g, b, amount * 255], i * 4);
+  return sharp(data, { raw: { width, height, channels: 4 } });
+}
+
+/** The picture with `colour` where the shadow lies; what is darker already, such as rosy knees, stays as it is. */
+export async function paintShadow(image: Sharp, shadow: Float32Array, { width, height }: ShadowOptions, colour: string) {
+  const { data, info } = await image.removeAlpha().raw().toBuffer({ resolveWithObject: true });
+  const mask = await shadowLayer(shadow, { width, height }, colour)
+    .extractChannel('alpha')
+    .resize(info.width, info.height, { kernel: 'cubic', fit: 'fill' })
+    .raw()
+    .toBuffer();
+  const dark = [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16));
+  for (const [i, amount] of mask.entries()) {
+    for (let part = 0; part < 3; part++) {
+      const at = i * 3 + part;
+      data[at]! -= (amount / 255) * Math.max(0, data[at]! - dark[part]!);
+    }
+  }
+  return sharp(data, { raw: { width: info.width, height: info.height, channels: 3 } });
+}

@@ -1,0 +1,24 @@
+/** The toon material draws no outline, so a model brings one: its own shell, a little larger and inside out. */
+import { keyOf, Shape } from '../shape/Shape';
+import { Vector3 } from '../shape/vectors';
+
+/** In metres: 1.4 design pixels in a close-up of the face, half a pixel on the hub. */
+const WIDTH = 0.0011;
+
+export function outlineOf(shape: Shape): Shape {
+  // Corners that meet must stay together, or the shell tears.
+  const sums = new Map<string, Vector3>();
+  const keys = shape.corners.map(({ place }) => keyOf(place));
+  for (const [i, { normal }] of shape.corners.entries()) {
+    sums.set(keys[i]!, (sums.get(keys[i]!) ?? new Vector3()).add(normal));
+  }
+  const shell = new Shape();
+  for (const [i, corner] of shape.corners.entries()) {
+    const common = sums.get(keys[i]!)!;
+    const out = common.lengthSq() > 0.01 ? common.clone().normalize() : corner.normal;
+    const place = corner.place.clone().addScaledVector(out, WIDTH * corner.line);
+    shell.corners.push({ ...corner, place, normal: out.clone() });
+  }
+  shape.eachTriangle((a, b, c) => shell.triangle(a, c, b));
+  return shell.only((a, b, c) => a.line > 0 || b.line > 0 || c.line > 0);
+}

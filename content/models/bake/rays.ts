@@ -1,0 +1,44 @@
+/** Asks a heap of triangles whether light gets past it. */
+import { BufferAttribute, BufferGeometry, DoubleSide, Ray } from 'three';
+import { MeshBVH } from 'three-mesh-bvh';
+import type { Shape } from '../shape/Shape';
+import { cross, Vector3 } from '../shape/vectors';
+
+export class Obstacles {
+  private readonly tree: MeshBVH;
+  private readonly ray = new Ray();
+
+  constructor(...shapes: readonly Shape[]) {
+    const places = shapes.flatMap(({ corners }) => corners.flatMap(({ place: { x, y, z } }) => [x, y, z]));
+    let first = 0;
+    const triangles = shapes.flatMap((shape) => {
+      const start = first;
+      first += shape.corners.length;
+      return shape.triangles.map((corner) => start + corner);
+    });
+    const geometry = new BufferGeometry();
+    geometry.setAttribute('position', new BufferAttribute(Float32Array.from(places), 3));
+    geometry.setIndex(new BufferAttribute(Uint32Array.from(triangles), 1));
+    this.tree = new MeshBVH(geometry);
+  }
+
+  isFree(from: Vector3, way: Vector3, reach: number): boolean {
+    this.ray.origin.copy(from);
+    this.ray.direction.copy(way);
+    return !this.tree.raycastFirst(this.ray, DoubleSide, 0, reach);
+  }
+}
+
+/** Evenly spread directions round `axis`; width 1 covers half a sphere, as light falls on a surface. */
+export function cone(axis: Vector3, width: number, count: number, turn = 0): Vector3[] {
+  const side = cross(Math.abs(axis.y) > 0.9 ? new Vector3(1, 0, 0) : new Vector3(0, 1, 0), axis).normalize();
+  const up = cross(axis, side);
+  return Array.from({ length: count }, (_, i) => {
+    const radius = Math.sqrt((i * 0.7548776662466927 + turn) % 1) * width;
+    const angle = ((i * 0.5698402909980532 + turn * 1.618) % 1) * Math.PI * 2;
+    return new Vector3()
+      .addScaledVector(side, Math.cos(angle) * radius)
+      .addScaledVector(up, Math.sin(angle) * radius)
+      .addScaledVector(axis, Math.sqrt(Math.max(1e-4, 1 - radius * radius)));
+  });
+}

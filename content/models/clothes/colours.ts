@@ -1,0 +1,22 @@
+/** Colours of clothes: one for the dress, one for what lies under or over it, one for ribbons and trimmings. */
+export interface ClothColours {
+  readonly deep: string;
+  readonly main: string;
+  readonly light: string;
+  readonly under: string;
+  readonly underDeep: string;
+  readonly trim: string;
+  readonly accent: string;
+}
+
+export const clothColours = {
+  pink: { deep: '#ff6fa8', main: '#ff9ec6', light: '#ffd0e2', under: '#fff0f8', underDeep: '#ffd3ea', trim: '#fff4c9', accent: '#ffd05e' },
+  mint: { deep: '#3fc0a4', main: '#84e0c4', light: '#d6f8e4', under: '#f6fff6', underDeep: '#bff0dc', trim: '#fff8d8', accent: '#ffd76e' },
+  sun: { deep: '#ff8a4a', main: '#ffb866', light: '#ffe9a0', under: '#fffbe8', underDeep: '#ffe0a8', trim: '#ffffff', accent: '#ff8fa8' },
+  sky: { deep: '#5b9cf2', main: '#8fc2ff', light: '#d2e8ff', under: '#f4faff', underDeep: '#c8e2ff', trim: '#ffffff', accent: '#ffd76e' },
+  lilac: { deep: '#8f74e6', main: '#b8a2f8', light: '#e2d6ff', under: '#faf4ff', underDeep: '#ddc9fb', trim: '#fff0fb', accent: '#ffd77a' },
+  rose: { deep: '#d8447c', main: '#f082ac', light: '#ffc6d4', under: '#fff4ec', underDeep: '#ffd9d2', trim: '#ffe9b8', accent: '#ffd77a' },
+  night: { deep: '#4a4aa8', main: '#7272d4', light: '#a9a4f4', under: '#eee8ff', underDeep: '#c8bcf4', trim: '#ffe9a8', accent: '#ffd76e' },
+  white: { deep: '#d9c8ee', main: '#f6efff', light: '#ffffff', under: '#ffffff', underDeep: '#f0e2fa', trim: '#ffc6dc', accent: '#ffd77a' },
+} satisfies Record<string, ClothColours>;
+export type ClothColour = keyof typeof clothColours;

@@ -1,0 +1,44 @@
+/** Her body, and the dark line round body and head. */
+import { outlineOf } from '../bake/outline';
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { modelOf } from '../file/model';
+import { clamp } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { surfaceOf } from '../shape/surface';
+import { v } from '../shape/vectors';
+import { bones, holders } from './bones';
+import { unfold } from './bodySkin';
+import { body } from './figure';
+import { headShape } from './head';
+import { bodyWeights } from './weights';
+
+export async function bodyShape(triangles = 6400): Promise<Shape> {
+  const whole = await surfaceOf(body, { from: v(-0.42, -0.02, -0.11), to: v(0.42, 1.325, 0.115), cell: 0.004, triangles });
+  return unfold(whole).lead(bodyWeights);
+}
+
+export async function bodyModel(picture: string): Promise<ModelFile> {
+  const skin = await bodyShape();
+  // None in the crook of the arm, where it would come through when the arm bends.
+  for (const corner of skin.corners) {
+    const { x, y, z } = corner.place;
+    corner.line = clamp((Math.hypot(Math.abs(x) - 0.21, y - 1.047, z + 0.006) - 0.045) / 0.02);
+  }
+  const head = headShape(14).on('Bip001 Head').colour(0.25, 0.02);
+  const line = Shape.join(outlineOf(skin), outlineOf(head));
+  const material = { type: 'lit', texture: picture } as const;
+  return modelOf({
+    name: 'body',
+    skeleton: { ...bones, ...holders },
+    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    meshes: [
+      {
+        name: 'ty_shenti',
+        slots: [
+          { shape: skin, material: { ...material, name: 'skin' } },
+          { shape: line, material: { ...material, name: 'line' } },
+        ],
+      },
+    ],
+  });
+}

@@ -1,0 +1,99 @@
+/** Her skin, with a vest painted on: the right half of the picture shows her from behind. */
+import { box, down, oval, path, round } from '../../art/svg';
+import type { Drawing } from '../file/pictures';
+import { Shape } from '../shape/Shape';
+import { bones } from './bones';
+
+export const SKIN = '#ffe6d8';
+
+const WIDTH = 1000;
+const HEIGHT = 1511;
+/** So much of the world each half shows. */
+const ACROSS = 0.9;
+const TALL = 1.36;
+const TOP = 1.34;
+
+const placeX = (x: number, isBack: boolean) => (isBack ? 0.75 : 0.25) + (x / ACROSS) * 0.5;
+const placeY = (y: number) => (TOP - y) / TALL;
+
+/** Gives each triangle its half of the picture. */
+export function unfold(shape: Shape): Shape {
+  const whole = new Shape();
+  const places = new Map<string, number>();
+  const take = (corner: number, isBack: boolean) => {
+    const key = `${corner}${isBack}`;
+    if (!places.has(key)) {
+      const old = shape.corners[corner]!;
+      const { x, y } = old.place;
+      places.set(key, whole.corners.push({ ...old, u: placeX(x, isBack), v: placeY(y) }) - 1);
+    }
+    return places.get(key)!;
+  };
+  shape.eachTriangle((a, b, c) => {
+    const isBack = [a, b, c].reduce((sum, corner) => sum + shape.corners[corner]!.normal.z, 0) < 0;
+    whole.triangle(take(a, isBack), take(b, isBack), take(c, isBack));
+  });
+  return whole;
+}
+
+const rose = round(['#ff9f98', '#ff9f98/.55', '#ff9f98/.2', '#ff9f98/0']);
+
+/** Rosy at the joints, with two thin strokes for the collarbones. */
+export function bodySkin(colour: string, hasVest: boolean): Drawing {
+  const at = (x: number, y: number, isBack = false) => [placeX(x, isBack) * WIDTH, placeY(y) * HEIGHT] as const;
+  const glow = (x: number, y: number, rx: number, ry: number, opacity: number, isBack = false, turn = 0) =>
+    [1, -1]
+      .map((side) => {
+        const [cx, cy] = at(side * x, y, isBack);
+        return oval(0, 0, rx, ry, { transform: `translate(${cx} ${cy}) rotate(${side * turn})`, fill: rose, opacity });
+      })
+      .join('');
+  const [wrist, elbow] = [bones['Bip001 L Hand']!.place, bones['Bip001 L Forearm']!.place];
+  const collarbone = (side: number) => {
+    const [from, bend, to] = [at(side * 0.016, 1.16), at(side * 0.045, 1.158), at(side * 0.078, 1.171)];
+    return path(`M${from} Q${bend} ${to}`, {
+      fill: 'none',
+      stroke: '#f0ab9e',
+      'stroke-width': 2.8,
+      'stroke-linecap': 'round',
+      opacity: 0.5,
+    });
+  };
+  return {
+    width: WIDTH,
+    height: HEIGHT,
+    pixels: 768,
+    body: [
+      box(0, 0, WIDTH, HEIGHT, 0, { fill: colour }),
+      ...[false, true].map(
+        (isBack) =>
+          glow(wrist.x + 0.052, wrist.y - 0.05, 26, 34, 0.75, isBack, -45) +
+          glow(elbow.x, elbow.y, 26, 22, 0.42, isBack) +
+          glow(0.104, 1.172, 34, 24, 0.42, isBack),
+      ),
+      glow(0.0455, 0.437, 30, 34, 0.55),
+      glow(0.0485, 0.02, 30, 26, 0.6),
+      glow(0.0445, 0.045, 20, 24, 0.5, true),
+      collarbone(1),
+      collarbone(-1),
+      hasVest ? vest(false) + vest(true) : '',
+    ].join(''),
+  };
+}
+
+/** What she wears under everything. */
+function vest(isBack: boolean): string {
+  const point = (x: number, y: number) => `${placeX(x, isBack) * WIDTH},${placeY(y) * HEIGHT}`;
+  const strap = (side: number) =>
+    path(`M${point(side * 0.05, 1.2)} L${point(side * 0.047, 1.1)}`, { stroke: '#ffd3e6', 'stroke-width': 12 });
+  return (
+    strap(1) +
+    strap(-1) +
+    path(
+      `M${point(-0.13, 1.085)} C${point(-0.07, 1.1)} ${point(-0.06, 1.125)} ${point(-0.042, 1.118)} Q${point(0, 1.085)} ` +
+        `${point(0.042, 1.118)} C${point(0.06, 1.125)} ${point(0.07, 1.1)} ${point(0.13, 1.085)} L${point(0.13, 0.745)} ` +
+        `Q${point(0.05, 0.725)} ${point(0, 0.757)} Q${point(-0.05, 0.725)} ${point(-0.13, 0.745)}Z`,
+      { fill: down('#ffffff', '#ffe6f1'), stroke: '#ffb3d0', 'stroke-width': 5 },
+    )
+  );
+}

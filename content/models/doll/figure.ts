@@ -1,0 +1,199 @@
+/** The form of her body as distance fields. Clothes that hug her are the same fields and a little more. */
+import { capsule, common, ellipse, ellipsoid, type Field, joined } from '../shape/fields';
+import { curve, mix } from '../shape/numbers';
+import { type Vector3, v } from '../shape/vectors';
+import { ARM, HAND, inHand, SHOULDER, WRIST } from './bones';
+
+// Half width, half depth and middle of the trunk by height.
+const trunkWidth = curve(
+  [0.76, 0.078],
+  [0.8, 0.09],
+  [0.845, 0.0925],
+  [0.9, 0.08],
+  [0.955, 0.0635],
+  [1, 0.0645],
+  [1.06, 0.0745],
+  [1.11, 0.079],
+  [1.145, 0.078],
+  [1.175, 0.07],
+  [1.2, 0.05],
+);
+const trunkDepth = curve(
+  [0.76, 0.056],
+  [0.8, 0.066],
+  [0.845, 0.068],
+  [0.9, 0.058],
+  [0.955, 0.0485],
+  [1, 0.05],
+  [1.06, 0.057],
+  [1.11, 0.058],
+  [1.145, 0.052],
+  [1.175, 0.042],
+  [1.2, 0.032],
+);
+const trunkMiddle = curve(
+  [0.76, -0.006],
+  [0.845, -0.006],
+  [0.955, 0.002],
+  [1.06, 0.005],
+  [1.11, 0.005],
+  [1.175, -0.006],
+  [1.2, -0.01],
+);
+const trunk: Field = (x, y, z) =>
+  common(
+    ellipse(x, z - trunkMiddle(y), trunkWidth(y), trunkDepth(y)),
+    Math.max(0.785 - y, y - 1.192),
+    0.03,
+  );
+
+const neck = capsule(v(0, 1.16, -0.012), v(0, 1.31, -0.004), 0.0318, 0.029);
+const neckToShoulder = capsule(v(0, 1.196, -0.014), v(0.082, 1.16, -0.008), 0.022, 0.02);
+const seat = ellipsoid(v(0.042, 0.825, -0.03), v(0.046, 0.05, 0.042));
+/** Trunk and neck. */
+export const torso: Field = (x, y, z) => {
+  const side = Math.abs(x);
+  const withSeat = joined(trunk(x, y, z), seat(side, y, z), 0.03);
+  return joined(joined(withSeat, neck(x, y, z), 0.022), neckToShoulder(side, y, z), 0.026);
+};
+
+// The arm is one tube whose radius follows the way down, so that no joint bulges.
+const armRadius = curve(
+  [-0.02, 0.0245],
+  [0.02, 0.0258],
+  [0.06, 0.0248],
+  [0.11, 0.0218],
+  [0.155, 0.0198],
+  [0.19, 0.02],
+  [0.235, 0.018],
+  [0.285, 0.0138],
+  [0.318, 0.0122],
+);
+const armFlatness = curve([0.16, 1], [0.32, 1.14]);
+const armTube: Field = (x, y, z) => {
+  const [px, py] = [x - SHOULDER.x, y - SHOULDER.y];
+  const down = px * ARM.x + py * ARM.y;
+  const across = py * ARM.x - px * ARM.y;
+  const radius = armRadius(down);
+  const round = ellipse(across, z - SHOULDER.z, radius, radius * armFlatness(down));
+  return common(round, Math.max(-0.015 - down, down - 0.318), 0.012);
+};
+
+const palm = joinedFields(
+  ellipsoid(inHand(0.021, 0), v(0.0255, 0.017, 0.0092), HAND),
+  capsule(WRIST, inHand(0.012, 0), 0.0138, 0.012),
+  0.012,
+);
+/** Place at the palm, place at the tip, length, bend, radius. */
+const fingers = [
+  [0.0132, 0.02, 0.036, 0.003, 0.0049],
+  [0.0046, 0.0072, 0.042, 0.005, 0.005],
+  [-0.0042, -0.0052, 0.04, 0.007, 0.0049],
+  [-0.0126, -0.0172, 0.033, 0.008, 0.0045],
+].map(([root, tip, length, bend, radius]) => {
+  const middle = inHand(0.034 + length! * 0.5, mix(root!, tip!, 0.5), bend! * 0.3);
+  return joinedFields(
+    capsule(inHand(0.034, root!), middle, radius!, radius! * 0.94),
+    capsule(middle, inHand(0.034 + length! * 0.96, tip!, bend), radius! * 0.94, radius! * 0.72),
+    0.002,
+  );
+});
+const thumbJoint = inHand(0.024, 0.0225, 0.005);
+const thumb = joinedFields(
+  capsule(inHand(0.006, 0.009, 0.002), thumbJoint, 0.0078, 0.0064),
+  capsule(thumbJoint, inHand(0.041, 0.0285, 0.007), 0.0064, 0.0046),
+  0.003,
+);
+const hand: Field = (x, y, z) => {
+  // Fingers hardly melt into each other, or they become a mitten.
+  const grown = fingers.reduce((all, finger) => joined(all, finger(x, y, z), 0.001), 1000);
+  return joined(joined(palm(x, y, z), grown, 0.005), thumb(x, y, z), 0.007);
+};
+const handMiddle = inHand(0.035, 0);
+/** The left arm with its hand. */
+export const arm: Field = (x, y, z) => {
+  const tube = armTube(x, y, z);
+  const away = Math.hypot(x - handMiddle.x, y - handMiddle.y, z - handMiddle.z);
+  return away < 0.075 ? joined(tube, hand(x, y, z), 0.008) : Math.min(tube, away - 0.045);
+};
+const shoulder = ellipsoid(v(0.092, 1.156, -0.006), v(0.0265, 0.03, 0.0285));
+
+const legAside = curve([0.08, 0.0445], [0.18, 0.045], [0.33, 0.0475], [0.43, 0.0455], [0.62, 0.0485], [0.8, 0.0495]);
+const legWidth = curve(
+  [0.07, 0.0172],
+  [0.11, 0.0168],
+  [0.18, 0.0212],
+  [0.26, 0.0292],
+  [0.325, 0.0318],
+  [0.39, 0.03],
+  [0.43, 0.03],
+  [0.47, 0.0318],
+  [0.54, 0.0372],
+  [0.64, 0.0435],
+  [0.74, 0.0475],
+  [0.82, 0.048],
+);
+const legDepth = curve(
+  [0.07, 0.0205],
+  [0.11, 0.0195],
+  [0.18, 0.0232],
+  [0.26, 0.031],
+  [0.325, 0.034],
+  [0.39, 0.0318],
+  [0.43, 0.0325],
+  [0.47, 0.034],
+  [0.54, 0.0385],
+  [0.64, 0.0455],
+  [0.74, 0.051],
+  [0.82, 0.054],
+);
+const legMiddle = curve(
+  [0.07, -0.007],
+  [0.15, -0.01],
+  [0.26, -0.011],
+  [0.33, -0.008],
+  [0.4, 0.0005],
+  [0.45, 0.004],
+  [0.62, 0.002],
+  [0.8, -0.002],
+);
+const shank: Field = (x, y, z) =>
+  common(
+    ellipse(x - legAside(y), z - legMiddle(y), legWidth(y), legDepth(y)),
+    Math.max(0.062 - y, y - 0.83),
+    0.014,
+  );
+const heel = ellipsoid(v(0.0445, 0.05, -0.016), v(0.018, 0.026, 0.0205));
+const instep = capsule(v(0.0445, 0.078, -0.003), v(0.0475, 0.028, 0.042), 0.0172, 0.0145);
+const toes = ellipsoid(v(0.0485, 0.0185, 0.055), v(0.021, 0.0125, 0.029));
+export const foot = joinedFields(joinedFields(heel, instep, 0.022), toes, 0.018);
+/** The left leg with its foot. */
+export const leg = joinedFields(shank, foot, 0.016);
+
+export const armless: Field = (x, y, z) =>
+  y < 0.95 ? joined(torso(x, y, z), leg(Math.abs(x), y, z), 0.022) : torso(x, y, z);
+/** The whole body up to the neck. */
+export const body: Field = (x, y, z) => {
+  const side = Math.abs(x);
+  const rest = armless(x, y, z);
+  if (side <= 0.03 || y <= 0.7) return rest;
+  return joined(rest, wholeArm(side, y, z), 0.02);
+};
+/** With the shoulder. */
+export const wholeArm: Field = (x, y, z) => joined(shoulder(x, y, z), arm(x, y, z), 0.014);
+
+function joinedFields(one: Field, other: Field, width: number): Field {
+  return (x, y, z) => joined(one(x, y, z), other(x, y, z), width);
+}
+
+/** How far a field's surface is from the axis of the trunk, in a direction (0 in front) and height. */
+export function radiusOf(field: Field, angle: number, y: number, beyond = 0, middle: Vector3 = v(0, 0, 0)): number {
+  const [x, z] = [Math.sin(angle), Math.cos(angle)];
+  let [low, high] = [0, 0.3];
+  for (let step = 0; step < 20; step++) {
+    const radius = (low + high) / 2;
+    if (field(middle.x + x * radius, y, middle.z + z * radius) < beyond) low = radius;
+    else high = radius;
+  }
+  return low;
+}

@@ -1,0 +1,248 @@
+/** Drawings round her eyes. Each eye is drawn about its own middle; x leads to the ear. */
+import { across, at, box, down, effect, group, oval, path, round } from '../../art/svg';
+import { seeded } from '../shape/numbers';
+import { facePicture } from './layers';
+
+const [EYE_X, EYE_Y] = [200, 398];
+const SIZE = 1.094;
+
+/** Once for each eye; `side` is 1 for her left eye, -1 for the right one, which is drawn mirrored. */
+export const both = (draw: (side: 1 | -1) => string, x = EYE_X, y = EYE_Y, turn = -3.5, size = SIZE) =>
+  ([1, -1] as const)
+    .map((side) =>
+      group(
+        { transform: `translate(${side * x} ${-y}) scale(${side * size} ${size}) rotate(${turn})` },
+        draw(side),
+      ),
+    )
+    .join('');
+
+const OPENING =
+  'M-100,34 C-96,-40 -52,-98 8,-100 C66,-102 104,-58 108,-6 C104,48 62,92 6,93 C-46,93 -88,74 -100,34Z';
+const inOpening = effect('eye', (id) => `<clipPath id="${id}"><path d="${OPENING}"/></clipPath>`);
+
+export const white = facePicture(
+  'white',
+  both(
+    () =>
+      path(OPENING, { fill: '#fffdfd' }) +
+      group(
+        { 'clip-path': inOpening },
+        path(
+          'M-110,40 C-96,-40 -52,-98 8,-100 C66,-102 104,-58 112,0 L112,20 C90,-30 50,-60 4,-60 C-50,-58 -84,-20 -100,60Z',
+          { fill: '#b09ad0', opacity: 0.62 },
+        ),
+        path(OPENING, { fill: 'none', stroke: '#f2c4cf', 'stroke-width': 8, opacity: 0.5 }),
+      ),
+  ),
+);
+
+export interface EyeColours {
+  readonly top: string;
+  readonly middle: string;
+  readonly low: string;
+  readonly glow: string;
+  readonly ring: string;
+  readonly pupil: string;
+}
+export type Pupil = 'round' | 'heart' | 'star' | 'flower' | 'cat' | 'crystal';
+
+const STAR4 = 'M0,-15 C1.5,-4 4,-1.5 14,0 C4,1.5 1.5,4 0,15 C-1.5,4 -4,1.5 -14,0 C-4,-1.5 -1.5,-4 0,-15Z';
+const pupils: Record<Pupil, (fill: string) => string> = {
+  round: (fill) => oval(0, -4, 31, 40, { fill }),
+  heart: (fill) => path('M0,40 C-48,6 -46,-40 -20,-42 C-8,-43 0,-32 0,-24 C0,-32 8,-43 20,-42 C46,-40 48,6 0,40Z', { fill }),
+  star: (fill) =>
+    path('M0,-48 L13,-17 L46,-14 L21,8 L29,41 L0,23 L-29,41 L-21,8 L-46,-14 L-13,-17Z', {
+      fill,
+      stroke: fill,
+      'stroke-width': 7,
+      'stroke-linejoin': 'round',
+    }),
+  flower: (fill) =>
+    [0, 72, 144, 216, 288].map((turn) => oval(0, -23, 16, 20, { fill, transform: `rotate(${turn})` })).join('') +
+    oval(0, 0, 14, 14, { fill }),
+  cat: (fill) => path('M0,-58 C20,-30 20,26 0,56 C-20,26 -20,-30 0,-58Z', { fill }),
+  crystal: (fill) => path('M0,-46 L27,-12 L17,36 L-17,36 L-27,-12Z', { fill, stroke: fill, 'stroke-width': 6, 'stroke-linejoin': 'round' }),
+};
+
+/** The coloured part, cut off by the lids above and below. */
+export function iris(colours: EyeColours, pupil: Pupil = 'round') {
+  const { top, middle, low, glow, ring } = colours;
+  const [x, y, rx, ry] = [-6, -5, 84, 98];
+  const rays = Array.from({ length: 40 }, (_, i) => {
+    const angle = (i / 40) * Math.PI * 2;
+    const from = 0.52 + 0.08 * Math.sin(i * 2.7);
+    const end = (far: number) => `${(Math.cos(angle) * rx * far).toFixed(1)},${(Math.sin(angle) * ry * far).toFixed(1)}`;
+    const opacity = Math.sin(angle) > 0 ? 0.35 : 0.12;
+    return path(`M${end(from)} L${end(0.9)}`, { stroke: glow, 'stroke-width': 2 + (i % 3), opacity });
+  }).join('');
+  // The lights stay on the same side of the picture in both eyes.
+  const light = (side: number, lx: number, ly: number, a: number, b: number, turn: number, opacity = 1) =>
+    oval(0, 0, a, b, { transform: `translate(${lx * side} ${ly}) rotate(${turn * side})`, fill: '#fff', opacity });
+  const body = (side: number) =>
+    oval(0, 0, rx, ry, { fill: down(top, middle, low) }) +
+    rays +
+    oval(0, 46, 46, 34, { fill: round([`${glow}/.95`, `${glow}/0`]) }) +
+    pupils[pupil](down(colours.pupil, colours.pupil, `${colours.pupil}/.55`)) +
+    path('M-54,30 C-38,76 38,76 54,30 C34,60 -34,60 -54,30Z', { fill: '#fff', opacity: 0.45 }) +
+    oval(0, 0, rx - 3, ry - 3, { fill: 'none', stroke: ring, 'stroke-width': 8, opacity: 0.9 }) +
+    path('M-104,-105 H126 V-19 C76,-53 -44,-53 -98,9Z', { fill: ring, opacity: 0.45 }) +
+    path(STAR4, { transform: `translate(${30 * side} -30)`, fill: '#fff', opacity: 0.85 }) +
+    light(side, -27, -38, 23, 28, -18) +
+    light(side, 30, 42, 12, 14, -10, 0.95) +
+    light(side, -34, 6, 6, 7, 0, 0.85) +
+    light(side, 10, 62, 5, 5, 0, 0.7);
+  return facePicture('iris', both((side) => group({ 'clip-path': inOpening }, at(x, y, 1, 0, body(side)))));
+}
+
+type Spike = readonly [x: number, y: number, wayX: number, wayY: number, width: number];
+export interface LashStyle {
+  readonly colour?: string;
+  /** At the inner corner. */
+  readonly soft?: string;
+  readonly length?: number;
+  /** How far the line runs out beyond the outer corner. */
+  readonly wing?: number;
+  /** Upper lashes: place on the lid, and which way they grow. */
+  readonly spikes?: readonly Spike[];
+  readonly lower?: boolean;
+  /** More to draw beside the left eye. */
+  readonly extra?: string;
+}
+const usualSpikes: readonly Spike[] = [
+  [98, -46, 44, -34, 9],
+  [80, -76, 36, -42, 9],
+  [54, -98, 24, -40, 8],
+  [106, -16, 40, -16, 8],
+];
+
+/** A spike that bends up. */
+function lash(x: number, y: number, wayX: number, wayY: number, width: number, fill: string): string {
+  const far = Math.hypot(wayX, wayY);
+  const [nx, ny] = [(-wayY / far) * width, (wayX / far) * width];
+  const [mx, my] = [x + wayX * 0.55 - wayY * 0.16, y + wayY * 0.55 + wayX * 0.1];
+  const point = (px: number, py: number) => `${px.toFixed(1)},${py.toFixed(1)}`;
+  return path(
+    `M${point(x - nx, y - ny)} Q${point(mx - nx * 0.5, my - ny * 0.5)} ${point(x + wayX, y + wayY)} ` +
+      `Q${point(mx + nx * 0.6, my + ny * 0.6)} ${point(x + nx, y + ny)}Z`,
+    { fill },
+  );
+}
+
+/** Open, shut, and shut with joy. */
+export function lashes(style: LashStyle = {}) {
+  const { colour = '#3a1b2b', soft = '#8a4a52', length = 1, wing = 1, spikes = usualSpikes, lower = true } = style;
+  const fill = across(soft, colour, colour, colour);
+  const spike = (x: number, y: number, wayX: number, wayY: number, width: number) =>
+    lash(x, y, wayX * length, wayY * length, width, fill);
+  const line = (d: string) => path(d, { fill, stroke: colour, 'stroke-width': 7, 'stroke-linejoin': 'round' });
+  const open = () =>
+    path(
+      `M-105,42 C-104,-38 -58,-106 8,-112 C70,-117 110,-70 ${118 + 8 * wing},${-22 - 10 * wing} C112,-14 108,-6 104,4 ` +
+        'C100,-44 66,-90 8,-88 C-50,-86 -90,-30 -100,34 C-102,40 -106,44 -108,42Z',
+      { fill },
+    ) +
+    spikes.map((one) => spike(...one)).join('') +
+    path('M-52,86 C-20,100 30,102 62,78 C86,58 100,36 106,6 C108,40 92,70 66,86 C34,106 -18,106 -52,86Z', {
+      fill: soft,
+      opacity: 0.85,
+    }) +
+    (lower ? spike(84, 62, 20, 18, 4) + spike(62, 82, 14, 20, 4) : '') +
+    path('M-78,-84 C-40,-128 14,-140 58,-128', {
+      fill: 'none',
+      stroke: soft,
+      'stroke-width': 5,
+      'stroke-linecap': 'round',
+      opacity: 0.55,
+    }) +
+    (style.extra ?? '');
+  const shut = () =>
+    line('M-100,22 C-60,66 50,74 112,14 C62,58 -50,48 -100,22Z') +
+    spike(104, 20, 38, 14, 8) +
+    spike(82, 38, 34, 28, 8) +
+    spike(54, 52, 24, 34, 7) +
+    spike(22, 58, 13, 34, 6);
+  const joy = () =>
+    line('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z') + spike(98, 20, 40, -6, 8) + spike(78, -2, 36, -26, 8);
+  return facePicture('lashes', both(open), both(shut), both(joy));
+}
+
+const blurred = (deviation: number) =>
+  effect(
+    `blur${deviation}`,
+    (id) => `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${deviation}"/></filter>`,
+  );
+const LID =
+  'M-106,36 C-120,-60 -60,-150 20,-152 C96,-150 150,-96 140,-40 C132,0 100,40 60,52 C10,64 -60,60 -106,36Z';
+
+/** Glitter over the lids. */
+function glitter(colour: string, count: number, seed: number): string {
+  const random = seeded(seed);
+  return Array.from({ length: count }, () => {
+    const angle = (0.08 + random() * 0.84) * Math.PI;
+    const far = 118 + random() * 48;
+    const size = 0.22 + random() * random() * 0.7;
+    const place = `translate(${(4 - Math.cos(angle) * far).toFixed(1)} ${(-5 - Math.sin(angle) * far * 0.98).toFixed(1)})`;
+    return path(STAR4, { transform: `${place} scale(${size.toFixed(2)})`, fill: colour, opacity: 0.7 + random() * 0.3 });
+  }).join('');
+}
+
+export interface EyeShadowStyle {
+  /** From the inner to the outer corner. */
+  readonly colours: readonly string[];
+  readonly opacity?: number;
+  /** Where the colour lies. */
+  readonly form?: 'lid' | 'wing' | 'halo' | 'crease' | 'under' | 'cloud';
+  readonly glitter?: string;
+  readonly extra?: string;
+}
+export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: sparkle, extra = '' }: EyeShadowStyle) {
+  const fill = across(...colours);
+  const soft = { fill, opacity, filter: blurred(9) };
+  const forms = {
+    lid: () => path(LID, soft),
+    wing: () =>
+      path('M-104,30 C-110,-50 -50,-132 24,-136 C90,-134 150,-112 196,-92 C176,-50 140,0 92,34 C40,52 -50,52 -104,30Z', soft),
+    halo: () => path(LID, { ...soft, opacity: opacity * 0.9 }) + oval(10, -112, 44, 26, { fill: '#fff', opacity: 0.65, filter: blurred(9) }),
+    crease: () =>
+      path('M-104,20 C-116,-70 -50,-158 30,-158 C110,-154 156,-90 136,-22 C120,-80 80,-122 14,-122 C-40,-120 -84,-76 -104,20Z', {
+        ...soft,
+        filter: blurred(5),
+      }) + path(LID, { ...soft, opacity: opacity * 0.45 }),
+    under: () =>
+      path(LID, { ...soft, opacity: opacity * 0.8 }) +
+      path('M-70,84 C-30,118 60,122 124,40 C120,90 70,138 6,138 C-40,136 -66,112 -70,84Z', { ...soft, filter: blurred(6) }),
+    cloud: () =>
+      [-70, -20, 34, 88, 124].map((x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)).join(''),
+  };
+  return facePicture('eyeShadow', both(() => forms[form]() + (sparkle ? glitter(sparkle, 34, 9) : '') + extra));
+}
+
+export type BrowForm = 'soft' | 'straight' | 'arched' | 'thin' | 'round' | 'feather' | 'short';
+const brows: Record<BrowForm, string> = {
+  soft: 'M-74,10 C-40,-22 20,-36 84,-6 C30,-20 -30,-8 -70,22 C-78,24 -80,16 -74,10Z',
+  straight: 'M-76,-4 C-40,-14 30,-20 86,2 C30,2 -30,10 -72,16 C-80,14 -82,0 -76,-4Z',
+  arched: 'M-76,18 C-46,-8 -6,-36 36,-36 C60,-32 80,-14 92,12 C70,-8 50,-18 32,-18 C0,-16 -40,8 -68,30 C-78,32 -82,24 -76,18Z',
+  thin: 'M-72,10 C-36,-20 24,-32 82,-2 C28,-20 -30,-10 -68,16 C-72,18 -76,14 -72,10Z',
+  round: 'M-70,18 C-46,-30 40,-40 82,8 C78,14 72,12 68,8 C36,-16 -24,-10 -56,24 C-64,30 -74,26 -70,18Z',
+  feather:
+    'M-80,20 L-64,-8 L-58,8 L-40,-22 L-34,-4 L-14,-32 L-8,-14 L14,-36 L20,-18 L42,-30 L44,-14 C62,-12 80,-4 92,10 C50,-6 -20,2 -62,26 C-72,30 -82,28 -80,20Z',
+  short: 'M-40,6 C-24,-22 26,-26 46,0 C48,14 40,18 30,14 C10,4 -14,8 -26,18 C-38,22 -44,14 -40,6Z',
+};
+export const brow = (form: BrowForm, colour: string, turn = 0) =>
+  facePicture('brows', both(() => path(brows[form], { fill: colour }), 206, 592, turn));
+
+/** Her skin: nose, chin and the eyelids' rosy edge. */
+export const faceSkin = (colour: string) =>
+  facePicture(
+    'skin',
+    box(-480, -960, 960, 960, 0, { fill: colour }) +
+      oval(0, -262, 9.6, 4.8, { fill: '#f0a694', opacity: 0.75 }) +
+      oval(-3, -292, 7.7, 10.6, { fill: '#fff', opacity: 0.55 }) +
+      both(() =>
+        path('M-96,30 C-60,74 -20,92 10,92 C50,92 88,60 104,4 C90,-30 30,-40 -20,-30 C-60,-20 -90,0 -96,30Z', {
+          fill: '#f7bfae',
+          opacity: 0.35,
+        }),
+      ),
+  );

@@ -1,0 +1,69 @@
+/** Her face: the head's skin and ten layers that lie on it like onion skins. */
+import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import { SKULL } from '../doll/bones';
+import { ear, headShape, toHead } from '../doll/head';
+import { modelOf } from '../file/model';
+import { Shape } from '../shape/Shape';
+import { surfaceOf } from '../shape/surface';
+import { v } from '../shape/vectors';
+import { type FaceLayer, faceLayers, type Strip } from './layers';
+import { faceSkeleton } from './skeleton';
+
+/** The depth test swallows what lies equally deep. */
+const LAYER = 0.0003;
+
+export async function faceModel(pictures: Readonly<Record<string, string>>): Promise<ModelFile> {
+  const head = headShape(20);
+  const oneEar = await surfaceOf(ear, { from: v(0.11, 1.29, -0.08), to: v(0.19, 1.42, 0.03), cell: 0.0025, triangles: 420 });
+  const skin = Shape.join(head, oneEar.colour(0.01, 0.99).withTwin()).on('face');
+  return modelOf({
+    name: 'face',
+    skeleton: faceSkeleton,
+    origin: SKULL,
+    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    meshes: [
+      {
+        name: 'ty_lian00',
+        slots: faceLayers.map((layer, slot) => {
+          const material: MaterialFile = { type: 'unlit', name: layer.name, texture: pictures[layer.name] };
+          if (layer.name === 'skin') return { shape: skin, material };
+          return { shape: layerShape(head, layer, slot), material: { ...material, mode: 'transparent' } };
+        }),
+      },
+    ],
+  });
+}
+
+function layerShape(head: Shape, { aside, strips }: FaceLayer, slot: number): Shape {
+  const height = strips.reduce((sum, { bottom, top }) => sum + top - bottom, 0);
+  let start = 0;
+  const shapes = strips.map((strip) => {
+    const shape = stripShape(head, aside, strip, slot, start, height);
+    start += strip.top - strip.bottom;
+    return shape;
+  });
+  return Shape.join(...shapes);
+}
+
+function stripShape(head: Shape, aside: number, strip: Strip, slot: number, start: number, height: number): Shape {
+  const { bottom, top, bones = ['face', 'face'] } = strip;
+  const onPicture = (corner: Shape['corners'][number]) => {
+    const { x, y } = toHead(corner.place);
+    return { x: x * 1000, y: y * 1000 };
+  };
+  const shape = head.only((...corners) => {
+    if (corners.some(({ normal, place }) => normal.z < 0.1 || place.z < 0)) return false;
+    const places = corners.map(onPicture);
+    const [xs, ys] = [places.map(({ x }) => x), places.map(({ y }) => y)];
+    return Math.max(...ys) > bottom && Math.min(...ys) < top && Math.max(...xs) > -aside && Math.min(...xs) < aside;
+  });
+  for (const corner of shape.corners) {
+    const { x, y } = onPicture(corner);
+    corner.u = (x + aside) / (2 * aside);
+    corner.v = (start + top - y) / height;
+    corner.bones = [[bones[x > 0 ? 0 : 1], 1]];
+    // `only` copies corners, but not their places.
+    Object.assign(corner, { place: corner.place.clone().addScaledVector(corner.normal, LAYER * (slot + 1)) });
+  }
+  return shape;
+}

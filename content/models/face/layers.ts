@@ -1,0 +1,79 @@
+/**
+ * Her face is eleven thin pictures over each other. Each has its part of the face, seen flat from the front, in
+ * thousandths of her head's height from the chin's middle: x to her left, y up.
+ */
+import { box } from '../../art/svg';
+import type { Drawing } from '../file/pictures';
+
+/** A piece of the face with a picture of its own; the pieces of a layer stand below each other in one file. */
+export interface Strip {
+  readonly bottom: number;
+  readonly top: number;
+  /** Bones that move it: of the left and the right half, or one for both. */
+  readonly bones?: readonly [left: string, right: string];
+}
+export interface FaceLayer {
+  readonly name: string;
+  /** It reaches so far to both sides. */
+  readonly aside: number;
+  readonly strips: readonly Strip[];
+  /** Width of the file. */
+  readonly pixels: number;
+}
+
+const eyes = ['eye_L', 'eye_R'] as const;
+const mouth = (bone: string) => [bone, bone] as const;
+const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
+
+/** Slot 0 first. The game's code makes 3 and 8 toon materials; 3 may burn. */
+export const faceLayers = [
+  { name: 'hairShadow', ...whole, pixels: 512 },
+  { name: 'blush', aside: 460, strips: [{ bottom: 80, top: 420 }], pixels: 640 },
+  { name: 'eyeShadow', aside: 460, strips: [{ bottom: 260, top: 680 }], pixels: 768 },
+  { name: 'pattern', ...whole, pixels: 1024 },
+  { name: 'white', aside: 400, strips: [{ bottom: 220, top: 580, bones: eyes }], pixels: 640 },
+  { name: 'iris', aside: 400, strips: [{ bottom: 220, top: 580, bones: eyes }], pixels: 1024 },
+  {
+    name: 'lashes',
+    aside: 460,
+    strips: [
+      { bottom: 220, top: 620, bones: eyes },
+      { bottom: 240, top: 480, bones: ['shut_L', 'shut_R'] },
+      { bottom: 280, top: 500, bones: ['joy_L', 'joy_R'] },
+    ],
+    pixels: 1024,
+  },
+  { name: 'brows', aside: 420, strips: [{ bottom: 500, top: 720, bones: ['brow_L', 'brow_R'] }], pixels: 768 },
+  { name: 'skin', ...whole, pixels: 768 },
+  {
+    name: 'lips',
+    aside: 140,
+    strips: [
+      { bottom: 60, top: 250, bones: mouth('lips') },
+      { bottom: 40, top: 250, bones: mouth('laugh') },
+    ],
+    pixels: 448,
+  },
+  { name: 'sparkles', ...whole, pixels: 768 },
+] as const satisfies readonly FaceLayer[];
+
+export type FaceLayerName = (typeof faceLayers)[number]['name'];
+export const slotOf = (name: FaceLayerName) => faceLayers.findIndex((layer) => layer.name === name);
+
+/** A file for a layer: a drawing for each of its strips. */
+export function facePicture(name: FaceLayerName, ...drawings: readonly string[]): Drawing {
+  const { aside, strips, pixels }: FaceLayer = faceLayers[slotOf(name)]!;
+  const width = 2 * aside;
+  let height = 0;
+  const parts = strips.map(({ bottom, top }, i) => {
+    const [y, size] = [height, top - bottom];
+    height += size;
+    return (
+      `<svg x="0" y="${y}" width="${width}" height="${size}" viewBox="${-aside} ${-top} ${width} ${size}">` +
+      `${drawings[i] ?? ''}</svg>`
+    );
+  });
+  return { width, height, pixels, body: parts.join(''), isLayer: name !== 'skin' };
+}
+/** Nothing to see. */
+export const noPicture: Drawing = { width: 8, height: 8, pixels: 8, body: box(0, 0, 8, 8, 0, { fill: 'none' }), isLayer: true };

@@ -1,0 +1,95 @@
+/** How the toon material draws each kind of surface: the rows of the game's settings file. */
+
+import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
+
+const colour = (hex: string) => [
+  ...[1, 3, 5].map((i) => Math.round(Number.parseInt(hex.slice(i, i + 2), 16) / 0.255) / 1000),
+  1,
+];
+const white = [1, 1, 1, 1];
+
+/** Its picture and nothing else. */
+const plain: MaterialInfo = {
+  albedoColor: white,
+  albedoIdentity: 0.5,
+  shadowRange: 0,
+  shadowIntensity: 0,
+  shadowColor: [0, 0, 0, 0],
+  shadowBoundary: 0,
+  specularRange: 0,
+  specularIntensity: 0,
+  specularColor: white,
+  outlineWidth: 0,
+  outlineLightness: 1,
+  outlineColor: [0, 0, 0, 0],
+  secondShadowRange: 0,
+  secondShadowIntensity: 0,
+  secondShadowBoundary: 0,
+  secondShadowColor: white,
+  EdgeHightRange: 0,
+  EdgeHightBoundary: 0,
+  EdgeHightColor: white,
+  EdgeHightIntensity: 0,
+  alphaTestValue: 0.5,
+  renderMode: 0,
+};
+const surface = (from: MaterialInfo, more: Partial<MaterialInfo>): MaterialInfo => ({ ...from, ...more });
+
+/** A wide, pink edge between light and shadow, and a little light from below. */
+const skin = surface(plain, {
+  shadowRange: 0.36,
+  shadowBoundary: 0.3,
+  shadowIntensity: 1,
+  shadowColor: colour('#f8c8c6'),
+  specularRange: 0.6,
+  specularIntensity: 0.02,
+  secondShadowRange: 0.94,
+  secondShadowIntensity: 0.1,
+  secondShadowColor: colour('#ffd8e8'),
+});
+const cloth = surface(plain, {
+  shadowRange: 0.44,
+  shadowBoundary: 0.16,
+  shadowIntensity: 1,
+  shadowColor: colour('#d8c2e8'),
+  specularRange: 0.6,
+  specularIntensity: 0.02,
+  EdgeHightRange: 0.71,
+  EdgeHightBoundary: 0.04,
+  EdgeHightIntensity: 0.05,
+});
+const gold = surface(cloth, {
+  shadowRange: 0.6,
+  shadowColor: colour('#d9a07a'),
+  specularRange: 1,
+  specularIntensity: 0.5,
+  specularColor: colour('#c0d0ff'),
+});
+
+export const surfaces = {
+  skin,
+  face: surface(skin, { shadowRange: 0.3 }),
+  facePattern: surface(plain, { renderMode: 4 }),
+  cloth,
+  satin: surface(cloth, { specularRange: 1, specularIntensity: 0.16 }),
+  gold,
+  silver: surface(gold, { shadowColor: colour('#b4b4dc') }),
+  gem: surface(cloth, { shadowRange: 0.7, shadowColor: colour('#b890d0'), specularRange: 1, specularIntensity: 0.35 }),
+  /** Wings, veils, soap bubbles. */
+  sheer: surface(plain, { renderMode: 5 }),
+} satisfies Record<string, MaterialInfo>;
+export type SurfaceName = keyof typeof surfaces;
+
+/** Highlights multiply the picture and would turn yellow hair green, so they are blue. */
+export const hair = (shadow: string): MaterialInfo =>
+  surface(cloth, {
+    shadowRange: 0.3,
+    shadowBoundary: 0.05,
+    shadowColor: colour(shadow),
+    EdgeHightIntensity: 0.08,
+    EdgeHightColor: colour('#90a0ff'),
+  });
+
+/** The dark line round a shape: its own colours, darker. */
+export const line = (tint: string): MaterialInfo => surface(plain, { albedoColor: colour(tint) });
+export const lines = { skin: line('#b06a68'), cloth: line('#8a5a86'), gold: line('#8a5030') };

@@ -1,0 +1,64 @@
+/** Hair is coloured by height, so one picture holds the roots, the shining ring round the head and the light tips. */
+import { across, box, down, oval, path } from '../../art/svg';
+import type { Drawing } from '../file/pictures';
+import { seeded } from '../shape/numbers';
+
+export interface HairColours {
+  readonly root: string;
+  readonly middle: string;
+  readonly tip: string;
+  readonly line: string;
+  readonly light: string;
+  readonly ring: string;
+}
+
+const [CROWN, CHIN, TIPS] = [1.6, 1.3, 0.72];
+/** Height in the picture for a height in the world: the head takes the upper half. */
+export const hairPlace = (y: number) =>
+  y > CHIN ? Math.max(((CROWN - y) / (CROWN - CHIN)) * 0.5, 0.01) : Math.min(0.5 + ((CHIN - y) / (CHIN - TIPS)) * 0.5, 0.99);
+
+const [WIDTH, HEIGHT] = [512, 1024];
+const RING = hairPlace(1.487) * HEIGHT;
+/** Even locks read the left half, odd ones the right half, which is a little darker. */
+const halves = [0, WIDTH / 2];
+
+export function hairPicture({ root, middle, tip, line, light, ring }: HairColours): Drawing {
+  const random = seeded(3);
+  const strands = halves.flatMap((left) =>
+    Array.from({ length: 9 }, () => {
+      const x = left + 8 + random() * 240;
+      const isDark = random() < 0.55;
+      const sway = (random() - 0.5) * 24;
+      return path(`M${x},${random() * 200} C${x + sway},300 ${x - sway},620 ${x + sway},${700 + random() * 320}`, {
+        fill: 'none',
+        stroke: isDark ? line : light,
+        'stroke-width': 2 + random() * 5,
+        'stroke-linecap': 'round',
+        opacity: isDark ? 0.2 : 0.3,
+      });
+    }),
+  );
+  // Many fine spindles of light, so that the ring follows the strands.
+  const glow = down(`${ring}/0`, `${ring}/.75`, `${ring}/.7`, `${ring}/0`);
+  const spindles = halves.flatMap((left) =>
+    Array.from({ length: 34 }, (_, i) => {
+      const wave = Math.sin(i * 0.9 + left) * 10 + Math.sin(i * 2.3) * 7;
+      const [up, low] = [12 + random() * 22, 16 + random() * 32];
+      return oval(left + 14 + i * 6.9, RING + wave + (low - up) / 2, 4 + random() * 3, (up + low) / 2, { fill: glow });
+    }),
+  );
+  const side = (x: number, width: number, ...colours: string[]) => box(x, 0, width, HEIGHT, 0, { fill: across(...colours) });
+  return {
+    width: WIDTH,
+    height: HEIGHT,
+    pixels: 512,
+    body: [
+      box(0, 0, WIDTH, HEIGHT, 0, { fill: down(root, middle, middle, tip, tip) }),
+      box(WIDTH / 2, 0, WIDTH / 2, HEIGHT, 0, { fill: line, opacity: 0.12 }),
+      ...strands,
+      ...halves.map((x) => side(x + 88, 80, `${light}/0`, `${light}/.38`, `${light}/0`)),
+      ...spindles,
+      ...halves.map((x) => side(x, 60, `${line}/.6`, `${line}/0`) + side(x + 196, 60, `${line}/0`, `${line}/.6`)),
+    ].join(''),
+  };
+}

@@ -1,0 +1,59 @@
+/** A hairstyle as a model: hidden insides removed, shade in the normals, bones that swing; and its shadow on the face. */
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { castShadow, SKIN_SHADOW, shadowLayer } from '../bake/castShadow';
+import { outlineOf } from '../bake/outline';
+import { Obstacles } from '../bake/rays';
+import { openness, shade } from '../bake/shade';
+import { bones } from '../doll/bones';
+import { bodyShape } from '../doll/body';
+import { headShape } from '../doll/head';
+import { modelOf } from '../file/model';
+import { layer } from '../file/pictures';
+import { clamp } from '../shape/numbers';
+import type { Shape } from '../shape/Shape';
+import { simplify } from '../shape/surface';
+import { hairPlace } from './colour';
+import { hangingBones, hangingWeights } from './sway';
+
+interface Hair {
+  readonly model: ModelFile;
+  /** For slot 0 of the face. */
+  readonly shadow: Buffer;
+}
+
+export async function hair(whole: Shape, picture: string, triangles = 9500): Promise<Hair> {
+  soften(whole);
+  for (const corner of whole.corners) corner.v = hairPlace(corner.place.y);
+  const skin = headShape(14);
+  const all = new Obstacles(skin, await bodyShape(2500), whole);
+  const sky = openness(whole, all, 0.22, 60);
+  const places = new Map(whole.corners.map((corner, i) => [corner.place, sky[i]!]));
+  // Half of it lies inside other locks.
+  const seen = whole.only((...corners) => corners.some(({ place }) => places.get(place)! > 0));
+  const locks = (await simplify(seen, triangles, 0.004)).straighten();
+  const open = openness(locks, all, 0.22, 60);
+  for (const [i, corner] of locks.corners.entries()) corner.line = clamp((open[i]! - 0.1) * 4);
+  locks.lead(hangingWeights);
+  const line = outlineOf(locks);
+  shade(locks, (_, i) => (open[i]! - 0.2) * 1.7);
+
+  const material = { type: 'lit', texture: picture } as const;
+  const model = modelOf({
+    name: 'hair',
+    skeleton: { ...bones, ...hangingBones },
+    meshes: [{ name: 'part', slots: [{ shape: locks, material }, { shape: line, material }] }],
+  });
+  const size = { width: 512, height: 512, reach: 0.2 };
+  const shadow = castShadow(skin, new Obstacles(whole), { ...size, width: 256, height: 256 });
+  const small = shadowLayer(shadow, { width: 256, height: 256 }, SKIN_SHADOW);
+  return { model, shadow: await layer(small.resize(size.width, size.height, { kernel: 'cubic' })) };
+}
+
+/** Part of every normal comes from one large round shape: that calms the shadows. */
+function soften(shape: Shape): void {
+  const middle = { y: 1.392, z: -0.0104 };
+  for (const { place, normal } of shape.corners) {
+    const out = normal.clone().set(place.x, place.y > middle.y ? place.y - middle.y : 0.02, place.z - middle.z).normalize();
+    if (normal.dot(out) > -0.2) normal.lerp(out, 0.5).normalize();
+  }
+}

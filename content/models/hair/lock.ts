@@ -1,0 +1,96 @@
+/** Locks of hair: lens-shaped tubes along a soft line, pointed at the end. */
+import { onSkull, skull, zeroOf, fromHead } from '../doll/head';
+import { degrees, smooth } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { cross, path, towards, type Vector3, v } from '../shape/vectors';
+
+export interface LockOptions {
+  readonly width: number;
+  /** 0.42 of the width, if not said. */
+  readonly thickness?: number;
+  /** Rings from root to tip. */
+  readonly rings?: number;
+  /** The larger, the blunter its tip. */
+  readonly tip?: number;
+  /** Width along its way, from 0 at the root to 1 at the tip. */
+  readonly profile?: (along: number) => number;
+  /** Fullness of the side towards the head. */
+  readonly inside?: number;
+  /** Every other lock is a little darker. */
+  readonly isDark?: boolean;
+  /** More than 1: more rings near the root. */
+  readonly dense?: number;
+  /** What the lock turns its back to; the middle of the head if not said. */
+  readonly from?: Vector3;
+}
+
+const SIDES = 8;
+const HEAD_MIDDLE = fromHead(0, 0.5, -0.02);
+
+export function lock(way: readonly Vector3[], options: LockOptions): Shape {
+  const { width, thickness = width * 0.42, rings = 14, tip = 2.6, inside = 0.35, isDark = false, dense = 1 } = options;
+  const profile =
+    options.profile ??
+    ((along: number) => (0.55 + 0.45 * smooth(0, 0.28, along)) * Math.max(1 - along ** tip, 0) ** 0.75);
+  const fine = path(way, rings * 6);
+  const points = Array.from({ length: rings }, (_, i) => {
+    const at = (i / (rings - 1)) ** dense * (fine.length - 1);
+    const before = Math.min(Math.floor(at), fine.length - 2);
+    return fine[before]!.clone().lerp(fine[before + 1]!, at - before);
+  });
+  const shape = new Shape();
+  // The first ring is so small that it closes the root.
+  for (let ring = -1; ring < rings; ring++) {
+    const at = Math.max(ring, 0);
+    const along = at / (rings - 1);
+    const point = points[at]!;
+    const forwards = towards(points[Math.max(at - 1, 0)]!, points[Math.min(at + 1, rings - 1)]!);
+    const middle = options.from ?? v(0, Math.min(point.y, HEAD_MIDDLE.y), HEAD_MIDDLE.z);
+    const out = point.clone().sub(middle);
+    const up = out.addScaledVector(forwards, -out.dot(forwards)).normalize();
+    const aside = cross(forwards, up).normalize();
+    const size = ring < 0 ? 0.02 : 1;
+    const half = Math.max(width * profile(along), 0.0004) * size;
+    const high = Math.max(thickness * profile(along) ** 0.8, 0.0003) * size;
+    for (let side = 0; side <= SIDES; side++) {
+      const angle = (side / SIDES) * Math.PI * 2;
+      const [x, y] = [-Math.cos(angle), Math.sin(angle)];
+      const place = point
+        .clone()
+        .addScaledVector(aside, x * half)
+        .addScaledVector(up, y > 0 ? y ** 0.85 * high : y * high * inside);
+      const across = side <= SIDES / 2 ? (side * 2) / SIDES : 2 - (side * 2) / SIDES;
+      shape.corner(place, (isDark ? 0.5 : 0) + 0.006 + across * 0.488, along);
+    }
+  }
+  const row = SIDES + 1;
+  for (let ring = 0; ring < rings; ring++) {
+    for (let side = 0; side < SIDES; side++) {
+      const corner = ring * row + side;
+      shape.quad(corner, corner + 1, corner + row + 1, corner + row);
+    }
+  }
+  return shape.smooth();
+}
+
+/** From the middle of the head: 0 is the face, 90 her left ear, 180 the back; 90 up is the crown. */
+export const way = (turn: number, up: number) =>
+  v(
+    Math.sin(degrees(turn)) * Math.cos(degrees(up)),
+    Math.sin(degrees(up)),
+    Math.cos(degrees(turn)) * Math.cos(degrees(up)),
+  );
+/** Over the skull in such a direction, so many head heights off the skin. */
+export const over = (turn: number, up: number, off: number) => onSkull(way(turn, up), off);
+
+const lifted = (place: Vector3, off: number) => {
+  const { x, y, z } = place.clone().add(towards(v(0, 0.5, -0.03), place).multiplyScalar(off));
+  return fromHead(x, y, z);
+};
+/** Over the face, drawn as seen from the front. */
+export const before = (x: number, y: number, off: number) =>
+  lifted(v(x, y, zeroOf((z) => skull(x, y, z))), off);
+/** Over the crown, drawn as seen from above. */
+export const above = (x: number, z: number, off: number) =>
+  lifted(v(x, 0.5 + zeroOf((y) => (y > 0.499 ? 1 : skull(x, 0.5 + y, z))), z), off);
+

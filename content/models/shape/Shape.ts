@@ -1,0 +1,130 @@
+/** A surface that grows corner by corner, before it becomes a mesh of a model file. */
+import { cross, mirrored, Vector3 } from './vectors';
+
+/** How much of a corner's way a bone leads; they make 1 together. */
+export type BoneShare = readonly [bone: string, share: number];
+
+export interface Corner {
+  readonly place: Vector3;
+  readonly normal: Vector3;
+  /** Place in the picture, from its upper left corner. */
+  u: number;
+  v: number;
+  /** Width of the dark line round the shape, as a share of the usual one. */
+  line: number;
+  bones: readonly BoneShare[];
+}
+
+export class Shape {
+  readonly corners: Corner[] = [];
+  /** Three corners each, counter-clockwise as seen from outside. */
+  triangles: number[] = [];
+
+  static join(...shapes: readonly Shape[]): Shape {
+    const all = new Shape();
+    for (const shape of shapes) all.add(shape);
+    return all;
+  }
+
+  corner(place: Vector3, u = 0, v = 0, line = 1, normal = new Vector3()): number {
+    return this.corners.push({ place, normal, u, v, line, bones: [] }) - 1;
+  }
+  triangle(a: number, b: number, c: number): void {
+    this.triangles.push(a, b, c);
+  }
+  quad(a: number, b: number, c: number, d: number): void {
+    this.triangles.push(a, b, c, a, c, d);
+  }
+  add(shape: Shape): this {
+    const first = this.corners.length;
+    for (const corner of shape.corners) this.corners.push(corner);
+    for (const corner of shape.triangles) this.triangles.push(first + corner);
+    return this;
+  }
+  /** This shape and its mirror image on her other side. */
+  withTwin(): Shape {
+    return Shape.join(this, this.twin());
+  }
+  twin(): Shape {
+    const twin = new Shape();
+    for (const corner of this.corners) {
+      const bones = corner.bones.map(([bone, share]): BoneShare => [otherSide(bone), share]);
+      twin.corners.push({ ...corner, place: mirrored(corner.place), normal: mirrored(corner.normal), bones });
+    }
+    for (let i = 0; i < this.triangles.length; i += 3) {
+      const [a, b, c] = this.triangles.slice(i, i + 3);
+      twin.triangles.push(a!, c!, b!);
+    }
+    return twin;
+  }
+
+  /** Calls for every triangle, with its corners. */
+  eachTriangle(visit: (a: number, b: number, c: number) => void): void {
+    for (let i = 0; i < this.triangles.length; i += 3) {
+      visit(this.triangles[i]!, this.triangles[i + 1]!, this.triangles[i + 2]!);
+    }
+  }
+  /** Leaves out triangles, and corners that then belong to none. */
+  only(keep: (a: Corner, b: Corner, c: Corner) => boolean): Shape {
+    const kept = new Shape();
+    const places = new Map<number, number>();
+    const take = (corner: number) => {
+      if (!places.has(corner)) places.set(corner, kept.corners.push({ ...this.corners[corner]! }) - 1);
+      return places.get(corner)!;
+    };
+    this.eachTriangle((a, b, c) => {
+      if (keep(this.corners[a]!, this.corners[b]!, this.corners[c]!)) kept.triangle(take(a), take(b), take(c));
+    });
+    return kept;
+  }
+
+  /** Normals from the triangles. Corners at the same place share theirs, so that no seam shows. */
+  smooth(): this {
+    const sums = new Map<string, Vector3>();
+    const keys = this.corners.map(({ place }) => keyOf(place));
+    for (const key of keys) if (!sums.has(key)) sums.set(key, new Vector3());
+    this.eachTriangle((a, b, c) => {
+      const normal = this.facing(a, b, c);
+      for (const corner of [a, b, c]) sums.get(keys[corner]!)!.add(normal);
+    });
+    for (const [i, { normal }] of this.corners.entries()) normal.copy(sums.get(keys[i]!)!).normalize();
+    return this;
+  }
+  /** As long as the triangle is large. */
+  private facing(a: number, b: number, c: number): Vector3 {
+    const [from, to, third] = [this.corners[a]!.place, this.corners[b]!.place, this.corners[c]!.place];
+    return cross(to.clone().sub(from), third.clone().sub(from));
+  }
+  /** Turns triangles over that look away from their own normals, as simplifying may leave them. */
+  straighten(): this {
+    for (let i = 0; i < this.triangles.length; i += 3) {
+      const [a, b, c] = this.triangles.slice(i, i + 3) as [number, number, number];
+      const wanted = [a, b, c].reduce((all, corner) => all.add(this.corners[corner]!.normal), new Vector3());
+      if (this.facing(a, b, c).dot(wanted) < 0) [this.triangles[i + 1], this.triangles[i + 2]] = [c, b];
+    }
+    return this;
+  }
+
+  move(to: (place: Vector3) => Vector3): this {
+    for (const { place } of this.corners) place.copy(to(place));
+    return this;
+  }
+  /** Who leads each corner. */
+  lead(rule: (place: Vector3) => readonly BoneShare[]): this {
+    for (const corner of this.corners) corner.bones = rule(corner.place);
+    return this;
+  }
+  /** All of it on one bone. */
+  on(bone: string): this {
+    return this.lead(() => [[bone, 1]]);
+  }
+  /** One place of the picture for all of it: a single colour. */
+  colour(u: number, v: number): this {
+    for (const corner of this.corners) Object.assign(corner, { u, v });
+    return this;
+  }
+}
+
+export const keyOf = ({ x, y, z }: Vector3) => `${Math.round(x * 2e4)},${Math.round(y * 2e4)},${Math.round(z * 2e4)}`;
+const otherSide = (bone: string) =>
+  bone.replace(/([ _])([LR])(?=[ _]|$)/, (_, gap: string, side: string) => gap + (side === 'L' ? 'R' : 'L'));

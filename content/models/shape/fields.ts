@@ -1,0 +1,53 @@
+/** Solid bodies as distance fields: below 0 inside, above 0 outside. Fields melt into each other without seams. */
+import { clamp } from './numbers';
+import { type Axes, type Vector3, v } from './vectors';
+
+export type Field = (x: number, y: number, z: number) => number;
+
+/** Both, with a soft joint so wide. */
+export function joined(a: number, b: number, width: number): number {
+  const overlap = Math.max(width - Math.abs(a - b), 0) / width;
+  return Math.min(a, b) - overlap * overlap * width * 0.25;
+}
+/** What lies in both, with a soft edge so wide. */
+export const common = (a: number, b: number, width: number) => -joined(-a, -b, width);
+
+/** From one point to another, round, with a radius at each end. */
+export function capsule(from: Vector3, to: Vector3, radiusFrom: number, radiusTo: number): Field {
+  const way = to.clone().sub(from);
+  const length2 = way.lengthSq();
+  return (x, y, z) => {
+    const [px, py, pz] = [x - from.x, y - from.y, z - from.z];
+    const share = clamp((px * way.x + py * way.y + pz * way.z) / length2);
+    const [dx, dy, dz] = [px - way.x * share, py - way.y * share, pz - way.z * share];
+    return Math.sqrt(dx * dx + dy * dy + dz * dz) - (radiusFrom + (radiusTo - radiusFrom) * share);
+  };
+}
+
+/** With half axes of these lengths, along `axes` if given. */
+export function ellipsoid(middle: Vector3, { x: a, y: b, z: c }: Vector3, axes?: Axes): Field {
+  return (x, y, z) => {
+    let [px, py, pz] = [x - middle.x, y - middle.y, z - middle.z];
+    if (axes) [px, py, pz] = axes.map((axis) => axis.x * px + axis.y * py + axis.z * pz) as [number, number, number];
+    const near = Math.hypot(px / a, py / b, pz / c);
+    const far = Math.hypot(px / (a * a), py / (b * b), pz / (c * c));
+    return far < 1e-9 ? -Math.min(a, b, c) : (near * (near - 1)) / far;
+  };
+}
+
+/** Distance from an ellipse in a plane. */
+export function ellipse(x: number, z: number, a: number, b: number): number {
+  const near = Math.hypot(x / a, z / b);
+  const far = Math.hypot(x / (a * a), z / (b * b));
+  return far < 1e-6 ? -Math.min(a, b) : (near * (near - 1)) / far;
+}
+
+const STEP = 0.0015;
+/** Which way is out, and how fast the distance grows there. */
+export function slope(field: Field, { x, y, z }: Vector3): Vector3 {
+  return v(
+    field(x + STEP, y, z) - field(x - STEP, y, z),
+    field(x, y + STEP, z) - field(x, y - STEP, z),
+    field(x, y, z + STEP) - field(x, y, z - STEP),
+  ).divideScalar(2 * STEP);
+}

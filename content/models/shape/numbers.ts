@@ -1,0 +1,59 @@
+/** The few sums that all models are made with. */
+
+export const TURN = Math.PI * 2;
+export const degrees = (angle: number) => (angle * Math.PI) / 180;
+
+export const clamp = (value: number, low = 0, high = 1) => (value < low ? low : value > high ? high : value);
+export const mix = (from: number, to: number, share: number) => from + (to - from) * share;
+
+/** 0 up to `from`, 1 beyond `to`, with a soft way between; `from` may be the larger one. */
+export function smooth(from: number, to: number, value: number): number {
+  const share = clamp((value - from) / (to - from));
+  return share * share * (3 - 2 * share);
+}
+
+/** 1 at 0, falling off to both sides. */
+export const bell = (value: number, width: number) => Math.exp((-value * value) / (2 * width * width));
+
+export type Knot = readonly [at: number, value: number];
+
+/** A curve through the knots that never swings beyond them. Flat outside. */
+export function curve(...knots: readonly Knot[]): (at: number) => number {
+  const count = knots.length;
+  const slopes = knots.slice(1).map(([x, y], i) => (y - knots[i]![1]) / (x - knots[i]![0]));
+  const tangents = knots.map(([x], i) => {
+    const [before, after] = [slopes[i - 1], slopes[i]];
+    if (before === undefined || after === undefined) return (before ?? after)!;
+    if (before * after <= 0) return 0;
+    const [last, next] = [knots[i - 1]![0], knots[i + 1]![0]];
+    return (3 * (next - last)) / ((2 * next - x - last) / before + (next + x - 2 * last) / after);
+  });
+  const [first, end] = [knots[0]!, knots[count - 1]!];
+  return (at) => {
+    if (at <= first[0]) return first[1];
+    if (at >= end[0]) return end[1];
+    let i = 0;
+    while (at > knots[i + 1]![0]) i++;
+    const [[x0, y0], [x1, y1]] = [knots[i]!, knots[i + 1]!];
+    const width = x1 - x0;
+    const t = (at - x0) / width;
+    const [t2, t3] = [t * t, t * t * t];
+    return (
+      (2 * t3 - 3 * t2 + 1) * y0 +
+      (t3 - 2 * t2 + t) * width * tangents[i]! +
+      (3 * t2 - 2 * t3) * y1 +
+      (t3 - t2) * width * tangents[i + 1]!
+    );
+  };
+}
+
+/** Small repeatable random numbers from 0 to 1. */
+export function seeded(seed: number): () => number {
+  let state = seed >>> 0;
+  return () => {
+    state = (state + 0x6d2b79f5) >>> 0;
+    let t = Math.imul(state ^ (state >>> 15), state | 1);
+    t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}

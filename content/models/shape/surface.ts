@@ -1,0 +1,139 @@
+/** The surface of a distance field as a shape. */
+import { MeshoptSimplifier } from 'meshoptimizer';
+import { type Field, slope } from './fields';
+import { clamp } from './numbers';
+import { Shape } from './Shape';
+import { type Vector3, v } from './vectors';
+
+/** Cells are looked at in blocks, and only in those near the surface. */
+const BLOCK = 8;
+const EDGES = [0, 1, 2, 3, 4, 5, 6, 7, 0, 2, 1, 3, 4, 6, 5, 7, 0, 4, 1, 5, 2, 6, 3, 7] as const;
+
+interface Options {
+  readonly from: Vector3;
+  readonly to: Vector3;
+  /** Size of the cells that the surface is found with. */
+  readonly cell: number;
+  /** So many triangles are left. */
+  readonly triangles: number;
+}
+
+/** Inside the box from `from` to `to`. */
+export async function surfaceOf(field: Field, { from, to, cell, triangles }: Options): Promise<Shape> {
+  const whole = netOf(field, from, to, cell);
+  return settle(await simplify(settle(whole, field), triangles), field);
+}
+
+/** One corner in each cell that the surface crosses. */
+function netOf(field: Field, from: Vector3, to: Vector3, cell: number): Shape {
+  const [nx, ny, nz] = (['x', 'y', 'z'] as const).map(
+    (axis) => Math.ceil((to[axis] - from[axis]) / cell / BLOCK) * BLOCK + 1,
+  ) as [number, number, number];
+  const at = (i: number, j: number, k: number) => field(from.x + i * cell, from.y + j * cell, from.z + k * cell);
+  const [row, layer] = [nx, nx * ny];
+  const values = new Float32Array(nx * ny * nz).fill(Number.NaN);
+  const reach = cell * BLOCK * 1.74;
+  for (let k0 = 0; k0 < nz - 1; k0 += BLOCK) {
+    for (let j0 = 0; j0 < ny - 1; j0 += BLOCK) {
+      for (let i0 = 0; i0 < nx - 1; i0 += BLOCK) {
+        const middle = at(i0 + BLOCK / 2, j0 + BLOCK / 2, k0 + BLOCK / 2);
+        const isNear = Math.abs(middle) < reach;
+        for (let k = k0; k <= k0 + BLOCK; k++) {
+          for (let j = j0; j <= j0 + BLOCK; j++) {
+            for (let i = i0; i <= i0 + BLOCK; i++) {
+              const place = k * layer + j * row + i;
+              if (isNear) values[place] = at(i, j, k);
+              else if (Number.isNaN(values[place]!)) values[place] = middle;
+            }
+          }
+        }
+      }
+    }
+  }
+
+  const shape = new Shape();
+  const corners = new Int32Array(values.length).fill(-1);
+  const cube = [0, 1, row, row + 1, layer, layer + 1, layer + row, layer + row + 1];
+  for (let k = 0; k < nz - 1; k++) {
+    for (let j = 0; j < ny - 1; j++) {
+      for (let i = 0; i < nx - 1; i++) {
+        const place = k * layer + j * row + i;
+        const ends = cube.map((step) => values[place + step]!);
+        const inside = ends.filter((value) => value < 0).length;
+        if (inside === 0 || inside === 8) continue;
+        const crossing = v(0, 0, 0);
+        let count = 0;
+        for (let edge = 0; edge < EDGES.length; edge += 2) {
+          const [a, b] = [EDGES[edge]!, EDGES[edge + 1]!];
+          const [one, other] = [ends[a]!, ends[b]!];
+          if (one < 0 === other < 0) continue;
+          const share = one / (one - other);
+          const mixed = (bit: number) => ((a >> bit) & 1) + (((b >> bit) & 1) - ((a >> bit) & 1)) * share;
+          crossing.add(v(mixed(0), mixed(1), mixed(2)));
+          count++;
+        }
+        crossing.divideScalar(count).add(v(i, j, k)).multiplyScalar(cell).add(from);
+        corners[place] = shape.corner(crossing);
+      }
+    }
+  }
+
+  // A face for each edge between inside and outside, through the cells round it.
+  for (let k = 1; k < nz - 1; k++) {
+    for (let j = 1; j < ny - 1; j++) {
+      for (let i = 1; i < nx - 1; i++) {
+        const place = k * layer + j * row + i;
+        const isInside = values[place]! < 0;
+        const face = (next: number, one: number, other: number, isTurned: boolean) => {
+          if (isInside === values[place + next]! < 0) return;
+          const ring = [place, place - one, place - one - other, place - other].map((cellAt) => corners[cellAt]!);
+          if (ring.some((corner) => corner < 0)) return;
+          const [a, b, c, d] = ring as [number, number, number, number];
+          if (isInside !== isTurned) shape.quad(a, b, c, d);
+          else shape.quad(a, d, c, b);
+        };
+        face(1, row, layer, false);
+        face(row, 1, layer, true);
+        face(layer, 1, row, false);
+      }
+    }
+  }
+  return shape;
+}
+
+/** Moves the corners onto the surface and takes their normals from the field. */
+function settle(shape: Shape, field: Field): Shape {
+  for (const { place, normal } of shape.corners) {
+    for (let step = 0; step < 2; step++) {
+      const way = slope(field, place);
+      const steepness = way.length() || 1;
+      const distance = clamp(field(place.x, place.y, place.z) / steepness, -0.004, 0.004);
+      place.addScaledVector(way, -distance / steepness);
+    }
+    normal.copy(slope(field, place)).normalize();
+  }
+  return shape;
+}
+
+/** Fewer triangles with the same look: normals and the picture count as much as the form. */
+export async function simplify(shape: Shape, triangles: number, error = 0.01): Promise<Shape> {
+  if (shape.triangles.length / 3 <= triangles) return shape;
+  await MeshoptSimplifier.ready;
+  const places = Float32Array.from(shape.corners.flatMap(({ place: { x, y, z } }) => [x, y, z]));
+  const looks = Float32Array.from(shape.corners.flatMap(({ normal: { x, y, z }, u, v }) => [x, y, z, u, v]));
+  const [kept] = MeshoptSimplifier.simplifyWithAttributes(
+    Uint32Array.from(shape.triangles),
+    places,
+    3,
+    looks,
+    5,
+    [0.25, 0.25, 0.25, 0.5, 0.5],
+    null,
+    triangles * 3,
+    error,
+  );
+  const lean = new Shape();
+  lean.corners.push(...shape.corners);
+  lean.triangles = [...kept];
+  return lean.only(() => true);
+}

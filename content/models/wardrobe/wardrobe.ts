@@ -1,0 +1,38 @@
+/** All that the doll is made of, as the tables and the settings file list it. */
+import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
+import { lines, surfaces } from '../file/surfaces';
+import { slotOf } from '../face/layers';
+import { dressParts } from './clothes';
+import { hairParts } from './hair';
+import { makeupParts } from './makeup';
+import type { ModelView, Swing, View, Wear } from './wear';
+
+export const wardrobe: readonly Wear[] = [...makeupParts, ...hairParts, ...dressParts];
+
+const body: ModelView = { id: 'body', file: 'res/model/doll/body.lh', surfaces: [surfaces.skin, lines.skin] };
+const face: ModelView = { id: 'face', file: 'res/model/doll/face.lh', surfaces: [] };
+
+/** By their ids: parts share some. */
+export const views: ReadonlyMap<string, View> = new Map(
+  [body, face, ...wardrobe.flatMap((wear) => wear.views)].map((view) => [view.id, view]),
+);
+const models = [...views.values()].filter((view) => 'file' in view);
+
+/** Models of parts have one mesh, of this name. */
+const PART = 'part';
+const bySlot = (infos: readonly MaterialInfo[]) => Object.fromEntries(infos.entries());
+export const materialInfos = {
+  ...Object.fromEntries(models.map(({ id, surfaces: infos }) => [id, { [PART]: bySlot(infos) }])),
+  body: { ty_shenti: bySlot(body.surfaces) },
+  face: { ty_lian00: { [slotOf('pattern')]: surfaces.facePattern, [slotOf('skin')]: surfaces.face } },
+};
+
+const boneInfo = ({ route, follow = 0.3, reach = 0.02, weight = 0.004, spheres = [0, 0, 0] }: Swing) => ({
+  route,
+  cr: 0.05,
+  df: follow,
+  dl: reach,
+  ...Object.fromEntries([...spheres, ...spheres].map((size, i) => [`c${i + 1}s`, size])),
+  gravity: weight,
+});
+export const dynamicBoneInfos = Object.fromEntries(models.flatMap(({ id, swing }) => (swing ? [[id, [boneInfo(swing)]]] : [])));

@@ -1,0 +1,192 @@
+/** The page in which the doll is photographed: she stands alone, dressed by item ids, in the game's own materials. */
+import { mgrRes } from '../../src/core/load/mgrRes';
+import {
+  Animator,
+  AnimatorState,
+  Camera,
+  DirectionLight,
+  loader,
+  type Prefab3D,
+  RenderTexture,
+  Scene3D,
+  SkinnedMeshRenderer,
+  Sprite3D,
+  stage,
+  startPlatform,
+  Vector3,
+  Vector4,
+} from '../../src/platform';
+import { BoneBinder } from '../../src/render/bones/BoneBinder';
+import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
+import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
+import { slotOf } from '../models/face/layers';
+import { partPlaces } from '../models/wardrobe/places';
+import { dynamicBoneInfos, materialInfos, wardrobe } from '../models/wardrobe/wardrobe';
+import type { ModelView, PictureView } from '../models/wardrobe/wear';
+
+export interface Shot {
+  readonly from: readonly number[];
+  readonly to: readonly number[];
+  readonly fieldOfView: number;
+  readonly width: number;
+  readonly height: number;
+  /** Degrees that she is turned. */
+  readonly turn?: number;
+  /** Red, green, blue; transparent without. */
+  readonly ground?: readonly number[];
+}
+
+const load = <Found>(url: string, type: Parameters<typeof loader.load>[1]) =>
+  new Promise<Found>((done, fail) => {
+    loader.load(url, type, (found) => (found ? done(found as Found) : fail(new Error(`there is no ${url}`))));
+  });
+const find = (node: Sprite3D, name: string): Sprite3D | null =>
+  node.name === name
+    ? node
+    : node.children.reduce<Sprite3D | null>((found, child) => found ?? find(child, name), null);
+
+class Studio {
+  private readonly scene = stage.addChild(new Scene3D());
+  private readonly camera = this.scene.root.addChild(new Camera());
+  private readonly stand = this.scene.root.addChild(new Sprite3D());
+  private body!: Sprite3D;
+  private face!: Sprite3D;
+  private readonly models = new Map<string, Sprite3D>();
+  private readonly binders: BoneBinder[] = [];
+
+  constructor() {
+    this.camera.active = false;
+    const light = this.camera.addChild(new DirectionLight());
+    light.transform.localRotationEuler = new Vector3(-5, -11, 0);
+  }
+
+  /** Puts her up anew, with these parts only. `hidden` are ids of views that stay out of the picture. */
+  async dress(parts: readonly string[], bodyPicture?: string): Promise<void> {
+    for (const child of [...this.stand.children]) child.destroy();
+    this.models.clear();
+    this.binders.length = 0;
+    this.body = this.stand.addChild((await load<Prefab3D>('res/model/doll/body.lh', 'hierarchy')).create());
+    mgrMaterial.setCartonShader(this.body, 'body');
+    this.face = (await load<Prefab3D>('res/model/doll/face.lh', 'hierarchy')).create();
+    this.initFace();
+    find(this.body, 'Guadian_toufa')!.addChild(this.face);
+    for (const id of parts) {
+      const wear = wardrobe.find((one) => one.id === id);
+      if (!wear) throw new Error(`there is no part ${id}`);
+      for (const view of wear.views) {
+        if ('file' in view) await this.addModel(view, wear.type);
+        else await this.addPicture(view);
+      }
+      const [skin] = wear.more.bodyTextures ?? [];
+      if (skin) await this.paint(this.body, 0, skin);
+    }
+    if (bodyPicture) await this.paint(this.body, 0, bodyPicture);
+  }
+  private initFace() {
+    const { renderer } = this.face.getChildByName('ty_lian00') as unknown as { renderer: SkinnedMeshRenderer };
+    renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
+      if (slot !== slotOf('pattern') && slot !== slotOf('skin')) return mgrMaterial.createPaintShader(source);
+      const material = mgrMaterial.createCartoonShader(mgrMaterial.getMaterial('face', 'ty_lian00', slot), source!);
+      if (slot === slotOf('pattern')) Object.assign(material, { isFacePart: true, renderMode: 4 });
+      return material;
+    });
+  }
+  private async addModel(view: ModelView, type: number) {
+    const node = (await load<Prefab3D>(view.file, 'hierarchy')).create();
+    this.models.set(view.id, node);
+    mgrMaterial.setCartonShader(node, view.id);
+    const holder = view.attachNode ?? partPlaces[type]?.attachNode;
+    if (holder) {
+      find(this.body, holder)!.addChild(node);
+      return;
+    }
+    this.body.addChild(node);
+    const binder = new BoneBinder();
+    this.binders.push(binder);
+    const renderers = node.children.flatMap((child) => child.getComponent(SkinnedMeshRenderer) ?? []);
+    binder.rebindBone(this.body.getChildByName('Bip001')!, node.getChildByName('Bip001')!, renderers);
+  }
+  private addPicture({ on, slot, picture }: PictureView) {
+    return this.paint(on === 'face' ? this.face : this.models.get(on)!, slot, picture);
+  }
+  private async paint(model: Sprite3D, slot: number, picture: string) {
+    const renderer = model.children.map((child) => child.getComponent(SkinnedMeshRenderer)).find(Boolean);
+    const material = renderer?.sharedMaterials[slot] as CartoonMaterial;
+    material.albedoTexture = await load(picture, 'texture2D');
+  }
+  /** Leaves in the picture only models of these views; with none of them, all. */
+  show(ids: readonly string[]): void {
+    const isAll = ids.length === 0;
+    for (const child of this.body.children) {
+      if (child.getComponent(SkinnedMeshRenderer)) child.active = isAll || ids.includes('body');
+    }
+    this.face.active = isAll || ids.includes('face');
+    for (const [id, node] of this.models) node.active = isAll || ids.includes(id);
+  }
+
+  /** Holds her, and her face, still at a time of a clip. */
+  async pose(clip: string, seconds: number, on: 'body' | 'face' = 'body'): Promise<void> {
+    const animator = (on === 'body' ? this.body : this.face).getComponent(Animator)!;
+    const file = await load<ConstructorParameters<typeof AnimatorState>[1]>(`res/animation/${clip}.lani`, 'animationClip');
+    if (!animator.layers[0]!.getState(clip)) animator.layers[0]!.addState(new AnimatorState(clip, file));
+    animator.speed = 0;
+    animator.play(clip, 0, seconds / file.duration);
+    await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+  }
+
+  /** Pixels in twice the size, as text. */
+  shoot({ from, to, fieldOfView, width, height, turn = 0, ground }: Shot): string {
+    const target = new RenderTexture(width * 2, height * 2);
+    this.stand.transform.localRotationEuler = new Vector3(0, turn, 0);
+    const { camera } = this;
+    camera.transform.position = new Vector3(...from);
+    camera.transform.lookAt(new Vector3(...to), new Vector3(0, 1, 0));
+    Object.assign(camera, { fieldOfView, renderTarget: target, clearFlag: 'color' });
+    const take = (clearColor: Vector4) => {
+      camera.clearColor = clearColor;
+      camera.render();
+      return target.getPixels();
+    };
+    let pixels: Uint8Array;
+    if (ground) pixels = take(new Vector4(ground[0], ground[1], ground[2], 1)).slice();
+    else {
+      // What differs between a black and a white ground is seen through.
+      const [black, white] = [take(new Vector4(0, 0, 0, 1)).slice(), take(new Vector4(1, 1, 1, 1))];
+      pixels = black;
+      for (let i = 0; i < pixels.length; i += 4) {
+        const alpha = 255 - Math.max(0, white[i + 1]! - black[i + 1]!);
+        for (let part = 0; part < 3; part++) pixels[i + part] = alpha ? Math.min(255, (black[i + part]! * 255) / alpha) : 0;
+        pixels[i + 3] = alpha;
+      }
+    }
+    target.destroy();
+    let text = '';
+    for (let i = 0; i < pixels.length; i += 32768) text += String.fromCharCode(...pixels.subarray(i, i + 32768));
+    return btoa(text);
+  }
+  /** How much she is to draw. */
+  count(): { triangles: number; surfaces: number } {
+    let [triangles, surfaces] = [0, 0];
+    const visit = (node: Sprite3D) => {
+      const mesh = node.active ? node.getComponent(SkinnedMeshRenderer)?.mesh : null;
+      for (const list of mesh?.data.indices ?? []) {
+        triangles += list.length / 3;
+        surfaces++;
+      }
+      for (const child of node.children) visit(child);
+    };
+    visit(this.stand);
+    return { triangles, surfaces };
+  }
+}
+export type StudioPage = Pick<Studio, 'dress' | 'show' | 'pose' | 'shoot' | 'count'>;
+
+startPlatform(576, 1024, () => {
+  mgrRes.loadBuffer('res/cfg/3dConfig.txt', () => {
+    mgrMaterial.onload();
+    // The sources of this very moment, not the last build.
+    Object.assign(mgrMaterial, { materialInfos, dynamicBoneInfos });
+    Object.assign(globalThis, { studio: new Studio() });
+  });
+});

@@ -1,0 +1,67 @@
+import type { ListItem } from '../../contracts/faces/widgets';
+import type { Sprite } from '../../platform';
+import type { ReuseScrollList } from './ReuseScrollList';
+
+/** A place of a recycling list: holds one item, and remembers for it what came before it was made. */
+export class ReuseItem<Item extends ListItem> {
+  item: Item | undefined;
+  isDisposed = false;
+  private index = -1;
+  private place = { x: 0, y: 0 };
+  private visible = true;
+
+  constructor(
+    private readonly scrollor: ReuseScrollList<Item>,
+    private readonly parent: Sprite,
+    /** Frames to wait before the item is made. */
+    private deltaFrame: number,
+  ) {}
+
+  /** Items that load count once they have. */
+  get isLoaded() {
+    return this.item !== undefined && this.item.isLoaded !== false;
+  }
+
+  tryCreate() {
+    if (this.isDisposed || this.item) return;
+    if (this.deltaFrame > 0) {
+      this.deltaFrame -= 1;
+      return;
+    }
+    const item = this.scrollor.onItemCreate();
+    this.item = item;
+    item.setParent(this.parent);
+    item.setPosition(this.place.x, this.place.y);
+    item.enable = this.visible;
+    if (this.index >= 0) this.scrollor.onItemChange(item, this.index);
+  }
+
+  /** Shows this row. An item that shows it already is filled again only with `force`. */
+  tryChange(index: number, force: boolean) {
+    if (index === this.index && !force) return;
+    this.index = index;
+    if (this.item) this.scrollor.onItemChange(this.item, index);
+  }
+
+  setPosition(x: number, y: number) {
+    this.place = { x, y };
+    this.item?.setPosition(x, y);
+  }
+  show() {
+    this.setVisible(true);
+  }
+  hide() {
+    this.setVisible(false);
+  }
+  private setVisible(visible: boolean) {
+    this.visible = visible;
+    if (this.item) this.item.enable = visible;
+  }
+
+  tryClear() {
+    this.isDisposed = true;
+    const { item } = this;
+    this.item = undefined;
+    if (item) this.scrollor.onItemClear(item);
+  }
+}

@@ -1,0 +1,170 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { Logger } from '../../core/Logger';
+import { Sprite, stage } from '../../platform';
+import { step } from '../../platform/testing';
+import { clearStage } from '../testing';
+import { ReuseScrollList } from './ReuseScrollList';
+
+/** An item that tells what it shows. */
+class Row {
+  readonly node = new Sprite();
+  index = -1;
+  isLoaded = true;
+  setParent(parent: Sprite) {
+    parent.addChild(this.node);
+  }
+  setPosition(x: number, y: number) {
+    this.node.pos(x, y);
+  }
+  set enable(shown: boolean) {
+    this.node.visible = shown;
+  }
+  dispose() {
+    this.node.destroy();
+  }
+}
+
+let made: Row[];
+let changes: number[];
+
+/** A list of 100 x 250 whose cells are 100 wide and high: 4 items, unless told otherwise. */
+function makeList(settings: Partial<ReuseScrollList<Row>> = {}) {
+  const list = stage
+    .addChild(Object.assign(new Sprite(), { width: 100, height: 250 }))
+    .addComponent(ReuseScrollList<Row>);
+  made = [];
+  changes = [];
+  list.onItemCreate = () => {
+    const row = new Row();
+    made.push(row);
+    return row;
+  };
+  list.onItemChange = (row, index) => {
+    row.index = index;
+    changes.push(index);
+  };
+  return Object.assign(list, settings);
+}
+/** The rows that can be seen, by their places. */
+const shown = () =>
+  made
+    .filter(({ node }) => node.visible)
+    .sort((one, other) => one.node.y - other.node.y || one.node.x - other.node.x)
+    .map(({ index, node }) => `${index}@${node.x},${node.y}`)
+    .join(' ');
+
+beforeEach(() => clearStage());
+
+describe('scrolling', () => {
+  test('few items show any row, each row always by the same one', () => {
+    const list = makeList();
+    list.updateList(1000);
+    expect(shown()).toBe('0@0,0 1@0,100 2@0,200 3@0,300');
+    const five = list.getItem(5);
+    changes = [];
+    list.updateList(null, 500);
+    expect(shown()).toBe('499@0,49900 500@0,50000 501@0,50100 502@0,50200');
+    expect(list.content.y).toBe(-50000);
+    list.updateList(null, 5);
+    expect(list.getItem(5)).toBe(five);
+    expect(five?.index).toBe(5);
+    expect(made.length).toBe(4);
+    // No row was filled on the way from one place to the other.
+    expect(changes.length).toBeLessThanOrEqual(4 * 4);
+  });
+  test('several side by side, and to the right', () => {
+    const list = makeList({ eachCount: 2, itemWidth: 50, itemAnchorX: 0.5 });
+    list.updateList(9);
+    list.scrollToBottom();
+    list._onScrolling();
+    expect(shown()).toBe('4@25,200 5@75,200 6@25,300 7@75,300 8@25,400');
+    const flat = makeList({ itemWidth: 50 });
+    flat.setVerticle(false);
+    flat.updateList(10, 4);
+    expect(shown()).toBe('3@150,0 4@200,0 5@250,0');
+  });
+  test('pulled over its end it hides what is not there, and brings it back', () => {
+    const list = makeList();
+    list.updateList(4);
+    list.setContentPosition({ x: 0, y: -260 });
+    list._onScrolling();
+    expect(shown()).toBe('2@0,200 3@0,300');
+    list.scrollToTop();
+    list._onScrolling();
+    expect(shown()).toBe('0@0,0 1@0,100 2@0,200 3@0,300');
+  });
+  test('a row goes to the middle', () => {
+    const list = makeList();
+    list.updateList(100);
+    list.centerTo(50);
+    expect(list.content.y).toBe(-4900);
+  });
+});
+
+describe('a change of the rows', () => {
+  test('leaves the list where it stands, between two rows too', () => {
+    const list = makeList();
+    list.updateList(20);
+    list.setContentPosition({ x: 0, y: -530 });
+    list._onScrolling();
+    list.updateList(21);
+    expect(list.content.y).toBe(-530);
+    list.updateList(6);
+    expect([list.content.y, shown()]).toEqual([-350, '3@0,300 4@0,400 5@0,500']);
+    list.updateList(0, null, 0, true, false);
+    expect([list.content.y, shown()]).toEqual([0, '']);
+  });
+  test('fills items again that show the same row only when asked to', () => {
+    const list = makeList();
+    list.updateList(3);
+    changes = [];
+    list.updateItems(false);
+    expect(changes).toEqual([]);
+    list.updateItem(1);
+    list.updateItem(7);
+    list.updateItems();
+    expect(changes).toEqual([1, 0, 1, 2]);
+  });
+});
+
+test('items may be made one by one, each once the one before has loaded', () => {
+  const complete = vi.fn();
+  const list = makeList({ itemCreateDeltaFrame: 3, onItemCreateComplete: complete });
+  list.updateList(100, 50);
+  const madeAfter = (frames: number) => {
+    step(frames / 60);
+    return made.length;
+  };
+  expect([madeAfter(3), madeAfter(1), madeAfter(3), madeAfter(1)]).toEqual([0, 1, 1, 2]);
+  made[1]!.isLoaded = false;
+  expect(madeAfter(20)).toBe(2);
+  made[1]!.isLoaded = true;
+  expect([madeAfter(8), complete.mock.calls.length, madeAfter(1), complete.mock.calls.length]).toEqual([4, 0, 4, 1]);
+  expect(shown()).toBe('49@0,4900 50@0,5000 51@0,5100 52@0,5200');
+});
+
+test('lines between the rows follow too; without a space between them there are none', () => {
+  const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
+  const sections = { sectionRes: 'res/line.png', sectionSpace: 100, sectionOffsetY: 95 };
+  const list = makeList(sections);
+  const lines = () => list.content.children.filter((node) => !made.some((row) => row.node === node));
+  list.updateList(100, 50);
+  expect(
+    lines()
+      .map(({ y }) => y)
+      .sort(),
+  ).toEqual([4995, 5095, 5195, 5295]);
+
+  makeList({ ...sections, sectionSpace: 0 }).updateList(10);
+  expect(made.length).toBe(4);
+  expect(error.mock.calls).toEqual([["ReuseScrollList init: [sectionSpace] can't be 0."]]);
+});
+
+test('it clears its items once, with the panel or before it', () => {
+  const clear = vi.fn();
+  const list = makeList({ onItemClear: clear });
+  list.updateList(10);
+  list.clearAllItems();
+  list.node.destroy();
+  expect(clear.mock.calls.map(([row]) => row)).toEqual(made);
+});

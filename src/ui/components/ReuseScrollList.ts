@@ -1,0 +1,234 @@
+import type { Faces } from '../../contracts/faces';
+import type { ListItem } from '../../contracts/faces/widgets';
+import type { Done } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { Sprite, type XY } from '../../platform';
+import { ReuseItem } from './ReuseItem';
+import { Ring } from './Ring';
+import { ScrollView } from './ScrollView';
+
+const nothing = () => {};
+
+/**
+ * Shows any number of rows with as many items as fit into its window and one row more: items that scroll out at one end
+ * come in again at the other, filled for another row.
+ */
+export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollView {
+  // Set by view files and code.
+  /** Items side by side. */
+  eachCount = 1;
+  itemWidth = 100;
+  itemHeight = 100;
+  /** Where in its cell an item stands: 0.5 for one whose origin is its middle. */
+  itemAnchorX = 0;
+  itemAnchorY = 0;
+  /** Frames to wait before each group of items is made. 0: all are made at once. */
+  itemCreateDeltaFrame = 0;
+  itemCreatePerCount = 1;
+  /** Picture of the lines between rows, for vertical lists. */
+  sectionRes = '';
+  /** Their width; 0 leaves the picture's own. */
+  sectionSize = 0;
+  sectionSpace = 100;
+  sectionOffsetX = 0;
+  sectionOffsetY = 0;
+
+  /** These two are to be set before the first `updateList`. An item takes its whole look from the index. */
+  onItemCreate!: () => Item;
+  onItemChange!: (item: Item, index: number) => void;
+  onItemClear: (item: Item) => void = (item) => item.dispose();
+  onItemScroll: Done = nothing;
+  /** Once, when all items have loaded. */
+  onItemCreateComplete: Done = nothing;
+
+  private items: Ring<ReuseItem<Item>> | null = null;
+  private sections: Ring<Sprite> | null = null;
+  private isCreating = false;
+  private totalCount = 0;
+
+  setVerticle(vertical: boolean) {
+    this.vertical = vertical;
+    this.horizontal = !vertical;
+  }
+  protected override onAwake() {
+    super.onAwake();
+    this.horizontal = !this.vertical;
+  }
+
+  /**
+   * How many rows there are, and which one stands first. Without a count or an index: as before. `refresh` fills items
+   * again that show the same row as before; with `scroll` false the index means nothing.
+   */
+  updateList(count?: number | null, first?: number | null, seconds = 0, refresh = true, scroll = true) {
+    if (!this.items) this.init();
+    this.stopAutoScroll();
+    this.totalCount = count ?? this.totalCount;
+    this.updateSize();
+    if (scroll && typeof first === 'number') this.scrollToIndex(Math.min(first, this.totalCount - 1), seconds);
+    else this._onScrolling();
+    this.updateItems(refresh);
+  }
+  updateItems(force = true) {
+    const { items } = this;
+    if (items) for (const index of items.numbers) this.fill(items.at(index)!, index, force);
+  }
+  /** Fills the item that shows this row, if one does. */
+  updateItem(index: number) {
+    const { items } = this;
+    if (items?.numbers.includes(index) && index < this.totalCount) this.fill(items.at(index)!, index, true);
+  }
+
+  /** Brings a row to the middle of the window. */
+  centerTo(index = 0, seconds = 0) {
+    const rowsInWindow = this.vertical ? this.height / this.itemHeight : this.width / this.itemWidth;
+    if (this.isCreating) Logger.warn('如果有异步创建动画，这个方法可能会造成动画异常.');
+    this.scrollToIndex(index - (rowsInWindow - 1) / 2, seconds);
+  }
+  private scrollToIndex(index: number, seconds: number) {
+    const share = this.getPercent(index);
+    if (this.vertical) this.scrollToPercentVertical(share, seconds);
+    else this.scrollToPercentHorizontal(share, seconds);
+    if (seconds > 0) this.recycle();
+    else this._onScrolling();
+  }
+  /** How far the list is scrolled when this row stands first: 0 to 1. */
+  getPercent(index: number) {
+    const range = this.vertical ? this.content.height - this.height : this.content.width - this.width;
+    const itemSize = this.vertical ? this.itemHeight : this.itemWidth;
+    return range <= 0 ? 0 : Mathf.clamp01((Math.floor(index / this.eachCount) * itemSize) / range);
+  }
+
+  /** The item that shows this row, or will when it comes into view. */
+  getItem(index: number): Item | undefined {
+    const { items } = this;
+    if (!items || index < items.first || index >= this.totalCount) return;
+    return items.at(index)?.item;
+  }
+  getItemCount() {
+    return this.totalCount;
+  }
+  /** In no order. True ends it. */
+  foreachItems(visit: (item: Item | undefined) => boolean | void) {
+    this.items?.things.some(({ item }) => visit(item) === true);
+  }
+  /** From the first shown row to the last, or to the first whose item is not made yet. True ends it. */
+  foreachItemsByOrder(visit: (item: Item) => boolean | void) {
+    const { items } = this;
+    items?.numbers.some((index) => {
+      const item = items.at(index)?.item;
+      return !item || visit(item) === true;
+    });
+  }
+
+  /** For the panel's end. The list cannot be filled again. */
+  clearAllItems() {
+    const things = this.items?.things ?? [];
+    this.items = new Ring<ReuseItem<Item>>([], nothing);
+    this.isCreating = false;
+    for (const item of things) item.tryClear();
+  }
+  protected override onDestroy() {
+    this.clearAllItems();
+    super.onDestroy();
+  }
+
+  /** Sizes the content for all rows. */
+  updateSize() {
+    const across = this.eachCount;
+    const along = Math.ceil(this.totalCount / this.eachCount);
+    const { content } = this;
+    content.width = (this.vertical ? across : along) * this.itemWidth;
+    content.height = (this.vertical ? along : across) * this.itemHeight;
+  }
+  getItemPositionByIndex(index: number, out: XY = { x: 0, y: 0 }) {
+    const across = index % this.eachCount;
+    const along = Math.floor(index / this.eachCount);
+    out.x = ((this.vertical ? across : along) + this.itemAnchorX) * this.itemWidth;
+    out.y = ((this.vertical ? along : across) + this.itemAnchorY) * this.itemHeight;
+    return out;
+  }
+  getSectionPositionByIndex(index: number, out: XY = { x: 0, y: 0 }) {
+    out.x = this.sectionOffsetX;
+    out.y = this.sectionOffsetY + index * this.sectionSpace;
+    return out;
+  }
+
+  private init() {
+    if (this.vertical && this.horizontal) {
+      Logger.console_error('ReuseScrollList不支持同时在垂直和水平方向移动');
+    } else {
+      this.horizontal = !this.vertical;
+    }
+    if (this.vertical && this.sectionRes) this.createSections();
+    const rows = this.vertical ? this.height / this.itemHeight : this.width / this.itemWidth;
+    const slots = Array.from({ length: (Math.ceil(rows) + 1) * this.eachCount }, (_, index) => {
+      const slot = new ReuseItem(this, this.content, this.itemCreateDeltaFrame);
+      const { x, y } = this.getItemPositionByIndex(index);
+      slot.setPosition(x, y);
+      return slot;
+    });
+    this.items = new Ring(slots, (slot, index) => this.fill(slot, index, true));
+    this.isCreating = true;
+    if (this.itemCreateDeltaFrame === 0) for (const slot of slots) slot.tryCreate();
+  }
+  private createSections() {
+    if (!this.sectionSpace) {
+      Logger.error("ReuseScrollList init: [sectionSpace] can't be 0.");
+      return;
+    }
+    const lines = Array.from({ length: Math.ceil(this.height / this.sectionSpace) + 1 }, (_, index) => {
+      const line = this.content.addChild(new Sprite());
+      line.loadImage(this.sectionRes);
+      if (this.sectionSize) line.width = this.sectionSize;
+      this.getSectionPositionByIndex(index, line);
+      return line;
+    });
+    this.sections = new Ring(lines, (line, index) => {
+      this.getSectionPositionByIndex(index, line);
+      line.visible = index < Math.ceil(this.content.height / this.sectionSpace);
+    });
+  }
+
+  protected override onUpdate() {
+    super.onUpdate();
+    if (this.items && this.isCreating) this.createItems(this.items.things);
+  }
+  /** The next group waits until this one has loaded. */
+  private createItems(slots: readonly ReuseItem<Item>[]) {
+    const perGroup = Math.max(1, this.itemCreatePerCount);
+    const firstMissing = slots.findIndex((slot) => !slot.isLoaded);
+    if (firstMissing < 0) {
+      this.isCreating = false;
+      this.onItemCreateComplete();
+      return;
+    }
+    const start = firstMissing - (firstMissing % perGroup);
+    for (const slot of slots.slice(start, start + perGroup)) slot.tryCreate();
+  }
+
+  override _onScrolling() {
+    if (!this.items) return;
+    this.recycle();
+    this.onItemScroll();
+  }
+  private recycle() {
+    const { x, y } = this.content;
+    this.items?.follow(this.vertical ? -y / this.itemHeight : -x / this.itemWidth, this.eachCount);
+    this.sections?.follow((-y - this.sectionOffsetY) / this.sectionSpace);
+  }
+
+  private fill(slot: ReuseItem<Item>, index: number, force: boolean) {
+    if (index >= this.totalCount) {
+      slot.hide();
+      return;
+    }
+    const { x, y } = this.getItemPositionByIndex(index);
+    slot.setPosition(x, y);
+    slot.show();
+    slot.tryChange(index, force);
+  }
+}
+ReuseScrollList satisfies Faces['ReuseScrollList'];
+registry.ReuseScrollList = ReuseScrollList;

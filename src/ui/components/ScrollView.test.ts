@@ -1,0 +1,159 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { Sprite, stage } from '../../platform';
+import { pointer, step } from '../../platform/testing';
+import { clearStage } from '../testing';
+import { ScrollView } from './ScrollView';
+import { UIButton } from './UIButton';
+
+let content: Sprite;
+
+/** A window of 200 x 400 with a content below it. */
+function makeView(height: number, settings: Partial<ScrollView> = {}) {
+  const node = Object.assign(new Sprite(), { width: 200, height: 400 });
+  content = node.addChild(Object.assign(new Sprite(), { width: 200, height }));
+  const view = Object.assign(node.addComponent(ScrollView), settings);
+  stage.addChild(node);
+  step(0);
+  return view;
+}
+/** Draws the finger up or down, so many pixels in each frame, and lifts it. */
+function drag(perFrame: number, frames: number, lift = true) {
+  let y = 200;
+  pointer('down', 100, y);
+  step(0);
+  for (let frame = 0; frame < frames; frame += 1) {
+    y += perFrame;
+    pointer('move', 100, y);
+    step(0);
+  }
+  if (lift) pointer('up', 100, y);
+}
+
+beforeEach(() => {
+  clearStage();
+});
+
+describe('under the finger', () => {
+  test('the content keeps to it, at half its speed beyond an edge', () => {
+    const view = makeView(1000);
+    drag(-10, 5, false);
+    expect(content.y).toBe(-50);
+    expect(view.isScrolling).toBe(true);
+    pointer('up', 100, 150);
+    step(10);
+    view.scrollToTop();
+    drag(10, 5, false);
+    expect(content.y).toBe(10 + 4 * 5);
+  });
+  test('it comes back from beyond the edge, without a glide', () => {
+    const view = makeView(1000);
+    drag(10, 5);
+    step(0.3);
+    expect(content.y).toBeGreaterThan(0);
+    step(0.7);
+    expect(content.y).toBe(0);
+    expect(view.isAutoScrolling).toBe(false);
+  });
+  test('one that is smaller than its window stays', () => {
+    makeView(300);
+    drag(-10, 5);
+    step(1);
+    expect(content.y).toBe(0);
+  });
+  test('a button that was only taken along is not clicked', () => {
+    makeView(1000);
+    const button = content.addChild(Object.assign(new Sprite(), { width: 200, height: 1000 }));
+    button.addComponent(UIButton).clickDelta = 0;
+    const click = vi.fn();
+    button.on('uibutton_click', button, click);
+    drag(-2, 3);
+    step(0);
+    expect(click).toHaveBeenCalledTimes(1);
+    drag(-2, 10);
+    step(0);
+    expect(click).toHaveBeenCalledTimes(1);
+  });
+  test('leaving the window ends the drag', () => {
+    const view = makeView(1000);
+    drag(-10, 3, false);
+    pointer('move', 500, 170);
+    step(0);
+    expect([view.isScrolling, view.isAutoScrolling]).toEqual([false, true]);
+  });
+});
+
+describe('after a flick', () => {
+  test.each([
+    // 0.7 times the speed, 480 pixels a second less the brake, and a share of the 2000 pixels that may scroll.
+    { brake: 0.5, way: 168 + 472 },
+    { brake: 0, way: 336 + 2000 },
+    { brake: 1, way: 0 },
+  ])('it glides by its speed and length with brake $brake', ({ brake, way }) => {
+    const view = makeView(2400, { brake });
+    drag(-10, 5);
+    step(0);
+    step(1);
+    expect(view.isAutoScrolling).toBe(way > 0);
+    step(10);
+    expect(view.isAutoScrolling).toBe(false);
+    expect(content.y).toBeCloseTo(Math.max(-2000, -50 - way), -1);
+  });
+  test('a slow finger does not flick it', () => {
+    const view = makeView(1000);
+    drag(-10, 5, false);
+    step(0.6);
+    pointer('up', 100, 150);
+    step(0);
+    expect([view.isAutoScrolling, content.y]).toEqual([false, -50]);
+  });
+  test('it runs a little over the edge and comes back; without `elastic` it stops there', () => {
+    for (const elastic of [true, false]) {
+      makeView(500, { elastic });
+      let lowest = 0;
+      drag(-15, 5);
+      for (let frame = 0; frame < 300; frame += 1) {
+        step(0);
+        lowest = Math.min(lowest, content.y);
+      }
+      expect(content.y).toBeCloseTo(-100);
+      expect(lowest < -101).toBe(elastic);
+      expect(lowest).toBeGreaterThan(-130);
+      content.parent?.destroy();
+    }
+  });
+  test('a press holds it where it is', () => {
+    const view = makeView(2400);
+    drag(-10, 5);
+    step(0.2);
+    const { y } = content;
+    pointer('down', 100, 100);
+    step(0.2);
+    expect(content.y).toBeCloseTo(y, -1);
+    expect(view.isAutoScrolling).toBe(false);
+  });
+});
+
+describe('by code', () => {
+  test('it goes to any share, at once or in time', () => {
+    const view = makeView(1000);
+    view.scrollToPercentVertical(0.5);
+    expect(content.y).toBe(-300);
+    view.scrollToPercentVertical(7);
+    expect(content.y).toBe(-600);
+    view.scrollToTop(1, false);
+    step(0.5);
+    expect(content.y).toBeCloseTo(-300);
+    step(0.6);
+    expect(content.y).toBe(0);
+    view.scrollToRight();
+    expect(content.x).toBe(0);
+  });
+  test('a content that shrinks is brought back into the window, which follows its own size', () => {
+    const view = makeView(1000);
+    view.scrollToBottom();
+    content.height = 600;
+    expect(content.y).toBe(-200);
+    view.height = 500;
+    expect(view.node.scrollRect?.height).toBe(500);
+  });
+});

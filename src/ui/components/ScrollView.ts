@@ -1,0 +1,328 @@
+import type { Faces } from '../../contracts/faces';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { Vec2 } from '../../core/tools/Vec2';
+import { host, Rectangle, Script, Sprite, stage, timer, type XY } from '../../platform';
+import { glide } from './glide';
+
+/** Steps of the finger that tell how fast it was. */
+const SAMPLES = 5;
+/** Slower steps than these are no flick. Seconds. */
+const FLICK_TIME = 0.5;
+/** A content pulled beyond its edge follows the finger this much. */
+const STRETCH = 0.5;
+/** One that glides there loses its way and its time by this factor. */
+const EDGE_BRAKE = 0.05;
+const HAIR = 0.0001;
+/** A finger that has moved the content farther than this is not tapping. */
+const TAP_DISTANCE = 10;
+
+/** A motion without the finger. */
+interface AutoScroll {
+  readonly start: Vec2;
+  readonly way: Vec2;
+  readonly seconds: number;
+  readonly eased: boolean;
+  passed: number;
+  /** Where it ran over the edge. */
+  edge: Vec2 | null;
+  isOut: boolean;
+}
+
+const easeOut = (progress: number) => (progress - 1) ** 5 + 1;
+const isZero = ({ x, y }: XY) => Math.abs(x) <= HAIR && Math.abs(y) <= HAIR;
+
+/** How far a content must move to fill its window again. */
+function missing(start: number, size: number, room: number) {
+  if (size < room) return 0;
+  return start > 0 ? -start : Math.max(0, room - start - size);
+}
+
+/**
+ * Makes its node a window through which the first child scrolls: it follows the finger, glides on after a flick, and
+ * comes back softly when it was pulled too far.
+ */
+export class ScrollView extends Script {
+  // Set by view files and code.
+  horizontal = false;
+  vertical = true;
+  /** A flick keeps it moving. */
+  inertia = true;
+  /** How soon that ends: 0 late, 1 at once. */
+  brake = 0.5;
+  /** It may be pulled over the edges. */
+  elastic = true;
+  /** Seconds for the way back. */
+  bounceDuration = 1;
+
+  private _content: Sprite | null = null;
+  private readonly finger = new Vec2();
+  /** Where the content was when it was pressed. */
+  private readonly pressedPosition = new Vec2();
+  private touched = false;
+  private dragged = false;
+  private samples: { way: Vec2; seconds: number }[] = [];
+  private sampleTime = 0;
+  private auto: AutoScroll | null = null;
+
+  get node() {
+    return this.owner;
+  }
+  get width() {
+    return this.owner.width;
+  }
+  set width(width: number) {
+    this.owner.width = width;
+  }
+  get height() {
+    return this.owner.height;
+  }
+  set height(height: number) {
+    this.owner.height = height;
+  }
+
+  /** What scrolls: the first child, unless another node is set. */
+  get content(): Sprite {
+    if (!this._content) this.content = this.owner.children[0] ?? this.owner.addChild(new Sprite());
+    return this._content!;
+  }
+  set content(content: Sprite) {
+    this._content?.offCaller(this);
+    this._content = content;
+    content.on('resize', this, this.calculateBoundary);
+    this.calculateBoundary();
+  }
+  getContentPosition(out: XY = new Vec2()) {
+    const { x, y } = this.content;
+    return Object.assign(out, { x, y });
+  }
+  setContentPosition({ x, y }: XY) {
+    this.content.pos(x, y);
+  }
+
+  /** The finger moves it. */
+  get isScrolling() {
+    return this.dragged;
+  }
+  /** It has moved so far under the finger that nothing in it was meant to be tapped. */
+  get isCarried() {
+    return this.touched && Mathf.distance(this.content, this.pressedPosition) > TAP_DISTANCE;
+  }
+  get isAutoScrolling() {
+    return this.auto !== null;
+  }
+
+  protected override onAwake() {
+    const { owner } = this;
+    this.resetScrollRect();
+    owner.on('resize', this, this.resetScrollRect);
+    owner.on('mousedown', this, this.press);
+    owner.on('mousemove', this, this.drag);
+    owner.on('mouseup', this, this.release);
+    owner.on('mouseout', this, this.release);
+    stage.on('mouseup', this, this.release);
+  }
+  protected override onStart() {
+    this.calculateBoundary();
+  }
+  protected override onUpdate() {
+    if (this.auto) this.advance(this.auto, timer.delta / 1000);
+  }
+  protected override onDestroy() {
+    this.auto = null;
+    this._content?.offCaller(this);
+    stage.offCaller(this);
+    this.owner.offCaller(this);
+    this.owner.scrollRect = null;
+  }
+
+  resetScrollRect() {
+    this.owner.scrollRect = new Rectangle(0, 0, this.width, this.height);
+  }
+  /** Brings the content back into its window; one that is too small for it goes to its start. */
+  calculateBoundary() {
+    const { content, width, height } = this;
+    if (content.width < width) content.x = 0;
+    if (content.height < height) content.y = 0;
+    this.move(this.missing());
+  }
+
+  // Scrolling by code. Shares run from 0, top or left, to 1; 0 seconds is at once.
+
+  scrollToTop(seconds?: number, eased?: boolean) {
+    this.scrollToShare(null, 0, seconds, eased);
+  }
+  scrollToBottom(seconds?: number, eased?: boolean) {
+    this.scrollToShare(null, 1, seconds, eased);
+  }
+  scrollToLeft(seconds?: number, eased?: boolean) {
+    this.scrollToShare(0, null, seconds, eased);
+  }
+  scrollToRight(seconds?: number, eased?: boolean) {
+    this.scrollToShare(1, null, seconds, eased);
+  }
+  scrollToPercentVertical(share: number, seconds?: number, eased?: boolean) {
+    this.scrollToShare(null, share, seconds, eased);
+  }
+  scrollToPercentHorizontal(share: number, seconds?: number, eased?: boolean) {
+    this.scrollToShare(share, null, seconds, eased);
+  }
+  scrollTo(share: XY, seconds?: number, eased?: boolean) {
+    this.scrollToShare(share.x, share.y, seconds, eased);
+  }
+  /** Null leaves that way alone. */
+  private scrollToShare(x: number | null, y: number | null, seconds = 0, eased = true) {
+    this.calculateBoundary();
+    const { content, width, height } = this;
+    const wayTo = (share: number | null, position: number, range: number) =>
+      share === null ? 0 : -range * Mathf.clamp01(share) - position;
+    const way = new Vec2(wayTo(x, content.x, content.width - width), wayTo(y, content.y, content.height - height));
+    this.stopAutoScroll();
+    if (seconds > 0) this.startAutoScroll(way, seconds, eased);
+    else this.move(way);
+  }
+
+  /** It stays where it is, beyond an edge too. */
+  stopAutoScroll() {
+    this.auto = null;
+  }
+  /** As if the finger were lifted. */
+  stopScroll() {
+    this.release();
+  }
+
+  /** To override: it has moved. */
+  _onScrolling() {}
+
+  // The finger.
+
+  private press() {
+    if (!this.enabled) return;
+    this.stopAutoScroll();
+    this.samples = [];
+    this.sampleTime = host.now();
+    this.touched = true;
+    this.finger.setTo(stage.mouseX, stage.mouseY);
+    this.getContentPosition(this.pressedPosition);
+  }
+  private drag() {
+    if (!this.touched || !this.enabled) return;
+    const way = this.allowed(this.fingerWay());
+    if (this.elastic) {
+      const out = this.missing();
+      way.setTo(way.x * (out.x ? STRETCH : 1), way.y * (out.y ? STRETCH : 1));
+    } else {
+      way.addSelf(this.missing(way));
+    }
+    this.move(way);
+    if (way.x || way.y) {
+      this.dragged = true;
+      this._onScrolling();
+    }
+    this.addSample(way);
+  }
+  private release() {
+    if (!this.touched) return;
+    this.touched = false;
+    this.addSample(this.allowed(this.fingerWay()));
+    if (!this.tryBounce() && this.inertia) this.flick();
+    this.dragged = false;
+  }
+
+  /** Since it was asked for last. */
+  private fingerWay() {
+    const now = new Vec2(stage.mouseX, stage.mouseY);
+    const way = now.sub(this.finger);
+    this.finger.set(now);
+    return way;
+  }
+  private addSample(way: Vec2) {
+    const now = host.now();
+    this.samples.push({ way, seconds: (now - this.sampleTime) / 1000 });
+    this.samples = this.samples.slice(-SAMPLES);
+    this.sampleTime = now;
+  }
+  private flick() {
+    const { brake, content, width, height } = this;
+    const seconds = this.samples.reduce((sum, sample) => sum + sample.seconds, 0);
+    if (seconds <= 0 || seconds >= FLICK_TIME || brake >= 1) return;
+    const speed = new Vec2();
+    for (const { way } of this.samples) speed.addSelf(way);
+    speed.mulSelf((1 - brake) / seconds);
+    if (isZero(speed)) return;
+    const range = { x: content.width - width, y: content.height - height };
+    const path = glide(speed, range, brake);
+    this.startAutoScroll(path.way, path.seconds, true);
+  }
+
+  // Moving by itself.
+
+  /** Tells whether there was anything to come back from. */
+  private tryBounce() {
+    const way = this.missing();
+    if (!this.elastic || isZero(way)) return false;
+    this.startAutoScroll(way, this.bounceDuration, true);
+    return true;
+  }
+
+  private startAutoScroll(way: Vec2, seconds: number, eased: boolean) {
+    const start = new Vec2(this.content.x, this.content.y);
+    const isOut = !isZero(this.missing());
+    this.auto = { start, way: this.alongAxes(way), seconds, eased, passed: 0, edge: null, isOut };
+  }
+
+  private advance(auto: AutoScroll, seconds: number) {
+    const position = new Vec2(this.content.x, this.content.y);
+    // One that began beyond an edge is on its way back.
+    const wasOut = auto.isOut;
+    auto.isOut = !isZero(this.missing());
+    if (auto.isOut && !wasOut) auto.edge ??= position;
+
+    auto.passed += auto.edge ? seconds / EDGE_BRAKE : seconds;
+    const share = auto.seconds > 0 ? Math.min(1, auto.passed / auto.seconds) : 1;
+    const progress = auto.eased ? easeOut(share) : share;
+    let ended = progress >= 1 - HAIR;
+    const next = auto.start.add(ended ? auto.way : auto.way.mul(progress));
+    if (!this.elastic) {
+      const back = this.missing(next.sub(position));
+      ended ||= !isZero(back);
+      next.addSelf(back);
+    } else if (auto.edge) {
+      auto.edge.lerp(next, EDGE_BRAKE, next);
+    }
+
+    if (ended) this.auto = null;
+    this.move(this.inRange(next.subSelf(position)));
+    if (ended) this.tryBounce();
+    this._onScrolling();
+    if (!this.auto) this.dragged = false;
+  }
+
+  // Places.
+
+  /** How far the content would have to move, after this way, to fill the window. */
+  private missing(way: XY = Vec2.ZERO) {
+    const { content, width, height } = this;
+    return new Vec2(
+      missing(content.x + way.x, content.width, width),
+      missing(content.y + way.y, content.height, height),
+    );
+  }
+  private move(way: Vec2) {
+    const { x, y } = this.alongAxes(way);
+    if (x || y) this.content.pos(this.content.x + x, this.content.y + y);
+  }
+  private alongAxes({ x, y }: XY) {
+    return new Vec2(this.horizontal ? x : 0, this.vertical ? y : 0);
+  }
+  /** A content that is smaller than its window does not move. */
+  private inRange({ x, y }: XY) {
+    const { content, width, height } = this;
+    return new Vec2(content.width < width ? 0 : x, content.height < height ? 0 : y);
+  }
+  private allowed(way: XY) {
+    return this.alongAxes(this.inRange(way));
+  }
+}
+ScrollView satisfies Faces['ScrollView'];
+registry.ScrollView = ScrollView;

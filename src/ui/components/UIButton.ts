@@ -1,0 +1,131 @@
+import type { Faces } from '../../contracts/faces';
+import { clearTween, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { type PointerInput, Script, timer } from '../../platform';
+import { ScrollView } from './ScrollView';
+
+/** Seconds for each half of the pulse. */
+const PULSE = 0.05;
+/** Sums of frame times miss round numbers by a hair. */
+const HAIR = 0.001;
+
+/** Makes its node a button: a press is answered by a short pulse, a release on the node sends `uibutton_click`. */
+export class UIButton extends Script {
+  static readonly TRANSITION_SCALE = 'SCALE';
+  static readonly TRANSITION_NONE = 'NONE';
+
+  // Set by view files and code.
+  transition: 'SCALE' | 'NONE' = 'SCALE';
+  /** How far the pulse goes, times the node's own scale. */
+  zoomScale = 1.2;
+  /** Seconds between two clicks. */
+  clickDelta = 0.5;
+  /** Goes on clicking while it is held. */
+  pressToKeepClick = false;
+  /** Keeps presses, moves and releases from the nodes above. */
+  stopPropagation = false;
+
+  private canInteract = true;
+  private pressed = false;
+  private repeating = false;
+  /** Seconds until it may be pressed again. */
+  private rest = 0;
+  /** The pulse ends here, wherever the node stood when it was pressed. */
+  private ownScale = { scaleX: 1, scaleY: 1 };
+
+  get node() {
+    return this.owner;
+  }
+
+  /** False: no presses. */
+  get interactable() {
+    return this.canInteract;
+  }
+  set interactable(interactable: boolean) {
+    this.canInteract = interactable;
+    if (!interactable) this.cancel();
+  }
+
+  /** The look alone: a grey button can be pressed. */
+  get gray() {
+    return this.owner.gray;
+  }
+  set gray(gray: boolean) {
+    this.owner.gray = gray;
+  }
+
+  /** A held button clicks no more until the pointer moves on it. */
+  stopTransition() {
+    this.repeating = false;
+  }
+
+  protected override onAwake() {
+    const { owner } = this;
+    this.ownScale = { scaleX: owner.scaleX, scaleY: owner.scaleY };
+    owner.on('mousedown', this, this.press);
+    owner.on('mousemove', this, this.move);
+    owner.on('mouseup', this, this.release);
+    owner.on('mouseout', this, this.cancel);
+    owner.on('click', this, this.keepClick);
+  }
+  protected override onUpdate() {
+    this.rest -= timer.delta / 1000;
+    if (this.repeating && this.pressToKeepClick && this.clickDelta > 0) this.click();
+  }
+  protected override onDisable() {
+    this.cancel();
+    Object.assign(this.owner, this.ownScale);
+  }
+  protected override onDestroy() {
+    this.owner.offCaller(this);
+  }
+
+  private press(input: PointerInput) {
+    if (this.stopPropagation) input.stopPropagation();
+    if (!this.canInteract || !this.enabled || this.rest > HAIR) return;
+    this.pressed = true;
+    this.repeating = true;
+    if (this.transition === UIButton.TRANSITION_SCALE) this.pulse();
+  }
+  private pulse() {
+    const { scaleX, scaleY } = this.ownScale;
+    clearTween(this.owner);
+    tween(this.owner)
+      .to(PULSE, { scaleX: scaleX * this.zoomScale, scaleY: scaleY * this.zoomScale })
+      .to(PULSE, this.ownScale)
+      .start();
+  }
+  private move(input: PointerInput) {
+    if (this.stopPropagation) input.stopPropagation();
+    this.repeating = this.pressed;
+  }
+  private release(input: PointerInput) {
+    if (this.stopPropagation) input.stopPropagation();
+    const { pressed } = this;
+    this.cancel();
+    if (pressed && !this.isCarried()) this.click();
+  }
+  /** The finger has scrolled a list by this button. */
+  private isCarried() {
+    for (let node = this.owner.parent; node; node = node.parent) {
+      if (node.getComponent(ScrollView)?.isCarried) return true;
+    }
+    return false;
+  }
+  private cancel() {
+    this.pressed = false;
+    this.repeating = false;
+  }
+  /** The nodes above a button hear nothing of its clicks. */
+  private keepClick(input?: PointerInput) {
+    input?.stopPropagation();
+  }
+
+  private click() {
+    if (this.rest > HAIR) return;
+    this.rest = this.clickDelta;
+    this.owner.event('uibutton_click', this);
+  }
+}
+UIButton satisfies Faces['UIButton'];
+registry.UIButton = UIButton;

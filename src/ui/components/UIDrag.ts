@@ -1,0 +1,149 @@
+import type { Faces } from '../../contracts/faces';
+import type { Done } from '../../contracts/shared';
+import { clearTween, OPTION, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { Vec2 } from '../../core/tools/Vec2';
+import { Script, type Sprite, stage, timer, type XY } from '../../platform';
+
+/** Seconds between two steps, whatever the frames do. */
+const STEP = 0.02;
+/** Steps that tell how fast the finger was. */
+const SAMPLES = 5;
+/** Speeds, in pixels a second, between which a glide grows from half a second to a whole one. */
+const SLOW = 100;
+const FAST = 3000;
+
+/** Lets the player drag a node. Released, it goes back to its place, or glides on. */
+export class UIDrag extends Script {
+  // Set by view files and code.
+  movable = true;
+  /** Glides on when it is released. */
+  inertia = false;
+  /** Share of the way to the finger that each step covers. */
+  lerpRatio = 1;
+  /** Passed to the callbacks. */
+  userData: unknown;
+  minBoundary: XY | null = null;
+  maxBoundary: XY | null = null;
+  /** True: the node stays, and the release puts nothing back. */
+  onTouchStartCallback: ((drag: UIDrag, userData: unknown) => boolean | void) | null = null;
+  /** Only after true a node with inertia glides. */
+  onTouchEndCallback: ((drag: UIDrag, userData: unknown) => boolean | void) | null = null;
+
+  isTouched = false;
+  private target: Sprite | null = null;
+  private readonly pressedAt = new Vec2();
+  /** Where the target was when it was pressed. */
+  private origin: Vec2 | null = null;
+  private place = new Vec2();
+  /** On the stage, from the finger to the target. */
+  private holdOffset: Vec2 | null = null;
+  /** From the finger on the stage to the target in its parent. */
+  private parentOffset = new Vec2();
+  private readonly finger = new Vec2();
+  private moves: Vec2[] = [];
+
+  /** What moves: the component's own node, unless another is set. */
+  get dragTarget() {
+    return this.target ?? this.owner;
+  }
+  setDragTarget(target: Sprite) {
+    this.target = target;
+  }
+  setBoundary(max: XY, min: XY) {
+    this.maxBoundary = max;
+    this.minBoundary = min;
+  }
+  /** The node jumps under the finger, this far off. */
+  setOffset(x: number, y: number) {
+    this.holdOffset = new Vec2(x, y);
+  }
+
+  /** Pixels a second. */
+  get velocity() {
+    const sum = this.moves.reduce((total, move) => total.addSelf(move), new Vec2());
+    return sum.mulSelf(1 / (STEP * Math.max(1, this.moves.length)));
+  }
+
+  protected override onAwake() {
+    this.owner.on('mousedown', this, this.press);
+    stage.on('mouseup', this, this.cancelDrag);
+    stage.on('mouseout', this, this.cancelDrag);
+  }
+  protected override onDestroy() {
+    this.owner.offCaller(this);
+    stage.offCaller(this);
+  }
+
+  private press() {
+    if (this.isTouched) return;
+    this.isTouched = true;
+    const { dragTarget, pressedAt, holdOffset } = this;
+    pressedAt.setTo(stage.mouseX, stage.mouseY);
+    this.origin = new Vec2(dragTarget.x, dragTarget.y);
+    this.place = this.origin.clone();
+    if (holdOffset) {
+      this.place = pressedAt.add(holdOffset);
+      dragTarget.parent?.globalToLocal(this.place);
+      this.place.sub(pressedAt, this.parentOffset);
+      dragTarget.pos(this.place.x, this.place.y);
+    }
+    clearTween(dragTarget);
+    this.finger.set(pressedAt);
+    this.moves = [];
+    if (this.onTouchStartCallback?.(this, this.userData) === true) this.origin = null;
+    else timer.loop(STEP * 1000, this, this.step);
+  }
+
+  private step() {
+    if (!this.movable || !this.origin) return;
+    const now = new Vec2(stage.mouseX, stage.mouseY);
+    this.moves = [...this.moves, now.sub(this.finger)].slice(-SAMPLES);
+    this.finger.set(now);
+    const wanted = this.holdOffset ? now.add(this.parentOffset) : this.origin.add(now).subSelf(this.pressedAt);
+    this.place.lerp(wanted, this.lerpRatio, this.place);
+    const { x, y } = this.inBoundary(this.place);
+    this.dragTarget.pos(x, y);
+  }
+
+  /** As if the finger were lifted. */
+  cancelDrag() {
+    timer.clear(this, this.step);
+    if (!this.isTouched) return;
+    this.isTouched = false;
+    const mayGlide = !this.onTouchEndCallback || this.onTouchEndCallback(this, this.userData) === true;
+    if (mayGlide && this.movable && this.inertia) this.glide();
+    else this.backToOrigin();
+  }
+  backToOrigin() {
+    if (this.origin) this.dragTarget.pos(this.origin.x, this.origin.y);
+    this.origin = null;
+  }
+
+  private glide() {
+    const { dragTarget, velocity } = this;
+    const seconds = Mathf.lerpFromInverseLerp(0.5, 1, SLOW, FAST, velocity.mag());
+    const way = velocity.mul(seconds ** 2 / 2);
+    this.scrollTo(way.addSelf(dragTarget), seconds);
+  }
+  scrollTo(place: XY, seconds: number, done?: Done) {
+    const { x, y } = this.inBoundary(place);
+    const motion = tween(this.dragTarget, true).to(seconds, { x, y }, OPTION.EXPO_OUT);
+    if (done) motion.call(done);
+    motion.start();
+  }
+  /** Moves the node a share of the way. */
+  lerpTo(place: XY, ratio = 0.02) {
+    const { dragTarget } = this;
+    const { x, y } = this.inBoundary(new Vec2(dragTarget.x, dragTarget.y).lerp(place, ratio));
+    dragTarget.pos(x, y);
+  }
+
+  private inBoundary({ x, y }: XY) {
+    const { minBoundary: min, maxBoundary: max } = this;
+    return min && max ? new Vec2(x, y).clampf(min, max) : new Vec2(x, y);
+  }
+}
+UIDrag satisfies Faces['UIDrag'];
+registry.UIDrag = UIDrag;

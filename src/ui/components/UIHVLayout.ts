@@ -1,0 +1,88 @@
+import type { Faces } from '../../contracts/faces';
+import { registry } from '../../core/registry';
+import { Script, type Sprite, Tween, timer } from '../../platform';
+
+/** Where the line begins, as a part of its length. */
+const START = { head: 0, middle: -0.5, tail: -1 } as const;
+
+/** Lines up the children of its node in a row or a column. */
+export class UIHVLayout extends Script {
+  // Set by view files and code.
+  /** True is a row. */
+  horizon = true;
+  /** What of the line stands at the node's origin. */
+  align: keyof typeof START = 'middle';
+  space = 0;
+  /** The length of every child; 0 takes what each one shows. */
+  itemSize = 0;
+  /** Hidden children take no room. */
+  ignoreInvisible = true;
+
+  private dirty = false;
+  private lineLength = 0;
+
+  get node() {
+    return this.owner;
+  }
+  get totalLen() {
+    return this.lineLength;
+  }
+
+  addChild(child: Sprite) {
+    return this.addChildAt(child, -1);
+  }
+  /** A negative index counts from the end: -1 is the last place. */
+  addChildAt(child: Sprite, index: number) {
+    const { owner } = this;
+    owner.addChildAt(child, index < 0 ? Math.max(0, owner.children.length + index + 1) : index);
+    this.watch(child);
+    this.setDirty();
+    return child;
+  }
+  /** True ends it. */
+  foreachChild(visit: (child: Sprite, index: number) => boolean | void) {
+    this.owner.children.some((child, index) => visit(child, index) === true);
+  }
+
+  protected override onStart() {
+    for (const child of this.owner.children) this.watch(child);
+    this.updateLayout(0, true);
+  }
+  protected override onDestroy() {
+    for (const child of this.owner.children) child.offCaller(this);
+  }
+  private watch(child: Sprite) {
+    if (this.ignoreInvisible) child.on('visible', this, this.setDirty);
+  }
+
+  /** Lays out at the end of this frame. */
+  setDirty() {
+    this.dirty = true;
+    timer.callLater(this, this.updateLayout);
+  }
+  /** Lays out now what waits for the end of the frame. */
+  updateIfDirty() {
+    timer.runCallLater(this, this.updateLayout);
+  }
+  /** Now. Without `force` only after a change. */
+  updateLayout(seconds = 0, force = false) {
+    if (!this.dirty && !force) return;
+    this.dirty = false;
+    const children = this.owner.children.filter(({ visible }) => visible || !this.ignoreInvisible);
+    const lengths = children.map((child) => this.itemSize || (this.horizon ? child.displayWidth : child.displayHeight));
+    this.lineLength = lengths.reduce((sum, length) => sum + length + this.space, 0) - this.space;
+    let edge = this.lineLength * START[this.align];
+    for (const [index, child] of children.entries()) {
+      this.place(child, edge, seconds);
+      edge += lengths[index]! + this.space;
+    }
+  }
+  private place(child: Sprite, edge: number, seconds: number) {
+    const axis = this.horizon ? 'x' : 'y';
+    const place = edge + (this.horizon ? child.pivotX * child.scaleX : child.pivotY * child.scaleY);
+    if (seconds > 0) Tween.to(child, { [axis]: place }, seconds * 1000, 'sineInOut');
+    else child[axis] = place;
+  }
+}
+UIHVLayout satisfies Faces['UIHVLayout'];
+registry.UIHVLayout = UIHVLayout;

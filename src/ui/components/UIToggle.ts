@@ -1,0 +1,111 @@
+import type { Faces } from '../../contracts/faces';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { type PointerInput, Script } from '../../platform';
+import { UIToggleGroup } from './UIToggleGroup';
+
+/** A finger that has moved farther than this is not tapping. */
+const TAP_DISTANCE = 4;
+
+/**
+ * Makes its node a switch with two looks, its children "on" and "off". Sends `uibutton_click` when it goes on, and
+ * `ui_toggle` after every change.
+ */
+export class UIToggle extends Script {
+  /** Shows the child that fits after every change. */
+  autoUpdateCheckMark = true;
+
+  private _isChecked = false;
+  private pressedAt: { x: number; y: number } | null = null;
+
+  get node() {
+    return this.owner;
+  }
+  /** The group that its parent is, if it is one. */
+  get toggleGroup() {
+    return this.owner.parent?.getComponent(UIToggleGroup) ?? null;
+  }
+
+  get isChecked() {
+    return this._isChecked;
+  }
+  set isChecked(isChecked: boolean) {
+    this.change(isChecked, false);
+  }
+  set checkState(isChecked: boolean) {
+    this.change(isChecked, true);
+  }
+  toggle() {
+    this.change(!this._isChecked, false);
+  }
+  /** Silently: it sends nothing, but a toggle that it switches off does. */
+  check(silent = false) {
+    this.change(true, silent);
+  }
+  uncheck(silent = false) {
+    this.change(false, silent);
+  }
+  /** In a group that keeps one on, only another toggle switches it off. */
+  private change(isChecked: boolean, silent: boolean) {
+    if (isChecked === this._isChecked) return;
+    const group = this.toggleGroup?.enabled ? this.toggleGroup : null;
+    if (!isChecked && group && !group.allowSwitchOff) return;
+    this.setState(isChecked);
+    group?.updateToggles(this);
+    if (silent) return;
+    if (isChecked) this.owner.event('uibutton_click');
+    this.owner.event('ui_toggle', isChecked);
+  }
+  /** For its group, past all rules. */
+  switchOff(silent: boolean) {
+    this.setState(false);
+    if (!silent) this.owner.event('ui_toggle', false);
+  }
+  private setState(isChecked: boolean) {
+    this._isChecked = isChecked;
+    if (this.autoUpdateCheckMark) this.updateCheckMark();
+  }
+
+  isAllSwitchOff() {
+    return this.toggleGroup?.isAllSwitchOff ?? false;
+  }
+  updateCheckMark() {
+    this.owner.getChildByName('on')?.setVisible(this._isChecked);
+    this.owner.getChildByName('off')?.setVisible(!this._isChecked);
+  }
+
+  protected override onAwake() {
+    const { owner } = this;
+    owner.on('mousedown', this, this.press);
+    owner.on('mousemove', this, this.move);
+    owner.on('mouseout', this, this.cancel);
+    owner.on('click', this, this.tap);
+    owner.on('uibutton_click', this, this.simulateTap);
+    this.updateCheckMark();
+  }
+  protected override onDestroy() {
+    this.owner.offCaller(this);
+  }
+
+  private press({ stageX: x, stageY: y }: PointerInput) {
+    if (this.enabled) this.pressedAt = { x, y };
+  }
+  private move({ stageX, stageY }: PointerInput) {
+    const { pressedAt } = this;
+    if (pressedAt && Mathf.distance2(stageX - pressedAt.x, stageY - pressedAt.y) > TAP_DISTANCE) this.cancel();
+  }
+  private cancel() {
+    this.pressedAt = null;
+  }
+  private tap(input?: PointerInput) {
+    input?.stopPropagation();
+    if (this.pressedAt) this.toggle();
+    this.cancel();
+  }
+  /** Guides tap this way. */
+  private simulateTap(value?: object | 'dummy') {
+    if (value === 'dummy') this.toggle();
+  }
+}
+UIToggle satisfies Faces['UIToggle'];
+registry.UIToggle = UIToggle;

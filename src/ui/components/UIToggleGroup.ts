@@ -1,0 +1,44 @@
+import type { Faces } from '../../contracts/faces';
+import { registry } from '../../core/registry';
+import { Script } from '../../platform';
+import { UIToggle } from './UIToggle';
+
+/** Keeps at most one of the toggles among its node's children on. Sends `all_switch_off` when the last one goes off. */
+export class UIToggleGroup extends Script {
+  /** False: one always stays on. */
+  allowSwitchOff = false;
+  private toggles: UIToggle[] = [];
+
+  get isAllSwitchOff() {
+    return this.toggles.every((toggle) => !toggle.isChecked);
+  }
+
+  protected override onAwake() {
+    this.refreshToggles();
+  }
+
+  /**
+   * To be called after the children have changed. Where several are on, the last child of them stays; where one must be
+   * on and none is, the last child goes on, and tells so.
+   */
+  refreshToggles() {
+    this.toggles = this.owner.children.flatMap((child) => child.getComponent(UIToggle) ?? []).reverse();
+    const [first, ...others] = this.toggles.filter((toggle) => toggle.isChecked);
+    for (const toggle of others) toggle.switchOff(true);
+    if (!first && !this.allowSwitchOff) this.toggles[0]?.check();
+  }
+
+  /** A toggle of the group has changed. */
+  updateToggles(changed: UIToggle) {
+    if (!this.enabled) return;
+    if (changed.isChecked) {
+      for (const toggle of this.toggles) {
+        if (toggle !== changed && toggle.isChecked && toggle.enabled) toggle.switchOff(false);
+      }
+    } else if (this.isAllSwitchOff) {
+      this.owner.event('all_switch_off');
+    }
+  }
+}
+UIToggleGroup satisfies Faces['UIToggleGroup'];
+registry.UIToggleGroup = UIToggleGroup;

@@ -1,0 +1,35 @@
+/** How a content that was flicked glides on. */
+import { Vec2 } from '../../core/tools/Vec2';
+import type { XY } from '../../platform';
+
+/** Pixels of way for each pixel a second of speed. */
+const WAY_PER_SPEED = 0.7;
+/** Long contents glide a little less than their length asks for. */
+const LINEAR_LOSS = 1.4e-5;
+const SQUARE_LOSS = 8e-9;
+
+/** What the length of a content adds to the way, as a share of that length. */
+function shareOfRange(range: number, brake: number) {
+  const loss = brake > 0 ? 1 + LINEAR_LOSS * range + SQUARE_LOSS * range ** 2 : 1;
+  return (1 - brake) ** 2 / loss;
+}
+
+/** `speed` in pixels a second; `range` is how much larger than its window the content is. */
+export function glide(speed: Vec2, range: XY, brake: number): { way: Vec2; seconds: number } {
+  const flick = speed.mul(WAY_PER_SPEED);
+  const direction = flick.normalize();
+  const extra = new Vec2(
+    direction.x * range.x * shareOfRange(range.x, brake),
+    direction.y * range.y * shareOfRange(range.y, brake),
+  );
+  const way = flick.add(extra);
+  let seconds = (speed.mag() / 5) ** 0.25;
+  let stretch = extra.mag() / flick.mag();
+  if (brake > 0 && stretch > 7) {
+    stretch = Math.sqrt(stretch);
+    flick.mul(1 + stretch, way);
+  }
+  if (brake > 0 && stretch > 3) seconds *= 3;
+  if (brake === 0 && stretch > 1) seconds *= stretch;
+  return { way, seconds };
+}

@@ -1,0 +1,104 @@
+import type { Faces } from '../../contracts/faces';
+import type { vbuttonAdBanner } from '../../contracts/faces/services';
+import type { MessageName } from '../../contracts/messages';
+import type { ContextOf } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import type { Label, Sprite } from '../../platform';
+import { PanelBase } from '../base/PanelBase';
+import type { UIButton } from '../components/UIButton';
+
+/** Its place among the online parameters of banner buttons, and the one among those of other games. */
+const BANNER_SLOT = 0;
+const MORE_GAMES_SLOT = 1;
+
+/** A message with up to three buttons. Others derive from it to have a name, and so settings, of their own. */
+export class PanelDialog extends PanelBase<ContextOf<'PanelDialog'> | undefined> {
+  override resourceName = 'res/ui/PanelDialog.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_titleLabel: 'Label',
+    cc_descLabel: 'Label',
+    cc_buttonNo: 'UIButton',
+    cc_noLabel: 'Label',
+    cc_buttonYes: 'UIButton',
+    cc_yesLabel: 'Label',
+    cc_spriteButtonAd: 'Sprite',
+    cc_buttonClose: 'UIButton',
+    cc_spriteBannerBtn: 'Sprite',
+  };
+  declare readonly titleLabel: Label;
+  declare readonly descLabel: Label;
+  declare readonly buttonNo: UIButton;
+  declare readonly noLabel: Label;
+  declare readonly buttonYes: UIButton;
+  declare readonly yesLabel: Label;
+  declare readonly buttonClose: UIButton;
+  // Where the button of the native banner stands: without a cancel button, and with one.
+  declare readonly spriteButtonAd: Sprite;
+  declare readonly spriteBannerBtn: Sprite;
+
+  private bannerBtn: vbuttonAdBanner | null = null;
+
+  override buildUi() {
+    const { desc, title, confirmText, cancelText, confirm, cancel, close, closeMsg } = this.context ?? {};
+    this.descLabel.text = desc || 'None';
+    if (title) this.titleLabel.text = title;
+    if (confirmText) this.yesLabel.text = confirmText;
+    if (cancelText) this.noLabel.text = cancelText;
+    this.buttonNo.node.visible = !!cancel;
+    this.buttonClose.node.visible = !!close;
+    this.buttonYes.node.visible = !!cancel || !!confirm || !close;
+    if (closeMsg) {
+      this.registerMsg({ [closeMsg as MessageName]: () => this.onRecieveMsg() });
+      this.startProcMsg();
+    }
+    this.showBannerButton(!!cancel);
+  }
+  private showBannerButton(hasCancel: boolean) {
+    if (hasCancel) this.spriteButtonAd.visible = false;
+    const place = hasCancel ? this.spriteBannerBtn : this.spriteButtonAd;
+    place.visible = registry.db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
+    this.bannerBtn = new registry.vbuttonAdBanner();
+    this.bannerBtn.create();
+    this.bannerBtn.setParentNode(place, BANNER_SLOT);
+    registry.MoreGameBanner.setBannerVisible(true, MORE_GAMES_SLOT);
+  }
+
+  on_click_buttonYes() {
+    this.answer(this.context?.confirm);
+  }
+  on_click_buttonNo() {
+    this.answer(this.context?.cancel);
+  }
+  on_click_buttonClose() {
+    this.answer(this.context?.close);
+  }
+  /** Only the first button counts. The dialog still fades while the call runs, so that it may open the next one. */
+  private answer(call: Done | null | undefined) {
+    if (this.isClosing) return;
+    this.close();
+    call?.();
+  }
+  /** Somebody has made the question needless. */
+  private onRecieveMsg() {
+    this.stopProcMsg();
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    if (this.bannerBtn) {
+      this.bannerBtn.dispose();
+      this.bannerBtn = null;
+      registry.MoreGameBanner.setBannerVisible(false);
+    }
+    super.dispose();
+  }
+}
+PanelDialog satisfies Faces['PanelDialog'];
+registry.PanelDialog = PanelDialog;

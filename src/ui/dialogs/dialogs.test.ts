@@ -1,0 +1,112 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import type { ClassOf, Sprite } from '../../platform';
+import { step, tap } from '../../platform/testing';
+import type { PanelBase } from '../base/PanelBase';
+import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
+import { PanelDialog } from './PanelDialog';
+import { PanelImgDialog } from './PanelImgDialog';
+import { PanelSaveTip } from './PanelSaveTip';
+
+const setBannerVisible = vi.fn();
+const bannerButton = { create: vi.fn(), setParentNode: vi.fn(), dispose: vi.fn() };
+
+clearStage();
+startPanels();
+registry.db.cop.b_show_adv_btn_to_banner = [1];
+registry.MoreGameBanner = { setBannerVisible };
+registry.vbuttonAdBanner = function makeButton() {
+  return bannerButton;
+} as unknown as typeof registry.vbuttonAdBanner;
+setViews(
+  Object.fromEntries(
+    [PanelDialog, PanelImgDialog, PanelSaveTip].map((type) => [type.name, viewOf(new type()._exportNodeInfo)]),
+  ),
+);
+
+function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
+  mgrPanel.openPanel(type, context);
+  load();
+  return mgrPanel.findPanel(type)!;
+}
+/** What of these nodes can be seen. */
+const shown = (panel: PanelBase, ...names: string[]) => names.filter((name) => panel.getChild(`cc_${name}`)!.visible);
+function press(panel: PanelBase, name: string) {
+  const { x, y } = panel.getChild<Sprite>(`cc_${name}`)!.localToGlobal({ x: 50, y: 20 });
+  tap(x, y);
+}
+
+beforeEach(() => vi.clearAllMocks());
+afterEach(() => mgrPanel.disposeAllPanel());
+
+describe('the usual dialog', () => {
+  const call = () => {};
+  test.each([
+    [{ desc: '好的' }, ['buttonYes', 'spriteButtonAd'], '好的'],
+    [{ close: call }, ['buttonClose', 'spriteButtonAd'], 'None'],
+    [{ close: call, confirm: call }, ['buttonYes', 'buttonClose', 'spriteButtonAd'], 'None'],
+    [{ cancel: call, close: call }, ['buttonYes', 'buttonNo', 'buttonClose', 'spriteBannerBtn'], 'None'],
+  ])('for %o shows %o', (context, buttons, desc) => {
+    const panel = open(PanelDialog, context);
+    panel.spriteBannerBtn.visible &&= 'cancel' in context;
+    expect(shown(panel, 'buttonYes', 'buttonNo', 'buttonClose', 'spriteButtonAd', 'spriteBannerBtn')).toEqual(buttons);
+    expect(panel.descLabel.text).toBe(desc);
+    expect(bannerButton.setParentNode).toHaveBeenCalledWith(panel.getChild(`cc_${buttons.at(-1)}`), 0);
+  });
+
+  test('only the first button counts, however fast the fingers are', () => {
+    const answers: string[] = [];
+    const panel = open(PanelDialog, { confirm: () => answers.push('yes'), cancel: () => answers.push('no') });
+    press(panel, 'buttonYes');
+    press(panel, 'buttonNo');
+    expect(answers).toEqual(['yes']);
+    step(0.3);
+    expect(panel.isDisposed).toBe(true);
+    expect(setBannerVisible.mock.calls).toEqual([[true, 1], [false]]);
+    expect(bannerButton.dispose).toHaveBeenCalledTimes(1);
+  });
+
+  test('a message can close it, without any answer', () => {
+    const answer = vi.fn();
+    const panel = open(PanelDialog, { confirm: answer, cancel: answer, close: answer, closeMsg: 'UI_CLOSE_DIALOG' });
+    _G.sendMsg('UI_CLOSE_DIALOG');
+    expect(panel.isClosing).toBe(true);
+    _G.sendMsg('UI_CLOSE_DIALOG');
+    expect(answer).not.toHaveBeenCalled();
+  });
+});
+
+describe('the dialog with a picture', () => {
+  test('confirms once, also by two presses beside it', () => {
+    const confirm = vi.fn();
+    const panel = open(PanelImgDialog, { clickType: 3, confirm, cancelText: '不了', url: 'res/a.png', scaleIcon: 2 });
+    expect([panel.buttonYes.node.x, panel.imageicon.skin, panel.imageicon.scaleY]).toEqual([105, 'res/a.png', 2]);
+    panel.mask!.event('mousedown', undefined as never);
+    panel.mask!.event('mousedown', undefined as never);
+    expect(confirm).toHaveBeenCalledTimes(1);
+  });
+  test('its cross cancels where it has no meaning of its own', () => {
+    const [cancel, close] = [vi.fn(), vi.fn()];
+    press(open(PanelImgDialog, { cancel }), 'buttonClose');
+    mgrPanel.disposeAllPanel();
+    press(open(PanelImgDialog, { cancel, close }), 'buttonClose');
+    expect([cancel.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
+  });
+});
+
+test('the notice of saving saves after half a second, and goes one second later', () => {
+  const calls: string[] = [];
+  const panel = open(PanelSaveTip, {
+    saveCallback: () => calls.push('save'),
+    closeCallback: () => calls.push('close'),
+  });
+  const after = (seconds: number) => {
+    step(seconds);
+    return calls.join(' ');
+  };
+  expect([after(0.45), after(0.1), after(0.9), after(0.1)]).toEqual(['', 'save', 'save', 'save close']);
+  step(0.3);
+  expect([panel.isDisposed, after(2)]).toEqual([true, 'save close']);
+});

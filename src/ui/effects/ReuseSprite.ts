@@ -1,0 +1,46 @@
+import type { Particle } from '../../contracts/faces/render';
+import type { EffectId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { Sprite } from '../../platform';
+
+/** A picture that flies over the screen with a trail behind it. Pooled by the effect of its trail; "" has none. */
+export class ReuseSprite extends Sprite {
+  private effect: Particle | null = null;
+
+  constructor(readonly effectId: EffectId = '131') {
+    super();
+  }
+
+  reuse() {
+    this.visible = true;
+    const { effectScene, effectCamera } = _G;
+    if (!effectScene || !this.effectId || this.effect) return;
+    this.effect = _G.poolManager.get(registry.Particle, this.effectId);
+    this.effect.setParent(effectScene.root);
+    this.effect.play();
+    this.effect.followTarget(this, effectCamera);
+  }
+  unuse() {
+    this.removeSelf();
+    this.clearEffect();
+    this.texture = null;
+    Object.assign(this, { visible: false, alpha: 1, scaleX: 1, scaleY: 1, rotation: 0 });
+  }
+  clearEffect() {
+    if (this.effect) _G.poolManager.put(this.effect);
+    this.effect = null;
+  }
+  dispose() {
+    this.clearEffect();
+    this.destroy();
+  }
+
+  /** Once it has come, the picture turns and scales about its middle. */
+  loadUrl(url: string) {
+    this.loadImage(url, () => {
+      this.pivotX = this.width / 2;
+      this.pivotY = this.height / 2;
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import type { Done } from '../../contracts/shared';
+import { PROP, tween } from '../../core/motion/tween';
+import { Sprite, Texture } from '../../platform';
+import { spriteScreenShot } from '../helper/pictures';
+
+const COLUMNS = 20;
+const ROWS = 30;
+
+/** Seconds for a piece to vanish, and between two neighbours of a wave. */
+const VANISH = 0.3;
+const WAVE = 0.015;
+/** Where they vanish by chance: the longest that one waits. */
+const LONGEST_WAIT = 0.25;
+
+/** A picture of a node as it is now, in small pieces that crumble away. Play it once; then it is gone. */
+export class ScreenPieceEffect extends Sprite {
+  private readonly capture: Texture | undefined;
+  private readonly pieces: { readonly column: number; readonly row: number; readonly node: Sprite }[] = [];
+
+  /** Add it to where it shall show. */
+  constructor(node: Sprite) {
+    super();
+    this.name = 'effectNode';
+    this.capture = spriteScreenShot(node);
+    if (this.capture) this.cut(this.capture);
+  }
+  private cut(capture: Texture) {
+    const width = Math.ceil(capture.width / COLUMNS);
+    const height = Math.ceil(capture.height / ROWS);
+    for (let column = 0; column < COLUMNS; column += 1) {
+      for (let row = 0; row < ROWS; row += 1) {
+        const node = this.addChild(new Sprite());
+        node.name = `${column}_${row}`;
+        node.texture = Texture.cut(capture, column * width, row * height, width, height);
+        node.pivotX = width / 2;
+        node.pivotY = height / 2;
+        node.pos((column + 0.5) * width, (row + 0.5) * height);
+        this.pieces.push({ column, row, node });
+      }
+    }
+  }
+
+  /** From the upper left corner to the lower right one. */
+  playEffect(done?: Done) {
+    return this.crumble((column, row) => WAVE * (column + row), WAVE * (COLUMNS + ROWS), done);
+  }
+  /** Here and there. */
+  playEffectRnd(done?: Done) {
+    return this.crumble(() => Math.random() * LONGEST_WAIT, LONGEST_WAIT, done);
+  }
+  private crumble(waitOf: (column: number, row: number) => number, longest: number, done?: Done) {
+    for (const { column, row, node } of this.pieces) {
+      tween(node).delay(waitOf(column, row)).to(VANISH, PROP.SCALE_ALPHA0).start();
+    }
+    const end = () => {
+      this.dispose();
+      done?.();
+    };
+    tween(this)
+      .delay(longest + VANISH)
+      .call(end)
+      .start();
+    return this;
+  }
+
+  dispose() {
+    for (const { node } of this.pieces) node.texture?.destroy();
+    this.capture?.destroy();
+    this.destroy();
+  }
+}

@@ -1,0 +1,69 @@
+import { _G } from '../../core/_G';
+import { mgrRes } from '../../core/load/mgrRes';
+import { sprintf } from '../../core/sprintf';
+import { host, Sprite, type Texture, timer, type XY } from '../../platform';
+
+/** Plays pictures one after the other, like a flip-book. Pooled. */
+export class SpriteSheet extends Sprite {
+  /** Pictures a second. */
+  fps = 30;
+  loop = false;
+  private textures: (Texture | null)[] = [];
+  private curIndex = 0;
+
+  /** Pictures whose names hold their number, "%d" in the pattern: from the first to the last. */
+  loadTextures(pattern: string, first: number, last: number) {
+    if (first > last) return host.console.error('SpriteSheet size error.');
+    this.textures = Array(last - first + 1).fill(null);
+    for (const index of this.textures.keys()) {
+      mgrRes.loadImage(`${sprintf(pattern, first + index)}`, (texture) => {
+        this.textures[index] = texture;
+      });
+    }
+  }
+
+  /** From the first picture. After `duration` it goes back to its pool, `linger` later. Seconds. */
+  play(position?: XY | null, duration = 0, linger = 0, parent?: Sprite | null) {
+    parent?.addChild(this);
+    if (position) this.pos(position.x, position.y);
+    this.show(0);
+    timer.loop(1000 / this.fps, this, this.advance);
+    if (duration) timer.once(duration * 1000, this, this.stopAndPutback, linger);
+  }
+  private advance() {
+    const next = this.curIndex + 1;
+    if (next < this.textures.length) this.show(next);
+    else if (this.loop) this.show(0);
+    else this.stop();
+  }
+  private show(index: number) {
+    this.curIndex = index;
+    this.texture = this.textures[index] ?? null;
+  }
+
+  /** The picture stays. */
+  stop() {
+    timer.clear(this, this.advance);
+  }
+  stopAndPutback(linger = 0) {
+    this.stop();
+    if (linger) timer.once(linger * 1000, this, this.putBack);
+    else this.putBack();
+  }
+  putBack() {
+    _G.poolManager.put(this);
+  }
+
+  reuse() {
+    this.visible = true;
+  }
+  unuse() {
+    timer.clearAll(this);
+    this.removeSelf();
+    this.visible = false;
+  }
+  dispose() {
+    this.textures = [];
+    this.destroy();
+  }
+}

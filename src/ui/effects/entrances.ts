@@ -1,0 +1,94 @@
+/** Nodes that come and go. */
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Ease, OPTION, PROP, tween } from '../../core/motion/tween';
+import { type Label, Sprite, Tween } from '../../platform';
+
+export function playFadein(node: Sprite | null | undefined, delay = 0) {
+  if (!node) return;
+  node.alpha = 0;
+  Tween.to(node, PROP.ALPHA1, 200, 'linear', undefined, delay * 1000);
+}
+export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
+  Object.assign(node, PROP.SCALE_ALPHA0);
+  Tween.to(node, PROP.SCALE_ALPHA1, seconds * 1000, 'backOut', undefined, delay * 1000);
+}
+/** Those that are there, one after the other. */
+export function playScaleOneByOne(delay: number, step: number, ...nodes: (Sprite | null | undefined)[]) {
+  for (const [index, node] of nodes.filter((each) => !!each).entries()) playScaleOnce(node, delay + step * index);
+}
+export function playScaleThenFadeOut(node: Sprite | null | undefined, done: Done = _G.EMPTY_FUN) {
+  if (!node) return;
+  const larger = { scaleX: node.scaleX * 1.5, scaleY: node.scaleY * 1.5 };
+  tween(node)
+    .parallel(tween<Sprite>().to(0.5, larger), tween<Sprite>().delay(0.4).to(0.1, PROP.ALPHA0))
+    .call(done)
+    .start();
+}
+
+/** Springs up like jelly; may float between two places afterwards. */
+export function playAlert(node: Sprite, float = false) {
+  Object.assign(node, PROP.SCALE0);
+  const { quadOut } = Ease;
+  const motion = tween(node, true)
+    .to(0.2, { scaleX: 0.2, scaleY: 1.2 })
+    .to(0.2, { scaleX: 1.1, scaleY: 0.9 }, { easing: quadOut })
+    .to(0.1, { scaleX: 0.9, scaleY: 1.1 }, { easing: quadOut })
+    .to(0.1, PROP.SCALE1, OPTION.BACK_OUT);
+  if (float) motion.repeatForever(tween<Sprite>().to(0.8, { y: 60 }).to(0.8, { y: 74 }));
+  motion.start();
+}
+
+/** Shows it and slides it in. */
+export function playMoveIn(node: Sprite, x = 0, seconds = 0.3, delay = 0) {
+  node.visible = true;
+  tween(node, true).delay(delay).to(seconds, { x }, OPTION.BACK_OUT).start();
+}
+/** Slides it out and hides it. */
+export function playMoveOut(node: Sprite, x: number, seconds = 0.3) {
+  tween(node, true).to(seconds, { x }, OPTION.SINE_OUT).hide().start();
+}
+/** From this far off to where it stands. */
+export function playUiBackOutFrom(node: Sprite, offsetX: number, offsetY = 0, delay = 0, seconds = 0.3) {
+  const { x, y } = node;
+  node.pos(x + offsetX, y + offsetY);
+  tween(node).delay(delay).to(seconds, { x, y }, OPTION.BACK_OUT).start();
+}
+
+export function playTextOneByOne(label: Label, text: string, done?: Done | null, step = 0.1) {
+  label.text = '';
+  const motion = tween(label, true);
+  const signs = [...text];
+  for (const index of signs.keys()) {
+    motion.delay(step).call(() => {
+      label.text = signs.slice(0, index + 1).join('');
+    });
+  }
+  if (signs.length === 0) done?.();
+  else if (done) motion.call(done);
+  motion.start();
+}
+
+/** Comes down like a stamp and stays; its print fades away around it. */
+export function playStampEffect(stamp: Sprite, done: Done = _G.EMPTY_FUN, hold = 2) {
+  const { texture } = stamp;
+  if (texture && !texture.ready) {
+    texture.once('ready', stamp, () => playStampEffect(stamp, done, hold));
+    return;
+  }
+  stamp.pivotX = stamp.width / 2;
+  stamp.pivotY = stamp.height / 2;
+  Object.assign(stamp, { scaleX: 3, scaleY: 3 });
+  tween(stamp)
+    .to(0.2, PROP.SCALE1)
+    .call(() => showPrint(stamp))
+    .delay(hold)
+    .call(done)
+    .start();
+}
+function showPrint(stamp: Sprite) {
+  const { parent, texture, width, height, pivotX, pivotY, x, y } = stamp;
+  const print = Object.assign(new Sprite(), { texture, width, height, pivotX, pivotY, x, y });
+  parent?.addChild(print);
+  tween(print).to(0.2, { scaleX: 1.4, scaleY: 1.4, alpha: 0 }).removeSelf().start();
+}

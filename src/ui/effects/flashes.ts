@@ -1,0 +1,22 @@
+/** Flashes that cover the whole screen. */
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { Sprite } from '../../platform';
+
+function cover(color: string) {
+  const sheet = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new Sprite());
+  sheet.graphics.drawRect(0, 0, _G.canvasWidth, _G.canvasHeight, color);
+  sheet.alpha = 0;
+  return tween(sheet);
+}
+
+export function playPhotoFlash() {
+  cover('#ffffff').to(0.08, PROP.ALPHA1).to(0.5, PROP.ALPHA0).removeSelf().start();
+}
+/** `dark` runs when nothing can be seen: the time to change what is behind. */
+export function playBlackFlash(hold = 1, dark: Done = () => {}) {
+  cover('#000000').to(0.3, PROP.ALPHA1).call(dark).delay(hold).to(0.3, PROP.ALPHA0).removeSelf().start();
+}

@@ -1,0 +1,105 @@
+/** Pictures that fly or pop up in front of the panels. Places are points of the parent, the layer TIP unless given. */
+import type { EffectId, ItemId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { mgrRes } from '../../core/load/mgrRes';
+import { bezierFromTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { Sprite, type XY } from '../../platform';
+import { playJumpTo, playScaleAndJump } from './jumps';
+import { ReuseSprite } from './ReuseSprite';
+
+const TRAIL = '131';
+const SPEED = 500;
+
+/** From the pool; to be put back at the end. */
+function takeFlying(picture: string, { x, y }: XY, parent?: Sprite | null, trail: EffectId = TRAIL) {
+  const flying = _G.poolManager.get(ReuseSprite, trail);
+  (parent ?? mgrPanel.getLayerNode(PANEL_LAYER.TIP)).addChild(flying);
+  flying.loadUrl(picture);
+  flying.pos(x, y);
+  return flying;
+}
+function jumpAway(flying: ReuseSprite, to: XY, scale: number, alpha: number, done?: Done) {
+  playScaleAndJump(flying, to, scale, scale, alpha, () => {
+    _G.poolManager.put(flying);
+    done?.();
+  });
+  return flying;
+}
+
+export function playImageScaleAndJump(picture: string, from: XY, to: XY, parent?: Sprite | null, done?: Done): Sprite {
+  return jumpAway(takeFlying(picture, from, parent), to, 1, 1, done);
+}
+export function playItemScaleAndJump(item: ItemId, from: XY, to: XY, parent?: Sprite | null, done?: Done) {
+  const row = registry.db.get_item_db(item);
+  if (row) playImageScaleAndJump(row.icon, from, to, parent, done);
+}
+/** Shrinks away on arrival. */
+export function playItemScaleAndJumpToEmpty(item: ItemId, from: XY, to: XY, parent?: Sprite | null, done?: Done) {
+  const row = registry.db.get_item_db(item);
+  if (row) jumpAway(takeFlying(row.icon, from, parent), to, 0.3, 0, done);
+}
+export function playItemJumpFromTo(item: ItemId, from: XY, to: XY, done?: Done) {
+  const row = registry.db.get_item_db(item);
+  if (!row) return;
+  const flying = takeFlying(row.icon, from);
+  playJumpTo(flying, 0.5, to, () => {
+    _G.poolManager.put(flying);
+    done?.();
+  });
+}
+
+/** Bends to a random side. */
+export function playBezierTo(
+  picture: string,
+  from: XY,
+  to: XY,
+  seconds: number,
+  scale = 1,
+  done?: Done | null,
+  trail?: EffectId,
+) {
+  const flying = takeFlying(picture, from, null, trail);
+  Object.assign(flying, { scaleX: scale, scaleY: scale });
+  tween(flying, true)
+    .then(bezierFromTo(seconds, from, to))
+    .call(() => {
+      done?.();
+      _G.poolManager.put(flying);
+    })
+    .start();
+}
+/** Speed in pixels a second. */
+export function playBezierToBySpeed(
+  picture: string,
+  from: XY,
+  to: XY,
+  speed = SPEED,
+  scale?: number,
+  done?: Done | null,
+  trail?: EffectId,
+) {
+  playBezierTo(picture, from, to, Mathf.distance(from, to) / (speed || SPEED), scale, done, trail);
+}
+
+/** Shows a picture for a moment; one that cannot be had does not show. */
+export function playPopup(picture: string, { x, y }: XY) {
+  mgrRes.loadImage(picture, (texture) => {
+    if (!texture) return;
+    const popup = mgrPanel.getLayerNode(PANEL_LAYER.TIP).addChild(new Sprite());
+    popup.texture = texture;
+    Object.assign(popup, { x, y, pivotX: texture.width / 2, pivotY: texture.height / 2, ...PROP.SCALE0 });
+    tween(popup)
+      .parallel(
+        tween<Sprite>().to(0.3, PROP.SCALE1, OPTION.BACK_OUT),
+        tween<Sprite>().by(1, { y: -100 }),
+        tween<Sprite>().delay(0.5).to(0.2, PROP.ALPHA0),
+      )
+      .removeSelf()
+      .start();
+  });
+}

@@ -1,0 +1,143 @@
+/** Nodes that jump and glide to other places. Places are points of the node's parent unless said otherwise. */
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { jumpTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { Sprite, type XY } from '../../platform';
+import { getSelfGlobalPos } from '../helper/places';
+
+/** Pops up, then jumps: the farther, the longer, from 0.3 s to one second. */
+export function playScaleAndJump(
+  node: Sprite,
+  point: XY,
+  scaleX = 1,
+  scaleY = 1,
+  alpha = 1,
+  done: Done = _G.EMPTY_FUN,
+) {
+  const seconds = Mathf.lerpFromInverseLerp(0.3, 1, 100, 800, Mathf.distance(node, point));
+  tween(node)
+    .to(0.2, { scaleX: node.scaleX * 1.2, scaleY: node.scaleY * 1.2 }, OPTION.BACK_OUT)
+    .parallel(
+      tween<Sprite>().to(seconds, { scaleX, scaleY }),
+      tween<Sprite>()
+        .delay(seconds * 0.7)
+        .to(seconds * 0.3, { alpha }),
+      jumpTo(seconds, point.x, point.y, 100, 1),
+    )
+    .call(done)
+    .start();
+}
+
+/** How much a node is scaled on the stage. */
+function stageScale(node: Sprite | null): { scaleX: number; scaleY: number } {
+  if (!node) return { scaleX: 1, scaleY: 1 };
+  const above = stageScale(node.parent);
+  return { scaleX: above.scaleX * node.scaleX, scaleY: above.scaleY * node.scaleY };
+}
+/** Where a node stands, as seen from another one. */
+const placeIn = (parent: Sprite, node: Sprite) => parent.globalToLocal(getSelfGlobalPos(node));
+
+/** From the place of one node to that of another, with their sizes. */
+export function playNodeScaleAndJump(
+  node: Sprite,
+  from: Sprite,
+  to: Sprite,
+  takeFromScale = true,
+  takeToScale = true,
+  parent = mgrPanel.getLayerNode(PANEL_LAYER.DIALOG),
+  done?: Done,
+) {
+  const { x, y } = placeIn(parent, from);
+  const target = placeIn(parent, to);
+  node.pos(x, y);
+  if (takeFromScale) Object.assign(node, stageScale(from));
+  const { scaleX, scaleY } = takeToScale ? stageScale(to) : node;
+  parent.addChild(node);
+  playScaleAndJump(node, target, scaleX, scaleY, 1, done);
+}
+
+/** Vanishes, springs up again and glides away. With a mask all else is veiled meanwhile. */
+export function playElasticAndMove(node: Sprite, point: XY, scale: XY, withMask = false, done: Done = _G.EMPTY_FUN) {
+  if (withMask) showVeil();
+  const scaleX = Math.abs(node.scaleX) * Mathf.sign(scale.x);
+  const scaleY = Math.abs(node.scaleY) * Mathf.sign(scale.y);
+  tween(node)
+    .delay(0.2)
+    .to(0.1, PROP.SCALE0)
+    .to(0.3, { scaleX: scaleX * 1.2, scaleY: scaleY * 1.2 }, OPTION.BACK_OUT)
+    .delay(0.2)
+    .to(1, { x: point.x, y: point.y, scaleX: scale.x, scaleY: scale.y }, OPTION.SINE_IN_OUT)
+    .call(done)
+    .start();
+}
+function showVeil() {
+  const veil = new Sprite();
+  veil.loadImage(registry.GConfig.img_alpha_mask);
+  Object.assign(veil, { width: _G.canvasWidth, height: _G.canvasHeight, alpha: 0 });
+  mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(veil);
+  tween(veil).to(0.3, PROP.ALPHA1).delay(1.3).to(0.2, PROP.ALPHA0).removeSelf().start();
+}
+/** From the place of one node to that of another, in the given parent or on the stage. */
+export function playNodeElasticAndMove(
+  node: Sprite,
+  from: Sprite,
+  to: Sprite,
+  parent?: Sprite | null,
+  withMask?: boolean,
+  done?: Done,
+) {
+  parent?.addChild(node);
+  const { x, y } = parent ? placeIn(parent, from) : getSelfGlobalPos(from);
+  const target = parent ? placeIn(parent, to) : getSelfGlobalPos(to);
+  node.pos(x, y);
+  Object.assign(node, stageScale(from));
+  const { scaleX, scaleY } = stageScale(to);
+  playElasticAndMove(node, target, { x: scaleX, y: scaleY }, withMask, done);
+}
+
+export function playColorEgg(node: Sprite, point: XY) {
+  tween(node)
+    .to(0.3, { scaleX: node.scaleX * 1.5, scaleY: node.scaleY * 1.5 }, OPTION.BACK_OUT)
+    .parallel(tween<Sprite>().to(0.5, PROP.SCALE1), jumpTo(0.5, point.x, point.y, 100, 1))
+    .hide()
+    .start();
+}
+
+export function playMoveTo(node: Sprite, { x, y }: XY, scale: number, done: Done = _G.EMPTY_FUN) {
+  tween(node).delay(0.2).to(1, { x, y, scaleX: scale, scaleY: scale }, OPTION.SINE_IN_OUT).call(done).start();
+}
+export function playScaleAndMoveTo(
+  node: Sprite,
+  { x, y }: XY,
+  middle: number,
+  scale: number,
+  done: Done = _G.EMPTY_FUN,
+) {
+  tween(node)
+    .delay(0.2)
+    .to(0.2, { scaleX: middle, scaleY: middle }, OPTION.BACK_OUT)
+    .to(1, { x, y, scaleX: scale, scaleY: scale }, OPTION.SINE_IN_OUT)
+    .call(done)
+    .start();
+}
+
+/** Grows out of nothing on its way. */
+export function playJumpTo(node: Sprite, seconds: number, { x, y }: XY, done: Done = _G.EMPTY_FUN) {
+  Object.assign(node, PROP.SCALE_ALPHA0);
+  tween(node)
+    .parallel(jumpTo(seconds, x, y, 200, 1), tween<Sprite>().to(seconds, PROP.SCALE_ALPHA1))
+    .call(done)
+    .start();
+}
+
+/** Heights of a circular arc above its ends, or below its top, at each x up to the width. */
+export function getCircleConverter(rise: number, width: number, upward = true): (x: number) => number {
+  const middle = width / 2;
+  const radius = (rise ** 2 + middle ** 2) / (2 * rise);
+  const height = (x: number) => Math.sqrt(radius ** 2 - (x - middle) ** 2);
+  return upward ? (x) => height(x) - (radius - rise) : (x) => radius - height(x);
+}

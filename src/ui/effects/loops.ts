@@ -1,0 +1,67 @@
+/** Nodes that call for attention, once or without end. */
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import type { Sprite } from '../../platform';
+
+const scaleTo = (scale: number) => ({ scaleX: scale, scaleY: scale });
+
+export function playBreathe(node: Sprite, low = 0.9, high = 1.1, seconds = 0.8) {
+  tween(node).to(seconds, scaleTo(high)).to(seconds, scaleTo(low)).union().repeatForever().start();
+}
+export function removeBreathe(node: Sprite) {
+  clearTween(node);
+  Object.assign(node, PROP.SCALE1);
+}
+export function playBigSmallOnce(node: Sprite, small: number, big: number, seconds = 0.1) {
+  tween(node).to(seconds, scaleTo(big)).to(seconds, scaleTo(small)).start();
+}
+
+export function playUpDown(node: Sprite, up = 10, down = 10, seconds = 0.5) {
+  const { y } = node;
+  const places = [y + up, y, y - down, y];
+  tween(node)
+    .sequence(...places.map((place) => tween<Sprite>().to(seconds, { y: place })))
+    .repeatForever()
+    .start();
+}
+
+const SWING = 0.06;
+const SWING_ANGLE = 10;
+
+/** Swings about the angle that it has. */
+export function playRotShake(node: Sprite, seconds = 1, done: Done = _G.EMPTY_FUN) {
+  const { rotation } = node;
+  const swing = (passed: number) => {
+    const count = Math.floor(passed / SWING);
+    const to = count % 2 === 0 ? -SWING_ANGLE : SWING_ANGLE;
+    const from = count === 0 ? 0 : -to;
+    node.rotation = rotation + from + (to - from) * (passed / SWING - count);
+  };
+  tween(node)
+    .to(seconds, {}, { onUpdate: (_node, progress) => swing(progress * seconds) })
+    .to(0.03, { rotation })
+    .call(done)
+    .start();
+}
+
+/** As red dots do. */
+export function playTipRot(node: Sprite) {
+  const wobble = tween<Sprite>()
+    .to(0.2, { rotation: 15 }, OPTION.SINE_IN_OUT)
+    .to(0.2, { rotation: -15 }, OPTION.SINE_IN_OUT);
+  tween(node, true).repeat(2, wobble).to(0.1, { rotation: 0 }).delay(2).union().repeatForever().start();
+}
+
+export function playRotCycle(node: Sprite) {
+  tween(node)
+    .to(0.05, { rotation: 10 })
+    .to(0.1, { rotation: -10 })
+    .to(0.1, { rotation: 10 })
+    .to(0.1, { rotation: -10 })
+    .to(0.05, { rotation: 0 })
+    .delay(1)
+    .union()
+    .repeatForever()
+    .start();
+}

@@ -1,0 +1,89 @@
+/** Cameras and 3D nodes that move to other places. Places and turns are those in the parent. */
+import type { Easing } from '../../contracts/faces/motion';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { tween } from '../../core/motion/tween';
+import type { Camera, Quaternion, Sprite3D, Transform, Vector3 } from '../../platform';
+
+interface Place {
+  readonly localPosition: Vector3;
+  readonly localRotation?: Quaternion;
+}
+
+/** Ends what moves the transform. The target may move on the way. */
+function moveTransform(
+  transform: Transform,
+  target: Place,
+  seconds: number,
+  easing: Easing | null | undefined,
+  delay: number,
+  done: Done = _G.EMPTY_FUN,
+) {
+  const position = transform.localPosition;
+  const rotation = transform.localRotation;
+  const show = (_transform: Transform, progress: number) => {
+    transform.localPosition = position.lerp(target.localPosition, progress);
+    if (target.localRotation) transform.localRotation = rotation.lerp(target.localRotation, progress);
+  };
+  tween(transform, true)
+    .delay(delay)
+    .to(seconds, {}, { onUpdate: show, ...(easing && { easing }) })
+    .call(done)
+    .start();
+}
+
+export function tweenCamera(
+  camera: Camera,
+  seconds: number,
+  localPosition: Vector3,
+  localRotation: Quaternion,
+  fieldOfView: number,
+  easing?: Easing | null,
+  done?: Done,
+) {
+  tween(camera, true).to(seconds, { fieldOfView }).start();
+  moveTransform(camera.transform, { localPosition, localRotation }, seconds, easing, 0, done);
+}
+export function tweenPosition(
+  node: Sprite3D,
+  target: Sprite3D,
+  seconds: number,
+  easing?: Easing | null,
+  delay = 0,
+  done?: Done,
+) {
+  const place = {
+    get localPosition() {
+      return target.transform.localPosition;
+    },
+  };
+  moveTransform(node.transform, place, seconds, easing, delay, done);
+}
+/** Its turn too. */
+export function tweenTransform(
+  node: Sprite3D,
+  target: Sprite3D,
+  seconds: number,
+  easing?: Easing | null,
+  delay = 0,
+  done?: Done,
+) {
+  moveTransform(node.transform, target.transform, seconds, easing, delay, done);
+}
+
+type VectorOf<Owner> = { [Name in keyof Owner]: Owner[Name] extends Vector3 ? Name : never }[keyof Owner];
+
+export function tweenTransformVec3Prop(
+  transform: Transform,
+  name: VectorOf<Transform>,
+  seconds: number,
+  x: number,
+  y: number,
+  z: number,
+) {
+  const from = transform[name];
+  const show = (_transform: Transform, progress: number) => {
+    transform[name] = from.lerp({ x, y, z }, progress);
+  };
+  tween(transform).to(seconds, {}, { onUpdate: show }).start();
+}

@@ -1,0 +1,59 @@
+/** Rows of stars that tell how good something is. The children of the row are the stars. */
+import { Logger } from '../../core/Logger';
+import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import { Tween } from '../../platform';
+import type { UIHVLayout } from '../components/UIHVLayout';
+
+/** Seconds between two stars that come or go. */
+const STEP = 0.15;
+/** Seconds for one of them. */
+const POP = 0.2;
+
+function starsOf(row: UIHVLayout, max: number) {
+  const stars = row.node.children;
+  if (max <= stars.length) return stars.slice(0, max);
+  Logger.error('UIHelper.setStars error: max > numChildren.');
+  return null;
+}
+
+export function setStars(row: UIHVLayout, count: number, max: number, animate = false, delay = 0) {
+  const stars = starsOf(row, max);
+  if (!stars) return;
+  for (const [index, star] of stars.entries()) star.visible = index < count;
+  row.updateLayout(0, true);
+  if (!animate) return;
+  for (const [index, star] of stars.slice(0, count).entries()) {
+    Object.assign(star, PROP.SCALE0);
+    Tween.to(star, PROP.SCALE1, POP * 1000, 'backOut', undefined, (delay + STEP * index) * 1000);
+  }
+}
+
+/** From the stars that show now: new ones pop up from the first, others vanish from the last. */
+export function changeStars(row: UIHVLayout, count: number, max: number, delay = 0) {
+  const stars = starsOf(row, max);
+  if (!stars) return;
+  const coming = stars.slice(0, count).filter((star) => !star.visible);
+  const going = stars.slice(count).filter((star) => star.visible);
+  for (const star of stars.slice(0, count)) {
+    clearTween(star);
+    Object.assign(star, PROP.SCALE1, { visible: true });
+  }
+  // The others make room while the new ones are still too small to be seen.
+  if (coming.length > 0) row.updateLayout(POP, true);
+  for (const [index, star] of coming.entries()) {
+    Object.assign(star, PROP.SCALE0);
+    tween(star)
+      .delay(delay + STEP * index)
+      .to(POP, PROP.SCALE1, OPTION.BACK_OUT)
+      .start();
+  }
+  for (const [index, star] of going.reverse().entries()) {
+    tween(star, true)
+      .delay(delay + STEP * index)
+      .to(POP, PROP.SCALE0, OPTION.BACK_IN)
+      .hide()
+      .set(PROP.SCALE1)
+      .call(() => row.updateLayout(POP))
+      .start();
+  }
+}

@@ -1,0 +1,121 @@
+import type { PanelBase as Target } from '../../contracts/faces/ui';
+import type { PanelContexts } from '../../contracts/panels';
+import { _G } from '../../core/_G';
+import { mgrRes } from '../../core/load/mgrRes';
+import { ResLoader } from '../../core/load/ResLoader';
+import { PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import type { Image, Sprite } from '../../platform';
+import { Spine } from '../spine/Spine';
+import { PanelResLoaderLoading } from './PanelResLoaderLoading';
+import { ride } from './ride';
+
+/** Seconds that the curtain stays at least, and in which it fades. */
+const SHORTEST = 2.5;
+const FADE = 0.5;
+const ROLES = 3;
+const FAIRY_DUST = '129';
+const FAREWELL_DUST = '128';
+
+const rolePicture = (index: number) => `res/ui/pnl_loading/role${index}.png`;
+
+/** The curtain between two games, with one of the fairies. It opens a panel that has loaded with all that it needs. */
+export class PanelGameLoading1 extends PanelResLoaderLoading<PanelContexts['PanelGameLoading1']> {
+  private static nextRoleIdx = 0;
+
+  override resourceName = 'res/ui/PanelGameLoading1.json';
+  override _exportNodeInfo = {
+    cc_bg: 'Image',
+    cc_roleSprite: 'Image',
+    cc_animNode: 'Sprite',
+    cc_button: 'UIButton',
+    cc_followTarget: 'Sprite',
+    cc_kouHong: 'Sprite',
+    cc_superStar: 'Sprite',
+  };
+  declare readonly bg: Sprite;
+  declare readonly roleSprite: Image;
+  declare readonly animNode: Sprite;
+  declare readonly followTarget: Sprite;
+  declare readonly kouHong: Sprite;
+  declare readonly superStar: Sprite;
+
+  private spine: Spine | null = null;
+  private target: Target | null = null;
+  private openTime = 0;
+
+  override buildUi() {
+    this.openTime = Timer.time;
+    this.spine = _G.poolManager.get(Spine, registry.db.SPINE_DB_ID.qieping);
+    this.spine.setParent(this.animNode);
+    this.spine.setPosition(0, 0);
+    this.spine.setAlpha(0);
+    this.bg.alpha = 0;
+    this.superStar.visible = registry.db.cop.b_show_super_star === 1;
+    this.showRole();
+    this.playDust(FAIRY_DUST);
+    tween(this.bg)
+      .to(FADE, PROP.ALPHA1)
+      .call(() => this.onCovered())
+      .start();
+    this.prepareTarget();
+    this.scheduleOnce(FADE, () => this.startLoader());
+  }
+  /** Never the same fairy twice in a row. */
+  private showRole() {
+    const index = PanelGameLoading1.nextRoleIdx;
+    this.roleSprite.skin = rolePicture(index);
+    this.roleSprite.alpha = 0;
+    PanelGameLoading1.nextRoleIdx = (index + Mathf.random(1, ROLES - 1)) % ROLES;
+    mgrRes.loadImage(rolePicture(PanelGameLoading1.nextRoleIdx));
+  }
+  private playDust(effect: string) {
+    registry.mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, 1.5, 0.5);
+  }
+  private onCovered() {
+    this.spine?.setAlpha(1);
+    this.spine?.play(`idle${Mathf.random(2)}`, false);
+    this.context.onOpenBefore?.();
+    tween(this.roleSprite).delay(0.2).to(0.4, { alpha: 0.4 }).delay(0.6).to(0.4, PROP.ALPHA1).start();
+  }
+
+  private prepareTarget() {
+    const { panel, context, loader = new ResLoader() } = this.context;
+    this.context.loader = loader;
+    const type = mgrPanel.getPanelClass(panel) as (new (context: unknown) => Target) | null;
+    if (!type) return;
+    const target = new type(context);
+    if (target.resourceName.endsWith('.json')) loader.addPrefab2D(target.resourceName);
+    target.addPreloadRes(loader);
+    // It is loaded here, before the panel opens.
+    target.addPreloadRes = () => {};
+    this.target = target;
+  }
+
+  override update() {
+    super.update();
+    if (!this.isDisposed) ride(this.kouHong, this.followTarget, this.bg);
+  }
+  protected override onLoadComplete() {
+    this.scheduleOnce(Math.max(0, this.openTime + SHORTEST - Timer.time), () => this.openTarget());
+    return false;
+  }
+  private openTarget() {
+    if (this.target) mgrPanel.openPanelInstance(this.target, this.context.panel);
+    this.playDust(FAREWELL_DUST);
+    tween(this.bg)
+      .delay(FADE)
+      .to(FADE, PROP.ALPHA0)
+      .call(() => this.close())
+      .start();
+  }
+
+  override dispose() {
+    if (this.spine) _G.poolManager.put(this.spine);
+    this.spine = null;
+    super.dispose();
+  }
+}

@@ -1,0 +1,51 @@
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import type { Label, Sprite } from '../../platform';
+import type { UIButton } from '../components/UIButton';
+import { showChannelInfo } from './channelInfo';
+import { PanelLoadingBase } from './PanelLoadingBase';
+import { ride } from './ride';
+
+/** The first loading screen: how far the start of the game is, in percent. */
+export class PanelLoading extends PanelLoadingBase {
+  override resourceName = 'res/ui/PanelLoading.json';
+  override _exportNodeInfo = {
+    cc_bg: 'Image',
+    cc_followTarget: 'Sprite',
+    cc_kouHong: 'Sprite',
+    cc_logo: 'Image',
+    cc_buttonAgeTip: 'UIButton',
+    cc_licenceInfo: 'Label',
+    cc_progressLabel: 'Label',
+  };
+  declare readonly bg: Sprite;
+  declare readonly followTarget: Sprite;
+  declare readonly kouHong: Sprite;
+  declare readonly logo: Sprite;
+  declare readonly buttonAgeTip: UIButton;
+  declare readonly licenceInfo: Label;
+  declare readonly progressLabel: Label;
+
+  override buildUi() {
+    this.registerMsg({ GET_BASE_CHANGE_RESULT: () => this.refreshLogo() });
+    this.refreshLogo();
+  }
+  private refreshLogo() {
+    const info = registry.mgrSdk.getBaseChannelInfo();
+    Logger.log('vLoadingScene.refreshLogo', info);
+    showChannelInfo(this.logo, this.licenceInfo);
+    this.buttonAgeTip.node.visible = !!info?.isShowAgeLevelInfo;
+  }
+
+  override update() {
+    super.update();
+    if (!this.isDisposed) ride(this.kouHong, this.followTarget, this.bg);
+  }
+  protected override onLoadProgress(progress: number) {
+    this.progressLabel.text = `${Math.round(progress * 100)}%`;
+  }
+
+  on_click_buttonAgeTip() {
+    registry.mgrPanel.openPanel('PanelAgeTipDialog2');
+  }
+}

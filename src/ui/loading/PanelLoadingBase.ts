@@ -1,0 +1,71 @@
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { PanelBase } from '../base/PanelBase';
+
+/** What the bar grows by in a frame, of 1. */
+const STEP = 0.02;
+/** Where it jumps to when all has loaded. */
+const NEARLY_FULL = 0.95;
+
+/** Shows how far the files are that load now, whoever loads them. The bar never goes back, and always fills up. */
+export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
+  override panelLayer = PANEL_LAYER.FUNCTION;
+  override panelStyle = 0 as const;
+
+  private state: 'loading' | 'full' | 'finished' = 'loading';
+  /** As far as the files are, and as far as the bar shows. */
+  private maxProgress = 0;
+  private curProgress = 0;
+  protected startTime = Timer.time;
+
+  constructor(context?: Context) {
+    super(context);
+    this.registerMsg({
+      RES_LOAD_START: (text) => {
+        this.startTime = Timer.time;
+        this.onLoadStart(text);
+      },
+      RES_LOAD_PROGRESS: (progress) => {
+        this.maxProgress = Math.max(this.maxProgress, Mathf.clamp(progress, 0, 1));
+      },
+      RES_LOAD_END: () => {
+        this.maxProgress = 1;
+        this.curProgress = Math.max(this.curProgress, NEARLY_FULL);
+      },
+    });
+    this.startProcMsg();
+  }
+
+  override update() {
+    if (this.state === 'loading') this.grow();
+    else if (this.state === 'full') this.finish();
+  }
+  private grow() {
+    this.curProgress = Math.min(this.curProgress + STEP, this.maxProgress);
+    if (this.curProgress >= 1) this.state = 'full';
+    this.onLoadProgress(this.curProgress);
+  }
+  private finish() {
+    this.state = 'finished';
+    _G.sendMsg('LOADING_COMPLETED');
+    Logger.log('loading time:', (Timer.time - this.startTime).toFixed(2));
+    if (this.onLoadComplete()) this.close();
+  }
+
+  /** To override. */
+  protected onLoadStart(_text?: string) {}
+  /** To override: shows the bar, 0 to 1. */
+  protected onLoadProgress(_progress: number) {}
+  /** To override: false when the panel closes itself later. */
+  protected onLoadComplete(): boolean {
+    return true;
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,100 @@
+import type { PanelBase as Target } from '../../contracts/faces/ui';
+import type { PanelContexts } from '../../contracts/panels';
+import { _G } from '../../core/_G';
+import { ResLoader } from '../../core/load/ResLoader';
+import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import type { ClassOf } from '../../platform';
+import { Image, Sprite, Text, timer } from '../../platform';
+import { PanelBase } from '../base/PanelBase';
+import { UIHVLayout } from '../components/UIHVLayout';
+
+/** Seconds until anything shows: most panels are there sooner. */
+const PATIENCE = 0.5;
+const FADE = 0.2;
+const PICTURES = 3;
+const FONT_SIZE = 30;
+
+/** Keeps touches away while another panel loads, then opens it. A fairy shows only when that takes long. */
+export class PanelPanelLoading<
+  Context extends Partial<PanelContexts['PanelPanelLoading']> | undefined = PanelContexts['PanelPanelLoading'],
+> extends PanelBase<Context> {
+  private static imgIndex = 0;
+
+  override resourceName = 'PanelPanelLoading';
+  override panelLayer = PANEL_LAYER.FUNCTION;
+  override panelStyle = 0 as const;
+  override bResetRootNode = false;
+
+  private readonly picture = new Image();
+  private readonly words = [...'加载中...'].map(makeSign);
+
+  /** It has no view file. */
+  override create(created?: (success: boolean) => void) {
+    created?.(true);
+    const root = new Sprite();
+    Object.assign(root, { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
+    root.mouseEnabled = true;
+    root.addChild(this.picture);
+    this.picture.skin = `res/ui/pnl_loading/load${PanelPanelLoading.imgIndex % PICTURES}.png`;
+    PanelPanelLoading.imgIndex += 1;
+    Object.assign(this.picture, { anchorX: 0.5, anchorY: 1, alpha: 0, x: _G.centerX, y: _G.centerY - 80 });
+    const line = root.addChild(new Sprite());
+    line.pos(_G.centerX, _G.centerY - 50);
+    const layout = line.addComponent(UIHVLayout);
+    layout.ignoreInvisible = false;
+    for (const sign of this.words) line.addChild(sign);
+    this.scheduleOnce(PATIENCE, this.playAnim);
+    this.createFromNode(root);
+  }
+
+  override buildUi() {
+    const { panelClass, context } = this.context ?? {};
+    const type = panelClass && (mgrPanel.getPanelClass(panelClass) as ClassOf<Target> | null);
+    if (!type) return this.finish(false);
+    const panel = new (type as new (context: unknown) => Target)(context);
+    const loader = new ResLoader(panel.resourceName);
+    if (panel.resourceName.endsWith('.json')) loader.addPrefab2D(panel.resourceName);
+    loader.setLoadingCallback(() => timer.frameOnce(1, this, this.openTarget, panel));
+    loader.loadAll();
+  }
+  /** Also when its file has not come: then it says so itself. */
+  private openTarget(panel: Target) {
+    const { panelClass, bCloseMsg } = this.context ?? {};
+    mgrPanel.openPanelInstance(panel, panelClass!, bCloseMsg, (created) => this.finish(created));
+  }
+  private finish(created: boolean) {
+    this.context?.callback?.(created);
+    this.fadeOut();
+  }
+
+  private playAnim() {
+    const { picture, words } = this;
+    tween(picture).to(0.1, PROP.ALPHA1).start();
+    tween(picture).to(0.6, PROP.SCALE1_2).to(0.6, PROP.SCALE1).union().repeatForever().start();
+    const pulse = tween<Text>().delay(1).to(0.1, PROP.SCALE1_2).to(0.15, PROP.SCALE1);
+    for (const [index, sign] of words.entries()) {
+      tween(sign)
+        .delay(0.1 * index)
+        .show()
+        .set(PROP.SCALE_ALPHA0)
+        .to(0.3, PROP.SCALE_ALPHA1, OPTION.BACK_OUT)
+        .repeatForever(pulse)
+        .start();
+    }
+  }
+  protected fadeOut() {
+    this.unschedule(this.playAnim);
+    for (const node of [this.picture, ...this.words]) {
+      clearTween(node);
+      tween<Sprite>(node).to(FADE, PROP.ALPHA0).start();
+    }
+    this.scheduleOnce(FADE, () => this.close());
+  }
+}
+
+function makeSign(text: string) {
+  const look = { text, fontSize: FONT_SIZE, color: '#6884c1', stroke: 2, strokeColor: '#ffffff' };
+  return Object.assign(new Text(), look, { pivotY: FONT_SIZE, visible: false });
+}

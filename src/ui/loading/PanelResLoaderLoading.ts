@@ -1,0 +1,23 @@
+import type { ResLoader } from '../../contracts/faces/loading';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { PanelLoadingBase } from './PanelLoadingBase';
+
+/** Runs the loader of its context and shows how far it is. */
+export class PanelResLoaderLoading<Context extends { loader?: ResLoader }> extends PanelLoadingBase<Context> {
+  /** False when there is none. */
+  protected startLoader(): boolean {
+    const { loader } = this.context;
+    if (!loader) {
+      Logger.error('PanelSPELoading 参数异常.');
+      return false;
+    }
+    loader.setLoadingCallback(
+      () => _G.sendMsg('RES_LOAD_END'),
+      (progress) => _G.sendMsg('RES_LOAD_PROGRESS', progress),
+    );
+    _G.sendMsg('RES_LOAD_START');
+    loader.loadAll();
+    return true;
+  }
+}

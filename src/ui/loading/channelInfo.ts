@@ -1,0 +1,13 @@
+import { registry } from '../../core/registry';
+import type { Label, Sprite } from '../../platform';
+import { setLogoImage } from '../helper/icons';
+
+/** Shows the title and the publisher's notice that the channel wants; nothing as long as it has not said. */
+export function showChannelInfo(logo: Sprite, licenceInfo: Label) {
+  const info = registry.mgrSdk.getBaseChannelInfo();
+  logo.visible = !!info;
+  licenceInfo.visible = !!info?.isShowLicenceInfo && !!info.licenceInfo;
+  if (!info) return;
+  setLogoImage(logo, info.gameName);
+  licenceInfo.text = info.licenceInfo;
+}

@@ -1,0 +1,190 @@
+import type { Faces } from '../../contracts/faces';
+import type { Particle } from '../../contracts/faces/render';
+import type { ItemId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { bezierFromTo, clearTween, jumpTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { Image, Sprite, type XY } from '../../platform';
+
+const TRAIL = '131';
+const scaleTo = (scale: number) => ({ scaleX: scale, scaleY: scale });
+
+type Clicked = (icon: DropIcon, auto?: boolean) => void;
+
+/** The picture of an item that bursts out of a place, may wait to be tapped, and flies to where it is counted. Pooled. */
+export class DropIcon extends Sprite {
+  /** For callers. */
+  readonly userData: Record<string, unknown> = {};
+  private readonly picture = this.addChild(new Image());
+  private trail: Particle | null = null;
+  private clicked: Clicked | null = null;
+  private carried: { itemId: ItemId; count: number; reason: number | undefined } | null = null;
+
+  constructor() {
+    super();
+    this.width = this.height = 1;
+    this.picture.anchorX = this.picture.anchorY = 0.5;
+  }
+
+  setIcon(picture: string) {
+    this.picture.skin = picture;
+    return this;
+  }
+  /** Comes into the bag when the icon goes back to its pool. */
+  setAutoAddItem(itemId: ItemId, count: number, reason?: number) {
+    this.carried = { itemId, count, reason };
+  }
+
+  /** For rewards: bursts out downwards and flies on in a curve. */
+  burstOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = _G.EMPTY_FUN) {
+    const distance = Mathf.random(50, 150);
+    const angle = Mathf.random(100 * Math.PI) / 100;
+    const burst = { x: from.x + distance * Math.cos(angle), y: from.y + distance * Math.sin(angle) };
+    const seconds = 0.6 + 0.02 * Mathf.random(-10, 10);
+    Object.assign(this, scaleTo(1.5 * scale), { x: from.x, y: from.y });
+    tween<Sprite>(this, true)
+      .to(0.2, burst, OPTION.SINE_OUT)
+      .parallel(bezierFromTo(seconds, burst, to, 0.3), tween<Sprite>().to(seconds, scaleTo(scale)))
+      .call(done)
+      .call(() => this.putBack())
+      .start();
+  }
+
+  /** Drops down beside its place, bounces, and jumps on with a trail. */
+  jumpOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = _G.EMPTY_FUN, randomDelay = false) {
+    Object.assign(this, scaleTo(1.5 * scale), { x: from.x, y: from.y });
+    this.drop({ x: from.x + beside(), y: from.y + Mathf.random(10, 150) })
+      .call(() => this.showTuowei())
+      .delay(randomDelay ? Mathf.random(5, 15) / 100 : 0.1)
+      .parallel(jumpTo(0.6, to.x, to.y, 50, 1), tween<Sprite>().to(0.6, scaleTo(scale)))
+      .to(0.1, PROP.ALPHA0)
+      .call(done)
+      .call(() => this.putBack())
+      .start();
+  }
+
+  /** Drops down beside a place and waits for a tap, which may come by itself after `autoClick` seconds. */
+  playJumpFrom(
+    x: number,
+    y: number,
+    clicked: Clicked | null,
+    landed?: ((icon: DropIcon) => void) | null,
+    autoClick = 0,
+    scale = 0.6,
+    offset?: { readonly offsetX: number; readonly offsetY: number },
+  ) {
+    Object.assign(this, scaleTo(scale), { x, y });
+    this.clicked = clicked;
+    const place = offset
+      ? { x: x + offset.offsetX, y: y + offset.offsetY }
+      : { x: x + beside(), y: y + Mathf.random(10, 100) };
+    const motion = this.drop(place).call(() => landed?.(this));
+    if (autoClick > 0) motion.delay(autoClick).call(() => this.autoClick());
+    motion.start();
+  }
+
+  /** Falls to a place and bounces there, squashed like a ball. */
+  private drop({ x, y }: XY) {
+    const { scaleX: scale } = this;
+    const jitter = 0.01 * Mathf.random(-10, 10);
+    const height = Mathf.random(40, 70);
+    this.standOnEdge(true);
+    return tween<Sprite>(this, true)
+      .parallel(jumpTo(0.5 + jitter, x, y, height, 1), squash(3, 0.1, 0.2 * scale, scale))
+      .parallel(jumpTo(0.3 + jitter, x, y, height / 3, 1), squash(1, 0.15, 0.7 * scale, scale))
+      .call(() => this.standOnEdge(false));
+  }
+  /** So that squashing it leaves its lower edge in place. */
+  private standOnEdge(stands: boolean) {
+    this.picture.anchorY = stands ? 1 : 0.5;
+    this.picture.y = stands ? this.picture.height / 2 : 0;
+  }
+
+  playFlyTo(x: number, y: number) {
+    tween<Sprite>(this, true)
+      .then(jumpTo(0.6, x, y, 50, 1))
+      .to(0.1, { ...PROP.SCALE1_2, ...PROP.ALPHA0 })
+      .call(() => this.putBack())
+      .start();
+  }
+  /** Hops where it stands, again and again. */
+  playHappyJump() {
+    const { x, y } = this;
+    tween<Sprite>(this)
+      .call(() => this.standOnEdge(true))
+      .parallel(jumpTo(0.5, x, y, 50, 1), squash(3, 0.1, 0.2, 1))
+      .parallel(jumpTo(0.3, x, y, 50 / 3, 1), squash(1, 0.15, 0.7, 1))
+      .call(() => this.standOnEdge(false))
+      .delay(1)
+      .union()
+      .repeatForever()
+      .start();
+  }
+
+  /** The trail, where there is a scene for it. */
+  showTuowei() {
+    const { effectScene, effectCamera } = _G;
+    if (!effectScene || this.trail) return;
+    this.trail = _G.poolManager.get(registry.Particle, TRAIL);
+    this.trail.setParent(effectScene.root);
+    this.trail.play();
+    this.trail.followTarget(this, effectCamera);
+  }
+  private clearTrail() {
+    if (this.trail) _G.poolManager.put(this.trail);
+    this.trail = null;
+  }
+
+  onClick() {
+    this.click();
+  }
+  autoClick() {
+    this.click(true);
+  }
+  private click(auto?: boolean) {
+    const { clicked } = this;
+    this.clicked = null;
+    if (clicked) clicked(this, auto);
+    else this.putBack();
+  }
+
+  putBack() {
+    const { carried } = this;
+    this.carried = null;
+    if (carried) registry.BaseFacade.mItem.addItem(carried.itemId, carried.count, carried.reason);
+    _G.poolManager.put(this);
+  }
+  reuse() {
+    this.visible = true;
+  }
+  unuse() {
+    clearTween(this);
+    this.removeSelf();
+    this.visible = false;
+    this.alpha = 1;
+    this.clicked = null;
+    this.carried = null;
+    this.standOnEdge(false);
+    this.setIcon('');
+    this.clearTrail();
+  }
+  dispose() {
+    this.clearTrail();
+    this.destroy();
+  }
+}
+DropIcon satisfies Faces['DropIcon'];
+registry.DropIcon = DropIcon;
+
+/** To either side. */
+const beside = () => Mathf.randomPlusOrMinus() * Mathf.random(10, 120);
+
+/** Grows thin and high and back again, so many times. */
+function squash(times: number, seconds: number, width: number, scale: number) {
+  const step = tween<Sprite>()
+    .to(seconds, { scaleX: width, scaleY: 1.2 * scale })
+    .to(seconds, scaleTo(scale));
+  return tween<Sprite>().repeat(times, step);
+}

@@ -1,0 +1,55 @@
+import { _G } from '../../core/_G';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { Sprite } from '../../platform';
+import { PanelBase } from '../base/PanelBase';
+import { TextItem } from './TextItem';
+
+/** Texts at a time. */
+const MOST = 4;
+/** Where the newest one begins, from the middle of the screen; each older one stands higher. */
+const NEWEST_Y = -150;
+const STEP_Y = -70;
+
+/** Shows passing texts in front of everything, for the whole run. */
+export class PanelTip extends PanelBase {
+  override resourceName = 'PanelTip';
+  override panelLayer = PANEL_LAYER.TOP;
+  override panelStyle = 0 as const;
+  override bResetRootNode = false;
+
+  private readonly centerNode = new Sprite();
+  /** The newest first. */
+  private itemList: TextItem[] = [];
+
+  /** It has no view file. */
+  override create(created?: (success: boolean) => void) {
+    created?.(true);
+    const root = Object.assign(new Sprite(), { name: 'PanelTip', width: _G.canvasWidth, height: _G.canvasHeight });
+    root.addChild(this.centerNode);
+    this.centerNode.pos(_G.centerX, _G.centerY);
+    this.createFromNode(root);
+  }
+
+  override buildUi() {
+    this.registerMsg({ UI_SHOW_TIP: (text) => this.playItem(`${text}`) });
+    this.startProcMsg();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+
+  /** A text that shows already only pops up again. */
+  playItem(text: string) {
+    const same = this.itemList.find((item) => !item.isDone && item.equals(text));
+    if (same) return same.keepAnim();
+    const isFull = this.itemList.length === MOST;
+    const item = isFull ? this.itemList.pop()! : this.centerNode.addChild(new TextItem());
+    this.itemList.unshift(item);
+    item.setText(text);
+    item.play();
+    for (const [index, shown] of this.itemList.entries()) {
+      if (!shown.isDone) shown.y = NEWEST_Y + index * STEP_Y;
+    }
+  }
+}

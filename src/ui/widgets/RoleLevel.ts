@@ -1,0 +1,35 @@
+import type { Faces } from '../../contracts/faces';
+import { MsgHandler } from '../../core/MsgHandler';
+import { registry } from '../../core/registry';
+import type { Label } from '../../platform';
+
+/** Keeps the character's level on a bar and a label. */
+export class RoleLevel {
+  destroyed = false;
+  private readonly handlers = new MsgHandler();
+
+  constructor(
+    private readonly bar: { progress: number },
+    private readonly label: Label,
+  ) {
+    this.handlers.registerListeners({
+      UP_STATE_CHANGE: ({ itemId }) => {
+        if (itemId === 'role_level') this.updateLevel();
+      },
+    });
+    this.handlers.startProcMsg();
+    this.updateLevel();
+  }
+
+  updateLevel() {
+    this.label.text = `${registry.mgrGame.getRoleLevel()}`;
+    this.bar.progress = registry.mgrGame.getRoleProgress();
+  }
+
+  dispose() {
+    this.destroyed = true;
+    this.handlers.stopProcMsg();
+  }
+}
+RoleLevel satisfies Faces['RoleLevel'];
+registry.RoleLevel = RoleLevel;

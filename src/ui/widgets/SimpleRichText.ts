@@ -1,0 +1,125 @@
+import type { Faces } from '../../contracts/faces';
+import { registry } from '../../core/registry';
+import { Sprite, Text, timer } from '../../platform';
+import { parseRuns, type Run, tagStretches } from './richRuns';
+
+/** Stands for no width at all. */
+const ENDLESS = 1_000_000;
+
+interface Piece {
+  readonly run: Run;
+  readonly node: Text;
+}
+
+/** A text in several looks: "<color:#ff1e86 fontSize:18>12</>". Each stretch stays on one line. */
+export class SimpleRichText extends Sprite {
+  static readonly parseRich = tagStretches;
+
+  // For stretches that say nothing else.
+  fontSize = 20;
+  color = '#ffffff';
+  strokeColor = '';
+  /** Width of all outlines. */
+  stroke = 2;
+  /** Between two stretches. */
+  space = 0;
+  /** Between two lines. */
+  lineHeight = 2;
+  /** Centred lines have their middle at x 0. */
+  align: 'left' | 'center' = 'left';
+
+  private _text = '';
+  private usingTexts: Piece[] = [];
+  private readonly textPools: Text[] = [];
+
+  get text() {
+    return this._text;
+  }
+  set text(text: string) {
+    this.setText(text);
+  }
+  setText(text: string) {
+    this._text = text;
+    this.build();
+    return this;
+  }
+  /** Shows nothing before the next `build`, which `later` brings at the end of the frame. */
+  addText(text: string, later = false) {
+    this._text += text;
+    if (later) timer.callLater(this, this.build);
+    return this;
+  }
+  clearText() {
+    this._text = '';
+    this.recoverAll();
+    return this;
+  }
+  setLineHeight(height: number) {
+    this.lineHeight = height;
+    return this;
+  }
+
+  build() {
+    this.buildText(this._text);
+  }
+  /** Shows a text without keeping it. */
+  buildText(text: string) {
+    this.recoverAll();
+    for (const run of parseRuns(text, this)) this.usingTexts.push({ run, node: this.show(run) });
+    timer.callLater(this, this.layOut);
+  }
+  /** Keeps the nodes of the text for the next one. */
+  recoverAll() {
+    for (const { node } of this.usingTexts) {
+      node.removeSelf();
+      this.textPools.push(node);
+    }
+    this.usingTexts = [];
+  }
+  private show({ text, font, fontSize, color, bold, strokeColor }: Run) {
+    const stroke = strokeColor ? { stroke: this.stroke, strokeColor } : { stroke: 0 };
+    const node = this.textPools.shift() ?? new Text();
+    Object.assign(node, { text, font, fontSize, color, bold, ...stroke });
+    return this.addChild(node);
+  }
+
+  private layOut() {
+    const width = this.width || ENDLESS;
+    let line: Text[] = [];
+    let length = 0;
+    let bottom = this.lineHeight;
+    const endLine = () => {
+      this.placeLine(line, length - this.space, bottom);
+      line = [];
+      length = 0;
+    };
+    let top = 0;
+    for (const { run, node } of this.usingTexts) {
+      if (run.startsLine || (line.length > 0 && length + node.width + this.space > width)) {
+        endLine();
+        top = bottom + this.lineHeight;
+        bottom = 0;
+      }
+      line.push(node);
+      length += node.width + this.space;
+      bottom = Math.max(bottom, top + node.height);
+    }
+    endLine();
+  }
+  /** On one lower edge. */
+  private placeLine(line: readonly Text[], length: number, bottom: number) {
+    let x = this.align === 'center' ? -length / 2 : 0;
+    for (const node of line) {
+      node.pivotY = node.height;
+      node.pos(x, bottom);
+      x += node.width + this.space;
+    }
+  }
+
+  override destroy(destroyChildren?: boolean) {
+    for (const node of this.textPools) node.destroy();
+    super.destroy(destroyChildren);
+  }
+}
+SimpleRichText satisfies Faces['SimpleRichText'];
+registry.SimpleRichText = SimpleRichText;

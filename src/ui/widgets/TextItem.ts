@@ -1,0 +1,76 @@
+import type { Numbers } from '../../contracts/faces/motion';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { Image, Label, Sprite } from '../../platform';
+
+type Look = Numbers<Sprite>;
+
+/** How far the text rises. */
+const RISE = -88;
+/** Seconds that it stays. */
+const STAY = 2;
+
+const PLATE = 'res/ui/pnl_9s/pnl_tip.png';
+const PLATE_EDGE = 45;
+const PLATE_HEIGHT = 92;
+/** From the text to the end of the plate; there are ornaments in between. */
+const MARGIN = 56;
+
+/** A text on a plate that rises, stays a moment and fades. */
+export class TextItem extends Sprite {
+  private m_text = '';
+  private m_isDone = true;
+  private readonly plate = new Image();
+  private readonly label = new Label();
+  private readonly body = this.addChild(new Sprite());
+
+  constructor() {
+    super();
+    const middle = { anchorX: 0.5, anchorY: 0.5 };
+    Object.assign(this.plate, middle, {
+      skin: PLATE,
+      sizeGrid: Array(4).fill(PLATE_EDGE).join(),
+      height: PLATE_HEIGHT,
+    });
+    Object.assign(this.label, middle, { fontSize: 20, color: '#ffffff' });
+    this.body.addChild(this.plate);
+    this.body.addChild(this.label);
+    this.visible = false;
+  }
+
+  /** Nothing shows. */
+  get isDone() {
+    return this.m_isDone;
+  }
+  equals(text: string) {
+    return text === this.m_text;
+  }
+  setText(text: string) {
+    this.m_text = text;
+    this.label.text = text;
+    this.plate.width = this.label.width + 2 * MARGIN;
+  }
+
+  play() {
+    this.show({ y: 0, alpha: 0, ...PROP.SCALE1 }, { y: RISE, alpha: 1 });
+  }
+  /** Pops up once more where it stands, and stays as long as a new one. */
+  keepAnim() {
+    this.show({ y: RISE, alpha: 1, ...PROP.SCALE0 }, PROP.SCALE1, OPTION.BACK_OUT);
+  }
+  private show(from: Look, to: Look, options?: typeof OPTION.BACK_OUT) {
+    this.m_isDone = false;
+    this.visible = true;
+    Object.assign(this.body, from);
+    tween(this.body, true)
+      .to(0.2, to, options)
+      .delay(STAY)
+      .to(0.2, PROP.ALPHA0)
+      .call(() => this.resetNode())
+      .start();
+  }
+  resetNode() {
+    this.m_isDone = true;
+    this.m_text = '';
+    this.visible = false;
+  }
+}

@@ -1,0 +1,75 @@
+import type { Faces } from '../../contracts/faces';
+import { clearTween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { host, type Sprite, timer } from '../../platform';
+import { playTipRot } from '../effects/loops';
+
+/** Seconds between two looks. */
+const TICK = 0.5;
+
+/** Keeps the red dot of a button, its child "tip", shown and wobbling while a function says that something waits there. */
+export class UITip {
+  static readonly playTipAnim = playTipRot;
+
+  destroyed = false;
+  private readonly tipSprite: Sprite | null;
+  private m_Dirty = true;
+  private m_leftUpdateTime: number;
+
+  /** The dot shows while `checker` answers 0 or more. With a period in seconds it is asked again by itself. */
+  constructor(
+    node: Sprite,
+    private m_checker: () => number,
+    private m_updateTime = 0,
+  ) {
+    this.m_leftUpdateTime = m_updateTime;
+    this.tipSprite = node.getChildByName('tip');
+    if (this.tipSprite) {
+      this.update(0);
+      timer.loop(TICK * 1000, this, this.update, TICK);
+    } else {
+      host.console.error('UITip:找不到tip节点');
+    }
+  }
+
+  setChecker(checker: () => number, period = 0) {
+    this.m_checker = checker;
+    this.m_updateTime = period;
+    this.updateTip();
+  }
+  /** Asks again at the next look. */
+  updateTip() {
+    this.m_Dirty = true;
+    this.m_leftUpdateTime = this.m_updateTime;
+  }
+  get isActive() {
+    return this.tipSprite?.visible ?? false;
+  }
+
+  update(seconds: number) {
+    const { tipSprite } = this;
+    if (!tipSprite || tipSprite.destroyed) return this.dispose();
+    if (this.m_Dirty) {
+      this.m_Dirty = false;
+      tipSprite.visible = this.m_checker() >= 0;
+      if (tipSprite.visible) this.startAnim();
+      else this.stopAnim();
+    } else if (this.m_updateTime > 0) {
+      this.m_leftUpdateTime -= seconds;
+      if (this.m_leftUpdateTime <= 0) this.updateTip();
+    }
+  }
+  startAnim() {
+    if (this.tipSprite) playTipRot(this.tipSprite);
+  }
+  stopAnim() {
+    if (this.tipSprite) clearTween(this.tipSprite);
+  }
+
+  dispose() {
+    this.destroyed = true;
+    timer.clearAll(this);
+  }
+}
+UITip satisfies Faces['UITip'];
+registry.UITip = UITip;

@@ -1,0 +1,177 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { Label, stage } from '../../platform';
+import { step, tap } from '../../platform/testing';
+import type { ViewBase } from '../base/ViewBase';
+import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
+import { CurrencyBar } from './CurrencyBar';
+import { coinsBar } from './coinsBar';
+import { DropIcon } from './DropIcon';
+import { RoleLevel } from './RoleLevel';
+
+const items: Record<string, number> = {};
+const mgrAlert = {
+  uiCoinPos: null,
+  isCoinGiftEnable: true,
+  isDiamondGiftEnable: false,
+  initCurrencyIconPosition: vi.fn(),
+  alertText: vi.fn(),
+  alertNotEnough: vi.fn(),
+  addAndAlert: vi.fn(),
+  playIconTo: vi.fn(),
+};
+const mgrAdv = { checkActive: () => true, setAdFlag() {}, dispatchAdv: vi.fn(() => true) };
+
+clearStage();
+startPanels({ get_item_db: () => ({ icon: 'res/coin.png' }) });
+Object.assign(registry, {
+  mgrAlert,
+  mgrAdv,
+  GConfig: { bmf_over: 'res/font/num_over.fnt' },
+  mgrSkincare: { addCoinsCount() {} },
+  mgrGame: { getPayDbCount: (id: string) => ({ getCount: id === '101' ? 5 : 800 }) },
+  BaseFacade: {
+    mItem: {
+      getItemCount: (id: string) => items[id] ?? 0,
+      addItem(id: string, count: number) {
+        items[id] = (items[id] ?? 0) + count;
+        _G.sendMsg('ITEM_CHANGE', { itemId: id } as never);
+      },
+    },
+  },
+});
+/** Knows its nodes without loading them. */
+const asleep = (type: new () => ViewBase) =>
+  new (class extends type {
+    override create() {}
+  })();
+const bars = [CurrencyBar, coinsBar].map(asleep);
+setViews(Object.fromEntries(bars.map((bar) => [bar.resourceName, viewOf(bar._exportNodeInfo!)])));
+
+function show<Bar extends CurrencyBar | coinsBar>(type: new () => Bar): Bar {
+  const bar = new type();
+  bar.setParent(stage);
+  load();
+  return bar;
+}
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  Object.assign(items, { '1000': 7, '1001': 12500.6 });
+});
+
+describe('the bar of coins and diamonds', () => {
+  test('shows what there is, and where icons land', () => {
+    const bar = show(CurrencyBar);
+    expect([bar.coinCount.text, bar.diamondCount.text]).toEqual(['1.25万', '7']);
+    expect([bar.coinAdd.visible, bar.diamondAdd.visible]).toEqual([true, false]);
+    registry.BaseFacade.mItem.addItem('1000', 3);
+    expect(bar.diamondCount.text).toBe('10');
+    expect(mgrAlert.initCurrencyIconPosition).toHaveBeenCalledWith({ x: 22, y: 62 }, { x: 22, y: 262 }, null);
+    bar.dispose();
+  });
+
+  test('pays an ad that it has started, once, and none that has failed', () => {
+    registry.db.cop.b_show_currency_ad = 1;
+    const bar = show(CurrencyBar);
+    const send = (name: 'ADV_SHOW_SUC' | 'ADV_SHOW_FAIL', params: 'coin' | 'diamond') =>
+      _G.sendMsg(name, { advName: 'shop_item', params });
+    const coinHalf = () => {
+      step(0.6);
+      tap(50, 20);
+    };
+    send('ADV_SHOW_SUC', 'coin');
+    coinHalf();
+    expect(mgrAdv.dispatchAdv).toHaveBeenCalledWith('shop_item', 'coin', true);
+    send('ADV_SHOW_FAIL', 'coin');
+    send('ADV_SHOW_SUC', 'coin');
+    expect(mgrAlert.addAndAlert).not.toHaveBeenCalled();
+    coinHalf();
+    send('ADV_SHOW_SUC', 'diamond');
+    send('ADV_SHOW_SUC', 'coin');
+    send('ADV_SHOW_SUC', 'coin');
+    expect(mgrAlert.addAndAlert.mock.calls).toEqual([[{ itemId: '1001', count: 800 }, 29]]);
+
+    mgrAdv.dispatchAdv.mockReturnValueOnce(false);
+    coinHalf();
+    expect(mgrAlert.alertText).toHaveBeenCalledWith('广告拉取中，稍后再试');
+    bar.dispose();
+  });
+
+  test('without ads it offers the goods', () => {
+    registry.db.cop.b_show_currency_ad = 0;
+    const bar = show(CurrencyBar);
+    bar.on_click_buttonDiamon();
+    expect(mgrAlert.alertNotEnough).toHaveBeenCalledWith('1000', false);
+    bar.dispose();
+  });
+});
+
+describe('coins won in a game', () => {
+  test.each([
+    { coins: 50, icons: 3, midway: [20, 30] },
+    { coins: 1000, icons: 20, midway: [450, 550] },
+    { coins: 10, icons: 1, midway: [0, 0] },
+  ])('$coins fly as $icons, and are counted up', ({ coins, icons, midway }) => {
+    const bar = show(coinsBar);
+    const count = () => Number(bar.labelCointsCount.text);
+    bar.init();
+    _G.sendMsg('ADD_COINS_HUDONG_GAME', {
+      count: coins,
+      itemId: '1001',
+      startP: { x: 288, y: 700, z: 0 },
+      numTimes: 2,
+    });
+    expect(items['1001']).toBe(12500.6 + coins);
+    expect(mgrAlert.playIconTo.mock.calls[0]!.slice(0, 3)).toEqual([{ x: 288, y: 700 }, icons, 'res/coin.png']);
+    step(0.42);
+    expect(count()).toBeGreaterThanOrEqual(midway[0]!);
+    expect(count()).toBeLessThanOrEqual(midway[1]!);
+    expect([bar.spriteTimes.visible, bar.labelTimes.text]).toEqual([true, '2']);
+    step(0.42);
+    expect([count(), bar.spriteTimes.visible]).toEqual([coins, false]);
+    bar.dispose();
+  });
+  test('rewards that overlap end at their sum', () => {
+    const bar = show(coinsBar);
+    bar.actionAddCoins(55);
+    step(0.4);
+    bar.actionAddCoins(33);
+    step(1.5);
+    expect(bar.labelCointsCount.text).toBe('88');
+    bar.dispose();
+  });
+});
+
+test('the level follows its own track only', () => {
+  const bar = { progress: 0 };
+  const label = new Label();
+  let level = 3;
+  Object.assign(registry.mgrGame, { getRoleLevel: () => level, getRoleProgress: () => level / 10 });
+  const widget = new RoleLevel(bar as never, label);
+  level = 4;
+  _G.sendMsg('UP_STATE_CHANGE', { itemId: 'cat' } as never);
+  expect(label.text).toBe('3');
+  _G.sendMsg('UP_STATE_CHANGE', { itemId: 'role_level' } as never);
+  expect([label.text, bar.progress]).toEqual(['4', 0.4]);
+  widget.dispose();
+});
+
+test('an icon bursts out, lands in its size, and goes back into the pool with what it carries', () => {
+  const icon = _G.poolManager.get(DropIcon);
+  const layer = mgrPanel.getLayerNode(2);
+  layer.addChild(icon);
+  icon.setIcon('res/coin.png').setAutoAddItem('1000', 2);
+  let landed = { x: 0, scaleX: 0 };
+  icon.burstOutAndJumpTo({ x: 300, y: 500 }, { x: 20, y: 30 }, 0.4, () => {
+    landed = { x: icon.x, scaleX: icon.scaleX };
+  });
+  step(0.21);
+  expect(Math.hypot(icon.x - 300, icon.y - 500)).toBeGreaterThan(40);
+  expect(icon.y).toBeGreaterThan(480);
+  step(1);
+  expect(landed).toEqual({ x: 20, scaleX: 0.4 });
+  expect([items['1000'], icon.parent, _G.poolManager.get(DropIcon)]).toEqual([9, null, icon]);
+});

@@ -1,0 +1,109 @@
+import type { Faces } from '../../contracts/faces';
+import { tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import type { Label, Sprite, XY } from '../../platform';
+import { ViewBase } from '../base/ViewBase';
+import { getSelfGlobalPos } from '../helper/places';
+
+const COIN = '1001';
+const OUT_X = -300;
+
+/** Coins for one flying picture, and the most pictures of one reward. */
+const COINS_PER_ICON = 20;
+const MOST_ICONS = 20;
+
+/** Steps of a count, and ms between two. */
+const STEPS = 20;
+const STEP_MS = 40;
+
+/** The coins won in a game so far. They fly in while the number counts up. */
+export class coinsBar extends ViewBase {
+  override resourceName = 'res/prefab/coinsBar.json';
+  override _exportNodeInfo = {
+    cc_spriteCoinIcon: 'Sprite',
+    cc_labelCointsCount: 'Label',
+    cc_spriteTimes: 'Sprite',
+    cc_labelTimes: 'Label',
+  };
+  declare readonly spriteCoinIcon: Sprite;
+  declare readonly labelCointsCount: Label;
+  declare readonly spriteTimes: Sprite;
+  declare readonly labelTimes: Label;
+
+  private curCoinsCount = 0;
+  /** Where the coins of the last reward came from. */
+  private startP: XY = { x: 0, y: 0 };
+
+  constructor() {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    this.labelTimes.font = registry.GConfig.bmf_over;
+    this.registerMsg({
+      ADD_COINS_HUDONG_GAME: ({ count, itemId, startP, numTimes }) => {
+        if (!count || !itemId) return;
+        this.startP = { x: startP.x, y: startP.y };
+        if (itemId === COIN) this.actionAddCoins(count, numTimes);
+      },
+    });
+    this.startProcMsg();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+
+  /** From 0. */
+  init() {
+    this.callIfLoaded(() => this.showCount(0));
+  }
+  moveIn() {
+    this.slideTo(0);
+  }
+  moveOut() {
+    this.slideTo(OUT_X);
+  }
+  private slideTo(x: number) {
+    this.callIfLoaded(() => tween(this.node, true).to(0.3, { x }).start());
+  }
+
+  /** Pays them at once; `times` only shows. */
+  actionAddCoins(count: number, times = 1, start: XY = this.startP) {
+    registry.BaseFacade.mItem.addItem(COIN, count);
+    registry.mgrSkincare.addCoinsCount(count);
+    this.callIfLoaded(() => {
+      this.showReward(count, times, start);
+      this.countUp(count);
+    });
+  }
+  private showReward(count: number, times: number, start: XY) {
+    if (times > 1) {
+      this.spriteTimes.visible = true;
+      this.labelTimes.text = `${times}`;
+    }
+    const icon = registry.db.get_item_db(COIN)?.icon ?? '';
+    const icons = Math.ceil(Math.min(count / COINS_PER_ICON, MOST_ICONS));
+    registry.mgrAlert.playIconTo(start, icons, icon, getSelfGlobalPos(this.spriteCoinIcon));
+  }
+  /** Several may run at once: each adds its own steps, and in the end exactly what it was called for. */
+  private countUp(count: number) {
+    const step = Math.floor(count / STEPS);
+    let left = STEPS;
+    const tick = () => {
+      left -= 1;
+      const isLast = left === 0;
+      this.showCount(this.curCoinsCount + (isLast ? count - step * (STEPS - 1) : step));
+      if (!isLast) return;
+      this.unschedule(tick);
+      this.spriteTimes.visible = false;
+    };
+    this.schedule(STEP_MS / 1000, tick);
+  }
+  private showCount(count: number) {
+    this.curCoinsCount = count;
+    this.labelCointsCount.text = `${Math.ceil(count)}`;
+  }
+}
+coinsBar satisfies Faces['coinsBar'];
+registry.coinsBar = coinsBar;
