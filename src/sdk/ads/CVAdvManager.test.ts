@@ -1,0 +1,112 @@
+import { beforeEach, expect, test } from 'vitest';
+import { storage } from '../../platform';
+import { passTime, setPageHidden } from '../../platform/testing';
+import { startSdk } from '../testing';
+import type { CVAdvItem } from './CVAdvItem';
+
+const VIDEO = { advId: '4', userData: 'reward', tag: 'hub' };
+
+beforeEach(() => storage.removeItem('CVAdvManager_record_1'));
+
+/** A channel that leaves the requests to the SDK, and shows ads when the test says so. */
+function startChannel(settings = {}) {
+  const game = startSdk(settings);
+  const shown: CVAdvItem[] = [];
+  const { bus, advManager } = game.sdk;
+  for (const kind of ['Video', 'Banner'] as const) {
+    bus.addListener(`/sdk/show${kind}Adv`, 1, ({ data }) => shown.push(data));
+  }
+  game.ask('/c/setVersion');
+  game.replies.length = 0;
+  return { ...game, shown, advManager, open: (request: object) => openWithoutDemo(game, request) };
+}
+/** The demo channel would answer by itself. */
+function openWithoutDemo({ sdk, replies }: ReturnType<typeof startSdk>, request: object) {
+  const before = replies.length;
+  sdk.advManager.onCmdOpenAdv(request as typeof VIDEO);
+  return replies.slice(before).map(({ data }) => data);
+}
+const results = ({ replies }: ReturnType<typeof startSdk>) =>
+  replies.map(({ cmd, data }) => `${cmd} ${data.code} ${data.msg}`);
+
+test('a video is rewarded once, and only when it was watched to its end', () => {
+  const channel = startChannel();
+  const { open, shown, advManager } = channel;
+  open(VIDEO);
+  advManager.onAdvLifeCycle(shown[0]!, 'show');
+  expect(channel.replies).toEqual([]);
+  for (const report of ['close', 'close', 'failed', 'timeout'] as const) advManager.onAdvLifeCycle(shown[0]!, report);
+  expect(results(channel)).toEqual(['/c/openAdvResult 1 播放完成']);
+  expect(channel.replies[0]?.data).toMatchObject({ advId: '4', userData: 'reward' });
+
+  open(VIDEO);
+  advManager.onAdvLifeCycle(shown[1]!, 'close');
+  expect(results(channel).slice(1)).toEqual(['/c/openAdvResult 0 未播放完成']);
+});
+
+test('an ad that never comes fails after its time', () => {
+  const channel = startChannel();
+  channel.open(VIDEO);
+  passTime(29.9);
+  expect(channel.replies).toEqual([]);
+  passTime(0.2);
+  expect(results(channel)).toEqual(['/c/openAdvResult 0 暂时无法播放广告，请稍后再试 -105']);
+  passTime(100);
+  expect(channel.replies).toHaveLength(1);
+});
+
+test('a second request while the first one waits is refused, and does it no harm', () => {
+  const channel = startChannel();
+  channel.open(VIDEO);
+  expect(channel.open({ ...VIDEO, userData: 'second' })).toMatchObject([
+    { code: 0, msg: '广告请求中，请勿重复请求', userData: 'second' },
+  ]);
+  for (const report of ['show', 'close'] as const) channel.advManager.onAdvLifeCycle(channel.shown[0]!, report);
+  expect(channel.replies.at(-1)?.data).toMatchObject({ code: 1, userData: 'reward' });
+});
+
+test.each([
+  [{ advId: 'unknown' }, {}, 'advType not found'],
+  [{ advId: '7' }, {}, 'unknown advType'],
+  [{ advId: '1' }, {}, '无模块响应'],
+  [VIDEO, { i_sdk_adv_all_launch_cd: 1000 }, 'in all adv launch cd'],
+  [VIDEO, { i_sdk_adv_video_launch_cd: 1000 }, 'in video adv launch cd'],
+])('%j with %j is refused at once: %s', (request, settings, msg) => {
+  expect(startChannel(settings).open(request)).toMatchObject([{ code: 0, msg }]);
+});
+
+test('pauses and limits count the ads that were seen; a new day begins anew', () => {
+  const watch = ({ open, shown, advManager }: ReturnType<typeof startChannel>) => {
+    const [refusal] = open(VIDEO);
+    if (refusal) return refusal.msg;
+    for (const report of ['show', 'close'] as const) advManager.onAdvLifeCycle(shown.at(-1)!, report);
+    return 'seen';
+  };
+  const settings = { i_sdk_adv_type_video_cd: 10_000, i_sdk_adv_type_video_daily_limit: 2 };
+  const channel = startChannel(settings);
+  expect(watch(channel)).toBe('seen');
+  passTime(10);
+  expect(watch(channel)).toBe('广告准备中，请稍后再试 -109');
+  passTime(0.1);
+  expect(watch(channel)).toBe('seen');
+
+  const nextRun = startChannel(settings);
+  expect(watch(nextRun)).toBe('暂时无法播放广告，请稍后再试 -110');
+  passTime(24 * 3600);
+  expect(watch(nextRun)).toBe('seen');
+});
+
+test('the statistics learn how long a banner was to be seen', () => {
+  const channel = startChannel({ i_sdk_megadata_mode: 1 });
+  channel.open({ advId: '2' });
+  channel.advManager.onAdvLifeCycle(channel.shown[0]!, 'show');
+  passTime(7);
+  setPageHidden(true);
+  passTime(100);
+  setPageHidden(false);
+  passTime(3);
+  channel.advManager.onCmdCloseAdv({ advId: '2' });
+  const { cacheItems } = JSON.parse(storage.getItem('CVStatisManager_record_1') ?? '');
+  const hidden = cacheItems.filter(({ updata }: { updata: string[] }) => updata[5] === 'hide');
+  expect(hidden.map(({ updata }: { updata: string[] }) => updata.at(-1))).toEqual(['7', '3']);
+});

@@ -1,0 +1,110 @@
+/**
+ * Rules that the texts for failed ads are found by. A rule is a key, "*" for any, a pattern between slashes, or a
+ * comparison such as `this.code>=1000`; several are joined by "||" or by "&&", never by both unless in parentheses.
+ */
+
+export type Key = string | number;
+/** Tells whether the rule is true of a key. Comparisons look at the fields of `data`. */
+export type Rule = (key: Key, data: unknown) => boolean;
+
+const parsed = new Map<string, Rule>();
+
+export function ruleOf(text: string): Rule {
+  const known = parsed.get(text);
+  if (known) return known;
+  const rule = parseRule(text.replace(/\s/g, ''));
+  parsed.set(text, rule);
+  return rule;
+}
+
+const never: Rule = () => false;
+
+function parseRule(text: string): Rule {
+  const [any, all] = [splitOutside(text, '||'), splitOutside(text, '&&')];
+  if (any.length > 1 && all.length > 1) return never;
+  if (any.length > 1) {
+    const rules = any.map(parseRule);
+    return (key, data) => rules.some((rule) => rule(key, data));
+  }
+  if (all.length > 1) {
+    const rules = all.map(parseRule);
+    return (key, data) => rules.every((rule) => rule(key, data));
+  }
+  return text.startsWith('(') && text.endsWith(')') ? parseRule(text.slice(1, -1)) : parseAtom(text);
+}
+
+/** Cuts at the signs that stand outside all parentheses. */
+function splitOutside(text: string, signs: string): string[] {
+  const pieces: string[] = [];
+  let depth = 0;
+  let start = 0;
+  for (let at = 0; at < text.length; at += 1) {
+    if (text[at] === '(') depth += 1;
+    if (text[at] === ')') depth -= 1;
+    if (depth !== 0 || !text.startsWith(signs, at)) continue;
+    pieces.push(text.slice(start, at));
+    start = at + signs.length;
+    at = start - 1;
+  }
+  return [...pieces, text.slice(start)];
+}
+
+function parseAtom(text: string): Rule {
+  if (!text) return never;
+  if (text === '*') return () => true;
+  const isKey: Rule = (key) => (typeof key === 'number' ? toNumber(text) === key : text === key);
+  const other = parsePattern(text) ?? parseComparison(text);
+  return other ? (key, data) => isKey(key, data) || other(key, data) : isKey;
+}
+
+function parsePattern(text: string): Rule | null {
+  const [, source] = /^\/(.+)\/$/.exec(text) ?? [];
+  if (!source) return null;
+  try {
+    const pattern = new RegExp(source);
+    return (key) => pattern.test(`${key}`);
+  } catch {
+    return null;
+  }
+}
+
+type Operand = (data: unknown) => unknown;
+
+function parseComparison(text: string): Rule | null {
+  const [, left = '', sign = '', right = ''] = /^(.+?)(==|!=|>=|<=|>|<)(.+)$/.exec(text) ?? [];
+  const [one, other, compare] = [parseOperand(left), parseOperand(right), COMPARISONS[sign]];
+  if (!one || !other || !compare) return null;
+  return (_, data) => Boolean(data) && compare(one(data), other(data));
+}
+
+/** A field of the data, a number or a text in quotes. */
+function parseOperand(text: string): Operand | null {
+  if (/^this(\.\w+)+$/.test(text)) {
+    const fields = text.split('.').slice(1);
+    return (data) => fields.reduce<unknown>((value, field) => Object(value)[field], data);
+  }
+  const [, , quoted] = /^(["'])(.*)\1$/.exec(text) ?? [];
+  if (quoted !== undefined) return () => quoted;
+  return /^[+-]?\d+(\.\d+)?$/.test(text) ? () => Number(text) : null;
+}
+
+const toNumber = (value: unknown) => (value === '' || value === null ? Number.NaN : Number(value));
+
+function isEqual(one: unknown, other: unknown) {
+  const areTexts = typeof one === 'string' && typeof other === 'string';
+  return areTexts ? one === other : toNumber(one) === toNumber(other);
+}
+/** Below 0, 0 or above; not a number when they cannot be compared. */
+function order(one: unknown, other: unknown) {
+  if (typeof one === 'string' && typeof other === 'string') return one < other ? -1 : Number(one > other);
+  return toNumber(one) - toNumber(other);
+}
+
+const COMPARISONS: Readonly<Record<string, (one: unknown, other: unknown) => boolean>> = {
+  '==': isEqual,
+  '!=': (one, other) => !isEqual(one, other),
+  '>=': (one, other) => order(one, other) >= 0,
+  '<=': (one, other) => order(one, other) <= 0,
+  '>': (one, other) => order(one, other) > 0,
+  '<': (one, other) => order(one, other) < 0,
+};

@@ -1,0 +1,45 @@
+import { fromBase64, fromUtf8, type NativeShell } from '../../platform';
+import type { Controller } from './Controller';
+
+/** How each system's shell is spoken to: its class, what ends the names of its methods, and how it calls back. */
+const SHELLS = {
+  android: {
+    className: 'demo/CVNativeController',
+    ending: '',
+    callback: 'JAVACALLBACK',
+    setCallback: ['setCallFuncName', 'JAVACALLBACK'],
+  },
+  ios: {
+    className: 'CVNativeController',
+    ending: ':',
+    callback: 'OCCALLBACK',
+    setCallback: ['setCallbackName', '{"callbackName":"OCCALLBACK"}'],
+  },
+} as const;
+
+/** The way to the channel through the native shell, which answers in Base64. */
+export class CVNativeController implements Controller {
+  constructor(private readonly shell: Pick<NativeShell, 'system' | 'call' | 'register'>) {}
+
+  start(receive: (text: string) => void) {
+    const { callback, setCallback } = SHELLS[this.shell.system];
+    const [method, argument] = setCallback;
+    this.shell.register(callback, (text) => {
+      const bytes = fromBase64(text);
+      receive(bytes ? fromUtf8(bytes) : text);
+    });
+    this.call(method, argument);
+    this.call('initCVSDK', '{}');
+  }
+  sendMsgToSdk(text: string) {
+    this.call('sendMsgToSdk', text);
+  }
+  isAllowStartGame() {
+    return true;
+  }
+
+  private call(method: string, text: string) {
+    const { className, ending } = SHELLS[this.shell.system];
+    this.shell.call(className, method + ending, text);
+  }
+}

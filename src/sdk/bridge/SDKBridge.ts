@@ -1,0 +1,37 @@
+import type { Faces } from '../../contracts/faces';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { mgrNative, type Reply } from './mgrNative';
+
+type Callback = (data: Record<string, unknown>) => void;
+
+/** The game's way to the channel: commands go out under a name, and answers come back under theirs. */
+export class SDKBridge {
+  private static readonly m_callbacks = new Map<string, Callback>();
+  private static bInited = false;
+
+  static init() {
+    if (this.bInited) return;
+    this.bInited = true;
+    mgrNative.onLoad((reply) => this.recieveFromSdk(reply));
+  }
+
+  /** One callback for each command; a later one takes its place. */
+  static registerCmd(cmd: string, callback: Callback) {
+    if (this.m_callbacks.has(cmd)) Logger.warn('the cmd has registed:', cmd);
+    this.m_callbacks.set(cmd, callback);
+  }
+
+  /** Lost before `init`. */
+  static sendToSdk(cmd: string, data: object = {}) {
+    mgrNative.sendMsgToSdk(cmd, data);
+  }
+
+  private static recieveFromSdk({ cmd, data }: Reply) {
+    const callback = this.m_callbacks.get(cmd);
+    if (callback) callback(data);
+    else Logger.warn(`SDKBridge.recieveFromSdk can't find callback with cmd: ${cmd}`);
+  }
+}
+SDKBridge satisfies Faces['SDKBridge'];
+registry.SDKBridge = SDKBridge;

@@ -1,0 +1,57 @@
+import type { Faces } from '../../contracts/faces';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { native } from '../../platform';
+import type { Controller } from './Controller';
+import { CVNativeController } from './CVNativeController';
+import { CVNativeControllerHtml5 } from './CVNativeControllerHtml5';
+
+/** An answer of the channel. */
+export interface Reply {
+  readonly cmd: string;
+  readonly data: Record<string, unknown>;
+}
+
+const FRAME = 1 / 60;
+
+/** Chooses who speaks to the channel, and brings its answers into the game's own frames, in order. */
+export class mgrNative {
+  private static controller: Controller | null = null;
+  private static readonly nativeCallbackPending: Reply[] = [];
+
+  /** Answers never come inside the call that asked for them. */
+  static onLoad(receiver: (reply: Reply) => void) {
+    this.controller = native ? new CVNativeController(native) : new CVNativeControllerHtml5();
+    this.controller.start((text) => this.onNativeCallback(text));
+    Timer.callLoop(FRAME, () => this.deliver(receiver));
+  }
+
+  private static onNativeCallback(text: string) {
+    try {
+      const reply: Reply | null = JSON.parse(text);
+      if (reply) this.nativeCallbackPending.push(reply);
+    } catch {
+      Logger.warn('mgrNative.onNativeCallback: the answer is no JSON', text);
+    }
+  }
+  /** What follows a receiver's error comes in the next frame. */
+  private static deliver(receiver: (reply: Reply) => void) {
+    for (let reply = this.nativeCallbackPending.shift(); reply; reply = this.nativeCallbackPending.shift()) {
+      receiver(reply);
+    }
+  }
+
+  static sendMsgToSdk(cmd: string, data: object) {
+    this.controller?.sendMsgToSdk(JSON.stringify({ cmd, data }));
+  }
+
+  static isHtml5Platform() {
+    return native === null;
+  }
+  static isAllowStartGame() {
+    return this.controller?.isAllowStartGame() ?? false;
+  }
+}
+mgrNative satisfies Faces['mgrNative'];
+registry.mgrNative = mgrNative;

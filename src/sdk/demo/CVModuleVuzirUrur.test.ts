@@ -1,0 +1,91 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { host, storage } from '../../platform';
+import { passTime } from '../../platform/testing';
+import { startSdk } from '../testing';
+
+let game: ReturnType<typeof startSdk>;
+beforeEach(() => {
+  game = startSdk();
+  game.ask('/c/setVersion');
+});
+afterEach(() => vi.restoreAllMocks());
+
+const codes = (cmd: string, data?: object) => game.ask(cmd, data).map((reply) => `${reply.cmd} ${reply.data.code}`);
+
+test('an ad is rewarded at once; a second banner waits until the first is closed', () => {
+  const open = (advId: string) => codes('/c/openAdv', { advId, userData: '', tag: '' });
+  const good = ['/c/openAdvResult 1', '/c/openNativeAdvResult 1'];
+  expect(open('4')).toEqual(good);
+  expect(open('2')).toEqual(good);
+  expect(open('2')).toEqual(['/c/openAdvResult 0', '/c/openNativeAdvResult 0']);
+  expect(codes('/c/closeAdv', { advId: '2' })).toEqual(['/c/closeAdvResult 1']);
+  expect(open('2')).toEqual(good);
+});
+
+test('whoever tests the game can let everything fail', () => {
+  game.ask('/c/setVuzirururDebugMode', { debugMode: 1 });
+  const questions: string[] = [];
+  vi.spyOn(host, 'confirm').mockImplementation((text) => questions.push(text) < 0);
+  expect(codes('/c/openShare', { userData: 'x' })).toEqual(['/c/shareResult 0']);
+  expect(codes('/c/openPay', { payId: '1' })).toEqual(['/c/payResult 0']);
+  expect(codes('/c/openAdv', { advId: '4' })).toEqual(['/c/openAdvResult 0']);
+  expect(questions[0]).toBe('模拟分享 确定（成功） 取消（失败）');
+});
+
+test.each([
+  ['/c/openPay', { payId: '1', userData: 'p' }, '/c/payResult', { code: 1, payId: '1', userData: 'p' }],
+  ['/c/openPay', { payId: '3' }, '/c/payResult', { code: 0, msg: '计费点未找到' }],
+  ['/c/openShare', { userData: 's' }, '/c/shareResult', { code: 1, userData: 's' }],
+  ['/c/useCdkey', { cdkStr: 'any' }, '/c/useCdkey', { code: 1, data: [{ goodsid: 2, count: 100 }] }],
+  ['/c/recorderGameVideo', { action: 'stop' }, '/c/recorderGameVideoResult', { code: 4, action: 'stop' }],
+  ['/c/getShortcutState', {}, '/c/getShortcutStateResult', { state: 1 }],
+  ['/c/openUrl', { url: 'u' }, '/c/openUrlResult', { code: 1, url: 'u', msg: 'success' }],
+])('%s with %j', (cmd, request, reply, data) => {
+  expect(game.ask(cmd, request)).toMatchObject([{ cmd: reply, data }]);
+});
+
+test('other games are drawn without repeats, in their order, and reward one visit', () => {
+  const draw = (type: string, count?: number) => {
+    const { jumpInfo } = game.ask('/c/openJump', { type, count })[0]!.data;
+    return (jumpInfo as { index: string }[]).map(({ index }) => index);
+  };
+  expect(draw('list')).toHaveLength(10);
+  for (let turn = 0; turn < 30; turn += 1) {
+    const three = draw('list', 3);
+    expect(three).toEqual([...new Set(three)].sort());
+    expect(three).toHaveLength(3);
+    expect(Number(draw('single')[0])).toBeLessThanOrEqual(5);
+  }
+
+  const visit = (gameIndex: string) =>
+    game.ask('/c/jumpOtherGame', { gameIndex, type: 'reward' }).map(({ data }) => data.rewards ?? data.code);
+  expect(visit('03')).toEqual([1, [[1, 10]]]);
+  expect(visit('03')).toEqual([1, []]);
+  expect(visit('99')).toEqual([0]);
+});
+
+test('the copy of the save record comes back, and a full storage is told', () => {
+  const read = () => {
+    const before = game.replies.length;
+    game.ask('/c/getUserCloudStorage', { userData: 'r' });
+    passTime(2.1);
+    return game.replies.slice(before).map(({ data }) => data);
+  };
+  expect(read()).toMatchObject([{ code: 1, data: '' }]);
+  expect(codes('/c/setUserCloudStorage', { data: 'save 1' })).toEqual(['/c/setUserCloudStorageResult 1']);
+  vi.spyOn(storage, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  expect(codes('/c/setUserCloudStorage', { data: 'save 2' })).toEqual(['/c/setUserCloudStorageResult 0']);
+  expect(read()).toMatchObject([{ code: 1, data: 'save 1' }]);
+});
+
+test('a player is known again, and new without storage', () => {
+  const { channelInfo } = game.sdk;
+  const again = startSdk().sdk.channelInfo;
+  expect(again._sdkUserId).toBe(channelInfo._sdkUserId);
+  expect(again._sdkUserId).toMatch(/^1_[\w-]{22}_0$/);
+  expect(again.facts.isNewUser).toBe(false);
+  storage.removeItem('mUserId_1');
+  expect(startSdk().sdk.channelInfo.facts.isNewUser).toBe(true);
+});

@@ -1,0 +1,50 @@
+/** Payment, gift codes, recordings and ranks of the demo channel. */
+import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
+
+const GIFT = [{ goodsid: 2, count: 100 }];
+
+/** What the channel says when the recorder has done as it was told. */
+const RECORDER_CODES: Readonly<Record<string, number>> = { start: 1, pause: 2, resume: 3, stop: 4 };
+
+const player = (place: number, score: number) =>
+  JSON.stringify({
+    headUrl: 'res/games/crown.png',
+    nickName: `user_name_${place}`,
+    userId: `userid_${place}`,
+    score,
+    videoId: `video_id_${place}`,
+    selfFlag: false,
+  });
+const RANKING = { 1: player(1, 100), 2: player(2, 95) };
+
+export function answerServices(demo: CVModuleVuzirUrur) {
+  const { statisManager: statistics, channelInfo } = demo.sdk;
+
+  demo.answer('/c/openPay', ({ payId, userData = '' }) => {
+    const payPoint = channelInfo.facts.payInfo[payId];
+    if (!payPoint) {
+      demo.reply('/c/payResult', false, { msg: '计费点未找到', payId, userData });
+      return;
+    }
+    statistics.reportPay('requestPay');
+    const isGood = demo._confirm('模拟支付');
+    statistics.reportPay(isGood ? 'success' : 'failed', '模拟', Number(payPoint.price));
+    demo.reply('/c/payResult', isGood, { payId, userData });
+  });
+
+  demo.answer('/c/useCdkey', () => {
+    if (demo._confirm('模拟使用cdk')) demo.sdk.response('/c/useCdkey', { code: 1, data: GIFT, message: '模拟成功' });
+    else demo.sdk.response('/c/useCdkey', { code: 0, message: '模拟失败' });
+  });
+
+  demo.answer('/c/recorderGameVideo', ({ action, type }) => {
+    const isGood = demo._confirm('模拟录屏行为');
+    const code = isGood ? (RECORDER_CODES[action] ?? 0) : 0;
+    demo.reply('/c/recorderGameVideoResult', isGood, { code, action, type });
+  });
+
+  demo.answer('/c/getRankData', ({ rankType }) => {
+    const isGood = demo._confirm('模拟获取排行榜');
+    demo.reply('/c/getRankDataResult', isGood, isGood ? { rankType, list: RANKING } : { msg: '模拟空白', list: {} });
+  });
+}

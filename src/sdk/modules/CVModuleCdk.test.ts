@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { serverAnswers } from '../../platform/testing';
+import { startSdk, startServer } from '../testing';
+import { CVModuleCdk } from './CVModuleCdk';
+
+const GOODS = [{ goodsid: 2, count: 100 }];
+
+/** Sends a code past the demo channel, which takes any. */
+async function redeem(address: string, cdkStr: string) {
+  const { ask, sdk, replies } = startSdk({ s_sdk_cdk_url: address });
+  ask('/c/setVersion');
+  new CVModuleCdk(sdk).requestUseCdk({ userId: 'u', cdkStr, channelId: '0' });
+  await serverAnswers();
+  return replies.filter(({ cmd }) => cmd === '/c/useCdkey').map(({ data }) => data);
+}
+
+test.each([
+  [JSON.stringify({ code: '0', message: JSON.stringify(GOODS) }), { code: 1, data: GOODS }],
+  [`{"code":"0","message":"${JSON.stringify(GOODS)}"}`, { code: 1, data: GOODS }],
+  ['{"code":"-1","message":"兑换码不存在"}', { code: 0, data: [], message: '兑换码不存在' }],
+  ['{"code":"0","message":"no goods"}', { code: 0 }],
+  ['<html>', { code: 0 }],
+])('the server says %s', async (text, answer) => {
+  const asked: (string | null)[] = [];
+  const address = await startServer((response, url) => {
+    asked.push(url.searchParams.get('cdkStr'));
+    response.end(text);
+  });
+  expect(await redeem(address, 'A&B=#1 好')).toMatchObject([answer]);
+  expect(asked).toEqual(['A&B=#1 好']);
+});
+
+test('a server that says nothing gives an answer too', async () => {
+  const address = await startServer((response) => response.destroy());
+  expect(await redeem(address, 'A')).toMatchObject([{ code: 0, message: '请求超时' }]);
+});
