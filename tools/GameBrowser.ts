@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
+import type { Playtest } from '../src/start/playtest';
 import { openBrowser } from './browser';
 import { serveFolders } from './serveFolders';
 
@@ -12,17 +13,23 @@ import { serveFolders } from './serveFolders';
 const PATIENCE_MS = 60_000;
 
 export class GamePage {
-  /** What the page has said, errors that nobody caught included. */
-  readonly said: string[] = [];
+  /** Errors that the page has logged or not caught. */
+  readonly errors: string[] = [];
 
   constructor(readonly page: Page) {
-    page.on('console', (message) => this.said.push(message.text()));
-    page.on('pageerror', (error) => this.said.push(`Uncaught ${error.stack ?? error}`));
+    page.on('console', (message) => {
+      if (message.type() === 'error') this.errors.push(message.text());
+    });
+    page.on('pageerror', (error) => this.errors.push(`Uncaught ${error.stack ?? error}`));
   }
 
   /** Waits until nothing loads any more. */
   async quiet(): Promise<void> {
     await this.page.waitForFunction('globalThis.playtest?.isQuiet()', null, { timeout: PATIENCE_MS });
+  }
+  /** What a player would know. */
+  state(): Promise<ReturnType<Playtest['state']>> {
+    return this.page.evaluate('playtest.state()');
   }
   /** Taps the middle of a node, found by its name or by names on the way to it. */
   async tap(path: string): Promise<void> {

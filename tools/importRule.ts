@@ -1,6 +1,6 @@
 /** Imports run down the list of folders; only the platform layer knows the libraries that draw, the page and the clock. */
 import { posix } from 'node:path';
-import { lineAt, type Source } from './sources';
+import { isTest, lineAt, type Source } from './sources';
 
 /** Lowest first. A folder may import what stands before it, and itself. */
 const FOLDERS = [
@@ -47,11 +47,10 @@ function judge(path: string, target: string): string | null {
 export function checkImports(sources: readonly Source[]): string[] {
   const problems: string[] = [];
   for (const { path, text } of sources) {
-    const isTest = path.endsWith('.test.ts');
     if (!FOLDERS.includes(folderOf(path))) problems.push(`${path}: the folder has no place in the list of folders`);
     for (const match of text.matchAll(IMPORT)) {
       const target = match[1] ?? match[2] ?? '';
-      const reason = isTest && !target.startsWith('.') ? null : judge(path, target);
+      const reason = isTest(path) && !target.startsWith('.') ? null : judge(path, target);
       if (reason) problems.push(`${path}:${lineAt(text, match.index)}: '${target}' ${reason}`);
     }
     if (folderOf(path) === 'platform') continue;

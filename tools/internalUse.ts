@@ -1,7 +1,7 @@
 /** What the platform layer marks as @internal is for that layer only. */
 import { resolve } from 'node:path';
 import { API } from 'typescript/sync';
-import { lineAt, type Source } from './sources';
+import { isTest, lineAt, type Source } from './sources';
 
 const MARKED = /@internal[^/]*\*\/\s*(?:(?:readonly|static|override|protected|abstract|get|set|accessor)\s+)*([\w$]+)/g;
 
@@ -15,7 +15,8 @@ export function checkInternals(sources: readonly Source[]): string[] {
   const api = new API();
   const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
   for (const source of sources) {
-    if (isPlatform(source) || !project) continue;
+    // Tests may look at what is drawn.
+    if (isPlatform(source) || isTest(source.path) || !project) continue;
     const uses = [...source.text.matchAll(/(?<=\.)[\w$]+/g)].filter(([name]) => names.has(name));
     if (uses.length === 0) continue;
     const { checker } = project;

@@ -7,5 +7,5 @@ export function tryTool(name: string, ...more: string[]): boolean {
 }
 export const tryScript = (script: string, ...more: string[]) => tryTool('tsx', script, ...more);
 
-/** Makes `public/res` from the sources in `content`. */
-export const buildContent = () => tryScript('content/build.ts');
+/** Makes `public/res` from the sources in `content`: all of it, or what these builders make. */
+export const buildContent = (...builders: string[]) => tryScript('content/build.ts', ...builders);

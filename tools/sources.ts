@@ -17,3 +17,6 @@ export function readSources(folder: string): Source[] {
 }
 
 export const lineAt = (text: string, position: number) => text.slice(0, position).split('\n').length;
+
+/** Tests, and what several of them share. */
+export const isTest = (path: string) => /(\.test|\/testing)\.ts$/.test(path);

@@ -8,7 +8,14 @@ export interface Download {
   readonly done: (status: number, bytes: Uint8Array | null) => void;
   readonly report: (progress: number) => void;
   tries: number;
+  /** Ms spent between tries. */
+  paused: number;
 }
+
+/** Each pause is longer than the one before, up to this many ms. */
+const LONGEST_PAUSE = 5000;
+/** Ms of pauses after which a file counts as missing, however many tries are left. */
+const PATIENCE = 180_000;
 
 /** No answer, a slow or busy server, a broken one: another try may help. */
 export const isPassing = (status: number) => status === 0 || status === 408 || status === 429 || status >= 500;
@@ -24,8 +31,9 @@ export class Downloads {
   private running = 0;
 
   /** `bytes` is null when the file cannot be had, for the reason that `status` tells; 0 stands for no answer. */
-  get(file: Omit<Download, 'tries'>): void {
-    this.waiting.push({ ...file, tries: 1 });
+  get(file: Omit<Download, 'tries' | 'paused'>): void {
+    delete this.failCounts[file.url];
+    this.waiting.push({ ...file, tries: 1, paused: 0 });
     this.next();
   }
 
@@ -48,12 +56,14 @@ export class Downloads {
   /** True when the file will be tried again. */
   private noteFailure(file: Download): boolean {
     this.failCounts[file.url] = (this.failCounts[file.url] ?? 0) + 1;
-    if (file.tries > this.retryCount) return false;
+    const pause = Math.min(this.retryDelay * file.tries, LONGEST_PAUSE);
+    if (file.tries > this.retryCount || file.paused + pause > PATIENCE) return false;
     file.tries += 1;
+    file.paused += pause;
     system.setTimeout(() => {
       this.waiting.push(file);
       this.next();
-    }, this.retryDelay);
+    }, pause);
     return true;
   }
 }

@@ -84,6 +84,7 @@ test('files that wait for their next try leave room for others', () => {
   write('res/c.txt', 'c');
   loader.parallelLoads = 1;
   loader.retryCount = 1_000_000;
+  loader.retryDelay = 50;
   const slow = vi.fn();
   loader.load('res/slow.json', 'json', slow);
   const answer = vi.fn();
@@ -91,7 +92,9 @@ test('files that wait for their next try leave room for others', () => {
   passTime(5);
   expect(answer).toHaveBeenCalledWith('c');
   expect(slow).not.toHaveBeenCalled();
-  expect(loader.failCounts['res/slow.json']).toBeGreaterThan(5);
+  expect(loader.failCounts['res/slow.json']).toBeGreaterThan(10);
+  passTime(300);
+  expect(slow.mock.calls).toEqual([[null]]);
 });
 
 test('broken files answer null with one clear line', () => {

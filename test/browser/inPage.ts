@@ -23,7 +23,8 @@ export class Pages {
       cacheDir: 'node_modules/.vite-pages',
       logLevel: 'error',
       server: { port: 0, hmr: false, watch: null },
-      optimizeDeps: { include: ['pixi.js', 'three'] },
+      // All packages are found before the first page asks: finding one later would mean to load the page again.
+      optimizeDeps: { entries: ['test/browser/*.page.ts'] },
       plugins: [
         {
           name: 'pages',

@@ -7,12 +7,16 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => pages.close(), 60_000);
 
-/** Each page looks at its own pixels and names those that are wrong. */
+/** Each page looks or listens for itself and names what is wrong. */
 test.each([
   ['context'],
+  ['materials'],
+  ['files'],
   ['panels'],
   ['pictures'],
+  ['rooms'],
   ['scene3d'],
+  ['sounds'],
   ['textInput'],
   // On a canvas with two pixels to a stage unit.
   ['texts', 1152, 2048],

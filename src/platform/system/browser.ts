@@ -8,7 +8,8 @@ const signals = new Signals();
 
 function createScreen(): HTMLCanvasElement {
   const canvas = document.createElement('canvas');
-  canvas.style.cssText = 'position:fixed;touch-action:none;user-select:none;-webkit-user-select:none;outline:none';
+  canvas.style.cssText = `position:fixed;opacity:0;transition:opacity 0.3s;touch-action:none;
+    user-select:none;-webkit-user-select:none;outline:none`;
   return canvas;
 }
 const canvas = createScreen();

@@ -40,6 +40,9 @@ interface Task {
   readonly every: number | null;
 }
 
+/** Servers that a test has started are asked for real. */
+const THIS_MACHINE = 'http://127.0.0.1:';
+
 /** Enough for any chain of files that load each other, and an end to one that has none. */
 const CALLS_AT_ONCE = 10_000;
 
@@ -158,12 +161,28 @@ class NodeSystem implements System {
   /** For tests: the servers of the world. Null gives no answer. */
   server: (request: NetRequest) => { readonly status: number; readonly bytes: Uint8Array } | null = () => null;
   ask: System['ask'] = (request, answer) => {
+    if (request.url.startsWith(THIS_MACHINE)) return this.askThisMachine(request, answer);
     const id = this.setTimeout(() => {
       const { status, bytes } = this.server(request) ?? { status: 0, bytes: new Uint8Array() };
       answer(status, bytes);
     }, 0);
     return () => this.clearTimeout(id);
   };
+  /** Requests that servers on this machine have not answered yet. */
+  openRequests = 0;
+  private askThisMachine(...[{ url, method, headers, data }, answer]: Parameters<System['ask']>) {
+    const control = new AbortController();
+    const body = data as string | Uint8Array<ArrayBuffer> | null;
+    this.openRequests += 1;
+    fetch(url, { method, headers, body, signal: control.signal })
+      .then(async (reply) => ({ status: reply.status, bytes: new Uint8Array(await reply.arrayBuffer()) }))
+      .catch(() => ({ status: 0, bytes: new Uint8Array() }))
+      .then(({ status, bytes }) => {
+        this.openRequests -= 1;
+        if (!control.signal.aborted) answer(status, bytes);
+      });
+    return () => control.abort();
+  }
 
   /** The text that a player would be editing now. */
   editing: TextEditing | null = null;

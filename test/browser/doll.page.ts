@@ -1,0 +1,75 @@
+/** The dressed doll on the built content. A change of clothes shows the old ones until the new ones are there. */
+import '../../src/start/standIns';
+import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import { mgrPanel } from '../../src/core/panel/mgrPanel';
+import { registry } from '../../src/core/registry';
+import { CfgLoader } from '../../src/data/tables/CfgLoader';
+import {
+  Camera,
+  DirectionLight,
+  loader,
+  Scene3D,
+  Sprite,
+  stage,
+  startPlatform,
+  timer,
+  Vector3,
+} from '../../src/platform';
+import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
+import { isLike, takePicture } from './canvas';
+
+/** Where the bodice, the skirt, the hair and a shoe are to be seen. */
+const PLACES = { bodice: [288, 350], skirt: [288, 480], hair: [205, 250], shoe: [255, 940] } as const;
+
+const load = (...urls: string[]) => new Promise<void>((done) => loader.loadAll(urls, () => done()));
+const frames = (count: number) => new Promise<void>((done) => timer.frameOnce(count, {}, done));
+
+async function startGame() {
+  await new Promise<void>((ready) => startPlatform(576, 1024, ready));
+  loader.basePath = '/';
+  await new Promise<void>((done) => loader.loadAtlasTable('fileconfig.json', done));
+  await new Promise<void>((done) => CfgLoader.init(() => done()));
+  await load('res/cfg/3dConfig.txt', 'res/cfg/shaderVariant.txt', 'res/texture/sf_noise_clouds_01.png');
+  registry.UIRoot = {
+    instance: { uiMinRate: 0.5, canvasMinRate: 0.46, createLayerNode() {}, getLayerNode: () => stage },
+  };
+  mgrPanel.onload();
+  mgrMaterial.onload();
+}
+
+function createDoll(): Promise<RoleAvatar> {
+  stage.addChild(new Sprite()).graphics.drawRect(0, 0, 576, 1024, '#f3e6fb');
+  const scene = stage.addChild(new Scene3D());
+  const camera = scene.root.addChild(new Camera(0, 0.01, 100));
+  camera.fieldOfView = 28;
+  camera.transform.localPosition = new Vector3(0, 0.7, 3.8);
+  const light = camera.addChild(new DirectionLight());
+  light.transform.localRotationEuler = new Vector3(-5, -11, 0);
+  return new Promise((done) => scene.root.addChild(new RoleAvatar([], done)));
+}
+
+function look(): string[] {
+  const colorAt = takePicture();
+  return Object.values(PLACES).map(([x, y]) => colorAt(x, y));
+}
+
+export default async () => {
+  await startGame();
+  const doll = await createDoll();
+  await frames(5);
+  const before = look();
+  const seen: string[][] = [];
+  const watcher = {};
+  timer.frameLoop(1, watcher, () => seen.push(look()));
+  await new Promise<void>((done) => doll.setParts(['12002', '11002', '13002'], false, done));
+  await frames(5);
+  timer.clearAll(watcher);
+  const after = look();
+  doll.playIdle();
+  await frames(30);
+
+  const isLook = (colors: string[], wanted: string[]) => colors.every((color, i) => isLike(color, wanted[i]!));
+  const mixed = seen.filter((colors) => !isLook(colors, before) && !isLook(colors, after));
+  const unchanged = Object.keys(PLACES).filter((_, i) => isLike(before[i]!, after[i]!));
+  return [...unchanged.map((place) => `her ${place} did not change`), ...mixed.map((colors) => `half changed: ${colors}`)];
+};

@@ -1,0 +1,77 @@
+/** The built sounds as a browser hears them, and the game's music over the moment when it begins anew. */
+import { effects, music, voices } from '../../content/audio/catalogue';
+import { traitsOf } from '../../content/audio/checks/traits';
+import { LEVELS } from '../../content/audio/master/levels';
+import { integrated } from '../../content/audio/master/loudness';
+import { loopSeconds } from '../../content/audio/music/mix';
+import { BrowserSound } from '../../src/platform/system/browserSound';
+
+const SILENCE = 0.035;
+const CLICK = 1;
+const SHRILL = 2.4;
+/** Seconds around the seam, and how far a sound must lie below the music there, in dB, so that nobody hears it. */
+const AROUND = 0.005;
+const HIDDEN = -50;
+
+/** Plays into memory what the game plays to the speakers. */
+function record(seconds: number, rate: number): OfflineAudioContext {
+  const context = new OfflineAudioContext(1, Math.ceil(seconds * rate), rate);
+  Object.assign(window, {
+    AudioContext: function AudioContext() {
+      return context;
+    },
+  });
+  return context;
+}
+
+async function load(id: string, rate: number): Promise<AudioBuffer> {
+  const answer = await fetch(`/res/audio/${id}.mp3`);
+  if (!answer.ok) throw new Error(`${id} is not built`);
+  return new OfflineAudioContext(1, 1, rate).decodeAudioData(await answer.arrayBuffer());
+}
+
+async function judgeShort(id: string, planned: number): Promise<string[]> {
+  const audio = await load(id, 48_000);
+  const sound = audio.getChannelData(0);
+  const { loudness, peak, attack, sharpness } = traitsOf(sound, audio.sampleRate);
+  const late = sound.findIndex((x) => Math.abs(x) > 10 ** (peak / 20) / 50) / audio.sampleRate;
+  return [
+    ...(late > SILENCE ? [`${id} begins ${late} s late`] : []),
+    ...(Math.abs(loudness - planned) > 0.5 ? [`${id} is at ${loudness}, not ${planned} LUFS`] : []),
+    ...(attack < CLICK ? [`${id} clicks`] : []),
+    ...(sharpness > SHRILL ? [`${id} is shrill: ${sharpness}`] : []),
+  ];
+}
+
+const power = (sound: Float32Array) => sound.reduce((sum, x) => sum + x * x, 0) / sound.length;
+
+async function judgeMusic(id: string, seconds: number, rate: number): Promise<string[]> {
+  const audio = await load(id, rate);
+  const file = audio.getChannelData(0).slice();
+  const context = record(audio.duration, rate);
+  new BrowserSound().play({ name: id, audio, channel: 'music', loops: 0, ended: () => {} });
+  const played = (await context.startRendering()).getChannelData(0);
+
+  const loudness = integrated(file, rate);
+  // The file goes on for a moment after the end of the loop, as the music would without a seam.
+  const turn = Math.round(seconds * rate);
+  const start = Math.floor((file.length - turn) / 2);
+  const from = Math.round(turn - AROUND * rate);
+  const seam = played.slice(from, Math.round(turn + AROUND * rate));
+  const noise = seam.map((x, i) => x - file[start + from + i]!);
+  const difference = 10 * Math.log10(power(noise) / power(played.subarray(from - rate, from)));
+  return [
+    ...(Math.abs(loudness - LEVELS.music) > 0.5 ? [`${id} is at ${loudness}, not ${LEVELS.music} LUFS`] : []),
+    ...(difference < HIDDEN ? [] : [`${id} has a seam at ${rate} Hz: ${difference} dB`]),
+  ];
+}
+
+export default async function run(): Promise<string[]> {
+  const faults: string[] = [];
+  for (const [id, { level }] of Object.entries(effects)) faults.push(...(await judgeShort(id, LEVELS[level])));
+  for (const id of Object.keys(voices)) faults.push(...(await judgeShort(id, LEVELS.voice)));
+  for (const [id, piece] of Object.entries(music)) {
+    for (const rate of [44_100, 48_000]) faults.push(...(await judgeMusic(id, loopSeconds(piece), rate)));
+  }
+  return faults;
+}
