@@ -125,7 +125,7 @@ export const voices: Record<string, Line> = {
   zlv_55: doll('giggle', 'Now rinse the foam away!'),
   zlv_56: doll('say', 'Please wipe the drops off.'),
   zlv_57: doll('invite', 'And now a lovely mask.'),
-  zlv_58: doll('hush', 'Wait till it is dry, then pull it off.'),
+  zlv_58: doll('say', 'Let it dry, then pull it off.'),
 
   // The first commission, and the makeup room.
   zlv_67: doll('invite', 'Somebody needs us. Shall we?'),
@@ -139,7 +139,7 @@ export const voices: Record<string, Line> = {
   zlv_60: doll('say', 'Our lucky cat has saved some coins.'),
   zlv_75: doll('cheer', 'Welcome to the beauty contest!'),
   zlv_76: doll('ask', 'Do you think she is pretty?'),
-  zlv_77: doll('hush', 'Judge the others, and you get a gift.'),
+  zlv_77: doll('invite', 'Judge the others, and win a gift.'),
   zlv_78: doll('wonder', 'Ooh, boxes with surprises!'),
   zlv_79: doll('ask', 'Which box would you like?'),
   zlv_80: doll('cheer', 'Quick! Draw it in one line!'),
@@ -183,18 +183,18 @@ export const voices: Record<string, Line> = {
 
   // When she is tapped or has nothing to do.
   doll_hello: doll('cheer', 'Hello!'),
-  doll_giggle: doll('giggle', 'Hihihi!'),
+  doll_giggle: doll('giggle', 'Hi hi hi hi!'),
   doll_tickle: doll('giggle', 'Hahaha, that tickles!'),
   doll_wow: doll('wonder', 'Wow!'),
   doll_play: doll('ask', 'Shall we play?'),
-  doll_bored: doll('sigh', 'Hmm, nothing to do.'),
+  doll_bored: doll('sigh', 'Uhm, nothing to do.'),
   doll_thanks: doll('praise', 'Thank you, my friend.'),
 
   // Clients in their talks.
   talk_girl_hello: girl('cheer', 'Hey, there you are!'),
   talk_girl_ask: girl('ask', 'Can you make me pretty?'),
   talk_girl_thanks: girl('cheer', 'I love it so much!'),
-  talk_girl_sigh: girl('sigh', 'Hmm, not quite.'),
+  talk_girl_sigh: girl('sigh', 'Uhm, not quite.'),
   talk_lady_hello: lady('say', 'Good morning, my dear.'),
   talk_lady_ask: lady('ask', 'Would you help me, please?'),
   talk_lady_thanks: lady('praise', 'That is a lovely choice.'),
@@ -202,5 +202,5 @@ export const voices: Record<string, Line> = {
   talk_gentleman_hello: gentleman('say', 'Hello, how do you do?'),
   talk_gentleman_ask: gentleman('ask', 'May I ask for something?'),
   talk_gentleman_thanks: gentleman('praise', 'Very well done indeed.'),
-  talk_gentleman_sigh: gentleman('sigh', 'Hmm, let me think.'),
+  talk_gentleman_sigh: gentleman('sigh', 'Uhm, let me think.'),
 };

@@ -1,29 +1,31 @@
-/** Builds clothes, their colours and the skin in their shadow. */
+/** Builds all that is sewn, forged and folded for her, in its colours, and her skin in the shadow of each dress. */
 import { writeModel } from '../../src/platform/files3d/write';
-import type { ClothColour } from '../models/clothes/colours';
-import { clothColours } from '../models/clothes/colours';
-import { type Garment, garment } from '../models/clothes/garment';
 import { picture } from '../models/file/pictures';
-import { type Dress, dresses, dressFile, dressParts, dressPicture, skinUnder } from '../models/wardrobe/clothes';
+import { clothColours } from '../models/sewing/colours';
+import { type Design, sewn, skinBelow } from '../models/sewing/design';
+import { designFile, designNames, designPicture, designs, holderOf, skinPicture } from '../models/wardrobe/designs';
+import { sewnParts } from '../models/wardrobe/wardrobe';
 import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 
 const output = new Output('clothes');
+const HOW = 'content/models/sewing/design.ts';
 
-for (const [dress, colour] of Object.entries(dresses) as [Dress, ClothColour][]) {
-  const source = `content/models/clothes/dresses/${dress}.ts`;
-  const { default: pattern } = (await import(`../models/clothes/dresses/${dress}`)) as { default: Garment };
-  const hash = hashOfModule(source) + hashOfModule('content/models/clothes/garment.ts');
-  const once = lazily(() => garment(pattern, dressPicture(dress, colour)));
-  output.write(dressFile(dress), await output.cached(`${hash} model`, async () => writeModel((await once()).model)));
-  output.write(skinUnder(dress), await output.cached(`${hash} skin`, async () => (await once()).skin));
-  for (const part of dressParts.filter((part) => part.dress === dress)) {
-    const drawing = pattern.picture(clothColours[part.colour]);
-    output.write(
-      dressPicture(dress, part.colour),
-      await output.cached(JSON.stringify(drawing), () => picture(drawing)),
-    );
+for (const name of designNames) {
+  const { folder, colour, surfaces, type } = designs[name];
+  const source = `${folder}/${name}`;
+  const { default: design } = (await import(`../models/designs/${source}`)) as { default: Design };
+  const hash = `${hashOfModule(`content/models/designs/${source}.ts`)} ${hashOfModule(HOW)} ${surfaces}`;
+  const make = lazily(() => sewn({ design, surfaces, picture: designPicture(name, colour), holder: holderOf(name) }));
+  output.write(designFile(name), await output.cached(hash, async () => writeModel((await make()).model)));
+  if (type === 12) {
+    output.write(skinPicture(name), await output.cached(`${hash} skin`, async () => skinBelow((await make()).whole)));
+  }
+  for (const part of sewnParts.filter((part) => part.design === name)) {
+    const drawing = design.picture(clothColours[part.colour]);
+    const file = await output.cached(JSON.stringify(drawing), () => picture(drawing));
+    output.write(designPicture(name, part.colour), file);
   }
 }
 output.finish();

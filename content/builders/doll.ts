@@ -6,9 +6,10 @@ import { bodySkin, SKIN } from '../models/doll/bodySkin';
 import { faceSkin, white } from '../models/face/eyes';
 import { faceModel } from '../models/face/face';
 import { noPicture } from '../models/face/layers';
-import { type Drawing, picture } from '../models/file/pictures';
+import { type Drawing, drawn, picture } from '../models/file/pictures';
 import { hairShadow } from '../models/wardrobe/hair';
-import { makeupParts, NOTHING } from '../models/wardrobe/makeup';
+import { makeupParts } from '../models/wardrobe/makeup';
+import { NO_PICTURE } from '../models/wardrobe/nothing';
 import { hashOfModule } from '../pipeline/imports';
 import { Output } from '../pipeline/output';
 
@@ -24,9 +25,20 @@ await Promise.all([
   paint(skins.doll, bodySkin(SKIN, true)),
   paint(skins.face, faceSkin(SKIN)),
   paint(skins.white, white),
-  paint(NOTHING, noPicture),
+  paint(NO_PICTURE, noPicture),
   ...makeupParts.map(({ views, drawing }) => paint((views[0] as { picture: string }).picture, drawing)),
 ]);
+
+/** Dolls and human characters, where their clothes bring no skin: the code names these files. */
+const bare = [
+  'res/_unity/Conventional/Assets/Artist/model/role/shenti/ty_shenti00.png',
+  'res/texture/other/ty_shenti01.png',
+];
+const bareSkin = bodySkin(SKIN, true);
+const skinFile = async () => (await drawn(bareSkin)).png({ palette: true }).toBuffer();
+for (const path of bare) output.write(path, await output.cached(`${JSON.stringify(bareSkin)} png`, skinFile));
+
+output.write('res/model/doll/nothing.lh', writeModel({ root: { name: 'nothing' } }));
 
 const body = () => bodyModel(skins.doll).then(writeModel);
 output.write('res/model/doll/body.lh', await output.cached(hashOfModule(`${models}/doll/body.ts`), body));
@@ -36,14 +48,14 @@ const layers = {
   hairShadow: hairShadow('long'),
   blush: usual('22001'),
   eyeShadow: usual('19001'),
-  pattern: NOTHING,
+  pattern: NO_PICTURE,
   white: skins.white,
   iris: usual('21001'),
   lashes: usual('20001'),
   brows: usual('18001'),
   skin: skins.face,
   lips: usual('23001'),
-  sparkles: NOTHING,
+  sparkles: NO_PICTURE,
 };
 const face = () => faceModel(layers).then(writeModel);
 output.write('res/model/doll/face.lh', await output.cached(hashOfModule(`${models}/face/face.ts`), face));

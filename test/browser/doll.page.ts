@@ -18,8 +18,8 @@ import {
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { isLike, takePicture } from './canvas';
 
-/** Where the bodice, the skirt, the hair and a shoe are to be seen. */
-const PLACES = { bodice: [288, 350], skirt: [288, 480], hair: [205, 250], shoe: [255, 940] } as const;
+/** Beside the fairy of the loading screen. */
+const PLACES = { hair: [190, 180], skirt: [195, 480], shoe: [257, 882] } as const;
 
 const load = (...urls: string[]) => new Promise<void>((done) => loader.loadAll(urls, () => done()));
 const frames = (count: number) => new Promise<void>((done) => timer.frameOnce(count, {}, done));
@@ -71,5 +71,8 @@ export default async () => {
   const isLook = (colors: string[], wanted: string[]) => colors.every((color, i) => isLike(color, wanted[i]!));
   const mixed = seen.filter((colors) => !isLook(colors, before) && !isLook(colors, after));
   const unchanged = Object.keys(PLACES).filter((_, i) => isLike(before[i]!, after[i]!));
-  return [...unchanged.map((place) => `her ${place} did not change`), ...mixed.map((colors) => `half changed: ${colors}`)];
+  return [
+    ...unchanged.map((place) => `her ${place} did not change`),
+    ...mixed.map((colors) => `half changed: ${colors}`),
+  ];
 };

@@ -1,3 +1,4 @@
+/** Finds notes of a piece that sound wrong together, from the score alone. */
 import { chordOf } from '../music/chord';
 import { describe, type Note, perform } from '../music/perform';
 import type { Piece } from '../music/piece';

@@ -1,5 +1,5 @@
 /** The few words with which effects are written. Each gives a piece of sound; `together` puts them in time. */
-import { INSTRUMENTS, type InstrumentName, PERCUSSION, type PercussionName } from '../instruments/index';
+import { INSTRUMENTS, type InstrumentName, PERCUSSION, type PercussionName } from '../instruments';
 import type { Level } from '../master/levels';
 import { Filter } from '../sound/filter';
 import { hertzOf, keyOf } from '../sound/pitch';

@@ -1,3 +1,4 @@
+/** All instruments by name. */
 import * as percussion from './percussion';
 import * as plucked from './plucked';
 import * as struck from './struck';

@@ -1,7 +1,8 @@
+/** Soft drums and what hands can do. */
 import { Filter } from '../sound/filter';
 import type { Random } from '../sound/random';
 import { place, RATE, type Sound, samples } from '../sound/sound';
-import { rise } from './ringing';
+import { fade, rise } from './ringing';
 import { glockenspiel, marimba } from './struck';
 
 export type Percussion = (force: number, random: Random) => Sound;
@@ -54,7 +55,11 @@ export const drum: Percussion = (force) => {
   return sound;
 };
 
-export const woodblock: Percussion = (force, random) => marimba(980, 0.1, force, random).subarray(0, samples(0.15));
+export const woodblock: Percussion = (force, random) => {
+  const sound = marimba(980, 0.1, force, random).slice(0, samples(0.15));
+  fade(sound, 0.03, 0.04);
+  return sound;
+};
 export const triangle: Percussion = (force, random) => glockenspiel(3520, 0.5, force * 0.5, random);
 
 export const snap = both(

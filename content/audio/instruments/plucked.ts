@@ -1,4 +1,5 @@
-import { type Partial, ringing } from './ringing';
+/** Strings that are plucked or hit. */
+import { ringing, type Tone } from './ringing';
 
 interface Strings {
   tones: number;
@@ -9,8 +10,8 @@ interface Strings {
   ring: number;
 }
 
-function string({ tones, pluckedAt, softness, ring }: Strings): Partial[] {
-  return Array.from({ length: tones }, (_, i): Partial => {
+function string({ tones, pluckedAt, softness, ring }: Strings): Tone[] {
+  return Array.from({ length: tones }, (_, i): Tone => {
     const n = i + 1;
     const level = Math.abs(Math.sin(Math.PI * n * pluckedAt)) / n ** softness;
     const stiff = n * Math.sqrt(1 + 0.0002 * n * n);

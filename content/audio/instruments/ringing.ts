@@ -1,11 +1,12 @@
+/** Sounds that ring out by themselves: bars, bells, strings. */
 import { RATE, type Sound, samples } from '../sound/sound';
 import type { Instrument } from './instrument';
 
 /** One pure tone within a struck or plucked sound: [times the note's frequency, loudness, seconds it rings at A4]. */
-export type Partial = readonly [ratio: number, level: number, ring: number];
+export type Tone = readonly [ratio: number, level: number, ring: number];
 
 export interface Ringing {
-  partials: readonly Partial[];
+  partials: readonly Tone[];
   /** Seconds until the note is fully there. */
   attack: number;
   /** Seconds in which a note dies once it is let go; without it the note rings out. */

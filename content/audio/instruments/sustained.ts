@@ -1,7 +1,15 @@
+/** Sounds that last as long as they are held. */
 import { Filter } from '../sound/filter';
 import { between } from '../sound/random';
 import { RATE, type Sound, samples } from '../sound/sound';
 import type { Instrument } from './instrument';
+
+interface Vibrato {
+  hertz: number;
+  cents: number;
+  /** Seconds before it sets in. */
+  after: number;
+}
 
 interface Sustained {
   /** Loudness of the note's own tone, twice it, three times it and so on. */
@@ -10,7 +18,7 @@ interface Sustained {
   release: number;
   /** Cents between the players of one note; one player when left out. */
   spread?: number;
-  vibrato?: { hertz: number; cents: number; after: number };
+  vibrato?: Vibrato;
   /** Share of breath in the sound. */
   breath?: number;
 }
@@ -27,14 +35,12 @@ function sustained({ harmonics, attack, release, spread, vibrato, breath = 0 }: 
     for (const cents of players) {
       let phase = players.length === 1 ? 0 : random() * CYCLE;
       const step = (hertz * 2 ** (cents / 1200) * CYCLE) / RATE;
-      const tremble = vibrato ? vibrato.hertz * between(random, 0.94, 1.06) : 0;
+      const tremble = vibrato && { ...vibrato, hertz: vibrato.hertz * between(random, 0.94, 1.06) };
       for (let i = 0; i < sound.length; i++) {
         const whole = Math.floor(phase);
         const now = wave[whole]! + (phase - whole) * (wave[whole + 1]! - wave[whole]!);
         sound[i]! += (now * force) / players.length;
-        const time = i / RATE;
-        const depth = vibrato ? vibrato.cents * Math.min(1, Math.max(0, (time - vibrato.after) / 0.3)) : 0;
-        phase = (phase + step * (1 + (depth / 1731) * Math.sin(2 * Math.PI * tremble * time))) % CYCLE;
+        phase = (phase + (tremble ? step * bent(tremble, i / RATE) : step)) % CYCLE;
       }
     }
     if (breath > 0) {
@@ -44,6 +50,12 @@ function sustained({ harmonics, attack, release, spread, vibrato, breath = 0 }: 
     shape(sound, attack, seconds, release);
     return sound;
   };
+}
+
+/** How much faster the tone swings at a moment. */
+function bent({ hertz, cents, after }: Vibrato, time: number): number {
+  const depth = cents * Math.min(1, Math.max(0, (time - after) / 0.3));
+  return 1 + (depth / 1731) * Math.sin(2 * Math.PI * hertz * time);
 }
 
 function shape(sound: Sound, attack: number, held: number, release: number): void {

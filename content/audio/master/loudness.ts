@@ -30,12 +30,18 @@ function lowCut(rate: number): Weights {
 }
 
 function weighted(sound: Sound, [b0, b1, b2, a1, a2]: Weights): Sound {
+  const heard = new Float32Array(sound.length);
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
-  return sound.map((x) => {
+  for (let i = 0; i < sound.length; i++) {
+    const x = sound[i]!;
     const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;
-    [x2, x1, y2, y1] = [x1, x, y1, y];
-    return y;
-  });
+    x2 = x1;
+    x1 = x;
+    y2 = y1;
+    y1 = y;
+    heard[i] = y;
+  }
+  return heard;
 }
 
 /** Power of each stretch of 400 ms, a new one every 100 ms. */
@@ -43,9 +49,7 @@ function blocks(sound: Sound, rate: number): number[] {
   const step = Math.round(rate / 10);
   const steps = new Float64Array(Math.ceil(sound.length / step) + 3);
   const heard = weighted(weighted(sound, headShelf(rate)), lowCut(rate));
-  heard.forEach((x, i) => {
-    steps[Math.floor(i / step)]! += (2 * x * x) / (4 * step);
-  });
+  for (let i = 0; i < heard.length; i++) steps[Math.floor(i / step)]! += (2 * heard[i]! ** 2) / (4 * step);
   const count = Math.max(1, Math.floor(sound.length / step) - 3);
   return Array.from({ length: count }, (_, i) => steps[i]! + steps[i + 1]! + steps[i + 2]! + steps[i + 3]!);
 }

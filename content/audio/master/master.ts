@@ -13,14 +13,19 @@ export const masterLoop = (ring: Sound, target: number): Sound => settle(ring, t
 export const masterOnce = (sound: Sound, target: number): Sound =>
   settle(filtered(sound, 'highpass', 60), target, loudest, false);
 
+const MOST_ROUNDS = 4;
+const CLOSE_ENOUGH = 0.05;
+
 /** The limiter takes some loudness away, so turn up and limit again until the target is met or peaks would suffer. */
-function settle(sound: Sound, target: number, measure: (sound: Sound) => number, wrap: boolean): Sound {
+function settle(sound: Sound, target: number, measure: (sound: Sound) => number, isRing: boolean): Sound {
   const mostGain = decibelsOf(CEILING / peak(sound)) + MOST_SQUEEZED;
   let gain = 0;
   let result = sound;
-  for (let round = 0; round < 4; round++) {
-    gain = Math.min(gain + target - measure(result), mostGain);
-    result = limited(scaled(sound, gainOf(gain)), CEILING, wrap);
+  for (let round = 0; round < MOST_ROUNDS; round++) {
+    const missing = target - measure(result);
+    if (Math.abs(missing) < CLOSE_ENOUGH) break;
+    gain = Math.min(gain + missing, mostGain);
+    result = limited(scaled(sound, gainOf(gain)), CEILING, isRing);
   }
   return result;
 }

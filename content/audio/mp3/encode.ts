@@ -3,8 +3,9 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 import { RATE, type Sound, samples } from '../sound/sound';
 import { withTrimTag } from './trimTag';
 
-/** What a file of music carries of its ring before and after the turn itself. */
-const MARGIN = samples(0.06);
+/** What a file of music carries of its ring around the turn itself. The encoder needs two frames to settle. */
+const BEFORE = samples(0.072);
+const AFTER = samples(0.044);
 /** What players keep of it: the seam is made within. */
 const KEPT = samples(0.02);
 
@@ -17,9 +18,12 @@ export const encodeShort = (sound: Sound): Promise<Uint8Array> =>
  */
 export function encodeLoop(ring: Sound): Promise<Uint8Array> {
   const { length } = ring;
-  const longer = Float32Array.from({ length: length + 2 * MARGIN }, (_, i) => ring[(i - MARGIN + length) % length]!);
+  const longer = Float32Array.from(
+    { length: BEFORE + length + AFTER },
+    (_, i) => ring[(i - BEFORE + length) % length]!,
+  );
   return bestOf([4, 5, 6, 7, 8, 9], 395_000, async (quality) =>
-    withTrimTag(await encode(longer, quality), MARGIN - KEPT, length + 2 * KEPT),
+    withTrimTag(await encode(longer, quality), BEFORE - KEPT, length + 2 * KEPT),
   );
 }
 

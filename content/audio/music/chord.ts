@@ -1,3 +1,4 @@
+/** Reads names of chords, such as "Am7" or "F/C". */
 import { pitchClass } from '../sound/pitch';
 
 const SHAPES: Record<string, number[]> = {

@@ -17,8 +17,8 @@ export function reader(player: Player, harmony: Harmony[], after: Chord): (sign:
     return (sign, place) => [bassKey(sign, harmony[place]!.chord, harmony[place + 1]?.chord ?? after)];
   if (player.reads === 'beat') return () => [];
   const centre = keyOf(player.around);
-  let before: number[] | undefined;
-  const voicings = harmony.map(({ chord }) => (before = voiced(chord, player.voices ?? 4, centre, before)));
+  const voicings: number[][] = [];
+  for (const { chord } of harmony) voicings.push(voiced(chord, player.voices ?? 4, centre, voicings.at(-1)));
   return (sign, place) => {
     const keys = voicings[place]!;
     return sign === '*' ? keys : [...sign].map((digit) => keys[Number(digit) - 1] ?? unknown(sign));

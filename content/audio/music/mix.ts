@@ -1,4 +1,4 @@
-import { INSTRUMENTS, PERCUSSION } from '../instruments/index';
+import { INSTRUMENTS, PERCUSSION } from '../instruments';
 import { integrated } from '../master/loudness';
 import { chorus } from '../sound/chorus';
 import { hertzOf } from '../sound/pitch';
@@ -46,7 +46,7 @@ function play(piece: Piece, player: Player, notes: Note[], random: Random): Soun
     const force = Math.min(1, note.force * between(random, 0.93, 1.05));
     place(part, sound(player, note, note.beats * beat, force, random), at, 1, true);
   }
-  return player.chorus ? chorus(part, 0.6, true) : part;
+  return player.chorus ? chorus(part, 0.6) : part;
 }
 
 function sound(player: Player, note: Note, seconds: number, force: number, random: Random): Sound {

@@ -1,3 +1,4 @@
+/** Reads a piece with all its players. */
 import { nameOf } from '../sound/pitch';
 import { type Chord, chordOf } from './chord';
 import { type Harmony, reader } from './keys';

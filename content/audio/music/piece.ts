@@ -1,4 +1,4 @@
-import type { InstrumentName, PercussionName } from '../instruments/index';
+import type { InstrumentName, PercussionName } from '../instruments';
 import type { RoomName } from '../sound/reverb';
 
 interface Seat {

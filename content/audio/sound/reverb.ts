@@ -1,4 +1,5 @@
-import { RATE, type Sound } from '../sound/sound';
+/** How rooms answer to a sound. */
+import { RATE, type Sound } from './sound';
 
 interface Room {
   /** Seconds until the echo has fallen by 60 dB. */

@@ -1,3 +1,5 @@
+/** Who speaks. */
+
 export interface Speaker {
   /** The lowest note of the voice: a D, E, G or A. */
   lowest: string;

@@ -1,0 +1,27 @@
+/** Builds the rooms of content/rooms, their props and the clips of these. */
+import { writeClip, writeModel } from '../../src/platform/files3d/write';
+import { picture } from '../models/file/pictures';
+import { hashOfModule } from '../pipeline/imports';
+import { lazily } from '../pipeline/lazily';
+import { Output } from '../pipeline/output';
+import { roomFiles } from '../rooms/build/room';
+import { propClips, propFile, propPictures, props } from '../rooms/props/props';
+import { rooms } from '../rooms/rooms';
+
+const output = new Output('rooms');
+
+for (const [name, { room, file }] of Object.entries(rooms)) {
+  const hash = hashOfModule(`content/rooms/${name}.ts`) + hashOfModule('content/rooms/build/room.ts');
+  const once = lazily(() => roomFiles(room));
+  output.write(file, await output.cached(`${hash} model`, async () => writeModel((await once()).model)));
+  for (const { picture } of room.parts) {
+    output.write(picture, await output.cached(`${hash} ${picture}`, async () => (await once()).pictures.get(picture)!));
+  }
+}
+
+for (const [id, make] of Object.entries(props)) output.write(propFile(id), writeModel(make()));
+for (const [path, drawing] of Object.entries(propPictures)) {
+  output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
+}
+for (const [id, clip] of Object.entries(propClips)) output.write(`res/animation/${id}.lani`, writeClip(clip));
+output.finish();

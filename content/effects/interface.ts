@@ -1,0 +1,196 @@
+/** Effects over the interface: touches, curtains, rewards and what points the way. */
+import { tones } from '../kit/theme/color';
+import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+
+const { pink, gold } = tones;
+const ALL_ROUND = [0, 360] as const;
+
+/**
+ * Stars that run out from the middle of the screen, or with a negative speed into it. All are gone after the two seconds
+ * that a curtain gives them.
+ */
+const whirl = (speed: readonly [number, number], radius: number) => {
+  const flight = { speed, radius, edge: speed[0] < 0, seconds: 0.9, life: [0.7, 1.1] } as const;
+  const spinning = { turn: ALL_ROUND, spin: [-200, 200] } as const;
+  return [
+    flash('glow', { size: 900, life: 0.9, colors: [pink.light, pink.light], fade: [0, 0, 0.3, 0.8, 1, 0] }),
+    stream('sparkle', { ...flight, rate: 60, size: [26, 70], colors: ['#ffffff', gold.light] }),
+    stream('stars', { ...flight, ...spinning, rate: 40, size: [26, 58] }),
+    stream('hearts', { ...flight, rate: 18, size: [26, 52], turn: [-30, 30], spin: [-60, 60] }),
+  ];
+};
+
+export default {
+  /** Under the finger. */
+  '106': onScreen(
+    flash('glow', { size: 96, life: 0.3, colors: [pink.main, pink.main] }),
+    flash('ring', { size: 104, life: 0.35, colors: [pink.light, pink.light] }),
+    burst('stars', {
+      count: [4, 5],
+      size: [15, 24],
+      speed: [110, 190],
+      drag: 3,
+      life: [0.35, 0.6],
+      turn: ALL_ROUND,
+      spin: [-200, 200],
+    }),
+    burst('sparkle', { count: [3, 4], size: [14, 26], speed: [60, 170], drag: 3, life: [0.3, 0.5] }),
+  ),
+
+  /** The curtain opens; it closes. */
+  '128': onScreen(...whirl([260, 620], 60)),
+  '129': onScreen(...whirl([-620, -420], 620)),
+
+  /** Behind what flies to its place. */
+  '131': onScreen(
+    stream('glow', {
+      rate: 50,
+      size: [34, 46],
+      life: [0.25, 0.35],
+      grow: [0, 1, 1, 0.2],
+      fade: [0, 0.5, 1, 0],
+      left: true,
+      colors: [gold.light, pink.light],
+    }),
+    stream('sparkle', {
+      rate: 26,
+      size: [14, 34],
+      life: [0.4, 0.8],
+      speed: [10, 50],
+      radius: 14,
+      left: true,
+      colors: ['#ffffff', gold.light],
+    }),
+    stream('stars', {
+      rate: 12,
+      size: [12, 22],
+      life: [0.5, 0.8],
+      speed: [20, 60],
+      radius: 12,
+      left: true,
+      gravity: 90,
+      turn: ALL_ROUND,
+    }),
+  ),
+
+  /** Here! The finger's tip is in the middle. */
+  '135': onScreen(
+    stream('ring', {
+      rate: 1 / 0.8,
+      size: 96,
+      life: 0.7,
+      grow: [0, 0.25, 1, 1],
+      fade: [0, 0.9, 0.5, 0.7, 1, 0],
+      colors: [pink.light, pink.light],
+    }),
+    shine('hand', { size: 92, life: 0.8, at: [32, -38], grow: [0, 1.12, 0.35, 1, 0.7, 1.08, 1, 1.12] }),
+  ),
+
+  /** Something new arrives in its place. */
+  '115': onScreen(
+    flash('rays', {
+      size: 340,
+      life: 1.2,
+      colors: [gold.light, gold.light],
+      spin: [40, 40],
+      grow: [0, 0.3, 0.2, 1, 1, 1.05],
+      fade: [0, 0, 0.15, 1, 0.6, 0.8, 1, 0],
+    }),
+    flash('glow', { size: 260, life: 0.8, colors: [pink.light, pink.light] }),
+    flash('ring', { size: 260, life: 0.5, colors: ['#ffffff', '#ffffff'] }),
+    burst('stars', {
+      count: [12, 14],
+      size: [22, 42],
+      speed: [240, 460],
+      drag: 2.4,
+      gravity: 160,
+      life: [0.7, 1.2],
+      turn: ALL_ROUND,
+      spin: [-240, 240],
+    }),
+    burst('hearts', {
+      count: [5, 6],
+      size: [22, 36],
+      speed: [160, 380],
+      drag: 2.4,
+      gravity: 120,
+      life: [0.8, 1.2],
+      turn: [-30, 30],
+    }),
+    burst('sparkle', { count: [10, 12], size: [18, 44], speed: [60, 420], drag: 2.6, life: [0.6, 1.3] }),
+  ),
+
+  /** Paper ribbons over the whole screen, for five seconds. */
+  eff_ui_js_caidai: onScreen(
+    stream('confetti', {
+      rate: 90,
+      seconds: 1.5,
+      size: [20, 38],
+      life: [2.8, 3.5],
+      area: [640, 40, 0],
+      at: [0, 560],
+      speed: [-420, -290],
+      grow: [0, 1, 1, 1],
+      fade: [0, 1, 0.9, 1, 1, 0],
+      turn: ALL_ROUND,
+      spin: [-260, 260],
+    }),
+    stream('sparkle', {
+      rate: 9,
+      size: [18, 46],
+      life: [0.8, 1.4],
+      area: [560, 960, 0],
+      colors: ['#ffffff', gold.light],
+    }),
+  ),
+
+  /** The hub: her level, the free gift. */
+  '114': onScreen(
+    stream('sparkle', {
+      rate: 3.2,
+      size: [16, 34],
+      life: [0.8, 1.4],
+      area: [96, 50, 0],
+      grow: [0, 0, 0.5, 1, 1, 0],
+      colors: ['#ffffff', gold.light],
+    }),
+    stream('star', {
+      rate: 1.2,
+      size: [8, 14],
+      life: [1, 1.6],
+      area: [90, 20, 0],
+      speed: [16, 34],
+      grow: [0, 0, 0.3, 1, 1, 0],
+      colors: [gold.main, pink.light],
+    }),
+  ),
+  '155': onScreen(
+    stream('ring', {
+      rate: 0.8,
+      size: 128,
+      life: 1.1,
+      grow: [0, 0.5, 1, 1],
+      fade: [0, 0, 0.2, 0.8, 1, 0],
+      colors: [pink.light, pink.light],
+    }),
+    stream('sparkle', {
+      rate: 3.4,
+      size: [16, 34],
+      life: [0.7, 1.2],
+      radius: 46,
+      edge: true,
+      grow: [0, 0, 0.5, 1, 1, 0],
+      colors: [gold.main, '#ffffff'],
+    }),
+    stream('hearts', {
+      rate: 1,
+      size: [13, 20],
+      life: [1.2, 1.6],
+      area: [70, 20, 0],
+      at: [0, 10],
+      speed: [34, 54],
+      grow: [0, 0, 0.25, 1, 0.8, 1, 1, 0],
+      turn: [-20, 20],
+    }),
+  ),
+} satisfies Effects;

@@ -1,0 +1,80 @@
+import type { ModelId } from '../../contracts/rows';
+import { Logger } from '../../core/Logger';
+import { ParticleSystem, type SkinnedMeshRenderer, Sprite3D } from '../../platform';
+import { mgrMaterial } from '../materials/mgrMaterial';
+
+/** Hangs the meshes of a garment on the bones of the body. Bones that only the garment has are added to the body. */
+export class BoneBinder {
+  private static particleSystemSeriverNumber = 0;
+
+  bBind = false;
+  private boneMap: Record<string, Sprite3D> = {};
+  private newBuildBones: Sprite3D[] = [];
+  private ownBones = new Map<SkinnedMeshRenderer, readonly Sprite3D[]>();
+  /** Where the garment's swinging bones are. */
+  private swinging: { readonly body: Sprite3D; readonly modelId: ModelId } | null = null;
+
+  /** Both roots are the first bones of their models. */
+  rebindBone(bodyRoot: Sprite3D, partRoot: Sprite3D, renderers: readonly SkinnedMeshRenderer[]) {
+    if (this.bBind) return;
+    this.bBind = true;
+    this.buildBones(bodyRoot, partRoot);
+    for (const renderer of renderers) this.rebind(renderer);
+  }
+
+  private buildBones(bodyNode: Sprite3D, partNode: Sprite3D) {
+    for (const child of partNode.children) {
+      const isEffect = child.getComponent(ParticleSystem) !== null;
+      const bone = bodyNode.getChildByName(child.name) ?? this.createBone(bodyNode, child, isEffect);
+      if (this.boneMap[child.name]) Logger.warn('骨骼重名.', child.name);
+      this.boneMap[child.name] ??= bone;
+      // The copy of an effect has its nodes already.
+      if (!isEffect) this.buildBones(bone, child);
+    }
+  }
+  private createBone(bodyNode: Sprite3D, partBone: Sprite3D, isEffect: boolean) {
+    const bone = isEffect ? partBone.clone() : new Sprite3D();
+    bone.name = partBone.name;
+    if (isEffect) {
+      BoneBinder.particleSystemSeriverNumber += 1;
+      bone.name = `_auto_create_particle${BoneBinder.particleSystemSeriverNumber}`;
+      partBone.getComponent(ParticleSystem)?.stop();
+    }
+    bodyNode.addChild(bone);
+    bone.transform.localPosition = partBone.transform.localPosition;
+    bone.transform.localRotation = partBone.transform.localRotation;
+    this.newBuildBones.push(bone);
+    return bone;
+  }
+  private rebind(renderer: SkinnedMeshRenderer) {
+    const bones: Sprite3D[] = [];
+    for (const { name } of renderer.bones) {
+      const bone = this.boneMap[name];
+      if (bone) bones.push(bone);
+      else Logger.error('找不到骨骼:', name);
+    }
+    if (bones.length < renderer.bones.length) return Logger.error('骨骼数不一致.');
+    this.ownBones.set(renderer, renderer.bones);
+    renderer.bones = bones;
+  }
+
+  unbindBone() {
+    if (!this.bBind) return;
+    this.bBind = false;
+    for (const [renderer, bones] of this.ownBones) renderer.bones = bones;
+    for (const bone of this.newBuildBones.reverse()) bone.destroy();
+    this.ownBones.clear();
+    this.newBuildBones = [];
+    this.boneMap = {};
+  }
+
+  /** Lets the bones of that garment swing on the body. */
+  useDyBone(body: Sprite3D, modelId: ModelId) {
+    this.swinging = { body, modelId };
+    mgrMaterial.useDynamicBone(body, modelId);
+  }
+  unuseDyBone() {
+    if (this.swinging) mgrMaterial.unuseDynamicBone(this.swinging.body, this.swinging.modelId);
+    this.swinging = null;
+  }
+}

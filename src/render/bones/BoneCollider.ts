@@ -1,0 +1,27 @@
+import { Script3D, Vector3 } from '../../platform';
+import { modelScale } from './modelScale';
+
+/** Parts of the name of a node, and how much smaller its ball is then. */
+const SMALLER = { '1': 0.5, '2': 0.8, '3': 0.7 };
+
+/** A ball that swinging bones keep out of. Sizes are those of the unscaled model. */
+export class BoneCollider extends Script3D {
+  radius = 0.05;
+  /** The size by the node's name, before any setting. */
+  preRadius = 0.05;
+  /** In the world, as of `measure`. */
+  readonly center = new Vector3();
+  size = 0;
+
+  protected override onStart() {
+    for (const [digit, factor] of Object.entries(SMALLER)) if (this.owner.name.includes(digit)) this.radius *= factor;
+    this.preRadius = this.radius;
+  }
+  measure() {
+    this.center.set(this.owner.transform.position);
+    this.size = this.radius * modelScale(this.owner);
+  }
+  SetScale(scale: number) {
+    this.radius = this.preRadius * scale;
+  }
+}

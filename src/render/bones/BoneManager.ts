@@ -1,0 +1,122 @@
+import type { BoneManager as Face } from '../../contracts/faces/render';
+import type { Done } from '../../contracts/shared';
+import { registry } from '../../core/registry';
+import { Script3D, type Sprite3D, Vector3, type XYZ } from '../../platform';
+import { Bone } from './Bone';
+import { BoneCollider } from './BoneCollider';
+
+const HAIR_BONES = ['tf_', 'toufa_'];
+const DRESS_BONES = [
+  ...['qb_', 'pd_', 'qunbai_', 'mianshi_', 'toushi_', 'tfhudiejie_', 'ershi_', 'jiansui_', 'cb_', 'Bone_beishi_'],
+  ...['shouchi_', 'weiba_', 'beibu01_', 'beibu02', 'Bnone_', 'pb_', 'piaodai_', 'yifu', 'qp', 'yw_', 'shoushi_'],
+];
+const SWINGING = [...DRESS_BONES, ...HAIR_BONES];
+/** What the doll holds hangs here and does not swing. */
+const HAND = 'Guadian_shouchi';
+
+const HAIR = { collider: 'PZH_', gravity: new Vector3() };
+const DRESS = { collider: 'PZD_', gravity: new Vector3(0, -0.01, 0) };
+
+/** The balls between the legs, each by the digit in its name, and the pair on the legs whose middle it keeps. */
+const BETWEEN_LEGS = { '4': '1', '5': '2', '6': '3' };
+
+/** Swings all bones below its node that are named for it, and keeps them out of the balls there. */
+export class BoneManager extends Script3D implements Face {
+  onStarted: Done = () => {};
+  displacementFactor = 0.3;
+  private part = DRESS;
+  private bones: readonly Bone[] = [];
+  private colliders: readonly BoneCollider[] = [];
+  private isRefresh = false;
+
+  protected override onAwake() {
+    const { owner } = this;
+    if (owner.name.includes('toufa')) this.part = HAIR;
+    this.colliders = below(owner)
+      .filter(({ name }) => name.includes(this.part.collider))
+      .map((node) => node.getComponent(BoneCollider) ?? node.addComponent(BoneCollider));
+    for (const node of below(owner, HAND)) {
+      const isSwinging = SWINGING.some((pattern) => node.name.includes(pattern));
+      if (isSwinging && !node.getComponent(Bone)) node.addComponent(Bone);
+    }
+  }
+  protected override onStart() {
+    this.CheckBone();
+    this.onStarted();
+  }
+  private CheckBone() {
+    this.bones = below(this.owner).flatMap((node) => node.getComponent(Bone) ?? []);
+    for (const bone of this.bones) bone.colliders = this.colliders;
+    this.setGravity(this.part.gravity);
+  }
+  /** Looks for the bones anew after the next frame. */
+  Refresh() {
+    this.isRefresh = true;
+  }
+
+  protected override onLateUpdate() {
+    this.moveCollidersBetweenLegs();
+    for (const collider of this.colliders) collider.measure();
+    for (const bone of this.bones) bone.UpdateBone();
+    if (this.isRefresh) this.CheckBone();
+    this.isRefresh = false;
+  }
+  private moveCollidersBetweenLegs() {
+    for (const [middle, side] of Object.entries(BETWEEN_LEGS)) {
+      const [left, right] = this.dressColliders(side);
+      if (!left || !right) continue;
+      const place = left.owner.transform.position.lerp(right.owner.transform.position, 0.5);
+      for (const { owner } of this.dressColliders(middle)) owner.transform.position = place;
+    }
+  }
+  private dressColliders(digit: string) {
+    return this.colliders.filter(({ owner }) => owner.name.includes(DRESS.collider) && owner.name.includes(digit));
+  }
+
+  setDisplacementFactor(value: number) {
+    this.displacementFactor = Number(value);
+    for (const bone of this.bones) bone.displacementFactor = this.displacementFactor;
+  }
+  setMaxDisplacement(value: number) {
+    for (const bone of this.bones) bone.maxDisplacement = Number(value);
+  }
+  setGravity(gravity: XYZ | null) {
+    if (gravity) for (const bone of this.bones) bone.gravity.set(gravity);
+  }
+
+  setCollider1Size(radius: number) {
+    this.resize('1', radius);
+  }
+  setCollider2Size(radius: number) {
+    this.resize('2', radius);
+  }
+  setCollider3Size(radius: number) {
+    this.resize('3', radius);
+  }
+  setCollider4Size(radius: number) {
+    this.resize('4', radius);
+  }
+  setCollider5Size(radius: number) {
+    this.resize('5', radius);
+  }
+  setCollider6Size(radius: number) {
+    this.resize('6', radius);
+  }
+  setColliderHair(radius: number) {
+    this.resize('PZH', radius);
+  }
+  setColliderRidus(radius: number) {
+    this.resize('', radius);
+  }
+  /** Of those whose names hold the text. */
+  private resize(text: string, radius: number) {
+    for (const collider of this.colliders) if (collider.owner.name.includes(text)) collider.radius = Number(radius);
+  }
+}
+BoneManager satisfies { new (): Face };
+registry.BoneManager = BoneManager;
+
+/** All nodes below, each before its children, in order; `without` that one and what hangs on it. */
+function below(node: Sprite3D, without?: string): Sprite3D[] {
+  return node.children.filter(({ name }) => name !== without).flatMap((child) => [child, ...below(child, without)]);
+}

@@ -1,0 +1,101 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Scene3D, Sprite3D, stage, Vector3 } from '../../platform';
+import { step } from '../../platform/testing';
+import { Bone } from './Bone';
+import { BoneCollider } from './BoneCollider';
+import { BoneManager } from './BoneManager';
+
+let root: Sprite3D;
+beforeEach(() => {
+  for (const node of [...stage.children]) node.destroy();
+  root = stage.addChild(new Scene3D()).root;
+});
+
+function add(parent: Sprite3D, name: string, x = 0, y = 0) {
+  const node = parent.addChild(new Sprite3D());
+  node.name = name;
+  node.transform.localPosition = new Vector3(x, y, 0);
+  return node;
+}
+/** A ribbon of three bones that hangs from the head. */
+function makeRibbon() {
+  const head = add(root, 'head', 0, 1.5);
+  const top = add(head, 'pd_1');
+  const middle = add(top, 'pd_2', 0, -0.1);
+  const end = add(middle, 'pd_3', 0, -0.1);
+  return { head, top, middle, end };
+}
+const place = (node: Sprite3D) => node.transform.position;
+const move = (node: Sprite3D, x: number) => {
+  node.transform.localPositionX = x;
+};
+
+test('a ribbon lags behind, never far, keeps its length and comes to rest', () => {
+  const { head, top, middle, end } = makeRibbon();
+  const manager = head.addComponent(BoneManager);
+  step(0);
+  manager.setGravity(new Vector3());
+  move(head, 0.005);
+  step(0);
+  // A chain's first bone does not swing.
+  expect(place(top).x).toBeCloseTo(0.005);
+  expect(place(middle).x).toBeGreaterThan(0.001);
+  expect(place(middle).x).toBeLessThan(0.002);
+  // A jump, as after a long frame.
+  move(head, 3);
+  step(0);
+  const lag = place(middle).distance(new Vector3(3, 1.4, 0));
+  expect(lag).toBeGreaterThan(0.009);
+  expect(lag).toBeLessThan(0.0101);
+  expect(place(end).distance(place(middle))).toBeLessThan(0.1001);
+  step(1);
+  const rest = place(end);
+  expect(rest.distance(new Vector3(3, 1.3, 0))).toBeLessThan(0.0001);
+  step(0);
+  expect(place(end).distance(rest)).toBeLessThan(0.0001);
+});
+
+test('where a bone parts into several, they are held still, and those further down go on', () => {
+  const { head, middle, end } = makeRibbon();
+  const [left, right] = [add(end, 'pd_4', -0.1), add(end, 'pd_5', 0.1)];
+  const tip = add(right, 'pd_6', 0, -0.1);
+  head.addComponent(BoneManager);
+  step(0.1);
+  move(head, 1);
+  step(0);
+  const lagOf = (node: Sprite3D, x: number) => Math.abs(place(node).x - x) > 0.001;
+  expect([lagOf(middle, 1), lagOf(left, 0.9), lagOf(tip, 1.1)]).toEqual([false, false, true]);
+});
+
+test('bones keep out of the balls; the ball between the legs stays in the middle; a doll of twice the size does alike', () => {
+  for (const scale of [1, 2]) {
+    const doll = add(root, 'doll');
+    doll.transform.localScale = new Vector3(scale, scale, scale);
+    const skirt = add(add(doll, 'hip', 0, 1), 'qb_1');
+    const hem = add(skirt, 'qb_2', 0, -0.2);
+    add(doll, 'PZD_L1', -0.1, 0.8);
+    const right = add(doll, 'PZD_R1', 0.1, 0.8);
+    const middle = add(doll, 'PZD_4', 7, 7);
+    const manager = doll.addComponent(BoneManager);
+    manager.onStarted = () => {
+      manager.setGravity(new Vector3());
+      manager.setCollider1Size(0);
+      manager.setCollider4Size(0.05);
+    };
+    right.transform.localPositionX = 0.12;
+    step(0.5);
+    expect(place(middle).x).toBeCloseTo(0.01 * scale);
+    expect(place(hem).distance(place(middle))).toBeCloseTo(0.08 * scale, 3);
+  }
+});
+
+test('a second manager finds the bones and balls of the first; what is held in the hand never swings', () => {
+  const { head, end } = makeRibbon();
+  add(head, 'PZD_1');
+  const held = add(add(end, 'Guadian_shouchi'), 'pd_9');
+  head.addComponent(BoneManager).destroy();
+  const [bone, ball] = [end.getComponent(Bone), head.children[1]!.getComponent(BoneCollider)];
+  head.addComponent(BoneManager);
+  expect([end.getComponent(Bone), head.children[1]!.getComponent(BoneCollider)]).toEqual([bone, ball]);
+  expect(held.getComponent(Bone)).toBeNull();
+});

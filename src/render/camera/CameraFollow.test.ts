@@ -1,0 +1,45 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Camera, Scene3D, stage, Vector3 } from '../../platform';
+import { step } from '../../platform/testing';
+import { CameraFollow, E_CAMERA_MODE } from './CameraFollow';
+
+let camera: Camera;
+let follow: CameraFollow;
+beforeEach(() => {
+  camera = stage.addChild(new Scene3D()).root.addChild(new Camera());
+  follow = camera.addComponent(CameraFollow);
+});
+
+test('it goes to its distance at once or a share of the way in each frame, from the last aim on', () => {
+  follow.updateToEnd();
+  expect([camera.transform.position.z, camera.fieldOfView]).toEqual([5, 60]);
+  follow.distance = 4;
+  step(0);
+  expect(camera.transform.position.z).toBeCloseTo(5 - 0.025);
+  follow.distance = 3;
+  follow.endRotation = new Vector3(0, 90, 0);
+  follow.updateToEnd();
+  expect(camera.transform.position.x).toBeCloseTo(3);
+});
+
+test('an offset changed in place moves it without a jump', () => {
+  follow.offset = new Vector3(1, 0, 0);
+  follow.updateToEnd();
+  follow.offset.x = 2;
+  follow.offset = new Vector3(2, 0, 0);
+  step(0);
+  expect(camera.transform.position.x).toBeCloseTo(1.025);
+});
+
+test('by time it arrives when that has passed; otherwise it may go to a place', () => {
+  follow.lerpValue = 2;
+  follow.setEaseMode();
+  step(1);
+  expect(camera.transform.position.z).toBeCloseTo(2.5, 1);
+  step(1.1);
+  expect(camera.transform.position.z).toBeCloseTo(5);
+  follow.lookMode = E_CAMERA_MODE.fixMode;
+  follow.position = new Vector3(1, 2, 3);
+  follow.updateToEnd();
+  expect(camera.transform.position).toEqual(new Vector3(1, 2, 3));
+});

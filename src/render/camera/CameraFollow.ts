@@ -1,0 +1,164 @@
+import type { CameraFollow as Face } from '../../contracts/faces/render';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { type Camera, type KeyInput, Script3D, type Sprite3D, stage, Vector3 } from '../../platform';
+
+export const E_CAMERA_MODE = { fixMode: 1, targetDistance: 2, targetPosition: 3, easeMode: 4 } as const;
+
+/** Smaller changes are none. */
+const HAIR = 0.000001;
+const UP = new Vector3(0, 1, 0);
+const ORIGIN = new Vector3();
+
+const mix = (from: number, to: number, share: number) => from * (1 - share) + to * share;
+
+/**
+ * Moves its camera softly to where the values ask for it. Usually that is at `distance` from the target, looking as
+ * `endRotation` says, then moved by `offset`.
+ */
+export class CameraFollow extends Script3D<Camera> implements Face {
+  lookMode: number = E_CAMERA_MODE.targetDistance;
+  /** None, or a destroyed one, stands for the origin. */
+  __target: Sprite3D | null = null;
+  fov = 60;
+  /** Degrees. */
+  endRotation = new Vector3();
+  /** For the modes that do not go by the distance. */
+  position = new Vector3();
+  /** Share of the way in each frame; in `easeMode` seconds for all of it. */
+  lerpValue = 0.025;
+  /** Of the keys. */
+  stepDelta = 0.05;
+
+  private oldDistance = 5;
+  private newDistance = 5;
+  private oldOffset = new Vector3();
+  private newOffset = new Vector3();
+  private ease: { easing: (share: number) => number; rotation: Vector3; position: Vector3; startTime: number } | null =
+    null;
+
+  constructor() {
+    super();
+    stage.on('keydown', this, this.onKeyDown);
+  }
+  protected override onDestroy() {
+    stage.offCaller(this);
+  }
+
+  get distance(): number {
+    return this.newDistance;
+  }
+  /** The way there begins at the last aim. */
+  set distance(distance: number) {
+    if (Math.abs(distance - this.newDistance) < HAIR) return;
+    this.oldDistance = this.newDistance;
+    this.newDistance = distance;
+  }
+  /** A number changed in it counts at once. */
+  get offset(): Vector3 {
+    return this.newOffset;
+  }
+  set offset(offset: Vector3) {
+    if (offset.distance(this.newOffset) < HAIR) return;
+    this.oldOffset = this.newOffset.clone();
+    this.newOffset = offset.clone();
+  }
+
+  /** From where it is now, in `lerpValue` seconds. */
+  setEaseMode(easing = (share: number) => share) {
+    const { localRotationEuler: rotation, position } = this.owner.transform;
+    this.ease = { easing, rotation, position, startTime: Timer.now };
+    this.lookMode = E_CAMERA_MODE.easeMode;
+  }
+  /** At once. */
+  updateToEnd() {
+    const { lerpValue } = this;
+    this.lerpValue = 1;
+    this.onLateUpdate();
+    this.lerpValue = lerpValue;
+  }
+
+  override onLateUpdate() {
+    const { lerpValue: share, lookMode } = this;
+    if (lookMode === E_CAMERA_MODE.easeMode) return this.moveByTime();
+    if (lookMode === E_CAMERA_MODE.targetDistance) this.moveToDistance(share);
+    else {
+      const { transform } = this.owner;
+      transform.position = transform.position.lerp(this.position, share);
+      if (lookMode === E_CAMERA_MODE.targetPosition) this.lookAtTarget(share);
+      else this.turn(transform.localRotationEuler, share);
+    }
+    this.zoom(share);
+  }
+  private get targetPoint(): Vector3 {
+    return this.__target && !this.__target.destroyed ? this.__target.transform.position : ORIGIN;
+  }
+  private turn(from: Vector3, share: number) {
+    this.owner.transform.localRotationEuler = from.lerp(this.endRotation, share);
+  }
+  private zoom(share: number) {
+    this.owner.fieldOfView = mix(this.owner.fieldOfView, this.fov, share);
+  }
+  /** So far back from the target along the view. */
+  private placeAt(distance: number, offset: Vector3) {
+    return this.targetPoint.add(this.owner.transform.getForward().mul(-distance)).add(offset);
+  }
+
+  private moveToDistance(share: number) {
+    const { transform } = this.owner;
+    this.turn(transform.localRotationEuler, share);
+    this.oldDistance = mix(this.oldDistance, this.newDistance, share);
+    this.oldOffset.lerp(this.newOffset, share, this.oldOffset);
+    transform.position = this.placeAt(this.oldDistance, this.oldOffset);
+  }
+  private lookAtTarget(share: number) {
+    const { transform } = this.owner;
+    const { rotation } = transform;
+    transform.lookAt(this.targetPoint.add(this.newOffset), UP);
+    transform.rotation = rotation.lerp(transform.rotation, share);
+  }
+  private moveByTime() {
+    if (!this.ease) return;
+    const { easing, rotation, position, startTime } = this.ease;
+    const share = easing(Mathf.clamp((Timer.now - startTime) / this.lerpValue, 0, 1));
+    this.turn(rotation, share);
+    this.owner.transform.position = position.lerp(this.placeAt(this.newDistance, this.newOffset), share);
+    this.zoom(share);
+  }
+
+  /** Developers look for a view with the keys; P writes it down. */
+  private onKeyDown({ keyCode }: KeyInput) {
+    const { stepDelta, offset, endRotation } = this;
+    const changes: Record<number, () => void> = {
+      49: () => (this.distance += stepDelta), // 1
+      50: () => (this.distance -= stepDelta), // 2
+      51: () => (this.stepDelta += 0.01), // 3
+      52: () => (this.stepDelta -= 0.01), // 4
+      55: () => (this.fov += 1), // 7
+      56: () => (this.fov -= 1), // 8
+      73: () => (offset.y += stepDelta), // I
+      75: () => (offset.y -= stepDelta), // K
+      76: () => (offset.x += stepDelta), // L
+      74: () => (offset.x -= stepDelta), // J
+      104: () => (offset.z += stepDelta), // keypad 8
+      98: () => (offset.z -= stepDelta), // keypad 2
+      38: () => (endRotation.x += 1), // up
+      40: () => (endRotation.x -= 1), // down
+      37: () => (endRotation.y += 1), // left
+      39: () => (endRotation.y -= 1), // right
+      80: () => this.logView(), // P
+    };
+    changes[keyCode]?.();
+  }
+  private logView() {
+    const round = (value: number) => Math.round(value * 100) / 100;
+    const all = ({ x, y, z }: Vector3) => [x, y, z].map(round).join(', ');
+    Logger.log('fov:', Math.round(this.fov));
+    Logger.log('dis:', round(this.distance));
+    Logger.log('rot:', all(this.endRotation));
+    Logger.log('off:', all(this.offset));
+  }
+}
+registry.CameraFollow = CameraFollow;

@@ -1,0 +1,216 @@
+import type { CartoonMaterial as Face } from '../../contracts/faces/render';
+import { Logger } from '../../core/Logger';
+import { tween } from '../../core/motion/tween';
+import { Timer } from '../../core/Timer';
+import { Material, Shader3D, type Texture, timer, Vector4 } from '../../platform';
+import { CARTOON_FRAGMENT, CARTOON_VERTEX } from './cartoonShader';
+import { cloudNoise } from './cloudNoise';
+import { alpha, materialWith, number, picture, share, vector } from './properties';
+import { MODEL_MODES } from './renderModes';
+
+const SHADER = 'CartoonShader';
+
+const Base = materialWith(SHADER, {
+  // Each band of light has a place, a strength, a soft edge and a colour.
+  shadowRange: share('u_ShadowRange', 0.002),
+  shadowIntensity: share('u_ShadowIntensity', 0.98),
+  shadowBoundary: share('u_ShadowBoundary', 0.015),
+  shadowColor: vector('u_ShadowColor', 0.6663285, 0.6544118, 1, 1),
+  specularRange: share('u_SpecularRange', 0.99),
+  specularIntensity: share('u_SpecularIntensity', 0.09),
+  specularColor: vector('u_SpecularColor', 1, 1, 1, 1),
+  /** Light that comes back from behind. */
+  secondShadowRange: share('u_Second_ShadowRange', 0),
+  secondShadowIntensity: share('u_Second_ShadowIntensity', 0.98),
+  secondShadowBoundary: share('u_Second_ShadowBoundary', 0),
+  secondShadowColor: vector('u_Second_ShadowColor', 1, 1, 1, 1),
+  EdgeHightRange: share('u_Edge_HighlightRange', 0),
+  EdgeHightIntensity: share('u_Edge_HighlightIntensity', 0.98),
+  EdgeHightBoundary: share('u_Edge_HighlightBoundary', 0),
+  EdgeHightColor: vector('u_Edge_HighlightColor', 0, 1, 0, 1),
+  // Kept for the settings file; nothing draws an outline.
+  outlineWidth: share('u_OutlineWidth', 0.001, 0.05),
+  outlineLightness: share('u_OutlineLightness', 0.25),
+  outlineColor: vector('u_OutlineColor', 1, 1, 1, 1),
+
+  alphaTestValue: share('u_AlphaTestValue', 0.5),
+  alpha,
+
+  /** Burns where the mask is red, and flickers by the noise. */
+  fireTexture: picture('u_FireTexture'),
+  maskTexture: picture('u_MaskTexture'),
+  noiseTexture: picture('u_NoiseTexture'),
+  /** How far the fire has run through the noise. */
+  time01: { ...number('u_Time01', 0), fit: (time: number) => time % 1 },
+
+  rimColor: vector('u_RimColor', 1, 1, 1, 1),
+  rimAlpha: number('u_RimAlpha', 1),
+  /** How far down the screen the picture behind a rim is seen. */
+  alphaLimitOffset: number('u_AlphaLimitOffset', 0),
+
+  /** It dissolves by this noise while there is one. Takes the place of `noiseTexture`. */
+  disNoiseTexture: picture('u_NoiseTexture', 'DEF_CLIP_POS'),
+  disColor: vector('u_DisColor', 1, 1, 1, 1),
+
+  /** Shown in place of the albedo picture. */
+  paintLayer1Texture: picture('u_PaintLayer1Texture', 'LAYER1_TEXTURE'),
+  paintLayer1TilingOffset: vector('u_PaintLayer1TilingOffset', 1, 1, 0, 0),
+  paintLayer2Texture: picture('u_PaintLayer2Texture', 'LAYER2_TEXTURE'),
+  paintLayer2TilingOffset: vector('u_PaintLayer2TilingOffset', 1, 1, 0, 0),
+});
+
+const HIDDEN = 2;
+const NORMAL = 32;
+const FIRE_SIGN = 256;
+const FIRE_RIM = 512;
+const WATER_RIM = 1024;
+
+const STATE_DEFINES: Readonly<Record<number, string>> = {
+  [HIDDEN]: 'DEF_PAINT_NONE',
+  [FIRE_SIGN]: 'DEF_FIRE_SIGN',
+  [FIRE_RIM]: 'DEF_FIRE_RIM',
+  [WATER_RIM]: 'DEF_FIRE_RIM',
+};
+/** Blended, and still hides what lies behind. */
+const GLOWING = {
+  alphaTest: false,
+  depthWrite: true,
+  cull: 'back',
+  blend: true,
+  blendSrc: 'sourceAlpha',
+  blendDst: 'oneMinusSourceAlpha',
+  depthTest: 'less',
+} as const;
+const RIMS: Readonly<Record<number, { color: readonly number[]; alphaLimitOffset: number }>> = {
+  [FIRE_RIM]: { color: [1, 0.37, 0.09, 1], alphaLimitOffset: 0.5 },
+  [WATER_RIM]: { color: [0.5, 0.5, 0.6, 1], alphaLimitOffset: 2 },
+};
+
+const NO_TINT = { color: new Vector4(1, 1, 1, 1), identity: 0.5 };
+
+/** The toon look of dolls, clothes, pets and props. */
+export class CartoonMaterial extends Base implements Face {
+  static initShader() {
+    Shader3D.add(SHADER, CARTOON_VERTEX, CARTOON_FRAGMENT);
+  }
+
+  readonly isCartoonShader = true;
+  /** What `albedoIntensity` 1 stands for. */
+  baseAlbedoIntensity = 1;
+  private state = NORMAL;
+  private mode: number | null = null;
+
+  constructor() {
+    super();
+    this.albedoIdentity = NO_TINT.identity;
+  }
+
+  // The tint is the colour times the identity; colour white and identity 0.5 change nothing and cost nothing.
+  override get albedoColor(): Vector4 {
+    return super.albedoColor;
+  }
+  override set albedoColor(color: Vector4) {
+    super.albedoColor = color;
+    this.refreshTint();
+  }
+  get albedoIdentity(): number {
+    return this.getValue('u_AlbedoIdentity') as number;
+  }
+  set albedoIdentity(identity: number) {
+    this.setValue('u_AlbedoIdentity', Math.min(Math.max(identity, 0), 10));
+    this.refreshTint();
+  }
+  private refreshTint() {
+    const { x, y, z, w } = this.albedoColor;
+    this.setDefine('ALBEDO_COLOR', [x, y, z, w].some((part) => part !== 1) || this.albedoIdentity !== NO_TINT.identity);
+  }
+  get albedoIntensity(): number {
+    return this.albedoIdentity / this.baseAlbedoIntensity;
+  }
+  set albedoIntensity(intensity: number) {
+    this.albedoIdentity = intensity * this.baseAlbedoIntensity;
+  }
+
+  /** Red can be cut, green is cut, blue shows where. Null leaves the last one in place and out of sight. */
+  get cutTexture(): Texture | null {
+    return (this.getValue('u_CutTexture') as Texture | undefined) ?? null;
+  }
+  set cutTexture(texture: Texture | null) {
+    if (texture) this.setValue('u_CutTexture', texture);
+    this.setDefine('SHADERDEFINE_CUT_TEXTURE', texture !== null);
+  }
+
+  /** A feature on the face: without light. */
+  set isFacePart(on: boolean) {
+    this.setDefine('DEF_FACE_PART', on);
+  }
+
+  get renderMode(): number | null {
+    return this.mode;
+  }
+  /** 0 opaque, 2 cut out, 4 transparent; one more shows both sides. Any other number is a render queue. */
+  set renderMode(mode: number) {
+    this.mode = mode;
+    Object.assign(this, MODEL_MODES[mode] ?? { renderQueue: mode });
+  }
+
+  /** 2 hidden, 32 normal, 256 burning, 512 fire rim, 1024 water rim. */
+  setState(state: number) {
+    if (state === this.state) return;
+    this.state = state;
+    this.stopTimer();
+    for (const define of Object.values(STATE_DEFINES)) this.setDefine(define, define === STATE_DEFINES[state]);
+
+    if (state === NORMAL && this.mode !== null) this.renderMode = this.mode;
+    if (state === FIRE_SIGN) Object.assign(this, GLOWING);
+    const rim = RIMS[state];
+    if (rim) {
+      Object.assign(this, GLOWING, { renderQueue: Material.RENDERQUEUE_ALPHATEST });
+      this.rimColor = new Vector4(...rim.color);
+      this.alphaLimitOffset = rim.alphaLimitOffset;
+      this.rimAlpha = 1;
+    }
+    if (state !== NORMAL && !STATE_DEFINES[state]) Logger.error('CartoonMaterial no state:', state);
+  }
+  setToNormal() {
+    this.setState(NORMAL);
+  }
+
+  /** Lets the fire flicker until the state changes. */
+  startTime(speed = 1) {
+    if (!this.destroyed) timer.frameLoop(1, this, this.moveFire, speed);
+  }
+  private moveFire(speed: number) {
+    this.time01 = Timer.time * speed;
+  }
+  stopTimer() {
+    timer.clear(this, this.moveFire);
+  }
+
+  /** Lets the clip position eat it away from the bottom of the screen, -1, to the top, 1. */
+  enableDis(on: boolean) {
+    this.disNoiseTexture = on ? cloudNoise() : null;
+  }
+  setClipPos(place: number) {
+    this.setValue('u_clipPos', place);
+  }
+  setDisValue(place: number) {
+    this.setClipPos(place);
+  }
+  playDisAnim(seconds = 0.5, from = -1, to = 1) {
+    this.setClipPos(from);
+    const onUpdate = (_: object, progress: number) => {
+      if (!this.destroyed) this.setClipPos(from + (to - from) * progress);
+    };
+    tween({}).to(seconds, {}, { onUpdate }).start();
+  }
+  /** The clip position, now from 0 to 1, spreads `disColor` over it in place of eating it away. */
+  setDisToWhiteState(on: boolean) {
+    this.setDefine('DEF_TRANSITION_DISSOLVE', on);
+  }
+
+  override destroy() {
+    timer.clearAll(this);
+    super.destroy();
+  }
+}

@@ -1,0 +1,47 @@
+import { RenderTexture, Shader3D, type Texture } from '../../platform';
+import { PLAIN_VERTEX } from './glsl';
+import { alpha, materialWith } from './properties';
+import { applyMode, MODES } from './renderModes';
+
+const SHADER = 'NormalMaterial';
+
+const FRAGMENT = `
+precision highp float;
+uniform sampler2D u_AlbedoTexture;
+uniform float u_AlphaTestValue, u_alpha;
+varying vec2 v_Texcoord;
+void main() {
+  vec4 color = texture2D(u_AlbedoTexture, v_Texcoord);
+  #ifdef ALPHATEST
+    if (color.a <= u_AlphaTestValue) discard;
+  #endif
+  #ifndef PREMULTIPLIED
+    color.rgb *= color.a;
+  #endif
+  #ifdef WHOLE_ALPHA
+    color *= u_alpha;
+  #endif
+  gl_FragColor = color;
+}
+`;
+
+/** Draws a picture or a canvas as it is into another canvas. Its colour goes out multiplied by alpha, as canvases hold it. */
+export class NormalMaterial extends materialWith(SHADER, { alpha }) {
+  static initShader() {
+    Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
+  }
+
+  override get albedoTexture(): Texture | null {
+    return super.albedoTexture;
+  }
+  override set albedoTexture(texture: Texture | null) {
+    super.albedoTexture = texture;
+    this.setDefine('PREMULTIPLIED', texture instanceof RenderTexture);
+  }
+
+  /** 1 opaque, 2 and 3 cut out, 4 and 5 transparent, 6 under what is there; 3 and 5 show both sides. */
+  set renderMode(mode: number) {
+    applyMode(this, MODES[mode], SHADER);
+    if (this.blendSrc === 'sourceAlpha') this.blendSrc = 'one';
+  }
+}

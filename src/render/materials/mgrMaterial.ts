@@ -1,0 +1,257 @@
+import type { Faces } from '../../contracts/faces';
+import type { ModelId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import { registry } from '../../core/registry';
+import { getChild } from '../../core/tools/nodes';
+import { compressToBase64, decompressArrToStr } from '../../core/tools/packing';
+import {
+  type Material,
+  MeshRenderer,
+  type Renderer,
+  SkinnedMeshRenderer,
+  type Sprite3D,
+  Texture2D,
+  Vector3,
+  Vector4,
+} from '../../platform';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { BoneManager } from '../bones/BoneManager';
+import { CartoonMaterial } from './CartoonMaterial';
+import { LightMapMaterial } from './LightMapMaterial';
+import { createMaterialInfo, type MaterialInfo } from './MaterialInfo';
+import { NormalMaterial } from './NormalMaterial';
+import { PaintMaterial } from './PaintMaterial';
+import { PaintMaterialTest } from './PaintMaterialTest';
+
+/** How a chain of bones swings. */
+interface DynamicBoneInfo {
+  /** From the model's root node to that of the chain, see `getChild`. */
+  readonly route: string;
+  cr: number;
+  /** Softness. */
+  df: number;
+  /** The farthest that a bone lags behind. */
+  dl: number;
+  c1s: number;
+  c2s: number;
+  c3s: number;
+  c4s: number;
+  c5s: number;
+  c6s: number;
+  gravity: number;
+  [setting: string]: unknown;
+}
+
+/** What "res/cfg/3dConfig.txt" holds. */
+interface Settings {
+  /** By model, mesh node and material slot. */
+  materialInfos: Record<ModelId, Record<string, Record<string, MaterialInfo>>>;
+  dynamicBoneInfos: Record<ModelId, DynamicBoneInfo[]>;
+  /** Degrees. */
+  lightRotation: number[];
+}
+
+const FOLDER = 'res/cfg/';
+const SETTINGS_FILE = `${FOLDER}3dConfig.txt`;
+/** On developers' machines only. */
+const EDITOR_FILE = `${FOLDER}editorConfig.json`;
+const VERSION = { KEY_MATERIAL_INFO_VERSION: 1 };
+const isCurrent = (file: unknown) =>
+  (file as Partial<typeof VERSION> | null)?.KEY_MATERIAL_INFO_VERSION === VERSION.KEY_MATERIAL_INFO_VERSION;
+
+/** What a painted material takes over from the one in the file. */
+const COPIED = [
+  ...(['name', 'albedoTexture', 'albedoColor', 'depthWrite', 'depthTest', 'cull'] as const),
+  ...(['blend', 'blendSrc', 'blendDst', 'renderQueue', 'alphaTest', 'alphaTestValue'] as const),
+];
+
+/** The renderers of that kind on the direct children. */
+function renderersOf<Kind extends Renderer>(root: Sprite3D, kind: abstract new () => Kind): Kind[] {
+  return root.children.flatMap((child) => child.getComponent(kind) ?? []);
+}
+
+/** Gives loaded models the game's own materials and swinging bones, each as its settings say. */
+export class mgrMaterial extends _mgrBase {
+  /** One transparent pixel. */
+  static readonly EMPTY_TEX2D = Object.assign(new Texture2D(1, 1), { lock: true });
+
+  static materialInfos: Settings['materialInfos'] = {};
+  static dynamicBoneInfos: Settings['dynamicBoneInfos'] = {};
+  private static lightRotation: readonly number[] = [];
+  /** Developers: where the editors show a model, and its turn about y. */
+  static editorConfig: { camera: Record<ModelId, number[]> } = { camera: {} };
+
+  static override onload() {
+    const materials = [CartoonMaterial, PaintMaterialTest, LightMapMaterial, PaintMaterial, NormalMaterial];
+    for (const material of materials) material.initShader();
+    this.loadFromText();
+    this.loadVariantInfo();
+    if (_G.H5_TEST) {
+      mgrRes.loadJson(EDITOR_FILE, (file) => {
+        if (isCurrent(file)) this.editorConfig = file as typeof this.editorConfig;
+      });
+    }
+  }
+
+  static loadFromText() {
+    mgrRes.loadBuffer(SETTINGS_FILE, (bytes) => {
+      if (!bytes) return;
+      try {
+        const file: Partial<Settings> = JSON.parse(decompressArrToStr(bytes));
+        if (!isCurrent(file)) return;
+        this.materialInfos = file.materialInfos ?? {};
+        this.dynamicBoneInfos = file.dynamicBoneInfos ?? {};
+        this.lightRotation = file.lightRotation ?? [];
+        this.resetPanel3DLight();
+      } catch (error) {
+        Logger.catchError('mgrMaterial.loadFromText:', error);
+      }
+    });
+  }
+  /** Which programs each model and effect needs, if that was recorded. */
+  static loadVariantInfo() {
+    const bytes = mgrRes.tryLoadRes('res/cfg/shaderVariant.txt', RES_TYPE.BUFFER);
+    if (!bytes) return Logger.warn('找不到变体信息');
+    try {
+      _G.shaderVariantData = JSON.parse(decompressArrToStr(bytes));
+    } catch (error) {
+      Logger.catchError('mgrMateral.loadVariantInfo:', error);
+    }
+  }
+  static resetPanel3DLight() {
+    const [x = 0, y = 0, z = 0] = this.lightRotation;
+    if (this.lightRotation.length === 3) PanelBase3D.setDefaultLightEular(x, y, z);
+  }
+
+  /** With `create` a slot without settings gets the usual ones, and keeps them. */
+  static getMaterial(modelId: ModelId, mesh: string, slot: number, create = true): MaterialInfo | undefined {
+    const known = this.materialInfos[modelId]?.[mesh]?.[slot];
+    if (known || !create) return known;
+    const info = createMaterialInfo();
+    this.setMaterial(modelId, mesh, slot, info);
+    return info;
+  }
+  static setMaterial(modelId: ModelId, mesh: string, slot: number, info: MaterialInfo) {
+    this.materialInfos[modelId] ??= {};
+    this.materialInfos[modelId][mesh] ??= {};
+    this.materialInfos[modelId][mesh][slot] = info;
+  }
+
+  /** Without `create` slots that have no settings keep what they have. */
+  static setCartonShader(root: Sprite3D, modelId: ModelId, create = true): CartoonMaterial[] {
+    return root.children.flatMap((child) => {
+      const renderer = child.getComponent(SkinnedMeshRenderer) ?? child.getComponent(MeshRenderer);
+      if (!renderer) return [];
+      renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
+        const info = this.getMaterial(modelId, child.name, slot, create);
+        if (!info) return source;
+        if (source) return this.createCartoonShader(info, source);
+        Logger.error('__setCartonMaterial err');
+        return null;
+      });
+      return renderer.sharedMaterials.filter((material) => material instanceof CartoonMaterial);
+    });
+  }
+  static createCartoonShader(info: MaterialInfo, { name, albedoTexture }: Material): CartoonMaterial {
+    const material = Object.assign(new CartoonMaterial(), { name, albedoTexture });
+    for (const [property, value] of Object.entries(info)) {
+      if (Array.isArray(value)) Object.assign(material, { [property]: new Vector4(value[0], value[1], value[2], 1) });
+      else if (value !== null) Object.assign(material, { [property]: value });
+    }
+    return material;
+  }
+
+  /** Skinned meshes; the others only when there are none. */
+  static setDrawShader(root: Sprite3D | null): PaintMaterialTest[] {
+    if (!root) return [];
+    const skinned = this.setDrawMaterials(renderersOf(root, SkinnedMeshRenderer));
+    return skinned.length ? skinned : this.setDrawMaterials(renderersOf(root, MeshRenderer));
+  }
+  private static setDrawMaterials(renderers: readonly Renderer[]) {
+    return renderers.flatMap((renderer) => {
+      const materials = renderer.sharedMaterials.map((source) => this.createPaintShader(source));
+      renderer.sharedMaterials = materials;
+      return materials.filter((material) => material !== null);
+    });
+  }
+  static createPaintShader(source: Material | null): PaintMaterialTest | null {
+    if (!source) return null;
+    const material = new PaintMaterialTest();
+    for (const property of COPIED) Object.assign(material, { [property]: source[property] });
+    material.maskTexture = this.EMPTY_TEX2D;
+    return material;
+  }
+
+  /** Lets the bones of that model swing, wherever they are below the node. False when nothing new swings. */
+  static useDynamicBone(node: Sprite3D, modelId: ModelId): boolean {
+    let isAdded = false;
+    for (const info of this.dynamicBoneInfos[modelId] ?? []) {
+      const root = getChild(node, info.route);
+      if (!root || root.getComponent(BoneManager)) continue;
+      const manager = root.addComponent(BoneManager);
+      manager.onStarted = () => this.setUpBones(manager, info);
+      isAdded = true;
+    }
+    return isAdded;
+  }
+  private static setUpBones(manager: BoneManager, info: DynamicBoneInfo) {
+    manager.setDisplacementFactor(info.df);
+    manager.setMaxDisplacement(info.dl);
+    manager.setCollider1Size(info.c1s);
+    manager.setCollider2Size(info.c2s);
+    manager.setCollider3Size(info.c3s);
+    manager.setCollider4Size(info.c4s);
+    manager.setCollider5Size(info.c5s);
+    manager.setCollider6Size(info.c6s);
+    manager.setColliderHair(0);
+    manager.setGravity(new Vector3(0, -info.gravity, 0));
+  }
+  static unuseDynamicBone(node: Sprite3D | null, modelId: ModelId) {
+    if (!node || node.destroyed) return;
+    for (const { route } of this.dynamicBoneInfos[modelId] ?? []) {
+      getChild(node, route)?.getComponent(BoneManager)?.destroy();
+    }
+  }
+
+  /** Developers: the settings of a chain, made when it has none. */
+  static getDynamicBone(modelId: ModelId, route: string): DynamicBoneInfo {
+    this.dynamicBoneInfos[modelId] ??= [];
+    const infos = this.dynamicBoneInfos[modelId];
+    const sizes = { c1s: 0.05, c2s: 0.05, c3s: 0.05, c4s: 0.05, c5s: 0.05, c6s: 0.05 };
+    const usual = { route, cr: 0.05, df: 0.3, dl: 0.01, ...sizes, gravity: 0.02 };
+    return infos.find((info) => info.route === route) ?? infos[infos.push(usual) - 1]!;
+  }
+  static hasDynamicBone(modelId: ModelId, route: string): boolean {
+    return this.dynamicBoneInfos[modelId]?.some((info) => info.route === route) ?? false;
+  }
+  static removeDynamicBone(modelId: ModelId, route: string) {
+    const infos = this.dynamicBoneInfos[modelId] ?? [];
+    const place = infos.findIndex((info) => info.route === route);
+    if (place >= 0) infos.splice(place, 1);
+  }
+
+  /** Developers: writes the settings to the files of the game on their machine. */
+  static saveToLocal() {
+    const { instance } = registry.GameRemoteRouter;
+    if (!instance) {
+      _G.alertText('未链接存档服务器，尝试连接中...');
+      registry.GameRemoteRouter.create();
+      return;
+    }
+    const { materialInfos, dynamicBoneInfos, lightRotation } = this;
+    const settings = { materialInfos, dynamicBoneInfos, lightRotation, ...VERSION };
+    const keep = (filePath: string, data: unknown, bBase64?: boolean) =>
+      instance.sendMsgToServer({ route: 'keepInFile', data: { filePath, data, ...(bBase64 && { bBase64 }) } });
+    keep(SETTINGS_FILE, compressToBase64(JSON.stringify(settings)), true);
+    keep(`${FOLDER}3dConfig.json`, settings);
+    keep(EDITOR_FILE, { ...this.editorConfig, ...VERSION });
+    this.resetPanel3DLight();
+    _G.alertText('保存数据成功！');
+  }
+}
+mgrMaterial satisfies Faces['mgrMaterial'];
+registry.mgrMaterial = mgrMaterial;

@@ -1,0 +1,54 @@
+/** Properties of materials as tables: under which name the program knows each of them, and what it may hold. */
+import { ShaderMaterial, type ShaderValue, type Texture, Vector4 } from '../../platform';
+
+interface Property<Value> {
+  readonly uniform: string;
+  /** On while there is a value. */
+  readonly define?: string;
+  /** Made anew for each material. */
+  first?(): Value;
+  fit?(value: Value): Value;
+}
+type Properties = Readonly<Record<string, Property<unknown>>>;
+type Values<Table extends Properties> = {
+  [Name in keyof Table]: Table[Name] extends Property<infer Value> ? Value : never;
+};
+
+export const number = (uniform: string, first: number): Property<number> => ({ uniform, first: () => first });
+/** Kept between 0 and `most`. */
+export const share = (uniform: string, first: number, most = 1): Property<number> => ({
+  ...number(uniform, first),
+  fit: (value) => Math.min(Math.max(value, 0), most),
+});
+/** A colour, or a tiling with its offset. It is held, not copied: a changed number in it shows at the next draw. */
+export const vector = (uniform: string, x: number, y: number, z: number, w: number): Property<Vector4> => ({
+  uniform,
+  first: () => new Vector4(x, y, z, w),
+});
+export const picture = (uniform: string, define?: string): Property<Texture | null> => ({ uniform, define });
+/** Of the whole thing, on top of its pictures; none at first. */
+export const alpha: Property<number | null> = { uniform: 'u_alpha', define: 'WHOLE_ALPHA' };
+
+/** A material for the program `shader` that has the properties of the table. */
+export function materialWith<Table extends Properties>(shader: string, table: Table) {
+  class Material extends ShaderMaterial<Record<string, ShaderValue>> {
+    constructor() {
+      super(shader);
+      for (const { uniform, first } of Object.values(table)) {
+        if (first) this.setValue(uniform, first() as ShaderValue);
+      }
+    }
+  }
+  for (const [name, { uniform, define, fit }] of Object.entries(table)) {
+    Object.defineProperty(Material.prototype, name, {
+      get(this: Material) {
+        return this.getValue(uniform) ?? null;
+      },
+      set(this: Material, value: ShaderValue | null) {
+        this.setValue(uniform, (fit && value !== null ? (fit(value) as ShaderValue) : value) ?? undefined);
+        if (define) this.setDefine(define, value !== null);
+      },
+    });
+  }
+  return Material as new () => Material & Values<Table>;
+}

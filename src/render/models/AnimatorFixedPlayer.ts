@@ -1,0 +1,106 @@
+import type { AnimatorFixedPlayer as Face, Model } from '../../contracts/faces/render';
+import type { AnimationId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { type Animator, EventDispatcher, timer } from '../../platform';
+
+/** The animators all but stand still by themselves. */
+const NEARLY_STILL = 0.000001;
+
+/** Plays one animation of each of several models in step: all of them stand at the same share of their clips. */
+export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> implements Face {
+  duration = 0;
+  destroyed = false;
+  private modelsInfo: { readonly animator: Animator; readonly animId: AnimationId; readonly speed: number }[] = [];
+  private callbackList: { readonly fraction: number; readonly callback: Done }[] = [];
+  private curCallbackIndex = 0;
+  private curTime = 0;
+  private loop = false;
+
+  /** Seconds a frame; without them frames take their time. */
+  constructor(private dt?: number) {
+    super();
+  }
+
+  /** The longest clip makes the duration. */
+  addModelAnim(model: Model | null | undefined, animId: AnimationId): this | undefined {
+    const animator = model?.getAnimator();
+    if (!model || !animator) return undefined;
+    this.modelsInfo.push({ animator, animId, speed: animator.speed });
+    model.addAnimatorStateById(animId);
+    return this.setDuration(Math.max(this.duration, model.getAnimationDuration(animId)));
+  }
+  setDuration(seconds: number) {
+    if (!seconds) Logger.error('AnimatorFixedPlayer duration <= 0.');
+    this.duration = seconds;
+    return this;
+  }
+  setDt(seconds: number) {
+    this.dt = seconds;
+    return this;
+  }
+  addTimeCallback(fraction: number, callback: Done) {
+    this.callbackList.push({ fraction, callback });
+    return this;
+  }
+  clearTimeCallbacks() {
+    this.callbackList = [];
+  }
+
+  /** From the start. */
+  play(loop = false) {
+    this.loop = loop;
+    this.curTime = 0;
+    this.curCallbackIndex = 0;
+    this.callbackList.sort((a, b) => a.fraction - b.fraction);
+    this.simulate(0);
+    timer.frameLoop(1, this, this.update);
+  }
+  simulate(normalizedTime: number) {
+    for (const { animator, animId } of this.modelsInfo.toReversed()) {
+      animator.speed = NEARLY_STILL;
+      animator.play(animId, 0, normalizedTime);
+    }
+  }
+
+  private update() {
+    this.curTime += this.dt ?? timer.delta / 1000;
+    const place = this.curTime / this.duration;
+    this.simulate(place);
+    if (place >= 1 && !this.loop) return this.end();
+    if (place >= 1) {
+      this.curTime -= this.duration;
+      this.curCallbackIndex = 0;
+    }
+    const next = this.callbackList[this.curCallbackIndex];
+    if (!next || place < next.fraction) return;
+    this.curCallbackIndex += 1;
+    next.callback();
+  }
+  private end() {
+    const left = this.callbackList.slice(this.curCallbackIndex);
+    this.stop();
+    this.event('COMPLETE');
+    for (const { callback } of left) callback();
+  }
+
+  /** The animators go on by themselves. */
+  stop() {
+    for (const { animator, speed } of this.modelsInfo.toReversed()) animator.speed = speed;
+    timer.clear(this, this.update);
+  }
+  clear() {
+    this.modelsInfo = [];
+    this.duration = 0;
+    this.offAll();
+    this.clearTimeCallbacks();
+    timer.clearAll(this);
+    return this;
+  }
+  dispose() {
+    this.destroyed = true;
+    this.clear();
+  }
+}
+registry.AnimatorFixedPlayer = AnimatorFixedPlayer;

@@ -1,0 +1,76 @@
+import type { EffectId } from '../../contracts/rows';
+import { db } from '../../data/tables/db';
+import { type ParticleSystem, type Prefab3D, type Sprite3D, TrailNode3D, timer, type Vector4 } from '../../platform';
+import { findAllShurikenParticleSystem } from '../../ui/helper/nodes';
+import { SpriteBase3D } from './SpriteBase3D';
+
+/** One showing of an effect: all particle systems of its file, as one. */
+export class Effect extends SpriteBase3D {
+  protected systems: readonly ParticleSystem[] = [];
+  private prefab: Prefab3D | null = null;
+
+  constructor(readonly effectId: EffectId) {
+    super();
+    this.resourceName = db.get_effect_db(effectId)?.res ?? '';
+    this.create();
+  }
+  protected override onResourceLoaded(prefab: Prefab3D) {
+    this.prefab = prefab;
+    prefab.addReference();
+    this.resNode = prefab.create();
+    this.systems = findAllShurikenParticleSystem(this.resNode);
+  }
+
+  play() {
+    this.callIfLoaded(() => {
+      for (const system of this.systems) system.play();
+    });
+  }
+  /** The last particles die out. */
+  stop() {
+    this.callIfLoaded(() => {
+      for (const system of this.systems) system.stop();
+    });
+  }
+  simulate(seconds: number, restart?: boolean) {
+    this.callIfLoaded(() => {
+      for (const system of this.systems) system.simulate(seconds, restart);
+    });
+  }
+  /** Seconds since the start. */
+  setCurrentTime(time: number) {
+    this.callIfLoaded(() => {
+      for (const system of this.systems) system.simulate(time - system.time);
+    });
+  }
+  setColor(color: Vector4) {
+    this.callIfLoaded(() => {
+      for (const system of this.systems) system.startColorMin = system.startColorMax = color.clone();
+    });
+  }
+  /** Wipes the ribbons behind it. */
+  resetTrail(node?: Sprite3D) {
+    this.callIfLoaded(() => {
+      for (const trail of trailsOf(node ?? this.resNode)) {
+        if (trail.time) timer.frameOnce(1, trail, restoreTime, trail.time);
+        trail.time = 0;
+      }
+    });
+  }
+
+  /** The file goes with the last one that shows it. */
+  override dispose() {
+    super.dispose();
+    this.prefab?.removeReference();
+    if (this.prefab && this.prefab._referenceCount <= 0) this.prefab.destroy();
+    this.prefab = null;
+  }
+}
+
+function trailsOf(node: Sprite3D): TrailNode3D[] {
+  const own = node instanceof TrailNode3D ? [node] : [];
+  return [...own, ...node.children.flatMap(trailsOf)];
+}
+function restoreTime(this: TrailNode3D, time: number) {
+  this.time = time;
+}

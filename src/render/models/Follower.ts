@@ -1,0 +1,42 @@
+import type { Done } from '../../contracts/shared';
+import { type Camera, Sprite, type Sprite3D, timer, type Vector3 } from '../../platform';
+import { global2camera } from '../../ui/helper/places';
+
+/** Keeps an effect at a node: in front of a 2D one, as the camera sees it, or where a 3D one is. */
+export class Follower {
+  private target: Sprite | Sprite3D | null = null;
+  private camera: Camera | undefined;
+  private readonly offset = { x: 0, y: 0 };
+  /** Takes the size of a 3D node too. */
+  withScale = false;
+
+  /** `lost` is told when the node, or the camera, is no more. */
+  constructor(
+    private readonly move: (place: Vector3, scale: Vector3 | null) => void,
+    private readonly lost: Done,
+  ) {}
+
+  start(target: Sprite | Sprite3D, camera?: Camera, x = 0, y = 0) {
+    Object.assign(this, { target, camera });
+    Object.assign(this.offset, { x, y });
+    timer.frameLoop(1, this, this.update);
+    this.update();
+  }
+  stop() {
+    this.target = null;
+    this.withScale = false;
+    timer.clear(this, this.update);
+  }
+
+  private update() {
+    const { target, camera, offset } = this;
+    if (!target) return;
+    if (target.destroyed || camera?.destroyed) return this.lost();
+    if (!(target instanceof Sprite)) {
+      this.move(target.transform.position, this.withScale ? target.transform.localScale : null);
+    } else if (target.parent && camera) {
+      const point = target.parent.localToGlobal({ x: target.x + offset.x, y: target.y + offset.y });
+      this.move(global2camera(point, camera), null);
+    }
+  }
+}

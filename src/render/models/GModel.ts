@@ -1,0 +1,241 @@
+import type { GModel as Face } from '../../contracts/faces/render';
+import type { Done } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
+import { ResLoader } from '../../core/load/ResLoader';
+import { clearTween, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { findChild } from '../../core/tools/nodes';
+import { db } from '../../data/tables/db';
+import { loader, MeshRenderer, type Renderer, SkinnedMeshRenderer, type Sprite3D, Vector4 } from '../../platform';
+import type { MaterialDataRow } from '../../tables/looks';
+import { findSkinnedMeshSprite } from '../../ui/helper/nodes';
+import { BoneBinder } from '../bones/BoneBinder';
+import { CartoonMaterial } from '../materials/CartoonMaterial';
+import { cloudNoise } from '../materials/cloudNoise';
+import { mgrMaterial } from '../materials/mgrMaterial';
+import type { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import { Model } from './Model';
+
+type GameMaterial = CartoonMaterial | PaintMaterialTest;
+
+const FACE_MESH = 'ty_lian00';
+const FACE_SLOTS = 11;
+/** The pattern that may burn, and the skin. */
+const FACE_PATTERN = 3;
+const FACE_SKIN = 8;
+const TRANSPARENT = 4;
+
+const FIRE_SIGN = 256;
+const SKELETON = 'Bip001';
+
+const white = () => new Vector4(1, 1, 1, 1);
+const picture = (url: string) => loader.getRes(url, 'texture2D');
+
+/** A model in the game's own materials. It is set up once as a part, a face or a painted thing, and stays that. */
+export class GModel extends Model implements Face {
+  private isSetUp = false;
+  /** Its own, in the order of the slots; empty slots are left out. */
+  sharedMaterials: readonly GameMaterial[] = [];
+  private boneBinder: BoneBinder | null = null;
+
+  get sharedMaterial(): GameMaterial {
+    return this.sharedMaterials[0]!;
+  }
+  /** Of the first direct child that shows a mesh. */
+  get renderer(): Renderer | null {
+    return this.resNode ? (renderersOf(this.resNode)[0] ?? null) : null;
+  }
+  /** What a finger paints on: the face itself, or the first mesh on bones. */
+  get skinnedMeshSprite(): Sprite3D | null {
+    return this.getChild(FACE_MESH) ?? findSkinnedMeshSprite(this.resNode, true);
+  }
+
+  /** Things and clothes. With `bindBones` it moves with the bones of the body. */
+  initPart(bindBones = false, body?: GModel, dynamicBones = true) {
+    this.callIfLoaded(() => {
+      if (bindBones && body) this.bindTo(body);
+      this.setUp(() => {
+        if (dynamicBones) mgrMaterial.useDynamicBone(this.resNode, this.modelId);
+        return mgrMaterial.setCartonShader(this.resNode, this.modelId);
+      });
+    });
+  }
+  /** What is painted on or dissolves. */
+  initPaint() {
+    this.callIfLoaded(() => this.setUp(() => mgrMaterial.setDrawShader(this.resNode)));
+  }
+  initFace() {
+    this.callIfLoaded(() => this.setUp(() => this.createFaceMaterials()));
+  }
+  private setUp(createMaterials: () => readonly GameMaterial[]) {
+    if (this.isSetUp) return;
+    this.isSetUp = true;
+    this.sharedMaterials = createMaterials();
+  }
+  private createFaceMaterials() {
+    const renderer = this.getChild(FACE_MESH)?.getComponent(SkinnedMeshRenderer);
+    if (!renderer) return [];
+    const materials = renderer.sharedMaterials.slice(0, FACE_SLOTS).map((source, slot) => {
+      if (!source || (slot !== FACE_PATTERN && slot !== FACE_SKIN)) return mgrMaterial.createPaintShader(source);
+      const info = mgrMaterial.getMaterial(this.modelId, FACE_MESH, slot)!;
+      const material = mgrMaterial.createCartoonShader(info, source);
+      if (slot === FACE_PATTERN) Object.assign(material, { isFacePart: true, renderMode: TRANSPARENT });
+      return material;
+    });
+    renderer.sharedMaterials = materials;
+    return materials.filter((material) => material !== null);
+  }
+  /** Developers: the materials as the settings are now. */
+  debug_reset_shader() {
+    this.callIfLoaded(() => mgrMaterial.setCartonShader(this.resNode, this.modelId, false));
+  }
+
+  private bindTo(body: GModel) {
+    if (this.boneBinder) return;
+    const bodyRoot = body.getChild(SKELETON);
+    const ownRoot = this.getChild(SKELETON);
+    const renderers = renderersOf(this.resNode).filter((renderer) => renderer instanceof SkinnedMeshRenderer);
+    if (!bodyRoot || !ownRoot || !renderers.length) return;
+    this.boneBinder = new BoneBinder();
+    this.boneBinder.rebindBone(bodyRoot, ownRoot, renderers);
+    this.boneBinder.useDyBone(body.resNode, this.modelId);
+  }
+  removeDyBone() {
+    this.boneBinder?.unbindBone();
+    this.boneBinder?.unuseDyBone();
+    this.boneBinder = null;
+  }
+
+  /** On the node of that name, at any depth. */
+  addToChild(nodeName: string, child: Model | Sprite3D) {
+    this.callIfLoaded(() => {
+      const node = findChild(this.resNode, nodeName);
+      if (!node) Logger.error('找不到子节点：', nodeName);
+      const parent = node ?? this.resNode;
+      if (child instanceof Model) child.setParent(parent);
+      else parent.addChild(child);
+    });
+  }
+
+  /** Lets slots, by default all, burn as a row of `material_data_db` says. Nothing happens without a row. */
+  setMaterialData(key: string, slots?: readonly number[]) {
+    const row = db.get_material_data_db_map()[key];
+    if (row) this.callIfLoaded(() => this.loadMaterialData(row, slots));
+  }
+  private loadMaterialData(row: MaterialDataRow, slots: readonly number[] | undefined) {
+    const queue = new ResLoader();
+    for (const url of [row.maskTexture, row.renderTexture, row.noiseTexture]) if (url) queue.addTexture2D(url);
+    queue.setLoadingCallback(() => {
+      if (this.isDisposed) return;
+      const materials = slots ? slots.map((slot) => this.sharedMaterials[slot]) : this.sharedMaterials;
+      for (const material of materials) if (material instanceof CartoonMaterial) burn(material, row);
+    });
+    queue.loadAll();
+  }
+
+  /** Ready to be eaten away by height. */
+  enableDis(on: boolean) {
+    this.change((material) => {
+      material.disNoiseTexture = on ? cloudNoise() : null;
+    });
+  }
+  /** What lies below is gone: -1 is the bottom of the screen, 1 the top. */
+  setDisValue(place: number) {
+    this.change((material) => material.setClipPos(place));
+  }
+  private change(call: (material: GameMaterial) => void) {
+    this.callIfLoaded(() => {
+      for (const material of this.sharedMaterials) call(material);
+    });
+  }
+  playDisAnim(seconds = 0.5, from = -1, to = 1) {
+    this.callIfLoaded(() => {
+      this.setDisValue(from);
+      this.animate(this.resNode, seconds, (progress) => this.setDisValue(from + (to - from) * progress));
+    });
+  }
+  playFadoutAnim(seconds = 0.5, from = -1) {
+    this.callIfLoaded(() => {
+      this.setDisValue(from);
+      this.animate(this.resNode, seconds, (progress) =>
+        this.change((material) => {
+          material.alpha = 1 - progress;
+        }),
+      );
+    });
+  }
+
+  /** Ready to be covered with a colour, along the clouds of the noise. */
+  enableDisToWhite(on: boolean, color = white()) {
+    this.change((material) => {
+      if (!(material instanceof CartoonMaterial)) return;
+      material.disNoiseTexture = on ? cloudNoise() : null;
+      material.disColor = color;
+      material.setDisToWhiteState(on);
+    });
+  }
+  playDis2WhiteAnim(seconds = 0.5, done: Done = () => {}) {
+    this.cover(seconds, white(), (progress) => progress, done);
+  }
+  playColor2NormalAnim(seconds = 0.5, color = white(), done: Done = () => {}) {
+    this.cover(seconds, color, (progress) => 1 - progress, done);
+  }
+  private cover(seconds: number, color: Vector4, shareAt: (progress: number) => number, done: Done) {
+    this.callIfLoaded(() => {
+      this.setDisValue(shareAt(0));
+      this.enableDisToWhite(true, color);
+      const show = (progress: number) => this.setDisValue(shareAt(progress));
+      this.animate(this, seconds, show, () => {
+        done();
+        this.enableDisToWhite(false);
+      });
+    });
+  }
+  /** Ends what moves the target. */
+  private animate(target: object, seconds: number, show: (progress: number) => void, done: Done = () => {}) {
+    const onUpdate = (_: object, progress: number) => show(progress);
+    tween(target, true).to(seconds, {}, { onUpdate }).call(done).start();
+  }
+
+  override unuse() {
+    this.removeDyBone();
+    this.resetLook();
+    super.unuse();
+  }
+  /** The next one who gets it must find it whole. */
+  private resetLook() {
+    for (const target of [this, this.resNode]) if (target) clearTween(target);
+    this.enableDisToWhite(false);
+    this.enableDis(false);
+    this.setDisValue(-1);
+    this.change((material) => {
+      material.alpha = null;
+      material.setToNormal();
+    });
+  }
+  override dispose() {
+    this.removeDyBone();
+    mgrMaterial.unuseDynamicBone(this.resNode, this.modelId);
+    for (const material of this.sharedMaterials) material.destroy();
+    this.sharedMaterials = [];
+    super.dispose();
+  }
+}
+registry.GModel = GModel;
+
+/** Of the direct children. */
+function renderersOf(node: Sprite3D): Renderer[] {
+  return node.children.flatMap(
+    (child) => child.getComponent<Renderer>(SkinnedMeshRenderer) ?? child.getComponent(MeshRenderer) ?? [],
+  );
+}
+
+function burn(material: CartoonMaterial, row: MaterialDataRow) {
+  if (row.state === 'fire' || row.state === 'water') material.setState(FIRE_SIGN);
+  else Logger.error('GView.changeMat 暂时不支持其他状态材质', row.state);
+  if (row.maskTexture) material.maskTexture = picture(row.maskTexture);
+  if (row.noiseTexture) material.noiseTexture = picture(row.noiseTexture);
+  if (row.renderTexture) material.fireTexture = picture(row.renderTexture);
+  if (row.speed) material.startTime(row.speed);
+  if (row.renderQueue) material.renderQueue = row.renderQueue;
+}

@@ -1,0 +1,141 @@
+import type { WornPart } from '../../contracts/faces/avatar';
+import type { ModelId, ModelRow, PartId, PartType } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { Vector4 } from '../../platform';
+import { CartoonMaterial } from '../materials/CartoonMaterial';
+import { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import { GModel } from './GModel';
+
+/** What hangs on a node and has a type from here on can dissolve. */
+const FIRST_PAINTED_TYPE = 18;
+const HELD_IN_HAND = 15;
+
+type ViewFace = WornPart['views'][number];
+
+/** The doll, as what she wears sees her. */
+export interface Wearer {
+  readonly baseBody: GModel;
+  readonly baseFace: GModel;
+  readonly bUseTempDiy: boolean;
+  getView(modelId: ModelId): { readonly model?: GModel } | null;
+}
+
+/** One model or one picture of a part that the doll wears. */
+export class GView implements ViewFace {
+  partType: PartType = 0;
+  partId: PartId = '';
+  viewId: ModelId = '';
+  viewDb: ModelRow | undefined;
+  avatar: Wearer | null = null;
+  /** Of a model. */
+  model: GModel | undefined;
+  /** What shows a picture, and whose material that is. */
+  material: CartoonMaterial | PaintMaterialTest | null = null;
+  depModel: GModel | null = null;
+  isClear = true;
+
+  create(partType: PartType, viewId: ModelId, avatar: Wearer, partId: PartId, cacheGroup: 0 | 1 = 0) {
+    const { mgrDIY } = registry;
+    const isDiy = mgrDIY.isDiy(partId, avatar.bUseTempDiy);
+    const shownId = (isDiy && mgrDIY.getPartModelId(partId, avatar.bUseTempDiy)) || viewId;
+    Object.assign(this, {
+      partType,
+      partId,
+      avatar,
+      viewId: shownId,
+      viewDb: db.get_model_db(shownId),
+      isClear: false,
+    });
+    if (!this.viewDb) return;
+    if (this.viewDb.type === 0) this.createModel(this.viewDb, avatar.baseBody, cacheGroup, isDiy);
+    else this.showPicture(this.viewDb, avatar);
+  }
+
+  private createModel(row: ModelRow, body: GModel, cacheGroup: 0 | 1, isDiy: boolean) {
+    const model = _G.poolManager.get(GModel, row.id, cacheGroup);
+    this.model = model;
+    const type = db.get_part_type_db(this.partType);
+    const attachNode = row.attachNode ?? type?.attachNode;
+    if (attachNode) {
+      body.addToChild(attachNode, model);
+      if (this.partType >= FIRST_PAINTED_TYPE) model.initPaint();
+      else model.initPart();
+    } else {
+      model.setParent(body.node);
+      model.initPart(row.bBoneTransform ?? type?.bBoneTransform, body);
+      model.initAnimator(false);
+    }
+    if (isDiy) model.callIfLoaded(() => this.showPainting(model));
+  }
+
+  /** What the player painted on it. */
+  private showPainting({ sharedMaterial }: GModel) {
+    const { mgrDIY } = registry;
+    const isTemporary = this.avatar?.bUseTempDiy;
+    if (!(sharedMaterial instanceof CartoonMaterial)) return;
+    if (mgrDIY.getPartPaintCommands(this.partId, isTemporary)) {
+      const painted = this.paintedMaterials[this.partId];
+      if (!painted) return;
+      sharedMaterial.paintLayer1Texture?.destroy();
+      sharedMaterial.paintLayer2Texture?.destroy();
+      sharedMaterial.paintLayer1Texture = painted.paintLayer1Texture;
+      sharedMaterial.paintLayer2Texture = painted.paintLayer2Texture;
+      sharedMaterial.cutTexture = painted.cutTexture;
+    } else {
+      const texture = mgrDIY.getPartTexture2d(this.partId, 1, isTemporary);
+      if (texture) {
+        sharedMaterial.paintLayer1Texture = texture;
+        sharedMaterial.paintLayer2Texture = null;
+      }
+    }
+    sharedMaterial.paintLayer1TilingOffset = new Vector4(1, 1, 0, 0);
+    sharedMaterial.paintLayer2TilingOffset = new Vector4(1, 1, 0, 0);
+  }
+  private get paintedMaterials() {
+    return this.avatar?.bUseTempDiy ? registry.mgrDIY.tempMaterials : registry.mgrDIY.cacheMaterials;
+  }
+
+  /** On the face, or on a model that the doll wears already. */
+  private showPicture({ modelId = '', matIndex = 0, resPath }: ModelRow, avatar: Wearer) {
+    const model = modelId === 'face' ? avatar.baseFace : avatar.getView(modelId)?.model;
+    if (!model) return Logger.error('找不到依赖的模型', this.viewId, modelId);
+    this.depModel = model;
+    const { viewId } = this;
+    const material = model.sharedMaterials[matIndex];
+    if (!(material instanceof CartoonMaterial || material instanceof PaintMaterialTest)) return;
+    this.material = material;
+    mgrRes.loadTexture2D(resPath, (texture) => {
+      if (!texture || this.isClear || this.viewId !== viewId) return;
+      material.albedoTexture = texture;
+      model.setMaterialData(viewId, [matIndex]);
+    });
+  }
+
+  /** Takes it off. A picture stays until another one comes. */
+  clear() {
+    if (this.model) this.putModelBack(this.model);
+    this.clearMaterialMask();
+    Object.assign(this, { model: undefined, viewId: '', viewDb: undefined, avatar: null });
+    Object.assign(this, { material: null, depModel: null, isClear: true });
+  }
+  private putModelBack(model: GModel) {
+    const isOwn = this.partId in registry.mgrDIY.diyPartMap || this.partType === HELD_IN_HAND;
+    _G.poolManager.put(model, isOwn);
+    if (!isOwn || !this.avatar) return;
+    this.paintedMaterials[this.partId]?.destroy();
+    delete this.paintedMaterials[this.partId];
+  }
+  /** What was painted over the picture. */
+  clearMaterialMask() {
+    const { material } = this;
+    if (material instanceof PaintMaterialTest) {
+      material.newTexture = null;
+      material.transition = 0;
+    }
+    material?.setToNormal();
+  }
+}

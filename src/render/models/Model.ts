@@ -1,0 +1,218 @@
+import type { Model as Face } from '../../contracts/faces/render';
+import type { AnimationId, ModelId, ModelRow } from '../../contracts/rows';
+import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { db } from '../../data/tables/db';
+import { type AnimationClip, Animator, AnimatorState, type Prefab3D } from '../../platform';
+import { AnimStateScript } from './AnimStateScript';
+import { SpriteBase3D } from './SpriteBase3D';
+
+/** As a share of the clip that plays. */
+const DEFAULT_TRANSITION_DURATION = 0.1;
+/** Seconds that a file stays when nobody uses it. */
+const KEPT = 30;
+
+interface Start {
+  readonly fade?: number;
+  readonly normalizedTime?: number;
+  /** Without it the clip stays as it is. */
+  readonly loop?: boolean;
+}
+
+/** A model that plays animations. It loads each clip when it is first asked for, and tells of its beginning and end. */
+export class Model extends SpriteBase3D implements Face {
+  readonly modelDb: ModelRow | undefined;
+  private prefab: Prefab3D | null = null;
+  private animator: Animator | null = null;
+  private readonly animStates: Record<AnimationId, 'loading' | 'loaded'> = {};
+  private curAnimId: AnimationId = '';
+  private lastAnimId: AnimationId = '';
+  /** What follows the animation of now. */
+  private playList: readonly AnimationId[] = [];
+  private listStart: Start = {};
+
+  constructor(readonly modelId: ModelId) {
+    super();
+    this.modelDb = db.get_model_db(modelId);
+    this.resourceName = this.modelDb?.resPath ?? '';
+  }
+
+  protected override onResourceLoaded(prefab: Prefab3D) {
+    prefab.__auto_release_lastActiveTime = Timer.now;
+    prefab.addReference();
+    this.prefab = prefab;
+    this.resNode = prefab.create();
+    this.animator = this.resNode.getComponent(Animator);
+    this.listenToEnd();
+  }
+  /** Before all others, so that they find the next animation of the list begun. */
+  private listenToEnd() {
+    this.resNode.on('Exit', this, this.onAnimExit);
+  }
+
+  get curAnimationId(): AnimationId {
+    return this.curAnimId;
+  }
+  /** Also when it has ended. */
+  get lastAnimationId(): AnimationId {
+    return this.lastAnimId;
+  }
+  getAnimator(): Animator | null {
+    if (!this.callable) this.logNotFinishError();
+    return this.animator;
+  }
+  /** For a file without one. */
+  initAnimator(withLayer = true) {
+    this.callIfLoaded(() => {
+      if (this.animator) return;
+      this.animator = this.resNode.addComponent(Animator);
+      if (withLayer) this.animator.addLayer('');
+    });
+  }
+  getSpeed(): number | undefined {
+    return this.animator?.speed;
+  }
+  setSpeed(speed: number) {
+    this.callIfLoaded(() => {
+      if (this.animator) this.animator.speed = speed;
+    });
+  }
+  /** Seconds; 0 when there is no such animation. */
+  getAnimationDuration(id: AnimationId): number {
+    return this.animator?.layers[0]?.getState(id)?.clip.duration ?? 0;
+  }
+
+  playAnim(id: AnimationId, fade = DEFAULT_TRANSITION_DURATION, loop?: boolean) {
+    this.callIfLoaded(() => {
+      this.playList = [];
+      this.startAnim(id, { fade, loop });
+    });
+  }
+  /** One after the other; from the second on they repeat with `loop`. */
+  playAnims(fade = DEFAULT_TRANSITION_DURATION, ids: readonly AnimationId[] = [], loop?: boolean) {
+    this.callIfLoaded(() => {
+      const [first, ...rest] = ids;
+      this.listStart = { fade, loop };
+      if (first === undefined) return;
+      this.playList = rest;
+      this.startAnim(first, { fade, loop: rest.length ? false : loop });
+    });
+  }
+  /** Shows one moment, 0 to 1. */
+  simulate(id: AnimationId, normalizedTime: number) {
+    this.callIfLoaded(() => {
+      this.playList = [];
+      this.startAnim(id, { normalizedTime, loop: false });
+    });
+  }
+  private onAnimExit() {
+    this.curAnimId = '';
+    const [next, ...rest] = this.playList;
+    this.playList = rest;
+    if (next !== undefined) this.startAnim(next, this.listStart);
+  }
+
+  private startAnim(id: AnimationId, start: Start) {
+    const { animator } = this;
+    if (!animator) return;
+    this.curAnimId = this.lastAnimId = id;
+    if (!id) animator.play();
+    else if (this.animStates[id] === 'loaded') this.playLoaded(id, start);
+    else if (!this.animStates[id]) this.loadAnim(id, () => this.playLoaded(id, start));
+  }
+  private loadAnim(id: AnimationId, loaded: () => void) {
+    const row = db.get_animation_db(id);
+    if (!row) return;
+    this.animStates[id] = 'loading';
+    mgrRes.loadRes(row.path, RES_TYPE.ANIMATIONCLIP, (clip) => {
+      if (this.isDisposed) return;
+      // The next request tries again.
+      delete this.animStates[id];
+      this.addAnimatorState(id, clip);
+      if (clip) loaded();
+    });
+  }
+  private playLoaded(id: AnimationId, { fade = 0, normalizedTime = 0, loop }: Start) {
+    const { animator } = this;
+    const layer = animator?.layers[0];
+    const state = layer?.getState(id);
+    if (!animator || !layer || !state) return;
+    if (loop !== undefined) state.clip.looping = loop;
+    if (fade) animator.crossFade(id, fade * (layer.playing?.clip.duration ?? 0), 0, normalizedTime);
+    else animator.play(id, 0, normalizedTime);
+  }
+
+  addAnimatorState(id: AnimationId, clip: AnimationClip | null) {
+    const layer = this.animator?.layers[0];
+    if (!layer) return;
+    if (!clip) return Logger.error('Model.addAnimatorState: 未知动画:', id);
+    this.animStates[id] = 'loaded';
+    if (layer.getState(id)) return Logger.error('Model.addAnimatorState: 重复添加动画:', id);
+    const state = new AnimatorState(id, clip);
+    state.addScript(AnimStateScript).setEventData(this.resNode, id);
+    layer.addState(state);
+  }
+  /** For a clip that is in the cache. */
+  addAnimatorStateById(id: AnimationId) {
+    if (this.animator?.layers[0]?.getState(id)) return;
+    const row = db.get_animation_db(id);
+    const clip = row && mgrRes.tryLoadRes(row.path, RES_TYPE.ANIMATIONCLIP);
+    if (clip) this.addAnimatorState(id, clip);
+    else Logger.error('Model.addAnimatorStateById: 动画未加载:', id);
+  }
+
+  reuse() {
+    this.tryCreate();
+    this.setSpeed(1);
+    this.show();
+  }
+  unuse() {
+    this.curAnimId = '';
+    this.playList = [];
+    this.listStart = {};
+    this.callIfLoaded(() => {
+      // Whoever had it hears nothing of the next one's animations.
+      this.resNode.offAll();
+      this.listenToEnd();
+    });
+    this.setSpeed(0);
+    this.removeFromParent();
+    this.hide();
+    this.clearDelayCalls();
+  }
+
+  /** The file goes half a minute later, unless somebody wants it again. */
+  override dispose() {
+    super.dispose();
+    const { prefab } = this;
+    this.prefab = null;
+    if (!prefab) return;
+    const now = Timer.now;
+    prefab.removeReference();
+    prefab.__auto_release_lastActiveTime = now;
+    if (prefab._referenceCount > 0) return;
+    Timer.callLater(KEPT, () => {
+      const isUnused = prefab._referenceCount <= 0 && prefab.__auto_release_lastActiveTime === now;
+      if (isUnused) prefab.destroy();
+    });
+  }
+  /** Frees the file at once. False when it was used a moment ago. */
+  static tryDestroyRes(modelId: ModelId): boolean {
+    const row = db.get_model_db(modelId);
+    if (!row) return false;
+    const prefab = mgrRes.tryLoadRes(row.resPath, RES_TYPE.PREFAB3D) as Prefab3D | null;
+    if (!prefab) return true;
+    const age = Timer.now - (prefab.__auto_release_lastActiveTime ?? 0);
+    Logger.warn('Model.desroyRes', row.resPath, age);
+    if (age <= KEPT) {
+      Logger.warn('  model is fresh, ignore destroy');
+      return false;
+    }
+    prefab.destroy();
+    return true;
+  }
+}
+registry.Model = Model;

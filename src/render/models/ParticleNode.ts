@@ -1,0 +1,107 @@
+import type { ParticleNode as Face } from '../../contracts/faces/render';
+import type { EffectId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { type Camera, type Sprite, Sprite3D, timer, type Vector3, type Vector4 } from '../../platform';
+import { Effect } from './Effect';
+import { Follower } from './Follower';
+
+/** An effect as a node of its own, which begins when it is loaded. To put it back is to destroy it. */
+export class ParticleNode extends Sprite3D implements Face {
+  private readonly effect: Effect;
+  private readonly follower = new Follower(
+    (place, scale) => {
+      this.transform.position = place;
+      if (scale) this.transform.localScale = scale;
+    },
+    () => this.stopAndPutback(),
+  );
+
+  constructor(effectId: EffectId | number) {
+    super();
+    this.effect = new Effect(`${effectId}`);
+    this.effect.setParent(this);
+  }
+  get effectId(): EffectId {
+    return this.effect.effectId;
+  }
+  get resNode(): Sprite3D {
+    return this.effect.resNode;
+  }
+  callIfLoaded(done: Done) {
+    this.effect.callIfLoaded(done);
+  }
+
+  play(position?: Vector3 | null, seconds?: number, linger?: number) {
+    this.callIfLoaded(() => {
+      if (position) this.transform.localPosition = position;
+      this.effect.play();
+      if (seconds) timer.once(seconds * 1000, this, this.stopAndPutback, linger);
+    });
+  }
+  /** By the clock on the wall. */
+  playAndAutoDestroy(seconds?: number, linger?: number) {
+    this.callIfLoaded(() => {
+      this.effect.play();
+      if (!seconds) return;
+      const end = () => {
+        this.stop();
+        if (linger) Timer.callLater(linger, () => this.destroy(), this);
+        else this.destroy();
+      };
+      Timer.callLater(seconds, end, this);
+    });
+  }
+  stopAndPutback(linger?: number) {
+    this.stop();
+    this.callIfLoaded(() => {
+      if (linger) timer.once(linger * 1000, this, this.putBack);
+      else this.putBack();
+    });
+  }
+  putBack() {
+    this.callIfLoaded(() => this.destroy());
+  }
+  stop() {
+    this.effect.stop();
+  }
+  simulate(seconds: number, restart?: boolean) {
+    this.effect.simulate(seconds, restart);
+  }
+  setCurrentTime(time: number) {
+    this.effect.setCurrentTime(time);
+  }
+  setColor(color: Vector4) {
+    this.effect.setColor(color);
+  }
+  resetTrail(node?: Sprite3D) {
+    this.effect.resetTrail(node);
+  }
+
+  followTarget(target: Sprite | Sprite3D, camera?: Camera, offsetX = 0, offsetY = 0) {
+    this.callIfLoaded(() => this.follower.start(target, camera, offsetX, offsetY));
+  }
+  followScale(on: boolean) {
+    this.callIfLoaded(() => {
+      this.follower.withScale = on;
+    });
+  }
+  stopFollow() {
+    this.callIfLoaded(() => {
+      this.follower.stop();
+      timer.clearAll(this);
+    });
+  }
+
+  dispose() {
+    this.destroy();
+  }
+  override destroy() {
+    if (this.destroyed) return;
+    this.follower.stop();
+    this.effect.dispose();
+    super.destroy();
+  }
+}
+registry.ParticleNode = ParticleNode;

@@ -1,0 +1,169 @@
+import type { SpriteBase3D as Face } from '../../contracts/faces/render';
+import { Logger } from '../../core/Logger';
+import { AsyncObject } from '../../core/load/AsyncObject';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import { findChild, getChild, setLayer } from '../../core/tools/nodes';
+import {
+  type ClassOf,
+  type Component,
+  type NodeEvents,
+  type Sprite3D,
+  type Transform,
+  Vector3,
+  type XYZ,
+} from '../../platform';
+
+type Listener<Name extends keyof NodeEvents> = (value: NodeEvents[Name]) => void;
+type Place = 'position' | 'localPosition' | 'localScale' | 'localRotationEuler';
+
+/**
+ * Something loaded that is a 3D node. Changes wait for the load and then happen in order; questions before it are logged
+ * and get no answer.
+ */
+export abstract class SpriteBase3D extends AsyncObject implements Face {
+  readonly resourceType = RES_TYPE.PREFAB3D;
+  /** There once it has loaded, until it is disposed. */
+  resNode!: Sprite3D;
+  private _layer = 0;
+
+  private ask<Answer>(call: (node: Sprite3D) => Answer): Answer | null {
+    if (this.callable) return call(this.resNode);
+    this.logNotFinishError();
+    return null;
+  }
+  private place(place: Place, x: number | XYZ, y: number, z: number) {
+    // The caller may change a vector before the file has come.
+    const value = typeof x === 'number' ? new Vector3(x, y, z) : new Vector3().set(x);
+    this.callIfLoaded(() => {
+      this.resNode.transform[place] = value;
+    });
+  }
+
+  get node(): Sprite3D {
+    return this.ask((node) => node)!;
+  }
+  get transform(): Transform {
+    return this.ask((node) => node.transform)!;
+  }
+  get isResNodeDestroyed() {
+    return this.resNode?.destroyed ?? false;
+  }
+
+  // Three numbers or one vector.
+  setWorldPosition(x: number | XYZ, y = 0, z = 0) {
+    this.place('position', x, y, z);
+  }
+  setPosition(x: number | XYZ, y = 0, z = 0) {
+    this.place('localPosition', x, y, z);
+  }
+  setScale(x: number | XYZ, y = 0, z = 0) {
+    this.place('localScale', x, y, z);
+  }
+  /** Degrees. */
+  setRotation(x: number | XYZ, y = 0, z = 0) {
+    this.place('localRotationEuler', x, y, z);
+  }
+  /** For all nodes of it. */
+  setLayer(layer: number) {
+    this.callIfLoaded(() => {
+      if (layer !== this._layer) setLayer(this.resNode, layer);
+      this._layer = layer;
+    });
+  }
+  setName(name: string) {
+    this.callIfLoaded(() => {
+      this.resNode.name = name;
+    });
+  }
+
+  get enable(): boolean {
+    return this.callable && this.resNode.active;
+  }
+  set enable(isActive: boolean) {
+    this.callIfLoaded(() => {
+      this.resNode.active = isActive;
+    });
+  }
+  show() {
+    this.enable = true;
+  }
+  hide() {
+    this.enable = false;
+  }
+
+  on<Name extends keyof NodeEvents>(name: Name, caller: object, listener: Listener<Name>) {
+    this.callIfLoaded(() => this.resNode.on(name, caller, listener));
+  }
+  once<Name extends keyof NodeEvents>(name: Name, caller: object, listener: Listener<Name>) {
+    this.callIfLoaded(() => this.resNode.once(name, caller, listener));
+  }
+  off<Name extends keyof NodeEvents>(name: Name, caller: object, listener: Listener<Name>) {
+    this.callIfLoaded(() => this.resNode.off(name, caller, listener));
+  }
+  offAll(name?: keyof NodeEvents) {
+    this.callIfLoaded(() => this.resNode.offAll(name));
+  }
+
+  setParent(parent: Sprite3D | null) {
+    this.callIfLoaded(() => (parent ? parent.addChild(this.resNode) : this.resNode.removeSelf()));
+  }
+  getParent(): Sprite3D | null {
+    return this.ask((node) => node.parent);
+  }
+  removeFromParent() {
+    this.setParent(null);
+  }
+  /** -1 is the last place. */
+  setSiblingIndex(index: number) {
+    this.callIfLoaded(() => this.resNode.parent?.setChildIndex(this.resNode, index));
+  }
+  setTop() {
+    this.setSiblingIndex(-1);
+  }
+  setBottom() {
+    this.setSiblingIndex(0);
+  }
+
+  addChild(child: Sprite3D) {
+    this.callIfLoaded(() => this.resNode.addChild(child));
+  }
+  addNodeChild(child: { setParent(parent: Sprite3D): void }) {
+    this.callIfLoaded(() => child.setParent(this.resNode));
+  }
+  /** At any depth. */
+  findChild(name: string): Sprite3D | null {
+    return this.ask((node) => findChild(node, name));
+  }
+  /** A path of names joined by "/". */
+  getChild(path: string): Sprite3D | null {
+    return this.ask((node) => getChild(node, path));
+  }
+  getChildAt(index: number): Sprite3D | null {
+    return this.ask((node) => node.children[index] ?? null);
+  }
+
+  /** Nothing comes back before the load. */
+  addComponent<Part extends Component<Sprite3D>>(type: new () => Part): Part | undefined {
+    let part: Part | undefined;
+    this.callIfLoaded(() => {
+      part = this.resNode.addComponent(type);
+    });
+    return part;
+  }
+  getComponent<Part extends Component<Sprite3D>>(type: ClassOf<Part>): Part | null {
+    return this.ask((node) => node.getComponent(type));
+  }
+
+  // What only 2D nodes can do.
+  setSize() {
+    Logger.error('Model 没有size属性');
+  }
+  setAlpha() {
+    Logger.log('模型没有alpha');
+  }
+
+  override dispose() {
+    this.resNode?.destroy();
+    super.dispose();
+  }
+}

@@ -1,0 +1,145 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { host, loader, Scene3D, SkinnedMeshRenderer, stage, Vector3 } from '../../platform';
+import { type NodeFile, passTime, step } from '../../platform/testing';
+import { CartoonMaterial } from '../materials/CartoonMaterial';
+import { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import { makeModels, skin } from '../testing';
+import { GModel } from './GModel';
+import { Model } from './Model';
+
+const bone = (name: string, y = 0, ...children: NodeFile[]): NodeFile => ({ name, position: [0, y, 0], children });
+const MODELS = {
+  body: [bone('Bip001', 0, bone('hip', 1, bone('leg', -0.5))), skin('mesh', ['Bip001', 'hip'])],
+  skirt: [
+    bone('Bip001', 0, bone('hip', 1, bone('qb_1', 0.2), bone('leg', -0.5))),
+    skin('cloth', ['Bip001', 'hip'], ['Bip001', 'hip', 'qb_1']),
+    skin('lace', ['Bip001']),
+  ],
+  face: [bone('Bip001'), skin('ty_lian00', ['Bip001'])],
+};
+
+let scene: Scene3D;
+beforeAll(() => {
+  for (const material of [CartoonMaterial, PaintMaterialTest]) material.initShader();
+});
+beforeEach(() => {
+  host.console.error = () => {};
+  for (const url of loader.urls) loader.clearRes(url);
+  makeModels(MODELS, { wave: 1, bow: 2 });
+  for (const node of [...stage.children]) node.destroy();
+  scene = stage.addChild(new Scene3D());
+});
+
+function add<Kind extends Model>(model: Kind): Kind {
+  model.create();
+  model.setParent(scene.root);
+  return model;
+}
+const height = (model: Model) => model.getChild('Bip001')!.transform.localPosition.y;
+
+test('animations follow each other, and whoever hears of an end finds the next one begun', () => {
+  const model = add(new Model('body'));
+  const heard: string[] = [];
+  model.on('Enter', heard, (id) => heard.push(`+${id}`));
+  model.on('Exit', heard, (id) => heard.push(`-${id} ${model.curAnimationId}`));
+  model.playAnims(0, ['wave', 'bow'], true);
+  passTime(0.1);
+  step(0.5);
+  expect(height(model)).toBeCloseTo(0.5, 1);
+  // The second clip is loaded only now.
+  step(0.6);
+  passTime(0.1);
+  step(5);
+  expect(heard).toEqual(['+wave', '-wave bow', '+bow']);
+  expect([model.lastAnimationId, model.getAnimationDuration('bow')]).toEqual(['bow', 2]);
+});
+
+test('a clip that could not be had is asked for again the next time', () => {
+  const model = add(new Model('body'));
+  passTime(0.1);
+  model.playAnim('lost');
+  passTime(0.1);
+  makeModels(MODELS, { lost: 1 });
+  model.playAnim('lost', 0);
+  passTime(0.1);
+  step(0.5);
+  expect(height(model)).toBeCloseTo(0.5, 1);
+});
+
+test('the file of a model stays for half a minute, and longer when it is wanted again', () => {
+  const url = 'model/body.lh';
+  const first = add(new Model('body'));
+  passTime(0.1);
+  first.dispose();
+  step(10);
+  const second = add(new Model('body'));
+  expect(second.isLoaded).toBe(true);
+  step(25);
+  second.dispose();
+  step(29);
+  expect([loader.getRes(url) === null, Model.tryDestroyRes('body')]).toEqual([false, false]);
+  step(2);
+  expect(loader.getRes(url)).toBeNull();
+});
+
+test('a model from the pool is whole again, and its old listeners are gone', () => {
+  const model = _G.poolManager.get(GModel, 'body');
+  model.setParent(scene.root);
+  model.initPart();
+  const heard: string[] = [];
+  model.on('Exit', heard, (id) => heard.push(id));
+  passTime(0.1);
+  model.playFadoutAnim(0.5);
+  step(0.6);
+  expect(model.sharedMaterials.map(({ alpha }) => alpha)).toEqual([0, 0]);
+  const [material] = model.sharedMaterials;
+  material?.setState(1024);
+  _G.poolManager.put(model);
+  const next = _G.poolManager.get(GModel, 'body');
+  next.setParent(scene.root);
+  next.initPaint();
+  next.playAnim('wave', 0);
+  passTime(0.1);
+  step(1.2);
+  expect([next === model, height(next), heard]).toEqual([true, 1, []]);
+  expect([next.sharedMaterial === material, material?.alpha, material?.blend]).toEqual([true, null, false]);
+});
+
+test('a garment moves with the body until it is taken off', () => {
+  const body = add(new GModel('body'));
+  const skirt = add(new GModel('skirt'));
+  skirt.initPart(true, body);
+  passTime(0.1);
+  // One mesh hangs on the first bone itself, which is not shared.
+  const [cloth, lace] = ['cloth', 'lace'].map((name) => skirt.getChild(name)!.getComponent(SkinnedMeshRenderer)!);
+  const own = skirt.getChild('Bip001/hip');
+  const hip = body.getChild('Bip001/hip')!;
+  expect(cloth!.bones).toEqual([hip, hip.getChildByName('qb_1')]);
+  expect(hip.getChildByName('qb_1')?.transform.localPosition).toEqual(new Vector3(0, 0.2, 0));
+  expect(lace!.bones).toEqual([skirt.getChild('Bip001')]);
+  skirt.unuse();
+  expect([cloth!.bones[0], hip.getChildByName('qb_1')]).toEqual([own, null]);
+});
+
+test('a face keeps the kind that it got first', () => {
+  const face = add(new GModel('face'));
+  face.initFace();
+  face.initPart();
+  passTime(0.1);
+  expect(face.sharedMaterials.map(({ name }) => name)).toEqual(['skin', 'cloth']);
+  expect(face.sharedMaterials.every((material) => material instanceof PaintMaterialTest)).toBe(true);
+});
+
+test('a thing with a wrong name for its place hangs on the model itself', () => {
+  const errors: unknown[] = [];
+  Logger.logLevel = 0;
+  Logger.error = (...values) => errors.push(values);
+  const body = add(new GModel('body'));
+  const thing = new Model('skirt');
+  body.addToChild('hand', thing);
+  thing.create();
+  passTime(0.1);
+  expect([thing.getParent() === body.resNode, errors]).toEqual([true, [['找不到子节点：', 'hand']]]);
+});
