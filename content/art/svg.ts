@@ -86,6 +86,10 @@ export const each = <Row extends readonly [unknown, ...unknown[]]>(
   draw: (...row: Row) => string,
 ) => rows.map((row) => draw(...row)).join('');
 
+/** The same drawing so many times. */
+export const times = (count: number, draw: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => draw(index)).join('');
+
 /** A whole file. */
 export function toSvg(width: number, height: number, body: string): string {
   const used = new Map<string, string>();

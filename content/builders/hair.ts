@@ -1,8 +1,7 @@
 /** Builds hairstyles, their colours and their shadows on the face. */
-import type { Shape } from '../models/shape/Shape';
 import { writeModel } from '../../src/platform/files3d/write';
 import { hairPicture } from '../models/hair/colour';
-import { hair } from '../models/hair/hair';
+import { type Hairstyle as Design, hair } from '../models/hair/hair';
 import { picture } from '../models/file/pictures';
 import { type DyeName, dyePicture, dyes, FILE_DYE, hairFile, hairShadow, type Hairstyle, hairstyles } from '../models/wardrobe/hair';
 import { hashOfModule } from '../pipeline/imports';
@@ -20,8 +19,8 @@ for (const style of Object.keys(hairstyles) as Hairstyle[]) {
   const source = `content/models/hair/styles/${style}.ts`;
   const hash = hashOfModule(source) + hashOfModule('content/models/hair/hair.ts');
   const once = lazily(async () => {
-    const { default: shape } = (await import(`../models/hair/styles/${style}`)) as { default: () => Shape };
-    return hair(shape(), dyePicture(FILE_DYE));
+    const { default: design } = (await import(`../models/hair/styles/${style}`)) as { default: Design };
+    return hair(design, dyePicture(FILE_DYE));
   });
   output.write(hairFile(style), await output.cached(`${hash} model`, async () => writeModel((await once()).model)));
   output.write(hairShadow(style), await output.cached(`${hash} shadow`, async () => (await once()).shadow));

@@ -1,24 +1,51 @@
-/** `npx tsx content/studio/look.ts FILE PART ...`: a picture of the doll in these parts from three sides, in `shots`. */
+/**
+ * `npx tsx content/studio/look.ts FILE PART ...`: a picture of the doll in these parts from all sides, in `shots`. Other
+ * words that stand among the parts choose the views: full, side, back, near, nearside, face, feet, hand.
+ */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
+import type { Shot } from './page';
 import { Studio } from './Studio';
 
-const [file = 'doll', ...parts] = process.argv.slice(2);
-const ground = [0.84, 0.82, 0.98];
-const full = { from: [0, 0.95, 5.25], to: [0, 0.825, 0], fieldOfView: 19.5, width: 576, height: 1024, ground };
-const near = { from: [0, 1.43, 2.9], to: [0, 1.405, 0], fieldOfView: 13.6, width: 576, height: 1024, ground };
+const view = (from: number[], to: number[], fieldOfView: number, turn = 0): Shot => ({
+  from,
+  to,
+  fieldOfView,
+  turn,
+  width: 576,
+  height: 1024,
+  ground: [0.84, 0.82, 0.98],
+});
+const full = view([0, 0.95, 5.25], [0, 0.825, 0], 19.5);
+const near = view([0, 1.43, 2.9], [0, 1.405, 0], 13.6);
+const shots: Record<string, Shot> = {
+  full,
+  side: { ...full, turn: 35 },
+  back: { ...full, turn: 180 },
+  near,
+  nearside: { ...near, turn: 35 },
+  face: view([0, 1.35, 2.9], [0, 1.35, 0], 7),
+  feet: view([0, 0.35, 2.9], [0, 0.2, 0], 9, 25),
+  hand: view([-0.3, 1, 2.9], [-0.3, 0.95, 0], 8, -20),
+};
+
+const [file = 'doll', ...words] = process.argv.slice(2);
+const chosen = words.filter((word) => word in shots);
+const parts = words.filter((word) => /^\d/.test(word));
+const [clip = 'zjm-idle_01', time = '0'] = (words.find((word) => word.includes('@')) ?? '').split('@').filter(Boolean);
 
 const studio = await Studio.open();
 await studio.call('dress', parts);
-await studio.call('pose', 'zjm-idle_01', 0);
-const shots = [full, { ...full, turn: 35 }, { ...full, turn: 180 }, near, { ...near, turn: 35 }];
+await studio.call('pose', clip, Number(time), clip.startsWith('face') ? 'face' : 'body');
 const pictures: Buffer[] = [];
-for (const shot of shots) pictures.push(await (await studio.shoot(shot)).png().toBuffer());
+for (const name of chosen.length ? chosen : ['full', 'side', 'back', 'near', 'nearside']) {
+  pictures.push(await (await studio.shoot(shots[name]!)).png().toBuffer());
+}
 console.log(await studio.call('count'));
 await studio.close();
 
 mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: 576 * shots.length, height: 1024, channels: 3, background: '#fff' } })
+await sharp({ create: { width: 576 * pictures.length, height: 1024, channels: 3, background: '#fff' } })
   .composite(pictures.map((input, i) => ({ input, left: i * 576, top: 0 })))
   .png()
   .toFile(`shots/${file}.png`);

@@ -6,6 +6,7 @@ import {
   Camera,
   DirectionLight,
   loader,
+  type MeshSprite3D,
   type Prefab3D,
   RenderTexture,
   Scene3D,
@@ -18,6 +19,7 @@ import {
 } from '../../src/platform';
 import { BoneBinder } from '../../src/render/bones/BoneBinder';
 import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
+import { LightMapMaterial } from '../../src/render/materials/LightMapMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { slotOf } from '../models/face/layers';
 import { partPlaces } from '../models/wardrobe/places';
@@ -30,7 +32,8 @@ export interface Shot {
   readonly fieldOfView: number;
   readonly width: number;
   readonly height: number;
-  /** Degrees that she is turned. */
+  /** Where she stands, and degrees that she is turned. */
+  readonly place?: readonly number[];
   readonly turn?: number;
   /** Red, green, blue; transparent without. */
   readonly ground?: readonly number[];
@@ -41,9 +44,7 @@ const load = <Found>(url: string, type: Parameters<typeof loader.load>[1]) =>
     loader.load(url, type, (found) => (found ? done(found as Found) : fail(new Error(`there is no ${url}`))));
   });
 const find = (node: Sprite3D, name: string): Sprite3D | null =>
-  node.name === name
-    ? node
-    : node.children.reduce<Sprite3D | null>((found, child) => found ?? find(child, name), null);
+  node.name === name ? node : node.children.reduce<Sprite3D | null>((found, child) => found ?? find(child, name), null);
 
 class Studio {
   private readonly scene = stage.addChild(new Scene3D());
@@ -86,7 +87,7 @@ class Studio {
     const { renderer } = this.face.getChildByName('ty_lian00') as unknown as { renderer: SkinnedMeshRenderer };
     renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
       if (slot !== slotOf('pattern') && slot !== slotOf('skin')) return mgrMaterial.createPaintShader(source);
-      const material = mgrMaterial.createCartoonShader(mgrMaterial.getMaterial('face', 'ty_lian00', slot), source!);
+      const material = mgrMaterial.createCartoonShader(mgrMaterial.getMaterial('face', 'ty_lian00', slot)!, source!);
       if (slot === slotOf('pattern')) Object.assign(material, { isFacePart: true, renderMode: 4 });
       return material;
     });
@@ -124,10 +125,26 @@ class Studio {
     for (const [id, node] of this.models) node.active = isAll || ids.includes(id);
   }
 
+  /** Puts a room round her, or a thing beside her. Below the node `map` it gets the material of rooms. */
+  async enter(file: string, map = ''): Promise<void> {
+    const found = await load<Prefab3D | Scene3D>(file, 'hierarchy');
+    const room = this.scene.root.addChild(found instanceof Scene3D ? found.root.clone() : found.create());
+    for (const { renderer } of (room.getChildByName(map)?.children ?? []) as MeshSprite3D[]) {
+      renderer.sharedMaterials = renderer.sharedMaterials.map((source) => {
+        const { albedoTexture, alphaTest } = source!;
+        return Object.assign(new LightMapMaterial(), { albedoTexture, renderMode: alphaTest ? 2 : 1 });
+      });
+    }
+    for (const child of room.children) if (child instanceof Camera || child.name === 'skybox') child.active = false;
+  }
+
   /** Holds her, and her face, still at a time of a clip. */
   async pose(clip: string, seconds: number, on: 'body' | 'face' = 'body'): Promise<void> {
     const animator = (on === 'body' ? this.body : this.face).getComponent(Animator)!;
-    const file = await load<ConstructorParameters<typeof AnimatorState>[1]>(`res/animation/${clip}.lani`, 'animationClip');
+    const file = await load<ConstructorParameters<typeof AnimatorState>[1]>(
+      `res/animation/${clip}.lani`,
+      'animationClip',
+    );
     if (!animator.layers[0]!.getState(clip)) animator.layers[0]!.addState(new AnimatorState(clip, file));
     animator.speed = 0;
     animator.play(clip, 0, seconds / file.duration);
@@ -136,8 +153,9 @@ class Studio {
   }
 
   /** Pixels in twice the size, as text. */
-  shoot({ from, to, fieldOfView, width, height, turn = 0, ground }: Shot): string {
+  shoot({ from, to, fieldOfView, width, height, place = [], turn = 0, ground }: Shot): string {
     const target = new RenderTexture(width * 2, height * 2);
+    this.stand.transform.localPosition = new Vector3(...place);
     this.stand.transform.localRotationEuler = new Vector3(0, turn, 0);
     const { camera } = this;
     camera.transform.position = new Vector3(...from);
@@ -156,7 +174,8 @@ class Studio {
       pixels = black;
       for (let i = 0; i < pixels.length; i += 4) {
         const alpha = 255 - Math.max(0, white[i + 1]! - black[i + 1]!);
-        for (let part = 0; part < 3; part++) pixels[i + part] = alpha ? Math.min(255, (black[i + part]! * 255) / alpha) : 0;
+        for (let part = 0; part < 3; part++)
+          pixels[i + part] = alpha ? Math.min(255, (black[i + part]! * 255) / alpha) : 0;
         pixels[i + 3] = alpha;
       }
     }
@@ -180,7 +199,7 @@ class Studio {
     return { triangles, surfaces };
   }
 }
-export type StudioPage = Pick<Studio, 'dress' | 'show' | 'pose' | 'shoot' | 'count'>;
+export type StudioPage = Pick<Studio, 'dress' | 'enter' | 'show' | 'pose' | 'shoot' | 'count'>;
 
 startPlatform(576, 1024, () => {
   mgrRes.loadBuffer('res/cfg/3dConfig.txt', () => {

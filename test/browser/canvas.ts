@@ -22,10 +22,10 @@ export function takePicture(): (x: number, y: number) => string {
 export type Look = Record<string, string>;
 
 /** Rounding may differ by one or two between machines. */
-export function isLike(color: string, wanted: string) {
+export function isLike(color: string, wanted: string, difference = 2) {
   return [1, 3, 5].every((at) => {
     const [a = 0, b = 0] = [color, wanted].map((text) => Number.parseInt(text.slice(at, at + 2), 16));
-    return Math.abs(a - b) <= 2;
+    return Math.abs(a - b) <= difference;
   });
 }
 

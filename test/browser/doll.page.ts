@@ -16,15 +16,20 @@ import {
   Vector3,
 } from '../../src/platform';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
+import { registerClasses } from '../../src/start/classes';
 import { isLike, takePicture } from './canvas';
 
 /** Beside the fairy of the loading screen. */
-const PLACES = { hair: [190, 180], skirt: [195, 480], shoe: [257, 882] } as const;
+const PLACES = { hair: [215, 100], skirt: [230, 500], shoe: [257, 882] } as const;
+
+/** New clothes swing into place, and their shades with them. */
+const SWAY = 25;
 
 const load = (...urls: string[]) => new Promise<void>((done) => loader.loadAll(urls, () => done()));
 const frames = (count: number) => new Promise<void>((done) => timer.frameOnce(count, {}, done));
 
 async function startGame() {
+  registerClasses();
   await new Promise<void>((ready) => startPlatform(576, 1024, ready));
   loader.basePath = '/';
   await new Promise<void>((done) => loader.loadAtlasTable('fileconfig.json', done));
@@ -68,9 +73,9 @@ export default async () => {
   doll.playIdle();
   await frames(30);
 
-  const isLook = (colors: string[], wanted: string[]) => colors.every((color, i) => isLike(color, wanted[i]!));
+  const isLook = (colors: string[], wanted: string[]) => colors.every((color, i) => isLike(color, wanted[i]!, SWAY));
   const mixed = seen.filter((colors) => !isLook(colors, before) && !isLook(colors, after));
-  const unchanged = Object.keys(PLACES).filter((_, i) => isLike(before[i]!, after[i]!));
+  const unchanged = Object.keys(PLACES).filter((_, i) => isLike(before[i]!, after[i]!, SWAY));
   return [
     ...unchanged.map((place) => `her ${place} did not change`),
     ...mixed.map((colors) => `half changed: ${colors}`),

@@ -11,6 +11,7 @@ afterAll(() => pages.close(), 60_000);
 test.each([
   ['context'],
   ['materials'],
+  ['doll'],
   ['files'],
   ['panels'],
   ['pictures'],

@@ -1,6 +1,7 @@
 /** Pictures that code uses for surfaces and effects everywhere. */
+import { clouds } from '../clouds';
 import type { Picture } from '../picture';
-import { box, effect } from '../svg';
+import { box } from '../svg';
 
 const plain = (path: string, colour: string, opacity: number): Picture => ({
   path,
@@ -8,12 +9,6 @@ const plain = (path: string, colour: string, opacity: number): Picture => ({
   height: 16,
   draw: () => box(0, 0, 16, 16, 0, { fill: colour, opacity }),
 });
-
-/** Clouds that fit together at the edges; models dissolve along them. */
-const noise = (id: string) =>
-  `<filter id="${id}" x="0" y="0" width="100%" height="100%" color-interpolation-filters="sRGB">` +
-  '<feTurbulence type="fractalNoise" baseFrequency="0.03125" numOctaves="4" seed="7" stitchTiles="stitch"/>' +
-  '<feColorMatrix values="2.4 0 0 0 -0.7  2.4 0 0 0 -0.7  2.4 0 0 0 -0.7  0 0 0 0 1"/></filter>';
 
 export default [
   plain('res/singleColor.png', '#fff', 1),
@@ -24,6 +19,6 @@ export default [
     width: 256,
     height: 256,
     in3D: true,
-    draw: () => box(0, 0, 256, 256, 0, { fill: '#fff', filter: effect('clouds', noise) }),
+    draw: () => clouds(256),
   },
 ] satisfies Picture[];

@@ -1,0 +1,35 @@
+/** What brushes stamp, always in white, and how the tools for her face look in the hand. */
+import { tones } from '../../kit/theme/color';
+import { drawn } from '../items/drawn';
+import { sticker } from '../items/sticker';
+import type { Picture } from '../picture';
+import { oval, round } from '../svg';
+
+const { pink, lilac, rose, peach, gold } = tones;
+
+/** A round one, by its opacity from the middle to the edge. */
+const stamp = (name: string, size: number, ...opacities: readonly number[]): Picture => ({
+  path: `res/paint/paint_brush/${name}.png`,
+  width: size,
+  height: size,
+  draw: () =>
+    oval(size / 2, size / 2, size / 2, size / 2, { fill: round(opacities.map((opacity) => `#fff/${opacity}`)) }),
+});
+/** Like a breath of powder. */
+const soft = [1, 0.96, 0.84, 0.66, 0.45, 0.25, 0.1, 0.02, 0];
+/** Even up to a rim that only smooths the edge. */
+const firm = [...Array<number>(15).fill(1), 0];
+
+export default [
+  stamp('brush01', 256, ...soft),
+  stamp('brush02', 128, ...firm),
+  stamp('face_fine', 28, ...firm),
+  stamp('face_small', 44, ...soft),
+  stamp('face_large', 96, ...soft),
+  sticker('res/icon/brush/spray.png', () => drawn.brush(pink, gold)),
+  sticker('res/icon/brush/brows.png', () => drawn.brush(peach, rose)),
+  sticker('res/icon/brush/lashes.png', () => drawn.brush(lilac, pink)),
+  sticker('res/icon/brush/shadow.png', () => drawn.brush(lilac, gold)),
+  sticker('res/icon/brush/blush.png', () => drawn.brush(pink, lilac)),
+  sticker('res/icon/brush/lipstick.png', () => drawn.lipstick(rose, lilac)),
+] satisfies Picture[];

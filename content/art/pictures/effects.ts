@@ -1,0 +1,153 @@
+/** What effects are made of. White ones take the colour that an effect gives them; sheets hold a row of equal tiles. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { bow, eyeLights, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, group, oval, path, round } from '../svg';
+
+const TILE = 64;
+const { pink, lilac, gold, mint, sky, rose } = tones;
+
+/** Pictures about 0, 0 in boxes of 100, side by side. They keep off the edges, where a neighbour would shine through. */
+const sheet = (name: string, drawings: readonly string[]): Picture => ({
+  path: `res/effect/${name}.png`,
+  width: TILE * drawings.length,
+  height: TILE,
+  in3D: true,
+  draw: () => drawings.map((drawing, i) => at((i + 0.5) * TILE, TILE / 2, 0.52, 0, drawing)).join(''),
+});
+const single = (name: string, size: number, drawing: string): Picture => ({
+  path: `res/effect/${name}.png`,
+  width: size,
+  height: size,
+  in3D: true,
+  draw: () => at(size / 2, size / 2, size / 100, 0, drawing),
+});
+
+/** With a white border, so that it is seen before every background. */
+const candy = (shape: string, tone: Tone) =>
+  path(shape, { fill: '#fff', stroke: '#fff', 'stroke-width': 15, 'stroke-linejoin': 'round' }) +
+  path(shape, { fill: shaded(tone), stroke: tone.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' }) +
+  eyeLights(-14, -16, 24);
+
+const PETAL = 'M0,44 C-34,26 -40,-14 -16,-40 C-8,-46 -4,-38 0,-32 C4,-38 8,-46 16,-40 C40,-14 34,26 0,44Z';
+const petal = (tone: Tone) =>
+  path(PETAL, { fill: down(tone.light, tone.main) }) +
+  path('M0,36 C-4,14 -3,-8 0,-24', { stroke: '#fff', 'stroke-width': 4, fill: 'none', opacity: 0.6 });
+
+const strip = (tone: Tone) => box(-15, -42, 30, 84, 5, { fill: down(tone.light, tone.main, tone.deep) });
+const curl = (tone: Tone) =>
+  path('M-22,-42 C26,-34 26,-12 -4,-6 C-32,0 -28,26 22,40', {
+    fill: 'none',
+    stroke: tone.main,
+    'stroke-width': 15,
+    'stroke-linecap': 'round',
+  });
+
+const note =
+  path('M-8,28 V-34 L34,-42 V18', { fill: 'none', stroke: '#fff', 'stroke-width': 11, 'stroke-linejoin': 'round' }) +
+  oval(-20, 29, 16, 12, { fill: '#fff' }) +
+  oval(22, 19, 16, 12, { fill: '#fff' });
+
+/** A white glove with a cuff; the tip of its finger is 32 to the left of the middle and 40 above. */
+function hand(): string {
+  const shape =
+    'M-32,-46 C-24,-50 -17,-45 -14,-37 L-2,-8 C2,-16 12,-17 17,-10 C23,-15 32,-12 34,-4 C41,-6 47,0 47,8 C48,26 42,38 28,44 L2,50 C-12,46 -22,34 -34,18 C-39,10 -32,1 -23,5 L-16,10 L-38,-32 C-41,-38 -38,-44 -32,-46Z';
+  const line = { stroke: pink.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round', 'stroke-linecap': 'round' };
+  return group(
+    { transform: 'scale(.92)' },
+    path(shape, { fill: '#fff', stroke: '#fff', 'stroke-width': 11, 'stroke-linejoin': 'round' }),
+    path(shape, { fill: down('#ffffff', '#fff6fb', '#ffdcec'), ...line }),
+    path('M-2,-8 L4,6 M17,-10 L20,3 M34,-4 L33,7', { fill: 'none', ...line }),
+    at(14, 33, 0.34, -18, bow(0, 0, 100, pink)),
+  );
+}
+
+/** A heart cut like a diamond. */
+const gem = (name: string, { light, main, deep, line }: Tone) =>
+  single(
+    name,
+    128,
+    at(
+      0,
+      0,
+      0.95,
+      0,
+      path(HEART, { fill: '#fff', stroke: '#fff', 'stroke-width': 10, 'stroke-linejoin': 'round' }),
+      path(HEART, { fill: down(light, main, deep), stroke: line, 'stroke-width': 3 }),
+      path('M-22,-14 L0,-8 L22,-14 L12,10 L0,36 L-12,10Z', { fill: '#fff', opacity: 0.28 }),
+      path('M-42,-16 L-22,-14 L-22,-40 M0,-26 L0,-8 M42,-16 L22,-14 L22,-40 M-12,10 L-32,14 M12,10 L32,14', {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 2.5,
+        opacity: 0.55,
+      }),
+      eyeLights(-24, -22, 26),
+    ),
+  );
+
+export default [
+  sheet(
+    'stars',
+    [pink, gold, lilac, sky].map((tone) => candy(STAR5, tone)),
+  ),
+  sheet(
+    'hearts',
+    [pink, rose, lilac, pink].map((tone) => candy(HEART, tone)),
+  ),
+  sheet('petals', [pink, { light: '#fff6fb', main: '#ffd3e6', deep: '#ffb3d6', line: '' }, lilac, pink].map(petal)),
+  sheet('confetti', [
+    strip(pink),
+    curl(gold),
+    strip(sky),
+    curl(lilac),
+    strip(gold),
+    curl(mint),
+    strip(lilac),
+    curl(pink),
+  ]),
+  single('sparkle', 96, oval(0, 0, 34, 34, { fill: round(['#fff/.75', '#fff/.18', '#fff/0']) }) + star4(0, 0, 94)),
+  single('glow', 96, oval(0, 0, 49, 49, { fill: round(['#fff', '#fff/.55', '#fff/.16', '#fff/0']) })),
+  single(
+    'ring',
+    128,
+    oval(0, 0, 40, 40, { fill: 'none', stroke: '#fff', 'stroke-width': 14, opacity: 0.3 }) +
+      oval(0, 0, 40, 40, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
+  ),
+  single(
+    'rays',
+    256,
+    Array.from({ length: 12 }, (_, i) =>
+      path(`M0,0 L${i % 2 ? -5 : -8},-49 L${i % 2 ? 5 : 8},-49Z`, {
+        transform: `rotate(${i * 30})`,
+        fill: round(['#fff/.9', '#fff/.5', '#fff/0'], 0.5, 1, 1),
+      }),
+    ).join(''),
+  ),
+  single(
+    'drop',
+    64,
+    path('M0,-44 C16,-16 28,0 28,16 A28,28 0 0 1 -28,16 C-28,0 -16,-16 0,-44Z', {
+      fill: down('#ffffff', '#d8efff', '#9fd2ff'),
+    }) + eyeLights(-9, 12, 26),
+  ),
+  single(
+    'bubble',
+    96,
+    oval(0, 0, 44, 44, { fill: round(['#fff/.05', '#fff/.12', '#ffd9f2/.5', '#fff/.95']) }) +
+      eyeLights(-18, -20, 40) +
+      oval(20, 22, 7, 5, { fill: '#fff', opacity: 0.7 }),
+  ),
+  single(
+    'flame',
+    64,
+    path('M0,46 C-30,44 -34,14 -18,-6 C-14,2 -8,4 -6,-2 C-10,-22 0,-38 10,-48 C8,-28 34,-10 32,14 C31,34 18,45 0,46Z', {
+      fill: '#fff',
+    }),
+  ),
+  gem('gem_fire', { ...rose, light: '#ffe9a8' }),
+  gem('gem_water', sky),
+  single('note', 64, at(0, 0, 0.9, 0, note)),
+  single('heart', 64, heart(0, 2, 92, { fill: '#fff' })),
+  single('star', 64, star(0, 0, 92, { fill: '#fff' })),
+  single('hand', 128, hand()),
+] satisfies Picture[];

@@ -1,0 +1,47 @@
+/** Before this she is photographed. The photo shows only the middle, about 590 x 577 of its pixels. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { eyeLights, heart } from '../motifs';
+import { at, box, down, group, oval, path, round, times } from '../svg';
+import { dice, flowerBank, sparkles } from './nature';
+
+export const photoWallSize = { width: 768, height: 1280 };
+const { width: W, height: H } = photoWallSize;
+const MIDDLE = { x: W / 2, y: 640 };
+
+const balloon = (x: number, y: number, size: number, { light, main }: Tone) =>
+  oval(x, y, size, size * 1.08, { fill: round(['#ffffff', light, light, main], 0.36, 0.3, 0.8) }) +
+  eyeLights(x - size * 0.34, y - size * 0.42, size * 0.55, 0.75);
+
+/** Two pillars and a bow over her. */
+function balloonArch(): string {
+  const [RADIUS, PILLAR, COUNT] = [262, 380, 72];
+  const BOW = Math.PI * RADIUS;
+  const roll = dice(11);
+  const colours = [tones.pink, tones.lilac, tones.pearl, tones.sky, tones.pink, tones.gold];
+  return times(COUNT, (i) => {
+    const run = (i / (COUNT - 1)) * (2 * PILLAR + BOW) - PILLAR;
+    const angle = Math.min(Math.max(run / RADIUS, 0), Math.PI);
+    const below = Math.max(-run, run - BOW, 0);
+    const away = RADIUS + (roll() - 0.5) * 60;
+    const [x, y] = [MIDDLE.x - Math.cos(angle) * away, MIDDLE.y - Math.sin(angle) * away + below];
+    return balloon(x, y, 25 + roll() * 20, colours[i % colours.length]!);
+  });
+}
+
+export const photoWall = () =>
+  box(0, 0, W, H, 0, { fill: down('#d9d0ff', '#eed6fb', '#ffdcec', '#ffe9ee') }) +
+  group(
+    { opacity: 0.34 },
+    times(12, (i) =>
+      at(MIDDLE.x, MIDDLE.y, 1, i * 30, path('M0,0 L-92,-1000 H92Z', { fill: down('#fff', '#fff/.5') })),
+    ),
+  ) +
+  times(70, (i) => {
+    const row = Math.floor(i / 7);
+    return heart((i % 7) * 120 + (row % 2 ? 84 : 24), 40 + row * 128, 26, { fill: '#fff', opacity: 0.32 });
+  }) +
+  oval(MIDDLE.x, MIDDLE.y, 330, 330, { fill: round(['#fffdf4/.95', '#fff4f4/.6', '#ffffff/0']) }) +
+  balloonArch() +
+  sparkles(19, 34, W, 900, 120) +
+  box(0, 1010, W, H - 1010, 0, { fill: down('#f6dcf6', '#e7cdf6') }) +
+  flowerBank(5, -10, W + 10, 1016, 70);

@@ -1,0 +1,6 @@
+/** How often the doll plays with the player, and what she may bring along. */
+import type { TableContent } from '../../src/tables/registry';
+
+export default {
+  1: { id: 1, dailyCount: 5, dailyAdvCount: 3, cd: 60, rewardDropIds: [] },
+} satisfies TableContent<'accompany_config_db'>;

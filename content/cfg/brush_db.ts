@@ -1,0 +1,26 @@
+/** Brushes: 1, 3 and 4 spray, print and cut cloth, those from 10 on are for her face. */
+import type { BrushRow } from '../../src/tables/looks';
+import type { TableContent } from '../../src/tables/registry';
+
+const stamp = (name: string) => `res/paint/paint_brush/${name}.png`;
+const icon = (name: string) => `res/icon/brush/${name}.png`;
+
+/** The tip of a brush, and that of a lipstick, in the icon. */
+const BRUSH_TIP = [73, 20] as const;
+const LIPSTICK_TIP = [48, 15] as const;
+/** The finger must not cover what it paints. */
+const HELD = [-20, 40] as const;
+
+const rows: readonly BrushRow[] = [
+  { id: 1, resPath: stamp('brush01'), icon: icon('spray') },
+  { id: 3, resPath: stamp('brush01'), icon: icon('spray') },
+  { id: 4, resPath: stamp('brush02'), icon: icon('spray') },
+  // By the type of what they paint, from 10 on.
+  { id: 10, resPath: stamp('face_fine'), icon: icon('brows'), holdOffset: HELD, anchor: BRUSH_TIP },
+  { id: 11, resPath: stamp('face_small'), icon: icon('lashes'), holdOffset: HELD, anchor: BRUSH_TIP },
+  { id: 12, resPath: stamp('face_small'), icon: icon('shadow'), holdOffset: HELD, anchor: BRUSH_TIP },
+  { id: 14, resPath: stamp('face_large'), icon: icon('blush'), holdOffset: HELD, anchor: BRUSH_TIP },
+  { id: 15, resPath: stamp('face_fine'), icon: icon('lipstick'), holdOffset: HELD, anchor: LIPSTICK_TIP },
+];
+
+export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'brush_db'>;

@@ -1,0 +1,110 @@
+/**
+ * The light of a room, worked out once and kept in its picture: soft shade in corners, the glow of lamps, the colour
+ * that things throw on each other.
+ */
+import { cone, Obstacles } from '../../models/bake/rays';
+import { clamp } from '../../models/shape/numbers';
+import { type Vector3, v } from '../../models/shape/vectors';
+import { type Piece, shapeOf } from './piece';
+
+type Place = readonly [x: number, y: number, z: number];
+
+export interface LightPlan {
+  /** Where the main light comes from. */
+  readonly main: Place;
+  /** Its share of all light. */
+  readonly mainStrength: number;
+  /** How far a thing darkens its surroundings, in metres. */
+  readonly reach: number;
+  /** From the darkest corner to full light. */
+  readonly shades: readonly string[];
+  /** At `reach` metres half their strength is lost. */
+  readonly lamps: readonly {
+    readonly at: Place;
+    readonly colour: string;
+    readonly reach: number;
+    readonly strength: number;
+  }[];
+}
+
+const SKY_RAYS = 32;
+const MAIN_RAYS = 12;
+/** How much light a near thing throws back. */
+const BOUNCE = 0.45;
+/** The usual colour of pieces that are drawn. */
+const DRAWN = '#f0e4fa';
+/** Places are fully lit although something stands near them. */
+const LIFT = 1.17;
+
+const white = v(1, 1, 1);
+/** Red, green and blue as x, y and z. */
+const colourOf = (hex: string) =>
+  v(...([1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16) / 255) as [number, number, number]));
+/** Light that comes back from a thing has more of its colour than the thing itself. */
+const thrownBy = (paint: Piece['paint']) => {
+  const { x, y, z } = colourOf(typeof paint === 'string' ? paint : DRAWN);
+  return v(x ** 2.2, y ** 2.2, z ** 2.2).multiplyScalar(BOUNCE);
+};
+
+export class Light {
+  private readonly obstacles: Obstacles;
+  /** What each corner of the obstacles throws back. */
+  private readonly thrown: readonly Vector3[];
+  private readonly main: Vector3;
+  private readonly shades: readonly Vector3[];
+
+  constructor(
+    pieces: readonly Piece[],
+    private readonly plan: LightPlan,
+  ) {
+    const solid = pieces.filter(({ isGhost }) => !isGhost);
+    this.obstacles = new Obstacles(...solid.map((piece) => shapeOf(piece)));
+    this.thrown = solid.flatMap(({ paint, points }) => Array(points.length).fill(thrownBy(paint)));
+    this.main = v(...plan.main).normalize();
+    this.shades = plan.shades.map(colourOf);
+  }
+
+  /** What paint is multiplied by at a place that looks along `normal`. `turn` differs between neighbours. */
+  at(place: Vector3, normal: Vector3, turn: number): Vector3 {
+    const { mainStrength, lamps } = this.plan;
+    const from = place.clone().addScaledVector(normal, 0.014);
+    const main = mainStrength * (0.35 + 0.65 * this.mainLight(from, normal, turn));
+    const light = this.skylight(from, normal, turn)
+      .multiplyScalar(1 - mainStrength)
+      .addScalar(main)
+      .multiplyScalar(LIFT);
+    const colour = v(this.shade(light.x).x, this.shade(light.y).y, this.shade(light.z).z);
+    for (const { at, colour: own, reach, strength } of lamps) {
+      const way = v(...at).sub(place);
+      const distance = way.length();
+      const facing = Math.max(0.15, normal.dot(way) / distance);
+      colour.addScaledVector(colourOf(own), (strength * facing) / (1 + (distance / reach) ** 2));
+    }
+    return colour;
+  }
+
+  /** How open the place is, coloured by what stands round it. */
+  private skylight(from: Vector3, normal: Vector3, turn: number): Vector3 {
+    const { reach } = this.plan;
+    const seen = v(0, 0, 0);
+    for (const way of cone(normal, 0.99, SKY_RAYS, turn)) {
+      const hit = this.obstacles.hit(from, way, reach);
+      const far = hit ? hit.distance / reach : 1;
+      seen.addScaledVector(white, far);
+      if (hit) seen.addScaledVector(this.thrown[hit.corner]!, 1 - far);
+    }
+    return seen.divideScalar(SKY_RAYS);
+  }
+  private mainLight(from: Vector3, normal: Vector3, turn: number): number {
+    const facing = normal.dot(this.main);
+    if (facing < 0.02) return 0;
+    const free = cone(this.main, 0.22, MAIN_RAYS, turn).filter((way) => this.obstacles.isFree(from, way, 1.1));
+    return (facing * free.length) / MAIN_RAYS;
+  }
+  private shade(amount: number): Vector3 {
+    const last = this.shades.length - 1;
+    const place = clamp(amount) * last;
+    const i = Math.min(Math.floor(place), last - 1);
+    return this.shades[i]!.clone().lerp(this.shades[i + 1]!, place - i);
+  }
+}

@@ -1,0 +1,103 @@
+/** Paints the charts of a room, light included. */
+import sharp, { type Sharp } from 'sharp';
+import { drawn } from '../../models/file/pictures';
+import { clamp } from '../../models/shape/numbers';
+import { cross, type Vector3, v } from '../../models/shape/vectors';
+import { type Chart, MARGIN } from './charts';
+import type { Light } from './light';
+import type { Piece } from './piece';
+
+/** Light changes slowly: one measurement serves so many pixels each way. */
+const STEP = 8;
+
+interface Grid {
+  readonly columns: number;
+  readonly rows: number;
+  readonly values: readonly Vector3[];
+}
+
+export async function paint(charts: readonly Chart[], size: number, light: Light): Promise<Sharp> {
+  const picture = Buffer.alloc(size * size * 4);
+  const colours = await Promise.all(charts.map(colourOf));
+  for (const [number, chart] of charts.entries()) {
+    const { x: left, y: top, width, height, piece } = chart;
+    const own = colours[number]!;
+    const lit = lightOn(chart, light, number);
+    for (let y = -MARGIN; y < height + MARGIN; y++) {
+      for (let x = -MARGIN; x < width + MARGIN; x++) {
+        const [column, row] = [clamp(x, 0, width - 1), clamp(y, 0, height - 1)];
+        const from = (row * width + column) * 4;
+        const to = ((top + y) * size + left + x) * 4;
+        const factor = between(lit, column / (width - 1), row / (height - 1));
+        picture[to] = Math.min(255, own[from]! * factor.x);
+        picture[to + 1] = Math.min(255, own[from + 1]! * factor.y);
+        picture[to + 2] = Math.min(255, own[from + 2]! * factor.z);
+        picture[to + 3] = piece.see ? own[from + 3]! : 255;
+      }
+    }
+  }
+  return sharp(picture, { raw: { width: size, height: size, channels: 4 } });
+}
+
+async function colourOf({ piece, width, height }: Chart): Promise<Buffer> {
+  const [w, h] = [piece.width * 100, piece.height * 100];
+  const { paint } = piece;
+  const body = typeof paint === 'string' ? `<rect width="${w}" height="${h}" fill="${paint}"/>` : paint(w, h);
+  const image = await drawn({ width: w, height: h, pixels: width, body });
+  return image.resize(width, height, { fit: 'fill' }).ensureAlpha().raw().toBuffer();
+}
+
+function lightOn({ piece, width, height }: Chart, light: Light, number: number): Grid {
+  const { glow = 0 } = piece;
+  const [columns, rows] = [width, height].map((pixels) => Math.max(2, Math.round(pixels / STEP) + 1)) as [
+    number,
+    number,
+  ];
+  const white = v(1, 1, 1);
+  const values = Array.from({ length: columns * rows }, (_, i) => {
+    if (glow === 1) return white;
+    const [column, row] = [i % columns, Math.floor(i / columns)];
+    const [place, normal] = surfaceAt(piece, column / (columns - 1), row / (rows - 1));
+    return light.at(place, normal, (column * 7 + row * 13 + number) * 0.618).lerp(white, glow);
+  });
+  return calm({ columns, rows, values });
+}
+
+/** The place and where it faces. */
+function surfaceAt({ at, isTurned }: Piece, x: number, y: number): [Vector3, Vector3] {
+  const NEAR = 0.004;
+  const [u, w] = [clamp(x, 2 * NEAR, 1 - 2 * NEAR), clamp(y, 2 * NEAR, 1 - 2 * NEAR)];
+  const right = at(u + NEAR, w).sub(at(u - NEAR, w));
+  const down = at(u, w + NEAR).sub(at(u, w - NEAR));
+  const normal = cross(down, right).normalize();
+  return [at(x, y), isTurned ? normal.negate() : normal];
+}
+
+/** Takes the grain out of the light. */
+function calm({ columns, rows, values }: Grid): Grid {
+  const softened = values.map((_, i) => {
+    const [column, row] = [i % columns, Math.floor(i / columns)];
+    const sum = v(0, 0, 0);
+    let shares = 0;
+    for (const [right, down] of NEIGHBOURS) {
+      const [x, y] = [column + right, row + down];
+      if (x < 0 || x >= columns || y < 0 || y >= rows) continue;
+      const share = (2 - Math.abs(right)) * (2 - Math.abs(down));
+      sum.addScaledVector(values[y * columns + x]!, share);
+      shares += share;
+    }
+    return sum.divideScalar(shares);
+  });
+  return { columns, rows, values: softened };
+}
+const NEIGHBOURS = [-1, 0, 1].flatMap((down) => [-1, 0, 1].map((right) => [right, down] as const));
+
+/** Called for every pixel. */
+function between({ columns, rows, values }: Grid, x: number, y: number): Vector3 {
+  const [column, row] = [x * (columns - 1), y * (rows - 1)];
+  const [i, j] = [Math.min(Math.floor(column), columns - 2), Math.min(Math.floor(row), rows - 2)];
+  const [above, below] = [j * columns + i, (j + 1) * columns + i];
+  const upper = values[above]!.clone().lerp(values[above + 1]!, column - i);
+  const lower = values[below]!.clone().lerp(values[below + 1]!, column - i);
+  return upper.lerp(lower, row - j);
+}

@@ -1,0 +1,85 @@
+/**
+ * A room is made of pieces. A piece is one surface that can be spread flat: its chart. Paint and light are made on the
+ * chart, so a piece needs no more triangles than its outline does.
+ */
+import { Euler, Matrix4, Quaternion } from 'three';
+import type { PictureMap } from '../../models/shape/forms';
+import { degrees } from '../../models/shape/numbers';
+import { Shape } from '../../models/shape/Shape';
+import { type Vector3, v } from '../../models/shape/vectors';
+
+/** A colour, or a drawing of the chart in centimetres. */
+export type Paint = string | ((width: number, height: number) => string);
+
+export interface Look {
+  readonly paint: Paint;
+  /** 1: shines by itself and takes no shade. */
+  readonly glow?: number;
+  /** Pixels a metre, compared with other pieces. */
+  readonly detail?: number;
+  /** The paint has holes, or is as thin as mist. */
+  readonly see?: 'through holes' | 'as mist';
+  /** Lets all light pass: panes, lamps, hanging stars. */
+  readonly isGhost?: boolean;
+}
+
+/** On a chart, 0 to 1 from its upper left corner; on flat forms in metres, y up. */
+export type Point = readonly [x: number, y: number];
+
+export interface Piece extends Look {
+  /** From the chart to the room, in metres. */
+  readonly at: (x: number, y: number) => Vector3;
+  /** Of the chart, in metres. */
+  readonly width: number;
+  readonly height: number;
+  readonly points: readonly Point[];
+  /** Three points each. */
+  readonly triangles: readonly number[];
+  /** Its chart is seen from behind. */
+  readonly isTurned?: boolean;
+}
+
+interface Placing {
+  readonly x?: number;
+  readonly y?: number;
+  readonly z?: number;
+  /** Degrees about the upright axis, then leaning back, then sideways. */
+  readonly turn?: number;
+  readonly lean?: number;
+  readonly tilt?: number;
+  readonly scale?: number;
+}
+type Pieces = readonly (Piece | readonly Piece[])[];
+
+export function placed(placing: Placing, ...pieces: Pieces): Piece[] {
+  const { x = 0, y = 0, z = 0, turn = 0, lean = 0, tilt = 0, scale = 1 } = placing;
+  const turned = new Quaternion().setFromEuler(new Euler(degrees(lean), degrees(turn), degrees(tilt), 'YXZ'));
+  const matrix = new Matrix4().compose(v(x, y, z), turned, v(scale, scale, scale));
+  return pieces.flat().map((piece) => ({
+    ...piece,
+    at: (right, down) => piece.at(right, down).applyMatrix4(matrix),
+    width: piece.width * scale,
+    height: piece.height * scale,
+  }));
+}
+
+/** Two of each, one on either side of x = 0. */
+export const inPairs = (...pieces: Pieces): Piece[] => [
+  ...pieces.flat(),
+  ...pieces.flat().map((piece) => turnedOver({ ...piece, at: (x, y) => piece.at(x, y).multiply(v(-1, 1, 1)) })),
+];
+
+/** To be seen from the other side. */
+export const turnedOver = (piece: Piece): Piece => ({
+  ...piece,
+  triangles: piece.triangles.toReversed(),
+  isTurned: !piece.isTurned,
+});
+
+/** Its surface, and where each point lies in the room's picture. */
+export function shapeOf({ at, points, triangles }: Piece, picture: PictureMap = (x, y) => [x, y]): Shape {
+  const shape = new Shape();
+  for (const [x, y] of points) shape.corner(at(x, y), ...picture(x, y));
+  shape.triangles = [...triangles];
+  return shape;
+}

@@ -1,0 +1,43 @@
+/** `npx tsx content/rooms/look.ts ROOM PART ...`: the doll in a room through all its cameras, in `shots`. */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { Studio } from '../studio/Studio';
+import type { Room } from './build/room';
+import { rooms } from './rooms';
+
+const [name = 'bedroom', ...parts] = process.argv.slice(2) as [keyof typeof rooms, ...string[]];
+const { room, file }: { room: Room; file: string } = rooms[name];
+const SIZES = [
+  [576, 1024],
+  [576, 1252],
+  [768, 1024],
+] as const;
+
+const studio = await Studio.open();
+await studio.call('enter', file, room.parts[0]!.node);
+if (parts.length) {
+  await studio.call('dress', parts);
+  await studio.call('pose', 'zjm-idle_01', 0);
+}
+const ground = [1, 0, 0];
+const place = name === 'bedroom' ? [0.06, 0.12, -1.12] : [0, 0, 0];
+const shots = Object.values(room.cameras).flatMap((camera) =>
+  SIZES.map(([width, height]) => ({ ...camera, width, height, ground, place })),
+);
+const pictures: Buffer[] = [];
+for (const shot of shots) pictures.push(await (await studio.shoot(shot)).png().toBuffer());
+await studio.close();
+
+const columns = SIZES.reduce((sum, [width]) => sum + width, 0);
+const rows = shots.length / SIZES.length;
+mkdirSync('shots', { recursive: true });
+await sharp({ create: { width: columns, height: 1252 * rows, channels: 3, background: '#fff' } })
+  .composite(
+    pictures.map((input, i) => ({
+      input,
+      left: [0, 576, 1152][i % SIZES.length]!,
+      top: Math.floor(i / SIZES.length) * 1252,
+    })),
+  )
+  .png()
+  .toFile(`shots/${name}.png`);

@@ -1,0 +1,52 @@
+/** Her hand mirror. It lies in her left palm, its glass turned to where the palm looks. */
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { tones } from '../../kit/theme/color';
+import { HAND } from '../../models/doll/bones';
+import { modelOf } from '../../models/file/model';
+import { ball, flower, tube } from '../../models/shape/forms';
+import { TURN } from '../../models/shape/numbers';
+import { type Axes, along, type Vector3, v } from '../../models/shape/vectors';
+import { Ramps } from './ramps';
+
+const RADIUS = 0.055;
+/** From her grip to the middle of the glass. */
+const REACH = 0.125;
+
+export const mirrorRamps = new Ramps(
+  {
+    glass: ['#b9cfff', '#dfe9ff', '#ffffff'],
+    pink: [tones.pink.deep, tones.pink.main, tones.pink.light],
+    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+  },
+  tones.pink.line,
+);
+export const MIRROR_PICTURE = 'res/texture/prop/jingzi.webp';
+
+export function handMirror(): ModelFile {
+  const [fingers, thumb, palm] = HAND;
+  const axes: Axes = [fingers, thumb, palm];
+  const at = (x: number, y: number, z: number) => along(v(0, 0, 0), axes, x, y, z);
+  const disc = (radius: number, depth: number, out: number): [Vector3, Vector3] => [
+    at(0, REACH, out),
+    v(radius, radius, depth),
+  ];
+  const ring = Array.from({ length: 24 }, (_, i) => {
+    const angle = (i / 24) * TURN;
+    return at(Math.cos(angle) * RADIUS, REACH + Math.sin(angle) * RADIUS, 0.003);
+  });
+  const glass = ball(...disc(RADIUS, 0.003, 0.004), { axes, columns: 24, rows: 6 });
+  const shape = mirrorRamps.outlined(
+    // Bright above, as glass is.
+    mirrorRamps.paint('glass', glass, (corner) => 0.5 + (glass.corners[corner]!.place.dot(thumb) - REACH) / RADIUS / 2),
+    mirrorRamps.paint('pink', ball(...disc(RADIUS * 1.04, 0.007, -0.002), { axes, columns: 24, rows: 6 })),
+    mirrorRamps.paint(
+      'pink',
+      tube([at(0, -0.045, 0), at(0, 0.02, 0), at(0, REACH - RADIUS, 0)], 0.0065, { rings: 8, sides: 8 }),
+    ),
+    mirrorRamps.paint('gold', tube(ring, 0.0045, { rings: 41, sides: 6, isClosed: true })),
+    mirrorRamps.paint('gold', ball(at(0, -0.05, 0), 0.0095, { columns: 10, rows: 7 })),
+    mirrorRamps.paint('gold', flower(at(0, REACH - RADIUS, 0.008), palm, 0.014)),
+  );
+  const material = { type: 'unlit', texture: MIRROR_PICTURE } as const;
+  return modelOf({ name: 'jingzi', meshes: [{ name: 'mirror', slots: [{ shape, material }] }] });
+}

@@ -1,0 +1,128 @@
+/** The book in which human characters wait. It floats where the doll's heart would be and opens like a door. */
+import type { ClipFile, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
+import { inRoom, shine, stream } from '../../effects/kit';
+import { tones } from '../../kit/theme/color';
+import type { Skeleton } from '../../models/doll/bones';
+import { modelOf } from '../../models/file/model';
+import { ball, tube } from '../../models/shape/forms';
+import { mix, smooth, TURN } from '../../models/shape/numbers';
+import { Shape } from '../../models/shape/Shape';
+import { v } from '../../models/shape/vectors';
+import { placed, shapeOf } from '../build/piece';
+import { roundBox } from '../build/shapes';
+import { motion } from './motion';
+import { Ramps } from './ramps';
+import { stone } from './stones';
+
+const MIDDLE = v(0, 0.87, 0);
+const [WIDTH, HEIGHT, DEPTH] = [0.3, 0.38, 0.075];
+const COVER = 0.014;
+const SPINE = -WIDTH / 2;
+
+const skeleton: Skeleton = {
+  magicbook_bip: { place: MIDDLE, parent: null },
+  cover: { place: v(SPINE, MIDDLE.y, DEPTH / 2), parent: 'magicbook_bip' },
+};
+
+export const bookRamps = new Ramps(
+  {
+    leather: ['#6f4fc4', '#9476e2', '#c3aefa', '#f0e8ff'],
+    paper: ['#e6c9a6', '#fff0d2', '#fffdf4'],
+    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+    gem: [tones.pink.deep, tones.pink.main, tones.pink.light, '#ffffff'],
+  },
+  '#4c3396',
+);
+export const BOOK_PICTURE = 'res/texture/prop/magicbook.webp';
+
+function box(size: readonly [number, number, number], x: number, z: number, radius: number): Shape {
+  const pieces = placed({ x, y: MIDDLE.y - size[1] / 2, z }, roundBox({ paint: '' }, size, radius));
+  return Shape.join(...pieces.map((piece) => shapeOf(piece))).smooth();
+}
+
+/** The front cover with its gold and its star; the rest of the book stays behind when it opens. */
+function cover(): Shape {
+  const front = DEPTH / 2 + COVER / 2;
+  const star = stone('star', 0.07);
+  const gem = bookRamps.paint('gem', star.shape, (corner) => star.light[corner]!);
+  gem.move(({ x, y, z }) => v(0.015 + x, MIDDLE.y + y, front + COVER / 2 + Math.max(z, 0) * 0.6));
+  const studs = [-1, 1].flatMap((x) =>
+    [-1, 1].map((y) => {
+      const place = v(x * (WIDTH / 2 - 0.028), MIDDLE.y + y * (HEIGHT / 2 - 0.028), front + COVER / 2);
+      return ball(place, v(0.022, 0.022, 0.009), { columns: 10, rows: 6 });
+    }),
+  );
+  const ring = Array.from({ length: 24 }, (_, i) => {
+    const angle = (i / 24) * TURN;
+    return v(0.015 + Math.cos(angle) * 0.092, MIDDLE.y + Math.sin(angle) * 0.092, front + COVER / 2);
+  });
+  const frame = bookRamps.paint(
+    'gold',
+    Shape.join(
+      ...studs,
+      tube(ring, 0.005, { rings: 49, sides: 6, isClosed: true }),
+      box([0.012, HEIGHT - 0.02, 0.006], SPINE + 0.045, front + COVER / 2, 0.003),
+    ),
+  );
+  return bookRamps
+    .outlined(bookRamps.paint('leather', box([WIDTH, HEIGHT, COVER], 0, front, 0.006)), frame, gem)
+    .on('cover');
+}
+const rest = () =>
+  bookRamps
+    .outlined(
+      bookRamps.paint('leather', box([WIDTH, HEIGHT, COVER], 0, -DEPTH / 2 - COVER / 2, 0.006)),
+      bookRamps.paint('leather', box([COVER, HEIGHT, DEPTH + 2 * COVER], SPINE - COVER / 2, 0, 0.006)),
+      bookRamps.paint('paper', box([WIDTH - 0.02, HEIGHT - 0.024, DEPTH], -0.006, 0, 0.006)),
+    )
+    .on('magicbook_bip');
+
+/** Its own lights; the hub puts out both and has others. */
+const lights = {
+  e_tmzm_magicbook_1: inRoom(shine('glow', { size: 60, life: 2, colors: [tones.lilac.light, tones.lilac.light] })),
+  e_tmzm_magicbook_star: inRoom(
+    stream('star', { rate: 5, size: [2, 5], life: [0.8, 1.4], area: [34, 20, 20], speed: [10, 24] }),
+  ),
+};
+
+export function magicBook(): ModelFile {
+  const slot = { shape: Shape.join(cover(), rest()), material: { type: 'unlit', texture: BOOK_PICTURE } } as const;
+  const {
+    root,
+    meshes,
+    materials = [],
+  } = modelOf({ name: 'magicbook', meshes: [{ name: 'book', slots: [slot] }], skeleton });
+  const all = [...materials];
+  const effects = Object.entries(lights).map(([name, { root: effect, materials: own = [] }]): NodeFile => {
+    const first = all.length;
+    all.push(...own);
+    const swarms = effect.children!.map((swarm) => {
+      const { particles, material } = swarm.particles!;
+      return { ...swarm, particles: { particles, material: first + material } };
+    });
+    return { name, children: swarms };
+  });
+  const children = root.children!.map((node) =>
+    node.name === 'magicbook_bip' ? { ...node, children: [...(node.children ?? []), ...effects] } : node,
+  );
+  return { root: { ...root, children }, meshes, materials: all };
+}
+
+const at = (up: number) => [MIDDLE.x, MIDDLE.y + up, MIDDLE.z] as const;
+const COVER_NODE = 'magicbook_bip/cover';
+
+export const bookClips: Readonly<Record<string, ClipFile>> = {
+  'mb_ruchuang-idle': motion(4, (t) => ({
+    magicbook_bip: { place: at(0.02 * Math.sin(t * TURN)), turn: [-4, 14 * Math.sin(t * TURN), 0], scale: 1 },
+    [COVER_NODE]: { turn: [0, -4 - 3 * Math.sin(2 * t * TURN), 0] },
+  })),
+  /** She comes out, and the book is gone. */
+  'mb_ruchuang-ruchang': motion(2, (t) => ({
+    magicbook_bip: {
+      place: at(0.08 * smooth(0, 0.4, t)),
+      turn: [-4, 360 * smooth(0, 0.45, t), 0],
+      scale: mix(1, 1.25, smooth(0.3, 0.7, t)) * (1 - 0.999 * smooth(0.78, 1, t)),
+    },
+    [COVER_NODE]: { turn: [0, -4 - 140 * smooth(0.3, 0.7, t), 0] },
+  })),
+};

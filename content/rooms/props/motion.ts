@@ -1,0 +1,40 @@
+/** Writes the clips of props. */
+import { Euler, Quaternion } from 'three';
+import type { ClipFile, Track } from '../../../src/platform/files3d/write';
+import { degrees } from '../../models/shape/numbers';
+
+type Three = readonly [x: number, y: number, z: number];
+export interface Move {
+  /** From the parent node. */
+  readonly place?: Three;
+  /** Degrees. */
+  readonly turn?: Three;
+  readonly scale?: number;
+}
+
+const KEYS_A_SECOND = 12;
+
+/** `at` gives where each node, a path of names joined by "/", stands from 0, the beginning, to 1, the end. */
+export function motion(duration: number, at: (share: number) => Readonly<Record<string, Move>>): ClipFile {
+  const last = Math.ceil(duration * KEYS_A_SECOND);
+  const shares = Array.from({ length: last + 1 }, (_, i) => i / last);
+  const moves = shares.map(at);
+  const times = Float32Array.from(shares, (share) => share * duration);
+  const tracks = Object.entries(moves[0]!).flatMap(([node, first]) => {
+    const track = (part: Track['part'], values: (move: Move) => readonly number[]): Track => ({
+      path: node.split('/'),
+      part,
+      times,
+      values: Float32Array.from(moves.flatMap((nodes) => values(nodes[node]!))),
+    });
+    return [
+      ...(first.place ? [track('position', ({ place }) => place!)] : []),
+      ...(first.turn ? [track('rotation', ({ turn }) => rotation(turn!))] : []),
+      ...(first.scale === undefined ? [] : [track('scale', ({ scale }) => [scale!, scale!, scale!])]),
+    ];
+  });
+  return { duration, tracks };
+}
+
+const rotation = ([x, y, z]: Three) =>
+  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ')).toArray();

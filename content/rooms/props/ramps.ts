@@ -1,0 +1,52 @@
+/**
+ * The colours of props. The game draws them without light, so that they can fade and dissolve; each corner therefore
+ * takes a darker or lighter colour of its ramp, as if a lamp stood on the left before it.
+ */
+import { across, box } from '../../art/svg';
+import { outlineOf } from '../../models/bake/outline';
+import type { Drawing } from '../../models/file/pictures';
+import { Swatches } from '../../models/file/Swatches';
+import { clamp } from '../../models/shape/numbers';
+import { Shape } from '../../models/shape/Shape';
+import { type Vector3, v } from '../../models/shape/vectors';
+
+const lamp = v(-0.45, 0.65, 0.6).normalize();
+const [LENGTH, HEIGHT] = [1024, 128];
+
+/** 0 turned away, 1 full light. */
+export const brightness = (normal: Vector3) => 0.5 + 0.5 * normal.dot(lamp);
+
+export class Ramps<Name extends string> {
+  private readonly swatches: Swatches<Name | 'line'>;
+
+  /** Each from dark to light; `line` is the colour round everything. */
+  constructor(
+    private readonly colours: Readonly<Record<Name, readonly string[]>>,
+    private readonly line: string,
+  ) {
+    const names = [...Object.keys(colours), 'line'] as (Name | 'line')[];
+    const sizes = names.map((name) => [name, [LENGTH, HEIGHT]]);
+    this.swatches = new Swatches(Object.fromEntries(sizes) as Record<Name | 'line', [number, number]>);
+  }
+
+  get drawing(): Drawing {
+    const ramps = Object.entries({ ...this.colours, line: [this.line, this.line] }) as [string, readonly string[]][];
+    const drawings = ramps.map(([name, colours]) => [name, box(0, 0, LENGTH, HEIGHT, 0, { fill: across(...colours) })]);
+    return this.swatches.draw(Object.fromEntries(drawings), 128);
+  }
+
+  /** Colours a shape by where it faces, or by `light` for each corner. */
+  paint(name: Name, shape: Shape, light?: (corner: number) => number): Shape {
+    for (const [i, corner] of shape.corners.entries()) {
+      const [u, w] = this.swatches.on(name)(clamp(light?.(i) ?? brightness(corner.normal)), 0.5);
+      Object.assign(corner, { u, v: w });
+    }
+    return shape;
+  }
+
+  /** With its line. */
+  outlined(...shapes: readonly Shape[]): Shape {
+    const whole = Shape.join(...shapes);
+    return Shape.join(whole, outlineOf(whole).colour(...this.swatches.on('line')(0.5, 0.5)));
+  }
+}
