@@ -12,6 +12,9 @@ const TYPES: Readonly<Record<string, string>> = {
   '.mp3': 'audio/mpeg',
 };
 
+/** What carries a digest in its name never changes. */
+const LASTING = /-[\w-]{8}(\.\w+)?$/;
+
 /** Answers from the first folder that has the file, on a free port. */
 export async function serveFolders(...folders: string[]): Promise<{ address: string; server: Server }> {
   const find = async (path: string) => {
@@ -25,7 +28,10 @@ export async function serveFolders(...folders: string[]): Promise<{ address: str
     const { pathname } = new URL(request.url ?? '/', 'http://localhost');
     const path = normalize(decodeURIComponent(pathname === '/' ? '/index.html' : pathname));
     const bytes = await find(path);
-    response.writeHead(bytes ? 200 : 404, { 'content-type': TYPES[extname(path)] ?? 'application/octet-stream' });
+    response.writeHead(bytes ? 200 : 404, {
+      'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
+      'cache-control': LASTING.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
+    });
     response.end(bytes);
   });
   await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));

@@ -11,6 +11,7 @@ export const density: Readonly<Record<string, number>> = {
   'res/icon': 2,
   'res/bg/': 2,
   'res/house/': 2,
+  'res/games/': 2,
   'res/atlas/': 2,
 };
 export const densityOf = (path: string) =>

@@ -84,12 +84,12 @@ export const redDot = (x: number, y: number): ViewNode =>
 export function feature(
   picture: string,
   words: string,
-  { size = 72, dot, ...extra }: Extra & { size?: number; dot?: boolean } = {},
+  { size = 72, dot, iconName, ...extra }: Extra & { size?: number; dot?: boolean; iconName?: string } = {},
 ): ViewNode {
   const width = Math.max(size, 84);
   return pressable(
     box({ width, height: size + 14, ...middle, ...extra }, [
-      image(icon(picture), { width: size, height: size, x: (width - size) / 2 }),
+      image(icon(picture), { name: iconName, width: size, height: size, x: (width - size) / 2 }),
       label(words, 'caption', width + 12, { x: -6, y: size - 14, height: 26 }),
       ...(dot ? [redDot(width - 14, 12)] : []),
     ]),

@@ -6,6 +6,7 @@ export * from './layout';
 export * from './loading';
 export * from './node';
 export * from './pieces';
+export * from './share';
 export { color, tones } from './theme/color';
 export { gap, screen } from './theme/metrics';
 export { text } from './theme/text';

@@ -6,6 +6,7 @@ import {
   Camera,
   DirectionLight,
   loader,
+  MeshRenderer,
   type MeshSprite3D,
   type Prefab3D,
   RenderTexture,
@@ -111,7 +112,8 @@ class Studio {
     return this.paint(on === 'face' ? this.face : this.models.get(on)!, slot, picture);
   }
   private async paint(model: Sprite3D, slot: number, picture: string) {
-    const renderer = model.children.map((child) => child.getComponent(SkinnedMeshRenderer)).find(Boolean);
+    const kinds = [SkinnedMeshRenderer, MeshRenderer] as const;
+    const renderer = model.children.flatMap((child) => kinds.map((kind) => child.getComponent(kind))).find(Boolean);
     const material = renderer?.sharedMaterials[slot] as CartoonMaterial;
     material.albedoTexture = await load(picture, 'texture2D');
   }
@@ -188,7 +190,8 @@ class Studio {
   count(): { triangles: number; surfaces: number } {
     let [triangles, surfaces] = [0, 0];
     const visit = (node: Sprite3D) => {
-      const mesh = node.active ? node.getComponent(SkinnedMeshRenderer)?.mesh : null;
+      const renderer = node.getComponent(SkinnedMeshRenderer) ?? node.getComponent(MeshRenderer);
+      const mesh = node.active ? renderer?.mesh : null;
       for (const list of mesh?.data.indices ?? []) {
         triangles += list.length / 3;
         surfaces++;

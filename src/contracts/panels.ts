@@ -12,7 +12,7 @@ import type { ShoeType } from './faces/contests';
 import type { GarmentReward } from './faces/craft';
 import type { ResLoader } from './faces/loading';
 import type { PanelBase } from './faces/ui';
-import type { PointsOffer } from './messages';
+import type { AdResult, NativeAd, PointsOffer } from './messages';
 import type {
   BabyRoleId,
   CanteenFoodId,
@@ -392,6 +392,7 @@ interface ServicePanels
     | 'DebugBanner'
   > {
   PanelAdvAndOtherDialog: {
+    title?: string;
     desc?: string;
     advText?: string;
     otherText?: string;
@@ -403,6 +404,8 @@ interface ServicePanels
     desc?: string;
     advText?: string;
     costText?: string;
+    /** In diamonds. */
+    cost: number;
     fOnClickAdv: Done;
     fOnClickCost: Done;
     bFromDanceWithMe?: boolean;
@@ -411,8 +414,8 @@ interface ServicePanels
   PanelAdvDialog1: AdDialog & IconOfDialog;
   /** Lies under an interstitial until that is closed. */
   PanelMask: { advId: string };
-  PanelNativeAdv: { nativeData: unknown; userData: unknown };
-  PanelNativeBanner: { userData: unknown };
+  PanelNativeAdv: { nativeData: NativeAd; userData: AdResult };
+  PanelNativeBanner: { userData: AdResult };
   PanelShare: {
     shareIdx?: number;
     desc?: string;

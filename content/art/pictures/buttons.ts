@@ -25,7 +25,7 @@ function button(tone: ToneName, size: keyof typeof buttonHeights): Picture {
 }
 
 /** Round buttons with a white sign: close, back, settings ... */
-function roundButton(glyph: GlyphName, tone: Tone, size = 64): Picture {
+export function roundButton(glyph: GlyphName, tone: Tone, size = 64): Picture {
   const side = size + 2 * BLEED;
   const sign = glyphs[glyph];
   return {
@@ -152,6 +152,6 @@ export default [
   sign('res/ui/btns/art_adv.png', 'play', tones.rose),
   redDot(),
   tick(),
-  tab('res/ui/pnl_room/toggle', tones.lilac, false),
-  tab('res/ui/pnl_room/toggle_on', tones.pink, true),
+  tab('res/ui/pnl_room/toggle.png', tones.lilac, false),
+  tab('res/ui/pnl_room/toggle_on.png', tones.pink, true),
 ] satisfies Picture[];

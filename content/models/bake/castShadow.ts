@@ -2,7 +2,7 @@
 import sharp, { type Sharp } from 'sharp';
 import type { Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
-import { cone, type Obstacles } from './rays';
+import { cone, type Obstacles, shareOfFree } from './rays';
 
 /** Of the painter's light: higher and further left than the game's own, so that the shadows have a shape. */
 const toLight = new Vector3(-0.42, 0.62, 0.72).normalize();
@@ -23,8 +23,7 @@ export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOp
   const rays = cone(toLight, soft, RAYS);
   eachPixel(shape, width, height, (pixel, place, normal) => {
     const from = place.addScaledVector(normal, 0.002);
-    const hidden = rays.filter((way) => !obstacles.isFree(from, way, reach)).length / RAYS;
-    shadow[pixel] = Math.max(shadow[pixel]! || 0, hidden);
+    shadow[pixel] = Math.max(shadow[pixel]! || 0, 1 - shareOfFree(obstacles, from, rays, reach));
   });
   return bleed(shadow, width, 6);
 }

@@ -1,6 +1,6 @@
 /** Asks a heap of triangles whether light gets past it. */
 import { BufferAttribute, BufferGeometry, DoubleSide, Ray } from 'three';
-import { MeshBVH } from 'three-mesh-bvh';
+import { MeshBVH, SAH } from 'three-mesh-bvh';
 import type { Shape } from '../shape/Shape';
 import { cross, Vector3 } from '../shape/vectors';
 
@@ -19,14 +19,30 @@ export class Obstacles {
     const geometry = new BufferGeometry();
     geometry.setAttribute('position', new BufferAttribute(Float32Array.from(places), 3));
     geometry.setIndex(new BufferAttribute(Uint32Array.from(triangles), 1));
-    this.tree = new MeshBVH(geometry);
+    this.tree = new MeshBVH(geometry, { strategy: SAH });
   }
 
   isFree(from: Vector3, way: Vector3, reach: number): boolean {
+    return !this.hit(from, way, reach);
+  }
+  /** How far away the first triangle is, and the number of one of its corners, counted through all shapes. */
+  hit(from: Vector3, way: Vector3, reach: number): { readonly distance: number; readonly corner: number } | null {
     this.ray.origin.copy(from);
     this.ray.direction.copy(way);
-    return !this.tree.raycastFirst(this.ray, DoubleSide, 0, reach);
+    const found = this.tree.raycastFirst(this.ray, DoubleSide, 0, reach);
+    return found && { distance: found.distance, corner: found.face!.a };
   }
+}
+
+/** The share of the ways that lead to the sky. Where the first few agree, the others are not tried. */
+export function shareOfFree(obstacles: Obstacles, from: Vector3, ways: readonly Vector3[], reach: number): number {
+  const FEW = Math.ceil(ways.length / 4);
+  let free = 0;
+  for (const [i, way] of ways.entries()) {
+    if (i === FEW && (free === 0 || free === FEW)) return free / FEW;
+    if (obstacles.isFree(from, way, reach)) free++;
+  }
+  return free / ways.length;
 }
 
 /** Evenly spread directions round `axis`; width 1 covers half a sphere, as light falls on a surface. */

@@ -3,9 +3,9 @@
  * almost in front. So a normal that is bent towards the floor is dark from every side.
  */
 import { clamp } from '../shape/numbers';
-import type { Corner, Shape } from '../shape/Shape';
+import { type Corner, keyOf, type Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
-import { cone, type Obstacles } from './rays';
+import { cone, type Obstacles, shareOfFree } from './rays';
 
 const floor = new Vector3(0, -1, 0);
 
@@ -21,8 +21,22 @@ export function shade(shape: Shape, light: (corner: Corner, index: number) => nu
 export function openness(shape: Shape, obstacles: Obstacles, reach: number, rays: number): number[] {
   return shape.corners.map(({ place, normal }, i) => {
     const from = place.clone().addScaledVector(normal, 0.003);
-    const ways = cone(normal, 0.95, rays, i * 0.618);
-    return ways.filter((way) => obstacles.isFree(from, way, reach)).length / rays;
+    return shareOfFree(obstacles, from, cone(normal, 0.95, rays, i * 0.618), reach);
+  });
+}
+
+/** Without the triangles that nobody will ever see, since no light reaches them from anywhere. */
+export function visiblePart(shape: Shape, obstacles: Obstacles, reach = 0.22, rays = 32): Shape {
+  let count = 0;
+  const isSeen = (place: Vector3, normal: Vector3) => {
+    const from = place.clone().addScaledVector(normal, 0.003);
+    return cone(normal, 0.95, rays, count++ * 0.618).some((way) => obstacles.isFree(from, way, reach));
+  };
+  const seen = new Map(shape.corners.map((corner) => [corner, isSeen(corner.place, corner.normal)]));
+  return shape.only((a, b, c) => {
+    if (seen.get(a) || seen.get(b) || seen.get(c)) return true;
+    const middle = a.place.clone().add(b.place).add(c.place).divideScalar(3);
+    return isSeen(middle, a.normal.clone().add(b.normal).add(c.normal).normalize());
   });
 }
 
@@ -31,7 +45,28 @@ export function lamplight(shape: Shape, obstacles: Obstacles, rays = 40): number
   return shape.corners.map(({ place, normal }, i) => {
     const lamp = new Vector3(place.x, 0, place.z).setLength(0.8).setY(0.6).normalize();
     const from = place.clone().addScaledVector(normal, 0.003);
-    const ways = cone(lamp, 0.7, rays, i * 0.618);
-    return ways.filter((way) => obstacles.isFree(from, way, 0.6)).length / rays;
+    return shareOfFree(obstacles, from, cone(lamp, 0.7, rays, i * 0.618), 0.6);
   });
+}
+
+/** Each value mixed with those of its neighbours, so that single dark corners do not show as flecks. */
+export function evened(shape: Shape, values: readonly number[], rounds = 2): readonly number[] {
+  const keys = shape.corners.map(({ place }) => keyOf(place));
+  let now = values;
+  for (let round = 0; round < rounds; round++) {
+    const sums = new Map<string, [sum: number, count: number]>();
+    const add = (corner: number, value: number) => {
+      const [sum, count] = sums.get(keys[corner]!) ?? [0, 0];
+      sums.set(keys[corner]!, [sum + value, count + 1]);
+    };
+    shape.eachTriangle((a, b, c) => {
+      const middle = (now[a]! + now[b]! + now[c]!) / 3;
+      for (const corner of [a, b, c]) add(corner, middle);
+    });
+    now = now.map((value, corner) => {
+      const [sum, count] = sums.get(keys[corner]!) ?? [value, 1];
+      return sum / count;
+    });
+  }
+  return now;
 }

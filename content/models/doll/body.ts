@@ -1,4 +1,5 @@
 /** Her body, and the dark line round body and head. */
+import { lazily } from '../../pipeline/lazily';
 import { outlineOf } from '../bake/outline';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { modelOf } from '../file/model';
@@ -12,13 +13,15 @@ import { body } from './figure';
 import { headShape } from './head';
 import { bodyWeights } from './weights';
 
-export async function bodyShape(triangles = 6400): Promise<Shape> {
-  const whole = await surfaceOf(body, { from: v(-0.42, -0.02, -0.11), to: v(0.42, 1.325, 0.115), cell: 0.004, triangles });
+/** Her skin. Made once, so change nothing in it. */
+export const bodyShape = lazily(async (): Promise<Shape> => {
+  const [from, to] = [v(-0.42, -0.02, -0.11), v(0.42, 1.325, 0.115)];
+  const whole = await surfaceOf(body, { from, to, cell: 0.004, triangles: 6400 });
   return unfold(whole).lead(bodyWeights);
-}
+});
 
 export async function bodyModel(picture: string): Promise<ModelFile> {
-  const skin = await bodyShape();
+  const skin = (await bodyShape()).only(() => true);
   // None in the crook of the arm, where it would come through when the arm bends.
   for (const corner of skin.corners) {
     const { x, y, z } = corner.place;

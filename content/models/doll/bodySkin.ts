@@ -1,7 +1,7 @@
 /** Her skin, with a vest painted on: the right half of the picture shows her from behind. */
 import { box, down, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
-import { Shape } from '../shape/Shape';
+import { copyOf, Shape } from '../shape/Shape';
 import { bones } from './bones';
 
 export const SKIN = '#ffe6d8';
@@ -25,7 +25,7 @@ export function unfold(shape: Shape): Shape {
     if (!places.has(key)) {
       const old = shape.corners[corner]!;
       const { x, y } = old.place;
-      places.set(key, whole.corners.push({ ...old, u: placeX(x, isBack), v: placeY(y) }) - 1);
+      places.set(key, whole.corners.push(copyOf(old, { u: placeX(x, isBack), v: placeY(y) })) - 1);
     }
     return places.get(key)!;
   };

@@ -58,7 +58,7 @@ export const torso: Field = (x, y, z) => {
 };
 
 // The arm is one tube whose radius follows the way down, so that no joint bulges.
-const armRadius = curve(
+export const armRadius = curve(
   [-0.02, 0.0245],
   [0.02, 0.0258],
   [0.06, 0.0248],
@@ -185,6 +185,22 @@ export const wholeArm: Field = (x, y, z) => joined(shoulder(x, y, z), arm(x, y, 
 function joinedFields(one: Field, other: Field, width: number): Field {
   return (x, y, z) => joined(one(x, y, z), other(x, y, z), width);
 }
+
+/** Trunk and shoulders without arms: what capes and collars lie on. */
+export const bust: Field = (x, y, z) => joined(torso(x, y, z), shoulder(Math.abs(x), y, z), 0.02);
+
+/** On her bust, in a direction from within her chest: 0 in front, 90 degrees up at the neck. */
+export function onBust(angle: number, up: number, off = 0, field: Field = bust): Vector3 {
+  const way = v(Math.sin(angle) * Math.cos(up), Math.sin(up), Math.cos(angle) * Math.cos(up));
+  let [low, high] = [0.02, 0.2];
+  for (let step = 0; step < 18; step++) {
+    const far = (low + high) / 2;
+    if (field(way.x * far, CHEST + way.y * far, way.z * far) < off) low = far;
+    else high = far;
+  }
+  return v(way.x * low, CHEST + way.y * low, way.z * low);
+}
+const CHEST = 1.1;
 
 /** How far a field's surface is from the axis of the trunk, in a direction (0 in front) and height. */
 export function radiusOf(field: Field, angle: number, y: number, beyond = 0, middle: Vector3 = v(0, 0, 0)): number {

@@ -3,7 +3,7 @@
  */
 import { capsule, ellipsoid, type Field, common, joined } from '../shape/fields';
 import { bell, clamp, curve, type Knot, smooth } from '../shape/numbers';
-import { Shape } from '../shape/Shape';
+import { copyOf, Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
 import { CHIN, HEAD } from './bones';
 
@@ -112,15 +112,8 @@ export const eggNormal = ({ x, y, z }: Vector3) =>
 
 /** The picture of the face is a flat front view of this many head heights; Y is 0.96 at its top. */
 export const FACE_PICTURE = 0.96;
-const picturePlace = (x: number, y: number, facing: number) => {
-  // What looks backwards reads the skin beyond the border, or there would be eyes at the ears.
-  const [aside, up] = [x, y - 0.45];
-  const far = 1 + (smooth(0.1, -0.45, facing) * 1.2) / (Math.hypot(aside, up) || 1);
-  return [
-    clamp(0.5 + (aside * far) / FACE_PICTURE, 0.002, 0.998),
-    clamp((FACE_PICTURE - 0.45 - up * far) / FACE_PICTURE, 0.002, 0.998),
-  ] as const;
-};
+/** In a corner of the picture: plain skin, for all that looks backwards. */
+const PLAIN = { u: 0.01, v: 0.01 };
 
 /** The skin of the head, made of six bent squares with `cells` cells along each side; in the world's places. */
 export function headShape(cells: number): Shape {
@@ -160,9 +153,21 @@ export function headShape(cells: number): Shape {
     const detail = normal.clone().sub(old);
     normal.copy(old).multiplyScalar(1 - egg).addScaledVector(eggNormal(place), egg).addScaledVector(detail, 0.35);
     normal.normalize();
-    [corner.u, corner.v] = picturePlace(place.x, place.y, old.z);
+    corner.u = 0.5 + place.x / FACE_PICTURE;
+    corner.v = 1 - place.y / FACE_PICTURE;
   }
-  return shape.move(({ x, y, z }) => fromHead(x, y, z));
+  const isBehind = (i: number) => plain[i]!.z < 0;
+  const twins = new Map<number, number>();
+  shape.triangles = shape.triangles.flatMap((_, at, all) => {
+    if (at % 3) return [];
+    const corners = all.slice(at, at + 3);
+    if (!corners.some(isBehind)) return corners;
+    return corners.map((corner) => {
+      if (!twins.has(corner)) twins.set(corner, shape.corners.push(copyOf(shape.corners[corner]!, PLAIN)) - 1);
+      return twins.get(corner)!;
+    });
+  });
+  return shape.only(() => true).move(({ x, y, z }) => fromHead(x, y, z));
 }
 
 /** The left ear: small, with the point of a fairy's. */

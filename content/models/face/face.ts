@@ -62,8 +62,7 @@ function stripShape(head: Shape, aside: number, strip: Strip, slot: number, star
     corner.u = (x + aside) / (2 * aside);
     corner.v = (start + top - y) / height;
     corner.bones = [[bones[x > 0 ? 0 : 1], 1]];
-    // `only` copies corners, but not their places.
-    Object.assign(corner, { place: corner.place.clone().addScaledVector(corner.normal, LAYER * (slot + 1)) });
+    corner.place.addScaledVector(corner.normal, LAYER * (slot + 1));
   }
   return shape;
 }

@@ -3,8 +3,8 @@ import type { ModelFile } from '../../../src/platform/files3d/write';
 import { castShadow, SKIN_SHADOW, shadowLayer } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';
 import { Obstacles } from '../bake/rays';
-import { openness, shade } from '../bake/shade';
-import { bones } from '../doll/bones';
+import { evened, openness, shade, visiblePart } from '../bake/shade';
+import { bones, type Skeleton } from '../doll/bones';
 import { bodyShape } from '../doll/body';
 import { headShape } from '../doll/head';
 import { modelOf } from '../file/model';
@@ -13,34 +13,36 @@ import { clamp } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { simplify } from '../shape/surface';
 import { hairPlace } from './colour';
-import { hangingBones, hangingWeights } from './sway';
 
+export interface Hairstyle {
+  /** With its bones. */
+  readonly shape: () => Shape;
+  readonly bones?: Skeleton;
+  readonly triangles?: number;
+}
 interface Hair {
   readonly model: ModelFile;
   /** For slot 0 of the face. */
   readonly shadow: Buffer;
 }
 
-export async function hair(whole: Shape, picture: string, triangles = 9500): Promise<Hair> {
+export async function hair({ shape, bones: own = {}, triangles = 12_000 }: Hairstyle, picture: string): Promise<Hair> {
+  const whole = shape();
   soften(whole);
   for (const corner of whole.corners) corner.v = hairPlace(corner.place.y);
   const skin = headShape(14);
-  const all = new Obstacles(skin, await bodyShape(2500), whole);
-  const sky = openness(whole, all, 0.22, 60);
-  const places = new Map(whole.corners.map((corner, i) => [corner.place, sky[i]!]));
+  const all = new Obstacles(skin, await bodyShape(), whole);
   // Half of it lies inside other locks.
-  const seen = whole.only((...corners) => corners.some(({ place }) => places.get(place)! > 0));
-  const locks = (await simplify(seen, triangles, 0.004)).straighten();
-  const open = openness(locks, all, 0.22, 60);
+  const locks = (await simplify(visiblePart(whole, all), triangles, 0.004)).straighten();
+  const open = evened(locks, openness(locks, all, 0.22, 40));
   for (const [i, corner] of locks.corners.entries()) corner.line = clamp((open[i]! - 0.1) * 4);
-  locks.lead(hangingWeights);
   const line = outlineOf(locks);
   shade(locks, (_, i) => (open[i]! - 0.2) * 1.7);
 
   const material = { type: 'lit', texture: picture } as const;
   const model = modelOf({
     name: 'hair',
-    skeleton: { ...bones, ...hangingBones },
+    skeleton: { ...bones, ...own },
     meshes: [{ name: 'part', slots: [{ shape: locks, material }, { shape: line, material }] }],
   });
   const size = { width: 512, height: 512, reach: 0.2 };

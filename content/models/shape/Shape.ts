@@ -15,6 +15,14 @@ export interface Corner {
   bones: readonly BoneShare[];
 }
 
+/** With a place and a normal of its own. */
+export const copyOf = (corner: Corner, changes: Partial<Corner> = {}): Corner => ({
+  ...corner,
+  place: corner.place.clone(),
+  normal: corner.normal.clone(),
+  ...changes,
+});
+
 export class Shape {
   readonly corners: Corner[] = [];
   /** Three corners each, counter-clockwise as seen from outside. */
@@ -69,7 +77,7 @@ export class Shape {
     const kept = new Shape();
     const places = new Map<number, number>();
     const take = (corner: number) => {
-      if (!places.has(corner)) places.set(corner, kept.corners.push({ ...this.corners[corner]! }) - 1);
+      if (!places.has(corner)) places.set(corner, kept.corners.push(copyOf(this.corners[corner]!)) - 1);
       return places.get(corner)!;
     };
     this.eachTriangle((a, b, c) => {

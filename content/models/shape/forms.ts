@@ -161,7 +161,7 @@ export function bow(middle: Vector3, facing: Vector3, size: number, { up, tails 
         const deep = (0.09 + 0.16 * Math.sin(Math.PI * Math.min(out * 0.9 + 0.05, 1))) * rim;
         return place(side * (0.08 + out * 0.92), Math.cos(turn) * tall * 0.8 + 0.1 * out, Math.sin(turn) * deep + 0.05);
       },
-      { columns: 10, rows: 6, picture, isTurned: side < 0 },
+      { columns: 10, rows: 6, picture, isTurned: side > 0 },
     );
     if (!tails) return [loop];
     const end = [

@@ -1,8 +1,8 @@
 /** Hairstyles, each in some colours. */
 import type { HairColours } from '../hair/colour';
-import { hairRoute } from './swing';
+import { hairRoute, tailRoute } from './swing';
 import { hair as hairSurface, line } from '../file/surfaces';
-import { type ModelView, onFace, type PictureView, type Style, type Wear, worth } from './wear';
+import { type ModelView, onFace, type PictureView, type Style, type Swing, type Wear, worth } from './wear';
 
 interface Dye extends HairColours {
   /** Tints the picture where no light falls, and round the edges. */
@@ -17,8 +17,20 @@ export const dyes = {
 } satisfies Record<string, Dye>;
 export type DyeName = keyof typeof dyes;
 
-/** With how many bones they swing. */
-export const hairstyles = { long: [{ route: hairRoute, reach: 0.03 }] } as const;
+const hanging: Swing = { route: hairRoute, reach: 0.03 };
+const tied: Swing = { route: tailRoute, reach: 0.035 };
+/** How they swing, if they do. */
+export const hairstyles = {
+  long: hanging,
+  straight: hanging,
+  curls: hanging,
+  tails: tied,
+  braids: tied,
+  buns: tied,
+  ponytail: tied,
+  bob: undefined,
+  short: undefined,
+} satisfies Record<string, Swing | undefined>;
 export type Hairstyle = keyof typeof hairstyles;
 
 export const hairFile = (style: Hairstyle) => `res/model/hair/${style}.lh`;
@@ -32,7 +44,7 @@ function hairstyle(id: string, name: string, style: Hairstyle, dye: DyeName, sta
     id: `hair_${style}_${dye}`,
     file: hairFile(style),
     surfaces: [hairSurface(dyes[dye].shadow), line(dyes[dye].edge)],
-    swing: hairstyles[style][0],
+    swing: hairstyles[style],
   };
   const pictures = [0, 1].map((slot): PictureView => ({ id: `${model.id}_${slot}`, picture: dyePicture(dye), on: model.id, slot }));
   return {
@@ -47,4 +59,12 @@ function hairstyle(id: string, name: string, style: Hairstyle, dye: DyeName, sta
 export const hairParts: readonly Wear[] = [
   hairstyle('11001', '蜜糖长发', 'long', 'blonde', 1, 'elegant', 'sweet'),
   hairstyle('11002', '樱雾长发', 'long', 'pink', 2, 'dreamy', 'sweet', ['1001', 1200]),
+  hairstyle('11003', 'x', 'straight', 'brown', 1, 'elegant', 'sweet'),
+  hairstyle('11004', 'x', 'curls', 'blonde', 1, 'elegant', 'sweet'),
+  hairstyle('11005', 'x', 'tails', 'pink', 1, 'elegant', 'sweet'),
+  hairstyle('11006', 'x', 'braids', 'lilac', 1, 'elegant', 'sweet'),
+  hairstyle('11007', 'x', 'buns', 'brown', 1, 'elegant', 'sweet'),
+  hairstyle('11008', 'x', 'ponytail', 'blonde', 1, 'elegant', 'sweet'),
+  hairstyle('11009', 'x', 'bob', 'pink', 1, 'elegant', 'sweet'),
+  hairstyle('11010', 'x', 'short', 'lilac', 1, 'elegant', 'sweet'),
 ];

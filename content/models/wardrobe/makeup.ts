@@ -12,6 +12,7 @@ import {
   type Pupil,
 } from '../face/eyes';
 import type { Drawing } from '../file/pictures';
+import { NO_PICTURE } from './nothing';
 import { onFace, type Style, type Wear, worth } from './wear';
 
 export interface Makeup extends Wear {
@@ -44,10 +45,9 @@ const makeup = (
   const [type, layer] = kinds[kind];
   const views = [onFace(layer, `makeup_${id}`)];
   // Whoever wore more there leaves it behind unless the next one brings its own.
-  if (kind === 'eyes') views.push(onFace('sparkles', 'no_sparkles', NOTHING));
+  if (kind === 'eyes') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
   return { id, name, type, views, drawing, more: worth(stars, first, second, price) };
 };
-export const NOTHING = 'res/texture/face/nothing.webp';
 
 const eyeColours = {
   violet: { top: '#3b2a8c', middle: '#7a6be8', low: '#a8e4ff', glow: '#bdf3ff', ring: '#2c1f66', pupil: '#21144d' },

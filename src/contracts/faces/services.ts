@@ -1,5 +1,5 @@
 /** Ads, payment, sharing, recording, other games. */
-import type { Sprite, XY } from '../../platform';
+import type { Label, Sprite, XY } from '../../platform';
 import type { AdPoint, AdPoints } from '../ads';
 import type { PanelName } from '../panels';
 import type { ItemId } from '../rows';
@@ -201,7 +201,12 @@ export interface ShareButtonClass {
     fullButton?: Sprite;
     buttonOK?: Sprite;
     buttonClose?: Sprite;
+    /** For the pointing finger. */
     panel?: PanelBase;
+    /** Says `desc` beside an offer to share, else `descWithoutShare`. */
+    labelDesc?: Label;
+    desc?: string;
+    descWithoutShare?: string;
   }): ShareButton;
 }
 

@@ -218,5 +218,7 @@ export interface UiFaces {
   SpineNode: new (id: SpineId) => SpineNode;
   UpdateCom: ClassOf<UpdateCom>;
   /** The usual dialog, to build others on. */
-  PanelDialog: new (context?: ContextOf<'PanelDialog'>) => PanelBase;
+  PanelDialog: new (
+    context?: ContextOf<'PanelDialog'>,
+  ) => PanelBase;
 }

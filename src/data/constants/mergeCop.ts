@@ -1,12 +1,15 @@
 import { safeParseBool, safeParseInt, splitToNumber } from '../../core/tools/texts';
 import { cop } from './cop';
 
-/** Takes over the parameters that have come, each in the form of the value it replaces. Unknown ones are ignored. */
+/**
+ * Takes over the parameters that have come, each in the form of the value it replaces. Ignored are unknown ones, and those
+ * for flags that the channel has left out.
+ */
 export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
   const values = cop as unknown as Record<string, unknown>;
   for (const key of Object.keys(values)) {
-    const next = parameters[key];
-    if (next !== undefined && next !== null) values[key] = convert(next, values[key]);
+    const next = parameters[key] ?? undefined;
+    if (next !== undefined && values[key] !== undefined) values[key] = convert(next, values[key]);
   }
 }
 

@@ -1,8 +1,7 @@
-import type { Handlers, Sending } from '../../contracts/faces/core';
+import type { Handlers, MsgHandler, Sending } from '../../contracts/faces/core';
 import type { MessageName, Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
 import '../../core/pool/Pool';
-import type { MsgHandler } from '../../core/MsgHandler';
 
 /** Base of the data models: each listens on the bus with a set of handlers of its own. */
 export class _mBase {

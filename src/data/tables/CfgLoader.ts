@@ -4,6 +4,7 @@ import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import { registry } from '../../core/registry';
 import { decompressArrToStr } from '../../core/tools/packing';
+import { loader } from '../../platform';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
 import type { Configuration } from '../../tables/registry';
@@ -47,6 +48,8 @@ export class CfgLoader {
       return true;
     } catch (error) {
       Logger.catchError('CfgLoader.readText', error);
+      // The next try asks for the file again.
+      loader.clearRes(PACKED_FILE);
       return false;
     }
   }

@@ -108,6 +108,13 @@ export class ScrollView extends Script {
   get isCarried() {
     return this.touched && Mathf.distance(this.content, this.pressedPosition) > TAP_DISTANCE;
   }
+  /** The finger has scrolled a list by this node. */
+  static isCarrying(node: Sprite): boolean {
+    for (let above = node.parent; above; above = above.parent) {
+      if (above.getComponent(ScrollView)?.isCarried) return true;
+    }
+    return false;
+  }
   get isAutoScrolling() {
     return this.auto !== null;
   }

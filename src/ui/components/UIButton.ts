@@ -103,14 +103,7 @@ export class UIButton extends Script {
     if (this.stopPropagation) input.stopPropagation();
     const { pressed } = this;
     this.cancel();
-    if (pressed && !this.isCarried()) this.click();
-  }
-  /** The finger has scrolled a list by this button. */
-  private isCarried() {
-    for (let node = this.owner.parent; node; node = node.parent) {
-      if (node.getComponent(ScrollView)?.isCarried) return true;
-    }
-    return false;
+    if (pressed && !ScrollView.isCarrying(this.owner)) this.click();
   }
   private cancel() {
     this.pressed = false;

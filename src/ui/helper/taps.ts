@@ -6,6 +6,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { type PointerInput, type Sprite, stage } from '../../platform';
 import { ViewBase } from '../base/ViewBase';
+import { ScrollView } from '../components/ScrollView';
 import { getSelfGlobalPos } from './places';
 
 type Touched = ((input: PointerInput) => void) | null;
@@ -47,6 +48,10 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
   });
   node.on('mousemove', node, ({ stageX: x, stageY: y }) => {
     if (last) last = Mathf.distance(last, { x, y }) > SCROLL_STEP ? null : { x, y };
+  });
+  // In slow frames it may leave the node before the list has followed it, and come back to it.
+  node.on('mouseup', node, () => {
+    if (ScrollView.isCarrying(node)) last = null;
   });
   node.on('click', node, (input) => {
     if (!last) return;

@@ -27,6 +27,8 @@ export class PanelPanelLoading<
   override panelStyle = 0 as const;
   override bResetRootNode = false;
 
+  /** A disc of light: what is behind may be busy. */
+  private readonly light = new Sprite();
   private readonly picture = new Image();
   private readonly words = [...'加载中...'].map(makeSign);
 
@@ -36,6 +38,10 @@ export class PanelPanelLoading<
     const root = new Sprite();
     Object.assign(root, { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
     root.mouseEnabled = true;
+    root.addChild(this.light);
+    this.light.graphics.drawCircle(0, 0, 170, '#ffffffcc');
+    this.light.pos(_G.centerX, _G.centerY - 190);
+    this.light.alpha = 0;
     root.addChild(this.picture);
     this.picture.skin = `res/ui/pnl_loading/load${PanelPanelLoading.imgIndex % PICTURES}.png`;
     PanelPanelLoading.imgIndex += 1;
@@ -70,7 +76,8 @@ export class PanelPanelLoading<
   }
 
   private playAnim() {
-    const { picture, words } = this;
+    const { light, picture, words } = this;
+    tween(light).to(0.1, PROP.ALPHA1).start();
     tween(picture).to(0.1, PROP.ALPHA1).start();
     tween(picture).to(0.6, PROP.SCALE1_2).to(0.6, PROP.SCALE1).union().repeatForever().start();
     const pulse = tween<Text>().delay(1).to(0.1, PROP.SCALE1_2).to(0.15, PROP.SCALE1);
@@ -86,7 +93,7 @@ export class PanelPanelLoading<
   }
   protected fadeOut() {
     this.unschedule(this.playAnim);
-    for (const node of [this.picture, ...this.words]) {
+    for (const node of [this.light, this.picture, ...this.words]) {
       clearTween(node);
       tween<Sprite>(node).to(FADE, PROP.ALPHA0).start();
     }

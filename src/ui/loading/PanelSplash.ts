@@ -6,9 +6,6 @@ import { PanelBase } from '../base/PanelBase';
 import { addClickEvent } from '../helper/taps';
 import { showChannelInfo } from './channelInfo';
 
-/** Seconds in which the next screen covers this one. */
-const FAREWELL = 0.5;
-
 /** The title: a tap anywhere starts the game. */
 export class PanelSplash extends PanelBase {
   override resourceName = 'res/ui/PanelSplash.json';
@@ -22,6 +19,7 @@ export class PanelSplash extends PanelBase {
   declare readonly logo: Sprite;
   declare readonly spriteTips: Sprite;
   declare readonly licenceInfo: Label;
+  private hasStarted = false;
 
   override buildUi() {
     this.registerMsg({ GET_BASE_CHANGE_RESULT: () => showChannelInfo(this.logo, this.licenceInfo) });
@@ -29,11 +27,16 @@ export class PanelSplash extends PanelBase {
     showChannelInfo(this.logo, this.licenceInfo);
     registry.SDKBridge.sendToSdk('/c/getBaseChannelInfo', {});
     tween(this.spriteTips).delay(0.5).to(0.5, PROP.ALPHA0).to(0.5, PROP.ALPHA1).union().repeatForever().start();
-    addClickEvent(this.bg, () => this.startGame(), null, Infinity);
+    addClickEvent(this.bg, () => this.startGame());
   }
   private startGame() {
+    this.hasStarted = true;
     _G.sendMsg('START_GAME');
-    this.scheduleOnce(FAREWELL, () => this.close());
+  }
+  /** It stays until the next screen is there. */
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (!isFocused && this.hasStarted) this.scheduleOnce(0, () => this.close());
   }
 
   override dispose() {

@@ -1,49 +1,43 @@
 /** Long waves with a side parting. */
-import { degrees, mix, seeded, smooth } from '../../shape/numbers';
+import { mix, seeded, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { type Vector3, v } from '../../shape/vectors';
+import { v } from '../../shape/vectors';
 import { fringe } from '../fringe';
+import type { Hairstyle } from '../hair';
+import { curtain } from '../hanging';
 import { above, lock, over } from '../lock';
 import { scalp } from '../scalp';
+import { hangingBones, hangingWeights } from '../sway';
 import { waved } from '../waves';
 
 const PARTING = 0.09;
 
-/** Straight down beside the head, then a little inwards or outwards. */
-function hanging(turn: number, from: number, to: number, near: number, far: number): Vector3[] {
-  const [x, z] = [Math.sin(degrees(turn)), Math.cos(degrees(turn))];
-  return Array.from({ length: 7 }, (_, i) => {
-    const radius = mix(near, far, smooth(0, 1, i / 6));
-    return v(x * radius, mix(from, to, i / 6), -0.014 + z * radius * 0.86);
-  });
-}
-
-export default function long(): Shape {
+function shape(): Shape {
   const random = seeded(7);
-  const behind = (turn: number, width: number, end: number, off: number, isDark: boolean, near: number, far: number) =>
-    lock(
-      [
-        above(PARTING * 0.8, -0.1 - 0.1 * Math.abs(Math.cos(degrees(turn))), off + 0.035),
-        over(turn, 60, off + 0.045),
-        over(turn, 34, off + 0.045),
-        over(turn, 8, off + 0.038),
-        ...hanging(turn, 1.29, end, near, far),
-      ],
-      { width, thickness: width * 0.5, rings: 26, isDark, tip: 1.9, dense: 1.3 },
-    );
-  const under = Array.from({ length: 7 }, (_, i) =>
-    behind(106 + (i * 148) / 6, 0.052, 0.73 + 0.016 * Math.abs(i - 3) + random() * 0.05, 0.02, false, 0.12, 0.138),
-  );
-  const upper = Array.from({ length: 9 }, (_, i) =>
-    behind(100 + i * 20, 0.045, 0.76 + 0.016 * Math.abs(i - 4) + random() * 0.09, 0.05, true, 0.136, 0.158),
-  );
+  const under = curtain(106, 254, 7, (i) => ({
+    end: 0.8 + 0.012 * Math.abs(i - 3) + random() * 0.04,
+    width: 0.052,
+    off: 0.02,
+    near: 0.12,
+    far: 0.138,
+    parting: PARTING,
+    rings: 52,
+  }));
+  const upper = curtain(100, 260, 9, (i) => ({
+    end: 0.8 + 0.014 * Math.abs(i - 4) + random() * 0.07,
+    far: 0.158,
+    parting: PARTING,
+    rings: 52,
+    isDark: true,
+  }));
   const sides = ([1, -1] as const).flatMap((side) => [
     ...[0, 1, 2].map((i) => sideLock(side, i)),
     templeLock(side),
     ...[0, 1, 2].map((i) => looseStrand(side, i)),
   ]);
-  return Shape.join(scalp(0.035), waved(Shape.join(...under, ...upper, ...sides)), fringe('curtain'));
+  return Shape.join(scalp(0.035), waved(Shape.join(...under, ...upper, ...sides)), fringe('curtain')).lead(hangingWeights);
 }
+export default { shape, bones: hangingBones } satisfies Hairstyle;
 
 /** In front of the shoulder. */
 function sideLock(side: 1 | -1, i: number): Shape {
@@ -66,7 +60,7 @@ function sideLock(side: 1 | -1, i: number): Shape {
     over(side * [110, 96, 83][i]!, -6, 0.078),
     ...down,
   ];
-  return lock(way, { width: 0.04 - 0.003 * i, thickness: 0.022, rings: 26, isDark: i % 2 === 1, tip: 2.8, dense: 1.3 });
+  return lock(way, { width: 0.04 - 0.003 * i, thickness: 0.022, rings: 52, isDark: i % 2 === 1, tip: 2.8, dense: 1.3 });
 }
 
 function templeLock(side: 1 | -1): Shape {

@@ -1,0 +1,32 @@
+/** The hub's own: the arrow of the settings, and what the doll would like to play. */
+import { tones } from '../../kit/theme/color';
+import { drawn } from '../items/drawn';
+import { emoji } from '../items/emoji';
+import { type Drawing, sticker } from '../items/sticker';
+import type { Picture } from '../picture';
+import { roundButton } from './buttons';
+
+const FOLDER = 'res/ui/pnl_main';
+
+/** Code changes the picture of the button, so the shadow belongs to it. */
+const arrow = (side: 'left' | 'right'): Picture => ({
+  ...roundButton(side, tones.lilac),
+  path: `${FOLDER}/arrow_${side}.png`,
+  bleed: undefined,
+});
+
+const plays: Readonly<Record<string, Drawing>> = {
+  play_skincare: emoji('lotion-bottle'),
+  play_clap: emoji('clapping-hands'),
+  play_makeup: () => drawn.compact(tones.rose),
+  play_garbage: emoji('leaf-fluttering-in-wind'),
+  play_butterfly: emoji('butterfly'),
+  play_visit: emoji('two-hearts'),
+  'new/art_huazhuang': () => drawn.lipstick(tones.rose, tones.lilac),
+};
+
+export default [
+  arrow('left'),
+  arrow('right'),
+  ...Object.entries(plays).map(([name, drawing]) => sticker(`${FOLDER}/${name}.png`, drawing)),
+];

@@ -1,0 +1,30 @@
+/** The share block of result screens. Its component finds the parts by these names and shows what fits. */
+import { icon, kit, middle } from './buttons';
+import { middleRow } from './layout';
+import { box, called, type Extra, group, image, label, type ViewNode } from './node';
+import { touch } from './theme/metrics';
+
+const [width, height] = [270, 84];
+
+/** Stands about the middle of its share button. The reward stands above it, the way out below. */
+export const shareBlock = (extra: Extra = {}): ViewNode => {
+  const face = [
+    image(kit('btn_pink_large'), { width, height }),
+    image(kit('sign_share'), { x: 22, y: (height - 38) / 2, width: 38, height: 38 }),
+    called('shareBtnName', label('分 享', 'button', width - 100, { x: 58, height: height - 8 })),
+  ];
+  const reward = middleRow({ gap: 4, y: -height / 2 - 42 }, [
+    image(icon('diamond'), { width: 28, height: 28 }),
+    label('每日前3次分享奖励10钻石', 'note', 226, { align: 'left' }),
+  ]);
+  return group({ name: 'shareLayout', ...extra }, [
+    called('shareTip', reward),
+    called('buttonShare', box({ width, height, ...middle }, face)),
+    called(
+      'buttonNoTks',
+      box({ width: 200, height: touch, ...middle, y: height / 2 + touch / 2 }, [
+        label('不了，谢谢', 'note', 200, { height: touch, fontSize: 21 }),
+      ]),
+    ),
+  ]);
+};

@@ -1,0 +1,66 @@
+/** A winter coat with fur at neck, wrists and hem, and a small cape. */
+import { onBust } from '../../doll/figure';
+import { bodyWeights, trunkWeights } from '../../doll/weights';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { fur } from '../../sewing/fur';
+import { collar, skirt, sleeves } from '../../sewing/pieces';
+import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
+import { bands, fade, flat, scattered } from '../../sewing/swatches';
+import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
+import { ARM, inHand } from '../../doll/bones';
+import { ball, bow } from '../../shape/forms';
+import { curve, degrees, smooth } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { axesOf, along, times, v } from '../../shape/vectors';
+
+const HEM = 0.52;
+const cloth = new Swatches({ coat: [512, 384], cape: [512, 128], sleeve: [128, 256], fur: [64, 64], button: [64, 64], bow: [64, 64] });
+const radius = curve([0, 0.078], [0.2, 0.112], [0.6, 0.168], [1, 0.215]);
+
+export default {
+  bones: skirtBones(HEM, 0.2),
+  triangles: 8000,
+  shapes: () => {
+    const white = cloth.on('fur');
+    const wrist = axesOf(times(ARM, 1), v(0, 0, 1));
+    const cuff = fur((angle) => along(inHand(-0.028, 0), wrist, Math.cos(angle) * 0.023, Math.sin(angle) * 0.025, 0), 0.0105, white, 12);
+    const hemline = fur((angle) => v(Math.sin(angle) * 0.214, HEM + 0.006, Math.cos(angle) * 0.198), 0.017, white, 40);
+    return {
+      cloth: Shape.join(
+        blouse({ neck: necklines.high, picture: (u, down) => cloth.on('coat')(u, down * 0.25), off: 0.009 }),
+        sleeves({ to: 0.295, off: 0.0085, flare: 0.006, picture: cloth.on('sleeve') }),
+        collar({ top: () => 60, bottom: () => 2, off: 0.016, flare: 0.012, picture: cloth.on('cape') }),
+        skirt({
+          top: 0.95,
+          bottom: HEM,
+          radius,
+          folds: 8,
+          depth: (down) => 0.008 * smooth(0.2, 1, down),
+          picture: (u, down) => cloth.on('coat')(u, 0.25 + down * 0.75),
+          columns: 56,
+          rows: 10,
+        }),
+        hangFromHips(hemline, HEM),
+        fur((angle) => onBust(angle, degrees(57), 0.014), 0.0155, white, 22).lead(trunkWeights),
+        cuff.withTwin().lead(bodyWeights),
+        Shape.join(
+          ...buttonPlaces(1.02, 0.96, 2, 0.013).map((place) => ball(place, 0.0068, { picture: cloth.on('button') })),
+          bow(onBust(0, degrees(26), 0.034), v(0, 0.2, 1), 0.032, { tails: 1.1, picture: cloth.on('bow') }),
+        ).lead(trunkWeights),
+      ),
+    };
+  },
+  picture: ({ deep, main, light, accent }) =>
+    cloth.draw(
+      {
+        coat: fade(384, main, deep) + scattered(512, 330, 'star', 26, [12, 26], '#fff', light) + `<path d="M0,0 V384 M512,0 V384" stroke="${deep}" stroke-width="5"/>`,
+        cape: fade(128, light, main) + bands(512, '#fff', [112, 16]),
+        sleeve: fade(256, main, deep),
+        fur: flat('#ffffff'),
+        button: flat(accent),
+        bow: flat(deep),
+      },
+      1024,
+    ),
+} satisfies Design;

@@ -1,0 +1,118 @@
+/** A ball gown: four ruffled tiers under a skirt that opens in front. */
+import { radiusOf, torso } from '../../doll/figure';
+import { trunkWeights } from '../../doll/weights';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { dipped, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
+import { bands, bodice, fade, flat, lace, scattered, sleeve } from '../../sewing/swatches';
+import { bow, gem, sheet } from '../../shape/forms';
+import { curve, mix, smooth, TURN } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const HEM = 0.02;
+const cloth = new Swatches({
+  over: [1024, 400],
+  bodice: [512, 256],
+  tier: [256, 256],
+  sleeve: [256, 128],
+  trim: [64, 64],
+  gem: [64, 64],
+});
+const radius = curve([0, 0.064], [0.06, 0.1], [0.16, 0.158], [0.32, 0.212], [0.55, 0.262], [0.8, 0.3], [1, 0.322]);
+const height = (down: number) => mix(0.942, HEM, down);
+
+const tiers = [
+  [0, 0.27, 12],
+  [0.22, 0.51, 14],
+  [0.46, 0.76, 16],
+  [0.71, 1, 18],
+] as const;
+const tier = ([from, to, folds]: (typeof tiers)[number], i: number) =>
+  skirt({
+    top: height(from),
+    bottom: height(to),
+    radius: (down) =>
+      radius(mix(from, to, down)) * 0.955 + (i ? 0.014 : 0.006) * Math.sin(Math.min(1, down * 1.6) * (Math.PI / 2)) + 0.008 * down ** 2,
+    folds,
+    turn: i,
+    depth: (down) => (0.007 + 0.003 * i) * smooth(0.1, 1, down),
+    isTier: i > 0,
+    picture: cloth.on('tier'),
+    repeats: folds,
+    columns: folds * 4,
+    rows: 5,
+    lining: 0.25,
+    hem: HEM,
+  });
+
+/** One edge of the open skirt is at u = 0, her left; the other at u = 1. */
+const overAt = (u: number, down: number, inside = 0) => {
+  const open = mix(0.3, 0.62, smooth(0, 1, down));
+  const angle = mix(open, TURN - open, u);
+  const fold = Math.cos(12 * angle + 0.35 * Math.sin(angle * 2));
+  const fit = smooth(0, 0.075, down);
+  const waist = radiusOf(torso, angle, 0.942, 0.007) + 0.004 + 0.3 * down;
+  const far = mix(waist, radius(down * 0.8) * 0.995 + 0.026 + 0.012 * down, fit) + 0.02 * smooth(0.08, 1, down) * fold - inside;
+  const low = 0.235 + 0.03 * Math.abs(Math.cos(6 * angle + 0.3)) - 0.02 * Math.cos(angle);
+  return v(Math.sin(angle) * far, mix(0.944, low, down), Math.cos(angle) * far * mix(1, 0.92, fit));
+};
+
+export default {
+  triangles: 9500,
+  bones: skirtBones(HEM, 0.3),
+  shapes: () => {
+    const trim = cloth.on('trim');
+    const options = { columns: 84, picture: cloth.on('over') };
+    const bows = [0.3, 0.62, 0.95].flatMap((down) =>
+      ([1, -1] as const).map((side) => {
+        const edge = overAt(0, down);
+        return bow(v(side * edge.x, edge.y, edge.z + 0.004), v(side * 0.5, 0.12, 1), 0.03 + 0.012 * down, { tails: 0.5, picture: trim });
+      }),
+    );
+    const stone = { picture: cloth.on('gem') };
+    const jewels = Shape.join(
+      gem(onChest(0, 1.085, 0.008), v(0, 0.1, 1), 0.0115, { ...stone, tall: 1.25 }),
+      gem(onChest(0.021, 1.093, 0.008), v(0.17, 0.1, 1), 0.006, stone),
+      gem(onChest(-0.021, 1.093, 0.008), v(-0.17, 0.1, 1), 0.006, stone),
+      gem(onChest(0, 0.932, 0.014), v(0, 0, 1), 0.01, stone),
+      hug({ top: dipped(0.957, 0.016), bottom: dipped(0.934, 0.02), off: 0.01, full: 0.004, rows: 3, picture: trim }),
+      bow(v(0, 0.952, -0.068), v(0, 0.15, -1), 0.085, { tails: 1.5, picture: trim }),
+    ).lead(trunkWeights);
+    return {
+      cloth: Shape.join(
+        hug({ top: sweetheart(1.098), bottom: dipped(0.935, 0.02), picture: cloth.on('bodice') }),
+        puffs({ from: 0.008, to: 0.07, radius: 0.052, drop: 0.01, picture: cloth.on('sleeve') }),
+        ...tiers.map(tier),
+        hangFromHips(
+          Shape.join(
+            sheet((u, down) => overAt(u, down), { ...options, rows: 12 }),
+            sheet((u, down) => overAt(u, down, 0.003), { ...options, rows: 8, isTurned: true, line: 0 }),
+            ...bows,
+          ),
+          HEM,
+        ),
+        jewels,
+      ),
+    };
+  },
+  picture: (colours) => {
+    const { deep, main, light, under, underDeep, accent } = colours;
+    return cloth.draw(
+      {
+        over:
+          fade(400, deep, main, light) +
+          scattered(1024, 380, 'spark', 90, [6, 20], '#fff', accent) +
+          bands(1024, accent, [372, 5], [383, 17]) +
+          [0, 1006].map((x) => `<rect x="${x}" width="18" height="400" fill="${accent}"/>`).join(''),
+        bodice: bodice(colours),
+        tier: fade(256, under, underDeep) + scattered(256, 150, 'spark', 5, [16, 28], '#fff') + lace(256, 206, 42, underDeep) + bands(256, '#fff', [206, 30]) + bands(256, accent, [236, 20]),
+        sleeve: sleeve(colours),
+        trim: flat(accent),
+        gem: flat(light),
+      },
+      1024,
+    );
+  },
+} satisfies Design;

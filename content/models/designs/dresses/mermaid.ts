@@ -1,0 +1,75 @@
+/** A mermaid's gown: scales to the knee, then a wide fin. */
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { hug, onChest, skirt, sweetheart } from '../../sewing/pieces';
+import { skirtBones } from '../../sewing/skirtBones';
+import { fade, flat, scales, scattered } from '../../sewing/swatches';
+import { trunkWeights } from '../../doll/weights';
+import { ball, sheet } from '../../shape/forms';
+import { curve, smooth, TURN } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { sum, times, v } from '../../shape/vectors';
+
+const HEM = 0.03;
+const cloth = new Swatches({ body: [512, 512], fin: [256, 384], shell: [64, 64], pearl: [64, 64] });
+const radius = curve([0, 0.075], [0.1, 0.1], [0.25, 0.11], [0.55, 0.108], [0.72, 0.114], [0.86, 0.175], [1, 0.25]);
+
+/** A fan with ribs. */
+function shell(x: number, y: number, size: number): Shape {
+  const middle = onChest(x, y, 0.007);
+  const at = (u: number, down: number) => {
+    const angle = (u - 0.5) * Math.PI * 1.15;
+    const far = (1 - down) * size * (1 + 0.05 * Math.cos(u * TURN * 6));
+    const out = 0.006 * Math.sin(Math.PI * (1 - down) * 0.9) + 0.0016 * Math.cos(u * TURN * 6) * (1 - down);
+    return sum(middle, v(Math.sin(angle) * far, Math.cos(angle) * far - size * 0.55, 0), times(v(x * 6, 0.1, 1).normalize(), out + 0.002));
+  };
+  return sheet(at, { columns: 18, rows: 4, picture: cloth.on('shell') });
+}
+
+export default {
+  bones: skirtBones(HEM, 0.12),
+  triangles: 7500,
+  shapes: () => ({
+    cloth: Shape.join(
+      hug({ top: sweetheart(1.092), bottom: () => 0.935, picture: (u, down) => cloth.on('body')(u, down * 0.22) }),
+      skirt({
+        top: 0.945,
+        bottom: HEM,
+        radius,
+        folds: 10,
+        depth: (down) => 0.03 * smooth(0.74, 1, down),
+        picture: (u, down) => (down < 0.74 ? cloth.on('body')(u, 0.2 + down * 1.08) : cloth.on('body')(u, 1)),
+        columns: 60,
+        rows: 20,
+        lining: 0.2,
+        flat: 1,
+      }),
+      skirt({
+        top: 0.3,
+        bottom: HEM - 0.01,
+        isTier: true,
+        radius: (down) => radius(0.7 + 0.3 * down) + 0.007 + 0.02 * down,
+        folds: 10,
+        depth: (down) => 0.034 * smooth(0.15, 1, down),
+        picture: cloth.on('fin'),
+        repeats: 10,
+        columns: 80,
+        rows: 8,
+        flat: 1,
+        hem: HEM,
+      }),
+      Shape.join(
+        shell(0.034, 1.088, 0.033),
+        shell(-0.034, 1.088, 0.033),
+        ...[-2, -1, 0, 1, 2].map((i) => ball(onChest(i * 0.011, 1.068 - 0.002 * Math.abs(i), 0.012), i ? 0.0042 : 0.0065, { picture: cloth.on('pearl') })),
+      ).lead(trunkWeights),
+    ),
+  }),
+  picture: ({ deep, main, light, under, underDeep, accent }) =>
+    cloth.draw({
+      body: fade(512, deep, main) + scales(512, 512, 32, deep, main, light) + fade(512, '#fff/0', '#fff/0', `${light}/.5`),
+      fin: fade(384, light, underDeep, under) + [40, 90, 128, 166, 216].map((x) => `<path d="M128,0 Q${(x + 128) / 2},190 ${x},384" fill="none" stroke="#fff" stroke-width="5" opacity=".75"/>`).join('') + scattered(256, 340, 'spark', 9, [14, 26], '#fff'),
+      shell: flat(accent),
+      pearl: flat('#fffaf4'),
+    }),
+} satisfies Design;

@@ -1,0 +1,24 @@
+/** Short gloves without fingers and a frill at the wrist. */
+import { aroundArm, forHands, glove, handCloth } from '../../sewing/hands';
+import { sheet, tube } from '../../shape/forms';
+import { ARM } from '../../doll/bones';
+import { Shape } from '../../shape/Shape';
+import { towards } from '../../shape/vectors';
+
+export default forHands(async () => {
+  const ring = aroundArm(0.298, 0.004, 24);
+  const middle = ring[0]!.clone().lerp(ring[12]!, 0.5);
+  const frill = (u: number, down: number) => {
+    const i = Math.round(u * 24) % 24;
+    const out = towards(middle, ring[i]!);
+    return ring[i]!.clone().addScaledVector(out, 0.013 * down + (i % 2 ? 0.003 : 0) * down).addScaledVector(ARM, -0.02 * down);
+  };
+  return {
+    cloth: Shape.join(
+      await glove(0.296, handCloth.on('second'), { to: 0.356, triangles: 900 }),
+      sheet(frill, { columns: 24, rows: 3, picture: handCloth.on('second') }),
+      sheet(frill, { columns: 24, rows: 3, picture: handCloth.on('first'), isTurned: true, line: 0 }),
+      tube(ring, 0.0026, { isClosed: true, rings: 25, sides: 5, picture: handCloth.on('third') }),
+    ),
+  };
+});

@@ -1,0 +1,47 @@
+/** A small crown that sits on any hair. */
+import { fromHead } from '../../doll/head';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { beads, wire } from '../../sewing/metal';
+import { flat } from '../../sewing/swatches';
+import { gem, tube } from '../../shape/forms';
+import { mix, TURN } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { Euler } from 'three';
+import { type Vector3, v } from '../../shape/vectors';
+
+const metal = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64] });
+const RADIUS = 0.056;
+const POINTS = 7;
+const at = (angle: number, y: number, radius: number) => v(Math.sin(angle) * radius, y, Math.cos(angle) * radius);
+const ring = (y: number, radius: number) => Array.from({ length: 24 }, (_, i) => at((i / 24) * TURN, y, radius));
+
+export default {
+  triangles: 3600,
+  shapes: () => {
+    const gold = metal.on('gold');
+    const golden = [wire(ring(0, RADIUS), 0.005, gold, true), wire(ring(0.013, RADIUS * 1.03), 0.003, gold, true)];
+    const stones: Shape[] = [];
+    for (let i = 0; i < POINTS; i++) {
+      const angle = (i / POINTS) * TURN;
+      const size = i === 0 ? 1.3 : i === 1 || i === POINTS - 1 ? 1.08 : 0.92;
+      const top = at(angle, 0.046 * size + 0.008, RADIUS * 1.2);
+      for (const side of [0.5, -0.5]) {
+        const foot = ((i + side) / POINTS) * TURN;
+        const way = [at(foot, 0.013, RADIUS * 1.03), at(mix(foot, angle, 0.15), 0.03 * size, RADIUS * 1.1), at(mix(foot, angle, 0.62), 0.04 * size, RADIUS * 1.14), top];
+        golden.push(tube(way, (along) => 0.003 - 0.0008 * along, { rings: 9, sides: 5, picture: gold }));
+      }
+      golden.push(beads([at(angle, 0.046 * size + 0.015, RADIUS * 1.21)], 0.0058, gold), beads([at(((i + 0.5) / POINTS) * TURN, 0.02, RADIUS * 1.05)], 0.0042, gold));
+      const picture = metal.on(i % 2 ? 'second' : 'first');
+      const facing = at(angle, 0.1 * RADIUS, RADIUS).normalize();
+      stones.push(gem(at(angle, 0.026 * size, RADIUS * 1.11), facing, 0.0088 * size, { picture, depth: 0.55, tall: 1.35 }));
+    }
+    const tilt = new Euler(0.16, 0, -0.1);
+    const place = (shape: Shape) => {
+      for (const { normal } of shape.corners) normal.applyEuler(tilt);
+      return shape.move((point: Vector3) => point.clone().applyEuler(tilt).add(fromHead(0.02, 1.075, 0.02)));
+    };
+    return { gold: place(Shape.join(...golden)), gem: place(Shape.join(...stones)) };
+  },
+  picture: ({ main, light }) => metal.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light) }, 128),
+} satisfies Design;

@@ -1,0 +1,42 @@
+/** Golden pins with flowers and hanging beads, for old-style dresses. */
+import { Swatches } from '../../file/Swatches';
+import { over, way } from '../../hair/lock';
+import type { Design } from '../../sewing/design';
+import { beads, wire } from '../../sewing/metal';
+import { flat } from '../../sewing/swatches';
+import { flower, gem } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const metal = new Swatches({ gold: [64, 64], petal: [64, 64], bead: [64, 64] });
+
+function side(): { gold: Shape; gem: Shape } {
+  const gold = metal.on('gold');
+  const tie = over(72, 34, 0.16);
+  const strings = [0, 1, 2].map((i) => Array.from({ length: 7 - i }, (_, k) => tie.clone().add(v(0.012 * (i - 1), -0.018 - k * 0.0125, 0.012 + 0.004 * i))));
+  return {
+    gold: Shape.join(
+      wire([over(58, 48, 0.1), over(74, 33, 0.15), over(92, 18, 0.2)], 0.003, gold),
+      ...strings.map((string) => wire([tie, ...string], 0.0011, gold)),
+      flower(over(60, 47, 0.15), way(48, 30), 0.02, { picture: metal.on('petal'), heart: gold, petals: 6 }),
+    ),
+    gem: Shape.join(
+      ...strings.map((string) => beads(string.filter((_, k) => k % 2 === 1), 0.0042, metal.on('bead'))),
+      ...strings.map((string) => gem(string.at(-1)!, v(0.4, 0, 1), 0.0065, { picture: metal.on('bead'), tall: 1.4 })),
+    ),
+  };
+}
+
+export default {
+  triangles: 3200,
+  shapes: () => {
+    const left = side();
+    const gold = metal.on('gold');
+    const petal = { picture: metal.on('petal'), heart: gold, petals: 6 };
+    return {
+      gold: Shape.join(left.gold.withTwin(), flower(over(0, 74, 0.13), way(0, 52), 0.03, petal), flower(over(24, 68, 0.13), way(20, 46), 0.02, petal), flower(over(-24, 68, 0.13), way(-20, 46), 0.02, petal)),
+      gem: left.gem.withTwin(),
+    };
+  },
+  picture: ({ main, light }) => metal.draw({ gold: flat('#ffd25c'), petal: flat(light), bead: flat(main) }, 128),
+} satisfies Design;

@@ -1,0 +1,25 @@
+/** A large bow beside the parting. */
+import { Swatches } from '../../file/Swatches';
+import { over, way } from '../../hair/lock';
+import type { Design } from '../../sewing/design';
+import { fade, printed } from '../../sewing/swatches';
+import { bow, tube } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const cloth = new Swatches({ silk: [256, 256] });
+
+export default {
+  triangles: 1400,
+  shapes: () => {
+    const picture = cloth.on('silk');
+    const band = Array.from({ length: 15 }, (_, i) => over(i < 7 ? 84 : -84, i < 7 ? i * 13 : (14 - i) * 13, 0.125));
+    return {
+      cloth: Shape.join(
+        bow(over(40, 56, 0.17), way(28, 34), 0.085, { up: v(-0.5, 1, 0), tails: 0.7, picture }),
+        tube(band, 0.0052, { rings: 26, sides: 5, picture }),
+      ),
+    };
+  },
+  picture: ({ main, deep }) => cloth.draw({ silk: fade(256, main, deep) + printed(256, 256, 'dot', 20, 58, '#fff') }, 128),
+} satisfies Design;

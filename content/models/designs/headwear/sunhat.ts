@@ -1,0 +1,39 @@
+/** A straw hat with a ribbon. */
+import { fromHead } from '../../doll/head';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { bands, fade, flat } from '../../sewing/swatches';
+import { bow, flower, sheet } from '../../shape/forms';
+import { curve, TURN } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { Euler } from 'three';
+import { v } from '../../shape/vectors';
+
+const cloth = new Swatches({ straw: [256, 256], ribbon: [64, 64], flower: [64, 64], heart: [64, 64] });
+// From the middle of its top over the crown to the rim.
+const radius = curve([0, 0.001], [0.2, 0.09], [0.34, 0.122], [0.5, 0.142], [0.62, 0.158], [1, 0.265]);
+const height = curve([0, 0.098], [0.2, 0.092], [0.34, 0.07], [0.5, 0.012], [0.62, -0.004], [1, -0.03]);
+
+export default {
+  triangles: 2200,
+  shapes: () => {
+    const at = (off: number) => (u: number, down: number) => {
+      const angle = u * TURN;
+      const wave = 0.012 * Math.sin(angle * 3) * Math.max(0, down - 0.6) * 2.5;
+      return v(Math.sin(angle) * (radius(down) - off), height(down) + wave - off * 0.4, Math.cos(angle) * (radius(down) - off) * 0.98);
+    };
+    const straw = { columns: 36, picture: cloth.on('straw') };
+    const whole = Shape.join(
+      sheet(at(0), { ...straw, rows: 14 }),
+      sheet((u, down) => at(0.002)(u, 1 - down * 0.42), { ...straw, rows: 5, line: 0 }),
+      sheet((u, down) => at(-0.0035)(u, 0.42 + down * 0.1), { columns: 36, rows: 2, picture: cloth.on('ribbon') }),
+      bow(v(0.11, 0.034, 0.1), v(0.8, 0.1, 0.8), 0.05, { tails: 0.9, picture: cloth.on('ribbon') }),
+      flower(v(0.075, 0.05, 0.128), v(0.4, 0.2, 1), 0.02, { picture: cloth.on('flower'), heart: cloth.on('heart') }),
+    );
+    const tilt = new Euler(-0.24, 0, -0.06);
+    for (const { normal } of whole.corners) normal.applyEuler(tilt);
+    return { cloth: whole.move((place) => place.clone().applyEuler(tilt).add(fromHead(0, 0.86, -0.06))) };
+  },
+  picture: ({ main, trim, accent }) =>
+    cloth.draw({ straw: fade(256, '#f8dfa0', '#f2cc84') + bands(256, '#e2b468', ...Array.from({ length: 16 }, (_, i) => [i * 16, 3] as const)), ribbon: flat(main), flower: flat(trim), heart: flat(accent) }, 256),
+} satisfies Design;

@@ -1,0 +1,34 @@
+/** A bride's veil under a row of little flowers. */
+import { Swatches } from '../../file/Swatches';
+import { over, way } from '../../hair/lock';
+import type { Design } from '../../sewing/design';
+import { fade, flat, scattered } from '../../sewing/swatches';
+import { flower, sheet } from '../../shape/forms';
+import { degrees, mix, smooth } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const cloth = new Swatches({ veil: [512, 512], flower: [64, 64], heart: [64, 64] });
+
+export default {
+  triangles: 2200,
+  shapes: () => {
+    const at = (u: number, down: number) => {
+      const turn = mix(86, 274, u);
+      const crown = over(turn, mix(66, 10, Math.min(1, down * 2.4)), 0.15);
+      const [x, z] = [Math.sin(degrees(turn)), Math.cos(degrees(turn))];
+      const share = smooth(0.3, 1, down);
+      const far = mix(0.185, 0.25, share) + 0.012 * Math.cos(u * 40) * share;
+      return crown.lerp(v(x * far, mix(1.42, 0.72, (down - 0.3) / 0.7), -0.02 + z * far), smooth(0.26, 0.5, down));
+    };
+    const blossoms = Array.from({ length: 9 }, (_, i) => {
+      const turn = -76 + i * 19;
+      return flower(over(turn, 63 - 0.0016 * turn * turn, 0.14), way(turn, 40), i % 2 ? 0.015 : 0.021, { picture: cloth.on('flower'), heart: cloth.on('heart') });
+    });
+    return { cloth: Shape.join(...blossoms), sheer: sheet(at, { columns: 40, rows: 16, picture: cloth.on('veil') }) };
+  },
+  picture: ({ light, under, accent }) => ({
+    ...cloth.draw({ veil: fade(512, '#fff/.5', '#fff/.34', `${light}/.5`) + scattered(512, 480, 'spark', 46, [10, 24], '#fff') + '<rect y="494" width="512" height="18" fill="#fff" opacity=".9"/>', flower: flat(under), heart: flat(accent) }, 512),
+    isLayer: true,
+  }),
+} satisfies Design;

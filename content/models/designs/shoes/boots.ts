@@ -1,0 +1,29 @@
+/** High boots with a folded edge and buttons. */
+import { bodyWeights } from '../../doll/weights';
+import { Swatches } from '../../file/Swatches';
+import { ribbonRing } from '../../sewing/bands';
+import type { Design } from '../../sewing/design';
+import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
+import { fade, flat } from '../../sewing/swatches';
+import { ball, bow } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const cloth = new Swatches({ boot: [64, 128], sole: [64, 64], edge: [64, 64], button: [64, 64] });
+
+export default {
+  triangles: 3000,
+  shapes: async () => {
+    const boot = cloth.on('boot');
+    const left = Shape.join(
+      await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0055 }),
+      await shaft(0.066, 0.285, 0.0062, { picture: boot }),
+      await sole({ picture: cloth.on('sole') }),
+      ribbonRing(aroundLeg(0.282, 0.0085), 0.032, cloth.on('edge'), 0.003),
+      ...[0.22, 0.18, 0.14].map((y) => ball(onLeg(0.9, y, 0.0085), 0.0048, { picture: cloth.on('button'), columns: 7, rows: 5 })),
+      bow(onLeg(0.5, 0.28, 0.014), v(0.5, 0, 1), 0.022, { tails: 0.6, picture: cloth.on('button') }),
+    );
+    return { cloth: left.withTwin().lead(bodyWeights) };
+  },
+  picture: ({ main, deep, light, accent }) => cloth.draw({ boot: fade(128, main, deep), sole: flat('#6a4a5c'), edge: flat(light), button: flat(accent) }, 128),
+} satisfies Design;

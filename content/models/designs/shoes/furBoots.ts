@@ -1,0 +1,30 @@
+/** Warm boots with fur and pompons. */
+import { bodyWeights } from '../../doll/weights';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { fur } from '../../sewing/fur';
+import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
+import { fade, flat } from '../../sewing/swatches';
+import { ball, tube } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+
+const cloth = new Swatches({ boot: [64, 128], sole: [64, 64], fur: [64, 64], cord: [64, 64] });
+
+export default {
+  triangles: 2900,
+  shapes: async () => {
+    const [boot, white] = [cloth.on('boot'), cloth.on('fur')];
+    const ring = aroundLeg(0.19, 0.011, 14);
+    const cords = [0.24, 0.62].map((angle, i) => [onLeg(0.42, 0.185, 0.018), onLeg(angle, 0.155, 0.022), onLeg(angle, 0.128 - i * 0.012, 0.022)]);
+    const left = Shape.join(
+      await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0092 }),
+      await shaft(0.062, 0.19, 0.0115, { picture: boot, triangles: 320 }),
+      await sole({ picture: cloth.on('sole'), heel: 0.01, thick: 0.0085 }),
+      fur((angle) => ring[Math.round((angle / (Math.PI * 2)) * 14) % 14]!, 0.0145, white, 14),
+      ...cords.map((cord) => tube(cord, 0.0018, { rings: 8, sides: 4, picture: cloth.on('cord') })),
+      ...cords.map((cord) => ball(cord[2]!, 0.0105, { picture: white, columns: 8, rows: 6 })),
+    );
+    return { cloth: left.withTwin().lead(bodyWeights) };
+  },
+  picture: ({ main, deep, accent }) => cloth.draw({ boot: fade(128, main, deep), sole: flat('#8a6478'), fur: flat('#ffffff'), cord: flat(accent) }, 128),
+} satisfies Design;

@@ -1,0 +1,36 @@
+/** Strap shoes over white socks with a frill. */
+import { bodyWeights } from '../../doll/weights';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { aroundLeg, onFoot, sock, sole, upper } from '../../sewing/shoes';
+import { flat } from '../../sewing/swatches';
+import { ball, sheet, tube } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+import { towards, v } from '../../shape/vectors';
+
+const cloth = new Swatches({ shoe: [64, 64], sole: [64, 64], sock: [64, 64], button: [64, 64] });
+
+export default {
+  triangles: 3200,
+  shapes: async () => {
+    const ring = aroundLeg(0.142, 0.004, 24);
+    const frill = (side: number) => (u: number, down: number) => {
+      const i = Math.round(u * 24) % 24;
+      const out = towards(v(0.0445, 0.142, -0.008), ring[i]!);
+      return ring[i]!.clone().addScaledVector(out, 0.011 * down + (i % 2 ? 0.003 : 0) * down - side * 0.001).add(v(0, -0.016 * down, 0));
+    };
+    const shoe = cloth.on('shoe');
+    const strap = [0.024, 0.032, 0.0465, 0.061, 0.069].map((x) => onFoot(x, 0.016, 0.0068));
+    const left = Shape.join(
+      await sock(0.142, { picture: cloth.on('sock'), triangles: 260 }),
+      sheet(frill(0), { columns: 24, rows: 3, picture: cloth.on('sock') }),
+      sheet(frill(1), { columns: 24, rows: 3, picture: cloth.on('sock'), isTurned: true, line: 0 }),
+      await upper({ picture: shoe, off: 0.0058, toes: 0.041 }),
+      await sole({ picture: cloth.on('sole'), heel: 0.018 }),
+      tube(strap, 0.0036, { rings: 10, sides: 6, picture: shoe }),
+      ball(onFoot(0.063, 0.017, 0.0105), 0.0044, { picture: cloth.on('button'), columns: 7, rows: 5 }),
+    );
+    return { cloth: left.withTwin().lead(bodyWeights) };
+  },
+  picture: ({ deep, accent }) => cloth.draw({ shoe: flat(deep), sole: flat('#7a4a64'), sock: flat('#ffffff'), button: flat(accent) }, 128),
+} satisfies Design;

@@ -1,0 +1,30 @@
+/** Sports shoes with thick soles and striped socks. */
+import { bodyWeights } from '../../doll/weights';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { plate, star } from '../../sewing/metal';
+import { onFoot, sock, sole, upper } from '../../sewing/shoes';
+import { bands, flat } from '../../sewing/swatches';
+import { bow, tube } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+import { axesOf, v } from '../../shape/vectors';
+
+const cloth = new Swatches({ sock: [64, 128], shoe: [64, 64], sole: [64, 64], lace: [64, 64] });
+
+export default {
+  triangles: 3300,
+  shapes: async () => {
+    const lace = cloth.on('lace');
+    const laces = [0.012, 0.024, 0.036].map((z) => tube([0.036, 0.0475, 0.059].map((x) => onFoot(x, z, 0.0092)), 0.0021, { rings: 6, sides: 5, picture: lace }));
+    const left = Shape.join(
+      await sock(0.19, { picture: cloth.on('sock'), triangles: 320 }),
+      await upper({ picture: cloth.on('shoe'), off: 0.0075, back: 0.085, front: 0.058, toes: 0.075 }),
+      await sole({ picture: cloth.on('sole'), heel: 0.014, thick: 0.0095 }),
+      ...laces,
+      bow(onFoot(0.0475, 0.006, 0.014), v(0, 0.7, 0.7), 0.014, { tails: 0.5, picture: lace }),
+      plate(star(), v(0.0775, 0.034, 0.004), axesOf(v(1, 0.1, 0.1)), 0.0105, 0.002, lace),
+    );
+    return { cloth: left.withTwin().lead(bodyWeights) };
+  },
+  picture: ({ main, accent }) => cloth.draw({ sock: flat('#ffffff') + bands(64, main, [16, 12], [40, 12]), shoe: flat(main), sole: flat('#ffffff'), lace: flat(accent) }, 128),
+} satisfies Design;

@@ -1,0 +1,27 @@
+/** Striped stockings over the knee, with loafers. */
+import { bodyWeights } from '../../doll/weights';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { onFoot, onLeg, sock, sole, upper } from '../../sewing/shoes';
+import { bands, flat } from '../../sewing/swatches';
+import { bow } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const cloth = new Swatches({ sock: [64, 512], shoe: [64, 64], sole: [64, 64], bow: [64, 64] });
+
+export default {
+  triangles: 3300,
+  shapes: async () => {
+    const left = Shape.join(
+      await sock(0.56, { picture: cloth.on('sock'), triangles: 900 }, 0.0026),
+      await upper({ picture: cloth.on('shoe'), off: 0.0062, toes: 0.036 }),
+      await sole({ picture: cloth.on('sole'), heel: 0.016 }),
+      bow(onFoot(0.0485, 0.047, 0.0105), v(0, 0.75, 0.65), 0.017, { tails: 0, picture: cloth.on('bow') }),
+      bow(onLeg(0.5, 0.55, 0.007), v(0.5, 0, 1), 0.024, { tails: 0.8, picture: cloth.on('bow') }),
+    );
+    return { cloth: left.withTwin().lead(bodyWeights) };
+  },
+  picture: ({ main, deep, accent }) =>
+    cloth.draw({ sock: flat('#ffffff') + bands(64, main, ...Array.from({ length: 10 }, (_, i) => [i * 52 + 4, 24] as const)), shoe: flat(deep), sole: flat('#7a4a64'), bow: flat(accent) }, 128),
+} satisfies Design;

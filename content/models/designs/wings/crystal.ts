@@ -1,0 +1,62 @@
+/** Splinters of ice that float behind her. */
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { flat } from '../../sewing/swatches';
+import { beating, bothWings, wingBones } from '../../sewing/wings';
+import { cross, sum, v } from '../../shape/vectors';
+import { degrees } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+
+const cloth = new Swatches({ first: [64, 64], second: [64, 64], third: [64, 64] });
+
+/** Six-sided, pointed at both ends. */
+function splinter(turn: number, near: number, length: number, width: number, name: 'first' | 'second' | 'third'): Shape {
+  const way = v(Math.sin(degrees(turn)), Math.cos(degrees(turn)), -0.25).normalize();
+  const side = cross(way, v(0, 0, 1)).normalize();
+  const front = cross(side, way);
+  const root = v(0.03, 1.06, -0.11).addScaledVector(way, near);
+  const ring = (at: number, size: number) =>
+    [0, 1, 2, 3, 4, 5].map((i) => {
+      const angle = (i / 6) * Math.PI * 2;
+      return root.clone().addScaledVector(way, at * length).addScaledVector(side, Math.cos(angle) * width * size).addScaledVector(front, Math.sin(angle) * width * size * 0.5);
+    });
+  const [low, high] = [ring(0.3, 0.8), ring(0.68, 1)];
+  const [foot, tip] = [root, root.clone().addScaledVector(way, length)];
+  const shape = new Shape();
+  const [u, w] = cloth.on(name)(0.5, 0.5);
+  const face = (...places: ReturnType<typeof v>[]) => {
+    const normal = cross(places[1]!.clone().sub(places[0]!), places[2]!.clone().sub(places[0]!)).normalize();
+    const middle = sum(...places).divideScalar(places.length).sub(root);
+    if (normal.dot(middle.addScaledVector(way, -middle.dot(way))) < 0) {
+      places.reverse();
+      normal.negate();
+    }
+    const corners = places.map((place) => shape.corner(place.clone(), u, w, 1, normal.clone()));
+    for (let i = 2; i < corners.length; i++) shape.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
+  };
+  for (let i = 0; i < 6; i++) {
+    const next = (i + 1) % 6;
+    face(foot, low[next]!, low[i]!);
+    face(low[i]!, low[next]!, high[next]!, high[i]!);
+    face(high[i]!, high[next]!, tip);
+  }
+  return shape;
+}
+
+export default {
+  bones: wingBones,
+  animator: beating(4, 5),
+  shapes: () => ({
+    gem: bothWings(
+      Shape.join(
+        splinter(40, 0.09, 0.34, 0.034, 'first'),
+        splinter(62, 0.1, 0.27, 0.03, 'second'),
+        splinter(84, 0.11, 0.21, 0.026, 'first'),
+        splinter(108, 0.1, 0.17, 0.023, 'third'),
+        splinter(132, 0.09, 0.14, 0.02, 'second'),
+        splinter(24, 0.12, 0.2, 0.02, 'third'),
+      ),
+    ),
+  }),
+  picture: ({ light, main, under }) => cloth.draw({ first: flat(light), second: flat(main), third: flat(under) }, 128),
+} satisfies Design;

@@ -1,0 +1,41 @@
+/** Locks that run from the parting over the head and hang down. */
+import { degrees, mix, smooth } from '../shape/numbers';
+import type { Shape } from '../shape/Shape';
+import { type Vector3, v } from '../shape/vectors';
+import { above, type LockOptions, lock, over } from './lock';
+
+export interface Hanging extends Partial<LockOptions> {
+  /** Height of its tip. */
+  readonly end: number;
+  /** Distance from the axis of the head where it begins to hang, and at the tip. */
+  readonly near?: number;
+  readonly far?: number;
+  /** Head heights off the skin. */
+  readonly off?: number;
+  /** Where it begins on the crown: to her left, in head heights. */
+  readonly parting?: number;
+}
+
+/** `turn` is its direction: 0 before the face, 90 over her left ear, 180 behind. */
+export function hangingLock(turn: number, options: Hanging): Shape {
+  const { end, near = 0.136, far = 0.15, off = 0.05, parting = 0, width = 0.045 } = options;
+  const [x, z] = [Math.sin(degrees(turn)), Math.cos(degrees(turn))];
+  const down = Array.from({ length: 7 }, (_, i) => {
+    const radius = mix(near, far, smooth(0, 1, i / 6));
+    return v(x * radius, mix(1.29, end, i / 6), -0.014 + z * radius * 0.86);
+  });
+  const way: Vector3[] = [
+    // Close to the skin on the crown, or an edge shows there.
+    above(parting * 0.8, -0.1 - 0.1 * Math.abs(z), Math.min(off, 0.035) + 0.02),
+    over(turn, 60, Math.min(off, 0.05) + 0.04),
+    over(turn, 34, off + 0.045),
+    over(turn, 8, off + 0.038),
+    ...down,
+  ];
+  return lock(way, { thickness: width * 0.5, rings: 30, tip: 1.9, dense: 1.3, ...options, width });
+}
+
+/** Several side by side, from one direction to the other. */
+export function curtain(from: number, to: number, count: number, options: (i: number) => Hanging): Shape[] {
+  return Array.from({ length: count }, (_, i) => hangingLock(from + ((to - from) * i) / (count - 1), options(i)));
+}

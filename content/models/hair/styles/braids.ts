@@ -1,0 +1,37 @@
+/** Parted in the middle, with two plaits over the shoulders. */
+import { Shape } from '../../shape/Shape';
+import { mirrored, v } from '../../shape/vectors';
+import { plait } from '../braid';
+import { fringe } from '../fringe';
+import type { Hairstyle } from '../hair';
+import { scalp } from '../scalp';
+import { tail } from '../sway';
+import { gathered, otherSide, type Root } from '../ties';
+
+const tie = v(0.42, -0.3, 0.02).normalize();
+const roots: readonly Root[] = [
+  [2, 72, 0.036],
+  [16, 60, 0.04],
+  [36, 52, 0.042],
+  [60, 52, 0.044],
+  [90, 58, 0.046],
+  [120, 62, 0.046],
+  [150, 58, 0.046],
+  [172, 40, 0.046],
+  [178, 14, 0.046],
+  [178, -12, 0.046],
+  [176, -36, 0.046],
+];
+const curve = [v(0.138, 1.275, 0.012), v(0.142, 1.2, 0.046), v(0.122, 1.12, 0.076), v(0.106, 1.03, 0.084), v(0.104, 0.94, 0.09), v(0.108, 0.87, 0.1)];
+const joints = [curve[0]!, curve[2]!, curve[4]!];
+const [left, right] = [tail('l', joints), tail('r', joints.map(mirrored))];
+
+export default {
+  bones: { ...left.bones, ...right.bones },
+  shape: () =>
+    Shape.join(
+      Shape.join(scalp(0.028), gathered(roots, tie), gathered(otherSide(roots), mirrored(tie)), fringe('middle')).on('Bip001 Head'),
+      left.lead(plait(curve, 0.022)),
+      right.lead(plait(curve, 0.022).twin()),
+    ),
+} satisfies Hairstyle;

@@ -1,0 +1,51 @@
+/** A princess's curls, with the sides tied behind in a band of hair. */
+import { degrees, mix } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+import { wound } from '../braid';
+import { fringe } from '../fringe';
+import type { Hairstyle } from '../hair';
+import { curtain } from '../hanging';
+import { over } from '../lock';
+import { scalp } from '../scalp';
+import { hangingBones, hangingWeights } from '../sway';
+
+/** One ringlet from the back of the head. */
+function ringlet(turn: number, end: number, width: number): Shape {
+  const [x, z] = [Math.sin(degrees(turn)), Math.cos(degrees(turn))];
+  const down = [0, 0.33, 0.66, 1].map((share) => {
+    const radius = mix(0.142, 0.168, share);
+    return v(x * radius, mix(1.27, end, share), -0.014 + z * radius * 0.9);
+  });
+  return wound([over(turn, 12, 0.05), ...down], {
+    strands: 3,
+    width,
+    thickness: width * 0.7,
+    turns: 2.2,
+    rings: 26,
+    tip: 2.6,
+    reach: (along) => 0.006 + 0.012 * Math.sin(Math.PI * along ** 0.8),
+  });
+}
+
+export default {
+  bones: hangingBones,
+  triangles: 13_000,
+  shape: () =>
+    Shape.join(
+      scalp(0.034),
+      ...curtain(100, 260, 9, () => ({ end: 1.2, near: 0.136, far: 0.13, width: 0.05, off: 0.05, tip: 4, rings: 16 })),
+      ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
+      ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
+      // The band round the back.
+      wound([88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) => over(turn, 22 - 8 * Math.abs(Math.cos(degrees(turn))), 0.115)), {
+        strands: 3,
+        width: 0.02,
+        turns: 5,
+        rings: 44,
+        tip: 20,
+        reach: () => 0.009,
+      }),
+      fringe('middle'),
+    ).lead(hangingWeights),
+} satisfies Hairstyle;

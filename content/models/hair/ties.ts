@@ -1,0 +1,25 @@
+/** Hair that is gathered: from all round the head to one place. */
+import { onSkull } from '../doll/head';
+import { smooth } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { type Vector3 } from '../shape/vectors';
+import { lock, way } from './lock';
+
+/** Directions from the middle of the head: round her, up, and how wide the lock is. */
+export type Root = readonly [turn: number, up: number, width: number];
+
+/** Locks that slide over the skull from the hairline to the tie. */
+export function gathered(roots: readonly Root[], tie: Vector3, rings = 12): Shape {
+  return Shape.join(
+    ...roots.map(([turn, up, width], i) => {
+      const root = way(turn, up);
+      const points = [0, 0.12, 0.35, 0.6, 0.82, 1].map((share, k) =>
+        onSkull(root.clone().lerp(tie, share).normalize(), [0.008, 0.034, 0.05, 0.055, 0.06, 0.07][k]),
+      );
+      const profile = (along: number) => 0.55 + 0.45 * smooth(0, 0.2, along) - 0.55 * smooth(0.55, 1, along);
+      return lock(points, { width, rings, isDark: i % 2 === 1, profile });
+    }),
+  );
+}
+/** The same on her right. */
+export const otherSide = (roots: readonly Root[]): Root[] => roots.map(([turn, up, width]) => [-turn, up, width]);

@@ -1,0 +1,76 @@
+/** How something to wear is described, and how it becomes a model. */
+import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import { castShadow, paintShadow, SKIN_SHADOW } from '../bake/castShadow';
+import { outlineOf } from '../bake/outline';
+import { Obstacles } from '../bake/rays';
+import { evened, lamplight, shade } from '../bake/shade';
+import { bodyShape } from '../doll/body';
+import { bodySkin, SKIN } from '../doll/bodySkin';
+import { bones, holders, type Skeleton } from '../doll/bones';
+import { headShape } from '../doll/head';
+import { modelOf } from '../file/model';
+import { type Drawing, drawn, webp } from '../file/pictures';
+import type { SurfaceName } from '../file/surfaces';
+import { clamp } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { simplify } from '../shape/surface';
+import type { ClothColours } from './colours';
+
+export interface Design {
+  /** By how they are drawn, in the order in which `designs` lists them. */
+  readonly shapes: () => Partial<Record<SurfaceName, Shape>> | Promise<Partial<Record<SurfaceName, Shape>>>;
+  readonly picture: (colours: ClothColours) => Drawing;
+  /** Bones of its own; those of things that hang on her are all that they have. */
+  readonly bones?: Skeleton;
+  /** Left when it is finished; its outline doubles them. */
+  readonly triangles?: number;
+  /** What plays from the moment that she wears it. */
+  readonly animator?: Parameters<typeof modelOf>[0]['animator'];
+}
+
+interface Options {
+  readonly design: Design;
+  readonly surfaces: readonly SurfaceName[];
+  readonly picture: string;
+  /** Node of the body that it hangs on. None: her bones lead it. */
+  readonly holder?: string;
+}
+
+export async function sewn({ design, surfaces, picture, holder }: Options): Promise<{ model: ModelFile; whole: Shape }> {
+  const { triangles = 8500, bones: own = {} } = design;
+  const made = await design.shapes();
+  const total = Object.values(made).reduce((sum, shape) => sum + shape.triangles.length / 3, 0);
+  const shapes: Shape[] = [];
+  for (const surface of surfaces) {
+    const shape = made[surface];
+    if (!shape) throw new Error(`A design has no ${surface}`);
+    const share = shape.triangles.length / 3 / total;
+    shapes.push((await simplify(shape, Math.ceil(triangles * share), 0.003)).straighten());
+  }
+  const whole = Shape.join(...shapes);
+  const material: MaterialFile = { type: 'lit', texture: picture };
+  const line = { shape: outlineOf(Shape.join(...shapes.filter((_, i) => surfaces[i] !== 'sheer'))), material };
+  const light = evened(whole, lamplight(whole, new Obstacles(await bodyShape(), whole)), 1);
+  // The waist stays clean, where everything is narrow.
+  const waist = (y: number) => clamp(1 - Math.abs(y - 0.935) / 0.1);
+  shade(whole, ({ place }, i) => 0.1 + light[i]! * 1.25 + waist(place.y));
+  const slots = shapes.map((shape, i) => ({
+    shape,
+    material: surfaces[i] === 'sheer' ? ({ ...material, mode: 'transparent', bothSides: true } as const) : material,
+  }));
+  const model = modelOf({
+    name: 'wear',
+    skeleton: holder ? design.bones : { ...bones, ...own },
+    origin: holder ? holders[holder]?.place : undefined,
+    animator: design.animator,
+    meshes: [{ name: 'part', slots: line.shape.triangles.length ? [...slots, line] : slots }],
+  });
+  return { model, whole };
+}
+
+/** Her skin with the shadow of her clothes. */
+export async function skinBelow(cloth: Shape): Promise<Buffer> {
+  const size = { width: 288, height: 435 };
+  const shadow = castShadow(await bodyShape(), new Obstacles(headShape(14), cloth), size);
+  return webp(await paintShadow(await drawn(bodySkin(SKIN, false)), shadow, size, SKIN_SHADOW));
+}

@@ -1,0 +1,56 @@
+/** Gloves, and what is worn at wrist and finger. Made for the left hand and mirrored. */
+import { ARM, HAND, inHand, SHOULDER, UPPER_ARM } from '../doll/bones';
+import { arm } from '../doll/figure';
+import { bodyWeights } from '../doll/weights';
+import { Swatches } from '../file/Swatches';
+import type { SurfaceName } from '../file/surfaces';
+import { common, type Field } from '../shape/fields';
+import type { PictureMap } from '../shape/forms';
+import { TURN } from '../shape/numbers';
+import type { Shape } from '../shape/Shape';
+import { surfaceOf } from '../shape/surface';
+import { along, type Vector3, v } from '../shape/vectors';
+import type { Design } from './design';
+import { flat } from './swatches';
+
+export const handCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
+
+/** From `from` along the arm (0.165 is the elbow, 0.315 the wrist) down to the fingertips or to `to`. */
+export async function glove(from: number, picture: PictureMap, { to = 0.45, off = 0.0034, cuff = 0.0015, triangles = 1500 } = {}): Promise<Shape> {
+  const field: Field = (x, y, z) => {
+    const down = (x - SHOULDER.x) * ARM.x + (y - SHOULDER.y) * ARM.y;
+    const thick = off + (down < from + 0.02 ? cuff : 0);
+    return common(arm(x, y, z) - thick, Math.max(from - down, down - to), 0.003);
+  };
+  const shape = await surfaceOf(field, { from: v(0.16, 0.82, -0.05), to: v(0.42, 1.12, 0.06), cell: 0.0034, triangles });
+  return shape.colour(...picture(0.5, 0.5));
+}
+
+/** Points round the arm, at a place along it. */
+export function aroundArm(at: number, off: number, count = 16): Vector3[] {
+  const middle = inHand(at - UPPER_ARM - 0.15, 0);
+  const [, thumb, palm] = HAND;
+  return Array.from({ length: count }, (_, i) => {
+    const angle = (i / count) * TURN;
+    const way = v(0, 0, 0).addScaledVector(thumb, Math.sin(angle)).addScaledVector(palm, Math.cos(angle));
+    let [low, high] = [0, 0.05];
+    for (let step = 0; step < 14; step++) {
+      const far = (low + high) / 2;
+      const place = middle.clone().addScaledVector(way, far);
+      if (arm(place.x, place.y, place.z) < off) low = far;
+      else high = far;
+    }
+    return middle.clone().addScaledVector(way, low);
+  });
+}
+/** On the back of the hand or wrist. */
+export const onBack = (at: number, out = 0.014) => along(inHand(at - UPPER_ARM - 0.15, 0), HAND, 0, 0, -out);
+export const BACK = HAND[2].clone().negate();
+
+type Shapes = Partial<Record<SurfaceName, Shape>>;
+export const forHands = (left: () => Shapes | Promise<Shapes>, triangles = 2600): Design => ({
+  triangles,
+  shapes: async () =>
+    Object.fromEntries(Object.entries(await left()).map(([surface, shape]) => [surface, shape.withTwin().lead(bodyWeights)])) as Shapes,
+  picture: ({ main, light, deep }) => handCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+});

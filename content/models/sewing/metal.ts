@@ -1,0 +1,69 @@
+/** Pieces of jewellery. */
+import { ball, gem, type PictureMap, tube } from '../shape/forms';
+import { TURN } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { type Axes, along, sum, times, type Vector3, v } from '../shape/vectors';
+
+/** Points on a circle. */
+export const circle = (middle: Vector3, axes: Axes, radius: number, count = 20, from = 0, to = 1) =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = (from + ((to - from) * i) / (to - from === 1 ? count : count - 1)) * TURN;
+    return along(middle, axes, Math.sin(angle) * radius, Math.cos(angle) * radius, 0);
+  });
+
+/** A flat form with thickness, such as a star or a heart: its outline in the plane of x and y. */
+export function plate(outline: readonly (readonly [x: number, y: number])[], middle: Vector3, axes: Axes, size: number, thick: number, picture: PictureMap): Shape {
+  const shape = new Shape();
+  const [, , facing] = axes;
+  for (const side of [1, -1]) {
+    const top = shape.corner(sum(middle, times(facing, side * thick)), ...picture(0.5, 0.5), 1, times(facing, side));
+    const rim = outline.map(([x, y]) => {
+      const place = along(middle, axes, x * size, y * size, 0);
+      const normal = along(v(0, 0, 0), axes, x, y, side * 0.9).normalize();
+      return shape.corner(place, ...picture(0.5, 0.5), 1, normal);
+    });
+    for (const [i, corner] of rim.entries()) {
+      const next = rim[(i + 1) % rim.length]!;
+      if (side > 0) shape.triangle(top, next, corner);
+      else shape.triangle(top, corner, next);
+    }
+  }
+  return shape;
+}
+/** Clockwise from the top. */
+export const star = (points = 5, inner = 0.46): [number, number][] =>
+  Array.from({ length: points * 2 }, (_, i) => {
+    const angle = (i / (points * 2)) * TURN;
+    const far = i % 2 ? inner : 1;
+    return [Math.sin(angle) * far, Math.cos(angle) * far];
+  });
+export const heart: readonly [number, number][] = Array.from({ length: 22 }, (_, i) => {
+  const t = (i / 22) * TURN;
+  return [Math.sin(t) ** 3, (13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t)) / 16];
+});
+export const moon: readonly [number, number][] = [
+  ...Array.from({ length: 11 }, (_, i): [number, number] => {
+    const t = 0.35 + (i / 10) * (TURN - 1.5);
+    return [Math.sin(t + 0.4) * 1, Math.cos(t + 0.4)];
+  }),
+  ...Array.from({ length: 7 }, (_, i): [number, number] => {
+    const t = 0.35 + (1 - (i + 1) / 8) * (TURN - 1.5);
+    return [0.3 + Math.sin(t + 0.4) * 0.72, 0.2 + Math.cos(t + 0.4) * 0.72];
+  }),
+];
+
+/** Balls along a line. */
+export const beads = (points: readonly Vector3[], radius: number | ((i: number) => number), picture: PictureMap) =>
+  Shape.join(...points.map((place, i) => ball(place, typeof radius === 'number' ? radius : radius(i), { picture, columns: 7, rows: 5 })));
+
+/** A thin wire. */
+export const wire = (points: readonly Vector3[], radius: number, picture: PictureMap, isClosed = false) =>
+  tube(points, radius, { rings: Math.max(points.length + (isClosed ? 1 : 0), 8), sides: 5, isClosed, picture });
+
+/** A stone in its setting. */
+export function setting(middle: Vector3, facing: Vector3, radius: number, metal: PictureMap, stone: PictureMap, tall = 1) {
+  return {
+    gold: ball(middle, radius * 0.98, { picture: metal, columns: 8, rows: 5 }),
+    gem: gem(sum(middle, times(facing.clone().normalize(), radius * 0.45)), facing, radius, { picture: stone, tall }),
+  };
+}

@@ -1,0 +1,33 @@
+/** What lies round her neck. */
+import { onBust } from '../doll/figure';
+import { trunkWeights } from '../doll/weights';
+import { Swatches } from '../file/Swatches';
+import type { SurfaceName } from '../file/surfaces';
+import { degrees, TURN } from '../shape/numbers';
+import type { Shape } from '../shape/Shape';
+import { type Vector3, v } from '../shape/vectors';
+import type { Design } from './design';
+import { flat } from './swatches';
+
+export const neckCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
+
+/** A chain that hangs lower in front: degrees above her chest behind and in front. */
+export const chain = (back: number, front: number, count = 30, off = 0.004) =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = (i / count) * TURN;
+    const ahead = (1 + Math.cos(angle)) / 2;
+    return onBust(angle, degrees(back + (front - back) * ahead ** 3), off);
+  });
+/** Close round the neck. */
+export const choker = (y = 1.232, off = 0.0022, count = 20): Vector3[] =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = (i / count) * TURN;
+    return v(Math.sin(angle) * (0.0308 + off), y, Math.cos(angle) * (0.0308 + off) - 0.0085);
+  });
+
+type Shapes = Partial<Record<SurfaceName, Shape>>;
+export const necklace = (shapes: () => Shapes, triangles = 1600): Design => ({
+  triangles,
+  shapes: () => Object.fromEntries(Object.entries(shapes()).map(([surface, shape]) => [surface, shape.lead(trunkWeights)])) as Shapes,
+  picture: ({ main, light, deep }) => neckCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+});

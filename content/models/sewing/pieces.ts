@@ -1,0 +1,244 @@
+/** Pieces that clothes are sewn from: what hugs her, skirts, sleeves. Angles begin in front; heights in metres. */
+import { ARM, SHOULDER } from '../doll/bones';
+import { armRadius, bust, onBust, radiusOf, torso } from '../doll/figure';
+import { bodyWeights, trunkWeights } from '../doll/weights';
+import type { Field } from '../shape/fields';
+import { type PictureMap, sheet } from '../shape/forms';
+import { clamp, degrees, mix, smooth, TURN } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { type Vector3, v } from '../shape/vectors';
+import { hangFromHips } from './skirtBones';
+
+/** By the angle round her. */
+type Edge = (angle: number) => number;
+/** By the share of the way down, 0 to 1. */
+type Profile = (down: number) => number;
+
+interface Hug {
+  readonly top: Edge;
+  readonly bottom: Edge;
+  /** Distance from her skin. */
+  readonly off?: number;
+  /** Fuller in the middle, as a belt. */
+  readonly full?: number;
+  readonly picture: PictureMap;
+  readonly rows?: number;
+  readonly field?: Field;
+}
+
+/** Lies on her trunk. Its upper edge is tucked under the skin, so that it never gapes. */
+export function hug({ top, bottom, off = 0.0065, full = 0, picture, rows = 9, field = torso }: Hug): Shape {
+  const COLUMNS = 36;
+  const at = (u: number, down: number) => {
+    const angle = u * TURN;
+    const share = Math.max(0, (down * (rows + 1) - 1) / rows);
+    const isTuck = down === 0;
+    const y = mix(top(angle), bottom(angle), share);
+    const away = off + 0.003 * smooth(0.06, 0, share) + full * Math.sin(Math.PI * share);
+    const radius = radiusOf(field, angle, y, away) - (isTuck ? 0.015 : 0);
+    return v(Math.sin(angle) * radius, y, Math.cos(angle) * radius);
+  };
+  const fitted: PictureMap = (u, down) => picture(u, Math.max(0, (down * (rows + 1) - 1) / rows));
+  return sheet(at, { columns: COLUMNS, rows: rows + 1, picture: fitted }).lead(trunkWeights);
+}
+
+interface Skirt {
+  readonly top: number;
+  readonly bottom: number | Edge;
+  readonly radius: Profile;
+  /** Folds, how deep they are and where they begin. */
+  readonly folds?: number;
+  readonly depth?: Profile;
+  readonly turn?: number;
+  /** It begins under another tier and not at her waist. */
+  readonly isTier?: boolean;
+  readonly picture: PictureMap;
+  readonly repeats?: number;
+  readonly columns?: number;
+  readonly rows?: number;
+  /** So much of it is seen from within, from the hem up. */
+  readonly lining?: number;
+  /** Height down to which its bones reach. */
+  readonly hem?: number;
+  /** Depth to width. */
+  readonly flat?: number;
+}
+
+/** Turned round her, with soft folds. */
+export function skirt(options: Skirt): Shape {
+  const { top, bottom, radius, folds = 12, depth = (down) => 0.02 * down, turn = 0, isTier = false } = options;
+  const { picture, repeats = 1, rows = 10, lining = 0.3, flat = 0.92 } = options;
+  const columns = options.columns ?? folds * 6;
+  const end: Edge = typeof bottom === 'number' ? () => bottom : bottom;
+  const waist = Array.from({ length: columns + 1 }, (_, i) => radiusOf(torso, (i / columns) * TURN, top, 0.005));
+  const at = (inside: number) => (u: number, down: number) => {
+    const angle = u * TURN;
+    const fit = isTier ? 1 : smooth(0, 0.3, down);
+    const fold = Math.cos(folds * angle + turn + 0.35 * Math.sin(angle * 2)) * depth(down);
+    const start = waist[Math.round(u * columns)]! + 0.25 * down;
+    const far = mix(start, radius(down), fit) + fold - inside;
+    const y = mix(top, end(angle), down) + fold * 0.25;
+    return v(Math.sin(angle) * far, y, Math.cos(angle) * far * mix(1, flat, fit));
+  };
+  const outside = sheet(at(0), { columns, rows, picture, repeats });
+  const parts = [outside];
+  if (lining > 0) {
+    const under = (u: number, down: number) => at(0.003 * Math.min(1, down * 8))(u, 1 - down * lining);
+    parts.push(sheet(under, { columns, rows: 3, picture: (u, down) => picture(u, 1 - down * lining), repeats, line: 0 }));
+  }
+  return hangFromHips(Shape.join(...parts), options.hem ?? Math.min(end(0), end(Math.PI)));
+}
+
+interface Puff {
+  /** Places along the arm from the shoulder. */
+  readonly from?: number;
+  readonly to?: number;
+  readonly radius?: number;
+  readonly pleats?: number;
+  /** How much lower it begins outside than at the neck. */
+  readonly drop?: number;
+  readonly picture: PictureMap;
+}
+/** Round sleeves. */
+export function puffs({ from = 0.012, to = 0.082, radius = 0.047, pleats = 8, drop = 0.008, picture }: Puff): Shape {
+  const left = sheet(
+    (u, down) => {
+      const angle = u * TURN;
+      const full = Math.sin(Math.PI * (0.06 + 0.88 * down)) ** 0.62;
+      const far = 0.022 + (radius - 0.022) * full + 0.0028 * full * Math.cos(pleats * angle);
+      const along = mix(from, to, down) - drop * Math.cos(angle) * (1 - down);
+      const up = Math.cos(angle) * far - 0.002;
+      return v(
+        SHOULDER.x + ARM.x * along - ARM.y * up,
+        SHOULDER.y + ARM.y * along + ARM.x * up,
+        SHOULDER.z + Math.sin(angle) * far * 1.02,
+      );
+    },
+    { columns: pleats * 4, rows: 8, picture, isTurned: true },
+  );
+  return left.withTwin().lead(bodyWeights);
+}
+
+interface Petal {
+  readonly angle: number;
+  readonly top: number;
+  readonly length: number;
+  readonly width: number;
+  readonly radius: Profile;
+  readonly lift: number;
+  readonly picture: PictureMap;
+}
+/** Hangs from the waist, cupped, with a ridge and a flick at its tip. */
+export function petal({ angle, top, length, width, radius, lift, picture }: Petal): Shape {
+  const shapeOf = (down: number) => Math.sin(Math.PI * 0.98 * (0.965 * down + 0.035) ** 0.78) ** 0.75;
+  const at = (inside: number) => (u: number, down: number) => {
+    const aside = (u - 0.5) * 2;
+    const half = width * (0.3 + 0.7 * shapeOf(down)) * (1 - down ** 7);
+    const turn = angle + (aside * half) / Math.max(radius(down), 0.05);
+    const cup = (-0.03 * aside ** 2 + 0.006 * Math.exp(-14 * aside ** 2)) * smooth(0, 0.5, down) + lift + 0.016 * down ** 3;
+    const fit = smooth(0, 0.28, down);
+    const far = mix(radiusOf(torso, turn, top, 0.007) + 0.22 * down, radius(down) + cup, fit) - inside;
+    return v(
+      Math.sin(turn) * far,
+      top - length * down + 0.012 * aside ** 2 * down,
+      Math.cos(turn) * far * mix(1, 0.92, fit),
+    );
+  };
+  const options = { columns: 8, rows: 10, picture };
+  return Shape.join(sheet(at(0), options), sheet(at(0.0022), { ...options, isTurned: true, line: 0 }));
+}
+
+interface Sleeve {
+  readonly from?: number;
+  readonly to: number;
+  readonly off?: number;
+  /** How much wider it gets, and how far that hangs down. */
+  readonly flare?: number;
+  readonly droop?: number;
+  readonly picture: PictureMap;
+  readonly rows?: number;
+}
+/** Sleeves that follow the arm; `to` is 0.165 at the elbow and 0.315 at the wrist. */
+export function sleeves({ from = -0.006, to, off = 0.0055, flare = 0, droop = 0, picture, rows = 10 }: Sleeve): Shape {
+  const at = (inside: number) => (u: number, down: number) => {
+    const angle = u * TURN;
+    const along = mix(from, to, down);
+    const wide = flare * down ** 2;
+    const far = armRadius(along) * 1.04 + off + wide - inside;
+    const low = clamp(-Math.cos(angle) * 0.6 + 0.4) * droop * down ** 2;
+    const up = Math.cos(angle) * far;
+    return v(
+      SHOULDER.x + ARM.x * along - ARM.y * up,
+      SHOULDER.y + ARM.y * along + ARM.x * up - low,
+      SHOULDER.z + Math.sin(angle) * far * 1.06,
+    );
+  };
+  const options = { columns: 16, rows, picture };
+  const parts = [sheet(at(0), { ...options, isTurned: true })];
+  if (flare) {
+    const under = (u: number, down: number) => at(0.002)(u, 1 - down * 0.5);
+    parts.push(sheet(under, { ...options, rows: 4, picture: (u, down) => picture(u, 1 - down * 0.5), isTurned: true, line: 0 }));
+  }
+  return Shape.join(...parts).withTwin().lead(bodyWeights);
+}
+
+interface Collar {
+  /** Degrees above the level of her chest, by the angle round her. */
+  readonly top: Edge;
+  readonly bottom: Edge;
+  readonly off?: number;
+  /** How far its lower edge stands away. */
+  readonly flare?: number;
+  readonly folds?: number;
+  readonly picture: PictureMap;
+  readonly columns?: number;
+  readonly rows?: number;
+  readonly repeats?: number;
+}
+/** Lies on shoulders and chest: collars, capes, frills round the neckline. */
+export function collar(options: Collar): Shape {
+  const { top, bottom, off = 0.007, flare = 0, folds = 0, picture, columns = 40, rows = 5, repeats } = options;
+  const at = (inside: number) => (u: number, down: number) => {
+    const angle = u * TURN;
+    const away = off + flare * down ** 1.5 + (folds ? 0.006 * down * Math.cos(folds * angle) : 0) - inside;
+    return onBust(angle, degrees(mix(top(angle), bottom(angle), down)), away);
+  };
+  const inner = (u: number, down: number) => at(0.0025)(u, 1 - down * 0.6);
+  return Shape.join(
+    sheet(at(0), { columns, rows, picture, repeats }),
+    sheet(inner, { columns, rows: 2, picture: (u, down) => picture(u, 1 - down * 0.6), repeats, line: 0 }),
+  ).lead(trunkWeights);
+}
+
+/** Bands over both shoulders, from her chest to her back. */
+export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low = 12 } = {}): Shape {
+  const at = (inside: number) => (u: number, down: number) => {
+    const up = degrees(mix(low, 180 - low, down));
+    const place = onBust(0, up, 0.0055 - inside, (x, y, z) => bust(x + aside, y, z));
+    const shift = (u - 0.5) * width;
+    return v(aside + shift, place.y, place.z);
+  };
+  return sheet(at(0), { columns: 2, rows: 14, picture, isTurned: true }).withTwin().lead(trunkWeights);
+}
+
+/** A place on her front, or on her back. */
+export function onChest(x: number, y: number, off = 0.009, isBack = false): Vector3 {
+  const side = isBack ? -1 : 1;
+  let z = 0.2;
+  while (torso(x, y, side * z) > off) z -= 0.0005;
+  return v(x, y, side * z);
+}
+
+/** Neckline of a bodice with two soft bows over the chest; the back is plain. */
+export const sweetheart =
+  (height = 1.096): Edge =>
+  (angle) => {
+    const [x, z] = [Math.abs(Math.sin(angle)), Math.cos(angle)];
+    if (z <= 0) return height + 0.012 * z;
+    return height + 0.022 * Math.exp(-(((x - 0.5) / 0.26) ** 2)) - 0.012 * Math.exp(-((x / 0.16) ** 2));
+  };
+/** Lower in front, as a pointed waist. */
+export const dipped =
+  (height: number, depth = 0.012): Edge =>
+  (angle) =>
+    height - depth * clamp(Math.cos(angle)) ** 6;

@@ -1,0 +1,105 @@
+/** What shoes are made of, for the left foot. */
+import { foot, leg } from '../doll/figure';
+import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
+import { bow, type PictureMap, tube } from '../shape/forms';
+import { clamp, mix, TURN } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { surfaceOf } from '../shape/surface';
+import { type Vector3, v } from '../shape/vectors';
+
+const FROM = v(0.012, -0.008, -0.055);
+const TO = v(0.085, 0.095, 0.105);
+const whole: Field = (x, y, z) => joined(foot(x, y, z), leg(x, y, z), 0.004);
+
+interface Piece {
+  readonly picture: PictureMap;
+  readonly triangles?: number;
+}
+
+interface Upper extends Piece {
+  /** Height of its edge at the heel, and at the toes. */
+  readonly back?: number;
+  readonly front?: number;
+  /** How far it covers the toes. */
+  readonly toes?: number;
+  readonly off?: number;
+}
+/** What hugs the foot, with an opening above. */
+export async function upper({ picture, triangles = 900, back = 0.064, front = 0.02, toes = 0.047, off = 0.0048 }: Upper) {
+  const field: Field = (x, y, z) => {
+    const edge = y - mix(back, front, clamp((z + 0.036) / 0.07));
+    const opening = Math.min(edge, toes - 0.1 * (y - 0.03) - z);
+    return common(whole(x, y, z) - off, common(opening, y - 0.075, 0.004), 0.003);
+  };
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).colour(...picture(0.5, 0.5));
+}
+
+interface Sole extends Piece {
+  /** Height of the heel; 0 is flat. */
+  readonly heel?: number;
+  readonly thick?: number;
+}
+export async function sole({ picture, triangles = 420, heel = 0.03, thick = 0.0045 }: Sole): Promise<Shape> {
+  const ball = ellipsoid(v(0.0485, 0.006, 0.052), v(0.0248, 0.3, 0.0355));
+  const stem = capsule(v(0.0445, heel, -0.019), v(0.0445, 0.004, -0.021), 0.0125, 0.0085);
+  const arch = capsule(v(0.0445, Math.max(heel - 0.008, 0.006), -0.014), v(0.048, 0.006, 0.03), 0.0095, 0.0075);
+  const field: Field = (x, y, z) => {
+    const plate = common(ball(x, y, z), Math.abs(y - thick) - thick, 0.003);
+    return common(joined(joined(plate, stem(x, y, z), 0.004), arch(x, y, z), 0.01), -y, 0.002);
+  };
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).colour(...picture(0.5, 0.5));
+}
+
+/** On the skin of the leg, at an angle round it. */
+export function onLeg(angle: number, y: number, off = 0.0014): Vector3 {
+  const [x, z] = [mix(0.0445, 0.047, clamp((y - 0.1) / 0.2)), -0.008];
+  let [low, high] = [0, 0.07];
+  for (let step = 0; step < 16; step++) {
+    const radius = (low + high) / 2;
+    if (leg(x + Math.sin(angle) * radius, y, z + Math.cos(angle) * radius) < off) low = radius;
+    else high = radius;
+  }
+  return v(x + Math.sin(angle) * low, y, z + Math.cos(angle) * low);
+}
+
+/** Crossed ribbons with a bow. */
+export function ribbonsUpTheLeg(picture: PictureMap, top = 0.248): Shape {
+  const crossing = ([1, -1] as const).map((side) =>
+    tube(
+      Array.from({ length: 24 }, (_, i) => onLeg(side * (Math.PI * 0.62 + (i / 23) * TURN * 1.38), mix(0.072, top, i / 23))),
+      0.0027,
+      { rings: 30, sides: 4, picture },
+    ),
+  );
+  const ring = Array.from({ length: 12 }, (_, i) => onLeg((i / 12) * TURN, top));
+  const knot = onLeg(0.5, top);
+  return Shape.join(
+    ...crossing,
+    tube(ring, 0.0029, { isClosed: true, rings: 18, sides: 4, picture }),
+    bow(knot.add(v(0, 0, 0.004)), v(0.5, 0.05, 1), 0.021, { tails: 0.8, picture }),
+  );
+}
+
+/** The shaft of a boot, or a stocking: hugs the leg between two heights. */
+export async function shaft(bottom: number, top: number, off: number, { picture, triangles = 500 }: Piece): Promise<Shape> {
+  const field: Field = (x, y, z) => common(leg(x, y, z) - off, Math.max(bottom - y, y - top), 0.003);
+  const shape = await surfaceOf(field, { from: v(-0.005, bottom - 0.01, -0.07), to: v(0.105, top + 0.012, 0.075), cell: 0.0042, triangles });
+  for (const corner of shape.corners) {
+    const { x, y, z } = corner.place;
+    [corner.u, corner.v] = picture(Math.abs(Math.atan2(x - 0.046, z)) / Math.PI, (top - y) / (top - bottom));
+  }
+  return shape;
+}
+/** A sock that covers the whole foot. */
+export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Shape> {
+  const inShoe = await surfaceOf((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), { from: FROM, to: v(0.085, 0.1, 0.1), cell: 0.0034, triangles: 350 });
+  return Shape.join(inShoe.colour(...piece.picture(0.5, 0.96)), await shaft(0.08, top, off, piece));
+}
+/** A ring of points on the leg. */
+export const aroundLeg = (y: number, off: number, count = 16) => Array.from({ length: count }, (_, i) => onLeg((i / count) * TURN, y, off));
+/** On top of the foot. */
+export function onFoot(x: number, z: number, off: number): Vector3 {
+  let y = 0.1;
+  while (foot(x, y, z) > off && y > 0) y -= 0.0005;
+  return v(x, y, z);
+}

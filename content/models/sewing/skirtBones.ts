@@ -1,0 +1,47 @@
+/** Bones on which a skirt swings: eight chains round the hips. */
+import type { Skeleton } from '../doll/bones';
+import { shares, trunkWeights } from '../doll/weights';
+import { clamp, smooth, TURN } from '../shape/numbers';
+import type { BoneShare, Shape } from '../shape/Shape';
+import { v } from '../shape/vectors';
+
+const CHAINS = 8;
+const JOINTS = 3;
+const TOP = 0.9;
+const bone = (chain: number, joint: number) => `qb_${((chain % CHAINS) + CHAINS) % CHAINS}_${joint + 1}`;
+
+/** For a skirt that ends at this height, as wide as `radius` there. */
+export function skirtBones(hem: number, radius = 0.2): Skeleton {
+  const joints = Array.from({ length: CHAINS }, (_, chain) =>
+    Array.from({ length: JOINTS }, (_, joint) => {
+      const share = joint / JOINTS;
+      const angle = (chain / CHAINS) * TURN;
+      const far = 0.09 + (radius - 0.09) * Math.sqrt(share);
+      const place = v(Math.sin(angle) * far, TOP + (hem - TOP) * share, Math.cos(angle) * far);
+      return [bone(chain, joint), { place, parent: joint ? bone(chain, joint - 1) : 'Bip001 Pelvis' }] as const;
+    }),
+  );
+  return Object.fromEntries(joints.flat());
+}
+
+/** The waist keeps to the hips, the hem swings. */
+export function hangFromHips(shape: Shape, hem: number): Shape {
+  return shape.lead((place) => {
+    const { x, y, z } = place;
+    if (y > 0.945) return trunkWeights(place);
+    const spine = smooth(0.865, 0.945, y);
+    const along = clamp((TOP - y) / (TOP - hem)) * JOINTS;
+    const turn = (Math.atan2(x, z) / TURN) * CHAINS;
+    const chain = Math.floor(turn);
+    const side = turn - chain;
+    const joints: BoneShare[] = [
+      ['Bip001 Pelvis', (1 - clamp(along)) * (1 - spine)],
+      ['Bip001 Spine', spine],
+    ];
+    for (const joint of [1, 2]) {
+      const own = joint === JOINTS - 1 ? clamp(along - joint + 1) : clamp(1 - Math.abs(along - joint));
+      joints.push([bone(chain, joint), own * (1 - side) * (1 - spine)], [bone(chain + 1, joint), own * side * (1 - spine)]);
+    }
+    return shares(joints);
+  });
+}

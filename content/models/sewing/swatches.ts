@@ -1,0 +1,157 @@
+/** Drawings of cloth, each in the units of its piece. */
+import { HEART, STAR5, star4 } from '../../art/motifs';
+import { across, at, box, down, downFrom, each, oval, path } from '../../art/svg';
+import { seeded } from '../shape/numbers';
+import type { ClothColours } from './colours';
+
+export const flat = (colour: string) => box(0, 0, 1024, 1024, 0, { fill: colour });
+/** From the top to the bottom of a piece so high. */
+export const fade = (height: number, ...colours: string[]) =>
+  box(0, 0, 1024, height, 0, { fill: downFrom(0, height, ...colours) });
+
+type Motif = (x: number, y: number, size: number, fill: string) => string;
+const blossom: Motif = (x, y, size, fill) =>
+  at(
+    x,
+    y,
+    size / 100,
+    size * 7,
+    [0, 72, 144, 216, 288].map((turn) => oval(0, -28, 20, 24, { fill, transform: `rotate(${turn})` })).join('') +
+      oval(0, 0, 14, 14, { fill: '#fff3b0' }),
+  );
+export const motifs = {
+  dot: (x, y, size, fill) => oval(x, y, size / 2, size / 2, { fill }),
+  star: (x, y, size, fill) => at(x, y, size / 100, 0, path(STAR5, { fill })),
+  spark: (x, y, size, fill) => star4(x, y, size, fill),
+  heart: (x, y, size, fill) => at(x, y, size / 100, 0, path(HEART, { fill })),
+  blossom,
+  bow: (x, y, size, fill) =>
+    at(x, y, size / 100, 0, path('M0,0 C-14,-34 -50,-30 -48,0 C-50,30 -14,34 0,0 C14,-34 50,-30 48,0 C50,30 14,34 0,0Z', { fill }) + oval(0, 0, 9, 12, { fill: '#fff' })),
+  cherry: (x, y, size, fill) =>
+    at(
+      x,
+      y,
+      size / 100,
+      0,
+      path('M-16,20 C-8,-10 4,-30 16,-40 C16,-20 18,0 20,20', { fill: 'none', stroke: '#58a868', 'stroke-width': 7 }) +
+        oval(-18, 30, 20, 20, { fill }) +
+        oval(22, 30, 20, 20, { fill }),
+    ),
+} satisfies Record<string, Motif>;
+export type MotifName = keyof typeof motifs;
+
+/** The same motif in staggered rows. */
+export function printed(width: number, height: number, motif: MotifName, size: number, gap: number, ...fills: string[]): string {
+  const marks: string[] = [];
+  for (let row = 0; (row - 0.5) * gap < height; row++) {
+    for (let column = 0; column <= width / gap + 1; column++) {
+      const [x, y] = [(column + (row % 2) / 2) * gap, (row + 0.5) * gap * 0.9];
+      marks.push(motifs[motif](x, y, size, fills[(row + column) % fills.length]!));
+    }
+  }
+  return marks.join('');
+}
+/** Scattered by chance, denser below. */
+export function scattered(width: number, height: number, motif: MotifName, count: number, sizes: readonly [number, number], ...fills: string[]) {
+  const random = seeded(count);
+  return Array.from({ length: count }, (_, i) =>
+    motifs[motif](random() * width, random() ** 0.7 * height, sizes[0] + random() * (sizes[1] - sizes[0]), fills[i % fills.length]!),
+  ).join('');
+}
+export const stripes = (width: number, height: number, count: number, thick: number, colour: string) =>
+  Array.from({ length: count }, (_, i) => box((i * width) / count, 0, thick, height, 0, { fill: colour })).join('');
+/** Bands at given heights. */
+export const bands = (width: number, colour: string, ...rows: readonly (readonly [y: number, height: number])[]) =>
+  rows.map(([y, height]) => box(0, y, width, height, 0, { fill: colour })).join('');
+export function plaid(width: number, height: number, size: number, a: string, b: string): string {
+  const lines: string[] = [];
+  for (let x = 0; x < width; x += size) lines.push(box(x, 0, size * 0.4, height, 0, { fill: a, opacity: 0.5 }), box(x + size * 0.65, 0, size * 0.08, height, 0, { fill: b, opacity: 0.9 }));
+  for (let y = 0; y < height; y += size) lines.push(box(0, y, width, size * 0.4, 0, { fill: a, opacity: 0.5 }), box(0, y + size * 0.65, width, size * 0.08, 0, { fill: b, opacity: 0.9 }));
+  return lines.join('');
+}
+/** White scallops with holes, hanging from `y` or standing on it. */
+export function lace(width: number, y: number, size: number, hole: string, isUp = false): string {
+  const side = isUp ? -1 : 1;
+  return Array.from({ length: Math.ceil(width / size) }, (_, i) => {
+    const x = (i + 0.5) * size;
+    return oval(x, y, size * 0.53, size * 0.53, { fill: '#fff' }) + oval(x, y + side * size * 0.06, size * 0.16, size * 0.16, { fill: hole });
+  }).join('');
+}
+export const scales = (width: number, height: number, size: number, ...fills: string[]) => {
+  const rows: string[] = [];
+  for (let row = Math.ceil(height / (size * 0.6)); row >= 0; row--) {
+    for (let column = -1; column <= width / size; column++) {
+      const x = (column + (row % 2 ? 0.5 : 0)) * size + size / 2;
+      rows.push(
+        oval(x, row * size * 0.6, size * 0.54, size * 0.6, { fill: fills[(row + column + 8) % fills.length]!, stroke: '#fff', 'stroke-width': size * 0.05, 'stroke-opacity': 0.7 }),
+      );
+    }
+  }
+  return rows.join('');
+};
+
+const stitches = { stroke: '#fff', 'stroke-width': 3.4, 'stroke-linecap': 'round' } as const;
+
+/** 512 x 256, its middle in front at both ends: laces in front and a lace border above. */
+export function bodice({ deep, main, accent }: ClothColours): string {
+  const seams = Array.from({ length: 9 }, (_, i) =>
+    path(`M${i * 64},0 V256`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.35 }),
+  );
+  const laces = Array.from({ length: 6 }, (_, i) => {
+    const y = 60 + i * 30;
+    return path(`M-10,${y} L10,${y + 18} M10,${y} L-10,${y + 18} M502,${y} L522,${y + 18} M522,${y} L502,${y + 18}`, stitches);
+  });
+  return [
+    box(0, 0, 512, 256, 0, { fill: down(main, deep) }),
+    ...seams,
+    ...laces,
+    box(0, 0, 512, 20, 0, { fill: '#fff' }),
+    lace(512, 20, 16, main),
+    box(0, 244, 512, 12, 0, { fill: accent }),
+  ].join('');
+}
+
+/** 256 x 128. */
+export const sleeve = ({ main, light }: ClothColours) =>
+  box(0, 0, 256, 128, 0, { fill: down(main, light, main) }) +
+  box(0, 0, 256, 10, 0, { fill: '#fff' }) +
+  box(0, 112, 256, 16, 0, { fill: '#fff' });
+
+/** 256 x 256, its tip below. An open sheet has no dark line behind its rim, so one is drawn. */
+export function petalCloth({ deep, main, light }: ClothColours): string {
+  const veins = [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5].map((i) =>
+    path(`M${128 + i * 6},0 C${128 + i * 16},90 ${128 + i * 26},150 ${128 + i * 24},246`, {
+      fill: 'none',
+      stroke: deep,
+      'stroke-width': i ? 2.2 : 3.4,
+      opacity: 0.45,
+    }),
+  );
+  return [
+    box(0, 0, 256, 256, 0, { fill: down(deep, main, light) }),
+    ...veins,
+    box(0, 0, 256, 256, 0, { fill: across(`${deep}/.5`, `${deep}/0`, '#fff/.16', `${deep}/0`, `${deep}/.5`) }),
+    path('M3,30 V253 H253 V30', { fill: 'none', stroke: '#fff', 'stroke-width': 16, opacity: 0.7 }),
+    path('M0,20 V256 H256 V20', { fill: 'none', stroke: deep, 'stroke-width': 7, opacity: 0.7 }),
+  ].join('');
+}
+
+/** 256 x 512, repeated round her: scallops with hearts at the hem. */
+export const tulle = ({ under, underDeep }: ClothColours) =>
+  box(0, 0, 256, 512, 0, { fill: down(under, under, underDeep) }) +
+  each(
+    [
+      [50, 330],
+      [190, 280],
+      [120, 220],
+      [215, 372],
+      [30, 250],
+    ],
+    (x, y) => star4(x, y, 26, '#fff'),
+  ) +
+  each([[0], [64], [128], [192]], (x) =>
+    path(`M${x},512 V452 A32,24 0 0 1 ${x + 64},452 V512Z`, { fill: '#fff' }) +
+    at(x + 32, 466, 0.2, 0, path(HEART, { fill: underDeep })),
+  ) +
+  box(0, 494, 256, 5, 0, { fill: underDeep }) +
+  box(0, 420, 256, 4, 0, { fill: '#fff' });

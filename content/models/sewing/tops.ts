@@ -1,0 +1,67 @@
+/** What covers chest and shoulders, in pieces that fit each other. */
+import { trunkWeights } from '../doll/weights';
+import { type PictureMap, ribbon, tube } from '../shape/forms';
+import { degrees, mix, smooth, TURN } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { v } from '../shape/vectors';
+import { collar, dipped, hug, onChest } from './pieces';
+import { onBust } from '../doll/figure';
+
+/** How far from the front an angle lies, 0 to π. */
+export const fromFront = (angle: number) => Math.abs(Math.atan2(Math.sin(angle), Math.cos(angle)));
+
+/** Necklines as degrees above the level of her chest. */
+export const necklines = {
+  round: () => 56,
+  high: () => 64,
+  /** Open in front down to her chest. */
+  deep: (angle: number) => mix(16, 62, smooth(0, 0.75, fromFront(angle))),
+  boat: (angle: number) => mix(40, 52, smooth(0, 1.2, fromFront(angle))),
+} satisfies Record<string, (angle: number) => number>;
+
+interface Top {
+  readonly neck?: (angle: number) => number;
+  /** Height of its lower edge. */
+  readonly bottom?: number | ((angle: number) => number);
+  readonly picture: PictureMap;
+  /** For the shoulders, where the picture of the rest would be bent. */
+  readonly yoke?: PictureMap;
+  readonly off?: number;
+}
+/** From the neck to the waist, without sleeves. */
+export function blouse({ neck = necklines.round, bottom = dipped(0.935), picture, yoke = picture, off = 0.0065 }: Top): Shape {
+  // The lower edge of a piece often has a border.
+  const plain: PictureMap = (u, down) => yoke(u, 0.1 + down * 0.5);
+  const end = typeof bottom === 'number' ? () => bottom : bottom;
+  const whole = Shape.join(
+    hug({ top: () => 1.112, bottom: end, picture, off }),
+    collar({ top: neck, bottom: () => -3, off: off + 0.0008, picture: plain, rows: 6 }),
+  );
+  // No line where the two pieces meet.
+  for (const corner of whole.corners) corner.line *= smooth(0.012, 0.022, Math.abs(corner.place.y - 1.1));
+  return whole;
+}
+
+/** A round band along a neckline or any line on her bust. */
+export function piping(at: (angle: number) => number, radius: number, picture: PictureMap, off = 0.008): Shape {
+  const ring = Array.from({ length: 32 }, (_, i) => {
+    const angle = (i / 32) * TURN;
+    return onBust(angle, degrees(at(angle)), off);
+  });
+  return tube(ring, radius, { isClosed: true, rings: 41, sides: 5, picture }).lead(trunkWeights);
+}
+
+/** Two bands that cross over her chest, as on a kimono or a robe. */
+export function crossedCollar(picture: PictureMap, { width = 0.018, off = 0.0095, low = 1.03 } = {}): Shape {
+  const band = (side: 1 | -1, away: number) => {
+    const behind = [2.9, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
+    const shoulder = [0.85, 0.6].map((angle, i) => onBust(side * angle, degrees(54 - i * 14), away));
+    const chest = [0.02, -0.012, -0.04].map((x, i) => onChest(side * x, mix(1.105, low, (i + 1) / 3), away));
+    return ribbon([...behind, ...shoulder, ...chest], v(0, 0.25, 1), () => width, { rows: 16, picture });
+  };
+  return Shape.join(band(1, off), band(-1, off + 0.003)).lead(trunkWeights);
+}
+
+/** A row of round buttons down her front. */
+export const buttonPlaces = (from: number, to: number, count: number, off = 0.011, x = 0) =>
+  Array.from({ length: count }, (_, i) => onChest(x, mix(from, to, count > 1 ? i / (count - 1) : 0), off));

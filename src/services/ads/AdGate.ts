@@ -1,0 +1,169 @@
+import type { AdPoint } from '../../contracts/ads';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import type { AdvRow } from '../../tables/ads';
+import { copValue } from '../channel/copValue';
+import { mgrSdk } from '../channel/mgrSdk';
+
+type Row = Readonly<AdvRow>;
+
+/** An ad point as the online parameters want it. */
+interface Point {
+  /** Percent; undefined: as its row says. */
+  readonly chance: number | undefined;
+  /** Seconds between two offers. */
+  readonly deltaTime: number;
+  /** A day; 0 is no limit. */
+  readonly maxCount: number;
+  nextTime: number;
+}
+
+/** A kind of ad. */
+interface Kind {
+  enable: boolean;
+  /** Seconds between two ads. */
+  deltaTime: number;
+  nextTime: number;
+}
+const newKind = (): Kind => ({ enable: true, deltaTime: 0.5, nextTime: 0 });
+
+const NO_LIMIT = 10000;
+
+export const rowOf = (point: string): Row | undefined => db.get_adv_db_map()[point];
+
+/** Says why not. */
+function refuse(point: string, reason: string) {
+  Logger.log(reason, point);
+  return false;
+}
+
+/**
+ * Says whether an ad point, a place of the game that offers an ad, may do so now. Each has a chance, a pause and a number of
+ * plays a day, which the channel sets by online parameters; each kind of ad has a pause of its own.
+ */
+export class AdGate extends _mgrBase {
+  /** Empty until the first online parameters have come. */
+  private static points = new Map<string, Point>();
+  private static readonly kinds: Readonly<Record<AdvRow['advType'], Kind>> = {
+    video: newKind(),
+    interstitial: newKind(),
+    banner: newKind(),
+    embedded: newKind(),
+    url: newKind(),
+  };
+  /** Ads watched today. */
+  private static advData: Record<string, number> = {};
+
+  /** The refused interstitial makes room for the channel's box of games. */
+  protected static bShowMoreGameBox = false;
+  private static lastMoreGameBoxTime = 0;
+
+  static override onload() {
+    this.advData = FileRecord.getData('KEY_ADV_DATA') ?? {};
+    this.registerMsg({ DAILY_SWITCH_ACTIVE: () => this.resetAllCount() });
+  }
+  /** New online parameters are here. They end the pauses of all points. */
+  static hotfixCop() {
+    this.points = new Map(
+      Object.values(db.get_adv_db_map()).map((row) => [
+        row.advName,
+        {
+          chance: copValue(row.copKey, row.copIndex),
+          deltaTime: copValue(row.copCdKey, row.copCdIndex) ?? 0,
+          maxCount: copValue(row.copCountKey, row.copCountIndex) ?? 0,
+          nextTime: 0,
+        },
+      ]),
+    );
+    this.kinds.video.deltaTime = 0;
+    this.kinds.interstitial.deltaTime = db.cop.ad_inst_cd;
+    this.kinds.banner.deltaTime = 0;
+  }
+  /** Which kinds of ads the channel has today. */
+  protected static setKinds(counts: Readonly<Record<string, unknown>>) {
+    this.kinds.video.enable = !!counts.video;
+    this.kinds.interstitial.enable = !!counts.interstitial;
+    this.kinds.banner.enable = !!counts.banner;
+    this.kinds.embedded.enable = !!counts.native;
+  }
+
+  /** Only looks. */
+  static getActive(point: AdPoint) {
+    const row = rowOf(point);
+    if (!row) return refuse(point, '广告db无效');
+    if (this.chanceOf(row) === 0) return refuse(point, '广告概率关闭');
+    const { enable, nextTime } = this.kinds[row.advType];
+    if (!enable || nextTime > Timer.time) return this.refuseForNow(row, '广告无次数或广告类型CD中');
+    if (this.getLeftCount(point) <= 0) return this.refuseForNow(row, '广告点无次数');
+    return true;
+  }
+  /** Also draws, and starts the pause of the point whether or not the ad is then asked for. */
+  static checkActive(point: AdPoint, notWhileGuiding = false) {
+    if (notWhileGuiding && _G.isGuiding) return false;
+    if (!this.getActive(point)) return false;
+    const row = rowOf(point)!;
+    if (!Mathf.randomEnable(this.chanceOf(row))) return refuse(point, '广告概率无效');
+    const state = this.points.get(point);
+    if (!state) return true;
+    if (state.nextTime > Timer.time) return this.refuseForNow(row, '广告点CD中');
+    state.nextTime = Timer.time + state.deltaTime;
+    return true;
+  }
+  private static chanceOf(row: Row) {
+    return this.points.get(row.advName)?.chance ?? row.defaultRate;
+  }
+
+  /** In place of a refused interstitial the channel may show its box of games. */
+  private static refuseForNow({ advName, advType }: Row, reason: string) {
+    const { isSupportChannelMoreGameBox, more_game_box_ratio, more_game_box_cd } = db.cop;
+    if (
+      advType === 'interstitial' &&
+      isSupportChannelMoreGameBox &&
+      mgrSdk.getSubCop('b_more_game_box') &&
+      Mathf.random(100) <= more_game_box_ratio &&
+      Timer.now - this.lastMoreGameBoxTime >= more_game_box_cd
+    ) {
+      this.lastMoreGameBoxTime = Timer.now;
+      this.bShowMoreGameBox = true;
+    }
+    return refuse(advName, reason);
+  }
+
+  static getMaxCount(point: AdPoint) {
+    const row = rowOf(point);
+    if (!row) return 0;
+    if (!row.copCountKey) return NO_LIMIT;
+    const state = this.points.get(point);
+    return state ? state.maxCount || NO_LIMIT : 0;
+  }
+  static getLeftCount(point: AdPoint) {
+    return this.getMaxCount(point) - (this.advData[point] ?? 0);
+  }
+  static resetAllCount() {
+    for (const point of Object.keys(this.advData)) if (rowOf(point)) this.advData[point] = 0;
+    this.saveCounts();
+  }
+  protected static countShown(point: string) {
+    this.advData[point] = (this.advData[point] ?? 0) + 1;
+    this.saveCounts();
+  }
+  private static saveCounts() {
+    FileRecord.setData('KEY_ADV_DATA', this.advData);
+  }
+
+  /** Starts the pause of its kind of ad anew. */
+  static updateCdByType(point: AdPoint) {
+    const row = rowOf(point);
+    if (!row) return;
+    const kind = this.kinds[row.advType];
+    kind.nextTime = Timer.time + kind.deltaTime;
+  }
+  static resetVideoCd() {
+    this.kinds.video.nextTime = 0;
+  }
+}

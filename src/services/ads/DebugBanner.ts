@@ -1,0 +1,32 @@
+import { _G } from '../../core/_G';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { Sprite } from '../../platform';
+import { PanelBase } from '../../ui/base/PanelBase';
+
+const HEIGHT = 200;
+
+/** Developers' tests: a white bar in the place of the channel's banner. */
+export class DebugBanner extends PanelBase {
+  override resourceName = 'DebugBanner';
+  override panelLayer = PANEL_LAYER.FUNCTION;
+  override panelStyle = 0 as const;
+  override bResetRootNode = false;
+
+  /** It has no view file. */
+  override create(created?: (success: boolean) => void) {
+    const bar = Object.assign(new Sprite(), { y: _G.canvasHeight - HEIGHT, width: _G.canvasWidth, height: HEIGHT });
+    bar.graphics.drawRect(0, 0, bar.width, bar.height, '#ffffff');
+    created?.(true);
+    this.createFromNode(bar);
+  }
+  override buildUi() {
+    const close = () => this.close();
+    this.node.on('click', this, close);
+    this.registerMsg({ ADV_CLOSE_NATIVE_BANNER: close });
+    this.startProcMsg();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,32 @@
+import type { Done } from '../../../contracts/shared';
+import type { Label, Sprite } from '../../../platform';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { mgrAdv } from '../mgrAdv';
+
+/** Without a text the one of the view stays. */
+export function setText(label: Label, text: string | undefined) {
+  if (text) label.text = text;
+}
+
+/** What all dialogs that offer an ad have in common. They only ask: their openers play the ad. */
+export abstract class OfferDialog<Context extends { title?: string; desc?: string }> extends PanelBase<
+  Context | null | undefined
+> {
+  override openAndCloseAnimEnabled = true;
+  declare readonly titleLabel: Label;
+  declare readonly descLabel: Label;
+  declare readonly spriteAdFlag: Sprite;
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    setText(this.titleLabel, this.context?.title);
+    setText(this.descLabel, this.context?.desc || 'None');
+  }
+
+  /** Only the first button counts, however fast the fingers are. */
+  protected answer(call?: Done | null) {
+    if (this.isClosing) return;
+    this.close();
+    call?.();
+  }
+}

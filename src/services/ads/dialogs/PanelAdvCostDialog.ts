@@ -1,0 +1,74 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import type { Label } from '../../../platform';
+import type { UIButton } from '../../../ui/components/UIButton';
+import type { UIHVLayout } from '../../../ui/components/UIHVLayout';
+import { OfferDialog, setText } from './OfferDialog';
+
+/** Of the dance games: 0 paid, 1 watched, 2 left. */
+const DANCE_EVENT = 49003;
+/** Three buttons need room. */
+const SMALL = 0.7;
+
+/** Offers something for an ad, or for diamonds. */
+export class PanelAdvCostDialog extends OfferDialog<PanelContexts['PanelAdvCostDialog']> {
+  override resourceName = 'res/ui/PanelAdvCostDialog.json';
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_titleLabel: 'Label',
+    cc_descLabel: 'Label',
+    cc_buttonClose: 'UIButton',
+    cc_layoutBtns: 'UIHVLayout',
+    cc_buttonCost: 'UIButton',
+    cc_costLabel: 'Label',
+    cc_costCount: 'Label',
+    cc_buttonCancel: 'UIButton',
+    cc_buttonAdv: 'UIButton',
+    cc_spriteAdFlag: 'Sprite',
+    cc_advLabel: 'Label',
+  };
+  declare readonly buttonClose: UIButton;
+  declare readonly layoutBtns: UIHVLayout;
+  declare readonly buttonCost: UIButton;
+  declare readonly costLabel: Label;
+  declare readonly costCount: Label;
+  declare readonly buttonCancel: UIButton;
+  declare readonly advLabel: Label;
+
+  override buildUi() {
+    super.buildUi();
+    const { advText, costText, cost } = this.context ?? {};
+    setText(this.advLabel, advText);
+    setText(this.costLabel, costText);
+    if (cost !== undefined) this.costCount.text = `${cost}`;
+
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const hasCost = db.cop.b_show_adv_cost !== 0;
+    const scale = isStrict && hasCost ? SMALL : 1;
+    Object.assign(this.layoutBtns.node, { scaleX: scale, scaleY: scale });
+    this.buttonCost.node.visible = hasCost;
+    this.buttonCancel.node.visible = isStrict;
+    this.buttonClose.node.visible = !isStrict || !hasCost;
+    this.layoutBtns.updateLayout(0, true);
+  }
+
+  on_click_buttonCost() {
+    this.answer(this.context?.fOnClickCost);
+  }
+  on_click_buttonAdv() {
+    this.answer(this.context?.fOnClickAdv);
+  }
+  on_click_buttonCancel() {
+    this.leave();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  private leave() {
+    this.answer(() => {
+      if (this.context?.bFromDanceWithMe) GameStatistics.statisCommonEvent(DANCE_EVENT, 2);
+    });
+  }
+}

@@ -1,0 +1,42 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { db } from '../../../data/tables/db';
+import type { Image, Sprite } from '../../../platform';
+import { vbuttonAdBanner } from '../native/vbuttonAdBanner';
+import { BUTTON_X, PanelAdvDialog } from './PanelAdvDialog';
+
+/** Its place among the online parameters of banner buttons. */
+const BANNER_SLOT = 30;
+
+/** Offers something for an ad, with a picture of it, and may have a button that taps the native banner. */
+export class PanelAdvDialog1 extends PanelAdvDialog<PanelContexts['PanelAdvDialog1']> {
+  override resourceName = 'res/ui/PanelAdvDialog1.json';
+  declare readonly spriteButtonAd: Sprite;
+  declare readonly imageicon: Image;
+  private bannerBtn: vbuttonAdBanner | null = null;
+
+  constructor(context?: PanelContexts['PanelAdvDialog1']) {
+    super(context);
+    Object.assign(this._exportNodeInfo, { cc_spriteButtonAd: 'Sprite', cc_imageicon: 'Image' });
+  }
+
+  override buildUi() {
+    super.buildUi();
+    const { url, scaleIcon } = this.context ?? {};
+    if (url) this.imageicon.skin = url;
+    if (scaleIcon) this.imageicon.scaleX = this.imageicon.scaleY = scaleIcon;
+  }
+  protected override placeButtons(hasCancelText: boolean, isStrict: boolean) {
+    super.placeButtons(hasCancelText, isStrict);
+    const hasRoom = !hasCancelText && !isStrict;
+    this.spriteButtonAd.visible = hasRoom && db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
+    if (!this.spriteButtonAd.visible) return;
+    this.buttonYes.node.x = -BUTTON_X;
+    this.bannerBtn = new vbuttonAdBanner();
+    this.bannerBtn.create();
+    this.bannerBtn.setParentNode(this.spriteButtonAd, BANNER_SLOT);
+  }
+  override dispose() {
+    this.bannerBtn?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,114 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { PanelContexts } from '../../../contracts/panels';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import type { ClassOf } from '../../../platform';
+import { tap } from '../../../platform/testing';
+import type { PanelBase } from '../../../ui/base/PanelBase';
+import '../../../ui/components/scripts';
+import { clearStage, load, setViews, startPanels, viewOf } from '../../../ui/testing';
+import { mgrAdv } from '../mgrAdv';
+import { PanelAdvAndOtherDialog } from './PanelAdvAndOtherDialog';
+import { PanelAdvCostDialog } from './PanelAdvCostDialog';
+import { PanelAdvDialog } from './PanelAdvDialog';
+
+vi.spyOn(mgrAdv, 'setAdFlag').mockImplementation(() => {});
+clearStage();
+startPanels();
+setViews(
+  Object.fromEntries(
+    [PanelAdvDialog, PanelAdvCostDialog, PanelAdvAndOtherDialog].map((type) => [
+      type.name,
+      viewOf(new type()._exportNodeInfo),
+    ]),
+  ),
+);
+
+const answers: string[] = [];
+const answer = (name: string) => () => answers.push(name);
+
+function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
+  mgrPanel.openPanel(type, context);
+  load();
+  return mgrPanel.findPanel(type)!;
+}
+const shown = (panel: PanelBase) =>
+  ['buttonClose', 'buttonCancel', 'buttonYes', 'buttonCost', 'buttonAdv'].filter(
+    (name) => panel.getChild(`cc_${name}`)?.visible,
+  );
+function press(panel: PanelBase, name: string) {
+  const { x, y } = panel.getChild(`cc_${name}`)!.localToGlobal({ x: 50, y: 20 });
+  tap(x, y);
+}
+
+beforeEach(() => {
+  Object.assign(db.cop, { b_headline_strict_ad: 0, b_show_adv_cost: 1 });
+  answers.length = 0;
+});
+afterEach(() => mgrPanel.disposeAllPanel());
+
+describe('the offer of an ad', () => {
+  test.each([
+    ['a cross', {}, 0, ['buttonClose', 'buttonYes'], 0],
+    ['a button instead on strict channels', {}, 1, ['buttonCancel', 'buttonYes'], 105],
+    ['both when it can be declined', { cancelText: '不了' }, 1, ['buttonClose', 'buttonCancel', 'buttonYes'], 105],
+  ])('has %s', (_, context, isStrict, buttons, x) => {
+    db.cop.b_headline_strict_ad = isStrict;
+    const panel = open(PanelAdvDialog, context);
+    expect([shown(panel), panel.buttonYes.node.x, panel.descLabel.text]).toEqual([buttons, x, 'None']);
+  });
+
+  const context = { confirm: answer('yes'), cancel: answer('no') };
+  test('is answered once', () => {
+    const panel = open(PanelAdvDialog, context);
+    press(panel, 'buttonYes');
+    press(panel, 'buttonClose');
+    expect(answers).toEqual(['yes']);
+  });
+  test('is declined by the cross, unless that means something else', () => {
+    press(open(PanelAdvDialog, context), 'buttonClose');
+    mgrPanel.disposeAllPanel();
+    press(open(PanelAdvDialog, { ...context, close: answer('close') }), 'buttonClose');
+    expect(answers).toEqual(['no', 'close']);
+  });
+  test('may be taken by a press anywhere', () => {
+    open(PanelAdvDialog, { ...context, clickType: 3 }).mask!.event('mousedown', undefined as never);
+    open(PanelAdvDialog, { ...context, clickType: 1 }).mask!.event('mousedown', undefined as never);
+    expect(answers).toEqual(['yes']);
+  });
+});
+
+describe('the offer with a price', () => {
+  const context: PanelContexts['PanelAdvCostDialog'] = {
+    cost: 100,
+    fOnClickAdv: answer('ad'),
+    fOnClickCost: answer('cost'),
+    bFromDanceWithMe: true,
+  };
+  test.each([
+    [1, 0, 1, ['buttonClose', 'buttonCost', 'buttonAdv']],
+    [1, 1, 0.7, ['buttonCancel', 'buttonCost', 'buttonAdv']],
+    [0, 0, 1, ['buttonClose', 'buttonAdv']],
+    [0, 1, 1, ['buttonClose', 'buttonCancel', 'buttonAdv']],
+  ])('with prices %i on a channel that is strict %i', (b_show_adv_cost, b_headline_strict_ad, scale, buttons) => {
+    Object.assign(db.cop, { b_show_adv_cost, b_headline_strict_ad });
+    const panel = open(PanelAdvCostDialog, context);
+    expect([shown(panel), panel.layoutBtns.node.scaleX, panel.costCount.text]).toEqual([buttons, scale, '100']);
+  });
+  test('counts who leaves it', () => {
+    const count = vi.spyOn(GameStatistics, 'statisCommonEvent').mockImplementation(() => {});
+    press(open(PanelAdvCostDialog, context), 'buttonCost');
+    mgrPanel.disposeAllPanel();
+    press(open(PanelAdvCostDialog, context), 'buttonClose');
+    expect([answers, count.mock.calls]).toEqual([['cost'], [[49003, 2]]]);
+  });
+});
+
+test('the offer of an ad or something else', () => {
+  for (const button of ['buttonOther', 'buttonAdv', 'buttonClose']) {
+    press(open(PanelAdvAndOtherDialog, { fOnClickAdv: answer('ad'), fOnClickOther: answer('other') }), button);
+    mgrPanel.disposeAllPanel();
+  }
+  expect(answers).toEqual(['other', 'ad']);
+});

@@ -1,0 +1,163 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { AdPoint } from '../../contracts/ads';
+import { _G } from '../../core/_G';
+import { Mathf } from '../../core/tools/Mathf';
+import type { db } from '../../data/tables/db';
+import { wait } from '../../data/testing';
+import { sound } from '../../platform';
+import { step } from '../../platform/testing';
+import type { AdvRow } from '../../tables/ads';
+import { mgrSdk } from '../channel/mgrSdk';
+import { answer, asked, hear, heard, startServices } from '../testing';
+import { mgrAdv } from './mgrAdv';
+
+const VIDEO: AdPoint = 'shop_item';
+const INTERSTITIAL: AdPoint = 'more_award';
+
+/** A video and an interstitial, each as the defaults are but for these fields. */
+function start(row: Partial<AdvRow> = {}, parameters: Partial<typeof db.cop> = {}) {
+  const point = (advName: AdPoint, advType: AdvRow['advType']): AdvRow => ({
+    ...{ advName, advType, advId: advType, tag: '', defaultRate: 100, pauseSound: false },
+    ...{ copKey: '', copIndex: -1, copCdKey: '', copCdIndex: -1, copCountKey: '', copCountIndex: -1 },
+    ...row,
+  });
+  const adv_db = { [VIDEO]: point(VIDEO, 'video'), [INTERSTITIAL]: point(INTERSTITIAL, 'interstitial') };
+  const sub_cop = { b_more_game_box: { subCopKey: 'b_more_game_box', copKey: 'some_function', idx: 0 } };
+  startServices({ adv_db, sub_cop }, parameters);
+  mgrAdv.onload();
+  mgrSdk.onload();
+  mgrAdv.hotfixCop();
+  asked();
+}
+/** The channel answers the last request. */
+function finish(code: number | string, msg = '') {
+  const { userData } = asked().at(-1)!.data;
+  answer('/c/openAdvResult', { code, msg, userData });
+}
+
+beforeEach(() => start());
+
+describe('an ad point is open', () => {
+  const inList = { copKey: 'ad_video_ratios', copIndex: 1 };
+  test.each([
+    ['by its row', {}, {}, true],
+    ['not with a chance of 0', { defaultRate: 0 }, {}, false],
+    ['by its place in the list', { ...inList, defaultRate: 0 }, { ad_video_ratios: [0, 100] }, true],
+    ['not with a 0 there', inList, { ad_video_ratios: [100, 0] }, false],
+    ['by its row where the list is too short', inList, { ad_video_ratios: [0] }, true],
+  ])('%s', (_, row, parameters, isOpen) => {
+    start(row, parameters);
+    expect([mgrAdv.getActive(VIDEO), mgrAdv.checkActive(VIDEO)]).toEqual([isOpen, isOpen]);
+  });
+
+  test('as often as its chance says', () => {
+    start({ defaultRate: 30 });
+    const draw = vi.spyOn(Mathf, 'random').mockReturnValueOnce(30).mockReturnValueOnce(31);
+    expect([mgrAdv.checkActive(VIDEO), mgrAdv.checkActive(VIDEO)]).toEqual([true, false]);
+    draw.mockRestore();
+  });
+  test('again after its pause, or after new parameters; only looking starts none', () => {
+    start({ copCdKey: 'ad_video_cds', copCdIndex: 0 }, { ad_video_cds: [20] });
+    const check = () => mgrAdv.checkActive(VIDEO);
+    expect([mgrAdv.getActive(VIDEO), check(), check()]).toEqual([true, true, false]);
+    wait(21);
+    expect([check(), check()]).toEqual([true, false]);
+    mgrAdv.hotfixCop();
+    expect(check()).toBe(true);
+  });
+  test('so many times a day', () => {
+    start({ copCountKey: 'ad_video_counts', copCountIndex: 0 }, { ad_video_counts: [2] });
+    for (const isLeft of [true, true, false]) {
+      expect(mgrAdv.getActive(VIDEO)).toBe(isLeft);
+      mgrAdv.dispatchAdv(VIDEO, 'coin', true);
+      finish('1');
+    }
+    expect(mgrAdv.getLeftCount(VIDEO)).toBe(-1);
+    _G.sendMsg('DAILY_SWITCH_ACTIVE');
+    expect(mgrAdv.getLeftCount(VIDEO)).toBe(2);
+  });
+  test('while the channel has ads of its kind', () => {
+    hear('SDK_COP_CHANGED');
+    answer('/c/advValidCountResult', { video: false, interstitial: true });
+    expect([mgrAdv.getActive(VIDEO), mgrAdv.getActive(INTERSTITIAL), heard.length]).toEqual([false, true, 1]);
+    answer('/c/advValidCountResult', { video: true, interstitial: true });
+  });
+});
+
+test('a 0 among the counts is no limit; before the first parameters nothing counted may be offered', () => {
+  start({ copCountKey: 'ad_video_counts', copCountIndex: 0 }, { ad_video_counts: [0] });
+  expect(mgrAdv.getMaxCount(VIDEO)).toBe(10000);
+});
+
+describe('a video', () => {
+  const names = () => heard.splice(0).map(([name]) => name);
+  beforeEach(() => {
+    start({ pauseSound: true });
+    hear('ADV_SHOW_SUC', 'ADV_SHOW_FAIL', 'ADV_CLICK_SUC', 'UI_SHOW_TIP');
+  });
+
+  test('brings back what its feature sent along', () => {
+    expect(mgrAdv.dispatchAdv(VIDEO, 'coin', true)).toBe(true);
+    const [{ cmd, data }] = asked() as [ReturnType<typeof asked>[0]];
+    expect([cmd, data.advId]).toEqual(['/c/openAdv', 'video']);
+    answer('/c/clickAdvResult', { code: 1, userData: data.userData });
+    answer('/c/openAdvResult', { code: 1, userData: data.userData });
+    const result = { advName: VIDEO, params: 'coin' };
+    expect(heard).toEqual([
+      ['ADV_CLICK_SUC', result],
+      ['ADV_SHOW_SUC', result],
+    ]);
+  });
+  test('is silent around it, and says why it has failed', () => {
+    mgrAdv.dispatchAdv(VIDEO, null, true);
+    expect(sound.musicVolume).toBe(0);
+    finish(0, '没有广告');
+    expect([sound.musicVolume, names()]).toEqual([1, ['ADV_SHOW_FAIL', 'UI_SHOW_TIP']]);
+  });
+  test('has failed when the channel never answers; a late answer still counts', () => {
+    mgrAdv.dispatchAdv(VIDEO, null, true);
+    step(119);
+    expect(names()).toEqual([]);
+    step(2);
+    expect([sound.musicVolume, names()]).toEqual([1, ['ADV_SHOW_FAIL', 'UI_SHOW_TIP']]);
+    finish(1);
+    step(121);
+    expect(names()).toEqual(['ADV_SHOW_SUC']);
+  });
+  test('is not asked for by players who have paid for no ads, and counts all the same', () => {
+    mgrAdv.setNoAds();
+    mgrAdv.dispatchAdv(VIDEO, null, true);
+    expect([asked(), names()]).toEqual([[], []]);
+    step(0.15);
+    expect(names()).toEqual(['ADV_SHOW_SUC']);
+  });
+  test('can be offered again', () => {
+    start({}, { b_ad_video_replay_prompt: 1 });
+    const dialog = vi.spyOn(_G, 'alertDialog');
+    mgrAdv.dispatchAdv(VIDEO, 'coin', true);
+    finish('0');
+    const confirm = dialog.mock.calls[0]![2 as never] as () => void;
+    confirm();
+    expect(JSON.parse(asked()[0]!.data.userData!)).toEqual({ advName: VIDEO, params: 'coin' });
+  });
+});
+
+test('in place of a refused interstitial the box of games opens, not too often', () => {
+  start(
+    { defaultRate: 100, copCdKey: 'ad_video_cds', copCdIndex: 0 },
+    {
+      ...{ isSupportChannelMoreGameBox: true, some_function: [1], more_game_box_ratio: 100, more_game_box_cd: 60 },
+      ad_video_cds: [1000],
+    },
+  );
+  const ask = () => {
+    mgrAdv.dispatchAdv(INTERSTITIAL);
+    return asked().map(({ cmd }) => cmd);
+  };
+  wait(1000);
+  expect(ask()).toEqual(['/c/openAdv']);
+  wait(1);
+  expect([ask(), ask()]).toEqual([['/c/openChannelMoreGameBox'], []]);
+  wait(60);
+  expect(ask()).toEqual(['/c/openChannelMoreGameBox']);
+});

@@ -1,0 +1,247 @@
+import type { AdPoint, AdPoints } from '../../contracts/ads';
+import type { Faces } from '../../contracts/faces';
+import type { AdResult, Messages, NativeAd } from '../../contracts/messages';
+import type { PanelName } from '../../contracts/panels';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { Timer } from '../../core/Timer';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { Sprite } from '../../platform';
+import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import type { AdvRow } from '../../tables/ads';
+import { mgrSdk } from '../channel/mgrSdk';
+import { readNote } from '../channel/readNote';
+import { AdGate, rowOf } from './AdGate';
+import { DebugBanner } from './DebugBanner';
+
+type Row = Readonly<AdvRow>;
+
+interface Answer {
+  readonly code: number | string;
+  readonly msg?: string;
+  readonly userData?: string;
+}
+
+/** While an ad plays, other reasons to be silent stay as they are. */
+const SILENCE = 'ad';
+/** A video may load for half a minute and play for a minute. After that nobody waits for the channel any more. */
+const ANSWER_SECONDS = 120;
+const NO_ANSWER = '广告播放失败了，重新试试看吧！';
+const NO_ADS_SECONDS = 0.1;
+
+/**
+ * Plays ads. A feature asks for the ad of its point and hears by message what became of it; the channel does the rest.
+ */
+export class mgrAdv extends AdGate {
+  /** The interstitial shown last, or ''. Panels clear it. */
+  static curShowInster = '';
+
+  private static bSoundPaused = false;
+  /** Points with sound whose answer has not come. */
+  private static readonly waits = new Map<string, Timer>();
+  /** The last native ad of each point, for views that are still loading when it comes. */
+  private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
+
+  private static panelNativeAdv: PanelName | null = null;
+  private static panelAdvLoading: PanelName | null = null;
+  private static panelNativeBanner: PanelName | null = null;
+
+  static override onload() {
+    super.onload();
+    const listen = (command: string, handle: (answer: Answer) => void) =>
+      SDKBridge.registerCmd(command, (data) => handle(data as unknown as Answer));
+    listen('/c/openAdvResult', (answer) => this.onOpenAdvResult(answer));
+    listen('/c/openNativeAdvResult', (answer) =>
+      this.onOpenNativeAdvResult(answer as Answer & { nativeData: NativeAd }),
+    );
+    listen('/c/clickNativeAdvResult', () => Logger.warn('这个消息好像没有作用'));
+    listen('/c/clickAdvResult', ({ code, userData }) => {
+      Logger.log('/c/clickAdvResult', code);
+      if (Number(code) === 1) _G.sendMsg('ADV_CLICK_SUC', readNote(userData) as AdResult);
+    });
+    SDKBridge.registerCmd('/c/advValidCountResult', (counts) => {
+      this.setKinds(counts);
+      _G.sendMsg('SDK_COP_CHANGED');
+    });
+  }
+
+  static setNativeUi(interstitial: PanelName, loading: PanelName | null, banner: PanelName) {
+    this.panelNativeAdv = interstitial;
+    this.panelAdvLoading = loading;
+    this.panelNativeBanner = banner;
+  }
+
+  /** From now on all ads count as watched. */
+  static setNoAds() {
+    FileRecord.setData('KEY_NO_ADS', true);
+  }
+  static isNoAds() {
+    return !!FileRecord.getData('KEY_NO_ADS');
+  }
+
+  // Ad buttons.
+
+  static setAdFlag(node: Sprite) {
+    node.loadImage(db.cop.ad_flag_style === 1 ? 'res/ui/btns/art_adv.png' : 'res/ui/btns/video.png');
+  }
+  static statisVideoShow(point: AdPoint) {
+    const tag = rowOf(point)?.tag;
+    if (tag) GameStatistics.statisVideoPointEvent(tag, 1);
+  }
+  static statisVideoClick(point: AdPoint) {
+    const tag = rowOf(point)?.tag;
+    if (tag) GameStatistics.statisVideoPointEvent(tag, 2);
+  }
+
+  // Asking for ads.
+
+  /** True when the channel was asked. `params` come back with the result. */
+  static dispatchAdv<Name extends AdPoint>(
+    point: Name,
+    params: AdPoints[Name] | null = null,
+    skipCheck = false,
+    showLoading = false,
+  ) {
+    const row = rowOf(point);
+    if (!row) return false;
+    Logger.log('调用广告', point);
+    this.bShowMoreGameBox = false;
+    if (!skipCheck && !this.checkActive(point)) {
+      if (this.bShowMoreGameBox) mgrSdk.opentChannelMoreGameBox();
+      return false;
+    }
+    if (showLoading && this.panelAdvLoading) mgrPanel.openPanel(this.panelAdvLoading, { advName: point, params });
+    else if (showLoading) Logger.error('mgrAdv.dispatchAdv 找不到panelAdvLoading.');
+    if (row.pauseSound && mgrSound.musicEnabled) {
+      this.bSoundPaused = true;
+      mgrSound.pauseSound(SILENCE);
+    }
+    this.updateCdByType(point);
+    Logger.log('触发广告', point);
+    this.request(row, params);
+    return true;
+  }
+  private static request(row: Row, params: unknown) {
+    const { advName, advId, advType, tag } = row;
+    const userData = JSON.stringify({ advName, params });
+    this.nativeAds.delete(advName);
+    if (advType === 'video') {
+      _G.sendMsg('SDK_VIDEO_VISIBLE', true);
+      this.statisVideoClick(advName as AdPoint);
+    }
+    if (advType === 'banner') this.openNativeBanner({ advName, params });
+    if (row.pauseSound) this.startWaiting(advName, userData);
+    if (this.isNoAds()) {
+      Timer.callLater(NO_ADS_SECONDS, () => this.onOpenAdvResult({ code: 1, userData, msg: 'no ads.' }));
+    } else {
+      SDKBridge.sendToSdk('/c/openAdv', { advId, userData, tag });
+    }
+  }
+  private static openNativeBanner(userData: unknown) {
+    if (_G.H5_TEST) mgrPanel.openPanel(DebugBanner);
+    if (this.panelNativeBanner) mgrPanel.openPanelWithSingleton(this.panelNativeBanner, { userData });
+    else Logger.warn('mgrAdv._openBannerNativeAdv 找不到panelNativeBanner.');
+  }
+
+  /** A channel that says nothing has failed: the sound comes back, and the feature can go on. */
+  private static startWaiting(point: string, userData: string) {
+    this.stopWaiting(point);
+    const give = () => this.onOpenAdvResult({ code: 0, userData, msg: NO_ANSWER });
+    this.waits.set(point, Timer.callLater(ANSWER_SECONDS, give));
+  }
+  private static stopWaiting(point: string) {
+    this.waits.get(point)?.stop();
+    this.waits.delete(point);
+  }
+
+  // What became of them.
+
+  private static onOpenAdvResult({ code, msg = '', userData }: Answer) {
+    const result = readNote(userData) as AdResult;
+    const row = rowOf(result.advName);
+    const isGood = `${code}` === '1';
+    if (!isGood && `${code}` !== '0') return Logger.log('广告未知code:', code);
+    if (!row) return;
+    this.stopWaiting(row.advName);
+    if (row.pauseSound && this.bSoundPaused) {
+      this.bSoundPaused = false;
+      mgrSound.resumeSound(SILENCE);
+    }
+    if (isGood) this.onShown(row, result);
+    else this.onFailed(row, result, msg);
+  }
+  private static onShown({ advName, advId, advType, copCountKey }: Row, result: AdResult) {
+    if (copCountKey) this.countShown(advName);
+    if (advType === 'video' || advType === 'banner') _G.sendMsg('SDK_VIDEO_VISIBLE', false);
+    if (advType === 'video') models.mGoal.commit('VIDEO_SHOW_SUC', 1, advName);
+    if (advType === 'interstitial') {
+      this.curShowInster = advName;
+      if (db.cop.b_show_inst_mask === 1) mgrPanel.openPanel('PanelMask', { advId });
+    }
+    _G.sendMsg('ADV_SHOW_SUC', result);
+    Logger.log('广告弹出成功:', advName);
+  }
+  private static onFailed({ advName, advType }: Row, result: AdResult, reason: string) {
+    if (advType === 'video') {
+      _G.sendMsg('SDK_VIDEO_VISIBLE', false);
+      if (db.cop.b_ad_video_replay_prompt === 1) this.offerAgain(result);
+    }
+    _G.sendMsg('ADV_SHOW_FAIL', result);
+    if (advType === 'video' && reason) _G.sendMsg('UI_SHOW_TIP', reason);
+    Logger.log('广告弹出失败:', advName);
+  }
+  private static offerAgain({ advName, params }: AdResult) {
+    const again = () => this.dispatchAdv(advName, params, true, true);
+    const text = '需要观看完整视频才能获得奖励';
+    _G.alertDialog(text, '提示', again, _G.EMPTY_FUN, '确定', '取消', 'UI_CLOSE_DIALOG');
+  }
+
+  /** The channel leaves it to the game to show what it brings. */
+  private static onOpenNativeAdvResult({ code, msg, userData, nativeData }: Answer & { nativeData: NativeAd }) {
+    if (`${code}` !== '1') return Logger.log('打开原生广告失败:', msg);
+    const loaded = { nativeData, userData: readNote(userData) as AdResult };
+    const row = rowOf(loaded.userData.advName);
+    if (!row) return Logger.error('mgrAdv.openNativeAdvResult userData数据异常');
+    if (row.advType !== 'interstitial') {
+      this.nativeAds.set(row.advName, loaded);
+      _G.sendMsg('NATIVE_ADV_LOADED', loaded);
+    } else if (this.panelNativeAdv) {
+      mgrPanel.openPanelWithSingleton(this.panelNativeAdv, loaded);
+    } else {
+      Logger.warn('mgrAdv._openInstNativeAdv 找不到panelNativeAdv.');
+    }
+  }
+  static getNativeAd(point: AdPoint) {
+    return this.nativeAds.get(point);
+  }
+
+  // Ads that stay until they are closed: banners, grids, native ones.
+
+  static closeAdv(point: AdPoint) {
+    const row = rowOf(point);
+    if (!row) return;
+    Logger.log('mgrAdv.closeAdv', point);
+    if (row.advType === 'banner') _G.sendMsg('ADV_CLOSE_NATIVE_BANNER');
+    SDKBridge.sendToSdk('/c/closeAdv', { advId: row.advId, userData: JSON.stringify({ advName: point }) });
+  }
+  static closeNativeAdv(point: AdPoint, byPlayer: boolean) {
+    const row = rowOf(point);
+    if (!row) return;
+    const userData = JSON.stringify({ advName: point });
+    SDKBridge.sendToSdk('/c/closeNativeAdv', { advId: row.advId, closeType: byPlayer ? 1 : 0, userData });
+  }
+  static onNativeAdvClick(point: AdPoint, userData: object) {
+    const row = rowOf(point);
+    if (!row) return;
+    const clicked = JSON.stringify({ ...userData, bClick: true });
+    SDKBridge.sendToSdk('/c/clickNativeAdv', { advId: row.advId, userData: clicked, tag: row.tag });
+  }
+}
+mgrAdv satisfies Faces['mgrAdv'];
+registry.mgrAdv = mgrAdv;

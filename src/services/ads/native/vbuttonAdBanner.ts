@@ -1,0 +1,38 @@
+import type { Faces } from '../../../contracts/faces';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { registry } from '../../../core/registry';
+import { db } from '../../../data/tables/db';
+import type { Sprite, XY } from '../../../platform';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { PanelNativeBanner } from './PanelNativeBanner';
+
+const LOOK_SECONDS = 0.1;
+
+/** A button beside those of a dialog that taps the native banner. It shows only with it. */
+export class vbuttonAdBanner extends ViewBase {
+  override resourceName = 'res/prefab/vbuttonAdBanner.json';
+  override _exportNodeInfo = { cc_buttonYes: 'UIButton' };
+  private bshow = false;
+  private banner: PanelNativeBanner | null = null;
+
+  override onCreateComplete() {
+    this.hide();
+    this.schedule(LOOK_SECONDS, this.lookForBanner);
+  }
+  private lookForBanner() {
+    this.banner = mgrPanel.findPanel(PanelNativeBanner);
+    this.enable = this.bshow && !!this.banner?.isShow;
+  }
+
+  /** `slot`: its place among the online parameters. */
+  setParentNode(parent: Sprite, slot: number, position: XY = { x: 0, y: 0 }) {
+    this.setParent(parent);
+    this.setPosition(position);
+    this.bshow = db.cop.b_show_adv_btn_to_banner[slot] === 1;
+  }
+  on_click_buttonYes() {
+    this.banner?.clickBanner();
+  }
+}
+vbuttonAdBanner satisfies Faces['vbuttonAdBanner'];
+registry.vbuttonAdBanner = vbuttonAdBanner;

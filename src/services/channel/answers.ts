@@ -1,0 +1,230 @@
+/** What the game does with each answer of the channel. Mostly it tells everyone. */
+import type { ChannelInfo } from '../../contracts/faces/services';
+import type { ChannelAnswer, Messages } from '../../contracts/messages';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { db } from '../../data/tables/db';
+import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import { type ChannelResult, takeChannelResult } from './channelResult';
+import { type GiftCodeAnswer, takeGiftCodeAnswer } from './giftCodes';
+import type { mgrSdk } from './mgrSdk';
+import { readNote } from './readNote';
+
+/** Each answer has some of these fields. */
+interface Answer extends ChannelAnswer {
+  /** Comes back as the request gave it. */
+  readonly userData?: unknown;
+  readonly type?: number | string;
+  readonly state?: number;
+  readonly status?: number;
+  readonly bHasPrompt?: boolean;
+  /** How often the player has shared. */
+  readonly result?: number;
+  readonly rewards?: readonly (readonly [item: number, count: number])[];
+  readonly advId?: string;
+  readonly lifeCycle?: string;
+  readonly bTest?: boolean;
+  readonly copInfo?: string;
+}
+export type Answers = Readonly<Record<string, (answer: Answer) => void>>;
+
+const UNKNOWN_CHANNEL: ChannelInfo = {
+  gameName: '',
+  gameLanguage: '',
+  channelName: '',
+  appName: '',
+  isShowLicenceInfo: false,
+  licenceInfo: '',
+  isShowAgeLevelInfo: false,
+  ageLevelInfo: '',
+};
+
+const DIAMOND = '1000';
+const COIN = '1001';
+const BONUS = { count: 40, reason: 4 };
+const OTHER_GAME_REASON = 5;
+const MORE_GAMES_COINS = 600;
+
+/** By the code of the recorder's answer. 0 is a failure of any. */
+const RECORDER_ACTIONS = ['', 'start', 'pause', 'resume', 'stop'] as const;
+
+const tell = _G.sendMsg;
+const tip = (text: string) => tell('UI_SHOW_TIP', text);
+/** Codes come as numbers or as texts. */
+const isGood = ({ code }: { readonly code: number | string }) => Number(code) === 1;
+const ignore = () => {};
+
+export function answersFor(sdk: typeof mgrSdk): Answers {
+  return {
+    ...aboutChannel(sdk),
+    ...aboutPayment(sdk),
+    ...aboutSharing(sdk),
+    ...aboutOtherGames(sdk),
+    ...aboutPlayer(sdk),
+    ...aboutGame(sdk),
+  };
+}
+
+const aboutChannel = (sdk: typeof mgrSdk): Answers => ({
+  '/c/channelInfoResult': (answer) => takeChannelResult(sdk, answer as unknown as ChannelResult),
+  '/c/copInfoResult': ({ copInfo = '' }) => sdk.hotfixCop_V6(copInfo),
+  '/c/getBaseChannelInfoResult': (answer) => {
+    sdk.baseChannelInfo = { ...UNKNOWN_CHANNEL, ...(answer as Partial<ChannelInfo>) };
+    tell('GET_BASE_CHANGE_RESULT', { baseChange: answer });
+  },
+});
+
+const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
+  '/c/payResult': (answer) => {
+    Logger.log('onPayResult', answer.code);
+    sdk.finishPayment(readNote(answer.userData).payId, isGood(answer), answer.msg ?? '');
+  },
+  // Paid in an earlier run that ended before the goods were there.
+  '/c/prePayResult': (answer) => {
+    if (!isGood(answer)) return;
+    const { payId } = readNote(answer.userData);
+    Logger.log('onBeforePayResult payId: ', payId);
+    if (!payId) return;
+    sdk.whenModelsAreLoaded(() => tell('SDK_PRE_PAY', String(payId)));
+    Logger.log('已恢复购买payId:', payId);
+  },
+  '/c/useCdkey': (answer) => takeGiftCodeAnswer(answer as unknown as GiftCodeAnswer),
+  '/c/extraBonus': (answer) => {
+    if (!isGood(answer)) return;
+    sdk.whenModelsAreLoaded(() => {
+      if (FileRecord.getData('extraBonusReward')) return;
+      FileRecord.setData('extraBonusReward', true);
+      sdk.tryAddItem(DIAMOND, BONUS.count, BONUS.reason);
+    });
+  },
+});
+
+const aboutSharing = (sdk: typeof mgrSdk): Answers => ({
+  '/c/shareResult': (answer) => {
+    if (isGood(answer)) return sdk.tryGetShareAward(true);
+    sdk.forgetShare();
+    tell('SDK_SHARE_FAIL', readNote(answer.userData).userData);
+  },
+  '/c/appShareResult': ignore,
+  '/c/queryShareResult': (answer) => {
+    if (isGood(answer)) tell('SDK_QUERY_SHARE_RESULT', { count: answer.result ?? 0 });
+    else Logger.warn(answer.msg);
+  },
+  '/c/recorderGameVideoResult': ({ code, msg = '' }) => {
+    const action = RECORDER_ACTIONS[Number(code)];
+    if (action !== undefined) tell('RECORD_GAME_VIDEO_RESULT', { bSuccessful: action !== '', action, msg });
+  },
+  '/c/shareGameVideoResult': (answer) => {
+    const bSuccessful = isGood(answer);
+    tell(bSuccessful ? 'SDK_VIDEO_SHARE_SUC' : 'SDK_VIDEO_SHARE_FAIL');
+    tell('SHARE_VIDEO_RESULT', { msg: answer.msg ?? '', userData: answer.userData, bSuccessful });
+  },
+  '/c/getRankDataResult': (answer) => {
+    if (!isGood(answer)) return Logger.warn('排行榜数据获取失败');
+    tell('SDK_GET_RANK_DATA_RESULT', answer as unknown as Messages['SDK_GET_RANK_DATA_RESULT']);
+    Logger.log('排行榜数据获取成功');
+  },
+  '/c/jumpToVideoViewResult': (answer) => {
+    if (isGood(answer)) tell('SDK_JUMP_TO_VIDEO_VIEW_SUC', answer.userData);
+    else Logger.log(answer.msg);
+  },
+});
+
+const aboutOtherGames = (sdk: typeof mgrSdk): Answers => ({
+  '/c/openJumpResult': (answer) => {
+    if (isGood(answer)) tell('SDK_OPEN_JUMP_RESULT', answer as unknown as Messages['SDK_OPEN_JUMP_RESULT']);
+    else Logger.warn('互推列表获取失败：', answer.type, answer.msg);
+  },
+  '/c/jumpOtherGameResult': (answer) => {
+    if (isGood(answer)) tell('SDK_JUMP_GAME_SUC', answer.userData);
+    else Logger.log(answer.msg);
+  },
+  '/c/jumpOtherGameRewardResult': (answer) => {
+    if (!isGood(answer)) return Logger.warn('onJumpOtherGameRewardResult no reward:', answer.msg);
+    const reward = answer.rewards?.[0];
+    if (reward) sdk.tryAddItem(DIAMOND, reward[1], OTHER_GAME_REASON);
+    tell('SDK_JUMP_GAME_REWARD', answer.userData);
+  },
+  '/c/onChannelMoreGameRewardResult': (answer) => {
+    if (isGood(answer)) sdk.tryAddItem(COIN, MORE_GAMES_COINS);
+  },
+});
+
+const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
+  '/c/userIsLoginResult': (answer) => tell('SDK_LOGIN_STATE', isGood(answer)),
+  '/c/userLoginResult': (answer) => tell('SDK_LOGIN_RESULT', isGood(answer)),
+  '/c/getUserDataResult': ignore,
+  '/c/getClipboardDataResult': ignore,
+  '/c/openUrlResult': ({ code }) => tell('OPEN_URL_APK_REWARD', Number(code)),
+  '/c/addSubscribeResult': (answer) => {
+    const { successTempleteIds, msg = '' } = answer;
+    if (isGood(answer)) return tell('MSG_ON_ADD_SUBSCRIBE_RESULT', { successTempleteIds, msg });
+    tip('订阅失败');
+    Logger.error('订阅失败', msg);
+  },
+  '/c/addGameToMyFavoriteResult': (answer) => {
+    if (isGood(answer)) FileRecord.setData('RecordAddGame', true);
+  },
+  '/c/installShortcutResult': (answer) => {
+    if (!isGood(answer)) return Logger.warn(answer.msg);
+    FileRecord.setData('RecordShortcut', true);
+    tell('SDK_INSTALL_SHORTCUT_SUC', answer.userData);
+  },
+  '/c/getShortcutStateResult': ({ state = 0, bHasPrompt = false, userData }) => {
+    db.cop.isSupportInstallShortcut = Number(state) === 1;
+    sdk.isInstallShortcutHasPrompt = bHasPrompt;
+    tell('SDK_GET_SHORTCUT_STATE_SUC', { state, bHasPrompt, userData });
+  },
+  '/c/followOfficialAccountResult': (answer) => {
+    if (!isGood(answer) || Number(answer.type) !== 1) return tip(answer.msg || '暂时无法跳转，请重试');
+    sdk.followState = 1;
+    tell('SDK_FOLLOW_OFFICIAL_ACCOUNT_SUC', answer);
+  },
+  '/c/getFollowOfficialAccountStateResult': (answer) => {
+    if (!isGood(answer) || Number(answer.type) !== 1) return;
+    sdk.followState = Number(answer.state);
+    tell('SDK_GET_FOLLOW_OFFICIAL_ACCOUNT_STATE_SUC', answer);
+  },
+  '/c/launchRewardResult': () => tell('SDK_LAUNCH_REWARD_RESULT'),
+  '/c/reportChannelFeedSceneLoadedResult': ignore,
+  '/c/requestChannelFeedSubscribeResult': (answer) => {
+    if (isGood(answer)) sdk.feedSubscribeStatus = 1;
+    tell('SDK_REQUEST_CHANNEL_FEED_SUBSCRIBE_RESULT', answer);
+  },
+  '/c/checkChannelFeedSubscribeStatusResult': (answer) => {
+    if (!isGood(answer)) return;
+    sdk.feedSubscribeStatus = answer.status ?? 0;
+    tell('CHECK_CHANNEL_FEED_SUBSCRIBE_STATUS_SUC', answer);
+  },
+});
+
+const aboutGame = (sdk: typeof mgrSdk): Answers => ({
+  '/c/exitGame': () => tell('SDK_EXIT_GAME'),
+  '/c/lifeCycle': ({ lifeCycle }) => {
+    if (lifeCycle === 'onBackPressed') sdk.exitGame();
+  },
+  '/c/closeAdvResult': (answer) => {
+    if (!isGood(answer)) return;
+    Logger.log('关闭广告成功');
+    tell('CLOSE_INST_ADV_REULST', { advId: answer.advId ?? '' });
+  },
+  '/c/changePatchInfo': ({ bTest }) => {
+    if (bTest) registry.UpdaterScript.changeToTestPatchInfo();
+    else registry.UpdaterScript.changeToNormalPatchInfo();
+    tip(bTest ? '切换到测试补丁' : '切换到正式补丁');
+    SDKBridge.sendToSdk('/c/changePatchInfoResult', { code: 1 });
+  },
+  '/c/jumpNewGuide': () => {
+    const { mgrGuide, mgrGame } = registry;
+    tip('收到跳过引导消息');
+    mgrGuide.forceClose(false);
+    mgrPanel.closeLayer(PANEL_LAYER.UI);
+    mgrGuide.skipAll(!mgrGuide.isSkipAll);
+    mgrGame.tryEnterMain();
+    tip('跳过引导成功');
+  },
+});

@@ -1,0 +1,77 @@
+/** What the channel tells about itself when the game starts. */
+import type { OnlineParameters } from '../../contracts/online';
+import { safeParseInt } from '../../core/tools/texts';
+import { db } from '../../data/tables/db';
+import { host } from '../../platform';
+import type { mgrSdk } from './mgrSdk';
+
+/** What it can do. A flag that is not told is off. */
+const FLAGS = [
+  'isAbout',
+  'isThirdExit',
+  'isShareEnabled',
+  'isPayEnabled',
+  'isCVMoreGame',
+  'isUseSdkRank',
+  'isWebView',
+  'isShowUrlAdIcon',
+  'isSupportRecordShare',
+  'isSupportInstallShortcut',
+  'isSupportFindMinigames',
+  'isSupportRecommendationBtn',
+  'is4399Watermark',
+  'isJumpLeisureEnabled',
+  'isSupportFollowOfficialAccount',
+  'isSupportFavoriteGuide',
+  'isSupportVideoRank',
+  'isSupportSubscribe',
+  'isSupportChannelMoreGameBox',
+  'isSupportGridAd',
+  'isSupportOpenUrl',
+  'isSupportLaunchReward',
+  'isSupportUserCloudStorage',
+] as const satisfies readonly (keyof OnlineParameters)[];
+
+/** Where these are not told, online parameters cannot switch them on either. */
+const FLAGS_AS_TOLD = [
+  'isSupportChannelFeedSubscribe',
+  'isLaunchGameFromChannelFeed',
+  'isSupportChannelMoreGame',
+] as const satisfies readonly (keyof OnlineParameters)[];
+
+type Flag = (typeof FLAGS | typeof FLAGS_AS_TOLD)[number];
+
+export interface ChannelResult extends Partial<Record<Flag, boolean>> {
+  readonly appName?: string;
+  readonly uuid?: string;
+  readonly channelUserId?: string;
+  readonly copChannelId?: string;
+  readonly appIdOrPkgName?: string;
+  readonly findMinigamesImageUrl?: string;
+  readonly payInfo?: Readonly<Record<string, unknown>>;
+  readonly pop_review_ratio?: number | string;
+  /** The online parameters, as JSON. They may overrule the flags. */
+  readonly copInfo: string;
+}
+
+/** There errors are printed as warnings, for the rest of the run. */
+const CHANNEL_WITHOUT_ERRORS = 'vivo';
+
+export function takeChannelResult(sdk: typeof mgrSdk, result: ChannelResult) {
+  for (const flag of FLAGS) db.cop[flag] = !!result[flag];
+  for (const flag of FLAGS_AS_TOLD) db.cop[flag] = result[flag] as boolean;
+  db.cop.pop_review_ratio = safeParseInt(result.pop_review_ratio, 0);
+
+  if (result.appName) sdk.h5_channel = result.appName.toLowerCase();
+  if (sdk.h5_channel === CHANNEL_WITHOUT_ERRORS) host.console.error = (...values) => host.console.warn(...values);
+
+  sdk.payInfo = result.payInfo ?? {};
+  sdk.findmeImageUrl = result.findMinigamesImageUrl ?? '';
+  sdk.uuid = result.uuid ?? '0';
+  sdk.channelUserId = result.channelUserId ?? '';
+  sdk.copChannelId = result.copChannelId ?? '';
+  sdk.appIdOrPkgName = result.appIdOrPkgName ?? '';
+
+  sdk.hotfixCop_V6(result.copInfo);
+  sdk.isChnResult = true;
+}

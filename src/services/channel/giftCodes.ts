@@ -1,0 +1,32 @@
+/** What the channel says about a gift code. */
+import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { MsgHandler } from '../../core/MsgHandler';
+import { models } from '../../data/models/models';
+
+const REASON = 3;
+const REFUSED = '兑换码兑换失败';
+/** The one reason that players are not told. */
+const NOT_NOW = '兑换码不在有效使用期';
+
+export interface GiftCodeAnswer {
+  readonly code: number | string;
+  /** What there is to get; some channels give the reason of a refusal here. */
+  readonly data?: readonly { readonly goodsid: string | number; readonly count: number }[] | string;
+  readonly message?: string;
+}
+
+export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
+  if (Number(code) !== 1 || typeof data === 'string') {
+    const reason = (typeof data === 'string' && data) || message || REFUSED;
+    _G.sendMsg('UI_SHOW_TIP', reason === NOT_NOW ? REFUSED : reason);
+    return;
+  }
+  _G.sendMsg('UI_SHOW_TIP', '兑换码兑换成功！');
+  for (const { goodsid, count } of data ?? []) show(models.mItem.addWrapItemToList(`${goodsid}`, count, REASON));
+}
+
+/** All that came out of one entry. */
+function show(items: ItemInfo[]) {
+  new MsgHandler().sendMsgWithArray('UI_SHOW_ITEMS', items);
+}

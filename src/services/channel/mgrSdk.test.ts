@@ -1,0 +1,150 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { BaseFacade } from '../../data/models/BaseFacade';
+import { db } from '../../data/tables/db';
+import { listen, wait } from '../../data/testing';
+import { host } from '../../platform';
+import { answer, asked, hear, heard, startServices } from '../testing';
+import { mgrSdk } from './mgrSdk';
+
+const tables = {
+  item_db: { 1000: { id: '1000', type: 1 }, 77: { id: '77', type: 1 }, 78: { id: '78', type: 1 } },
+  sub_cop: { b_record_video: { subCopKey: 'b_record_video', copKey: 'some_function', idx: 1 } },
+};
+beforeEach(() => {
+  startServices(tables as unknown as Parameters<typeof startServices>[0]);
+  mgrSdk.onload();
+  asked();
+});
+
+describe('the channel tells what it can do', () => {
+  test('parameters overrule its flags, and everyone hears of them when all is in place', () => {
+    const changed = vi.fn(() => [db.cop.isShareEnabled, db.cop.some_function, mgrSdk.getSubCop('b_record_video')]);
+    listen({ SDK_COP_CHANGED: changed });
+    const copInfo = JSON.stringify({ isShareEnabled: '0', isSupportChannelMoreGame: '1', some_function: '1;2' });
+    answer('/c/channelInfoResult', { appName: 'Demo', isShareEnabled: true, isSupportGridAd: true, copInfo });
+    expect(changed.mock.results).toMatchObject([{ value: [false, [1, 2], 2] }]);
+    expect(db.cop).toMatchObject({ isSupportGridAd: true, isPayEnabled: false });
+    expect([db.cop.isSupportChannelMoreGame, mgrSdk.h5_channel, mgrSdk.isChnResult]).toEqual([undefined, 'demo', true]);
+    expect([mgrSdk.getSubCop('b_more_game_box'), mgrSdk.COP_INFO]).toEqual([0, copInfo]);
+  });
+  test('the game starts even when the parameters cannot be read', () => {
+    host.console.error = () => {};
+    hear('SDK_COP_CHANGED');
+    mgrSdk.isChnResult = false;
+    answer('/c/channelInfoResult', { copInfo: '<html>' });
+    expect([mgrSdk.isChnResult, heard]).toEqual([true, []]);
+  });
+});
+
+describe('a share counts', () => {
+  const result = (code: number) => answer('/c/shareResult', { code, userData: asked()[0]!.data.userData });
+  beforeEach(() => {
+    hear('SDK_SHARE_SUC', 'SDK_SHARE_FAIL');
+    mgrSdk.share('photo');
+  });
+
+  test('when the channel says so, once', () => {
+    result(1);
+    wait(5);
+    _G.sendMsg('SYS_SHOW');
+    expect(heard).toEqual([['SDK_SHARE_SUC', 'photo']]);
+  });
+  test('when the player was away for more than four seconds', () => {
+    wait(3);
+    _G.sendMsg('SYS_SHOW');
+    expect(heard).toEqual([]);
+    wait(2);
+    _G.sendMsg('SYS_SHOW');
+    _G.sendMsg('SYS_SHOW');
+    expect(heard).toEqual([['SDK_SHARE_SUC', 'photo']]);
+  });
+  test('and not when it has failed', () => {
+    result(0);
+    wait(5);
+    _G.sendMsg('SYS_SHOW');
+    expect(heard).toEqual([['SDK_SHARE_FAIL', 'photo']]);
+  });
+});
+
+test('each answer about a payment ends the payment for these goods, and no other', () => {
+  const paid: string[] = [];
+  for (const id of ['104', '105'])
+    mgrSdk.openPay(`code_${id}`, id, (success, text) => paid.push(`${id} ${success}${text}`));
+  const [first, second] = asked();
+  expect(first!.data.payId).toBe('code_104');
+  answer('/c/payResult', { code: '1', userData: first!.data.userData });
+  answer('/c/payResult', { code: 1, userData: first!.data.userData });
+  answer('/c/payResult', { code: 1 });
+  answer('/c/payResult', { code: 0, msg: '!', userData: second!.data.userData });
+  expect(paid).toEqual(['104 true', '105 false!']);
+});
+
+describe('gift codes', () => {
+  test.each([
+    [{ code: 0, message: '兑换码已被使用' }, '兑换码已被使用'],
+    [{ code: -1, data: '兑换码不存在' }, '兑换码不存在'],
+    [{ code: -1, data: '兑换码不在有效使用期' }, '兑换码兑换失败'],
+    [{ code: 0, data: [] }, '兑换码兑换失败'],
+  ])('%o is refused with "%s"', (result, text) => {
+    hear('UI_SHOW_TIP', 'UI_SHOW_ITEMS');
+    answer('/c/useCdkey', result);
+    expect(heard).toEqual([['UI_SHOW_TIP', text]]);
+  });
+  test('show all that each entry gives', () => {
+    hear('UI_SHOW_ITEMS');
+    answer('/c/useCdkey', {
+      code: '1',
+      data: [
+        { goodsid: 77, count: 2 },
+        { goodsid: '78', count: 1 },
+      ],
+    });
+    expect(heard).toEqual([
+      ['UI_SHOW_ITEMS', [{ itemId: '77', count: 2 }]],
+      ['UI_SHOW_ITEMS', [{ itemId: '78', count: 1 }]],
+    ]);
+    expect(BaseFacade.mItem.getItemCount('77')).toBe(2);
+  });
+});
+
+test('the bonus of the channel comes once for each player, and is not lost before the bag is there', () => {
+  const isLoaded = vi.spyOn(BaseFacade, 'isLoaded', 'get').mockReturnValue(false);
+  answer('/c/extraBonus', { code: 1 });
+  answer('/c/extraBonus', { code: 1 });
+  expect(FileRecord.getData('extraBonusReward')).toBeUndefined();
+  isLoaded.mockRestore();
+  _G.sendMsg('BASE_MGR_LOADED');
+  expect([BaseFacade.mItem.getItemCount('1000'), FileRecord.getData('extraBonusReward')]).toEqual([40, true]);
+});
+
+test('only what has succeeded is remembered as done', () => {
+  for (const code of [0, 1]) {
+    answer('/c/addGameToMyFavoriteResult', { code });
+    answer('/c/installShortcutResult', { code });
+    expect([mgrSdk.hasAddGameToMyFavorite(), mgrSdk.isInstallShortcut]).toEqual([code === 1, code === 1]);
+  }
+});
+
+test.each([
+  [true, ['/c/exitGame'], []],
+  [false, [], [['SDK_EXIT_GAME', undefined]]],
+])('the back key asks the channel (%s), or the player', (isThirdExit, requests, messages) => {
+  hear('SDK_EXIT_GAME');
+  db.cop.isThirdExit = isThirdExit;
+  answer('/c/lifeCycle', { lifeCycle: 'onBackPressed' });
+  expect([asked().map(({ cmd }) => cmd), heard]).toEqual([requests, messages]);
+});
+
+test.each([
+  [1, false, []],
+  [3, false, ['UI_SHOW_TIP']],
+  [3, true, ['/c/shareGameVideo']],
+] as const)('a recording in state %s, long enough: %s, leads to %o', (recordStatus, isLong, effects) => {
+  registry.mgrVideoRecorder = { recordStatus, canShare: () => isLong } as typeof registry.mgrVideoRecorder;
+  hear('UI_SHOW_TIP');
+  mgrSdk.shareVideo();
+  expect([...asked().map(({ cmd }) => cmd), ...heard.map(([name]) => name)]).toEqual(effects);
+});

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import type { AdPoint } from '../contracts/ads';
+import { registry } from '../core/registry';
+import { models } from '../data/models/models';
+import { db } from '../data/tables/db';
+import { listen, startData } from '../data/testing';
+import { step } from '../platform/testing';
+import { SDKBridge } from '../sdk/bridge/SDKBridge';
+import { CVConfig } from '../sdk/settings/CVConfig';
+import type { Configuration } from '../tables/registry';
+import { mgrAdv } from './ads/mgrAdv';
+import { mgrSdk } from './channel/mgrSdk';
+import { mgrVideoRecorder } from './share/mgrVideoRecorder';
+
+const POINT: AdPoint = 'shop_item';
+
+test('in a plain page the game learns its channel, and each ad is watched once', () => {
+  CVConfig.init({ i_sdk_debug_mode: 0, s_sdk_cop_game_id: '' });
+  const tables = {
+    adv_db: { [POINT]: { advName: POINT, advId: '4', advType: 'video', copKey: 'ad_video_ratios', copIndex: 0 } },
+    ad_banner_int_ui_db: {},
+    sub_cop: {},
+    item_db: { 1000: { id: '1000', type: 1 } },
+  };
+  registry.UpdaterScript = { VERSION_DATA: null, changeToTestPatchInfo() {}, changeToNormalPatchInfo() {} };
+  startData(tables as unknown as Partial<Configuration>);
+  SDKBridge.init();
+  mgrSdk.onload();
+  step(0);
+  expect(mgrSdk.getBaseChannelInfo()?.appName).toBe('vuzirurur');
+  mgrSdk.setVersion();
+  expect(mgrSdk.isChnResult).toBe(false);
+  step(0);
+  expect([mgrSdk.isChnResult, db.cop.isSupportRecordShare, db.cop.ad_video_ratios[0]]).toEqual([true, true, 100]);
+
+  mgrAdv.onload();
+  mgrVideoRecorder.onload();
+  listen({
+    ADV_SHOW_SUC: ({ advName }) => {
+      if (advName === POINT) models.mItem.addItem('1000', 1);
+    },
+  });
+  expect(mgrAdv.checkActive(POINT)).toBe(true);
+  mgrAdv.dispatchAdv(POINT, 'diamond', true);
+  step(1);
+  expect(models.mItem.getItemCount('1000')).toBe(1);
+});

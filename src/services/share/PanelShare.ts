@@ -1,0 +1,71 @@
+import type { ContextOf } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import type { Label, Sprite } from '../../platform';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import type { UIButton } from '../../ui/components/UIButton';
+import { ShareButton } from './ShareButton';
+
+const USUAL_SLOT = 5;
+
+/** Offers to share, for screens without a share block of their own. */
+export class PanelShare extends PanelBase3D<ContextOf<'PanelShare'> | undefined> {
+  override resourceName = 'res/ui/PanelShare.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_buttonFullScreenShare: 'Sprite',
+    cc_buttonClose: 'UIButton',
+    cc_titleLabel: 'Label',
+    cc_descLabel: 'Label',
+    cc_buttonOk: 'UIButton',
+    cc_shareLayout: 'Sprite',
+  };
+  declare readonly buttonFullScreenShare: Sprite;
+  declare readonly buttonClose: UIButton;
+  declare readonly descLabel: Label;
+  declare readonly buttonOk: UIButton;
+  declare readonly shareLayout: Sprite;
+
+  private shareButton: ShareButton | null = null;
+
+  override buildUi() {
+    const { shareIdx, desc, descWithoutShare, shareSucCallback } = this.context ?? {};
+    if (desc) this.descLabel.text = desc;
+    this.shareButton = new ShareButton({
+      shareNode: this.shareLayout,
+      copIdx: shareIdx || USUAL_SLOT,
+      onClickClose: () => this.on_click_buttonOk(),
+      fullButton: this.buttonFullScreenShare,
+      buttonOK: this.buttonOk.node,
+      buttonClose: this.buttonClose.node,
+      panel: this,
+      labelDesc: this.descLabel,
+      desc,
+      descWithoutShare,
+    });
+    const shared = () => this.answer(shareSucCallback);
+    this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
+    this.startProcMsg();
+  }
+
+  on_click_buttonOk() {
+    this.answer(this.context?.closeCallback);
+  }
+  on_click_buttonClose() {
+    this.on_click_buttonOk();
+  }
+  /** Once, also when a share succeeds after the player has left. */
+  private answer(call: Done | null | undefined) {
+    if (this.isClosing) return;
+    call?.();
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    this.shareButton?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,87 @@
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import type { Sprite } from '../../platform';
+import { PanelBase } from '../../ui/base/PanelBase';
+import type { UIButton } from '../../ui/components/UIButton';
+import { mgrAdv } from '../ads/mgrAdv';
+
+const AD_POINT = 'share_part';
+/** Half the distance between two buttons. */
+const BUTTON_X = 105;
+
+/** After sharing a recording: diamonds and a part of the suit for sharing; for an ad one more part. */
+export class PanelVideoShareReward extends PanelBase {
+  override resourceName = 'res/ui/PanelVideoShareReward.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override panelStyle = 0 as const;
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_buttonClose: 'UIButton',
+    cc_buttonSure: 'UIButton',
+    cc_buttonCancel: 'UIButton',
+    cc_buttonSureAd: 'UIButton',
+    cc_spriteAdFlag: 'Sprite',
+  };
+  declare readonly buttonClose: UIButton;
+  declare readonly buttonSure: UIButton;
+  declare readonly buttonCancel: UIButton;
+  declare readonly buttonSureAd: UIButton;
+  declare readonly spriteAdFlag: Sprite;
+
+  /** What comes without an ad was taken. */
+  private bReceivedNormalAward = false;
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === AD_POINT) this.giveMore();
+      },
+    });
+    this.startProcMsg();
+    this.showButtons();
+  }
+  /** The first part of a day must be taken; then an ad may bring more. */
+  private showButtons() {
+    const isFirst = registry.mgrGame.videoShareAwardCount < 1;
+    const hasAd = !isFirst && mgrAdv.checkActive(AD_POINT);
+    const hasCancel = hasAd && db.cop.b_headline_strict_ad === 1;
+    this.buttonSure.node.visible = isFirst;
+    this.buttonClose.node.visible = !isFirst;
+    this.buttonSureAd.node.visible = hasAd;
+    this.buttonCancel.node.visible = hasCancel;
+    this.buttonCancel.node.x = -BUTTON_X;
+    this.buttonSureAd.node.x = hasCancel ? BUTTON_X : 0;
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+  }
+
+  on_click_buttonSure() {
+    registry.mgrGame.tryGetShareAward();
+    registry.mgrGame.tryGetSharePartAward();
+    this.bReceivedNormalAward = true;
+    this.showButtons();
+  }
+  on_click_buttonSureAd() {
+    mgrAdv.dispatchAdv(AD_POINT, null, true);
+  }
+  private giveMore() {
+    if (!this.bReceivedNormalAward) registry.mgrGame.tryGetShareAward();
+    registry.mgrGame.tryGetSharePartAward(true);
+    this.close();
+  }
+  on_click_buttonClose() {
+    if (this.isClosing) return;
+    if (!this.bReceivedNormalAward) registry.mgrGame.tryGetShareAward();
+    this.close();
+  }
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

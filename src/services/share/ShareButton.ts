@@ -1,0 +1,164 @@
+import type { Faces } from '../../contracts/faces';
+import type { Particle } from '../../contracts/faces/render';
+import { _G } from '../../core/_G';
+import { MsgHandler } from '../../core/MsgHandler';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { findChild } from '../../core/tools/nodes';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { Label, Sprite } from '../../platform';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { UIButton } from '../../ui/components/UIButton';
+import { playBreathe, removeBreathe } from '../../ui/effects/loops';
+import { addClickEvent, addUIButtonClick } from '../../ui/helper/taps';
+import { mgrSdk } from '../channel/mgrSdk';
+import { mgrVideoRecorder } from './mgrVideoRecorder';
+
+export const ShareMode = { None: 0, Normal: 1, Video: 2 } as const;
+type Mode = (typeof ShareMode)[keyof typeof ShareMode];
+type Options = ConstructorParameters<Faces['ShareButton']>[0];
+
+/** Numbers of the offers in the statistics, to which the slot is added: 0 shown, 1 pressed, 2 done, 3 failed. */
+const NORMAL_EVENT = 7513;
+const VIDEO_EVENT = 7518;
+/** The numbers after it belong to the recordings. */
+const LAST_NORMAL_SLOT = 4;
+
+/** Shares a day that bring diamonds. */
+const REWARDED_SHARES = 3;
+const FINGER = '135';
+
+function setVisible(node: Sprite | null | undefined, isVisible: boolean) {
+  if (node) node.visible = isVisible;
+}
+
+/** Screens may have shrunk theirs before they appear. */
+function showButton(button: Sprite | undefined, isVisible: boolean) {
+  if (button) Object.assign(button, { visible: isVisible, scaleX: 1, scaleY: 1 });
+}
+
+/**
+ * The share block of a result screen: it offers a plain share, a share of the recording or none, and shows the screen's own
+ * buttons to match.
+ */
+export class ShareButton extends MsgHandler {
+  private readonly buttonShare: Sprite;
+  private readonly shareBtnName: Label | null;
+  private readonly buttonNoTks: Sprite | null;
+  private readonly shareTip: Sprite | null;
+  private readonly slot: number;
+
+  private mode: Mode | null = null;
+  private statistics: number | null = null;
+  private shareFinger: Particle | null = null;
+  /** Its timers end with it. */
+  destroyed = false;
+
+  constructor(private readonly options: Options) {
+    super();
+    const { shareNode, copIdx, fullButton, onClickClose } = options;
+    this.slot = copIdx;
+    this.buttonShare = findChild(shareNode, 'buttonShare')!;
+    this.shareBtnName = findChild(shareNode, 'shareBtnName') as Label | null;
+    this.buttonNoTks = findChild(shareNode, 'buttonNoTks');
+    this.shareTip = findChild(shareNode, 'shareTip');
+
+    const share = () => this.share();
+    addClickEvent(this.buttonShare, share, null, 0.5, true);
+    if (fullButton) addClickEvent(fullButton, share);
+    if (this.buttonNoTks) {
+      if (!this.buttonNoTks.getComponent(UIButton)) this.buttonNoTks.addComponent(UIButton);
+      addUIButtonClick(this.buttonNoTks, () => {
+        this.shareFinger?.hide();
+        onClickClose?.();
+      });
+    }
+
+    this.registerListeners({
+      SDK_SHARE_SUC: () => this.count(2),
+      SDK_VIDEO_SHARE_SUC: () => this.count(2),
+      SDK_SHARE_FAIL: () => this.count(3),
+      SDK_VIDEO_SHARE_FAIL: () => this.count(3),
+      VIDEO_RECORDER_STATUS_CHANGED: () => this.refreshShareMode(),
+    });
+    this.startProcMsg();
+    this.refreshShareMode();
+    this.count(0);
+  }
+  dispose() {
+    this.destroyed = true;
+    this.stopProcMsg();
+  }
+
+  get shareMode() {
+    return this.mode ?? ShareMode.None;
+  }
+  private refreshShareMode() {
+    this.setShareMode(this.chooseMode());
+  }
+  private chooseMode(): Mode {
+    const wanted = db.cop.share_mode[this.slot];
+    if (_G.isGuiding) return ShareMode.None;
+    if (wanted === ShareMode.Normal) return ShareMode.Normal;
+    if (wanted !== ShareMode.Video) return ShareMode.None;
+    if (mgrVideoRecorder.canShare()) return ShareMode.Video;
+    // As soon as it has ended, it can be offered.
+    mgrVideoRecorder.stopRecordGameVideo();
+    return ShareMode.None;
+  }
+
+  private setShareMode(mode: Mode) {
+    if (mode === this.mode) return;
+    this.mode = mode;
+    const { shareNode, fullButton, buttonOK, buttonClose, labelDesc, desc, descWithoutShare } = this.options;
+    const isOffer = mode !== ShareMode.None;
+    const isVideo = mode === ShareMode.Video;
+
+    for (const node of [shareNode, this.buttonShare, this.shareBtnName]) setVisible(node, isOffer);
+    setVisible(this.shareTip, isOffer && registry.mgrGame.shareAwardCount < REWARDED_SHARES);
+    showButton(buttonOK, !isOffer);
+    showButton(buttonClose, !isVideo);
+    setVisible(fullButton, isVideo && !!db.cop.b_video_share_full_screen);
+    const text = isOffer ? desc : descWithoutShare;
+    if (labelDesc && text) labelDesc.text = text;
+
+    removeBreathe(this.buttonShare);
+    if (isOffer) playBreathe(this.buttonShare, 1, 1.2, 0.6);
+    if (this.shareBtnName && isOffer) this.shareBtnName.text = isVideo ? '分享上热门' : '分 享';
+    if (isVideo) this.statistics = VIDEO_EVENT;
+    else if (isOffer) this.statistics = this.slot > LAST_NORMAL_SLOT ? null : NORMAL_EVENT;
+
+    this.showNoThanks(isVideo);
+    if (isVideo) this.showFinger();
+    else this.shareFinger?.hide();
+  }
+  /** The only way out of an offer to share the recording. It may come late. */
+  private showNoThanks(isVideo: boolean) {
+    const delay = db.cop.share_close_delta_time;
+    setVisible(this.buttonNoTks, isVideo && !delay);
+    if (!isVideo || !delay) return;
+    Timer.callLater(delay, () => setVisible(this.buttonNoTks, this.mode === ShareMode.Video), this);
+  }
+  private showFinger() {
+    const { panel } = this.options;
+    if (!(panel instanceof PanelBase3D) || !db.cop.b_video_share_finger) return;
+    this.shareFinger = panel.getEffect(FINGER);
+    this.shareFinger.show();
+    this.shareFinger.setScale(1, 1, 1);
+    this.shareFinger.followTarget(this.buttonShare, panel.cameraEffect, this.buttonShare.width / 2);
+    this.shareFinger.play();
+  }
+
+  private share() {
+    if (this.mode === ShareMode.Video) mgrSdk.shareVideo('', db.cop.share_tags[this.slot]);
+    else if (this.mode === ShareMode.Normal) mgrSdk.share();
+    if (this.mode !== ShareMode.None) this.count(1);
+    this.shareFinger?.hide();
+  }
+  private count(value: number) {
+    if (this.statistics) GameStatistics.statisCommonEvent(this.statistics + this.slot, value);
+  }
+}
+ShareButton satisfies Faces['ShareButton'];
+registry.ShareButton = ShareButton;

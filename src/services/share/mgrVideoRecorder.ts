@@ -1,0 +1,116 @@
+import type { Faces } from '../../contracts/faces';
+import type { Messages } from '../../contracts/messages';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { db } from '../../data/tables/db';
+import { mgrSdk } from '../channel/mgrSdk';
+
+export const RECORD_STATUS = { PRE_RECORD: 1, RECORDING: 2, RECORD_FINISH: 3 } as const;
+type Status = (typeof RECORD_STATUS)[keyof typeof RECORD_STATUS];
+
+/** Seconds. Shorter recordings cannot be shared, longer ones are ended. */
+const SHORTEST = 15;
+const LONGEST = 60;
+
+/** Has the channel record the screen while the player does something worth sharing. */
+export class mgrVideoRecorder extends _mgrBase {
+  private static status: Status = RECORD_STATUS.PRE_RECORD;
+  private static seconds = 0;
+  /** The seconds count. */
+  private static bRecordVideo = false;
+  /** The running recording only ends to begin afresh. */
+  private static bRestartFlag = false;
+  private static _userOpenVideoRecord = false;
+
+  static override onload() {
+    this.setUserOpenVideoRecord(FileRecord.getData('RecordVideioEnabled') ?? true);
+    this.registerMsg({
+      RECORD_GAME_VIDEO_RESULT: (result) => this.onRecorderResult(result),
+      SHARE_VIDEO_RESULT: ({ bSuccessful }) => {
+        _G.sendMsg('UI_SHOW_TIP', bSuccessful ? '录屏分享成功' : '录屏分享失败');
+        if (bSuccessful) this.setStatus(RECORD_STATUS.PRE_RECORD);
+      },
+    });
+    Timer.callLoop(1, () => this.countSecond());
+  }
+
+  static get recordStatus(): Status {
+    return this.status;
+  }
+  private static setStatus(status: Status) {
+    const originStatus = this.status;
+    if (status === originStatus) return;
+    this.status = status;
+    _G.sendMsg('VIDEO_RECORDER_STATUS_CHANGED', { status, originStatus });
+  }
+  static isRecording() {
+    return this.bRecordVideo && this.status === RECORD_STATUS.RECORDING;
+  }
+  static canShare() {
+    return this.status === RECORD_STATUS.RECORD_FINISH && this.seconds >= SHORTEST;
+  }
+
+  /** The player's own switch. */
+  static getUserOpenVideoRecord() {
+    return this._userOpenVideoRecord;
+  }
+  static setUserOpenVideoRecord(isOn: boolean) {
+    this._userOpenVideoRecord = isOn;
+    FileRecord.setData('RecordVideioEnabled', isOn);
+  }
+  private static get isSupportRecord() {
+    return mgrSdk.getSubCop('b_record_video') !== 0 && db.cop.isSupportRecordShare && this._userOpenVideoRecord;
+  }
+
+  /** Afresh when one runs. */
+  static startRecordGameVideo() {
+    if (!this.isSupportRecord) return;
+    this.bRestartFlag = this.status === RECORD_STATUS.RECORDING;
+    mgrSdk.recordGameVideo(this.bRestartFlag ? 'stop' : 'start');
+  }
+  static stopRecordGameVideo() {
+    if (this.isSupportRecord && this.status === RECORD_STATUS.RECORDING) mgrSdk.recordGameVideo('stop');
+  }
+  private static countSecond() {
+    if (!this.bRecordVideo) return;
+    this.seconds += 1;
+    if (this.seconds >= LONGEST) this.stopRecordGameVideo();
+  }
+
+  /** Only now something changes: asking alone changes nothing. */
+  private static onRecorderResult({ bSuccessful, action }: Messages['RECORD_GAME_VIDEO_RESULT']) {
+    if (!bSuccessful) return this.onFailed();
+    if (action === 'stop') return this.onStopped();
+    this.bRecordVideo = action !== 'pause';
+    if (action !== 'start') return;
+    this.seconds = 0;
+    this.setStatus(RECORD_STATUS.RECORDING);
+  }
+  private static onFailed() {
+    this.bRecordVideo = false;
+    this.bRestartFlag = false;
+    if (this.status === RECORD_STATUS.RECORDING) _G.sendMsg('VIDEO_RECORDER_FAIL', {});
+    this.setStatus(RECORD_STATUS.PRE_RECORD);
+  }
+  private static onStopped() {
+    this.bRecordVideo = false;
+    Logger.log('录制的时间：', this.seconds);
+    if (this.bRestartFlag) {
+      this.bRestartFlag = false;
+      this.setStatus(RECORD_STATUS.PRE_RECORD);
+      mgrSdk.recordGameVideo('start');
+    } else if (this.seconds < SHORTEST) {
+      this.setStatus(RECORD_STATUS.PRE_RECORD);
+      _G.sendMsg('VIDEO_RECORDER_FAIL', {});
+    } else {
+      this.setStatus(RECORD_STATUS.RECORD_FINISH);
+      _G.sendMsg('VIDEO_RECORDER_SUC', {});
+    }
+  }
+}
+mgrVideoRecorder satisfies Faces['mgrVideoRecorder'];
+registry.mgrVideoRecorder = mgrVideoRecorder;

@@ -1,0 +1,30 @@
+import { registry } from '../../../core/registry';
+import { mgrSdk } from '../../channel/mgrSdk';
+import { mgrVideoRecorder } from '../mgrVideoRecorder';
+import { VideoRankPanel } from './VideoRankPanel';
+
+/** Asks to share a recording, which brings a part of a limited suit. */
+export class PanelVideoRankShare extends VideoRankPanel {
+  override resourceName = 'res/ui/PanelVideoRankShare.json';
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_labelTips: 'Label',
+    cc_buttonClose: 'UIButton',
+    cc_buttonShare: 'UIButton',
+  };
+  protected readonly event = 7601;
+
+  on_click_buttonShare() {
+    mgrVideoRecorder.stopRecordGameVideo();
+    if (!mgrVideoRecorder.canShare()) return this.sendToDance();
+    mgrSdk.shareVideo();
+    this.count(1);
+  }
+  /** Where there is something to record. */
+  private sendToDance() {
+    const { mgrAlert } = registry;
+    const dance = () => mgrAlert.openPanelLoading('PanelDancePreview', undefined, () => this.close());
+    mgrAlert.alertDialog('还没有可以分享的录屏哦，去神秘舞会看看吧！', '提示', dance, () => {});
+  }
+}

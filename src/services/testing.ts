@@ -1,0 +1,49 @@
+/** For tests: a channel that says what it is told to say. */
+import type { MessageName } from '../contracts/messages';
+import { MsgHandler } from '../core/MsgHandler';
+import { db } from '../data/tables/db';
+import { listen, startData } from '../data/testing';
+import { SDKBridge } from '../sdk/bridge/SDKBridge';
+import type { Configuration } from '../tables/registry';
+import { mgrAdv } from './ads/mgrAdv';
+import { mgrSdk } from './channel/mgrSdk';
+import { mPay } from './pay/mPay';
+import { mgrVideoRecorder } from './share/mgrVideoRecorder';
+
+type Callback = Parameters<typeof SDKBridge.registerCmd>[1];
+interface Request {
+  readonly cmd: string;
+  readonly data: { readonly userData?: string; readonly [field: string]: unknown };
+}
+
+const callbacks = new Map<string, Callback>();
+const requests: Request[] = [];
+
+/** The requests since the last look. */
+export const asked = () => requests.splice(0);
+export const askedFor = () => asked().map(({ cmd }) => cmd);
+/** The channel says this. */
+export const answer = (cmd: string, data: object) => callbacks.get(cmd)!(data as Record<string, unknown>);
+
+/** The messages that `hear` was told to listen for, with their values. */
+export const heard: [name: string, value: unknown][] = [];
+const ears: MsgHandler[] = [];
+/** Until the next start. */
+export function hear(...names: MessageName[]) {
+  ears.push(listen(Object.fromEntries(names.map((name) => [name, (value: unknown) => heard.push([name, value])]))));
+}
+
+const startCop = structuredClone(db.cop);
+
+/** A new player in a game that has only these tables and parameters. */
+export function startServices(tables: Partial<Configuration>, parameters: Partial<typeof db.cop> = {}) {
+  SDKBridge.registerCmd = (cmd, callback) => void callbacks.set(cmd, callback);
+  SDKBridge.sendToSdk = (cmd, data) => void requests.push({ cmd, data: { ...data } });
+  for (const listener of [mgrSdk, mgrAdv, mgrVideoRecorder, ...ears.splice(0)]) listener.stopProcMsg();
+  Object.assign(db.cop, structuredClone(startCop), parameters);
+  const models = startData({ adv_db: {}, sub_cop: {}, ad_banner_int_ui_db: {}, pay_db: {}, ...tables });
+  models.mPay = new mPay(new MsgHandler());
+  models.mPay.onload();
+  requests.length = heard.length = 0;
+  return models;
+}

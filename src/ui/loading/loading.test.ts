@@ -1,0 +1,132 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import type { ResLoader as Preloads } from '../../contracts/faces/loading';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { MsgHandler } from '../../core/MsgHandler';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { type ClassOf, host, timer } from '../../platform';
+import { step, tap } from '../../platform/testing';
+import { PanelBase } from '../base/PanelBase';
+import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
+import { PanelGameLoading1 } from './PanelGameLoading1';
+import { PanelLoading } from './PanelLoading';
+import { PanelPanelLoading } from './PanelPanelLoading';
+import { PanelSplash } from './PanelSplash';
+import { PanelWait } from './PanelWait';
+
+const info = { gameName: '', isShowLicenceInfo: true, licenceInfo: '', isShowAgeLevelInfo: true };
+host.console.error = () => {};
+clearStage();
+startPanels({ SPINE_DB_ID: { qieping: 'qieping' }, get_spine_db: () => undefined });
+registry.mgrSdk = { getBaseChannelInfo: () => info } as unknown as typeof registry.mgrSdk;
+registry.mgrAlert = { playParticleEffect() {} } as unknown as typeof registry.mgrAlert;
+registry.SDKBridge = { init() {}, registerCmd() {}, sendToSdk() {} };
+const views = [PanelLoading, PanelSplash, PanelGameLoading1];
+setViews({
+  ...Object.fromEntries(views.map((type) => [type.name, viewOf(new type(undefined as never)._exportNodeInfo)])),
+  Target: [],
+});
+
+class Target extends PanelBase<{ word: string }> {
+  override resourceName = 'res/ui/Target.json';
+  static preloads = 0;
+  override addPreloadRes(loader: Preloads) {
+    loader.addCall((next) => next());
+    Target.preloads += 1;
+  }
+}
+function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
+  Timer.updateTime();
+  mgrPanel.openPanel(type, context);
+  load();
+  return mgrPanel.findPanel(type)!;
+}
+/** Runs so many frames with the game's clock. */
+function run(seconds: number) {
+  const end = timer.frame + Math.round(seconds * 60);
+  while (timer.frame < end) {
+    Timer.updateTime();
+    step(0);
+  }
+}
+const heard: string[] = [];
+const listener = new MsgHandler();
+listener.registerListeners({
+  LOADING_COMPLETED: () => heard.push('LOADING_COMPLETED'),
+  START_GAME: () => heard.push('START_GAME'),
+});
+listener.startProcMsg();
+
+afterEach(() => {
+  mgrPanel.disposeAllPanel();
+  heard.length = 0;
+});
+
+test('the bar never goes back, waits for the files, and fills up at their end', () => {
+  const panel = open(PanelLoading);
+  const shown = (frames: number) => {
+    step(frames / 60);
+    return panel.progressLabel.text;
+  };
+  _G.sendMsg('RES_LOAD_PROGRESS', 0.3);
+  _G.sendMsg('RES_LOAD_PROGRESS', 0.2);
+  expect([shown(5), shown(30)]).toEqual(['10%', '30%']);
+  _G.sendMsg('RES_LOAD_END');
+  expect([shown(1), shown(1), shown(1)]).toEqual(['97%', '99%', '100%']);
+  expect(heard).toEqual([]);
+  step(0);
+  expect([heard, panel.isDisposed]).toEqual([['LOADING_COMPLETED'], true]);
+});
+
+test('the curtain stays for its time, and the panel behind it loads once', () => {
+  const context = { panel: Target, context: { word: 'hello' }, onOpenBefore: vi.fn() };
+  const curtain = open(PanelGameLoading1, context);
+  const first = curtain.roleSprite.skin;
+  run(0.7);
+  expect(context.onOpenBefore).toHaveBeenCalledTimes(1);
+  run(1.6);
+  expect(mgrPanel.findPanel(Target) === null).toBe(true);
+  run(0.4);
+  expect(mgrPanel.findPanel(Target)?.context).toEqual({ word: 'hello' });
+  expect([Target.preloads, curtain.isDisposed]).toEqual([1, false]);
+  run(1.1);
+  expect(curtain.isDisposed).toBe(true);
+  expect(open(PanelGameLoading1, { panel: Target }).roleSprite.skin).not.toBe(first);
+});
+
+test('the small overlay tells how the panel behind it has opened, and goes', () => {
+  vi.spyOn(Logger, 'error').mockReturnValue();
+  _G.requireModule = () => null as never;
+  const callback = vi.fn();
+  for (const panelClass of [Target, 'PanelMissing']) {
+    const overlay = open(PanelPanelLoading, { panelClass, callback });
+    step(0.3);
+    expect(overlay.isDisposed).toBe(true);
+  }
+  expect(callback.mock.calls).toEqual([[true], [false]]);
+});
+
+test('one overlay serves all who wait, until the first load ends', () => {
+  mgrPanel.openPanelWithSingleton(PanelWait);
+  mgrPanel.openPanelWithSingleton(PanelWait);
+  const panel = mgrPanel.findPanel(PanelWait)!;
+  step(1);
+  expect(panel.isDisposed).toBe(false);
+  _G.sendMsg('RES_LOAD_END');
+  step(0.3);
+  expect(mgrPanel.findPanel(PanelWait) === null).toBe(true);
+});
+
+test('the title starts the game once, and stays until the next screen is there', () => {
+  const panel = open(PanelSplash);
+  expect([panel.logo.visible, panel.licenceInfo.visible]).toEqual([true, false]);
+  tap(50, 20);
+  tap(50, 20);
+  run(3);
+  expect([heard, panel.isDisposed]).toEqual([['START_GAME'], false]);
+  open(Target);
+  run(0.1);
+  expect(panel.isDisposed).toBe(true);
+});

@@ -1,0 +1,26 @@
+import { Mathf } from '../../core/tools/Mathf';
+import type { Label, Sprite } from '../../platform';
+
+/**
+ * A tick beside a hint, "needs a video" or "needs no video", on screens whose OK may play an ad. Both are set at random:
+ * the player changes the tick if she wants the other thing.
+ */
+export class RewardTick {
+  private readonly isNegative = Mathf.trueOrFalse();
+
+  constructor(
+    private readonly tick: Sprite,
+    hint: Label,
+    reward = '视频奖励',
+  ) {
+    hint.text = `${this.isNegative ? '不需要' : '需要'}${reward}`;
+    tick.visible = Mathf.trueOrFalse();
+  }
+
+  toggle() {
+    this.tick.visible = !this.tick.visible;
+  }
+  get wantsVideo() {
+    return this.tick.visible !== this.isNegative;
+  }
+}

@@ -1,0 +1,21 @@
+/** Makes the finished page with its content. */
+import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { build } from 'vite';
+import { md5 } from '../src/platform/codecs';
+
+/** The content is taken as it stands in `public`. Gives the number of its files. */
+export async function buildPage(folder: string, mode = 'production'): Promise<number> {
+  await build({ mode, logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } });
+  /** Every file of the content gets its digest into its name, so that browsers may keep it for ever. */
+  const versions: Record<string, string> = {};
+  for (const entry of readdirSync(join(folder, 'res'), { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile()) continue;
+    const path = join(entry.parentPath, entry.name);
+    const version = md5(readFileSync(path)).slice(0, 8);
+    renameSync(path, path.replace(/(\.\w+)?$/, `-${version}$1`));
+    versions[relative(folder, path)] = version;
+  }
+  writeFileSync(join(folder, 'version.json'), JSON.stringify(versions));
+  return Object.keys(versions).length;
+}
