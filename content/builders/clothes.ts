@@ -1,10 +1,10 @@
 /** Builds all that is sewn, forged and folded for her, in its colours, and her skin in the shadow of each dress. */
 import { writeModel } from '../../src/platform/files3d/write';
 import { picture } from '../models/file/pictures';
-import { clothColours } from '../models/sewing/colours';
+import { type ClothColour, clothColours } from '../models/sewing/colours';
 import { type Design, sewn, skinBelow } from '../models/sewing/design';
 import { designFile, designNames, designPicture, designs, holderOf, skinPicture } from '../models/wardrobe/designs';
-import { sewnParts } from '../models/wardrobe/wardrobe';
+import { wardrobe } from '../models/wardrobe/wardrobe';
 import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
@@ -22,10 +22,10 @@ for (const name of designNames) {
   if (type === 12) {
     output.write(skinPicture(name), await output.cached(`${hash} skin`, async () => skinBelow((await make()).whole)));
   }
-  for (const part of sewnParts.filter((part) => part.design === name)) {
-    const drawing = design.picture(clothColours[part.colour]);
-    const file = await output.cached(JSON.stringify(drawing), () => picture(drawing));
-    output.write(designPicture(name, part.colour), file);
+  const worn = wardrobe.flatMap(({ look }) => (look?.piece === name ? [look.colour as ClothColour] : []));
+  for (const shade of new Set([colour, ...worn])) {
+    const drawing = design.picture(clothColours[shade]);
+    output.write(designPicture(name, shade), await output.cached(JSON.stringify(drawing), () => picture(drawing)));
   }
 }
 output.finish();

@@ -19,6 +19,7 @@ export type Frame =
   | 'well'
   | 'input'
   | 'pill'
+  | 'phone'
   | 'veil';
 
 /**

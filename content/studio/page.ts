@@ -1,6 +1,7 @@
 /** The page in which the doll is photographed: she stands alone, dressed by item ids, in the game's own materials. */
 import { mgrRes } from '../../src/core/load/mgrRes';
 import {
+  AnimationClip,
   Animator,
   AnimatorState,
   Camera,
@@ -22,6 +23,7 @@ import { BoneBinder } from '../../src/render/bones/BoneBinder';
 import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { LightMapMaterial } from '../../src/render/materials/LightMapMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
+import { clips } from '../models/clips/clips';
 import { slotOf } from '../models/face/layers';
 import { partPlaces } from '../models/wardrobe/places';
 import { dynamicBoneInfos, materialInfos, wardrobe } from '../models/wardrobe/wardrobe';
@@ -143,11 +145,11 @@ class Studio {
   /** Holds her, and her face, still at a time of a clip. */
   async pose(clip: string, seconds: number, on: 'body' | 'face' = 'body'): Promise<void> {
     const animator = (on === 'body' ? this.body : this.face).getComponent(Animator)!;
-    const file = await load<ConstructorParameters<typeof AnimatorState>[1]>(
-      `res/animation/${clip}.lani`,
-      'animationClip',
-    );
-    if (!animator.layers[0]!.getState(clip)) animator.layers[0]!.addState(new AnimatorState(clip, file));
+    const file = clips[clip];
+    if (!file) throw new Error(`there is no clip ${clip}`);
+    const [layer] = animator.layers;
+    const state = new AnimatorState(clip, new AnimationClip(file.duration, false, file.tracks));
+    if (!layer!.getState(clip)) layer!.addState(state);
     animator.speed = 0;
     animator.play(clip, 0, seconds / file.duration);
     await new Promise(requestAnimationFrame);

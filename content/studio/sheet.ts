@@ -1,30 +1,57 @@
-/** `npx tsx content/studio/sheet.ts FILE PART ...`: the same doll once for each part, from the front and from behind. */
+/**
+ * `npx tsx content/studio/sheet.ts FILE LOOK ...`: the doll once for each look, in `shots`. A look is a part, several
+ * (`12001+13001`), or a whole set (`set20`). Other words: a clip, `front` for one side only, and what to look at.
+ */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
+import { wardrobe } from '../models/wardrobe/wardrobe';
+import { idOf } from '../models/wardrobe/wear';
 import { Studio } from './Studio';
 
-const FACE = ['18001', '19001', '20001', '21001', '22001', '23001'];
+const PLAIN = ['18001', '19001', '20001', '21001', '22001', '23001', '11001'];
+/** Field of view, height, and how far to her left. */
+const closer: Record<string, readonly [number, number, number]> = {
+  head: [6, 1.42, 0],
+  face: [4, 1.38, 0],
+  bust: [8, 1.02, 0],
+  feet: [5, 0.2, 0],
+  hand: [5, 0.95, 0.3],
+};
+const [WIDTH, HEIGHT] = [320, 560];
+
 const [file = 'sheet', ...words] = process.argv.slice(2);
-const parts = words.filter((word) => /^\d/.test(word));
-const base = words.includes('bald') ? FACE : [...FACE, words.includes('tied') ? '11007' : '11001'];
-const [zoom, height] = words.includes('head') ? [6, 1.42] : words.includes('bust') ? [8, 1.02] : words.includes('hand') ? [5, 0.95] : words.includes('feet') ? [5, 0.2] : [19.5, 0.825];
-const aside = words.includes('hand') ? 0.3 : 0;
-const shot = { to: [aside, height, 0], from: [aside, height + 0.12, 5.25], fieldOfView: zoom, width: 320, height: 560, ground: [0.84, 0.82, 0.98] };
+const clip = words.find((word) => word.includes('-'));
+const [fieldOfView, up, aside] = words.flatMap((word) => (closer[word] ? [closer[word]] : []))[0] ?? [19.5, 0.825, 0];
+const turns = words.includes('front') ? [12] : [0, 35, 180];
+const looks = words.flatMap((word) => {
+  if (/^\d/.test(word)) return [word.split('+')];
+  return word.startsWith('set') ? [wardrobe.filter(({ id, type }) => id === idOf(type, +word.slice(3))).map(({ id }) => id)] : [];
+});
+
+/** Later ones replace earlier ones of their type. */
+function together(parts: readonly string[]) {
+  const byType = new Map(parts.map((id) => [wardrobe.find((wear) => wear.id === id)?.type, id]));
+  return [...byType.values()];
+}
 
 const studio = await Studio.open();
 const pictures: Buffer[] = [];
-for (const part of parts) {
-  await studio.call('dress', [...base, ...part.split('+')]);
-  await studio.call('pose', words.find((word) => word.includes('-')) ?? 'zjm-idle_01', 0);
-  for (const turn of words.includes('front') ? [20] : [0, 35, 180]) {
-    pictures.push(await (await studio.shoot({ ...shot, turn })).png().toBuffer());
+for (const parts of looks) {
+  await studio.call('dress', together([...PLAIN, ...parts]));
+  const held = wardrobe.find(({ id, type }) => type === 15 && parts.includes(id));
+  await studio.call('pose', clip ?? held?.more.idleAnim ?? 'zjm-idle_01', 0);
+  for (const turn of turns) {
+    const shot = { to: [aside, up, 0], from: [aside, up + 0.12, 5.25], fieldOfView, width: WIDTH, height: HEIGHT, turn };
+    const picture = await studio.shoot({ ...shot, ground: [0.84, 0.82, 0.98] });
+    pictures.push(await picture.png().toBuffer());
   }
-  console.log(part, (await import('../models/wardrobe/wardrobe')).wardrobe.find(({id})=>id===part)?.name, await studio.call('count'));
+  const { triangles } = await studio.call('count');
+  console.log(parts.join(' '), triangles);
 }
 await studio.close();
+
 const columns = Math.min(pictures.length, 9);
+const ground = { width: WIDTH * columns, height: HEIGHT * Math.ceil(pictures.length / columns), channels: 3, background: '#fff' } as const;
+const places = pictures.map((input, i) => ({ input, left: (i % columns) * WIDTH, top: Math.floor(i / columns) * HEIGHT }));
 mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: 320 * columns, height: 560 * Math.ceil(pictures.length / columns), channels: 3, background: '#fff' } })
-  .composite(pictures.map((input, i) => ({ input, left: (i % columns) * 320, top: Math.floor(i / columns) * 560 })))
-  .png()
-  .toFile(`shots/${file}.png`);
+await sharp({ create: ground }).composite(places).png().toFile(`shots/${file}.png`);

@@ -21,7 +21,7 @@ import {
 
 const [width, height, half] = [520, 640, 260];
 
-const choice = group({ x: half, y: 520 }, [
+const choice = group({ x: half, y: 532 }, [
   box({ name: 'spriteOkParent', width: 190, height: 84, ...middle }, [
     button('收 下', { name: 'buttonOk', textName: 'labelOk', size: 'large', width: 190, x: 95, y: 42 }),
   ]),
@@ -43,7 +43,7 @@ const choice = group({ x: half, y: 520 }, [
 
 /** Whether OK plays an ad. */
 const tick = hidden(
-  box({ name: 'spriteRewardLayout', width: 230, height: 64, x: half - 115, y: 566 }, [
+  box({ name: 'spriteRewardLayout', width: 230, height: 64, x: half - 115, y: 578 }, [
     pressable(
       box({ name: 'buttonRewardBox', width: 230, height: 64, x: 115, y: 32, ...middle }, [
         panel('input', { width: 44, height: 44, y: 10 }),
@@ -72,14 +72,14 @@ export default root([
     choice,
     hidden(
       pressable(
-        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 610, ...middle }, [
+        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 622, ...middle }, [
           label('不用了', 'onNight', 200, { height: 64 }),
         ]),
       ),
     ),
     tick,
     hidden(box({ name: 'buttonFullScreenShare', width, height })),
-    shareBlock({ x: half, y: 520 }),
+    shareBlock({ x: half, y: 532 }),
     hidden(roundButton('close', { name: 'buttonClose', x: 474, y: 60 })),
     group({ name: 'spriteBanner', x: half, y: 690 }),
   ]),

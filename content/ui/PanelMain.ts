@@ -61,13 +61,11 @@ const right = (
   picture: string,
   words: string,
   y: number,
-  more: Parameters<typeof feature>[2] = {},
-  hot?: string,
-) =>
-  box({ name, width: 0, height: 0, y }, [
-    feature(picture, words, { name: button, ...more }),
-    ...(hot ? [image(kit('flag_hot'), { name: hot, x: 2, y: -50 })] : []),
-  ]);
+  { hot, ...more }: Parameters<typeof feature>[2] & { hot?: string } = {},
+) => {
+  const flag = hot ? [image(kit('flag_hot'), { name: hot, x: 44, y: -7 })] : [];
+  return box({ name, width: 0, height: 0, y }, [holding(feature(picture, words, { name: button, ...more }), flag)]);
+};
 
 /** They unfold 55 apart, so they are smaller than other buttons. */
 const small = (name: string, picture: string, hasDot = false): ViewNode =>
@@ -118,7 +116,8 @@ const hero = pressable(
 );
 
 const bottom = box({ name: 'bottomNode', width: 576, height: 176 }, [
-  image(kit('dock'), { centerX: 0, bottom: 0 }),
+  // On tall screens the canvas goes on below the panel.
+  image(kit('dock'), { centerX: 0, y: 80, height: 160 }),
   feature('test', '心灵测试', { name: 'buttonRoleTest', x: 58, y: 118, size: 82 }),
   feature('battle', '卡牌对战', { name: 'buttonCardFighting', x: 164, y: 118, size: 82 }),
   hero,
@@ -140,7 +139,7 @@ export default root([
   hidden(image(kit('clear'), { name: 'imageTitle', width: 240, height: 64, centerX: 0, top: 88 })),
   group({ name: 'topLeftNode', left: 0, top: 0 }, [
     left,
-    group({ x: -12, y: 144 }, [feature('hot', '热门玩法', { name: 'buttonHotPlay', x: 160 })]),
+    group({ x: -14, y: 143 }, [feature('hot', '好玩', { name: 'buttonHotPlay', x: 160 })]),
     besideLeft(240, optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励')),
     besideLeft(330, optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励')),
     besideLeft(420, optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅')),
@@ -154,8 +153,8 @@ export default root([
   box({ name: 'topRightNode', width: 0, height: 0, right: 52, top: 0 }, [
     right('nodeButtonHotActivity', 'buttonHotActivity', 'activity', '热门活动', 226, { iconName: 'spriteHotActivity' }),
     right('nodeButtonSwitchRole', 'buttonSwitchRole', 'role', '换角色', 320),
-    right('nodeButtonRoleHouse', 'buttonRoleHouse', 'house', '仙子小镇', 414, {}, 'nodeRoleHouseHot'),
-    right('nodeButtonClassRoom', 'buttonClassRoom', 'school', '仙子学院', 508, {}, 'nodeRoleHouseHot3'),
+    right('nodeButtonRoleHouse', 'buttonRoleHouse', 'house', '仙子小镇', 414, { hot: 'nodeRoleHouseHot' }),
+    right('nodeButtonClassRoom', 'buttonClassRoom', 'school', '仙子学院', 508, { hot: 'nodeRoleHouseHot3' }),
     hidden(right('nodeButtonAnniversary', 'buttonAnniversary', 'birthday', '周年庆', 602)),
     hidden(
       pressable(

@@ -1,11 +1,13 @@
 /** Eyes and hands for tests in the browser. The shipped page has none of this. */
 
 import type { Faces } from '../contracts/faces';
-import type { PanelName } from '../contracts/panels';
+import type { ContextOf, PanelName } from '../contracts/panels';
+import { mgrPanel } from '../core/panel/mgrPanel';
+import { mgrScene } from '../core/panel/mgrScene';
 import { registry } from '../core/registry';
 import { loader, type Sprite, stage, timer, Vector2 } from '../platform';
 
-/** Nothing is loading, and the last picture has had time to settle. */
+/** So long the last picture may need to settle. */
 const QUIET_FRAMES = 20;
 
 /** The topmost visible node of that name anywhere below, those nearer to the root first. */
@@ -19,7 +21,7 @@ function findBelow(root: Sprite, name: string): Sprite | null {
   return null;
 }
 
-class Playtest {
+export class Playtest {
   private lastLoad = 0;
 
   constructor() {
@@ -28,14 +30,21 @@ class Playtest {
   private watchLoads() {
     if (loader.isLoading) this.lastLoad = timer.frame;
   }
+  /** The game has started, and nothing has been loading for a while. */
   isQuiet(): boolean {
-    return timer.frame - this.lastLoad > QUIET_FRAMES;
+    const hasStarted = mgrScene.runningScene !== null && !mgrScene.isBusy;
+    return hasStarted && timer.frame - this.lastLoad > QUIET_FRAMES;
   }
 
-  /** A visible node by the names on the way to it; those between may be left out: "PanelShop/buttonClose". */
+  /**
+   * A visible node by the names on the way to it; those between may be left out: "PanelShop/cc_btnClose". Panels go by
+   * their own names.
+   */
   find(path: string): Sprite | null {
-    let node: Sprite | null = stage;
-    for (const name of path.split('/')) node = node && findBelow(node, name);
+    const [first = '', ...names] = path.split('/');
+    const panel = mgrPanel.findViewByName(first as PanelName);
+    let node = panel?.resNode ?? findBelow(stage, first);
+    for (const name of names) node = node && findBelow(node, name);
     return node;
   }
   /** The middle of a node, in pixels of the page: where to tap. */
@@ -46,15 +55,19 @@ class Playtest {
     return { x, y };
   }
 
-  open(panel: PanelName): void {
-    registry.mgrPanel.openPanel(panel);
+  open<Name extends PanelName>(panel: Name, context?: ContextOf<Name>): void {
+    registry.mgrPanel.openPanel(panel, context);
+  }
+  /** As if the channel had sent them. */
+  setParameters(parameters: Readonly<Record<string, string | number>>): void {
+    registry.mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
   }
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {
-    const { mgrPanel, mgrPart, FileRecord }: Partial<Faces> = registry;
+    const { mgrPart, FileRecord }: Partial<Faces> = registry;
     return {
       /** Bottom to top. */
-      panels: mgrPanel?.getDialogViewStack().map(({ panelName }) => panelName) ?? [],
+      panels: mgrPanel.getDialogViewStack().map(({ panelName }) => panelName),
       items: FileRecord?.getData('items_data') ?? {},
       worn: mgrPart?.partsWear ?? {},
     };

@@ -1,48 +1,24 @@
-/** The dressed doll on the built content. A change of clothes shows the old ones until the new ones are there. */
-import '../../src/start/standIns';
-import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
-import { mgrPanel } from '../../src/core/panel/mgrPanel';
+/** The doll in the running game. When she changes clothes, she wears the old ones until the new ones are there. */
+import type { RoleAvatar } from '../../src/contracts/faces/avatar';
 import { registry } from '../../src/core/registry';
-import { CfgLoader } from '../../src/data/tables/CfgLoader';
-import {
-  Camera,
-  DirectionLight,
-  loader,
-  Scene3D,
-  Sprite,
-  stage,
-  startPlatform,
-  timer,
-  Vector3,
-} from '../../src/platform';
-import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
-import { registerClasses } from '../../src/start/classes';
+import { Camera, DirectionLight, loader, Scene3D, Sprite, stage, timer, Vector3 } from '../../src/platform';
 import { isLike, takePicture } from './canvas';
 
 /** Beside the fairy of the loading screen. */
 const PLACES = { hair: [215, 100], skirt: [230, 500], shoe: [257, 882] } as const;
-
 /** New clothes swing into place, and their shades with them. */
 const SWAY = 25;
 
-const load = (...urls: string[]) => new Promise<void>((done) => loader.loadAll(urls, () => done()));
 const frames = (count: number) => new Promise<void>((done) => timer.frameOnce(count, {}, done));
 
-async function startGame() {
-  registerClasses();
-  await new Promise<void>((ready) => startPlatform(576, 1024, ready));
+export async function startGame() {
   loader.basePath = '/';
-  await new Promise<void>((done) => loader.loadAtlasTable('fileconfig.json', done));
-  await new Promise<void>((done) => CfgLoader.init(() => done()));
-  await load('res/cfg/3dConfig.txt', 'res/cfg/shaderVariant.txt', 'res/texture/sf_noise_clouds_01.png');
-  registry.UIRoot = {
-    instance: { uiMinRate: 0.5, canvasMinRate: 0.46, createLayerNode() {}, getLayerNode: () => stage },
-  };
-  mgrPanel.onload();
-  mgrMaterial.onload();
+  await import('../../src/start/main');
+  const { mgrLoader } = await import('../../src/start/mgrLoader');
+  while (!mgrLoader.isComplete) await frames(1);
 }
 
-function createDoll(): Promise<RoleAvatar> {
+export function createDoll(parts: string[]) {
   stage.addChild(new Sprite()).graphics.drawRect(0, 0, 576, 1024, '#f3e6fb');
   const scene = stage.addChild(new Scene3D());
   const camera = scene.root.addChild(new Camera(0, 0.01, 100));
@@ -50,7 +26,7 @@ function createDoll(): Promise<RoleAvatar> {
   camera.transform.localPosition = new Vector3(0, 0.7, 3.8);
   const light = camera.addChild(new DirectionLight());
   light.transform.localRotationEuler = new Vector3(-5, -11, 0);
-  return new Promise((done) => scene.root.addChild(new RoleAvatar([], done)));
+  return new Promise<RoleAvatar>((done) => scene.root.addChild(new registry.RoleAvatar(parts, done)));
 }
 
 function look(): string[] {
@@ -60,7 +36,7 @@ function look(): string[] {
 
 export default async () => {
   await startGame();
-  const doll = await createDoll();
+  const doll = await createDoll(['12001', '11001', '13001']);
   await frames(5);
   const before = look();
   const seen: string[][] = [];

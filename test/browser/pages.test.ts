@@ -11,6 +11,8 @@ afterAll(() => pages.close(), 60_000);
 test.each([
   ['context'],
   ['materials'],
+  ['painting'],
+  ['touching'],
   ['doll'],
   ['files'],
   ['panels'],

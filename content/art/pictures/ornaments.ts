@@ -140,7 +140,7 @@ const hero: Picture = {
     star4(100, 26, 12),
 };
 
-/** The shelf along the lower edge of the hub, wide enough for every screen. */
+/** The shelf along the lower edge of the hub, wide enough for every screen. It may reach down as far as it must. */
 function dock(): Picture {
   const [w, h, step] = [768, 96, 48];
   const lace = `M0,${h} V22 ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},-6 ${(i + 1) * step},22`).join(' ')} V${h}Z`;
@@ -148,6 +148,7 @@ function dock(): Picture {
     path: 'res/ui/kit/dock.png',
     width: w,
     height: h,
+    grid: [90, 0, 4, 0],
     draw: () =>
       path(lace, { fill: color.shadow, opacity: 0.35, filter: blur(4) }) +
       path(lace, { fill: '#fff', transform: 'translate(0 3)' }) +

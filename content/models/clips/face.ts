@@ -1,6 +1,6 @@
 /** What her face does: bones of the eyes, brows and lips change their size or place. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
-import { pathTo } from '../doll/bones';
+import { pathTo, SKULL } from '../doll/bones';
 import { faceSkeleton } from '../face/skeleton';
 
 /** Times in seconds; a size of 0 hides. */
@@ -32,8 +32,14 @@ function lids(downs: readonly (readonly [from: number, to: number])[], lid: 'shu
     open.push([to, HIDDEN], [to + 0.005, 0.35], [to + 0.05, 0.6], [to + 0.12, SHOWN]);
     closed.push([from + 0.08, HIDDEN], [from + 0.085, SHOWN], [to, SHOWN], [to + 0.005, HIDDEN]);
   }
-  const inside = (keys: [number, number][]) => keys.filter(([time]) => time <= duration);
+  const inside = (keys: [number, number][]) => within(keys, duration);
   return [...both('eye', inside(open), true), ...both(lid, inside(closed))];
+}
+
+/** A movement may begin before the clip or outlast it. */
+function within(keys: readonly (readonly [time: number, size: number])[], duration: number): Keys {
+  const before = keys.findLast(([time]) => time <= 0) ?? keys[0]!;
+  return [[0, before[1]], ...keys.filter(([time]) => time > 0 && time <= duration)];
 }
 
 interface FaceMove {
@@ -45,16 +51,38 @@ interface FaceMove {
   readonly joy?: readonly (readonly [number, number])[];
   /** When her mouth is open. */
   readonly laugh?: readonly (readonly [number, number])[];
+  readonly brows?: keyof typeof browMoods;
 }
-export function faceClip({ duration, looping, shut = [], joy = [], laugh = [] }: FaceMove): ClipFile {
+
+/** How far the brows rise, in metres, and how their inner ends turn up, in degrees. */
+const browMoods = { raised: [0.0045, 0], sad: [0.001, 15], cross: [-0.0028, -14] } as const;
+
+function brows(mood: keyof typeof browMoods, duration: number): Track[] {
+  const [rise, turn] = browMoods[mood];
+  const times = Float32Array.of(0, duration * 0.12, duration * 0.85, duration);
+  return (['L', 'R'] as const).flatMap((side): Track[] => {
+    const bone = `brow_${side}`;
+    const path = pathTo(faceSkeleton, bone);
+    const place = faceSkeleton[bone]!.place.clone().sub(SKULL);
+    const angle = ((side === 'L' ? -turn : turn) * Math.PI) / 360;
+    const [still, moved] = [[0, 0, 0, 1], [0, 0, Math.sin(angle), Math.cos(angle)]];
+    const [low, high] = [place.toArray(), place.clone().setY(place.y + rise).toArray()];
+    return [
+      { path, part: 'rotation', times, values: Float32Array.from([still, moved, moved, still].flat()) },
+      { path, part: 'position', times, values: Float32Array.from([low, high, high, low].flat()) },
+    ];
+  });
+}
+export function faceClip({ duration, looping, shut = [], joy = [], laugh = [], brows: mood }: FaceMove): ClipFile {
   const mouth = (isOpen: boolean): Keys => {
     const keys: [number, number][] = [[0, isOpen ? HIDDEN : SHOWN]];
     for (const [from, to] of laugh) {
       const [before, during] = isOpen ? [HIDDEN, SHOWN] : [SHOWN, HIDDEN];
       keys.push([from, before], [from + 0.005, during], [to, during], [to + 0.005, before]);
     }
-    return keys;
+    return within(keys, duration);
   };
   const eyes = joy.length ? lids(joy, 'joy', duration) : lids(shut, 'shut', duration);
-  return { duration, looping, tracks: [...eyes, scaled('lips', mouth(false), false), scaled('laugh', mouth(true), false)] };
+  const lips = [scaled('lips', mouth(false), false), scaled('laugh', mouth(true), false)];
+  return { duration, looping, tracks: [...eyes, ...lips, ...(mood ? brows(mood, duration) : [])] };
 }

@@ -6,14 +6,14 @@ import { stand } from './stand';
 export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 
 const soft = (share: number) => share * share * (3 - 2 * share);
-const mixed = (from: readonly number[], to: readonly number[], share: number) =>
+const mixed = (from: readonly (number | undefined)[], to: readonly (number | undefined)[], share: number) =>
   [0, 1, 2, 3].map((i) => (from[i] ?? 0) * (1 - share) + (to[i] ?? 0) * share) as unknown as Turn;
 
 const still: Turn = [0, 0, 0];
 
 /** `rest` is how she holds herself wherever a pose says nothing. */
 export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
-  const all = [[0, {}], ...keys, [seconds, {}]] as const satisfies Keys;
+  const all: Keys = [[0, {}], ...keys, [seconds, {}]];
   const bones = [...new Set(keys.flatMap(([, pose]) => Object.keys(pose)))].filter((key) => key !== 'shift') as BoneName[];
   const isMoved = keys.some(([, { shift }]) => shift);
   return clip(

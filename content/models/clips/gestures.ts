@@ -1,34 +1,64 @@
-/** What she does with her body, by the ids that code and tables name. */
+/** How she answers a tap, looks into her mirror and calls the player, by the ids that code and tables name. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, onBothSides } from './gesture';
 import type { Pose } from './pose';
 
-const waving = (swing: number): Pose => ({
+/** Poses at even times, with 1 and -1 in turn. */
+const swaying = (from: number, step: number, count: number, pose: (side: 1 | -1) => Pose) =>
+  Array.from({ length: count }, (_, i) => [from + i * step, pose(i % 2 ? -1 : 1)] as const);
+
+const wave = (side: number): Pose => ({
   armR: [0, 6, -18],
-  elbowR: [0, 0, -104 + swing, 40],
-  handR: [0, 0, -4 + swing * 0.7, 50],
+  elbowR: [0, 0, -104 + side * 14, 40],
+  handR: [0, 0, -4 + side * 10, 50],
   head: [0, -3, -6],
 });
-const cheeks = (tilt: number): Pose => ({
+const handsAtCheeks = (tilt: number): Pose => ({
   ...onBothSides({ armL: [-28, 0, -34], elbowL: [-118, 0, -58], handL: [0, 0, 10] }),
   head: [4, 0, tilt],
   chest: [3, 0, tilt / 3],
 });
+const jump = (height: number, arms: number, knees: number): Pose => ({
+  ...onBothSides({
+    armL: [-10, 0, arms],
+    elbowL: [0, 0, arms],
+    thighL: [-knees, 0, 0],
+    kneeL: [knees * 2, 0, 0],
+    footL: [-knees, 0, 0],
+  }),
+  shift: [0, height, 0],
+  head: [-4, 0, 3],
+});
+/** Her left hand before her face, her right one in her hair. */
+const lookInMirror = (turn: number): Pose => ({
+  armL: [-38, 0, -20],
+  elbowL: [-96, 0, -46],
+  armR: [-20, 0, 30],
+  elbowR: [-120, 0, 56],
+  handR: [0, 0, -14],
+  head: [3, 10 + turn, 5 + turn / 3],
+  chest: [0, 4, 0],
+});
+const call = (side: number): Pose => ({
+  ...wave(side),
+  armL: [-30, 0, -30],
+  elbowL: [-112, 0, -50],
+  chest: [4, 0, side * 2],
+  head: [0, 0, -5 + side * 3],
+});
 
 export const gestures: Readonly<Record<string, ClipFile>> = {
-  [MODEL_ANIM.MAIN_HUDONG1]: gesture(2.8, [
-    [0.5, waving(14)],
-    [0.8, waving(-14)],
-    [1.1, waving(14)],
-    [1.4, waving(-14)],
-    [1.7, waving(14)],
-    [2.0, waving(-10)],
+  [MODEL_ANIM.MAIN_HUDONG1]: gesture(2.8, swaying(0.5, 0.3, 6, wave)),
+  [MODEL_ANIM.MAIN_HUDONG2]: gesture(3, swaying(0.5, 0.6, 4, (side) => handsAtCheeks(side * 7))),
+  [MODEL_ANIM.MAIN_HUDONG3]: gesture(2, [
+    [0.35, jump(-0.05, -10, 24)],
+    [0.65, jump(0.12, 46, 4)],
+    [0.95, jump(-0.05, 20, 24)],
+    [1.25, jump(0.1, 50, 4)],
+    [1.55, jump(-0.03, 0, 16)],
   ]),
-  [MODEL_ANIM.MAIN_HUDONG2]: gesture(3, [
-    [0.5, cheeks(7)],
-    [1.1, cheeks(-7)],
-    [1.7, cheeks(7)],
-    [2.3, cheeks(0)],
-  ]),
+  [MODEL_ANIM.ZJZ]: gesture(5, swaying(0.5, 1, 5, (side) => lookInMirror(side * 6))),
+  [ANIMATION_DB_ID.chenghao_chenghao]: gesture(3, swaying(0.5, 0.4, 5, call)),
 };

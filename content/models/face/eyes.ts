@@ -105,9 +105,9 @@ export interface LashStyle {
   readonly wing?: number;
   /** Upper lashes: place on the lid, and which way they grow. */
   readonly spikes?: readonly Spike[];
-  readonly lower?: boolean;
-  /** More to draw beside the left eye. */
-  readonly extra?: string;
+  readonly lower?: readonly Spike[];
+  /** At the outer corner. */
+  readonly jewel?: 'star' | 'drop' | 'petal';
 }
 const usualSpikes: readonly Spike[] = [
   [98, -46, 44, -34, 9],
@@ -115,6 +115,17 @@ const usualSpikes: readonly Spike[] = [
   [54, -98, 24, -40, 8],
   [106, -16, 40, -16, 8],
 ];
+const usualLower: readonly Spike[] = [
+  [84, 62, 20, 18, 4],
+  [62, 82, 14, 20, 4],
+];
+const jewels = {
+  star: (fill: string) => path(STAR4, { transform: 'translate(132 44) scale(1.5)', fill }) + path(STAR4, { transform: 'translate(112 78) scale(.9)', fill }),
+  drop: (fill: string) => path('M126,30 C142,56 142,74 126,76 C110,74 110,56 126,30Z', { fill, stroke: '#fff', 'stroke-width': 4 }),
+  petal: (fill: string) =>
+    [0, 72, 144, 216, 288].map((turn) => oval(0, -11, 7, 10, { fill, transform: `translate(136 34) rotate(${turn})` })).join('') +
+    oval(136, 34, 5, 5, { fill: '#fff6c0' }),
+};
 
 /** A spike that bends up. */
 function lash(x: number, y: number, wayX: number, wayY: number, width: number, fill: string): string {
@@ -131,7 +142,7 @@ function lash(x: number, y: number, wayX: number, wayY: number, width: number, f
 
 /** Open, shut, and shut with joy. */
 export function lashes(style: LashStyle = {}) {
-  const { colour = '#3a1b2b', soft = '#8a4a52', length = 1, wing = 1, spikes = usualSpikes, lower = true } = style;
+  const { colour = '#3a1b2b', soft = '#8a4a52', length = 1, wing = 1, spikes = usualSpikes, lower = usualLower } = style;
   const fill = across(soft, colour, colour, colour);
   const spike = (x: number, y: number, wayX: number, wayY: number, width: number) =>
     lash(x, y, wayX * length, wayY * length, width, fill);
@@ -147,7 +158,7 @@ export function lashes(style: LashStyle = {}) {
       fill: soft,
       opacity: 0.85,
     }) +
-    (lower ? spike(84, 62, 20, 18, 4) + spike(62, 82, 14, 20, 4) : '') +
+    lower.map((one) => spike(...one)).join('') +
     path('M-78,-84 C-40,-128 14,-140 58,-128', {
       fill: 'none',
       stroke: soft,
@@ -155,7 +166,7 @@ export function lashes(style: LashStyle = {}) {
       'stroke-linecap': 'round',
       opacity: 0.55,
     }) +
-    (style.extra ?? '');
+    (style.jewel ? jewels[style.jewel](colour) : '');
   const shut = () =>
     line('M-100,22 C-60,66 50,74 112,14 C62,58 -50,48 -100,22Z') +
     spike(104, 20, 38, 14, 8) +

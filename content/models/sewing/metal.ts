@@ -41,16 +41,13 @@ export const heart: readonly [number, number][] = Array.from({ length: 22 }, (_,
   const t = (i / 22) * TURN;
   return [Math.sin(t) ** 3, (13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t)) / 16];
 });
-export const moon: readonly [number, number][] = [
-  ...Array.from({ length: 11 }, (_, i): [number, number] => {
-    const t = 0.35 + (i / 10) * (TURN - 1.5);
-    return [Math.sin(t + 0.4) * 1, Math.cos(t + 0.4)];
-  }),
-  ...Array.from({ length: 7 }, (_, i): [number, number] => {
-    const t = 0.35 + (1 - (i + 1) / 8) * (TURN - 1.5);
-    return [0.3 + Math.sin(t + 0.4) * 0.72, 0.2 + Math.cos(t + 0.4) * 0.72];
-  }),
-];
+/** A crescent, open towards x. */
+export const moon = (middle: Vector3, axes: Axes, size: number, picture: PictureMap) =>
+  tube(circle(middle, axes, size * 0.72, 15, 0.36, 1.14), (down) => size * 0.3 * Math.sin(down * Math.PI) ** 0.7, {
+    rings: 17,
+    sides: 8,
+    picture,
+  });
 
 /** Balls along a line. */
 export const beads = (points: readonly Vector3[], radius: number | ((i: number) => number), picture: PictureMap) =>

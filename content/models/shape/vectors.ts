@@ -16,7 +16,8 @@ export type Axes = readonly [x: Vector3, y: Vector3, z: Vector3];
 /** z looks along `facing`, y as far up as that allows. */
 export function axesOf(facing: Vector3, up = v(0, 1, 0)): Axes {
   const z = facing.clone().normalize();
-  const x = cross(up, z).normalize();
+  const side = cross(up, z);
+  const x = (side.lengthSq() > 1e-6 ? side : cross(v(0, 0, 1), z)).normalize();
   return [x, cross(z, x), z];
 }
 /** The place that is x, y, z away along the axes. */

@@ -1,14 +1,15 @@
 /** What is sewn, forged and folded for her, each design in some colours. */
 import { lines, type SurfaceName, surfaces } from '../file/surfaces';
-import { type ClothColour } from '../sewing/colours';
+import type { ClothColour } from '../sewing/colours';
 import { partPlaces } from './places';
 import { skirtRoute } from './swing';
-import { type ModelView, type PictureView, type Style, type Swing, type Wear, worth } from './wear';
+import type { ModelView, PictureView, Swing, View } from './wear';
 
 interface DesignInfo {
   readonly type: number;
   /** Folder of its source below `designs`. */
   readonly folder: string;
+  readonly noun: string;
   /** Of the file itself; other colours come as pictures. */
   readonly colour: ClothColour;
   readonly surfaces: readonly SurfaceName[];
@@ -16,140 +17,123 @@ interface DesignInfo {
 }
 
 const skirt: Swing = { route: skirtRoute, reach: 0.03, spheres: [0.045, 0.04, 0.036] };
-const dress = (colour: ClothColour): DesignInfo => ({ type: 12, folder: 'dresses', colour, surfaces: ['cloth'], swing: skirt });
-/** Others by their folder. */
 const worn =
-  (type: number, folder: string) =>
-  (colour: ClothColour, ...list: SurfaceName[]): DesignInfo => ({ type, folder, colour, surfaces: list.length ? list : ['cloth'] });
+  (type: number, folder: string, swing?: Swing) =>
+  (noun: string, colour: ClothColour, ...list: readonly SurfaceName[]): DesignInfo => ({
+    type,
+    folder,
+    noun,
+    colour,
+    surfaces: list.length ? list : ['cloth'],
+    swing,
+  });
 const headwear = worn(7, 'headwear');
 const earrings = worn(9, 'earrings');
 const necklace = worn(10, 'necklaces');
 const gloves = worn(11, 'gloves');
+const dress = worn(12, 'dresses', skirt);
 const wings = worn(13, 'wings');
 const shoes = worn(14, 'shoes');
 const prop = worn(15, 'props');
 
 export const designs = {
-  petals: dress('pink'),
-  gown: dress('lilac'),
-  sailor: dress('sky'),
-  tutu: dress('pink'),
-  mermaid: dress('mint'),
-  hanfu: dress('rose'),
-  qipao: dress('rose'),
-  pinafore: dress('sky'),
-  coat: dress('rose'),
-  starlight: { ...dress('night'), surfaces: ['cloth', 'sheer'] },
-  candy: dress('pink'),
-  lace: dress('lilac'),
-  jacket: dress('lilac'),
-  robe: dress('pink'),
+  petals: dress('花瓣裙', 'pink'),
+  gown: dress('宫廷礼服', 'lilac'),
+  sailor: dress('水手服', 'sky'),
+  tutu: dress('芭蕾舞裙', 'pink'),
+  mermaid: dress('人鱼裙', 'mint'),
+  hanfu: dress('齐胸襦裙', 'rose'),
+  qipao: dress('锦绣旗袍', 'rose'),
+  pinafore: dress('背带裙', 'sky'),
+  coat: dress('毛绒斗篷裙', 'rose'),
+  starlight: dress('星空长裙', 'night', 'cloth', 'sheer'),
+  candy: dress('泡泡糖裙', 'pink'),
+  lace: dress('茶会洋裙', 'lilac'),
+  jacket: dress('摇滚夹克裙', 'lilac'),
+  robe: dress('绵绵浴袍', 'pink'),
 
-  crown: headwear('pink', 'gold', 'gem'),
-  wreath: headwear('pink'),
-  ribbon: headwear('rose'),
-  kitten: headwear('pink'),
-  tiara: headwear('sky', 'silver', 'gem'),
-  sunhat: headwear('pink'),
-  veil: headwear('white', 'cloth', 'sheer'),
-  hairpin: headwear('rose', 'gold', 'gem'),
-  turban: headwear('pink'),
+  crown: headwear('小皇冠', 'pink', 'gold', 'gem'),
+  wreath: headwear('花环', 'pink'),
+  ribbon: headwear('大蝴蝶结', 'rose'),
+  kitten: headwear('猫耳发箍', 'pink'),
+  tiara: headwear('星星冠冕', 'sky', 'silver', 'gem'),
+  sunhat: headwear('草帽', 'pink'),
+  veil: headwear('头纱', 'white', 'cloth', 'sheer'),
+  hairpin: headwear('步摇', 'rose', 'gold', 'gem'),
+  turban: headwear('干发帽', 'pink'),
 
-  pearls: earrings('white', 'gold', 'gem'),
-  hearts: earrings('rose', 'gold', 'gem'),
-  stars: earrings('sky', 'gold', 'gem'),
-  hoops: earrings('mint', 'gold', 'gem'),
-  blossoms: earrings('pink', 'gold', 'cloth'),
-  moons: earrings('lilac', 'gold', 'gem'),
-  cherries: earrings('rose'),
+  pearls: earrings('珍珠耳坠', 'white', 'gold', 'gem'),
+  hearts: earrings('爱心耳环', 'rose', 'gold', 'gem'),
+  stars: earrings('流星耳坠', 'sky', 'gold', 'gem'),
+  hoops: earrings('圆环耳环', 'mint', 'gold', 'gem'),
+  blossoms: earrings('花串耳环', 'pink', 'gold', 'cloth'),
+  moons: earrings('月亮耳坠', 'lilac', 'gold', 'gem'),
+  cherries: earrings('樱桃耳环', 'rose'),
 
-  pearlString: necklace('white', 'gem'),
-  heartPendant: necklace('rose', 'gold', 'gem'),
-  bowChoker: necklace('rose'),
-  jewelCollar: necklace('sky', 'gold', 'gem'),
-  flowerLei: necklace('pink'),
-  scarf: necklace('sky'),
-  starChoker: necklace('lilac', 'gold'),
+  pearlString: necklace('珍珠项链', 'white', 'gem'),
+  heartPendant: necklace('爱心吊坠', 'rose', 'gold', 'gem'),
+  bowChoker: necklace('铃铛颈带', 'rose'),
+  jewelCollar: necklace('宝石项圈', 'sky', 'gold', 'gem'),
+  flowerLei: necklace('花朵项链', 'pink'),
+  scarf: necklace('暖暖围巾', 'sky'),
+  starChoker: necklace('星星颈链', 'lilac', 'gold'),
 
-  opera: gloves('white'),
-  lacy: gloves('white'),
-  bangles: gloves('mint', 'gold', 'gem'),
-  wristBows: gloves('pink'),
-  mittens: gloves('rose'),
-  starChain: gloves('sky', 'gold', 'gem'),
+  opera: gloves('长手套', 'white'),
+  lacy: gloves('荷叶手套', 'white'),
+  bangles: gloves('手镯戒指', 'mint', 'gold', 'gem'),
+  wristBows: gloves('蝴蝶结手环', 'pink'),
+  mittens: gloves('毛绒手套', 'rose'),
+  starChain: gloves('星星手链', 'sky', 'gold', 'gem'),
 
-  fairy: wings('pink', 'sheer'),
-  butterfly: wings('sky', 'sheer'),
-  dragonfly: wings('mint', 'sheer'),
-  angel: wings('white'),
-  imp: wings('lilac', 'sheer'),
-  backBow: wings('rose'),
-  crystal: wings('sky', 'gem'),
+  fairy: wings('仙子翅膀', 'pink', 'sheer'),
+  butterfly: wings('蝴蝶翅膀', 'sky', 'sheer'),
+  dragonfly: wings('蜻蜓翅膀', 'mint', 'sheer'),
+  angel: wings('天使翅膀', 'white'),
+  imp: wings('小恶魔翅膀', 'lilac', 'sheer'),
+  backBow: wings('巨大蝴蝶结', 'rose'),
+  crystal: wings('水晶之翼', 'sky', 'gem'),
 
-  slippers: shoes('pink'),
-  boots: shoes('lilac'),
-  maryJanes: shoes('rose'),
-  glass: shoes('sky', 'gem'),
-  sneakers: shoes('mint'),
-  sandals: shoes('sun'),
-  furBoots: shoes('rose'),
-  stockings: shoes('pink'),
+  slippers: shoes('缎带舞鞋', 'pink'),
+  boots: shoes('高筒靴', 'lilac'),
+  maryJanes: shoes('玛丽珍鞋', 'rose'),
+  glass: shoes('水晶鞋', 'sky', 'gem'),
+  sneakers: shoes('运动鞋', 'mint'),
+  sandals: shoes('花朵凉鞋', 'sun'),
+  furBoots: shoes('雪地靴', 'rose'),
+  stockings: shoes('条纹长袜', 'pink'),
 
-  starStaff: prop('pink', 'gold', 'gem', 'cloth'),
-  moonStaff: prop('lilac', 'gold', 'gem', 'cloth'),
-  heartStaff: prop('rose', 'gold', 'gem', 'cloth'),
-  snowStaff: prop('sky', 'gold', 'gem', 'cloth'),
-  flowerStaff: prop('pink', 'gold', 'cloth'),
-  crystalStaff: prop('mint', 'gold', 'gem', 'cloth'),
-  bookStaff: prop('rose', 'gold', 'cloth'),
-  sunStaff: prop('sun', 'gold', 'gem', 'cloth'),
-  candyStaff: prop('pink', 'gold', 'gem', 'cloth'),
-  parasol: prop('lilac'),
-  bouquet: prop('pink'),
-  balloons: prop('pink', 'gem', 'cloth'),
-  lantern: prop('rose'),
-  fan: prop('mint'),
+  starStaff: prop('星星法杖', 'pink', 'gold', 'gem', 'cloth'),
+  moonStaff: prop('月亮法杖', 'lilac', 'gold', 'gem', 'cloth'),
+  heartStaff: prop('爱心法杖', 'rose', 'gold', 'gem', 'cloth'),
+  snowStaff: prop('雪花法杖', 'sky', 'gold', 'gem', 'cloth'),
+  flowerStaff: prop('花朵法杖', 'pink', 'gold', 'cloth'),
+  crystalStaff: prop('水晶法杖', 'mint', 'gold', 'gem', 'cloth'),
+  bookStaff: prop('魔法书杖', 'rose', 'gold', 'cloth'),
+  sunStaff: prop('太阳法杖', 'sun', 'gold', 'gem', 'cloth'),
+  candyStaff: prop('糖果法杖', 'pink', 'gold', 'gem', 'cloth'),
+  parasol: prop('蕾丝阳伞', 'lilac'),
+  bouquet: prop('花束', 'pink'),
+  balloons: prop('气球', 'pink', 'gem', 'cloth'),
+  lantern: prop('兔子灯', 'rose'),
+  fan: prop('团扇', 'mint'),
 } satisfies Record<string, DesignInfo>;
 export type DesignName = keyof typeof designs;
 export const designNames = Object.keys(designs) as DesignName[];
+export const isDesign = (name: string): name is DesignName => name in designs;
 
 export const designFile = (name: DesignName) => `res/model/wear/${name}.lh`;
 export const designPicture = (name: DesignName, colour: ClothColour) => `res/texture/wear/${name}_${colour}.webp`;
 /** Her skin with the shadow of a dress. */
 export const skinPicture = (name: DesignName) => `res/texture/skin/${name}.webp`;
+export const holderOf = (name: DesignName) => partPlaces[designs[name].type]?.attachNode;
 
-export interface SewnPart extends Wear {
-  readonly design: DesignName;
-  readonly colour: ClothColour;
-}
-
-type Look = readonly [stars: number, first: Style, second: Style];
-
-export function sewnPart(
-  id: string,
-  name: string,
-  design: DesignName,
-  colour: ClothColour,
-  look: Look,
-  price?: readonly [item: string, count: number],
-): SewnPart {
-  const info: DesignInfo = designs[design];
+export function designViews(name: DesignName, colour: ClothColour): View[] {
+  const info: DesignInfo = designs[name];
   const slots = info.surfaces.map((surface) => surfaces[surface]);
   // Clear film has no dark line round it.
   if (info.surfaces.some((surface) => surface !== 'sheer')) slots.push(lines.cloth);
-  const model: ModelView = { id: `${design}_${colour}`, file: designFile(design), surfaces: slots, swing: info.swing };
-  const pictures = slots.map(
-    (_, slot): PictureView => ({ id: `${model.id}_${slot}`, picture: designPicture(design, colour), on: model.id, slot }),
-  );
-  const skin = skinPicture(design);
-  return {
-    id,
-    name,
-    type: info.type,
-    design,
-    colour,
-    views: colour === info.colour ? [model] : [model, ...pictures],
-    more: { ...worth(...look, price), ...(info.type === 12 && { bodyTextures: [skin, skin] }) },
-  };
+  const model: ModelView = { id: `${name}_${colour}`, file: designFile(name), surfaces: slots, swing: info.swing };
+  if (colour === info.colour) return [model];
+  const picture = designPicture(name, colour);
+  return [model, ...slots.map((_, slot): PictureView => ({ id: `${model.id}_${slot}`, picture, on: model.id, slot }))];
 }
-export const holderOf = (design: DesignName) => partPlaces[designs[design].type]?.attachNode;

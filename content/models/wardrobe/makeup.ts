@@ -1,83 +1,144 @@
-/** Makeup: pictures on the layers of her face. */
-import { blush, type BlushStyle, type LipStyle, lips, type Pattern, pattern } from '../face/cheeksAndLips';
-import {
-  type BrowForm,
-  brow,
-  type EyeColours,
-  type EyeShadowStyle,
-  eyeShadow,
-  iris,
-  type LashStyle,
-  lashes,
-  type Pupil,
-} from '../face/eyes';
+/** Makeup: pictures on the layers of her face. Each belongs to the set whose number it bears. */
+import { type BlushStyle, blush, type LipStyle, lips, type Pattern, pattern } from '../face/cheeksAndLips';
+import { type BrowForm, brow, type EyeColours, type EyeShadowStyle, eyeShadow, iris, lashes, type Pupil } from '../face/eyes';
+import { type LashForm, lashForms } from '../face/lashForms';
+import type { FaceLayerName } from '../face/layers';
 import type { Drawing } from '../file/pictures';
+import { eyeColours } from './eyeColours';
 import { NO_PICTURE } from './nothing';
-import { onFace, type Style, type Wear, worth } from './wear';
+import { sets } from './sets';
+import { idOf, onFace, price, type Wear, worth } from './wear';
 
 export interface Makeup extends Wear {
   readonly drawing: Drawing;
 }
 
-type Price = readonly [item: string, count: number];
-const coins = (count: number): Price => ['1001', count];
-const diamonds = (count: number): Price => ['1000', count];
+/** The tutorial points at these: they stand first, as no other has so few stars. */
+const FIRST = ['18024', '19011', '23003'];
 
-/** Type, layer and the first digits of the ids. */
-const kinds = {
-  brows: [0, 'brows'],
-  lashes: [1, 'lashes'],
-  eyeShadow: [2, 'eyeShadow'],
-  eyes: [3, 'iris'],
-  blush: [4, 'blush'],
-  lips: [5, 'lips'],
-  pattern: [6, 'pattern'],
-} as const;
+const kind =
+  <Look extends readonly unknown[]>(type: number, layer: FaceLayerName, noun: string, draw: (...look: Look) => Drawing) =>
+  (number: number, ...look: Look): Makeup => {
+    const id = idOf(type, number);
+    const set = sets.find((one) => one.number === number)!;
+    const views = [onFace(layer, `makeup_${id}`)];
+    // Whoever wore more there leaves it behind unless the next one brings its own.
+    if (layer === 'iris') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
+    const stars = FIRST.includes(id) ? 1 : Math.max(2, set.stars);
+    const more = worth(stars, ...set.styles, set.isGift ? undefined : price(type, stars));
+    return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), more };
+  };
 
-const makeup = (
-  kind: keyof typeof kinds,
-  id: string,
-  name: string,
-  drawing: Drawing,
-  [stars, first, second]: readonly [number, Style, Style],
-  price?: Price,
-): Makeup => {
-  const [type, layer] = kinds[kind];
-  const views = [onFace(layer, `makeup_${id}`)];
-  // Whoever wore more there leaves it behind unless the next one brings its own.
-  if (kind === 'eyes') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
-  return { id, name, type, views, drawing, more: worth(stars, first, second, price) };
-};
-
-const eyeColours = {
-  violet: { top: '#3b2a8c', middle: '#7a6be8', low: '#a8e4ff', glow: '#bdf3ff', ring: '#2c1f66', pupil: '#21144d' },
-  aqua: { top: '#0d5a8c', middle: '#25b6d2', low: '#b6ffe6', glow: '#d8fff0', ring: '#0b3f66', pupil: '#072c4d' },
-  green: { top: '#1f6a3c', middle: '#58b84e', low: '#eaf78a', glow: '#f7ffc0', ring: '#184a2c', pupil: '#0e331e' },
-  rose: { top: '#8c1f5c', middle: '#e85a9a', low: '#ffd0c0', glow: '#ffe8d8', ring: '#66143f', pupil: '#4a0c2c' },
-} satisfies Record<string, EyeColours>;
-
-const brows = (id: string, name: string, form: BrowForm, colour: string, look: readonly [number, Style, Style], price?: Price) =>
-  makeup('brows', id, name, brow(form, colour), look, price);
-const lash = (id: string, name: string, style: LashStyle, look: readonly [number, Style, Style], price?: Price) =>
-  makeup('lashes', id, name, lashes(style), look, price);
-const shadow = (id: string, name: string, style: EyeShadowStyle, look: readonly [number, Style, Style], price?: Price) =>
-  makeup('eyeShadow', id, name, eyeShadow(style), look, price);
-const eyes = (id: string, name: string, colours: EyeColours, pupil: Pupil, look: readonly [number, Style, Style], price?: Price) =>
-  makeup('eyes', id, name, iris(colours, pupil), look, price);
-const cheeks = (id: string, name: string, style: BlushStyle, look: readonly [number, Style, Style], price?: Price) =>
-  makeup('blush', id, name, blush(style), look, price);
-const mouth = (id: string, name: string, style: LipStyle, look: readonly [number, Style, Style], price?: Price) =>
-  makeup('lips', id, name, lips(style), look, price);
-const paint = (id: string, name: string, form: Pattern, a: string, b: string, look: readonly [number, Style, Style], price?: Price) =>
-  makeup('pattern', id, name, pattern(form, a, b), look, price);
+const brows = kind(0, 'brows', '眉', (form: BrowForm, colour: string) => brow(form, colour));
+const lash = kind(1, 'lashes', '睫毛', (form: LashForm, colour?: string) => lashes({ ...lashForms[form], ...(colour && { colour }) }));
+const shadow = kind(2, 'eyeShadow', '眼影', (form: EyeShadowStyle['form'], colours: readonly string[], glitter?: string) =>
+  eyeShadow({ form, colours, glitter }),
+);
+const eyes = kind(3, 'iris', '美瞳', (pupil: Pupil, colour: keyof typeof eyeColours) =>
+  iris(eyeColours[colour] satisfies EyeColours, pupil),
+);
+const cheeks = kind(4, 'blush', '腮红', (form: BlushStyle['form'], colour: string) => blush({ form, colour }));
+const mouth = kind(5, 'lips', '唇彩', (form: LipStyle['form'], colour: string, deep: string, glitter?: boolean) =>
+  lips({ form, colour, deep, glitter }),
+);
+const paint = kind(6, 'pattern', '面贴', (form: Pattern, a: string, b: string) => pattern(form, a, b));
 
 export const makeupParts: readonly Makeup[] = [
-  brows('18001', '柔雾眉', 'soft', '#b06a72', [1, 'fresh', 'elegant']),
-  lash('20001', '自然睫毛', {}, [1, 'fresh', 'cute']),
-  shadow('19001', '樱粉眼影', { colours: ['#f7a3c2', '#c58be8'] }, [1, 'sweet', 'dreamy']),
-  eyes('21001', '紫罗兰之瞳', eyeColours.violet, 'round', [1, 'dreamy', 'elegant']),
-  cheeks('22001', '蜜桃腮红', { colour: '#ff8f9c' }, [1, 'cute', 'sweet']),
-  mouth('23001', '蔷薇唇色', { colour: '#f27f93', deep: '#d4566f' }, [1, 'sweet', 'elegant']),
-  paint('24001', '爱心贴', 'hearts', '#ff5f95', '#ffa3c4', [2, 'sweet', 'cute'], coins(300)),
+  brows(1, 'soft', '#b06a72'),
+  brows(24, 'short', '#b98a62'),
+  brows(3, 'straight', '#c07a4a'),
+  brows(8, 'thin', '#6c6cc4'),
+  brows(9, 'round', '#d97a98'),
+  brows(18, 'arched', '#4a4258'),
+  brows(25, 'feather', '#8f96c4'),
+  brows(35, 'arched', '#c98a4a'),
+  brows(42, 'straight', '#3c3048'),
+  brows(45, 'feather', '#a3423c'),
+  brows(53, 'thin', '#3ca08c'),
+  brows(67, 'arched', '#5a2c5c'),
+  brows(68, 'feather', '#3c5cb4'),
+
+  lash(1, 'natural'),
+  lash(2, 'wispy', '#4a3a2c'),
+  lash(9, 'doll'),
+  lash(20, 'petal', '#b83c74'),
+  lash(21, 'drop', '#5a4cb0'),
+  lash(34, 'cat', '#20142c'),
+  lash(50, 'star', '#5c3ca0'),
+  lash(53, 'fan', '#1c5c6c'),
+  lash(58, 'fan'),
+  lash(61, 'wispy', '#2c4c6c'),
+  lash(67, 'cat', '#4c1c4c'),
+  lash(68, 'feather', '#2c3c8c'),
+
+  shadow(1, 'lid', ['#f7a3c2', '#c58be8']),
+  shadow(11, 'lid', ['#c8e88c', '#7cc8a0']),
+  shadow(3, 'cloud', ['#ffd98c', '#8cd0f4']),
+  shadow(8, 'crease', ['#7c8cf0', '#5c4cc0'], '#fff8d0'),
+  shadow(17, 'under', ['#8ce4e4', '#5c9cf0']),
+  shadow(20, 'halo', ['#ffb45c', '#ff7ca8'], '#ffffff'),
+  shadow(34, 'wing', ['#8c6cb0', '#3c2c54']),
+  shadow(39, 'halo', ['#7cf0c8', '#a07cf4'], '#f4fff0'),
+  shadow(44, 'wing', ['#ff9c7c', '#d83c3c']),
+  shadow(52, 'cloud', ['#ffc0dc', '#b8b4ff'], '#ffffff'),
+  shadow(55, 'under', ['#ff8c8c', '#b83c5c'], '#ffe8a0'),
+  shadow(67, 'crease', ['#d87ce0', '#6c2c84']),
+  shadow(68, 'wing', ['#7cc4ff', '#3c4cd0'], '#fffbc0'),
+
+  eyes(1, 'round', 'violet'),
+  eyes(2, 'round', 'green'),
+  eyes(8, 'star', 'night'),
+  eyes(9, 'heart', 'rose'),
+  eyes(11, 'flower', 'green'),
+  eyes(17, 'round', 'aqua'),
+  eyes(20, 'flower', 'honey'),
+  eyes(22, 'round', 'cocoa'),
+  eyes(25, 'crystal', 'ice'),
+  eyes(37, 'star', 'ice'),
+  eyes(42, 'cat', 'violet'),
+  eyes(45, 'crystal', 'ruby'),
+  eyes(50, 'heart', 'violet'),
+  eyes(55, 'flower', 'ruby'),
+  eyes(67, 'cat', 'rose'),
+  eyes(68, 'star', 'honey'),
+  eyes(83, 'cat', 'honey'),
+
+  cheeks(1, 'strokes', '#ff8f9c'),
+  cheeks(2, 'soft', '#ffa88c'),
+  cheeks(9, 'heart', '#ff7ca4'),
+  cheeks(13, 'swirl', '#ff8c8c'),
+  cheeks(24, 'freckles', '#ffa07c'),
+  cheeks(34, 'lifted', '#c87cb0'),
+  cheeks(41, 'sun', '#ff9c84'),
+  cheeks(44, 'lifted', '#f0645c'),
+  cheeks(51, 'heart', '#ffa0c8'),
+  cheeks(52, 'swirl', '#d8a0f4'),
+  cheeks(68, 'sun', '#a094f4'),
+
+  mouth(1, 'smile', '#f27f93', '#d4566f'),
+  mouth(3, 'bitten', '#ff9c8c', '#d8685c'),
+  mouth(5, 'full', '#e0506c', '#a82c4c'),
+  mouth(9, 'cat', '#ff8cac', '#d85c84'),
+  mouth(15, 'heart', '#f49cb0', '#d0647c'),
+  mouth(20, 'smile', '#ff8c64', '#dc5c44', true),
+  mouth(34, 'full', '#8c4c8c', '#5c2c64'),
+  mouth(44, 'heart', '#d8343c', '#9c1c2c'),
+  mouth(50, 'doll', '#d884d4', '#a054ac', true),
+  mouth(53, 'bitten', '#f08cb8', '#c0588c', true),
+  mouth(67, 'doll', '#a83c6c', '#74204c'),
+  mouth(68, 'heart', '#7c7cd8', '#4c4ca8', true),
+  mouth(83, 'cat', '#f4745c', '#b8443c'),
+
+  paint(1, 'hearts', '#ff5f95', '#ffa3c4'),
+  paint(3, 'stars', '#ffc83c', '#ff9c5c'),
+  paint(11, 'flowers', '#fff0a0', '#a8e08c'),
+  paint(17, 'gems', '#6cd8e8', '#b4f0ff'),
+  paint(21, 'butterfly', '#a894ff', '#8ce4f0'),
+  paint(37, 'moon', '#ffe08c', '#a8c0ff'),
+  paint(46, 'flowers', '#ff8cb4', '#ffc4d8'),
+  paint(50, 'butterfly', '#ff9cd4', '#c4a0ff'),
+  paint(53, 'gems', '#ff9cc8', '#c8a8ff'),
+  paint(56, 'stars', '#5c8cff', '#a0d0ff'),
+  paint(68, 'moon', '#8cb4ff', '#fff08c'),
+  paint(83, 'cat', '#7c5c6c', '#ff7c94'),
 ];
-void diamonds;

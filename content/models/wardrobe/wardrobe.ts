@@ -2,16 +2,13 @@
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { lines, surfaces } from '../file/surfaces';
 import { slotOf } from '../face/layers';
-import { dressParts } from './dresses';
-import type { SewnPart } from './designs';
-import { hairParts } from './hair';
 import { makeupParts } from './makeup';
 import { bareParts } from './nothing';
-import { shoeParts } from './shoes';
+import { setParts } from './sets';
+import { staves } from './staves';
 import type { ModelView, Swing, View, Wear } from './wear';
 
-export const sewnParts: readonly SewnPart[] = [...dressParts, ...shoeParts];
-export const wardrobe: readonly Wear[] = [...bareParts, ...makeupParts, ...hairParts, ...sewnParts];
+export const wardrobe: readonly Wear[] = [...bareParts, ...makeupParts, ...setParts, ...staves];
 
 const body: ModelView = { id: 'body', file: 'res/model/doll/body.lh', surfaces: [surfaces.skin, lines.skin] };
 const face: ModelView = { id: 'face', file: 'res/model/doll/face.lh', surfaces: [] };

@@ -40,7 +40,13 @@ export interface Wear {
   readonly type: number;
   readonly views: readonly View[];
   readonly more: Partial<ItemRow>;
+  /** Of a piece that may come in many colours. */
+  readonly look?: { readonly piece: string; readonly colour: string };
 }
+
+/** First digits of the ids, by part type. */
+const ID_STARTS = [18, 20, 19, 21, 22, 23, 24, 14, 11, 25, 15, 17, 12, 10, 13, 16];
+export const idOf = (type: number, number: number) => `${ID_STARTS[type]}${String(number).padStart(3, '0')}`;
 
 export const onFace = (layer: FaceLayerName, id: string, picture = `res/texture/face/${id}.webp`): PictureView => ({
   id,
@@ -56,6 +62,15 @@ export type Style = (typeof styles)[number];
 /** How well a part does for a style: with its first style, its second, and for all others. */
 const weights = (stars: number, first: Style, second: Style) =>
   styles.map((style) => (style === first ? 4 + stars * 2 : style === second ? 2 + stars : 1 + Math.floor(stars / 2)));
+
+const [COINS, DIAMONDS] = ['1001', '1000'];
+/** Hair and dresses cost most, makeup least; what has many stars is paid for in diamonds. */
+export function price(type: number, stars: number): readonly [item: string, count: number] {
+  const share = type === 12 ? 1 : type === 8 || type === 13 || type === 15 ? 0.8 : type < 7 ? 0.4 : 0.6;
+  const [item, full] = stars > 3 ? [DIAMONDS, stars > 4 ? 80 : 40] : [COINS, [0, 500, 1200, 2500][stars]!];
+  const step = item === COINS ? 50 : 5;
+  return [item!, Math.round((full * share) / step) * step];
+}
 
 /** The usual columns of a part: how it scores and what it costs; nothing for what is never sold. */
 export function worth(stars: number, first: Style, second: Style, price?: readonly [item: string, count: number]): Partial<ItemRow> {

@@ -3,6 +3,7 @@ import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { ToneName } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import { TURN } from '../../models/shape/numbers';
+import { BOX_PICTURE, boxRamps, dollBox, filmCamera, filmClips } from './dollBox';
 import { gemPicture, gemstone, gemstones, rampsOf } from './gemstones';
 import { handMirror, MIRROR_PICTURE, mirrorRamps } from './handMirror';
 import { BOOK_PICTURE, bookClips, bookRamps, magicBook } from './magicBook';
@@ -12,6 +13,8 @@ export const props: Readonly<Record<string, () => ModelFile>> = {
   ...Object.fromEntries(Object.keys(gemstones).map((id) => [id, () => gemstone(id)])),
   magicbook: magicBook,
   jingzi: handMirror,
+  wawahe: dollBox,
+  shexiangji_gj_jiesuan: () => filmCamera('shexiangji_gj_jiesuan'),
 };
 export const propFile = (id: string) => `res/model/prop/${id}.lh`;
 
@@ -20,6 +23,7 @@ export const propPictures: Readonly<Record<string, Drawing>> = {
   ...Object.fromEntries([...gemTones].map((tone: ToneName) => [gemPicture(tone), rampsOf(tone).drawing])),
   [BOOK_PICTURE]: bookRamps.drawing,
   [MIRROR_PICTURE]: mirrorRamps.drawing,
+  [BOX_PICTURE]: boxRamps.drawing,
 };
 
 export const propClips: Readonly<Record<string, ClipFile>> = {
@@ -28,4 +32,5 @@ export const propClips: Readonly<Record<string, ClipFile>> = {
     gem: { place: [0, 0.018 * Math.sin(t * TURN), 0], turn: [0, 32 * Math.sin(t * TURN), 3 * Math.sin(2 * t * TURN)] },
   })),
   ...bookClips,
+  ...filmClips,
 };

@@ -43,8 +43,15 @@ export class mgrPanel extends _mgrBase {
   /** `opened` runs when the panel has loaded, before it is on its stack. */
   static openPanel(target: Target, context?: unknown, closeMsg = false, opened?: Opened) {
     Logger.log('打开', target);
-    const type = this.getPanelClass(target) as (new (context?: unknown) => PanelBase) | null;
-    if (type) this.openPanelInstance(new type(context), target, closeMsg, opened);
+    if (!this.canOpen(target)) return;
+    const type = this.getPanelClass(target) as new (context?: unknown) => PanelBase;
+    this.openPanelInstance(new type(context), target, closeMsg, opened);
+  }
+  /** False for a feature that is still to come; the player is told and stays where she is. */
+  static canOpen(target: Target) {
+    if (this.getPanelClass(target)) return true;
+    _G.alertText('活动暂未开放哦，敬请期待吧！');
+    return false;
   }
 
   /** For a panel that was made ahead. */
@@ -130,6 +137,10 @@ export class mgrPanel extends _mgrBase {
   /** Null for a name that nobody bears. */
   static getPanelClass(target: Target): PanelClass {
     return typeof target === 'string' ? _G.requireModule(target) : target;
+  }
+  /** False for a feature that is still to come. */
+  static hasPanel(target: Target) {
+    return typeof target !== 'string' || !!_G.requireModule(target, true);
   }
   /** Opened as exactly this class: the lowest one. */
   static findPanel<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel | null {

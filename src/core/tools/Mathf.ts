@@ -187,7 +187,8 @@ export class Mathf {
     const line = between(from, to);
     const way = between(from, point);
     const cosine = (way ** 2 + line ** 2 - between(point, to) ** 2) / (2 * line * way);
-    return way * Math.sqrt(1 - cosine ** 2);
+    // Rounding may take it past 1 for a point on the line.
+    return way * Math.sqrt(Math.max(0, 1 - cosine ** 2));
   }
   static point2Ray(origin: XYZ, direction: XYZ, point: XYZ) {
     return this.point2line(origin, this.rayEnd.set(origin).add(direction, this.rayEnd), point);

@@ -49,8 +49,8 @@ export function registerPanels(modules: Modules) {
   }
 }
 
-/** Null for a name that nobody bears. */
-export function requireModule(name: PanelName): PanelClass {
-  if (!(name in panels)) Logger.error('requireModule 找不到面板:', name);
+/** Null for a name that nobody bears. `isQuestion`: the caller only wants to know. */
+export function requireModule(name: PanelName, isQuestion = false): PanelClass {
+  if (!(name in panels) && !isQuestion) Logger.error('requireModule 找不到面板:', name);
   return panels[name] ?? null!;
 }

@@ -20,8 +20,8 @@ export default {
     const options = { columns: 28, rows: 3, picture: flatly };
     return held({
       cloth: Shape.join(
-        sheet(disc(1), options),
-        sheet(disc(-1), { ...options, isTurned: true }),
+        sheet(disc(1), { ...options, isTurned: true }),
+        sheet(disc(-1), options),
         wire(circle(middle, FACE, 0.083, 28), 0.0036, cloth.on('gold'), true),
         stick(-0.075, 0.085, 0.0048, cloth.on('gold')),
         tube([v(0, 0, -0.075), v(0.004, 0, -0.1), v(0, 0, -0.15)], (down) => 0.002 + 0.005 * down, { rings: 7, sides: 7, picture: cloth.on('tassel') }),

@@ -1,0 +1,104 @@
+/** The player's phone: its case, the clients' messages, the bubbles of chats, and the mark of a kind "not yet". */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { letters } from '../letters';
+import { heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, group, path } from '../svg';
+
+/** White glass in a pink case; code makes it as high as the screen. */
+const phone: Picture = {
+  path: 'res/ui/kit/phone.png',
+  width: 240,
+  height: 260,
+  bleed: 14,
+  grid: [98, 70, 60, 70],
+  draw: () => {
+    const { light, main, deep, line } = tones.pink;
+    return group(
+      { transform: 'translate(14 14)' },
+      box(4, 10, 204, 222, 46, { fill: color.shadow, opacity: 0.42, filter: blur(5) }),
+      box(1.5, 7, 209, 224, 46, { fill: deep, stroke: line, 'stroke-width': 3 }),
+      box(1.5, 1.5, 209, 224, 46, { fill: down(light, main), stroke: line, 'stroke-width': 3 }),
+      box(6, 6, 200, 214, 42, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.85 }),
+      box(14, 14, 184, 198, 34, { fill: down('#fff6fc', '#f3edff'), stroke: deep, 'stroke-width': 2 }),
+      box(82, 6, 48, 7, 3.5, { fill: deep, opacity: 0.7 }),
+    );
+  },
+};
+
+/** A message in the list. The waiting one glows. */
+const message = (name: string, tone: Tone, paper: readonly string[], isLit = false): Picture => ({
+  path: `res/ui/pnl_phone/${name}.png`,
+  width: 120,
+  height: 120,
+  grid: [40, 40, 40, 40],
+  draw: () =>
+    box(5, 8, 110, 110, 28, { fill: isLit ? tone.main : color.shadow, opacity: isLit ? 0.6 : 0.2, filter: blur(3) }) +
+    box(5, 5, 110, 108, 28, { fill: down(...paper), stroke: tone.main, 'stroke-width': isLit ? 4 : 2.5 }) +
+    box(9.5, 9.5, 101, 99, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }),
+});
+
+const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): Picture => {
+  const [width, height, tail] = [100, 76, 16];
+  const shape = `M${tail + 24},3 H${width - 27} A24,24 0 0 1 ${width - 3},27 V${height - 29} A24,24 0 0 1 ${width - 27},${height - 5} H${tail + 24} A24,24 0 0 1 ${tail},${height - 29} V44 C${tail - 4},38 ${tail - 10},34 3,32 C${tail - 8},30 ${tail - 2},28 ${tail},25 A24,24 0 0 1 ${tail + 24},3Z`;
+  const body =
+    path(shape, { fill: color.shadow, opacity: 0.22, filter: blur(1.6), transform: 'translate(0 3)' }) +
+    path(shape, { fill: down(...paper), stroke: tone.main, 'stroke-width': 2.5, 'stroke-linejoin': 'round' });
+  const edge = tail + 26;
+  return {
+    path: `res/ui/kit/talk_${side}.png`,
+    width,
+    height,
+    grid: side === 'left' ? [46, 30, 28, edge] : [46, edge, 28, 30],
+    draw: () => (side === 'left' ? body : `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`),
+  };
+};
+
+/** Stamped on the photo: done, or another day. */
+const seal = (name: string, words: string, tone: Tone): Picture => ({
+  path: `res/ui/pnl_phone/${name}.png`,
+  width: 150,
+  height: 96,
+  draw: () =>
+    at(
+      75,
+      48,
+      1,
+      -8,
+      box(-66, -32, 132, 64, 22, { fill: '#fff', opacity: 0.94, stroke: tone.deep, 'stroke-width': 4 }),
+      box(-59, -25, 118, 50, 16, { fill: 'none', stroke: tone.main, 'stroke-width': 2, 'stroke-dasharray': '6 5' }),
+      letters(words, 0, 11, 30, tone),
+      heart(-56, -30, 18, { fill: tone.main }),
+      star4(58, 28, 20, tone.deep),
+    ),
+});
+
+/** Paper round a small photo, which is put behind it. */
+const photoFrame = (name: string, tone: Tone, isLit: boolean): Picture => ({
+  path: `res/ui/pnl_phone/${name}.png`,
+  width: 126,
+  height: 132,
+  draw: () => {
+    const paper =
+      'M18,4 H108 A14,14 0 0 1 122,18 V112 A14,14 0 0 1 108,126 H18 A14,14 0 0 1 4,112 V18 A14,14 0 0 1 18,4Z';
+    const hole = 'M24,18 A8,8 0 0 0 16,26 V104 A8,8 0 0 0 24,112 H102 A8,8 0 0 0 110,104 V26 A8,8 0 0 0 102,18Z';
+    return (
+      path(paper + hole, {
+        ...{ fill: isLit ? down(tone.light, tone.main) : down('#fff', '#f8efff'), 'fill-rule': 'evenodd' },
+        ...{ stroke: tone.deep, 'stroke-width': isLit ? 4 : 2.5 },
+      }) + (isLit ? heart(108, 112, 34, { fill: tones.rose.main, stroke: '#fff', 'stroke-width': 10 }) : '')
+    );
+  },
+});
+
+export default [
+  phone,
+  message('art_01', tones.pink, ['#fff4fa', '#ffe0ef'], true),
+  message('art_02', tones.lilac, ['#ffffff', '#f6f0ff']),
+  bubble('left', tones.lilac, ['#ffffff', '#f7f2ff']),
+  bubble('right', tones.pink, ['#ffe9f4', '#ffd3e8']),
+  photoFrame('photo_on', tones.pink, true),
+  photoFrame('photo_off', tones.lilac, false),
+  seal('seal_served', '完成', tones.mint),
+  seal('seal_again', '再试试', tones.sky),
+] satisfies Picture[];

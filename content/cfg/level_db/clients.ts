@@ -1,0 +1,32 @@
+/** The levels of the phone. */
+import type { DressLevelRow, LevelRow } from '../../../src/tables/levels';
+import type { TableContent } from '../../../src/tables/registry';
+import { styles } from '../../models/wardrobe/wear';
+import talks from '../talk_db';
+import { type Commission, commissions } from './commissions';
+import { visits } from './loans';
+
+/** Everything but what the level is worth. */
+export const wishOf = ({ client, styles: [first, second], wish, happy, sad }: Commission) =>
+  ({
+    roleId: client,
+    title: wish,
+    parts: [],
+    talkId: client in talks ? client : undefined,
+    tag1: styles.indexOf(first) + 1,
+    tag1Weight: 1,
+    tag2: styles.indexOf(second) + 1,
+    tag2Weight: 1,
+    sucText: happy[0],
+    sucPlayerText: happy[1],
+    sucNpcText: happy[2],
+    failText: sad[0],
+    failPlayerText: sad[1],
+    failNpcText: sad[2],
+  }) satisfies Partial<DressLevelRow>;
+
+export default commissions.map((commission, index): LevelRow => {
+  const { piece, score } = visits[index]!;
+  const [itemId, itemCount] = commission.reward === 'piece' ? [piece?.id, 1] : commission.reward;
+  return { id: index + 1, gid: 0, ...wishOf(commission), score, itemId, itemCount };
+}) satisfies TableContent<'level_db'>;

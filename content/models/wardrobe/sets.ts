@@ -1,0 +1,127 @@
+/** Looks in one style, piece by piece. The pieces of a set share the last digits of their ids. */
+import type { ClothColour } from '../sewing/colours';
+import type { ItemRow } from '../../../src/tables/items';
+import { holdClips } from '../clips/holding';
+import { type DesignName, designs, designViews, isDesign, skinPicture } from './designs';
+import type { DyeName } from './dyes';
+import { type Hairstyle, hairstyles, hairViews } from './hair';
+import { idOf, price, type Style, type Wear, worth } from './wear';
+
+type Pieces = { readonly [Name in Hairstyle]?: DyeName } & { readonly [Name in DesignName]?: ClothColour };
+
+interface SetInfo {
+  readonly number: number;
+  readonly name: string;
+  readonly stars: number;
+  readonly styles: readonly [Style, Style];
+  readonly pieces: Pieces;
+  /** Never sold. */
+  readonly isGift?: boolean;
+}
+const set = (number: number, name: string, stars: number, first: Style, second: Style, pieces: Pieces): SetInfo => ({
+  number,
+  name,
+  stars,
+  styles: [first, second],
+  pieces,
+});
+const gift = (...info: Parameters<typeof set>): SetInfo => ({ ...set(...info), isGift: true });
+
+export const sets: readonly SetInfo[] = [
+  set(1, '花仙', 1, 'sweet', 'cute', { long: 'blonde', petals: 'pink', slippers: 'pink', crown: 'pink', fairy: 'pink', starStaff: 'pink', heartPendant: 'rose' }),
+  set(2, '薄荷', 1, 'fresh', 'sweet', { ponytail: 'blonde', petals: 'mint', slippers: 'mint', wreath: 'mint', blossoms: 'mint' }),
+  set(3, '晴天', 1, 'lively', 'fresh', { bob: 'peach', pinafore: 'sky', sneakers: 'sky', sunhat: 'sky', balloons: 'sky' }),
+
+  set(5, '玫瑰园', 3, 'elegant', 'sweet', { curls: 'brown', gown: 'rose', glass: 'rose', wreath: 'rose', jewelCollar: 'rose', opera: 'white' }),
+  set(7, '汽水', 2, 'lively', 'fresh', { tails: 'mint', sailor: 'mint', sneakers: 'mint', ribbon: 'mint', candyStaff: 'mint' }),
+  set(8, '星河', 4, 'dreamy', 'elegant', { straight: 'blue', starlight: 'night', glass: 'lilac', tiara: 'lilac', stars: 'lilac', moonStaff: 'lilac' }),
+  set(9, '奶油', 2, 'cute', 'sweet', { buns: 'pink', candy: 'pink', maryJanes: 'pink', kitten: 'pink', cherries: 'rose', backBow: 'pink' }),
+  set(10, '蓝莓', 2, 'fresh', 'lively', { braids: 'brown', sailor: 'sky', maryJanes: 'sky', ribbon: 'sky', bowChoker: 'sky' }),
+  set(11, '森林', 3, 'fresh', 'dreamy', { long: 'mint', lace: 'mint', boots: 'mint', wreath: 'pink', dragonfly: 'mint', flowerStaff: 'mint' }),
+  set(12, '紫藤', 4, 'dreamy', 'elegant', { curls: 'lilac', gown: 'lilac', glass: 'sky', tiara: 'sky', moons: 'lilac', fairy: 'lilac' }),
+  set(13, '初雪', 3, 'cute', 'elegant', { long: 'brown', coat: 'rose', furBoots: 'rose', scarf: 'rose', mittens: 'rose' }),
+  set(15, '天鹅', 2, 'elegant', 'dreamy', { buns: 'brown', tutu: 'pink', slippers: 'rose', tiara: 'rose', angel: 'white', lacy: 'white' }),
+  set(17, '海浪', 3, 'fresh', 'dreamy', { long: 'blue', mermaid: 'aqua', sandals: 'aqua', pearlString: 'white', pearls: 'white', bangles: 'mint' }),
+  set(18, '烟雨', 3, 'classical', 'fresh', { straight: 'black', hanfu: 'sky', slippers: 'sky', hairpin: 'sky', fan: 'mint' }),
+  set(20, '糖果', 4, 'sweet', 'lively', { tails: 'pink', candy: 'sun', stockings: 'sun', ribbon: 'sun', bowChoker: 'sun', candyStaff: 'pink' }),
+  set(21, '人鱼', 4, 'dreamy', 'fresh', { curls: 'pink', mermaid: 'lilac', sandals: 'lilac', crown: 'lilac', pearls: 'lilac', crystalStaff: 'lilac' }),
+  set(22, '可可', 2, 'cute', 'classical', { bob: 'brown', lace: 'cocoa', maryJanes: 'cocoa', ribbon: 'cocoa', heartPendant: 'cocoa' }),
+  set(24, '郊游', 2, 'lively', 'cute', { braids: 'blonde', pinafore: 'cocoa', sneakers: 'sun', sunhat: 'sun', balloons: 'pink' }),
+  set(25, '冰晶', 4, 'elegant', 'cool', { ponytail: 'silver', tutu: 'sky', glass: 'aqua', tiara: 'aqua', crystal: 'sky', snowStaff: 'sky' }),
+  set(27, '瑶台', 4, 'classical', 'dreamy', { straight: 'lilac', hanfu: 'lilac', slippers: 'lilac', hairpin: 'lilac', lantern: 'lilac', flowerLei: 'lilac' }),
+  gift(33, '暖阳', 3, 'lively', 'sweet', { braids: 'peach', petals: 'sun', sandals: 'sun', wreath: 'sun', hoops: 'sun', sunStaff: 'sun' }),
+  set(34, '夜莺', 3, 'cool', 'elegant', { straight: 'red', lace: 'ink', boots: 'ink', ribbon: 'ink', imp: 'ink', opera: 'ink' }),
+  set(35, '甜心', 4, 'sweet', 'elegant', { curls: 'blonde', gown: 'pink', glass: 'pink', crown: 'rose', hearts: 'rose', heartStaff: 'rose' }),
+  set(36, '镜湖', 4, 'elegant', 'dreamy', { long: 'silver', starlight: 'sky', slippers: 'white', veil: 'white', jewelCollar: 'sky', butterfly: 'sky' }),
+  set(38, '节拍', 3, 'cool', 'lively', { short: 'pink', jacket: 'lilac', boots: 'lilac', kitten: 'lilac', starChain: 'sky' }),
+  set(41, '海风', 3, 'fresh', 'lively', { bob: 'blue', pinafore: 'aqua', sandals: 'sky', sunhat: 'aqua', bangles: 'aqua' }),
+  set(42, '暗影', 4, 'cool', 'dreamy', { long: 'black', gown: 'ink', boots: 'night', tiara: 'ink', imp: 'lilac', moons: 'ink' }),
+  set(43, '晨露', 3, 'fresh', 'elegant', { ponytail: 'mint', tutu: 'mint', slippers: 'aqua', wreath: 'aqua', dragonfly: 'sky', blossoms: 'aqua' }),
+  set(44, '锦绣', 3, 'classical', 'elegant', { buns: 'black', qipao: 'red', maryJanes: 'red', hairpin: 'red', hoops: 'red', fan: 'red' }),
+  set(45, '女王', 4, 'elegant', 'cool', { curls: 'red', gown: 'red', glass: 'red', crown: 'red', jewelCollar: 'red', opera: 'red' }),
+  set(46, '桃林', 3, 'classical', 'sweet', { braids: 'pink', hanfu: 'pink', maryJanes: 'rose', hairpin: 'pink', flowerLei: 'pink', fan: 'pink' }),
+  set(47, '电光', 3, 'cool', 'lively', { short: 'blue', jacket: 'sky', sneakers: 'lilac', kitten: 'sky', stars: 'sky', starChoker: 'sky' }),
+  set(48, '冰舞', 4, 'elegant', 'fresh', { buns: 'silver', coat: 'sky', furBoots: 'sky', scarf: 'sky', mittens: 'sky', snowStaff: 'white' }),
+  set(49, '蝉鸣', 4, 'dreamy', 'fresh', { long: 'peach', starlight: 'mint', sandals: 'mint', wreath: 'sky', dragonfly: 'sun', hoops: 'mint' }),
+  set(50, '梦境', 5, 'dreamy', 'sweet', { tails: 'lilac', starlight: 'lilac', glass: 'night', crown: 'sky', butterfly: 'lilac', bookStaff: 'lilac' }),
+  set(51, '少女', 3, 'sweet', 'cute', { bob: 'pink', lace: 'rose', stockings: 'pink', ribbon: 'rose', cherries: 'red', wristBows: 'pink' }),
+  set(52, '云朵', 3, 'cute', 'dreamy', { buns: 'blonde', petals: 'lilac', stockings: 'lilac', veil: 'lilac', balloons: 'lilac', wristBows: 'lilac' }),
+  set(53, '幻境', 5, 'dreamy', 'elegant', { curls: 'mint', gown: 'sky', glass: 'mint', crown: 'aqua', butterfly: 'aqua', crystalStaff: 'mint' }),
+  set(54, '公主', 4, 'elegant', 'sweet', { curls: 'peach', gown: 'mint', slippers: 'sun', tiara: 'mint', pearlString: 'pink', parasol: 'mint' }),
+  set(55, '绛云', 5, 'classical', 'elegant', { long: 'red', hanfu: 'red', slippers: 'red', hairpin: 'rose', flowerLei: 'red', lantern: 'red' }),
+  set(56, '雷霆', 4, 'cool', 'lively', { short: 'silver', jacket: 'ink', boots: 'sky', crown: 'ink', starChain: 'ink', sunStaff: 'night' }),
+  set(57, '碧桐', 4, 'classical', 'fresh', { ponytail: 'black', qipao: 'mint', maryJanes: 'mint', hairpin: 'mint', pearlString: 'mint', parasol: 'aqua' }),
+  set(58, '夏日', 3, 'lively', 'sweet', { tails: 'red', sailor: 'red', sandals: 'red', sunhat: 'red', flowerLei: 'sun', bangles: 'red' }),
+  set(59, '笙歌', 4, 'classical', 'dreamy', { straight: 'silver', hanfu: 'white', slippers: 'night', hairpin: 'white', moons: 'white', angel: 'lilac' }),
+  set(60, '骑士', 4, 'cool', 'elegant', { short: 'black', coat: 'night', boots: 'cocoa', crown: 'night', scarf: 'night', backBow: 'night' }),
+  set(61, '青瓷', 3, 'classical', 'elegant', { straight: 'brown', qipao: 'sky', stockings: 'white', hairpin: 'aqua', hoops: 'sky', pearlString: 'sky' }),
+
+  // Single pieces: rewards, and what the shop sells one by one.
+  gift(21, '雪绒', 3, 'elegant', 'cute', { mittens: 'white' }),
+  gift(37, '银河', 3, 'dreamy', 'cool', { tiara: 'white' }),
+  gift(39, '极光', 4, 'dreamy', 'cool', { boots: 'aqua', starChain: 'mint', starStaff: 'sky' }),
+  gift(64, '缘分', 4, 'sweet', 'dreamy', { ponytail: 'pink', candy: 'lilac', stockings: 'rose', veil: 'pink', starChoker: 'lilac' }),
+  gift(67, '魔镜', 4, 'cool', 'dreamy', { bob: 'black', moons: 'night' }),
+  gift(68, '惊雷', 4, 'cool', 'elegant', { tutu: 'night', jewelCollar: 'night', moonStaff: 'night' }),
+  gift(70, '海岛', 4, 'lively', 'fresh', { mermaid: 'rose', flowerLei: 'aqua' }),
+  gift(77, '霓虹', 4, 'cool', 'lively', { sneakers: 'ink' }),
+  set(80, '泡泡', 1, 'cute', 'fresh', { robe: 'pink', turban: 'pink' }),
+  set(81, '暖冬', 2, 'cute', 'lively', { tails: 'brown', coat: 'cocoa', furBoots: 'cocoa', scarf: 'cocoa', mittens: 'cocoa' }),
+  set(82, '校园', 2, 'lively', 'fresh', { ponytail: 'brown', sailor: 'rose', maryJanes: 'lilac', ribbon: 'pink', bouquet: 'pink' }),
+  set(83, '喵喵', 2, 'cute', 'lively', { tails: 'blonde', jacket: 'rose', sneakers: 'rose', kitten: 'ink', bowChoker: 'rose', backBow: 'rose' }),
+  set(84, '新年', 3, 'classical', 'lively', { buns: 'red', qipao: 'rose', slippers: 'cocoa', ribbon: 'red', lantern: 'rose', hearts: 'red' }),
+  set(85, '婚礼', 5, 'elegant', 'sweet', { curls: 'silver', gown: 'white', glass: 'white', veil: 'rose', pearls: 'pink', bouquet: 'white', lacy: 'pink' }),
+];
+
+/** How she stands while she holds a thing; staves all alike. */
+const holding: { readonly [Name in DesignName]?: keyof typeof holdClips } = {
+  parasol: 'shoulder',
+  bouquet: 'embraced',
+  balloons: 'floating',
+  lantern: 'ahead',
+  fan: 'cheek',
+};
+const [DRESS, HELD] = [12, 15];
+const besides = (piece: string, type: number): Partial<ItemRow> => {
+  if (!isDesign(piece)) return {};
+  if (type === HELD) return { idleAnim: holdClips[holding[piece] ?? 'staff'] };
+  return type === DRESS ? { bodyTextures: [skinPicture(piece), skinPicture(piece)] } : {};
+};
+
+const pieceOf = ({ number, name, stars, styles, isGift }: SetInfo, piece: string, colour: string): Wear => {
+  const isSewn = isDesign(piece);
+  const type = isSewn ? designs[piece].type : 8;
+  const { noun } = isSewn ? designs[piece] : hairstyles[piece as Hairstyle];
+  const views = isSewn ? designViews(piece, colour as ClothColour) : hairViews(piece as Hairstyle, colour as DyeName);
+  return {
+    id: idOf(type, number),
+    name: `${name}${noun}`,
+    type,
+    views,
+    look: { piece, colour },
+    more: { ...worth(stars, ...styles, isGift ? undefined : price(type, stars)), ...besides(piece, type) },
+  };
+};
+export const setParts: readonly Wear[] = sets.flatMap((info) =>
+  Object.entries(info.pieces).map(([piece, colour]) => pieceOf(info, piece, colour)),
+);

@@ -1,0 +1,28 @@
+/** Magic things that are never sold: she earns them piece by piece. */
+import { holdClips } from '../clips/holding';
+import type { ClothColour } from '../sewing/colours';
+import { type DesignName, designViews } from './designs';
+import { type Style, type Wear, worth } from './wear';
+
+const HELD = 15;
+const { staff: upright, raised, embraced, cheek } = holdClips;
+
+const staff = (id: string, name: string, piece: DesignName, colour: ClothColour, styles: readonly [Style, Style], idleAnim = raised): Wear => ({
+  id,
+  name,
+  type: HELD,
+  views: designViews(piece, colour),
+  look: { piece, colour },
+  more: { ...worth(5, ...styles), idleAnim },
+});
+
+export const staves = [
+  staff('26001', '柯岑法杖', 'heartStaff', 'sky', ['sweet', 'elegant']),
+  staff('26002', '裴筝法杖', 'crystalStaff', 'rose', ['classical', 'dreamy']),
+  staff('26003', '泽衍权', 'sunStaff', 'red', ['classical', 'cool'], upright),
+  staff('26004', '玉如意', 'flowerStaff', 'white', ['classical', 'elegant'], embraced),
+  staff('26005', '霭霖之书', 'bookStaff', 'sky', ['dreamy', 'classical']),
+  staff('26006', '瑶公主法杖', 'starStaff', 'lilac', ['elegant', 'dreamy']),
+  staff('26007', '霁晖纨扇', 'fan', 'sky', ['classical', 'fresh'], cheek),
+  staff('26008', '糖果盒', 'candyStaff', 'sky', ['cute', 'sweet'], upright),
+];

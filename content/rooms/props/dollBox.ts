@@ -1,0 +1,101 @@
+/** The box in which dolls come: an arch with a bow on a round stand. She steps out of it before her photo is taken. */
+import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import { tones } from '../../kit/theme/color';
+import { modelOf } from '../../models/file/model';
+import { ball, bow, flower, tube } from '../../models/shape/forms';
+import { smooth, TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import { shapeOf } from '../build/piece';
+import { arch, board } from '../build/shapes';
+import { motion } from './motion';
+import { Ramps } from './ramps';
+
+const [WIDTH, HEIGHT] = [1, 1.9];
+const BACK = -0.32;
+const FOOT = 0.04;
+
+export const boxRamps = new Ramps(
+  {
+    wall: ['#ffd3e6', '#ffe9f3', '#fffafd'],
+    rim: [tones.pink.deep, tones.pink.main, tones.pink.light],
+    stand: ['#cdb9f2', '#e6daff', '#ffffff'],
+    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+  },
+  tones.pink.line,
+);
+export const BOX_PICTURE = 'res/texture/prop/wawahe.webp';
+
+export function dollBox(): ModelFile {
+  const outline = arch(WIDTH, HEIGHT).map(([x, y]) => v(x, y + FOOT, BACK));
+  const wall = shapeOf(board({ paint: '' }, arch(WIDTH, HEIGHT)))
+    .move(({ x, y }) => v(x, y + FOOT, BACK))
+    .smooth();
+  const rim = (radius: number, out: number) =>
+    tube(
+      outline.map(({ x, y }) => v(x, y, BACK + out)),
+      radius,
+      { rings: 61, sides: 8 },
+    );
+  const studs = [-1, 1].flatMap((side) =>
+    [0.35, 0.75, 1.15].map((y) => flower(v((side * WIDTH) / 2, y, BACK + 0.07), v(0, 0, 1), 0.05)),
+  );
+  const front = v(0, 0, 1);
+  const shape = boxRamps.outlined(
+    boxRamps.paint('wall', wall, () => 0.75),
+    boxRamps.paint('rim', rim(0.045, 0.02)),
+    boxRamps.paint('gold', rim(0.014, 0.065)),
+    boxRamps.paint('stand', ball(v(0, 0, 0), v(0.72, FOOT, 0.5), { columns: 40, rows: 8 })),
+    boxRamps.paint('rim', bow(v(0, HEIGHT + FOOT + 0.02, BACK + 0.09), front, 0.2)),
+    ...studs.map((stud) => boxRamps.paint('gold', stud)),
+  );
+  const material = { type: 'unlit', texture: BOX_PICTURE } as const;
+  return modelOf({
+    name: 'wawahe',
+    meshes: [{ name: 'box', slots: [{ shape, material }] }],
+    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+  });
+}
+
+/** Drawn by nobody: it carries the camera that films her. */
+export const filmCamera = (name: string): ModelFile => ({
+  root: {
+    name,
+    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    children: [{ name: 'camera', position: [0, 1, 3.4], camera: { fieldOfView: 40, near: 0.01, far: 30 } }],
+  },
+});
+
+/** Where the camera stands and how it is turned at shares of the film: the whole doll, her face, her hair, her dress. */
+const STATIONS = [
+  [0, [0, 0.98, 3.3], [0, 0]],
+  [0.2, [0.2, 1.3, 1.6], [-2, 6]],
+  [0.36, [0, 1.36, 1.1], [0, 0]],
+  [0.52, [-0.45, 1.3, 1.7], [-2, -14]],
+  [0.74, [0, 0.95, 2.7], [-2, 0]],
+  [0.9, [0, 0.92, 3], [0, 0]],
+  [1, [0, 1.33, 1.85], [0, 0]],
+] as const;
+
+export const filmClips: Readonly<Record<string, ClipFile>> = {
+  'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': motion(7, (t) => {
+    const next = Math.max(
+      1,
+      STATIONS.findIndex(([share]) => share >= t),
+    );
+    const [[from, place, turn], [to, nextPlace, nextTurn]] = [STATIONS[next - 1]!, STATIONS[next]!];
+    const share = smooth(from, to, t);
+    const between = (a: readonly number[], b: readonly number[]) =>
+      a.map((value, i) => value + (b[i]! - value) * share);
+    const [x, y, z] = between(place, nextPlace) as [number, number, number];
+    const [lean, aside] = between(turn, nextTurn) as [number, number];
+    return { camera: { place: [x, y, z], turn: [lean, aside, 0] } };
+  }),
+  /** It rocks with joy, then folds away. */
+  'wawahe_gj_jiesuan-wawahe_gj_jiesuan': motion(7, (t) => ({
+    box: {
+      place: [0, 0, 0],
+      turn: [0, 0, 2.5 * Math.sin(t * 14 * TURN) * (1 - smooth(0.2, 0.4, t))],
+      scale: 1 - 0.999 * smooth(0.4, 0.47, t),
+    },
+  })),
+};

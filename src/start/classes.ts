@@ -1,0 +1,24 @@
+/** Loads all classes of the game; each makes itself known. */
+import { _G } from '../core/_G';
+import { classes } from '../platform';
+import { registerPanels, requireModule } from '../ui/base/requireModule';
+import { AdvFlagStyle } from './scene/AdvFlagStyle';
+import { Start } from './scene/Start';
+import { UIRoot } from './scene/UIRoot';
+
+const modules = import.meta.glob<Record<string, unknown>>(
+  [
+    '../{core,data,ui,render,sdk,services,avatar,hub,room,scripts,features,debug}/**/*.ts',
+    '!**/*.test.ts',
+    '!**/testing.ts',
+  ],
+  { eager: true },
+);
+
+export function registerClasses() {
+  registerPanels(modules);
+  _G.requireModule = requireModule;
+  classes.register('script/extensions/component/UIRoot', UIRoot);
+  classes.register('Start', Start);
+  classes.register('script/component/AdvFlagStyle', AdvFlagStyle);
+}

@@ -1,0 +1,78 @@
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
+import { ResLoader } from '../../core/load/ResLoader';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { SceneBase } from '../../core/panel/SceneBase';
+import { registry } from '../../core/registry';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { native, type ResourceRequest } from '../../platform';
+import { ScreenTouchEffect } from '../../ui/effects/ScreenTouchEffect';
+import { PanelTip } from '../../ui/widgets/PanelTip';
+import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
+import { ResWatcher } from '../preload/ResWatcher';
+import { startGame } from './firstPanel';
+import { applyMemorySwitches } from './pools';
+import { startSteps } from './startSteps';
+
+const TOUCH_EFFECT = '106';
+/** They come while the player looks at the title. */
+const MAIN_RES: readonly ResourceRequest[] = [
+  { url: 'res/_unity/Conventional/map_01.ls', type: 'hierarchy' },
+  { url: 'res/ui/PanelMain.json', type: 'prefab' },
+  { url: 'res/ui/PanelNativeBanner.json', type: 'prefab' },
+];
+
+/** The game's only scene. Its steps bring up everything; from then on panels do the rest. */
+export class SceneMain extends SceneBase {
+  private static _started = false;
+
+  override getResLoader() {
+    PreloadAllResource_Laya240.init();
+    const loader = new ResLoader('SceneMain');
+    for (const { run, weight } of startSteps(() => this.initMsg())) {
+      loader.addCall((next) => run(next, loader), weight);
+    }
+    return loader;
+  }
+
+  private initMsg() {
+    this.registerMsg({
+      SDK_EXIT_GAME: () => this.onMsgExitGame(),
+      UI_SHOW_ITEMS: (item) => mgrAlert.alertItems(item),
+      START_GAME: startGame,
+      SDK_COP_CHANGED: applyMemorySwitches,
+    });
+  }
+  private onMsgExitGame() {
+    if (registry.mgrGuide.isGuiding) return;
+    mgrPanel.openPanel('PanelDialog', {
+      desc: '要离开游戏了吗？',
+      title: '提示',
+      confirmText: '离开',
+      cancelText: '继续',
+      confirm: () => {
+        Logger.log('退出游戏');
+        native?.exit();
+      },
+      cancel: _G.EMPTY_FUN,
+    });
+  }
+
+  override onEnter() {
+    if (SceneMain._started) Logger.error('SceneMain只能启动一次!');
+    SceneMain._started = true;
+    Logger.log('enter scene main', _G.H5_TEST);
+    if (_G.H5_TEST) registry.GameRemoteRouter.create();
+    mgrPanel.openPanel(PanelTip);
+    const { bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card } =
+      registry.GConfig;
+    const fonts = [bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card];
+    for (const font of fonts) mgrRes.loadBmfontWithText(font);
+    new ScreenTouchEffect(TOUCH_EFFECT);
+    new ResWatcher();
+    const hub = new ResLoader('MAIN_RES');
+    hub.add(MAIN_RES);
+    hub.loadAll();
+  }
+}

@@ -1,0 +1,47 @@
+/** What the player sees first: the title, or at once the game when she comes from the channel's feed. */
+import type { Done } from '../../contracts/shared';
+import type { ResLoader } from '../../core/load/ResLoader';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+
+const ENTERS_HUB = 1003;
+
+const hasContract = () => registry.mgrGame.contractIndex !== null;
+
+/** `next` ends the loading screen. Its bar also shows how far the files of the first contract are. */
+export function openFirstPanel(next: Done, sceneLoader: ResLoader) {
+  const isFromFeed = registry.db.cop.isLaunchGameFromChannelFeed;
+  const report = () => registry.mgrSdk.reportChannelFeedSceneLoaded();
+  if (hasContract() && isFromFeed) {
+    return enterHub(() => {
+      next();
+      report();
+    });
+  }
+  const open = () => {
+    next();
+    if (isFromFeed) enterFirstContract(report);
+    else registry.mgrAlert.openPanelLoading('PanelSplash');
+  };
+  if (hasContract()) return open();
+  const files = registry.PanelContractInit.getResLoader() as ResLoader;
+  files.setParent(sceneLoader);
+  files.setLoadingCallback(open);
+  files.loadAll();
+}
+function enterHub(opened?: Done) {
+  GameStatistics.statisCommonEvent(ENTERS_HUB, 1);
+  registry.mgrAlert.openPanelLoading('PanelMain', { bFromSceneMain: true }, opened);
+}
+function enterFirstContract(opened: Done) {
+  registry.mgrOffline.firstPlayGame = true;
+  mgrPanel.openPanel('PanelContractInit', { bSwitch: false }, false, opened);
+}
+
+/** From the title. */
+export function startGame() {
+  if (hasContract()) return enterHub();
+  registry.mgrOffline.firstPlayGame = true;
+  registry.mgrAlert.openGameLoading('PanelContractInit', { bSwitch: false });
+}

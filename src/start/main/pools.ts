@@ -1,0 +1,37 @@
+/** What the game keeps for the next use, and how many for each key. */
+import type { Pooled } from '../../contracts/faces/core';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import type { ClassOf } from '../../platform';
+import { ReusePrefab } from '../../ui/base/ReusePrefab';
+import { ReuseSprite } from '../../ui/effects/ReuseSprite';
+import { SpriteSheet } from '../../ui/effects/SpriteSheet';
+import { Spine } from '../../ui/spine/Spine';
+import { CoinCount } from '../../ui/widgets/CoinCount';
+import { DropIcon } from '../../ui/widgets/DropIcon';
+
+export function registerPools() {
+  const { Model, Particle, GModel } = registry;
+  const pools: readonly (readonly [ClassOf<Pooled>, number])[] = [
+    [Model, 30],
+    [Spine, 50],
+    [Particle, 100],
+    [SpriteSheet, 10],
+    [GModel, 30],
+    [DropIcon, 20],
+    [CoinCount, 20],
+    [ReuseSprite, 20],
+    [ReusePrefab, 20],
+  ];
+  for (const [type, count] of pools) _G.poolManager.register(type, count);
+}
+
+/** The channel says which pools may be emptied when memory runs short. That is never taken back. */
+export function applyMemorySwitches() {
+  const { Model, Particle, GModel, db } = registry;
+  const groups = [[Model, GModel, Particle], [Spine], [ReusePrefab]];
+  for (const [index, types] of groups.entries()) {
+    if (db.cop.temp_ks_memory_opt_switchs[index] !== 1) continue;
+    for (const type of types) _G.poolManager.setAutoRelease(type);
+  }
+}

@@ -1,0 +1,194 @@
+/** The steps that bring up the game, one after the other. */
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { ResLoader } from '../../core/load/ResLoader';
+import { MsgHandler } from '../../core/MsgHandler';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { CfgLoader } from '../../data/tables/CfgLoader';
+import { NetworkNotice } from '../../hub/alerts/NetworkNotice';
+import { type ResourceRequest, stage } from '../../platform';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { mgrLoader } from '../mgrLoader';
+import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
+import { openFirstPanel } from './firstPanel';
+import { applyMemorySwitches } from './pools';
+import { PATIENCE, waitUntil } from './waitUntil';
+
+interface Step {
+  /** Must call `next` when it has finished. It may tell the loader how far it is. */
+  readonly run: (next: Done, loader: ResLoader) => void;
+  /** Its part of the progress. */
+  readonly weight: number;
+}
+
+/** `initMsg` lets the scene listen. */
+export const startSteps = (initMsg: Done): readonly Step[] => [
+  { run: initNative, weight: 1 },
+  { run: atOnce(initMsg), weight: 1 },
+  { run: atOnce(initSdk2), weight: 1 },
+  { run: atOnce(initGameSetting), weight: 1 },
+  { run: initGameCfg, weight: 1 },
+  { run: atOnce(initBaseModule), weight: 1 },
+  { run: initSdk, weight: 1 },
+  { run: preload, weight: 200 },
+  { run: atOnce(initAfterGetCop), weight: 1 },
+  { run: initBaseRes, weight: 6 },
+  { run: initManager, weight: 1 },
+  { run: atOnce(applyMemorySwitches), weight: 1 },
+  { run: initRole, weight: 1 },
+  { run: initWorld, weight: 1 },
+  { run: openPanel, weight: 6 },
+];
+function atOnce(call: Done): Step['run'] {
+  return (next) => {
+    call();
+    next();
+  };
+}
+
+function initNative(next: Done) {
+  registry.SDKBridge.init();
+  waitUntil('isAllowStartGame', () => registry.mgrNative.isAllowStartGame(), next);
+}
+
+function initSdk2() {
+  registry.mgrSdk.onload();
+}
+
+const CLICK_SOUND = 'zlvsd_01';
+const keys = {};
+
+function initGameSetting() {
+  stage.on('keydown', keys, (key) => {
+    _G.sendMsg('SYS_KEY_DOWN', key);
+    // Children press all keys at once.
+    if (!isDeveloper()) return;
+    registry.DebugKeyDown.onKeyDown(key);
+    PreloadAllResource_Laya240.onKeyDown(key);
+  });
+  stage.on('keyup', keys, (key) => _G.sendMsg('SYS_KEY_UP', key));
+  ViewBase.setClickSound(CLICK_SOUND, CLICK_SOUND);
+}
+const isDeveloper = () => registry.db.cop.isDebugMode || _G.H5_TEST;
+
+/** Nothing works without the tables. */
+function initGameCfg(next: Done) {
+  CfgLoader.init((isLoaded) => {
+    if (isLoaded) return next();
+    const notice = new NetworkNotice('网络可能出问题了\n\n请检查网络后重试', '重试', () => initGameCfg(next));
+    mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(notice);
+  });
+}
+
+function initBaseModule() {
+  FileRecord.init();
+}
+
+/** The channel tells its parameters, then hands over its copy of the player's record. */
+function initSdk(next: Done) {
+  const { mgrAdv, mgrSdk } = registry;
+  mgrAdv.setNativeUi('PanelNativeAdv', null, 'PanelNativeBanner');
+  mgrSdk.start();
+  mgrSdk.setVersion();
+  waitUntil(
+    'isChnResult',
+    () => mgrSdk.isChnResult,
+    () => askForRecord(next),
+  );
+}
+/** An answer that comes too late is not looked at: the player plays on with the record of this device. */
+function askForRecord(next: Done) {
+  const messages = new MsgHandler();
+  const end = () => {
+    messages.stopProcMsg();
+    limit.stop();
+  };
+  const limit = Timer.callLater(PATIENCE, () => {
+    Logger.warn('---> 等待超时:', 'getUserCloudStorage');
+    end();
+    next();
+  });
+  messages.registerListeners({
+    MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT: ({ bSuccess, storage }) => {
+      end();
+      if (bSuccess) FileRecord.receiveCloudRecord(storage, next);
+      else next();
+    },
+  });
+  messages.startProcMsg();
+  FileRecord.requestGetCloudStorage();
+}
+
+/** The files of the next steps come meanwhile. */
+function preload(next: Done, loader: ResLoader) {
+  const soon = new ResLoader('soon');
+  soon.add([...BASE_FILES, TITLE]);
+  soon.loadAll();
+  PreloadAllResource_Laya240.preLoadRes(next, (progress) => loader.setCallProgress(progress));
+}
+
+function initAfterGetCop() {
+  Logger.log('---> db.cop.isDebugMode:', registry.db.cop.isDebugMode);
+  Logger.logLevel = isDeveloper() ? 3 : 0;
+}
+
+const LOADS_BASE = 1001;
+/** What the first screens need at once. */
+const BASE_FILES: readonly ResourceRequest[] = [
+  { url: 'res/singleColor.png', type: 'image' },
+  { url: 'res/cfg/3dConfig.txt', type: 'buffer' },
+  { url: 'res/cfg/paintData.txt', type: 'buffer' },
+  { url: 'res/cfg/shaderVariant.txt', type: 'buffer' },
+  { url: 'res/texture/sf_noise_clouds_01.png', type: 'texture2D' },
+  { url: 'res/ui/PanelGameLoading1.json', type: 'prefab' },
+];
+const TITLE: ResourceRequest = { url: 'res/ui/PanelSplash.json', type: 'prefab' };
+
+function initBaseRes(next: Done, loader: ResLoader) {
+  GameStatistics.statisCommonEvent(LOADS_BASE);
+  const files = new ResLoader('BaseRes');
+  files.add(BASE_FILES);
+  files.setParent(loader);
+  files.setLoadingCallback(() => next());
+  files.loadAll();
+}
+
+function initManager(next: Done) {
+  mgrLoader.onload(() => next());
+}
+
+/** The doll as she was left. */
+function initRole(next: Done) {
+  const { db, mgrGame, mgrOffline, mgrPart } = registry;
+  if (db.cop.b_show_make_up_only === 1) mgrGame.contractIndex = 1;
+  // Until there is a ceremony of the first contract, a new player finds her doll at home.
+  if (mgrGame.contractIndex === null) {
+    mgrOffline.firstPlayGame = true;
+    mgrGame.contractIndex = 1;
+  }
+  const files = new ResLoader('FirstGameRes');
+  mgrPart.addPartResList(mgrPart.partsWear, files, true);
+  files.setLoadingCallback(() => next());
+  files.loadAll();
+}
+
+/** The title stands ready when the loading screen goes. */
+function initWorld(next: Done) {
+  const title = new ResLoader('PanelSplash');
+  title.add(TITLE);
+  title.setLoadingCallback(() => next());
+  title.loadAll();
+}
+
+const OPENS_FIRST_PANEL = 1002;
+
+function openPanel(next: Done, loader: ResLoader) {
+  GameStatistics.statisCommonEvent(OPENS_FIRST_PANEL);
+  openFirstPanel(next, loader);
+}

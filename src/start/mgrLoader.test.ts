@@ -1,0 +1,44 @@
+import { expect, test, vi } from 'vitest';
+import type { Faces } from '../contracts/faces';
+import { Logger } from '../core/Logger';
+import { registry } from '../core/registry';
+import { BaseFacade } from '../data/models/BaseFacade';
+import { mgrLoader } from './mgrLoader';
+
+test('managers come up in their order, and one that fails does not stop the others', () => {
+  const calls: string[] = [];
+  const enter = (name: 'mgrAdv' | 'mgrVideoRecorder' | 'mgrLevel' | 'mgrCat', fault?: 'onload' | 'start') => {
+    const call = (step: 'onload' | 'start') => () => {
+      calls.push(`${name} ${step}`);
+      if (step === fault) throw new Error(step);
+    };
+    Object.assign(registry, { [name]: { onload: call('onload'), start: call('start') } });
+  };
+  for (const name of Object.keys(registry)) delete registry[name as keyof Faces];
+  enter('mgrCat');
+  enter('mgrLevel', 'start');
+  enter('mgrVideoRecorder');
+  enter('mgrAdv', 'onload');
+  registry.mgrGuide = { onload() {}, start() {}, setGuideScripts: () => calls.push('guides') } as never;
+  registry.initGuideScript = () => ({});
+  vi.spyOn(BaseFacade, 'onLoad').mockImplementation(() => calls.push('data models'));
+  const reports = vi.spyOn(Logger, 'catchError').mockReturnValue();
+
+  const loaded = vi.fn();
+  mgrLoader.onload(loaded);
+  mgrLoader.onload(loaded);
+  expect(calls).toEqual([
+    'mgrAdv onload',
+    'mgrVideoRecorder onload',
+    'mgrAdv start',
+    'mgrVideoRecorder start',
+    'data models',
+    'mgrLevel onload',
+    'mgrCat onload',
+    'mgrLevel start',
+    'mgrCat start',
+    'guides',
+  ]);
+  expect(reports.mock.calls.map(([place]) => place)).toEqual(['mgrLoader mgrAdv.onload', 'mgrLoader mgrLevel.start']);
+  expect(loaded.mock.calls).toEqual([[true]]);
+});

@@ -1,0 +1,38 @@
+import { expect, test, vi } from 'vitest';
+import { registry } from '../../core/registry';
+import { loader } from '../../platform';
+import { setFiles, step } from '../../platform/testing';
+import { ResWatcher } from './ResWatcher';
+
+test('the player is told once of each local file that does not come', () => {
+  const told: string[] = [];
+  let press = () => {};
+  registry.mgrNative = { isHtml5Platform: () => true, isAllowStartGame: () => true };
+  registry.mgrPanel = {
+    openPanel: (_: string, { resUrl, clickCallback }: { resUrl: string; clickCallback: () => void }) => {
+      told.push(resUrl);
+      press = clickCallback;
+    },
+  } as unknown as typeof registry.mgrPanel;
+  setFiles({ 'res/ui/PanelReconnectDialog.json': { type: 'View' } });
+  const failures: Record<string, number> = { 'http://far/a.png': 50, 'res/a.png': 10, 'res/b.png': 11 };
+  vi.spyOn(loader, 'failCounts', 'get').mockReturnValue(failures);
+  /** What the player hears of within the next seconds. */
+  const hear = (changes: Record<string, number> = {}) => {
+    Object.assign(failures, changes);
+    told.length = 0;
+    step(5);
+    return [...told];
+  };
+
+  new ResWatcher();
+  expect(hear()).toEqual(['res/b.png']);
+  expect(hear({ 'res/a.png': 20, 'res/b.png': 30 })).toEqual([]);
+  press();
+  expect(hear()).toEqual(['res/a.png']);
+  press();
+  expect(hear({ 'res/a.png': 40, 'res/b.png': 60 })).toEqual([]);
+  // Given up and asked for anew.
+  expect(hear({ 'res/b.png': 3 })).toEqual([]);
+  expect(hear({ 'res/b.png': 12 })).toEqual(['res/b.png']);
+});

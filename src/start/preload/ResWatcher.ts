@@ -1,0 +1,49 @@
+import { ResLoader } from '../../core/load/ResLoader';
+import { registry } from '../../core/registry';
+import { loader, timer } from '../../platform';
+
+const TRIES = 1_000_000;
+const PAUSE = 50;
+/** After so many failures the player should look at the network. */
+const MANY = 10;
+
+/** Lets missing files be asked for again and again, and tells the player when one does not come. */
+export class ResWatcher {
+  /** Files that the player was told of, with their failures so far. */
+  private readonly told: Record<string, number> = {};
+
+  /** Seconds between two looks. */
+  constructor(private readonly interval = 2) {
+    loader.retryCount = TRIES;
+    loader.retryDelay = PAUSE;
+    if (!registry.mgrNative.isHtml5Platform()) return;
+    // Without a network it would be too late for the dialog's own files.
+    const dialog = new ResLoader();
+    dialog.addPrefab2D('res/ui/PanelReconnectDialog.json');
+    dialog.loadAll();
+    this.start();
+  }
+  private start() {
+    timer.loop(this.interval * 1000, this, this.check);
+  }
+
+  private check() {
+    const url = this.findMissing();
+    if (!url) return;
+    timer.clear(this, this.check);
+    registry.mgrPanel.openPanel('PanelReconnectDialog', { resUrl: url, clickCallback: () => this.start() });
+  }
+  /** The first local file that keeps failing. Each counts once, until it has come or was given up and fails anew. */
+  private findMissing() {
+    const { failCounts } = loader;
+    for (const url of Object.keys(this.told)) {
+      const count = failCounts[url] ?? 0;
+      if (count < this.told[url]!) delete this.told[url];
+      else this.told[url] = count;
+    }
+    const isNew = ([url, count]: [string, number]) => count > MANY && !url.startsWith('http') && !(url in this.told);
+    const [url, count] = Object.entries(failCounts).find(isNew) ?? [];
+    if (url) this.told[url] = count!;
+    return url;
+  }
+}

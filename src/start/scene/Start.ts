@@ -1,0 +1,77 @@
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { ResLoader } from '../../core/load/ResLoader';
+import { TweenSystem } from '../../core/motion/TweenSystem';
+import { mgrScene } from '../../core/panel/mgrScene';
+import { Timer } from '../../core/Timer';
+import { getChild } from '../../core/tools/nodes';
+import { host, loader, Script, stage } from '../../platform';
+import { ride } from '../../ui/loading/ride';
+import { SceneMain } from '../main/SceneMain';
+import { UpdaterScript } from '../update/UpdaterScript';
+
+/** Seconds between two measures of the frame rate. */
+const MEASURE = 0.5;
+
+/** On the start scene: keeps the clock, tells when the page is hidden, and leads on to the main scene. */
+export class Start extends Script {
+  private frameCount = 0;
+  private lastTime = 0;
+
+  protected override onAwake() {
+    Logger.logLevel = 3;
+    Timer.initTime();
+    stage.on('visibilitychange', this, () => {
+      if (stage.isVisible) Timer.updateTime();
+      _G.sendMsg(stage.isVisible ? 'SYS_SHOW' : 'SYS_HIDE');
+    });
+    TweenSystem.create();
+  }
+
+  protected override onUpdate() {
+    Timer.updateTime();
+    this.frameCount += 1;
+    const seconds = Timer.now - this.lastTime;
+    if (seconds < MEASURE) return;
+    _G.FPS = Math.trunc(this.frameCount / seconds);
+    this.frameCount = 0;
+    this.lastTime = Timer.now;
+  }
+
+  protected override onStart() {
+    this.rideLipstick();
+    loader.load('url_path.json', 'json', (setting) => {
+      const { path } = (setting ?? {}) as { path?: string };
+      if (path && !host.isDesktop) loader.basePath = path;
+      this.prepareGame();
+    });
+  }
+  /** Until the picture goes. */
+  private rideLipstick() {
+    const [bg, target, lipstick] = ['bg', 'bg/circle/followTarget', 'bg/kouHong'].map((path) =>
+      getChild(this.owner, path),
+    );
+    if (bg && target && lipstick) Timer.callLoopFrame(1, () => ride(lipstick, target, bg), target);
+  }
+
+  /** The loading screen is made ready meanwhile, so that it takes over without a gap. */
+  private prepareGame() {
+    let missing = 2;
+    const goOn = () => {
+      missing -= 1;
+      if (missing === 0) this.enterGame();
+    };
+    const screen = new ResLoader('PanelLoading');
+    screen.addPrefab2D('res/ui/PanelLoading.json');
+    screen.setLoadingCallback(goOn);
+    screen.loadAll();
+    const updater = new UpdaterScript((notice) => {
+      if (notice === 'ENTER_NEXT_SCENE') goOn();
+    });
+    updater.startUpdate();
+  }
+  private enterGame() {
+    mgrScene.runScene(SceneMain, 'PanelLoading');
+    getChild(this.owner, 'bg')?.destroy();
+  }
+}

@@ -1,0 +1,42 @@
+/** How the game fills screens of all shapes. A shape is width by height. */
+
+/** The design: what every screen shows. */
+const WIDTH = 576;
+const HEIGHT = 1024;
+
+/** Panels lay out in an area between these shapes. */
+export const UI_MIN_RATE = 0.5;
+export const MAX_RATE = 0.75;
+/** On taller screens the picture is stretched. */
+export const CANVAS_MIN_RATE = 0.46;
+
+/** In design units. Panels lay out in the fitted area, in the middle of the canvas; pictures fill the canvas. */
+export interface Fit {
+  readonly canvasWidth: number;
+  readonly canvasHeight: number;
+  readonly canvasFitWidth: number;
+  readonly canvasFitHeight: number;
+}
+
+const tall = (canvasHeight: number, canvasFitHeight: number): Fit => ({
+  canvasWidth: WIDTH,
+  canvasHeight,
+  canvasFitWidth: WIDTH,
+  canvasFitHeight,
+});
+const wide = (canvasWidth: number, canvasFitWidth: number): Fit => ({
+  canvasWidth,
+  canvasHeight: HEIGHT,
+  canvasFitWidth,
+  canvasFitHeight: HEIGHT,
+});
+
+export function fitScreen(screenWidth: number, screenHeight: number): Fit {
+  const rate = screenWidth / screenHeight;
+  const height = WIDTH / rate;
+  const width = HEIGHT * rate;
+  if (rate < UI_MIN_RATE) return tall(Math.floor(Math.min(height, WIDTH / CANVAS_MIN_RATE)), WIDTH / UI_MIN_RATE);
+  if (rate < WIDTH / HEIGHT) return tall(height, Math.floor(height));
+  if (rate <= MAX_RATE) return wide(width, Math.floor(width));
+  return wide(Math.floor(width), HEIGHT * MAX_RATE);
+}

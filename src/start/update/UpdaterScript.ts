@@ -1,0 +1,201 @@
+import type { Faces } from '../../contracts/faces';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { Timer } from '../../core/Timer';
+import { fromUtf8, HttpRequest, type NativeShell, native, sha256, storage } from '../../platform';
+import { installPatch } from './installPatch';
+import { isSigned } from './isSigned';
+import { addressOf, findNewer, numberOf, type Patch, type PatchInfo } from './patches';
+
+export type UpdaterNotice = 'GET_VERSION' | 'DOWNLOAD_SUCCESS' | 'ENTER_NEXT_SCENE';
+
+/** What the device remembers. */
+const KEY = {
+  pid: 'PATCH_PID',
+  package: 'PACKAGE_VERSION',
+  version: 'GAME_VERSION',
+  conf: 'REMOTE_PATCH_INFO_CONF',
+  /** Another name of the server's list, for testers. */
+  list: 'FOCE_PATCH_INFO_FILE_NAME_KEY',
+  /** Whoever shows a logo at the start leaves it out after a restart. */
+  skipLogo: 'B_SKIP_LOGO_ONCE',
+};
+const ASSET = 'patch_info.json';
+const TEST_LIST = 'patch_info_test.json';
+/** Of packages that do not say their own. */
+const OLDEST_VERSION = '1101';
+
+/**
+ * In the native shell: fetches and installs patches before the game starts, then restarts it. Whatever fails, the game
+ * starts with what it has. In pages it starts at once.
+ */
+export class UpdaterScript {
+  /** Seconds that the server has to tell its list. */
+  static readonly TIMEOUT = 5;
+  static GAME_VERSION = 'GAME_VERSION';
+  static VERSION_DATA: PatchInfo | null = null;
+
+  private readonly request = new HttpRequest();
+  private timeLimit: Timer | null = null;
+  private localPid = 0;
+  private bNeedRestart = false;
+  private bGameStarted = false;
+
+  constructor(private readonly notice: (notice: UpdaterNotice) => void) {}
+
+  static changeToTestPatchInfo() {
+    storage.setItem(KEY.list, TEST_LIST);
+    Logger.log('---> 切换到测试补丁库.');
+  }
+  static changeToNormalPatchInfo() {
+    storage.setItem(KEY.list, '');
+    Logger.log('---> 切换到正式补丁库.');
+  }
+
+  startUpdate() {
+    const asset = native?.readAsset(ASSET);
+    if (native && asset) {
+      Logger.log('发现patch_info，准备更新');
+      this.prepare(native, asset);
+    } else {
+      Logger.log('patch_info.json未找到，直接进入游戏');
+      this.startGame();
+    }
+  }
+
+  private prepare(shell: NativeShell, asset: string) {
+    storage.setItem(KEY.skipLogo, 'false');
+    const info = parse(asset);
+    if (!info) {
+      Logger.warn('[warn] patch_info 加载失败，直接进入游戏。');
+      return this.startGame();
+    }
+    UpdaterScript.GAME_VERSION = storage.getItem(KEY.version) ?? info.VERSION ?? '';
+    this.comparePackage(info);
+    this.localPid = numberOf(storage.getItem(KEY.pid));
+    Logger.log('use record pid:', this.localPid);
+    const folder = `${shell.cacheFolder}/patch_temp/`;
+    if (!shell.exists(folder) && !shell.createFolder(folder)) {
+      Logger.log('patchPath create faild!', folder);
+      return this.startGame();
+    }
+    this.askForList(info, (list) => this.compareList(list, (patches) => this.download(shell, folder, list, patches)));
+  }
+  /** Patches of an older package are forgotten: the new one holds them. */
+  private comparePackage({ P_ID, CHANNEL, VERSION = OLDEST_VERSION }: PatchInfo) {
+    const version = `${P_ID}_${CHANNEL}`;
+    const former = storage.getItem(KEY.package);
+    Logger.log('package version:', version, 'local version:', former);
+    if (version === former) return;
+    if (former) {
+      storage.setItem(KEY.version, VERSION);
+      UpdaterScript.GAME_VERSION = VERSION;
+    }
+    storage.setItem(KEY.pid, `${P_ID}`);
+    storage.setItem(KEY.package, version);
+  }
+
+  /** The list tells which code to run: it counts only with the signature that lies beside it. */
+  private askForList(info: PatchInfo, received: (list: PatchInfo) => void) {
+    this.notice('GET_VERSION');
+    this.timeLimit = Timer.callLater(UpdaterScript.TIMEOUT, () => {
+      Logger.log('checkNewVersion timeout.');
+      this.startGame();
+    });
+    const url = addressOf(info, info.HOST, storage.getItem(KEY.list) || info.PATCH_INFO_FILENAME);
+    Logger.log('patchInfoUrl:', url);
+    this.fetch(url, (bytes) =>
+      this.fetch(`${url}.sig`, (signature) => {
+        const text = fromUtf8(bytes);
+        const list = isSigned(bytes, fromUtf8(signature).trim(), info.PUBLIC_KEY ?? '') ? parse(text) : null;
+        this.timeLimit?.stop();
+        if (list) return received(list);
+        Logger.warn('vUpdaterScene.checkNewVersion remote patch_info parse faild!', text);
+        this.startGame();
+      }),
+    );
+  }
+  private fetch(url: string, received: (bytes: Uint8Array) => void) {
+    const { request } = this;
+    request.offAll();
+    request.on('COMPLETE', this, (bytes) => received(bytes as Uint8Array));
+    request.on('ERROR', this, () => {
+      Logger.warn('vUpdateScene.checkNewVersion network faild.');
+      this.startGame();
+    });
+    request.timeout = UpdaterScript.TIMEOUT * 1000;
+    request.send(url, null, 'get', 'buffer');
+  }
+
+  private compareList(list: PatchInfo, install: (patches: readonly Patch[]) => void) {
+    UpdaterScript.VERSION_DATA = list;
+    if (list.CONF) storage.setItem(KEY.conf, JSON.stringify(list.CONF));
+    if (this.localPid > numberOf(list.P_ID)) {
+      Logger.warn('local version is higher than remote version', 'stop update!');
+      UpdaterScript.VERSION_DATA = { ...list, P_ID: `${this.localPid}` };
+      storage.setItem(KEY.version, '');
+      return this.startGame(list);
+    }
+    const patches = findNewer(list, this.localPid);
+    Logger.log('ADD PATCH ->', patches);
+    if (patches.length > 0) install(patches);
+    else this.startGame(list);
+  }
+
+  private download(shell: NativeShell, folder: string, list: PatchInfo, [patch, ...others]: readonly Patch[]) {
+    if (!patch) {
+      this.notice('DOWNLOAD_SUCCESS');
+      return this.startGame(list);
+    }
+    const file = `${patch.pid}.zip`;
+    const path = folder + file;
+    const url = addressOf(list, list.HOST_CDN || list.HOST, file);
+    Logger.log('packageUrl:', url);
+    shell.download(url, path, (result, status) => {
+      const isGood = result === 0 && status >= 200 && status < 300 && isSame(shell.read(path), patch);
+      if (!isGood) Logger.log('downloadBigFile: downloadError curlret:', result, status);
+      const isInstalled = isGood && installPatch(shell, path);
+      if (shell.exists(path)) shell.remove(path);
+      if (!isInstalled) return this.startGame();
+      this.remember(patch);
+      this.download(shell, folder, list, others);
+    });
+  }
+  private remember({ pid, version }: Patch) {
+    Logger.log('save PATCH_PID:', pid, 'save GAME_VERSION:', version);
+    storage.setItem(KEY.pid, `${pid}`);
+    if (version) storage.setItem(KEY.version, version);
+    this.bNeedRestart = true;
+  }
+
+  /** Once. `info` may know the version, where the device remembers none. */
+  private startGame(info?: PatchInfo) {
+    if (this.bGameStarted) return Logger.warn('vUpdataerSceneBase.startGame already started!');
+    this.bGameStarted = true;
+    this.timeLimit?.stop();
+    this.request.offAll();
+    if (info) {
+      UpdaterScript.GAME_VERSION = storage.getItem(KEY.version) || info.VERSION || '';
+      storage.setItem(KEY.version, UpdaterScript.GAME_VERSION);
+    }
+    if (!this.bNeedRestart) return this.notice('ENTER_NEXT_SCENE');
+    storage.setItem(KEY.skipLogo, 'true');
+    mgrSound.stopAll();
+    native?.reload();
+  }
+}
+UpdaterScript satisfies Faces['UpdaterScript'];
+registry.UpdaterScript = UpdaterScript;
+
+const isSame = (bytes: Uint8Array | null, patch: Patch) => !!bytes && sha256(bytes) === patch.sha256;
+
+/** Null for what is no list. */
+function parse(text: string): PatchInfo | null {
+  try {
+    const value: unknown = JSON.parse(text);
+    return value && typeof value === 'object' ? (value as PatchInfo) : null;
+  } catch {
+    return null;
+  }
+}

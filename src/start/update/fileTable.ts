@@ -1,0 +1,26 @@
+/** The table of the files that a patch brings: pairs of a key and a value, 32 bits each, lowest byte first. */
+import { Logger } from '../../core/Logger';
+
+const MAGIC = 0xffeeddcc;
+const VERSION = 1;
+/** In the third word; an older table has its first pair there. */
+const HAS_HEADER = 0x00ffffff;
+/** Pairs that the heads of both kinds take up. */
+const HEAD = 6;
+const OLD_HEAD = 1;
+
+/** As the application cache wants it: a line for each pair. Null for what is no such table. */
+export function readFileTable(bytes: Uint8Array): string | null {
+  const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  const word = (index: number) => view.getUint32(4 * index, true);
+  if (bytes.length % 4 || bytes.length < 12 || word(0) !== MAGIC || word(1) !== VERSION) {
+    Logger.log('updateDcc: dcc.bin file err!');
+    return null;
+  }
+  const head = word(2) === HAS_HEADER ? HEAD : OLD_HEAD;
+  let text = '';
+  for (let pair = head; pair < Math.floor(bytes.length / 8); pair += 1) {
+    text += `${word(2 * pair).toString(16)} ${word(2 * pair + 1).toString(16)}\n`;
+  }
+  return text || null;
+}

@@ -1,0 +1,34 @@
+/** What packages and the server say about patches. */
+
+export interface Patch {
+  readonly pid: number | string;
+  /** The version of the game that it brings. */
+  readonly version?: string;
+  readonly sha256: string;
+}
+
+/** Packed as "patch_info.json"; the server has one too, with the patches. */
+export interface PatchInfo {
+  readonly VERSION?: string;
+  /** The newest patch that the package holds, or the server has. */
+  readonly P_ID: number | string;
+  readonly CHANNEL: string;
+  readonly APP: string;
+  readonly HOST: string;
+  readonly HOST_CDN?: string;
+  readonly PATCH_PATH: string;
+  readonly PATCH_INFO_FILENAME: string;
+  readonly CONF?: object;
+  readonly PATCH_LIST?: readonly Patch[];
+  /** Only the packed one counts: who has signed the server's list. */
+  readonly PUBLIC_KEY?: string;
+}
+
+export const numberOf = (pid: unknown) => Number.parseInt(String(pid), 10) || 0;
+
+/** Newer ones in the order of the list. Numbers become file names, so they must be numbers. */
+export const findNewer = ({ PATCH_LIST = [] }: PatchInfo, installed: number) =>
+  PATCH_LIST.filter(({ pid }) => /^\d+$/.test(`${pid}`) && numberOf(pid) > installed);
+
+export const addressOf = ({ PATCH_PATH, APP, CHANNEL }: PatchInfo, host: string, file: string) =>
+  `https://${[host, PATCH_PATH, APP, CHANNEL, file].join('/')}`;

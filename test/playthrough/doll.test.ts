@@ -1,0 +1,151 @@
+/** The doll in the running game, on its own content. */
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import '../../src/start/main';
+import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import type { Outfit } from '../../src/contracts/faces/avatar';
+import { registry } from '../../src/core/registry';
+import { FileRecord } from '../../src/core/save/FileRecord';
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { BaseFacade } from '../../src/data/models/BaseFacade';
+import { host, loader, Scene3D, stage } from '../../src/platform';
+import { passTime, step } from '../../src/platform/testing';
+import { mgrLoader } from '../../src/start/mgrLoader';
+import { PanelWait } from '../../src/ui/loading/PanelWait';
+
+const { MAIN_IDLE, MAIN_HUDONG1, ZJZ, FACE_ZHAYAN } = MODEL_ANIM;
+
+let scene: Scene3D;
+beforeAll(() => {
+  Object.assign(host.console, { log() {}, warn() {} });
+  for (let frame = 0; !mgrLoader.isComplete && frame < 3000; frame += 1) step(0);
+  step(3);
+  scene = stage.addChild(new Scene3D());
+});
+afterEach(() => {
+  for (const node of [...scene.root.children]) node.destroy();
+});
+
+function createDoll(parts?: Outfit) {
+  const doll = scene.root.addChild(new RoleAvatar(parts));
+  passTime(1);
+  /** Each with what plays by then. */
+  const exits: string[] = [];
+  doll.on('Exit', exits, (id) => exits.push(`${id} > ${doll.lastBodyAnim}`));
+  return { doll, exits };
+}
+/** Files that only clothes need. */
+function forgetClothes() {
+  for (const url of loader.urls) if (/\/(wear|hair)\//.test(url)) loader.clearRes(url);
+}
+const isWaiting = () => registry.mgrPanel.findPanel(PanelWait) !== null;
+
+test('she is dressed in full, and changes what she is told to', () => {
+  const { mgrPart } = registry;
+  const { doll } = createDoll({ 12: '12002' });
+  expect(doll.getWearParts()).toEqual({ ...mgrPart.defaultParts, 12: '12002' });
+  doll.setParts(['11002', '24001']);
+  passTime(1);
+  expect(doll.getWearParts()).toEqual({ ...mgrPart.defaultParts, 8: '11002', 12: '12002', 6: '24001' });
+  // Hair moves with her bones, a sticker is a picture on her face.
+  const [hair, sticker] = [8, 6].map((type) => doll.getPartByType(type)!.views[0]!);
+  expect(hair!.model!.getParent()).toBe(doll.baseBody.node);
+  const shown = doll.baseFace.sharedMaterials.map(({ albedoTexture }) => albedoTexture?.url);
+  expect(shown).toContain(registry.db.get_model_db(sticker!.viewId)!.resPath);
+
+  doll.setParts({ 12: '12001', 6: '' }, false, null, true);
+  expect(doll.getWearParts()).toEqual({ 12: '12001' });
+});
+
+test('of two changes the later one counts, and touches wait for it', () => {
+  const { doll } = createDoll();
+  forgetClothes();
+  const done: string[] = [];
+  doll.setParts(['12002'], false, () => done.push('first'));
+  doll.setParts(['11002'], false, () => done.push('second'));
+  expect([isWaiting(), doll.getWearParts()[8]]).toEqual([true, '11001']);
+  passTime(1);
+  step(1);
+  expect([isWaiting(), done, doll.getWearParts()[8], doll.getWearParts()[12]]).toEqual([
+    false,
+    ['second'],
+    '11002',
+    '12001',
+  ]);
+});
+
+test('when she goes while something loads, nobody waits for it any more', () => {
+  const { doll } = createDoll();
+  forgetClothes();
+  doll.setPart('12002');
+  expect(isWaiting()).toBe(true);
+  doll.destroy();
+  step(1);
+  expect(isWaiting()).toBe(false);
+});
+
+test('with everything in memory she stands there at once, as new', () => {
+  createDoll(['24001']).doll.destroy();
+  const { defaultParts } = registry.mgrPart;
+  const seen: unknown[] = [];
+  const doll = new RoleAvatar(defaultParts, (avatar) => seen.push(avatar.getWearParts()));
+  expect([doll.isInit, seen]).toEqual([true, [defaultParts]]);
+  doll.destroy();
+});
+
+test('her idle comes to an end, and goes on with a blink', () => {
+  const { doll, exits } = createDoll();
+  const blinks: string[] = [];
+  doll.baseFace.node.on('Exit', blinks, (id) => id === FACE_ZHAYAN && blinks.push(id));
+  doll.playIdle();
+  step(15);
+  expect(exits.slice(0, 2)).toEqual([`${MAIN_IDLE} > ${MAIN_IDLE}`, `${MAIN_IDLE} > ${MAIN_IDLE}`]);
+  expect(blinks.length).toBeGreaterThan(1);
+});
+
+test('after a gesture she is idle again; whoever hears of its end finds her so', () => {
+  const { doll, exits } = createDoll();
+  doll.playAnimation(MAIN_HUDONG1, false, MAIN_IDLE);
+  step(8);
+  expect(exits[0]).toBe(`${MAIN_HUDONG1} > ${MAIN_IDLE}`);
+});
+
+test('she stands in her own way with a staff, and puts it away for gestures', () => {
+  const staff = '16001';
+  const { doll, exits } = createDoll([staff]);
+  const { idleAnim } = registry.db.get_item_db(staff)!;
+  const isShown = () => doll.getPartById(staff)!.views[0]!.model!.enable;
+  doll.playIdle();
+  step(1);
+  expect([doll.lastBodyAnim, isShown()]).toEqual([idleAnim, true]);
+  doll.playAnimation(MAIN_HUDONG1, false, MAIN_IDLE);
+  step(1);
+  expect(isShown()).toBe(false);
+  step(7);
+  expect([exits, isShown()]).toEqual([[`${MAIN_HUDONG1} > ${idleAnim}`, `${idleAnim} > ${idleAnim}`], true]);
+});
+
+test('she takes a mirror out of thin air, looks into it and puts it away', () => {
+  const { doll } = createDoll();
+  const palm = doll.baseBody.findChild('Guadian_jingzi')!;
+  const mirrors = () => palm.children.filter(({ active }) => active).length;
+  doll.playJingZi();
+  passTime(1);
+  doll.playJingZi();
+  step(1);
+  expect([mirrors(), doll.lastBodyAnim]).toEqual([1, ZJZ]);
+  step(8);
+  expect(doll.lastBodyAnim).toBe(MAIN_IDLE);
+  doll.destroy();
+  expect(mirrors()).toBe(0);
+});
+
+test('what she wears, the sale of the day and her suits are there after a restart', () => {
+  const { mgrPart, mgrSuit } = registry;
+  mgrPart.setWearPart('12002');
+  const kept = [mgrPart.partsWear, mgrPart.speBuyPartData, mgrSuit.hasAwardSuit()];
+  FileRecord.flush();
+  FileRecord.init();
+  BaseFacade.onLoad();
+  for (const manager of [mgrPart, mgrSuit]) manager.onload();
+  expect([mgrPart.partsWear, mgrPart.speBuyPartData, mgrSuit.hasAwardSuit()]).toEqual(kept);
+});

@@ -1,0 +1,119 @@
+/** The doll's room on its real content, from the title on. */
+import { beforeAll, expect, test } from 'vitest';
+import type { PanelMain } from '../../src/hub/main/PanelMain';
+import type { Label, Sprite } from '../../src/platform';
+import { Game } from './Game';
+
+const [ASLEEP, AWAKE] = [0, 2];
+const JUST_TOO_LONG = 1801;
+
+const reachTitle = async (earlier?: Game, seconds = 0) => {
+  const game = await Game.start(earlier, seconds);
+  game.until(() => game.panels.includes('PanelSplash'), 60);
+  game.run(2);
+  return game;
+};
+function enterHub(game: Game) {
+  game.tap('PanelSplash/cc_bg');
+  game.until(() => game.panels.includes('PanelMain'), 20);
+  game.run(4);
+}
+const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+const doll = (game: Game) => ({
+  state: game.registry.FileRecord.getData('KEY_ROLE_DATA')!.state,
+  isThere: hubOf(game).room.avatar!.active,
+  menus: hubOf(game).bottomNode.visible,
+});
+const textOf = (game: Game, path: string) => (game.find(path) as Label).text;
+
+let first: Game;
+beforeAll(async () => {
+  first = await reachTitle();
+  enterHub(first);
+}, 60_000);
+
+test('a new player is at home: the doll is awake, the buttons have come, one quest leads on', () => {
+  expect(doll(first)).toEqual({ state: AWAKE, isThere: true, menus: true });
+  const { buttonDaily, buttonSwitchRole, settingBox, buttonMainQuest, bottomNode } = hubOf(first);
+  const places = [buttonDaily.node.x, buttonSwitchRole.node.x, settingBox.x, buttonMainQuest.node.x, bottomNode.y];
+  expect(places.map(Math.round)).toEqual([0, 0, 20, -7, 0]);
+  expect(textOf(first, 'PanelMain/cc_mainQuestTip')).toBe('点击前往');
+});
+
+test('the settings fold out to the left, and take no second tap meanwhile', () => {
+  const shown = () =>
+    ['buttonSetting', 'buttonSign', 'buttonShop'].map(
+      (name) => (first.find(`PanelMain/cc_${name}`) as Sprite | null)?.x,
+    );
+  const tap = () => first.tap(hubOf(first).buttonSettingBox.node);
+  tap();
+  tap();
+  first.run(1);
+  expect(shown()).toEqual([-30, -85, -140]);
+  tap();
+  first.run(1);
+  expect(shown()).toEqual([undefined, undefined, undefined]);
+});
+
+test('when nobody is left to be visited, she thinks of another game', () => {
+  const { FileRecord, mgrAccompany, _G } = first.registry;
+  FileRecord.setData('ACCOMPANY_GAME_ID', '5');
+  _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
+  _G.sendMsg('SHOW_PLAY_BUBBLE');
+  first.run(1);
+  const plays = mgrAccompany.getGameCount();
+  first.tap('PanelMain/cc_nodeBubble');
+  first.run(1);
+  expect([mgrAccompany.getCurGameId() === '5', mgrAccompany.getGameCount()]).toEqual([false, plays]);
+});
+
+test('lists ask the hub to jump; what it does not know is for others', () => {
+  first.registry._G.sendMsg('JUMP_PANEL', 77);
+  first.run(1);
+  expect(first.panels).toEqual(['PanelMain']);
+  first.registry._G.sendMsg('JUMP_PANEL', 2);
+  first.run(1);
+  expect(textOf(first, 'PanelDialog/cc_descLabel')).toBe('忆梦功能升级中...');
+});
+
+test('the main quest is the first that runs or is done; its reward comes with a tap', () => {
+  const { mQuest } = first.registry.BaseFacade;
+  const { mainQuest, mainQuestTitle, mainQuestTip, mainQuestRedTip } = hubOf(first);
+  const look = () => [mainQuestTitle.text, mainQuestTip.text, mainQuestRedTip.visible];
+  const [one, two, three] = mQuest.getQuestDbByType(18).sort((a, b) => a.order! - b.order!);
+  mQuest.finishQuest(one!.id);
+  expect(look()).toEqual([one!.name, '点击领奖', true]);
+  // Given up before it was done.
+  mQuest.commit(two!.id);
+  mainQuest.press();
+  expect([mQuest.isFinish(one!.id), ...look()]).toEqual([true, three!.name, '点击前往', false]);
+});
+
+test('after half an hour away she sleeps in her gem, and a tap on it wakes her', { timeout: 60_000 }, async () => {
+  const game = await reachTitle(first, JUST_TOO_LONG);
+  enterHub(game);
+  expect(doll(game)).toEqual({ state: ASLEEP, isThere: false, menus: false });
+  const tap = (away: number) => {
+    game.tapAt(288, 512 + away);
+    game.run(12);
+    return doll(game);
+  };
+  expect(tap(201).state).toBe(ASLEEP);
+  expect(tap(150)).toEqual({ state: AWAKE, isThere: true, menus: true });
+});
+
+test.each([
+  ['has no gem', (game: Game) => Reflect.deleteProperty(game.registry.db.get_role_contract_db_map(), 1)],
+  [
+    'has one that cannot be loaded',
+    (game: Game) => Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'lost' }),
+  ],
+])('a character who %s can be woken, too', { timeout: 60_000 }, async (_, change) => {
+  const game = await reachTitle(first, JUST_TOO_LONG);
+  change(game);
+  enterHub(game);
+  expect(doll(game).state).toBe(ASLEEP);
+  game.tapAt(288, 512);
+  game.run(12);
+  expect(doll(game)).toEqual({ state: AWAKE, isThere: true, menus: true });
+});

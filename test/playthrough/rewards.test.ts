@@ -1,0 +1,106 @@
+/** The small screens around the hub, with their real views: rewards, a new level, income, settings. */
+import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import type { Label, TextInput } from '../../src/platform';
+import { Game } from './Game';
+
+const [DIAMONDS, COINS, EXPERIENCE] = ['1000', '1001', '1005'];
+const HOUR = 3600;
+
+async function start(earlier?: Game, seconds?: number) {
+  const game = await Game.start(earlier, seconds);
+  game.until(() => game.panels.includes('PanelSplash'), 30);
+  return game;
+}
+function open(game: Game, panel: PanelName) {
+  game.registry.mgrAlert.openPanelLoading(panel);
+  waitFor(game, panel);
+}
+/** It has opened and stands still. */
+function waitFor(game: Game, panel: PanelName) {
+  game.until(() => game.panels.includes(panel));
+  game.run(0.6);
+}
+const text = (game: Game, path: string) => (game.find(path) as Label).text;
+
+test('what was won is shown piece by piece, and an ad brings more', { timeout: 60_000 }, async () => {
+  const game = await start();
+  const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
+  const before = game.count(COINS);
+  const gifts = [
+    { itemId: DIAMONDS, count: 5 },
+    { itemId: COINS, count: 500 },
+  ];
+  const shown: string[] = [];
+  mgrAdv.getActive = mgrAdv.checkActive = () => false;
+  mgrAlert.addAndAlertItems(gifts, 1, () => shown.push('end'));
+  for (const _ of gifts) {
+    waitFor(game, 'PanelItemGet');
+    shown.push(text(game, 'PanelItemGet/cc_itemName') + text(game, 'PanelItemGet/cc_itemCount'));
+    game.tap('PanelItemGet/cc_buttonOk');
+    game.until(() => !game.panels.includes('PanelItemGet'));
+  }
+  expect([shown, game.count(COINS) - before]).toEqual([['钻石*5', '金币*500', 'end'], 500]);
+
+  mgrAdv.checkActive = () => true;
+  mgrAlert.alertSingleItem(gifts[0]!);
+  waitFor(game, 'PanelItemGet');
+  game.tap('PanelItemGet/cc_buttonAdv');
+  const more = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
+  game.until(() => game.panels.length > 2);
+  expect(game.count(COINS) - before).toBe(500 + more);
+  game.run(1);
+  game.registry.mgrPanel.closeTop(2);
+  game.until(() => !game.panels.includes('PanelItemGet'));
+});
+
+test('a new level brings a present, and she earns while the player is away', { timeout: 60_000 }, async () => {
+  const today = await start();
+  const { mItem } = today.registry.BaseFacade;
+  mItem.addItem(EXPERIENCE, 1000);
+  waitFor(today, 'PanelRoleLvup');
+  expect(today.registry.mgrGame.getRoleLevel()).toBe(2);
+  today.tap('PanelRoleLvup/cc_buttonOk');
+  waitFor(today, 'PanelItemGet');
+
+  const later = await start(today, HOUR);
+  const { offlineProfit } = later.registry.mgrOffline;
+  const before = later.count(COINS);
+  expect(offlineProfit).toBeGreaterThan(HOUR / 2);
+  open(later, 'PanelOffline');
+  later.tap('PanelOffline/cc_buttonGet');
+  later.until(() => !later.panels.includes('PanelOffline'));
+  expect(later.count(COINS) - before).toBeGreaterThanOrEqual(offlineProfit);
+  expect(later.registry.mgrOffline.offlineProfit).toBe(0);
+});
+
+test('settings are kept, and only who knows the word finds the developers', { timeout: 60_000 }, async () => {
+  const game = await start();
+  const { registry } = game;
+  open(game, 'PanelSetting');
+  game.tap('PanelSetting/cc_btnMusic');
+  const tapCorner = () => {
+    for (let count = 0; count < 21; count += 1) game.tap('PanelSetting/cc_buttonDebug');
+    return game.find('PanelSetting')!.children.at(-2) as TextInput;
+  };
+  const { length } = game.find('PanelSetting')!.children;
+  tapCorner();
+  expect(game.find('PanelSetting')!.children).toHaveLength(length);
+  game.tap('PanelSetting/cc_buttonClose');
+  game.until(() => !game.panels.includes('PanelSetting'));
+
+  Object.assign(registry.CVConfig.getConfig(), { s_debug_menu_code: 'sesame' });
+  open(game, 'PanelSetting');
+  const input = tapCorner();
+  const ok = game.find('PanelSetting')!.children.at(-1)!;
+  const hour = new Date(registry.Timer.now * 1000).getHours();
+  const opened = ['', `${hour}`, 'sesame', `sesame${hour + 1}`, `a sesame${hour}`, `sesame${hour}`].map((word) => {
+    input.text = word;
+    ok.event('click');
+    game.run(0.5);
+    return !game.panels.includes('PanelSetting');
+  });
+  expect(opened).toEqual([false, false, false, false, false, true]);
+  const again = await start(game);
+  expect([again.registry.mgrSound.musicEnabled, again.registry.mgrSound.soundEnabled]).toEqual([false, true]);
+});
