@@ -48,7 +48,7 @@ interface GameRequests {
   '/c/openPay': Marked & { readonly payId: string };
   '/c/useCdkey': { readonly userId: string; readonly cdkStr: string; readonly channelId: string };
   '/c/recorderGameVideo': { readonly action: string; readonly type?: string };
-  '/c/getRankData': { readonly rankType?: number };
+  '/c/getRankData': { readonly rankType?: number; readonly videoTag?: string };
 
   '/c/openJump': { readonly type: string; readonly count?: number; readonly userData?: unknown };
   '/c/jumpOtherGame': { readonly gameIndex: string | number; readonly type: string; readonly userData?: unknown };

@@ -43,8 +43,12 @@ export function answerServices(demo: CVModuleVuzirUrur) {
     demo.reply('/c/recorderGameVideoResult', isGood, { code, action, type });
   });
 
-  demo.answer('/c/getRankData', ({ rankType }) => {
+  demo.answer('/c/getRankData', ({ rankType, videoTag }) => {
     const isGood = demo._confirm('模拟获取排行榜');
-    demo.reply('/c/getRankDataResult', isGood, isGood ? { rankType, list: RANKING } : { msg: '模拟空白', list: {} });
+    demo.reply(
+      '/c/getRankDataResult',
+      isGood,
+      isGood ? { rankType, videoTag, list: RANKING } : { msg: '模拟空白', list: {} },
+    );
   });
 }

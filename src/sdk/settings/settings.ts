@@ -14,6 +14,8 @@ const general = {
   i_sdk_debug_mode: 3,
   /** Developers: where the console is sent to. */
   s_sdk_lan_debug_address: '',
+  /** Developers: the word before the hour that opens their menu from the player's settings. Without it nothing does. */
+  s_debug_menu_code: '',
   t_customer_service_info: [] as string[],
 
   // The first screens.

@@ -1,0 +1,30 @@
+import type { Faces } from '../../contracts/faces';
+import type { ModelId } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+import { GModel } from '../../render/models/GModel';
+import { ParticleNode } from '../../render/models/ParticleNode';
+
+/** What burns or flows in place of the gem. */
+const POWER_EFFECTS = { 1: '210', 2: '217' } as const;
+
+/** The gem or the magic book in which a character sleeps. */
+export class Gemstone extends GModel {
+  /** Without `withPower` it looks the same whatever the character can do. */
+  constructor(modelId: ModelId, withPower = true) {
+    super(modelId);
+    this.create();
+    this.initPaint();
+    this.initAnimator();
+    if (withPower) this.callIfLoaded(() => this.showPower());
+  }
+  private showPower() {
+    const power = registry.mgrGame.curRolePowerId;
+    const place = this.findChild('gemstone');
+    if (!power || !place) return;
+    const gem = place.children[0];
+    if (gem) gem.active = false;
+    place.addChild(new ParticleNode(POWER_EFFECTS[power])).play();
+  }
+}
+Gemstone satisfies Faces['Gemstone'];
+registry.Gemstone = Gemstone;

@@ -1,0 +1,83 @@
+/** Texts and dialogs. The long dialogs also take their context as one object. */
+
+import type { ContextOf } from '../../contracts/panels';
+import type { ItemId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { EGGS_TYPE } from '../../tables/progress';
+import { openPanelLoading } from './transitions';
+
+const DIAMOND = '1000';
+const COIN = '1001';
+const MONEY = '1003';
+const FURNITURE_COIN = 'room_part_exchange_energy';
+
+/** A tip that passes. */
+export function alertText(text: string) {
+  Logger.log('alert:', text);
+  _G.sendMsg('UI_SHOW_TIP', text);
+}
+
+export function alertDialog(
+  text: string | ContextOf<'PanelDialog'>,
+  title?: string,
+  confirm?: Done | null,
+  cancel?: Done | null,
+  confirmText?: string,
+  cancelText?: string,
+  closeMsg?: string,
+) {
+  const context = { title, confirm, cancel, confirmText, cancelText, closeMsg };
+  openPanelLoading('PanelDialog', typeof text === 'string' ? { desc: text, ...context } : text);
+}
+export function alertImgDialog(
+  text: string | ContextOf<'PanelImgDialog'>,
+  title?: string,
+  confirm?: Done | null,
+  confirmText?: string,
+  cancel?: Done | null,
+  cancelText?: string,
+  url?: string,
+  scaleIcon?: number,
+) {
+  const context = { title, confirm, confirmText, cancel, cancelText, url, scaleIcon };
+  openPanelLoading('PanelImgDialog', typeof text === 'string' ? { desc: text, ...context } : text);
+}
+export function alertAdvDialog(
+  text: string | ContextOf<'PanelAdvDialog'>,
+  title?: string,
+  confirm?: Done,
+  confirmText?: string,
+  cancel: Done = _G.EMPTY_FUN,
+) {
+  const context = { title, confirm, cancel, confirmText };
+  openPanelLoading('PanelAdvDialog', typeof text === 'string' ? { desc: text, ...context } : text);
+}
+export function alertAdvDialog2(
+  text: string | ContextOf<'PanelAdvDialog1'>,
+  title?: string,
+  confirm?: Done,
+  confirmText?: string,
+  url?: string,
+  scaleIcon?: number,
+) {
+  const context = { title, confirm, confirmText, url, scaleIcon };
+  openPanelLoading('PanelAdvDialog1', typeof text === 'string' ? { desc: text, ...context } : text);
+}
+
+export function alertColorEggTip(eggType: 0 | 1 | 2) {
+  const openWall = () => openPanelLoading('PanelClassColorEggs');
+  const confirm = eggType === EGGS_TYPE.CLASS ? openWall : _G.EMPTY_FUN;
+  alertDialog('你破解了一个彩蛋，请回彩蛋墙领取奖励吧！', '提示', confirm);
+}
+
+/** Says what is missing, and opens the screen where more can be had. */
+export function alertNotEnough(itemId: ItemId, tip = true) {
+  if (itemId === MONEY) return;
+  if (tip) alertText(`${registry.db.get_item_db(itemId)?.name}不足~`);
+  if (itemId === COIN) openPanelLoading('PanelCoinGift');
+  if (itemId === DIAMOND && registry.mgrAlert.isDiamondGiftEnable) openPanelLoading('PanelDiamondGift');
+  if (itemId === FURNITURE_COIN) openPanelLoading('PanelDressUpRoomLottery');
+}

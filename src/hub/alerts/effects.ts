@@ -1,0 +1,50 @@
+/** Effects in front of all panels, at points of the stage. */
+import type { Particle } from '../../contracts/faces/render';
+import type { EffectId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { Camera, Scene3D, Vector3, type XY, type XYZ } from '../../platform';
+
+/** The height for which effects are made. */
+const DESIGN_HEIGHT = 1024;
+
+/** Makes the scene in which they play. */
+export function createEffectScene() {
+  const scene = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new Scene3D());
+  const camera = scene.root.addChild(new Camera(0, -5, 5));
+  camera.orthographic = true;
+  camera.orthographicVerticalSize *= _G.canvasHeight / DESIGN_HEIGHT;
+  camera.clearFlag = 'nothing';
+  camera.transform.localPositionZ = 1;
+  _G.effectScene = scene;
+  _G.effectCamera = camera;
+}
+
+/** A point of the stage in the scene of the effects. */
+export function global2camera(point: XYZ, out = new Vector3()): Vector3 {
+  return _G.effectCamera!.screenToOrthographic(point, out);
+}
+
+export function playParticleEffect(id: EffectId | number, point?: XY, seconds = 1, linger?: number, scale?: number) {
+  return playParticle(id, point, scale, seconds, linger);
+}
+/** Until its taker stops it. */
+export function playParticleForever(id: EffectId | number, point?: XY, scale?: number) {
+  return playParticle(id, point, scale);
+}
+function playParticle(
+  id: EffectId | number,
+  point?: XY,
+  scale?: number,
+  seconds?: number,
+  linger?: number,
+): Particle | null {
+  const effect: Particle | null = _G.poolManager.get(registry.Particle, `${id}`);
+  if (!effect) return null;
+  if (scale) effect.setScale(scale, scale, scale);
+  const position = point && global2camera({ x: point.x, y: point.y, z: 0 });
+  effect.play(position, seconds, linger, _G.effectScene!.root);
+  return effect;
+}

@@ -1,0 +1,66 @@
+/** Icons that fly to where the things are counted. */
+import type { ItemId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import type { Sprite, XY } from '../../platform';
+import { CoinCount } from '../../ui/widgets/CoinCount';
+import { DropIcon } from '../../ui/widgets/DropIcon';
+
+type Place = XY | null;
+
+/** Null until somebody has told where it is. */
+export const displays: Record<'coin' | 'diamond' | 'experience' | 'crystal', Place> = {
+  coin: null,
+  diamond: null,
+  experience: null,
+  crystal: null,
+};
+const LANDINGS: Partial<Record<ItemId, { readonly display: keyof typeof displays; readonly scale: number }>> = {
+  '1000': { display: 'diamond', scale: 0.42 },
+  '1001': { display: 'coin', scale: 0.42 },
+  '1005': { display: 'experience', scale: 0.42 },
+  '1006': { display: 'crystal', scale: 0.5 },
+};
+
+/** Currency bars call it. */
+export function initCurrencyIconPosition(coin: Place, diamond: Place, experience: Place) {
+  Object.assign(displays, { coin, diamond, experience });
+}
+
+/** Gives the last icon. */
+export function playIconTo(
+  start: XY,
+  count = 2,
+  icon: string,
+  target: Place | undefined,
+  scale = 0.5,
+  _randomDelay = false,
+  done?: Done,
+): Sprite | null {
+  let last: DropIcon | null = null;
+  if (!target) return last;
+  for (let flown = 0; flown < count; flown += 1) {
+    last = _G.poolManager.get(DropIcon);
+    mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(last);
+    last.setIcon(icon);
+    last.burstOutAndJumpTo(start, target, scale, done);
+  }
+  return last;
+}
+/** To the display of its kind; other things stay. */
+export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
+  const landing = LANDINGS[itemId];
+  const icon = registry.db.get_item_db(itemId)?.icon;
+  if (!landing || !icon) return null;
+  return playIconTo(start, count, icon, displays[landing.display], landing.scale);
+}
+
+/** "+5" where something was won. */
+export function playCoinCount(point: XY, count: number) {
+  const label = _G.poolManager.get(CoinCount);
+  mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(label);
+  label.setCount(count).play(point);
+}

@@ -1,0 +1,46 @@
+/** After a game: sharing its recording, putting the game on the desktop. */
+import type { Done } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { openPanelLoading } from './transitions';
+
+const RECORD_FINISH = 3;
+/** Seconds that a recording may take to end. */
+const PATIENCE = 1;
+
+/** Ends the recording and offers to share it. The offer falls away with its owner. */
+export function tryOpenShare(
+  owner: object,
+  shareIdx: number,
+  desc: string,
+  descWithoutShare?: string,
+  closeCallback?: Done | null,
+  shareSucCallback?: Done | null,
+  noShareCallback?: Done | null,
+) {
+  const { mgrVideoRecorder } = registry;
+  mgrVideoRecorder.stopRecordGameVideo();
+  const start = Timer.time;
+  Timer.callLoop(
+    0.1,
+    (timer) => {
+      const isFinished = mgrVideoRecorder.recordStatus === RECORD_FINISH;
+      const waited = Timer.time - start;
+      if (!isFinished && waited <= PATIENCE) return;
+      timer.stop();
+      Logger.log('tryOpenShare', waited);
+      if (!isFinished || !mgrVideoRecorder.canShare()) return noShareCallback?.();
+      openPanelLoading('PanelShare', { shareIdx, desc, descWithoutShare, closeCallback, shareSucCallback });
+    },
+    owner,
+  );
+}
+
+/** Where the channel can do that and it has not been done. */
+export function tryOpenInstall() {
+  const { db, mgrSdk } = registry;
+  if (!db.cop.isSupportInstallShortcut || mgrSdk.isInstallShortcut) return;
+  if (mgrSdk.isInstallShortcutHasPrompt) mgrSdk.installShortcut();
+  else openPanelLoading('PanelInstall');
+}

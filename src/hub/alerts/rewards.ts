@@ -1,0 +1,53 @@
+/** Shows what the player has won; some add it, too. */
+import type { Done, ItemInfo } from '../../contracts/shared';
+import { registry } from '../../core/registry';
+import type { Sprite } from '../../platform';
+import { ITEM_TYPE } from '../../tables/items';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { alertText } from './dialogs';
+import { playItemToCurrency } from './flights';
+import { openPanelLoading } from './transitions';
+
+const ICONS = 10;
+
+/** Shows one after the other. Nothing at all, not even the end, for an empty list. */
+function inTurn(items: readonly ItemInfo[], show: (item: ItemInfo, closed: Done) => void, end?: Done) {
+  const [first, ...rest] = items;
+  if (first) show(first, () => (rest.length > 0 ? inTurn(rest, show, end) : end?.()));
+}
+
+export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Done | null, shareIdx?: number) {
+  openPanelLoading('PanelItemGet', { item, bAdv: ad ?? true, onClose: closed, shareIdx });
+}
+/** Small things are only told in a line of text. */
+export function alertItems(items: ItemInfo | ItemInfo[], ad = true, closed?: Done) {
+  if (Array.isArray(items)) return inTurn(items, (item, next) => alertSingleItem(item, ad, next), closed);
+  const type = registry.db.get_item_db(items.itemId)?.type;
+  if (type === ITEM_TYPE.currency || type === ITEM_TYPE.wear) alertSingleItem(items, ad, closed);
+  else alertItemsByText(items, closed);
+}
+export function alertItemsByText(items: ItemInfo | ItemInfo[], closed?: Done) {
+  const texts = [items].flat().map(({ itemId, count }) => `获得${registry.db.get_item_db(itemId)?.name}x${count}`);
+  alertText(texts.join(', '));
+  closed?.();
+}
+
+export function addAndAlert(
+  item: ItemInfo,
+  reason?: number | null,
+  closed?: Done | null,
+  ad?: boolean | null,
+  shareIdx?: number,
+) {
+  registry.BaseFacade.mItem.addItem(item.itemId, item.count, reason ?? undefined);
+  alertSingleItem(item, ad, closed, shareIdx);
+}
+export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
+  inTurn(items, (item, next) => addAndAlert(item, reason, next), closed);
+}
+
+/** Coins and the like fly from the node to where they are counted. A list of several items stays where it is. */
+export function alertItemFromBtn(items: ItemInfo | readonly ItemInfo[], node: Sprite) {
+  const [item, ...others] = [items].flat();
+  if (item && others.length === 0) playItemToCurrency(item.itemId, getSelfGlobalPos(node), ICONS);
+}

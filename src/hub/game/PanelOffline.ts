@@ -1,0 +1,130 @@
+import { _G } from '../../core/_G';
+import { GameUtility } from '../../core/tools/GameUtility';
+import { Mathf } from '../../core/tools/Mathf';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { Box, Label, Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import type { UIButton } from '../../ui/components/UIButton';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { addClickEvent } from '../../ui/helper/taps';
+import { RewardTick } from '../../ui/widgets/RewardTick';
+import { alertItems } from '../alerts/rewards';
+import { openPanelLoading } from '../alerts/transitions';
+import { mgrGame } from './mgrGame';
+import { mgrOffline } from './mgrOffline';
+
+const AD_POINT = 'offline_db';
+const FINGER = '135';
+const [LEFT, TAKEN, AD_PRESSED] = [2401, 2506, 2507];
+/** Places of this screen among the online parameters. */
+const [UNCLEAR, HIDDEN, POINTED] = [0, 5, 1];
+/** Where the offer of the ad stands, and how much room it takes. */
+const OFFER = { y: -120, height: 120 };
+const TICK_HEIGHT = 64;
+
+/** Pays what the doll has earned while the player was away; three times as much for an ad. */
+export class PanelOffline extends PanelBase3D {
+  override resourceName = 'res/ui/PanelOffline.json';
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_smallNode: 'Sprite',
+    cc_smallCount: 'Label',
+    cc_buttonGet: 'UIButton',
+    cc_bigNode: 'Sprite',
+    cc_bigCount: 'Label',
+    cc_buttonAdv: 'UIButton',
+    cc_spriteAdFlag: 'Sprite',
+    cc_spriteRewardLayout: 'Sprite',
+    cc_buttonRewardBox: 'UIButton',
+    cc_spriteRewardConfirm: 'Sprite',
+    cc_labelRewardHint: 'Label',
+    cc_buttonClose: 'UIButton',
+  };
+  declare readonly mask: Sprite;
+  declare readonly bg: Box;
+  declare readonly smallNode: Sprite;
+  declare readonly smallCount: Label;
+  declare readonly bigNode: Sprite;
+  declare readonly bigCount: Label;
+  declare readonly buttonAdv: UIButton;
+  declare readonly spriteAdFlag: Sprite;
+  declare readonly spriteRewardLayout: Sprite;
+  declare readonly spriteRewardConfirm: Sprite;
+  declare readonly labelRewardHint: Label;
+  declare readonly buttonClose: UIButton;
+
+  /** There when OK may play the ad. */
+  private tick: RewardTick | null = null;
+
+  override buildUi() {
+    const { offlineProfit } = mgrOffline;
+    this.smallCount.text = GameUtility.convertCoinString(offlineProfit);
+    this.bigCount.text = GameUtility.convertCoinString(3 * offlineProfit);
+    this.spriteRewardLayout.visible = false;
+    this.buttonClose.node.visible = !db.cop.b_delete_offline_close;
+    const isAsking = mgrGame.getShowConfirm();
+    if (mgrAdv.getActive(AD_POINT)) return this.offerAd(isAsking);
+    this.bigNode.visible = false;
+    this.smallNode.y = OFFER.y;
+    this.bg.height -= OFFER.height;
+  }
+  private offerAd(isAsking: boolean) {
+    const { b_adv_full_screen, ad_flag_unclear, ad_flag_hide_ratios, b_video_finger } = db.cop;
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrAdv.statisVideoShow(AD_POINT);
+    if (isAsking) {
+      this.spriteRewardLayout.visible = true;
+      this.bg.height += TICK_HEIGHT;
+      this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+    }
+    if (b_adv_full_screen) addClickEvent(this.mask, () => this.on_click_buttonAdv());
+    if (ad_flag_unclear[UNCLEAR]) this.spriteAdFlag.alpha = 0.25;
+    this.spriteAdFlag.visible = !Mathf.randomEnable(ad_flag_hide_ratios[HIDDEN]);
+    if (b_video_finger[POINTED] && !_G.isGuiding) this.addEffect(FINGER, getSelfGlobalPos(this.buttonAdv.node)).play();
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === AD_POINT) this.finish(true);
+      },
+    });
+    this.startProcMsg();
+  }
+
+  on_click_buttonGet() {
+    if (this.isClosing) return;
+    if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
+    GameStatistics.statisCommonEvent(TAKEN);
+    this.finish(false);
+  }
+  on_click_buttonAdv() {
+    GameStatistics.statisCommonEvent(AD_PRESSED);
+    mgrAdv.dispatchAdv(AD_POINT, null, true);
+  }
+  on_click_buttonRewardBox() {
+    this.tick?.toggle();
+  }
+  /** What was earned stays for the next time. */
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(LEFT);
+    this.close();
+  }
+
+  private finish(triple: boolean) {
+    if (this.isClosing) return;
+    const paid = mgrOffline.tryGetOfflineProfit(triple);
+    if (paid) alertItems(paid);
+    _G.sendMsg('OFFLINE_AWARDED');
+    if (db.cop.b_show_flop_card) openPanelLoading('PanelFlopCard');
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    super.dispose();
+    mgrGame.tryShowPanelFollow();
+  }
+}

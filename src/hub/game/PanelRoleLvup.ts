@@ -1,0 +1,38 @@
+import type { PanelContexts } from '../../contracts/panels';
+import { db } from '../../data/tables/db';
+import type { Image, Label } from '../../platform';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { alertItems } from '../alerts/rewards';
+import { mgrOffline } from './mgrOffline';
+
+/** The player has reached a new level: its present, and what the doll earns a minute from now on. */
+export class PanelRoleLvup extends PanelBase<PanelContexts['PanelRoleLvup'] | undefined> {
+  override resourceName = 'res/ui/PanelRoleLvup.json';
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_itemCount: 'Label',
+    cc_itemIcon: 'Image',
+    cc_perSecValue: 'Label',
+    cc_buttonOk: 'UIButton',
+  };
+  declare readonly itemCount: Label;
+  declare readonly itemIcon: Image;
+  declare readonly perSecValue: Label;
+
+  override buildUi() {
+    this.perSecValue.text = `${Math.floor(60 * mgrOffline.offlinePerSecond)}`;
+    if (!this.context) return;
+    const { itemId, count } = this.context;
+    this.itemCount.text = `*${count}`;
+    this.itemIcon.skin = db.get_item_db(itemId)?.icon ?? '';
+  }
+
+  /** The present is in the bag already. */
+  on_click_buttonOk() {
+    if (this.isClosing) return;
+    this.close();
+    if (this.context) alertItems(this.context);
+  }
+}

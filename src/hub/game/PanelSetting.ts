@@ -1,0 +1,121 @@
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { db } from '../../data/tables/db';
+import { type Box, host, type Label, type Sprite, type TextInput } from '../../platform';
+import { CVConfig } from '../../sdk/settings/CVConfig';
+import { mgrSdk } from '../../services/channel/mgrSdk';
+import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../ui/base/PanelBase';
+import type { UIButton } from '../../ui/components/UIButton';
+import type { UIToggle } from '../../ui/components/UIToggle';
+import { addUIToggleClick } from '../../ui/helper/taps';
+import { openPanelLoading } from '../alerts/transitions';
+
+const TAPS_FOR_DEVELOPERS = 20;
+/** Between two lines. */
+const GAP = 16;
+
+/** The player's settings: music, sounds, recording; gift codes, and whom to ask for help. */
+export class PanelSetting extends PanelBase {
+  override resourceName = 'res/ui/PanelSetting.json';
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_buttonClose: 'UIButton',
+    cc_buttonDebug: 'UIButton',
+    cc_btnMusic: 'UIToggle',
+    cc_btnSound: 'UIToggle',
+    cc_videoNode: 'Sprite',
+    cc_btnVideo: 'UIToggle',
+    cc_kefu: 'Label',
+    cc_inputNode: 'Sprite',
+    cc_input: 'TextInput',
+    cc_buttonCdkey: 'UIButton',
+    cc_version: 'Label',
+    cc_spriteadvancedNode: 'Sprite',
+    cc_buttonAdvanced: 'UIButton',
+  };
+  declare readonly bg: Box;
+  declare readonly buttonDebug: UIButton;
+  declare readonly btnMusic: UIToggle;
+  declare readonly btnSound: UIToggle;
+  declare readonly videoNode: Sprite;
+  declare readonly btnVideo: UIToggle;
+  declare readonly kefu: Label;
+  declare readonly inputNode: Sprite;
+  declare readonly input: TextInput;
+  declare readonly version: Label;
+  declare readonly spriteadvancedNode: Sprite;
+
+  private _debugCount = 0;
+  /** With all its lines. */
+  private fullHeight = 0;
+
+  override buildUi() {
+    this.fullHeight = this.bg.height;
+    this.buttonDebug.clickDelta = 0;
+    this.version.text = _G.GAME_VERSION;
+    this.spriteadvancedNode.visible = !!db.cop.b_advanced_setting;
+    connect(this.btnMusic, mgrSound.musicEnabled, (isOn) => {
+      mgrSound.musicEnabled = isOn;
+    });
+    connect(this.btnSound, mgrSound.soundEnabled, (isOn) => {
+      mgrSound.soundEnabled = isOn;
+    });
+    connect(this.btnVideo, mgrVideoRecorder.getUserOpenVideoRecord(), (isOn) =>
+      mgrVideoRecorder.setUserOpenVideoRecord(isOn),
+    );
+    this.onMsgCopChange();
+    this.registerMsg({ SDK_COP_CHANGED: () => this.onMsgCopChange() });
+    this.startProcMsg();
+  }
+  private onMsgCopChange() {
+    const { isSupportRecordShare, s_kefu_text } = db.cop;
+    this.videoNode.visible = isSupportRecordShare;
+    this.inputNode.visible = mgrSdk.getSubCop('b_cdkey_enabled') !== 0;
+    this.kefu.visible = s_kefu_text !== '';
+    this.kefu.text = s_kefu_text;
+    const hidden = [this.videoNode, this.inputNode, this.kefu, this.spriteadvancedNode].filter((line) => !line.visible);
+    this.bg.height = this.fullHeight - hidden.reduce((sum, { height }) => sum + height + GAP, 0);
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonCdkey() {
+    if (this.input.text) registry.mgrInnerCdk.receiveInnerCdk(this.input.text.trim());
+  }
+  on_click_buttonAdvanced() {
+    mgrSdk.sendAdvancedSetting();
+  }
+
+  // The developers' menu, for those who know the word of this build.
+
+  on_click_buttonDebug() {
+    this._debugCount += 1;
+    if (this._debugCount !== TAPS_FOR_DEVELOPERS || !CVConfig.getConfig().s_debug_menu_code) return;
+    const input = this.node.addChild(registry.debug_ui.create_input('', 10, 100, 100));
+    const ok = registry.debug_ui.create_btn('OK', this, () => this.openDebugMenu(input.text));
+    this.node.addChild(ok).pos(10, 180);
+  }
+  /** The word changes with every hour. */
+  private openDebugMenu(text: string) {
+    const hour = new Date(host.now()).getHours();
+    if (text !== `${CVConfig.getConfig().s_debug_menu_code}${hour}`) return;
+    openPanelLoading('DebugMain');
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}
+
+/** Shows how it is set, and passes on what the player changes. */
+function connect(toggle: UIToggle, isOn: boolean, change: (isOn: boolean) => void) {
+  toggle[isOn ? 'check' : 'uncheck'](true);
+  addUIToggleClick(toggle.node, change);
+}

@@ -1,0 +1,113 @@
+/** Presents for what the player does in the channel: sharing, subscribing, downloading. */
+import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { getMidnightTime } from '../../core/tools/dates';
+import { SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
+import { PAY_ID } from '../../data/constants/PAY_ID';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { alertText } from '../alerts/dialogs';
+import { addAndAlert, alertSingleItem } from '../alerts/rewards';
+
+const DIAMOND = '1000';
+const COIN = '1001';
+const SHARES_A_DAY = 3;
+const VIDEO_SHARES_A_DAY = 1;
+const REASON_SHARE = 43;
+const PART_FOR_SHARING = 9308;
+const SUBSCRIBE = 2505;
+/** From midnight to 18:00 of the next day. */
+const SUBSCRIPTION_PAUSE = 42 * 3600;
+
+function give(items: readonly ItemInfo[]) {
+  for (const item of items) {
+    models.mItem.addItem(item.itemId, item.count);
+    alertSingleItem(item);
+  }
+}
+
+// Sharing: diamonds for a link, for a recording the parts of a suit.
+
+const hasTodaysPart = () => registry.mgrGame.videoShareAwardCount < VIDEO_SHARES_A_DAY;
+
+export function getShareAward(video = false) {
+  const isPartLeft = !!db.get_suit_db(SHARE_AWARD_SUIT_ID) && !registry.mgrSuit.hasSuit(SHARE_AWARD_SUIT_ID);
+  if (video && isPartLeft && (hasTodaysPart() || registry.mgrAdv.checkActive('share_part'))) {
+    mgrPanel.openPanel('PanelVideoShareReward');
+  } else {
+    tryGetShareAward();
+  }
+}
+export function tryGetShareAward() {
+  const { mgrGame } = registry;
+  if (mgrGame.shareAwardCount >= SHARES_A_DAY) return;
+  addAndAlert({ itemId: DIAMOND, count: 10 }, REASON_SHARE);
+  mgrGame.shareAwardCount += 1;
+}
+/** `force`: an ad was watched for it. */
+export function tryGetSharePartAward(force = false) {
+  const suit = db.get_suit_db(SHARE_AWARD_SUIT_ID);
+  if (!suit) return Logger.warn(`套装不存在 suitId = ${SHARE_AWARD_SUIT_ID}`);
+  const place = suit.parts.findIndex((part) => !models.mItem.isOwned(part));
+  if (place < 0 || !(force || hasTodaysPart())) return;
+  addAndAlert({ itemId: suit.parts[place]!, count: 1 }, REASON_SHARE);
+  registry.mgrGame.videoShareAwardCount += 1;
+  GameStatistics.statisCommonEvent(PART_FOR_SHARING + place, force ? 2 : 1);
+}
+
+// Subscribing to the channel's notices.
+
+export function canSubscribe() {
+  const { isSupportSubscribe, b_show_sub } = db.cop;
+  return isSupportSubscribe && b_show_sub === 1 && !!FileRecord.getData('SUBSCRIBE_COUNT');
+}
+/** Whether to offer it again. Yes starts the pause until the next time. */
+export function isSubScrbeCd() {
+  const left = (FileRecord.getData('SUBSCRIBE_LAST_SHOW_TIME') ?? 0) + db.cop.subscribe_cd - Timer.time;
+  Logger.log('isSubScrbeCd', left);
+  if (left >= 0) return false;
+  FileRecord.setData('SUBSCRIBE_LAST_SHOW_TIME', Timer.time);
+  return true;
+}
+export function onMsgSdkAddSubscribeResult() {
+  if (!FileRecord.getData('SUBSCRIBE_COUNT')) return;
+  give([
+    { itemId: DIAMOND, count: 10 },
+    { itemId: COIN, count: 2000 },
+  ]);
+  GameStatistics.statisCommonEvent(SUBSCRIBE, 1);
+  FileRecord.setData('SUBSCRIBE_OUT_TIME', (getMidnightTime() + SUBSCRIPTION_PAUSE) * 1000);
+  FileRecord.setData('SUBSCRIBE_COUNT', 0);
+  _G.sendMsg('SUBSCRIBE_SUCCESS');
+}
+/** At a start after the pause the present can be had again. */
+export function reopenSubscription() {
+  if (Timer.now * 1000 >= (FileRecord.getData('SUBSCRIBE_OUT_TIME') ?? 0)) FileRecord.setData('SUBSCRIBE_COUNT', 1);
+}
+
+// Downloading the game as an app, once.
+
+export function canDownload() {
+  const { isSupportOpenUrl, open_url_reward_url } = db.cop;
+  return isSupportOpenUrl && !!open_url_reward_url && !FileRecord.getData('OPEN_URL_REWARD');
+}
+export function onMsgSdkOpenUrlAkp(code: number) {
+  if (!code) return alertText('下载失败,成功下载即可领取丰厚奖励....');
+  give([
+    { itemId: DIAMOND, count: 88 },
+    { itemId: COIN, count: 88888 },
+  ]);
+  FileRecord.setData('OPEN_URL_REWARD', 1);
+  _G.sendMsg('OPEN_URL_ARK_REWARD_SUCCEND');
+}
+
+/** The goods behind the free diamonds and the gift of coins. */
+export function getPayDbCount(payId: string) {
+  return payId === PAY_ID.FREE_DIAMON || payId === PAY_ID.COIN_GIFT ? db.get_pay_db(payId) : undefined;
+}

@@ -1,0 +1,41 @@
+/** Two staves that are won in four chips each. */
+import type { ItemId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { openPanelLoading } from '../alerts/transitions';
+
+/** In the order in which they are offered, with the event that tells of their completion. */
+const STAVES: Readonly<Record<ItemId, number>> = { 26003: 25106, 26004: 25112 };
+const CHIPS = 4;
+
+let nextAlertTime = 0;
+
+export const getItemChipCount = (itemId: ItemId) => FileRecord.getData('KEY_ITEM_CHIP_COUNT')?.[itemId] ?? 0;
+
+/** True when it was the last chip that was missing: the player now has the staff. */
+export function addItemChipCount(itemId: ItemId) {
+  const count = getItemChipCount(itemId) + 1;
+  FileRecord.setData('KEY_ITEM_CHIP_COUNT', { ...FileRecord.getData('KEY_ITEM_CHIP_COUNT'), [itemId]: count });
+  _G.sendMsg('ITEM_CHIP_COUNT_CHANGE');
+  if (count < CHIPS || models.mItem.isOwned(itemId)) return false;
+  models.mItem.addItem(itemId, 1);
+  const event = STAVES[itemId];
+  if (event) GameStatistics.statisCommonEvent(event);
+  return true;
+}
+
+/** Now and then, a chip of a staff that is still missing. */
+export function tryAlertGetItemChip() {
+  const { alert_get_item_chip_ratio, alert_get_item_chip_ratiot_cd } = db.cop;
+  if (_G.isGuiding || Timer.time < nextAlertTime || !Mathf.randomEnable(alert_get_item_chip_ratio)) return;
+  const itemId = Object.keys(STAVES).find((id) => !models.mItem.isOwned(id));
+  if (!itemId) return;
+  if (getItemChipCount(itemId) >= CHIPS) return models.mItem.addItem(itemId, 1);
+  nextAlertTime = Timer.time + alert_get_item_chip_ratiot_cd;
+  openPanelLoading('PanelItemChipGet', { itemId });
+}

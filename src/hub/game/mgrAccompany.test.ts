@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { registry } from '../../core/registry';
+import { wait } from '../../data/testing';
+import { items, openedNames, startHub } from '../testing';
+import { mgrAccompany } from './mgrAccompany';
+
+const tables = {
+  accompany_config_db: { 1: { id: 1, dailyCount: 5, dailyAdvCount: 3, cd: 60, rewardDropIds: ['50'] } },
+  accompany_games_db: ['0', '1', '2', '3', '4', '5'].map((id) => ({ id, weight: id === '5' ? 1000 : 1 })),
+  drop_db: { 50: { id: '50', type: 0, items: [{ id: 'hat', min: 1, max: 1, rate: 1 }] } },
+  item_db: items({ hat: { type: 2 }, 1000: {}, 1001: {} }),
+} as unknown as Parameters<typeof startHub>[1];
+const start = (isNewPlayer = true) => startHub([mgrAccompany], tables, isNewPlayer);
+
+afterEach(() => void vi.restoreAllMocks());
+
+test('she begins with skincare and plays five games a day', () => {
+  start();
+  expect([mgrAccompany.getCurGameId(), mgrAccompany.getGameCount(), mgrAccompany.getAdvCount()]).toEqual(['0', 5, 3]);
+  mgrAccompany.randomNextGame(false);
+  expect(mgrAccompany.getGameCount()).toBe(5);
+  mgrAccompany.randomNextGame();
+  start(false);
+  expect(mgrAccompany.getGameCount()).toBe(4);
+  wait(24 * 3600);
+  start(false);
+  expect(mgrAccompany.getGameCount()).toBe(5);
+});
+
+test('she visits others only after the tutorial, and never when another game is asked for', () => {
+  start();
+  const drawn = (draw: () => void) => {
+    const games = Array.from({ length: 40 }, () => {
+      draw();
+      return mgrAccompany.getCurGameId();
+    });
+    return games.includes('5');
+  };
+  registry.mgrGuide = { isAllGuideFinished: () => false } as unknown as typeof registry.mgrGuide;
+  expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(false);
+  registry.mgrGuide = { isAllGuideFinished: () => true } as unknown as typeof registry.mgrGuide;
+  expect(drawn(() => mgrAccompany.randomNextGame(false))).toBe(true);
+  expect(drawn(() => mgrAccompany.setCurAccompanyGameId())).toBe(false);
+});
+
+test('her prize is something that the player lacks, else money; an ad gives it after the next game', () => {
+  const { mItem } = start();
+  mgrAccompany.randomNextGame();
+  expect(mgrAccompany.getCurReward()).toEqual({ itemId: 'hat', count: 1 });
+  registry.mgrAdv = { checkActive: () => true } as unknown as typeof registry.mgrAdv;
+  mItem.addItem('hat', 1);
+  mgrAccompany.randomNextGame();
+  expect(openedNames()).toEqual(['PanelAccompanyPartAdv']);
+  expect(['1000', '1001']).toContain(mgrAccompany.getCurReward()?.itemId);
+});

@@ -1,0 +1,115 @@
+import type { Faces } from '../../contracts/faces';
+import type { AdResult } from '../../contracts/messages';
+import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { calcWheelTarget } from '../../core/tools/picks';
+import { ACCOMPANY_GAMES } from '../../data/constants/features';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import type { AccompanyConfigRow } from '../../tables/accompany';
+import { ITEM_TYPE } from '../../tables/items';
+import { alertAdvDialog2 } from '../alerts/dialogs';
+import { addAndAlert } from '../alerts/rewards';
+import { openPanelLoading } from '../alerts/transitions';
+
+/** Place of the visit to a character whom the player has not won yet. */
+const VISIT = 5;
+
+/** What the character wants to play next, how often she still does today, and a prize that an ad gives after a game. */
+export class mgrAccompany extends _mgrBase {
+  static override onload() {
+    const isNewPlayer = !FileRecord.getData('ACCOMPANY_GAME_ID');
+    if (isNewPlayer) FileRecord.setData('ACCOMPANY_GAME_ID', ACCOMPANY_GAMES.SKINCARE);
+    if (isNewPlayer || models.mSwitch.dailyActive) {
+      FileRecord.setData('ACCOMPANY_GAME_COUNT', this.config?.dailyCount ?? 0);
+      FileRecord.setData('ACCOMPANY_ADV_COUNT', this.config?.dailyAdvCount ?? 0);
+    }
+    this.registerMsg({ ADV_SHOW_SUC: (ad) => this.onMsgAdvShowSuc(ad) });
+  }
+  private static get config(): Readonly<AccompanyConfigRow> | undefined {
+    return db.get_accompany_config_db(1);
+  }
+
+  static getCurGameId() {
+    return FileRecord.getData('ACCOMPANY_GAME_ID') || ACCOMPANY_GAMES.SKINCARE;
+  }
+  static getNextGameTime() {
+    return FileRecord.getData('NEXT_ACCOMPANY_GAME_TIME') ?? Timer.time;
+  }
+  static getCurReward() {
+    return FileRecord.getData('ACCOMPANY_REWARD');
+  }
+  static getGameCount() {
+    return FileRecord.getData('ACCOMPANY_GAME_COUNT') ?? 0;
+  }
+  static addGameCount(count: number) {
+    FileRecord.setData('ACCOMPANY_GAME_COUNT', this.getGameCount() + count);
+  }
+  static getAdvCount() {
+    return FileRecord.getData('ACCOMPANY_ADV_COUNT') ?? 0;
+  }
+  static costAdvCount() {
+    FileRecord.setData('ACCOMPANY_ADV_COUNT', this.getAdvCount() - 1);
+  }
+
+  /** Any game but the visit. */
+  static setCurAccompanyGameId() {
+    this.drawGame(false);
+  }
+  private static drawGame(withVisit: boolean) {
+    const games = db.get_accompany_games_db_arr().filter((_, place) => withVisit || place !== VISIT);
+    const game = calcWheelTarget(games, 'weight');
+    if (game) FileRecord.setData('ACCOMPANY_GAME_ID', game.id);
+  }
+
+  /** A game has ended. With `count` it was one of today's, and its prize is offered. */
+  static randomNextGame(count = true) {
+    this.drawGame(registry.mgrGuide.isAllGuideFinished());
+    if (count) {
+      FileRecord.setData('NEXT_ACCOMPANY_GAME_TIME', Timer.time + (this.config?.cd ?? 0));
+      this.addGameCount(-1);
+      const prize = this.getCurReward();
+      if (prize && registry.mgrAdv.checkActive('get_accompany_reward')) offerPrize(prize);
+      this.drawPrize();
+    }
+    _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
+  }
+
+  /** The first thing of the list that the player lacks, else a little money. */
+  private static drawPrize() {
+    const things = (this.config?.rewardDropIds ?? []).flatMap((drop) => models.mDrop.getAllDropItems(drop));
+    const missing = things.find(({ itemId }) => !models.mItem.isOwned(itemId));
+    const money = Mathf.randomEnable(50) ? { itemId: '1000', count: 15 } : { itemId: '1001', count: 1150 };
+    const { itemId, count } = missing ?? money;
+    FileRecord.setData('ACCOMPANY_REWARD', { itemId, count });
+  }
+
+  private static onMsgAdvShowSuc({ advName, params }: AdResult) {
+    if (advName !== 'get_accompany_reward' || !params?.itemInfo) return;
+    addAndAlert(params.itemInfo);
+    this.drawPrize();
+    _G.sendMsg('ACCOMPANY_REWARD_CHANGED');
+  }
+}
+mgrAccompany satisfies Faces['mgrAccompany'];
+registry.mgrAccompany = mgrAccompany;
+
+function offerPrize(itemInfo: ItemInfo) {
+  const { name, icon, type } = db.get_item_db(itemInfo.itemId) ?? {};
+  if (!name) return;
+  if (type === ITEM_TYPE.wear) return openPanelLoading('PanelAccompanyPartAdv', { itemInfo });
+  registry.mgrAdv.statisVideoShow('get_accompany_reward');
+  alertAdvDialog2(
+    `是否获取奖励\n【${name}*${itemInfo.count}】`,
+    '恭喜',
+    () => registry.mgrAdv.dispatchAdv('get_accompany_reward', { itemInfo }, true),
+    '免费获取',
+    icon,
+    1,
+  );
+}

@@ -1,0 +1,96 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { parts } from '../../avatar/testing';
+import { _G } from '../../core/_G';
+import { FileRecord } from '../../core/save/FileRecord';
+import { listen, wait } from '../../data/testing';
+import { levels, opened, startHub, told } from '../testing';
+import { mgrGame, ROLE_STATE } from './mgrGame';
+
+const contract = (contractIdx: number, ...defaultParts: string[]) => ({ contractIdx, id: contractIdx, defaultParts });
+const tables = {
+  role_up_db: levels({}, { playMax: 10, xinQingMax: 101 }, { playMax: 12, itemId: '1001', itemCount: 700 }, {}),
+  role_contract_db: { 1: contract(1, 'dress', 'gown', 'wand'), 7: contract(7, 'dress') },
+  item_db: { ...parts({ dress: { gid: 12 }, gown: { gid: 12 }, wand: { gid: 15 } }), 1001: { id: '1001', type: 1 } },
+} as unknown as Parameters<typeof startHub>[1];
+const start = (isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);
+const DAY = 24 * 3600;
+
+afterEach(() => void vi.restoreAllMocks());
+
+test('a new player has nobody under contract, a doll in fair mood, and all plays of her level', () => {
+  const { mItem } = start();
+  expect([mgrGame.contractIndex, mgrGame.roleState]).toEqual([null, ROLE_STATE.awake]);
+  const counts = ['1020', '1022', '1024', '1025', '1010'].map((id) => mItem.getItemCount(id));
+  expect(counts).toEqual([50, 10, 10, 10, 10]);
+});
+
+test('commission tickets are ten again at the first start of a day, however many were left', () => {
+  for (const left of [3, 40]) {
+    start().mItem.setItem('1010', left);
+    wait(60);
+    expect(start(false).mItem.getItemCount('1010')).toBe(left);
+    wait(DAY);
+    expect(start(false).mItem.getItemCount('1010')).toBe(10);
+  }
+});
+
+test('a character comes in her own clothes, and stays', () => {
+  const unlocked = vi.fn();
+  const listener = listen({ CONTRACT_UNLOCK: unlocked });
+  start();
+  mgrGame.contractIndex = 99;
+  expect(mgrGame.contractIndex).toBeNull();
+  mgrGame.setContractRole(1, '2');
+  mgrGame.contractIndex = 1;
+  expect(mgrGame.getContractPart(1)).toEqual({ 12: 'gown', 15: 'wand' });
+  expect([unlocked.mock.calls, mgrGame.curRolePowerId]).toEqual([[[1]], undefined]);
+  expect(told).toEqual([['hide pets'], ['power', 1, '2'], ['hide pets']]);
+  start(false);
+  expect([mgrGame.contractIndex, mgrGame.isContractUnlock(1), mgrGame.isContractUnlock(7)]).toEqual([1, true, false]);
+  listener.stopProcMsg();
+});
+
+test.each([
+  [ROLE_STATE.fallingAsleep, ROLE_STATE.asleep],
+  [ROLE_STATE.wakingUp, ROLE_STATE.wakingUp],
+])('left in state %i she is found in state %i', (left, found) => {
+  start();
+  mgrGame.roleState = left;
+  start(false);
+  expect(mgrGame.roleState).toBe(found);
+});
+
+test('a skipped tutorial brings the first character to those who have none', () => {
+  start();
+  _G.sendMsg('GUIDE_SKIP');
+  expect(mgrGame.contractIndex).toBe(1);
+  mgrGame.contractIndex = 7;
+  _G.sendMsg('GUIDE_SKIP');
+  expect(mgrGame.contractIndex).toBe(7);
+});
+
+test('a record from before characters could be collected keeps its own', () => {
+  start();
+  FileRecord.setData('KEY_ROLE_DATA', { contract: 7, state: 2, lastWakupTime: 0 } as never);
+  start(false);
+  expect([mgrGame.contractIndex, mgrGame.isContractUnlock(7)]).toEqual([7, true]);
+});
+
+test('experience raises one level at a time, with plays, a present and its show', () => {
+  const { mItem } = start();
+  expect([mgrGame.getRoleLevel(), mgrGame.getRoleProgress()]).toEqual([1, 0]);
+  mItem.addItem('1005', 35);
+  expect([mgrGame.getRoleLevel(), mItem.getItemCount('1005'), mItem.getItemCount('1025')]).toEqual([2, 25, 12]);
+  expect([mItem.getItemCount('1001'), told]).toEqual([700, [['rank', 2, 1]]]);
+  mItem.addItem('1005', 1);
+  expect([mgrGame.getRoleLevel(), mgrGame.getRoleProgress()]).toEqual([3, 1]);
+});
+
+test('the way home leads behind the curtain', () => {
+  start();
+  const left = vi.fn();
+  mgrGame.tryEnterMain(left);
+  expect(opened).toMatchObject([{ panel: 'PanelMain', how: 'curtain' }]);
+  opened[0]!.go();
+  expect(left).toHaveBeenCalledOnce();
+});

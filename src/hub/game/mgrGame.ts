@@ -1,0 +1,262 @@
+import type { Faces } from '../../contracts/faces';
+import type { ContractIdx, ManicureStageRow } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import type { Done, PartMap } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { QUEST_TYPE } from '../../tables/progress';
+import { mgrAlert } from '../mgrAlert';
+import * as channelRewards from './channelRewards';
+import * as chips from './chips';
+import { dollClothesPlays, zhenzhenLifePlays } from './dailyPlays';
+import * as offers from './offers';
+import * as playerLevel from './playerLevel';
+import * as records from './records';
+import * as rewardScreens from './rewardScreens';
+import * as roleAnimations from './roleAnimations';
+
+type Role = SaveRecord['KEY_ROLE_DATA'];
+type Power = '1' | '2';
+
+export const ROLE_STATE = { asleep: 0, fallingAsleep: 1, awake: 2, wakingUp: 3 } as const;
+
+const TICKET = '1010';
+const TICKETS_A_DAY = 10;
+const MOOD = '1020';
+/** Plays of the day of three features. */
+const PLAYS = ['1025', '1024', '1022'];
+const BECOMES_AVAILABLE = 47011;
+
+/** The character under contract, and what begins anew with each start and each day. */
+class Game extends _mgrBase {
+  /** The kind of quest whose list the player came from. */
+  static jumpQuestType: number | undefined;
+  private static roleData: Role;
+
+  static override onload() {
+    rewardScreens.rememberStart();
+    if (models.mSwitch.dailyActive) models.mItem.setItem(TICKET, TICKETS_A_DAY);
+    this.initRole();
+    records.initManicure();
+    dollClothesPlays.renew();
+    zhenzhenLifePlays.renew();
+  }
+  private static initRole() {
+    const role = FileRecord.getData('KEY_ROLE_DATA');
+    if (role) {
+      // Older records know only the character under contract.
+      role.unlockContracts ??= role.contract === null ? {} : { [role.contract]: true };
+      if (role.state === ROLE_STATE.fallingAsleep) role.state = ROLE_STATE.asleep;
+      this.roleData = role;
+    } else {
+      this.beginFirstPlay();
+    }
+    this.checkRoleUnlockState();
+  }
+  private static beginFirstPlay() {
+    this.roleData = {
+      contract: null,
+      state: ROLE_STATE.awake,
+      lastWakupTime: Timer.time,
+      unlockContracts: {},
+      usedManicureStageData: null,
+    };
+    this.saveData();
+    const { playMax = 0, xinQingMax = 0 } = this.curRoleUpDb ?? {};
+    for (const id of PLAYS) models.mItem.setItem(id, playMax);
+    models.mItem.setItem(MOOD, Math.floor(xinQingMax / 2));
+  }
+
+  static override start() {
+    if (models.mSwitch.dailyActive) this.beginDay();
+    channelRewards.reopenSubscription();
+    this.acceptNewYearQuests();
+    this.registerMsg({
+      ITEM_CHANGE: playerLevel.onMsgItemChange,
+      UP_STATE_CHANGE: playerLevel.onMsgUpStateChange,
+      SDK_COP_CHANGED: () => this.acceptNewYearQuests(),
+      GUIDE_SKIP: () => {
+        this.contractIndex ??= 1;
+      },
+      SDK_SHARE_SUC: () => channelRewards.getShareAward(),
+      SDK_VIDEO_SHARE_SUC: () => channelRewards.getShareAward(true),
+      MSG_ON_ADD_SUBSCRIBE_RESULT: channelRewards.onMsgSdkAddSubscribeResult,
+      OPEN_URL_APK_REWARD: channelRewards.onMsgSdkOpenUrlAkp,
+    });
+  }
+  private static beginDay() {
+    records.resetLotteryCount();
+    offers.resetOpenReview();
+    FileRecord.setData('notice_opened', false);
+    FileRecord.setData('findme_opened', false);
+    this.shareAwardCount = 0;
+    this.videoShareAwardCount = 0;
+    FileRecord.setData('RANK_TIP_SHOW_LAST_TIME', 0);
+  }
+  private static acceptNewYearQuests() {
+    for (const { id, type } of Object.values(db.get_quest_db_map())) {
+      if (type === QUEST_TYPE.newYear && !models.mQuest.isAccept(id)) models.mQuest.accept(id);
+    }
+  }
+
+  // The character under contract.
+
+  /** Null before the first contract. Writing changes the character. */
+  static get contractIndex() {
+    return this.roleData.contract;
+  }
+  static set contractIndex(index: ContractIdx | null) {
+    if (index !== null) this.setContractRole(index);
+  }
+  static get curRolePowerId() {
+    return this.roleData.powerId;
+  }
+
+  /** She comes in her own clothes, and without the pet of the one before. */
+  static setContractRole(index: ContractIdx, power?: Power | null) {
+    if (!db.get_role_contract_db(index)) return;
+    registry.mgrPet.hide();
+    this.contractUnlock(index);
+    this.roleData.contract = index;
+    if (power) this.roleData.powerId = power;
+    else delete this.roleData.powerId;
+    registry.mgrPart.setContractParts(this.getContractPart(index), power);
+    if (power) registry.mgrPowerTest.setRolePower(index, power);
+    this.saveData();
+  }
+
+  static isContractUnlock(index: ContractIdx) {
+    return this.roleData.unlockContracts[index] === true;
+  }
+  static contractUnlock(index: ContractIdx) {
+    GameStatistics.statisCommonEvent(BECOMES_AVAILABLE, index);
+    if (this.isContractUnlock(index)) return;
+    this.roleData.unlockContracts[index] = true;
+    models.mGoal.commit('CONTRACT_UNLOCK', 1, index);
+    this.saveData();
+    _G.sendMsg('CONTRACT_UNLOCK', index);
+  }
+  /** Goals that were taken on later learn of the characters, too. */
+  static checkRoleUnlockState() {
+    for (const { contractIdx } of Object.values(db.get_role_contract_db_map())) {
+      if (this.isContractUnlock(contractIdx)) models.mGoal.commit('CONTRACT_UNLOCK', 1, contractIdx, 2);
+    }
+  }
+
+  /** What she came in. Of two parts of a type the later one counts. */
+  static getContractPart(index: ContractIdx): PartMap {
+    const parts: PartMap = {};
+    for (const partId of db.get_role_contract_db(index)?.defaultParts ?? []) {
+      const type = db.get_item_db(partId)?.gid;
+      if (type !== undefined) parts[type] = partId;
+    }
+    return parts;
+  }
+
+  /** A `ROLE_STATE`. */
+  static get roleState() {
+    return this.roleData.state;
+  }
+  static set roleState(state: Role['state']) {
+    this.roleData.state = state;
+    if (state === ROLE_STATE.awake || state === ROLE_STATE.wakingUp) this.roleData.lastWakupTime = Timer.time;
+    this.saveData();
+  }
+
+  /** The nails that she wears on the hub. */
+  static getUsedManicureStageData() {
+    return this.roleData.usedManicureStageData as ManicureStageRow | null;
+  }
+  static setUsedManicureStageData(look: Role['usedManicureStageData']) {
+    this.roleData.usedManicureStageData = look;
+    this.saveData();
+  }
+
+  static saveData() {
+    FileRecord.setData('KEY_ROLE_DATA', this.roleData);
+  }
+
+  /** To the hub: raised when it is still there, else behind the curtain. `opened` is the place to close yourself. */
+  static tryEnterMain(opened?: Done) {
+    if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, opened);
+    else mgrAlert.openGameLoading('PanelMain', undefined, opened);
+  }
+
+  // The player's level.
+
+  static get curRoleUpDb() {
+    return playerLevel.getCurRoleUpDb();
+  }
+  static get isPiJuan() {
+    return playerLevel.isTired();
+  }
+
+  // Plays and refills left today.
+
+  static get dollClothesChooseCount() {
+    return dollClothesPlays.count;
+  }
+  static set dollClothesChooseCount(count: number) {
+    dollClothesPlays.count = count;
+  }
+  static get dollClothesChooseCountAd() {
+    return dollClothesPlays.countAd;
+  }
+  static set dollClothesChooseCountAd(count: number) {
+    dollClothesPlays.countAd = count;
+  }
+  static get zhenzhenLifeCount() {
+    return zhenzhenLifePlays.count;
+  }
+  static set zhenzhenLifeCount(count: number) {
+    zhenzhenLifePlays.count = count;
+  }
+  static get zhenzhenLifeCountAd() {
+    return zhenzhenLifePlays.countAd;
+  }
+  static set zhenzhenLifeCountAd(count: number) {
+    zhenzhenLifePlays.countAd = count;
+  }
+
+  // Rewards of the channel.
+
+  static get shareAwardCount() {
+    return FileRecord.getData('SHARE_AWARD_COUNT') ?? 0;
+  }
+  static set shareAwardCount(count: number) {
+    FileRecord.setData('SHARE_AWARD_COUNT', count);
+  }
+  static get videoShareAwardCount() {
+    return FileRecord.getData('VIDEO_SHARE_AWARD_COUNT') ?? 0;
+  }
+  static set videoShareAwardCount(count: number) {
+    FileRecord.setData('VIDEO_SHARE_AWARD_COUNT', count);
+  }
+  static get isSupportSubscribe() {
+    return channelRewards.canSubscribe();
+  }
+  static get isSupportOpenUrl() {
+    return channelRewards.canDownload();
+  }
+}
+
+/** The game's memory of the player: her character and level, and small records of many features, a file for each topic. */
+export const mgrGame = Object.assign(
+  Game,
+  { getRoleLevel: playerLevel.getRoleLevel, getRoleProgress: playerLevel.getRoleProgress },
+  offers,
+  rewardScreens,
+  channelRewards,
+  records,
+  chips,
+  roleAnimations,
+);
+mgrGame satisfies Faces['mgrGame'];
+registry.mgrGame = mgrGame;

@@ -1,0 +1,262 @@
+import type { Faces } from '../../contracts/faces';
+import type { RoomType } from '../../contracts/faces/avatar';
+import type { JumpContext } from '../../contracts/jumps';
+import type { PanelContexts, PanelName } from '../../contracts/panels';
+import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { JUMP_PANEL, type JumpId } from '../../tables/codes';
+import { alertDialog } from '../alerts/dialogs';
+import { openGameLoading, openPanelLoading } from '../alerts/transitions';
+
+/** Leads to a feature. The context goes to its panel. */
+type Jump = (left?: Done | null, context?: unknown) => void;
+
+/** Closes all other screens, then tells the caller. A panel that could not be made leaves everything as it is. */
+const leave =
+  (left?: Done | null) =>
+  (created = true) => {
+    if (!created) return;
+    _G.sendMsg('JUMP_PANEL_BEFORE');
+    mgrPanel.closeLayer(PANEL_LAYER.UI);
+    left?.();
+  };
+
+const curtain =
+  (panel: PanelName): Jump =>
+  (left, context) =>
+    openGameLoading(panel, context, leave(left));
+const overlay =
+  (panel: PanelName): Jump =>
+  (left, context) =>
+    openPanelLoading<PanelName>(panel, context as never, leave(left));
+/** Over the current screen. */
+const over =
+  (panel: PanelName): Jump =>
+  (left, context) =>
+    openPanelLoading<PanelName>(panel, context as never, left);
+
+const closed =
+  (text: string): Jump =>
+  () => {
+    Logger.warn(text);
+    alertDialog(text);
+  };
+const house =
+  (houseId: string): Jump =>
+  (left, context) => {
+    if (context) Logger.warn('the context of this jump is always its house', houseId);
+    overlay('PanelRoleHouseMap')(left, { houseId });
+  };
+/** The first panel stays beneath the second: it is on its way when the screen is cleared. */
+const chain =
+  (first: PanelName, second: PanelName, open: typeof openGameLoading = openPanelLoading): Jump =>
+  (left, context) =>
+    openPanelLoading<PanelName>(first, context as never, (created) => {
+      leave(left)(created);
+      if (created) open(second, context);
+    });
+/** To one place until the player holds so many of the item, then to the other. */
+const collected =
+  (item: ItemId, count: number, before: Jump, after: Jump): Jump =>
+  (left, context) =>
+    (models.mItem.enoughItem(item, count) ? after : before)(left, context);
+
+/** A level that was drawn from a story: its talk, which starts it, or the makeup room at once. */
+function openStoryLevel(
+  row: { readonly talkId?: string; readonly parts: readonly PartId[] } | undefined,
+  talk: PanelContexts['PanelTalk'],
+  room: RoomType,
+) {
+  if (row?.talkId) return openPanelLoading('PanelTalk', talk);
+  registry.mgrPart.openPanelRoom(room, row?.parts.length ? row.parts : null, () => {
+    _G.sendMsg('JOIN_LEVEL');
+    registry.mgrTalk.endTalk();
+  });
+}
+const openButterflyLevel = () =>
+  openStoryLevel(db.get_pet_twd_level_db(registry.mgrSpecialLevel.getCurPetTwdLevel()), { bPetTwd: true }, 6);
+const openCandyBoxLevel = () =>
+  openStoryLevel(db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel()), { bCandyBox: true }, 7);
+
+const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
+  SKINCARE: curtain('PanelSkincare'),
+  DREAM: closed('忆梦功能升级中...'),
+  ENTRUST: overlay('PanelPhone'),
+  PVP: curtain('PanelPvp'),
+  MANG_HE: curtain('PanelMangHe'),
+  INSIDE: curtain('PanelInside'),
+  SWITCH_ROLE: (left) => curtain('PanelContract')(left),
+  ROLE_TEST_PREVIEW: overlay('PanelRoleTestPreview'),
+  DANCE_DRAW: overlay('PanelDancePreview'),
+  CP_TEST: curtain('PanelCpTestPreview'),
+  CLASS_ROOM: curtain('PanelClassRoom'),
+  ROOM: (left, parts) => registry.mgrPart.openPanelRoom(0, parts as readonly PartId[] | undefined, leave(left)),
+  OUTSIDE: curtain('PanelOutside'),
+  SZZ: curtain('PanelSzz'),
+  MANICURE_SHOP: overlay('PanelManicureShop'),
+  ROLE_HOUSE_MAP: over('PanelRoleHouseMap'),
+  SUIT: chain('PanelCollectMain', 'PanelSuitType', openGameLoading),
+  SHOP_LVUP: over('PanelShopLvup'),
+  RANK: over('PanelRank'),
+  SIGN: over('PanelSign'),
+  SHOE: curtain('PanelShoe'),
+  NINGHENG_CONTRACT: closed('宁蘅契约功能升级中...'),
+  PET: closed('斑纹澄鹿功能升级中...'),
+  POWER_TEST_FIRE: closed('火试炼功能升级中...'),
+  POWER_TEST_WATER: closed('水试炼功能升级中...'),
+  COLOR_EGG_PREVIEW: (_, context) => over('PanelColorEggPreview')(null, context),
+  ROLE_TEST_SELECT: chain('PanelRoleTestPreview', 'PanelRoleTest'),
+  ROLE_HOUSE_LTW: house('House_LTW'),
+  SHOP_PAER: (left, context) => openGameLoading('PanelShopPart', context, left),
+  CLASS_QUEEN: curtain('PanelClassQueenMain'),
+  ROLE_HOUSE_WGL: house('House_WGL'),
+  CANTEEN: curtain('PanelCanteen'),
+  DOU_FU_GAME: curtain('PanelDouFuLevel'),
+  COURSE_MUSIC: curtain('PanelCourseMusic'),
+  ROLE_HOUSE_STAGE: chain('PanelRoleHouseStageMain', 'PanelRoleHouseStageSelect'),
+  MAKE_CLOTHES: curtain('PanelMakingClothes'),
+  ROLE_HOUSE_TTB: house('House_TTB'),
+  DOU_FU_GAME_PZ: curtain('PanelDouFuLevelPZ'),
+  ROLE_HOUSE_STAGE2: chain('PanelRoleHouseStageMain', 'PanelRoleHouseStageSelect2'),
+  LAN_JIAO_WEI_CONTRACT: collected('lanjiaowei_key', 4, curtain('PanelUnlockJiaoWei'), curtain('PanelJiaoWeiContract')),
+  RUAN_XIAO_CONTRACT: collected('ruanxiao_key', 5, curtain('PanelUnlockRuanXiao'), curtain('PanelRuanXiaoContract')),
+  ROLE_HOUSE_SHC: house('House_SHC'),
+  TAN_ZHEN_ZHEN_CONTRACT: curtain('PanelUnlockTanZhenZhen'),
+  PET_WYMX: curtain('PanelUnlockWYMX'),
+  ANSWERING_GAME: curtain('PanelAnsweringGamePreview'),
+  ZHUO_YUN_CONTRACT: curtain('PanelUnlockZhuoyun'),
+  MAKE_BABY: curtain('PanelMakeBabyMain'),
+  DRESS_UP_ROOM: curtain('PanelDressUpRoomMain'),
+  CARD_FIGHTING: curtain('PanelCardMain'),
+  ROLE_HOUSE_WHP: house('House_WHP'),
+  FASHION_SHOW: curtain('PanelFashionShowMain'),
+  PET_DNDH: collected('pet_dndh_chip', 4, over('PanelPetChipGetDNDH'), curtain('PanelUnlockDNDH')),
+  PET_PYQ: collected('pet_pyq_chip', 4, over('PanelPetChipGetPYQ'), curtain('PanelUnlockPYQ')),
+  ROLE_HOUSE_STAGE3: curtain('PanelRoleHouseStageSelect3'),
+  DANCE_DRAW_INSIDE: curtain('PanelDanceDraw'),
+  ROLE_TEST_PREVIEW_CONSTELLATION: curtain('PanelConstellationTestBook'),
+  ROLE_TEST_PREVIEW_FATE: curtain('PanelRoleTest'),
+  ROLE_HOUSE_STAGE_DIRECT: curtain('PanelRoleHouseStageSelect'),
+  ROLE_HOUSE_STAGE2_DIRECT: curtain('PanelRoleHouseStageSelect2'),
+  UNLOCK_ALZS: curtain('PanelUnlockALZS'),
+  MANICURE_PREVIEW: curtain('PanelManicurePreview'),
+  UNLOCK_STAVES_YGZ: curtain('PanelUnlockStaveYGZ'),
+  FASHION_SKATING: curtain('PanelSkatingStage'),
+  FASHION_SKATING_2ND_PHASE: curtain('PanelSkatingPreview'),
+  CHAN_GONG_ZHU_CONTRACT: collected(
+    'chan_gong_zhu_chip',
+    4,
+    curtain('PanelSkatingPreview'),
+    curtain('PanelChanGongZhuContract'),
+  ),
+  DANCE_WITH_ME: curtain('PanelDanceWithMe'),
+  MENG_JING_KE_CEN_CONTRACT: collected(
+    'meng_jing_ke_cen_chip',
+    6,
+    curtain('PanelDanceWithMe'),
+    curtain('PanelMengJingKeCenContract'),
+  ),
+  JIANG_GONG_ZHU_CONTRACT: () => over('PanelCollectRoleDetail')(null, { roleIdx: 27, collectType: 5 }),
+  TIAO_WEN_DIE: openButterflyLevel,
+  CANDY_BOX: openCandyBoxLevel,
+  TMKC: () => mgrPanel.openPanel('PanelTwoYearAnniversary'),
+  DOLL_CLOTHES_CHOOSE: curtain('PanelDollClothesChoose'),
+  SUMMER_PARKOUR: curtain('PanelSummerParkour'),
+  ZHENZHEN_LIFE: curtain('PanelZhenZhenLife'),
+  FASHION_SHOW3: curtain('PanelFashionShow3Main'),
+  FIND_TRUE_LOVE: curtain('PanelStory'),
+  FASHION_SHOW4: curtain('PanelFashionShow4Main'),
+};
+const BY_ID = new Map(Object.entries(JUMPS).map(([name, jump]) => [JUMP_PANEL[name as keyof typeof JUMP_PANEL], jump]));
+
+const to = (id: JumpId) => () => BY_ID.get(id)?.();
+const showChips = (roleIdx: ContractIdx) => openPanelLoading('PanelCollectRoleGet', { roleIdx });
+
+/** Characters who are won elsewhere than on the page of their chips. Nothing leads to the first three. */
+const ROLES: Readonly<Record<number, Jump>> = {
+  4: () => {},
+  5: () => {},
+  6: () => {},
+  16: to(JUMP_PANEL.LAN_JIAO_WEI_CONTRACT),
+  17: to(JUMP_PANEL.RUAN_XIAO_CONTRACT),
+  18: to(JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT),
+  19: to(JUMP_PANEL.ZHUO_YUN_CONTRACT),
+  22: collected('chan_gong_zhu_chip', 4, () => showChips(22), to(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT)),
+  27: to(JUMP_PANEL.ENTRUST),
+  28: to(JUMP_PANEL.FASHION_SHOW),
+  29: to(JUMP_PANEL.TMKC),
+};
+const LAST_ROLE = 37;
+
+const PETS: Readonly<Record<number, Jump>> = {
+  1: () => openPanelLoading('PanelCollectPetGet', { petId: 1 }),
+  2: to(JUMP_PANEL.PET_WYMX),
+  3: to(JUMP_PANEL.PET_DNDH),
+  4: () => JUMPS.PET_PYQ(null, { bJump: true }),
+  5: openButterflyLevel,
+  6: () => openPanelLoading('PanelDreamTestTransition', { type: 1 }),
+};
+
+const showStaffChips = (staffId: ItemId) => () => openPanelLoading('PanelCollectStaffGet', { staffId });
+
+const STAVES: Readonly<Record<ItemId, Jump>> = {
+  16039: () => {
+    registry.mgrCollect.resetCurCollectStaffId();
+    if (registry.mgrAdv.checkActive('part_lottery')) registry.mgrPartLottery.openPanelPartLotteryProgress('16039');
+    else alertDialog('活动暂未开放哦，敬请期待吧！');
+  },
+  26001: showStaffChips('26001'),
+  26002: () => {
+    const { DouFuGame } = registry;
+    const callStaff = () => {
+      DouFuGame.curPeiZhengEnergy = DouFuGame.gameCfg.peizhengFullEnergy;
+      openPanelLoading('PanelStavesPeiZheng');
+    };
+    DouFuGame.loadConfig(() => collected('peizheng_staves_chip', 9, showStaffChips('26002'), callStaff)());
+  },
+  26003: showStaffChips('26003'),
+  26004: showStaffChips('26004'),
+  26005: to(JUMP_PANEL.UNLOCK_ALZS),
+  26006: to(JUMP_PANEL.UNLOCK_STAVES_YGZ),
+  26007: showStaffChips('26007'),
+  26008: () => {
+    registry.mgrCollect.candyBoxType = 1;
+    openCandyBoxLevel();
+  },
+};
+
+/** Leads to features by their numbers, and to where locked characters, pets and staves are won. */
+export class mgrJumpPanel extends _mgrBase {
+  static override onload() {}
+
+  /** `left` runs once all other screens are closed. */
+  static jumpTo<Id extends JumpId>(id: Id, left?: Done | null, context?: JumpContext<Id>) {
+    BY_ID.get(id)?.(left, context);
+  }
+
+  // These also make it what the player collects.
+
+  static tryAlertJumpToUnlockRole(index: ContractIdx) {
+    registry.mgrCollect.setCollectRoleIdx(index);
+    if (ROLES[index]) ROLES[index]();
+    else if (index >= 0 && index <= LAST_ROLE) showChips(index);
+  }
+  static tryAlertJumpToUnlockPet(petId: number, record = true) {
+    if (record) registry.mgrCollect.setCollectPetId(petId);
+    PETS[petId]?.();
+  }
+  static tryAlertJumpToUnlockStaff(staffId: ItemId) {
+    registry.mgrCollect.setCollectStaffId(staffId);
+    if (Object.hasOwn(STAVES, staffId)) STAVES[staffId]?.();
+  }
+}
+mgrJumpPanel satisfies Faces['mgrJumpPanel'];
+registry.mgrJumpPanel = mgrJumpPanel;

@@ -1,0 +1,69 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { FileRecord } from '../../core/save/FileRecord';
+import { posted } from '../../data/testing';
+import { items, startHub } from '../testing';
+import { mgrLevel } from './mgrLevel';
+
+type Tables = Parameters<typeof startHub>[1];
+
+const ENDS = 501;
+const start = (groups: readonly number[], isNewPlayer = true) => {
+  const level_db = groups.map((gid) => ({ gid, statistics: ENDS }));
+  const goal = { id: 'served', actionId: 'LEVEL_FINISH', targetId: '0', value: 2, type: 'min' };
+  const tables = { level_db, goal_db: { served: goal }, item_db: items({ 12015: {} }) } as unknown as Tables;
+  return startHub([mgrLevel], tables, isNewPlayer);
+};
+const play = (index: number, won = true) => {
+  mgrLevel.startLevel(index);
+  mgrLevel.endLevel(won);
+};
+
+afterEach(() => void vi.restoreAllMocks());
+
+test('each win leads one level on, and the last level can be played for ever', () => {
+  const { mGoal } = start([0, 0, 0, 1, 1]);
+  mGoal.register('served');
+  const steps = [
+    [0, false],
+    [0, true],
+    [0, true],
+    [1, true],
+    [2, false],
+    [2, true],
+    [2, true],
+  ] as const;
+  const progress = steps.map(([index, won]) => {
+    play(index, won);
+    return [mgrLevel.getLastLevel(), mgrLevel.isEndStage(), mGoal.isDone('served')];
+  });
+  expect(progress).toEqual([
+    [0, false, false],
+    [1, false, false],
+    [1, false, false],
+    [2, false, true],
+    [2, false, true],
+    [2, true, true],
+    [2, true, true],
+  ]);
+  expect(posted.filter((row) => (row as string[])[1] === `${ENDS}`)).toHaveLength(steps.length);
+  expect(FileRecord.getData('KEY_LAST_LEVEL')).toEqual({
+    0: { index: 2, bPass: true },
+    1: { index: 3, bPass: false },
+  });
+});
+
+test('a group that comes with a later edition begins like the others', () => {
+  start([0, 0]);
+  play(0);
+  start([0, 0, 1, 1], false);
+  expect([mgrLevel.getLastLevel(), mgrLevel.getLastLevel(1)]).toEqual([1, 2]);
+  play(2);
+  expect(mgrLevel.getLastLevel(1)).toBe(3);
+});
+
+test('who has served a customer finds a dress at the next start, once', () => {
+  start([0, 0]);
+  expect(start([0, 0], false).mItem.getItemCount('12015')).toBe(0);
+  play(0);
+  for (const _ of [1, 2]) expect(start([0, 0], false).mItem.getItemCount('12015')).toBe(1);
+});

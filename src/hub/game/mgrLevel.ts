@@ -1,0 +1,99 @@
+import type { Faces } from '../../contracts/faces';
+import type { LevelRow } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+
+type Progress = SaveRecord['KEY_LAST_LEVEL'];
+
+/** A dress for everyone who has served a customer. */
+const FIRST_DRESS = '12015';
+const THIRD_LEVEL = 2;
+const THIRD_CUSTOMER_SERVED = 9999;
+
+/** Customers' levels. A level is known by its place in the table, where groups follow one another. Only group 0 is played. */
+export class mgrLevel extends _mgrBase {
+  /** The level that is being played, or was last. */
+  static curLevelIdx: number | null = null;
+
+  static override onload() {
+    const progress = this.getData();
+    this.saveData({ ...this.firstLevels(), ...progress });
+    if (progress) {
+      if (this.getLastLevel() > 0 && !models.mItem.isOwned(FIRST_DRESS)) models.mItem.addItem(FIRST_DRESS, 1);
+      return;
+    }
+    for (const { unlockGoalId } of db.get_level_db_arr()) if (unlockGoalId) models.mGoal.register(unlockGoalId);
+  }
+  /** How every group begins. */
+  private static firstLevels(): Progress {
+    const groups = new Set(db.get_level_db_arr().map(({ gid }) => gid));
+    return Object.fromEntries([...groups].map((gid) => [gid, { index: this.getMinLevelIndex(gid), bPass: false }]));
+  }
+
+  static getData() {
+    return FileRecord.getData('KEY_LAST_LEVEL');
+  }
+  static saveData(progress: Progress) {
+    FileRecord.setData('KEY_LAST_LEVEL', progress);
+  }
+  /** The level to play next, and whether all are passed. */
+  static getLastLevelData(group = 0) {
+    return this.getData()?.[group];
+  }
+  static getLastLevel(group = 0) {
+    return this.getLastLevelData(group)?.index ?? 0;
+  }
+  static setLastLevel(group: number, index: number) {
+    const entry = this.getLastLevelData(group);
+    if (entry) entry.index = index;
+  }
+  static isEndStage(group = 0) {
+    return this.getLastLevelData(group)?.bPass ?? false;
+  }
+
+  /** -1 for a group without levels. */
+  static getMinLevelIndex(group = 0) {
+    return db.get_level_db_arr().findIndex(({ gid }) => gid === group);
+  }
+  static getMaxLevelIndex(group = 0) {
+    return db.get_level_db_arr().findLastIndex(({ gid }) => gid === group);
+  }
+  static isUnlock(index: number) {
+    return models.mSwitch.check(db.get_level_db(index)?.switchId);
+  }
+  static isGroupUnlock(group = 0) {
+    return this.isUnlock(this.getMinLevelIndex(group));
+  }
+
+  /** The row of that level. Only to be asked once a level was started. */
+  static get curLevelDb(): Readonly<LevelRow> {
+    return db.get_level_db(this.curLevelIdx!)!;
+  }
+  static startLevel(index: number) {
+    this.curLevelIdx = index;
+  }
+  static endLevel(won: boolean) {
+    const { curLevelIdx, curLevelDb } = this;
+    if (curLevelIdx === null || !curLevelDb) return;
+    if (curLevelDb.statistics) GameStatistics.statisCommonEvent(curLevelDb.statistics);
+    if (won) this.advance(curLevelIdx, curLevelDb.gid);
+  }
+  /** An older level that is played again changes nothing. */
+  private static advance(index: number, group: number) {
+    models.mGoal.commit('LEVEL_FINISH', index - this.getMinLevelIndex(group) + 1, group, 2);
+    if (index === THIRD_LEVEL) GameStatistics.statisCommonEventOnce(THIRD_CUSTOMER_SERVED);
+    const progress = this.getData();
+    const entry = progress?.[group];
+    if (!entry || index < entry.index) return;
+    if (index < this.getMaxLevelIndex(group)) entry.index = index + 1;
+    else entry.bPass = true;
+    this.saveData(progress);
+  }
+}
+mgrLevel satisfies Faces['mgrLevel'];
+registry.mgrLevel = mgrLevel;

@@ -1,0 +1,56 @@
+import type { Faces } from '../../contracts/faces';
+import type { ItemInfo } from '../../contracts/shared';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { alertText } from '../alerts/dialogs';
+import { MAX_OFFLINE_TIME } from '../constants';
+import { mgrGame } from './mgrGame';
+
+const COIN = '1001';
+/** Seconds away that earn nothing yet. */
+const MIN_OFFLINE_TIME = 1800;
+const OFFLINE_PAID = 7061;
+
+/** Coins that the doll earns while the player is away, by the player's level. */
+export class mgrOffline extends _mgrBase {
+  /** True from the very first start until the first hub. */
+  static firstPlayGame = false;
+
+  static override onload() {
+    if (!FileRecord.getData('KEY_OFFLINE_DATA')) this.resetOfflineTime();
+  }
+  static resetOfflineTime() {
+    FileRecord.setData('KEY_OFFLINE_DATA', { lastTime: Timer.time });
+  }
+
+  static get offlineTime() {
+    const { lastTime } = FileRecord.getData('KEY_OFFLINE_DATA') ?? { lastTime: Timer.time };
+    return Math.min(MAX_OFFLINE_TIME, Timer.time - lastTime);
+  }
+  static get offlinePerSecond() {
+    return mgrGame.curRoleUpDb?.offlineProfit ?? 0;
+  }
+  static get offlineProfit() {
+    return this.offlineTime > MIN_OFFLINE_TIME ? Math.floor(this.offlineTime * this.offlinePerSecond) : 0;
+  }
+
+  /** Pays it, three times over for an ad, and answers what was paid. */
+  static tryGetOfflineProfit(triple = false): ItemInfo | null {
+    const { offlineProfit } = this;
+    if (offlineProfit <= 0) {
+      alertText('没有收益可以领取');
+      return null;
+    }
+    const count = offlineProfit * (triple ? 3 : 1);
+    models.mItem.addItem(COIN, count, triple ? 23 : 22);
+    this.resetOfflineTime();
+    GameStatistics.statisCommonEvent(OFFLINE_PAID, triple ? 1 : 0);
+    return { itemId: COIN, count };
+  }
+}
+mgrOffline satisfies Faces['mgrOffline'];
+registry.mgrOffline = mgrOffline;

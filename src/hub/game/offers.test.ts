@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { db } from '../../data/tables/db';
+import { wait } from '../../data/testing';
+import { items, openedNames, startHub } from '../testing';
+import { mgrGame } from './mgrGame';
+
+const DAY = 24 * 3600;
+const startCop = structuredClone(db.cop);
+const tables = {
+  item_db: items({ 1000: {}, 1001: {}, hat: {}, shoes: {} }),
+  suit_db: { 33: { id: '33', parts: ['hat', 'shoes'] } },
+} as unknown as Parameters<typeof startHub>[1];
+
+let models: ReturnType<typeof startHub>;
+const start = (isNewPlayer = true) => {
+  models = startHub([mgrGame], tables, isNewPlayer);
+};
+beforeEach(() => start());
+afterEach(() => {
+  Object.assign(db.cop, structuredClone(startCop));
+  _G.isGuiding = false;
+  vi.restoreAllMocks();
+});
+
+test('without a chance set by the channel nothing interrupts the player', () => {
+  for (let slot = 0; slot < 8; slot += 1) {
+    mgrGame.tryOpenPanelRankVideoTips(slot);
+    mgrGame.shwoJumpOtherGame(slot);
+  }
+  expect([mgrGame.tryOpenAdvertisingTips(), mgrGame.tryOpenReview(), mgrGame.getShowConfirm()]).toEqual([
+    false,
+    false,
+    false,
+  ]);
+  expect([mgrGame.getItemGetToBottomInfo(), openedNames()]).toEqual([[false, false], []]);
+});
+
+test('promotions come in turn, each with a pause, none without its edition or in a tutorial', () => {
+  const always = Array.from({ length: 80 }, () => 100);
+  const pauses = Array.from({ length: 80 }, () => 60);
+  Object.assign(db.cop, {
+    alert_hud_prompt_list_v2: [63, 9, 3, 1],
+    alert_hud_prompt_ratios_v2: always,
+    alert_hud_prompt_cds_v2: pauses,
+  });
+  const tries = [0, 30, 0, 31].map((seconds) => {
+    wait(seconds);
+    return mgrGame.tryOpenAdvertisingTips();
+  });
+  expect([tries, openedNames()]).toEqual([
+    [true, true, false, true],
+    ['PanelActiveCp', 'PanelActiveTest', 'PanelActiveCp'],
+  ]);
+  db.cop.b_version_open = [1];
+  _G.isGuiding = true;
+  expect(mgrGame.tryOpenAdvertisingTips()).toBe(false);
+  _G.isGuiding = false;
+  mgrGame.tryOpenAdvertisingTips();
+  expect(openedNames()).toEqual(['PanelActiveDanceWithMe2']);
+});
+
+test('reward screens ask again only after a pause', () => {
+  Object.assign(db.cop, { b_adv_reward_confirm: 1, confirm_time_cds: 100 });
+  const answers = [0, 99, 1].map((seconds) => {
+    wait(seconds);
+    return mgrGame.getShowConfirm();
+  });
+  expect(answers).toEqual([true, false, true]);
+});
+
+test('a review is asked for once in a life, and not before the first new day', () => {
+  const openReview = vi.fn();
+  registry.mgrSdk = { openReview } as unknown as typeof registry.mgrSdk;
+  db.cop.pop_review_ratio = 1;
+  FileRecord.resetRecord();
+  expect(mgrGame.tryOpenReview()).toBe(false);
+  for (const _ of [1, 2]) {
+    wait(DAY);
+    start(false);
+    mgrGame.tryOpenReview();
+  }
+  expect(openReview).toHaveBeenCalledOnce();
+});
+
+test('three links a day bring diamonds; recordings bring the suit part by part, then diamonds too', () => {
+  for (let share = 0; share < 4; share += 1) _G.sendMsg('SDK_SHARE_SUC');
+  expect(models.mItem.getItemCount('1000')).toBe(30);
+  wait(DAY);
+  start(false);
+  _G.sendMsg('SDK_VIDEO_SHARE_SUC');
+  expect(openedNames()).toEqual(['PanelVideoShareReward']);
+  mgrGame.tryGetSharePartAward();
+  mgrGame.tryGetSharePartAward();
+  expect(['hat', 'shoes'].map((id) => models.mItem.isOwned(id))).toEqual([true, false]);
+  mgrGame.tryGetSharePartAward(true);
+  _G.sendMsg('SDK_VIDEO_SHARE_SUC');
+  expect([models.mItem.isOwned('shoes'), models.mItem.getItemCount('1000')]).toEqual([true, 40]);
+});
+
+test('subscribing is paid once, until a start after six in the evening of the next day', () => {
+  Object.assign(db.cop, { isSupportSubscribe: true, b_show_sub: 1 });
+  const subscribe = () => {
+    const before = models.mItem.getItemCount('1001');
+    _G.sendMsg('MSG_ON_ADD_SUBSCRIBE_RESULT', { successTempleteIds: [], msg: '' });
+    return models.mItem.getItemCount('1001') - before;
+  };
+  expect([subscribe(), subscribe(), mgrGame.isSupportSubscribe]).toEqual([2000, 0, false]);
+  start(false);
+  expect(subscribe()).toBe(0);
+  wait(2 * DAY);
+  start(false);
+  expect([mgrGame.isSupportSubscribe, subscribe()]).toEqual([true, 2000]);
+});

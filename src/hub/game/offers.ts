@@ -1,0 +1,91 @@
+/** Offers that come by themselves: each has a chance and a pause, and none comes during a tutorial. */
+import { PROMOTIONS } from '../../contracts/jumps';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { isOneDay } from '../../core/tools/dates';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import { openPanelLoading } from '../alerts/transitions';
+
+const NOT_FOLLOWING = 2;
+
+const isGuiding = () => _G.isGuiding || registry.mgrGuide.isGuiding;
+
+/** These promotions need an edition of the game. */
+const EDITIONS: Readonly<Record<number, number>> = { 63: 1, 64: 2, 65: 3, 66: 4, 71: 5 };
+/** These end once the player has what they are about. */
+const ENDED: Readonly<Record<number, () => boolean>> = {
+  31: () => registry.mgrCompensate.isAllUnclockId(),
+  46: () => registry.mgrAnniversary.anniversaryEnd,
+  67: () => registry.mgrPet.isPetAdUnlocked('tuzi'),
+};
+/** When each promotion was shown in this run. */
+const alertPromptCd: Record<number, number> = {};
+
+/** Tries the promotions in their order. True when one has opened. */
+export function tryOpenAdvertisingTips() {
+  const { alert_hud_prompt_list_v2, alert_hud_prompt_cds_v2, alert_hud_prompt_ratios_v2, b_version_open } = db.cop;
+  if (isGuiding()) return false;
+  for (const slot of alert_hud_prompt_list_v2 ?? []) {
+    const [panel] = PROMOTIONS[slot] ?? [];
+    const edition = EDITIONS[slot];
+    if (!panel || !mgrPanel.hasPanel(panel) || ENDED[slot]?.() || (edition && !b_version_open.includes(edition)))
+      continue;
+    const isPausing = Timer.time <= (alertPromptCd[slot] ?? 0) + (alert_hud_prompt_cds_v2[slot] ?? 0);
+    if (isPausing || !Mathf.randomEnable(alert_hud_prompt_ratios_v2[slot])) continue;
+    alertPromptCd[slot] = Timer.time;
+    openPanelLoading(panel);
+    return true;
+  }
+  Logger.log('没有宣传图可以弹出');
+  return false;
+}
+
+export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
+  const { rule_graph_ratios, rule_graph_cd, get_rank_tip_url } = db.cop;
+  const pauseEnd = (FileRecord.getData('RANK_TIP_SHOW_LAST_TIME') ?? 0) + rule_graph_cd;
+  if (!Mathf.randomEnable(rule_graph_ratios[slot]) || isGuiding() || Timer.time <= pauseEnd) return false;
+  FileRecord.setData('RANK_TIP_SHOW_LAST_TIME', Timer.time);
+  if (get_rank_tip_url) openPanelLoading('PanelVideoRankTipsRemote');
+  else openPanelLoading('PanelVideoRankTips', { fOnClick: click });
+  return true;
+}
+
+/** Once a day, to those who do not follow the game's account. */
+export function tryShowPanelFollow() {
+  const { isSupportFollowOfficialAccount, b_open_follow } = db.cop;
+  const { mgrSdk } = registry;
+  if (!isSupportFollowOfficialAccount || b_open_follow !== 1 || mgrSdk.followState !== NOT_FOLLOWING) return;
+  if (isOneDay(FileRecord.getData('showPanelFollow'), Timer.time)) return;
+  mgrSdk.getFollowOfficialAccountState();
+  FileRecord.setData('showPanelFollow', Timer.time);
+  openPanelLoading('PanelFollow');
+}
+
+/** Another game of the channel. */
+export function shwoJumpOtherGame(slot: number) {
+  const { jump_other_game_dialog_ratio, jump_other_game_dialog_cd } = db.cop;
+  if (!Mathf.randomEnable(jump_other_game_dialog_ratio[slot])) return;
+  if (isGuiding() || !registry.mgrGuide.isAllGuideFinished()) return;
+  if (Timer.now - (FileRecord.getData('jumpOtherGameTime') ?? 0) <= jump_other_game_dialog_cd) return;
+  FileRecord.setData('jumpOtherGameTime', Timer.now);
+  openPanelLoading('PanelJumpOherDialog');
+}
+
+/** From the first start of a day on. */
+export function resetOpenReview() {
+  FileRecord.setData('KEY_PREVIEW_DATA', { enabled: true, ...FileRecord.getData('KEY_PREVIEW_DATA'), today: true });
+}
+/** Asks for a review in the channel's shop, once for each player. */
+export function tryOpenReview() {
+  const { enabled, today } = FileRecord.getData('KEY_PREVIEW_DATA') ?? {};
+  if (!db.cop.pop_review_ratio || !enabled || !today) return false;
+  FileRecord.setData('KEY_PREVIEW_DATA', { enabled: false, today: false });
+  registry.mgrSdk.openReview();
+  return true;
+}

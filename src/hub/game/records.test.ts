@@ -1,0 +1,66 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import type { RoleAvatar } from '../../contracts/faces/avatar';
+import { Mathf } from '../../core/tools/Mathf';
+import { wait } from '../../data/testing';
+import { items, startHub } from '../testing';
+import { mgrGame } from './mgrGame';
+
+type Tables = Parameters<typeof startHub>[1];
+const start = (tables: object = {}, isNewPlayer = true) => startHub([mgrGame], tables as Tables, isNewPlayer);
+
+afterEach(() => void vi.restoreAllMocks());
+
+test('the fourth chip is the staff, and no later one is', () => {
+  const { mItem } = start({ item_db: items({ 26003: {} }) });
+  const results = Array.from({ length: 5 }, () => mgrGame.addItemChipCount('26003'));
+  expect([results, mItem.getItemCount('26003')]).toEqual([[false, false, false, true, false], 1]);
+});
+
+test('the third time she dances a dance, a character joins her', () => {
+  start();
+  const joined = ['a', 'b', 'a', 'a'].map((dance) => {
+    mgrGame.addRecordDanceCount(dance);
+    return mgrGame.isContractUnlock(9);
+  });
+  expect([joined, mgrGame.getRecordDanceCount('a')]).toEqual([[false, false, false, true], 3]);
+});
+
+test('plays of the day are there again the next day', () => {
+  start();
+  mgrGame.dollClothesChooseCount -= 1;
+  mgrGame.zhenzhenLifeCountAd = 0;
+  const counts = () => [
+    mgrGame.dollClothesChooseCount,
+    mgrGame.dollClothesChooseCountAd,
+    mgrGame.zhenzhenLifeCount,
+    mgrGame.zhenzhenLifeCountAd,
+  ];
+  start({}, false);
+  expect(counts()).toEqual([1, 2, 2, 0]);
+  wait(24 * 3600);
+  start({}, false);
+  expect(counts()).toEqual([2, 2, 2, 1]);
+});
+
+test('on the hub she does what fits her now, by weight, and not the same again at once', () => {
+  const panelmain = [
+    { animId: 'never', weight: 0 },
+    { animId: 'spin', weight: 3, cd: 30 },
+    { animFuncName: 'playZaYang', weight: 1 },
+    { animFuncName: 'fly', weight: 100 },
+    { animId: 'tired', weight: 100, checkFunName: 'checkClassQueenIsAway' },
+    { animId: 'newYear', weight: 100, checkFunName: 'checkNewYear1' },
+  ];
+  start({ ui_role_anim_db: { panelmain }, item_db: items({ cp_new_year_anim2: {} }) });
+  const did: string[] = [];
+  const avatar = { playAnimation: (id: string) => did.push(id), playZaYang: () => did.push('blink') };
+  // Without "fly", which she cannot, and the new year: 0 + 3 + 1 + 100.
+  const draws = [3, 1, 4, 104];
+  for (const [turn, draw] of draws.entries()) {
+    const random = vi.spyOn(Mathf, 'random').mockImplementation((high = 1) => Math.min(draw, high));
+    if (turn === 3) wait(31);
+    mgrGame.playRandomAnim(avatar as unknown as RoleAvatar, 'panelmain');
+    random.mockRestore();
+  }
+  expect(did).toEqual(['spin', 'blink', 'tired', 'tired']);
+});

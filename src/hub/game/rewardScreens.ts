@@ -1,0 +1,47 @@
+/** How reward screens offer their ads. */
+import { Logger } from '../../core/Logger';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+
+let beginTime = 0;
+let lastRecoverTime = 0;
+
+export function rememberStart() {
+  beginTime = Timer.now;
+}
+/** Seconds, as the device counts them. */
+export function getBeginGamePassTime() {
+  const seconds = Timer.now - beginTime;
+  Logger.log('getBeginGamePassTime', seconds);
+  return seconds;
+}
+
+/** Whether a screen asks now, with a tick, before its OK plays an ad. Asking starts the pause until the next time. */
+export function getShowConfirm() {
+  const { b_adv_reward_confirm, confirm_time_cds } = db.cop;
+  if (!b_adv_reward_confirm) return false;
+  if (Timer.now - (FileRecord.getData('lastConfirmTime') ?? 0) < confirm_time_cds) return false;
+  FileRecord.setData('lastConfirmTime', Timer.now);
+  return true;
+}
+
+export function markTrigItemGetToBottom() {
+  lastRecoverTime = Timer.now;
+}
+export function isTrigItemGetToBottomCd() {
+  return Timer.now - lastRecoverTime >= db.cop.item_get_recover_cd;
+}
+/** Whether the reward dialog stands low, where a banner would be, and whether it returns to the middle after a while. */
+export function getItemGetToBottomInfo(): [toBottom: boolean, recover: boolean] {
+  const { b_item_get_to_bottom, item_get_no_recover_dur, item_get_recover_ratio } = db.cop;
+  if (!b_item_get_to_bottom) {
+    Logger.log('canItemGetToBottom no, 没有开启');
+    return [false, false];
+  }
+  const mayRecover = getBeginGamePassTime() >= item_get_no_recover_dur && isTrigItemGetToBottomCd();
+  if (!mayRecover || !Mathf.randomEnable(item_get_recover_ratio)) return [true, false];
+  markTrigItemGetToBottom();
+  return [true, true];
+}

@@ -1,0 +1,157 @@
+import type { PanelContexts } from '../../contracts/panels';
+import type { ItemId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { Image, Label, Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../ui/base/PanelBase';
+import type { UIButton } from '../../ui/components/UIButton';
+import { alertNotEnough } from '../alerts/dialogs';
+import { tryOpenShare } from '../alerts/offers';
+import { alertItems } from '../alerts/rewards';
+import { mgrGame } from '../game/mgrGame';
+
+const AD_POINT = 'class_reward_chip';
+const DIAMOND = '1000';
+const PRICE = 150;
+const CHIPS = 4;
+const SHARE_SLOT = 30;
+const BLINK = 0.15;
+
+const chipPicture = (name: string) => `res/ui/pnl_class_room/reward/icon_${name}.png`;
+
+interface Staff {
+  /** The whole, then its chips. */
+  readonly pictures: readonly string[];
+  readonly film: 'ZeYanQuanAnim' | 'YuRuYiAnim';
+  /** Number of the screen in the statistics. Those after it belong to the chips. */
+  readonly event: number;
+}
+const STAVES: Readonly<Record<ItemId, Staff>> = {
+  26003: { pictures: ['06', '09', '10', '08', '07'].map(chipPicture), film: 'ZeYanQuanAnim', event: 25101 },
+  26004: { pictures: ['01', '04', '05', '03', '02'].map(chipPicture), film: 'YuRuYiAnim', event: 25107 },
+};
+
+/** The chips of a staff that the player has, and the next one for diamonds or an ad. The fourth calls the staff. */
+export class PanelItemChipGet extends PanelBase<PanelContexts['PanelItemChipGet']> {
+  override resourceName = 'res/ui/PanelItemChipGet.json';
+  override panelStyle = 0 as const;
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_spriteChip0: 'Image',
+    cc_spriteChip1: 'Image',
+    cc_spriteChip2: 'Image',
+    cc_spriteChip3: 'Image',
+    cc_spriteChip4: 'Image',
+    cc_labelTips: 'Label',
+    cc_layoutUnlock: 'Sprite',
+    cc_buttonBuyUnlock: 'UIButton',
+    cc_buttonAdvUnlock: 'UIButton',
+    cc_spriteAdvUnlock: 'Sprite',
+    cc_buttonClose: 'UIButton',
+  };
+  declare readonly spriteChip0: Image;
+  declare readonly spriteChip1: Image;
+  declare readonly spriteChip2: Image;
+  declare readonly spriteChip3: Image;
+  declare readonly spriteChip4: Image;
+  declare readonly labelTips: Label;
+  declare readonly layoutUnlock: Sprite;
+  declare readonly buttonAdvUnlock: UIButton;
+  declare readonly spriteAdvUnlock: Sprite;
+
+  private get itemId() {
+    return this.context.itemId;
+  }
+  private get staff() {
+    return STAVES[this.itemId];
+  }
+  private get chips() {
+    return [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
+  }
+
+  override buildUi() {
+    const name = db.get_item_db(this.itemId)?.name;
+    if (!name) return this.close();
+    this.labelTips.text = `收集4个${name}碎片，就可获得${name}`;
+    const pictures = this.staff?.pictures ?? [];
+    for (const [place, node] of [this.spriteChip0, ...this.chips].entries()) node.skin = pictures[place] ?? '';
+    if (this.staff) GameStatistics.statisCommonEvent(this.staff.event);
+    mgrAdv.setAdFlag(this.spriteAdvUnlock);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === AD_POINT) this.unlockOnce();
+      },
+    });
+    this.startProcMsg();
+    this.refreshUi();
+  }
+
+  private refreshUi(blink = false) {
+    const count = mgrGame.getItemChipCount(this.itemId);
+    for (const [place, chip] of this.chips.entries()) chip.visible = place < count;
+    const newest = this.chips[count - 1];
+    if (blink && newest) {
+      const once = tween<Image>().to(BLINK, PROP.ALPHA1).delay(BLINK).to(BLINK, PROP.ALPHA0).delay(BLINK);
+      newest.alpha = 0;
+      tween(newest).repeat(3, once).to(BLINK, PROP.ALPHA1).start();
+    }
+    const isMissing = count < CHIPS && !models.mItem.isOwned(this.itemId);
+    const hasAd = isMissing && mgrAdv.checkActive(AD_POINT);
+    this.layoutUnlock.visible = isMissing;
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+  }
+
+  on_click_buttonBuyUnlock() {
+    this.countOffer(1);
+    if (models.mItem.subItem(DIAMOND, PRICE)) this.unlockOnce();
+    else alertNotEnough(DIAMOND);
+  }
+  on_click_buttonAdvUnlock() {
+    this.countOffer(2);
+    mgrAdv.dispatchAdv(AD_POINT, null, true);
+  }
+  private countOffer(way: 1 | 2) {
+    if (!this.staff) return;
+    GameStatistics.statisCommonEvent(this.staff.event + 1 + mgrGame.getItemChipCount(this.itemId), way);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  private unlockOnce() {
+    if (!mgrGame.addItemChipCount(this.itemId)) return this.refreshUi(true);
+    _G.sendMsg('GET_STAVE_CHIP');
+    if (this.staff) callStaff(this.itemId, this.staff.film);
+    else alertItems({ itemId: this.itemId, count: 1 });
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}
+
+/** Its film, then the staff itself, then the offer to share the recording. */
+function callStaff(itemId: ItemId, filmName: Staff['film']) {
+  const name = db.get_item_db(itemId)?.name;
+  const film = mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(new registry[filmName]());
+  mgrVideoRecorder.startRecordGameVideo();
+  film.director.once('STOPPED', film, () => {
+    alertItems({ itemId, count: 1 });
+    const text = `好漂亮的${name}，快让大家都来看看吧！`;
+    tryOpenShare({}, SHARE_SLOT, text, `恭喜你获得了${name}，请继续体验它带来的乐趣吧！`);
+  });
+  film.load();
+}

@@ -1,0 +1,292 @@
+import type { ResLoader } from '../../contracts/faces/loading';
+import type { PanelContexts } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { GameUtility } from '../../core/tools/GameUtility';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import type { Box, Image, Label, Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { mgrBannerInt } from '../../services/ads/mgrBannerInt';
+import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
+import { ShareButton, ShareMode } from '../../services/share/ShareButton';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import type { UIButton } from '../../ui/components/UIButton';
+import type { UIHVLayout } from '../../ui/components/UIHVLayout';
+import { setStars } from '../../ui/effects/stars';
+import { loadTagIconWithPart } from '../../ui/helper/icons';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { RewardTick } from '../../ui/widgets/RewardTick';
+import { alertAdvDialog, alertDialog, alertText } from '../alerts/dialogs';
+import { playParticleEffect } from '../alerts/effects';
+import { addAndAlert, alertItemFromBtn } from '../alerts/rewards';
+import { mgrGame } from '../game/mgrGame';
+import { mgrOffline } from '../game/mgrOffline';
+import { swapOrPulse } from './swapOrPulse';
+
+const MORE = 'more_award';
+const GRID = 'grid_ad_item_get';
+const COIN = '1001';
+const REASON_MORE = 40;
+const SHINE = '115';
+const FANFARE = 'zlvsd_14';
+const STARS = 5;
+const CAT_SLOT = 2;
+/** Places of this screen among the online parameters. */
+const [BANNER_BUTTON, AD_FLAG, MORE_GAMES, BUTTON_STYLE] = [16, 1, 2, 1];
+
+/** Half the distance between two buttons. */
+const BUTTON_X = 100;
+/** Where the dialog stands: above the middle, or above a banner. */
+const ABOVE_MIDDLE = { bottom: null, centerY: -158 };
+const ABOVE_BANNER = { bottom: 350, centerY: null };
+
+/** Shows what the player has won. It may offer coins for an ad, or to share it. */
+export class PanelItemGet extends PanelBase3D<PanelContexts['PanelItemGet'] | undefined> {
+  override resourceName = 'res/ui/PanelItemGet.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override panelStyle = 0 as const;
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_itemName: 'Label',
+    cc_itemIcon: 'Image',
+    cc_tag1: 'Sprite',
+    cc_tag2: 'Sprite',
+    cc_stars: 'UIHVLayout',
+    cc_itemCount: 'Label',
+    cc_labelDesc: 'Label',
+    cc_buttonClose: 'UIButton',
+    cc_spriteOkParent: 'Sprite',
+    cc_buttonOk: 'UIButton',
+    cc_labelOk: 'Label',
+    cc_shareLayout: 'Sprite',
+    cc_buttonFullScreenShare: 'Sprite',
+    cc_buttonAdv: 'UIButton',
+    cc_textButtonAdvText: 'Label',
+    cc_spriteButtonAdvAdFlag: 'Image',
+    cc_moreCount: 'Label',
+    cc_buttonAdvThank: 'UIButton',
+    cc_spriteRewardLayout: 'Sprite',
+    cc_buttonRewardBox: 'UIButton',
+    cc_spriteRewardConfirm: 'Sprite',
+    cc_labelRewardHint: 'Label',
+    cc_spriteBanner: 'Sprite',
+  };
+  declare readonly bg: Box;
+  declare readonly itemName: Label;
+  declare readonly itemIcon: Image;
+  declare readonly tag1: Sprite;
+  declare readonly tag2: Sprite;
+  declare readonly stars: UIHVLayout;
+  declare readonly itemCount: Label;
+  declare readonly labelDesc: Label;
+  declare readonly buttonClose: UIButton;
+  declare readonly spriteOkParent: Sprite;
+  declare readonly buttonOk: UIButton;
+  declare readonly labelOk: Label;
+  declare readonly shareLayout: Sprite;
+  declare readonly buttonFullScreenShare: Sprite;
+  declare readonly buttonAdv: UIButton;
+  declare readonly textButtonAdvText: Label;
+  declare readonly spriteButtonAdvAdFlag: Image;
+  declare readonly moreCount: Label;
+  declare readonly buttonAdvThank: UIButton;
+  declare readonly spriteRewardLayout: Sprite;
+  declare readonly buttonRewardBox: UIButton;
+  declare readonly spriteRewardConfirm: Sprite;
+  declare readonly labelRewardHint: Label;
+  declare readonly spriteBanner: Sprite;
+
+  private bGridAd = false;
+  /** Coins that an ad brings. */
+  private moreAwardCount = 0;
+  private bShowConfirm = false;
+  /** There while OK may still play the ad. */
+  private tick: RewardTick | null = null;
+  private shareBtn: ShareButton | null = null;
+  private buttonBanner: vbuttonAdBanner | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    const icon = this.context && db.get_item_db(this.context.item.itemId)?.icon;
+    if (icon) loader.addImage(icon);
+  }
+
+  override buildUi() {
+    this.bGridAd = mgrAdv.dispatchAdv(GRID);
+    mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
+    if (!this.context) return;
+    this.showItem();
+    for (const node of [this.buttonFullScreenShare, this.spriteRewardLayout, this.buttonAdvThank.node]) {
+      node.visible = false;
+    }
+    this.bShowConfirm = mgrGame.getShowConfirm();
+    playParticleEffect(SHINE, getSelfGlobalPos(this.itemIcon), 2, 1, 1);
+    mgrSound.playSound(FANFARE);
+    this.chooseButtons();
+    registry.MoreGameBanner.setBannerVisible(true, MORE_GAMES);
+    this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG]);
+    if (db.cop.b_show_adv_btn_to_banner[BANNER_BUTTON]) this.addBannerButton();
+  }
+
+  private showItem() {
+    const { itemId, count } = this.context!.item;
+    const { name = '', desc = '', bShowDesc, icon, type, subType, quality = 0 } = db.get_item_db(itemId) ?? {};
+    const isPart = type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
+    this.itemName.text = name;
+    this.labelDesc.text = bShowDesc ? desc : '';
+    if (icon) this.itemIcon.skin = icon;
+    this.itemCount.visible = !isPart;
+    this.itemCount.text = `*${count}`;
+    for (const node of [this.tag1, this.tag2, this.stars.node]) node.visible = isPart;
+    if (!isPart) return;
+    loadTagIconWithPart(itemId, this.tag1, this.tag2);
+    setStars(this.stars, quality, STARS);
+  }
+
+  private addBannerButton() {
+    this.buttonBanner = new vbuttonAdBanner();
+    this.buttonBanner.create();
+    this.buttonBanner.setParentNode(this.spriteBanner, BANNER_BUTTON);
+  }
+
+  // Buttons.
+
+  private chooseButtons() {
+    const { bAdv, shareIdx } = this.context!;
+    const isShare = shareIdx !== undefined;
+    const isMoreOffered = () => !!bAdv && mgrAdv.checkActive(MORE);
+    this.showOnly(this.buttonOk.node);
+    if (this.moveToBottom()) return;
+    if (db.cop.isItemGetShareFirst && isShare) {
+      return this.offerShare(shareIdx, this.buttonOk.node, () => (isMoreOffered() ? this.offerMore() : this.close()));
+    }
+    if (isMoreOffered()) this.offerMore();
+    else if (isShare) this.offerShare(shareIdx, undefined, () => this.close());
+  }
+  private showOnly(...shown: Sprite[]) {
+    const all = [this.shareLayout, this.buttonOk.node, this.buttonClose.node, this.buttonAdv.node];
+    for (const node of all) node.visible = shown.includes(node);
+  }
+
+  /** True when the dialog makes room for a banner. Then there is nothing but OK. */
+  private moveToBottom() {
+    const [toBottom, recover] = mgrGame.getItemGetToBottomInfo();
+    const delay = db.cop.item_get_recover_delay;
+    const isLow = toBottom && (!recover || delay > 0);
+    this.setLow(isLow);
+    if (isLow && recover) this.scheduleOnce(delay, () => this.setLow(false));
+    return toBottom;
+  }
+  private setLow(isLow: boolean) {
+    Object.assign(this.bg, isLow ? ABOVE_BANNER : ABOVE_MIDDLE);
+    if (isLow) mgrBannerInt.pauseBanner(this.panelName);
+    else mgrBannerInt.resumeBanner(this.panelName);
+  }
+
+  private offerShare(copIdx: number, buttonOK: Sprite | undefined, onClickClose: Done) {
+    this.showOnly(this.shareLayout, this.buttonOk.node);
+    this.shareBtn = new ShareButton({
+      shareNode: this.shareLayout,
+      copIdx,
+      fullButton: this.buttonFullScreenShare,
+      buttonOK,
+      buttonClose: this.buttonClose.node,
+      panel: this,
+      onClickClose,
+    });
+    const { shareMode } = this.shareBtn;
+    if (shareMode === ShareMode.None) this.showOnly(this.buttonOk.node);
+    else if (shareMode === ShareMode.Normal) this.showOnly(this.shareLayout, this.buttonClose.node);
+    else this.showOnly(this.shareLayout);
+    const finish = () => this.scheduleOnce(0, () => this.on_click_buttonOk());
+    this.registerMsg({ SDK_SHARE_SUC: finish, SDK_VIDEO_SHARE_SUC: finish });
+    this.startProcMsg();
+  }
+
+  /** Coins for an ad. */
+  private offerMore() {
+    mgrAdv.statisVideoShow(MORE);
+    this.showOnly(this.buttonAdv.node, this.buttonClose.node);
+    this.moreAwardCount = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
+    this.moreCount.text = GameUtility.convertCoinString(this.moreAwardCount);
+    const isStrict = !!db.cop.b_headline_strict_ad;
+    if (isStrict) {
+      this.showOnly(this.buttonOk.node, this.buttonAdv.node);
+      this.spriteOkParent.x = -BUTTON_X;
+      this.buttonAdv.node.x = BUTTON_X;
+    }
+    if (this.bShowConfirm) this.askBeforeVideo(isStrict);
+    else if (db.cop.b_adv_delay) this.offerThanksLater();
+    if (isStrict && !this.bShowConfirm && db.cop.rnd_switch_btn_style[BUTTON_STYLE]) {
+      const { spriteOkParent, labelOk, textButtonAdvText, buttonAdv } = this;
+      swapOrPulse([spriteOkParent, labelOk], [buttonAdv.node, textButtonAdvText]);
+    }
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === MORE) this.giveMore();
+      },
+    });
+    this.startProcMsg();
+  }
+  private askBeforeVideo(isStrict: boolean) {
+    this.showOnly(this.buttonOk.node, this.buttonAdv.node);
+    this.spriteRewardLayout.visible = true;
+    this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+    const x = Mathf.randomEnable(db.cop.btn_switch_ratio) ? -BUTTON_X : BUTTON_X;
+    this.buttonAdv.node.x = x;
+    this.spriteOkParent.x = -x;
+    if (!isStrict) Object.assign(this.spriteOkParent, { scaleX: 0.8, scaleY: 0.8 });
+  }
+  private offerThanksLater() {
+    this.buttonClose.node.visible = false;
+    this.scheduleOnce(db.cop.adv_thank_delay_time || 0.1, () => {
+      this.buttonAdvThank.node.visible = true;
+    });
+  }
+  private giveMore() {
+    this.tick = null;
+    this.buttonAdv.interactable = false;
+    addAndAlert({ itemId: COIN, count: this.moreAwardCount }, REASON_MORE, () => this.on_click_buttonOk(), false);
+  }
+
+  on_click_buttonOk() {
+    if (this.isDisposed || this.isClosing) return;
+    if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
+    this.close();
+    if (this.context) alertItemFromBtn(this.context.item, this.itemIcon);
+  }
+  on_click_buttonClose() {
+    this.on_click_buttonOk();
+  }
+  on_click_buttonAdv() {
+    if (!mgrAdv.dispatchAdv(MORE, null, true)) alertText('广告拉取中，稍后再试');
+  }
+  on_click_buttonRewardBox() {
+    this.tick?.toggle();
+  }
+  on_click_buttonAdvThank() {
+    if (db.cop.b_adv_thank_prompt !== 1) return this.on_click_buttonOk();
+    const [text, more] = ['看视频可以获得额外奖励哦，确定要放弃吗？', '我要奖励'];
+    const [play, leave] = [() => this.on_click_buttonAdv(), () => this.on_click_buttonOk()];
+    if (db.cop.b_adv_thank_prompt_tag === 1) alertAdvDialog(text, '提示', play, more, leave);
+    else alertDialog({ desc: text, title: '提示', confirm: play, confirmText: more, close: leave });
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    if (this.bGridAd) mgrAdv.closeAdv(GRID);
+    this.buttonBanner?.dispose();
+    mgrAdv.updateCdByType('enter_item_get');
+    this.stopProcMsg();
+    registry.MoreGameBanner.setBannerVisible(false);
+    this.shareBtn?.dispose();
+    super.dispose();
+    this.context?.onClose?.();
+    registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+}

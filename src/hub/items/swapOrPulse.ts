@@ -1,0 +1,21 @@
+import { Mathf } from '../../core/tools/Mathf';
+import { Image, type Label, type Sprite } from '../../platform';
+import { playBreathe, removeBreathe } from '../../ui/effects/loops';
+
+type Choice = readonly [button: Sprite, words: Label];
+
+const pictureOf = (node: Sprite): Image | undefined =>
+  node instanceof Image && node.skin ? node : node.children.map(pictureOf).find((found) => found);
+
+/** Two buttons change places, or else their looks; then one of them calls for attention. All by chance. */
+export function swapOrPulse([one, words]: Choice, [other, otherWords]: Choice) {
+  if (Mathf.trueOrFalse()) {
+    [one.x, other.x] = [other.x, one.x];
+  } else {
+    const [picture, otherPicture] = [pictureOf(one), pictureOf(other)];
+    if (picture && otherPicture) [picture.skin, otherPicture.skin] = [otherPicture.skin, picture.skin];
+    [words.strokeColor, otherWords.strokeColor] = [otherWords.strokeColor, words.strokeColor];
+  }
+  for (const button of [one, other]) removeBreathe(button);
+  playBreathe(Mathf.trueOrFalse() ? one : other);
+}

@@ -1,0 +1,89 @@
+import { dissolveIn, dissolveOut } from '../../avatar/doll/props/dissolve';
+import type { Gemstone } from '../../contracts/faces/collect';
+import type { RoleContractRow } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { db } from '../../data/tables/db';
+import { ParticleNode } from '../../render/models/ParticleNode';
+import type { SpriteBase3D } from '../../render/models/SpriteBase3D';
+import { CONTRACT_TYPE } from '../../tables/roles';
+
+const BOOK = 'magicbook';
+const BOOK_BONE = 'magicbook_bip';
+/** The book's own, which give way to others. */
+const BOOK_LIGHTS: readonly string[] = ['e_tmzm_magicbook_1', 'e_tmzm_magicbook_star'];
+const [BOOK_WAITS, BOOK_OPENS] = ['282', '283'];
+/** Seconds. */
+const [APPEARS, VANISHES] = [1, 0.5];
+
+/** The gem or magic book in which the doll sleeps. */
+export class ContractGem {
+  private readonly gemstone: Gemstone;
+  private idleEffectNode: ParticleNode | null = null;
+
+  constructor(
+    private readonly contract: Readonly<RoleContractRow>,
+    room: SpriteBase3D,
+  ) {
+    const { gemstoneModelId, gemstoneIdleAnim, type } = contract;
+    this.gemstone = new registry.Gemstone(gemstoneModelId);
+    if (this.isBook) {
+      this.gemstone.setParent(room.node);
+      this.gemstone.setPosition(0.07, 0.02, -1);
+      this.gemstone.callIfLoaded(() => this.lightBook());
+    } else {
+      this.gemstone.setParent(room.findChild('gemstone'));
+      this.gemstone.setRotation(0, 180, 0);
+    }
+    const usual = type === CONTRACT_TYPE.human ? db.ANIMATION_DB_ID.mb_ruchuang_idle : MODEL_ANIM.GEMSTONE_YUANDIAN;
+    this.gemstone.playAnim(gemstoneIdleAnim || usual, undefined, true);
+  }
+  private get isBook() {
+    return this.contract.gemstoneModelId === BOOK;
+  }
+  private lightBook() {
+    const bone = this.gemstone.findChild(BOOK_BONE);
+    if (!bone) return;
+    for (const child of bone.children) if (BOOK_LIGHTS.includes(child.name)) child.active = false;
+    this.idleEffectNode = bone.addChild(new ParticleNode(BOOK_WAITS));
+    this.idleEffectNode.play();
+  }
+
+  /** False also when it could not be loaded. */
+  get isLoading() {
+    return this.gemstone.isLoading;
+  }
+  dissolveIn() {
+    this.gemstone.callIfLoaded(() => dissolveIn(this.gemstone, APPEARS));
+  }
+
+  /** Lets her out and vanishes. */
+  open(out: Done) {
+    if (this.isBook && this.gemstone.isLoaded) return this.openBook(out);
+    if (this.gemstone.isLoaded) {
+      const { gemstoneOpenAnim } = this.contract;
+      if (gemstoneOpenAnim) this.gemstone.playAnim(gemstoneOpenAnim, undefined, false);
+      dissolveOut(this.gemstone, VANISHES);
+      Timer.callLater(VANISHES, () => this.dispose(), this.gemstone);
+    } else {
+      this.dispose();
+    }
+    out();
+  }
+  private openBook(out: Done) {
+    this.idleEffectNode?.dispose();
+    this.gemstone.findChild(BOOK_BONE)?.addChild(new ParticleNode(BOOK_OPENS)).playAndAutoDestroy(5, 0.5);
+    const end = () => {
+      this.dispose();
+      out();
+    };
+    this.gemstone.playAnim(db.ANIMATION_DB_ID.mb_ruchuang_ruchang, undefined, false);
+    this.gemstone.node.once('Exit', this, () => Timer.callLaterFrame(1, end, this.gemstone));
+  }
+
+  dispose() {
+    if (!this.gemstone.isDisposed) this.gemstone.dispose();
+  }
+}

@@ -1,0 +1,78 @@
+import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import type { AnimationId, EffectId, SoundId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { ResLoader } from '../../core/load/ResLoader';
+import { mgrSound } from '../../core/sound/mgrSound';
+import type { Sprite3D } from '../../platform';
+import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
+import { Particle } from '../../render/models/Particle';
+
+const TRAIL = '123';
+
+export interface FilmPlan {
+  readonly body: AnimationId;
+  readonly face?: AnimationId;
+  /** Goes with her, as does a trail. */
+  readonly glow: EffectId;
+  readonly talk: SoundId;
+  /** Her skirts must not be blown about: the size of what they lie on. */
+  readonly colliders: number;
+  /** At shares of the clip. */
+  readonly cues: readonly (readonly [share: number, call: Done])[];
+  readonly end: Done;
+}
+
+/** The doll flies through the room: into her gem, or out of it. */
+export class DollFilm {
+  private readonly player = new AnimatorFixedPlayer();
+  private readonly effects: Particle[] = [];
+
+  /** Loads what it needs, then plays. Without its clip only the end comes. */
+  constructor(
+    private readonly avatar: RoleAvatar,
+    private readonly room: Sprite3D,
+    private readonly plan: FilmPlan,
+  ) {
+    const loader = new ResLoader('DollFilm');
+    for (const clip of [plan.body, plan.face]) if (clip) loader.addAnimationId(clip);
+    for (const effect of [plan.glow, TRAIL]) loader.addParticleId(effect);
+    loader.setLoadingCallback((isComplete) => {
+      if (this.player.destroyed) return;
+      if (isComplete) this.play();
+      else plan.end();
+    });
+    loader.loadAll();
+  }
+
+  private play() {
+    const { avatar, player, plan } = this;
+    avatar.stopAnimation();
+    avatar.active = true;
+    this.follow(plan.glow).followScale(true);
+    this.follow(TRAIL);
+    player.addModelAnim(avatar.baseBody, plan.body);
+    if (plan.face) player.addModelAnim(avatar.baseFace, plan.face);
+    for (const [share, call] of plan.cues) player.addTimeCallback(share, call);
+    player.addTimeCallback(1, () => {
+      avatar.activeCol();
+      plan.end();
+    });
+    player.play();
+    mgrSound.playTalk(plan.talk);
+    avatar.inactiveCol(plan.colliders);
+  }
+  private follow(effectId: EffectId): Particle {
+    const effect = _G.poolManager.get(Particle, effectId);
+    effect.setParent(this.room);
+    effect.followTarget(this.avatar.baseBody.findChild('Bip001')!);
+    effect.play();
+    this.effects.push(effect);
+    return effect;
+  }
+
+  dispose() {
+    this.player.dispose();
+    for (const effect of this.effects.splice(0)) _G.poolManager.put(effect);
+  }
+}

@@ -1,0 +1,116 @@
+import { tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { type Sprite, Tween } from '../../platform';
+import { QUEST_TYPE } from '../../tables/progress';
+import type { ButtonName, NodeName } from './HubView';
+import type { PanelMain } from './PanelMain';
+import { SettingBox } from './SettingBox';
+import { refreshActivityIcon, refreshButtons, refreshFollowTip, refreshPrivacyText } from './shownButtons';
+
+interface Slide {
+  /** Where it waits beside the screen. */
+  readonly from: number;
+  readonly to: number;
+  /** Seconds. */
+  readonly delay: number;
+}
+type Slides = Readonly<Partial<Record<ButtonName | NodeName, Slide>>>;
+const slide = (from: number, to: number, delay: number): Slide => ({ from, to, delay });
+
+const SLIDES: Slides = {
+  buttonDaily: slide(-150, 0, 0.3),
+  buttonHotPlay: slide(-150, 160, 0.3),
+  buttonBox: slide(-150, 0, 0.4),
+  buttonPlay: slide(-150, 0, 0.5),
+  buttonMakeClothes: slide(-150, 0, 0.6),
+  buttonFashionSkating: slide(-150, 0, 0.6),
+  buttonShoe: slide(-150, 0, 0.6),
+  buttonDanceWithMe: slide(-150, 0, 0.7),
+  buttonVideoRank: slide(-150, 0, 0.8),
+  buttonTheater: slide(-150, 0, 0.9),
+  buttonMoreGameBox: slide(-150, 0, 1),
+  buttonLaunchReward: slide(-350, 37, 0.3),
+  buttonShareReward: slide(-350, 37, 0.3),
+  buttonFeedSubscribe: slide(-350, 37, 0.3),
+  buttonChannelMoreGame: slide(-350, 37, 0.3),
+
+  settingBox: slide(150, 20, 0.3),
+  buttonHotActivity: slide(150, 0, 0.4),
+  buttonSwitchRole: slide(150, 0, 0.5),
+  buttonRoleHouse: slide(150, 0, 0.6),
+  buttonClassRoom: slide(150, 0, 0.7),
+  buttonAnniversary: slide(150, 0, 0.8),
+};
+/** On the first hub of a new player these come too; later they are there from the start. */
+const FIRST_SLIDES: Slides = {
+  buttonFollow: slide(-150, 0, 0.7),
+  buttonJumpGame: slide(-150, 0, 1),
+  buttonMoreWonderful: slide(-150, 0, 1),
+  buttonMoreGame: slide(-150, 0, 1),
+  gameIcon: slide(-150, 0, 1),
+};
+const FASHION_SHOW: Slides = { buttonFashionShow: slide(-150, 0, 0.7) };
+const MAIN_QUEST: Slides = { buttonMainQuest: slide(260, -7, 0.9) };
+
+const BOTTOM_WAITS = 200;
+const WAY_MS = 300;
+
+/** The buttons round the doll: they wait beside the screen and slide in when she is awake. */
+export class HubMenus {
+  readonly settingBox: SettingBox;
+  private readonly slides: Slides;
+
+  constructor(
+    private readonly hub: PanelMain,
+    isFirstGame: boolean,
+  ) {
+    this.settingBox = new SettingBox(hub);
+    this.slides = { ...SLIDES, ...(isFirstGame && FIRST_SLIDES) };
+    this.foreach({ ...this.slides, ...FASHION_SHOW, ...MAIN_QUEST }, (node, { from }) => {
+      node.x = from;
+    });
+    for (const node of [hub.buttonFashionShow.node, hub.buttonMainQuest.node, hub.bottomNode]) node.visible = false;
+    hub.bottomNode.y = BOTTOM_WAITS;
+  }
+  private foreach(slides: Slides, visit: (node: Sprite, slide: Slide) => void) {
+    for (const [name, each] of Object.entries(slides)) visit(this.hub.nodeOf(name as keyof typeof slides), each);
+  }
+
+  slideIn() {
+    const { hub } = this;
+    this.foreach(this.slides, slideTo);
+    if (db.cop.b_show_fashion_show_btn > 0) this.foreach(FASHION_SHOW, slideTo);
+    if (!models.mQuest.isAllFinish(QUEST_TYPE.main) && !registry.mgrGuide.isGuiding) {
+      this.foreach(MAIN_QUEST, slideTo);
+      hub.mainQuest.update();
+    }
+    hub.bottomNode.visible = true;
+    Tween.to(hub.bottomNode, { y: 0 }, WAY_MS, 'backOut');
+    this.bob();
+  }
+  /** The place of the button moves, so that a press, which shakes the button, does not end it. */
+  private bob() {
+    const place = this.hub.buttonHotPlay.node.parent!;
+    const move = (y: number) => tween<typeof place>().by(0.5, { y });
+    tween(place, true).delay(0.1).sequence(move(10), move(-10), move(-10), move(10)).repeatForever().start();
+  }
+
+  /** The online parameters have come, or changed. */
+  refresh() {
+    const { hub } = this;
+    refreshButtons(hub);
+    refreshFollowTip(hub);
+    refreshPrivacyText(hub);
+    refreshActivityIcon(hub);
+    hub.layoutTopLeft.updateLayout(0, true);
+  }
+}
+
+/** Not by the game's own tweens: a press ends all of those that move its button. */
+function slideTo(node: Sprite, { to, delay }: Slide) {
+  Tween.clear(node);
+  node.visible = true;
+  Tween.to(node, { x: to }, WAY_MS, 'backOut', undefined, delay * 1000);
+}

@@ -1,0 +1,70 @@
+import type { QuestRow } from '../../contracts/rows';
+import { clearTween, OPTION, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { QUEST_STATE } from '../../data/models/QUEST_STATE';
+import { Tween } from '../../platform';
+import { QUEST_TYPE } from '../../tables/progress';
+import { alertItems } from '../alerts/rewards';
+import type { PanelMain } from './PanelMain';
+import { ways } from './ways';
+
+const AWAY_X = 260;
+const TIPS = { reward: { text: '点击领奖', color: '#fffc18' }, go: { text: '点击前往', color: '#cd0370' } } as const;
+
+/** The quests that lead through the game, one after the other on their own button. */
+export class MainQuest {
+  private curMainQuestDb: QuestRow | null = null;
+
+  constructor(private readonly hub: PanelMain) {
+    hub.mainQuestRedTip.visible = false;
+  }
+
+  /** Shows the first one that runs or is done. The button leaves when there is none. */
+  update() {
+    const { mQuest } = models;
+    const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
+    const quest = quests.find(({ id }) => mQuest.isCommitable(id) || mQuest.isUpdatable(id));
+    this.curMainQuestDb = quest ?? null;
+    if (!quest) return this.leave();
+
+    const { mainQuestTitle, mainQuestTip, mainQuestRedTip, spriteMainQuestIcon } = this.hub;
+    const isDone = mQuest.getState(quest.id) === QUEST_STATE.COMMITABLE;
+    mainQuestTitle.text = quest.name ?? '';
+    spriteMainQuestIcon.skin = quest.icon ?? '';
+    Object.assign(mainQuestTip, isDone ? TIPS.reward : TIPS.go);
+    mainQuestRedTip.visible = isDone;
+    this.wiggle();
+    if (!isDone) this.skipHopeless(quest);
+  }
+  private leave() {
+    const { node } = this.hub.buttonMainQuest;
+    Tween.clear(node);
+    tween(node, true).to(0.3, { x: AWAY_X, rotation: 0 }, OPTION.SINE_IN).hide().start();
+  }
+  private wiggle() {
+    const { node } = this.hub.buttonMainQuest;
+    const turn = (seconds: number, rotation: number) => tween<typeof node>().to(seconds, { rotation });
+    clearTween(node);
+    tween(node)
+      .sequence(turn(0.1, 5), turn(0.2, -5), turn(0.2, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(3))
+      .repeatForever()
+      .start();
+  }
+  /** One that asks for what cannot be won any more ends; the hub hears of it and shows the next. */
+  private skipHopeless({ id }: QuestRow) {
+    if (!registry.mgrDailyQuest.checkQuestCanBeFinish(id)) models.mQuest.commit(id);
+  }
+
+  /** Gives the reward, or leads to where the quest is done. */
+  press() {
+    const quest = this.curMainQuestDb;
+    if (!quest) return;
+    if (models.mQuest.isCommitable(quest.id)) {
+      const items = models.mQuest.commit(quest.id);
+      if (items) alertItems(items);
+    } else if (quest.guideId) {
+      ways.ofQuests[quest.guideId]?.(this.hub);
+    }
+  }
+}

@@ -1,0 +1,232 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { Handlers } from '../../contracts/faces/core';
+import type { ResLoader } from '../../contracts/faces/loading';
+import type { PanelContexts } from '../../contracts/panels';
+import type { JumpId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { db } from '../../data/tables/db';
+import type { Sprite } from '../../platform';
+import { QUEST_TYPE } from '../../tables/progress';
+import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
+import { RoleLevel } from '../../ui/widgets/RoleLevel';
+import { addAndAlert } from '../alerts/rewards';
+import { mgrOffline } from '../game/mgrOffline';
+import { ChannelWidgets } from './ChannelWidgets';
+import { HubMenus } from './HubMenus';
+import { HubRoom } from './HubRoom';
+import { HubView, type NodeName } from './HubView';
+import { MainQuest } from './MainQuest';
+import { PlayBubble } from './PlayBubble';
+import { afterTutorial, greet, skipOffline, tryOpenTips } from './prompts';
+import { RedDots } from './RedDots';
+import { refreshButtons, refreshFollowTip } from './shownButtons';
+import { WornTitle } from './WornTitle';
+import { ways } from './ways';
+
+const MUSIC = 'bj_ip_001';
+const GRID_AD = 'grid_ad_main';
+const TICKET = '1010';
+const SHORTCUT_GIFT = { itemId: '1000', count: 50, reason: 42 };
+
+const CURRENCY_WAITS = -240;
+/** Seconds for a look at the doll before the menus come. */
+const MENU_PAUSE = 0.9;
+
+/** What stays in the plain makeup game are the doll, her room, the makeup table and the settings. */
+const MORE_THAN_MAKEUP = [
+  ...(['topNode', 'topLeftNode', 'nodeButtonHotActivity', 'nodeButtonSwitchRole', 'nodeButtonRoleHouse'] as const),
+  ...(['nodeButtonClassRoom', 'nodeButtonAnniversary', 'nodeButtonMainQuest'] as const),
+  ...(['buttonRoleTest', 'buttonCardFighting', 'buttonSuit', 'buttonEntrust'] as const),
+] satisfies (NodeName | keyof typeof ways.ofButtons)[];
+
+/** The home screen: the doll in her room, and the way to everything else. */
+export class PanelMain extends HubView {
+  override panelStyle = 1 as const;
+
+  room!: HubRoom;
+  menus!: HubMenus;
+  mainQuest!: MainQuest;
+  playBubble!: PlayBubble;
+  private redDots!: RedDots;
+  private title!: WornTitle;
+  private channel!: ChannelWidgets;
+  private currencyBar!: CurrencyBar;
+  private roleLevel!: RoleLevel;
+  private bGridAd = false;
+  /** Wait until no other screen covers the hub. */
+  private _callFuncs: Done[] = [];
+
+  constructor(context?: PanelContexts['PanelMain']) {
+    super(context);
+    for (const [name, way] of Object.entries(ways.ofButtons)) {
+      Object.assign(this, { [`on_click_${name}`]: () => way(this) });
+    }
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    loader.addModelId(db.MODEL_DB_ID.MainScene);
+  }
+
+  override buildUi() {
+    const { mgrAdv, mgrGuide, mgrSdk } = registry;
+    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    mgrSdk.getFollowOfficialAccountState();
+    if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
+    if (!mgrGuide.dispatchGuide('ENTER_MAIN')) greet(this);
+    const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
+    for (const part of ['RoleIdx', 'PetId', 'StaffId', 'SuitId'] as const)
+      registry.mgrCollect[`resetCurCollect${part}`]();
+    registry.mgrCollect.resetRoleSystemType();
+
+    this.mainQuest = new MainQuest(this);
+    this.menus = new HubMenus(this, isFirstGame);
+    this.playBubble = new PlayBubble(this);
+    this.title = new WornTitle(this);
+    this.redDots = new RedDots(this);
+    this.channel = new ChannelWidgets(this);
+    this.currencyBar = new CurrencyBar();
+    this.currencyBar.setParent(this.topNode);
+    this.currencyBar.setPosition(0, CURRENCY_WAITS);
+    this.roleLevel = new RoleLevel(this.barLevel, this.labelLevel);
+    if (mgrOffline.firstPlayGame) this.beginFirstDay();
+
+    this.playUiEffect();
+    this.room = new HubRoom(this);
+    this.createScene3DEffect();
+    this.onMsgCopChange();
+    mgrSdk.getShortcutState();
+    mgrSound.playMusic(MUSIC);
+    this.registerMsg(this.handlers);
+    this.startProcMsg();
+    PlayBubble.reportReturn();
+  }
+  private showMakeupOnly() {
+    for (const name of MORE_THAN_MAKEUP) this.nodeOf(name).visible = false;
+    registry.mgrGuide.skipAll(true);
+    _G.isGuiding = false;
+  }
+  /** Who has just begun was never away. */
+  private beginFirstDay() {
+    mgrOffline.firstPlayGame = false;
+    mgrOffline.resetOfflineTime();
+    skipOffline();
+  }
+
+  private get handlers(): Handlers {
+    const close = () => this.close();
+    const refresh = (name: Parameters<typeof refreshButtons>[1]) => () => refreshButtons(this, name);
+    return {
+      JOIN_LEVEL: close,
+      JOIN_SZZ: close,
+      ENTER_PVP: close,
+      ADVERTISING_JUMP_FINISH: close,
+      START_CONTRACT: close,
+      START_PET_CALL: close,
+      START_STAFF_CALL: close,
+      START_PET_HIDE: close,
+      JUMP_PANEL: (id) => this.onMsgJumpPanel(id),
+
+      GUIDE_ALL_FINISH: () => afterTutorial(this),
+      SIGN_UPDATE: () => this.redDots.update('sign', 'settings'),
+      SUIT_UPDATE: () => this.redDots.update('suit'),
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === TICKET) this.redDots.update('order');
+      },
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb?.type === QUEST_TYPE.main) this.mainQuest.update();
+        if (questDb?.type === QUEST_TYPE.daily) this.redDots.update('daily');
+      },
+      FOLLOW_TIP_UPDATE: () => refreshFollowTip(this),
+      SDK_COP_CHANGED: () => this.onMsgCopChange(),
+      SUBSCRIBE_SUCCESS: refresh(['nodeSubscribe']),
+      CLOSE_BUTTON_INVITE: refresh(['nodeInvite']),
+      SHARE_REWARD_RECEIVED: refresh(['nodeButtonShareReward']),
+      SDK_GET_SHORTCUT_STATE_SUC: refresh(['nodeButtonInstall']),
+      SDK_INSTALL_SHORTCUT_SUC: () => {
+        this.nodeButtonInstall.visible = false;
+        addAndAlert({ itemId: SHORTCUT_GIFT.itemId, count: SHORTCUT_GIFT.count }, SHORTCUT_GIFT.reason);
+      },
+
+      SET_PARTS: ({ part }) => {
+        if (part) this.room.avatar?.setPart(part);
+      },
+      CLASS_ROLE_LEVEL_CHANGE: () => this.room.avatar?.tryShowXiuBiao(true),
+      MANICURE_STAGE_FINISH: () => this.room.avatar?.refreshFingernails(),
+      ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.title.refresh(),
+      SHOW_PLAY_BUBBLE: () => this.playBubble.pop(),
+      MSG_REF_RESH_PLAY_MAIN: () => this.playBubble.refresh(),
+    };
+  }
+  /** Other open screens may serve what the hub does not. */
+  private onMsgJumpPanel(id: JumpId) {
+    ways.ofJumps[id]?.(this);
+  }
+  private onMsgCopChange() {
+    this.menus.refresh();
+    this.channel.refresh();
+  }
+
+  tryOpenTips() {
+    tryOpenTips();
+  }
+  /** The doll is there: now the player may go on. */
+  setUiMenuVisible() {
+    this.scheduleOnce(MENU_PAUSE, () => {
+      this.menus.slideIn();
+      this.currencyBar.moveIn();
+      this.room.avatar?.initMainRandomRoleAnim();
+      this.imageTitle.visible = true;
+      this.title.refresh();
+    });
+  }
+  private playUiEffect() {
+    const glitter = (id: string, scale: number, node: Sprite, y = 0) => {
+      const effect = this.getEffect(id);
+      effect.setScale(scale, scale, scale);
+      effect.followTarget(node, this.cameraEffect, 0, y);
+      effect.play();
+    };
+    glitter('114', 0.8, this.labelLevel, -48);
+    glitter('155', 1, this.buttonFree.node);
+  }
+
+  override regGuide() {
+    registry.mgrGuide.registerGuideNode('PanelMain.buttonPlay', this.nodeBubble);
+    registry.mgrGuide.registerGuideNode('PanelMain.buttonSuit', this.buttonSuit.node);
+  }
+
+  /** Now, or as soon as no other screen covers the hub. */
+  callWhenFocus(call: Done) {
+    if (this.isFocus) call();
+    else this._callFuncs.push(call);
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    this.channel?.showCrosses(isFocused);
+    _G.sendMsg('UI_MAIN_FOCUS_CHANGE', isFocused);
+    if (isFocused) for (const call of this._callFuncs.splice(0)) call();
+  }
+  override show() {
+    this.room?.resume();
+    this.playUiEffect();
+    super.show();
+  }
+  override hide() {
+    this.room?.pause();
+    super.hide();
+  }
+
+  override dispose() {
+    if (this.bGridAd) registry.mgrAdv.closeAdv(GRID_AD);
+    this.stopProcMsg();
+    // None of them was made when the panel was closed while it was loading.
+    for (const part of [this.room, this.redDots, this.roleLevel, this.currencyBar, this.channel]) part?.dispose();
+    super.dispose();
+    registry.mgrGuide.unregisterGuideNode('PanelMain.buttonPlay');
+    registry.mgrGuide.unregisterGuideNode('PanelMain.buttonSuit');
+  }
+}

@@ -1,0 +1,104 @@
+import { _G } from '../../core/_G';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { ACCOMPANY_GAMES } from '../../data/constants/features';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { AccompanyGameRow } from '../../tables/accompany';
+import { addClickEvent } from '../../ui/helper/taps';
+import { openGameLoading, openPanelLoading } from '../alerts/transitions';
+import { mgrAccompany } from '../game/mgrAccompany';
+import { mgrGame, ROLE_STATE } from '../game/mgrGame';
+import type { PanelMain } from './PanelMain';
+import { ways } from './ways';
+
+/** The game that is a visit to a character whom the player has yet to win. */
+const VISIT = '5';
+/** With fewer plays left today the doll would rather dress up. */
+const ENOUGH_PLAYS = 3;
+const DRESS_UP_ICON = 'res/ui/pnl_main/new/art_huazhuang.png';
+
+const SHOWS = 5;
+const PLAY_STAGE = 7505;
+const [FIRST_PLAY, PLAYS, VISITS] = [3031, 41026, 65000];
+const DRESSES_UP = 5;
+
+const INSIDE: readonly string[] = [ACCOMPANY_GAMES.SKINCARE, ACCOMPANY_GAMES.PAISHOU, ACCOMPANY_GAMES.CZTG];
+
+/** What the doll would like to play: a bubble that pops up now and then, and the button that starts it. */
+export class PlayBubble {
+  /** A game was started from the hub. The next hub ends its statistics. */
+  private static enterHuDongGame = false;
+  static reportReturn() {
+    if (this.enterHuDongGame) GameStatistics.statisOnStageEnd(PLAY_STAGE);
+    this.enterHuDongGame = false;
+  }
+
+  /** Whom a visit leads to. */
+  private curContractIdx = -1;
+
+  constructor(private readonly hub: PanelMain) {
+    const { nodeBubble } = hub;
+    // The tutorial points at it.
+    nodeBubble.visible = _G.isGuiding;
+    nodeBubble.scaleX = nodeBubble.scaleY = _G.isGuiding ? 1 : 0;
+    addClickEvent(nodeBubble, () => this.press());
+    this.refresh();
+  }
+
+  refresh() {
+    const { imagePlayBubble } = this.hub;
+    const game = db.get_accompany_games_db_arr().find(({ id }) => id === mgrAccompany.getCurGameId());
+    imagePlayBubble.skin = game ? this.pictureOf(game) : '';
+    imagePlayBubble.visible = imagePlayBubble.skin !== '';
+  }
+  private pictureOf({ id, icon = '' }: Readonly<AccompanyGameRow>): string {
+    if (id !== VISIT) return mgrAccompany.getGameCount() < ENOUGH_PLAYS ? DRESS_UP_ICON : icon;
+    const index = registry.mgrCollect.randomNoUnlockContractIdx();
+    if (index === null) return icon;
+    this.curContractIdx = index;
+    return db.get_role_contract_db(index)?.headIcon ?? icon;
+  }
+
+  /** The doll has called. */
+  pop() {
+    if (_G.isGuiding || db.cop.b_show_make_up_only === 1) return;
+    tween(this.hub.nodeBubble, true)
+      .show()
+      .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
+      .delay(SHOWS)
+      .to(0.3, PROP.SCALE0, OPTION.BACK_IN)
+      .start();
+  }
+
+  private press() {
+    if (mgrAccompany.getCurGameId() === VISIT) this.visit();
+    else if (mgrAccompany.getGameCount() >= ENOUGH_PLAYS) this.play();
+    else {
+      GameStatistics.statisCommonEvent(PLAYS, DRESSES_UP);
+      ways.ofButtons.buttonFree?.(this.hub);
+    }
+  }
+  private visit() {
+    const { curContractIdx: roleIdx } = this;
+    const character = db.get_role_contract_db_map()[roleIdx];
+    // Nobody is left to be won: she thinks of something else.
+    if (!character) return mgrAccompany.randomNextGame(false);
+    GameStatistics.statisCommonEvent(VISITS + roleIdx);
+    openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: character.collectType });
+    mgrAccompany.randomNextGame();
+  }
+
+  /** What she wants to play; while she sleeps it wakes her. */
+  play() {
+    const leave = () => this.hub.close();
+    PlayBubble.enterHuDongGame = true;
+    GameStatistics.statisOnStageStart(PLAY_STAGE);
+    if (_G.isGuiding) return openGameLoading('PanelSkincare', undefined, leave);
+    if (mgrGame.roleState === ROLE_STATE.asleep) return this.hub.room.wakeup();
+    GameStatistics.statisCommonEventOnce(FIRST_PLAY);
+    GameStatistics.statisCommonEvent(PLAYS, Number(mgrAccompany.getCurGameId()));
+    if (mgrAccompany.getCurGameId() === VISIT) mgrAccompany.setCurAccompanyGameId();
+    openGameLoading(INSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelInside' : 'PanelOutside', undefined, leave);
+  }
+}

@@ -1,0 +1,50 @@
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import type { Sprite } from '../../platform';
+import { UITip } from '../../ui/widgets/UITip';
+import type { HubView } from './HubView';
+
+const TICKET = '1010';
+/** Seconds: a new day may begin while the hub is open. */
+const SIGN_PERIOD = 60;
+
+/** A quest of the day, or the gift for all of them, waits to be collected. */
+export function hasDailyReward() {
+  const { mgrDailyQuest } = registry;
+  const hasDoneAll = mgrDailyQuest.getCompleteCount() >= db.game_cnf.daily_quest_count;
+  return mgrDailyQuest.hasCommitQuest() || (hasDoneAll && !mgrDailyQuest.isDailyAward);
+}
+const canSign = () => registry.mgrSign.canGetAward();
+const canTakeOrder = () => models.mItem.getItemCount(TICKET) > 0 || registry.mgrAdv.getActive('weituo');
+function canOpenBox() {
+  const { maxCount, count, canGetItem } = registry.mgrMangHe;
+  return maxCount > count && canGetItem;
+}
+
+/** Mark the buttons behind which something waits. */
+export class RedDots {
+  private readonly tips: Readonly<Record<string, UITip>>;
+
+  constructor(hub: HubView) {
+    const dot = (node: Sprite, isWaiting: () => boolean, period?: number) =>
+      new UITip(node, () => (isWaiting() ? 0 : -1), period);
+    this.tips = {
+      daily: dot(hub.buttonDaily.node, hasDailyReward),
+      sign: dot(hub.buttonSign.node, canSign, SIGN_PERIOD),
+      settings: dot(hub.settingBox, canSign, SIGN_PERIOD),
+      order: dot(hub.buttonEntrust.node, canTakeOrder),
+      box: dot(hub.buttonBox.node, canOpenBox),
+      suit: dot(hub.buttonSuit.node, () => registry.mgrSuit.hasAwardSuit()),
+      play: dot(hub.buttonPlay.node, () => registry.mgrAccompany.getGameCount() > 0),
+    } satisfies Record<string, UITip>;
+  }
+
+  /** Look again. */
+  update(...names: ('daily' | 'sign' | 'settings' | 'order' | 'suit')[]) {
+    for (const name of names) this.tips[name]!.updateTip();
+  }
+  dispose() {
+    for (const tip of Object.values(this.tips)) tip.dispose();
+  }
+}

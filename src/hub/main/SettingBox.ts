@@ -1,0 +1,72 @@
+import { tween } from '../../core/motion/tween';
+import type { Sprite } from '../../platform';
+import type { HubView } from './HubView';
+
+const ARROWS = { open: 'res/ui/pnl_main/arrow_right.png', closed: 'res/ui/pnl_main/arrow_left.png' } as const;
+
+/** Entries stand to the left of each other. */
+const [FIRST_X, STEP_X] = [-30, -55];
+/** As many as the background is made for. */
+const MOST = 9;
+/** Seconds for the whole background, and for one entry. */
+const [UNROLL, POP] = [0.7, 0.08];
+
+/** The small buttons for settings and channel matters, which fold out to the left. */
+export class SettingBox {
+  private isSettingBoxOpen = false;
+
+  constructor(private readonly hub: HubView) {
+    hub.imageSettingBg.scaleX = 0;
+    hub.boxButtonsPa.visible = false;
+  }
+
+  /** What unfolds now: places, and the buttons that stand there. */
+  private get entries(): readonly { readonly place: Sprite; readonly button: Sprite }[] {
+    const { hub } = this;
+    const always = [hub.buttonSetting, hub.buttonSign, hub.buttonShop];
+    const sometimes = [
+      [hub.nodeSubscribe, hub.buttonSubscribe],
+      [hub.nodeInvite, hub.buttonInvite],
+      [hub.nodeButtonFind, hub.buttonFind],
+      [hub.nodeButtonInstall, hub.buttonInstall],
+      [hub.nodeButtonKefu, hub.buttonKefu],
+    ] as const;
+    return [
+      ...always.map(({ node }) => ({ place: node, button: node })),
+      ...sometimes.filter(([place]) => place.visible).map(([place, { node }]) => ({ place, button: node })),
+    ];
+  }
+
+  toggle() {
+    const { buttonSettingBox, boxButtonsPa, imageSettingBg } = this.hub;
+    const { entries } = this;
+    const share = entries.length / MOST;
+    this.isSettingBoxOpen = !this.isSettingBoxOpen;
+    const isOpen = this.isSettingBoxOpen;
+
+    buttonSettingBox.interactable = false;
+    this.hub.scheduleOnce(POP * entries.length, () => {
+      buttonSettingBox.interactable = true;
+    });
+    buttonSettingBox.node.loadImage(isOpen ? ARROWS.open : ARROWS.closed);
+    tween(imageSettingBg, true)
+      .to(UNROLL * share, { scaleX: isOpen ? share : 0 })
+      .start();
+    if (isOpen) boxButtonsPa.visible = true;
+    for (const [index, { place, button }] of entries.entries()) {
+      place.x = FIRST_X + STEP_X * index;
+      if (isOpen) popOut(button, POP * index);
+      else popIn(button, POP * (entries.length - 1 - index));
+    }
+    if (!isOpen) this.hub.scheduleOnce(POP * entries.length, () => boxButtonsPa.setVisible(false));
+  }
+}
+
+function popOut(button: Sprite, delay: number) {
+  Object.assign(button, { scaleX: 0, scaleY: 0 });
+  tween(button, true).delay(delay).show().to(POP, { scaleX: 1, scaleY: 1 }).start();
+}
+function popIn(button: Sprite, delay: number) {
+  Object.assign(button, { scaleX: 1, scaleY: 1 });
+  tween(button, true).delay(delay).to(POP, { scaleX: 0, scaleY: 0 }).hide().start();
+}

@@ -1,0 +1,61 @@
+/** What opens by itself when the player comes to the hub. */
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { tryOpenInstall } from '../alerts/offers';
+import { openPanelLoading } from '../alerts/transitions';
+import { mgrGame } from '../game/mgrGame';
+import { mgrOffline } from '../game/mgrOffline';
+import type { PanelMain } from './PanelMain';
+import { hasDailyReward } from './RedDots';
+
+const RANK_SLOT = 0;
+
+/** Coins from the time away were offered in this run, or there are none yet. */
+let offlineShowed = false;
+export function skipOffline() {
+  offlineShowed = true;
+}
+
+/** Unless a guide has begun. */
+export function greet({ context }: PanelMain) {
+  if (!context?.data) {
+    // She sleeps: the prompts come when she has woken up.
+    const isAsleep = context?.bFromSceneMain && mgrOffline.offlineProfit > 0;
+    if (!isAsleep) offerIncomeOrTips(!context?.bFromSceneMain);
+    const { isSupportSubscribe } = mgrGame;
+    if (isSupportSubscribe && !_G.isGuiding && mgrGame.isSubScrbeCd() && db.cop.b_alert_subscribe === 1) {
+      openPanelLoading('PanelSubscribe');
+    }
+  }
+  if (db.cop.isSupportFavoriteGuide) registry.mgrSdk.addGameToMyFavorite();
+}
+function offerIncomeOrTips(isBackFromGame: boolean) {
+  if (db.cop.b_show_make_up_only === 1) return;
+  const hasIncome = isBackFromGame && !offlineShowed && mgrOffline.offlineProfit > 0;
+  if (hasIncome) {
+    offlineShowed = true;
+    openPanelLoading('PanelOffline');
+  }
+  if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips();
+}
+
+/** The first that fits. */
+export function tryOpenTips() {
+  if (mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) {
+    // One is enough.
+  } else if (registry.mgrSign.canGetAward()) {
+    mgrPanel.openPanel('PanelSign');
+  } else if (hasDailyReward()) {
+    mgrPanel.openPanel('PanelQuest');
+  }
+  mgrGame.tryShowPanelFollow();
+}
+
+/** First today's present, then the offer to put the game on the desktop. */
+export function afterTutorial(hub: PanelMain) {
+  if (registry.mgrSign.isTodayFinish) return tryOpenInstall();
+  hub.callWhenFocus(tryOpenInstall);
+  openPanelLoading('PanelSign');
+}

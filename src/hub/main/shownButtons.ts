@@ -1,0 +1,62 @@
+/** Which buttons the channel and the online parameters ask for. */
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../game/mgrGame';
+import type { HubView, NodeName } from './HubView';
+
+const { cop } = db;
+const isOn = (name: string) => registry.mgrSdk.getSubCop(name) !== 0;
+const canInstall = () => cop.isSupportInstallShortcut && !registry.mgrSdk.isInstallShortcut;
+const canShare = () => cop.isShareEnabled && isOn('b_share_reward') && !registry.mgrShareReward.isAllRewardReceived();
+
+const RULES = {
+  nodeInvite: () => false,
+  nodeButtonVideoRank: () => false,
+  nodeButtonAnniversary: () => false,
+  s4399: () => cop.is4399Watermark,
+  nodeButtonFind: () => cop.isSupportFindMinigames,
+  nodeMoreGame: () => isOn('b_more_game_list'),
+  nodeButtonJumpGame: () => isOn('b_more_game_jili'),
+  nodeButtonCvMoreGame: () => cop.isCVMoreGame,
+  nodeButtonKefu: () => cop.s_kefu_text !== '',
+  nodeButtonInstall: canInstall,
+  nodeButtonMoreWonderful: () => cop.isJumpLeisureEnabled,
+  nodeMoreGameBox: () => cop.isSupportChannelMoreGameBox && isOn('b_more_game_box'),
+  nodeSubscribe: () => mgrGame.isSupportSubscribe,
+  nodeButtonLaunchReward: () => cop.isSupportLaunchReward,
+  nodeButtonShareReward: canShare,
+  nodeButtonFeedSubscribe: () => cop.isSupportChannelFeedSubscribe,
+  nodeButtonChannelMoreGame: () => cop.isSupportChannelMoreGame,
+  gameIcon: () => !!cop.jump_icon_switch[0],
+  nodeButtonFollow: () => cop.isSupportFollowOfficialAccount && cop.b_open_follow === 1,
+  nodeTheater: () => cop.b_open_theater === 1,
+  nodeGridAdNode: () => cop.isSupportGridAd,
+  nodeButtonCompenstateKS: () => cop.b_open_compensate === 1 && !registry.mgrCompensate.isAllUnclockId(),
+} as const satisfies Partial<Record<NodeName, () => boolean>>;
+
+/** All of them, or those named. */
+export function refreshButtons(hub: HubView, names = Object.keys(RULES) as (keyof typeof RULES)[]) {
+  for (const name of names) hub[name].visible = RULES[name]();
+}
+
+const FOLLOWED = '1026';
+/** Nothing is left to be had for following the game's account. */
+export function refreshFollowTip(hub: HubView) {
+  if (models.mItem.isOwned(FOLLOWED)) hub.tipButtonFollow.visible = false;
+}
+
+export const refreshPrivacyText = (hub: HubView) => {
+  hub.labelAdvanced.text = registry.mgrSdk.h5_channel === 'qq' ? '用户与隐私' : '隐私政策';
+  hub.buttonAdvanced.node.visible = !!cop.b_advanced_setting_main;
+};
+
+/** The newest activity of this edition gives its picture. */
+export function refreshActivityIcon(hub: HubView) {
+  const rows = db.get_hot_activity_db_map() ?? {};
+  const newest = cop.hot_activity_list_v2
+    .toSorted((a, b) => b - a)
+    .map((id) => rows[id])
+    .find((row) => row && (!row.versionIdx || cop.b_version_open.includes(row.versionIdx)));
+  if (newest?.panelMainIcon) hub.spriteHotActivity.skin = newest.panelMainIcon;
+}

@@ -1,0 +1,130 @@
+/** Where the hub leads: from its buttons, from lists that ask it to jump, from the main quest. */
+import type { JumpContext } from '../../contracts/jumps';
+import type { PanelName } from '../../contracts/panels';
+import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { JUMP_PANEL, type JumpId, type QuestGuideId } from '../../tables/codes';
+import { alertDialog } from '../alerts/dialogs';
+import { tryOpenInstall } from '../alerts/offers';
+import { openGameLoading, openPanelLoading } from '../alerts/transitions';
+import { mgrJumpPanel } from '../game/mgrJumpPanel';
+import type { ButtonName } from './HubView';
+import type { PanelMain } from './PanelMain';
+
+type Way = (hub: PanelMain) => void;
+
+const panel = (name: PanelName) => () => openPanelLoading(name);
+const directly = (name: PanelName) => () => mgrPanel.openPanel(name);
+const curtain = (name: PanelName) => () => openGameLoading(name);
+const jump =
+  <Name extends keyof typeof JUMP_PANEL>(name: Name, context?: JumpContext<(typeof JUMP_PANEL)[Name]>) =>
+  () =>
+    mgrJumpPanel.jumpTo(JUMP_PANEL[name], null, context);
+/** Counted by the statistics. */
+const counted =
+  (event: number, way: Way): Way =>
+  (hub) => {
+    GameStatistics.statisCommonEvent(event);
+    way(hub);
+  };
+
+export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
+  buttonDaily: panel('PanelQuest'),
+  buttonBox: jump('MANG_HE'),
+  buttonPlay: (hub) => hub.playBubble.play(),
+  buttonMakeClothes: counted(20201, jump('MAKE_CLOTHES')),
+  buttonFashionSkating: jump('FASHION_SKATING_2ND_PHASE'),
+  buttonFashionShow: jump('FASHION_SHOW', { roleId: ROLEIDX_NAME_MAP.LTWJ }),
+  buttonShoe: jump('SHOE', { bShaoNvQiongQu: true }),
+  buttonDanceWithMe: jump('DANCE_WITH_ME'),
+  buttonHotPlay: directly('PanelHotPlay'),
+
+  buttonFollow() {
+    registry.mgrSdk.getFollowOfficialAccountState();
+    GameStatistics.statisCommonEvent(9001);
+    openPanelLoading('PanelFollow');
+  },
+  buttonVideoRank: counted(2804, panel('PanelRankVideo')),
+  buttonTheater: panel('PanelTheater'),
+  buttonJumpGame: panel('PanelTryGame'),
+  buttonMoreGameBox: () => registry.mgrSdk.opentChannelMoreGameBox(),
+  buttonCvMoreGame: () => registry.mgrSdk.openCvMoreGame(),
+  buttonMoreWonderful: () => registry.mgrSdk.openMoreWonderful(),
+  buttonCompenstateKS: counted(23001, panel('PanelCompensateKS')),
+  buttonMoreGame: panel('PanelMoreGame'),
+  buttonLaunchReward: directly('PanelLaunchReward'),
+  buttonShareReward: directly('PanelShareReward'),
+  buttonFeedSubscribe: directly('PanelFeedSubscribe'),
+  buttonChannelMoreGame: () => registry.mgrSdk.showChannelMoreGame('table'),
+
+  buttonSettingBox: (hub) => hub.menus.settingBox.toggle(),
+  buttonSetting: panel('PanelSetting'),
+  buttonSign: panel('PanelSign'),
+  buttonShop: panel('PanelShop'),
+  buttonShopLvup: panel('PanelShopLvup'),
+  buttonSubscribe: counted(2505, () => registry.mgrSdk.addSubscribe([1])),
+  buttonInvite: counted(2803, panel('PanelInvite')),
+  buttonFind: panel('PanelFind'),
+  buttonInstall: tryOpenInstall,
+  /** The settings also tell how to reach the makers. */
+  buttonKefu: panel('PanelSetting'),
+  buttonHotActivity: panel('PanelHotActivity'),
+  buttonSwitchRole: panel('PanelContract'),
+  buttonRoleHouse: counted(2655, jump('ROLE_HOUSE_MAP')),
+  buttonClassRoom: panel('PanelClassRoom'),
+  buttonAdvanced: () => registry.mgrSdk.sendAdvancedSetting(),
+  buttonAnniversary: counted(42008, panel('PanelOneYearAnniversary')),
+  buttonMainQuest: (hub) => hub.mainQuest.press(),
+
+  buttonRoleTest: panel('PanelRoleTestPreview'),
+  buttonCardFighting: counted(29025, jump('CARD_FIGHTING')),
+  buttonFree: (hub) => registry.mgrPart.openPanelRoom(0, null, () => hub.close()),
+  buttonSuit: counted(37000, curtain('PanelCollectMain')),
+  buttonEntrust: panel('PanelPhone'),
+};
+const as =
+  (button: ButtonName): Way =>
+  (hub) =>
+    ofButtons[button]!(hub);
+
+const dream = (asker: string) => () => {
+  Logger.error(`忆梦系统已经关闭 ${asker}`);
+  alertDialog('忆梦功能升级中...');
+};
+
+/** What other screens ask for with the message `JUMP_PANEL`. */
+const ofJumps: Readonly<Partial<Record<JumpId, Way>>> = {
+  [JUMP_PANEL.SKINCARE]: jump('SKINCARE'),
+  [JUMP_PANEL.DREAM]: dream('onMsgJumpPanel'),
+  [JUMP_PANEL.ENTRUST]: as('buttonEntrust'),
+  [JUMP_PANEL.PVP]: (hub) => (registry.mgrPvp.isJoin ? curtain('PanelPvp') : counted(6001, panel('PanelPvpCard')))(hub),
+  [JUMP_PANEL.MANG_HE]: jump('MANG_HE'),
+  [JUMP_PANEL.INSIDE]: jump('INSIDE'),
+  [JUMP_PANEL.SWITCH_ROLE]: as('buttonSwitchRole'),
+  [JUMP_PANEL.ROLE_TEST_PREVIEW]: as('buttonRoleTest'),
+  [JUMP_PANEL.DANCE_DRAW]: counted(2101, jump('DANCE_DRAW')),
+  [JUMP_PANEL.CP_TEST]: counted(2301, panel('PanelCpTestPreview')),
+  [JUMP_PANEL.CLASS_ROOM]: as('buttonClassRoom'),
+  [JUMP_PANEL.SUIT]: jump('SUIT'),
+  [JUMP_PANEL.SHOP_PAER]: jump('SHOP_PAER'),
+  [JUMP_PANEL.MAKE_CLOTHES]: as('buttonMakeClothes'),
+};
+
+const ofQuests: Readonly<Partial<Record<QuestGuideId, Way>>> = {
+  QUEST_GOTO_OUT: as('buttonPlay'),
+  QUEST_GOTO_IN: as('buttonPlay'),
+  QUEST_GOTO_SKINCARE: as('buttonPlay'),
+  QUEST_GOTO_MOHE: as('buttonBox'),
+  QUEST_GOTO_DREAM: dream('on_click_buttonMainQuest'),
+  QUEST_GOTO_SHOP_PART: curtain('PanelShopPart'),
+  QUEST_GOTO_WEITUO: as('buttonEntrust'),
+  QUEST_GOTO_CAT_SHOP: as('buttonShopLvup'),
+  QUEST_GOTO_SZZ: jump('SZZ'),
+  QUEST_GOTO_PVP: jump('PVP'),
+  QUEST_GOTO_SUIT: as('buttonSuit'),
+};
+
+export const ways = { ofButtons, ofJumps, ofQuests };

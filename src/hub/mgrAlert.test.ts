@@ -1,0 +1,100 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { ItemInfo } from '../contracts/shared';
+import { _G } from '../core/_G';
+import { MsgHandler } from '../core/MsgHandler';
+import { mgrPanel } from '../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
+import { registry } from '../core/registry';
+import { Timer } from '../core/Timer';
+import { stage } from '../platform';
+import { passTime, step, tap } from '../platform/testing';
+import { PanelBase } from '../ui/base/PanelBase';
+import { clearStage, startPanels } from '../ui/testing';
+import { mgrAlert } from './mgrAlert';
+
+const rows = {
+  '1000': { name: '钻石', type: 1 },
+  '1001': { name: '金币', type: 1 },
+  '1020': { name: '心情', type: 0 },
+};
+const isAdActive = vi.fn();
+_G.requireModule = () => PanelBase;
+clearStage();
+startPanels({ get_item_db: (id: keyof typeof rows) => rows[id] });
+registry.mgrAdv = { getActive: isAdActive } as unknown as typeof registry.mgrAdv;
+
+/** Tips, and panels with their contexts. */
+let shown: unknown[] = [];
+const messages = new MsgHandler();
+messages.registerListeners({ UI_SHOW_TIP: (text) => shown.push(text) });
+messages.startProcMsg();
+let closeReward: (() => void) | null | undefined;
+vi.spyOn(mgrPanel, 'openPanel').mockImplementation((_overlay, order) => {
+  const { panelClass, context } = order as { panelClass: string; context?: { item: ItemInfo; onClose?: () => void } };
+  shown.push(context ? [panelClass, context.item.itemId] : panelClass);
+  closeReward = context?.onClose;
+});
+beforeEach(() => {
+  shown = [];
+});
+
+const diamonds = { itemId: '1000', count: 5 };
+const mood = { itemId: '1020', count: 2 };
+
+test('rewards show one after the other; small things are told in a line', () => {
+  const end = vi.fn();
+  mgrAlert.alertItems([], true, end);
+  expect([shown, end.mock.calls.length]).toEqual([[], 0]);
+  mgrAlert.alertItems(mood, true, end);
+  expect([shown, end.mock.calls.length]).toEqual([['获得心情x2'], 1]);
+  mgrAlert.alertItems([diamonds, mood], true, end);
+  expect(shown.slice(1)).toEqual([['PanelItemGet', '1000']]);
+  closeReward?.();
+  expect(shown.slice(2)).toEqual([['PanelItemGet', '1020']]);
+  closeReward?.();
+  expect(end).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['1003', true, true, []],
+  ['1001', true, true, ['金币不足~', 'PanelCoinGift']],
+  ['1000', false, true, ['PanelDiamondGift']],
+  ['1000', true, false, ['钻石不足~']],
+  ['1020', true, true, ['心情不足~']],
+])('not enough of %s (tip %s, ads %s)', (itemId, tip, hasAds, expected) => {
+  isAdActive.mockReturnValue(hasAds);
+  mgrAlert.alertNotEnough(itemId, tip);
+  expect(shown).toEqual(expected);
+});
+
+test('a recording that never ends is not waited for', () => {
+  registry.mgrVideoRecorder = {
+    recordStatus: 2,
+    stopRecordGameVideo() {},
+  } as unknown as typeof registry.mgrVideoRecorder;
+  Timer.initTime();
+  const notShared = vi.fn();
+  mgrAlert.tryOpenShare({}, 0, '', '', null, null, notShared);
+  const after = (seconds: number) => {
+    passTime(seconds);
+    Timer.updateTime();
+    step(0.2);
+    return notShared.mock.calls.length;
+  };
+  expect([after(0.5), after(0.6), after(2)]).toEqual([0, 1, 1]);
+});
+
+test('the notice of a failed network covers all, once, until its button is pressed', () => {
+  const layer = mgrPanel.getLayerNode(PANEL_LAYER.TOP);
+  mgrAlert.showReconnectDialog();
+  mgrAlert.showReconnectDialog();
+  expect(layer.children.length).toBe(1);
+  tap(10, 10);
+  expect(layer.children.length).toBe(1);
+  tap(stage.width / 2, stage.height / 2 + 80);
+  expect(layer.children.length).toBe(0);
+  mgrAlert.showReconnectDialog();
+  _G.hideReconnectDialog?.();
+  mgrAlert.hideReconnectDialog();
+  expect(layer.children.length).toBe(0);
+});

@@ -1,0 +1,67 @@
+import type { Faces } from '../contracts/faces';
+import { _G } from '../core/_G';
+import { _mgrBase } from '../core/_mgrBase';
+import { mgrPanel } from '../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
+import { registry } from '../core/registry';
+import { native, type XY } from '../platform';
+import * as dialogs from './alerts/dialogs';
+import * as effects from './alerts/effects';
+import * as flights from './alerts/flights';
+import { NetworkNotice } from './alerts/NetworkNotice';
+import * as offers from './alerts/offers';
+import * as rewards from './alerts/rewards';
+import * as transitions from './alerts/transitions';
+
+class Alerts extends _mgrBase {
+  private static ReconnectDialog: NetworkNotice | null = null;
+
+  static override onload() {
+    effects.createEffectScene();
+    const { alertText, alertDialog, showReconnectDialog, hideReconnectDialog } = mgrAlert;
+    Object.assign(_G, { alertText, alertDialog, showReconnectDialog, hideReconnectDialog });
+  }
+
+  static get scene3dfont() {
+    return _G.effectScene!;
+  }
+  static get camerafont() {
+    return _G.effectCamera!;
+  }
+
+  // Where flying icons land.
+  static get uiCoinPos() {
+    return flights.displays.coin;
+  }
+  static get uiShuijingPos() {
+    return flights.displays.crystal;
+  }
+  static set uiShuijingPos(place: XY | null) {
+    flights.displays.crystal = place;
+  }
+
+  static readonly isCoinGiftEnable = true;
+  static get isDiamondGiftEnable() {
+    return registry.mgrAdv.getActive('shop_item');
+  }
+
+  /** Only a restart helps. */
+  static showReconnectDialog = () => {
+    if (Alerts.ReconnectDialog) return;
+    const exit = () => {
+      Alerts.ReconnectDialog = null;
+      native?.exit();
+    };
+    const notice = new NetworkNotice('网络可能出问题了\n\n请检查网络并重启游戏...', '退出', exit);
+    Alerts.ReconnectDialog = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(notice);
+  };
+  static hideReconnectDialog = () => {
+    Alerts.ReconnectDialog?.destroy();
+    Alerts.ReconnectDialog = null;
+  };
+}
+
+/** Dialogs, rewards and transitions for all of the game. Each file in `alerts` holds those of a topic. */
+export const mgrAlert = Object.assign(Alerts, dialogs, transitions, rewards, flights, effects, offers);
+mgrAlert satisfies Faces['mgrAlert'];
+registry.mgrAlert = mgrAlert;

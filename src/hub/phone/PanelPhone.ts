@@ -1,0 +1,230 @@
+import type { vbuttonAdBanner } from '../../contracts/faces/services';
+import type { PanelContexts } from '../../contracts/panels';
+import type { PartId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { Label, Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { vbuttonAdBanner1 } from '../../services/ads/native/vbuttonAdBanner1';
+import { PanelBase } from '../../ui/base/PanelBase';
+import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import type { UIButton } from '../../ui/components/UIButton';
+import { UITip } from '../../ui/widgets/UITip';
+import { alertDialog } from '../alerts/dialogs';
+import { mgrGame } from '../game/mgrGame';
+import { mgrLevel } from '../game/mgrLevel';
+import { leavePhone } from './leavePhone';
+import { openLevel } from './openLevel';
+import { PhoneItem } from './PhoneItem';
+
+const TICKET = '1010';
+const TICKETS_FOR_AD = 5;
+const AD_POINT = 'weituo';
+const RING = 'fx_phone';
+const [BANNER_SLOT, RANK_TIPS_SLOT] = [23, 5];
+/** Of `b_version_open`. */
+const HOUSES_ARE_OLD = 3;
+
+/** Numbers of the statistics. */
+const STAGE = 7507;
+const EVENT = { opened: 5027, accepted: 5028, level: 11000, candyBox: 57001 };
+
+/** On a screen of the design height. */
+const DESIGN_HEIGHT = 1024;
+const FRAME_HEIGHT = 730;
+/** What the frame has round its list. */
+const FRAME_EDGES = 180;
+
+const [CLIENT, CANDY_BOX] = [1, 7] as const;
+
+/** The player's phone: clients write what they wish for, and the first one who waits can be served. */
+export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefined> {
+  override resourceName = 'res/ui/PanelPhone.json';
+  override panelStyle = 1 as const;
+  override _exportNodeInfo = {
+    cc_bg: 'Sprite',
+    cc_topLeftNode: 'Sprite',
+    cc_imageLevelBg: 'Image',
+    cc_weiTuoCount: 'Label',
+    cc_buttonClose: 'UIButton',
+    cc_dialogScroll: 'ReuseScrollList',
+    cc_spriteBannerBtn: 'Sprite',
+    cc_buttonNo: 'UIButton',
+    cc_buttonYes: 'UIButton',
+    cc_spritePhone: 'Sprite',
+    cc_costNode: 'Sprite',
+    cc_advNode: 'Sprite',
+    cc_spriteAdFlag: 'Image',
+    cc_nodeRoleHouseHot: 'Sprite',
+    cc_buttonCandyBox: 'UIButton',
+  };
+  declare readonly bg: Sprite;
+  declare readonly topLeftNode: Sprite;
+  declare readonly imageLevelBg: Sprite;
+  declare readonly weiTuoCount: Label;
+  declare readonly buttonClose: UIButton;
+  declare readonly dialogScroll: ReuseScrollList<PhoneItem>;
+  declare readonly spriteBannerBtn: Sprite;
+  declare readonly buttonNo: UIButton;
+  declare readonly buttonYes: UIButton;
+  declare readonly spritePhone: Sprite;
+  /** What accepting costs: a ticket, or an ad for more of them. */
+  declare readonly costNode: Sprite;
+  declare readonly advNode: Sprite;
+  declare readonly spriteAdFlag: Sprite;
+  declare readonly nodeRoleHouseHot: Sprite;
+
+  /** Until the player goes somewhere from here. */
+  private enterMainWhenClose = true;
+  private levelTip: UITip | null = null;
+  private buttonBanner: vbuttonAdBanner | null = null;
+
+  override buildUi() {
+    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) this.showBannerButton();
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrSound.playSound(RING);
+    if (!registry.mgrGuide.dispatchGuide('ENTER_PHONE')) GameStatistics.statisCommonEvent(EVENT.opened);
+    mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
+    GameStatistics.statisOnStageStart(STAGE);
+
+    this.slideIn();
+    this.showClients();
+    this.refreshWeiTuoCount();
+    const hasOffer = () => models.mItem.isOwned(TICKET) || mgrAdv.getActive(AD_POINT);
+    this.levelTip = new UITip(this.buttonYes.node, () => (hasOffer() ? 0 : -1));
+    registry.mgrGuide.registerGuideNode('PanelPhone.buttonYes', this.buttonYes.node);
+    if (this.context?.partId && !_G.isGuiding) this.showClientOf(this.context.partId);
+    if (db.cop.b_version_open.includes(HOUSES_ARE_OLD)) this.nodeRoleHouseHot.visible = false;
+    if (db.cop.b_adv_full_screen) this.bg.on('click', this, () => this.advNode.visible && this.on_click_buttonYes());
+    this.listen();
+    if (this.context?.bOpenTongMou) registry.mgrAlert.openPanelLoading('PanelSelectPartGamePreview');
+  }
+  private showBannerButton() {
+    this.buttonNo.node.visible = false;
+    this.buttonBanner = new vbuttonAdBanner1();
+    this.buttonBanner.create();
+    this.buttonBanner.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
+  }
+  private listen() {
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName !== AD_POINT) return;
+        models.mItem.addItem(TICKET, TICKETS_FOR_AD);
+        this.on_click_buttonYes();
+      },
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === TICKET) this.levelTip?.updateTip();
+      },
+      JUMP_PANEL_BEFORE: () => {
+        this.enterMainWhenClose = false;
+      },
+    });
+    this.startProcMsg();
+  }
+
+  private slideIn() {
+    const { topLeftNode, imageLevelBg, dialogScroll } = this;
+    topLeftNode.y = -150;
+    tween(topLeftNode).to(0.3, { y: 0 }, OPTION.BACK_OUT).start();
+    imageLevelBg.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
+    dialogScroll.height = imageLevelBg.height - FRAME_EDGES;
+    const { y } = imageLevelBg;
+    imageLevelBg.y -= 900;
+    tween(imageLevelBg).to(0.4, { y }, OPTION.BACK_OUT).start();
+  }
+
+  private showClients() {
+    this.dialogScroll.onItemCreate = () => new PhoneItem();
+    this.dialogScroll.onItemChange = (item, index) => item.setData(index);
+    this.dialogScroll.updateList(db.get_level_db_arr().length, mgrLevel.getLastLevel());
+  }
+  /** The first one who gives the part. */
+  private showClientOf(partId: PartId) {
+    const levels = db.get_level_db_arr();
+    const index = levels.findIndex(({ itemId }) => itemId === partId);
+    if (index < 0) return;
+    const row = index > levels.length / 2 ? index + 1 : index;
+    this.dialogScroll.scrollToPercentVertical(row / levels.length);
+    const item = this.dialogScroll.getItem(index);
+    item?.callIfLoaded(() => registry.mgrGuide.registerGuideNode('PanelPhone.buttonPart', item.resNode));
+    registry.mgrGuide.dispatchGuide('ENTER_PHONE_PART');
+  }
+  private refreshWeiTuoCount() {
+    const count = models.mItem.getItemCount(TICKET);
+    this.weiTuoCount.text = `${count}`;
+    const isOffer = count === 0 && mgrAdv.getActive(AD_POINT);
+    this.advNode.visible = isOffer;
+    this.costNode.visible = this.spritePhone.visible = !isOffer;
+    if (isOffer) mgrAdv.statisVideoShow(AD_POINT);
+  }
+
+  on_click_buttonYes() {
+    if (models.mItem.isOwned(TICKET)) this.accept();
+    else if (mgrAdv.getActive(AD_POINT)) {
+      GameStatistics.statisCommonEvent(EVENT.accepted, 1);
+      mgrAdv.dispatchAdv(AD_POINT, null, true);
+    } else alertDialog('今天的次数已经用完了，明天再来吧！');
+  }
+  /** The room takes the ticket, when the look is finished. */
+  private accept() {
+    if (!_G.isGuiding) GameStatistics.statisCommonEvent(EVENT.accepted, 0);
+    this.setButtons(false);
+    const index = mgrLevel.getLastLevel();
+    if (index > 0) GameStatistics.statisCommonEvent(EVENT.level + index, 0);
+    const level = db.get_level_db(index)!;
+    // Under a talk about a seal the phone stays.
+    const stays = !!level.talkId && this.context?.index !== undefined;
+    const open = () => openLevel(level, null, CLIENT, (isThere) => this.leave(isThere, stays));
+    if (!level.talkId) return open();
+    const { scaleX, scaleY, y } = this.costNode;
+    tween(this.costNode)
+      .to(0.5, { scaleX: scaleX + 1.2, scaleY: scaleY + 1.2, y: y - 30 })
+      .to(0.1, PROP.ALPHA0)
+      .call(open)
+      .start();
+  }
+  /** To the next screen, if there is one. */
+  private leave(isThere: boolean, stays = false) {
+    this.enterMainWhenClose = !isThere;
+    if (!isThere) this.setButtons(true);
+    else if (!stays) this.close();
+  }
+  private setButtons(isOn: boolean) {
+    for (const button of [this.buttonYes, this.buttonNo, this.buttonClose]) button.interactable = isOn;
+  }
+
+  on_click_buttonCandyBox() {
+    GameStatistics.statisCommonEvent(EVENT.candyBox, 0);
+    const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
+    if (!level) return;
+    if (level.talkId) registry.mgrCollect.candyBoxType = 2;
+    openLevel(level, { bCandyBox: true }, CANDY_BOX, (isThere) => this.leave(isThere));
+  }
+
+  on_click_buttonNo() {
+    this.on_click_buttonClose();
+  }
+  on_click_buttonClose() {
+    this.close();
+    GameStatistics.statisOnStageEnd(STAGE);
+  }
+
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    registry.mgrPowerTest.checkIcon(this.buttonYes.node, 'LEVEL_FINISH');
+  }
+
+  override dispose() {
+    this.buttonBanner?.dispose();
+    this.stopProcMsg();
+    this.dialogScroll?.clearAllItems();
+    this.levelTip?.dispose();
+    super.dispose();
+    if (this.enterMainWhenClose) leavePhone();
+  }
+}

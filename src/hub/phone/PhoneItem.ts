@@ -1,0 +1,53 @@
+import { Logger } from '../../core/Logger';
+import { db } from '../../data/tables/db';
+import type { Image, Label, Sprite } from '../../platform';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { mgrLevel } from '../game/mgrLevel';
+
+const LOOKS = {
+  served: { color: '#006AC3', picture: 'res/ui/pnl_phone/art_02.png' },
+  waiting: { color: '#FE348B', picture: 'res/ui/pnl_phone/art_01.png' },
+  later: { color: '#808080', picture: 'res/ui/pnl_phone/art_02.png' },
+};
+
+/** A client's message: who she is, what she wishes for, and what she gives. */
+export class PhoneItem extends ViewBase<void> {
+  override resourceName = 'res/prefab/PhoneItem.json';
+  override _exportNodeInfo = {
+    cc_bg: 'Image',
+    cc_head: 'Sprite',
+    cc_title: 'Label',
+    cc_itemIcon: 'Sprite',
+    cc_itemCount: 'Label',
+    cc_getted: 'Sprite',
+  };
+  declare readonly bg: Image;
+  declare readonly head: Sprite;
+  declare readonly title: Label;
+  declare readonly itemIcon: Sprite;
+  declare readonly itemCount: Label;
+  declare readonly getted: Sprite;
+
+  constructor() {
+    super();
+    this.create();
+  }
+
+  setData(index: number) {
+    this.callIfLoaded(() => this.showLevel(index));
+  }
+  private showLevel(index: number) {
+    const level = db.get_level_db(index);
+    if (!level) return Logger.warn('关卡不存在 id = ', index);
+    this.head.loadImage(db.get_role_db(level.roleId)?.head ?? '');
+    this.itemIcon.loadImage(db.get_item_db(level.itemId ?? '')?.icon ?? '');
+    this.itemCount.text = `*${level.itemCount}`;
+    const current = mgrLevel.getLastLevel();
+    const { color, picture } = LOOKS[index < current ? 'served' : index > current ? 'later' : 'waiting'];
+    this.bg.skin = picture;
+    this.title.text = level.title;
+    this.title.color = color;
+    this.getted.visible = index < current;
+    this.resNode.gray = index > current;
+  }
+}

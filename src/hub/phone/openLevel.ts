@@ -1,0 +1,26 @@
+/** From a client's wish to the makeup room. */
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { RoomType } from '../../contracts/faces/avatar';
+import type { PanelContexts } from '../../contracts/panels';
+import type { LevelRow } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { openPanelLoading } from '../alerts/transitions';
+
+/**
+ * She may wish to talk first; the talk then leads on. `opened` runs when the next screen is there or the curtain is down,
+ * with false when it cannot be had.
+ */
+export function openLevel(
+  { talkId, parts }: Readonly<Pick<LevelRow, 'talkId' | 'parts'>>,
+  talk: PanelContexts['PanelTalk'] | null,
+  room: RoomType,
+  opened: (isThere: boolean) => void,
+) {
+  if (talkId) return openPanelLoading('PanelTalk', talk, opened);
+  mgrPart.openPanelRoom(room, parts.length ? parts : null, () => {
+    _G.sendMsg('JOIN_LEVEL');
+    registry.mgrTalk.endTalk();
+    opened(true);
+  });
+}

@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest';
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { mgrSdk } from '../../services/channel/mgrSdk';
+import '../../ui/components/scripts';
+import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
+import { PanelRankVideo } from './PanelRankVideo';
+
+const texts = { cc_rank: 'Label', cc_name: 'Label', cc_desc: 'Label' };
+const row = { cc_head: 'Image', cc_rank1: 'Box', cc_rank2: 'Box', cc_rank3: 'Box', ...texts };
+
+GameStatistics.enable = false;
+clearStage();
+startPanels({ cop: db.cop });
+setViews({
+  PanelRankVideo: viewOf(new PanelRankVideo()._exportNodeInfo),
+  'res/prefab/RankVideoItem.json': viewOf(row),
+});
+
+test('each ranking stands under its own tab, however late it comes', () => {
+  Object.assign(db.cop, { get_video_share_rank_tag: 'hot', get_video_share_rank_tag_active: 'new' });
+  const ask = vi.spyOn(mgrSdk, 'getRankData').mockImplementation(() => {});
+  mgrPanel.openPanel(PanelRankVideo);
+  load();
+  const panel = mgrPanel.findPanel(PanelRankVideo)!;
+  const shown = () => [panel.labelMyRank.text, panel.scroll.getItemCount()];
+  const answer = (videoTag: string, ranks: number[]) => {
+    const video = JSON.stringify({ nickName: 'Ann', score: 5, selfFlag: true });
+    const list = Object.fromEntries(ranks.map((rank) => [rank, video]));
+    _G.sendMsg('SDK_GET_RANK_DATA_RESULT', { rankType: 4, videoTag, list });
+  };
+  panel.on_click_toggle5();
+  answer('hot', [99]);
+  expect(shown()).toEqual(['我的排名：100+', 0]);
+  answer('new', [7, 8]);
+  expect(shown()).toEqual(['我的排名：7', 2]);
+  panel.on_click_toggle4();
+  expect([shown(), ask.mock.calls.length]).toEqual([['我的排名：99', 1], 2]);
+});

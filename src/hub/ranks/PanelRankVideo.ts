@@ -1,0 +1,130 @@
+import type { Messages } from '../../contracts/messages';
+import { _G } from '../../core/_G';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { Label, Sprite } from '../../platform';
+import { parseJson } from '../../sdk/tools/json';
+import { mgrSdk } from '../../services/channel/mgrSdk';
+import { PanelBase } from '../../ui/base/PanelBase';
+import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import type { UIButton } from '../../ui/components/UIButton';
+import type { UIToggle } from '../../ui/components/UIToggle';
+import { openPanelLoading } from '../alerts/transitions';
+import { mgrGame } from '../game/mgrGame';
+import { type RankedVideo, RankVideoItem } from './RankVideoItem';
+
+const VIDEO_RANKING = 4;
+const ROWS = 100;
+const RULES_SLOT = 6;
+const OPENED = 9306;
+const STAGE = 13_003;
+/** Of the frame on a screen of the design height, and of the edges round its list. */
+const [DESIGN_HEIGHT, FRAME_HEIGHT, FRAME_EDGES] = [1024, 750, 30];
+
+const TABS = { hottest: 'get_video_share_rank_tag', newest: 'get_video_share_rank_tag_active' } as const;
+
+interface Ranking {
+  readonly rows: readonly RankedVideo[];
+  readonly myRank: number | undefined;
+}
+
+/** Recordings that players have published in the channel: those that are seen most, and the newest. */
+export class PanelRankVideo extends PanelBase {
+  override resourceName = 'res/ui/PanelRankVideo.json';
+  override panelStyle = 0 as const;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_toggle4: 'UIToggle',
+    cc_toggle5: 'UIToggle',
+    cc_btnTips: 'UIButton',
+    cc_inner: 'Sprite',
+    cc_scroll: 'ReuseScrollList',
+    cc_labelTips: 'Label',
+    cc_spriteTouHao: 'Sprite',
+    cc_btnClose: 'UIButton',
+    cc_buttonFree: 'UIButton',
+    cc_labelMyRank: 'Label',
+  };
+  declare readonly toggle4: UIToggle;
+  declare readonly btnTips: UIButton;
+  declare readonly inner: Sprite;
+  declare readonly scroll: ReuseScrollList<RankVideoItem>;
+  declare readonly labelTips: Label;
+  declare readonly spriteTouHao: Sprite;
+  declare readonly labelMyRank: Label;
+
+  /** By the tag of the recordings, so that a late answer never ends up under the other tab. */
+  private readonly rankings: Record<string, Ranking> = {};
+  private tag: string | null = null;
+
+  override buildUi() {
+    this.spriteTouHao.visible = this.btnTips.node.visible = false;
+    this.inner.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
+    this.scroll.height = this.inner.height - FRAME_EDGES;
+    this.labelTips.y = this.inner.height / 2;
+    this.scroll.onItemCreate = () => new RankVideoItem();
+    this.scroll.onItemChange = (item, index) => {
+      const row = this.ranking?.rows[index];
+      if (row) item.setData(row);
+    };
+    this.registerMsg({ SDK_GET_RANK_DATA_RESULT: (answer) => this.takeRanking(answer) });
+    this.startProcMsg();
+    this.toggle4.check(true);
+    this.switchTo('hottest');
+    GameStatistics.statisCommonEvent(OPENED, 0);
+    GameStatistics.statisOnStageStart(STAGE);
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    mgrGame.tryOpenPanelRankVideoTips(RULES_SLOT, () => this.close());
+  }
+
+  private get ranking() {
+    return this.tag === null ? undefined : this.rankings[this.tag];
+  }
+  private switchTo(tab: keyof typeof TABS) {
+    const tag = db.cop[TABS[tab]] ?? '';
+    if (tag === this.tag) return;
+    this.tag = tag;
+    if (!this.ranking) mgrSdk.getRankData(ROWS, '', 1, VIDEO_RANKING, tag);
+    this.showRanking('排行榜数据获取中...');
+  }
+  private takeRanking({ rankType, videoTag = '', list }: Messages['SDK_GET_RANK_DATA_RESULT']) {
+    if (rankType !== VIDEO_RANKING) return;
+    const rows = Object.entries(list)
+      .map(([rank, text]) => ({ ...(parseJson(text) as RankedVideo), rank: Number(rank) }))
+      .sort((one, other) => one.rank - other.rank);
+    this.rankings[videoTag] = { rows, myRank: rows.find(({ selfFlag }) => selfFlag)?.rank };
+    if (videoTag === this.tag) this.showRanking('暂时没有数据哦，快去发布视频吧！');
+  }
+  /** Or why there is none. */
+  private showRanking(reason: string) {
+    const { rows = [], myRank = ROWS } = this.ranking ?? {};
+    this.labelMyRank.text = `我的排名：${myRank < ROWS ? myRank : '100+'}`;
+    this.labelTips.visible = rows.length === 0;
+    this.labelTips.text = reason;
+    this.scroll.updateList(rows.length, 0);
+  }
+
+  on_click_toggle4() {
+    this.switchTo('hottest');
+  }
+  on_click_toggle5() {
+    this.switchTo('newest');
+  }
+  on_click_btnClose() {
+    this.close();
+  }
+  /** Where recordings begin. */
+  on_click_buttonFree() {
+    GameStatistics.statisCommonEvent(OPENED, 1);
+    openPanelLoading('PanelHotActivity', undefined, () => this.close());
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.scroll?.clearAllItems();
+    GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}

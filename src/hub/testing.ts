@@ -1,0 +1,93 @@
+/** For tests: a small game around the managers of the hub, in which panels only leave their names. */
+import { vi } from 'vitest';
+import { startWardrobe } from '../avatar/testing';
+import type { PanelContexts } from '../contracts/panels';
+import { _G } from '../core/_G';
+import { mgrPanel } from '../core/panel/mgrPanel';
+import { registry } from '../core/registry';
+import { ITEM_TYPE, type ItemRow } from '../tables/items';
+import { type LevelUpRow, SWITCH_TYPE, type SwitchRow } from '../tables/progress';
+import type { Configuration } from '../tables/registry';
+import { mgrAlert } from './mgrAlert';
+
+interface Opened {
+  readonly panel: string;
+  readonly context: unknown;
+  readonly how: 'overlay' | 'curtain' | 'directly';
+  /** The panel has loaded, or the curtain covers the screen. */
+  readonly go: () => void;
+}
+/** What was opened since the last look. */
+export const opened: Opened[] = [];
+export const openedNames = () => opened.splice(0).map(({ panel }) => panel);
+
+export const items = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
+  Object.fromEntries(
+    Object.entries(rows).map(([id, row]): [string, ItemRow] => [id, { id, name: id, icon: '', type: 1, ...row }]),
+  );
+/** Levels of the player from 0 on, where the first step is free. */
+export const levels = (...rows: Partial<LevelUpRow>[]) => ({
+  role_level: rows.map((row, level) => ({ reqId1: level ? '1005' : '', reqCnt1: level * 10, ...row })),
+});
+const track: Partial<ItemRow> = { type: ITEM_TYPE.track, subType: 1, baseUp: 'role_level', initCount: 1 };
+
+/** What neighbours were told. */
+export const told: unknown[][] = [];
+const tell =
+  (name: string) =>
+  (...values: unknown[]) =>
+    void told.push([name, ...values]);
+const neighbours = {
+  mgrPet: { hide: tell('hide pets') },
+  mgrRank: { commit: tell('rank') },
+  mgrPowerTest: { setRolePower: tell('power') },
+  mgrGuide: { isGuiding: false, isAllGuideFinished: () => true },
+  PanelRoleLvupShow: { openPanel: tell('level-up') },
+};
+
+/** Managers that are loaded and started with the game. */
+interface Startable {
+  onload(): void;
+  start(): void;
+  stopProcMsg(): void;
+}
+
+const DAILY: SwitchRow = { id: '1', type: SWITCH_TYPE.cycle, params: '0:0', delta: 24, duration: 24, count: 1 };
+const noTables = {
+  switch_db: { 1: DAILY },
+  manicure_stage_db: {},
+  role_contract_db: {},
+  pay_db: {},
+  level_db: [],
+  power_test_db: {},
+};
+
+export function startHub(managers: readonly Startable[], tables: Partial<Configuration>, isNewPlayer = true) {
+  opened.length = told.length = 0;
+  Object.assign(registry, neighbours);
+  vi.spyOn(mgrPanel, 'openPanel').mockImplementation((target, order, _closeMsg, callback) => {
+    const overlay = order as PanelContexts['PanelPanelLoading'] | undefined;
+    const curtain = order as PanelContexts['PanelGameLoading1'] | undefined;
+    if (overlay?.panelClass) {
+      const { panelClass, context } = overlay;
+      opened.push({ panel: `${panelClass}`, context, how: 'overlay', go: () => overlay.callback?.(true) });
+    } else if (curtain?.panel) {
+      const { panel, context } = curtain;
+      opened.push({ panel: `${panel}`, context, how: 'curtain', go: () => curtain.onOpenBefore?.() });
+    } else {
+      opened.push({ panel: `${target}`, context: order, how: 'directly', go: () => callback?.(true) });
+    }
+  });
+  // Names stand for the classes.
+  _G.requireModule = (name) => name as unknown as ReturnType<typeof _G.requireModule>;
+  for (const manager of managers) manager.stopProcMsg();
+  const item_db = { ...items({ role_level: track, 1005: {}, 1020: {}, 1025: {}, 1024: {}, 1022: {}, 1010: {} }) };
+  const models = startWardrobe(
+    { role_up_db: levels({}, {}), ...noTables, ...tables, item_db: { ...item_db, ...tables.item_db } },
+    { isNewPlayer },
+  );
+  registry.mgrAlert = mgrAlert;
+  for (const manager of managers) manager.onload();
+  for (const manager of managers) manager.start();
+  return models;
+}

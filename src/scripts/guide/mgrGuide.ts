@@ -1,0 +1,133 @@
+import type { Faces } from '../../contracts/faces';
+import type { GuideStep } from '../../contracts/faces/scripts';
+import type { GuideEvent, GuideKey, GuideNode } from '../../contracts/guide';
+import type { SaveRecord } from '../../contracts/save';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import type { Sprite } from '../../platform';
+
+/**
+ * The tutorial: scripts for events that panels announce, and how far the player has come with them. One script runs at a
+ * time; the next one of its event comes when it was finished and saved.
+ */
+export class mgrGuide extends _mgrBase {
+  private static data: SaveRecord['key_guide_data'];
+  private static scripts: Readonly<Record<string, GuideStep[][]>> = {};
+  private static curGuideId: GuideEvent | null = null;
+  private static curGuideIndex = 0;
+  /** What guides can point at. */
+  private static readonly bindedGuideNode = new Map<GuideNode, Sprite>();
+
+  static override onload() {
+    this.data = FileRecord.getData('key_guide_data') ?? { steps: {}, unlocks: {}, skipAll: false };
+  }
+  private static saveData() {
+    FileRecord.setData('key_guide_data', this.data);
+  }
+  static setGuideScripts(scripts: Readonly<Record<string, GuideStep[][]>>) {
+    this.scripts = scripts;
+  }
+
+  static get isGuiding() {
+    return this.curGuideId !== null;
+  }
+  static getCurGuideId() {
+    return this.curGuideId;
+  }
+
+  /** Starts the next script of the event. False when there is none, or another one runs; it does not wait. */
+  static dispatchGuide(event: GuideEvent, context?: unknown) {
+    if (!event) Logger.error('无效guideid');
+    const scripts = Object.hasOwn(this.scripts, event) ? this.scripts[event] : undefined;
+    if (!scripts) return false;
+    if (this.isGuiding) {
+      Logger.log(`触发[${event}]失败，正在引导[${this.curGuideId}]`);
+      return false;
+    }
+    if (this.isSkipAll) {
+      Logger.log(`跳过引导:${event}`);
+      return false;
+    }
+    const index = this.lastStep(event) + 1;
+    const script = scripts[index];
+    if (!script) return false;
+    Logger.log('触发引导:', event, index);
+    this.curGuideId = event;
+    this.curGuideIndex = index;
+    _G.isGuiding = true;
+    mgrPanel.openPanel('PanelGuide', { script, context });
+    return true;
+  }
+  /** The guide has ended. Features that open the runner with scripts of their own end here, too. */
+  static finish(save: boolean) {
+    Logger.log('引导结束:', this.curGuideId);
+    if (save && this.curGuideId) this.saveGuideStep(this.curGuideId, this.curGuideIndex);
+    this.curGuideId = null;
+    _G.isGuiding = false;
+  }
+  /** Panels call it when they close: no guide outlives what it points at. */
+  static forceClose(save = false) {
+    _G.sendMsg('GUIDE_FORCE_CLOSE', save);
+  }
+
+  /** -1 before the first. */
+  private static lastStep(event: GuideEvent) {
+    return this.data.steps[event] ?? -1;
+  }
+  static isGuided(event: GuideEvent, index: number) {
+    const last = this.lastStep(event);
+    return last >= 0 && last >= index;
+  }
+  /** The first-run tutorial is over. Skipping it does not count. */
+  static isAllGuideFinished() {
+    return this.isGuided('ENTER_ROOM', 0);
+  }
+  /** Steps are done one after the other: none is left out. */
+  static saveGuideStep(event: GuideEvent, index: number) {
+    if (this.isGuided(event, index)) return;
+    if (index === this.lastStep(event) + 1) this.data.steps[event] = index;
+    this.saveData();
+  }
+  /** Developers: the event's last script is open again. */
+  static removeGuide(event: GuideEvent) {
+    const last = this.lastStep(event);
+    if (last > 0) this.data.steps[event] = last - 1;
+    else delete this.data.steps[event];
+  }
+
+  static get isSkipAll() {
+    return this.data.skipAll;
+  }
+  /** No guide starts any more, or they do again. */
+  static skipAll(skip = true) {
+    this.data.skipAll = skip;
+    this.saveData();
+    _G.sendMsg('GUIDE_SKIP');
+    _G.sendMsg('GUIDE_ALL_FINISH');
+  }
+
+  /** Lets guides point at the node, and releases the one that waits for it. `onlyGuiding`: nothing unless a guide runs. */
+  static registerGuideNode(key: GuideNode, node: Sprite, onlyGuiding = false) {
+    if (onlyGuiding && !_G.isGuiding) return;
+    this.bindedGuideNode.set(key, node);
+    this.sendMsgKey(key);
+  }
+  static unregisterGuideNode(key: GuideNode) {
+    this.bindedGuideNode.delete(key);
+  }
+  static getRegisterNode(key: GuideNode) {
+    const node = this.bindedGuideNode.get(key);
+    return node && !node.destroyed ? node : null;
+  }
+
+  /** The player has done what a guide may wait for. */
+  static sendMsgKey(key: GuideKey | GuideNode) {
+    if (_G.isGuiding) _G.sendMsg('GUD_COMPLETE_KEY', key);
+  }
+}
+mgrGuide satisfies Faces['mgrGuide'];
+registry.mgrGuide = mgrGuide;

@@ -1,0 +1,167 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { RoomType } from '../../contracts/faces/avatar';
+import type { PanelContexts } from '../../contracts/panels';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { Image, Label, Sprite } from '../../platform';
+import { mgrSpecialLevel } from '../../room/mgrSpecialLevel';
+import { JUMP_PANEL } from '../../tables/codes';
+import type { DressLevelRow } from '../../tables/levels';
+import { PanelBase } from '../../ui/base/PanelBase';
+import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import type { UIButton } from '../../ui/components/UIButton';
+import { mgrTalk } from './mgrTalk';
+import { TalkItem } from './TalkItem';
+
+type Context = NonNullable<PanelContexts['PanelTalk']>;
+
+/** A kind of level that begins with a talk. */
+interface Kind {
+  readonly room: RoomType;
+  readonly level: () => Readonly<DressLevelRow> | undefined;
+}
+const CLIENT: Kind = { room: 1, level: () => db.get_level_db(registry.mgrLevel.getLastLevel()) };
+const KINDS: Readonly<Record<keyof Context, Kind>> = {
+  bSpecial: { room: 5, level: () => db.get_spe_level_db(mgrSpecialLevel.getCurLevel()) },
+  bPetTwd: { room: 6, level: () => db.get_pet_twd_level_db(mgrSpecialLevel.getCurPetTwdLevel()) },
+  bCandyBox: { room: 7, level: () => db.get_candy_box_level_db(mgrSpecialLevel.getCandyBoxLevel()) },
+};
+
+/** Numbers of the statistics. */
+const STAGE = { client: 7507, clients: 12000, special: 40007, candyBox: 67011 };
+const EVENT = { starts: 5030, level: 11000, candyBox: 67001 };
+
+/** On a screen of the design height. */
+const DESIGN_HEIGHT = 1024;
+const TALK_HEIGHT = 770;
+/** What the background has round the list. */
+const EDGES = 170;
+
+/** Lines come one after the other, so many frames apart. */
+const LINE_PAUSE = 24;
+const NEW_LINE = 'fx_message';
+
+/** A client tells on the phone what she wishes for, before the player dresses the doll for her. */
+export class PanelTalk extends PanelBase<PanelContexts['PanelTalk'] | null | undefined> {
+  override resourceName = 'res/ui/PanelTalk.json';
+  override panelStyle = 1 as const;
+  override _exportNodeInfo = {
+    cc_imageTalkBg: 'Image',
+    cc_title: 'Label',
+    cc_buttonClose: 'UIButton',
+    cc_spriteTalkBg: 'Sprite',
+    cc_dialogScroll: 'ReuseScrollList',
+    cc_buttonStart: 'UIButton',
+  };
+  declare readonly imageTalkBg: Image;
+  declare readonly title: Label;
+  declare readonly buttonClose: UIButton;
+  declare readonly spriteTalkBg: Sprite;
+  declare readonly dialogScroll: ReuseScrollList<TalkItem>;
+  declare readonly buttonStart: UIButton;
+
+  private level: Readonly<DressLevelRow> | undefined;
+  /** Of the lines that have been seen. */
+  private lastSeen = -1;
+
+  private get kind() {
+    const key = (Object.keys(KINDS) as (keyof Context)[]).find((each) => this.context?.[each]);
+    return key ? KINDS[key] : CLIENT;
+  }
+
+  override buildUi() {
+    const { mgrGuide } = registry;
+    mgrGuide.dispatchGuide('ENTER_TALK');
+    this.imageTalkBg.height = TALK_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
+    this.dialogScroll.height = this.spriteTalkBg.height = this.imageTalkBg.height - EDGES;
+    this.dialogScroll.itemCreateDeltaFrame = LINE_PAUSE;
+    this.dialogScroll.onItemCreate = () => new TalkItem();
+    this.dialogScroll.onItemChange = (item, index) => this.showLine(item, index);
+    mgrGuide.registerGuideNode('PanelTalk.buttonStart', this.buttonStart.node, true);
+    this.registerMsg({
+      TALK_UPDATE_TEXT: () => mgrTalk.next(),
+      // There is nothing to choose from here: the talk goes on.
+      TALK_SHOW_BTN: () => {
+        Logger.error('没有按钮了');
+        mgrTalk.next();
+      },
+      TALK_FINISH: () => this.dialogScroll.updateList(mgrTalk.talkTexts.length, mgrTalk.talkTexts.length - 1, 1),
+    });
+    this.startProcMsg();
+
+    if (this.context?.bCandyBox) GameStatistics.statisOnStageStart(STAGE.candyBox);
+    this.level = this.kind.level();
+    this.title.text = db.get_role_db(this.level?.roleId ?? '')?.name ?? '';
+    mgrTalk.startTalk(this.level?.talkId ?? '');
+    this.buttonClose.node.visible = !_G.isGuiding;
+    mgrGuide.sendMsgKey('FINISH_TALK');
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    registry.mgrGuide.sendMsgKey('PANEL_TALK_OPENED');
+  }
+
+  private showLine(item: TalkItem, index: number) {
+    const line = mgrTalk.talkTexts[index];
+    if (!line) return;
+    const isNew = index > this.lastSeen;
+    if (isNew) mgrSound.playSound(NEW_LINE);
+    item.setData(line.bLeft, line.roleId, line.text, isNew);
+    this.lastSeen = Math.max(this.lastSeen, index);
+  }
+
+  on_click_buttonStart() {
+    if (!mgrTalk.isDone) return;
+    if (this.kind === CLIENT) {
+      const index = registry.mgrLevel.getLastLevel();
+      if (index > 0) {
+        GameStatistics.statisCommonEvent(EVENT.level + index, 1);
+        GameStatistics.statisOnStageStart(STAGE.clients + index);
+      }
+    } else if (this.context?.bCandyBox) GameStatistics.statisCommonEvent(EVENT.candyBox);
+    const parts = this.level?.parts ?? [];
+    mgrPart.openPanelRoom(this.kind.room, parts.length ? parts : null, () => {
+      _G.sendMsg('JOIN_LEVEL');
+      mgrTalk.endTalk();
+      this.close();
+    });
+    if (!_G.isGuiding) GameStatistics.statisCommonEvent(EVENT.starts);
+  }
+
+  on_click_buttonClose() {
+    const { bSpecial, bCandyBox } = this.context ?? {};
+    GameStatistics.statisOnStageEnd(STAGE.client);
+    if (bSpecial) GameStatistics.statisOnStageEnd(STAGE.special, 0, 0);
+    this.leave();
+    if (bCandyBox) GameStatistics.statisOnStageEnd(STAGE.candyBox, 0);
+  }
+  /** Back to where the player came from. */
+  private leave() {
+    const { mgrAlert, mgrCollect, mgrGame, mgrJumpPanel } = registry;
+    const { bPetTwd, bCandyBox } = this.context ?? {};
+    const close = () => this.close();
+    const closeIf = (isThere: boolean) => isThere && this.close();
+    const petId = PETID_NAME_MAP.TWD;
+    if (bPetTwd && mgrCollect.getCollectPetId() === petId) {
+      mgrAlert.openPanelLoading('PanelCollectPetDetail', { petId }, closeIf);
+    } else if (bPetTwd) mgrGame.tryEnterMain(close);
+    else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
+      mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
+    } else if (bCandyBox && mgrCollect.candyBoxType === 1) {
+      const staff = { itemId: STAFFID_NAME_MAP.TGH, index: 8 };
+      mgrAlert.openPanelLoading('PanelCollectStaffDetail', staff, closeIf);
+    } else if (bCandyBox && mgrCollect.candyBoxType !== 2) mgrGame.tryEnterMain(close);
+    else mgrAlert.openPanelLoading('PanelPhone', null, closeIf);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.dialogScroll?.clearAllItems();
+    super.dispose();
+  }
+}

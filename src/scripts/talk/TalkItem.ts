@@ -1,0 +1,79 @@
+import type { RoleId } from '../../contracts/rows';
+import { clearTween, PROP, tween } from '../../core/motion/tween';
+import { db } from '../../data/tables/db';
+import type { Image, Label, Sprite } from '../../platform';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { mgrTalk } from './mgrTalk';
+
+/** Round the words of a bubble. */
+const EDGES = { width: 60, height: 40 };
+const ROW_HEIGHT = 30;
+
+/** The mark comes so many seconds after the line was read. */
+const READ_PAUSE = 0.1;
+
+/** A line of a talk: a bubble with the speaker's head, on her side. */
+export class TalkItem extends ViewBase<void> {
+  override resourceName = 'res/prefab/TalkItem.json';
+  override _exportNodeInfo = {
+    cc_leftPnl: 'Sprite',
+    cc_leftBg: 'Image',
+    cc_leftText: 'Label',
+    cc_leftHead: 'Sprite',
+    cc_rightPnl: 'Sprite',
+    cc_rightBg: 'Image',
+    cc_rightText: 'Label',
+    cc_rightHead: 'Sprite',
+    cc_readed: 'Label',
+  };
+  declare readonly leftPnl: Sprite;
+  declare readonly leftBg: Image;
+  declare readonly leftText: Label;
+  declare readonly leftHead: Sprite;
+  declare readonly rightPnl: Sprite;
+  declare readonly rightBg: Image;
+  declare readonly rightText: Label;
+  declare readonly rightHead: Sprite;
+  /** The other one has read it. */
+  declare readonly readed: Label;
+
+  constructor() {
+    super();
+    this.create();
+  }
+
+  /** A new line fades in. */
+  setData(isLeft: boolean, roleId: RoleId, text: string, isNew: boolean) {
+    this.callIfLoaded(() => {
+      this.leftPnl.visible = isLeft;
+      this.rightPnl.visible = !isLeft;
+      fillBubble(isLeft ? this.leftBg : this.rightBg, isLeft ? this.leftText : this.rightText, text);
+      this.rightText.align = isShort(this.rightText) ? 'right' : 'left';
+      const picture = isLeft ? this.leftHead : this.rightHead;
+      const head = roleId && db.get_role_db(roleId)?.head;
+      picture.visible = !!head;
+      if (head) picture.loadImage(head);
+
+      this.unschedule(this.showReadMark);
+      this.readed.visible = !isLeft && !isNew;
+      if (!isLeft && isNew) this.scheduleOnce(mgrTalk.getTextShowTime(text) + READ_PAUSE, this.showReadMark);
+      clearTween(this.resNode);
+      this.resNode.alpha = 1;
+      if (isNew) tween(this.resNode).set(PROP.ALPHA0).to(0.2, PROP.ALPHA1).start();
+    });
+  }
+  private showReadMark() {
+    this.readed.visible = true;
+  }
+}
+
+/** All signs are as wide as they are high. */
+const lengthOf = ({ text, fontSize }: Label) => text.length * fontSize;
+const isShort = (label: Label) => lengthOf(label) <= label.width;
+
+function fillBubble(bubble: Image, label: Label, text: string) {
+  label.text = text;
+  bubble.width = Math.min(lengthOf(label), label.width) + EDGES.width;
+  bubble.height = Math.ceil(lengthOf(label) / label.width) * ROW_HEIGHT + EDGES.height;
+  label.height = bubble.height - 14;
+}

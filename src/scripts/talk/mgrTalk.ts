@@ -1,0 +1,117 @@
+import type { Faces } from '../../contracts/faces';
+import type { AnimationId, RoleId, TalkId } from '../../contracts/rows';
+import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { db } from '../../data/tables/db';
+
+export interface TalkLine {
+  readonly bLeft: boolean;
+  /** Empty when nobody speaks. */
+  readonly roleId: RoleId;
+  readonly text: string;
+  readonly anim: AnimationId;
+}
+
+/** Entries of a script that are no lines, and how many entries belong to each. */
+const LENGTH: Readonly<Record<string, number>> = { sound: 2, anim: 2, btn: 3 };
+
+const PLAYER: RoleId = 'main';
+/** So many signs take the longest time to read. */
+const LONG_TEXT = 20;
+
+const partsOf = (entry: string) => {
+  const [roleId = '', text = '', anim = ''] = entry.includes(';') ? entry.split(';') : ['', entry];
+  return { roleId, text, anim };
+};
+
+/** Plays the talks before levels: sounds, and lines for whoever shows them. */
+export class mgrTalk extends _mgrBase {
+  private static _cmds: readonly string[] = [];
+  private static _cmdIdx = 0;
+  /** Of the last line that changed sides. */
+  private static _lastRoleId: RoleId | null = null;
+  static talkTexts: TalkLine[] = [];
+  static awardItem: ItemInfo | null = null;
+  static isDone = false;
+
+  static override onload() {}
+
+  static startTalk(talkId: TalkId) {
+    const { awardItem: itemId, itemCount: count = 1 } = db.get_talk_db(talkId) ?? {};
+    this._lastRoleId = null;
+    this.talkTexts = [];
+    this.awardItem = itemId ? { itemId, count } : null;
+    this.gotoTalk(talkId);
+  }
+  /** Goes on with another script. One that is missing is over at once. */
+  static gotoTalk(talkId: TalkId) {
+    this._cmds = db.get_talk_db(talkId)?.cmds ?? [];
+    this._cmdIdx = 0;
+    this.isDone = false;
+    this.next();
+  }
+
+  /** Plays on until there is a new line, a choice, or nothing more. */
+  static next() {
+    for (;;) {
+      const [entry, ...more] = this._cmds.slice(this._cmdIdx);
+      if (!entry) return this.endTalk();
+      this._cmdIdx += LENGTH[entry] ?? 1;
+      if (entry === 'sound') mgrSound.playSound(more[0]!);
+      else if (entry === 'anim') _G.sendMsg('TALK_UPDATE_ANIM', more[0]!);
+      else if (entry === 'btn') return this.offerChoice(more);
+      else if (entry !== 'talk') return this.addLine(entry);
+    }
+  }
+  private static offerChoice(entries: readonly string[]) {
+    const buttonOf = (entry = '') => {
+      const [btnText = '', cmd = ''] = entry.split(';');
+      return { btnText, cmd };
+    };
+    // A list would be taken apart into arguments.
+    _G.sendMsg('TALK_SHOW_BTN', [[buttonOf(entries[0]), buttonOf(entries[1])]]);
+  }
+  /** A new speaker takes the other side. */
+  private static addLine(entry: string) {
+    const line = partsOf(entry);
+    const before = this.talkTexts.at(-1);
+    if (!line.roleId) this._lastRoleId = '';
+    const isOther = !!before && line.roleId !== this._lastRoleId;
+    if (isOther) this._lastRoleId = line.roleId;
+    this.talkTexts.push({ ...line, bLeft: before ? before.bLeft !== isOther : true });
+    _G.sendMsg('TALK_UPDATE_TEXT');
+  }
+  static endTalk() {
+    if (this.isDone) return;
+    this.isDone = true;
+    _G.sendMsg('TALK_FINISH', this.awardItem ?? undefined);
+  }
+
+  private static speakersOf(talkId: TalkId): RoleId[] {
+    const { cmds = [] } = db.get_talk_db(talkId) ?? {};
+    const speakers: RoleId[] = [];
+    for (let index = 0; index < cmds.length; index += LENGTH[cmds[index]!] ?? 1) {
+      const { roleId } = partsOf(cmds[index]!);
+      if (roleId) speakers.push(roleId);
+    }
+    return speakers;
+  }
+  /** Pictures that its lines need. */
+  static getTalkResList(talkId: TalkId): string[] {
+    return [...new Set(this.speakersOf(talkId).flatMap((roleId) => db.get_role_db(roleId)?.image ?? []))];
+  }
+  /** The first one to speak besides the player. */
+  static getTalkRoleId(talkId: TalkId): RoleId | null {
+    return this.speakersOf(talkId).find((roleId) => roleId !== PLAYER) ?? null;
+  }
+  /** Seconds to read it. */
+  static getTextShowTime(text: string): number {
+    const longest = db.game_cnf.role_talk_delta;
+    return Math.min(longest, (longest * text.length) / LONG_TEXT);
+  }
+}
+mgrTalk satisfies Faces['mgrTalk'];
+registry.mgrTalk = mgrTalk;
