@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { AtlasPlace } from '../../src/platform/pictureTable';
+import type { AtlasPlace } from '../../src/platform/pictures/pictureTable';
 import { layOut } from './atlas';
 import type { Picture } from './picture';
 

@@ -1,7 +1,7 @@
 /** Packs the small pictures of the interface: one file to load, and fewer changes of texture while drawing. */
 import { createHash } from 'node:crypto';
 import sharp from 'sharp';
-import type { AtlasPlace } from '../../src/platform/pictureTable';
+import type { AtlasPlace } from '../../src/platform/pictures/pictureTable';
 import type { Bytes, Output } from '../pipeline/output';
 import type { Picture } from './picture';
 import { densityOf } from './render';

@@ -3,6 +3,7 @@ import { writeClip, writeModel } from '../../src/platform/files3d/write';
 import { clips } from '../models/clips/clips';
 import { bodyModel } from '../models/doll/body';
 import { bodySkin, SKIN } from '../models/doll/bodySkin';
+import { bodySigns, faceSigns, flow, powerPicture, powers } from '../models/doll/powers';
 import { faceSkin, white } from '../models/face/eyes';
 import { faceModel } from '../models/face/face';
 import { noPicture } from '../models/face/layers';
@@ -26,6 +27,11 @@ await Promise.all([
   paint(skins.face, faceSkin(SKIN)),
   paint(skins.white, white),
   paint(NO_PICTURE, noPicture),
+  ...powers.flatMap((power) => [
+    paint(powerPicture(power, 'body'), bodySigns(power)),
+    paint(powerPicture(power, 'face'), faceSigns(power)),
+    paint(powerPicture(power, 'flow'), flow(power)),
+  ]),
   ...makeupParts.map(({ views, drawing }) => paint((views[0] as { picture: string }).picture, drawing)),
 ]);
 

@@ -1,5 +1,5 @@
 /** Draws all pictures, packs the small ones of the interface into atlases, and writes the table that tells where they are. */
-import type { AtlasPlace, PictureTable } from '../../src/platform/pictureTable';
+import type { AtlasPlace, PictureTable } from '../../src/platform/pictures/pictureTable';
 import { drawPage, isPacked, layOut } from '../art/atlas';
 import { catalogue } from '../art/catalogue';
 import type { Picture } from '../art/picture';

@@ -6,15 +6,15 @@ const chats: Readonly<Record<string, readonly [voice: string, ...lines: string[]
     'talk_girl_hello',
     '你好呀！我的面包店明天开张啦！',
     '恭喜恭喜！你想要什么样的打扮？',
-    '清新一点，像早上的青草；可爱一点，像我的耳朵！',
-    '耳朵这么长，那要可爱很多很多！',
+    '清新一点，像早上的青草；有活力一点，像我的耳朵！',
+    '耳朵会跳舞？那要很多很多活力！',
   ],
   r5: [
     'talk_girl_ask',
     '你吃过云吗？',
     '没有……云是什么味道？',
     '甜甜的，像棉花糖！可是它只托得住梦幻的人。',
-    '那我就打扮得又梦幻又甜美，带我一起去吧！',
+    '那我就打扮得又梦幻又可爱，带我一起去吧！',
   ],
   r6: [
     'talk_lady_hello',
@@ -28,7 +28,7 @@ const chats: Readonly<Record<string, readonly [voice: string, ...lines: string[]
     '本喵要上杂志封面了。',
     '哇！你紧张吗？',
     '不紧张。只是把沙发抓了一遍，又抓了一遍。',
-    '深呼吸！我来配一身帅气又清新的，沙发就安全了。',
+    '深呼吸！我来配一身清新又甜美的，沙发就安全了。',
   ],
   r10: [
     'talk_girl_ask',
@@ -56,7 +56,7 @@ const chats: Readonly<Record<string, readonly [voice: string, ...lines: string[]
     '我要去幼儿园讲故事，可是我的牙有一点点尖。',
     '笑一个给我看看？',
     '嗷呜——对不起，那是我的笑声。',
-    '哈哈，好可爱！打扮得梦幻一点，他们一定会喜欢你。',
+    '哈哈，好可爱！再优雅一点，他们一定会喜欢你。',
   ],
   r20: [
     'talk_lady_hello',

@@ -3,7 +3,7 @@ import { box, hidden, image, label, sprite, type ViewNode } from '../kit';
 
 const [width, height] = [484, 118];
 const HEAD = 78;
-const BUBBLE = 376;
+const BUBBLE = 396;
 
 const line = (side: 'left' | 'right', more: readonly ViewNode[] = []) => {
   const isLeft = side === 'left';
@@ -25,6 +25,6 @@ const line = (side: 'left' | 'right', more: readonly ViewNode[] = []) => {
 export default box({ width, height }, [
   line('left'),
   line('right', [
-    hidden(label('已读', 'note', 50, { name: 'readed', x: -4, y: 74, height: 26, fontSize: 16, align: 'right' })),
+    hidden(label('已读', 'note', 50, { name: 'readed', x: width - 64, y: 84, height: 26, fontSize: 16 })),
   ]),
 ]);

@@ -24,7 +24,9 @@ import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial
 import { LightMapMaterial } from '../../src/render/materials/LightMapMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { clips } from '../models/clips/clips';
+import { type Power, powerPicture } from '../models/doll/powers';
 import { slotOf } from '../models/face/layers';
+import { NO_PICTURE } from '../models/wardrobe/nothing';
 import { partPlaces } from '../models/wardrobe/places';
 import { dynamicBoneInfos, materialInfos, wardrobe } from '../models/wardrobe/wardrobe';
 import type { ModelView, PictureView } from '../models/wardrobe/wear';
@@ -48,6 +50,14 @@ const load = <Found>(url: string, type: Parameters<typeof loader.load>[1]) =>
   });
 const find = (node: Sprite3D, name: string): Sprite3D | null =>
   node.name === name ? node : node.children.reduce<Sprite3D | null>((found, child) => found ?? find(child, name), null);
+
+const HAIR = 8;
+
+function materialOf(model: Sprite3D, slot: number): CartoonMaterial {
+  const kinds = [SkinnedMeshRenderer, MeshRenderer] as const;
+  const renderer = model.children.flatMap((child) => kinds.map((kind) => child.getComponent(kind))).find(Boolean);
+  return renderer?.sharedMaterials[slot] as CartoonMaterial;
+}
 
 class Studio {
   private readonly scene = stage.addChild(new Scene3D());
@@ -85,6 +95,10 @@ class Studio {
       if (skin) await this.paint(this.body, 0, skin);
     }
     if (bodyPicture) await this.paint(this.body, 0, bodyPicture);
+    // Without hair nothing throws a shadow on her forehead.
+    if (!parts.some((id) => wardrobe.find((one) => one.id === id)?.type === HAIR)) {
+      await this.paint(this.face, slotOf('hairShadow'), NO_PICTURE);
+    }
   }
   private initFace() {
     const { renderer } = this.face.getChildByName('ty_lian00') as unknown as { renderer: SkinnedMeshRenderer };
@@ -114,10 +128,7 @@ class Studio {
     return this.paint(on === 'face' ? this.face : this.models.get(on)!, slot, picture);
   }
   private async paint(model: Sprite3D, slot: number, picture: string) {
-    const kinds = [SkinnedMeshRenderer, MeshRenderer] as const;
-    const renderer = model.children.flatMap((child) => kinds.map((kind) => child.getComponent(kind))).find(Boolean);
-    const material = renderer?.sharedMaterials[slot] as CartoonMaterial;
-    material.albedoTexture = await load(picture, 'texture2D');
+    materialOf(model, slot).albedoTexture = await load(picture, 'texture2D');
   }
   /** Leaves in the picture only models of these views; with none of them, all. */
   show(ids: readonly string[]): void {
@@ -188,6 +199,21 @@ class Studio {
     for (let i = 0; i < pixels.length; i += 32768) text += String.fromCharCode(...pixels.subarray(i, i + 32768));
     return btoa(text);
   }
+  /** Lets the signs of a power glow on her. */
+  async glow(power: Power): Promise<void> {
+    const burning = [
+      [this.body, 0, 'body'],
+      [this.face, slotOf('pattern'), 'face'],
+    ] as const;
+    for (const [model, slot, place] of burning) {
+      const material = materialOf(model, slot);
+      material.setState(256);
+      material.maskTexture = await load(powerPicture(power, place), 'texture2D');
+      material.fireTexture = await load(powerPicture(power, 'flow'), 'texture2D');
+      material.noiseTexture = await load('res/texture/sf_noise_clouds_01.png', 'texture2D');
+    }
+  }
+
   /** How much she is to draw. */
   count(): { triangles: number; surfaces: number } {
     let [triangles, surfaces] = [0, 0];
@@ -204,7 +230,7 @@ class Studio {
     return { triangles, surfaces };
   }
 }
-export type StudioPage = Pick<Studio, 'dress' | 'enter' | 'show' | 'pose' | 'shoot' | 'count'>;
+export type StudioPage = Pick<Studio, 'dress' | 'enter' | 'glow' | 'show' | 'pose' | 'shoot' | 'count'>;
 
 startPlatform(576, 1024, () => {
   mgrRes.loadBuffer('res/cfg/3dConfig.txt', () => {

@@ -4,8 +4,7 @@
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
-import { wardrobe } from '../models/wardrobe/wardrobe';
-import { idOf } from '../models/wardrobe/wear';
+import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { Studio } from './Studio';
 
 const PLAIN = ['18001', '19001', '20001', '21001', '22001', '23001', '11001'];
@@ -25,7 +24,7 @@ const [fieldOfView, up, aside] = words.flatMap((word) => (closer[word] ? [closer
 const turns = words.includes('front') ? [12] : [0, 35, 180];
 const looks = words.flatMap((word) => {
   if (/^\d/.test(word)) return [word.split('+')];
-  return word.startsWith('set') ? [wardrobe.filter(({ id, type }) => id === idOf(type, +word.slice(3))).map(({ id }) => id)] : [];
+  return word.startsWith('set') ? [partsOfSet(+word.slice(3))] : [];
 });
 
 /** Later ones replace earlier ones of their type. */

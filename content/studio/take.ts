@@ -1,15 +1,14 @@
 /**
- * `npm run taken`: takes a picture of every part that the doll can wear, as the lists of the game show it. With ids only
- * of these. Makeup is a piece of her face, everything else stands alone.
+ * `npm run taken`: takes the pictures by which the game shows what the doll can wear, of all parts that have changed, or
+ * of those whose ids are given. Makeup is a piece of her face, hair a portrait; everything else stands alone.
  */
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
-import { bareParts } from '../models/wardrobe/nothing';
-import { wardrobe } from '../models/wardrobe/wardrobe';
-import { itemRow, type Wear } from '../models/wardrobe/wear';
+import type { Wear } from '../models/wardrobe/wear';
 import type { Shot } from './page';
 import { Studio } from './Studio';
+import { outdated, photographed, pictureOf, remember } from './taken';
 
 /** Pixels; half as many in the game. */
 const SIZE = 256;
@@ -22,21 +21,24 @@ const FACE: Readonly<Record<number, readonly [x: number, y: number, side: number
   1: [189, 582, 176],
   2: [189, 582, 176],
   3: [189, 582, 176],
-  4: [166, 654, 150],
-  5: [288, 702, 112],
-  6: [424, 656, 140],
+  4: [160, 660, 124],
+  5: [288, 706, 96],
+  6: [424, 662, 124],
 };
 const face: Shot = { from: [0, 1.43, 2.9], to: [0, 1.405, 0], fieldOfView: 13.6, width: 576, height: 1024 };
 
 const view = (from: number[], to: number[], fieldOfView: number): Shot => ({ from, to, fieldOfView, width: 512, height: 512 });
-const portrait: Shot = { ...view([0, 1.35, 4], [0, 1.27, 0], 11.5), ground: [0.93, 0.89, 1] };
+const portrait: Shot = { ...view([0, 1.35, 4], [0, 1.31, 0], 8.5), ground: [0.93, 0.89, 1] };
 const PLAIN = ['12001'];
 const whole = view([0, 0.95, 5.25], [0, 0.86, 0], 20);
 /** From where things are seen best, by part type. */
 const VIEWS: Readonly<Record<number, Shot>> = {
   7: view([0, 1.5, 3], [0, 1.5, 0], 12),
-  9: view([0, 1.32, 3], [0, 1.32, 0], 9),
+  // One of the two.
+  9: view([-0.135, 1.27, 2.9], [-0.135, 1.27, 0], 4),
   10: view([0, 1.2, 3], [0, 1.12, 0], 7),
+  11: view([-0.35, 0.95, 2.9], [-0.35, 0.95, 0], 9),
+  15: { ...view([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
   14: view([0.5, 0.7, 2.4], [0, 0.2, 0], 16),
 };
 
@@ -63,9 +65,11 @@ async function hair(studio: Studio, { id }: Wear): Promise<Sharp> {
   return piece(await studio.shoot(portrait), 256, 256, 512);
 }
 
-async function thing(studio: Studio, { id, type, views }: Wear): Promise<Sharp> {
+async function thing(studio: Studio, { id, type, views, more }: Wear): Promise<Sharp> {
   const models = views.flatMap((each) => ('file' in each ? each.id : []));
   await studio.call('dress', [id]);
+  // As she holds it.
+  if (more.idleAnim) await studio.call('pose', more.idleAnim, 0);
   await studio.call('show', models);
   const shot = await (await studio.shoot(VIEWS[type] ?? whole)).trim({ threshold: 4 }).png().toBuffer();
   const inside = SIZE - 2 * MARGIN;
@@ -75,17 +79,19 @@ async function thing(studio: Studio, { id, type, views }: Wear): Promise<Sharp> 
 }
 
 const ids = process.argv.slice(2);
-const chosen = wardrobe.filter((wear) => !bareParts.includes(wear) && (!ids.length || ids.includes(wear.id)));
-const studio = await Studio.open();
-try {
-  for (const wear of chosen) {
-    const path = `/tmp/room/taken/${itemRow(wear).icon}`;
-    mkdirSync(dirname(path), { recursive: true });
-    const take = wear.type === HAIR ? hair : wear.type in FACE ? makeup : thing;
-    const picture = await take(studio, wear);
-    await picture.png({ palette: true, quality: 90 }).toFile(path);
-    console.log(path);
+const chosen = ids.length ? photographed.filter(({ id }) => ids.includes(id)) : outdated();
+if (chosen.length) {
+  const studio = await Studio.open();
+  try {
+    for (const wear of chosen) {
+      const take = wear.type === HAIR ? hair : wear.type in FACE ? makeup : thing;
+      const picture = await take(studio, wear);
+      mkdirSync(dirname(pictureOf(wear)), { recursive: true });
+      writeFileSync(pictureOf(wear), await picture.png({ palette: true, quality: 90 }).toBuffer());
+      remember([wear]);
+    }
+  } finally {
+    await studio.close();
   }
-} finally {
-  await studio.close();
 }
+console.log(`${chosen.length} pictures taken`);

@@ -30,7 +30,7 @@ const score = panel('pill', { width: 470, height: 84, x: half, ...middle, y: 42 
     { name: 'nodeStars' },
     stars.map((star) => hidden(image(kit('star_on'), star))),
   ),
-  digits('0', 'over', 200, { name: 'labelScore', fontSize: 62, x: 258, y: 2 }),
+  digits('0', 'over', 190, { name: 'labelScore', fontSize: 62, x: 268, y: -10 }),
 ]);
 
 const post = group({ x: half, y: 98 }, [

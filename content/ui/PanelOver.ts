@@ -12,7 +12,7 @@ const addPoints = (holder: string, name: string, width: number, flag?: string) =
 
 /** Whether the pink button plays an ad. */
 const tick = hidden(
-  box({ name: 'spriteRewardLayout', width: 240, height: 64 }, [
+  box({ name: 'spriteRewardLayout', width: 240, height: 64, x: 130, y: 500 }, [
     pressable(
       box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32, ...middle }, [
         panel('input', { width: 44, height: 44, y: 10 }),
@@ -27,12 +27,11 @@ const view = dialog({
   title: '造型完成',
   width: 500,
   body: [
-    stack({ width: 210, height: 190 }, [
+    stack({ width: 240, height: 230 }, [
       image(kit('doily'), { width: 190, height: 190 }),
       sprite(130, 130, { name: 'head' }),
     ]),
     label('', 'name', 420, { name: 'labelWish', height: 40 }),
-    tick,
   ],
   buttons: [
     addPoints('nodeAdv', 'buttonAdv', 196, 'spriteAdFlag'),
@@ -40,7 +39,7 @@ const view = dialog({
     button('给她看看', { name: 'buttonOk', size: 'large', width: 210 }),
   ],
   close: 'buttonClose',
-  over: [group({ name: 'spriteBannerBtn', x: 250, y: 500 })],
+  over: [tick, group({ name: 'spriteBannerBtn', x: 250, y: 540 })],
 });
 const [mask, paper] = view.children!;
 

@@ -1,6 +1,5 @@
 import type { Faces } from '../contracts/faces';
-import type { Done } from '../contracts/shared';
-import { Logger } from '../core/Logger';
+import { guarded } from '../core/guarded';
 import { registry } from '../core/registry';
 import { BaseFacade } from '../data/models/BaseFacade';
 
@@ -81,16 +80,10 @@ const SECOND = [
   'mgrFashionShow3',
 ] as const satisfies Names;
 
-/** One that fails is reported; the others go on. */
-function guarded(name: string, call: Done) {
-  try {
-    call();
-  } catch (error) {
-    Logger.catchError(`mgrLoader ${name}`, error);
-  }
-}
-
-/** Brings up the managers and the data models, in this order, once. Managers that nobody has written are left out. */
+/**
+ * Brings up the managers and the data models, in this order, once. One that fails is reported and the others go on;
+ * managers that nobody has written are left out.
+ */
 export class mgrLoader {
   private static state: 'new' | 'loading' | 'complete' = 'new';
 
@@ -105,9 +98,9 @@ export class mgrLoader {
     if (this.state !== 'new') return;
     this.state = 'loading';
     this.loadMgrs(FIRST);
-    guarded('BaseFacade', () => BaseFacade.onLoad());
+    guarded('mgrLoader BaseFacade', () => BaseFacade.onLoad());
     this.loadMgrs(SECOND);
-    guarded('mgrGuide', () => registry.mgrGuide.setGuideScripts(registry.initGuideScript()));
+    guarded('mgrLoader mgrGuide', () => registry.mgrGuide.setGuideScripts(registry.initGuideScript()));
     this.state = 'complete';
     loaded(true);
   }
@@ -115,7 +108,7 @@ export class mgrLoader {
   /** All of a group have loaded before the first of them starts. */
   private static loadMgrs(group: readonly (typeof FIRST | typeof SECOND)[number][]) {
     const names = group.filter((name) => name in registry);
-    for (const name of names) guarded(`${name}.onload`, () => registry[name].onload());
-    for (const name of names) guarded(`${name}.start`, () => registry[name].start());
+    for (const name of names) guarded(`mgrLoader ${name}.onload`, () => registry[name].onload());
+    for (const name of names) guarded(`mgrLoader ${name}.start`, () => registry[name].start());
   }
 }

@@ -65,7 +65,6 @@ async function compare(rivals: readonly Rival[], oneByOne: boolean): Promise<num
     }
     await new Promise((next) => setTimeout(next));
   }
-  console.log(median(times[0]), median(times[1]));
   return median(times[0]) / median(times[1]);
 }
 

@@ -42,7 +42,7 @@ export default async () => {
   const seen: string[][] = [];
   const watcher = {};
   timer.frameLoop(1, watcher, () => seen.push(look()));
-  await new Promise<void>((done) => doll.setParts(['12002', '11002', '13002'], false, done));
+  await new Promise<void>((done) => doll.setParts(['12002', '11045', '13002'], false, done));
   await frames(5);
   timer.clearAll(watcher);
   const after = look();

@@ -27,9 +27,9 @@ import {
   Vector3,
   Vector4,
 } from '../../src/platform';
-import { EffectMaterial } from '../../src/platform/draw3d/effectMaterial';
+import { EffectMaterial } from '../../src/platform/3d/effects/EffectMaterial';
+import { Mesh } from '../../src/platform/3d/Mesh';
 import { gl } from '../../src/platform/gl';
-import { Mesh } from '../../src/platform/mesh';
 import { type Look, whatDiffers } from './canvas';
 
 const RED = '#ff0000';

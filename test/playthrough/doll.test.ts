@@ -2,13 +2,16 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import '../../src/start/main';
 import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import { mgrSuit } from '../../src/avatar/suits/mgrSuit';
 import type { Outfit } from '../../src/contracts/faces/avatar';
 import { registry } from '../../src/core/registry';
 import { FileRecord } from '../../src/core/save/FileRecord';
+import { findChild } from '../../src/core/tools/nodes';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { BaseFacade } from '../../src/data/models/BaseFacade';
-import { host, loader, Scene3D, stage } from '../../src/platform';
+import { host, loader, Scene3D, type Sprite3D, stage } from '../../src/platform';
 import { passTime, step } from '../../src/platform/testing';
+import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { mgrLoader } from '../../src/start/mgrLoader';
 import { PanelWait } from '../../src/ui/loading/PanelWait';
 
@@ -139,13 +142,53 @@ test('she takes a mirror out of thin air, looks into it and puts it away', () =>
   expect(mirrors()).toBe(0);
 });
 
+test.each([
+  ['playHuDie', 'hudie'],
+  ['playYuanBao', 'yuanbao'],
+  ['playChunLian', 'chunlian'],
+  ['playMoZhiJia', 'zjc'],
+] as const)('%s: the thing is there while she plays with it', (method, name) => {
+  const { doll } = createDoll();
+  const isThere = () => findChild<Sprite3D>(doll, name)?.active ?? false;
+  doll[method]();
+  passTime(1);
+  step(1);
+  expect([isThere(), doll.lastBodyAnim === MAIN_IDLE]).toEqual([true, false]);
+  step(8);
+  expect([isThere(), doll.lastBodyAnim]).toEqual([false, MAIN_IDLE]);
+});
+
+test('her skin burns with a power, and is plain without', () => {
+  const { doll } = createDoll();
+  const skin = doll.baseBody.sharedMaterial as CartoonMaterial;
+  const looks = (['1', '2', null] as const).map((power) => {
+    doll.switchState(power);
+    passTime(1);
+    return [skin.blend, skin.fireTexture?.url];
+  });
+  const flowOf = (key: string) => registry.db.get_material_data_db(key)!.renderTexture;
+  expect(looks).toEqual([
+    [true, flowOf('body_fire')],
+    [true, flowOf('body_water')],
+    [false, flowOf('body_water')],
+  ]);
+});
+
 test('what she wears, the sale of the day and her suits are there after a restart', () => {
-  const { mgrPart, mgrSuit } = registry;
+  const { mgrPart } = registry;
+  const [suit = ''] = mgrSuit.getAllSuits();
   mgrPart.setWearPart('12002');
-  const kept = [mgrPart.partsWear, mgrPart.speBuyPartData, mgrSuit.hasAwardSuit()];
+  mgrSuit.getSuitAward(suit);
+  const state = () => structuredClone([mgrPart.partsWear, mgrPart.speBuyPartData, mgrSuit.isSuitAwarded(suit)]);
+  const before = state();
   FileRecord.flush();
   FileRecord.init();
   BaseFacade.onLoad();
   for (const manager of [mgrPart, mgrSuit]) manager.onload();
-  expect([mgrPart.partsWear, mgrPart.speBuyPartData, mgrSuit.hasAwardSuit()]).toEqual(kept);
+  expect(state()).toEqual(before);
+  expect([mgrPart.partsWear[12], mgrPart.speBuyPartData.length, mgrSuit.isSuitAwarded(suit)]).toEqual([
+    '12002',
+    8,
+    true,
+  ]);
 });

@@ -69,6 +69,27 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
   );
 }
 
+/** Round a card that is chosen; what lies on the card stays in sight. */
+function ring(tone: Tone): Picture {
+  const [w, h, r] = [96, 96, radius.card];
+  const line = (inset: number, colour: string, thick: number) =>
+    box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset, {
+      fill: 'none',
+      stroke: colour,
+      'stroke-width': thick,
+    });
+  return frame(
+    'card_ring',
+    w,
+    h,
+    30,
+    group({ filter: blur(4) }, line(-1, tone.main, 6)) +
+      line(3.2, tone.main, 5) +
+      line(1, tone.line, 2.5) +
+      line(5.8, '#fff', 1.5),
+  );
+}
+
 function row(): Picture {
   const [w, h, r] = [120, 96, radius.row];
   return frame(
@@ -192,6 +213,7 @@ export default [
   dialog('dialog_lilac', tones.lilac),
   card('card', tones.lilac, down('#fffdff', '#f3e8fd')),
   card('card_on', tones.pink, down('#fffdfe', '#ffe6f2'), true),
+  ring(tones.pink),
   card('card_gold', tones.gold, down('#fffdf2', '#fff0c4')),
   card('card_sky', tones.sky, down('#fbfdff', '#dcebff')),
   card('card_pink', tones.pink, down('#fffdfe', '#ffe0ef')),

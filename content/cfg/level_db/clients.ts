@@ -4,7 +4,7 @@ import type { TableContent } from '../../../src/tables/registry';
 import { styles } from '../../models/wardrobe/wear';
 import talks from '../talk_db';
 import { type Commission, commissions } from './commissions';
-import { visits } from './loans';
+import { STYLE_WEIGHT, visits } from './loans';
 
 /** Everything but what the level is worth. */
 export const wishOf = ({ client, styles: [first, second], wish, happy, sad }: Commission) =>
@@ -14,9 +14,9 @@ export const wishOf = ({ client, styles: [first, second], wish, happy, sad }: Co
     parts: [],
     talkId: client in talks ? client : undefined,
     tag1: styles.indexOf(first) + 1,
-    tag1Weight: 1,
+    tag1Weight: STYLE_WEIGHT,
     tag2: styles.indexOf(second) + 1,
-    tag2Weight: 1,
+    tag2Weight: STYLE_WEIGHT,
     sucText: happy[0],
     sucPlayerText: happy[1],
     sucNpcText: happy[2],

@@ -21,8 +21,8 @@ const diamonds = (count: number) => ['1000', count] as const;
 export const commissions: readonly Commission[] = [
   {
     client: 'r1',
-    styles: ['sweet', 'cute'],
-    wish: '明天我过生日！想要甜美又可爱，像草莓蛋糕一样～',
+    styles: ['cute', 'lively'],
+    wish: '明天我过生日！想要可爱又有活力，像会跳舞的草莓！',
     happy: [
       '看我的生日造型！蛋糕说它不敢跟我站在一起。',
       '生日快乐！记得给我留一块蛋糕哦！',
@@ -30,15 +30,15 @@ export const commissions: readonly Commission[] = [
     ],
     sad: [
       '蜡烛吹完了，我把蝴蝶结戴在了小狗头上，它可开心了。',
-      '下次我一定配得更甜一点！',
+      '下次我一定配得更可爱！',
       '没关系呀，小狗说它还想再戴一天！',
     ],
     reward: 'piece',
   },
   {
     client: 'r2',
-    styles: ['fresh', 'cute'],
-    wish: '面包店开张啦！请来一身清新可爱的打扮，要有青草香！',
+    styles: ['fresh', 'lively'],
+    wish: '面包店开张啦！请来一身清新、有活力的打扮，要有青草香！',
     happy: [
       '胡萝卜面包全卖光了！客人是来看造型的，顺便买了面包。',
       '那我也要顺便来两个！',
@@ -73,8 +73,8 @@ export const commissions: readonly Commission[] = [
   },
   {
     client: 'r5',
-    styles: ['dreamy', 'sweet'],
-    wish: '我要去云上野餐！打扮得梦幻又甜美，云才肯托住我。',
+    styles: ['dreamy', 'cute'],
+    wish: '我要去云上野餐！打扮得梦幻又可爱，云才肯托住我。',
     happy: ['云朵托得稳稳的，还多送了我一块棉花糖！', '小心别把你坐的那朵吃掉啦！', '你说晚了……我现在坐在草地上。'],
     sad: [
       '云打了个喷嚏，把我轻轻放在了草地上。',
@@ -113,8 +113,8 @@ export const commissions: readonly Commission[] = [
   },
   {
     client: 'r8',
-    styles: ['cute', 'lively'],
-    wish: '我要去看小熊猫！可爱一点、活力一点，让它们以为我是亲戚。',
+    styles: ['cute', 'classical'],
+    wish: '我要去看小熊猫！可爱一点、古典一点，像竹林里的小仙子！',
     happy: [
       '小熊猫真的向我招手了，还分给我半个苹果！',
       '它们一定觉得你是表妹！',
@@ -129,8 +129,8 @@ export const commissions: readonly Commission[] = [
   },
   {
     client: 'r9',
-    styles: ['cool', 'fresh'],
-    wish: '本喵要拍封面。要帅气，也要清新，不要小鱼干的味道！',
+    styles: ['fresh', 'sweet'],
+    wish: '本喵要拍封面。要清新，还要甜美，不要小鱼干的味道！',
     happy: ['封面拍好了！为了庆祝，本喵今天不抓沙发。', '沙发让我谢谢你！', '不客气。明天再抓。'],
     sad: ['摄影师拍了一百张，九十九张都是本喵在舔爪子。', '剩下那一张一定很帅！', '剩下那张是尾巴。尾巴很帅。'],
     reward: 'piece',
@@ -217,16 +217,16 @@ export const commissions: readonly Commission[] = [
   },
   {
     client: 'r17',
-    styles: ['cool', 'classical'],
-    wish: '有人偷吃了蛋糕！穿得帅气又古典，陪我一起破案！',
+    styles: ['cool', 'lively'],
+    wish: '有人偷吃了蛋糕！穿得帅气、有活力，陪我一起追！',
     happy: ['破案了！我照镜子的时候，发现胡子上有奶油。', '大侦探，原来是你自己！', '嘘！罚我再买两个蛋糕，一个给你。'],
     sad: ['线索断了，因为我一路闻到了烤红薯。', '先吃红薯，再破案！', '你说得对，饿着肚子的侦探只能找到饭馆。'],
     reward: 'piece',
   },
   {
     client: 'r18',
-    styles: ['elegant', 'lively'],
-    wish: '我要上台跳舞！优雅地转，有活力地跳，裙子要会开花！',
+    styles: ['classical', 'lively'],
+    wish: '我要上台跳舞！古典一点，有活力一点，裙子要会开花！',
     happy: [
       '我转了三十二圈，下台时还在跟柱子说谢谢！',
       '柱子说不客气，快坐下喝口水！',
@@ -237,8 +237,8 @@ export const commissions: readonly Commission[] = [
   },
   {
     client: 'r19',
-    styles: ['cute', 'dreamy'],
-    wish: '我要给小朋友讲故事。要可爱又梦幻，他们才不怕我的尖牙。',
+    styles: ['cute', 'elegant'],
+    wish: '我要给小朋友讲故事。要可爱又优雅，他们才不怕我的尖牙。',
     happy: ['小朋友都不怕我，还给我的尾巴系了十个蝴蝶结！', '十个！你走路是什么声音？', '沙沙沙，像礼物在走路！'],
     sad: [
       '小朋友躲到桌子底下，我也躲了进去，挤得好暖和。',

@@ -14,13 +14,18 @@ const still: Turn = [0, 0, 0];
 /** `rest` is how she holds herself wherever a pose says nothing. */
 export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
   const all: Keys = [[0, {}], ...keys, [seconds, {}]];
-  const bones = [...new Set(keys.flatMap(([, pose]) => Object.keys(pose)))].filter((key) => key !== 'shift') as BoneName[];
+  const bones = [...new Set(keys.flatMap(([, pose]) => Object.keys(pose)))].filter(
+    (key) => key !== 'shift',
+  ) as BoneName[];
   const isMoved = keys.some(([, { shift }]) => shift);
   return clip(
     seconds,
     (share) => {
       const now = share * seconds;
-      const next = Math.max(1, all.findIndex(([time]) => time >= now));
+      const next = Math.max(
+        1,
+        all.findIndex(([time]) => time >= now),
+      );
       const [[start, from], [end, to]] = [all[next - 1]!, all[next]!];
       const part = soft((now - start) / (end - start));
       const around = rest(share);
@@ -28,7 +33,9 @@ export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
       return {
         ...around,
         ...Object.fromEntries(bones.map((bone) => [bone, mixed(turnIn(from, bone), turnIn(to, bone), part)])),
-        ...(isMoved && { shift: mixed(from.shift ?? still, to.shift ?? still, part).slice(0, 3) as unknown as Pose['shift'] }),
+        ...(isMoved && {
+          shift: mixed(from.shift ?? still, to.shift ?? still, part).slice(0, 3) as unknown as Pose['shift'],
+        }),
       };
     },
     Math.ceil(seconds * 20),

@@ -35,9 +35,9 @@ const jump = (height: number, arms: number, knees: number): Pose => ({
 const lookInMirror = (turn: number): Pose => ({
   armL: [-38, 0, -20],
   elbowL: [-96, 0, -46],
-  armR: [-20, 0, 30],
-  elbowR: [-120, 0, 56],
-  handR: [0, 0, -14],
+  armR: [-34, 0, 8],
+  elbowR: [-92, 0, 54],
+  handR: [0, 0, -20],
   head: [3, 10 + turn, 5 + turn / 3],
   chest: [0, 4, 0],
 });
@@ -51,7 +51,10 @@ const call = (side: number): Pose => ({
 
 export const gestures: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.MAIN_HUDONG1]: gesture(2.8, swaying(0.5, 0.3, 6, wave)),
-  [MODEL_ANIM.MAIN_HUDONG2]: gesture(3, swaying(0.5, 0.6, 4, (side) => handsAtCheeks(side * 7))),
+  [MODEL_ANIM.MAIN_HUDONG2]: gesture(
+    3,
+    swaying(0.5, 0.6, 4, (side) => handsAtCheeks(side * 7)),
+  ),
   [MODEL_ANIM.MAIN_HUDONG3]: gesture(2, [
     [0.35, jump(-0.05, -10, 24)],
     [0.65, jump(0.12, 46, 4)],
@@ -59,6 +62,9 @@ export const gestures: Readonly<Record<string, ClipFile>> = {
     [1.25, jump(0.1, 50, 4)],
     [1.55, jump(-0.03, 0, 16)],
   ]),
-  [MODEL_ANIM.ZJZ]: gesture(5, swaying(0.5, 1, 5, (side) => lookInMirror(side * 6))),
+  [MODEL_ANIM.ZJZ]: gesture(
+    5,
+    swaying(0.5, 1, 5, (side) => lookInMirror(side * 6)),
+  ),
   [ANIMATION_DB_ID.chenghao_chenghao]: gesture(3, swaying(0.5, 0.4, 5, call)),
 };

@@ -16,7 +16,7 @@ import { bodyWeights } from './weights';
 /** Her skin. Made once, so change nothing in it. */
 export const bodyShape = lazily(async (): Promise<Shape> => {
   const [from, to] = [v(-0.42, -0.02, -0.11), v(0.42, 1.325, 0.115)];
-  const whole = await surfaceOf(body, { from, to, cell: 0.004, triangles: 6400 });
+  const whole = await surfaceOf(body, { from, to, cell: 0.004, triangles: 5900 });
   return unfold(whole).lead(bodyWeights);
 });
 

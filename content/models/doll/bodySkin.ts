@@ -15,6 +15,9 @@ const TOP = 1.34;
 
 const placeX = (x: number, isBack: boolean) => (isBack ? 0.75 : 0.25) + (x / ACROSS) * 0.5;
 const placeY = (y: number) => (TOP - y) / TALL;
+/** A place on her in the picture. */
+export const onSkin = (x: number, y: number, isBack = false) =>
+  [placeX(x, isBack) * WIDTH, placeY(y) * HEIGHT] as const;
 
 /** Gives each triangle its half of the picture. */
 export function unfold(shape: Shape): Shape {
@@ -40,17 +43,16 @@ const rose = round(['#ff9f98', '#ff9f98/.55', '#ff9f98/.2', '#ff9f98/0']);
 
 /** Rosy at the joints, with two thin strokes for the collarbones. */
 export function bodySkin(colour: string, hasVest: boolean): Drawing {
-  const at = (x: number, y: number, isBack = false) => [placeX(x, isBack) * WIDTH, placeY(y) * HEIGHT] as const;
   const glow = (x: number, y: number, rx: number, ry: number, opacity: number, isBack = false, turn = 0) =>
     [1, -1]
       .map((side) => {
-        const [cx, cy] = at(side * x, y, isBack);
+        const [cx, cy] = onSkin(side * x, y, isBack);
         return oval(0, 0, rx, ry, { transform: `translate(${cx} ${cy}) rotate(${side * turn})`, fill: rose, opacity });
       })
       .join('');
   const [wrist, elbow] = [bones['Bip001 L Hand']!.place, bones['Bip001 L Forearm']!.place];
   const collarbone = (side: number) => {
-    const [from, bend, to] = [at(side * 0.016, 1.16), at(side * 0.045, 1.158), at(side * 0.078, 1.171)];
+    const [from, bend, to] = [onSkin(side * 0.016, 1.16), onSkin(side * 0.045, 1.158), onSkin(side * 0.078, 1.171)];
     return path(`M${from} Q${bend} ${to}`, {
       fill: 'none',
       stroke: '#f0ab9e',
@@ -83,7 +85,7 @@ export function bodySkin(colour: string, hasVest: boolean): Drawing {
 
 /** What she wears under everything. */
 function vest(isBack: boolean): string {
-  const point = (x: number, y: number) => `${placeX(x, isBack) * WIDTH},${placeY(y) * HEIGHT}`;
+  const point = (x: number, y: number) => `${onSkin(x, y, isBack)}`;
   const strap = (side: number) =>
     path(`M${point(side * 0.05, 1.2)} L${point(side * 0.047, 1.1)}`, { stroke: '#ffd3e6', 'stroke-width': 12 });
   return (

@@ -222,7 +222,7 @@ export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: spark
       }) + path(LID, { ...soft, opacity: opacity * 0.45 }),
     under: () =>
       path(LID, { ...soft, opacity: opacity * 0.8 }) +
-      path('M-70,84 C-30,118 60,122 124,40 C120,90 70,138 6,138 C-40,136 -66,112 -70,84Z', { ...soft, filter: blurred(6) }),
+      path('M-70,84 C-30,118 60,122 124,40 C120,88 70,128 6,128 C-40,126 -66,110 -70,84Z', { ...soft, filter: blurred(6) }),
     cloud: () =>
       [-70, -20, 34, 88, 124].map((x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)).join(''),
   };

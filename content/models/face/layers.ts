@@ -29,7 +29,7 @@ const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 export const faceLayers = [
   { name: 'hairShadow', ...whole, pixels: 512 },
   { name: 'blush', aside: 460, strips: [{ bottom: 80, top: 420 }], pixels: 640 },
-  { name: 'eyeShadow', aside: 460, strips: [{ bottom: 260, top: 680 }], pixels: 768 },
+  { name: 'eyeShadow', aside: 460, strips: [{ bottom: 196, top: 680 }], pixels: 768 },
   { name: 'pattern', ...whole, pixels: 1024 },
   { name: 'white', aside: 400, strips: [{ bottom: 220, top: 580, bones: eyes }], pixels: 640 },
   { name: 'iris', aside: 400, strips: [{ bottom: 220, top: 580, bones: eyes }], pixels: 1024 },

@@ -26,7 +26,7 @@ interface Hair {
   readonly shadow: Buffer;
 }
 
-export async function hair({ shape, bones: own = {}, triangles = 12_000 }: Hairstyle, picture: string): Promise<Hair> {
+export async function hair({ shape, bones: own = {}, triangles = 8_600 }: Hairstyle, picture: string): Promise<Hair> {
   const whole = shape();
   soften(whole);
   for (const corner of whole.corners) corner.v = hairPlace(corner.place.y);

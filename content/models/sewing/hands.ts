@@ -16,7 +16,7 @@ import { flat } from './swatches';
 export const handCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
 
 /** From `from` along the arm (0.165 is the elbow, 0.315 the wrist) down to the fingertips or to `to`. */
-export async function glove(from: number, picture: PictureMap, { to = 0.45, off = 0.0034, cuff = 0.0015, triangles = 1500 } = {}): Promise<Shape> {
+export async function glove(from: number, picture: PictureMap, { to = 0.45, off = 0.0034, cuff = 0.0015, triangles = 1050 } = {}): Promise<Shape> {
   const field: Field = (x, y, z) => {
     const down = (x - SHOULDER.x) * ARM.x + (y - SHOULDER.y) * ARM.y;
     const thick = off + (down < from + 0.02 ? cuff : 0);

@@ -51,7 +51,7 @@ export const moon = (middle: Vector3, axes: Axes, size: number, picture: Picture
 
 /** Balls along a line. */
 export const beads = (points: readonly Vector3[], radius: number | ((i: number) => number), picture: PictureMap) =>
-  Shape.join(...points.map((place, i) => ball(place, typeof radius === 'number' ? radius : radius(i), { picture, columns: 7, rows: 5 })));
+  Shape.join(...points.map((place, i) => ball(place, typeof radius === 'number' ? radius : radius(i), { picture, columns: 6, rows: 4 })));
 
 /** A thin wire. */
 export const wire = (points: readonly Vector3[], radius: number, picture: PictureMap, isClosed = false) =>

@@ -25,7 +25,7 @@ interface Upper extends Piece {
   readonly off?: number;
 }
 /** What hugs the foot, with an opening above. */
-export async function upper({ picture, triangles = 900, back = 0.064, front = 0.02, toes = 0.047, off = 0.0048 }: Upper) {
+export async function upper({ picture, triangles = 780, back = 0.064, front = 0.02, toes = 0.047, off = 0.0048 }: Upper) {
   const field: Field = (x, y, z) => {
     const edge = y - mix(back, front, clamp((z + 0.036) / 0.07));
     const opening = Math.min(edge, toes - 0.1 * (y - 0.03) - z);
@@ -39,7 +39,7 @@ interface Sole extends Piece {
   readonly heel?: number;
   readonly thick?: number;
 }
-export async function sole({ picture, triangles = 420, heel = 0.03, thick = 0.0045 }: Sole): Promise<Shape> {
+export async function sole({ picture, triangles = 340, heel = 0.03, thick = 0.0045 }: Sole): Promise<Shape> {
   const ball = ellipsoid(v(0.0485, 0.006, 0.052), v(0.0248, 0.3, 0.0355));
   const stem = capsule(v(0.0445, heel, -0.019), v(0.0445, 0.004, -0.021), 0.0125, 0.0085);
   const arch = capsule(v(0.0445, Math.max(heel - 0.008, 0.006), -0.014), v(0.048, 0.006, 0.03), 0.0095, 0.0075);
@@ -92,7 +92,7 @@ export async function shaft(bottom: number, top: number, off: number, { picture,
 }
 /** A sock that covers the whole foot. */
 export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Shape> {
-  const inShoe = await surfaceOf((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), { from: FROM, to: v(0.085, 0.1, 0.1), cell: 0.0034, triangles: 350 });
+  const inShoe = await surfaceOf((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), { from: FROM, to: v(0.085, 0.1, 0.1), cell: 0.0034, triangles: 260 });
   return Shape.join(inShoe.colour(...piece.picture(0.5, 0.96)), await shaft(0.08, top, off, piece));
 }
 /** A ring of points on the leg. */

@@ -182,11 +182,12 @@ interface Flower {
 }
 export function flower(middle: Vector3, facing: Vector3, size: number, { petals = 5, picture, heart = picture }: Flower = {}) {
   const [x, y, z] = axesOf(facing);
+  const petal = size > 0.03 ? { columns: 10, rows: 4 } : { columns: 10, rows: 2 };
   const parts = Array.from({ length: petals }, (_, i) => {
     const angle = (i / petals) * TURN + 0.3;
     const out = times(x, Math.cos(angle)).addScaledVector(y, Math.sin(angle));
     const place = sum(middle, times(out, size * 0.55), times(z, size * 0.12));
-    return ball(place, v(0.4, 0.13, 0.5).multiplyScalar(size), { picture, axes: [cross(z, out), z, out], columns: 7, rows: 5 });
+    return ball(place, v(0.4, 0.13, 0.5).multiplyScalar(size), { picture, axes: [cross(z, out), z, out], ...petal });
   });
-  return Shape.join(...parts, ball(sum(middle, times(z, size * 0.28)), size * 0.26, { picture: heart, columns: 7, rows: 5 }));
+  return Shape.join(...parts, ball(sum(middle, times(z, size * 0.28)), size * 0.26, { picture: heart, columns: 7, rows: 4 }));
 }

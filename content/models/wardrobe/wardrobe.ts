@@ -6,9 +6,13 @@ import { makeupParts } from './makeup';
 import { bareParts } from './nothing';
 import { setParts } from './sets';
 import { staves } from './staves';
-import type { ModelView, Swing, View, Wear } from './wear';
+import { idOf, type ModelView, type Swing, type View, type Wear } from './wear';
 
 export const wardrobe: readonly Wear[] = [...bareParts, ...makeupParts, ...setParts, ...staves];
+
+/** Her makeup included. */
+export const partsOfSet = (number: number) =>
+  wardrobe.filter(({ id, type }) => id === idOf(type, number)).map(({ id }) => id);
 
 const body: ModelView = { id: 'body', file: 'res/model/doll/body.lh', surfaces: [surfaces.skin, lines.skin] };
 const face: ModelView = { id: 'face', file: 'res/model/doll/face.lh', surfaces: [] };

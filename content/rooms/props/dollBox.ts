@@ -68,12 +68,14 @@ export const filmCamera = (name: string): ModelFile => ({
 /** Where the camera stands and how it is turned at shares of the film: the whole doll, her face, her hair, her dress. */
 const STATIONS = [
   [0, [0, 0.98, 3.3], [0, 0]],
-  [0.2, [0.2, 1.3, 1.6], [-2, 6]],
-  [0.36, [0, 1.36, 1.1], [0, 0]],
-  [0.52, [-0.45, 1.3, 1.7], [-2, -14]],
-  [0.74, [0, 0.95, 2.7], [-2, 0]],
-  [0.9, [0, 0.92, 3], [0, 0]],
-  [1, [0, 1.33, 1.85], [0, 0]],
+  [0.16, [0.35, 1.05, 2.9], [0, 6]],
+  [0.3, [0, 1, 2.6], [0, 0]],
+  [0.5, [-0.4, 1.1, 2.3], [0, -9]],
+  [0.62, [0, 1.34, 1.45], [0, 0]],
+  [0.72, [0, 1.34, 1.35], [0, 0]],
+  [0.82, [0, 0.93, 3], [0, 0]],
+  [0.93, [0, 0.93, 2.9], [0, 0]],
+  [1, [0, 1.36, 2], [0, 0]],
 ] as const;
 
 export const filmClips: Readonly<Record<string, ClipFile>> = {

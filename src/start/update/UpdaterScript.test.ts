@@ -44,7 +44,9 @@ function addPatch(pid: number | string, file: Uint8Array = makeZip(`${pid}`), ve
 /** Starts the game; tells what the updater said. */
 function start() {
   const said: string[] = [];
-  const list = toUtf8(JSON.stringify({ ...packed, P_ID: world.patches.at(-1)?.pid ?? 2, PATCH_LIST: world.patches }));
+  const list = toUtf8(
+    JSON.stringify({ ...packed, VERSION: '0.8', P_ID: world.patches.at(-1)?.pid ?? 2, PATCH_LIST: world.patches }),
+  );
   const signature = sign('sha256', world.isSigned ? list : toUtf8('other'), privateKey).toString('base64');
   setServer(({ url }) => {
     if (!world.isOnline) return null;
@@ -95,6 +97,13 @@ test.each<[string, () => void, Uint8Array?]>([
   spoil();
   expect(start().at(-1)).toBe('ENTER_NEXT_SCENE');
   expect([world.shell.table, world.shell.restarts, storage.getItem('PATCH_PID')]).toEqual(['', 0, '2']);
+});
+
+test('a server that is behind the package changes nothing', () => {
+  addPatch(1, undefined, '0.8');
+  storage.setItem('GAME_VERSION', '0.9');
+  expect(start()).toEqual(['GET_VERSION', 'ENTER_NEXT_SCENE']);
+  expect([UpdaterScript.GAME_VERSION, UpdaterScript.VERSION_DATA?.P_ID]).toEqual(['1.0', '2']);
 });
 
 test('a new package over an old one counts from its own patches', () => {

@@ -80,7 +80,9 @@ export class UpdaterScript {
       Logger.log('patchPath create faild!', folder);
       return this.startGame();
     }
-    this.askForList(info, (list) => this.compareList(list, (patches) => this.download(shell, folder, list, patches)));
+    this.askForList(info, (list) =>
+      this.compareList(info, list, (patches) => this.download(shell, folder, list, patches)),
+    );
   }
   /** Patches of an older package are forgotten: the new one holds them. */
   private comparePackage({ P_ID, CHANNEL, VERSION = OLDEST_VERSION }: PatchInfo) {
@@ -128,14 +130,14 @@ export class UpdaterScript {
     request.send(url, null, 'get', 'buffer');
   }
 
-  private compareList(list: PatchInfo, install: (patches: readonly Patch[]) => void) {
+  private compareList(packed: PatchInfo, list: PatchInfo, install: (patches: readonly Patch[]) => void) {
     UpdaterScript.VERSION_DATA = list;
     if (list.CONF) storage.setItem(KEY.conf, JSON.stringify(list.CONF));
     if (this.localPid > numberOf(list.P_ID)) {
       Logger.warn('local version is higher than remote version', 'stop update!');
       UpdaterScript.VERSION_DATA = { ...list, P_ID: `${this.localPid}` };
       storage.setItem(KEY.version, '');
-      return this.startGame(list);
+      return this.startGame(packed);
     }
     const patches = findNewer(list, this.localPid);
     Logger.log('ADD PATCH ->', patches);

@@ -60,7 +60,7 @@ const overAt = (u: number, down: number, inside = 0) => {
 };
 
 export default {
-  triangles: 9500,
+  triangles: 8600,
   bones: skirtBones(HEM, 0.3),
   shapes: () => {
     const trim = cloth.on('trim');

@@ -9,4 +9,4 @@ export default forHands(async () => ({
     tube(aroundArm(0.13, 0.0045), 0.0034, { isClosed: true, rings: 21, sides: 5, picture: handCloth.on('first') }),
     bow(onBack(0.13, 0.028), BACK, 0.02, { tails: 0.5, picture: handCloth.on('first') }),
   ),
-}), 3600);
+}), 2500);

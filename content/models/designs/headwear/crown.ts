@@ -29,7 +29,7 @@ export default {
       for (const side of [0.5, -0.5]) {
         const foot = ((i + side) / POINTS) * TURN;
         const way = [at(foot, 0.013, RADIUS * 1.03), at(mix(foot, angle, 0.15), 0.03 * size, RADIUS * 1.1), at(mix(foot, angle, 0.62), 0.04 * size, RADIUS * 1.14), top];
-        golden.push(tube(way, (along) => 0.003 - 0.0008 * along, { rings: 9, sides: 5, picture: gold }));
+        golden.push(tube(way, (along) => 0.003 - 0.0008 * along, { rings: 6, sides: 5, picture: gold }));
       }
       golden.push(beads([at(angle, 0.046 * size + 0.015, RADIUS * 1.21)], 0.0058, gold), beads([at(((i + 0.5) / POINTS) * TURN, 0.02, RADIUS * 1.05)], 0.0042, gold));
       const picture = metal.on(i % 2 ? 'second' : 'first');

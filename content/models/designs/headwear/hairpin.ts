@@ -4,7 +4,7 @@ import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { beads, wire } from '../../sewing/metal';
 import { flat } from '../../sewing/swatches';
-import { flower, gem } from '../../shape/forms';
+import { flower, gem, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
@@ -17,7 +17,7 @@ function side(): { gold: Shape; gem: Shape } {
   return {
     gold: Shape.join(
       wire([over(58, 48, 0.1), over(74, 33, 0.15), over(92, 18, 0.2)], 0.003, gold),
-      ...strings.map((string) => wire([tie, ...string], 0.0011, gold)),
+      ...strings.map((string) => tube([tie, ...string], 0.0011, { rings: 4, sides: 4, picture: gold })),
       flower(over(60, 47, 0.15), way(48, 30), 0.02, { picture: metal.on('petal'), heart: gold, petals: 6 }),
     ),
     gem: Shape.join(
@@ -28,7 +28,7 @@ function side(): { gold: Shape; gem: Shape } {
 }
 
 export default {
-  triangles: 3200,
+  triangles: 2300,
   shapes: () => {
     const left = side();
     const gold = metal.on('gold');

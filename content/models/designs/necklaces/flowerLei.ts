@@ -5,6 +5,6 @@ import { Shape } from '../../shape/Shape';
 
 export default necklace(() => ({
   cloth: Shape.join(
-    ...chain(60, 20, 23, 0.013).map((place, i) => flower(place, place.clone().setY(0.02), i % 2 ? 0.013 : 0.0165, { picture: neckCloth.on(i % 2 ? 'second' : 'first'), heart: neckCloth.on('gold') })),
+    ...chain(60, 20, 17, 0.013).map((place, i) => flower(place, place.clone().setY(0.02), i % 2 ? 0.017 : 0.0215, { picture: neckCloth.on(i % 2 ? 'second' : 'first'), heart: neckCloth.on('gold') })),
   ),
 }), 3000);

@@ -8,21 +8,21 @@ import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
 export default {
-  triangles: 3400,
+  triangles: 1900,
   shapes: () => {
     const random = seeded(5);
     const paper = (side: number) => (u: number, down: number) => {
       const far = 0.012 + 0.068 * (1 - down) ** 1.2 + 0.004 * Math.cos(u * TURN * 6) * (1 - down) - side * 0.002;
       return v(Math.cos(u * TURN) * far, Math.sin(u * TURN) * far, 0.13 - 0.2 * down);
     };
-    const blossoms = Array.from({ length: 11 }, (_, i) => {
+    const blossoms = Array.from({ length: 9 }, (_, i) => {
       const [angle, far] = [i * 2.4, 0.02 * Math.sqrt(i)];
       const place = v(Math.cos(angle) * far, Math.sin(angle) * far, 0.15 - far * far * 9 + random() * 0.01);
-      return flower(place, v(place.x * 9, place.y * 9, 1), 0.0235, { picture: propCloth.on(i % 3 ? 'first' : 'second'), heart: propCloth.on('gold') });
+      return flower(place, v(place.x * 9, place.y * 9, 1), 0.026, { picture: propCloth.on(i % 3 ? 'first' : 'second'), heart: propCloth.on('gold') });
     });
     const leaves = Array.from({ length: 8 }, (_, i) => {
       const angle = (i / 8) * TURN;
-      return ball(v(Math.cos(angle) * 0.075, Math.sin(angle) * 0.075, 0.125), v(0.011, 0.024, 0.004), { picture: propCloth.on('third'), axes: axesOf(v(-Math.cos(angle), -Math.sin(angle), 1), v(Math.cos(angle), Math.sin(angle), 1)), columns: 7, rows: 5 });
+      return ball(v(Math.cos(angle) * 0.075, Math.sin(angle) * 0.075, 0.125), v(0.011, 0.024, 0.004), { picture: propCloth.on('third'), axes: axesOf(v(-Math.cos(angle), -Math.sin(angle), 1), v(Math.cos(angle), Math.sin(angle), 1)), columns: 6, rows: 3 });
     });
     const options = { columns: 24, rows: 5, picture: propCloth.on('second') };
     return held({

@@ -19,7 +19,7 @@ function feather(x: number, y: number, turn: number, length: number, width: numb
     const bend = 0.16 * length * down * down;
     return v(x + out * far + up * half, y + up * far - out * half - bend, depth - 0.16 * (x + out * far) + side * 0.0016 - 0.012 * (u - 0.5) ** 2);
   };
-  const options = { columns: 4, rows: 8, picture: cloth.on('feather') };
+  const options = { columns: 3, rows: 6, picture: cloth.on('feather') };
   return Shape.join(sheet(at(1), { ...options, isTurned: true }), sheet(at(-1), { ...options, line: 0 }));
 }
 const row = (count: number, from: readonly number[], to: readonly number[], depth: number) =>
@@ -32,7 +32,7 @@ const row = (count: number, from: readonly number[], to: readonly number[], dept
 export default {
   bones: wingBones,
   animator: beating(3, 9),
-  triangles: 3400,
+  triangles: 2100,
   shapes: () => ({
     cloth: bothWings(
       Shape.join(

@@ -30,7 +30,7 @@ function ringlet(turn: number, end: number, width: number): Shape {
 
 export default {
   bones: hangingBones,
-  triangles: 13_000,
+  triangles: 8_600,
   shape: () =>
     Shape.join(
       scalp(0.034),

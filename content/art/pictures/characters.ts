@@ -1,0 +1,13 @@
+/** Heads of those who can be under contract, in the same frames as the clients'. */
+import { type ToneName, tones } from '../../kit/theme/color';
+import { characters, roleOf } from '../../models/wardrobe/characters';
+import { portrait } from './clients';
+
+const grounds = Object.keys(tones) as ToneName[];
+/** She is among the clients. */
+const PLAYER = 'main';
+
+export default Object.keys(characters)
+  .map(Number)
+  .filter((index) => roleOf(index) !== PLAYER)
+  .map((index) => portrait(roleOf(index), grounds[index % grounds.length]!));

@@ -1,0 +1,29 @@
+/** New-year scrolls, two to a picture: the doll unrolls them. */
+import { tones } from '../../kit/theme/color';
+import { letters } from '../letters';
+import { flower } from '../motifs';
+import type { Picture } from '../picture';
+import { across, at, box, times } from '../svg';
+
+const [WIDTH, HEIGHT] = [128, 512];
+const { gold, rose } = tones;
+
+const scroll = (words: string) =>
+  box(0, 0, WIDTH, HEIGHT, 0, { fill: across('#e0405c', '#ff6a78', '#e0405c') }) +
+  box(10, 14, WIDTH - 20, HEIGHT - 28, 10, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
+  [40, HEIGHT - 40].map((y) => flower(WIDTH / 2, y, 34, 0, rose)).join('') +
+  times(words.length, (i) => letters(words[i]!, WIDTH / 2, 138 + i * 90, 78, gold));
+
+export default [
+  ['新年快乐', '万事如意'],
+  ['花开富贵', '喜迎新春'],
+  ['平安吉祥', '福满人间'],
+].map(
+  (pair, i): Picture => ({
+    path: `res/texture/other/duilian_0${i + 1}.png`,
+    width: WIDTH * 2,
+    height: HEIGHT,
+    in3D: true,
+    draw: () => pair.map((words, side) => at(side * WIDTH, 0, 1, 0, scroll(words))).join(''),
+  }),
+);

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { scoreOutfit } from '../../../src/avatar/parts/scores';
+import { db } from '../../../src/data/tables/db';
+import type { ItemRow } from '../../../src/tables/items';
+import type { LevelRow } from '../../../src/tables/levels';
+import type { Configuration } from '../../../src/tables/registry';
+import { readTables } from '../../pipeline/tables';
+
+const {
+  level_db: levels,
+  item_db: items,
+  role_contract_db,
+  ...others
+} = (await readTables()) as unknown as Configuration;
+db.setAllDbs({ level_db: levels, item_db: items, role_contract_db, ...others });
+
+const firstLook = [...role_contract_db[1]!.defaultParts];
+const rewards = (before: number) => levels.slice(0, before).flatMap(({ itemId }) => itemId ?? []);
+const lent = (index: number) => Object.values(items).filter(({ stageFreeIds }) => stageFreeIds?.includes(index));
+
+/** One part of each type, chosen by the two signs on its card. */
+function choose(index: number, isBetter: (one: number, other: number) => boolean): string[] {
+  const { tag1, tag2 } = levels[index]!;
+  const signs = ({ num0, num1 }: ItemRow) => [num0, num1].filter((tag) => tag === tag1 || tag === tag2).length;
+  const chosen = new Map<number | undefined, ItemRow>();
+  const wearable = [...firstLook, ...rewards(index)].map((id) => items[id]!).filter(({ gid }) => gid !== undefined);
+  for (const part of [...wearable, ...lent(index)]) {
+    const before = chosen.get(part.gid);
+    if (!before || isBetter(signs(part), signs(before))) chosen.set(part.gid, part);
+  }
+  return [...chosen.values()].map(({ id }) => id);
+}
+const isPleased = (look: readonly string[], level: LevelRow) => scoreOutfit(look, level).suc;
+
+test.each(levels.map((level, index) => [level.roleId, index, level] as const))(
+  'client %s is pleased by who follows her wish, and by nobody else',
+  (_, index, level) => {
+    expect(
+      isPleased(
+        choose(index, (one, other) => one > other),
+        level,
+      ),
+    ).toBe(true);
+    expect(isPleased(firstLook, level)).toBe(false);
+    expect(
+      isPleased(
+        choose(index, (one, other) => one < other),
+        level,
+      ),
+    ).toBe(false);
+  },
+);
+
+test('the words of every wish name its two styles', () => {
+  const words = ['可爱', '优雅', '清新', '帅气', '梦幻', '活力', '甜美', '古典'];
+  for (const { title, tag1, tag2 } of levels) {
+    expect(words.filter((word) => title.includes(word)).sort(), title).toEqual(
+      [words[tag1 - 1], words[tag2 - 1]].sort(),
+    );
+  }
+});

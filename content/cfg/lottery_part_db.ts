@@ -1,0 +1,20 @@
+/** Parts that one ad gives together, from the two suits of the part lottery. */
+import type { LotteryPartRow } from '../../src/tables/parts';
+import type { TableContent } from '../../src/tables/registry';
+
+const offer = (id: string, suitKey: '0' | '1', suitName: string, suitIcon: string, ...partIds: number[]): LotteryPartRow => ({
+  id,
+  suitKey,
+  partIds,
+  suitIcon,
+  suitName,
+});
+
+const [first, second] = ['res/ui/bg/wawa_3.png', 'res/ui/bg/wawa_5.png'] as const;
+
+export default {
+  0: offer('0', '0', '秋萱套装', first, 14037, 17021, 21037, 24037),
+  1: offer('1', '1', '宁蘅套装', second, 17039, 16039, 13039, 19039),
+  2: offer('2', '0', '秋萱套装', first, 11037, 12037, 13037),
+  3: offer('3', '1', '宁蘅套装', second, 11039, 12039, 10039, 25039, 15039),
+} satisfies TableContent<'lottery_part_db'>;

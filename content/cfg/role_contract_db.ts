@@ -1,0 +1,82 @@
+/** All who can be under contract, and how they are collected. A new player begins with the second of them. */
+import type { TableContent } from '../../src/tables/registry';
+import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
+import { characters, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
+
+/** What unlocks them, the pieces on their boards, the chips that the tests count. */
+const chips: Readonly<Record<number, string>> = {
+  10: 'qiuxuan_chip',
+  15: 'dairong_chip',
+  16: 'lanjiaowei_key',
+  17: 'ruanxiao_key',
+  18: 'tanzhenzhen_key',
+  19: 'zhuoyun_key',
+  20: 'yikefu_chip',
+  21: 'zou_song_yi_chip',
+  22: 'chan_gong_zhu_chip',
+  23: 'meng_jing_ke_cen_chip',
+  25: 'huanjing_tang_gong_zhu_chip',
+  26: 'gongzhukecen_chip',
+  27: 'jgz_gemstone',
+  28: 'ltwj_chip',
+  29: 'tm_kc_chip',
+  33: 'new_zhuoyun_chip',
+  34: 'pwjsb_chip',
+  35: 'smttzz_chip',
+  36: 'dcgz_chip',
+  37: 'jgz_chip',
+};
+type Groups<Size extends number> = Readonly<Record<Size, readonly number[]>>;
+const boards: Groups<4 | 6 | 9> = {
+  4: [3, 10, 16, 22, 37],
+  6: [1, 12, 17, 18, 19, 20, 21, 23, 25, 26, 28],
+  9: [15],
+};
+const tests: Groups<3 | 4 | 6> = { 3: [0], 4: [2, 3, 7, 8, 14], 6: [1, 12, 30, 31, 32] };
+/** Pages of the picture scroll. */
+const pages: Groups<1 | 2 | 3 | 4 | 5> = {
+  1: [14, 17, 18, 19, 26, 29, 33, 35, 36],
+  2: [3, 4, 5, 6, 10, 11, 15, 16],
+  3: [0, 1, 9, 12, 13, 20, 24, 28, 32, 34, 37],
+  4: [2, 7, 8, 27, 30, 31],
+  5: [21, 22, 23, 25],
+};
+function groupOf<Size extends number>(groups: Groups<Size>, index: number): Size | undefined {
+  const found = Object.entries<readonly number[]>(groups).find(([, members]) => members.includes(index));
+  return found && (Number(found[0]) as Size);
+}
+
+const special: Readonly<Record<number, RoleContractRow['type']>> = {
+  101: CONTRACT_TYPE.firePower,
+  102: CONTRACT_TYPE.waterPower,
+};
+/** Models of gems in their order; further characters share them. */
+const GEMS = ['01', '02', '03', '04', '05', '06', '07', '08', '09', '10', '11', '12', '13', '14', '19', '20'];
+
+const row = (contractIdx: number): RoleContractRow => {
+  const { name, isHuman, parts } = characters[contractIdx]!;
+  const [head, figure] = [headOf(contractIdx), figureOf(contractIdx)];
+  return {
+    contractIdx,
+    id: contractIdx,
+    name,
+    roleId: roleOf(contractIdx),
+    type: special[contractIdx] ?? (isHuman ? CONTRACT_TYPE.human : CONTRACT_TYPE.doll),
+    order: contractIdx,
+    headIcon: head,
+    contractImage: figure,
+    collectImage: figure,
+    collectGrayImage: figureOf(contractIdx, true),
+    roleChangeEntryIcon: head,
+    defaultParts: parts,
+    gemstoneModelId: isHuman ? 'magicbook' : `gemstone${GEMS[contractIdx % GEMS.length]}`,
+    chipId: chips[contractIdx],
+    showFragmentNum: groupOf(boards, contractIdx),
+    unlockTestCount: groupOf(tests, contractIdx),
+    collectType: groupOf(pages, contractIdx),
+  };
+};
+
+export default Object.fromEntries(
+  Object.keys(characters).map((index) => [index, row(Number(index))]),
+) satisfies TableContent<'role_contract_db'>;

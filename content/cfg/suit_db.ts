@@ -1,0 +1,44 @@
+/** Suits to collect: sets of clothes with the makeup that goes with them. Each pays once when it is complete. */
+import type { SuitRow } from '../../src/tables/parts';
+import type { TableContent } from '../../src/tables/registry';
+import { sets } from '../models/wardrobe/sets';
+import { partsOfSet } from '../models/wardrobe/wardrobe';
+import type { Style } from '../models/wardrobe/wear';
+
+/** Fewer make no suit. */
+const LEAST = 5;
+/** What the blind boxes and the third house give. */
+const DRAWN = [20, 21, 44];
+/** Pages of the album. */
+const pages: Readonly<Record<Style, number>> = {
+  cute: 0,
+  sweet: 0,
+  elegant: 1,
+  fresh: 2,
+  lively: 2,
+  cool: 3,
+  dreamy: 3,
+  classical: 4,
+};
+
+const rows = sets.flatMap(({ number, name, stars, styles }): SuitRow[] => {
+  const parts = partsOfSet(number);
+  if (parts.length < LEAST) return [];
+  const id = `${number}`;
+  const picture = `res/icon/suit/${id}.png`;
+  return [
+    {
+      id,
+      name: `${name}套装`,
+      parts,
+      gid: pages[styles[0]],
+      order: stars,
+      icon: picture,
+      image: picture,
+      diamondCount: 10 * stars,
+      ...(DRAWN.includes(number) && { lotteryParts: parts }),
+    },
+  ];
+});
+
+export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'suit_db'>;

@@ -1,0 +1,32 @@
+/** `npx tsx content/studio/heads.ts`: takes the portraits of the clients who are girls, from the doll in their clothes. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { girls, headFile } from '../art/girls';
+import { wardrobe } from '../models/wardrobe/wardrobe';
+import { portraitOf } from './portraits';
+import { Studio } from './Studio';
+
+const [WINGS, IN_HAND] = [13, 15];
+const usual = ['18001', '19001', '20001', '21001', '22001', '23001'];
+
+/** All parts of a set bear its number. */
+const partsOf = (set: string) =>
+  wardrobe.filter(({ id, type }) => id.endsWith(set) && type !== WINGS && type !== IN_HAND).map(({ id }) => id);
+
+const chosen = process.argv.slice(2);
+const studio = await Studio.open();
+try {
+  for (const [role, { set, mood, hat = true }] of Object.entries(girls)) {
+    if (chosen.length && !chosen.includes(role)) continue;
+    const worn = partsOf(set).filter((id) => hat || !id.startsWith('14'));
+    const types = new Set(worn.map((id) => id.slice(0, 2)));
+    await studio.call('dress', [...usual.filter((id) => !types.has(id.slice(0, 2))), ...worn]);
+    await studio.call('pose', 'zjm-idle_01', 0);
+    if (mood !== 'calm') await studio.call('pose', `face_doll-${mood}`, 0.9, 'face');
+    const file = headFile(role);
+    mkdirSync(file.slice(0, file.lastIndexOf('/')), { recursive: true });
+    writeFileSync(file, await portraitOf(studio));
+    console.log(role, worn.join(' '));
+  }
+} finally {
+  await studio.close();
+}

@@ -1,0 +1,50 @@
+/** Second half of `npm run taken`: takes the pictures of suits, and of all who can be under contract. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { headFile } from '../art/girls';
+import suits from '../cfg/suit_db';
+import { characters, figureOf as figureFile, roleOf } from '../models/wardrobe/characters';
+import { wardrobe } from '../models/wardrobe/wardrobe';
+import { figureOf, portraitOf, shadowOf } from './portraits';
+import { Studio } from './Studio';
+import { isOutdated, type Look, rememberLook } from './taken';
+
+const IDLE = 'zjm-idle_01';
+const USUAL = ['18001', '19001', '20001', '21001', '22001', '23001'];
+const TAKEN = 'content/taken';
+
+function write(path: string, file: Buffer) {
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, file);
+}
+async function dress(studio: Studio, parts: readonly string[]) {
+  const worn = wardrobe.filter(({ id }) => parts.includes(id));
+  const usual = USUAL.filter((id) => !parts.some((part) => part.startsWith(id.slice(0, 2))));
+  await studio.call('dress', [...usual, ...worn.map(({ id }) => id)]);
+  await studio.call('pose', worn.find(({ more }) => more.idleAnim)?.more.idleAnim ?? IDLE, 0);
+}
+
+const suitLooks = Object.values(suits).map(({ icon, parts }) => ({ picture: `${TAKEN}/${icon}`, parts }));
+const characterLooks = Object.entries(characters).map(([key, { parts }]) => {
+  const index = Number(key);
+  const shadow = `${TAKEN}/${figureFile(index, true)}`;
+  return { picture: `${TAKEN}/${figureFile(index)}`, parts, shadow, head: headFile(roleOf(index)) };
+});
+
+const looks: readonly (Look & { shadow?: string; head?: string })[] = [...suitLooks, ...characterLooks].filter(isOutdated);
+if (looks.length) {
+  const studio = await Studio.open();
+  try {
+    for (const look of looks) {
+      await dress(studio, look.parts);
+      const figure = await figureOf(studio);
+      write(look.picture, figure);
+      if (look.shadow) write(look.shadow, await shadowOf(figure));
+      if (look.head) write(look.head, await portraitOf(studio));
+      rememberLook(look);
+    }
+  } finally {
+    await studio.close();
+  }
+}
+console.log(`${looks.length} looks taken`);

@@ -1,0 +1,53 @@
+/** Knows which pictures of parts are older than the parts. */
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { bareParts } from '../models/wardrobe/nothing';
+import { wardrobe } from '../models/wardrobe/wardrobe';
+import { itemRow, type Wear } from '../models/wardrobe/wear';
+import { hashOf } from '../pipeline/output';
+
+/** What each picture was taken of. */
+const LIST = 'content/taken/sources.json';
+const readList = (): Record<string, string> => (existsSync(LIST) ? JSON.parse(readFileSync(LIST, 'utf8')) : {});
+
+export const pictureOf = (wear: Wear) => `content/taken/${itemRow(wear).icon}`;
+
+const hashes = new Map<string, string>();
+function hashOfFile(path: string): string {
+  if (!hashes.has(path)) hashes.set(path, hashOf(`public/${path}`));
+  return hashes.get(path)!;
+}
+/** The parts as they were built last. */
+function sourceOf(...parts: readonly Wear[]): string {
+  const views = parts.flatMap((part) => part.views);
+  const files = views.map((view) => hashOfFile('file' in view ? view.file : view.picture));
+  return createHash('sha256')
+    .update(JSON.stringify([views, files]))
+    .digest('hex')
+    .slice(0, 16);
+}
+
+/** Without those that show nothing. */
+export const photographed = wardrobe.filter((wear) => !bareParts.includes(wear));
+
+export function outdated(): Wear[] {
+  const list = readList();
+  return photographed.filter((wear) => list[wear.id] !== sourceOf(wear) || !existsSync(pictureOf(wear)));
+}
+export function remember(taken: readonly Wear[]): void {
+  const list = { ...readList(), ...Object.fromEntries(taken.map((wear) => [wear.id, sourceOf(wear)])) };
+  const kept = new Set(photographed.map(({ id }) => id));
+  writeList(Object.fromEntries(Object.entries(list).filter(([key]) => key.includes('/') || kept.has(key))));
+}
+const writeList = (list: Record<string, string>) => writeFileSync(LIST, `${JSON.stringify(list, null, 1)}\n`);
+
+/** The doll in several parts. These pictures stand in the list by their paths. */
+export interface Look {
+  readonly picture: string;
+  readonly parts: readonly string[];
+}
+const lookSource = ({ parts }: Look) => sourceOf(...wardrobe.filter(({ id }) => parts.includes(id)));
+export function isOutdated(look: Look): boolean {
+  return readList()[look.picture] !== lookSource(look) || !existsSync(look.picture);
+}
+export const rememberLook = (look: Look) => writeList({ ...readList(), [look.picture]: lookSource(look) });

@@ -1,0 +1,287 @@
+import type { Outfit, WornPart } from '../../contracts/faces/avatar';
+import type { ModelId, PartId, PartType } from '../../contracts/rows';
+import type { Done, PartMap } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { ResLoader } from '../../core/load/ResLoader';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { Sprite3D } from '../../platform';
+import { GBody } from '../../render/models/GBody';
+import { GModel } from '../../render/models/GModel';
+import { GView, type Wearer } from '../../render/models/GView';
+import { CONTRACT_TYPE } from '../../tables/roles';
+import { PanelWait } from '../../ui/loading/PanelWait';
+import { mgrPart } from '../parts/mgrPart';
+import { isList, partsOf, typeOf } from '../parts/outfits';
+
+interface Worn extends WornPart {
+  readonly partId: PartId;
+  /** In the order of the part's `viewList`. */
+  readonly views: GView[];
+}
+
+const HEAD = 'Guadian_toufa';
+const CLOTHES = 12;
+const HELD_IN_HAND = 15;
+/** Before the first contract. */
+const NOBODY = -1;
+
+/** The bare skin of dolls and of human characters. */
+const SKINS = [
+  'res/_unity/Conventional/Assets/Artist/model/role/shenti/ty_shenti00.png',
+  'res/texture/other/ty_shenti01.png',
+] as const;
+
+/** A body, a face, and what they wear: at most one part of each type, each as models and pictures. */
+export abstract class DressedDoll extends Sprite3D implements Wearer {
+  /** She stands there. Until then nothing can be changed. */
+  isInit = false;
+  // There from then on, until she is destroyed.
+  baseBody!: GBody;
+  baseFace!: GModel;
+  /** Wears the garment that is on the workbench. */
+  bUseTempDiy = false;
+  /** By type, so in the order of the types. */
+  private readonly viewMap: Record<PartType, Worn> = {};
+  private loader: ResLoader | null = null;
+  private isWaiting = false;
+
+  constructor(
+    private readonly bHuman: boolean,
+    private readonly partCacheGroup: 0 | 1,
+  ) {
+    super();
+  }
+
+  // Loading. It may end inside the call that begins it, when all is in memory.
+
+  protected build(outfit: Outfit, built: Done) {
+    const parts = mgrPart.checkDefaultParts(outfit);
+    const loader = this.startLoader();
+    mgrPart.addPartResList(parts, loader, true, this.bUseTempDiy);
+    loader.setLoadingCallback((success) => {
+      // Once more: she may have been told meanwhile to wear what is on the workbench.
+      if (success) this.loadParts(parts, (list) => this.assemble(list, built));
+    });
+    loader.loadAll();
+  }
+  private assemble(parts: readonly PartId[], built: Done) {
+    this.baseBody = _G.poolManager.get(GBody);
+    this.baseBody.initBody();
+    this.baseBody.setParent(this);
+    this.baseFace = _G.poolManager.get(GModel, db.MODEL_DB_ID.face);
+    this.baseFace.callIfLoaded(() => {
+      const layer = this.baseFace.getAnimator()?.layers[0];
+      if (layer) layer.playOnWake = false;
+    });
+    this.baseFace.initFace();
+    this.baseBody.addToChild(HEAD, this.baseFace);
+    for (const partId of parts) this.putOn(partId);
+    this.showSkin();
+    this.isInit = true;
+    built();
+  }
+
+  /** The newest request wins: one that still loads is dropped. */
+  private startLoader() {
+    this.loader?.dispose();
+    this.loader = new ResLoader('RoleAvatar');
+    return this.loader;
+  }
+  /** Gives the parts in the order in which they can be put on, and the types that the outfit leaves empty. */
+  private loadParts(outfit: Outfit, loaded: (parts: PartId[], emptied: PartType[]) => void) {
+    const parts = partsOf(outfit).sort(byView);
+    const emptied = isList(outfit)
+      ? []
+      : Object.keys(outfit)
+          .map(Number)
+          .filter((type) => !outfit[type]);
+    const loader = this.startLoader();
+    mgrPart.addPartResList(parts, loader, false, this.bUseTempDiy);
+    loader.setLoadingCallback((success) => {
+      this.loader = null;
+      this.isWaiting = false;
+      _G.sendMsg('RES_LOAD_END');
+      if (!success) return;
+      registry.mgrSzz.setLoadedParts(parts);
+      loaded(parts, emptied);
+    });
+    loader.loadAll();
+    // It keeps touches away, so it only opens when there is something to wait for.
+    if (this.loader !== loader) return;
+    this.isWaiting = true;
+    mgrPanel.openPanelWithSingleton(PanelWait);
+  }
+
+  // Changing.
+
+  /** `replaceAll` takes off what is not among them. A newer call drops one that still loads. */
+  setParts(outfit: Outfit, playChange = false, done?: Done | null, replaceAll = false) {
+    if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
+    const before = this.getWearParts();
+    this.loadParts(outfit, (parts, emptied) => {
+      if (replaceAll) {
+        this.clearAll(parts);
+        for (const type of emptied) this.removePartType(type);
+      }
+      for (const partId of parts) this.putOn(partId);
+      this.showSkin();
+      if (playChange) this.playChangeAnim(before, parts);
+      this.onPartsChanged(parts);
+      done?.();
+    });
+  }
+  setPart(partId: PartId, playChange = false) {
+    this.setParts([partId], playChange);
+  }
+  /** She shows what she has got. */
+  protected abstract playChangeAnim(before: PartMap, parts: readonly PartId[]): void;
+  protected abstract onPartsChanged(parts: readonly PartId[]): void;
+
+  private putOn(partId: PartId) {
+    const type = typeOf(partId);
+    if (type === undefined || this.viewMap[type]?.partId === partId) return;
+    this.removePartType(type);
+    const worn: Worn = { partId, views: [] };
+    this.viewMap[type] = worn;
+    for (const viewId of db.get_item_db(partId)?.viewList ?? []) {
+      const view = _G.pool.get(GView);
+      view.create(type, viewId, this, partId, this.partCacheGroup);
+      worn.views.push(view);
+    }
+  }
+  /** Clothes may bring a skin with their shadow on it: one for dolls, one for human characters. */
+  private showSkin() {
+    const clothes = this.viewMap[CLOTHES];
+    const skins = clothes && db.get_item_db(clothes.partId)?.bodyTextures;
+    const kind = this.isHuman ? 1 : 0;
+    this.baseBody.loadAlbedoTexture(skins?.[kind] || SKINS[kind]);
+  }
+  /** The character under contract decides, whoever's outfit she wears. */
+  private get isHuman(): boolean {
+    const character = db.get_role_contract_db_map()[registry.mgrGame.contractIndex ?? NOBODY];
+    return this.bHuman || character?.type === CONTRACT_TYPE.human;
+  }
+
+  removePart(partId: PartId) {
+    const type = typeOf(partId);
+    if (type !== undefined) this.removePartType(type);
+  }
+  removePartType(type: PartType) {
+    for (const view of this.viewMap[type]?.views ?? []) {
+      view.clear();
+      _G.pool.put(view);
+    }
+    delete this.viewMap[type];
+  }
+  /** Those that stay lose what was painted over them. */
+  clearAll(kept: readonly PartId[] = []) {
+    for (const [type, { partId, views }] of this.worn) {
+      if (kept.includes(partId)) for (const view of views) view.clearMaterialMask();
+      else this.removePartType(type);
+    }
+  }
+
+  // Looking at it.
+
+  private get worn(): [PartType, Worn][] {
+    return Object.entries(this.viewMap).map(([type, worn]) => [Number(type), worn]);
+  }
+  private get views(): GView[] {
+    return this.worn.flatMap(([, { views }]) => views);
+  }
+  /** Of the body, the face and all that she wears. */
+  protected get models(): GModel[] {
+    if (!this.isInit) return [];
+    return [this.baseBody, this.baseFace, ...this.views.flatMap(({ model }) => model ?? [])];
+  }
+  getWearParts(): PartMap {
+    return Object.fromEntries(this.worn.map(([type, { partId }]) => [type, partId]));
+  }
+  getPartByType(type: PartType): Worn | undefined {
+    return this.viewMap[type];
+  }
+  getPartById(partId: PartId): Worn | null {
+    return this.worn.find(([, worn]) => worn.partId === partId)?.[1] ?? null;
+  }
+  getView(modelId: ModelId): GView | null {
+    return this.views.find(({ viewId }) => viewId === modelId) ?? null;
+  }
+  getModelByModelId(modelId: ModelId): GModel | null {
+    return this.getView(modelId)?.model ?? null;
+  }
+  /** What she holds. */
+  getShouChi(): Worn | undefined {
+    return this.viewMap[HELD_IN_HAND];
+  }
+
+  showPart(partId: PartId) {
+    setVisible(this.getPartById(partId), true);
+  }
+  hidePart(partId: PartId) {
+    setVisible(this.getPartById(partId), false);
+  }
+  showShouChi() {
+    setVisible(this.getShouChi(), true);
+  }
+  hideShouChi() {
+    setVisible(this.getShouChi(), false);
+  }
+
+  /** Developers: the model takes the place of one of its group, or its part is put on. */
+  debug_add_model(modelId: ModelId, done?: (model: GModel) => void) {
+    const row = db.get_model_db(modelId);
+    if (!row || !this.isInit) return;
+    const tell = () => {
+      const model = this.getModelByModelId(modelId);
+      if (model) done?.(model);
+    };
+    const loader = new ResLoader();
+    loader.addModelId(modelId);
+    loader.setLoadingCallback((success) => {
+      if (!success || this.destroyed) return;
+      const view = this.views.find(({ viewDb }) => viewDb?.editType === row.editType);
+      if (!view) {
+        const part = Object.values(db.get_item_db_map()).find(({ viewList }) => viewList?.includes(modelId));
+        if (part) this.setParts([part.id], false, tell);
+        return;
+      }
+      const { partType } = view;
+      view.clear();
+      view.create(partType, modelId, this, '', this.partCacheGroup);
+      tell();
+    });
+    loader.loadAll();
+  }
+
+  /** Her models go back to the pool; with `withFiles` they are disposed. */
+  override destroy(withFiles = false) {
+    if (this.destroyed) return;
+    this.loader?.dispose();
+    // Nobody else would end the wait.
+    if (this.isWaiting) _G.sendMsg('RES_LOAD_END');
+    this.clearAll();
+    if (this.isInit) {
+      _G.poolManager.put(this.baseFace, withFiles);
+      _G.poolManager.put(this.baseBody, withFiles);
+    }
+    this.isInit = false;
+    // Their next owners must not be moved from here.
+    Object.assign(this, { baseBody: null, baseFace: null });
+    // Others may have hung things on her that live on.
+    super.destroy(false);
+  }
+}
+
+function setVisible(worn: Worn | null | undefined, isVisible: boolean) {
+  for (const { model } of worn?.views ?? []) if (model) model.enable = isVisible;
+}
+
+/** Models first: pictures look for the model that they go on. */
+function byView(one: PartId, other: PartId): number {
+  const [a, b] = [one, other].map((partId) => db.get_model_db_map()[db.get_item_db(partId)?.viewList?.[0] ?? '']);
+  return (a?.type ?? 0) - (b?.type ?? 0) || compareTexts(a?.id ?? '', b?.id ?? '');
+}
+const compareTexts = (one: string, other: string) => (one < other ? -1 : Number(one > other));

@@ -1,0 +1,245 @@
+import type { AnimationId, PartId } from '../../contracts/rows';
+import type { PartMap } from '../../contracts/shared';
+import { Mathf } from '../../core/tools/Mathf';
+import { randomOne } from '../../core/tools/picks';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../data/constants/resourceIds';
+import { db } from '../../data/tables/db';
+import { timer } from '../../platform';
+import type { AnimationFaceRow } from '../../tables/looks';
+import { typeOf } from '../parts/outfits';
+import { GlowingDoll } from './GlowingDoll';
+
+const HAND_IDLES: readonly AnimationId[] = [
+  ANIMATION_DB_ID.shouchi_ip018_idle_fazhang01,
+  ANIMATION_DB_ID.shouchi_ip018_idle_fazhang02,
+  ANIMATION_DB_ID.shouchi_zyq_zyq_idle,
+  ANIMATION_DB_ID.shouchi_yry_idle_yry,
+  ANIMATION_DB_ID.shouchi_ip028_ip028_idle,
+  ANIMATION_DB_ID.tzz_shuhuifu_shouchi02_idle,
+];
+const STAFF_IDLE: AnimationId = ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038;
+/** She stands in the hub, with or without something in her hand. */
+export const MAIN_IDLES: readonly AnimationId[] = [MODEL_ANIM.MAIN_IDLE, ...HAND_IDLES];
+
+/** What follows the end of an animation. */
+interface FollowUp {
+  readonly id: AnimationId;
+  readonly loop?: false;
+  readonly fade?: number;
+  /** Her face goes on as it is, but for a blink within so many ms. */
+  readonly blink?: number;
+}
+const followAll = (ended: readonly AnimationId[], followUp: FollowUp) => ended.map((id) => [id, followUp] as const);
+
+/** No idle repeats by itself: each pass ends, and everyone hears of it. */
+const FOLLOW_UPS: Readonly<Record<AnimationId, FollowUp>> = Object.fromEntries([
+  ...followAll([MODEL_ANIM.IDLE1, MODEL_ANIM.IDLE2, MODEL_ANIM.ZJZ, MODEL_ANIM.SHOW01], {
+    id: MODEL_ANIM.MAIN_IDLE,
+    loop: false,
+  }),
+  ...followAll([MODEL_ANIM.IDLE_T1], { id: MODEL_ANIM.IDLE2 }),
+  ...followAll([MODEL_ANIM.IDLE_T2], { id: MODEL_ANIM.IDLE1 }),
+  ...followAll([...MAIN_IDLES, STAFF_IDLE, ANIMATION_DB_ID.guke_gk_idle01], {
+    id: MODEL_ANIM.MAIN_IDLE,
+    loop: false,
+    fade: 0.1,
+    blink: 1500,
+  }),
+  ...followAll([MODEL_ANIM.LAOYU_IDLE], { id: MODEL_ANIM.LAOYU_IDLE, loop: false, fade: 0.1, blink: 1800 }),
+  ...followAll([MODEL_ANIM.HUFU_IDLE], { id: MODEL_ANIM.HUFU_IDLE, loop: false, fade: 0.5, blink: 2800 }),
+  ...followAll(
+    [
+      MODEL_ANIM.HUFU_ZANTONG1,
+      MODEL_ANIM.HUFU_ZANTONG2,
+      MODEL_ANIM.HUFU_ZANTONG3,
+      MODEL_ANIM.HUFU_WANCHENG,
+      MODEL_ANIM.HUFU_ZAMAO_L,
+      MODEL_ANIM.HUFU_ZAMAO_R,
+    ],
+    { id: MODEL_ANIM.HUFU_IDLE },
+  ),
+]);
+
+/** Ways of being tired, by weight. */
+const TIRED: readonly AnimationId[] = [MODEL_ANIM.PIJUAN01, MODEL_ANIM.PIJUAN02, MODEL_ANIM.PIJUAN03];
+/** Ms between two of them. */
+const TIRED_PAUSE = [3000, 6000] as const;
+
+/** The doll in motion: body and face each play clips, and she goes on by herself when one has ended. */
+export abstract class LivingDoll extends GlowingDoll {
+  static pijuanAnimWeight = [5, 0, 3];
+
+  /** Owns all that she means to do later. Whatever she is told to play cancels it. */
+  private readonly plans = {};
+  /** Asked for before she stood there. */
+  private remembered: { readonly id: AnimationId; readonly loop?: boolean } | null = null;
+  /** What her face plays to the body's animation, again and again. */
+  private faceRow: Readonly<AnimationFaceRow> | null = null;
+  /** She reacts to a tap, or to being tired. */
+  protected isBusy = false;
+
+  protected startMoving() {
+    this.baseBody.on('Enter', this, this.onBodyAnimEnter);
+    this.baseBody.on('Exit', this, this.onBodyAnimExit);
+    this.baseFace.on('Exit', this, this.onFaceAnimExit);
+    // Her body may come from the pool, in the last pose of somebody else.
+    if (this.remembered) this.playAnimation(this.remembered.id, this.remembered.loop, null, 0);
+  }
+
+  /** False before she stands there: then the last one that was asked for counts. Nothing when it plays already. */
+  playAnimation(id: AnimationId, loop?: boolean, next?: AnimationId | null, fade?: number, syncFace = true) {
+    const ids = [id, ...(next ? [next] : [])].map((each) => this.withHandIdle(each));
+    return this.play(ids, loop, fade, syncFace);
+  }
+  /** In turn; from the second on they repeat with `loop`. */
+  playAnimations(ids: readonly AnimationId[], loop?: boolean, fade?: number) {
+    return this.play(ids, loop, fade, true);
+  }
+  private play(ids: readonly AnimationId[], loop: boolean | undefined, fade: number | undefined, syncFace: boolean) {
+    const [id] = ids;
+    if (id === undefined) return undefined;
+    if (!this.isInit) {
+      this.remembered = { id, loop };
+      return false;
+    }
+    if (this.curBodyAnim === id) return undefined;
+    this.stopAnimation();
+    this.baseBody.playAnims(fade, ids, loop);
+    if (syncFace) this.syncFaceAnim(id, loop);
+    return true;
+  }
+  playIdle() {
+    this.playAnimation(MODEL_ANIM.MAIN_IDLE, false);
+  }
+  /** What she holds may have an idle of its own. */
+  private withHandIdle(id: AnimationId): AnimationId {
+    const held = id === MODEL_ANIM.MAIN_IDLE && this.getShouChi();
+    return (held && db.get_item_db(held.partId)?.idleAnim) || id;
+  }
+
+  playBodyAnim(id: AnimationId, fade?: number, loop?: boolean) {
+    this.stopAnimation();
+    if (this.isInit) this.baseBody.playAnim(id, fade, loop);
+  }
+  playFaceAnim(id: AnimationId, fade?: number, loop?: boolean) {
+    this.stopAnimation();
+    if (this.isInit) this.baseFace.playAnim(id, fade, loop);
+  }
+  playFaceAnims(first: AnimationId, second: AnimationId, fade?: number, loop?: boolean) {
+    this.stopAnimation();
+    this.faceRow = null;
+    if (this.isInit) this.baseFace.playAnims(fade, [first, second], loop);
+  }
+  /** One blink. */
+  playZaYang() {
+    if (this.isInit) this.baseFace.playAnim(MODEL_ANIM.FACE_ZHAYAN, 0, false);
+  }
+  /** What plays goes on; what she meant to do next does not happen. */
+  stopAnimation() {
+    timer.clearAll(this.plans);
+  }
+  pauseAnim() {
+    this.setSpeed(0);
+  }
+  resumeAnim() {
+    this.setSpeed(1);
+  }
+  private setSpeed(speed: number) {
+    if (this.isInit) for (const model of [this.baseFace, this.baseBody]) model.setSpeed(speed);
+  }
+
+  // "" once it has ended.
+  get curBodyAnim(): AnimationId {
+    return this.baseBody?.curAnimationId ?? '';
+  }
+  get curFaceAnim(): AnimationId {
+    return this.baseFace?.curAnimationId ?? '';
+  }
+  get lastBodyAnim(): AnimationId {
+    return this.baseBody?.lastAnimationId ?? '';
+  }
+  get lastFaceAnim(): AnimationId {
+    return this.baseFace?.lastAnimationId ?? '';
+  }
+
+  private later([from, to]: readonly [number, number], call: () => void) {
+    timer.once(Mathf.random(from, to), this.plans, call);
+  }
+
+  private onBodyAnimEnter(id: AnimationId) {
+    this.event('Enter', id);
+    this.checkSpeParts(id);
+  }
+  /** What she holds would be in the way of most gestures. */
+  private checkSpeParts(id: AnimationId) {
+    const held = this.getShouChi();
+    if (!held) return;
+    const isIdle = HAND_IDLES.includes(id) || id === STAFF_IDLE;
+    if (isIdle || db.get_special_part_anim_db_map()[held.partId]?.animIds.includes(id)) this.showShouChi();
+    else this.hideShouChi();
+  }
+
+  /** She goes on first, so whoever hears of the end finds the next animation begun. */
+  private onBodyAnimExit(id: AnimationId) {
+    this.isBusy = false;
+    this.onAnimEnded();
+    if (id === this.lastBodyAnim) this.goOn(id);
+    this.event('Exit', id);
+  }
+  /** Puts away what she was showing. */
+  protected abstract onAnimEnded(): void;
+  private goOn(ended: AnimationId) {
+    if (TIRED.includes(ended) || ended === MODEL_ANIM.PIJUAN_IDLE) this.later(TIRED_PAUSE, () => this.playPiJuan());
+    const next = FOLLOW_UPS[ended];
+    if (!next) return;
+    const { id, loop, fade, blink } = next;
+    this.playAnimation(id, loop, null, fade, blink === undefined);
+    if (blink && this.curFaceAnim !== MODEL_ANIM.FACE_ZHAYAN) this.later([1, blink], () => this.playZaYang());
+  }
+
+  private syncFaceAnim(id: AnimationId, loop?: boolean) {
+    const row = db.get_animation_face_db_map()[id];
+    if (!row?.faceAnims.length) return;
+    this.faceRow = row;
+    this.playFaceOfRow(loop);
+  }
+  private playFaceOfRow(loop?: boolean) {
+    const face = randomOne(this.faceRow?.faceAnims);
+    if (face) this.baseFace.playAnim(face, 0.1, loop);
+  }
+  private onFaceAnimExit(id: AnimationId) {
+    if (id !== this.lastFaceAnim) return;
+    const pause = (this.faceRow?.deltaTime ?? 0) * 1000;
+    if (pause) return this.later([pause * 0.5, pause * 1.5], () => this.playFaceOfRow());
+    this.faceRow = null;
+    if (id === MODEL_ANIM.FACE_ZHAYAN) this.baseFace.playAnim(MODEL_ANIM.FACE_IDLE01, 0.3, false);
+    if (id === MODEL_ANIM.FACE_IDLE02) this.baseFace.playAnim(MODEL_ANIM.FACE_IDLE01);
+  }
+
+  /** Of the first part that her type did not wear before and that has something to show. */
+  protected override playChangeAnim(before: PartMap, parts: readonly PartId[]) {
+    const [id] = parts
+      .map((partId) => ({ partId, type: typeOf(partId)! }))
+      .filter(({ partId, type }) => before[type] !== partId)
+      .flatMap(({ type }) => db.get_part_type_db(type)?.changeAnimId ?? []);
+    if (id === MODEL_ANIM.HUFU_IDLE) this.playAnimation(id);
+    else if (id) this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
+  }
+
+  /** Tired, now and again until something else comes. */
+  playPiJuan(random = true) {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    const index = random ? Mathf.arrCircleRandom(LivingDoll.pijuanAnimWeight) : 0;
+    this.playAnimation(TIRED[index]!, false, MODEL_ANIM.PIJUAN_IDLE);
+  }
+  protected override onDisable() {
+    this.isBusy = false;
+  }
+
+  override destroy(withFiles = false) {
+    this.stopAnimation();
+    super.destroy(withFiles);
+  }
+}

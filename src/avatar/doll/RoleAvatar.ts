@@ -1,0 +1,234 @@
+import type { RoleAvatar as Face, Outfit, RoleAvatarClass } from '../../contracts/faces/avatar';
+import type { AnimationId, PartId, SoundId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { db } from '../../data/tables/db';
+import { ParticleNode } from '../../render/models/ParticleNode';
+import { mgrPart } from '../parts/mgrPart';
+import { partsOf } from '../parts/outfits';
+import { LivingDoll, MAIN_IDLES } from './LivingDoll';
+import { Armband } from './props/Armband';
+import { Butterfly } from './props/Butterfly';
+import { Couplets } from './props/Couplets';
+import { Fingernails } from './props/Fingernails';
+import { GoldIngot } from './props/GoldIngot';
+import { HandMirror } from './props/HandMirror';
+import { type HandAct, HandProp } from './props/HandProp';
+
+/** So many games must be left for her to ask for one. */
+const GAMES_LEFT = 3;
+/** Seconds until she asks again: when a game waits, and otherwise. */
+const ASKS_AGAIN = { forGame: 8, anyway: 300 };
+/** Percent of her idles that are followed by something else. */
+const LIVELY = 50;
+
+const PAINTS_NAILS: HandAct = {
+  animation: db.ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
+  model: db.MODEL_DB_ID.zjc,
+  node: 'Guadian_shouchi',
+  showAt: 5 / 30,
+  hideAt: 110 / 30,
+};
+
+/**
+ * The heroine. She is built from what is in memory, so she may stand there before the constructor returns.
+ *
+ * Rows of `ui_role_anim_db` name her methods that need no arguments: their names stay.
+ */
+export class RoleAvatar extends LivingDoll implements Face {
+  private readonly jingZi = new HandMirror(this);
+  private readonly chunLian = new Couplets(this);
+  private readonly yuanBao = new GoldIngot(this);
+  private readonly huDie = new Butterfly(this);
+  private readonly shouChiWu = new HandProp(this);
+  private readonly xiuBiao = new Armband(this);
+  private readonly fingernails = new Fingernails(this);
+  /** Asked for before she stood there. */
+  private _bShowXiuBiao = false;
+  private luckyPartEffect: ParticleNode | null = null;
+  private vipEffect: ParticleNode | null = null;
+  // On the shared clock.
+  private nextAnimTime = 0;
+  private nextAnimTime2 = 0;
+
+  /** Without an outfit she wears what the player has chosen. `human`: whoever is under contract. */
+  constructor(parts?: Outfit | null, loaded?: ((avatar: RoleAvatar) => void) | null, human = false, group: 0 | 1 = 0) {
+    super(human, group);
+    this.build(parts ?? mgrPart.partsWear, () => {
+      this.startMoving();
+      if (this._bShowXiuBiao) this.tryShowXiuBiao();
+      this.refreshFingernails();
+      this.onPartsChanged(partsOf(this.getWearParts()));
+      loaded?.(this);
+      this.event('LOADED');
+    });
+  }
+
+  protected override onPartsChanged(parts: readonly PartId[]) {
+    this.checkDIYParts(parts);
+    this.checkLuckyParts(parts);
+  }
+  /** Garments of the player's own design may come with an ornament, which is a part too. */
+  checkDIYParts(parts: readonly PartId[]) {
+    const hangings = parts.flatMap((partId) => {
+      const id = registry.mgrDIY.getPartDec(partId, this.bUseTempDiy);
+      return (id && db.get_paint_hangings_db_map()[id]?.itemId) || [];
+    });
+    if (hangings.length) this.setParts(hangings);
+  }
+  checkLuckyParts(parts: readonly PartId[]) {
+    const lucky = registry.mgrConstellationTest.getLuckyPartId();
+    if (lucky && parts.includes(lucky)) this.showLuckyPartEffect();
+    else this.hideLuckyPartEffect();
+  }
+  showLuckyPartEffect() {
+    this.luckyPartEffect ??= this.addChild(new ParticleNode(db.EFFECT_DB_ID['83_e_loop_lucky_01']));
+    this.luckyPartEffect.active = true;
+    this.luckyPartEffect.play();
+  }
+  hideLuckyPartEffect() {
+    if (!this.luckyPartEffect) return;
+    this.luckyPartEffect.stop();
+    this.luckyPartEffect.active = false;
+  }
+  showVipEffect() {
+    if (!this.isInit) return Logger.error('avatar加载完后才能添加特效.');
+    this.vipEffect ??= this.baseBody.node.addChild(new ParticleNode(db.EFFECT_DB_ID.eff_ui_vip));
+    this.vipEffect.play();
+  }
+  clearVipEffect() {
+    this.vipEffect?.destroy();
+    this.vipEffect = null;
+  }
+
+  refreshFingernails() {
+    this.fingernails.refresh();
+  }
+  /** The classroom's armband. */
+  tryShowXiuBiao(rebuild = false) {
+    if (this.isInit) this.xiuBiao.show(rebuild);
+    else this._bShowXiuBiao = true;
+  }
+  hideXiuBiao() {
+    this.xiuBiao.hide();
+  }
+
+  // Things that she shows.
+
+  playJingZi() {
+    this.jingZi.play();
+  }
+  stopJingZi() {
+    this.jingZi.stop();
+  }
+  clearJingZi() {
+    this.jingZi.clear();
+  }
+  playChunLian(keep = false, picture?: 1 | 2 | 3) {
+    this.chunLian.play(keep, picture);
+  }
+  clearChunLian() {
+    this.chunLian.clear();
+  }
+  playYuanBao() {
+    this.yuanBao.play();
+  }
+  clearYuanBao() {
+    this.yuanBao.clear();
+  }
+  playHuDie() {
+    this.huDie.play();
+  }
+  stopHuDie() {
+    this.huDie.stop();
+  }
+  clearHuDie() {
+    this.huDie.clear();
+  }
+  playMoZhiJia() {
+    this.playShouChiWuAnim(PAINTS_NAILS);
+  }
+  playShouChiWuAnim(act: HandAct) {
+    this.shouChiWu.play(act);
+  }
+  clearShouChiWuAnim() {
+    this.shouChiWu.clear();
+  }
+  protected override onAnimEnded() {
+    this.clearChunLian();
+    this.clearYuanBao();
+  }
+
+  playShowXiuBiao() {
+    this.tellOf(MODEL_ANIM.MAIN_XIUBIAO, 'zlv_99');
+  }
+  playWantXiuBiao() {
+    this.tellOf(MODEL_ANIM.MAIN_XIUBIAO, 'zlv_100');
+  }
+  playShowZhiJia() {
+    this.tellOf(MODEL_ANIM.MAIN_MEIJIA_SHOW1, 'mj_03');
+  }
+  playWantZhiJia() {
+    this.tellOf(MODEL_ANIM.MAIN_MEIJIA_SHOW2, 'mj_04');
+  }
+  private tellOf(id: AnimationId, talk: SoundId) {
+    mgrSound.playTalk(talk);
+    this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
+  }
+
+  // What she does by herself.
+
+  /** She was tapped. False while she still reacts. */
+  playHuDong(): boolean {
+    if (this.isBusy) return false;
+    this.isBusy = true;
+    registry.mgrGame.playRandomAnim(this, 'dianji');
+    return true;
+  }
+  /** On the hub, where she also asks to be played with. */
+  initMainRandomRoleAnim() {
+    this.on('Exit', this, this.onRoleAnimFinish);
+  }
+  private onRoleAnimFinish(id: AnimationId) {
+    if (!MAIN_IDLES.includes(id)) return;
+    const { mgrAccompany } = registry;
+    if (mgrAccompany.getGameCount() >= GAMES_LEFT && mgrAccompany.getNextGameTime() <= Timer.time) {
+      if (Timer.time < this.nextAnimTime) return;
+      this.nextAnimTime = Timer.time + ASKS_AGAIN.forGame;
+      this.callPlayer();
+    } else if (Timer.time >= this.nextAnimTime2) {
+      this.nextAnimTime2 = Timer.time + ASKS_AGAIN.anyway;
+      this.callPlayer();
+    } else this.onRoleAnimFinish2(id);
+  }
+  private callPlayer() {
+    this.playAnimation(db.ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE);
+    _G.sendMsg('SHOW_PLAY_BUBBLE');
+  }
+  /** In other rooms. */
+  initMainRandomRoleAnim2() {
+    this.on('Exit', this, this.onRoleAnimFinish2);
+  }
+  closeMainRandomRoleAnim2() {
+    this.off('Exit', this, this.onRoleAnimFinish2);
+  }
+  private onRoleAnimFinish2(id: AnimationId) {
+    if (MAIN_IDLES.includes(id) && Mathf.randomEnable(LIVELY)) registry.mgrGame.playRandomAnim(this, 'panelmain');
+  }
+
+  override destroy(withFiles = false) {
+    if (this.destroyed) return;
+    const { jingZi, chunLian, yuanBao, huDie, shouChiWu, xiuBiao, fingernails } = this;
+    for (const shown of [jingZi, chunLian, yuanBao, huDie, shouChiWu, xiuBiao, fingernails]) shown.clear();
+    this.clearVipEffect();
+    this.luckyPartEffect?.destroy();
+    super.destroy(withFiles);
+  }
+}
+RoleAvatar satisfies RoleAvatarClass;
+registry.RoleAvatar = RoleAvatar;

@@ -1,0 +1,20 @@
+import type { ModelId } from '../../../contracts/rows';
+import { registry } from '../../../core/registry';
+import { Prop } from './Prop';
+
+/** What the classroom has given her: one band for the best, one for all others. */
+export class Armband extends Prop {
+  private shown: ModelId | null = null;
+
+  /** With `rebuild` also when it is the same one. */
+  show(rebuild: boolean) {
+    const { bYouXiu, yxModelId, wxModelId } = registry.mgrClassRoom.getXiuBiaoModelData();
+    const id = bYouXiu ? yxModelId : wxModelId;
+    if (rebuild || id !== this.shown) this.clear();
+    this.shown = id;
+    if (id) (this.model ?? this.take(id, 'Guadian_zuobi1')).show();
+  }
+  hide() {
+    this.model?.hide();
+  }
+}

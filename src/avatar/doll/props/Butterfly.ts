@@ -1,0 +1,17 @@
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { db } from '../../../data/tables/db';
+import { Prop } from './Prop';
+
+/** A butterfly comes, and she watches it. */
+export class Butterfly extends Prop {
+  play() {
+    const model = this.model ?? this.take(db.MODEL_DB_ID.hudie);
+    model.on('Exit', this, this.stop);
+    model.show();
+    this.doll.playAnimation(MODEL_ANIM.SHOW01, false);
+    model.playAnim(MODEL_ANIM.HUDIE_SHOW, 0, false);
+  }
+  stop() {
+    this.model?.hide();
+  }
+}

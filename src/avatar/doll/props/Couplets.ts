@@ -1,0 +1,54 @@
+import { mgrRes } from '../../../core/load/mgrRes';
+import { Mathf } from '../../../core/tools/Mathf';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { db } from '../../../data/tables/db';
+import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
+import { Prop } from './Prop';
+
+const UNROLLS = db.ANIMATION_DB_ID.chunlian_chunlian;
+const HOLDS_UP = db.ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05;
+const PICTURES = [
+  'res/texture/other/duilian_01.png',
+  'res/texture/other/duilian_02.png',
+  'res/texture/other/duilian_03.png',
+] as const;
+
+/** She unrolls a pair of new-year scrolls. */
+export class Couplets extends Prop {
+  private player: AnimatorFixedPlayer | null = null;
+
+  /** With `keep` she goes on with what she does, and they stay until her animation ends. */
+  play(keep: boolean, picture = Mathf.random(PICTURES.length)) {
+    if (!this.doll.isInit) return;
+    this.clear();
+    const url = PICTURES[picture - 1]!;
+    this.load(
+      (loader) => {
+        if (!keep) loader.addAnimationId(HOLDS_UP);
+        loader.addModelId(db.MODEL_DB_ID.chunlian);
+        loader.addAnimationId(UNROLLS);
+        loader.addTexture2D(url);
+      },
+      () => this.unroll(keep, url),
+    );
+  }
+  private unroll(keep: boolean, url: string) {
+    if (!keep) this.doll.playAnimation(HOLDS_UP, undefined, MODEL_ANIM.MAIN_IDLE);
+    const model = this.take(db.MODEL_DB_ID.chunlian, 'Guadian_chunjie');
+    model.initAnimator();
+    model.initPart();
+    model.sharedMaterial.albedoTexture = mgrRes.tryLoadRes(url, 'texture2D');
+    this.player = new AnimatorFixedPlayer();
+    this.player.addModelAnim(model, UNROLLS)?.play();
+    const steps = this.steps()
+      .delay(5 / 30)
+      .call(() => model.show());
+    if (!keep) steps.delay(4.9).call(() => this.clear());
+    steps.start();
+  }
+  override clear() {
+    this.player?.dispose();
+    this.player = null;
+    super.clear();
+  }
+}

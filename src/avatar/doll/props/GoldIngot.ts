@@ -1,0 +1,53 @@
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { db } from '../../../data/tables/db';
+import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
+import { Prop } from './Prop';
+
+const INGOT = db.MODEL_DB_ID.yuanbao;
+const FALLS = db.ANIMATION_DB_ID.yuanbao_luoxia_yuanbao_luoxia;
+const CATCHES = db.ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04;
+
+/** Gold falls from above, and she catches it. */
+export class GoldIngot extends Prop {
+  private player: AnimatorFixedPlayer | null = null;
+
+  play() {
+    if (!this.doll.isInit) return;
+    this.clear();
+    this.load(
+      (loader) => {
+        loader.addModelId(INGOT);
+        for (const id of [CATCHES, FALLS]) loader.addAnimationId(id);
+      },
+      () => this.fall(),
+    );
+  }
+  private fall() {
+    this.doll.playAnimation(CATCHES, undefined, MODEL_ANIM.MAIN_IDLE);
+    const model = this.take(INGOT);
+    model.initAnimator();
+    model.initPart();
+    model.show();
+    this.player = new AnimatorFixedPlayer();
+    this.player
+      .addModelAnim(model, FALLS)
+      ?.addTimeCallback(1, () => this.catch())
+      .play();
+    this.steps()
+      .delay(130 / 30)
+      .call(() => this.clear())
+      .start();
+  }
+  /** The one in her hand has not been turned about by the fall. */
+  private catch() {
+    this.putBack(true);
+    const model = this.take(INGOT, 'Guadian_chunjie');
+    model.initPart();
+    model.show();
+  }
+  override clear() {
+    this.player?.dispose();
+    this.player = null;
+    super.clear();
+  }
+}

@@ -1,0 +1,42 @@
+import { clearTween } from '../../../core/motion/tween';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { db } from '../../../data/tables/db';
+import { dissolveIn, dissolveOut } from './dissolve';
+import { Prop } from './Prop';
+
+const DISSOLVES = 0.5;
+
+/** She looks into a mirror that appears in her hand. */
+export class HandMirror extends Prop {
+  play() {
+    if (!this.doll.isInit) return;
+    if (!this.model) {
+      this.load(
+        (loader) => {
+          loader.addModelId(db.MODEL_DB_ID.jingzi);
+          for (const id of [MODEL_ANIM.ZJZ, MODEL_ANIM.FACE_ZJZ]) loader.addAnimationId(id);
+        },
+        () => this.take(db.MODEL_DB_ID.jingzi, 'Guadian_jingzi').initPaint(),
+      );
+    }
+    // The first time it still has to come.
+    if (this.model) this.show();
+    else this.doll.playIdle();
+  }
+  private show() {
+    const { doll, model } = this;
+    this.steps()
+      .call(() => doll.playAnimation(MODEL_ANIM.ZJZ))
+      .delay(8 / 30)
+      .call(() => dissolveIn(model, DISSOLVES))
+      .delay(4.5)
+      .call(() => dissolveOut(model, DISSOLVES))
+      .delay(7 / 30)
+      .call(() => doll.playIdle())
+      .start();
+  }
+  stop() {
+    clearTween(this);
+    this.model?.hide();
+  }
+}

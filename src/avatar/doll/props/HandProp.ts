@@ -1,0 +1,58 @@
+import type { AnimationId, ModelId } from '../../../contracts/rows';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { dissolveIn, dissolveOut } from './dissolve';
+import { Prop } from './Prop';
+
+const DISSOLVES = 0.5;
+
+export interface HandAct {
+  readonly animation: AnimationId;
+  readonly model: ModelId;
+  /** Of her body. */
+  readonly node: string;
+  /** Seconds from the beginning of the animation. */
+  readonly showAt: number;
+  readonly hideAt: number;
+  /** The thing moves, too. */
+  readonly modelAnimation?: AnimationId;
+  /** It comes out of thin air, and goes so. */
+  readonly dissolves?: boolean;
+}
+
+/** Something that she has in her hand during one animation. */
+export class HandProp extends Prop {
+  private shown: ModelId | null = null;
+
+  play(act: HandAct) {
+    if (!this.doll.isInit || this.shown === act.model) return;
+    this.clear();
+    this.shown = act.model;
+    this.load(
+      (loader) => {
+        loader.addModelId(act.model);
+        for (const id of [act.animation, act.modelAnimation]) if (id) loader.addAnimationId(id);
+      },
+      () => this.show(act),
+    );
+  }
+  private show({ animation, model: id, node, showAt, hideAt, modelAnimation, dissolves }: HandAct) {
+    const model = this.take(id, node);
+    model.initPaint();
+    this.doll.playAnimation(animation, undefined, MODEL_ANIM.MAIN_IDLE, 0.1);
+    this.doll.once('Exit', this, this.clear);
+    const appear = () => {
+      if (dissolves) dissolveIn(model, DISSOLVES);
+      else model.show();
+      if (modelAnimation) model.playAnim(modelAnimation, 0, false);
+    };
+    const steps = this.steps().delay(showAt).call(appear);
+    steps.delay(Math.max(hideAt - showAt, 0));
+    if (dissolves) steps.call(() => dissolveOut(model, DISSOLVES)).delay(DISSOLVES);
+    steps.call(() => model.hide()).start();
+  }
+  override clear() {
+    this.shown = null;
+    this.doll.off('Exit', this, this.clear);
+    super.clear();
+  }
+}

@@ -1,0 +1,54 @@
+import type { ModelId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, tween } from '../../../core/motion/tween';
+import { GModel } from '../../../render/models/GModel';
+import type { LivingDoll } from '../LivingDoll';
+
+/** A thing that the doll shows for a while: its model, and what happens to it, step by step. */
+export abstract class Prop {
+  protected model: GModel | null = null;
+  private loader: ResLoader | null = null;
+
+  constructor(protected readonly doll: LivingDoll) {}
+
+  /** `ready` may run inside this call, and never runs once the thing was put away. */
+  protected load(add: (loader: ResLoader) => void, ready: Done) {
+    this.loader?.dispose();
+    const loader = new ResLoader();
+    this.loader = loader;
+    add(loader);
+    loader.setLoadingCallback((success) => {
+      this.loader = null;
+      if (success) ready();
+    });
+    loader.loadAll();
+  }
+
+  /** Out of sight at first, on a node of her body or beside her. */
+  protected take(id: ModelId, nodeName?: string): GModel {
+    const model = _G.poolManager.get(GModel, id);
+    this.model = model;
+    model.hide();
+    if (nodeName) this.doll.baseBody.addToChild(nodeName, model);
+    else model.setParent(this.doll);
+    return model;
+  }
+  /** On a clock of its own. */
+  protected steps() {
+    return tween<Prop>(this, true);
+  }
+
+  clear() {
+    clearTween(this);
+    this.loader?.dispose();
+    this.loader = null;
+    this.putBack();
+  }
+  /** With `dispose` the next one is new. */
+  protected putBack(dispose = false) {
+    if (this.model) _G.poolManager.put(this.model, dispose);
+    this.model = null;
+  }
+}

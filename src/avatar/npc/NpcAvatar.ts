@@ -1,0 +1,60 @@
+import type { NpcAvatar as Face } from '../../contracts/faces/avatar';
+import type { AnimationId, ModelId } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+import { Sprite3D } from '../../platform';
+import { NpcModel } from './NpcModel';
+
+const HEAD = 'toufa_guadian';
+const RIM = { fire: 512, water: 1024 } as const;
+
+/** Somebody else: a judge, a partner, an opponent. Three whole models and no wardrobe. */
+export class NpcAvatar extends Sprite3D implements Face {
+  readonly body: NpcModel;
+  readonly face: NpcModel;
+  readonly hair: NpcModel;
+
+  constructor(bodyId: ModelId, faceId: ModelId, hairId: ModelId) {
+    super();
+    this.body = new NpcModel(bodyId);
+    this.face = new NpcModel(faceId);
+    this.hair = new NpcModel(hairId);
+    this.body.setParent(this);
+    for (const model of [this.face, this.hair]) this.body.addToChild(HEAD, model);
+  }
+
+  playAnimations(body: readonly AnimationId[], face: readonly AnimationId[], loop = true, fade = 0.1) {
+    this.body.playAnims(fade, body, loop);
+    this.face.playAnims(fade, face, loop);
+  }
+  onceAnimExit<Caller extends object>(caller: Caller, listener: (this: Caller, id: AnimationId) => void) {
+    this.body.once('Exit', caller, listener);
+  }
+  onAnimExit<Caller extends object>(caller: Caller, listener: (this: Caller, id: AnimationId) => void) {
+    this.body.on('Exit', caller, listener);
+  }
+
+  changeToFireRim() {
+    this.showRim(RIM.fire);
+  }
+  changeToWaterRim() {
+    this.showRim(RIM.water);
+  }
+  /** Her face stays as it is. */
+  private showRim(state: number) {
+    for (const model of [this.body, this.hair]) {
+      model.callIfLoaded(() => {
+        for (const material of model.sharedMaterials) material.setState(state);
+      });
+    }
+  }
+  fadeout(seconds?: number) {
+    for (const model of [this.body, this.face, this.hair]) model.fadeout(seconds);
+  }
+
+  override destroy() {
+    if (this.destroyed) return;
+    for (const model of [this.hair, this.face, this.body]) model.dispose();
+    super.destroy();
+  }
+}
+registry.NpcAvatar = NpcAvatar;

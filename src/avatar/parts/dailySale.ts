@@ -1,0 +1,28 @@
+/** The part shop's offers of the day. */
+import type { PartId } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+import { randomGotArrayDatas } from '../../core/tools/picks';
+import { db } from '../../data/tables/db';
+
+/** `sell` is tenths of the price: 0 is free for an ad, none the full price. */
+export interface Offer {
+  itemId: PartId;
+  sell?: number;
+}
+
+const OFFERS = 8;
+const DISCOUNTS = [5, 5, 6, 6, 7, 7];
+const FREE = [0, 0];
+
+export function drawOffers(parts: readonly PartId[]): Offer[] {
+  const discounts = registry.mgrAdv.checkActive('shop_part_get') ? [...FREE, ...DISCOUNTS] : DISCOUNTS;
+  return randomGotArrayDatas(parts, OFFERS).map((itemId, index) => ({ itemId, sell: discounts[index] }));
+}
+
+/** The cheapest first, those at the full price last. */
+export function byPrice(one: Offer, other: Offer): number {
+  return priceOf(one) - priceOf(other) || 0;
+}
+function priceOf({ itemId, sell }: Offer) {
+  return sell === undefined ? Infinity : Math.ceil(((db.get_item_db(itemId)?.costCount ?? 0) * sell) / 10);
+}

@@ -1,0 +1,161 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { listen, wait } from '../../data/testing';
+import { gzip, host, loader, toUtf8 } from '../../platform';
+import { passTime, setFiles } from '../../platform/testing';
+import { parts, startWardrobe, suits, types } from '../testing';
+import { mgrPart } from './mgrPart';
+
+const wardrobe = {
+  part_type_db: types({ 0: 'brow', 8: 'bob', 12: 'dress', 15: '' }),
+  item_db: parts({
+    brow: { gid: 0 },
+    bob: { gid: 8 },
+    plait: { gid: 8 },
+    dress: { gid: 12 },
+    gown: { gid: 12 },
+    wand: { gid: 15 },
+    flame: { gid: 12 },
+  }),
+  power_test_db: { 1: { id: '1', parts: ['flame', 'wand'] } } as const,
+};
+const usual = { 0: 'brow', 8: 'bob', 12: 'dress' };
+
+beforeEach(() => {
+  host.console.error = () => {};
+});
+
+test('she wears the usual parts at first, and the next day what she wore last', () => {
+  startWardrobe(wardrobe);
+  expect(mgrPart.partsWear).toEqual(usual);
+  for (const part of ['plait', 'unknown']) mgrPart.setWearPart(part);
+  startWardrobe(wardrobe, { isNewPlayer: false });
+  expect(mgrPart.partsWear).toEqual({ ...usual, 8: 'plait' });
+});
+
+test.each([
+  [[], ['brow', 'bob', 'dress']],
+  [
+    ['wand', 'unknown', 'gown'],
+    ['wand', 'gown', 'brow', 'bob'],
+  ],
+  [
+    { 12: 'gown', 15: '' },
+    { ...usual, 12: 'gown' },
+  ],
+  [
+    { 3: 'unknown', 15: 'wand' },
+    { ...usual, 15: 'wand' },
+  ],
+])('%j is completed', (outfit, complete) => {
+  startWardrobe(wardrobe);
+  const given = structuredClone(outfit);
+  expect(mgrPart.checkDefaultParts(outfit)).toEqual(complete);
+  expect(outfit).toEqual(given);
+});
+
+test('a new character brings her outfit, which is the usual one from then on, and wears her power over it', () => {
+  const { mItem } = startWardrobe(wardrobe);
+  const outfit = { 12: 'gown', 15: 'wand' };
+  mgrPart.setContractParts(outfit, '1');
+  expect(mgrPart.partsWear).toEqual({ ...usual, 12: 'flame', 15: 'wand' });
+  expect(mgrPart.getSelectParts()).toEqual({ ...usual, 12: 'gown', 15: 'wand' });
+  // No type 15: it has no usual part.
+  expect(mgrPart.defaultParts).toEqual({ ...usual, 12: 'gown' });
+  expect(['gown', 'wand', 'flame'].map((id) => mItem.isOwned(id))).toEqual([true, true, false]);
+});
+
+test.each([
+  [{ tag1: 1, tag2: 3 }, 65],
+  [{ tag1: 1, tag2: 0 }, 30],
+  [{ tag1: 0, tag2: 3 }, 100],
+  [{ tag1: 0, tag2: 0 }, 0],
+])('for the tags %j the part scores %i', (tags, score) => {
+  startWardrobe({ item_db: parts({ dress: { it: [3, 0, 5] }, plain: {} }) });
+  const level = { ...tags, tag1Weight: 10, tag2Weight: 20, score };
+  expect(mgrPart.calcLevelScore({ 12: 'dress', 8: 'plain', 15: '' }, level)).toMatchObject({
+    partsScore: { 12: score, 8: 0, 15: 0 },
+    totalScore: score,
+    suc: true,
+  });
+  expect(mgrPart.calcLevelScore(['dress'], { ...level, score: score + 1 }).suc).toBe(false);
+});
+
+test.each([
+  [2, true],
+  ['2', true],
+  [3, false],
+  [{ tag1: 1, tag2: 2 }, true],
+  [{ tag1: 1, tag2: 3 }, false],
+  [{ tag2: 3 }, false],
+  [{ tag1: 3, tag2: { tag1: 2 } }, false],
+  [{ tag1: { tag1: 3, tag2: 1 }, tag2: 2 }, false],
+  [{}, false],
+])('the wish %j for a part with the tags 1 and 2: %s', (wish, fits) => {
+  expect(mgrPart.isMatchTag(wish as number, 1, 2)).toBe(fits);
+});
+
+test("today's sale stays until tomorrow, the cheapest first", () => {
+  const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i'];
+  const priced = (ids: string[]) => ({ item_db: parts(Object.fromEntries(ids.map((id) => [id, { costCount: 100 }]))) });
+  const discounts = () => mgrPart.speBuyPartData.map(({ sell }) => sell);
+  startWardrobe(priced(['a', 'b', 'c']), { isSaleFree: true });
+  expect(discounts()).toEqual([0, 0, 5]);
+  startWardrobe(priced(names));
+  expect(discounts()).toEqual([5, 5, 6, 6, 7, 7, undefined, undefined]);
+  const offers = mgrPart.speBuyPartData.slice(1);
+  mgrPart.speBuyPartData = offers;
+  mgrPart.saveSpeBuyPart();
+  startWardrobe(priced(names), { isNewPlayer: false });
+  expect(mgrPart.speBuyPartData).toEqual(offers);
+  wait(86_400);
+  startWardrobe(priced(names), { isNewPlayer: false });
+  expect(mgrPart.speBuyPartData.length).toBe(8);
+});
+
+test('the first copy of a part counts, and the last one of a suit completes it', () => {
+  const { mItem, mGoal } = startWardrobe({
+    item_db: parts({ gown: {}, crown: {}, sole: { subType: 2 } }),
+    suit_db: suits({ 10: { parts: ['crown', 'gown'] }, 9: { parts: ['gown'] } }),
+  });
+  const goals = vi.spyOn(mGoal, 'commit');
+  const heard: unknown[] = [];
+  const ears = listen({ GET_NEW_PART: (id) => heard.push(id), SUIT_UPDATE: () => heard.push('suit') });
+  for (const id of ['crown', 'crown', 'sole', 'gown']) mItem.addItem(id, 1);
+  ears.stopProcMsg();
+  // The first suit that holds the gown is the one with the lower number.
+  expect(heard).toEqual(['crown', 'gown', 'suit']);
+  expect(goals.mock.calls.flatMap(([action]) => (action === 'ITEM_GET' ? [] : action))).toEqual([
+    'PART_COUNT',
+    'PART_COUNT',
+    'NEW_SUIT',
+  ]);
+});
+
+test('trials are free after four ads, until tomorrow', () => {
+  startWardrobe(wardrobe);
+  const states = Array.from({ length: 4 }, () => {
+    mgrPart.addFreeTryPartAdvCount();
+    return mgrPart.isFreeTryPart;
+  });
+  expect(states).toEqual([false, false, false, true]);
+  startWardrobe(wardrobe, { isNewPlayer: false });
+  expect(mgrPart.isFreeTryPart).toBe(true);
+  wait(86_400);
+  startWardrobe(wardrobe, { isNewPlayer: false });
+  expect(mgrPart.isFreeTryPart).toBe(false);
+});
+
+test('a picture finds its paint area by its name alone', () => {
+  loader.clearRes('res/cfg/paintData.txt');
+  setFiles({ 'res/cfg/paintData.txt': gzip(toUtf8('{"face_01":[[0,1]]}')) });
+  startWardrobe(wardrobe);
+  passTime(0.1);
+  const urls = ['res/texture/face_01.png', 'face_01.lh', 'face_02.png', ''];
+  expect(urls.map((url) => mgrPart.getPaintData(url))).toEqual([[[0, 1]], [[0, 1]], undefined, undefined]);
+});
+
+test('money buys what has a price and is not owned', () => {
+  const { mItem } = startWardrobe({ item_db: parts({ gown: { costCount: 5 }, crown: { costCount: 5 }, gift: {} }) });
+  mItem.addItem('crown', 1);
+  expect(mgrPart.getBuyParts()).toEqual(['gown']);
+});

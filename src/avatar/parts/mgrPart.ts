@@ -1,0 +1,231 @@
+import type { Faces } from '../../contracts/faces';
+import type { Outfit, OutfitScore, RoomType } from '../../contracts/faces/avatar';
+import type { ResLoader } from '../../contracts/faces/loading';
+import type { ItemRow, PartId, Scored, SuitId } from '../../contracts/rows';
+import type { Done, PartMap } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { deepCopy } from '../../core/tools/lists';
+import { Mathf } from '../../core/tools/Mathf';
+import { decompressArrToStr } from '../../core/tools/packing';
+import { getFileName } from '../../core/tools/texts';
+import { mItem } from '../../data/models/mItem';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { Texture, Texture2D } from '../../platform';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { mgrSuit } from '../suits/mgrSuit';
+import { byPrice, drawOffers, type Offer } from './dailySale';
+import { completed, isPart, partsOf, typeOf, usualParts } from './outfits';
+import { addPartFiles } from './partFiles';
+import { fitsTags, scoreOf, scoreOutfit, type TagWish } from './scores';
+
+/** Where a picture can be painted: columns of cells. */
+type PaintArea = readonly (readonly number[])[];
+
+/** The player's wardrobe: what her doll wears, what each type is when nothing else is chosen, today's sale and trials. */
+export class mgrPart extends _mgrBase {
+  static readonly photoWidth = 98;
+  static readonly photoHeight = 96;
+  /** So many ads free the trials for the rest of the day; so many give the tried part for good. */
+  static readonly free_try_part_count_limit = 4;
+  static readonly get_part_try_count = 3;
+
+  static partsWear: PartMap = {};
+  /** What was worn in the last level. */
+  static partsLevel: PartMap = {};
+  static partScoreResult: OutfitScore;
+  static speBuyPartData: Offer[] = [];
+  static nextAlertPartTryTime = 0;
+  /** The last photo of the doll. */
+  static roleTexture: Texture | null = null;
+  private static paintData: Readonly<Record<string, PaintArea>> = {};
+
+  static override onload() {
+    const worn = FileRecord.getData('KEY_PART_WEAR');
+    if (worn) this.partsWear = worn;
+    else this.setWearPart(this.defaultParts);
+    this.loadPaintData();
+    this.initSpeBuyPart();
+    this.initFreeTryPart();
+    this.registerMsg({
+      ITEM_CHANGE: ({ lastCount, itemDb }) => {
+        if (lastCount === 0 && isPart(itemDb)) this.onGetNewPart(itemDb);
+      },
+    });
+  }
+
+  private static onGetNewPart({ id }: Readonly<ItemRow>) {
+    _G.sendMsg('GET_NEW_PART', id);
+    models.mGoal.commit('PART_COUNT', 1);
+    const suitId = mgrSuit.findSuit(id);
+    if (!suitId || !mgrSuit.hasSuit(suitId)) return;
+    models.mGoal.commit('NEW_SUIT', 1);
+    const event = db.get_suit_db(suitId)?.finishStatistics;
+    if (event) GameStatistics.statisCommonEvent(event);
+    _G.sendMsg('SUIT_UPDATE');
+  }
+
+  // What she wears.
+
+  /** One part into its type, or a whole outfit. */
+  static setWearPart(part: PartId | PartMap) {
+    if (typeof part === 'object') this.partsWear = part;
+    else {
+      const type = typeOf(part);
+      if (type !== undefined) this.partsWear[type] = part;
+    }
+    FileRecord.setData('KEY_PART_WEAR', this.partsWear);
+  }
+  /** She becomes another character, who brings her own outfit, and with a power the parts that show it. */
+  static setContractParts(parts: PartMap, power?: '1' | '2' | null) {
+    this.resetDefaultParts(parts);
+    const outfit = this.checkDefaultParts(parts);
+    FileRecord.setData('KEY_PART_SELECT', outfit);
+    this.setWearPart(deepCopy(outfit));
+    const shown = power ? (db.get_power_test_db(power)?.parts ?? []) : [];
+    for (const partId of shown) this.setWearPart(partId);
+  }
+  /** The outfit of the character under contract. */
+  static getSelectParts(): PartMap | null {
+    return FileRecord.getData('KEY_PART_SELECT') ?? null;
+  }
+
+  /** A copy. */
+  static get defaultParts(): PartMap {
+    return deepCopy(FileRecord.getData('KEY_PART_DEFAULT')) ?? usualParts();
+  }
+  /** Takes the new ones from an outfit, which then belongs to the player. Types without a usual part get none. */
+  static resetDefaultParts(outfit: PartMap) {
+    const types = Object.entries(usualParts()) as unknown as [keyof PartMap, PartId][];
+    const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[type] || usual]));
+    for (const partId of partsOf(outfit)) if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
+    FileRecord.setData('KEY_PART_DEFAULT', defaults);
+  }
+  /** Completes an outfit. A new one of the same form. */
+  static checkDefaultParts<Parts extends Outfit>(parts: Parts): Parts {
+    return completed(parts, this.defaultParts);
+  }
+
+  /** Leaves the parts, in place. */
+  static removeUnchoosePart(list: PartId[]) {
+    const isOther = (id: PartId) => (db.get_item_db(id)?.type ?? ITEM_TYPE.wear) !== ITEM_TYPE.wear;
+    for (const id of list.filter(isOther)) list.splice(list.indexOf(id), 1);
+  }
+  /** Puts the usual part in the place of each that the player lacks. */
+  static removePartNotOwned(parts: PartMap) {
+    const { defaultParts } = this;
+    for (const [key, partId] of Object.entries(parts)) {
+      const type = Number(key);
+      if (partId && models.mItem.isOwned(partId)) continue;
+      if (defaultParts[type]) parts[type] = defaultParts[type];
+      else delete parts[type];
+    }
+  }
+
+  static addPartResList(parts: Outfit | null, loader: ResLoader, withBody = false, temporaryDiy = false) {
+    if (parts) addPartFiles(parts, loader, withBody, temporaryDiy);
+  }
+
+  // How it suits.
+
+  static calcPartScore(partId: PartId, level: Scored): number {
+    return scoreOf(partId, level);
+  }
+  static calcLevelScore(parts: Outfit, level: Scored): OutfitScore {
+    this.partScoreResult = scoreOutfit(parts, level);
+    return this.partScoreResult;
+  }
+  static isMatchTag(tag: TagWish, tag1: number, tag2: number): boolean {
+    return fitsTags(tag, tag1, tag2);
+  }
+
+  // Shop and trials.
+
+  /** Parts that money can buy and the player lacks. */
+  static getBuyParts(): PartId[] {
+    return mItem
+      .getAllItem(ITEM_TYPE.wear, WEAR_KIND.part)
+      .filter((id) => (db.get_item_db(id)?.costCount ?? 0) > 0 && !models.mItem.isOwned(id));
+  }
+  static initSpeBuyPart() {
+    const kept = models.mSwitch.dailyActive ? undefined : FileRecord.getData('spe_buy_parts');
+    this.speBuyPartData = (kept ?? drawOffers(this.getBuyParts())).toSorted(byPrice);
+    if (!kept) this.saveSpeBuyPart();
+  }
+  static saveSpeBuyPart() {
+    FileRecord.setData('spe_buy_parts', this.speBuyPartData);
+  }
+
+  static initFreeTryPart() {
+    if (models.mSwitch.dailyActive) FileRecord.setData('free_try_part_adv_count', 0);
+  }
+  static get freeTryPartAdvCount(): number {
+    return FileRecord.getData('free_try_part_adv_count') ?? 0;
+  }
+  static addFreeTryPartAdvCount() {
+    FileRecord.setData('free_try_part_adv_count', this.freeTryPartAdvCount + 1);
+  }
+  static get isFreeTryPart(): boolean {
+    return this.freeTryPartAdvCount >= this.free_try_part_count_limit;
+  }
+  static get tryPartCount(): number {
+    return FileRecord.getData('try_part_count') ?? 0;
+  }
+  static addTryPartCount() {
+    FileRecord.setData('try_part_count', this.tryPartCount + 1);
+  }
+  static resetTryPartCount() {
+    FileRecord.setData('try_part_count', 0);
+  }
+  static get isGetPartTry(): boolean {
+    return this.tryPartCount >= this.get_part_try_count;
+  }
+  static get isCanAlertPartTry(): boolean {
+    return Timer.time >= this.nextAlertPartTryTime && Mathf.randomEnable(db.cop.alert_part_try_adv_ratio);
+  }
+
+  // Pictures.
+
+  /** Frees the one before. */
+  static setRolePhoto(photo: Texture | Texture2D | null) {
+    if (photo && photo === this.roleTexture) return;
+    this.roleTexture?.destroy(true);
+    this.roleTexture = photo instanceof Texture2D ? new Texture(photo) : photo;
+  }
+
+  private static loadPaintData() {
+    mgrRes.loadBuffer('res/cfg/paintData.txt', (bytes) => {
+      if (!bytes) return;
+      try {
+        this.paintData = JSON.parse(decompressArrToStr(bytes));
+      } catch (error) {
+        Logger.catchError('mgrPart.loadPaintData', error);
+      }
+    });
+  }
+  /** By the name of the file, whatever its folder and ending. */
+  static getPaintData(url: string): PaintArea | undefined {
+    const name = getFileName(url ?? '').split('.')[0];
+    if (!name) Logger.warn("can't find paint data by url:", url);
+    return name ? this.paintData[name] : undefined;
+  }
+
+  // Screens.
+
+  /** The makeup room. `covered` runs when the curtain hides the screen. */
+  static openPanelRoom(type: RoomType, parts?: Outfit | null, covered?: Done | null, data?: unknown) {
+    registry.mgrAlert.openGameLoading('PanelRoom', { type, parts: parts ?? this.partsWear, data }, covered);
+  }
+  static openPanelSuitDetal(suitIdOrParts: SuitId | Outfit, bPvpAward = false, suitType?: number) {
+    registry.mgrAlert.openGameLoading('PanelSuitDetail', { suitIdOrParts, bPvpAward, suitType });
+  }
+}
+mgrPart satisfies Faces['mgrPart'];
+registry.mgrPart = mgrPart;

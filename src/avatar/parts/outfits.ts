@@ -1,0 +1,31 @@
+/** An outfit is a list of parts, or a map of them by type. Both may hold parts that the tables no longer know. */
+import type { Outfit } from '../../contracts/faces/avatar';
+import type { ItemRow, PartId, PartType } from '../../contracts/rows';
+import type { PartMap } from '../../contracts/shared';
+import { db } from '../../data/tables/db';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+
+export const isList = (outfit: Outfit): outfit is readonly PartId[] => Array.isArray(outfit);
+
+/** In the order of the list, or of the types. */
+export const partsOf = (outfit: Outfit): PartId[] => Object.values(outfit).flatMap((partId) => partId || []);
+
+/** Nothing for what is no part of the doll. */
+export const typeOf = (partId: PartId): PartType | undefined => db.get_item_db(partId)?.gid;
+
+export const isPart = ({ type, subType }: Readonly<ItemRow>) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
+
+/** What she wears of each type when nothing else is chosen. */
+export function usualParts(): PartMap {
+  const rows = Object.values(db.get_part_type_db_map()).filter(({ defaultPartId }) => defaultPartId);
+  return Object.fromEntries(rows.map(({ id, defaultPartId }) => [id, defaultPartId]));
+}
+
+/** Adds the missing types from `defaults`. Parts without a row drop out. */
+export function completed<Parts extends Outfit>(outfit: Parts, defaults: PartMap): Parts {
+  const known = partsOf(outfit).filter((partId) => typeOf(partId) !== undefined);
+  const worn = Object.fromEntries(known.map((partId) => [typeOf(partId), partId])) as PartMap;
+  if (!isList(outfit)) return { ...defaults, ...worn } as Parts;
+  const missing = Object.entries(defaults).filter(([type, partId]) => partId && !(type in worn));
+  return [...known, ...missing.map(([, partId]) => partId)] as Outfit as Parts;
+}

@@ -1,0 +1,30 @@
+/** How well an outfit suits a style: each part has a weight for every style tag. */
+import type { Outfit, OutfitScore } from '../../contracts/faces/avatar';
+import type { PartId, Scored } from '../../contracts/rows';
+import { db } from '../../data/tables/db';
+
+/** Two tags count half each. A part without weights scores 0. */
+export function scoreOf(partId: PartId, { tag1, tag2, tag1Weight, tag2Weight }: Scored): number {
+  const weights = db.get_item_db(partId)?.it ?? [];
+  const first = tag1 ? (weights[tag1 - 1] ?? 0) * tag1Weight : 0;
+  const second = tag2 ? (weights[tag2 - 1] ?? 0) * tag2Weight : 0;
+  return tag1 && tag2 ? (first + second) / 2 : first + second;
+}
+
+export function scoreOutfit(parts: Outfit, weight: Scored): OutfitScore {
+  const scores = Object.entries(parts).map(([key, partId]) => [key, partId ? scoreOf(partId, weight) : 0] as const);
+  const totalScore = scores.reduce((sum, [, score]) => sum + score, 0);
+  return { partsScore: Object.fromEntries(scores), totalScore, suc: totalScore >= weight.score, parts, weight };
+}
+
+/** A tag, or two that must both fit; with one of them missing the other one decides. */
+export type TagWish = number | { readonly tag1?: TagWish; readonly tag2?: TagWish };
+
+export function fitsTags(wish: TagWish | undefined, one: number, other: number): boolean {
+  if (!wish) return false;
+  // Some tables hold their numbers as texts.
+  if (typeof wish !== 'object') return Number(wish) === Number(one) || Number(wish) === Number(other);
+  const sides = [wish.tag1, wish.tag2];
+  const fits = (side: TagWish | undefined) => fitsTags(side, one, other);
+  return sides.every(Boolean) ? sides.every(fits) : sides.some(fits);
+}

@@ -1,0 +1,55 @@
+import { afterEach, expect, test } from 'vitest';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { parts, shown, startWardrobe, suits } from '../testing';
+import { mgrSuit } from './mgrSuit';
+
+const tables = {
+  item_db: {
+    ...parts({ gown: {}, crown: {}, wand: {} }),
+    1000: { id: '1000', name: '钻石', icon: '', type: 1 } as const,
+  },
+  suit_db: suits({
+    11: { parts: ['wand'], gid: 2, versionIdx: 3 },
+    2: { parts: ['gown', 'crown'], gid: 1, diamondCount: 20 },
+  }),
+};
+afterEach(() => {
+  db.cop.b_version_open = [0];
+});
+
+test('a suit is complete with its last part, and its reward is paid once, whenever that is', () => {
+  const { mItem } = startWardrobe(tables);
+  mItem.addItem('gown', 1);
+  expect([mgrSuit.getSuitTypeTitle('2'), mgrSuit.hasSuit('2'), mgrSuit.hasAwardSuit()]).toEqual([[1, 2], false, false]);
+  mItem.addItem('crown', 1);
+  expect([mgrSuit.getHasSuits(), mgrSuit.hasAwardSuit()]).toEqual([['2'], true]);
+  expect(mgrSuit.getSuitAward('2', true)).toEqual({ itemId: '1000', count: 60 });
+  expect(shown).toEqual([{ itemId: '1000', count: 60 }]);
+
+  const again = startWardrobe(tables, { isNewPlayer: false });
+  expect([mgrSuit.getSuitAward('2'), mgrSuit.hasAwardSuit(), again.mItem.getItemCount('1000')]).toEqual([
+    undefined,
+    false,
+    60,
+  ]);
+});
+
+test('suits of a later edition wait for it', () => {
+  startWardrobe(tables);
+  expect([mgrSuit.getAllSuits(), mgrSuit.getAllSuits(2)]).toEqual([['2'], []]);
+  db.cop.b_version_open = [1, 3];
+  expect([mgrSuit.getAllSuits(), mgrSuit.getAllSuits(2)]).toEqual([['2', '11'], ['11']]);
+});
+
+test('a missing part is named, if it comes from the wanted source', () => {
+  const { mItem } = startWardrobe(tables);
+  registry.PartGetter = {
+    getPartJumpType: (partId: string) => (partId === 'crown' ? 7 : 8),
+  } as unknown as typeof registry.PartGetter;
+  mItem.addItem('gown', 1);
+  const named = [undefined, 0, 7, 8].map((source) => mgrSuit.getOnePartBySuitId('2', source));
+  expect(named).toEqual(['crown', 'crown', 'crown', null]);
+  mItem.addItem('crown', 1);
+  expect(mgrSuit.getOnePartBySuitId('2')).toBeNull();
+});

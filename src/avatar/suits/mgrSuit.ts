@@ -1,0 +1,99 @@
+import type { Faces } from '../../contracts/faces';
+import type { PartId, SuitId } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
+import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { randomOne } from '../../core/tools/picks';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import type { SuitRow } from '../../tables/parts';
+
+const DIAMONDS = '1000';
+const TRIPLED = 3;
+const REASON_SUIT = 24;
+/** Her first suit. */
+const COLLECTS_SUIT = 7054;
+
+/** Suits are sets of parts. Who owns all parts of one gets its reward, once. */
+export class mgrSuit extends _mgrBase {
+  /** Whose reward was taken. */
+  private static suitData: SaveRecord['KEY_SUIT_DATA'] = {};
+
+  static override onload() {
+    this.suitData = FileRecord.getData('KEY_SUIT_DATA') ?? {};
+  }
+  static saveData() {
+    FileRecord.setData('KEY_SUIT_DATA', this.suitData);
+  }
+
+  /** Those of this edition; of one group, or all. */
+  static getAllSuits(group?: number): SuitId[] {
+    const isOpen = ({ versionIdx }: Readonly<SuitRow>) =>
+      !versionIdx || db.cop.b_version_open.some((version) => Number(version) === Number(versionIdx));
+    return Object.values(db.get_suit_db_map())
+      .filter((row) => isOpen(row) && (group === undefined || row.gid === Number(group)))
+      .map(({ id }) => id);
+  }
+  /** Complete ones. */
+  static getHasSuits(group?: number): SuitId[] {
+    return this.getAllSuits(group).filter((id) => this.hasSuit(id));
+  }
+
+  static hasSuit(id: SuitId): boolean {
+    const [owned, all] = this.getSuitTypeTitle(id);
+    return all > 0 && owned === all;
+  }
+  static hasPartCount(id: SuitId): number {
+    return this.getSuitTypeTitle(id)[0];
+  }
+  static getSuitTypeTitle(id: SuitId): [owned: number, all: number] {
+    const parts = partsOf(id);
+    return [parts.filter((partId) => models.mItem.isOwned(partId)).length, parts.length];
+  }
+
+  /** The first one that holds the part. */
+  static findSuit(partId: PartId): SuitId | null {
+    return Object.values(db.get_suit_db_map()).find(({ parts }) => parts.includes(partId))?.id ?? null;
+  }
+  static getSuitId(partId: PartId): SuitId | undefined {
+    return this.findSuit(partId) ?? undefined;
+  }
+
+  static isSuitAwarded(id: SuitId): boolean {
+    return !!this.suitData[id];
+  }
+  /** A complete one whose reward was not taken. */
+  static hasAwardSuit(): boolean {
+    return this.getHasSuits().some((id) => !this.isSuitAwarded(id));
+  }
+  /** Gives the reward and shows it. Nothing the second time. */
+  static getSuitAward(id: SuitId, tripled = false): ItemInfo | undefined {
+    const row = id ? db.get_suit_db(id) : undefined;
+    if (!row || this.isSuitAwarded(id)) return undefined;
+    this.suitData[id] = true;
+    this.saveData();
+    const award = { itemId: DIAMONDS, count: row.diamondCount * (tripled ? TRIPLED : 1) };
+    models.mItem.addItem(award.itemId, award.count, REASON_SUIT);
+    registry.mgrAlert.alertItems(award);
+    _G.sendMsg('SUIT_UPDATE');
+    GameStatistics.statisCommonEventOnce(COLLECTS_SUIT);
+    if (row.awardStatistics) GameStatistics.statisCommonEvent(row.awardStatistics, tripled ? 1 : 0);
+    return award;
+  }
+
+  /** Any part that is missing, or one that comes from that source. */
+  static getOnePartBySuitId(id: SuitId, source?: number): PartId | null {
+    const missing = partsOf(id).filter((partId) => !models.mItem.isOwned(partId));
+    return randomOne(
+      source ? missing.filter((partId) => registry.PartGetter.getPartJumpType(partId) === source) : missing,
+    );
+  }
+}
+mgrSuit satisfies Faces['mgrSuit'];
+registry.mgrSuit = mgrSuit;
+
+const partsOf = (id: SuitId): readonly PartId[] => (id ? db.get_suit_db(id)?.parts : undefined) ?? [];

@@ -1,0 +1,53 @@
+/** For tests: a small wardrobe, and a player who comes back. */
+import type { ItemInfo } from '../contracts/shared';
+import { registry } from '../core/registry';
+import { startData } from '../data/testing';
+import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../tables/items';
+import type { PartTypeRow, SuitRow } from '../tables/parts';
+import type { Configuration } from '../tables/registry';
+import { mgrPart } from './parts/mgrPart';
+import { mgrSuit } from './suits/mgrSuit';
+
+/** Parts by id, each with its type and what else counts. */
+export const parts = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
+  Object.fromEntries(
+    Object.entries(rows).map(([id, row]): [string, ItemRow] => [
+      id,
+      { id, name: id, icon: '', type: ITEM_TYPE.wear, subType: WEAR_KIND.part, ...row },
+    ]),
+  );
+/** The usual part of each type; '' for none. */
+export const types = (usual: Readonly<Record<number, string>>) =>
+  Object.fromEntries(
+    Object.entries(usual).map(([type, defaultPartId]): [string, PartTypeRow] => [
+      type,
+      { id: Number(type), name: type, icon: '', iconFose: '', cameraIdx: 0, shopWearParts: [], defaultPartId },
+    ]),
+  );
+export const suits = (rows: Readonly<Record<string, Partial<SuitRow>>>) =>
+  Object.fromEntries(
+    Object.entries(rows).map(([id, row]): [string, SuitRow] => [
+      id,
+      { id, name: id, parts: [], gid: 0, order: 0, icon: '', image: '', diamondCount: 0, ...row },
+    ]),
+  );
+
+/** The first use of a day opens it again. */
+const DAILY = { id: '1', type: 1, params: '0:0', duration: 24, delta: 24, count: 1 };
+
+/** What the player was shown. */
+export const shown: ItemInfo[] = [];
+
+export function startWardrobe(tables: Partial<Configuration>, { isNewPlayer = true, isSaleFree = false } = {}) {
+  shown.length = 0;
+  registry.mgrAdv = { checkActive: () => isSaleFree } as unknown as typeof registry.mgrAdv;
+  registry.mgrAlert = { alertItems: (item: ItemInfo) => shown.push(item) } as unknown as typeof registry.mgrAlert;
+  mgrPart.stopProcMsg();
+  const models = startData(
+    { part_type_db: {}, suit_db: {}, switch_db: { 1: DAILY } as Configuration['switch_db'], ...tables },
+    isNewPlayer,
+  );
+  mgrPart.onload();
+  mgrSuit.onload();
+  return models;
+}
