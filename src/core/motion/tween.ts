@@ -66,6 +66,8 @@ export const PROP = {
   SCALE_ALPHA1: { scaleX: 1, scaleY: 1, alpha: 1 },
 } as const;
 
+export const scaleTo = (scale: number) => ({ scaleX: scale, scaleY: scale });
+
 /** Options for `to` and `by`. */
 export const OPTION = {
   BACK_OUT: { easing: Easing.backOut },

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { storage } from '../../platform';
-import { step } from '../../platform/testing';
+import { passTime, step } from '../../platform/testing';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
@@ -60,6 +60,10 @@ test('changes of one second are written together, and at once when the game is h
   FileRecord.setData('gift_count', 3);
   _G.sendMsg('SYS_HIDE');
   expect(stored().gift_count).toBe(3);
+  FileRecord.setData('gift_count', 4);
+  // No frames run while it is hidden.
+  passTime(1.1);
+  expect(stored().gift_count).toBe(4);
   write.mockRestore();
 });
 

@@ -2,14 +2,16 @@ import type { Faces } from '../../contracts/faces';
 import type { SaveKey, SaveRecord, SideItems } from '../../contracts/save';
 import { host, storage } from '../../platform';
 import { _G } from '../_G';
+import { guarded } from '../guarded';
 import { Logger } from '../Logger';
 import { MsgHandler } from '../MsgHandler';
 import { registry } from '../registry';
-import { Timer } from '../Timer';
 
 const STORAGE_KEY = `record_game${_G.GAME_ID}`;
 /** A text that could not be read is kept here, should anybody want to mend it. */
 const BROKEN_KEY = `${STORAGE_KEY}_broken`;
+/** Ms between two looks for changes. */
+const WRITE_PAUSE = 1000;
 /** No build will ever read this version. */
 const DELETED_VERSION = _G.RECORD_VERSION + 123698745;
 
@@ -36,7 +38,8 @@ export class FileRecord {
       _G.sendMsg('MSG_SDK_SET_USER_CLOUD_STORAGE_REAULT', { bSuccess: code === 1, msg: String(userData ?? '') }),
     );
     this.readRecord();
-    Timer.callLoop(1, () => this.writeChanges());
+    // Not by frames: what was paid for may come while the page is hidden.
+    host.setInterval(() => guarded('FileRecord._writeRecord', () => this.writeChanges()), WRITE_PAUSE);
     const messages = new MsgHandler();
     messages.registerListeners({ SYS_HIDE: () => this.writeChanges() });
     messages.startProcMsg();
@@ -59,9 +62,15 @@ export class FileRecord {
     this.resetRecord();
   }
 
-  /** The stored object itself: what you change in it is saved with the next write of any key. */
-  static getData<Key extends SaveKey>(key: Key): SaveRecord[Key] | undefined {
-    return this.record[key];
+  /**
+   * The stored object itself: what you change in it is saved with the next write of any key. With `otherwise` nothing of
+   * another kind comes back: a damaged value counts as missing.
+   */
+  static getData<Key extends SaveKey>(key: Key): SaveRecord[Key] | undefined;
+  static getData<Key extends SaveKey>(key: Key, otherwise: SaveRecord[Key]): SaveRecord[Key];
+  static getData<Key extends SaveKey>(key: Key, otherwise?: SaveRecord[Key]) {
+    const value = this.record[key];
+    return otherwise === undefined || kindOf(value) === kindOf(otherwise) ? value : otherwise;
   }
   static setData<Key extends SaveKey>(key: Key, value: SaveRecord[Key]) {
     this.record[key] = value;
@@ -165,6 +174,8 @@ export class FileRecord {
 }
 FileRecord satisfies Faces['FileRecord'];
 registry.FileRecord = FileRecord;
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value);
 
 function decode(text: string): unknown {
   try {

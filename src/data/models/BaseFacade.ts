@@ -1,5 +1,6 @@
 import type { Faces } from '../../contracts/faces';
 import { _G } from '../../core/_G';
+import { guarded } from '../../core/guarded';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import { db } from '../tables/db';
@@ -45,7 +46,10 @@ export class BaseFacade {
     return models.mPay;
   }
 
-  /** All have loaded before the first one starts. In this order they also hear of messages. */
+  /**
+   * All have loaded before the first one starts. In this order they also hear of messages. One damaged value in the
+   * player's record must not take the others with it.
+   */
   static onLoad() {
     models.mGoal = new mGoal(new MsgHandler());
     models.mUp = new mUp(new MsgHandler());
@@ -57,8 +61,9 @@ export class BaseFacade {
     models.mPay = new registry.mPay(new MsgHandler());
     models.mUp.setDbs(0, db.get_attr_up_db_map());
     models.mUp.setDbs(1, db.get_role_up_db_map());
-    for (const model of Object.values(models)) model.onload();
-    for (const model of Object.values(models)) model.start();
+    const all = Object.entries(models);
+    for (const [name, model] of all) guarded(`BaseFacade ${name}.onload`, () => model.onload());
+    for (const [name, model] of all) guarded(`BaseFacade ${name}.start`, () => model.start());
     BaseFacade._isLoaded = true;
     _G.sendMsg('BASE_MGR_LOADED');
   }

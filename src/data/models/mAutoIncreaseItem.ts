@@ -18,7 +18,7 @@ export class mAutoIncreaseItem extends _mBase {
   private isRefreshing = false;
 
   override onload() {
-    this.states = FileRecord.getData('aotu_increase_data') ?? {};
+    this.states = FileRecord.getData('aotu_increase_data', {});
     for (const id of Object.keys(db.get_auto_increase_db_map())) this.states[id] ??= { time: Timer.time, added: 0 };
     this.saveData();
   }

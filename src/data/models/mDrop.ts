@@ -22,7 +22,7 @@ export class mDrop extends _mBase {
   private positions: SaveRecord['lotter_data'] = {};
 
   override onload() {
-    this.positions = FileRecord.getData('lotter_data') ?? {};
+    this.positions = FileRecord.getData('lotter_data', {});
   }
 
   /** A preview shows the next entry of a drop in order without using it up; the other kinds draw as ever. */

@@ -23,7 +23,7 @@ export class mGoal extends _mBase {
   private lists: SaveRecord['s_goal_data'] = {};
 
   override onload() {
-    this.lists = FileRecord.getData('s_goal_data') ?? {};
+    this.lists = FileRecord.getData('s_goal_data', {});
   }
   private saveData() {
     FileRecord.setData('s_goal_data', this.lists);

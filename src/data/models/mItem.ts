@@ -37,7 +37,7 @@ export class mItem extends _mBase {
   }
 
   private loadData() {
-    this.items = FileRecord.getData('items_data') ?? {};
+    this.items = FileRecord.getData('items_data', {});
   }
   private saveData() {
     FileRecord.setData('items_data', this.items);

@@ -39,7 +39,7 @@ export class mQuest extends _mBase {
   private entries: Record<QuestId, Entry> = {};
 
   override onload() {
-    this.entries = (FileRecord.getData('quest_data') ?? {}) as Record<QuestId, Entry>;
+    this.entries = FileRecord.getData('quest_data', {}) as Record<QuestId, Entry>;
     for (const [id, { type }] of Object.entries(db.get_quest_db_map())) {
       if (ALWAYS.includes(type) && !this.entries[id]) this.accept(id);
     }

@@ -29,7 +29,7 @@ export class mSwitch extends _mBase {
   private states: SaveRecord['switch_data'] = {};
 
   override onload() {
-    this.states = FileRecord.getData('switch_data') ?? {};
+    this.states = FileRecord.getData('switch_data', {});
     for (const row of Object.values(db.get_switch_db_map())) {
       if (!this.states[row.id]) this.states[row.id] = makeState(row);
     }

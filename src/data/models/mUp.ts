@@ -30,9 +30,8 @@ export class mUp extends _mBase {
   private readonly tables: LevelTable[] = [];
 
   override onload() {
-    const saved = FileRecord.getData('up_data');
-    if (saved) this.data = saved;
-    else this.saveData();
+    this.data = { ...this.data, ...FileRecord.getData('up_data', this.data) };
+    this.saveData();
     this.registerMsg({
       ITEM_CHANGE: ({ itemId, changeCount, count }) => {
         if (changeCount > 0) this.tryWaitingForItem(itemId, count);

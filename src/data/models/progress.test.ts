@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
+import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import type { GoalRow, LevelUpRow, QuestRow, SwitchRow } from '../../tables/progress';
 import { listen, posted, startData, wait } from '../testing';
+import { mGoal } from './mGoal';
 
 const HOUR = 3600;
 const { UPDATABLE, FAIL, COMMITABLE, FINISHED } = { UPDATABLE: 1, FAIL: 2, COMMITABLE: 3, FINISHED: 4 };
@@ -44,6 +46,48 @@ test('a new day comes once, at the first start after its hour', () => {
   expect(later).toEqual([false, false, true, false, true]);
   expect(days).toHaveBeenCalledTimes(3);
 });
+
+test('a model that fails does not take the others with it', () => {
+  const reports = vi.spyOn(Logger, 'catchError').mockReturnValue();
+  const fault = vi.spyOn(mGoal.prototype, 'onload').mockImplementation(() => {
+    throw new Error('broken');
+  });
+  const loaded = vi.fn();
+  const listener = listen({ BASE_MGR_LOADED: loaded });
+  const { mItem } = startData({ item_db: byId(item('coin', { initCount: 5 })) });
+  expect([mItem.getItemCount('coin'), loaded.mock.calls.length]).toEqual([5, 1]);
+  expect(reports.mock.calls.map(([place]) => place)).toEqual(['BaseFacade mGoal.onload']);
+  listener.stopProcMsg();
+  fault.mockRestore();
+  reports.mockRestore();
+});
+
+test.each(['items_data', 'up_data', 'aotu_increase_data', 'switch_data', 's_goal_data', 'quest_data'] as const)(
+  'a damaged %s begins anew',
+  (key) => {
+    const reports = vi.spyOn(Logger, 'catchError').mockReturnValue();
+    const tables = {
+      item_db: byId(item('cat', { type: ITEM_TYPE.track, baseUp: 'cat' })),
+      attr_up_db: {
+        cat: [
+          { reqId1: 'cat', reqCnt1: 1 },
+          { reqId1: '', reqCnt1: 0 },
+        ],
+      },
+      auto_increase_db: { cat: { itemId: 'cat', increaseDelta: 60, increaseCount: 1 } },
+      switch_db: byId<SwitchRow>({ id: '8', type: 1, count: 1 }),
+      goal_db: byId(goal('1', 1)),
+      quest_db: byId(quest('11', 18, ['1'])),
+    };
+    startData(tables);
+    FileRecord.setData(key, 5 as never);
+    const { mItem, mUp, mSwitch, mQuest } = startData(tables, false);
+    mItem.addItem('cat', 1);
+    expect([mUp.getLevel('cat'), mSwitch.active('8'), mQuest.getState('11')]).toEqual([1, true, UPDATABLE]);
+    expect(reports).not.toHaveBeenCalled();
+    reports.mockRestore();
+  },
+);
 
 test('a cooldown lets so many uses through, then pauses', () => {
   const rows = byId<SwitchRow>({ id: '7', type: 1, count: 2, delta: 600 }, { id: '8', type: 1, count: -1, delta: 600 });

@@ -84,7 +84,7 @@ describe('an ad point is open', () => {
   });
 });
 
-test('a 0 among the counts is no limit; before the first parameters nothing counted may be offered', () => {
+test('a 0 among the counts is no limit', () => {
   start({ copCountKey: 'ad_video_counts', copCountIndex: 0 }, { ad_video_counts: [0] });
   expect(mgrAdv.getMaxCount(VIDEO)).toBe(10000);
 });

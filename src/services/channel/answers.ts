@@ -9,6 +9,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { db } from '../../data/tables/db';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import { CURRENCY } from '../../tables/items';
 import { type ChannelResult, takeChannelResult } from './channelResult';
 import { type GiftCodeAnswer, takeGiftCodeAnswer } from './giftCodes';
 import type { mgrSdk } from './mgrSdk';
@@ -43,8 +44,6 @@ const UNKNOWN_CHANNEL: ChannelInfo = {
   ageLevelInfo: '',
 };
 
-const DIAMOND = '1000';
-const COIN = '1001';
 const BONUS = { count: 40, reason: 4 };
 const OTHER_GAME_REASON = 5;
 const MORE_GAMES_COINS = 600;
@@ -98,7 +97,7 @@ const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
     sdk.whenModelsAreLoaded(() => {
       if (FileRecord.getData('extraBonusReward')) return;
       FileRecord.setData('extraBonusReward', true);
-      sdk.tryAddItem(DIAMOND, BONUS.count, BONUS.reason);
+      sdk.tryAddItem(CURRENCY.diamond, BONUS.count, BONUS.reason);
     });
   },
 });
@@ -146,11 +145,11 @@ const aboutOtherGames = (sdk: typeof mgrSdk): Answers => ({
   '/c/jumpOtherGameRewardResult': (answer) => {
     if (!isGood(answer)) return Logger.warn('onJumpOtherGameRewardResult no reward:', answer.msg);
     const reward = answer.rewards?.[0];
-    if (reward) sdk.tryAddItem(DIAMOND, reward[1], OTHER_GAME_REASON);
+    if (reward) sdk.tryAddItem(CURRENCY.diamond, reward[1], OTHER_GAME_REASON);
     tell('SDK_JUMP_GAME_REWARD', answer.userData);
   },
   '/c/onChannelMoreGameRewardResult': (answer) => {
-    if (isGood(answer)) sdk.tryAddItem(COIN, MORE_GAMES_COINS);
+    if (isGood(answer)) sdk.tryAddItem(CURRENCY.coin, MORE_GAMES_COINS);
   },
 });
 
@@ -159,7 +158,8 @@ const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
   '/c/userLoginResult': (answer) => tell('SDK_LOGIN_RESULT', isGood(answer)),
   '/c/getUserDataResult': ignore,
   '/c/getClipboardDataResult': ignore,
-  '/c/openUrlResult': ({ code }) => tell('OPEN_URL_APK_REWARD', Number(code)),
+  // Whatever else the channel says is no reason for a present.
+  '/c/openUrlResult': (answer) => tell('OPEN_URL_APK_REWARD', isGood(answer) ? 1 : 0),
   '/c/addSubscribeResult': (answer) => {
     const { successTempleteIds, msg = '' } = answer;
     if (isGood(answer)) return tell('MSG_ON_ADD_SUBSCRIBE_RESULT', { successTempleteIds, msg });

@@ -44,6 +44,8 @@ type Flag = (typeof FLAGS | typeof FLAGS_AS_TOLD)[number];
 export interface ChannelResult extends Partial<Record<Flag, boolean>> {
   readonly appName?: string;
   readonly uuid?: string;
+  readonly packageVersion?: string;
+  readonly cvsdkVersion?: string;
   readonly channelUserId?: string;
   readonly copChannelId?: string;
   readonly appIdOrPkgName?: string;
@@ -68,6 +70,8 @@ export function takeChannelResult(sdk: typeof mgrSdk, result: ChannelResult) {
   sdk.payInfo = result.payInfo ?? {};
   sdk.findmeImageUrl = result.findMinigamesImageUrl ?? '';
   sdk.uuid = result.uuid ?? '0';
+  sdk.packageVersion = result.packageVersion ?? '0';
+  sdk.cvsdkVersion = result.cvsdkVersion ?? '0';
   sdk.channelUserId = result.channelUserId ?? '';
   sdk.copChannelId = result.copChannelId ?? '';
   sdk.appIdOrPkgName = result.appIdOrPkgName ?? '';

@@ -1,8 +1,10 @@
 /** What the channel says about a gift code. */
+import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { MsgHandler } from '../../core/MsgHandler';
 import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
 
 const REASON = 3;
 const REFUSED = '兑换码兑换失败';
@@ -26,7 +28,11 @@ export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
   for (const { goodsid, count } of data ?? []) show(models.mItem.addWrapItemToList(`${goodsid}`, count, REASON));
 }
 
-/** All that came out of one entry. */
-function show(items: ItemInfo[]) {
-  new MsgHandler().sendMsgWithArray('UI_SHOW_ITEMS', items);
+/** All that came out of one entry, each kind once. What this version of the game does not know is not in the bag either. */
+function show(items: readonly ItemInfo[]) {
+  const rows = db.get_item_db_map();
+  const counts = new Map<ItemId, number>();
+  for (const { itemId, count } of items) if (rows[itemId]) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
+  const list = [...counts].map(([itemId, count]) => ({ itemId, count }));
+  new MsgHandler().sendMsgWithArray('UI_SHOW_ITEMS', list);
 }

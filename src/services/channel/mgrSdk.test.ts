@@ -6,11 +6,18 @@ import { BaseFacade } from '../../data/models/BaseFacade';
 import { db } from '../../data/tables/db';
 import { listen, wait } from '../../data/testing';
 import { host } from '../../platform';
+import { DROP_TYPE } from '../../tables/items';
 import { answer, asked, hear, heard, startServices } from '../testing';
 import { mgrSdk } from './mgrSdk';
 
 const tables = {
-  item_db: { 1000: { id: '1000', type: 1 }, 77: { id: '77', type: 1 }, 78: { id: '78', type: 1 } },
+  item_db: {
+    1000: { id: '1000', type: 1 },
+    77: { id: '77', type: 1 },
+    78: { id: '78', type: 1 },
+    pack: { id: 'pack', type: 3, wrapId: 'pack' },
+  },
+  drop_db: { pack: { id: 'pack', type: DROP_TYPE.eachByChance, items: [{ id: '78', min: 2, max: 2, rate: 10000 }] } },
   sub_cop: { b_record_video: { subCopKey: 'b_record_video', copKey: 'some_function', idx: 1 } },
 };
 beforeEach(() => {
@@ -99,14 +106,16 @@ describe('gift codes', () => {
       code: '1',
       data: [
         { goodsid: 77, count: 2 },
-        { goodsid: '78', count: 1 },
+        { goodsid: 'pack', count: 100 },
+        { goodsid: 'not in this version', count: 1 },
       ],
     });
     expect(heard).toEqual([
       ['UI_SHOW_ITEMS', [{ itemId: '77', count: 2 }]],
-      ['UI_SHOW_ITEMS', [{ itemId: '78', count: 1 }]],
+      ['UI_SHOW_ITEMS', [{ itemId: '78', count: 200 }]],
+      ['UI_SHOW_ITEMS', []],
     ]);
-    expect(BaseFacade.mItem.getItemCount('77')).toBe(2);
+    expect(['77', '78'].map((id) => BaseFacade.mItem.getItemCount(id))).toEqual([2, 200]);
   });
 });
 
@@ -120,7 +129,10 @@ test('the bonus of the channel comes once for each player, and is not lost befor
   expect([BaseFacade.mItem.getItemCount('1000'), FileRecord.getData('extraBonusReward')]).toEqual([40, true]);
 });
 
-test('only what has succeeded is remembered as done', () => {
+test('only what has succeeded is remembered as done, and rewarded', () => {
+  hear('OPEN_URL_APK_REWARD');
+  for (const code of [-1, 0, 2, '1']) answer('/c/openUrlResult', { code });
+  expect(heard.map(([, code]) => code)).toEqual([0, 0, 0, 1]);
   for (const code of [0, 1]) {
     answer('/c/addGameToMyFavoriteResult', { code });
     answer('/c/installShortcutResult', { code });

@@ -49,7 +49,6 @@ export class mgrSdk extends _mgrBase {
   static findmeImageUrl = '';
   /** What can be bought for money, by billing code. */
   static payInfo: Readonly<Record<string, unknown>> = {};
-  static otherGames: readonly OtherGame[] = [];
   static baseChannelInfo: ChannelInfo | undefined;
 
   /** 1 follows, 2 does not. */

@@ -60,7 +60,7 @@ export class mPay extends _mBase {
   private payWithMoney(row: Row, done: Bought) {
     mgrSdk.openPay(row.payCode ?? '', row.id, (success, text) => {
       if (success) return done(true, this.giveGoods(row));
-      this.sendMsg('UI_SHOW_TIP', text);
+      if (text) this.sendMsg('UI_SHOW_TIP', text);
       done(false);
     });
   }

@@ -8,7 +8,7 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
-import { type Sprite, Tween } from '../../platform';
+import { Sprite, Tween } from '../../platform';
 import { ViewBase } from './ViewBase';
 
 const VIEW_FOLDER = 'res/ui/';
@@ -48,6 +48,11 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
       this.panelName = this.resourceName.slice(VIEW_FOLDER.length).replace(/\.json$/, '');
     }
     super.create(created);
+  }
+
+  /** For panels without a view file: a root over the whole canvas. */
+  protected makeRoot() {
+    return Object.assign(new Sprite(), { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
   }
 
   /** The opener hears of success only when everything else has loaded too. */
@@ -127,6 +132,15 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.isClosing = true;
     if (this.isOnStack && this.openAndCloseAnimEnabled && !immediately) this.onDialogCloseAnim(() => this._close());
     else this._close();
+  }
+  /**
+   * Closes by a button that means something: only the first one counts, however fast the fingers are. The panel still
+   * fades while the call runs, so that it may open the next one.
+   */
+  protected closeWith(call?: Done | null) {
+    if (this.isClosing) return;
+    this.close();
+    call?.();
   }
   private _close() {
     this.closeInterstitial();

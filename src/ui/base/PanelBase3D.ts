@@ -4,11 +4,9 @@ import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { Camera, DirectionLight, Scene3D, type Sprite, Vector3, type XY } from '../../platform';
+import { addEffectCamera } from '../effects/effectCamera';
 import { global2camera, node2camera } from '../helper/places';
 import { PanelBase } from './PanelBase';
-
-/** The height for which effects are made. */
-const DESIGN_HEIGHT = 1024;
 
 /** A panel with 3D in it: models behind its nodes, and effects at places of its nodes. All of it goes with the panel. */
 export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
@@ -38,10 +36,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   createScene3DEffect(index?: number) {
     if (this.scene3DEffect) return;
     this.scene3DEffect = this.createScene3D(index);
-    this.cameraEffect = this.scene3DEffect.root.addChild(new Camera(0, 0.1, 100));
-    this.cameraEffect.orthographic = true;
-    this.cameraEffect.orthographicVerticalSize *= _G.canvasHeight / DESIGN_HEIGHT;
-    this.cameraEffect.transform.localPositionZ = 1;
+    this.cameraEffect = addEffectCamera(this.scene3DEffect, 0.1, 100);
   }
 
   protected createScene3D(index = -1) {

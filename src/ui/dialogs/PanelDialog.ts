@@ -2,7 +2,6 @@ import type { Faces } from '../../contracts/faces';
 import type { vbuttonAdBanner } from '../../contracts/faces/services';
 import type { MessageName } from '../../contracts/messages';
 import type { ContextOf } from '../../contracts/panels';
-import type { Done } from '../../contracts/shared';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import type { Label, Sprite } from '../../platform';
@@ -70,19 +69,13 @@ export class PanelDialog extends PanelBase<ContextOf<'PanelDialog'> | undefined>
   }
 
   on_click_buttonYes() {
-    this.answer(this.context?.confirm);
+    this.closeWith(this.context?.confirm);
   }
   on_click_buttonNo() {
-    this.answer(this.context?.cancel);
+    this.closeWith(this.context?.cancel);
   }
   on_click_buttonClose() {
-    this.answer(this.context?.close);
-  }
-  /** Only the first button counts. The dialog still fades while the call runs, so that it may open the next one. */
-  private answer(call: Done | null | undefined) {
-    if (this.isClosing) return;
-    this.close();
-    call?.();
+    this.closeWith(this.context?.close);
   }
   /** Somebody has made the question needless. */
   private onRecieveMsg() {

@@ -1,5 +1,4 @@
 import type { ContextOf } from '../../contracts/panels';
-import type { Done } from '../../contracts/shared';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import type { Image, Label } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
@@ -55,18 +54,12 @@ export class PanelImgDialog extends PanelBase<ContextOf<'PanelImgDialog'> | unde
   }
 
   on_click_buttonYes() {
-    this.answer(this.context?.confirm);
+    this.closeWith(this.context?.confirm);
   }
   on_click_buttonCancel() {
-    this.answer(this.context?.cancel);
+    this.closeWith(this.context?.cancel);
   }
   on_click_buttonClose() {
-    this.answer(this.context?.close ?? this.context?.cancel);
-  }
-  /** Only the first button counts. */
-  private answer(call: Done | null | undefined) {
-    if (this.isClosing) return;
-    this.close();
-    call?.();
+    this.closeWith(this.context?.close ?? this.context?.cancel);
   }
 }

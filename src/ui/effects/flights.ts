@@ -3,7 +3,7 @@ import type { EffectId, ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrRes } from '../../core/load/mgrRes';
-import { bezierFromTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { bezierFromTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
@@ -64,7 +64,7 @@ export function playBezierTo(
   trail?: EffectId,
 ) {
   const flying = takeFlying(picture, from, null, trail);
-  Object.assign(flying, { scaleX: scale, scaleY: scale });
+  Object.assign(flying, scaleTo(scale));
   tween(flying, true)
     .then(bezierFromTo(seconds, from, to))
     .call(() => {

@@ -1,7 +1,7 @@
 /** Nodes that jump and glide to other places. Places are points of the node's parent unless said otherwise. */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { jumpTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
@@ -108,7 +108,11 @@ export function playColorEgg(node: Sprite, point: XY) {
 }
 
 export function playMoveTo(node: Sprite, { x, y }: XY, scale: number, done: Done = _G.EMPTY_FUN) {
-  tween(node).delay(0.2).to(1, { x, y, scaleX: scale, scaleY: scale }, OPTION.SINE_IN_OUT).call(done).start();
+  tween(node)
+    .delay(0.2)
+    .to(1, { x, y, ...scaleTo(scale) }, OPTION.SINE_IN_OUT)
+    .call(done)
+    .start();
 }
 export function playScaleAndMoveTo(
   node: Sprite,
@@ -119,8 +123,8 @@ export function playScaleAndMoveTo(
 ) {
   tween(node)
     .delay(0.2)
-    .to(0.2, { scaleX: middle, scaleY: middle }, OPTION.BACK_OUT)
-    .to(1, { x, y, scaleX: scale, scaleY: scale }, OPTION.SINE_IN_OUT)
+    .to(0.2, scaleTo(middle), OPTION.BACK_OUT)
+    .to(1, { x, y, ...scaleTo(scale) }, OPTION.SINE_IN_OUT)
     .call(done)
     .start();
 }

@@ -1,10 +1,8 @@
 /** Nodes that call for attention, once or without end. */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import { clearTween, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import type { Sprite } from '../../platform';
-
-const scaleTo = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
 export function playBreathe(node: Sprite, low = 0.9, high = 1.1, seconds = 0.8) {
   tween(node).to(seconds, scaleTo(high)).to(seconds, scaleTo(low)).union().repeatForever().start();

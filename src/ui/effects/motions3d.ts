@@ -4,6 +4,7 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { tween } from '../../core/motion/tween';
 import type { Camera, Quaternion, Sprite3D, Transform, Vector3 } from '../../platform';
+import type { VectorOf } from '../helper/nodes';
 
 interface Place {
   readonly localPosition: Vector3;
@@ -70,8 +71,6 @@ export function tweenTransform(
 ) {
   moveTransform(node.transform, target.transform, seconds, easing, delay, done);
 }
-
-type VectorOf<Owner> = { [Name in keyof Owner]: Owner[Name] extends Vector3 ? Name : never }[keyof Owner];
 
 export function tweenTransformVec3Prop(
   transform: Transform,

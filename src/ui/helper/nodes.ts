@@ -77,7 +77,8 @@ export function findAllShurikenParticleSystem(node: Sprite3D, out: ParticleSyste
   return out;
 }
 
-type VectorOf<Owner> = { [Name in keyof Owner]: Owner[Name] extends Vector3 ? Name : never }[keyof Owner];
+/** The names of its vectors. */
+export type VectorOf<Owner> = { [Name in keyof Owner]: Owner[Name] extends Vector3 ? Name : never }[keyof Owner];
 /** A vector of a transform counts when it is assigned. */
 export function setTransformVec3Prop(transform: Transform, name: VectorOf<Transform>, x: number, y: number, z: number) {
   transform[name] = transform[name].setTo(x, y, z);

@@ -55,6 +55,7 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
   });
   node.on('click', node, (input) => {
     if (!last) return;
+    last = null;
     tap();
     input?.stopPropagation();
   });

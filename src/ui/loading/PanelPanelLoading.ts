@@ -1,5 +1,6 @@
 import type { PanelBase as Target } from '../../contracts/faces/ui';
 import type { PanelContexts } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
@@ -26,6 +27,7 @@ export class PanelPanelLoading<
   override panelLayer = PANEL_LAYER.FUNCTION;
   override panelStyle = 0 as const;
   override bResetRootNode = false;
+  override openAndCloseAnimEnabled = true;
 
   /** A disc of light: what is behind may be busy. */
   private readonly light = new Sprite();
@@ -35,8 +37,7 @@ export class PanelPanelLoading<
   /** It has no view file. */
   override create(created?: (success: boolean) => void) {
     created?.(true);
-    const root = new Sprite();
-    Object.assign(root, { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
+    const root = this.makeRoot();
     root.mouseEnabled = true;
     root.addChild(this.light);
     this.light.graphics.drawCircle(0, 0, 170, '#ffffffcc');
@@ -72,7 +73,11 @@ export class PanelPanelLoading<
   }
   private finish(created: boolean) {
     this.context?.callback?.(created);
-    this.fadeOut();
+    this.close();
+  }
+
+  override onDialogOpenAnim(done: Done) {
+    done();
   }
 
   private playAnim() {
@@ -91,13 +96,13 @@ export class PanelPanelLoading<
         .start();
     }
   }
-  protected fadeOut() {
+  override onDialogCloseAnim(done: Done) {
     this.unschedule(this.playAnim);
     for (const node of [this.light, this.picture, ...this.words]) {
       clearTween(node);
       tween<Sprite>(node).to(FADE, PROP.ALPHA0).start();
     }
-    this.scheduleOnce(FADE, () => this.close());
+    this.scheduleOnce(FADE, done);
   }
 }
 

@@ -21,8 +21,6 @@ export class PanelReconnectDialog extends PanelBase<ContextOf<'PanelReconnectDia
     this.resName.text = this.context?.resUrl || '.';
   }
   on_click_buttonYes() {
-    if (this.isClosing) return;
-    this.close();
-    this.context?.clickCallback?.();
+    this.closeWith(this.context?.clickCallback);
   }
 }

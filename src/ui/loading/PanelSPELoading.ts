@@ -1,8 +1,7 @@
 import type { PanelContexts } from '../../contracts/panels';
-import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import { Label, Sprite } from '../../platform';
+import { Label } from '../../platform';
 import { ScreenPieceEffect } from '../effects/ScreenPieceEffect';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
 
@@ -22,8 +21,7 @@ export class PanelSPELoading extends PanelResLoaderLoading<PanelContexts['PanelS
     this.pieces = new ScreenPieceEffect(mgrPanel.getLayerNode(PANEL_LAYER.UI));
     mgrPanel.getLayerNode(PANEL_LAYER.TIP).addChild(this.pieces);
 
-    const root = new Sprite();
-    Object.assign(root, { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
+    const root = this.makeRoot();
     root.addChild(this.label);
     Object.assign(this.label, { text: '0%', fontSize: 32, color: '#ff0000', centerX: 0, centerY: -100 });
     this.createFromNode(root);

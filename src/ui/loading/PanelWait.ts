@@ -5,12 +5,7 @@ export class PanelWait extends PanelPanelLoading<undefined> {
   override resourceName = 'PanelWait';
 
   override buildUi() {
-    this.registerMsg({
-      RES_LOAD_END: () => {
-        this.stopProcMsg();
-        this.fadeOut();
-      },
-    });
+    this.registerMsg({ RES_LOAD_END: () => this.close() });
     this.startProcMsg();
   }
   override dispose() {

@@ -2,8 +2,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { ResLoader as Preloads } from '../../contracts/faces/loading';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import { ResLoader } from '../../core/load/ResLoader';
 import { MsgHandler } from '../../core/MsgHandler';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { type ClassOf, host, timer } from '../../platform';
@@ -13,6 +15,7 @@ import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
 import { PanelGameLoading1 } from './PanelGameLoading1';
 import { PanelLoading } from './PanelLoading';
 import { PanelPanelLoading } from './PanelPanelLoading';
+import { PanelSPELoading } from './PanelSPELoading';
 import { PanelSplash } from './PanelSplash';
 import { PanelWait } from './PanelWait';
 
@@ -96,6 +99,26 @@ test('the curtain stays for its time, and the panel behind it loads once', () =>
   expect(open(PanelGameLoading1, { panel: Target }).roleSprite.skin).not.toBe(first);
 });
 
+test('the last screen stays until the files are there, then crumbles over the next one', () => {
+  _G.requireModule = () => Target as never;
+  Object.assign(mgrPanel.getLayerNode(PANEL_LAYER.UI), { width: 576, height: 1024 });
+  const tips = mgrPanel.getLayerNode(PANEL_LAYER.TIP);
+  let next = () => {};
+  const loader = new ResLoader();
+  loader.addCall((done) => {
+    next = done;
+  });
+  const callback = vi.fn();
+  open(PanelSPELoading, { loader, panel: 'PanelTarget', callback });
+  run(0.5);
+  expect([mgrPanel.findPanel(Target), tips.children.length]).toEqual([null, 1]);
+  next();
+  run(0.5);
+  expect([mgrPanel.findPanel(Target)?.isLoaded, mgrPanel.findPanel(PanelSPELoading)]).toEqual([true, null]);
+  run(1);
+  expect([tips.children.length, callback.mock.calls.length]).toEqual([0, 1]);
+});
+
 test('the small overlay tells how the panel behind it has opened, and goes', () => {
   vi.spyOn(Logger, 'error').mockReturnValue();
   _G.requireModule = () => null as never;
@@ -114,6 +137,11 @@ test('one overlay serves all who wait, until the first load ends', () => {
   const panel = mgrPanel.findPanel(PanelWait)!;
   step(1);
   expect(panel.isDisposed).toBe(false);
+  _G.sendMsg('RES_LOAD_END');
+  // Somebody waits anew while the first overlay fades out.
+  mgrPanel.openPanelWithSingleton(PanelWait);
+  step(0.3);
+  expect([panel.isDisposed, mgrPanel.findPanel(PanelWait)?.isClosing]).toEqual([true, false]);
   _G.sendMsg('RES_LOAD_END');
   step(0.3);
   expect(mgrPanel.findPanel(PanelWait) === null).toBe(true);

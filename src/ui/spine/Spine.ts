@@ -37,15 +37,14 @@ export class Spine extends SpriteBase2D {
     getTemplet(this.resourceName, (templet) => this.onResLoaded(templet, loaded));
   }
   protected override onResourceLoaded(templet: Templet) {
-    const row = this.spineDb!;
-    this.resNode = templet.buildArmature(row.aniMode);
+    this.resNode = templet.buildArmature(this.spineDb!.aniMode);
     this.player = new FigurePlayer(this.resNode);
-    this.player.setSkin(row.skin);
     this.startRow();
   }
   /** As the row has it. */
   private startRow() {
-    const { scaleX, scaleY, timeScale, anim } = this.spineDb!;
+    const { scaleX, scaleY, timeScale, skin, anim } = this.spineDb!;
+    this.player!.setSkin(skin);
     Object.assign(this.resNode, { scaleX, scaleY, alpha: 1, playbackRate: timeScale });
     if (anim) this.playDefaultAnim();
   }

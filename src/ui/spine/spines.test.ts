@@ -55,10 +55,13 @@ test('a figure from the pool is as new', () => {
   spine.setScale(5, 5);
   spine.setAlpha(0);
   spine.setTimeScale(3);
+  spine.setSkin('red');
   spine.play('jump');
   _G.poolManager.put(spine);
   expect(spine.getParent()).toBeNull();
+  const showSkin = vi.spyOn(spine.resNode, 'showSkin');
   const again = take();
+  expect(showSkin.mock.calls).toEqual([['normal']]);
   const { scaleX, alpha, visible, playbackRate } = again.getSkeleton();
   expect([again, scaleX, alpha, visible, playbackRate, again.curAnimName]).toEqual([spine, 2, 1, true, 1, 'idle']);
   step(2);

@@ -7,15 +7,14 @@ import { registry } from '../../core/registry';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { PAY_ID } from '../../data/constants/PAY_ID';
 import type { Label, Sprite } from '../../platform';
+import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
 import { local2local } from '../helper/places';
 
-const COIN = '1001';
-const DIAMOND = '1000';
 /** What the ad of each half brings. */
 const GIFTS = {
-  coin: { itemId: COIN, payId: PAY_ID.COIN_GIFT, reason: 29 },
-  diamond: { itemId: DIAMOND, payId: PAY_ID.FREE_DIAMON, reason: 30 },
+  coin: { itemId: CURRENCY.coin, payId: PAY_ID.COIN_GIFT, reason: 29 },
+  diamond: { itemId: CURRENCY.diamond, payId: PAY_ID.FREE_DIAMON, reason: 30 },
 } as const;
 type Half = keyof typeof GIFTS;
 
@@ -72,8 +71,8 @@ export class CurrencyBar extends ViewBase {
     this.refreshAddMarks();
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {
-        if (itemId === COIN) this.refreshCoin();
-        if (itemId === DIAMOND) this.refreshDiamond();
+        if (itemId === CURRENCY.coin) this.refreshCoin();
+        if (itemId === CURRENCY.diamond) this.refreshDiamond();
       },
       SDK_COP_CHANGED: () => this.refreshAddMarks(),
       ADV_SHOW_SUC: ({ advName, params }) => {
@@ -112,11 +111,11 @@ export class CurrencyBar extends ViewBase {
     });
   }
   refreshCoin() {
-    const count = registry.BaseFacade.mItem.getItemCount(COIN);
+    const count = registry.BaseFacade.mItem.getItemCount(CURRENCY.coin);
     this.coinCount.text = GameUtility.convertCoinString(Math.floor(count));
   }
   refreshDiamond() {
-    this.diamondCount.text = GameUtility.convertCoinString(registry.BaseFacade.mItem.getItemCount(DIAMOND));
+    this.diamondCount.text = GameUtility.convertCoinString(registry.BaseFacade.mItem.getItemCount(CURRENCY.diamond));
   }
   private refreshAddMarks() {
     this.coinAdd.visible = registry.mgrAlert.isCoinGiftEnable;

@@ -3,13 +3,12 @@ import type { Particle } from '../../contracts/faces/render';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { bezierFromTo, clearTween, jumpTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { bezierFromTo, clearTween, jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { Image, Sprite, type XY } from '../../platform';
 
 const TRAIL = '131';
-const scaleTo = (scale: number) => ({ scaleX: scale, scaleY: scale });
 
 type Clicked = (icon: DropIcon, auto?: boolean) => void;
 

@@ -24,7 +24,7 @@ export class PanelTip extends PanelBase {
   /** It has no view file. */
   override create(created?: (success: boolean) => void) {
     created?.(true);
-    const root = Object.assign(new Sprite(), { name: 'PanelTip', width: _G.canvasWidth, height: _G.canvasHeight });
+    const root = this.makeRoot();
     root.addChild(this.centerNode);
     this.centerNode.pos(_G.centerX, _G.centerY);
     this.createFromNode(root);

@@ -2,10 +2,10 @@ import type { Faces } from '../../contracts/faces';
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import type { Label, Sprite, XY } from '../../platform';
+import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
 import { getSelfGlobalPos } from '../helper/places';
 
-const COIN = '1001';
 const OUT_X = -300;
 
 /** Coins for one flying picture, and the most pictures of one reward. */
@@ -44,7 +44,7 @@ export class coinsBar extends ViewBase {
       ADD_COINS_HUDONG_GAME: ({ count, itemId, startP, numTimes }) => {
         if (!count || !itemId) return;
         this.startP = { x: startP.x, y: startP.y };
-        if (itemId === COIN) this.actionAddCoins(count, numTimes);
+        if (itemId === CURRENCY.coin) this.actionAddCoins(count, numTimes);
       },
     });
     this.startProcMsg();
@@ -70,7 +70,7 @@ export class coinsBar extends ViewBase {
 
   /** Pays them at once; `times` only shows. */
   actionAddCoins(count: number, times = 1, start: XY = this.startP) {
-    registry.BaseFacade.mItem.addItem(COIN, count);
+    registry.BaseFacade.mItem.addItem(CURRENCY.coin, count);
     registry.mgrSkincare.addCoinsCount(count);
     this.callIfLoaded(() => {
       this.showReward(count, times, start);
@@ -82,7 +82,7 @@ export class coinsBar extends ViewBase {
       this.spriteTimes.visible = true;
       this.labelTimes.text = `${times}`;
     }
-    const icon = registry.db.get_item_db(COIN)?.icon ?? '';
+    const icon = registry.db.get_item_db(CURRENCY.coin)?.icon ?? '';
     const icons = Math.ceil(Math.min(count / COINS_PER_ICON, MOST_ICONS));
     registry.mgrAlert.playIconTo(start, icons, icon, getSelfGlobalPos(this.spriteCoinIcon));
   }

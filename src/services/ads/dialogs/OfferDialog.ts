@@ -1,4 +1,3 @@
-import type { Done } from '../../../contracts/shared';
 import type { Label, Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { mgrAdv } from '../mgrAdv';
@@ -21,12 +20,5 @@ export abstract class OfferDialog<Context extends { title?: string; desc?: strin
     mgrAdv.setAdFlag(this.spriteAdFlag);
     setText(this.titleLabel, this.context?.title);
     setText(this.descLabel, this.context?.desc || 'None');
-  }
-
-  /** Only the first button counts, however fast the fingers are. */
-  protected answer(call?: Done | null) {
-    if (this.isClosing) return;
-    this.close();
-    call?.();
   }
 }

@@ -29,12 +29,12 @@ export class PanelAdvAndOtherDialog extends OfferDialog<PanelContexts['PanelAdvA
   }
 
   on_click_buttonOther() {
-    this.answer(this.context?.fOnClickOther);
+    this.closeWith(this.context?.fOnClickOther);
   }
   on_click_buttonAdv() {
-    this.answer(this.context?.fOnClickAdv);
+    this.closeWith(this.context?.fOnClickAdv);
   }
   on_click_buttonClose() {
-    this.answer();
+    this.closeWith();
   }
 }

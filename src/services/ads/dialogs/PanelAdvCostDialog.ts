@@ -55,10 +55,10 @@ export class PanelAdvCostDialog extends OfferDialog<PanelContexts['PanelAdvCostD
   }
 
   on_click_buttonCost() {
-    this.answer(this.context?.fOnClickCost);
+    this.closeWith(this.context?.fOnClickCost);
   }
   on_click_buttonAdv() {
-    this.answer(this.context?.fOnClickAdv);
+    this.closeWith(this.context?.fOnClickAdv);
   }
   on_click_buttonCancel() {
     this.leave();
@@ -67,7 +67,7 @@ export class PanelAdvCostDialog extends OfferDialog<PanelContexts['PanelAdvCostD
     this.leave();
   }
   private leave() {
-    this.answer(() => {
+    this.closeWith(() => {
       if (this.context?.bFromDanceWithMe) GameStatistics.statisCommonEvent(DANCE_EVENT, 2);
     });
   }

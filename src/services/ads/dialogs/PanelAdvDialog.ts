@@ -54,12 +54,12 @@ export class PanelAdvDialog<
   }
 
   on_click_buttonYes() {
-    this.answer(this.context?.confirm);
+    this.closeWith(this.context?.confirm);
   }
   on_click_buttonCancel() {
-    this.answer(this.context?.cancel);
+    this.closeWith(this.context?.cancel);
   }
   on_click_buttonClose() {
-    this.answer(this.context?.close ?? this.context?.cancel);
+    this.closeWith(this.context?.close ?? this.context?.cancel);
   }
 }
