@@ -9,6 +9,7 @@ import { faceModel } from '../models/face/face';
 import { noPicture } from '../models/face/layers';
 import { type Drawing, drawn, picture } from '../models/file/pictures';
 import { hairShadow } from '../models/wardrobe/hair';
+import { sheetDrawings, sheetModels, sheetPicture } from '../models/skincare/sheets';
 import { makeupParts } from '../models/wardrobe/makeup';
 import { NO_PICTURE } from '../models/wardrobe/nothing';
 import { hashOfModule } from '../pipeline/imports';
@@ -45,6 +46,9 @@ const skinFile = async () => (await drawn(bareSkin)).png({ palette: true }).toBu
 for (const path of bare) output.write(path, await output.cached(`${JSON.stringify(bareSkin)} png`, skinFile));
 
 output.write('res/model/doll/nothing.lh', writeModel({ root: { name: 'nothing' } }));
+
+for (const [name, drawing] of Object.entries(sheetDrawings)) await paint(sheetPicture(name), drawing);
+for (const [id, make] of Object.entries(sheetModels)) output.write(`res/model/skincare/${id}.lh`, writeModel(make()));
 
 const body = () => bodyModel(skins.doll).then(writeModel);
 output.write('res/model/doll/body.lh', await output.cached(hashOfModule(`${models}/doll/body.ts`), body));

@@ -3,10 +3,10 @@ import type { SuitRow } from '../../src/tables/parts';
 import type { TableContent } from '../../src/tables/registry';
 import { sets } from '../models/wardrobe/sets';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
-import type { Style } from '../models/wardrobe/wear';
+import { idOf, type Style } from '../models/wardrobe/wear';
 
-/** Fewer make no suit. */
-const LEAST = 5;
+/** Hair, dress, shoes: without them it is no suit. */
+const NEEDED = [8, 12, 14];
 /** What the blind boxes and the third house give. */
 const DRAWN = [20, 21, 44];
 /** Pages of the album. */
@@ -23,7 +23,7 @@ const pages: Readonly<Record<Style, number>> = {
 
 const rows = sets.flatMap(({ number, name, stars, styles }): SuitRow[] => {
   const parts = partsOfSet(number);
-  if (parts.length < LEAST) return [];
+  if (!NEEDED.every((type) => parts.includes(idOf(type, number)))) return [];
   const id = `${number}`;
   const picture = `res/icon/suit/${id}.png`;
   return [

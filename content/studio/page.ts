@@ -26,8 +26,10 @@ import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { clips } from '../models/clips/clips';
 import { type Power, powerPicture } from '../models/doll/powers';
 import { slotOf } from '../models/face/layers';
+import { figureFile, figureMaterials } from '../models/figures/figures';
 import { NO_PICTURE } from '../models/wardrobe/nothing';
 import { partPlaces } from '../models/wardrobe/places';
+import { skincareParts } from '../models/wardrobe/skincare';
 import { dynamicBoneInfos, materialInfos, wardrobe } from '../models/wardrobe/wardrobe';
 import type { ModelView, PictureView } from '../models/wardrobe/wear';
 
@@ -59,6 +61,9 @@ function materialOf(model: Sprite3D, slot: number): CartoonMaterial {
   return renderer?.sharedMaterials[slot] as CartoonMaterial;
 }
 
+/** Parts of this type and above can be painted on. */
+const PAINTED = 18;
+
 class Studio {
   private readonly scene = stage.addChild(new Scene3D());
   private readonly camera = this.scene.root.addChild(new Camera());
@@ -85,7 +90,7 @@ class Studio {
     this.initFace();
     find(this.body, 'Guadian_toufa')!.addChild(this.face);
     for (const id of parts) {
-      const wear = wardrobe.find((one) => one.id === id);
+      const wear = [...wardrobe, ...skincareParts].find((one) => one.id === id);
       if (!wear) throw new Error(`there is no part ${id}`);
       for (const view of wear.views) {
         if ('file' in view) await this.addModel(view, wear.type);
@@ -100,6 +105,20 @@ class Studio {
       await this.paint(this.face, slotOf('hairShadow'), NO_PICTURE);
     }
   }
+  /** Puts a figure up in her place. */
+  async figure(name: string): Promise<void> {
+    for (const child of [...this.stand.children]) child.destroy();
+    const [body, face, hair] = await Promise.all(
+      (['body', 'face', 'toufa'] as const).map(async (part) => {
+        const model = (await load<Prefab3D>(figureFile(name, part), 'hierarchy')).create();
+        mgrMaterial.setCartonShader(model, `${part}_${name}`);
+        return model;
+      }),
+    );
+    this.body = this.stand.addChild(body!);
+    this.face = face!;
+    for (const part of [face!, hair!]) find(this.body, 'toufa_guadian')!.addChild(part);
+  }
   private initFace() {
     const { renderer } = this.face.getChildByName('ty_lian00') as unknown as { renderer: SkinnedMeshRenderer };
     renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
@@ -112,7 +131,8 @@ class Studio {
   private async addModel(view: ModelView, type: number) {
     const node = (await load<Prefab3D>(view.file, 'hierarchy')).create();
     this.models.set(view.id, node);
-    mgrMaterial.setCartonShader(node, view.id);
+    if (type < PAINTED) mgrMaterial.setCartonShader(node, view.id);
+    else mgrMaterial.setDrawShader(node);
     const holder = view.attachNode ?? partPlaces[type]?.attachNode;
     if (holder) {
       find(this.body, holder)!.addChild(node);
@@ -163,6 +183,15 @@ class Studio {
     if (!layer!.getState(clip)) layer!.addState(state);
     animator.speed = 0;
     animator.play(clip, 0, seconds / file.duration);
+    await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+  }
+
+  /** Holds a model that she wears still at a share of its own clip. */
+  async scrub(id: string, share: number): Promise<void> {
+    const animator = this.models.get(id)!.getComponent(Animator)!;
+    animator.speed = 0;
+    animator.play(animator.layers[0]!.defaultState?.name, 0, share);
     await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);
   }
@@ -230,13 +259,13 @@ class Studio {
     return { triangles, surfaces };
   }
 }
-export type StudioPage = Pick<Studio, 'dress' | 'enter' | 'glow' | 'show' | 'pose' | 'shoot' | 'count'>;
+export type StudioPage = Pick<Studio, 'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'scrub' | 'shoot' | 'count'>;
 
 startPlatform(576, 1024, () => {
   mgrRes.loadBuffer('res/cfg/3dConfig.txt', () => {
     mgrMaterial.onload();
     // The sources of this very moment, not the last build.
-    Object.assign(mgrMaterial, { materialInfos, dynamicBoneInfos });
+    Object.assign(mgrMaterial, { materialInfos: { ...materialInfos, ...figureMaterials }, dynamicBoneInfos });
     Object.assign(globalThis, { studio: new Studio() });
   });
 });

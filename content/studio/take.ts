@@ -27,7 +27,13 @@ const FACE: Readonly<Record<number, readonly [x: number, y: number, side: number
 };
 const face: Shot = { from: [0, 1.43, 2.9], to: [0, 1.405, 0], fieldOfView: 13.6, width: 576, height: 1024 };
 
-const view = (from: number[], to: number[], fieldOfView: number): Shot => ({ from, to, fieldOfView, width: 512, height: 512 });
+const view = (from: number[], to: number[], fieldOfView: number): Shot => ({
+  from,
+  to,
+  fieldOfView,
+  width: 512,
+  height: 512,
+});
 const portrait: Shot = { ...view([0, 1.35, 4], [0, 1.31, 0], 8.5), ground: [0.93, 0.89, 1] };
 const PLAIN = ['12001'];
 const whole = view([0, 0.95, 5.25], [0, 0.86, 0], 20);

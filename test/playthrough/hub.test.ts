@@ -100,6 +100,30 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
   };
   expect(tap(201).state).toBe(ASLEEP);
   expect(tap(150)).toEqual({ state: AWAKE, isThere: true, menus: true });
+
+  // Her income waits until the player comes home from somewhere, and is offered once.
+  const comeHome = () => {
+    hubOf(game).close();
+    game.registry.mgrGame.tryEnterMain();
+    game.run(8);
+    return game.panels;
+  };
+  expect(comeHome()).toEqual(['PanelMain', 'PanelOffline']);
+  game.tap('PanelOffline/cc_buttonClose');
+  game.run(1);
+  expect(comeHome()).toEqual(['PanelMain']);
+});
+
+test('where the channel wants only makeup, the doll, her makeup and the settings are left', {
+  timeout: 60_000,
+}, async () => {
+  const game = await reachTitle(first);
+  game.registry.db.cop.b_show_make_up_only = 1;
+  enterHub(game);
+  const names = ['buttonFree', 'buttonSetting', 'buttonDaily', 'buttonSwitchRole', 'buttonMainQuest', 'buttonEntrust'];
+  game.tap(hubOf(game).buttonSettingBox.node);
+  game.run(1);
+  expect(names.filter((name) => game.find(`PanelMain/cc_${name}`))).toEqual(['buttonFree', 'buttonSetting']);
 });
 
 test.each([
@@ -107,6 +131,11 @@ test.each([
   [
     'has one that cannot be loaded',
     (game: Game) => Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'lost' }),
+  ],
+  [
+    'sleeps in a book',
+    (game: Game) =>
+      Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'magicbook', type: 5 }),
   ],
 ])('a character who %s can be woken, too', { timeout: 60_000 }, async (_, change) => {
   const game = await reachTitle(first, JUST_TOO_LONG);

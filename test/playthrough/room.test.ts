@@ -41,21 +41,28 @@ function enter(game: Game, type: RoomType) {
   };
 }
 
+/** She wears the first one. */
+function allHair({ registry }: Game) {
+  const rows = Object.values(registry.db.get_item_db_map()).filter(({ gid }) => gid === HAIR);
+  return rows.toSorted((one, other) => Number(one.id) - Number(other.id));
+}
+
 test('she dresses as she likes, and still wears it when the player comes back', { timeout: 60_000 }, async () => {
   const game = await start();
   const { BaseFacade, mgrPart } = game.registry;
-  BaseFacade.mItem.addItem('11003', 1);
+  const [usual, other] = allHair(game).map(({ id }) => id) as [string, string];
+  BaseFacade.mItem.addItem(other, 1);
   const room = enter(game, 0);
-  expect(room.marked).toEqual(['11001']);
-  room.tapPart('11003');
-  expect(room.marked).toEqual(['11003']);
+  expect(room.marked).toEqual([usual]);
+  room.tapPart(other);
+  expect(room.marked).toEqual([other]);
   // Off again: what she usually wears comes back. That cannot be taken off.
-  room.tapPart('11003');
-  expect(room.marked).toEqual(['11001']);
-  room.tapPart('11001');
-  expect(room.marked).toEqual(['11001']);
-  room.tapPart('11003');
-  expect(mgrPart.partsWear[HAIR]).toBe('11001');
+  room.tapPart(other);
+  expect(room.marked).toEqual([usual]);
+  room.tapPart(usual);
+  expect(room.marked).toEqual([usual]);
+  room.tapPart(other);
+  expect(mgrPart.partsWear[HAIR]).toBe(usual);
 
   game.tap('PanelRoom/cc_btnOk');
   game.until(() => game.panels.includes('PanelDialog'));
@@ -63,27 +70,32 @@ test('she dresses as she likes, and still wears it when the player comes back', 
   game.tap('PanelDialog/cc_buttonYes');
   game.until(() => game.panels.includes('PanelRoomResult'));
   expect(game.panels).not.toContain('PanelRoom');
-  expect((await start(game)).registry.mgrPart.partsWear[HAIR]).toBe('11003');
+  expect((await start(game)).registry.mgrPart.partsWear[HAIR]).toBe(other);
 });
 
 test('a part that was only lent stays on her when the player gets it', { timeout: 60_000 }, async () => {
   const game = await start();
   const room = enter(game, 0);
-  game.registry._G.sendMsg('TRY_PART', '11004');
-  game.run(0.5);
-  expect(room.marked).toEqual(['11004']);
-  game.registry.BaseFacade.mItem.addItem('11004', 1);
-  game.run(0.5);
-  expect(room.marked).toEqual(['11004']);
+  // Most of the list cannot be seen.
+  for (const { id } of allHair(game)
+    .slice(1)
+    .filter((_, index) => index % 9 === 0)) {
+    game.registry._G.sendMsg('TRY_PART', id);
+    game.run(0.5);
+    expect(room.marked).toEqual([id]);
+    game.registry.BaseFacade.mItem.addItem(id, 1);
+    game.run(0.5);
+    expect(room.marked).toEqual([id]);
+  }
 });
 
 test('for a client the look is scored, and costs its ticket only after the result', { timeout: 60_000 }, async () => {
   const game = await start();
   const { mgrAlert, mgrLevel, mgrPart } = game.registry;
+  const lent = allHair(game).find(({ stageFreeIds }) => stageFreeIds?.includes(0))!.id;
   const room = enter(game, 1);
-  // The client brings it.
-  room.tapPart('11002');
-  expect(room.marked).toEqual(['11002']);
+  room.tapPart(lent);
+  expect(room.marked).toEqual([lent]);
 
   const tickets = game.count(TICKET);
   let goOn: ((hasBonus: boolean) => void) | undefined;
@@ -95,5 +107,5 @@ test('for a client the look is scored, and costs its ticket only after the resul
   goOn?.(true);
   expect([game.count(TICKET), mgrLevel.getLastLevel()]).toEqual([tickets - 1, 1]);
   const { suc, totalScore, weight } = mgrPart.partScoreResult;
-  expect([suc, totalScore >= weight.score, mgrPart.partsLevel[HAIR]]).toEqual([true, true, '11002']);
+  expect([suc, totalScore >= weight.score, mgrPart.partsLevel[HAIR]]).toEqual([true, true, lent]);
 });

@@ -7,6 +7,7 @@ const pack = (id: string, name: string, desc: string) =>
   item(ITEM_TYPE.pack, id, name, { desc, wrapId: id, icon: 'res/ui/icon/gift.png' });
 
 export default table([
+  pack('2', '兑换码礼包', '兑换码带来的礼物。'),
   pack('2001', '小礼袋', '装着一点金币，运气好还有钻石。'),
   pack('2002', '星光礼盒', '金币、钻石和一张奖券。'),
   pack('2003', '公主宝箱', '满满一箱钻石和金币。'),

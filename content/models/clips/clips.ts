@@ -2,6 +2,7 @@
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { everyday } from './everyday';
 import { faces } from './faces';
+import { games } from './games';
 import { gestures } from './gestures';
 import { holdings } from './holding';
 import { clip } from './pose';
@@ -10,6 +11,7 @@ import { stand } from './stand';
 export const clips: Readonly<Record<string, ClipFile>> = {
   'zjm-idle_01': clip(4, stand),
   ...everyday,
+  ...games,
   ...gestures,
   ...holdings,
   ...faces,

@@ -2,7 +2,7 @@
 import { lazily } from '../../pipeline/lazily';
 import { outlineOf } from '../bake/outline';
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { modelOf } from '../file/model';
+import { modelOf, type Slot } from '../file/model';
 import { clamp } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
@@ -20,7 +20,8 @@ export const bodyShape = lazily(async (): Promise<Shape> => {
   return unfold(whole).lead(bodyWeights);
 });
 
-export async function bodyModel(picture: string): Promise<ModelFile> {
+/** The skin, and the dark line round body and head. */
+export async function bodySlots(picture: string): Promise<Slot[]> {
   const skin = (await bodyShape()).only(() => true);
   // None in the crook of the arm, where it would come through when the arm bends.
   for (const corner of skin.corners) {
@@ -30,18 +31,16 @@ export async function bodyModel(picture: string): Promise<ModelFile> {
   const head = headShape(14).on('Bip001 Head').colour(0.25, 0.02);
   const line = Shape.join(outlineOf(skin), outlineOf(head));
   const material = { type: 'lit', texture: picture } as const;
-  return modelOf({
+  return [
+    { shape: skin, material: { ...material, name: 'skin' } },
+    { shape: line, material: { ...material, name: 'line' } },
+  ];
+}
+
+export const bodyModel = async (picture: string): Promise<ModelFile> =>
+  modelOf({
     name: 'body',
     skeleton: { ...bones, ...holders },
     animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
-    meshes: [
-      {
-        name: 'ty_shenti',
-        slots: [
-          { shape: skin, material: { ...material, name: 'skin' } },
-          { shape: line, material: { ...material, name: 'line' } },
-        ],
-      },
-    ],
+    meshes: [{ name: 'ty_shenti', slots: await bodySlots(picture) }],
   });
-}

@@ -4,7 +4,7 @@ import { castShadow, SKIN_SHADOW, shadowLayer } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';
 import { Obstacles } from '../bake/rays';
 import { evened, openness, shade, visiblePart } from '../bake/shade';
-import { bones, type Skeleton } from '../doll/bones';
+import { bones, type Skeleton, SKULL } from '../doll/bones';
 import { bodyShape } from '../doll/body';
 import { headShape } from '../doll/head';
 import { modelOf } from '../file/model';
@@ -20,13 +20,18 @@ export interface Hairstyle {
   readonly bones?: Skeleton;
   readonly triangles?: number;
 }
+interface Options {
+  /** It hangs on a head that has no hair of its own, and stands still there. */
+  readonly isFixed?: boolean;
+}
 interface Hair {
   readonly model: ModelFile;
   /** For slot 0 of the face. */
   readonly shadow: Buffer;
 }
 
-export async function hair({ shape, bones: own = {}, triangles = 8_600 }: Hairstyle, picture: string): Promise<Hair> {
+export async function hair(style: Hairstyle, picture: string, { isFixed = false }: Options = {}): Promise<Hair> {
+  const { shape, bones: own = {}, triangles = 8_600 } = style;
   const whole = shape();
   soften(whole);
   for (const corner of whole.corners) corner.v = hairPlace(corner.place.y);
@@ -42,7 +47,7 @@ export async function hair({ shape, bones: own = {}, triangles = 8_600 }: Hairst
   const material = { type: 'lit', texture: picture } as const;
   const model = modelOf({
     name: 'hair',
-    skeleton: { ...bones, ...own },
+    ...(isFixed ? { origin: SKULL } : { skeleton: { ...bones, ...own } }),
     meshes: [{ name: 'part', slots: [{ shape: locks, material }, { shape: line, material }] }],
   });
   const size = { width: 512, height: 512, reach: 0.2 };

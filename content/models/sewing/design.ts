@@ -8,7 +8,7 @@ import { bodyShape } from '../doll/body';
 import { bodySkin, SKIN } from '../doll/bodySkin';
 import { bones, holders, type Skeleton } from '../doll/bones';
 import { headShape } from '../doll/head';
-import { modelOf } from '../file/model';
+import { modelOf, type Slot } from '../file/model';
 import { type Drawing, drawn, webp } from '../file/pictures';
 import type { SurfaceName } from '../file/surfaces';
 import { clamp } from '../shape/numbers';
@@ -36,8 +36,22 @@ interface Options {
   readonly holder?: string;
 }
 
-export async function sewn({ design, surfaces, picture, holder }: Options): Promise<{ model: ModelFile; whole: Shape }> {
-  const { triangles = 8500, bones: own = {} } = design;
+export async function sewn(options: Options): Promise<{ model: ModelFile; whole: Shape }> {
+  const { design, holder } = options;
+  const { slots, whole } = await slotsOf(options);
+  const model = modelOf({
+    name: 'wear',
+    skeleton: holder ? design.bones : { ...bones, ...design.bones },
+    origin: holder ? holders[holder]?.place : undefined,
+    animator: design.animator,
+    meshes: [{ name: 'part', slots }],
+  });
+  return { model, whole };
+}
+
+/** With the light of a lamp above her, and a dark line round it. */
+export async function slotsOf({ design, surfaces, picture }: Options): Promise<{ slots: Slot[]; whole: Shape }> {
+  const { triangles = 8500 } = design;
   const made = await design.shapes();
   const total = Object.values(made).reduce((sum, shape) => sum + shape.triangles.length / 3, 0);
   const shapes: Shape[] = [];
@@ -58,14 +72,7 @@ export async function sewn({ design, surfaces, picture, holder }: Options): Prom
     shape,
     material: surfaces[i] === 'sheer' ? ({ ...material, mode: 'transparent', bothSides: true } as const) : material,
   }));
-  const model = modelOf({
-    name: 'wear',
-    skeleton: holder ? design.bones : { ...bones, ...own },
-    origin: holder ? holders[holder]?.place : undefined,
-    animator: design.animator,
-    meshes: [{ name: 'part', slots: line.shape.triangles.length ? [...slots, line] : slots }],
-  });
-  return { model, whole };
+  return { slots: line.shape.triangles.length ? [...slots, line] : slots, whole };
 }
 
 /** Her skin with the shadow of her clothes. */

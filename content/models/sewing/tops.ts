@@ -52,12 +52,12 @@ export function piping(at: (angle: number) => number, radius: number, picture: P
 }
 
 /** Two bands that cross over her chest, as on a kimono or a robe. */
-export function crossedCollar(picture: PictureMap, { width = 0.018, off = 0.0095, low = 1.03 } = {}): Shape {
+export function crossedCollar(picture: PictureMap, { width = 0.018, off = 0.0095, low = 1.03, line = 1 } = {}): Shape {
   const band = (side: 1 | -1, away: number) => {
     const behind = [2.9, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
     const shoulder = [0.85, 0.6].map((angle, i) => onBust(side * angle, degrees(54 - i * 14), away));
     const chest = [0.02, -0.012, -0.04].map((x, i) => onChest(side * x, mix(1.105, low, (i + 1) / 3), away));
-    return ribbon([...behind, ...shoulder, ...chest], v(0, 0.25, 1), () => width, { rows: 16, picture });
+    return ribbon([...behind, ...shoulder, ...chest], v(0, 0.25, 1), () => width, { rows: 16, picture, line });
   };
   return Shape.join(band(1, off), band(-1, off + 0.003)).lead(trunkWeights);
 }

@@ -128,7 +128,7 @@ export function gem(middle: Vector3, facing: Vector3, radius: number, options: G
 
 /** A band that gets wider or narrower, with its two flat sides. */
 export function ribbon(points: readonly Vector3[], facing: Vector3, width: (along: number) => number, options: Partial<Sheet> = {}) {
-  const { rows = 8, picture } = options;
+  const { rows = 8, picture, line } = options;
   const way = path(points, rows + 1);
   const at = (side: number) => (u: number, down: number) => {
     const i = Math.round(down * rows);
@@ -137,7 +137,7 @@ export function ribbon(points: readonly Vector3[], facing: Vector3, width: (alon
     const out = cross(aside, ahead).normalize();
     return sum(way[i]!, times(aside, (0.5 - u) * width(down) * side), times(out, side * 0.0006));
   };
-  const flat = { columns: 2, rows, picture };
+  const flat = { columns: 2, rows, picture, line };
   return Shape.join(sheet(at(1), flat), sheet(at(-1), flat));
 }
 

@@ -5,6 +5,7 @@ import { slotOf } from '../face/layers';
 import { makeupParts } from './makeup';
 import { bareParts } from './nothing';
 import { setParts } from './sets';
+import { skincareParts } from './skincare';
 import { staves } from './staves';
 import { idOf, type ModelView, type Swing, type View, type Wear } from './wear';
 
@@ -19,7 +20,7 @@ const face: ModelView = { id: 'face', file: 'res/model/doll/face.lh', surfaces: 
 
 /** By their ids: parts share some. */
 export const views: ReadonlyMap<string, View> = new Map(
-  [body, face, ...wardrobe.flatMap((wear) => wear.views)].map((view) => [view.id, view]),
+  [body, face, ...[...wardrobe, ...skincareParts].flatMap((wear) => wear.views)].map((view) => [view.id, view]),
 );
 const models = [...views.values()].filter((view) => 'file' in view);
 

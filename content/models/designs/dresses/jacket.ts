@@ -1,5 +1,5 @@
 /** A short jacket with a zip over a frilly skirt. */
-import { bodyWeights, trunkWeights } from '../../doll/weights';
+import { trunkWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
@@ -49,7 +49,7 @@ export default {
         ).lead(trunkWeights),
         ...[0, 1, 2].map(tier),
         hug({ top: () => 0.952, bottom: () => 0.932, off: 0.011, rows: 2, picture: cloth.on('lapel') }),
-      ).lead((place) => (place.y > 0.96 ? bodyWeights(place) : trunkWeights(place))),
+      ),
     };
   },
   picture: ({ deep, main, light, under, underDeep, accent }) =>

@@ -21,7 +21,7 @@ export default {
     cloth: Shape.join(
       blouse({ neck: necklines.deep, picture: (u, down) => cloth.on('robe')(u, down * 0.25), off: 0.009 }),
       sleeves({ to: 0.25, off: 0.011, flare: 0.014, picture: cloth.on('sleeve') }),
-      crossedCollar(cloth.on('band'), { width: 0.024, off: 0.013, low: 0.97 }),
+      crossedCollar(cloth.on('band'), { width: 0.026, off: 0.0155, low: 0.97, line: 0 }),
       skirt({
         top: 0.95,
         bottom: HEM,

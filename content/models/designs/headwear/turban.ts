@@ -2,7 +2,7 @@
 import { Swatches } from '../../file/Swatches';
 import { over } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
-import { fade, printed } from '../../sewing/swatches';
+import { fade } from '../../sewing/swatches';
 import { ball, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { fromHead } from '../../doll/head';
@@ -15,8 +15,8 @@ export default {
   shapes: () => {
     const picture = cloth.on('towel');
     const roll = (lift: number, off: number, radius: number) => {
-      const ring = Array.from({ length: 20 }, (_, i) => over(i * 18, 36 + lift + 16 * Math.cos((i / 20) * Math.PI * 2), off));
-      return tube(ring, radius, { isClosed: true, rings: 29, sides: 9, picture: (u, down) => picture(Math.abs(2 * down - 1), u * 0.5) });
+      const ring = Array.from({ length: 20 }, (_, i) => over(180 + i * 18, 36 + lift - 16 * Math.cos((i / 20) * Math.PI * 2), off));
+      return tube(ring, radius, { isClosed: true, rings: 29, sides: 9, picture: (u) => picture(0.5, 0.1 + 0.8 * Math.abs(2 * u - 1)) });
     };
     return {
       cloth: Shape.join(
@@ -28,5 +28,5 @@ export default {
       ),
     };
   },
-  picture: ({ light, main }) => cloth.draw({ towel: fade(256, '#ffffff', light) + printed(256, 256, 'dot', 12, 44, main) }, 256),
+  picture: ({ light }) => cloth.draw({ towel: fade(256, '#ffffff', '#ffffff', light) }, 256),
 } satisfies Design;

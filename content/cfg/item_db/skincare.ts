@@ -1,0 +1,6 @@
+/** What she wears during skincare. Nobody owns these parts, and no list shows them. */
+import { skincareParts } from '../../models/wardrobe/skincare';
+import { itemRow } from '../../models/wardrobe/wear';
+import { table } from './row';
+
+export default table(skincareParts.map((wear) => ({ ...itemRow(wear), icon: 'res/icon/part/14080.png' })));

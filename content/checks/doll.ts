@@ -1,0 +1,56 @@
+/** The doll in the heaviest part of every type must still be drawn and loaded quickly. */
+import { readFileSync } from 'node:fs';
+import type { ModelFile } from '../../src/platform/files3d/write';
+import { unpack } from '../../src/platform/files3d/pack';
+import { views, wardrobe } from '../models/wardrobe/wardrobe';
+import type { View, Wear } from '../models/wardrobe/wear';
+
+const MOST_TRIANGLES = 95_000;
+const MOST_BYTES = 3 * 1024 * 1024;
+
+interface Weight {
+  readonly triangles: number;
+  readonly bytes: number;
+}
+const sum = (weights: readonly Weight[]): Weight => ({
+  triangles: weights.reduce((all, { triangles }) => all + triangles, 0),
+  bytes: weights.reduce((all, { bytes }) => all + bytes, 0),
+});
+
+const known = new Map<string, Weight>();
+function weigh(path: string): Weight {
+  let weight = known.get(path);
+  if (weight) return weight;
+  const file = readFileSync(`public/${path}`);
+  if (path.endsWith('.lh')) {
+    const { meshes = [], materials = [] } = unpack(file) as ModelFile;
+    const corners = meshes.flatMap(({ indices }) => indices).reduce((all, list) => all + list.length, 0);
+    const pictures = new Set(materials.flatMap((material) => ('texture' in material && material.texture) || []));
+    weight = sum([{ triangles: corners / 3, bytes: file.length }, ...[...pictures].map(weigh)]);
+  } else weight = { triangles: 0, bytes: file.length };
+  known.set(path, weight);
+  return weight;
+}
+const fileOf = (view: View) => ('file' in view ? view.file : view.picture);
+const weighPart = ({ views: own, more }: Wear) => {
+  const files = new Set([...own.map(fileOf), ...(more.bodyTextures ?? []).slice(0, 1)]);
+  return sum([...files].map(weigh));
+};
+
+export function checkDoll(): string[] {
+  const bare = ['body', 'face'].map((id) => weigh(fileOf(views.get(id)!)));
+  const types = [...new Set(wardrobe.map(({ type }) => type))];
+  const heaviest = (what: keyof Weight) =>
+    sum([
+      ...bare,
+      ...types.map((type) => {
+        const all = wardrobe.filter((wear) => wear.type === type).map(weighPart);
+        return all.reduce((most, one) => (one[what] > most[what] ? one : most));
+      }),
+    ])[what];
+  const [triangles, bytes] = [heaviest('triangles'), heaviest('bytes')];
+  return [
+    ...(triangles > MOST_TRIANGLES ? [`the doll can have ${triangles} triangles, ${MOST_TRIANGLES} are allowed`] : []),
+    ...(bytes > MOST_BYTES ? [`the doll can load ${bytes} bytes, ${MOST_BYTES} are allowed`] : []),
+  ];
+}

@@ -1,0 +1,98 @@
+/** Dances, games and ceremonies. */
+import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { everyday } from './everyday';
+import { gesture } from './gesture';
+import { arm, arms, body, onRight, resting, sequence, together, turned } from './moves';
+import type { Pose } from './pose';
+
+const jump = together(arms.up, body.leapt, body.up);
+const ready = together(arms.down, body.crouch);
+const step = { left: together(body.lean, body.legBack), right: together(body.leanAway, body.crouch) };
+
+/** Each two bars long, so that any can follow any. */
+const dances: readonly (readonly Pose[])[] = [
+  [together(arms.out, step.left), together(arms.out, step.right), together(arms.out, step.left)],
+  [together(arms.up, body.lean), together(arms.up, body.leanAway), together(arms.up, body.lean)],
+  [{ ...arm.up, ...onRight(arm.hip), ...body.lean }, { ...arm.hip, ...onRight(arm.up), ...body.leanAway }, { ...arm.up, ...onRight(arm.hip), ...body.lean }],
+  [ready, jump, ready],
+  [together(arms.skirt, turned(120)), together(arms.out, turned(240)), together(arms.up, turned(360))],
+  [together(arms.chest, body.crouch), together(arms.open, body.tiptoe), together(arms.chest, body.crouch)],
+  [{ ...arm.ahead, ...onRight(arm.back), ...step.left }, { ...arm.back, ...onRight(arm.ahead), ...step.right }, { ...arm.ahead, ...onRight(arm.back), ...step.left }],
+  [together(arms.hip, body.lean), together(arms.hip, body.leanAway), together(arms.hip, body.lean, body.tiptoe)],
+  [together(arms.cheek, body.lean), together(arms.up, body.tiptoe), together(arms.cheek, body.leanAway)],
+  [{ ...arm.wave, ...onRight(arm.hip), ...step.right }, { ...onRight(arm.wave), ...arm.hip, ...step.left }, { ...arm.wave, ...onRight(arm.hip), ...step.right }],
+  [together(arms.down, body.bow), together(arms.up, body.up), together(arms.out, body.curtsy)],
+  [together(arms.ahead, body.crouch), together(arms.out, body.tiptoe), together(arms.ahead, body.crouch)],
+  [together(arms.out, turned(-120)), together(arms.chest, turned(-240)), together(arms.out, turned(-360))],
+  [{ ...arm.out, ...onRight(arm.up), ...body.legBack }, { ...arm.out, ...onRight(arm.up), ...body.legBack, ...body.lean }, together(arms.out, body.tiptoe)],
+  [together(arms.shrug, body.lean), together(arms.shrug, body.leanAway), jump],
+  [together(arms.up, body.crouch), together(arms.skirt, body.curtsy), together(arms.cheek, body.lean)],
+];
+const dancing = Object.fromEntries(
+  dances.map((poses, i) => [`dance_xiandai-dance_xiandai${String(i + 1).padStart(2, '0')}`, sequence(0.45, ...poses)]),
+);
+
+/** Hands meet the player's: one, the other, both; high and low. */
+const clap = { left: arm.ahead, right: onRight(arm.ahead), both: arms.ahead, own: arms.chest } as const;
+const claps: readonly (readonly Pose[])[] = [
+  [clap.own, clap.left],
+  [clap.own, clap.right],
+  [clap.own, clap.both],
+  [clap.left, clap.right],
+  [clap.both, together(arms.up, body.up)],
+  [together(clap.left, body.lean), together(clap.left, body.leanAway)],
+  [together(clap.right, body.leanAway), together(clap.right, body.lean)],
+  [clap.own, clap.own, clap.both],
+  [clap.both, jump],
+];
+const clapping = Object.fromEntries(claps.map((poses, i) => [`paishou-paishou0${i + 1}`, sequence(0.3, ...poses)]));
+
+/** Thrown with the right hand, to one side or the other. */
+const thrown = (turn: number) =>
+  sequence(0.3, { ...onRight(arm.back), ...body.leanAway }, { ...onRight(arm.ahead), root: [0, turn, 0] }, { root: [0, 0, 0] });
+
+const curled: Pose = { ...arms.chest, ...body.crouch, ...body.low };
+const arriving = gesture(3.2, [
+  [0.02, { ...curled, shift: [0, 0.3, -0.1], root: [0, -360, 0] }],
+  [1.2, { ...arms.out, ...body.up, shift: [0, 0.14, 0], root: [0, 0, 0] }],
+  [1.8, together(arms.out, body.crouch)],
+  [2.5, together(arms.cheek, body.lean)],
+]);
+const showing = sequence(0.8, together(arms.skirt, body.curtsy), together(arms.out, turned(180)), together(arms.cheek, turned(360), body.lean));
+const leaving = sequence(0.7, { ...arm.wave, ...body.lean }, { ...arm.wave, ...body.leanAway }, together(arms.chest, body.bow));
+
+const ceremonies: Readonly<Record<string, ClipFile>> = {
+  [MODEL_ANIM.SHENTI_COME]: arriving,
+  [MODEL_ANIM.SHENTI_IDLE]: resting(arms.skirt),
+  [MODEL_ANIM.COME_ZHANSHI]: showing,
+  [MODEL_ANIM.COME_ZHANSHI_QX]: showing,
+  [MODEL_ANIM.SHENTI_JIECHU]: leaving,
+  [MODEL_ANIM.SHENTI_ZHAO_HUAN]: sequence(0.7, together(arms.chest, body.low), together(arms.up, body.up), together(arms.out, body.tiptoe)),
+  [MODEL_ANIM.SHENTI_HUDONG]: sequence(0.6, { ...onRight(arm.ahead), ...body.low }, { ...onRight(arm.ahead), ...body.lean }),
+  [MODEL_ANIM.SHENTI_LAHUILAI01]: sequence(0.6, together(arms.ahead, body.lean), together(arms.ahead, body.leanAway)),
+  [MODEL_ANIM.SHENTI_LAHUILAI02]: sequence(0.6, together(arms.ahead, body.crouch), together(arms.ahead, body.bow)),
+  [MODEL_ANIM.SHENTI_LAHUILAI03]: sequence(0.5, ready, jump, together(arms.cheek, body.lean)),
+  [ANIMATION_DB_ID.rl_ruchang_rl_ruchang]: arriving,
+  [ANIMATION_DB_ID.rl_gjjiesuan_rl_gjjiesuan]: everyday[MODEL_ANIM.GJ_JIESUAN]!,
+  [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai]: everyday[MODEL_ANIM.SANLIANPAI]!,
+  [ANIMATION_DB_ID.rl_jcqy_rl_jcqy]: leaving,
+  [ANIMATION_DB_ID.jiesuo_jiesuo]: sequence(0.5, together(arms.chest, body.up), jump, together(arms.cheek, body.lean)),
+};
+
+export const games: Readonly<Record<string, ClipFile>> = {
+  ...dancing,
+  ...clapping,
+  [MODEL_ANIM.PAISHOU_IDLE]: resting(together(arms.chest, body.lean)),
+  [MODEL_ANIM.LAJI_IDLE]: resting(onRight(arm.chest)),
+  [MODEL_ANIM.LAJI_1]: thrown(24),
+  [MODEL_ANIM.LAJI_2]: thrown(-24),
+  [MODEL_ANIM.LAJI_CUO]: sequence(0.4, together(arms.shrug, { head: [6, 18, 0] }), together(arms.shrug, { head: [6, -18, 0] })),
+  [MODEL_ANIM.LAJI_WANCHENG]: sequence(0.4, ready, jump, together(arms.hip, body.lean)),
+  [ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu]: sequence(0.5, ...dances[2]!, ...dances[4]!, together(arms.out, turned(360), body.curtsy)),
+  [ANIMATION_DB_ID.sjyn_sjyn]: sequence(0.5, ...dances[0]!, ...dances[8]!, ...dances[5]!),
+  [ANIMATION_DB_ID.guzhang_xingzuo_guzhang]: sequence(0.25, arms.chest, arms.open, arms.chest, arms.open, arms.chest),
+  [ANIMATION_DB_ID.shifa_xingzuo_shifa]: sequence(0.6, { ...onRight(arm.chest), ...body.low }, { ...onRight(arm.up), ...body.up }, { ...onRight(arm.ahead), ...body.lean }),
+  ...ceremonies,
+};

@@ -1,0 +1,36 @@
+/** How she looks during skincare: a smudged face, sheets that are painted on and peeled off, a robe and a towel. */
+import { slotOf } from '../face/layers';
+import { sheetPicture } from '../skincare/sheets';
+import { designFile, designViews, skinPicture } from './designs';
+import type { ModelView, PictureView, View, Wear } from './wear';
+
+const part = (id: string, name: string, type: number, views: readonly View[], more: Wear['more'] = {}): Wear => ({
+  id,
+  name,
+  type,
+  views,
+  more: { quality: 0, ...more },
+});
+const picture = (id: string, on: string, slot: number, name: string): PictureView => ({
+  id,
+  on,
+  slot,
+  picture: sheetPicture(name),
+});
+const onSheet = (id: string, sheet: string, name: string) => picture(id, sheet, 0, name);
+/** From 18 on, what hangs on a node can be painted on. */
+const sheet = (id: string): ModelView => ({ id, file: `res/model/skincare/${id}.lh`, surfaces: [], attachNode: 'Guadian_toufa' });
+const [robe] = designViews('robe', 'pink') as [ModelView];
+const [turban] = designViews('turban', 'pink') as [ModelView];
+
+export const skincareParts: readonly Wear[] = [
+  part('mianwen_zang', '脏脏的脸', 20, [picture('mianwen_zang', 'face', slotOf('sparkles'), 'dirt')]),
+  part('ty_heitou', '鼻贴', 18, [sheet('ty_heitou'), onSheet('heitou', 'ty_heitou', 'empty')]),
+  part('heitoutie', '贴好的鼻贴', 21, [onSheet('heitoutie', 'ty_heitou', 'strip')]),
+  part('ty_mianmo', '面膜纸', 19, [sheet('ty_mianmo'), onSheet('mianmo_empty', 'ty_mianmo', 'empty')]),
+  part('mianmo', '敷好的面膜', 22, [onSheet('mianmo_fill', 'ty_mianmo', 'mask')]),
+  part('hf_taozhuang', '绵绵浴袍', 12, [{ ...robe, id: 'hf_yifu', file: designFile('robe') }], {
+    bodyTextures: [skinPicture('robe'), skinPicture('robe')],
+  }),
+  part('hf_toushi', '干发帽', 7, [{ ...turban, id: 'hf_toushi' }]),
+];

@@ -1,0 +1,305 @@
+import { RoleAvatar } from '../avatar/doll/RoleAvatar';
+import { mgrPart } from '../avatar/parts/mgrPart';
+import { typeOf } from '../avatar/parts/outfits';
+import type { ResLoader } from '../contracts/faces/loading';
+import type { PartId } from '../contracts/rows';
+import { _G } from '../core/_G';
+import { Logger } from '../core/Logger';
+import { mgrPanel } from '../core/panel/mgrPanel';
+import { registry } from '../core/registry';
+import { mgrSound } from '../core/sound/mgrSound';
+import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';
+import { db } from '../data/tables/db';
+import { OptPaintPart } from '../render/paint/OptPaintPart';
+import { loadTagIconWithData } from '../ui/helper/icons';
+import { isMakeupOnly } from './menu/_init_menu';
+import type { TypeMenu } from './menu/NestedMenu';
+import { playPop } from './menu/playPop';
+import { RoomMenus } from './menu/RoomMenus';
+import { RoomPartItem } from './menu/RoomPartItem';
+import { addPraiseFiles, playPraise } from './praise';
+import { RoleOperate } from './RoleOperate';
+import { RoomBrush } from './RoomBrush';
+import { RoomLook } from './RoomLook';
+import { RoomView } from './RoomView';
+import { endClientLevel, firstResult, roomModes, settle } from './roomModes';
+import { RoomBath } from './scenes/RoomBath';
+import { startLook } from './startLook';
+import { PartTrials } from './trials/PartTrials';
+
+const MUSIC = 'bj_001';
+const [FREE, CLIENT, BUTTERFLY, CANDY_BOX] = [0, 1, 6, 7];
+
+/** Seconds for a look at the doll before the view slides in. */
+const SLIDE_DELAY = 2;
+/** Shares of the level's target from which the next mood of the score shows. */
+const MOODS = [0.5, 0.8, 1];
+
+const SHARE_SLOT = 5;
+const RANK_TIPS_SLOT = 2;
+
+/** The makeup room: the player dresses the doll, sees how well she does, and is done when she likes it. */
+export class PanelRoom extends RoomView {
+  private look!: RoomLook;
+  private trials!: PartTrials;
+  private readonly room = new RoomBath();
+  // There once the scene has loaded.
+  private avatar: RoleAvatar | null = null;
+  private operatePaint: OptPaintPart | null = null;
+  private roleOpt: RoleOperate | null = null;
+  private brush: RoomBrush | null = null;
+  private menus: RoomMenus | null = null;
+  /** A part has been put on. */
+  private ifChose = false;
+  private mood = 0;
+
+  private get roomType() {
+    return this.context.type;
+  }
+  private get mode() {
+    return roomModes[this.roomType];
+  }
+
+  // For guides. Nothing happens while no room is open.
+
+  private static get open() {
+    return mgrPanel.findPanel(PanelRoom);
+  }
+  /** Strokes right of the middle do not count. */
+  static set lockRight(isLocked: boolean) {
+    const painter = this.open?.operatePaint;
+    if (painter) painter.lockRight = isLocked;
+  }
+  static set lockTouch(isLocked: boolean) {
+    const { open } = this;
+    if (open) open.lockToucNode.visible = isLocked;
+  }
+  static resetMenu() {
+    this.open?.menus?.resetMenu();
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    this.look = new RoomLook(this.roomType, startLook(this.roomType, this.context.parts));
+    mgrPart.addPartResList(this.look.wearParts, loader, true);
+    loader.addPrefab2D(RoomPartItem.file);
+    loader.addModel(this.room.resourceName);
+    addPraiseFiles(loader);
+  }
+
+  override buildUi() {
+    this.buttonShopLvup.node.visible = false;
+    this.buttonShop.node.visible = !isMakeupOnly();
+    // Who knows the room finds these once there is something to keep.
+    if (registry.mgrGuide.isAllGuideFinished()) this.showResultNodes(false);
+    const hasGuide = ![BUTTERFLY, CANDY_BOX].includes(this.roomType);
+    this.lockToucNode.visible = hasGuide && registry.mgrGuide.dispatchGuide('ENTER_ROOM');
+    this.placeOutside();
+
+    this.trials = new PartTrials(this.look);
+    this.trials.refresh();
+    this.startMode();
+    this.room.load(() => this.onRoomLoaded());
+    this.showOffers();
+    this.listen();
+    registry.mgrVideoRecorder.startRecordGameVideo();
+  }
+
+  private startMode() {
+    const { mode, roomType, look } = this;
+    if (!mode) Logger.error('未知房间类型:', roomType);
+    mgrSound.playMusic(MUSIC);
+    look.partWeight = mode?.start?.();
+    if (look.partWeight) loadTagIconWithData(look.partWeight, this.tag1, this.tag2);
+    if (roomType === FREE) {
+      registry.mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
+      this.scoreNode.visible = false;
+      this.btnOk.node.visible = false;
+    }
+    this.showScore();
+  }
+
+  private onRoomLoaded() {
+    const { room, look, resNode, trials } = this;
+    resNode.addChildAt(room.scene, 0);
+    room.chagneToRoom();
+    const avatar = room.root.addChild(new RoleAvatar(look.wearParts));
+    avatar.playIdle();
+    this.avatar = avatar;
+    this.operatePaint = new OptPaintPart(avatar, room.scene.root, room.camera);
+    this.roleOpt = new RoleOperate(this.touchNode, avatar);
+    const menus = new RoomMenus(look, trials, this.scrollMenu, this.scrollPart);
+    this.menus = menus;
+    this.brush = new RoomBrush(this, avatar, this.operatePaint, this.roleOpt, () => menus.subMenu.data);
+    this.moveCamera(menus.subMenu);
+    this.scheduleOnce(SLIDE_DELAY, this.slideIn);
+    avatar.checkPowerState();
+  }
+
+  private listen() {
+    this.registerMsg({
+      UI_SELECT_MENU: (menu) => this.selectMenu(menu as TypeMenu),
+      SET_PART: ({ partId }) => this.setPart(partId),
+      REMOVE_PART: ({ partId }) => this.removePart(partId),
+      SET_BRUSH: ({ partId }) => this.brush?.take(partId),
+      REMOVE_BRUSH: () => this.brush?.take(null),
+      PLAY_ZANTONG_ANIM: () => this.brush?.praise(),
+      TRY_PART: (partId) => this.tryPart(partId),
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === 'try_part' && params) this.trials.onWatched(params, () => this.tryPart(params));
+      },
+      ITEM_CHANGE: ({ itemId }) => this.onItemChange(itemId),
+      SDK_COP_CHANGED: () => this.showMoreGamesButton(),
+      CLOSE_ROOM: () => this.close(),
+      GM_LEVEL_SUC: () => this.passLevel(),
+    });
+    this.startProcMsg();
+  }
+
+  private selectMenu(menu: TypeMenu) {
+    if (!this.menus || menu === this.menus.subMenu) return;
+    this.brush?.putAway();
+    this.menus.select(menu);
+    this.moveCamera(menu);
+  }
+  /** Near for her face, far for her clothes. */
+  private moveCamera({ data: type }: TypeMenu) {
+    const { room, avatar, operatePaint } = this;
+    const cameraIdx = db.get_part_type_db(type)?.cameraIdx ?? 0;
+    const arrived = () => {
+      operatePaint?.syncCamera();
+      if (cameraIdx === 0) avatar?.playAnimation(MODEL_ANIM.HUFU_IDLE);
+      else avatar?.playIdle();
+    };
+    if (cameraIdx === 0) room.moveCamerToNear(arrived);
+    else if (cameraIdx === 1) room.moveCamerToMid(arrived);
+    else room.moveCamerToFar(arrived);
+  }
+
+  // What she wears.
+
+  private setPart(partId: PartId) {
+    const type = typeOf(partId);
+    if (!this.avatar?.isInit || type === undefined) return;
+    if (!this.ifChose) this.showResultNodes(true);
+    this.ifChose = true;
+    this.avatar.setPart(partId);
+    this.look.wearParts[type] = partId;
+    this.onPartsChange(partId);
+    playPraise(this.avatar, type);
+  }
+  private removePart(partId: PartId) {
+    const type = typeOf(partId);
+    if (!this.avatar?.isInit || type === undefined) return;
+    const usual = this.look.originPars[type];
+    if (usual) return this.setPart(usual);
+    this.avatar.removePart(partId);
+    delete this.look.wearParts[type];
+    this.onPartsChange();
+  }
+  private onPartsChange(partId?: PartId) {
+    this.showScore();
+    this.menus?.showTicks();
+    const idleAnim = partId && db.get_item_db(partId)?.idleAnim;
+    if (idleAnim) this.avatar?.playAnimation(idleAnim, false, null, 0.1);
+  }
+  /** Lists answer a choice by turning it round, so what she wears already is left alone. */
+  private wear(partId: PartId) {
+    if (this.look.isWorn(partId)) return;
+    this.menus?.reveal(partId);
+    _G.sendMsg('UI_SELECT_PART', partId);
+  }
+  private tryPart(partId: PartId) {
+    const { menus } = this;
+    const entry = menus?.find(partId);
+    if (!menus || !entry) return;
+    const isLastOffer = this.trials.lend(entry, menus.curMenu);
+    this.wear(partId);
+    if (isLastOffer) menus.showParts();
+  }
+  private onItemChange(partId: PartId) {
+    if (this.menus?.refreshOwned(partId)) this.wear(partId);
+  }
+
+  private showResultNodes(isShown: boolean) {
+    this.scoreNode.visible = isShown && this.roomType !== FREE;
+    this.btnOk.node.visible = isShown;
+    this.btnReset.node.visible = isShown;
+  }
+  private showScore() {
+    const { partWeight, wearParts } = this.look;
+    const share = partWeight ? mgrPart.calcLevelScore(wearParts, partWeight).totalScore / partWeight.score : 0;
+    if (Number.isNaN(share)) return;
+    const mood = 1 + MOODS.filter((least) => share >= least).length;
+    if (mood === this.mood) return;
+    this.barScore.skin = `res/ui/pnl_room/bar_score${mood}.png`;
+    this.imageScore.skin = `res/ui/pnl_room/art_score${mood}.png`;
+    if (mood > this.mood && this.mood) playPop(this.scoreNode);
+    this.mood = mood;
+  }
+
+  // Done, or not.
+
+  on_click_btnReset() {
+    if (!this.avatar?.isInit) return;
+    this.brush?.putAway();
+    this.look.reset(mgrPart.getSelectParts() ?? mgrPart.defaultParts);
+    this.avatar.setParts(this.look.wearParts, false, null, true);
+    this.menus?.showParts();
+    this.onPartsChange();
+  }
+  on_click_btnOk() {
+    const { mgrAlert, mgrVideoRecorder } = registry;
+    const commit = () => this.mode?.commit(this.look.wearParts, () => this.close());
+    if (_G.isGuiding) return this.scheduleOnce(0.1, commit);
+    if (this.roomType === CLIENT) return commit();
+    const ask = () =>
+      mgrAlert.alertDialog({
+        desc: '准备好了提交装扮吗?',
+        title: '提示',
+        confirmText: '确定',
+        confirm: commit,
+        close: _G.EMPTY_FUN,
+      });
+    if (this.roomType !== FREE || !mgrVideoRecorder.canShare()) return ask();
+    mgrAlert.openPanelLoading('PanelShare', { shareIdx: SHARE_SLOT, closeCallback: ask, shareSucCallback: ask });
+  }
+  on_click_btnBack() {
+    registry.mgrVideoRecorder.stopRecordGameVideo();
+    const close = () => this.close();
+    if (this.mode) this.mode.back(close);
+    else close();
+  }
+  /** Developers: the client is content, whatever she wears. */
+  private passLevel() {
+    const { mgrAlert, mgrLevel } = registry;
+    const level = db.get_level_db(mgrLevel.getLastLevel());
+    if (!level) return;
+    settle(this.look.wearParts, level, false);
+    mgrPart.partScoreResult.suc = true;
+    mgrAlert.openPanelLoading(firstResult(), {});
+    endClientLevel(true);
+  }
+
+  override regGuide() {
+    registry.mgrGuide.registerGuideNode('PanelRoom.btnOk', this.btnOk.node);
+  }
+
+  override close(immediately?: boolean) {
+    if (!this.isClosing) {
+      this.stopProcMsg();
+      this.mode?.end?.();
+    }
+    super.close(immediately);
+  }
+  override dispose() {
+    this.stopProcMsg();
+    this.brush?.dispose();
+    this.roleOpt?.dispose();
+    this.operatePaint?.dispose();
+    this.avatar?.destroy();
+    // It takes its scene off the panel, which would else destroy it.
+    this.room.dispose();
+    registry.mgrGuide.unregisterGuideNode('PanelRoom.btnOk');
+    super.dispose();
+  }
+}

@@ -1,0 +1,92 @@
+import type { vbuttonAdBanner } from '../contracts/faces/services';
+import type { PanelContexts } from '../contracts/panels';
+import type { Done } from '../contracts/shared';
+import { registry } from '../core/registry';
+import { db } from '../data/tables/db';
+import type { Label, Sprite } from '../platform';
+import { PanelBase } from '../ui/base/PanelBase';
+import type { UIButton } from '../ui/components/UIButton';
+import type { UIHVLayout } from '../ui/components/UIHVLayout';
+import { setStars } from '../ui/effects/stars';
+import { loadTagIconWithPart } from '../ui/helper/icons';
+import { CurrencyBar } from '../ui/widgets/CurrencyBar';
+
+const BANNER_SLOT = 27;
+const BEST = 5;
+const BAR_WAITS = -240;
+
+/** Asks before money is spent on a part of the room's list. */
+export class PanelRoomPartBuyDialog extends PanelBase<PanelContexts['PanelRoomPartBuyDialog']> {
+  override resourceName = 'res/ui/PanelRoomPartBuyDialog.json';
+  override panelStyle = 0 as const;
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_topNode: 'Sprite',
+    cc_spriteIcon: 'Sprite',
+    cc_stars: 'UIHVLayout',
+    cc_tag1: 'Sprite',
+    cc_tag2: 'Sprite',
+    cc_descLabel: 'Label',
+    cc_buttonClose: 'UIButton',
+    cc_buttonNo: 'UIButton',
+    cc_buttonYes: 'UIButton',
+    cc_spriteBannerBtn: 'Sprite',
+  };
+  declare readonly topNode: Sprite;
+  declare readonly spriteIcon: Sprite;
+  declare readonly stars: UIHVLayout;
+  declare readonly tag1: Sprite;
+  declare readonly tag2: Sprite;
+  declare readonly descLabel: Label;
+  declare readonly buttonNo: UIButton;
+  declare readonly spriteBannerBtn: Sprite;
+
+  private currencyBar: CurrencyBar | null = null;
+  private bannerBtn: vbuttonAdBanner | null = null;
+
+  override buildUi() {
+    const { partId } = this.context;
+    const part = db.get_item_db(partId);
+    if (!part) return this.close(true);
+    const { icon, costItem = '', costCount = 0, quality = 0 } = part;
+    this.spriteIcon.loadImage(icon);
+    this.descLabel.text = `是否花费${costCount}${db.get_item_db(costItem)?.name ?? ''}购买`;
+    loadTagIconWithPart(partId, this.tag1, this.tag2);
+    setStars(this.stars, quality, BEST);
+    this.currencyBar = new CurrencyBar();
+    this.currencyBar.setParent(this.topNode);
+    this.currencyBar.y = BAR_WAITS;
+    this.currencyBar.moveIn();
+    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) this.showBannerButton();
+  }
+  private showBannerButton() {
+    this.buttonNo.node.visible = false;
+    this.bannerBtn = new registry.vbuttonAdBanner();
+    this.bannerBtn.create();
+    this.bannerBtn.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonNo() {
+    this.answer(this.context.fOnCancel);
+  }
+  on_click_buttonYes() {
+    this.answer(this.context.fOnYes);
+  }
+  /** Only the first button counts. */
+  private answer(call: Done) {
+    if (this.isClosing) return;
+    this.close();
+    call();
+  }
+
+  override dispose() {
+    this.bannerBtn?.dispose();
+    this.currencyBar?.dispose();
+    super.dispose();
+  }
+}

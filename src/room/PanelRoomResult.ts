@@ -1,0 +1,103 @@
+import { RoleAvatar } from '../avatar/doll/RoleAvatar';
+import { mgrPart } from '../avatar/parts/mgrPart';
+import type { ResLoader } from '../contracts/faces/loading';
+import type { vbuttonAdBanner } from '../contracts/faces/services';
+import { OPTION, PROP, tween } from '../core/motion/tween';
+import { registry } from '../core/registry';
+import { randomOne } from '../core/tools/picks';
+import { ANIMATION_DB_ID } from '../data/constants/resourceIds';
+import { db } from '../data/tables/db';
+import type { Label, Sprite } from '../platform';
+import { PanelBase3D } from '../ui/base/PanelBase3D';
+import type { UIButton } from '../ui/components/UIButton';
+import { playTextOneByOne } from '../ui/effects/entrances';
+
+const WORDS = '好喜欢，打扮得真漂亮！';
+const CAMERA = { fieldOfView: 25, position: { x: 0, y: 0.8, z: 7 } };
+
+/** Seconds until she begins anew, and until the player may leave. */
+const DANCE_AGAIN = 10;
+const STAY = 5;
+
+const BANNER_SLOT = 28;
+
+const IDLES = [
+  ANIMATION_DB_ID.tzzs_tz_idle01,
+  ANIMATION_DB_ID.tzzs_tz_idle02,
+  ANIMATION_DB_ID.tzzs_tz_idle03,
+  ANIMATION_DB_ID.tzzs_tz_idle04,
+];
+
+/** After free dressing: the doll dances in her new look. */
+export class PanelRoomResult extends PanelBase3D<void> {
+  override resourceName = 'res/ui/PanelRoomResult.json';
+  override panelStyle = 1 as const;
+  override _exportNodeInfo = {
+    cc_buttonBack: 'UIButton',
+    cc_spriteBannerBtn: 'Sprite',
+    cc_boxTip: 'Box',
+    cc_labelTip: 'Label',
+  };
+  declare readonly buttonBack: UIButton;
+  declare readonly spriteBannerBtn: Sprite;
+  declare readonly boxTip: Sprite;
+  declare readonly labelTip: Label;
+
+  private avatar: RoleAvatar | null = null;
+  private bannerBtn: vbuttonAdBanner | null = null;
+  private dance: string | undefined;
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+  }
+
+  override buildUi() {
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    this.camera.transform.localPosition = CAMERA.position;
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
+    const dances = Object.values(db.get_dance_anim_db_map()).filter((row) => !row.bBanShowInRoomResult);
+    this.dance = randomOne(dances)?.id;
+    this.play();
+    this.schedule(DANCE_AGAIN, this.play);
+    this.showTip();
+    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) this.showBannerButton();
+    else this.showBackLater();
+  }
+  /** Nothing while she still dances. */
+  private play() {
+    const idle = randomOne(IDLES)!;
+    this.avatar?.playAnimations(this.dance ? [this.dance, idle] : [idle], true);
+  }
+
+  private showTip() {
+    this.labelTip.text = '';
+    tween(this.boxTip)
+      .set(PROP.SCALE0)
+      .delay(0.6)
+      .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
+      .call(() => playTextOneByOne(this.labelTip, WORDS))
+      .start();
+  }
+  private showBannerButton() {
+    this.buttonBack.node.x = -123;
+    this.bannerBtn = new registry.vbuttonAdBanner();
+    this.bannerBtn.create();
+    this.bannerBtn.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
+  }
+  private showBackLater() {
+    const { node } = this.buttonBack;
+    node.visible = false;
+    tween(node).delay(STAY).set(PROP.SCALE0).show().to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+
+  on_click_buttonBack() {
+    registry.mgrGame.tryEnterMain(() => this.close());
+  }
+
+  override dispose() {
+    registry.mgrAccompany.randomNextGame();
+    this.bannerBtn?.dispose();
+    this.avatar?.destroy();
+    super.dispose();
+  }
+}

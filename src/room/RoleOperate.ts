@@ -1,0 +1,78 @@
+import type { RoleOperateClass } from '../contracts/faces/room';
+import { clearTween, OPTION, tween } from '../core/motion/tween';
+import { registry } from '../core/registry';
+import { type PointerInput, type Sprite, type Sprite3D, stage } from '../platform';
+
+/** Pixels of a drag that turn her once round. */
+const TURN = 260;
+/** From one event to the next; less is a finger that trembles. */
+const SMALLEST_STEP = 2;
+const TURN_BACK = 0.6;
+
+/** A drag on a node turns the doll; let go, she faces the player again. */
+export class RoleOperate {
+  private _enable = true;
+  private destroyed = false;
+  private bTouched = false;
+  /** The press has become a drag. */
+  private bRot = false;
+  private rot = 0;
+  private touchX = 0;
+  private touchY = 0;
+
+  constructor(
+    touchNode: Sprite,
+    private readonly avatar: Sprite3D,
+    private readonly autoRot = true,
+  ) {
+    touchNode.on('mousedown', this, this.onPress);
+    touchNode.on('mousemove', this, this.onMove);
+  }
+
+  get enable() {
+    return this._enable;
+  }
+  /** Off also ends a drag. */
+  set enable(enable: boolean) {
+    if (this.destroyed) return;
+    this._enable = enable;
+    if (!enable) this.onRelease();
+  }
+  /** The node may live on. */
+  dispose() {
+    this.destroyed = true;
+    this._enable = false;
+  }
+
+  private onPress({ stageX, stageY }: PointerInput) {
+    if (!this._enable || this.avatar.destroyed) return;
+    // Wherever the finger is lifted.
+    stage.once('mouseup', this, this.onRelease);
+    clearTween(this.avatar.transform);
+    this.touchX = stageX;
+    this.touchY = stageY;
+    this.bTouched = true;
+    this.bRot = false;
+    this.rot = this.avatar.transform.localRotationEulerY;
+  }
+  private onMove({ stageX, stageY }: PointerInput) {
+    if (!this._enable || !this.bTouched || this.avatar.destroyed) return;
+    const [x, y] = [stageX - this.touchX, stageY - this.touchY];
+    this.bRot ||= Math.hypot(x, y) > SMALLEST_STEP;
+    if (this.bRot) {
+      this.rot += (x / TURN) * 360;
+      this.avatar.transform.localRotationEulerY = this.rot % 360;
+    }
+    this.touchX = stageX;
+    this.touchY = stageY;
+  }
+  private onRelease() {
+    if (!this.bTouched || this.destroyed) return;
+    this.bTouched = false;
+    if (!this.autoRot || this.avatar.destroyed) return;
+    const { transform } = this.avatar;
+    tween(transform, true).to(TURN_BACK, { localRotationEulerY: 0 }, OPTION.SINE_IN_OUT).start();
+  }
+}
+RoleOperate satisfies RoleOperateClass;
+registry.RoleOperate = RoleOperate;

@@ -1,0 +1,146 @@
+import type { RoleAvatar } from '../contracts/faces/avatar';
+import type { PartId, PartType } from '../contracts/rows';
+import { _G } from '../core/_G';
+import { OPTION, tween } from '../core/motion/tween';
+import { registry } from '../core/registry';
+import { randomOne } from '../core/tools/picks';
+import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';
+import { DbExt } from '../data/tables/DbExt';
+import { db } from '../data/tables/db';
+import { type PointerInput, type Sprite, stage } from '../platform';
+import type { OptPaintPart } from '../render/paint/OptPaintPart';
+import type { BrushRow } from '../tables/looks';
+import type { UIDrag } from '../ui/components/UIDrag';
+import type { RoleOperate } from './RoleOperate';
+
+const FADE = 0.1;
+const NEAR = 0;
+/** The brush is on her left or right cheek from here on, in pixels from the middle. */
+const ASIDE = 60;
+/** A pointer that leaves so near to the edge of the screen still paints. */
+const EDGE = { x: 10, y: 50 };
+const PRAISES = [MODEL_ANIM.HUFU_ZANTONG1, MODEL_ANIM.HUFU_ZANTONG2];
+
+interface Nodes {
+  /** Slides in with the brush. */
+  readonly brushAnimNode: Sprite;
+  readonly brushIcon: UIDrag;
+  readonly brushHead: Sprite;
+  /** Keeps all other touches away while she is painted. */
+  readonly lockToucNode: Sprite;
+}
+
+/** The brush of the room: it lies beside the doll, and makeup comes off it wherever it touches her face. */
+export class RoomBrush {
+  private brushDb: BrushRow | undefined;
+  private isPainting = false;
+  /** She holds still for the brush. */
+  private bFaceAnim = false;
+
+  constructor(
+    private readonly nodes: Nodes,
+    private readonly avatar: RoleAvatar,
+    private readonly painter: OptPaintPart,
+    private readonly roleOpt: RoleOperate,
+    private readonly currentType: () => PartType,
+  ) {
+    nodes.brushIcon.owner.on('mousedown', this, this.press);
+    stage.on('mousemove', this, this.move);
+    stage.on('mouseup', this, this.release);
+    stage.on('mouseout', this, this.leave);
+  }
+  dispose() {
+    stage.offCaller(this);
+  }
+
+  /** Only for parts that are painted on; with any other the brush goes. */
+  take(partId: PartId | null) {
+    const row = partId === null ? undefined : db.get_item_db(partId);
+    const isPaintable = row && db.get_part_type_db(row.gid ?? -1)?.paintable;
+    const brushId = isPaintable && DbExt.getBrushId(row);
+    this.brushDb = brushId ? db.get_brush_db(brushId) : undefined;
+    if (this.brushDb) this.show(this.brushDb, partId!);
+    else this.putAway();
+  }
+  private show({ icon, head, holdOffset }: BrushRow, partId: PartId) {
+    const { brushAnimNode, brushIcon, brushHead } = this.nodes;
+    brushIcon.owner.visible = true;
+    brushIcon.owner.loadImage(icon);
+    if (head) brushHead.loadImage(head);
+    else brushHead.texture = null;
+    if (holdOffset) brushIcon.setOffset(holdOffset[0], holdOffset[1]);
+    Object.assign(brushAnimNode, { x: 260, rotation: 40 });
+    tween(brushAnimNode, true).to(0.4, { x: -39, rotation: 0 }, OPTION.BACK_OUT).start();
+    this.painter.setPaintPart(partId);
+    registry.mgrGuide.registerGuideNode('PanelRoom.brush', brushIcon.owner, true);
+  }
+  putAway() {
+    this.brushDb = undefined;
+    this.nodes.brushIcon.cancelDrag();
+    this.nodes.brushIcon.owner.visible = false;
+    this.painter.setPaintPart(null);
+  }
+
+  private press(input: PointerInput) {
+    input.stopPropagation();
+    this.isPainting = true;
+    this.roleOpt.enable = false;
+    this.painter.refreshBrushOffset(this.brushDb ? this.nodes.brushIcon.owner : null);
+    this.painter.touchDown();
+    this.startFaceAnim();
+    if (_G.isGuiding) registry.mgrGuide.sendMsgKey('TOUCH_DOWN_BRUSH');
+    else this.nodes.lockToucNode.visible = true;
+  }
+  private move() {
+    if (!this.isPainting) return;
+    this.painter.touchMove();
+    if (this.bFaceAnim) this.turnFace();
+  }
+  private release() {
+    if (!this.isPainting) return;
+    this.isPainting = false;
+    this.roleOpt.enable = true;
+    this.painter.touchUp();
+    this.unlock();
+    this.avatar.playAnimation(MODEL_ANIM.HUFU_IDLE);
+  }
+  private leave({ stageX, stageY }: PointerInput) {
+    const { x, y } = EDGE;
+    const isAcross = stageX > x && stageX < _G.canvasWidth - x;
+    if (!(isAcross && stageY > y && stageY < _G.canvasHeight - y)) this.release();
+  }
+  private unlock() {
+    if (!_G.isGuiding) this.nodes.lockToucNode.visible = false;
+  }
+
+  private get poses() {
+    const { cameraIdx, leftAnim = [], rightAnim = [] } = db.get_part_type_db(this.currentType()) ?? {};
+    const isNear = cameraIdx === NEAR;
+    return { left: isNear ? leftAnim : [], right: isNear && rightAnim.length ? rightAnim : leftAnim };
+  }
+  private startFaceAnim() {
+    const { left, right } = this.poses;
+    this.bFaceAnim = left.length > 0 || right.length > 0;
+    if (this.bFaceAnim) this.playPose(left);
+  }
+  /** Towards the brush. */
+  private turnFace() {
+    const aside = stage.mouseX + this.painter.getBrushOffset().x - _G.centerX;
+    if (Math.abs(aside) <= ASIDE) return;
+    const pose = aside <= 0 ? this.poses.left : this.poses.right;
+    if (pose[0] !== this.avatar.lastBodyAnim) this.playPose(pose);
+  }
+  private playPose([body, face]: readonly string[]) {
+    if (!body || !face) return;
+    this.avatar.playBodyAnim(body, FADE, false);
+    this.avatar.playFaceAnim(face, FADE, true);
+  }
+
+  /** All is painted: she likes it. */
+  praise() {
+    if (!this.bFaceAnim) return;
+    this.bFaceAnim = false;
+    this.avatar.playAnimation(randomOne(PRAISES)!);
+    this.unlock();
+  }
+}

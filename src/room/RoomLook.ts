@@ -1,0 +1,38 @@
+import { mgrPart } from '../avatar/parts/mgrPart';
+import type { RoomType } from '../contracts/faces/avatar';
+import type { PartId, PartType, Scored } from '../contracts/rows';
+import type { PartMap } from '../contracts/shared';
+import { models } from '../data/models/models';
+import { db } from '../data/tables/db';
+
+/** What is being put together in the room. All who work on it, and later the result, share this one look. */
+export class RoomLook {
+  /** What comes back when a part is taken off. */
+  readonly originPars: PartMap = mgrPart.defaultParts;
+  /** Lent to the player, in this room only. */
+  readonly curTryParts = new Set<PartId>();
+  /** What looks are scored by, where there is a level. */
+  partWeight: Scored | undefined;
+
+  constructor(
+    readonly roomType: RoomType,
+    /** Changes in place: the level's result reads the same map. */
+    readonly wearParts: PartMap,
+  ) {}
+
+  isWorn(partId: PartId) {
+    const type = db.get_item_db(partId)?.gid;
+    return type !== undefined && this.wearParts[type] === partId;
+  }
+  isDefault(partId: PartId) {
+    return Object.values(this.originPars).includes(partId);
+  }
+  isOwned(partId: PartId) {
+    return this.curTryParts.has(partId) || models.mItem.isOwned(partId);
+  }
+  /** Puts other parts in the place of all. */
+  reset(parts: PartMap) {
+    for (const type of Object.keys(this.wearParts)) delete this.wearParts[Number(type) as PartType];
+    Object.assign(this.wearParts, parts);
+  }
+}

@@ -1,0 +1,160 @@
+import type { vGridAdNode } from '../contracts/faces/services';
+import type { ViewBase } from '../contracts/faces/ui';
+import type { PanelContexts } from '../contracts/panels';
+import { _G } from '../core/_G';
+import { OPTION, tween } from '../core/motion/tween';
+import { registry } from '../core/registry';
+import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../data/constants/features';
+import { db } from '../data/tables/db';
+import type { Image, Sprite } from '../platform';
+import { PanelBase3D } from '../ui/base/PanelBase3D';
+import type { ReuseScrollList } from '../ui/components/ReuseScrollList';
+import type { UIButton } from '../ui/components/UIButton';
+import type { UIDrag } from '../ui/components/UIDrag';
+import type { RoomMenuItem } from './menu/RoomMenuItem';
+import type { RoomPartItem } from './menu/RoomPartItem';
+
+/** Where the groups at the edges wait; they slide to 0. */
+const WAITING = {
+  topNode: { y: -200 },
+  topLeftNode: { x: -120 },
+  topRightNode: { x: 150 },
+  leftNode: { x: -200 },
+  rightNode: { x: 120 },
+  bottomNode: { y: 460 },
+} as const;
+const TABS = { waiting: 240, y: 68, x: 96, width: 576 };
+const LOTTERY = 'part_lottery';
+const GRID_SLOT = 1;
+const OTHER_GAMES_SLOT = 13;
+
+/** What the makeup room consists of: how it slides in, and the buttons that lead elsewhere. */
+export abstract class RoomView extends PanelBase3D<PanelContexts['PanelRoom']> {
+  override resourceName = 'res/ui/PanelRoom.json';
+  override panelStyle = 1 as const;
+  override _exportNodeInfo = {
+    cc_touchNode: 'Sprite',
+    cc_topNode: 'Sprite',
+    cc_topLeftNode: 'Sprite',
+    cc_topRightNode: 'Sprite',
+    cc_leftNode: 'Sprite',
+    cc_rightNode: 'Sprite',
+    cc_bottomNode: 'Sprite',
+    cc_scoreNode: 'Sprite',
+    cc_barScore: 'Image',
+    cc_imageScore: 'Image',
+    cc_tag1: 'Sprite',
+    cc_tag2: 'Sprite',
+    cc_btnBack: 'UIButton',
+    cc_btnOk: 'UIButton',
+    cc_btnReset: 'UIButton',
+    cc_buttonShop: 'UIButton',
+    cc_buttonShopLvup: 'UIButton',
+    cc_buttonMoreGameBox: 'UIButton',
+    cc_buttonSuitLottery: 'UIButton',
+    cc_buttonColorEggClock: 'UIButton',
+    cc_nodeGridAdNode: 'Sprite',
+    cc_spriteJumpOtherGameDrag: 'Sprite',
+    cc_brushAnimNode: 'Sprite',
+    cc_brushIcon: 'UIDrag',
+    cc_brushHead: 'Sprite',
+    cc_scrollMenu: 'ReuseScrollList',
+    cc_scrollBg: 'Sprite',
+    cc_scrollPart: 'ReuseScrollList',
+    cc_lockToucNode: 'Sprite',
+  };
+  declare readonly touchNode: Sprite;
+  declare readonly topNode: Sprite;
+  declare readonly topLeftNode: Sprite;
+  declare readonly topRightNode: Sprite;
+  declare readonly leftNode: Sprite;
+  declare readonly rightNode: Sprite;
+  declare readonly bottomNode: Sprite;
+  declare readonly scoreNode: Sprite;
+  declare readonly barScore: Image;
+  declare readonly imageScore: Image;
+  declare readonly tag1: Sprite;
+  declare readonly tag2: Sprite;
+  declare readonly btnOk: UIButton;
+  declare readonly btnReset: UIButton;
+  declare readonly buttonShop: UIButton;
+  declare readonly buttonShopLvup: UIButton;
+  declare readonly buttonMoreGameBox: UIButton;
+  declare readonly buttonSuitLottery: UIButton;
+  declare readonly buttonColorEggClock: UIButton;
+  declare readonly nodeGridAdNode: Sprite;
+  declare readonly spriteJumpOtherGameDrag: Sprite;
+  declare readonly brushAnimNode: Sprite;
+  declare readonly brushIcon: UIDrag;
+  declare readonly brushHead: Sprite;
+  declare readonly scrollMenu: ReuseScrollList<RoomMenuItem>;
+  declare readonly scrollBg: Sprite;
+  declare readonly scrollPart: ReuseScrollList<RoomPartItem>;
+  /** Keeps all touches away while it shows. */
+  declare readonly lockToucNode: Sprite;
+
+  private otherGames: ViewBase | null = null;
+
+  /** Out of sight. */
+  protected placeOutside() {
+    for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
+    this.scrollPart.width = this.scrollBg.width - 20;
+    this.scrollMenu.width = TABS.width;
+    this.scrollMenu.node.pos(TABS.x, TABS.waiting);
+  }
+  protected slideIn() {
+    for (const name of Object.keys(WAITING) as (keyof typeof WAITING)[]) {
+      tween(this[name], true).to(0.3, { x: 0, y: 0 }, OPTION.BACK_OUT).start();
+    }
+    tween(this.scrollMenu.node, true).to(0.3, { y: TABS.y }, OPTION.BACK_OUT).start();
+  }
+
+  on_click_buttonShop() {
+    registry.mgrAlert.openPanelLoading('PanelShopPart', { bEnterMainWhenClose: false });
+  }
+  on_click_buttonShopLvup() {
+    registry.mgrAlert.openPanelLoading('PanelShopLvup');
+  }
+  on_click_buttonMoreGameBox() {
+    registry.mgrSdk.opentChannelMoreGameBox();
+  }
+  on_click_buttonSuitLottery() {
+    registry.mgrAdv.statisVideoShow(LOTTERY);
+    registry.mgrPartLottery.openPanelPartLotteryProgress();
+  }
+  on_click_buttonColorEggClock() {
+    registry.mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
+  }
+
+  protected showOffers() {
+    const { mgrAdv, mgrColorEggs, mgrPartLottery } = registry;
+    const hasLottery =
+      !_G.isGuiding && mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
+    this.buttonSuitLottery.node.visible = hasLottery && !!db.cop.b_show_suit_lottery_btn;
+    if (hasLottery) this.on_click_buttonSuitLottery();
+    const hasClock = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.FIRST);
+    this.buttonColorEggClock.node.visible = hasClock;
+    this.showMoreGamesButton();
+    if (db.cop.isSupportGridAd) {
+      const ad: vGridAdNode = new registry.vGridAdNode(GRID_SLOT, this.panelName);
+      this.nodeGridAdNode.addChild(ad);
+    }
+    if (db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) {
+      this.otherGames = new registry.vJumpOtherDragLeft();
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+  }
+  protected showMoreGamesButton() {
+    const { mgrSdk } = registry;
+    this.buttonMoreGameBox.node.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') > 0;
+  }
+
+  override dispose() {
+    if (this.isLoaded) {
+      this.scrollMenu.clearAllItems();
+      this.scrollPart.clearAllItems();
+    }
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,83 @@
+import type { GuideNode } from '../../contracts/guide';
+import type { PartType } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { Image, Sprite } from '../../platform';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { addScrollViewClick } from '../../ui/helper/taps';
+import type { TypeMenu } from './NestedMenu';
+import { playPop } from './playPop';
+
+const SIZE = 76;
+const ICON = 56;
+const TICK = 30;
+
+const GUIDE_NODES: Readonly<Record<number, GuideNode>> = { 2: 'PanelRoom.menuYanYing', 5: 'PanelRoom.menuChunCai' };
+
+const picture = (skin: string, size: number) => Object.assign(new Image(), { skin, width: size, height: size });
+
+/** One look of a tab: its cloth and, in the middle, its icon. */
+function createLook(parent: Sprite, cloth: string) {
+  const look = parent.addChild(picture(cloth, SIZE - 4));
+  look.pos(2, 2);
+  const icon = look.addChild(picture('', ICON));
+  icon.pos((SIZE - 4 - ICON) / 2, (SIZE - 4 - ICON) / 2);
+  return { look, icon };
+}
+
+/** A tab of the room: a type of parts. It is ticked while the player wears one of them. */
+export class RoomMenuItem extends ViewBase {
+  /** Of the tab in focus. */
+  static selectType: PartType | null = null;
+
+  partType: PartType = -1;
+  private menu!: TypeMenu;
+  private readonly plain;
+  private readonly focused;
+  private readonly tick;
+
+  constructor() {
+    super();
+    const node = Object.assign(new Sprite(), { width: SIZE, height: SIZE, pivotX: SIZE / 2, pivotY: SIZE / 2 });
+    this.plain = createLook(node, 'res/ui/pnl_room/toggle.png');
+    this.focused = createLook(node, 'res/ui/pnl_room/toggle_on.png');
+    this.tick = node.addChild(picture('res/ui/pnl_common/gou.png', TICK));
+    this.tick.pos(SIZE - TICK, 0);
+    this.createFromNode(node);
+  }
+  override onCreateComplete() {
+    addScrollViewClick(this.resNode, () => this.onClick());
+    this.registerMsg({ UI_SELECT_MENU: () => this.showFocus() });
+    this.startProcMsg();
+  }
+  override dispose() {
+    RoomMenuItem.selectType = null;
+    super.dispose();
+  }
+
+  setData(menu: TypeMenu) {
+    this.menu = menu;
+    this.partType = menu.data;
+    const row = db.get_part_type_db(menu.data);
+    this.plain.icon.skin = row?.icon ?? '';
+    this.focused.icon.skin = row?.iconFose ?? '';
+    this.showFocus();
+    const guideNode = GUIDE_NODES[menu.data];
+    if (guideNode) registry.mgrGuide.registerGuideNode(guideNode, this.resNode, true);
+  }
+  updateWearState(ticked: boolean) {
+    this.tick.visible = ticked;
+  }
+
+  private onClick() {
+    playPop(this.resNode);
+    RoomMenuItem.selectType = this.partType;
+    _G.sendMsg('UI_SELECT_MENU', this.menu);
+  }
+  private showFocus() {
+    const isFocused = RoomMenuItem.selectType === this.partType;
+    this.plain.look.visible = !isFocused;
+    this.focused.look.visible = isFocused;
+  }
+}

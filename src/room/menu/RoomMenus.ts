@@ -1,0 +1,125 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { RoomType } from '../../contracts/faces/avatar';
+import type { PartId, PartType } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { randomGotArrayDatas } from '../../core/tools/picks';
+import { db } from '../../data/tables/db';
+import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import type { RoomLook } from '../RoomLook';
+import type { PartTrials } from '../trials/PartTrials';
+import { _init_menu, isWearable } from './_init_menu';
+import type { PartMenu, RootMenu, TypeMenu } from './NestedMenu';
+import { RoomMenuItem } from './RoomMenuItem';
+import { RoomPartItem } from './RoomPartItem';
+
+/** Rooms with a few types only, and what these are drawn from. */
+const SHORT_ROOMS: readonly RoomType[] = [5, 6, 7];
+const SHORT_COUNT = 3;
+const SHORT_TYPES: readonly PartType[] = [0, 1, 2, 3, 4, 5, 6, 7, 10, 11, 13, 14];
+
+/** The room's tabs and the list of the parts of the chosen one. */
+export class RoomMenus {
+  readonly curMenu: RootMenu;
+  subMenu: TypeMenu;
+  /** Lists that are in order. */
+  private readonly prepared = new Set<TypeMenu>();
+
+  constructor(
+    private readonly look: RoomLook,
+    private readonly trials: PartTrials,
+    private readonly tabs: ReuseScrollList<RoomMenuItem>,
+    private readonly parts: ReuseScrollList<RoomPartItem>,
+  ) {
+    const { roomType } = look;
+    const drawn = () => randomGotArrayDatas(SHORT_TYPES, SHORT_COUNT).sort((one, other) => one - other);
+    this.curMenu = _init_menu(SHORT_ROOMS.includes(roomType) ? drawn() : undefined, roomType);
+    this.subMenu = this.curMenu.getMenuAt(0)!;
+    RoomMenuItem.selectType = this.subMenu.data;
+
+    for (const list of [tabs, parts]) Object.assign(list, { itemAnchorX: 0.5, itemAnchorY: 0.5 });
+    tabs.onItemCreate = () => new RoomMenuItem();
+    tabs.onItemChange = (item, index) => {
+      const menu = this.curMenu.getMenuAt(index)!;
+      item.setData(menu);
+      item.updateWearState(this.isWorn(menu));
+    };
+    parts.onItemCreate = () => new RoomPartItem(look);
+    parts.onItemChange = (item, index) => item.setData(this.subMenu.getMenuAt(index)!);
+    this.prepare(this.subMenu);
+    tabs.updateList(this.curMenu.menuCount);
+    parts.updateList(this.subMenu.menuCount, 0);
+  }
+
+  select(menu: TypeMenu) {
+    this.subMenu = menu;
+    this.prepare(menu);
+    this.parts.updateList(menu.menuCount, 0);
+    this.tabs.centerTo(this.curMenu.indexOf(menu), 0.3);
+  }
+  /** Of the current list. */
+  find(partId: PartId): PartMenu | undefined {
+    return this.subMenu.getMenu(partId);
+  }
+  /** Scrolls to a part of the current list: only entries on the screen answer a choice. */
+  reveal(partId: PartId) {
+    const shown: PartId[] = [];
+    this.parts.foreachItems((item) => {
+      if (item?.enable) shown.push(item.partId);
+    });
+    const index = this.subMenu.children.findIndex(({ name }) => name === partId);
+    if (!shown.includes(partId)) this.parts.updateList(null, index);
+  }
+  /** Its count has changed. True when the current list has it, and the player may wear it now. */
+  refreshOwned(partId: PartId): boolean {
+    for (const menu of this.curMenu.children) {
+      const entry = menu.getMenu(partId);
+      if (!entry) continue;
+      entry.data.owned = this.look.isOwned(partId);
+      if (menu !== this.subMenu) return false;
+      this.showParts();
+      return entry.data.owned;
+    }
+    return false;
+  }
+  showParts() {
+    this.parts.updateItems();
+  }
+  showTicks() {
+    this.tabs.updateItems();
+  }
+  private isWorn({ data: type, children }: TypeMenu) {
+    return children.some(({ data }) => data.partId === this.look.wearParts[type]);
+  }
+
+  /** Makes the current list anew: there may be other offers now. */
+  resetMenu() {
+    this.prepared.clear();
+    this.trials.refresh();
+    this.prepare(this.subMenu);
+    this.showParts();
+  }
+  /** Once for each list: the order must not change under the player's finger. */
+  private prepare(menu: TypeMenu) {
+    if (!this.prepared.has(menu)) {
+      this.prepared.add(menu);
+      for (const { data } of menu.children) {
+        const { partId } = data;
+        Object.assign(data, { score: this.scoreOf(partId), owned: this.look.isOwned(partId) });
+        Object.assign(data, { bAdv: false, bTuiJian: false });
+      }
+      this.trials.placeMarks(menu.children);
+      menu.children.sort(_G.isGuiding ? byLowScore : byWorth);
+    }
+    this.trials.prompt(menu);
+  }
+  private scoreOf(partId: PartId) {
+    const { partWeight } = this.look;
+    if (partWeight && !_G.isGuiding) return mgrPart.calcPartScore(partId, partWeight);
+    return db.get_item_db(partId)?.quality ?? 0;
+  }
+}
+
+const byLowScore = (one: PartMenu, other: PartMenu) => one.data.score - other.data.score;
+/** What the player may wear, then the rest; in both the best first. */
+const byWorth = (one: PartMenu, other: PartMenu) =>
+  Number(isWearable(other)) - Number(isWearable(one)) || other.data.score - one.data.score;

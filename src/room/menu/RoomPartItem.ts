@@ -1,0 +1,147 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { GuideNode } from '../../contracts/guide';
+import type { ItemRow, PartId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { type Label, type Sprite, timer } from '../../platform';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { loadTagIconWithPart } from '../../ui/helper/icons';
+import { addScrollViewClick } from '../../ui/helper/taps';
+import type { RoomLook } from '../RoomLook';
+import { buyPart, startTrial } from '../trials/offers';
+import type { PartMenu } from './NestedMenu';
+import { playPop } from './playPop';
+
+const [WORN, NOT_WORN] = [0, 1] as const;
+
+const GUIDE_NODES: Readonly<Record<PartId, GuideNode>> = {
+  '18024': 'PanelRoom.part18024',
+  '19011': 'PanelRoom.part19011',
+  '23003': 'PanelRoom.part23003',
+};
+
+/** A part in the room's list. A tap puts it on or takes it off; a locked one leads to how the player can have it. */
+export class RoomPartItem extends ViewBase<RoomLook> {
+  static readonly file = 'res/prefab/RoomPartItem.json';
+
+  override resourceName = RoomPartItem.file;
+  override _exportNodeInfo = {
+    cc_icon: 'Sprite',
+    cc_used: 'Sprite',
+    cc_lock: 'Sprite',
+    cc_cost: 'Sprite',
+    cc_tag1: 'Sprite',
+    cc_tag2: 'Sprite',
+    cc_adv: 'Sprite',
+    cc_spriteAdFlag: 'Sprite',
+    cc_labelAdFlag: 'Label',
+    cc_tuijian: 'Sprite',
+    cc_stageFree: 'Sprite',
+  };
+  declare readonly icon: Sprite;
+  declare readonly used: Sprite;
+  declare readonly lock: Sprite;
+  declare readonly cost: Sprite;
+  declare readonly tag1: Sprite;
+  declare readonly tag2: Sprite;
+  declare readonly adv: Sprite;
+  declare readonly spriteAdFlag: Sprite;
+  declare readonly labelAdFlag: Label;
+  declare readonly tuijian: Sprite;
+  declare readonly stageFree: Sprite;
+
+  menu!: PartMenu;
+  partId: PartId = '';
+  partDb: Readonly<ItemRow> | undefined;
+  state: typeof WORN | typeof NOT_WORN = NOT_WORN;
+
+  constructor(look: RoomLook) {
+    super(look);
+    this.create();
+  }
+  override onCreateComplete() {
+    registry.mgrAdv.setAdFlag(this.spriteAdFlag);
+    if (db.cop.b_replace_ad_icon === 1) this.spriteAdFlag.loadImage('res/ui/pnl_room/ad_cion.png');
+    addScrollViewClick(this.resNode, () => this.onClick());
+    this.registerMsg({
+      UI_SELECT_PART: (partId) => this.onSelect(partId),
+      PAINT_FINISH: (partId) => {
+        if (partId !== this.partId) return;
+        _G.sendMsg('PLAY_ZANTONG_ANIM');
+        this.putOn();
+      },
+      // What is worn in the place of a part that was taken off.
+      UPDATE_UNUSED: () => {
+        if (this.context.isDefault(this.partId)) this.setWorn(true);
+      },
+      FREE_TRY_PART: () => this.resetState(),
+    });
+  }
+
+  setData(menu: PartMenu) {
+    this.callIfLoaded(() => {
+      this.menu = menu;
+      this.partId = menu.data.partId;
+      this.partDb = db.get_item_db(this.partId);
+      // The card held another part before.
+      this.icon.texture = null;
+      this.icon.loadImage(this.partDb?.icon ?? '');
+      this.tuijian.visible = menu.data.bTuiJian;
+      loadTagIconWithPart(this.partId, this.tag1, this.tag2);
+      this.resetState();
+      const guideNode = GUIDE_NODES[this.partId];
+      if (guideNode) registry.mgrGuide.registerGuideNode(guideNode, this.resNode, true);
+      // Short lists leave some entries empty.
+      this.startProcMsg();
+    });
+  }
+  resetState() {
+    const { bTryStage, owned, bAdv } = this.menu.data;
+    const { costItem, bAdvGet } = this.partDb ?? {};
+    const isLocked = !bTryStage && !owned;
+    this.setWorn(this.context.isWorn(this.partId));
+    this.adv.visible = isLocked && bAdv;
+    this.cost.visible = isLocked && !bAdv && !!costItem;
+    this.lock.visible = isLocked && !bAdv && !costItem;
+    if (this.cost.visible) this.cost.loadImage(db.get_item_db(costItem!)?.icon ?? '');
+    const needsAd = bAdvGet || !mgrPart.isFreeTryPart;
+    this.spriteAdFlag.visible = needsAd;
+    if (bAdvGet) this.labelAdFlag.text = '免费';
+    else this.labelAdFlag.text = needsAd ? '试用' : '免费试用';
+  }
+  private setWorn(isWorn: boolean) {
+    this.state = isWorn ? WORN : NOT_WORN;
+    this.used.visible = isWorn;
+    this.stageFree.visible = this.menu.data.bTryStage && !isWorn;
+  }
+
+  private onClick() {
+    Logger.log('点击了部件 partId =', this.partId);
+    const { bTryStage, owned, bAdv } = this.menu.data;
+    if (owned || bTryStage) _G.sendMsg('UI_SELECT_PART', this.partId);
+    else if (bAdv) startTrial(this.partId);
+    else if (this.cost.visible) buyPart(this.partId);
+    else registry.mgrAlert.alertText('赶紧收集部件吧~');
+  }
+
+  /** The part changes between on and off; one of its type leaves room for another. */
+  private onSelect(partId: PartId) {
+    if (partId !== this.partId) this.setWorn(false);
+    else if (this.state === NOT_WORN) this.putOn();
+    else if (!this.context.isDefault(partId)) this.takeOff();
+  }
+  private putOn() {
+    this.setWorn(true);
+    this.adv.visible = false;
+    this.lock.visible = false;
+    playPop(this.resNode);
+    _G.sendMsg('SET_PART', this);
+  }
+  private takeOff() {
+    this.setWorn(false);
+    _G.sendMsg('REMOVE_PART', this);
+    timer.frameOnce(1, this, () => _G.sendMsg('UPDATE_UNUSED'));
+  }
+}

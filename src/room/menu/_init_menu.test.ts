@@ -1,0 +1,62 @@
+import { beforeEach, expect, test } from 'vitest';
+import { parts, startWardrobe, suits, types } from '../../avatar/testing';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import type { Configuration } from '../../tables/registry';
+import { _init_menu } from './_init_menu';
+
+let isTutorialOver = false;
+const tables = {
+  part_type_db: types(Object.fromEntries(Mathf.makeArray(15).map((type) => [type, '']))),
+  item_db: parts({
+    own: { gid: 12, order: 9 },
+    lent: { gid: 12, order: 8, stageFreeIds: [4] },
+    sold: { gid: 12, order: 2, costItem: 'coin' },
+    won: { gid: 12, order: 1 },
+    design: { gid: 12 },
+    power: { gid: 12 },
+    skates: { gid: 12 },
+    dream: { gid: 12 },
+    later: { gid: 12 },
+    brow: { gid: 0 },
+  }),
+  suit_db: suits({ next: { parts: ['later'], versionIdx: 3 } }),
+  skating_config_db: { 1: { id: 1, skatingParts: ['skates'] } },
+  dream_printing_db: { 1: { id: 1, rewardPartIds: ['dream'] } },
+} as unknown as Partial<Configuration>;
+
+beforeEach(() => {
+  startWardrobe(tables).mItem.addItem('own', 1);
+  isTutorialOver = false;
+  db.cop.b_show_make_up_only = 0;
+  Object.assign(registry, {
+    mgrGuide: { isAllGuideFinished: () => isTutorialOver },
+    mgrDIY: { diyPartMap: { design: true }, isDiy: () => false },
+    mgrPowerTest: { isPowerPart: (partId: string) => partId === 'power' },
+    mgrLevel: { getLastLevel: () => 4 },
+  });
+});
+
+const partsIn = (roomType: 0 | 1) =>
+  _init_menu([12], roomType)
+    .getMenuAt(0)!
+    .children.map(({ name }) => name);
+
+test('what she may wear comes first; parts of other games are not offered', () => {
+  expect(partsIn(0)).toEqual(['own', 'won', 'sold', 'lent']);
+  expect(partsIn(1)).toEqual(['lent', 'own', 'won', 'sold']);
+});
+
+test('the tabs begin with makeup, after the tutorial with clothes', () => {
+  const types = () => _init_menu().children.map(({ data }) => data);
+  expect([types().length, types().slice(0, 3)]).toEqual([15, [0, 1, 2]]);
+  isTutorialOver = true;
+  expect([types().length, types().slice(0, 3)]).toEqual([15, [12, 8, 9]]);
+});
+
+test('makeup alone: six tabs, and nothing that cannot be had', () => {
+  db.cop.b_show_make_up_only = 1;
+  expect(_init_menu().children).toHaveLength(6);
+  expect(partsIn(0)).toEqual(['own', 'sold']);
+});

@@ -1,0 +1,73 @@
+/** Which parts the makeup room offers, by type. */
+import type { RoomType } from '../../contracts/faces/avatar';
+import type { PartId, PartType } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+import { Mathf } from '../../core/tools/Mathf';
+import { mItem } from '../../data/models/mItem';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './NestedMenu';
+
+const COMMISSION: RoomType = 1;
+
+const ALL_TYPES: readonly PartType[] = Mathf.makeArray(15);
+const MAKEUP: readonly PartType[] = [0, 1, 2, 3, 4, 5];
+/** Once the player knows the room, it begins with the clothes. */
+const CLOTHES_FIRST: readonly PartType[] = [12, 8, 9, 0, 1, 2, 3, 4, 5, 6, 7, 10, 11, 13, 14];
+
+export const isMakeupOnly = () => db.cop.b_show_make_up_only === 1;
+
+/** The order of the tabs. */
+function usualTypes(): readonly PartType[] {
+  if (isMakeupOnly()) return MAKEUP;
+  return registry.mgrGuide.isAllGuideFinished() ? CLOTHES_FIRST : ALL_TYPES;
+}
+
+/** Parts that the player may wear come first. */
+export function _init_menu(types = usualTypes(), roomType: RoomType = 0): RootMenu {
+  const root: RootMenu = new NestedMenu('root', null);
+  const isOffered = offer();
+  for (const type of types) {
+    const menu: TypeMenu = root.addMenu(new NestedMenu(db.get_part_type_db(type)?.name ?? '', type));
+    const entries = partsOfType(type)
+      .filter(isOffered)
+      .map((partId) => entryOf(partId, roomType === COMMISSION));
+    for (const entry of entries) if (isWearable(entry)) menu.addMenu(entry);
+    for (const entry of entries) if (!isWearable(entry) && isForSale(entry)) menu.addMenu(entry);
+  }
+  return root;
+}
+/** The player has it, or it is free in this level. */
+export const isWearable = ({ data }: PartMenu) => data.bTryStage || models.mItem.isOwned(data.partId);
+const isForSale = ({ data }: PartMenu) => !isMakeupOnly() || !!db.get_item_db(data.partId)?.costItem;
+
+function partsOfType(type: PartType): PartId[] {
+  const orderOf = (partId: PartId) => db.get_item_db(partId)?.order ?? 0;
+  return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type).sort((one, other) => orderOf(one) - orderOf(other));
+}
+
+/** Some parts belong to other games. */
+function offer() {
+  const { mgrDIY, mgrPowerTest, mgrSuit } = registry;
+  const ofSkating = db.get_skating_config_db_map()[1]?.skatingParts ?? [];
+  const ofDreams = Object.values(db.get_dream_printing_db_map()).flatMap(({ rewardPartIds }) => rewardPartIds);
+  const isDesigned = (partId: PartId) => !(partId in mgrDIY.diyPartMap) || mgrDIY.isDiy(partId);
+  const isOutNow = (partId: PartId) => {
+    const suitId = mgrSuit.getSuitId(partId);
+    const version = suitId && db.get_suit_db(suitId)?.versionIdx;
+    return !version || db.cop.b_version_open.includes(Number(version));
+  };
+  return (partId: PartId) =>
+    isDesigned(partId) &&
+    !mgrPowerTest.isPowerPart(partId) &&
+    !ofSkating.includes(partId) &&
+    (!ofDreams.includes(partId) || models.mItem.isOwned(partId)) &&
+    isOutNow(partId);
+}
+
+function entryOf(partId: PartId, isCommission: boolean): PartMenu {
+  const free = db.get_item_db(partId)?.stageFreeIds ?? [];
+  const bTryStage = isCommission && free.includes(registry.mgrLevel.getLastLevel()) && !models.mItem.isOwned(partId);
+  return new NestedMenu(partId, { partId, bTryStage, score: 0, owned: false, bAdv: false, bTuiJian: false });
+}

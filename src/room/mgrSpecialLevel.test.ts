@@ -1,0 +1,35 @@
+import { beforeEach, expect, test } from 'vitest';
+import { GameStatistics } from '../data/statistics/GameStatistics';
+import { posted, startData } from '../data/testing';
+import type { Configuration } from '../tables/registry';
+import { mgrSpecialLevel } from './mgrSpecialLevel';
+
+const tables = {
+  spe_level_db: [{ id: 1, statistics: 88 }],
+  pet_twd_level_db: { 1: { id: 1 } },
+  candy_box_level_db: { 1: { id: 1 } },
+} as unknown as Partial<Configuration>;
+
+function start(isNewPlayer: boolean) {
+  startData(tables, isNewPlayer);
+  mgrSpecialLevel.onload();
+}
+beforeEach(() => {
+  GameStatistics.enable = true;
+  start(true);
+});
+
+test('a level is drawn from all rows and stays over a restart until it is over', () => {
+  expect([mgrSpecialLevel.getCurLevel(), mgrSpecialLevel.getCandyBoxLevel()]).toEqual([0, 1]);
+  mgrSpecialLevel.setCurLevel(0);
+  start(false);
+  mgrSpecialLevel.startLevel(mgrSpecialLevel.getCurLevel());
+  expect(mgrSpecialLevel.curLevelDb).toMatchObject({ statistics: 88 });
+});
+
+test('the end of a level counts once', () => {
+  mgrSpecialLevel.getCurLevel();
+  mgrSpecialLevel.endLevel();
+  mgrSpecialLevel.endLevel();
+  expect(posted).toHaveLength(1);
+});

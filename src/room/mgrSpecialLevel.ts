@@ -1,0 +1,120 @@
+import type { Faces } from '../contracts/faces';
+import type { SaveRecord } from '../contracts/save';
+import { _mgrBase } from '../core/_mgrBase';
+import { registry } from '../core/registry';
+import { FileRecord } from '../core/save/FileRecord';
+import { Mathf } from '../core/tools/Mathf';
+import { GameStatistics } from '../data/statistics/GameStatistics';
+import { db } from '../data/tables/db';
+import type { DressLevelRow } from '../tables/levels';
+
+const NONE = -1;
+
+interface Table {
+  readonly key: keyof Pick<SaveRecord, 'special_level_idx' | 'pet_twd_level_idx' | 'candy_box_level_idx'>;
+  /** Of its rows, which follow each other from there. */
+  readonly first: 0 | 1;
+  count(): number;
+  row(index: number): DressLevelRow | undefined;
+}
+
+/** A level drawn from a table when it is first asked for. It stays, also over a restart, until it is over. */
+class DrawnLevel {
+  private index = NONE;
+  /** Of the level that was started last. */
+  row: DressLevelRow | undefined;
+
+  constructor(private readonly table: Table) {}
+
+  load() {
+    this.index = FileRecord.getData(this.table.key) ?? NONE;
+  }
+  get current() {
+    const { first, count } = this.table;
+    if (this.index === NONE) this.choose(Mathf.random(first, first + count() - 1));
+    return this.index;
+  }
+  choose(index: number) {
+    this.index = index;
+    FileRecord.setData(this.table.key, index);
+  }
+  start(index: number) {
+    this.row = this.table.row(index);
+  }
+  end() {
+    const event = this.index === NONE ? undefined : this.table.row(this.index)?.statistics;
+    if (event) GameStatistics.statisCommonEvent(event);
+    this.choose(NONE);
+  }
+}
+
+/** Levels beside the clients' own, each kind with its present one. */
+export class mgrSpecialLevel extends _mgrBase {
+  private static readonly special = new DrawnLevel({
+    key: 'special_level_idx',
+    first: 0,
+    count: () => db.get_spe_level_db_arr().length,
+    row: (index) => db.get_spe_level_db(index),
+  });
+  private static readonly butterfly = new DrawnLevel({
+    key: 'pet_twd_level_idx',
+    first: 1,
+    count: () => Object.keys(db.get_pet_twd_level_db_map()).length,
+    row: (id) => db.get_pet_twd_level_db(id),
+  });
+  private static readonly candyBox = new DrawnLevel({
+    key: 'candy_box_level_idx',
+    first: 1,
+    count: () => Object.keys(db.get_candy_box_level_db_map()).length,
+    row: (id) => db.get_candy_box_level_db(id),
+  });
+
+  static override onload() {
+    for (const level of [this.special, this.butterfly, this.candyBox]) level.load();
+  }
+
+  static get curLevelDb() {
+    return this.special.row;
+  }
+  static getCurLevel() {
+    return this.special.current;
+  }
+  static setCurLevel(index: number) {
+    this.special.choose(index);
+  }
+  static startLevel(index: number) {
+    this.special.start(index);
+  }
+  /** Passed or not. */
+  static endLevel() {
+    this.special.end();
+  }
+
+  static get curPetTwdLevelDb() {
+    return this.butterfly.row;
+  }
+  static getCurPetTwdLevel() {
+    return this.butterfly.current;
+  }
+  static startPetTwdLevel(id: number) {
+    this.butterfly.start(id);
+  }
+  static endPetTwdLevel() {
+    this.butterfly.end();
+  }
+
+  static get curCandyBoxLevelDb() {
+    return this.candyBox.row;
+  }
+  static getCandyBoxLevel() {
+    return this.candyBox.current;
+  }
+  static startCandyBoxLevel(id: number) {
+    this.candyBox.start(id);
+  }
+  static endCandyBoxLevel() {
+    this.candyBox.end();
+  }
+}
+mgrSpecialLevel satisfies Faces['mgrSpecialLevel'];
+registry.mgrSpecialLevel = mgrSpecialLevel;

@@ -1,0 +1,212 @@
+/** The ways to play in the makeup room: which level begins, what a finished look is for, and where Back leads. */
+import { mgrPart } from '../avatar/parts/mgrPart';
+import type { RoomType } from '../contracts/faces/avatar';
+import type { ContextOf, PanelName } from '../contracts/panels';
+import type { Scored } from '../contracts/rows';
+import type { Done, PartMap } from '../contracts/shared';
+import { registry } from '../core/registry';
+import { mgrSound } from '../core/sound/mgrSound';
+import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../data/constants/collectIds';
+import { models } from '../data/models/models';
+import { GameStatistics } from '../data/statistics/GameStatistics';
+import { db } from '../data/tables/db';
+import { JUMP_PANEL } from '../tables/codes';
+import { mgrSpecialLevel } from './mgrSpecialLevel';
+
+export interface RoomMode {
+  /** Begins the level. Its row tells what is wished for. */
+  start?(): Scored | undefined;
+  /** The look is finished. `close` closes the room. */
+  commit(look: PartMap, close: Done): void;
+  back(close: Done): void;
+  /** The room closes, whatever comes next. */
+  end?(): void;
+}
+
+const CLIENT_TICKET = '1010';
+const DUEL_TICKET = '1011';
+const DUEL_MUSIC = 'bj_002';
+const WELCOME = 'zlv_12';
+/** Points that an ad adds, or as many as are missing. */
+const BONUS = 10;
+
+/** Numbers of the statistics. */
+const STAGE = { free: 7502, client: 7507, clients: 12000, special: 40007, butterfly: 57002, candyBox: 57003 };
+const EVENT = { opensFree: 7011, commitsFree: 7012, duel: 6005, show: 7022, candyBox: 67002 };
+const LEAVES_CANDY_BOX = 67011;
+
+const toHub = (close: Done) => registry.mgrGame.tryEnterMain(close);
+/** The room stays when the next screen cannot be had. */
+function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done) {
+  registry.mgrAlert.openPanelLoading(panel, context, (isThere) => {
+    if (isThere) close();
+  });
+}
+
+/** Scores the look for a level, and keeps it for the result. */
+export function settle(look: PartMap, level: Scored, hasBonus: boolean): boolean {
+  mgrPart.calcLevelScore(look, level);
+  mgrPart.partsLevel = look;
+  if (hasBonus) addBonus(level);
+  return mgrPart.partScoreResult.suc;
+}
+/** What an ad adds to the last score. It always passes the level. */
+export function addBonus(level: Scored) {
+  const result = mgrPart.partScoreResult;
+  result.totalScore = Math.max(result.totalScore + BONUS, level.score);
+  result.suc = true;
+}
+/** The level of the client is over, and costs its ticket. */
+export function endClientLevel(isPassed: boolean) {
+  registry.mgrLevel.endLevel(isPassed);
+  models.mItem.subItem(CLIENT_TICKET, 1);
+}
+export const firstResult = () => (db.cop.b_over_hight_score ? 'PanelHighScoreArtifact' : 'PanelOver');
+
+/** Just for her: she wears the look from then on. */
+const free: RoomMode = {
+  start() {
+    mgrSound.playTalk(WELCOME);
+    GameStatistics.statisCommonEventOnce(EVENT.opensFree);
+    GameStatistics.statisOnStageStart(STAGE.free);
+    return undefined;
+  },
+  commit(look, close) {
+    mgrPart.setWearPart(look);
+    GameStatistics.statisCommonEventOnce(EVENT.commitsFree);
+    registry.mgrVideoRecorder.stopRecordGameVideo();
+    registry.mgrAlert.openGameLoading('PanelRoomResult', undefined, close);
+  },
+  back: toHub,
+  end: () => GameStatistics.statisOnStageEnd(STAGE.free),
+};
+
+/** For a client of the phone. Nothing is spent before she goes on from the result. */
+const client: RoomMode = {
+  start() {
+    const { mgrLevel } = registry;
+    mgrLevel.startLevel(mgrLevel.getLastLevel());
+    return mgrLevel.curLevelDb;
+  },
+  commit(look) {
+    const { mgrAlert, mgrLevel } = registry;
+    const fOnClick = (hasBonus: boolean) => endClientLevel(settle(look, mgrLevel.curLevelDb, hasBonus));
+    mgrAlert.openPanelLoading(firstResult(), { fOnClick });
+  },
+  back(close) {
+    const { mgrAlert, mgrCollect, mgrLevel } = registry;
+    GameStatistics.statisOnStageEnd(STAGE.client);
+    const level = mgrLevel.getLastLevel();
+    if (level > 0) GameStatistics.statisOnStageEnd(STAGE.clients + level, 0, 1);
+    const suitId = mgrCollect.getCollectSuitId();
+    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) {
+      mgrAlert.openGameLoading('PanelUnlockTanZhenZhen', {}, close);
+    } else if (suitId === SUITID_NAME_MAP.ZLV || suitId === SUITID_NAME_MAP.WWKK) {
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
+    } else toHub(close);
+  },
+};
+
+const duel: RoomMode = {
+  start() {
+    registry.mgrPvp.startPvp();
+    mgrSound.playMusic(DUEL_MUSIC);
+    return registry.mgrPvp.curLevelDb;
+  },
+  commit(look, close) {
+    const { mgrPvp } = registry;
+    const level = db.get_pvp_db(mgrPvp.duanwei, mgrPvp.curLevelIdx);
+    mgrPvp.myParts = look;
+    if (level) mgrPart.calcLevelScore(look, level);
+    replaceBy('PanelPvpDeclare', null, close);
+    models.mGoal.commit('PVP_FINISH', 1);
+    models.mItem.subItem(DUEL_TICKET, 1);
+    GameStatistics.statisCommonEvent(EVENT.duel);
+  },
+  back(close) {
+    toHub(close);
+    registry._G.sendMsg('CLOSE_PVP');
+  },
+};
+
+const outfitShow: RoomMode = {
+  commit(look, close) {
+    registry.mgrSzz.setMyParts(look);
+    replaceBy('PanelSzzShow', null, close);
+    GameStatistics.statisCommonEvent(EVENT.show);
+  },
+  back: (close) => close(),
+};
+
+const special: RoomMode = {
+  start() {
+    mgrSpecialLevel.startLevel(mgrSpecialLevel.getCurLevel());
+    return mgrSpecialLevel.curLevelDb;
+  },
+  commit(look) {
+    const fOnClick = (hasBonus: boolean) => {
+      const level = mgrSpecialLevel.curLevelDb;
+      if (!level) return;
+      settle(look, level, hasBonus);
+      mgrSpecialLevel.endLevel();
+    };
+    registry.mgrAlert.openPanelLoading('PanelOver', { roomType: 5, fOnClick });
+  },
+  back(close) {
+    const { mgrCollect, mgrJumpPanel } = registry;
+    GameStatistics.statisOnStageEnd(STAGE.client);
+    GameStatistics.statisOnStageEnd(STAGE.special, 0, 0);
+    if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
+      mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
+    } else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
+  },
+};
+
+const butterfly: RoomMode = {
+  start() {
+    mgrSpecialLevel.startPetTwdLevel(mgrSpecialLevel.getCurPetTwdLevel());
+    GameStatistics.statisOnStageStart(STAGE.butterfly);
+    return mgrSpecialLevel.curPetTwdLevelDb;
+  },
+  commit(wearParts, close) {
+    mgrSpecialLevel.endPetTwdLevel();
+    replaceBy('PanelMakeGreetingCard', { wearParts }, close);
+  },
+  back(close) {
+    const petId = PETID_NAME_MAP.TWD;
+    if (registry.mgrCollect.getCollectPetId() !== petId) return toHub(close);
+    GameStatistics.statisOnStageEnd(STAGE.butterfly);
+    replaceBy('PanelCollectPetDetail', { petId }, close);
+  },
+};
+
+const candyBox: RoomMode = {
+  start() {
+    mgrSpecialLevel.startCandyBoxLevel(mgrSpecialLevel.getCandyBoxLevel());
+    GameStatistics.statisOnStageStart(STAGE.candyBox);
+    return mgrSpecialLevel.curCandyBoxLevelDb;
+  },
+  commit(_, close) {
+    mgrSpecialLevel.endCandyBoxLevel();
+    replaceBy('PanelMakeZongZi', null, close);
+    GameStatistics.statisCommonEvent(EVENT.candyBox);
+  },
+  back(close) {
+    const { candyBoxType } = registry.mgrCollect;
+    GameStatistics.statisOnStageEnd(LEAVES_CANDY_BOX, 0);
+    const staff = { itemId: STAFFID_NAME_MAP.TGH, index: 8 };
+    if (candyBoxType === 1) replaceBy('PanelCollectStaffDetail', staff, close);
+    else if (candyBoxType === 2) replaceBy('PanelPhone', null, close);
+    else toHub(close);
+  },
+};
+
+export const roomModes: Partial<Readonly<Record<RoomType, RoomMode>>> = {
+  0: free,
+  1: client,
+  2: duel,
+  3: outfitShow,
+  5: special,
+  6: butterfly,
+  7: candyBox,
+};

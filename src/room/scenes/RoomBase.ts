@@ -1,0 +1,73 @@
+import type { RoomBase as Face } from '../../contracts/faces/room';
+import type { Done } from '../../contracts/shared';
+import { mgrRes } from '../../core/load/mgrRes';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import { clearTween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { Camera, DirectionLight, Scene3D, type Sprite3D } from '../../platform';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+
+/**
+ * A room in 3D with a camera and a place for figures of its own. All rooms of one file share its scene, which stays in
+ * memory: a subclass gives it back as it was before it disposes itself.
+ */
+export abstract class RoomBase implements Face {
+  /** The room that took a scene last; only this one may take it off the screen. */
+  private static readonly owners = new WeakMap<Scene3D, RoomBase>();
+
+  abstract readonly resourceName: string;
+  // There once they have been made.
+  scene!: Scene3D;
+  camera!: Camera;
+  root!: Sprite3D;
+  destroyed = false;
+
+  /** Runs before the callback of `load`. */
+  abstract onSceneLoaded(scene: Scene3D): void;
+
+  load(loaded?: Done) {
+    mgrRes.loadRes(this.resourceName, RES_TYPE.PREFAB3D, (scene) => {
+      if (this.destroyed || !(scene instanceof Scene3D)) return;
+      this.scene = scene;
+      RoomBase.owners.set(scene, this);
+      scene.active = true;
+      this.onSceneLoaded(scene);
+      loaded?.();
+    });
+  }
+  /** The scene has loaded, and no other room has taken it over. */
+  protected get isOwner() {
+    return !!this.scene && RoomBase.owners.get(this.scene) === this;
+  }
+
+  /** Stands where the given one stands and sees as much. */
+  createCamera(pose: Camera): Camera {
+    const camera = new Camera(0, 0.01, 100);
+    camera.fieldOfView = pose.fieldOfView;
+    const { localPosition, localRotation } = pose.transform;
+    Object.assign(camera.transform, { localPosition, localRotation });
+    const light = camera.addChild(new DirectionLight());
+    light.transform.localRotationEuler = PanelBase3D.defaultLightEular;
+    this.camera = pose.parent!.addChild(camera);
+    return camera;
+  }
+  /** A copy in the same place. */
+  createRoot(node: Sprite3D): Sprite3D {
+    this.root = node.parent!.addChild(node.clone());
+    return this.root;
+  }
+
+  dispose() {
+    this.destroyed = true;
+    for (const node of [this.camera, this.root]) {
+      if (!node) continue;
+      clearTween(node);
+      clearTween(node.transform);
+      node.destroy();
+    }
+    if (!this.isOwner) return;
+    this.scene.removeSelf();
+    this.scene.active = false;
+  }
+}
+registry.RoomBase = RoomBase as unknown as typeof registry.RoomBase;

@@ -1,0 +1,123 @@
+import type { RoomBathClass } from '../../contracts/faces/room';
+import type { Done } from '../../contracts/shared';
+import { Ease, OPTION, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import type { Camera, Scene3D, Sprite3D } from '../../platform';
+import { tweenCamera, tweenTransform } from '../../ui/effects/motions3d';
+import { resetLightMaps, useLightMaps } from './lightMaps';
+import { RoomBase } from './RoomBase';
+
+/** Seconds from one view to another. */
+const MOVE = 0.7;
+const [NEAR, MID, FAR] = [0, 1, 2];
+
+/** The bathroom with the large mirror: makeup, skincare and the films of the contracts play in it. */
+export class RoomBath extends RoomBase {
+  override readonly resourceName = 'res/_unity/Conventional/map_01.ls';
+  /** Where the camera stands: near, mid or far; -1 before it has moved. */
+  private cameraIndex = -1;
+
+  private child<Node extends Sprite3D>(name: string) {
+    return this.scene.root.getChildByName(name) as Node;
+  }
+  get mainCamera() {
+    return this.child<Camera>('MainCamera');
+  }
+  get skincareCamera() {
+    return this.child<Camera>('SkincareCamera');
+  }
+  get roomCameraMid() {
+    return this.child<Camera>('RoomCameraMid');
+  }
+  get roomCameraFar() {
+    return this.child<Camera>('RoomCameraFar');
+  }
+  get mainNode() {
+    return this.child('MainNode');
+  }
+  get skincareNode() {
+    return this.child('SkincareNode');
+  }
+  get roomNode() {
+    return this.child('RoomNode');
+  }
+  get gemstoneNode() {
+    return this.child('gemstone');
+  }
+  get mapNode() {
+    return this.child('map_01');
+  }
+  get skybox() {
+    return this.child('skybox');
+  }
+  /** Its children are the points of the curve. */
+  get butteryCurve() {
+    return this.child('ButterflyCurve');
+  }
+
+  override onSceneLoaded(scene: Scene3D) {
+    useLightMaps(scene, this.mapNode, 'map_01_02');
+  }
+
+  // The first view that is chosen stays.
+
+  changeToMain() {
+    if (!this.camera) this.showView(this.mainCamera, this.mainNode);
+  }
+  changeToSkincare() {
+    if (this.camera) return;
+    this.showView(this.skincareCamera, this.skincareNode);
+    this.playMoveIn();
+  }
+  chagneToRoom() {
+    if (!this.camera) {
+      this.showView(this.skincareCamera, this.skincareNode);
+      this.cameraIndex = NEAR;
+    }
+    this.playMoveIn();
+  }
+  private showView(camera: Camera, root: Sprite3D) {
+    this.createCamera(camera);
+    this.createRoot(root);
+    const { mainCamera, skincareCamera, roomCameraMid, roomCameraFar, skybox, butteryCurve } = this;
+    for (const node of [mainCamera, skincareCamera, roomCameraMid, roomCameraFar, skybox, butteryCurve]) {
+      node.active = false;
+    }
+  }
+  private playMoveIn() {
+    const { transform } = this.camera;
+    const { localPositionZ } = transform;
+    transform.localPositionZ += 1;
+    tween(transform, true).delay(0.8).to(1, { localPositionZ }, OPTION.SINE_OUT).start();
+  }
+
+  // `arrived` follows at once when the camera stands there already.
+
+  moveCamerToNear(arrived?: Done, moveRoot = true) {
+    this.moveCamera(NEAR, this.skincareCamera, moveRoot ? this.skincareNode : null, arrived);
+  }
+  moveCamerToMid(arrived?: Done) {
+    this.moveCamera(MID, this.roomCameraMid, this.roomNode, arrived);
+  }
+  moveCamerToFar(arrived?: Done) {
+    this.moveCamera(FAR, this.roomCameraFar, this.roomNode, arrived);
+  }
+  private moveCamera(index: number, target: Camera, place: Sprite3D | null, arrived?: Done) {
+    if (this.cameraIndex === index) return arrived?.();
+    this.cameraIndex = index;
+    const { localPosition, localRotation } = target.transform;
+    tweenCamera(this.camera, MOVE, localPosition, localRotation, target.fieldOfView, Ease.sineInOut, arrived);
+    if (place) tweenTransform(this.root, place, MOVE, Ease.sineInOut);
+  }
+
+  override dispose() {
+    if (this.isOwner) {
+      resetLightMaps(this.scene);
+      this.mapNode.active = true;
+      this.mapNode.transform.localScale = { x: 1, y: 1, z: 1 };
+    }
+    super.dispose();
+  }
+}
+RoomBath satisfies RoomBathClass;
+registry.RoomBath = RoomBath;

@@ -1,0 +1,39 @@
+/** What the doll wears when the player comes into the room. */
+import { mgrPart } from '../avatar/parts/mgrPart';
+import { partsOf, typeOf } from '../avatar/parts/outfits';
+import type { Outfit, RoomType } from '../contracts/faces/avatar';
+import type { PartId } from '../contracts/rows';
+import type { PartMap } from '../contracts/shared';
+import { Logger } from '../core/Logger';
+import { registry } from '../core/registry';
+import { models } from '../data/models/models';
+import { db } from '../data/tables/db';
+
+const FREE: RoomType = 0;
+const WINGS = 13;
+
+/** The preset, and over it what the power of the character under contract brings. */
+export function startLook(roomType: RoomType, preset: Outfit): PartMap {
+  const parts = roomType === FREE ? ownParts() : partsOf(preset);
+  const hasWings = parts.some((partId) => typeOf(partId) === WINGS);
+  const ofPower = powerParts().filter((partId) => !hasWings || typeOf(partId) !== WINGS);
+  const look: PartMap = {};
+  for (const partId of [...parts, ...ofPower]) {
+    const type = typeOf(partId);
+    if (type !== undefined) look[type] = partId;
+  }
+  return look;
+}
+
+/** She may still wear what was only lent to her. */
+function ownParts(): PartId[] {
+  return partsOf(mgrPart.partsWear).filter((partId) => {
+    const isOwned = models.mItem.isOwned(partId);
+    if (!isOwned) Logger.log('PanelRoom.buildUi 自由换装模式，移除未拥有部件', partId);
+    return isOwned;
+  });
+}
+function powerParts(): readonly PartId[] {
+  const power = registry.mgrGame.curRolePowerId;
+  return power ? partsOf(db.get_power_test_db(power)?.parts ?? []) : [];
+}

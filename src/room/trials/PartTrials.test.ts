@@ -1,0 +1,70 @@
+import { beforeEach, expect, test } from 'vitest';
+import { parts, startWardrobe, types } from '../../avatar/testing';
+import { registry } from '../../core/registry';
+import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from '../menu/NestedMenu';
+import { RoomLook } from '../RoomLook';
+import { PartTrials } from './PartTrials';
+
+const ids = Array.from({ length: 20 }, (_, index) => `part${index}`);
+
+/** Scores rise with the index; the player has the last one. */
+function listOf(look: RoomLook): TypeMenu {
+  const menu: TypeMenu = new NestedMenu('dresses', 12);
+  for (const [score, partId] of ids.entries()) {
+    const data = { partId, score, owned: look.isOwned(partId), bTryStage: false, bAdv: false, bTuiJian: false };
+    menu.addMenu(new NestedMenu(partId, data));
+  }
+  return menu;
+}
+let isAdReady = true;
+beforeEach(() => {
+  const tables = {
+    part_type_db: types({ 12: '' }),
+    item_db: parts(Object.fromEntries(ids.map((id) => [id, { gid: 12 }]))),
+  };
+  startWardrobe(tables).mItem.addItem('part19', 1);
+  isAdReady = true;
+  Object.assign(registry, {
+    mgrAdv: { getActive: () => isAdReady, checkActive: () => false, statisVideoShow() {} },
+    mgrPowerTest: { isPowerPart: (partId: string) => partId === 'part18' },
+  });
+});
+
+function enter(roomType: 0 | 1 | 4) {
+  const look = new RoomLook(roomType, {});
+  const trials = new PartTrials(look);
+  trials.refresh();
+  const root: RootMenu = new NestedMenu('root', null);
+  const menu = root.addMenu(listOf(look));
+  trials.placeMarks(menu.children);
+  const marked = () => menu.children.filter(({ data }) => data.bAdv).length;
+  return { trials, root, menu, marked };
+}
+const recommended = ({ children }: TypeMenu) => children.flatMap(({ data }) => (data.bTuiJian ? data.partId : []));
+
+test('all that she lacks can be tried, and in a level the best part is recommended, hers or not', () => {
+  const level = enter(1);
+  expect([level.marked(), recommended(level.menu)]).toEqual([18, ['part19']]);
+  const free = enter(0);
+  expect([free.marked(), recommended(free.menu)]).toEqual([18, []]);
+  expect(enter(4).marked()).toBe(0);
+  isAdReady = false;
+  expect(enter(1).marked()).toBe(0);
+});
+
+test('after three ads no list offers any more, however long it is', () => {
+  const { trials, root, menu, marked } = enter(0);
+  const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 3) as PartMenu[];
+  const answers = tried.map((entry) => {
+    let isLast = false;
+    trials.onWatched(entry.data.partId, () => {
+      isLast = trials.lend(entry, root);
+    });
+    return isLast;
+  });
+  expect(answers).toEqual([false, false, true]);
+  expect([marked(), tried.every(({ data }) => data.owned)]).toEqual([0, true]);
+  expect(menu.children.slice(0, 5).map(({ name }) => name)).toEqual(
+    expect.arrayContaining(tried.map(({ name }) => name)),
+  );
+});

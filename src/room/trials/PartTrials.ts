@@ -1,0 +1,101 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { RoomType } from '../../contracts/faces/avatar';
+import type { PartId, PartType } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { randomOne } from '../../core/tools/picks';
+import { db } from '../../data/tables/db';
+import type { PartMenu, RootMenu, TypeMenu } from '../menu/NestedMenu';
+import type { RoomLook } from '../RoomLook';
+
+/** Ads for trials in one room. */
+const MOST_ADS = 3;
+/** Percent of the parts with a price that can be tried. */
+const PRICED_TRIABLE = 50;
+
+/** In these the level decides which part is recommended. */
+const LEVELS: readonly RoomType[] = [1, 2, 5, 6, 7];
+const WITHOUT_LEVEL: readonly RoomType[] = [0, 3];
+/** Here an offer may open by itself: rooms, and types of parts. */
+const PROMPTING_ROOMS: readonly RoomType[] = [0, 1];
+const PROMPTED_TYPES: readonly PartType[] = [3, 8, 9, 12, 13];
+
+/** Drawn anew each time. */
+function isPartTryable(partId: PartId) {
+  const row = db.get_item_db(partId);
+  if (registry.mgrPowerTest.isPowerPart(partId)) return false;
+  return !row?.costItem || !!row.bAdvGet || Mathf.random(100) > PRICED_TRIABLE;
+}
+
+/** Parts that the player lacks and may wear in this room for an ad. */
+export class PartTrials {
+  private _advCount = 0;
+  private lastAdvActive = false;
+
+  constructor(private readonly look: RoomLook) {}
+
+  private checkAdv() {
+    return !_G.isGuiding && this._advCount < MOST_ADS && registry.mgrAdv.getActive('try_part');
+  }
+  /** Looks whether there are ads, for the lists that are made from now on. */
+  refresh() {
+    this.lastAdvActive = this.checkAdv();
+    if (this.lastAdvActive && !mgrPart.isFreeTryPart) registry.mgrAdv.statisVideoShow('try_part');
+  }
+
+  /** Marks the parts of a new list that can be tried, and the one that suits the level best. Shuffles the list. */
+  placeMarks(entries: PartMenu[]) {
+    const { roomType } = this.look;
+    const isLevel = LEVELS.includes(roomType);
+    if (!this.lastAdvActive || !this.checkAdv() || !(isLevel || WITHOUT_LEVEL.includes(roomType))) return;
+    Mathf.shuffle(entries);
+    const tryable = entries.map(({ data }) => data).filter(({ partId }) => isPartTryable(partId));
+    for (const data of tryable) data.bAdv = !data.owned && !data.bTryStage;
+    const highest = Math.max(0, ...tryable.map(({ score }) => score));
+    const best = isLevel && highest > 0 ? tryable.find(({ score }) => score === highest) : undefined;
+    if (best) best.bTuiJian = true;
+  }
+
+  /** Lends the part. True when that was the last ad: all offers have gone from the lists. */
+  lend({ data }: PartMenu, menus: RootMenu): boolean {
+    this.look.curTryParts.add(data.partId);
+    data.owned = true;
+    data.bAdv = false;
+    if (!this.lastAdvActive || this.checkAdv()) return false;
+    this.lastAdvActive = false;
+    for (const menu of menus.children) this.clearMarks(menu);
+    return true;
+  }
+  /** What was offered goes to the end. */
+  private clearMarks({ children }: TypeMenu) {
+    children.sort((one, other) => Number(one.data.bAdv) - Number(other.data.bAdv));
+    for (const { data } of children) data.bAdv = false;
+  }
+
+  /** The ad for a part was watched: it is the player's, or `lend` follows. */
+  onWatched(partId: PartId, lend: () => void) {
+    const { mgrAdv, mgrAlert } = registry;
+    if (db.get_item_db(partId)?.bAdvGet) return mgrAlert.addAndAlert({ itemId: partId, count: 1 });
+    this._advCount += 1;
+    lend();
+    if (!mgrPart.isFreeTryPart && mgrAdv.checkActive('free_try_part')) mgrAlert.openPanelLoading('PanelFreeTryPart');
+    if (this.mayPrompt()) mgrPanel.openPanelWithSingleton('PanelPartTryAdv', { partId, bTrySuc: true });
+  }
+  /** Now and then one of the offers of a list opens by itself. */
+  prompt({ data: type, children }: TypeMenu) {
+    if (!this.mayPrompt() || !PROMPTED_TYPES.includes(type)) return;
+    const offers = children
+      .map(({ data }) => data)
+      .filter(({ partId, bAdv }) => bAdv && !db.get_item_db(partId)?.bAdvGet);
+    const offer = randomOne(offers);
+    if (!offer) return;
+    mgrPanel.openPanelWithSingleton('PanelPartTryAdv', { partId: offer.partId });
+    mgrPart.nextAlertPartTryTime = Timer.time + db.cop.alert_part_try_adv_cd;
+  }
+  private mayPrompt() {
+    return !_G.isGuiding && PROMPTING_ROOMS.includes(this.look.roomType) && mgrPart.isCanAlertPartTry;
+  }
+}

@@ -1,0 +1,40 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { parts, startWardrobe, types } from '../../avatar/testing';
+import type { Done } from '../../contracts/shared';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { buyPart } from './offers';
+
+const openPanelLoading = vi.fn<(panel: string, context?: { fOnYes: Done }) => void>();
+const alertNotEnough = vi.fn();
+
+beforeEach(() => {
+  const gown = { gid: 12, costItem: '1001', costCount: 50 };
+  startWardrobe({ part_type_db: types({ 12: '' }), item_db: parts({ gown, '1001': { gid: -1 } }) });
+  db.cop.b_click_part_icon_gift = 0;
+  openPanelLoading.mockClear();
+  alertNotEnough.mockClear();
+  const addAndAlert = ({ itemId, count }: { itemId: string; count: number }) => models.mItem.addItem(itemId, count);
+  Object.assign(registry, { mgrAlert: { openPanelLoading, alertNotEnough, addAndAlert } });
+});
+const confirm = () => openPanelLoading.mock.calls[0]![1]!.fOnYes();
+const bag = () => [models.mItem.getItemCount('1001'), models.mItem.getItemCount('gown')];
+
+test('a part costs its price once the player says yes', () => {
+  models.mItem.addItem('1001', 70);
+  buyPart('gown');
+  expect(bag()).toEqual([70, 0]);
+  confirm();
+  expect(bag()).toEqual([20, 1]);
+});
+
+test('without enough money she gets nothing, but an offer; on some channels at once', () => {
+  models.mItem.addItem('1001', 10);
+  buyPart('gown');
+  confirm();
+  expect([bag(), alertNotEnough.mock.calls]).toEqual([[10, 0], [['1001']]]);
+  db.cop.b_click_part_icon_gift = 1;
+  buyPart('gown');
+  expect(openPanelLoading).toHaveBeenLastCalledWith('PanelCoinGift');
+});

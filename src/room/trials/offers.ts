@@ -1,0 +1,32 @@
+/** What a tap on a locked part of the room's list offers. */
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { PartId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+
+const COINS = '1001';
+const REASON_PART = 49;
+
+/** For an ad; on some days for nothing. */
+export function startTrial(partId: PartId) {
+  const { mgrAdv, mgrAlert } = registry;
+  const isForGood = db.get_item_db(partId)?.bAdvGet;
+  if (!isForGood && mgrPart.isFreeTryPart) _G.sendMsg('TRY_PART', partId);
+  else if (mgrAdv.checkActive('try_part')) mgrAdv.dispatchAdv('try_part', partId, true);
+  else mgrAlert.alertText('广告拉取中，请稍后再试~');
+}
+
+export function buyPart(partId: PartId) {
+  const { mgrAlert } = registry;
+  const { costItem = '', costCount = 0 } = db.get_item_db(partId) ?? {};
+  if (db.cop.b_click_part_icon_gift && !models.mItem.enoughItem(costItem, costCount)) {
+    return mgrAlert.openPanelLoading(costItem === COINS ? 'PanelCoinGift' : 'PanelDiamondGift');
+  }
+  const pay = () => {
+    if (!models.mItem.subItem(costItem, costCount, REASON_PART)) return mgrAlert.alertNotEnough(costItem);
+    mgrAlert.addAndAlert({ itemId: partId, count: 1 }, REASON_PART);
+  };
+  mgrAlert.openPanelLoading('PanelRoomPartBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes: pay });
+}

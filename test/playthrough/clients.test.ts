@@ -1,0 +1,94 @@
+/** Clients on the phone: their wishes, talks and answers, on the game's own content. */
+import { expect, test } from 'vitest';
+import { Game } from './Game';
+
+const TICKET = '1010';
+
+async function openPhone(): Promise<Game> {
+  const game = await Game.start();
+  game.until(() => game.panels.includes('PanelSplash'));
+  game.registry.mgrGame.contractIndex ??= 1;
+  game.registry.mgrPanel.openPanel('PanelPhone');
+  game.run(1);
+  return game;
+}
+/** Until the room has come and the player can be done. */
+function enterRoom(game: Game) {
+  game.until(() => game.panels.includes('PanelRoom'));
+  game.run(4);
+}
+const levelOf = ({ registry }: Game) => registry.mgrLevel.getLastLevel();
+
+test('a disappointed client is won over by an ad, and pays once', { timeout: 60_000 }, async () => {
+  const game = await openPhone();
+  const { itemId, itemCount } = game.registry.db.get_level_db(0)!;
+  const [tickets, owned] = [game.count(TICKET), game.count(itemId!)];
+  game.tap('PanelPhone/cc_buttonYes');
+  enterRoom(game);
+  expect(game.panels).not.toContain('PanelPhone');
+
+  game.tap('PanelRoom/cc_btnOk');
+  game.until(() => game.panels.includes('PanelOver'));
+  game.run(1);
+  // A child presses twice.
+  for (let press = 0; press < 2; press += 1) game.tap('PanelOver/cc_buttonOk');
+  game.until(() => game.panels.includes('PanelOverRemedy'));
+  game.run(0.2);
+  expect(levelOf(game)).toBe(0);
+  // The first answer is still on its way when the ad has been watched.
+  game.tap('PanelOverRemedy/cc_buttonAdv');
+  game.run(8);
+  expect([levelOf(game), game.count(TICKET), game.count(itemId!)]).toEqual([1, tickets - 1, owned + itemCount!]);
+  expect(game.panels.filter((panel) => panel !== 'PanelSplash')).toEqual(['PanelFriends', 'PanelItemGet']);
+
+  game.tap('PanelItemGet/cc_buttonClose');
+  game.run(1);
+  game.tap('PanelFriends/cc_buttonOk');
+  game.until(() => game.panels.includes('PanelPhone'));
+  expect(game.panels).not.toContain('PanelFriends');
+});
+
+test('without tickets an ad gives five; a talk that offers a choice still leads to the room', {
+  timeout: 60_000,
+}, async () => {
+  const game = await openPhone();
+  const { registry } = game;
+  const row = registry.db.get_talk_db('r2')!;
+  Object.assign(row, { cmds: ['r2;你好', 'btn', '好;1', '不好;2', 'main;再见'] });
+  registry.mgrLevel.setLastLevel(0, 1);
+  registry.BaseFacade.mItem.subItem(TICKET, game.count(TICKET));
+
+  game.tap('PanelPhone/cc_buttonYes');
+  expect(game.count(TICKET)).toBe(5);
+  game.until(() => game.panels.includes('PanelTalk'));
+  game.run(3);
+  expect([game.panels.includes('PanelPhone'), game.find('PanelTalk/cc_rightText')]).toMatchObject([
+    false,
+    { text: '再见' },
+  ]);
+  game.tap('PanelTalk/cc_buttonStart');
+  enterRoom(game);
+  expect(game.panels).not.toContain('PanelTalk');
+  game.tap('PanelRoom/cc_btnBack');
+  game.until(() => game.panels.includes('PanelMain'), 20);
+  expect(game.count(TICKET)).toBe(5);
+});
+
+test('with an ad she is photographed, and the player chooses the photo', { timeout: 60_000 }, async () => {
+  const game = await openPhone();
+  const diamonds = game.count('1000');
+  game.tap('PanelPhone/cc_buttonYes');
+  enterRoom(game);
+  game.tap('PanelRoom/cc_btnOk');
+  game.until(() => game.panels.includes('PanelOver'));
+  game.run(1);
+  game.tap('PanelOver/cc_buttonAdv');
+  game.until(() => game.panels.includes('PanelPhoto'));
+  game.until(() => game.find('PanelPhoto/cc_buttonOk') !== null, 20);
+  game.run(2);
+  expect(game.registry.mgrPart.partScoreResult.suc).toBe(true);
+  game.tap('PanelPhoto/cc_photo2');
+  game.tap('PanelPhoto/cc_buttonOk');
+  game.until(() => game.panels.includes('PanelItemGet'));
+  expect([levelOf(game), game.count('1000')]).toEqual([1, diamonds + 3]);
+});
