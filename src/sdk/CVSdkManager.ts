@@ -73,8 +73,8 @@ export class CVSdkManager {
 
   /** A request of the game: the JSON of its name, `cmd`, and its `data`. */
   onRequest(text: string) {
-    this.recordSdkCommunicationLog(text);
     const { cmd, data = {} } = JSON.parse(text);
+    this.recordSdkCommunicationLog(text);
     CVSDK.console.log('CVSdkManager.onRequest', cmd, data);
     // The game speaks the language of the bus; names that nobody knows find no listener.
     const isTaken = this.bus.dispatch(cmd as Command, data as never);

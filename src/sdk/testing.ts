@@ -3,13 +3,9 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { onTestFinished } from 'vitest';
 import { host } from '../platform';
+import type { Reply } from './bridge/mgrNative';
 import { CVSdkManager } from './CVSdkManager';
 import { CVConfig } from './settings/CVConfig';
-
-export interface Reply {
-  readonly cmd: string;
-  readonly data: Record<string, unknown>;
-}
 
 /** Timers and listeners of an earlier run would go on beside the new one. */
 function endEarlierRun() {

@@ -5,7 +5,7 @@
 
 export type Key = string | number;
 /** Tells whether the rule is true of a key. Comparisons look at the fields of `data`. */
-export type Rule = (key: Key, data: unknown) => boolean;
+type Rule = (key: Key, data: unknown) => boolean;
 
 const parsed = new Map<string, Rule>();
 

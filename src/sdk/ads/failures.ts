@@ -25,7 +25,7 @@ function codeOf(error: unknown): string {
 }
 
 /** Goes down the tables by the rules that are true of the data's fields, and back up where that leads nowhere. */
-export function getCustomMsgFromRules(texts: unknown, data: unknown): string {
+function getCustomMsgFromRules(texts: unknown, data: unknown): string {
   if (typeof texts === 'string') return texts;
   if (!isTable(texts) || !data) return '';
   const keys = isTable(data) ? Object.keys(data) : [data as Key];

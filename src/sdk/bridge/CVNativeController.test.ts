@@ -13,7 +13,7 @@ test.each([
     system,
     call: (...call) => {
       calls.push(call);
-      return '{}';
+      throw new Error('what the shell says to that does not stop the game');
     },
     register: (name, call) => {
       ways[name] = call;

@@ -1,3 +1,4 @@
+import { Logger } from '../../core/Logger';
 import { fromBase64, fromUtf8, type NativeShell } from '../../platform';
 import type { Controller } from './Controller';
 
@@ -38,8 +39,13 @@ export class CVNativeController implements Controller {
     return true;
   }
 
+  /** What the shell cannot take is lost; the game goes on. */
   private call(method: string, text: string) {
     const { className, ending } = SHELLS[this.shell.system];
-    this.shell.call(className, method + ending, text);
+    try {
+      this.shell.call(className, method + ending, text);
+    } catch (error) {
+      Logger.warn('CVNativeController.call', method, error);
+    }
   }
 }

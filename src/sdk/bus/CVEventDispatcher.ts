@@ -1,9 +1,13 @@
 import { CVSDK } from '../console/CVSDK';
+import { CVConfig } from '../settings/CVConfig';
 import { CVEvent } from './CVEvent';
 import type { Command, Commands, ReturnValue } from './commands';
 
 /** Who hears of a command first: the channel, the general modules, then the managers. */
 export const PRIORITY = { CHANNEL: 2, MODULE: 1, NONE: -1 } as const;
+
+/** From this debug mode on the console shows every command. */
+const EACH_STEP = 3;
 
 type Callback<Name extends Command> = (event: CVEvent<Name>) => void;
 
@@ -38,6 +42,7 @@ export class CVEventDispatcher {
   }
 
   private walk<Name extends Command>(event: CVEvent<Name>) {
+    if (CVConfig.getConfig().i_sdk_debug_mode >= EACH_STEP) CVSDK.console.log(event.type, event.data);
     let isTaken = false;
     for (const { callback } of this.allListeners.get(event.type) ?? []) {
       try {

@@ -87,7 +87,7 @@ export interface Commands extends GameRequests, Record<PlainRequest, Fields>, In
 export type Command = keyof Commands;
 
 /** What questions are answered with. */
-export interface ReturnValues {
+interface ReturnValues {
   '/sdk/getStorge': string;
   '/sdk/collectionModuleCheckerConfig': readonly CheckerItem[];
 }

@@ -2,7 +2,7 @@ import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 import type { SdkSettings } from '../settings/settings';
 
-export interface PayPoint {
+interface PayPoint {
   readonly proName: string;
   /** In hundredths. */
   readonly price: string;

@@ -23,6 +23,7 @@ function tapOn(text: string) {
   const label = labels().findLast((each) => each.text === text);
   if (!label) throw new Error(`"${text}" is not there`);
   const { x, y } = label.localToGlobal({ x: label.width / 2, y: label.height / 2 });
+  expect(y).toBeLessThan(stage.height);
   tap(x, y);
 }
 function tapCode(code: string, pause = 0) {
@@ -77,10 +78,14 @@ test('recording the loads begins with the next start, and the debugger says so',
   storage.removeItem('CVResLogTracer_record_1');
 });
 
-test('settings show everything but secrets', () => {
+test('settings show everything but secrets, however long', () => {
   vi.stubEnv('VITE_SDK_TAP_CODE', 'r');
-  startSdk({ s_sdk_vivo_app_secret: 'TOP-SECRET' });
+  startSdk({ s_sdk_vivo_app_secret: 'TOP-SECRET', s_game_name: '. '.repeat(9000) });
   tapCode('r');
   tapOn('显示cConfig');
   expect(find('[s_sdk_vivo_app_secret]')?.text).toBe('[s_sdk_vivo_app_secret] = ["***"]');
+  tapOn(find('[s_game_name]')!.text);
+  expect(find('s_game_name')).toBeDefined();
+  tapOn('关闭');
+  expect(find('s_game_name')).toBeUndefined();
 });

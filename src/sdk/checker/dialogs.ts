@@ -51,13 +51,15 @@ export function addButton(box: Sprite, text: string, onClick: () => void) {
   onTap(button, onClick);
 }
 
-/** A notice with one button. */
+/** A notice with one button. A text that is higher than the stage can be scrolled. */
 export function alertPrompt(title: string, content: string, buttonText: string, onClose = () => {}) {
   const WIDTH = 460;
-  const look = { x: 25, y: 80, width: WIDTH - 50, wordWrap: true, align: 'center', fontSize: 24, color: TEXT } as const;
+  const AROUND = 190;
+  const look = { x: 25, width: WIDTH - 50, wordWrap: true, align: 'center', fontSize: 24, color: TEXT } as const;
   const text = Object.assign(new Label(), look, { text: content });
-  const { shade, box } = openBox(title, WIDTH, Math.max(320, text.height + 190));
-  box.addChild(text);
+  const height = Math.min(text.height, stage.height - AROUND);
+  const { shade, box } = openBox(title, WIDTH, Math.max(320, height + AROUND));
+  addScrollArea(box, 0, 80, WIDTH, height).addChild(text);
   addButton(box, buttonText, () => {
     shade.destroy();
     onClose();

@@ -6,7 +6,7 @@ import { parseJson } from '../tools/json';
 import { addButton, openBox, TEXT } from './dialogs';
 import { addLabel, addScrollArea, onTap } from './layer';
 
-export interface PrivacyDocument {
+interface PrivacyDocument {
   readonly name: string;
   /** JSON with the text as `policyText`. */
   readonly url: string;

@@ -4,22 +4,41 @@ import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import { lanConsole } from '../console/lanConsole';
 import { CVConfig } from '../settings/CVConfig';
+import { maskCredentials } from '../settings/settings';
 import { button, type CheckerItem, inputBox, label, newLine } from './CheckerItem';
 import { LAN_ADDRESS } from './CVModuleCheckerManager';
 import { alertPrompt, showPickerDialog } from './dialogs';
-import { listValues } from './listValues';
 
 const MODES = ['0: 全关', '1: warn + error', '2: log + warn + error', '3: 开启各模块的DEBUG + log + warn + error'];
 const LONGEST_LINE = 63;
 
-/** Each line can be opened to be read whole. */
-function showLines(title: string, lines: readonly string[]) {
-  const choices = lines.map((line) => ({
+interface Entry {
+  readonly line: string;
+  readonly title: string;
+  readonly text: string;
+}
+
+/** Each line can be opened to read the whole text. */
+function showEntries(title: string, entries: readonly Entry[]) {
+  const choices = entries.map(({ line, title, text }) => ({
     text: line.length > LONGEST_LINE ? `${line.slice(0, LONGEST_LINE - 1)}..` : line,
-    onPick: () => alertPrompt(title, line, '关闭'),
+    onPick: () => alertPrompt(title, text, '关闭'),
   }));
   showPickerDialog(title, choices, true);
 }
+function settingEntries(): Entry[] {
+  const settings = maskCredentials(CVConfig.getConfig());
+  const keys = Object.keys(settings).sort();
+  return keys.map((key) => {
+    const text = JSON.stringify(settings[key]);
+    return { line: `[${key}] = [${text}]`, title: key, text };
+  });
+}
+const messageEntry = (text: string, place: number): Entry => ({
+  line: `${place}: ${JSON.parse(text).cmd}`,
+  title: '详情',
+  text,
+});
 
 export function settingsSection(sdk: CVSdkManager): CheckerItem[] {
   const { panel } = sdk.moduleCheckerManager;
@@ -56,7 +75,7 @@ export function settingsSection(sdk: CVSdkManager): CheckerItem[] {
   return [
     newLine,
     label('cConfig:'),
-    button('显示cConfig', () => showLines('cConfig', listValues(CVConfig.getConfig()).split('\n'))),
+    button('显示cConfig', () => showEntries('cConfig', settingEntries())),
     newLine,
     label(modeText(), 'labelDebugMode'),
     button('切换调试模式', chooseMode),
@@ -69,7 +88,7 @@ export function settingsSection(sdk: CVSdkManager): CheckerItem[] {
     button('切换状态', switchLog),
     newLine,
     label('显示sdk通信记录:'),
-    button('查看...', () => showLines('sdk通信记录（最近100条）', sdk.sdkCommunicationLog)),
+    button('查看...', () => showEntries('sdk通信记录（最近100条）', sdk.sdkCommunicationLog.map(messageEntry))),
     newLine,
   ];
 }

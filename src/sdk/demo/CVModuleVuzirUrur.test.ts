@@ -39,6 +39,7 @@ test.each([
   ['/c/useCdkey', { cdkStr: 'any' }, '/c/useCdkey', { code: 1, data: [{ goodsid: 2, count: 100 }] }],
   ['/c/recorderGameVideo', { action: 'stop' }, '/c/recorderGameVideoResult', { code: 4, action: 'stop' }],
   ['/c/getShortcutState', {}, '/c/getShortcutStateResult', { state: 1 }],
+  ['/c/getFollowOfficialAccountState', { type: 2 }, '/c/getFollowOfficialAccountStateResult', { type: 2, state: 2 }],
   ['/c/openUrl', { url: 'u' }, '/c/openUrlResult', { code: 1, url: 'u', msg: 'success' }],
 ])('%s with %j', (cmd, request, reply, data) => {
   expect(game.ask(cmd, request)).toMatchObject([{ cmd: reply, data }]);

@@ -28,12 +28,6 @@ const PLAIN = {
   '/c/openUrl': { step: '模拟跳转页面下载应用功能打开', echo: ['userData', 'url'], texts: ['success', 'fail'] },
 } as const;
 
-/** Always the same: the shortcut is not there yet, and the account not followed. */
-const FIXED = {
-  '/c/getShortcutState': { state: 1, bHasPrompt: true },
-  '/c/getFollowOfficialAccountState': { code: 1, type: 1, msg: '成功', state: 2 },
-} as const;
-
 /** Only a box of the page tells of them. */
 const REFUSED = {
   '/c/openMoreGame': 'openMoreGame',
@@ -44,7 +38,8 @@ const REFUSED = {
   '/c/exitGame': 'ExitGame',
 } as const;
 
-export type PlainRequest = keyof typeof PLAIN | keyof typeof FIXED | keyof typeof REFUSED;
+export type PlainRequest =
+  keyof typeof PLAIN | keyof typeof REFUSED | '/c/getShortcutState' | '/c/getFollowOfficialAccountState';
 
 const entriesOf = <Value>(table: Readonly<Partial<Record<PlainRequest, Value>>>) =>
   Object.entries(table) as [PlainRequest, Value][];
@@ -57,9 +52,13 @@ export function answerPlainly(demo: CVModuleVuzirUrur) {
       demo.reply(reply ?? `${command}Result`, isGood, texts ? { ...sent, msg: texts[isGood ? 0 : 1] } : sent);
     });
   }
-  for (const [command, data] of entriesOf<object>(FIXED)) {
-    demo.answer(command, () => demo.sdk.response(`${command}Result`, data));
-  }
+  // The shortcut is never there yet, and no account is followed.
+  demo.answer('/c/getShortcutState', () =>
+    demo.sdk.response('/c/getShortcutStateResult', { state: 1, bHasPrompt: true }),
+  );
+  demo.answer('/c/getFollowOfficialAccountState', ({ type = 1, userData }) =>
+    demo.sdk.response('/c/getFollowOfficialAccountStateResult', { code: 1, type, msg: '成功', state: 2, userData }),
+  );
   for (const [command, name] of entriesOf<string>(REFUSED)) {
     demo.answer(command, () => host.alert(`h5 cvsdkv6 暂不支持${name}`));
   }

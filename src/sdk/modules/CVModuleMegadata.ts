@@ -16,7 +16,7 @@ export class CVModuleMegadata extends CVModuleBase {
     const { bus } = this.sdk;
     bus.addListener('/c/postMegadata', PRIORITY.MODULE, (event) => {
       event.stopImmediatePropagation();
-      this.onCmdPostMegadata(event.data);
+      this.onCmdPostMegadata(Array.isArray(event.data) ? event.data : []);
     });
     bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.onCmdSdkOnGamePause());
     bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => {

@@ -5,7 +5,7 @@ import { button, type CheckerItem, inputBox, label, labelArea, newLine } from '.
 import { alertPrompt, showMsgTip, showPickerDialog } from '../checker/dialogs';
 import { listValues } from '../checker/listValues';
 import type { Parameters } from './CVCopManager';
-import { CITIES } from './cities';
+import { CITIES, UNKNOWN_CITY } from './cities';
 
 const ON = '已开启cop调试模式，策略将在下次启动游戏时生效';
 const OFF = 'cop调试模式已关闭';
@@ -32,7 +32,8 @@ export function copSection({ copManager, moduleCheckerManager: { panel } }: CVSd
     showMsgTip(template ? ON : OFF);
   };
   const chooseCity = () => {
-    const choose = (city: string) => {
+    const choose = (id: string) => {
+      const city = id === UNKNOWN_CITY ? '' : id;
       copManager.setSimulated({ simulateCityId: city });
       panel.setItemText('labelCopCity', cityText());
       showMsgTip(city ? ON : OFF);

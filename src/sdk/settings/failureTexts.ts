@@ -3,7 +3,7 @@ const NO_AD = '暂时无法播放广告，请稍等一会儿再试吧！';
 const SLOW_NETWORK = '您的网络好像不够流畅，请更换到良好的网络环境再播放广告。';
 
 /** Keys are rules as `CVErrorRuleItem` reads them. */
-export interface FailureTexts {
+interface FailureTexts {
   readonly [rule: string]: string | FailureTexts;
 }
 

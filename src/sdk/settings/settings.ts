@@ -5,13 +5,13 @@
 import { failureTexts } from './failureTexts';
 
 const general = {
-  s_game_name: '仙子的衣橱',
+  s_game_name: '仙子小屋',
   s_sdk_version: 'unknown',
   i_net_timeout: 5000,
   /** So long the game waits for the online parameters before it starts with its own. */
   i_channel_info_timeout: 3000,
   /** What the console shows: 0 nothing, 1 warnings and errors, 2 log lines too, 3 each step of the SDK as well. */
-  i_sdk_debug_mode: 3,
+  i_sdk_debug_mode: import.meta.env.MODE === 'development' ? 2 : 1,
   /** Developers: where the console is sent to. */
   s_sdk_lan_debug_address: '',
   /** Developers: the word before the hour that opens their menu from the player's settings. Without it nothing does. */

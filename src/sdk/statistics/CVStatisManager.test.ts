@@ -78,7 +78,7 @@ test.each([
 });
 
 test('the time in a level counts only while the page is seen', () => {
-  const { ask } = startSdk(ON);
+  const { ask } = startSdk({ ...ON, s_sdk_megadata_close_table_type_ids: '6' });
   ask('/c/postMegadata', ['levelStart', 'left long ago']);
   ask('/c/postMegadata', ['levelStart', '7']);
   passTime(30);
@@ -108,6 +108,6 @@ test('switched off, nothing is kept, and the game gets its answers', () => {
   const { ask } = startSdk();
   ask('/c/setVersion');
   expect(ask('/c/postMegadata', ['commonEvent', '1'])[0]?.data).toMatchObject({ code: 1 });
-  expect(ask('/c/postMegadata', [])[0]?.data).toMatchObject({ code: 0 });
+  for (const nothing of [[], undefined]) expect(ask('/c/postMegadata', nothing)[0]?.data).toMatchObject({ code: 0 });
   expect(storage.getItem(KEY)).toBeNull();
 });

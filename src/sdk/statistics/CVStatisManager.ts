@@ -100,8 +100,7 @@ export class CVStatisManager {
     const seconds = time() - this.lastResumeTime;
     if (seconds <= SHORTEST_VISIT || seconds > LONGEST_VISIT) return;
     this.lastResumeTime = time();
-    this.report(OWN_ROWS.ONLINE_TIME, [this.gameStartTime, `${Math.floor(seconds)}`, ...this.versions]);
-    this.tryUploadToServer();
+    this.report(OWN_ROWS.ONLINE_TIME, [this.gameStartTime, `${Math.floor(seconds)}`, ...this.versions], true);
   }
 
   private get versions() {
@@ -121,8 +120,8 @@ export class CVStatisManager {
     const { advType, advGroupId, advId, tag, statisChannelName, statisSdkAdvId, statisNativeAdTitle } = item;
     const title = statisNativeAdTitle.slice(0, TITLE_LENGTH);
     const outcome = [statisChannelName, advType ?? '', result, error, ...this.versions];
-    this.report(OWN_ROWS.ADV, [...outcome, advGroupId, advId, tag, title, statisSdkAdvId, seconds]);
-    if (result === 'hide') this.tryUploadToServer();
+    const fields = [...outcome, advGroupId, advId, tag, title, statisSdkAdvId, seconds];
+    this.report(OWN_ROWS.ADV, fields, result === 'hide');
   }
 
   reportCopResult(result: 'success' | 'filed', error = '') {
@@ -138,17 +137,17 @@ export class CVStatisManager {
     this.report(type, [...first, ...this.versions, copChannelId, ...values.slice(places)]);
   }
 
-  /** Every row begins with the time and the player. */
-  private report(type: string, fields: readonly string[]) {
+  /** Every row begins with the time and the player. Times that were measured go at once, also where their kind is closed. */
+  private report(type: string, fields: readonly string[], isTime = false) {
     const config = CVConfig.getConfig();
-    const isClosed = config.s_sdk_megadata_close_table_type_ids.split(';').includes(type);
+    const isClosed = !isTime && config.s_sdk_megadata_close_table_type_ids.split(';').includes(type);
     if (isClosed || config.i_sdk_megadata_mode === 0) return;
     const server = this.testUserId ? '1' : config.s_sdk_megadata_server_type_id;
     const user = this.testUserId || this.sdk.channelInfo.facts.uuid;
     this.cacheItems.push({ typeid: `${server}-${type}`, updata: [formatFullTime(), user, '', ...fields] });
     this.cacheItems = this.cacheItems.slice(-MAX_CACHE);
     this.saveRecord();
-    if (this.cacheItems.length >= MAX_BATCH) this.tryUploadToServer();
+    if (isTime || this.cacheItems.length >= MAX_BATCH) this.tryUploadToServer();
   }
 
   /** One batch at a time, the oldest rows first. What the server does not take goes again with a later one. */

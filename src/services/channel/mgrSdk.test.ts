@@ -43,6 +43,9 @@ describe('the channel tells what it can do', () => {
     mgrSdk.isChnResult = false;
     answer('/c/channelInfoResult', { copInfo: '<html>' });
     expect([mgrSdk.isChnResult, heard]).toEqual([true, []]);
+    mgrSdk.isChnResult = false;
+    answer('/c/channelInfoResult', { copInfo: 'null' });
+    expect(mgrSdk.isChnResult).toBe(true);
   });
 });
 

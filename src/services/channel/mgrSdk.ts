@@ -93,7 +93,7 @@ export class mgrSdk extends _mgrBase {
     this.COP_INFO = text;
     let parameters: Record<string, unknown>;
     try {
-      parameters = JSON.parse(text);
+      parameters = JSON.parse(text) ?? {};
     } catch (error) {
       Logger.error(`hot fix cop [${text}] error:`, error);
       return;
