@@ -9,5 +9,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'content/**/*.test.ts', 'tools/**/*.test.ts', 'test/**/*.test.ts'],
     environment: 'node',
+    // The canvas of Node would look through the machine's fonts while it loads; so it waits until a text is measured.
+    env: { DISABLE_SYSTEM_FONTS_LOAD: '1' },
   },
 });

@@ -4,6 +4,7 @@
  */
 import { existsSync, readFileSync } from 'node:fs';
 import type { PictureTable } from '../src/platform/pictures/pictureTable';
+import { checkDoll } from './checks/doll';
 import { checkFiles } from './checks/files';
 import { checkNodes } from './checks/nodes';
 import { checkRows } from './checks/rows';
@@ -20,6 +21,6 @@ const hasFile = (path: string) =>
 const old = outdated();
 if (old.length) console.log(`${old.length} parts have changed since their pictures were taken: npm run taken`);
 
-const faults = [...(await checkNodes()), ...(await checkRows(hasFile)), ...checkFiles(hasFile)];
+const faults = [...(await checkNodes()), ...(await checkRows(hasFile)), ...checkFiles(hasFile), ...checkDoll()];
 for (const fault of faults) console.error(fault);
 if (faults.length) process.exitCode = 1;

@@ -9,9 +9,10 @@ import { faceModel } from '../models/face/face';
 import { noPicture } from '../models/face/layers';
 import { type Drawing, drawn, picture } from '../models/file/pictures';
 import { hairShadow } from '../models/wardrobe/hair';
-import { sheetDrawings, sheetModels, sheetPicture } from '../models/skincare/sheets';
+import { sheetDrawings, sheetModels } from '../models/skincare/sheets';
 import { makeupParts } from '../models/wardrobe/makeup';
 import { NO_PICTURE } from '../models/wardrobe/nothing';
+import { sheetPicture } from '../models/wardrobe/skincare';
 import { hashOfModule } from '../pipeline/imports';
 import { Output } from '../pipeline/output';
 

@@ -25,7 +25,9 @@ function weigh(path: string): Weight {
   if (path.endsWith('.lh')) {
     const { meshes = [], materials = [] } = unpack(file) as ModelFile;
     const corners = meshes.flatMap(({ indices }) => indices).reduce((all, list) => all + list.length, 0);
-    const pictures = new Set(materials.flatMap((material) => ('texture' in material && material.texture) || []));
+    const pictures = new Set(
+      materials.flatMap((material) => (typeof material === 'object' && material.texture) || []),
+    );
     weight = sum([{ triangles: corners / 3, bytes: file.length }, ...[...pictures].map(weigh)]);
   } else weight = { triangles: 0, bytes: file.length };
   known.set(path, weight);

@@ -1,6 +1,16 @@
 /** Both renderers in one WebGL2 context. PixiJS owns the frame; three.js draws when it is let in. */
 import { ColorManagement, LinearSRGBColorSpace, WebGLRenderer as ThreeRenderer, WebGLRenderTarget } from 'three';
-import { type Container, WebGLRenderer as PixiRenderer, type RenderOptions, type TextureSource } from './pixi';
+import {
+  AccessibilitySystem,
+  type Container,
+  EventSystem,
+  extensions,
+  loadEnvironmentExtensions,
+  WebGLRenderer as PixiRenderer,
+  type RenderOptions,
+  type TextureSource,
+  Ticker,
+} from './pixi';
 
 /** Missing from the types of three.js. */
 interface Framebuffers {
@@ -29,9 +39,15 @@ class Context {
     three.autoClear = false;
     three.sortObjects = false;
     three.outputColorSpace = LinearSRGBColorSpace;
+    // Input and the page are our own matter: PixiJS would search its whole tree at every move of the pointer.
+    await loadEnvironmentExtensions(false);
+    extensions.remove(EventSystem, AccessibilitySystem);
+    // Its housekeeping goes along with our frames.
+    Ticker.system.autoStart = false;
     const pixi = new PixiRenderer();
     const { width, height } = canvas;
-    await pixi.init({ canvas, context, width, height, resolution: 1, antialias: true, background: 0 });
+    const size = { width, height, resolution: 1 };
+    await pixi.init({ canvas, context, ...size, antialias: true, background: 0, skipExtensionImports: true });
     // Makes three.js draw on a framebuffer that it does not own.
     Object.assign(this.picture, { isXRRenderTarget: true });
     Object.assign(this, { context, pixi, three });
@@ -62,6 +78,7 @@ class Context {
 
   /** Draws the frame. */
   draw(root: Container): void {
+    Ticker.system.update();
     this.render({ container: root });
   }
 

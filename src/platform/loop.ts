@@ -1,6 +1,6 @@
 /** The frame loop: what happens in a frame, in which order, and how often. */
 import { system } from '#system';
-import { host } from './host';
+import { host } from './host/host';
 
 /** In this order. What hooks into one of them runs in the order in which it was added. */
 export const PHASES = [
@@ -11,6 +11,7 @@ export const PHASES = [
   'timers',
   'update3D',
   'animation',
+  'particles',
   'lateUpdate3D',
   'later',
   'draw',
@@ -19,6 +20,8 @@ export type Phase = (typeof PHASES)[number];
 
 /** At most 60 frames a second, whatever the screen: drags and hair count frames. */
 export const FRAME_MS = 1000 / 60;
+/** Sums of frame times miss round numbers by a hair. */
+export const HAIR = 0.001;
 /** Screens are not exact; a frame may come this much too early. */
 const TOLERANCE_MS = 2;
 

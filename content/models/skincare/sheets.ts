@@ -7,6 +7,7 @@ import { fromHead, onFace } from '../doll/head';
 import { modelOf } from '../file/model';
 import type { Drawing } from '../file/pictures';
 import { sheet } from '../shape/forms';
+import { sheetPicture } from '../wardrobe/skincare';
 import { clamp, degrees, mix } from '../shape/numbers';
 
 /** In head heights. */
@@ -66,7 +67,6 @@ function peel(joints: number): ClipFile {
   return { duration: 1, tracks };
 }
 
-export const sheetPicture = (name: string) => `res/texture/skincare/${name}.webp`;
 export const sheetModels: Readonly<Record<string, () => ModelFile>> = {
   ty_heitou: () => sheetModel(strip, sheetPicture('empty')),
   ty_mianmo: () => sheetModel(mask, sheetPicture('empty')),

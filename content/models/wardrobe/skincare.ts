@@ -1,8 +1,9 @@
 /** How she looks during skincare: a smudged face, sheets that are painted on and peeled off, a robe and a towel. */
 import { slotOf } from '../face/layers';
-import { sheetPicture } from '../skincare/sheets';
 import { designFile, designViews, skinPicture } from './designs';
 import type { ModelView, PictureView, View, Wear } from './wear';
+
+export const sheetPicture = (name: string) => `res/texture/skincare/${name}.webp`;
 
 const part = (id: string, name: string, type: number, views: readonly View[], more: Wear['more'] = {}): Wear => ({
   id,

@@ -42,7 +42,7 @@ export class mgrPanel extends _mgrBase {
 
   /** `opened` runs when the panel has loaded, before it is on its stack. */
   static openPanel(target: Target, context?: unknown, closeMsg = false, opened?: Opened) {
-    Logger.log('打开', target);
+    Logger.log('打开', typeof target === 'string' ? target : target.name);
     if (!this.canOpen(target)) return;
     const type = this.getPanelClass(target) as new (context?: unknown) => PanelBase;
     this.openPanelInstance(new type(context), target, closeMsg, opened);

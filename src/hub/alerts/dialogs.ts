@@ -6,12 +6,10 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
+import { CURRENCY } from '../../tables/items';
 import { EGGS_TYPE } from '../../tables/progress';
 import { openPanelLoading } from './transitions';
 
-const DIAMOND = '1000';
-const COIN = '1001';
-const MONEY = '1003';
 const FURNITURE_COIN = 'room_part_exchange_energy';
 
 /** A tip that passes. */
@@ -75,9 +73,9 @@ export function alertColorEggTip(eggType: 0 | 1 | 2) {
 
 /** Says what is missing, and opens the screen where more can be had. */
 export function alertNotEnough(itemId: ItemId, tip = true) {
-  if (itemId === MONEY) return;
+  if (itemId === CURRENCY.money) return;
   if (tip) alertText(`${registry.db.get_item_db(itemId)?.name}不足~`);
-  if (itemId === COIN) openPanelLoading('PanelCoinGift');
-  if (itemId === DIAMOND && registry.mgrAlert.isDiamondGiftEnable) openPanelLoading('PanelDiamondGift');
+  if (itemId === CURRENCY.coin) openPanelLoading('PanelCoinGift');
+  if (itemId === CURRENCY.diamond && registry.mgrAlert.isDiamondGiftEnable) openPanelLoading('PanelDiamondGift');
   if (itemId === FURNITURE_COIN) openPanelLoading('PanelDressUpRoomLottery');
 }

@@ -5,19 +5,14 @@ import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
-import { Camera, Scene3D, Vector3, type XY, type XYZ } from '../../platform';
-
-/** The height for which effects are made. */
-const DESIGN_HEIGHT = 1024;
+import { Scene3D, Vector3, type XY, type XYZ } from '../../platform';
+import { addEffectCamera } from '../../ui/effects/effectCamera';
 
 /** Makes the scene in which they play. */
 export function createEffectScene() {
   const scene = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new Scene3D());
-  const camera = scene.root.addChild(new Camera(0, -5, 5));
-  camera.orthographic = true;
-  camera.orthographicVerticalSize *= _G.canvasHeight / DESIGN_HEIGHT;
+  const camera = addEffectCamera(scene, -5, 5);
   camera.clearFlag = 'nothing';
-  camera.transform.localPositionZ = 1;
   _G.effectScene = scene;
   _G.effectCamera = camera;
 }

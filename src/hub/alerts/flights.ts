@@ -6,6 +6,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import type { Sprite, XY } from '../../platform';
+import { CURRENCY } from '../../tables/items';
 import { CoinCount } from '../../ui/widgets/CoinCount';
 import { DropIcon } from '../../ui/widgets/DropIcon';
 
@@ -19,10 +20,10 @@ export const displays: Record<'coin' | 'diamond' | 'experience' | 'crystal', Pla
   crystal: null,
 };
 const LANDINGS: Partial<Record<ItemId, { readonly display: keyof typeof displays; readonly scale: number }>> = {
-  '1000': { display: 'diamond', scale: 0.42 },
-  '1001': { display: 'coin', scale: 0.42 },
-  '1005': { display: 'experience', scale: 0.42 },
-  '1006': { display: 'crystal', scale: 0.5 },
+  [CURRENCY.diamond]: { display: 'diamond', scale: 0.42 },
+  [CURRENCY.coin]: { display: 'coin', scale: 0.42 },
+  [CURRENCY.experience]: { display: 'experience', scale: 0.42 },
+  [CURRENCY.crystal]: { display: 'crystal', scale: 0.5 },
 };
 
 /** Currency bars call it. */

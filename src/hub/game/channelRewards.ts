@@ -98,7 +98,7 @@ export function canDownload() {
   return isSupportOpenUrl && !!open_url_reward_url && !FileRecord.getData('OPEN_URL_REWARD');
 }
 export function onMsgSdkOpenUrlAkp(code: number) {
-  if (!code) return alertText('下载失败,成功下载即可领取丰厚奖励....');
+  if (code !== 1) return alertText('下载失败,成功下载即可领取丰厚奖励....');
   give([
     { itemId: DIAMOND, count: 88 },
     { itemId: COIN, count: 88888 },

@@ -79,8 +79,8 @@ export class ContractGem {
       this.dispose();
       out();
     };
-    this.gemstone.playAnim(db.ANIMATION_DB_ID.mb_ruchuang_ruchang, undefined, false);
     this.gemstone.node.once('Exit', this, () => Timer.callLaterFrame(1, end, this.gemstone));
+    this.gemstone.playAnim(db.ANIMATION_DB_ID.mb_ruchuang_ruchang, undefined, false);
   }
 
   dispose() {

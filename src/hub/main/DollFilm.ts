@@ -56,6 +56,7 @@ export class DollFilm {
     for (const [share, call] of plan.cues) player.addTimeCallback(share, call);
     player.addTimeCallback(1, () => {
       avatar.activeCol();
+      for (const effect of this.effects) effect.stop();
       plan.end();
     });
     player.play();

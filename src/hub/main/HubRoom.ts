@@ -4,7 +4,7 @@ import { typeOf } from '../../avatar/parts/outfits';
 import type { EffectId } from '../../contracts/rows';
 import type { PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { tween } from '../../core/motion/tween';
+import { clearTween, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
@@ -20,6 +20,7 @@ import { mgrOffline } from '../game/mgrOffline';
 import { ContractGem } from './ContractGem';
 import { DollFilm, type FilmPlan } from './DollFilm';
 import type { PanelMain } from './PanelMain';
+import { tryOpenTips } from './prompts';
 
 const FIELD_OF_VIEW = 35;
 const HER_PLACE = new Vector3(0.06, 0.12, -1.12);
@@ -121,7 +122,10 @@ export class HubRoom {
   gotoSleep() {
     mgrGame.roleState = ROLE_STATE.asleep;
     this.play({
-      ...{ body: MODEL_ANIM.CHEN_SHUI, glow: '122', talk: 'zlv_29', colliders: 0.006 },
+      body: MODEL_ANIM.CHEN_SHUI,
+      glow: '122',
+      talk: 'zlv_29',
+      colliders: 0.006,
       cues: [
         [0.05, () => this.openGate(GATE_OF_NIGHT)],
         [0.8, () => this.fadeLight(NIGHT)],
@@ -149,17 +153,20 @@ export class HubRoom {
     this.hub.scheduleOnce(BEFORE_GATE, () => this.playWakeup(isHuman));
   }
   private playWakeup(isHuman: boolean) {
-    const { rl_ruchang_rl_ruchang: body, face_rl_ruchang_face_rl_ruchang: face } = db.ANIMATION_DB_ID;
+    const { rl_ruchang_rl_ruchang, face_rl_ruchang_face_rl_ruchang } = db.ANIMATION_DB_ID;
     const glitter = isHuman ? this.mainScene.node.addChild(new ParticleNode(BOOK_GLITTER)) : null;
     glitter?.play();
     this.play({
-      ...(isHuman ? { body, face } : { body: MODEL_ANIM.XING_LAI }),
-      ...{ glow: '121', talk: 'zlv_30', colliders: 0.03 },
+      body: isHuman ? rl_ruchang_rl_ruchang : MODEL_ANIM.XING_LAI,
+      face: isHuman ? face_rl_ruchang_face_rl_ruchang : undefined,
+      glow: '121',
+      talk: 'zlv_30',
+      colliders: 0.03,
       cues: [[76 / 120, () => this.fadeLight(DAY)]],
       end: () => {
         glitter?.dispose();
         mgrGame.roleState = ROLE_STATE.awake;
-        this.hub.tryOpenTips();
+        tryOpenTips();
         this.stand();
       },
     });
@@ -186,6 +193,7 @@ export class HubRoom {
   }
 
   dispose() {
+    clearTween(this.light);
     this.film?.dispose();
     this.gem?.dispose();
     // A film may leave her small, and her body goes back to the pool.

@@ -1,8 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { Handlers } from '../../contracts/faces/core';
 import type { ResLoader } from '../../contracts/faces/loading';
 import type { PanelContexts } from '../../contracts/panels';
-import type { JumpId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
@@ -17,19 +15,21 @@ import { mgrOffline } from '../game/mgrOffline';
 import { ChannelWidgets } from './ChannelWidgets';
 import { HubMenus } from './HubMenus';
 import { HubRoom } from './HubRoom';
-import { HubView, type NodeName } from './HubView';
+import { HubView } from './HubView';
 import { MainQuest } from './MainQuest';
 import { PlayBubble } from './PlayBubble';
-import { afterTutorial, greet, skipOffline, tryOpenTips } from './prompts';
+import { afterTutorial, greet, skipOffline } from './prompts';
 import { RedDots } from './RedDots';
-import { refreshButtons, refreshFollowTip } from './shownButtons';
+import { type OptionalNode, refreshButtons, refreshFollowTip } from './shownButtons';
 import { WornTitle } from './WornTitle';
 import { ways } from './ways';
 
 const MUSIC = 'bj_ip_001';
 const GRID_AD = 'grid_ad_main';
 const TICKET = '1010';
-const SHORTCUT_GIFT = { itemId: '1000', count: 50, reason: 42 };
+/** For putting the game on the desktop. */
+const SHORTCUT_GIFT = { itemId: '1000', count: 50 };
+const REASON_SHORTCUT = 42;
 
 const CURRENCY_WAITS = -240;
 /** Seconds for a look at the doll before the menus come. */
@@ -37,10 +37,18 @@ const MENU_PAUSE = 0.9;
 
 /** What stays in the plain makeup game are the doll, her room, the makeup table and the settings. */
 const MORE_THAN_MAKEUP = [
-  ...(['topNode', 'topLeftNode', 'nodeButtonHotActivity', 'nodeButtonSwitchRole', 'nodeButtonRoleHouse'] as const),
-  ...(['nodeButtonClassRoom', 'nodeButtonAnniversary', 'nodeButtonMainQuest'] as const),
-  ...(['buttonRoleTest', 'buttonCardFighting', 'buttonSuit', 'buttonEntrust'] as const),
-] satisfies (NodeName | keyof typeof ways.ofButtons)[];
+  'topNode',
+  'topLeftNode',
+  'nodeButtonHotActivity',
+  'nodeButtonSwitchRole',
+  'nodeButtonRoleHouse',
+  'nodeButtonClassRoom',
+  'nodeButtonMainQuest',
+  'buttonRoleTest',
+  'buttonCardFighting',
+  'buttonSuit',
+  'buttonEntrust',
+] as const;
 
 /** The home screen: the doll in her room, and the way to everything else. */
 export class PanelMain extends HubView {
@@ -78,9 +86,7 @@ export class PanelMain extends HubView {
     if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
     if (!mgrGuide.dispatchGuide('ENTER_MAIN')) greet(this);
     const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
-    for (const part of ['RoleIdx', 'PetId', 'StaffId', 'SuitId'] as const)
-      registry.mgrCollect[`resetCurCollect${part}`]();
-    registry.mgrCollect.resetRoleSystemType();
+    forgetCollecting();
 
     this.mainQuest = new MainQuest(this);
     this.menus = new HubMenus(this, isFirstGame);
@@ -96,12 +102,10 @@ export class PanelMain extends HubView {
 
     this.playUiEffect();
     this.room = new HubRoom(this);
-    this.createScene3DEffect();
     this.onMsgCopChange();
     mgrSdk.getShortcutState();
     mgrSound.playMusic(MUSIC);
-    this.registerMsg(this.handlers);
-    this.startProcMsg();
+    this.listen();
     PlayBubble.reportReturn();
   }
   private showMakeupOnly() {
@@ -116,10 +120,10 @@ export class PanelMain extends HubView {
     skipOffline();
   }
 
-  private get handlers(): Handlers {
+  private listen() {
     const close = () => this.close();
-    const refresh = (name: Parameters<typeof refreshButtons>[1]) => () => refreshButtons(this, name);
-    return {
+    const refresh = (name: OptionalNode) => () => refreshButtons(this, [name]);
+    this.registerMsg({
       JOIN_LEVEL: close,
       JOIN_SZZ: close,
       ENTER_PVP: close,
@@ -128,7 +132,8 @@ export class PanelMain extends HubView {
       START_PET_CALL: close,
       START_STAFF_CALL: close,
       START_PET_HIDE: close,
-      JUMP_PANEL: (id) => this.onMsgJumpPanel(id),
+      // Other open screens may serve what the hub does not.
+      JUMP_PANEL: (id) => ways.ofJumps[id]?.(this),
 
       GUIDE_ALL_FINISH: () => afterTutorial(this),
       SIGN_UPDATE: () => this.redDots.update('sign', 'settings'),
@@ -142,13 +147,13 @@ export class PanelMain extends HubView {
       },
       FOLLOW_TIP_UPDATE: () => refreshFollowTip(this),
       SDK_COP_CHANGED: () => this.onMsgCopChange(),
-      SUBSCRIBE_SUCCESS: refresh(['nodeSubscribe']),
-      CLOSE_BUTTON_INVITE: refresh(['nodeInvite']),
-      SHARE_REWARD_RECEIVED: refresh(['nodeButtonShareReward']),
-      SDK_GET_SHORTCUT_STATE_SUC: refresh(['nodeButtonInstall']),
+      SUBSCRIBE_SUCCESS: refresh('nodeSubscribe'),
+      CLOSE_BUTTON_INVITE: refresh('nodeInvite'),
+      SHARE_REWARD_RECEIVED: refresh('nodeButtonShareReward'),
+      SDK_GET_SHORTCUT_STATE_SUC: refresh('nodeButtonInstall'),
       SDK_INSTALL_SHORTCUT_SUC: () => {
         this.nodeButtonInstall.visible = false;
-        addAndAlert({ itemId: SHORTCUT_GIFT.itemId, count: SHORTCUT_GIFT.count }, SHORTCUT_GIFT.reason);
+        addAndAlert(SHORTCUT_GIFT, REASON_SHORTCUT);
       },
 
       SET_PARTS: ({ part }) => {
@@ -159,20 +164,14 @@ export class PanelMain extends HubView {
       ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.title.refresh(),
       SHOW_PLAY_BUBBLE: () => this.playBubble.pop(),
       MSG_REF_RESH_PLAY_MAIN: () => this.playBubble.refresh(),
-    };
-  }
-  /** Other open screens may serve what the hub does not. */
-  private onMsgJumpPanel(id: JumpId) {
-    ways.ofJumps[id]?.(this);
+    });
+    this.startProcMsg();
   }
   private onMsgCopChange() {
     this.menus.refresh();
     this.channel.refresh();
   }
 
-  tryOpenTips() {
-    tryOpenTips();
-  }
   /** The doll is there: now the player may go on. */
   setUiMenuVisible() {
     this.scheduleOnce(MENU_PAUSE, () => {
@@ -184,13 +183,14 @@ export class PanelMain extends HubView {
     });
   }
   private playUiEffect() {
-    const glitter = (id: string, scale: number, node: Sprite, y = 0) => {
+    const glitter = (id: string, scale: number, node: Sprite, x = 0, y = 0) => {
       const effect = this.getEffect(id);
       effect.setScale(scale, scale, scale);
-      effect.followTarget(node, this.cameraEffect, 0, y);
+      effect.followTarget(node, this.cameraEffect, x, y);
       effect.play();
     };
-    glitter('114', 0.8, this.labelLevel, -48);
+    // Over the heart with the level, and the bar beside it.
+    glitter('114', 0.8, this.labelLevel, 50, 18);
     glitter('155', 1, this.buttonFree.node);
   }
 
@@ -229,4 +229,14 @@ export class PanelMain extends HubView {
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonPlay');
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonSuit');
   }
+}
+
+/** At home the player is not on her way to anything. */
+function forgetCollecting() {
+  const { mgrCollect } = registry;
+  mgrCollect.resetCurCollectRoleIdx();
+  mgrCollect.resetRoleSystemType();
+  mgrCollect.resetCurCollectPetId();
+  mgrCollect.resetCurCollectStaffId();
+  mgrCollect.resetCurCollectSuitId();
 }

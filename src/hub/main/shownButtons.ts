@@ -35,8 +35,10 @@ const RULES = {
   nodeButtonCompenstateKS: () => cop.b_open_compensate === 1 && !registry.mgrCompensate.isAllUnclockId(),
 } as const satisfies Partial<Record<NodeName, () => boolean>>;
 
+export type OptionalNode = keyof typeof RULES;
+
 /** All of them, or those named. */
-export function refreshButtons(hub: HubView, names = Object.keys(RULES) as (keyof typeof RULES)[]) {
+export function refreshButtons(hub: HubView, names = Object.keys(RULES) as readonly OptionalNode[]) {
   for (const name of names) hub[name].visible = RULES[name]();
 }
 

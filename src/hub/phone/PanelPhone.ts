@@ -61,6 +61,7 @@ export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefine
     cc_advNode: 'Sprite',
     cc_spriteAdFlag: 'Image',
     cc_nodeRoleHouseHot: 'Sprite',
+    cc_nodeCandyBox: 'Sprite',
     cc_buttonCandyBox: 'UIButton',
   };
   declare readonly bg: Sprite;
@@ -78,6 +79,7 @@ export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefine
   declare readonly advNode: Sprite;
   declare readonly spriteAdFlag: Sprite;
   declare readonly nodeRoleHouseHot: Sprite;
+  declare readonly nodeCandyBox: Sprite;
 
   /** Until the player goes somewhere from here. */
   private enterMainWhenClose = true;
@@ -86,6 +88,7 @@ export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefine
 
   override buildUi() {
     if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) this.showBannerButton();
+    this.nodeCandyBox.visible = Object.keys(db.get_candy_box_level_db_map()).length > 0;
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrSound.playSound(RING);
     if (!registry.mgrGuide.dispatchGuide('ENTER_PHONE')) GameStatistics.statisCommonEvent(EVENT.opened);

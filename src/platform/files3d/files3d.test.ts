@@ -84,6 +84,12 @@ beforeAll(() => {
     'silk.png': createCanvas(8, 4).toBuffer('image/png'),
     'broken.lh': writeModel(model).subarray(0, 300),
     'other.lh': Uint8Array.of(1, 2, 3),
+    // Found out only when its pictures have come.
+    'boneless.lh': writeModel({
+      root: { name: 'x', mesh: { mesh: 0, materials: [0] }, bones: [['nobody']] },
+      meshes: [flag],
+      materials: [{ type: 'lit', texture: 'late.png' }],
+    }),
   };
   for (const [name, bytes] of Object.entries(files)) writeFileSync(join(folder, name), bytes);
 });
@@ -152,8 +158,9 @@ describe('a model', () => {
     expect(loader.getRes('flag.lh')).toBeNull();
     alive.destroy();
   });
-  test.each(['broken.lh', 'other.lh', 'absent.lh'])('%s gives null', (url) => {
+  test.each(['broken.lh', 'other.lh', 'boneless.lh', 'absent.lh'])('%s gives null', (url) => {
     expect(load(url)).toBeNull();
+    expect(host.console.error).toHaveBeenCalledWith(expect.stringContaining(url));
   });
 });
 

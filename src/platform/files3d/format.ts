@@ -4,7 +4,7 @@
  * Pictures and other files are named by the url under which the loader knows them. Angles in degrees, times in seconds.
  * What may be missing has the value that a new node or material has.
  */
-import type { TransformPart } from '../transform';
+import type { TransformPart } from '../3d/Transform';
 
 /** The numbers of a mesh. Lists that it does without are empty. */
 export interface MeshData {

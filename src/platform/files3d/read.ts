@@ -1,27 +1,40 @@
 /** Makes nodes, materials and clips of 3D files. */
-import { AnimationClip, Animator, AnimatorState } from '../animator';
-import { Camera } from '../camera';
-import { EffectMaterial } from '../draw3d/effectMaterial';
-import { TrailNode3D } from '../draw3d/trail';
-import { loader, type ResourceType } from '../loader';
-import { LitMaterial, type Material, setRenderMode, UnlitMaterial } from '../material';
+import { AnimationClip } from '../3d/animation/AnimationClip';
+import { Animator } from '../3d/animation/Animator';
+import { AnimatorState } from '../3d/animation/AnimatorState';
+import { Camera } from '../3d/Camera';
+import { DirectionLight } from '../3d/DirectionLight';
+import { EffectMaterial } from '../3d/effects/EffectMaterial';
+import { ParticleSystem } from '../3d/effects/ParticleSystem';
+import { TrailNode3D } from '../3d/effects/TrailNode3D';
+import { Mesh } from '../3d/Mesh';
+import { MeshSprite3D, SkinnedMeshSprite3D } from '../3d/MeshSprite3D';
+import { LitMaterial, type Material, setRenderMode, UnlitMaterial } from '../3d/material';
+import { Prefab3D } from '../3d/Prefab3D';
+import type { Renderer } from '../3d/Renderer';
+import { Scene3D } from '../3d/Scene3D';
+import { Sprite3D } from '../3d/Sprite3D';
+import { loader } from '../files/loader';
+import { readers } from '../files/readers';
+import type { ResourceType } from '../files/resourceTypes';
 import { Quaternion, Vector3, Vector4 } from '../math';
-import { Mesh, MeshSprite3D, type Renderer, SkinnedMeshSprite3D } from '../mesh';
-import { DirectionLight, Prefab3D, Sprite3D } from '../node3d';
-import { ParticleSystem } from '../particles';
-import { readers } from '../readers';
-import type { Resource } from '../resource';
-import { Scene3D } from '../scene3d';
 import type { AnimatorFile, CameraFile, ClipFile, MaterialFile, MeshData, ModelFile, NodeFile } from './format';
 import { unpack } from './pack';
 
 type Request = { readonly url: string; readonly type: ResourceType };
 
-/** Goes on when the files have come or failed: inside this call when they are cached. */
-function withFiles(requests: readonly Request[], go: () => void) {
+/** Makes something when the files it needs have come or failed: inside this call when they are cached. */
+function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (made: Made | Error) => void) {
+  const tryToMake = () => {
+    try {
+      return make();
+    } catch (error) {
+      return error as Error;
+    }
+  };
   const missing = requests.filter(({ url, type }) => !loader.getRes(url, type));
-  if (missing.length) loader.loadAll(missing, go);
-  else go();
+  if (missing.length) loader.loadAll(missing, () => done(tryToMake()));
+  else done(tryToMake());
 }
 
 const MODES = {
@@ -152,38 +165,34 @@ function filesOf({ root, materials = [] }: ModelFile): Request[] {
   return [...others, ...clipsOf(root)];
 }
 
-function named<Made extends Resource>(resource: Made, url: string): Made {
-  resource.setUrl(url);
-  return resource;
-}
-
 readers.hierarchy = (bytes, url, done) => {
   const file = unpack(bytes) as ModelFile | null;
   if (!file) return done(null);
-  withFiles(filesOf(file), () => {
+  const make = () => {
     const builder = new Builder(file);
     if (/\.ls$/.test(url)) {
       const scene = new Scene3D();
       scene.name = file.root.name;
       scene.outlivesParent = true;
       builder.build(file.root, scene.root);
-      return done(scene);
+      return scene;
     }
     const own = builder.materials.filter((material) => material && !material.url);
-    done(named(new Prefab3D(builder.build(file.root), [...builder.meshes, ...(own as Material[])]), url));
-  });
+    return new Prefab3D(builder.build(file.root), [...builder.meshes, ...(own as Material[])]);
+  };
+  makeWith(filesOf(file), make, done);
 };
-readers.material = (bytes, url, done) => {
+readers.material = (bytes, _url, done) => {
   const file = unpack(bytes) as MaterialFile | null;
   if (!file) return done(null);
   const pictures: Request[] = file.texture ? [{ url: file.texture, type: 'texture2D' }] : [];
-  withFiles(pictures, () => done(named(createMaterial(file), url)));
+  makeWith(pictures, () => createMaterial(file), done);
 };
-readers.animationClip = (bytes, url, done) => {
+readers.animationClip = (bytes, _url, done) => {
   const file = unpack(bytes) as ClipFile | null;
-  done(file && named(createClip(file), url));
+  done(file && createClip(file));
 };
-readers.mesh = (bytes, url, done) => {
+readers.mesh = (bytes, _url, done) => {
   const data = unpack(bytes) as MeshData | null;
-  done(data && named(createMesh(data), url));
+  done(data && createMesh(data));
 };

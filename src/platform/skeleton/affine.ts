@@ -1,4 +1,5 @@
 /** Place, turn and size in 2D: (a, b) is the x axis, (c, d) the y axis, (tx, ty) the origin. */
+import { DEGREE } from '../math';
 import type { Place } from './skeletonFile';
 
 export interface Affine {
@@ -11,7 +12,7 @@ export interface Affine {
 }
 
 export function affineOf({ x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 }: Place): Affine {
-  const angle = (rotation * Math.PI) / 180;
+  const angle = rotation * DEGREE;
   const cos = Math.cos(angle);
   const sin = Math.sin(angle);
   return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, tx: x, ty: y };

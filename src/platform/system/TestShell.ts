@@ -1,8 +1,8 @@
-/** A native shell that keeps everything in memory, so that tests can install updates. */
 import { unzipSync } from 'fflate';
-import type { NativeShell, ZipFile } from '../native';
+import type { NativeShell, ZipFile } from '../host/native';
 import { system } from './node';
 
+/** A native shell that keeps everything in memory, so that tests can install updates. */
 export class TestShell implements NativeShell {
   readonly system = 'android';
   readonly cacheFolder = '/cache';

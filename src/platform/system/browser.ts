@@ -22,20 +22,22 @@ const findStorage = () => {
   }
 };
 
-/** Nothing the game reads is so large; an answer that takes longer will never come. */
+/** A file of which nothing has come for so long will never come. */
 const PATIENCE_MS = 60_000;
 
 function readFile(...[url, done, progress]: Parameters<System['readFile']>) {
   const request = new XMLHttpRequest();
   request.open('GET', url);
   request.responseType = 'arraybuffer';
+  request.timeout = PATIENCE_MS;
+  const begun = performance.now();
   request.onprogress = ({ loaded, total }) => {
+    request.timeout = performance.now() - begun + PATIENCE_MS;
     if (total > 0) progress?.(loaded / total);
   };
   request.onload = () =>
     done(request.status, request.status === 200 ? new Uint8Array(request.response as ArrayBuffer) : null);
   request.onerror = request.ontimeout = () => done(0, null);
-  request.timeout = PATIENCE_MS;
   request.send();
 }
 

@@ -78,6 +78,7 @@ class NodeSystem implements System {
 
   placeCanvas() {}
   createCanvas(width: number, height: number) {
+    addGameFonts();
     return createCanvas(width, height) as unknown as HTMLCanvasElement;
   }
 
@@ -203,9 +204,15 @@ class NodeSystem implements System {
 
 export const system = new NodeSystem();
 
-/** The game's own fonts are there from the start, so that texts measure as they do on the page. */
 const FONTS = 'public/res/font';
-for (const file of existsSync(FONTS) ? readdirSync(FONTS) : []) {
-  const [isFont, name] = /^(.+)\.(?:woff2|ttf)$/.exec(file) ?? [];
-  if (isFont) GlobalFonts.registerFromPath(join(FONTS, file), name);
+let hasGameFonts = false;
+
+/** Lets texts measure as they do on the page. Fonts take their time, and many tests need none: they come at first use. */
+function addGameFonts() {
+  if (hasGameFonts) return;
+  hasGameFonts = true;
+  for (const file of existsSync(FONTS) ? readdirSync(FONTS) : []) {
+    const [isFont, name] = /^(.+)\.(?:woff2|ttf)$/.exec(file) ?? [];
+    if (isFont) GlobalFonts.registerFromPath(join(FONTS, file), name);
+  }
 }

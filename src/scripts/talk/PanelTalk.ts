@@ -4,7 +4,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
-import { mgrSound } from '../../core/sound/mgrSound';
+import { Timer } from '../../core/Timer';
 import { PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -42,9 +42,8 @@ const TALK_HEIGHT = 770;
 /** What the background has round the list. */
 const EDGES = 170;
 
-/** Lines come one after the other, so many frames apart. */
-const LINE_PAUSE = 24;
-const NEW_LINE = 'fx_message';
+/** Seconds between two lines that come into view together. */
+const LINE_PAUSE = 0.6;
 
 /** A client tells on the phone what she wishes for, before the player dresses the doll for her. */
 export class PanelTalk extends PanelBase<PanelContexts['PanelTalk'] | null | undefined> {
@@ -66,8 +65,8 @@ export class PanelTalk extends PanelBase<PanelContexts['PanelTalk'] | null | und
   declare readonly buttonStart: UIButton;
 
   private level: Readonly<DressLevelRow> | undefined;
-  /** Of the lines that have been seen. */
-  private lastSeen = -1;
+  /** When each line that has come into view is written, on the shared clock. */
+  private readonly comesAt: number[] = [];
 
   private get kind() {
     const key = (Object.keys(KINDS) as (keyof Context)[]).find((each) => this.context?.[each]);
@@ -79,7 +78,6 @@ export class PanelTalk extends PanelBase<PanelContexts['PanelTalk'] | null | und
     mgrGuide.dispatchGuide('ENTER_TALK');
     this.imageTalkBg.height = TALK_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
     this.dialogScroll.height = this.spriteTalkBg.height = this.imageTalkBg.height - EDGES;
-    this.dialogScroll.itemCreateDeltaFrame = LINE_PAUSE;
     this.dialogScroll.onItemCreate = () => new TalkItem();
     this.dialogScroll.onItemChange = (item, index) => this.showLine(item, index);
     mgrGuide.registerGuideNode('PanelTalk.buttonStart', this.buttonStart.node, true);
@@ -109,10 +107,10 @@ export class PanelTalk extends PanelBase<PanelContexts['PanelTalk'] | null | und
   private showLine(item: TalkItem, index: number) {
     const line = mgrTalk.talkTexts[index];
     if (!line) return;
-    const isNew = index > this.lastSeen;
-    if (isNew) mgrSound.playSound(NEW_LINE);
-    item.setData(line.bLeft, line.roleId, line.text, isNew);
-    this.lastSeen = Math.max(this.lastSeen, index);
+    const last = this.comesAt.at(-1);
+    this.comesAt[index] ??= Math.max(Timer.time, last === undefined ? 0 : last + LINE_PAUSE);
+    const delay = this.comesAt[index]! - Timer.time;
+    item.setData(line.bLeft, line.roleId, line.text, delay >= 0, delay);
   }
 
   on_click_buttonStart() {

@@ -1,5 +1,6 @@
 import type { RoleId } from '../../contracts/rows';
 import { clearTween, PROP, tween } from '../../core/motion/tween';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import type { Image, Label, Sprite } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
@@ -9,6 +10,7 @@ import { mgrTalk } from './mgrTalk';
 const EDGES = { width: 60, height: 40 };
 const ROW_HEIGHT = 30;
 
+const NEW_LINE = 'fx_message';
 /** The mark comes so many seconds after the line was read. */
 const READ_PAUSE = 0.1;
 
@@ -42,8 +44,8 @@ export class TalkItem extends ViewBase<void> {
     this.create();
   }
 
-  /** A new line fades in. */
-  setData(isLeft: boolean, roleId: RoleId, text: string, isNew: boolean) {
+  /** A new line fades in, after a while if others come before it. */
+  setData(isLeft: boolean, roleId: RoleId, text: string, isNew: boolean, delay = 0) {
     this.callIfLoaded(() => {
       this.leftPnl.visible = isLeft;
       this.rightPnl.visible = !isLeft;
@@ -56,10 +58,12 @@ export class TalkItem extends ViewBase<void> {
 
       this.unschedule(this.showReadMark);
       this.readed.visible = !isLeft && !isNew;
-      if (!isLeft && isNew) this.scheduleOnce(mgrTalk.getTextShowTime(text) + READ_PAUSE, this.showReadMark);
       clearTween(this.resNode);
-      this.resNode.alpha = 1;
-      if (isNew) tween(this.resNode).set(PROP.ALPHA0).to(0.2, PROP.ALPHA1).start();
+      this.resNode.alpha = isNew ? 0 : 1;
+      if (!isNew) return;
+      if (!isLeft) this.scheduleOnce(delay + mgrTalk.getTextShowTime(text) + READ_PAUSE, this.showReadMark);
+      const come = () => mgrSound.playSound(NEW_LINE);
+      tween(this.resNode).delay(delay).call(come).to(0.2, PROP.ALPHA1).start();
     });
   }
   private showReadMark() {
