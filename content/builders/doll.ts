@@ -8,8 +8,8 @@ import { faceSkin, white } from '../models/face/eyes';
 import { faceModel } from '../models/face/face';
 import { noPicture } from '../models/face/layers';
 import { type Drawing, drawn, picture } from '../models/file/pictures';
-import { hairShadow } from '../models/wardrobe/hair';
 import { sheetDrawings, sheetModels } from '../models/skincare/sheets';
+import { hairShadow } from '../models/wardrobe/hair';
 import { makeupParts } from '../models/wardrobe/makeup';
 import { NO_PICTURE } from '../models/wardrobe/nothing';
 import { sheetPicture } from '../models/wardrobe/skincare';
@@ -23,7 +23,11 @@ async function paint(path: string, drawing: Drawing) {
   output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
 }
 
-const skins = { doll: 'res/texture/doll/body.webp', face: 'res/texture/face/skin.webp', white: 'res/texture/face/white.webp' };
+const skins = {
+  doll: 'res/texture/doll/body.webp',
+  face: 'res/texture/face/skin.webp',
+  white: 'res/texture/face/white.webp',
+};
 await Promise.all([
   paint(skins.doll, bodySkin(SKIN, true)),
   paint(skins.face, faceSkin(SKIN)),

@@ -1,7 +1,7 @@
 /** Builds the figures that nobody dresses: body, face and hair of each. */
 import { writeModel } from '../../src/platform/files3d/write';
-import { bones, SKULL } from '../models/doll/bones';
 import { bodySlots } from '../models/doll/body';
+import { bones, SKULL } from '../models/doll/bones';
 import { faceModel } from '../models/face/face';
 import { faceLayers } from '../models/face/layers';
 import { figureFile, figurePicture, figures } from '../models/figures/figures';

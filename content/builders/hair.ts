@@ -1,8 +1,8 @@
 /** Builds hairstyles, their colours and their shadows on the face. */
 import { writeModel } from '../../src/platform/files3d/write';
+import { picture } from '../models/file/pictures';
 import { hairPicture } from '../models/hair/colour';
 import { type Hairstyle as Design, hair } from '../models/hair/hair';
-import { picture } from '../models/file/pictures';
 import { type DyeName, dyes } from '../models/wardrobe/dyes';
 import { dyePicture, FILE_DYE, type Hairstyle, hairFile, hairShadow, hairstyles } from '../models/wardrobe/hair';
 import { hashOfModule } from '../pipeline/imports';

@@ -5,15 +5,12 @@ import type { TableContent } from '../../src/tables/registry';
 import { holdClips } from '../models/clips/holding';
 
 const { FACE_ZHAYAN: blink, FACE_IDLE01: smile, FACE_IDLE02: glad } = MODEL_ANIM;
-const [joy, laugh, sad, amazed, tired] = ['joy', 'laugh', 'sad', 'amazed', 'tired'].map((mood) => `face_doll-${mood}`) as [
-  string,
-  string,
-  string,
-  string,
-  string,
-];
+const [joy, laugh, sad, amazed, tired] = ['joy', 'laugh', 'sad', 'amazed', 'tired'].map(
+  (mood) => `face_doll-${mood}`,
+) as [string, string, string, string, string];
 
-const row = (id: string, faceAnims: readonly string[], deltaTime?: number) => [id, { id, faceAnims, deltaTime }] as const;
+const row = (id: string, faceAnims: readonly string[], deltaTime?: number) =>
+  [id, { id, faceAnims, deltaTime }] as const;
 /** She blinks from time to time, and now and then she smiles. */
 const calm = (id: string) => row(id, [blink, blink, blink, glad], 2.5);
 const once = (faces: readonly string[], ...ids: readonly string[]) => ids.map((id) => row(id, faces));
@@ -28,11 +25,29 @@ export default Object.fromEntries([
   calm(ANIMATION_DB_ID.tzzs_tz_idle04),
   calm(ANIMATION_DB_ID.guke_gk_idle01),
   row(MODEL_ANIM.HUFU_IDLE, [smile]),
-  ...once([joy, laugh], MODEL_ANIM.MAIN_HUDONG1, MODEL_ANIM.MAIN_HUDONG2, MODEL_ANIM.MAIN_HUDONG3, MODEL_ANIM.WIN, MODEL_ANIM.SHENGJI),
-  ...once([joy], MODEL_ANIM.HUFU_ZANTONG1, MODEL_ANIM.HUFU_ZANTONG2, MODEL_ANIM.HUFU_ZANTONG3, MODEL_ANIM.HUFU_WANCHENG),
+  ...once(
+    [joy, laugh],
+    MODEL_ANIM.MAIN_HUDONG1,
+    MODEL_ANIM.MAIN_HUDONG2,
+    MODEL_ANIM.MAIN_HUDONG3,
+    MODEL_ANIM.WIN,
+    MODEL_ANIM.SHENGJI,
+  ),
+  ...once(
+    [joy],
+    MODEL_ANIM.HUFU_ZANTONG1,
+    MODEL_ANIM.HUFU_ZANTONG2,
+    MODEL_ANIM.HUFU_ZANTONG3,
+    MODEL_ANIM.HUFU_WANCHENG,
+  ),
   ...once([ANIMATION_DB_ID.face_hufu_face_zamao_zuo], MODEL_ANIM.HUFU_ZAMAO_L, MODEL_ANIM.HUFU_ZAMAO_R),
   ...once([laugh], ANIMATION_DB_ID.chenghao_chenghao, MODEL_ANIM.MAIN_XIUBIAO, MODEL_ANIM.SHOW01, MODEL_ANIM.SHOW02),
-  ...once([joy], MODEL_ANIM.MAIN_MEIJIA_SHOW1, MODEL_ANIM.MAIN_MEIJIA_SHOW2, ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01),
+  ...once(
+    [joy],
+    MODEL_ANIM.MAIN_MEIJIA_SHOW1,
+    MODEL_ANIM.MAIN_MEIJIA_SHOW2,
+    ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
+  ),
   ...once([amazed], ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04, MODEL_ANIM.REALLY),
   ...once([joy], ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05, MODEL_ANIM.ZBS_XI_HUAN, ANIMATION_DB_ID.xz_gaoxin_gaoxin),
   ...once([sad], MODEL_ANIM.LOSE, MODEL_ANIM.ZBS_BU_XI_HUAN, ANIMATION_DB_ID.xz_nanguo_nanguo),

@@ -2,7 +2,13 @@
 import type { LotteryPartRow } from '../../src/tables/parts';
 import type { TableContent } from '../../src/tables/registry';
 
-const offer = (id: string, suitKey: '0' | '1', suitName: string, suitIcon: string, ...partIds: number[]): LotteryPartRow => ({
+const offer = (
+  id: string,
+  suitKey: '0' | '1',
+  suitName: string,
+  suitIcon: string,
+  ...partIds: number[]
+): LotteryPartRow => ({
   id,
   suitKey,
   partIds,

@@ -40,4 +40,18 @@ const types = [
   type(15, '手持', '16000', { cameraIdx: wholeDoll }),
 ];
 
-export default Object.fromEntries(types.map((row) => [row.id, row])) satisfies TableContent<'part_type_db'>;
+/** Sheets and smudges of skincare. No tab shows them, and nobody wears them by default. */
+const skincare = [18, 19, 20, 21, 22].map(
+  (id): PartTypeRow => ({
+    id,
+    name: '护肤',
+    icon: 'res/ui/icon/type_4.png',
+    iconFose: 'res/ui/icon/type_4.png',
+    cameraIdx: head,
+    shopWearParts: plainLook,
+  }),
+);
+
+export default Object.fromEntries(
+  [...types, ...skincare].map((row) => [row.id, row]),
+) satisfies TableContent<'part_type_db'>;

@@ -1,7 +1,7 @@
 /** The doll in the heaviest part of every type must still be drawn and loaded quickly. */
 import { readFileSync } from 'node:fs';
-import type { ModelFile } from '../../src/platform/files3d/write';
 import { unpack } from '../../src/platform/files3d/pack';
+import type { ModelFile } from '../../src/platform/files3d/write';
 import { views, wardrobe } from '../models/wardrobe/wardrobe';
 import type { View, Wear } from '../models/wardrobe/wear';
 
@@ -25,9 +25,7 @@ function weigh(path: string): Weight {
   if (path.endsWith('.lh')) {
     const { meshes = [], materials = [] } = unpack(file) as ModelFile;
     const corners = meshes.flatMap(({ indices }) => indices).reduce((all, list) => all + list.length, 0);
-    const pictures = new Set(
-      materials.flatMap((material) => (typeof material === 'object' && material.texture) || []),
-    );
+    const pictures = new Set(materials.flatMap((material) => (typeof material === 'object' && material.texture) || []));
     weight = sum([{ triangles: corners / 3, bytes: file.length }, ...[...pictures].map(weigh)]);
   } else weight = { triangles: 0, bytes: file.length };
   known.set(path, weight);

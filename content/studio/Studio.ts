@@ -45,13 +45,19 @@ export class Studio {
     return this.leave();
   }
 
-  call<Name extends keyof Calls>(name: Name, ...values: Parameters<Calls[Name]>): Promise<Awaited<ReturnType<Calls[Name]>>> {
+  call<Name extends keyof Calls>(
+    name: Name,
+    ...values: Parameters<Calls[Name]>
+  ): Promise<Awaited<ReturnType<Calls[Name]>>> {
     return this.page.evaluate(`studio.${name}(...${JSON.stringify(values)})`);
   }
   async shoot(shot: Shot): Promise<Sharp> {
     const [width, height] = [shot.width * 2, shot.height * 2];
     const pixels = Buffer.from(await this.call('shoot', shot), 'base64');
-    const whole = await sharp(pixels, { raw: { width, height, channels: 4 } }).resize(shot.width).png().toBuffer();
+    const whole = await sharp(pixels, { raw: { width, height, channels: 4 } })
+      .resize(shot.width)
+      .png()
+      .toBuffer();
     return sharp(whole);
   }
 }

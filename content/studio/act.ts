@@ -14,11 +14,25 @@ await studio.call('pose', 'zjm-idle_01', 0);
 const rows: Buffer[][] = [];
 for (const name of names) {
   const isFace = name.startsWith('face');
-  const view = isFace ? { to: [0, 1.36, 0], from: [0, 1.36, 2.9], fieldOfView: 7 } : { to: [0, 0.86, 0], from: [0, 0.98, 5.25], fieldOfView: 21 };
+  const view = isFace
+    ? { to: [0, 1.36, 0], from: [0, 1.36, 2.9], fieldOfView: 7 }
+    : { to: [0, 0.86, 0], from: [0, 0.98, 5.25], fieldOfView: 21 };
   const row: Buffer[] = [];
   for (let i = 0; i < MOMENTS; i++) {
     await studio.call('pose', name, (clips[name]!.duration * (i + 0.5)) / MOMENTS, isFace ? 'face' : 'body');
-    row.push(await (await studio.shoot({ ...view, width: 200, height: isFace ? 200 : 300, turn: isFace ? 0 : 15, ground: [0.84, 0.82, 0.98] })).png().toBuffer());
+    row.push(
+      await (
+        await studio.shoot({
+          ...view,
+          width: 200,
+          height: isFace ? 200 : 300,
+          turn: isFace ? 0 : 15,
+          ground: [0.84, 0.82, 0.98],
+        })
+      )
+        .png()
+        .toBuffer(),
+    );
   }
   rows.push(row);
 }
@@ -27,7 +41,22 @@ await studio.close();
 const perLine = 2;
 const height = names[0]?.startsWith('face') ? 200 : 300;
 mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: 200 * MOMENTS * perLine, height: height * Math.ceil(rows.length / perLine), channels: 3, background: '#fff' } })
-  .composite(rows.flatMap((row, line) => row.map((input, i) => ({ input, left: (i + (line % perLine) * MOMENTS) * 200, top: Math.floor(line / perLine) * height }))))
+await sharp({
+  create: {
+    width: 200 * MOMENTS * perLine,
+    height: height * Math.ceil(rows.length / perLine),
+    channels: 3,
+    background: '#fff',
+  },
+})
+  .composite(
+    rows.flatMap((row, line) =>
+      row.map((input, i) => ({
+        input,
+        left: (i + (line % perLine) * MOMENTS) * 200,
+        top: Math.floor(line / perLine) * height,
+      })),
+    ),
+  )
   .png()
   .toFile(`shots/${file}.png`);

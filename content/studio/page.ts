@@ -259,7 +259,10 @@ class Studio {
     return { triangles, surfaces };
   }
 }
-export type StudioPage = Pick<Studio, 'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'scrub' | 'shoot' | 'count'>;
+export type StudioPage = Pick<
+  Studio,
+  'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'scrub' | 'shoot' | 'count'
+>;
 
 startPlatform(576, 1024, () => {
   mgrRes.loadBuffer('res/cfg/3dConfig.txt', () => {

@@ -40,7 +40,14 @@ for (const parts of looks) {
   const held = wardrobe.find(({ id, type }) => type === 15 && parts.includes(id));
   await studio.call('pose', clip ?? held?.more.idleAnim ?? 'zjm-idle_01', 0);
   for (const turn of turns) {
-    const shot = { to: [aside, up, 0], from: [aside, up + 0.12, 5.25], fieldOfView, width: WIDTH, height: HEIGHT, turn };
+    const shot = {
+      to: [aside, up, 0],
+      from: [aside, up + 0.12, 5.25],
+      fieldOfView,
+      width: WIDTH,
+      height: HEIGHT,
+      turn,
+    };
     const picture = await studio.shoot({ ...shot, ground: [0.84, 0.82, 0.98] });
     pictures.push(await picture.png().toBuffer());
   }
@@ -50,7 +57,16 @@ for (const parts of looks) {
 await studio.close();
 
 const columns = Math.min(pictures.length, 9);
-const ground = { width: WIDTH * columns, height: HEIGHT * Math.ceil(pictures.length / columns), channels: 3, background: '#fff' } as const;
-const places = pictures.map((input, i) => ({ input, left: (i % columns) * WIDTH, top: Math.floor(i / columns) * HEIGHT }));
+const ground = {
+  width: WIDTH * columns,
+  height: HEIGHT * Math.ceil(pictures.length / columns),
+  channels: 3,
+  background: '#fff',
+} as const;
+const places = pictures.map((input, i) => ({
+  input,
+  left: (i % columns) * WIDTH,
+  top: Math.floor(i / columns) * HEIGHT,
+}));
 mkdirSync('shots', { recursive: true });
 await sharp({ create: ground }).composite(places).png().toFile(`shots/${file}.png`);

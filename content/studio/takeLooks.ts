@@ -31,7 +31,9 @@ const characterLooks = Object.entries(characters).map(([key, { parts }]) => {
   return { picture: `${TAKEN}/${figureFile(index)}`, parts, shadow, head: headFile(roleOf(index)) };
 });
 
-const looks: readonly (Look & { shadow?: string; head?: string })[] = [...suitLooks, ...characterLooks].filter(isOutdated);
+const looks: readonly (Look & { shadow?: string; head?: string })[] = [...suitLooks, ...characterLooks].filter(
+  isOutdated,
+);
 if (looks.length) {
   const studio = await Studio.open();
   try {

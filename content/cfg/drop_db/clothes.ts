@@ -6,8 +6,10 @@ import { all, gift, table } from './row';
 const whole = (id: string, ...sets: readonly number[]): DropRow =>
   all(id, ...sets.flatMap((set) => partsOfSet(set).map((part) => gift(part, 1))));
 /** One after another, until the player has them all. */
-const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({ ...whole(id, ...sets), type: DROP_TYPE.inOrder });
-
+const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({
+  ...whole(id, ...sets),
+  type: DROP_TYPE.inOrder,
+});
 
 export default table([
   // The weekly show, eight prizes a page.

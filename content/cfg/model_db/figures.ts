@@ -6,6 +6,9 @@ const parts = ['body', 'face', 'toufa'] as const;
 
 export default Object.fromEntries(
   Object.keys(figures).flatMap((name) =>
-    parts.map((part) => [`${part}_${name}`, { id: `${part}_${name}`, type: 0 as const, resPath: figureFile(name, part) }]),
+    parts.map((part) => [
+      `${part}_${name}`,
+      { id: `${part}_${name}`, type: 0 as const, resPath: figureFile(name, part) },
+    ]),
   ),
 ) satisfies TableContent<'model_db'>;

@@ -74,7 +74,12 @@ function bleed(values: Float32Array, width: number, steps: number): Float32Array
     now = old.map((value, i) => {
       if (!Number.isNaN(value)) return value;
       const x = i % width;
-      const near = [x > 0 ? old[i - 1] : undefined, x < width - 1 ? old[i + 1] : undefined, old[i - width], old[i + width]];
+      const near = [
+        x > 0 ? old[i - 1] : undefined,
+        x < width - 1 ? old[i + 1] : undefined,
+        old[i - width],
+        old[i + width],
+      ];
       const known = near.filter((other) => other !== undefined && !Number.isNaN(other)) as number[];
       return known.length ? known.reduce((sum, other) => sum + other, 0) / known.length : value;
     });
@@ -91,7 +96,12 @@ export function shadowLayer(shadow: Float32Array, { width, height }: ShadowOptio
 }
 
 /** The picture with `colour` where the shadow lies; what is darker already, such as rosy knees, stays as it is. */
-export async function paintShadow(image: Sharp, shadow: Float32Array, { width, height }: ShadowOptions, colour: string) {
+export async function paintShadow(
+  image: Sharp,
+  shadow: Float32Array,
+  { width, height }: ShadowOptions,
+  colour: string,
+) {
   const { data, info } = await image.removeAlpha().raw().toBuffer({ resolveWithObject: true });
   const mask = await shadowLayer(shadow, { width, height }, colour)
     .extractChannel('alpha')

@@ -13,7 +13,10 @@ const floor = new Vector3(0, -1, 0);
 export function shade(shape: Shape, light: (corner: Corner, index: number) => number): void {
   for (const [i, corner] of shape.corners.entries()) {
     const open = clamp(light(corner, i));
-    corner.normal.multiplyScalar(open).addScaledVector(floor, Math.sqrt(1 - open * open)).normalize();
+    corner.normal
+      .multiplyScalar(open)
+      .addScaledVector(floor, Math.sqrt(1 - open * open))
+      .normalize();
   }
 }
 

@@ -12,7 +12,15 @@ const ready = together(arms.down, body.crouch);
 const droop = together(arms.down, body.low, { shift: [0, -0.012, 0] });
 const rubEyes = together(onRight(arm.shrug), arm.down, { head: [8, 0, -10] });
 const yawn = together(onRight(arm.shrug), arm.up, body.up);
-const curled: Pose = { thighL: [-74, 0, 0], kneeL: [100, 0, 0], thighR: [-74, 0, 0], kneeR: [100, 0, 0], spine: [18, 0, 0], head: [26, 0, 0], ...arms.chest };
+const curled: Pose = {
+  thighL: [-74, 0, 0],
+  kneeL: [100, 0, 0],
+  thighR: [-74, 0, 0],
+  kneeR: [100, 0, 0],
+  spine: [18, 0, 0],
+  head: [26, 0, 0],
+  ...arms.chest,
+};
 
 /** In the makeup room her face is near: only the head moves much. */
 const skincare: Readonly<Record<string, ClipFile>> = {
@@ -20,8 +28,17 @@ const skincare: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.HUFU_KAISHI]: sequence(0.5, { ...arms.down, head: [-6, 0, 3] }, { ...arms.down, head: [4, 0, -3] }),
   [MODEL_ANIM.HUFU_ZANTONG1]: sequence(0.4, { head: [12, 0, 2] }, { head: [-3, 0, 2] }, { head: [11, 0, 2] }),
   [MODEL_ANIM.HUFU_ZANTONG2]: sequence(0.5, { head: [0, 6, 13] }, { head: [0, -6, -11] }, { head: [0, 4, 9] }),
-  [MODEL_ANIM.HUFU_ZANTONG3]: sequence(0.6, together(arms.cheek, { head: [3, 0, 9] }), together(arms.cheek, { head: [3, 0, -9] })),
-  [MODEL_ANIM.HUFU_WANCHENG]: sequence(0.55, together(arms.cheek, body.up), together(arms.up, body.up, body.tiptoe), together(arms.cheek, body.lean)),
+  [MODEL_ANIM.HUFU_ZANTONG3]: sequence(
+    0.6,
+    together(arms.cheek, { head: [3, 0, 9] }),
+    together(arms.cheek, { head: [3, 0, -9] }),
+  ),
+  [MODEL_ANIM.HUFU_WANCHENG]: sequence(
+    0.55,
+    together(arms.cheek, body.up),
+    together(arms.up, body.up, body.tiptoe),
+    together(arms.cheek, body.lean),
+  ),
   [MODEL_ANIM.HUFU_ZAMAO_L]: sequence(0.14, { head: [-6, 14, 12] }, { head: [2, -4, -3] }),
   [MODEL_ANIM.HUFU_ZAMAO_R]: sequence(0.14, { head: [-6, -14, -12] }, { head: [2, 4, 3] }),
 };
@@ -32,16 +49,44 @@ const moods: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.IDLE_T1]: sequence(0.5, arms.back),
   [MODEL_ANIM.IDLE_T2]: sequence(0.5, arm.hip),
   [MODEL_ANIM.WIN]: sequence(0.4, ready, cheer, ready, cheer, together(arms.cheek, body.lean)),
-  [MODEL_ANIM.LOSE]: sequence(0.8, droop, together(droop, { head: [18, 12, 4] }), together(droop, { head: [18, -12, 4] })),
-  [MODEL_ANIM.SHENGJI]: sequence(0.4, ready, cheer, together(arms.up, turned(180)), together(arms.up, turned(360)), together(arms.cheek, turned(360), body.lean)),
+  [MODEL_ANIM.LOSE]: sequence(
+    0.8,
+    droop,
+    together(droop, { head: [18, 12, 4] }),
+    together(droop, { head: [18, -12, 4] }),
+  ),
+  [MODEL_ANIM.SHENGJI]: sequence(
+    0.4,
+    ready,
+    cheer,
+    together(arms.up, turned(180)),
+    together(arms.up, turned(360)),
+    together(arms.cheek, turned(360), body.lean),
+  ),
   [MODEL_ANIM.PIJUAN01]: sequence(0.9, yawn, together(yawn, { head: [-16, 0, 6] }), droop),
   [MODEL_ANIM.PIJUAN02]: sequence(0.7, rubEyes, together(rubEyes, { head: [10, 6, -4] }), rubEyes),
-  [MODEL_ANIM.PIJUAN03]: sequence(0.8, droop, { ...droop, head: [28, 0, 8] }, { ...arms.down, head: [-8, 0, 0] }, droop),
+  [MODEL_ANIM.PIJUAN03]: sequence(
+    0.8,
+    droop,
+    { ...droop, head: [28, 0, 8] },
+    { ...arms.down, head: [-8, 0, 0] },
+    droop,
+  ),
   [MODEL_ANIM.PIJUAN_IDLE]: sequence(1.6, droop, { ...droop, head: [22, 0, 8] }),
   [MODEL_ANIM.LAOYU_IDLE]: resting(together(arms.back, body.lean)),
-  [MODEL_ANIM.LAOYU_LOOK]: sequence(0.9, together(arms.back, body.look), together(arms.back, body.lookAway), together(arms.back, body.up)),
+  [MODEL_ANIM.LAOYU_LOOK]: sequence(
+    0.9,
+    together(arms.back, body.look),
+    together(arms.back, body.lookAway),
+    together(arms.back, body.up),
+  ),
   [MODEL_ANIM.ZBS_XI_HUAN]: sequence(0.5, together(arms.cheek, body.lean), together(arms.cheek, body.leanAway), cheer),
-  [MODEL_ANIM.ZBS_BU_XI_HUAN]: sequence(0.45, together(arms.shrug, { head: [0, 18, 0] }), together(arms.shrug, { head: [0, -18, 0] }), together(arms.shrug, { head: [0, 14, 0] })),
+  [MODEL_ANIM.ZBS_BU_XI_HUAN]: sequence(
+    0.45,
+    together(arms.shrug, { head: [0, 18, 0] }),
+    together(arms.shrug, { head: [0, -18, 0] }),
+    together(arms.shrug, { head: [0, 14, 0] }),
+  ),
   [ANIMATION_DB_ID.xz_gaoxin_gaoxin]: sequence(0.4, ready, cheer, together(arms.cheek, body.lean)),
   [ANIMATION_DB_ID.xz_nanguo_nanguo]: sequence(0.8, droop, rubEyes, droop),
   [ANIMATION_DB_ID.qidai_qidai_idle01]: resting(together(arms.chest, body.up, body.tiptoe)),
@@ -56,28 +101,89 @@ const moods: Readonly<Record<string, ClipFile>> = {
 
 const shows: Readonly<Record<string, ClipFile>> = {
   // The armband, the nails, a bottle of polish.
-  [MODEL_ANIM.MAIN_XIUBIAO]: sequence(0.7, { armL: [0, -30, 6], elbowL: [0, 0, 96], armR: [0, 72, -36], elbowR: [0, 0, -30], head: [4, 20, 4] }, { armL: [0, -34, 10], elbowL: [0, 0, 92], armR: [0, 78, -40], elbowR: [0, 0, -26], head: [0, 6, -4] }),
-  [MODEL_ANIM.MAIN_MEIJIA_SHOW1]: sequence(0.7, together(arms.ahead, body.low), together(arms.ahead, { handL: [0, 0, 40], handR: [0, 0, -40], head: [6, 8, 6] }), together(arms.cheek, body.lean)),
-  [MODEL_ANIM.MAIN_MEIJIA_SHOW2]: sequence(0.7, together(onRight(arm.shrug), arm.hip, body.look), together(arms.open, body.leanAway), shy),
+  [MODEL_ANIM.MAIN_XIUBIAO]: sequence(
+    0.7,
+    { armL: [0, -30, 6], elbowL: [0, 0, 96], armR: [0, 72, -36], elbowR: [0, 0, -30], head: [4, 20, 4] },
+    { armL: [0, -34, 10], elbowL: [0, 0, 92], armR: [0, 78, -40], elbowR: [0, 0, -26], head: [0, 6, -4] },
+  ),
+  [MODEL_ANIM.MAIN_MEIJIA_SHOW1]: sequence(
+    0.7,
+    together(arms.ahead, body.low),
+    together(arms.ahead, { handL: [0, 0, 40], handR: [0, 0, -40], head: [6, 8, 6] }),
+    together(arms.cheek, body.lean),
+  ),
+  [MODEL_ANIM.MAIN_MEIJIA_SHOW2]: sequence(
+    0.7,
+    together(onRight(arm.shrug), arm.hip, body.look),
+    together(arms.open, body.leanAway),
+    shy,
+  ),
   [MODEL_ANIM.MEIJIA_ZHANSHI]: sequence(0.7, together(arms.ahead, body.low), together(arms.shrug, body.lean)),
   [MODEL_ANIM.MEIJIA_ZHANSHI_IDLE]: resting(together(arms.shrug, body.lean)),
-  [ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01]: sequence(0.75, { armL: [0, -60, 10], elbowL: [0, 0, 62], armR: [-14, 40, 0], elbowR: [-60, 20, -30], head: [14, 16, 4] }, { armL: [0, -64, 14], elbowL: [0, 0, 60], armR: [-18, 46, -4], elbowR: [-66, 26, -30], head: [16, 18, 0] }, { armL: [0, -60, 10], elbowL: [0, 0, 62], armR: [-14, 40, 0], elbowR: [-60, 20, -30], head: [12, 16, 6] }, together(arms.shrug, body.up)),
+  [ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01]: sequence(
+    0.75,
+    { armL: [0, -60, 10], elbowL: [0, 0, 62], armR: [-14, 40, 0], elbowR: [-60, 20, -30], head: [14, 16, 4] },
+    { armL: [0, -64, 14], elbowL: [0, 0, 60], armR: [-18, 46, -4], elbowR: [-66, 26, -30], head: [16, 18, 0] },
+    { armL: [0, -60, 10], elbowL: [0, 0, 62], armR: [-14, 40, 0], elbowR: [-60, 20, -30], head: [12, 16, 6] },
+    together(arms.shrug, body.up),
+  ),
   // Fortune falls into her hands; couplets.
-  [ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04]: sequence(0.8, together(arms.up, body.up), together(arms.chest, body.low), together(arms.chest, body.lean), together(arms.chest, body.leanAway), cheer),
-  [ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05]: sequence(0.85, together(arms.chest, body.bow), together(arms.up, body.up), together(arms.out, body.up), together(arms.out, body.lean), together(arms.chest, body.bow)),
+  [ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04]: sequence(
+    0.8,
+    together(arms.up, body.up),
+    together(arms.chest, body.low),
+    together(arms.chest, body.lean),
+    together(arms.chest, body.leanAway),
+    cheer,
+  ),
+  [ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05]: sequence(
+    0.85,
+    together(arms.chest, body.bow),
+    together(arms.up, body.up),
+    together(arms.out, body.up),
+    together(arms.out, body.lean),
+    together(arms.chest, body.bow),
+  ),
   // A butterfly flies round her.
-  [MODEL_ANIM.SHOW01]: sequence(0.8, { ...onRight(arm.out), head: [-14, -26, -6] }, { ...onRight(arm.up), head: [-20, -6, 4] }, { ...arm.up, head: [-18, 20, 8] }, { ...arm.open, head: [2, 22, 8] }, together(arms.cheek, body.lean)),
-  [MODEL_ANIM.SHOW02]: sequence(0.7, together(arms.skirt, turned(120)), together(arms.skirt, turned(240)), together(arms.skirt, turned(360)), together(arms.skirt, body.curtsy, turned(360))),
-  [ANIMATION_DB_ID.songli_songli]: sequence(0.6, together(arms.back, body.lean), together(arms.ahead, body.bow), together(arms.ahead, body.up), together(arms.cheek, body.lean)),
+  [MODEL_ANIM.SHOW01]: sequence(
+    0.8,
+    { ...onRight(arm.out), head: [-14, -26, -6] },
+    { ...onRight(arm.up), head: [-20, -6, 4] },
+    { ...arm.up, head: [-18, 20, 8] },
+    { ...arm.open, head: [2, 22, 8] },
+    together(arms.cheek, body.lean),
+  ),
+  [MODEL_ANIM.SHOW02]: sequence(
+    0.7,
+    together(arms.skirt, turned(120)),
+    together(arms.skirt, turned(240)),
+    together(arms.skirt, turned(360)),
+    together(arms.skirt, body.curtsy, turned(360)),
+  ),
+  [ANIMATION_DB_ID.songli_songli]: sequence(
+    0.6,
+    together(arms.back, body.lean),
+    together(arms.ahead, body.bow),
+    together(arms.ahead, body.up),
+    together(arms.cheek, body.lean),
+  ),
   [MODEL_ANIM.ZHUAN_SHEN]: sequence(0.5, turned(180), turned(360)),
 };
 
 /** The picture of a result holds the middle of one of these. */
 const portraits: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.PTJS00]: sequence(0.8, together(arms.skirt, body.lean), together(arms.skirt, body.lean)),
-  [MODEL_ANIM.PTJS01]: sequence(0.8, { ...arm.wave, ...onRight(arm.hip), ...body.lean }, { ...arm.wave, ...onRight(arm.hip), ...body.lean }),
+  [MODEL_ANIM.PTJS01]: sequence(
+    0.8,
+    { ...arm.wave, ...onRight(arm.hip), ...body.lean },
+    { ...arm.wave, ...onRight(arm.hip), ...body.lean },
+  ),
   [MODEL_ANIM.PTJS02]: sequence(0.8, together(arms.cheek, body.leanAway), together(arms.cheek, body.leanAway)),
-  [MODEL_ANIM.PTJS03]: sequence(0.8, together(arms.chest, body.lean, body.up), together(arms.chest, body.lean, body.up)),
+  [MODEL_ANIM.PTJS03]: sequence(
+    0.8,
+    together(arms.chest, body.lean, body.up),
+    together(arms.chest, body.lean, body.up),
+  ),
   [MODEL_ANIM.REALLY]: sequence(0.6, together(arms.shrug, body.up), together(arms.shrug, { head: [4, 0, 12] })),
   [ANIMATION_DB_ID.tzzs_tz_idle01]: resting({ ...arm.hip, ...body.lean }),
   [ANIMATION_DB_ID.tzzs_tz_idle02]: resting(together(arms.skirt, body.leanAway)),

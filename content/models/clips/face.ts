@@ -21,7 +21,8 @@ const scaled = (bone: string, keys: Keys, isFlat: boolean): Track => ({
     }),
   ),
 });
-const both = (bone: string, keys: Keys, isFlat = false) => ['L', 'R'].map((side) => scaled(`${bone}_${side}`, keys, isFlat));
+const both = (bone: string, keys: Keys, isFlat = false) =>
+  ['L', 'R'].map((side) => scaled(`${bone}_${side}`, keys, isFlat));
 
 /** Times at which her lids are down: the open eye is squashed, then the closed lid takes its place. */
 function lids(downs: readonly (readonly [from: number, to: number])[], lid: 'shut' | 'joy', duration: number): Track[] {
@@ -65,8 +66,17 @@ function brows(mood: keyof typeof browMoods, duration: number): Track[] {
     const path = pathTo(faceSkeleton, bone);
     const place = faceSkeleton[bone]!.place.clone().sub(SKULL);
     const angle = ((side === 'L' ? -turn : turn) * Math.PI) / 360;
-    const [still, moved] = [[0, 0, 0, 1], [0, 0, Math.sin(angle), Math.cos(angle)]];
-    const [low, high] = [place.toArray(), place.clone().setY(place.y + rise).toArray()];
+    const [still, moved] = [
+      [0, 0, 0, 1],
+      [0, 0, Math.sin(angle), Math.cos(angle)],
+    ];
+    const [low, high] = [
+      place.toArray(),
+      place
+        .clone()
+        .setY(place.y + rise)
+        .toArray(),
+    ];
     return [
       { path, part: 'rotation', times, values: Float32Array.from([still, moved, moved, still].flat()) },
       { path, part: 'position', times, values: Float32Array.from([low, high, high, low].flat()) },

@@ -12,7 +12,15 @@ const laugh = faceClip({ duration: 2, shut: [[0.3, 0.45]], laugh: [[0.5, 1.7]] }
 const glad = faceClip({ duration: 2.4, joy: [[0.4, 2]] });
 const sad = faceClip({ duration: 2.4, shut: [[0.6, 1.1]], brows: 'sad' });
 const amazed = faceClip({ duration: 1.8, laugh: [[0.2, 1.3]], brows: 'raised' });
-const tired = faceClip({ duration: 2.6, shut: [[0.3, 1.5], [1.8, 2.3]], laugh: [[0.5, 1.3]], brows: 'raised' });
+const tired = faceClip({
+  duration: 2.6,
+  shut: [
+    [0.3, 1.5],
+    [1.8, 2.3],
+  ],
+  laugh: [[0.5, 1.3]],
+  brows: 'raised',
+});
 const cross = faceClip({ duration: 1.8, shut: [[0.2, 0.35]], brows: 'cross' });
 
 export const faces: Readonly<Record<string, ClipFile>> = {
@@ -24,9 +32,31 @@ export const faces: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.face_hufu_face_zamao_you]: cross,
   [ANIMATION_DB_ID.face_hufu_face_zamao_zuo]: cross,
   [ANIMATION_DB_ID.face_hufu_face_zantong03]: joy,
-  [MODEL_ANIM.FACE_ZJZ]: faceClip({ duration: 5.8, shut: [[1, 1.15], [2.6, 2.75]], joy: [], laugh: [[3.6, 5]] }),
-  [MODEL_ANIM.FACE_GJ_JIESUAN]: faceClip({ duration: 7, joy: [[0.8, 1.6], [5, 6.4]], laugh: [[5, 6.4]] }),
-  [MODEL_ANIM.FACE_SANLIANPAI]: faceClip({ duration: 6, joy: [[1.9, 3.2]], laugh: [[0, 1.4], [3.8, 5.4]] }),
+  [MODEL_ANIM.FACE_ZJZ]: faceClip({
+    duration: 5.8,
+    shut: [
+      [1, 1.15],
+      [2.6, 2.75],
+    ],
+    joy: [],
+    laugh: [[3.6, 5]],
+  }),
+  [MODEL_ANIM.FACE_GJ_JIESUAN]: faceClip({
+    duration: 7,
+    joy: [
+      [0.8, 1.6],
+      [5, 6.4],
+    ],
+    laugh: [[5, 6.4]],
+  }),
+  [MODEL_ANIM.FACE_SANLIANPAI]: faceClip({
+    duration: 6,
+    joy: [[1.9, 3.2]],
+    laugh: [
+      [0, 1.4],
+      [3.8, 5.4],
+    ],
+  }),
   [MODEL_ANIM.FACE_PTJS00]: smile,
   [MODEL_ANIM.FACE_PTJS01]: faceClip({ duration: 2.4, laugh: [[0, 2.4]] }),
   [MODEL_ANIM.FACE_PTJS02]: faceClip({ duration: 2.4, joy: [[-0.2, 3]] }),
@@ -68,7 +98,11 @@ export const faces: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.face_jiesuan_phzhanshi01]: laugh,
   [ANIMATION_DB_ID.face_rl_gjjiesuan_rl_gjjiesuan]: glad,
   [ANIMATION_DB_ID.face_rl_gjjiesuan_rl_sanlianpai]: laugh,
-  [ANIMATION_DB_ID.face_rl_ruchang_face_rl_ruchang]: faceClip({ duration: 4, shut: [[-0.2, 1.6]], laugh: [[2.6, 3.6]] }),
+  [ANIMATION_DB_ID.face_rl_ruchang_face_rl_ruchang]: faceClip({
+    duration: 4,
+    shut: [[-0.2, 1.6]],
+    laugh: [[2.6, 3.6]],
+  }),
   [ANIMATION_DB_ID.face_tzz_shuhuifu_huoqu01]: joy,
   [ANIMATION_DB_ID.face_tzz_shuhuifu_kuqi]: sad,
   [ANIMATION_DB_ID.face_jiesuo_face_jiesuo]: amazed,

@@ -15,18 +15,34 @@ const step = { left: together(body.lean, body.legBack), right: together(body.lea
 const dances: readonly (readonly Pose[])[] = [
   [together(arms.out, step.left), together(arms.out, step.right), together(arms.out, step.left)],
   [together(arms.up, body.lean), together(arms.up, body.leanAway), together(arms.up, body.lean)],
-  [{ ...arm.up, ...onRight(arm.hip), ...body.lean }, { ...arm.hip, ...onRight(arm.up), ...body.leanAway }, { ...arm.up, ...onRight(arm.hip), ...body.lean }],
+  [
+    { ...arm.up, ...onRight(arm.hip), ...body.lean },
+    { ...arm.hip, ...onRight(arm.up), ...body.leanAway },
+    { ...arm.up, ...onRight(arm.hip), ...body.lean },
+  ],
   [ready, jump, ready],
   [together(arms.skirt, turned(120)), together(arms.out, turned(240)), together(arms.up, turned(360))],
   [together(arms.chest, body.crouch), together(arms.open, body.tiptoe), together(arms.chest, body.crouch)],
-  [{ ...arm.ahead, ...onRight(arm.back), ...step.left }, { ...arm.back, ...onRight(arm.ahead), ...step.right }, { ...arm.ahead, ...onRight(arm.back), ...step.left }],
+  [
+    { ...arm.ahead, ...onRight(arm.back), ...step.left },
+    { ...arm.back, ...onRight(arm.ahead), ...step.right },
+    { ...arm.ahead, ...onRight(arm.back), ...step.left },
+  ],
   [together(arms.hip, body.lean), together(arms.hip, body.leanAway), together(arms.hip, body.lean, body.tiptoe)],
   [together(arms.cheek, body.lean), together(arms.up, body.tiptoe), together(arms.cheek, body.leanAway)],
-  [{ ...arm.wave, ...onRight(arm.hip), ...step.right }, { ...onRight(arm.wave), ...arm.hip, ...step.left }, { ...arm.wave, ...onRight(arm.hip), ...step.right }],
+  [
+    { ...arm.wave, ...onRight(arm.hip), ...step.right },
+    { ...onRight(arm.wave), ...arm.hip, ...step.left },
+    { ...arm.wave, ...onRight(arm.hip), ...step.right },
+  ],
   [together(arms.down, body.bow), together(arms.up, body.up), together(arms.out, body.curtsy)],
   [together(arms.ahead, body.crouch), together(arms.out, body.tiptoe), together(arms.ahead, body.crouch)],
   [together(arms.out, turned(-120)), together(arms.chest, turned(-240)), together(arms.out, turned(-360))],
-  [{ ...arm.out, ...onRight(arm.up), ...body.legBack }, { ...arm.out, ...onRight(arm.up), ...body.legBack, ...body.lean }, together(arms.out, body.tiptoe)],
+  [
+    { ...arm.out, ...onRight(arm.up), ...body.legBack },
+    { ...arm.out, ...onRight(arm.up), ...body.legBack, ...body.lean },
+    together(arms.out, body.tiptoe),
+  ],
   [together(arms.shrug, body.lean), together(arms.shrug, body.leanAway), jump],
   [together(arms.up, body.crouch), together(arms.skirt, body.curtsy), together(arms.cheek, body.lean)],
 ];
@@ -51,7 +67,12 @@ const clapping = Object.fromEntries(claps.map((poses, i) => [`paishou-paishou0${
 
 /** Thrown with the right hand, to one side or the other. */
 const thrown = (turn: number) =>
-  sequence(0.3, { ...onRight(arm.back), ...body.leanAway }, { ...onRight(arm.ahead), root: [0, turn, 0] }, { root: [0, 0, 0] });
+  sequence(
+    0.3,
+    { ...onRight(arm.back), ...body.leanAway },
+    { ...onRight(arm.ahead), root: [0, turn, 0] },
+    { root: [0, 0, 0] },
+  );
 
 const curled: Pose = { ...arms.chest, ...body.crouch, ...body.low };
 const arriving = gesture(3.2, [
@@ -60,8 +81,18 @@ const arriving = gesture(3.2, [
   [1.8, together(arms.out, body.crouch)],
   [2.5, together(arms.cheek, body.lean)],
 ]);
-const showing = sequence(0.8, together(arms.skirt, body.curtsy), together(arms.out, turned(180)), together(arms.cheek, turned(360), body.lean));
-const leaving = sequence(0.7, { ...arm.wave, ...body.lean }, { ...arm.wave, ...body.leanAway }, together(arms.chest, body.bow));
+const showing = sequence(
+  0.8,
+  together(arms.skirt, body.curtsy),
+  together(arms.out, turned(180)),
+  together(arms.cheek, turned(360), body.lean),
+);
+const leaving = sequence(
+  0.7,
+  { ...arm.wave, ...body.lean },
+  { ...arm.wave, ...body.leanAway },
+  together(arms.chest, body.bow),
+);
 
 const ceremonies: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.SHENTI_COME]: arriving,
@@ -69,8 +100,17 @@ const ceremonies: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.COME_ZHANSHI]: showing,
   [MODEL_ANIM.COME_ZHANSHI_QX]: showing,
   [MODEL_ANIM.SHENTI_JIECHU]: leaving,
-  [MODEL_ANIM.SHENTI_ZHAO_HUAN]: sequence(0.7, together(arms.chest, body.low), together(arms.up, body.up), together(arms.out, body.tiptoe)),
-  [MODEL_ANIM.SHENTI_HUDONG]: sequence(0.6, { ...onRight(arm.ahead), ...body.low }, { ...onRight(arm.ahead), ...body.lean }),
+  [MODEL_ANIM.SHENTI_ZHAO_HUAN]: sequence(
+    0.7,
+    together(arms.chest, body.low),
+    together(arms.up, body.up),
+    together(arms.out, body.tiptoe),
+  ),
+  [MODEL_ANIM.SHENTI_HUDONG]: sequence(
+    0.6,
+    { ...onRight(arm.ahead), ...body.low },
+    { ...onRight(arm.ahead), ...body.lean },
+  ),
   [MODEL_ANIM.SHENTI_LAHUILAI01]: sequence(0.6, together(arms.ahead, body.lean), together(arms.ahead, body.leanAway)),
   [MODEL_ANIM.SHENTI_LAHUILAI02]: sequence(0.6, together(arms.ahead, body.crouch), together(arms.ahead, body.bow)),
   [MODEL_ANIM.SHENTI_LAHUILAI03]: sequence(0.5, ready, jump, together(arms.cheek, body.lean)),
@@ -88,11 +128,25 @@ export const games: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.LAJI_IDLE]: resting(onRight(arm.chest)),
   [MODEL_ANIM.LAJI_1]: thrown(24),
   [MODEL_ANIM.LAJI_2]: thrown(-24),
-  [MODEL_ANIM.LAJI_CUO]: sequence(0.4, together(arms.shrug, { head: [6, 18, 0] }), together(arms.shrug, { head: [6, -18, 0] })),
+  [MODEL_ANIM.LAJI_CUO]: sequence(
+    0.4,
+    together(arms.shrug, { head: [6, 18, 0] }),
+    together(arms.shrug, { head: [6, -18, 0] }),
+  ),
   [MODEL_ANIM.LAJI_WANCHENG]: sequence(0.4, ready, jump, together(arms.hip, body.lean)),
-  [ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu]: sequence(0.5, ...dances[2]!, ...dances[4]!, together(arms.out, turned(360), body.curtsy)),
+  [ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu]: sequence(
+    0.5,
+    ...dances[2]!,
+    ...dances[4]!,
+    together(arms.out, turned(360), body.curtsy),
+  ),
   [ANIMATION_DB_ID.sjyn_sjyn]: sequence(0.5, ...dances[0]!, ...dances[8]!, ...dances[5]!),
   [ANIMATION_DB_ID.guzhang_xingzuo_guzhang]: sequence(0.25, arms.chest, arms.open, arms.chest, arms.open, arms.chest),
-  [ANIMATION_DB_ID.shifa_xingzuo_shifa]: sequence(0.6, { ...onRight(arm.chest), ...body.low }, { ...onRight(arm.up), ...body.up }, { ...onRight(arm.ahead), ...body.lean }),
+  [ANIMATION_DB_ID.shifa_xingzuo_shifa]: sequence(
+    0.6,
+    { ...onRight(arm.chest), ...body.low },
+    { ...onRight(arm.up), ...body.up },
+    { ...onRight(arm.ahead), ...body.lean },
+  ),
   ...ceremonies,
 };

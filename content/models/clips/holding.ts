@@ -15,9 +15,19 @@ const poses = {
   /** A staff beside her. */
   staff: (breath) => ({ armR: [0, -8, 14 - breath], elbowR: [-78 + 2 * breath, 0, -8], handR: [3 * breath, 0, 0] }),
   /** Raised, as if to cast a spell. */
-  raised: (breath) => ({ armR: [-34, -10, 6 - breath], elbowR: [-74 + 2 * breath, 0, -10], handR: [4 * breath, 0, 0], head: [-2, -6, 3] }),
+  raised: (breath) => ({
+    armR: [-34, -10, 6 - breath],
+    elbowR: [-74 + 2 * breath, 0, -10],
+    handR: [4 * breath, 0, 0],
+    head: [-2, -6, 3],
+  }),
   /** Over her shoulder. */
-  shoulder: (breath) => ({ armR: [6, -10, 24], elbowR: [-104 + breath, 0, -16], handR: [16 + breath, 0, 12], head: [2, -4, -4] }),
+  shoulder: (breath) => ({
+    armR: [6, -10, 24],
+    elbowR: [-104 + breath, 0, -16],
+    handR: [16 + breath, 0, 12],
+    head: [2, -4, -4],
+  }),
   /** Before her chest, with both hands. */
   embraced: (breath) => ({
     armR: [-16, 6, 34],
@@ -28,7 +38,12 @@ const poses = {
     head: [5, 0, 5],
   }),
   /** Light things that pull upwards. */
-  floating: (breath) => ({ armR: [-10, 0, 6 + 2 * breath], elbowR: [-84 + 3 * breath, 0, -14], handR: [2 * breath, 4 * breath, 0], head: [-5, -5, 2] }),
+  floating: (breath) => ({
+    armR: [-10, 0, 6 + 2 * breath],
+    elbowR: [-84 + 3 * breath, 0, -14],
+    handR: [2 * breath, 4 * breath, 0],
+    head: [-5, -5, 2],
+  }),
   /** Ahead of her, to light the way. */
   ahead: (breath) => ({ armR: [-4, -6, 20 - breath], elbowR: [-52 + 2 * breath, 4, -6], handR: [0, 3 * breath, 0] }),
   /** Beside her cheek. */

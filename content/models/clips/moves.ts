@@ -25,11 +25,24 @@ export const arm = {
   down: { armL: [4, 0, -32], elbowL: [-6, 0, 2], handL: [0, 0, 6] },
   open: { armL: [-14, -30, 2], elbowL: [-50, 0, 10], handL: [0, 0, 12, -60] },
 } satisfies Record<string, Pose>;
-export const arms = Object.fromEntries(Object.entries(arm).map(([name, pose]) => [name, onBothSides(pose)])) as Record<keyof typeof arm, Pose>;
+export const arms = Object.fromEntries(Object.entries(arm).map(([name, pose]) => [name, onBothSides(pose)])) as Record<
+  keyof typeof arm,
+  Pose
+>;
 
 export const body = {
   bow: { spine: [16, 0, 0], chest: [14, 0, 0], head: [10, 0, 0] },
-  curtsy: { spine: [8, 0, 0], head: [10, 0, 4], thighL: [-26, 10, 0], kneeL: [46, 0, 0], footL: [-20, 0, 0], thighR: [-18, -14, 0], kneeR: [52, 0, 0], footR: [-30, 0, 0], shift: [0, -0.05, 0] },
+  curtsy: {
+    spine: [8, 0, 0],
+    head: [10, 0, 4],
+    thighL: [-26, 10, 0],
+    kneeL: [46, 0, 0],
+    footL: [-20, 0, 0],
+    thighR: [-18, -14, 0],
+    kneeR: [52, 0, 0],
+    footR: [-30, 0, 0],
+    shift: [0, -0.05, 0],
+  },
   tiptoe: { footL: [28, 0, 0], footR: [28, 0, 0], shift: [0, 0.02, 0] },
   crouch: { ...onBothSides({ thighL: [-24, 0, 0], kneeL: [48, 0, 0], footL: [-24, 0, 0] }), shift: [0, -0.05, 0] },
   leapt: { ...onBothSides({ thighL: [-6, 0, 0], kneeL: [26, 0, 0], footL: [30, 0, 0] }), shift: [0, 0.13, 0] },

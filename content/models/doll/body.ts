@@ -1,14 +1,15 @@
 /** Her body, and the dark line round body and head. */
+
+import type { ModelFile } from '../../../src/platform/files3d/write';
 import { lazily } from '../../pipeline/lazily';
 import { outlineOf } from '../bake/outline';
-import type { ModelFile } from '../../../src/platform/files3d/write';
 import { modelOf, type Slot } from '../file/model';
 import { clamp } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
-import { bones, holders } from './bones';
 import { unfold } from './bodySkin';
+import { bones, holders } from './bones';
 import { body } from './figure';
 import { headShape } from './head';
 import { bodyWeights } from './weights';

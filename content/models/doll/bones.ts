@@ -2,7 +2,7 @@
  * Her skeleton, standing with the arms 44 degrees below level, and the nodes that things hang on. All bones are unrotated
  * there, so that a clip can turn them about the axes of the world.
  */
-import { type Axes, along, mirrored, Vector3, v } from '../shape/vectors';
+import { type Axes, along, mirrored, type Vector3, v } from '../shape/vectors';
 
 /** Height of her head; she is 4.85 heads tall, 1.55 m. */
 export const HEAD = 0.32;

@@ -41,11 +41,7 @@ const trunkMiddle = curve(
   [1.2, -0.01],
 );
 const trunk: Field = (x, y, z) =>
-  common(
-    ellipse(x, z - trunkMiddle(y), trunkWidth(y), trunkDepth(y)),
-    Math.max(0.785 - y, y - 1.192),
-    0.03,
-  );
+  common(ellipse(x, z - trunkMiddle(y), trunkWidth(y), trunkDepth(y)), Math.max(0.785 - y, y - 1.192), 0.03);
 
 const neck = capsule(v(0, 1.16, -0.012), v(0, 1.31, -0.004), 0.0318, 0.029);
 const neckToShoulder = capsule(v(0, 1.196, -0.014), v(0.082, 1.16, -0.008), 0.022, 0.02);
@@ -158,11 +154,7 @@ const legMiddle = curve(
   [0.8, -0.002],
 );
 const shank: Field = (x, y, z) =>
-  common(
-    ellipse(x - legAside(y), z - legMiddle(y), legWidth(y), legDepth(y)),
-    Math.max(0.062 - y, y - 0.83),
-    0.014,
-  );
+  common(ellipse(x - legAside(y), z - legMiddle(y), legWidth(y), legDepth(y)), Math.max(0.062 - y, y - 0.83), 0.014);
 const heel = ellipsoid(v(0.0445, 0.05, -0.016), v(0.018, 0.026, 0.0205));
 const instep = capsule(v(0.0445, 0.078, -0.003), v(0.0475, 0.028, 0.042), 0.0172, 0.0145);
 const toes = ellipsoid(v(0.0485, 0.0185, 0.055), v(0.021, 0.0125, 0.029));

@@ -1,7 +1,7 @@
 /**
  * The form of her head. It is drawn in head heights: X to her left, Y up from the chin, Z forwards.
  */
-import { capsule, ellipsoid, type Field, common, joined } from '../shape/fields';
+import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
 import { bell, clamp, curve, type Knot, smooth } from '../shape/numbers';
 import { copyOf, Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
@@ -84,13 +84,15 @@ export function zeroOf(value: (at: number) => number, low = 0, high = 1): number
 
 const HEART = v(0, 0.5, 0);
 /** From the middle of the head to the skin, in head heights. */
-export const depthOf = (way: Vector3) =>
-  zeroOf((far) => skull(way.x * far, 0.5 + way.y * far, way.z * far), 0.02, 0.9);
+export const depthOf = (way: Vector3) => zeroOf((far) => skull(way.x * far, 0.5 + way.y * far, way.z * far), 0.02, 0.9);
 
 /** The world's place above the skin in a direction, `off` head heights away from it. */
 export function onSkull(way: Vector3, off = 0): Vector3 {
   const out = way.clone().normalize();
-  const { x, y, z } = out.clone().multiplyScalar(depthOf(out) + off).add(HEART);
+  const { x, y, z } = out
+    .clone()
+    .multiplyScalar(depthOf(out) + off)
+    .add(HEART);
   return fromHead(x, y, z);
 }
 
@@ -151,7 +153,11 @@ export function headShape(cells: number): Shape {
     const old = plain[i]!;
     const egg = 0.62 * smooth(-0.2, 0.6, old.z);
     const detail = normal.clone().sub(old);
-    normal.copy(old).multiplyScalar(1 - egg).addScaledVector(eggNormal(place), egg).addScaledVector(detail, 0.35);
+    normal
+      .copy(old)
+      .multiplyScalar(1 - egg)
+      .addScaledVector(eggNormal(place), egg)
+      .addScaledVector(detail, 0.35);
     normal.normalize();
     corner.u = 0.5 + place.x / FACE_PICTURE;
     corner.v = 1 - place.y / FACE_PICTURE;

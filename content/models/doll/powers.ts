@@ -49,8 +49,15 @@ export function bodySigns(power: Power): Drawing {
 /** On the forehead and under the eyes. */
 export function faceSigns(power: Power): Drawing {
   const cheek = (side: number) =>
-    [0, 1, 2].map((i) => mark(power, side * (250 + i * 42), -(212 + i * 18), 0.62 - i * 0.1, side * (8 + i * 14))).join('');
-  const signs = mark(power, 0, -640, 1.1) + mark(power, 50, -652, 0.5, 24) + mark(power, -50, -652, 0.5, -24) + cheek(1) + cheek(-1);
+    [0, 1, 2]
+      .map((i) => mark(power, side * (250 + i * 42), -(212 + i * 18), 0.62 - i * 0.1, side * (8 + i * 14)))
+      .join('');
+  const signs =
+    mark(power, 0, -640, 1.1) +
+    mark(power, 50, -652, 0.5, 24) +
+    mark(power, -50, -652, 0.5, -24) +
+    cheek(1) +
+    cheek(-1);
   return { ...facePicture('pattern', box(-480, -960, 960, 960, 0, { fill: '#000' }) + signs), isLayer: false };
 }
 
@@ -75,7 +82,12 @@ export function flow(power: Power): Drawing {
       )
       .join('');
   });
-  return { width: 256, height: 256, pixels: 256, body: box(0, 0, 256, 256, 0, { fill: down(...colours[power]) }) + streaks.join('') };
+  return {
+    width: 256,
+    height: 256,
+    pixels: 256,
+    body: box(0, 0, 256, 256, 0, { fill: down(...colours[power]) }) + streaks.join(''),
+  };
 }
 
 export const powers = Object.keys(marks) as Power[];

@@ -17,9 +17,7 @@ export function shares(all: readonly BoneShare[]): BoneShare[] {
 export function bodyWeights(place: Vector3): BoneShare[] {
   const side = v(Math.abs(place.x), place.y, place.z);
   const isNearArm = side.x > 0.05 && side.y > 0.7;
-  const asArm = isNearArm
-    ? smooth(-0.016, 0.016, torso(side.x, side.y, side.z) - wholeArm(side.x, side.y, side.z))
-    : 0;
+  const asArm = isNearArm ? smooth(-0.016, 0.016, torso(side.x, side.y, side.z) - wholeArm(side.x, side.y, side.z)) : 0;
   return shares([...scaled(armWeights(side, place.x >= 0 ? 'L' : 'R'), asArm), ...scaled(trunk(place), 1 - asArm)]);
 }
 /** For what touches no arm. */

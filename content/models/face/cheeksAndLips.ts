@@ -17,7 +17,12 @@ export function blush({ colour, opacity = 0.5, form = 'strokes' }: BlushStyle) {
   const lines = (places: readonly number[]) =>
     places
       .map((x) =>
-        path(`M${x + 7},-10 L${x - 7},12`, { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round', opacity: 0.6 }),
+        path(`M${x + 7},-10 L${x - 7},12`, {
+          stroke: '#fff',
+          'stroke-width': 5,
+          'stroke-linecap': 'round',
+          opacity: 0.6,
+        }),
       )
       .join('');
   const spots = (side: number) => {
@@ -90,7 +95,9 @@ export function lips({ colour, deep, form = 'smile', gloss = 0.8, glitter = fals
   const [whole, smile] = lipForms[form];
   const random = seeded(4);
   const sparks = glitter
-    ? Array.from({ length: 14 }, () => oval((random() - 0.5) * 62, 4 + random() * 20, 1.8, 1.8, { fill: '#fff', opacity: 0.9 }))
+    ? Array.from({ length: 14 }, () =>
+        oval((random() - 0.5) * 62, 4 + random() * 20, 1.8, 1.8, { fill: '#fff', opacity: 0.9 }),
+      )
     : [];
   const closed =
     path(whole, { fill: down(deep, colour, colour), opacity: 0.94 }) +
@@ -101,7 +108,10 @@ export function lips({ colour, deep, form = 'smile', gloss = 0.8, glitter = fals
   const mouth = 'M-50,-26 C-34,-20 -16,-18 0,-18 C16,-18 34,-20 50,-26 C52,14 30,44 0,44 C-30,44 -52,14 -50,-26Z';
   const laughing =
     path(mouth, { fill: '#8e2f48', stroke: deep, 'stroke-width': 13, 'stroke-linejoin': 'round' }) +
-    path('M-46,-22 C-30,-17 -14,-15 0,-15 C14,-15 30,-17 46,-22 C44,-10 38,-4 34,-3 C14,2 -14,2 -34,-3 C-38,-4 -44,-10 -46,-22Z', { fill: '#fff' }) +
+    path(
+      'M-46,-22 C-30,-17 -14,-15 0,-15 C14,-15 30,-17 46,-22 C44,-10 38,-4 34,-3 C14,2 -14,2 -34,-3 C-38,-4 -44,-10 -46,-22Z',
+      { fill: '#fff' },
+    ) +
     path('M-26,30 C-18,16 18,16 26,30 C18,40 8,43 0,43 C-8,43 -18,40 -26,30Z', { fill: '#ff8f9c' }) +
     path('M-34,38 C-22,50 22,50 34,38', { fill: 'none', stroke: colour, 'stroke-width': 9, 'stroke-linecap': 'round' });
   return facePicture('lips', at(0, -160, 0.883, 0, closed), at(0, -160, 0.883, 0, laughing));
@@ -144,7 +154,8 @@ const sides = (draw: (side: 1 | -1) => string) => draw(1) + draw(-1);
 
 /** Stickers, little gems, paint: drawn on the whole face. */
 export const patterns = {
-  hearts: (a: string, b: string) => sticker(315, 215, 0.95, 10, SMALL_HEART, a) + sticker(255, 180, 0.5, -8, SMALL_HEART, b),
+  hearts: (a: string, b: string) =>
+    sticker(315, 215, 0.95, 10, SMALL_HEART, a) + sticker(255, 180, 0.5, -8, SMALL_HEART, b),
   stars: (a: string, b: string) =>
     sides(
       (side) =>
@@ -168,7 +179,8 @@ export const patterns = {
     gem(0, 735, 8, b) +
     gem(35, 668, 6, b) +
     gem(-35, 668, 6, b),
-  flowers: (a: string, b: string) => blossom(325, 215, 1, a) + blossom(275, 178, 0.6, '#fff0f6') + blossom(375, 262, 0.55, b),
+  flowers: (a: string, b: string) =>
+    blossom(325, 215, 1, a) + blossom(275, 178, 0.6, '#fff0f6') + blossom(375, 262, 0.55, b),
   cat: (a: string, b: string) =>
     sides((side) =>
       [-14, 2, 18]
@@ -180,14 +192,27 @@ export const patterns = {
           }),
         )
         .join(''),
-    ) + path('M-15,-276 H15 C12,-262 6,-256 0,-254 C-6,-256 -12,-262 -15,-276Z', { fill: b, stroke: b, 'stroke-width': 4, 'stroke-linejoin': 'round' }),
-  moon: (a: string, b: string) =>
-    path('M-22,-742 C10,-738 30,-712 24,-682 C18,-656 -10,-648 -26,-660 C-2,-664 8,-682 4,-704 C2,-722 -8,-734 -22,-742Z', {
-      fill: a,
-      stroke: '#fff',
-      'stroke-width': 3.5,
+    ) +
+    path('M-15,-276 H15 C12,-262 6,-256 0,-254 C-6,-256 -12,-262 -15,-276Z', {
+      fill: b,
+      stroke: b,
+      'stroke-width': 4,
       'stroke-linejoin': 'round',
-    }) + sides((side) => gem(side * 52, 690, 7, b) + gem(side * 82, 706, 5, a) + sticker(side * 330, 220, 0.5, side * 12, STAR, a)),
+    }),
+  moon: (a: string, b: string) =>
+    path(
+      'M-22,-742 C10,-738 30,-712 24,-682 C18,-656 -10,-648 -26,-660 C-2,-664 8,-682 4,-704 C2,-722 -8,-734 -22,-742Z',
+      {
+        fill: a,
+        stroke: '#fff',
+        'stroke-width': 3.5,
+        'stroke-linejoin': 'round',
+      },
+    ) +
+    sides(
+      (side) =>
+        gem(side * 52, 690, 7, b) + gem(side * 82, 706, 5, a) + sticker(side * 330, 220, 0.5, side * 12, STAR, a),
+    ),
   butterfly: (a: string, b: string) =>
     at(
       318,

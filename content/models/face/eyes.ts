@@ -10,15 +10,11 @@ const SIZE = 1.094;
 export const both = (draw: (side: 1 | -1) => string, x = EYE_X, y = EYE_Y, turn = -3.5, size = SIZE) =>
   ([1, -1] as const)
     .map((side) =>
-      group(
-        { transform: `translate(${side * x} ${-y}) scale(${side * size} ${size}) rotate(${turn})` },
-        draw(side),
-      ),
+      group({ transform: `translate(${side * x} ${-y}) scale(${side * size} ${size}) rotate(${turn})` }, draw(side)),
     )
     .join('');
 
-const OPENING =
-  'M-100,34 C-96,-40 -52,-98 8,-100 C66,-102 104,-58 108,-6 C104,48 62,92 6,93 C-46,93 -88,74 -100,34Z';
+const OPENING = 'M-100,34 C-96,-40 -52,-98 8,-100 C66,-102 104,-58 108,-6 C104,48 62,92 6,93 C-46,93 -88,74 -100,34Z';
 const inOpening = effect('eye', (id) => `<clipPath id="${id}"><path d="${OPENING}"/></clipPath>`);
 
 export const white = facePicture(
@@ -50,7 +46,8 @@ export type Pupil = 'round' | 'heart' | 'star' | 'flower' | 'cat' | 'crystal';
 const STAR4 = 'M0,-15 C1.5,-4 4,-1.5 14,0 C4,1.5 1.5,4 0,15 C-1.5,4 -4,1.5 -14,0 C-4,-1.5 -1.5,-4 0,-15Z';
 const pupils: Record<Pupil, (fill: string) => string> = {
   round: (fill) => oval(0, -4, 31, 40, { fill }),
-  heart: (fill) => path('M0,40 C-48,6 -46,-40 -20,-42 C-8,-43 0,-32 0,-24 C0,-32 8,-43 20,-42 C46,-40 48,6 0,40Z', { fill }),
+  heart: (fill) =>
+    path('M0,40 C-48,6 -46,-40 -20,-42 C-8,-43 0,-32 0,-24 C0,-32 8,-43 20,-42 C46,-40 48,6 0,40Z', { fill }),
   star: (fill) =>
     path('M0,-48 L13,-17 L46,-14 L21,8 L29,41 L0,23 L-29,41 L-21,8 L-46,-14 L-13,-17Z', {
       fill,
@@ -62,7 +59,13 @@ const pupils: Record<Pupil, (fill: string) => string> = {
     [0, 72, 144, 216, 288].map((turn) => oval(0, -23, 16, 20, { fill, transform: `rotate(${turn})` })).join('') +
     oval(0, 0, 14, 14, { fill }),
   cat: (fill) => path('M0,-58 C20,-30 20,26 0,56 C-20,26 -20,-30 0,-58Z', { fill }),
-  crystal: (fill) => path('M0,-46 L27,-12 L17,36 L-17,36 L-27,-12Z', { fill, stroke: fill, 'stroke-width': 6, 'stroke-linejoin': 'round' }),
+  crystal: (fill) =>
+    path('M0,-46 L27,-12 L17,36 L-17,36 L-27,-12Z', {
+      fill,
+      stroke: fill,
+      'stroke-width': 6,
+      'stroke-linejoin': 'round',
+    }),
 };
 
 /** The coloured part, cut off by the lids above and below. */
@@ -72,7 +75,8 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
   const rays = Array.from({ length: 40 }, (_, i) => {
     const angle = (i / 40) * Math.PI * 2;
     const from = 0.52 + 0.08 * Math.sin(i * 2.7);
-    const end = (far: number) => `${(Math.cos(angle) * rx * far).toFixed(1)},${(Math.sin(angle) * ry * far).toFixed(1)}`;
+    const end = (far: number) =>
+      `${(Math.cos(angle) * rx * far).toFixed(1)},${(Math.sin(angle) * ry * far).toFixed(1)}`;
     const opacity = Math.sin(angle) > 0 ? 0.35 : 0.12;
     return path(`M${end(from)} L${end(0.9)}`, { stroke: glow, 'stroke-width': 2 + (i % 3), opacity });
   }).join('');
@@ -92,7 +96,10 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
     light(side, 30, 42, 12, 14, -10, 0.95) +
     light(side, -34, 6, 6, 7, 0, 0.85) +
     light(side, 10, 62, 5, 5, 0, 0.7);
-  return facePicture('iris', both((side) => group({ 'clip-path': inOpening }, at(x, y, 1, 0, body(side)))));
+  return facePicture(
+    'iris',
+    both((side) => group({ 'clip-path': inOpening }, at(x, y, 1, 0, body(side)))),
+  );
 }
 
 type Spike = readonly [x: number, y: number, wayX: number, wayY: number, width: number];
@@ -120,11 +127,15 @@ const usualLower: readonly Spike[] = [
   [62, 82, 14, 20, 4],
 ];
 const jewels = {
-  star: (fill: string) => path(STAR4, { transform: 'translate(132 44) scale(1.5)', fill }) + path(STAR4, { transform: 'translate(112 78) scale(.9)', fill }),
-  drop: (fill: string) => path('M126,30 C142,56 142,74 126,76 C110,74 110,56 126,30Z', { fill, stroke: '#fff', 'stroke-width': 4 }),
+  star: (fill: string) =>
+    path(STAR4, { transform: 'translate(132 44) scale(1.5)', fill }) +
+    path(STAR4, { transform: 'translate(112 78) scale(.9)', fill }),
+  drop: (fill: string) =>
+    path('M126,30 C142,56 142,74 126,76 C110,74 110,56 126,30Z', { fill, stroke: '#fff', 'stroke-width': 4 }),
   petal: (fill: string) =>
-    [0, 72, 144, 216, 288].map((turn) => oval(0, -11, 7, 10, { fill, transform: `translate(136 34) rotate(${turn})` })).join('') +
-    oval(136, 34, 5, 5, { fill: '#fff6c0' }),
+    [0, 72, 144, 216, 288]
+      .map((turn) => oval(0, -11, 7, 10, { fill, transform: `translate(136 34) rotate(${turn})` }))
+      .join('') + oval(136, 34, 5, 5, { fill: '#fff6c0' }),
 };
 
 /** A spike that bends up. */
@@ -142,7 +153,14 @@ function lash(x: number, y: number, wayX: number, wayY: number, width: number, f
 
 /** Open, shut, and shut with joy. */
 export function lashes(style: LashStyle = {}) {
-  const { colour = '#3a1b2b', soft = '#8a4a52', length = 1, wing = 1, spikes = usualSpikes, lower = usualLower } = style;
+  const {
+    colour = '#3a1b2b',
+    soft = '#8a4a52',
+    length = 1,
+    wing = 1,
+    spikes = usualSpikes,
+    lower = usualLower,
+  } = style;
   const fill = across(soft, colour, colour, colour);
   const spike = (x: number, y: number, wayX: number, wayY: number, width: number) =>
     lash(x, y, wayX * length, wayY * length, width, fill);
@@ -174,17 +192,19 @@ export function lashes(style: LashStyle = {}) {
     spike(54, 52, 24, 34, 7) +
     spike(22, 58, 13, 34, 6);
   const joy = () =>
-    line('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z') + spike(98, 20, 40, -6, 8) + spike(78, -2, 36, -26, 8);
+    line('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z') +
+    spike(98, 20, 40, -6, 8) +
+    spike(78, -2, 36, -26, 8);
   return facePicture('lashes', both(open), both(shut), both(joy));
 }
 
 const blurred = (deviation: number) =>
   effect(
     `blur${deviation}`,
-    (id) => `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${deviation}"/></filter>`,
+    (id) =>
+      `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${deviation}"/></filter>`,
   );
-const LID =
-  'M-106,36 C-120,-60 -60,-150 20,-152 C96,-150 150,-96 140,-40 C132,0 100,40 60,52 C10,64 -60,60 -106,36Z';
+const LID = 'M-106,36 C-120,-60 -60,-150 20,-152 C96,-150 150,-96 140,-40 C132,0 100,40 60,52 C10,64 -60,60 -106,36Z';
 
 /** Glitter over the lids. */
 function glitter(colour: string, count: number, seed: number): string {
@@ -194,7 +214,11 @@ function glitter(colour: string, count: number, seed: number): string {
     const far = 118 + random() * 48;
     const size = 0.22 + random() * random() * 0.7;
     const place = `translate(${(4 - Math.cos(angle) * far).toFixed(1)} ${(-5 - Math.sin(angle) * far * 0.98).toFixed(1)})`;
-    return path(STAR4, { transform: `${place} scale(${size.toFixed(2)})`, fill: colour, opacity: 0.7 + random() * 0.3 });
+    return path(STAR4, {
+      transform: `${place} scale(${size.toFixed(2)})`,
+      fill: colour,
+      opacity: 0.7 + random() * 0.3,
+    });
   }).join('');
 }
 
@@ -213,27 +237,42 @@ export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: spark
   const forms = {
     lid: () => path(LID, soft),
     wing: () =>
-      path('M-104,30 C-110,-50 -50,-132 24,-136 C90,-134 150,-112 196,-92 C176,-50 140,0 92,34 C40,52 -50,52 -104,30Z', soft),
-    halo: () => path(LID, { ...soft, opacity: opacity * 0.9 }) + oval(10, -112, 44, 26, { fill: '#fff', opacity: 0.65, filter: blurred(9) }),
+      path(
+        'M-104,30 C-110,-50 -50,-132 24,-136 C90,-134 150,-112 196,-92 C176,-50 140,0 92,34 C40,52 -50,52 -104,30Z',
+        soft,
+      ),
+    halo: () =>
+      path(LID, { ...soft, opacity: opacity * 0.9 }) +
+      oval(10, -112, 44, 26, { fill: '#fff', opacity: 0.65, filter: blurred(9) }),
     crease: () =>
-      path('M-104,20 C-116,-70 -50,-158 30,-158 C110,-154 156,-90 136,-22 C120,-80 80,-122 14,-122 C-40,-120 -84,-76 -104,20Z', {
-        ...soft,
-        filter: blurred(5),
-      }) + path(LID, { ...soft, opacity: opacity * 0.45 }),
+      path(
+        'M-104,20 C-116,-70 -50,-158 30,-158 C110,-154 156,-90 136,-22 C120,-80 80,-122 14,-122 C-40,-120 -84,-76 -104,20Z',
+        {
+          ...soft,
+          filter: blurred(5),
+        },
+      ) + path(LID, { ...soft, opacity: opacity * 0.45 }),
     under: () =>
       path(LID, { ...soft, opacity: opacity * 0.8 }) +
-      path('M-70,84 C-30,118 60,122 124,40 C120,88 70,128 6,128 C-40,126 -66,110 -70,84Z', { ...soft, filter: blurred(6) }),
+      path('M-70,84 C-30,118 60,122 124,40 C120,88 70,128 6,128 C-40,126 -66,110 -70,84Z', {
+        ...soft,
+        filter: blurred(6),
+      }),
     cloud: () =>
       [-70, -20, 34, 88, 124].map((x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)).join(''),
   };
-  return facePicture('eyeShadow', both(() => forms[form]() + (sparkle ? glitter(sparkle, 34, 9) : '') + extra));
+  return facePicture(
+    'eyeShadow',
+    both(() => forms[form]() + (sparkle ? glitter(sparkle, 34, 9) : '') + extra),
+  );
 }
 
 export type BrowForm = 'soft' | 'straight' | 'arched' | 'thin' | 'round' | 'feather' | 'short';
 const brows: Record<BrowForm, string> = {
   soft: 'M-74,10 C-40,-22 20,-36 84,-6 C30,-20 -30,-8 -70,22 C-78,24 -80,16 -74,10Z',
   straight: 'M-76,-4 C-40,-14 30,-20 86,2 C30,2 -30,10 -72,16 C-80,14 -82,0 -76,-4Z',
-  arched: 'M-76,18 C-46,-8 -6,-36 36,-36 C60,-32 80,-14 92,12 C70,-8 50,-18 32,-18 C0,-16 -40,8 -68,30 C-78,32 -82,24 -76,18Z',
+  arched:
+    'M-76,18 C-46,-8 -6,-36 36,-36 C60,-32 80,-14 92,12 C70,-8 50,-18 32,-18 C0,-16 -40,8 -68,30 C-78,32 -82,24 -76,18Z',
   thin: 'M-72,10 C-36,-20 24,-32 82,-2 C28,-20 -30,-10 -68,16 C-72,18 -76,14 -72,10Z',
   round: 'M-70,18 C-46,-30 40,-40 82,8 C78,14 72,12 68,8 C36,-16 -24,-10 -56,24 C-64,30 -74,26 -70,18Z',
   feather:
@@ -241,7 +280,10 @@ const brows: Record<BrowForm, string> = {
   short: 'M-40,6 C-24,-22 26,-26 46,0 C48,14 40,18 30,14 C10,4 -14,8 -26,18 C-38,22 -44,14 -40,6Z',
 };
 export const brow = (form: BrowForm, colour: string, turn = 0) =>
-  facePicture('brows', both(() => path(brows[form], { fill: colour }), 206, 592, turn));
+  facePicture(
+    'brows',
+    both(() => path(brows[form], { fill: colour }), 206, 592, turn),
+  );
 
 /** Her skin: nose, chin and the eyelids' rosy edge. */
 export const faceSkin = (colour: string) =>

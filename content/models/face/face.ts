@@ -14,7 +14,12 @@ const LAYER = 0.0003;
 
 export async function faceModel(pictures: Readonly<Record<string, string>>): Promise<ModelFile> {
   const head = headShape(18);
-  const oneEar = await surfaceOf(ear, { from: v(0.11, 1.29, -0.08), to: v(0.19, 1.42, 0.03), cell: 0.0025, triangles: 420 });
+  const oneEar = await surfaceOf(ear, {
+    from: v(0.11, 1.29, -0.08),
+    to: v(0.19, 1.42, 0.03),
+    cell: 0.0025,
+    triangles: 420,
+  });
   const skin = Shape.join(head, oneEar.colour(0.01, 0.99).withTwin()).on('face');
   return modelOf({
     name: 'face',

@@ -76,4 +76,10 @@ export function facePicture(name: FaceLayerName, ...drawings: readonly string[])
   return { width, height, pixels, body: parts.join(''), isLayer: name !== 'skin' };
 }
 /** Nothing to see. */
-export const noPicture: Drawing = { width: 8, height: 8, pixels: 8, body: box(0, 0, 8, 8, 0, { fill: 'none' }), isLayer: true };
+export const noPicture: Drawing = {
+  width: 8,
+  height: 8,
+  pixels: 8,
+  body: box(0, 0, 8, 8, 0, { fill: 'none' }),
+  isLayer: true,
+};

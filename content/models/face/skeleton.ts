@@ -1,5 +1,5 @@
 /** The bones of her face, and the places on it that code asks for. */
-import { type Skeleton, SKULL } from '../doll/bones';
+import { SKULL, type Skeleton } from '../doll/bones';
 import { fromHead, onFace } from '../doll/head';
 
 const pair = (name: string, x: number, y: number, scale?: number): Skeleton => ({

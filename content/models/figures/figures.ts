@@ -1,8 +1,9 @@
 /** Figures that are not dressed by anybody: judges, partners, opponents. Each has a body, a face and hair as whole models. */
+
+import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
+import { lips } from '../face/cheeksAndLips';
 import { type BrowForm, brow, iris, lashes, type Pupil } from '../face/eyes';
 import { lashForms } from '../face/lashForms';
-import { lips } from '../face/cheeksAndLips';
-import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { faceLayers } from '../face/layers';
 import type { Drawing } from '../file/pictures';
 import { hair as hairSurface, line, lines, surfaces } from '../file/surfaces';
@@ -21,7 +22,12 @@ interface Figure {
   readonly face: Readonly<Record<'brows' | 'lashes' | 'iris' | 'lips', Drawing>>;
 }
 
-const boyish = (form: BrowForm, colour: string, eyes: keyof typeof eyeColours, pupil: Pupil = 'round'): Figure['face'] => ({
+const boyish = (
+  form: BrowForm,
+  colour: string,
+  eyes: keyof typeof eyeColours,
+  pupil: Pupil = 'round',
+): Figure['face'] => ({
   brows: brow(form, colour, -4),
   lashes: lashes({ spikes: [], lower: [], wing: 0 }),
   iris: iris(eyeColours[eyes], pupil),
@@ -29,8 +35,20 @@ const boyish = (form: BrowForm, colour: string, eyes: keyof typeof eyeColours, p
 });
 
 export const figures: Readonly<Record<string, Figure>> = {
-  npc01: { clothes: ['prince'], colour: 'sky', hair: 'short', dye: 'blonde', face: boyish('straight', '#a8703c', 'aqua') },
-  npc02: { clothes: ['sporty'], colour: 'mint', hair: 'short', dye: 'brown', face: boyish('straight', '#5c3830', 'cocoa') },
+  npc01: {
+    clothes: ['prince'],
+    colour: 'sky',
+    hair: 'short',
+    dye: 'blonde',
+    face: boyish('straight', '#a8703c', 'aqua'),
+  },
+  npc02: {
+    clothes: ['sporty'],
+    colour: 'mint',
+    hair: 'short',
+    dye: 'brown',
+    face: boyish('straight', '#5c3830', 'cocoa'),
+  },
   npc12: {
     clothes: ['../designs/dresses/lace', '../designs/shoes/maryJanes'],
     colour: 'rose',
@@ -53,9 +71,17 @@ export const figureMaterials = Object.fromEntries(
   Object.entries(figures).flatMap(([name, { clothes, dye }]) => [
     [
       `body_${name}`,
-      { ty_shenti: slots(surfaces.skin, lines.skin), part: slots(...clothes.flatMap(() => [surfaces.cloth, lines.cloth])) },
+      {
+        ty_shenti: slots(surfaces.skin, lines.skin),
+        part: slots(...clothes.flatMap(() => [surfaces.cloth, lines.cloth])),
+      },
     ],
-    [`face_${name}`, { ty_lian00: slots(...faceLayers.map((layer) => (layer.name === 'skin' ? surfaces.face : surfaces.facePattern))) }],
+    [
+      `face_${name}`,
+      {
+        ty_lian00: slots(...faceLayers.map((layer) => (layer.name === 'skin' ? surfaces.face : surfaces.facePattern))),
+      },
+    ],
     [`toufa_${name}`, { part: slots(hairSurface(dyes[dye].shadow), line(dyes[dye].edge)) }],
   ]),
 );

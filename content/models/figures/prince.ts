@@ -12,7 +12,15 @@ import { mix } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
 
-const cloth = new Swatches({ coat: [512, 200], tails: [256, 128], sleeve: [128, 256], trousers: [64, 256], boot: [64, 128], gold: [64, 64], sash: [64, 64] });
+const cloth = new Swatches({
+  coat: [512, 200],
+  tails: [256, 128],
+  sleeve: [128, 256],
+  trousers: [64, 256],
+  boot: [64, 128],
+  gold: [64, 64],
+  sash: [64, 64],
+});
 
 export default {
   triangles: 8500,
@@ -26,11 +34,19 @@ export default {
     const sash = [0.075, 0.045, 0.015, -0.02, -0.055].map((x, i) => onChest(x, mix(1.14, 0.965, i / 4), 0.0135));
     const coat = Shape.join(
       hug({ top: () => 1.112, bottom: () => 0.93, off: 0.011, picture: cloth.on('coat') }),
-      collar({ top: () => 66, bottom: () => -4, off: 0.0115, picture: (u, down) => cloth.on('coat')(u, down * 0.3), rows: 7 }),
+      collar({
+        top: () => 66,
+        bottom: () => -4,
+        off: 0.0115,
+        picture: (u, down) => cloth.on('coat')(u, down * 0.3),
+        rows: 7,
+      }),
       piping(() => 66, 0.006, gold, 0.012),
       sleeves({ to: 0.3, off: 0.0085, picture: cloth.on('sleeve') }),
       ...[1, -1].map((side) =>
-        ball(v(side * 0.112, 1.178, -0.006), v(0.03, 0.0075, 0.026), { picture: gold, columns: 10, rows: 5 }).lead(bodyWeights),
+        ball(v(side * 0.112, 1.178, -0.006), v(0.03, 0.0075, 0.026), { picture: gold, columns: 10, rows: 5 }).lead(
+          bodyWeights,
+        ),
       ),
       Shape.join(
         ...[1.09, 1.05, 1.01, 0.97].flatMap((y) =>
@@ -40,14 +56,31 @@ export default {
       ).lead(trunkWeights),
       hug({ top: () => 0.955, bottom: () => 0.932, off: 0.014, rows: 2, picture: gold }),
     );
-    const tails = skirt({ top: 0.935, bottom: (angle) => mix(0.79, 0.72, Math.abs(Math.sin(angle / 2))), radius: (down) => mix(0.1, 0.128, down), folds: 6, depth: (down) => 0.004 * down, picture: cloth.on('tails'), columns: 40, rows: 5 });
+    const tails = skirt({
+      top: 0.935,
+      bottom: (angle) => mix(0.79, 0.72, Math.abs(Math.sin(angle / 2))),
+      radius: (down) => mix(0.1, 0.128, down),
+      folds: 6,
+      depth: (down) => 0.004 * down,
+      picture: cloth.on('tails'),
+      columns: 40,
+      rows: 5,
+    });
     return {
-      cloth: Shape.join(coat, tails.lead(trunkWeights), await trousers({ bottom: 0.3, picture: cloth.on('trousers') }), shoe.withTwin().lead(bodyWeights)),
+      cloth: Shape.join(
+        coat,
+        tails.lead(trunkWeights),
+        await trousers({ bottom: 0.3, picture: cloth.on('trousers') }),
+        shoe.withTwin().lead(bodyWeights),
+      ),
     };
   },
   picture: ({ main, deep, light, accent }) =>
     cloth.draw({
-      coat: fade(200, '#ffffff', '#f2ecff') + [0, 252, 508].map((x) => `<rect x="${x}" width="8" height="200" fill="${accent}"/>`).join('') + motifs.star(90, 60, 34, accent),
+      coat:
+        fade(200, '#ffffff', '#f2ecff') +
+        [0, 252, 508].map((x) => `<rect x="${x}" width="8" height="200" fill="${accent}"/>`).join('') +
+        motifs.star(90, 60, 34, accent),
       tails: fade(128, '#f2ecff', light) + bands(256, accent, [112, 9]),
       sleeve: fade(256, '#ffffff', '#f2ecff') + bands(128, accent, [204, 6], [218, 6]) + bands(128, main, [228, 28]),
       trousers: fade(256, main, deep),

@@ -48,7 +48,11 @@ export function modelOf({ name, meshes, skeleton, animator, origin }: Options): 
     };
   });
   const joints = skeleton ? jointsOf(skeleton, null, origin) : [];
-  return { root: { name, animator, children: [...nodes, ...joints] }, meshes: built.map(({ data }) => data), materials };
+  return {
+    root: { name, animator, children: [...nodes, ...joints] },
+    meshes: built.map(({ data }) => data),
+    materials,
+  };
 }
 
 function jointsOf(skeleton: Skeleton, parent: string | null, from?: Vector3): NodeFile[] {

@@ -29,7 +29,10 @@ export function wound(points: readonly Vector3[], options: Wound): Shape {
         const side = cross(ahead, v(0, 0, 1)).normalize();
         const front = cross(ahead, side);
         const far = reach(along);
-        return middle.clone().addScaledVector(side, Math.cos(angle) * far).addScaledVector(front, Math.sin(angle) * far);
+        return middle
+          .clone()
+          .addScaledVector(side, Math.cos(angle) * far)
+          .addScaledVector(front, Math.sin(angle) * far);
       });
       const profile = (along: number) => (0.45 + 0.55 * smooth(0, 0.25, along)) * Math.max(1 - along ** tip, 0) ** 0.9;
       return lock(way, { width, thickness, rings, inside: 0.9, isDark: strand % 2 === 1, profile });
@@ -42,12 +45,29 @@ export function plait(points: readonly Vector3[], width: number): Shape {
   const [before, end] = [points.at(-2)!, points.at(-1)!];
   const beyond = end.clone().lerp(before, -0.9);
   const brush = (shift: number) =>
-    lock([end, end.clone().lerp(beyond, 0.5).add(v(shift * 1.6, 0, 0.006)), beyond.clone().add(v(shift, 0, 0))], {
-      width: width * 0.5,
-      rings: 8,
-      inside: 0.9,
-      profile: (at) => (0.5 + 0.5 * smooth(0, 0.4, at)) * Math.max(1 - at ** 2.4, 0) ** 0.8,
-    });
-  const strands = wound(points, { strands: 3, width, turns: 3.6, rings: 46, tip: 30, reach: (along) => width * (0.52 - 0.14 * along) });
+    lock(
+      [
+        end,
+        end
+          .clone()
+          .lerp(beyond, 0.5)
+          .add(v(shift * 1.6, 0, 0.006)),
+        beyond.clone().add(v(shift, 0, 0)),
+      ],
+      {
+        width: width * 0.5,
+        rings: 8,
+        inside: 0.9,
+        profile: (at) => (0.5 + 0.5 * smooth(0, 0.4, at)) * Math.max(1 - at ** 2.4, 0) ** 0.8,
+      },
+    );
+  const strands = wound(points, {
+    strands: 3,
+    width,
+    turns: 3.6,
+    rings: 46,
+    tip: 30,
+    reach: (along) => width * (0.52 - 0.14 * along),
+  });
   return Shape.join(strands, brush(0.009), brush(-0.009), brush(0));
 }

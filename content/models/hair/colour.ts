@@ -15,7 +15,9 @@ export interface HairColours {
 const [CROWN, CHIN, TIPS] = [1.6, 1.3, 0.72];
 /** Height in the picture for a height in the world: the head takes the upper half. */
 export const hairPlace = (y: number) =>
-  y > CHIN ? Math.max(((CROWN - y) / (CROWN - CHIN)) * 0.5, 0.01) : Math.min(0.5 + ((CHIN - y) / (CHIN - TIPS)) * 0.5, 0.99);
+  y > CHIN
+    ? Math.max(((CROWN - y) / (CROWN - CHIN)) * 0.5, 0.01)
+    : Math.min(0.5 + ((CHIN - y) / (CHIN - TIPS)) * 0.5, 0.99);
 
 const [WIDTH, HEIGHT] = [512, 1024];
 const RING = hairPlace(1.487) * HEIGHT;
@@ -47,7 +49,8 @@ export function hairPicture({ root, middle, tip, line, light, ring }: HairColour
       return oval(left + 14 + i * 6.9, RING + wave + (low - up) / 2, 4 + random() * 3, (up + low) / 2, { fill: glow });
     }),
   );
-  const side = (x: number, width: number, ...colours: string[]) => box(x, 0, width, HEIGHT, 0, { fill: across(...colours) });
+  const side = (x: number, width: number, ...colours: string[]) =>
+    box(x, 0, width, HEIGHT, 0, { fill: across(...colours) });
   return {
     width: WIDTH,
     height: HEIGHT,

@@ -4,8 +4,8 @@ import { castShadow, SKIN_SHADOW, shadowLayer } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';
 import { Obstacles } from '../bake/rays';
 import { evened, openness, shade, visiblePart } from '../bake/shade';
-import { bones, type Skeleton, SKULL } from '../doll/bones';
 import { bodyShape } from '../doll/body';
+import { bones, SKULL, type Skeleton } from '../doll/bones';
 import { headShape } from '../doll/head';
 import { modelOf } from '../file/model';
 import { layer } from '../file/pictures';
@@ -48,7 +48,15 @@ export async function hair(style: Hairstyle, picture: string, { isFixed = false 
   const model = modelOf({
     name: 'hair',
     ...(isFixed ? { origin: SKULL } : { skeleton: { ...bones, ...own } }),
-    meshes: [{ name: 'part', slots: [{ shape: locks, material }, { shape: line, material }] }],
+    meshes: [
+      {
+        name: 'part',
+        slots: [
+          { shape: locks, material },
+          { shape: line, material },
+        ],
+      },
+    ],
   });
   const size = { width: 512, height: 512, reach: 0.2 };
   const shadow = castShadow(skin, new Obstacles(whole), { ...size, width: 256, height: 256 });
@@ -60,7 +68,10 @@ export async function hair(style: Hairstyle, picture: string, { isFixed = false 
 function soften(shape: Shape): void {
   const middle = { y: 1.392, z: -0.0104 };
   for (const { place, normal } of shape.corners) {
-    const out = normal.clone().set(place.x, place.y > middle.y ? place.y - middle.y : 0.02, place.z - middle.z).normalize();
+    const out = normal
+      .clone()
+      .set(place.x, place.y > middle.y ? place.y - middle.y : 0.02, place.z - middle.z)
+      .normalize();
     if (normal.dot(out) > -0.2) normal.lerp(out, 0.5).normalize();
   }
 }

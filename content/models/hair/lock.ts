@@ -1,5 +1,5 @@
 /** Locks of hair: lens-shaped tubes along a soft line, pointed at the end. */
-import { onSkull, skull, zeroOf, fromHead } from '../doll/head';
+import { fromHead, onSkull, skull, zeroOf } from '../doll/head';
 import { degrees, smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { cross, path, towards, type Vector3, v } from '../shape/vectors';
@@ -89,8 +89,14 @@ const lifted = (place: Vector3, off: number) => {
 };
 /** Over the face, drawn as seen from the front. */
 export const before = (x: number, y: number, off: number) =>
-  lifted(v(x, y, zeroOf((z) => skull(x, y, z))), off);
+  lifted(
+    v(
+      x,
+      y,
+      zeroOf((z) => skull(x, y, z)),
+    ),
+    off,
+  );
 /** Over the crown, drawn as seen from above. */
 export const above = (x: number, z: number, off: number) =>
   lifted(v(x, 0.5 + zeroOf((y) => (y > 0.499 ? 1 : skull(x, 0.5 + y, z))), z), off);
-

@@ -1,5 +1,5 @@
 /** What lies under the locks: a shell over the skull, so that no skin shows between them. */
-import { headShape, toHead, fromHead } from '../doll/head';
+import { fromHead, headShape, toHead } from '../doll/head';
 import { smooth } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';

@@ -2,7 +2,7 @@
 import { onSkull } from '../doll/head';
 import { smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
-import { type Vector3 } from '../shape/vectors';
+import type { Vector3 } from '../shape/vectors';
 import { lock, way } from './lock';
 
 /** Directions from the middle of the head: round her, up, and how wide the lock is. */

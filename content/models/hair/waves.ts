@@ -13,7 +13,10 @@ interface Waves {
   readonly end?: number;
 }
 
-export function waved(shape: Shape, { from = 1.27, length = 0.185, size = 0.02, flick = 0.03, end = 0.75 }: Waves = {}) {
+export function waved(
+  shape: Shape,
+  { from = 1.27, length = 0.185, size = 0.02, flick = 0.03, end = 0.75 }: Waves = {},
+) {
   shape.move(({ x, y, z }) => {
     const amount = smooth(from, from - 0.22, y) * size;
     const angle = Math.atan2(x, z + 0.012);

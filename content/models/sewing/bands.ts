@@ -11,7 +11,10 @@ export function ribbonRing(points: readonly Vector3[], width: number, picture: P
   const at = (u: number, down: number) => {
     const place = points[Math.round(u * count) % count]!;
     const full = 1 - (2 * down - 1) ** 4;
-    return place.clone().addScaledVector(axis, (0.5 - down) * width).addScaledVector(towards(middle, place), thick * full);
+    return place
+      .clone()
+      .addScaledVector(axis, (0.5 - down) * width)
+      .addScaledVector(towards(middle, place), thick * full);
   };
   return sheet(at, { columns: count, rows: 4, picture });
 }

@@ -1,12 +1,12 @@
 /** Earrings hang from the left ear; the right one is its mirror image. */
 import { fromHead } from '../doll/head';
 import { Swatches } from '../file/Swatches';
-import { flat } from './swatches';
-import { beads, wire } from './metal';
-import type { Design } from './design';
 import type { SurfaceName } from '../file/surfaces';
 import type { Shape } from '../shape/Shape';
 import { type Axes, axesOf, v } from '../shape/vectors';
+import type { Design } from './design';
+import { beads, wire } from './metal';
+import { flat } from './swatches';
 
 export const earMetal = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64] });
 /** The lobe, and the way that a flat pendant looks. */
@@ -23,6 +23,7 @@ export const hook = (length: number) => [
 type Shapes = Partial<Record<SurfaceName, Shape>>;
 export const earrings = (left: () => Shapes): Design => ({
   triangles: 1100,
-  shapes: () => Object.fromEntries(Object.entries(left()).map(([surface, shape]) => [surface, shape.withTwin()])) as Shapes,
+  shapes: () =>
+    Object.fromEntries(Object.entries(left()).map(([surface, shape]) => [surface, shape.withTwin()])) as Shapes,
   picture: ({ main, light }) => earMetal.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light) }, 128),
 });

@@ -16,13 +16,22 @@ import { flat } from './swatches';
 export const handCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
 
 /** From `from` along the arm (0.165 is the elbow, 0.315 the wrist) down to the fingertips or to `to`. */
-export async function glove(from: number, picture: PictureMap, { to = 0.45, off = 0.0034, cuff = 0.0015, triangles = 1050 } = {}): Promise<Shape> {
+export async function glove(
+  from: number,
+  picture: PictureMap,
+  { to = 0.45, off = 0.0034, cuff = 0.0015, triangles = 1050 } = {},
+): Promise<Shape> {
   const field: Field = (x, y, z) => {
     const down = (x - SHOULDER.x) * ARM.x + (y - SHOULDER.y) * ARM.y;
     const thick = off + (down < from + 0.02 ? cuff : 0);
     return common(arm(x, y, z) - thick, Math.max(from - down, down - to), 0.003);
   };
-  const shape = await surfaceOf(field, { from: v(0.16, 0.82, -0.05), to: v(0.42, 1.12, 0.06), cell: 0.0034, triangles });
+  const shape = await surfaceOf(field, {
+    from: v(0.16, 0.82, -0.05),
+    to: v(0.42, 1.12, 0.06),
+    cell: 0.0034,
+    triangles,
+  });
   return shape.colour(...picture(0.5, 0.5));
 }
 
@@ -51,6 +60,9 @@ type Shapes = Partial<Record<SurfaceName, Shape>>;
 export const forHands = (left: () => Shapes | Promise<Shapes>, triangles = 2600): Design => ({
   triangles,
   shapes: async () =>
-    Object.fromEntries(Object.entries(await left()).map(([surface, shape]) => [surface, shape.withTwin().lead(bodyWeights)])) as Shapes,
-  picture: ({ main, light, deep }) => handCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+    Object.fromEntries(
+      Object.entries(await left()).map(([surface, shape]) => [surface, shape.withTwin().lead(bodyWeights)]),
+    ) as Shapes,
+  picture: ({ main, light, deep }) =>
+    handCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
 });

@@ -12,7 +12,14 @@ export const circle = (middle: Vector3, axes: Axes, radius: number, count = 20, 
   });
 
 /** A flat form with thickness, such as a star or a heart: its outline in the plane of x and y. */
-export function plate(outline: readonly (readonly [x: number, y: number])[], middle: Vector3, axes: Axes, size: number, thick: number, picture: PictureMap): Shape {
+export function plate(
+  outline: readonly (readonly [x: number, y: number])[],
+  middle: Vector3,
+  axes: Axes,
+  size: number,
+  thick: number,
+  picture: PictureMap,
+): Shape {
   const shape = new Shape();
   const [, , facing] = axes;
   for (const side of [1, -1]) {
@@ -51,14 +58,25 @@ export const moon = (middle: Vector3, axes: Axes, size: number, picture: Picture
 
 /** Balls along a line. */
 export const beads = (points: readonly Vector3[], radius: number | ((i: number) => number), picture: PictureMap) =>
-  Shape.join(...points.map((place, i) => ball(place, typeof radius === 'number' ? radius : radius(i), { picture, columns: 6, rows: 4 })));
+  Shape.join(
+    ...points.map((place, i) =>
+      ball(place, typeof radius === 'number' ? radius : radius(i), { picture, columns: 6, rows: 4 }),
+    ),
+  );
 
 /** A thin wire. */
 export const wire = (points: readonly Vector3[], radius: number, picture: PictureMap, isClosed = false) =>
   tube(points, radius, { rings: Math.max(points.length + (isClosed ? 1 : 0), 8), sides: 5, isClosed, picture });
 
 /** A stone in its setting. */
-export function setting(middle: Vector3, facing: Vector3, radius: number, metal: PictureMap, stone: PictureMap, tall = 1) {
+export function setting(
+  middle: Vector3,
+  facing: Vector3,
+  radius: number,
+  metal: PictureMap,
+  stone: PictureMap,
+  tall = 1,
+) {
   return {
     gold: ball(middle, radius * 0.98, { picture: metal, columns: 8, rows: 5 }),
     gem: gem(sum(middle, times(facing.clone().normalize(), radius * 0.45)), facing, radius, { picture: stone, tall }),

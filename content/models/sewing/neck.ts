@@ -28,6 +28,10 @@ export const choker = (y = 1.232, off = 0.0022, count = 20): Vector3[] =>
 type Shapes = Partial<Record<SurfaceName, Shape>>;
 export const necklace = (shapes: () => Shapes, triangles = 1600): Design => ({
   triangles,
-  shapes: () => Object.fromEntries(Object.entries(shapes()).map(([surface, shape]) => [surface, shape.lead(trunkWeights)])) as Shapes,
-  picture: ({ main, light, deep }) => neckCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+  shapes: () =>
+    Object.fromEntries(
+      Object.entries(shapes()).map(([surface, shape]) => [surface, shape.lead(trunkWeights)]),
+    ) as Shapes,
+  picture: ({ main, light, deep }) =>
+    neckCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
 });

@@ -84,7 +84,9 @@ export function skirt(options: Skirt): Shape {
   const parts = [outside];
   if (lining > 0) {
     const under = (u: number, down: number) => at(0.003 * Math.min(1, down * 8))(u, 1 - down * lining);
-    parts.push(sheet(under, { columns, rows: 3, picture: (u, down) => picture(u, 1 - down * lining), repeats, line: 0 }));
+    parts.push(
+      sheet(under, { columns, rows: 3, picture: (u, down) => picture(u, 1 - down * lining), repeats, line: 0 }),
+    );
   }
   return hangFromHips(Shape.join(...parts), options.hem ?? Math.min(end(0), end(Math.PI)));
 }
@@ -135,7 +137,8 @@ export function petal({ angle, top, length, width, radius, lift, picture }: Peta
     const aside = (u - 0.5) * 2;
     const half = width * (0.3 + 0.7 * shapeOf(down)) * (1 - down ** 7);
     const turn = angle + (aside * half) / Math.max(radius(down), 0.05);
-    const cup = (-0.03 * aside ** 2 + 0.006 * Math.exp(-14 * aside ** 2)) * smooth(0, 0.5, down) + lift + 0.016 * down ** 3;
+    const cup =
+      (-0.03 * aside ** 2 + 0.006 * Math.exp(-14 * aside ** 2)) * smooth(0, 0.5, down) + lift + 0.016 * down ** 3;
     const fit = smooth(0, 0.28, down);
     const far = mix(radiusOf(torso, turn, top, 0.007) + 0.22 * down, radius(down) + cup, fit) - inside;
     return v(
@@ -177,9 +180,13 @@ export function sleeves({ from = -0.006, to, off = 0.0055, flare = 0, droop = 0,
   const parts = [sheet(at(0), { ...options, isTurned: true })];
   if (flare) {
     const under = (u: number, down: number) => at(0.002)(u, 1 - down * 0.5);
-    parts.push(sheet(under, { ...options, rows: 4, picture: (u, down) => picture(u, 1 - down * 0.5), isTurned: true, line: 0 }));
+    parts.push(
+      sheet(under, { ...options, rows: 4, picture: (u, down) => picture(u, 1 - down * 0.5), isTurned: true, line: 0 }),
+    );
   }
-  return Shape.join(...parts).withTwin().lead(bodyWeights);
+  return Shape.join(...parts)
+    .withTwin()
+    .lead(bodyWeights);
 }
 
 interface Collar {

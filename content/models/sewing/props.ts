@@ -29,10 +29,20 @@ export const staff = (head: (top: Vector3) => Shapes, triangles = 1500): Design 
     const { gold, ...rest } = head(v(0, 0, 0.26));
     const knob = propCloth.on('gold');
     return held({
-      gold: Shape.join(stick(-0.09, 0.215), ball(v(0, 0, -0.093), 0.008, { picture: knob }), ball(v(0, 0, 0.206), 0.0088, { picture: knob }), ...(gold ? [gold] : [])),
-      cloth: bow(v(0, -0.006, 0.194), v(0, -1, 0), 0.031, { up: v(0, 0, 1), tails: 0.9, picture: propCloth.on('first') }),
+      gold: Shape.join(
+        stick(-0.09, 0.215),
+        ball(v(0, 0, -0.093), 0.008, { picture: knob }),
+        ball(v(0, 0, 0.206), 0.0088, { picture: knob }),
+        ...(gold ? [gold] : []),
+      ),
+      cloth: bow(v(0, -0.006, 0.194), v(0, -1, 0), 0.031, {
+        up: v(0, 0, 1),
+        tails: 0.9,
+        picture: propCloth.on('first'),
+      }),
       ...rest,
     });
   },
-  picture: ({ main, light, deep }) => propCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+  picture: ({ main, light, deep }) =>
+    propCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
 });

@@ -25,7 +25,14 @@ interface Upper extends Piece {
   readonly off?: number;
 }
 /** What hugs the foot, with an opening above. */
-export async function upper({ picture, triangles = 780, back = 0.064, front = 0.02, toes = 0.047, off = 0.0048 }: Upper) {
+export async function upper({
+  picture,
+  triangles = 780,
+  back = 0.064,
+  front = 0.02,
+  toes = 0.047,
+  off = 0.0048,
+}: Upper) {
   const field: Field = (x, y, z) => {
     const edge = y - mix(back, front, clamp((z + 0.036) / 0.07));
     const opening = Math.min(edge, toes - 0.1 * (y - 0.03) - z);
@@ -66,7 +73,9 @@ export function onLeg(angle: number, y: number, off = 0.0014): Vector3 {
 export function ribbonsUpTheLeg(picture: PictureMap, top = 0.248): Shape {
   const crossing = ([1, -1] as const).map((side) =>
     tube(
-      Array.from({ length: 24 }, (_, i) => onLeg(side * (Math.PI * 0.62 + (i / 23) * TURN * 1.38), mix(0.072, top, i / 23))),
+      Array.from({ length: 24 }, (_, i) =>
+        onLeg(side * (Math.PI * 0.62 + (i / 23) * TURN * 1.38), mix(0.072, top, i / 23)),
+      ),
       0.0027,
       { rings: 30, sides: 4, picture },
     ),
@@ -81,9 +90,19 @@ export function ribbonsUpTheLeg(picture: PictureMap, top = 0.248): Shape {
 }
 
 /** The shaft of a boot, or a stocking: hugs the leg between two heights. */
-export async function shaft(bottom: number, top: number, off: number, { picture, triangles = 500 }: Piece): Promise<Shape> {
+export async function shaft(
+  bottom: number,
+  top: number,
+  off: number,
+  { picture, triangles = 500 }: Piece,
+): Promise<Shape> {
   const field: Field = (x, y, z) => common(leg(x, y, z) - off, Math.max(bottom - y, y - top), 0.003);
-  const shape = await surfaceOf(field, { from: v(-0.005, bottom - 0.01, -0.07), to: v(0.105, top + 0.012, 0.075), cell: 0.0042, triangles });
+  const shape = await surfaceOf(field, {
+    from: v(-0.005, bottom - 0.01, -0.07),
+    to: v(0.105, top + 0.012, 0.075),
+    cell: 0.0042,
+    triangles,
+  });
   for (const corner of shape.corners) {
     const { x, y, z } = corner.place;
     [corner.u, corner.v] = picture(Math.abs(Math.atan2(x - 0.046, z)) / Math.PI, (top - y) / (top - bottom));
@@ -92,11 +111,17 @@ export async function shaft(bottom: number, top: number, off: number, { picture,
 }
 /** A sock that covers the whole foot. */
 export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Shape> {
-  const inShoe = await surfaceOf((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), { from: FROM, to: v(0.085, 0.1, 0.1), cell: 0.0034, triangles: 260 });
+  const inShoe = await surfaceOf((x, y, z) => common(whole(x, y, z) - off, y - 0.09, 0.003), {
+    from: FROM,
+    to: v(0.085, 0.1, 0.1),
+    cell: 0.0034,
+    triangles: 260,
+  });
   return Shape.join(inShoe.colour(...piece.picture(0.5, 0.96)), await shaft(0.08, top, off, piece));
 }
 /** A ring of points on the leg. */
-export const aroundLeg = (y: number, off: number, count = 16) => Array.from({ length: count }, (_, i) => onLeg((i / count) * TURN, y, off));
+export const aroundLeg = (y: number, off: number, count = 16) =>
+  Array.from({ length: count }, (_, i) => onLeg((i / count) * TURN, y, off));
 /** On top of the foot. */
 export function onFoot(x: number, z: number, off: number): Vector3 {
   let y = 0.1;

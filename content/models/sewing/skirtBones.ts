@@ -40,7 +40,10 @@ export function hangFromHips(shape: Shape, hem: number): Shape {
     ];
     for (const joint of [1, 2]) {
       const own = joint === JOINTS - 1 ? clamp(along - joint + 1) : clamp(1 - Math.abs(along - joint));
-      joints.push([bone(chain, joint), own * (1 - side) * (1 - spine)], [bone(chain + 1, joint), own * side * (1 - spine)]);
+      joints.push(
+        [bone(chain, joint), own * (1 - side) * (1 - spine)],
+        [bone(chain + 1, joint), own * side * (1 - spine)],
+      );
     }
     return shares(joints);
   });

@@ -26,7 +26,14 @@ export const motifs = {
   heart: (x, y, size, fill) => at(x, y, size / 100, 0, path(HEART, { fill })),
   blossom,
   bow: (x, y, size, fill) =>
-    at(x, y, size / 100, 0, path('M0,0 C-14,-34 -50,-30 -48,0 C-50,30 -14,34 0,0 C14,-34 50,-30 48,0 C50,30 14,34 0,0Z', { fill }) + oval(0, 0, 9, 12, { fill: '#fff' })),
+    at(
+      x,
+      y,
+      size / 100,
+      0,
+      path('M0,0 C-14,-34 -50,-30 -48,0 C-50,30 -14,34 0,0 C14,-34 50,-30 48,0 C50,30 14,34 0,0Z', { fill }) +
+        oval(0, 0, 9, 12, { fill: '#fff' }),
+    ),
   cherry: (x, y, size, fill) =>
     at(
       x,
@@ -41,7 +48,14 @@ export const motifs = {
 export type MotifName = keyof typeof motifs;
 
 /** The same motif in staggered rows. */
-export function printed(width: number, height: number, motif: MotifName, size: number, gap: number, ...fills: string[]): string {
+export function printed(
+  width: number,
+  height: number,
+  motif: MotifName,
+  size: number,
+  gap: number,
+  ...fills: string[]
+): string {
   const marks: string[] = [];
   for (let row = 0; (row - 0.5) * gap < height; row++) {
     for (let column = 0; column <= width / gap + 1; column++) {
@@ -52,10 +66,22 @@ export function printed(width: number, height: number, motif: MotifName, size: n
   return marks.join('');
 }
 /** Scattered by chance, denser below. */
-export function scattered(width: number, height: number, motif: MotifName, count: number, sizes: readonly [number, number], ...fills: string[]) {
+export function scattered(
+  width: number,
+  height: number,
+  motif: MotifName,
+  count: number,
+  sizes: readonly [number, number],
+  ...fills: string[]
+) {
   const random = seeded(count);
   return Array.from({ length: count }, (_, i) =>
-    motifs[motif](random() * width, random() ** 0.7 * height, sizes[0] + random() * (sizes[1] - sizes[0]), fills[i % fills.length]!),
+    motifs[motif](
+      random() * width,
+      random() ** 0.7 * height,
+      sizes[0] + random() * (sizes[1] - sizes[0]),
+      fills[i % fills.length]!,
+    ),
   ).join('');
 }
 export const stripes = (width: number, height: number, count: number, thick: number, colour: string) =>
@@ -65,8 +91,16 @@ export const bands = (width: number, colour: string, ...rows: readonly (readonly
   rows.map(([y, height]) => box(0, y, width, height, 0, { fill: colour })).join('');
 export function plaid(width: number, height: number, size: number, a: string, b: string): string {
   const lines: string[] = [];
-  for (let x = 0; x < width; x += size) lines.push(box(x, 0, size * 0.4, height, 0, { fill: a, opacity: 0.5 }), box(x + size * 0.65, 0, size * 0.08, height, 0, { fill: b, opacity: 0.9 }));
-  for (let y = 0; y < height; y += size) lines.push(box(0, y, width, size * 0.4, 0, { fill: a, opacity: 0.5 }), box(0, y + size * 0.65, width, size * 0.08, 0, { fill: b, opacity: 0.9 }));
+  for (let x = 0; x < width; x += size)
+    lines.push(
+      box(x, 0, size * 0.4, height, 0, { fill: a, opacity: 0.5 }),
+      box(x + size * 0.65, 0, size * 0.08, height, 0, { fill: b, opacity: 0.9 }),
+    );
+  for (let y = 0; y < height; y += size)
+    lines.push(
+      box(0, y, width, size * 0.4, 0, { fill: a, opacity: 0.5 }),
+      box(0, y + size * 0.65, width, size * 0.08, 0, { fill: b, opacity: 0.9 }),
+    );
   return lines.join('');
 }
 /** White scallops with holes, hanging from `y` or standing on it. */
@@ -74,7 +108,10 @@ export function lace(width: number, y: number, size: number, hole: string, isUp 
   const side = isUp ? -1 : 1;
   return Array.from({ length: Math.ceil(width / size) }, (_, i) => {
     const x = (i + 0.5) * size;
-    return oval(x, y, size * 0.53, size * 0.53, { fill: '#fff' }) + oval(x, y + side * size * 0.06, size * 0.16, size * 0.16, { fill: hole });
+    return (
+      oval(x, y, size * 0.53, size * 0.53, { fill: '#fff' }) +
+      oval(x, y + side * size * 0.06, size * 0.16, size * 0.16, { fill: hole })
+    );
   }).join('');
 }
 export const scales = (width: number, height: number, size: number, ...fills: string[]) => {
@@ -83,7 +120,12 @@ export const scales = (width: number, height: number, size: number, ...fills: st
     for (let column = -1; column <= width / size; column++) {
       const x = (column + (row % 2 ? 0.5 : 0)) * size + size / 2;
       rows.push(
-        oval(x, row * size * 0.6, size * 0.54, size * 0.6, { fill: fills[(row + column + 8) % fills.length]!, stroke: '#fff', 'stroke-width': size * 0.05, 'stroke-opacity': 0.7 }),
+        oval(x, row * size * 0.6, size * 0.54, size * 0.6, {
+          fill: fills[(row + column + 8) % fills.length]!,
+          stroke: '#fff',
+          'stroke-width': size * 0.05,
+          'stroke-opacity': 0.7,
+        }),
       );
     }
   }
@@ -99,7 +141,10 @@ export function bodice({ deep, main, accent }: ClothColours): string {
   );
   const laces = Array.from({ length: 6 }, (_, i) => {
     const y = 60 + i * 30;
-    return path(`M-10,${y} L10,${y + 18} M10,${y} L-10,${y + 18} M502,${y} L522,${y + 18} M522,${y} L502,${y + 18}`, stitches);
+    return path(
+      `M-10,${y} L10,${y + 18} M10,${y} L-10,${y + 18} M502,${y} L522,${y + 18} M522,${y} L502,${y + 18}`,
+      stitches,
+    );
   });
   return [
     box(0, 0, 512, 256, 0, { fill: down(main, deep) }),
@@ -149,9 +194,11 @@ export const tulle = ({ under, underDeep }: ClothColours) =>
     ],
     (x, y) => star4(x, y, 26, '#fff'),
   ) +
-  each([[0], [64], [128], [192]], (x) =>
-    path(`M${x},512 V452 A32,24 0 0 1 ${x + 64},452 V512Z`, { fill: '#fff' }) +
-    at(x + 32, 466, 0.2, 0, path(HEART, { fill: underDeep })),
+  each(
+    [[0], [64], [128], [192]],
+    (x) =>
+      path(`M${x},512 V452 A32,24 0 0 1 ${x + 64},452 V512Z`, { fill: '#fff' }) +
+      at(x + 32, 466, 0.2, 0, path(HEART, { fill: underDeep })),
   ) +
   box(0, 494, 256, 5, 0, { fill: underDeep }) +
   box(0, 420, 256, 4, 0, { fill: '#fff' });

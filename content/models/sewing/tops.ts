@@ -1,11 +1,12 @@
 /** What covers chest and shoulders, in pieces that fit each other. */
+
+import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
 import { type PictureMap, ribbon, tube } from '../shape/forms';
 import { degrees, mix, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
 import { collar, dipped, hug, onChest } from './pieces';
-import { onBust } from '../doll/figure';
 
 /** How far from the front an angle lies, 0 to π. */
 export const fromFront = (angle: number) => Math.abs(Math.atan2(Math.sin(angle), Math.cos(angle)));
@@ -29,7 +30,13 @@ interface Top {
   readonly off?: number;
 }
 /** From the neck to the waist, without sleeves. */
-export function blouse({ neck = necklines.round, bottom = dipped(0.935), picture, yoke = picture, off = 0.0065 }: Top): Shape {
+export function blouse({
+  neck = necklines.round,
+  bottom = dipped(0.935),
+  picture,
+  yoke = picture,
+  off = 0.0065,
+}: Top): Shape {
   // The lower edge of a piece often has a border.
   const plain: PictureMap = (u, down) => yoke(u, 0.1 + down * 0.5);
   const end = typeof bottom === 'number' ? () => bottom : bottom;

@@ -22,7 +22,12 @@ export async function trousers({ top = 0.945, bottom, off = 0.007, wide = off, p
     const cloth = y < 0.76 ? leg(Math.abs(x), y, z) : armless(x, y, z);
     return common(cloth - away, Math.max(bottom - y, y - top), 0.003);
   };
-  const shape = await surfaceOf(field, { from: v(-0.14, bottom - 0.02, -0.12), to: v(0.14, top + 0.02, 0.12), cell: 0.0045, triangles: 1800 });
+  const shape = await surfaceOf(field, {
+    from: v(-0.14, bottom - 0.02, -0.12),
+    to: v(0.14, top + 0.02, 0.12),
+    cell: 0.0045,
+    triangles: 1800,
+  });
   for (const corner of shape.corners) {
     const { x, y, z } = corner.place;
     [corner.u, corner.v] = picture(Math.abs(Math.atan2(Math.abs(x) - 0.046, z)) / Math.PI, (top - y) / (top - bottom));

@@ -1,6 +1,7 @@
 /** Wings painted on clear film, each in a field of 512 x 512 with her back at the left. */
-import { group, path, round } from '../../art/svg';
+
 import { star4 } from '../../art/motifs';
+import { group, path, round } from '../../art/svg';
 
 type Spark = readonly [x: number, y: number, size: number];
 interface Film {
@@ -12,7 +13,12 @@ interface Film {
   readonly edge: string;
 }
 export const film = ({ outline, veins, sparks, inner, outer, edge }: Film) =>
-  path(outline, { fill: round(['#fff/.75', `${inner}/.64`, `${outer}/.82`], 0, 0.9, 1.1), stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }) +
+  path(outline, {
+    fill: round(['#fff/.75', `${inner}/.64`, `${outer}/.82`], 0, 0.9, 1.1),
+    stroke: '#fff',
+    'stroke-width': 9,
+    'stroke-linejoin': 'round',
+  }) +
   path(outline, { fill: 'none', stroke: edge, 'stroke-width': 3 }) +
   group(
     { fill: 'none', stroke: '#fff', 'stroke-width': 4.5, 'stroke-linecap': 'round', opacity: 0.85 },

@@ -45,7 +45,11 @@ export const sail = ({ width, height, bottom, lean = 0.55, picture }: Sail): Sha
   sheet(
     (u, down) => {
       const x = u * width;
-      return v(0.012 + x, bottom + (1 - down) * height, -0.1 - 0.32 * x * lean - 0.25 * x * x + 0.03 * Math.sin(down * 3));
+      return v(
+        0.012 + x,
+        bottom + (1 - down) * height,
+        -0.1 - 0.32 * x * lean - 0.25 * x * x + 0.03 * Math.sin(down * 3),
+      );
     },
     { columns: 8, rows: 8, picture },
   );

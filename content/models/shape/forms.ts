@@ -127,7 +127,12 @@ export function gem(middle: Vector3, facing: Vector3, radius: number, options: G
 }
 
 /** A band that gets wider or narrower, with its two flat sides. */
-export function ribbon(points: readonly Vector3[], facing: Vector3, width: (along: number) => number, options: Partial<Sheet> = {}) {
+export function ribbon(
+  points: readonly Vector3[],
+  facing: Vector3,
+  width: (along: number) => number,
+  options: Partial<Sheet> = {},
+) {
   const { rows = 8, picture, line } = options;
   const way = path(points, rows + 1);
   const at = (side: number) => (u: number, down: number) => {
@@ -172,7 +177,10 @@ export function bow(middle: Vector3, facing: Vector3, size: number, { up, tails 
     ];
     return [loop, ribbon(end, axes[2], (out) => size * (0.2 + 0.2 * out), { rows: 6, picture })];
   });
-  return Shape.join(...parts, ball(place(0, 0, 0.12), v(0.15, 0.17, 0.12).multiplyScalar(size), { picture, axes, columns: 8, rows: 6 }));
+  return Shape.join(
+    ...parts,
+    ball(place(0, 0, 0.12), v(0.15, 0.17, 0.12).multiplyScalar(size), { picture, axes, columns: 8, rows: 6 }),
+  );
 }
 
 interface Flower {
@@ -180,7 +188,12 @@ interface Flower {
   readonly picture?: PictureMap;
   readonly heart?: PictureMap;
 }
-export function flower(middle: Vector3, facing: Vector3, size: number, { petals = 5, picture, heart = picture }: Flower = {}) {
+export function flower(
+  middle: Vector3,
+  facing: Vector3,
+  size: number,
+  { petals = 5, picture, heart = picture }: Flower = {},
+) {
   const [x, y, z] = axesOf(facing);
   const petal = size > 0.03 ? { columns: 10, rows: 4 } : { columns: 10, rows: 2 };
   const parts = Array.from({ length: petals }, (_, i) => {
@@ -189,5 +202,8 @@ export function flower(middle: Vector3, facing: Vector3, size: number, { petals 
     const place = sum(middle, times(out, size * 0.55), times(z, size * 0.12));
     return ball(place, v(0.4, 0.13, 0.5).multiplyScalar(size), { picture, axes: [cross(z, out), z, out], ...petal });
   });
-  return Shape.join(...parts, ball(sum(middle, times(z, size * 0.28)), size * 0.26, { picture: heart, columns: 7, rows: 4 }));
+  return Shape.join(
+    ...parts,
+    ball(sum(middle, times(z, size * 0.28)), size * 0.26, { picture: heart, columns: 7, rows: 4 }),
+  );
 }

@@ -3,7 +3,7 @@
 export const TURN = Math.PI * 2;
 export const degrees = (angle: number) => (angle * Math.PI) / 180;
 
-export const clamp = (value: number, low = 0, high = 1) => (value < low ? low : value > high ? high : value);
+export const clamp = (value: number, low = 0, high = 1) => (value < low ? low : Math.min(value, high));
 export const mix = (from: number, to: number, share: number) => from + (to - from) * share;
 
 /** 0 up to `from`, 1 beyond `to`, with a soft way between; `from` may be the larger one. */

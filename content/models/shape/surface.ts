@@ -72,7 +72,11 @@ function netOf(field: Field, from: Vector3, to: Vector3, cell: number): Shape {
           crossing.add(v(mixed(0), mixed(1), mixed(2)));
           count++;
         }
-        crossing.divideScalar(count).add(v(i, j, k)).multiplyScalar(cell).add(from);
+        crossing
+          .divideScalar(count)
+          .add(v(i, j, k))
+          .multiplyScalar(cell)
+          .add(from);
         corners[place] = shape.corner(crossing);
       }
     }

@@ -1,14 +1,14 @@
 /** What lies on her face during skincare and is peeled off again, from her left to her right. */
 import { Euler, Quaternion } from 'three';
-import { at, box, down, group, oval, path, round } from '../../art/svg';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
-import { type Skeleton, SKULL } from '../doll/bones';
+import { at, box, down, group, oval, path, round } from '../../art/svg';
+import { SKULL, type Skeleton } from '../doll/bones';
 import { fromHead, onFace } from '../doll/head';
 import { modelOf } from '../file/model';
 import type { Drawing } from '../file/pictures';
 import { sheet } from '../shape/forms';
-import { sheetPicture } from '../wardrobe/skincare';
 import { clamp, degrees, mix } from '../shape/numbers';
+import { sheetPicture } from '../wardrobe/skincare';
 
 /** In head heights. */
 interface Sheet {
@@ -34,12 +34,21 @@ function sheetModel({ half, bottom, top, joints }: Sheet, picture: string): Mode
       return [joint(i), { place: place(x, (bottom + top) / 2), parent: i ? joint(i - 1) : null }];
     }),
   );
-  const shape = sheet((u, fall) => place(mix(-half, half, u), mix(top, bottom, fall)), { columns: joints * 4, rows: 14 });
+  const shape = sheet((u, fall) => place(mix(-half, half, u), mix(top, bottom, fall)), {
+    columns: joints * 4,
+    rows: 14,
+  });
   for (const corner of shape.corners) {
     const along = clamp(corner.u) * joints;
     const first = Math.min(joints - 1, Math.floor(along));
     const share = clamp((along - first) * 2 - 1);
-    corner.bones = first < joints - 1 ? [[joint(first), 1 - share], [joint(first + 1), share]] : [[joint(first), 1]];
+    corner.bones =
+      first < joints - 1
+        ? [
+            [joint(first), 1 - share],
+            [joint(first + 1), share],
+          ]
+        : [[joint(first), 1]];
   }
   return modelOf({
     name: 'sheet',
@@ -47,7 +56,10 @@ function sheetModel({ half, bottom, top, joints }: Sheet, picture: string): Mode
     origin: SKULL,
     animator: { layers: [{ name: '', default: 'peel', states: [{ name: 'peel', clip: peel(joints) }] }] },
     meshes: [
-      { name: 'part', slots: [{ shape, material: { type: 'unlit', texture: picture, mode: 'transparent', bothSides: true } }] },
+      {
+        name: 'part',
+        slots: [{ shape, material: { type: 'unlit', texture: picture, mode: 'transparent', bothSides: true } }],
+      },
     ],
   });
 }
@@ -72,7 +84,13 @@ export const sheetModels: Readonly<Record<string, () => ModelFile>> = {
   ty_mianmo: () => sheetModel(mask, sheetPicture('empty')),
 };
 
-const layer = (width: number, height: number, body: string): Drawing => ({ width, height, pixels: width, body, isLayer: true });
+const layer = (width: number, height: number, body: string): Drawing => ({
+  width,
+  height,
+  pixels: width,
+  body,
+  isLayer: true,
+});
 
 /** Smudges on cheeks, chin and forehead. */
 const smudges = [
@@ -129,8 +147,9 @@ export const sheetDrawings: Readonly<Record<string, Drawing>> = {
               y!,
               size!,
               0,
-              [0, 72, 144, 216, 288].map((turn) => oval(0, -17, 12, 15, { fill: '#ffc4de', transform: `rotate(${turn})` })).join('') +
-                oval(0, 0, 8, 8, { fill: '#fff0a8' }),
+              [0, 72, 144, 216, 288]
+                .map((turn) => oval(0, -17, 12, 15, { fill: '#ffc4de', transform: `rotate(${turn})` }))
+                .join('') + oval(0, 0, 8, 8, { fill: '#fff0a8' }),
             ),
           )
           .join(''),

@@ -1,6 +1,7 @@
 /** Those who can be under contract: each has a set of clothes and a face of her own. */
-import { idOf } from './wear';
+
 import { partsOfSet } from './wardrobe';
+import { idOf } from './wear';
 
 interface Character {
   readonly name: string;

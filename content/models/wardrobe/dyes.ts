@@ -7,7 +7,16 @@ interface Dye extends HairColours {
   readonly edge: string;
 }
 
-const dye = (root: string, middle: string, tip: string, line: string, light: string, ring: string, shadow: string, edge: string): Dye => ({
+const dye = (
+  root: string,
+  middle: string,
+  tip: string,
+  line: string,
+  light: string,
+  ring: string,
+  shadow: string,
+  edge: string,
+): Dye => ({
   root,
   middle,
   tip,

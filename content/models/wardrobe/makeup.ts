@@ -1,6 +1,15 @@
 /** Makeup: pictures on the layers of her face. Each belongs to the set whose number it bears. */
 import { type BlushStyle, blush, type LipStyle, lips, type Pattern, pattern } from '../face/cheeksAndLips';
-import { type BrowForm, brow, type EyeColours, type EyeShadowStyle, eyeShadow, iris, lashes, type Pupil } from '../face/eyes';
+import {
+  type BrowForm,
+  brow,
+  type EyeColours,
+  type EyeShadowStyle,
+  eyeShadow,
+  iris,
+  lashes,
+  type Pupil,
+} from '../face/eyes';
 import { type LashForm, lashForms } from '../face/lashForms';
 import type { FaceLayerName } from '../face/layers';
 import type { Drawing } from '../file/pictures';
@@ -17,7 +26,12 @@ export interface Makeup extends Wear {
 const FIRST = ['18024', '19011', '23003'];
 
 const kind =
-  <Look extends readonly unknown[]>(type: number, layer: FaceLayerName, noun: string, draw: (...look: Look) => Drawing) =>
+  <Look extends readonly unknown[]>(
+    type: number,
+    layer: FaceLayerName,
+    noun: string,
+    draw: (...look: Look) => Drawing,
+  ) =>
   (number: number, ...look: Look): Makeup => {
     const id = idOf(type, number);
     const set = sets.find((one) => one.number === number)!;
@@ -30,9 +44,14 @@ const kind =
   };
 
 const brows = kind(0, 'brows', '眉', (form: BrowForm, colour: string) => brow(form, colour));
-const lash = kind(1, 'lashes', '睫毛', (form: LashForm, colour?: string) => lashes({ ...lashForms[form], ...(colour && { colour }) }));
-const shadow = kind(2, 'eyeShadow', '眼影', (form: EyeShadowStyle['form'], colours: readonly string[], glitter?: string) =>
-  eyeShadow({ form, colours, glitter }),
+const lash = kind(1, 'lashes', '睫毛', (form: LashForm, colour?: string) =>
+  lashes({ ...lashForms[form], ...(colour && { colour }) }),
+);
+const shadow = kind(
+  2,
+  'eyeShadow',
+  '眼影',
+  (form: EyeShadowStyle['form'], colours: readonly string[], glitter?: string) => eyeShadow({ form, colours, glitter }),
 );
 const eyes = kind(3, 'iris', '美瞳', (pupil: Pupil, colour: keyof typeof eyeColours) =>
   iris(eyeColours[colour] satisfies EyeColours, pupil),

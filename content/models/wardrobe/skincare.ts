@@ -20,7 +20,12 @@ const picture = (id: string, on: string, slot: number, name: string): PictureVie
 });
 const onSheet = (id: string, sheet: string, name: string) => picture(id, sheet, 0, name);
 /** From 18 on, what hangs on a node can be painted on. */
-const sheet = (id: string): ModelView => ({ id, file: `res/model/skincare/${id}.lh`, surfaces: [], attachNode: 'Guadian_toufa' });
+const sheet = (id: string): ModelView => ({
+  id,
+  file: `res/model/skincare/${id}.lh`,
+  surfaces: [],
+  attachNode: 'Guadian_toufa',
+});
 const [robe] = designViews('robe', 'pink') as [ModelView];
 const [turban] = designViews('turban', 'pink') as [ModelView];
 

@@ -7,7 +7,14 @@ import { type Style, type Wear, worth } from './wear';
 const HELD = 15;
 const { staff: upright, raised, embraced, cheek } = holdClips;
 
-const staff = (id: string, name: string, piece: DesignName, colour: ClothColour, styles: readonly [Style, Style], idleAnim = raised): Wear => ({
+const staff = (
+  id: string,
+  name: string,
+  piece: DesignName,
+  colour: ClothColour,
+  styles: readonly [Style, Style],
+  idleAnim = raised,
+): Wear => ({
   id,
   name,
   type: HELD,

@@ -1,7 +1,7 @@
 /** All that the doll is made of, as the tables and the settings file list it. */
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
-import { lines, surfaces } from '../file/surfaces';
 import { slotOf } from '../face/layers';
+import { lines, surfaces } from '../file/surfaces';
 import { makeupParts } from './makeup';
 import { bareParts } from './nothing';
 import { setParts } from './sets';
@@ -41,4 +41,6 @@ const boneInfo = ({ route, follow = 0.3, reach = 0.02, weight = 0.004, spheres =
   ...Object.fromEntries([...spheres, ...spheres].map((size, i) => [`c${i + 1}s`, size])),
   gravity: weight,
 });
-export const dynamicBoneInfos = Object.fromEntries(models.flatMap(({ id, swing }) => (swing ? [[id, [boneInfo(swing)]]] : [])));
+export const dynamicBoneInfos = Object.fromEntries(
+  models.flatMap(({ id, swing }) => (swing ? [[id, [boneInfo(swing)]]] : [])),
+);

@@ -1,8 +1,9 @@
 /** What the doll wears, and the rows that the tables hold for it. This folder only lists: nothing is built from here. */
+
+import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../../src/tables/items';
 import type { ModelRow } from '../../../src/tables/looks';
 import { type FaceLayerName, slotOf } from '../face/layers';
-import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 
 /** A 3D model. Several may share a file and differ in how it is drawn. */
 export interface ModelView {
@@ -73,7 +74,12 @@ export function price(type: number, stars: number): readonly [item: string, coun
 }
 
 /** The usual columns of a part: how it scores and what it costs; nothing for what is never sold. */
-export function worth(stars: number, first: Style, second: Style, price?: readonly [item: string, count: number]): Partial<ItemRow> {
+export function worth(
+  stars: number,
+  first: Style,
+  second: Style,
+  price?: readonly [item: string, count: number],
+): Partial<ItemRow> {
   return {
     quality: stars,
     num0: styles.indexOf(first) + 1,

@@ -11,7 +11,14 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.6;
-const cloth = new Swatches({ skirt: [256, 256], top: [512, 200], frill: [128, 128], puff: [256, 128], bow: [64, 64], drop: [64, 64] });
+const cloth = new Swatches({
+  skirt: [256, 256],
+  top: [512, 200],
+  frill: [128, 128],
+  puff: [256, 128],
+  bow: [64, 64],
+  drop: [64, 64],
+});
 const balloon = curve([0, 0.07], [0.1, 0.13], [0.3, 0.198], [0.55, 0.226], [0.8, 0.208], [1, 0.15]);
 
 export default {
@@ -20,7 +27,17 @@ export default {
   shapes: () => ({
     cloth: Shape.join(
       hug({ top: () => 1.098, bottom: () => 0.935, picture: cloth.on('top') }),
-      collar({ top: () => 12, bottom: () => -8, off: 0.013, flare: 0.026, folds: 16, picture: cloth.on('frill'), repeats: 16, columns: 96, rows: 3 }),
+      collar({
+        top: () => 12,
+        bottom: () => -8,
+        off: 0.013,
+        flare: 0.026,
+        folds: 16,
+        picture: cloth.on('frill'),
+        repeats: 16,
+        columns: 96,
+        rows: 3,
+      }),
       puffs({ radius: 0.056, from: 0.02, to: 0.094, picture: cloth.on('puff') }),
       skirt({
         top: 0.945,

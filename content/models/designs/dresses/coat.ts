@@ -1,4 +1,6 @@
 /** A winter coat with fur at neck, wrists and hem, and a small cape. */
+
+import { ARM, inHand } from '../../doll/bones';
 import { onBust } from '../../doll/figure';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
@@ -8,14 +10,20 @@ import { collar, skirt, sleeves } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, scattered } from '../../sewing/swatches';
 import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
-import { ARM, inHand } from '../../doll/bones';
 import { ball, bow } from '../../shape/forms';
 import { curve, degrees, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { axesOf, along, times, v } from '../../shape/vectors';
+import { along, axesOf, times, v } from '../../shape/vectors';
 
 const HEM = 0.52;
-const cloth = new Swatches({ coat: [512, 384], cape: [512, 128], sleeve: [128, 256], fur: [64, 64], button: [64, 64], bow: [64, 64] });
+const cloth = new Swatches({
+  coat: [512, 384],
+  cape: [512, 128],
+  sleeve: [128, 256],
+  fur: [64, 64],
+  button: [64, 64],
+  bow: [64, 64],
+});
 const radius = curve([0, 0.078], [0.2, 0.112], [0.6, 0.168], [1, 0.215]);
 
 export default {
@@ -24,7 +32,12 @@ export default {
   shapes: () => {
     const white = cloth.on('fur');
     const wrist = axesOf(times(ARM, 1), v(0, 0, 1));
-    const cuff = fur((angle) => along(inHand(-0.028, 0), wrist, Math.cos(angle) * 0.023, Math.sin(angle) * 0.025, 0), 0.0105, white, 12);
+    const cuff = fur(
+      (angle) => along(inHand(-0.028, 0), wrist, Math.cos(angle) * 0.023, Math.sin(angle) * 0.025, 0),
+      0.0105,
+      white,
+      12,
+    );
     const hemline = fur((angle) => v(Math.sin(angle) * 0.214, HEM + 0.006, Math.cos(angle) * 0.198), 0.017, white, 40);
     return {
       cloth: Shape.join(
@@ -54,7 +67,10 @@ export default {
   picture: ({ deep, main, light, accent }) =>
     cloth.draw(
       {
-        coat: fade(384, main, deep) + scattered(512, 330, 'star', 26, [12, 26], '#fff', light) + `<path d="M0,0 V384 M512,0 V384" stroke="${deep}" stroke-width="5"/>`,
+        coat:
+          fade(384, main, deep) +
+          scattered(512, 330, 'star', 26, [12, 26], '#fff', light) +
+          `<path d="M0,0 V384 M512,0 V384" stroke="${deep}" stroke-width="5"/>`,
         cape: fade(128, light, main) + bands(512, '#fff', [112, 16]),
         sleeve: fade(256, main, deep),
         fur: flat('#ffffff'),

@@ -34,7 +34,9 @@ const tier = ([from, to, folds]: (typeof tiers)[number], i: number) =>
     top: height(from),
     bottom: height(to),
     radius: (down) =>
-      radius(mix(from, to, down)) * 0.955 + (i ? 0.014 : 0.006) * Math.sin(Math.min(1, down * 1.6) * (Math.PI / 2)) + 0.008 * down ** 2,
+      radius(mix(from, to, down)) * 0.955 +
+      (i ? 0.014 : 0.006) * Math.sin(Math.min(1, down * 1.6) * (Math.PI / 2)) +
+      0.008 * down ** 2,
     folds,
     turn: i,
     depth: (down) => (0.007 + 0.003 * i) * smooth(0.1, 1, down),
@@ -54,7 +56,8 @@ const overAt = (u: number, down: number, inside = 0) => {
   const fold = Math.cos(12 * angle + 0.35 * Math.sin(angle * 2));
   const fit = smooth(0, 0.075, down);
   const waist = radiusOf(torso, angle, 0.942, 0.007) + 0.004 + 0.3 * down;
-  const far = mix(waist, radius(down * 0.8) * 0.995 + 0.026 + 0.012 * down, fit) + 0.02 * smooth(0.08, 1, down) * fold - inside;
+  const far =
+    mix(waist, radius(down * 0.8) * 0.995 + 0.026 + 0.012 * down, fit) + 0.02 * smooth(0.08, 1, down) * fold - inside;
   const low = 0.235 + 0.03 * Math.abs(Math.cos(6 * angle + 0.3)) - 0.02 * Math.cos(angle);
   return v(Math.sin(angle) * far, mix(0.944, low, down), Math.cos(angle) * far * mix(1, 0.92, fit));
 };
@@ -68,7 +71,10 @@ export default {
     const bows = [0.3, 0.62, 0.95].flatMap((down) =>
       ([1, -1] as const).map((side) => {
         const edge = overAt(0, down);
-        return bow(v(side * edge.x, edge.y, edge.z + 0.004), v(side * 0.5, 0.12, 1), 0.03 + 0.012 * down, { tails: 0.5, picture: trim });
+        return bow(v(side * edge.x, edge.y, edge.z + 0.004), v(side * 0.5, 0.12, 1), 0.03 + 0.012 * down, {
+          tails: 0.5,
+          picture: trim,
+        });
       }),
     );
     const stone = { picture: cloth.on('gem') };
@@ -107,7 +113,12 @@ export default {
           bands(1024, accent, [372, 5], [383, 17]) +
           [0, 1006].map((x) => `<rect x="${x}" width="18" height="400" fill="${accent}"/>`).join(''),
         bodice: bodice(colours),
-        tier: fade(256, under, underDeep) + scattered(256, 150, 'spark', 5, [16, 28], '#fff') + lace(256, 206, 42, underDeep) + bands(256, '#fff', [206, 30]) + bands(256, accent, [236, 20]),
+        tier:
+          fade(256, under, underDeep) +
+          scattered(256, 150, 'spark', 5, [16, 28], '#fff') +
+          lace(256, 206, 42, underDeep) +
+          bands(256, '#fff', [206, 30]) +
+          bands(256, accent, [236, 20]),
         sleeve: sleeve(colours),
         trim: flat(accent),
         gem: flat(light),

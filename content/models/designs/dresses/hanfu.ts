@@ -12,7 +12,13 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.02;
-const cloth = new Swatches({ skirt: [512, 512], jacket: [512, 200], sleeve: [256, 256], band: [64, 64], tie: [64, 128] });
+const cloth = new Swatches({
+  skirt: [512, 512],
+  jacket: [512, 200],
+  sleeve: [256, 256],
+  band: [64, 64],
+  tie: [64, 128],
+});
 const radius = curve([0, 0.085], [0.2, 0.105], [0.5, 0.145], [1, 0.215]);
 
 export default {
@@ -53,9 +59,17 @@ export default {
   picture: ({ deep, main, light, under, underDeep, accent, trim }) =>
     cloth.draw(
       {
-        skirt: fade(512, main, light, under) + printed(512, 300, 'blossom', 30, 84, '#fff', trim) + scattered(512, 500, 'blossom', 26, [24, 54], deep, '#fff', main) + bands(512, accent, [494, 5]),
+        skirt:
+          fade(512, main, light, under) +
+          printed(512, 300, 'blossom', 30, 84, '#fff', trim) +
+          scattered(512, 500, 'blossom', 26, [24, 54], deep, '#fff', main) +
+          bands(512, accent, [494, 5]),
         jacket: fade(200, under, underDeep) + printed(512, 200, 'blossom', 16, 58, light),
-        sleeve: fade(256, under, underDeep, light) + scattered(256, 250, 'blossom', 9, [18, 40], main, '#fff') + bands(256, deep, [238, 18]) + bands(256, accent, [232, 5]),
+        sleeve:
+          fade(256, under, underDeep, light) +
+          scattered(256, 250, 'blossom', 9, [18, 40], main, '#fff') +
+          bands(256, deep, [238, 18]) +
+          bands(256, accent, [232, 5]),
         band: flat(deep),
         tie: fade(128, deep, main) + bands(64, accent, [118, 10]),
       },

@@ -11,7 +11,15 @@ import { mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 
 const HEM = 0.64;
-const cloth = new Swatches({ jacket: [512, 200], shirt: [512, 200], sleeve: [128, 256], frill: [256, 256], silver: [64, 64], lapel: [64, 64], edge: [64, 64] });
+const cloth = new Swatches({
+  jacket: [512, 200],
+  shirt: [512, 200],
+  sleeve: [128, 256],
+  frill: [256, 256],
+  silver: [64, 64],
+  lapel: [64, 64],
+  edge: [64, 64],
+});
 
 const tier = (i: number) =>
   skirt({
@@ -34,14 +42,22 @@ export default {
   bones: skirtBones(HEM, 0.19),
   triangles: 7000,
   shapes: () => {
-    const edge = (side: number) => [1.13, 1.09, 1.04, 0.99].map((y) => onChest(side * mix(0.018, 0.03, (1.13 - y) / 0.14), y, 0.0125));
+    const edge = (side: number) =>
+      [1.13, 1.09, 1.04, 0.99].map((y) => onChest(side * mix(0.018, 0.03, (1.13 - y) / 0.14), y, 0.0125));
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.round, picture: cloth.on('shirt') }),
         // Open in front: there the jacket lies under the shirt.
         hug({ top: () => 1.112, bottom: () => 0.975, off: 0.0115, picture: cloth.on('jacket') }),
         collar({ top: necklines.deep, bottom: () => -4, off: 0.0125, picture: cloth.on('lapel'), rows: 6 }),
-        collar({ top: necklines.deep, bottom: (angle) => mix(4, 38, smooth(0.1, 1, fromFront(angle))), off: 0.016, flare: 0.004, picture: cloth.on('edge'), rows: 3 }),
+        collar({
+          top: necklines.deep,
+          bottom: (angle) => mix(4, 38, smooth(0.1, 1, fromFront(angle))),
+          off: 0.016,
+          flare: 0.004,
+          picture: cloth.on('edge'),
+          rows: 3,
+        }),
         sleeves({ to: 0.29, off: 0.01, picture: cloth.on('sleeve') }),
         Shape.join(
           ...[1, -1].map((side) => tube(edge(side), 0.0022, { rings: 10, sides: 4, picture: cloth.on('silver') })),
@@ -52,12 +68,21 @@ export default {
       ),
     };
   },
-  picture: ({ deep, main, light, under, underDeep, accent }) =>
+  picture: ({ deep, main, under, underDeep, accent }) =>
     cloth.draw({
-      jacket: fade(200, '#5a4a86', '#43386e') + [0, 484].map((x) => `<rect x="${x}" width="28" height="200" fill="#fff"/>`).join('') + motifs.star(108, 96, 44, accent) + bands(512, '#6d5c9c', [184, 16]),
+      jacket:
+        fade(200, '#5a4a86', '#43386e') +
+        [0, 484].map((x) => `<rect x="${x}" width="28" height="200" fill="#fff"/>`).join('') +
+        motifs.star(108, 96, 44, accent) +
+        bands(512, '#6d5c9c', [184, 16]),
       shirt: flat('#ffffff'),
-      sleeve: fade(256, '#5a4a86', '#43386e') + bands(128, accent, [200, 6], [214, 6]) + bands(128, '#6d5c9c', [236, 20]),
-      frill: fade(256, main, deep) + scattered(256, 220, 'spark', 8, [14, 28], '#fff') + bands(256, under, [232, 10]) + bands(256, underDeep, [242, 14]),
+      sleeve:
+        fade(256, '#5a4a86', '#43386e') + bands(128, accent, [200, 6], [214, 6]) + bands(128, '#6d5c9c', [236, 20]),
+      frill:
+        fade(256, main, deep) +
+        scattered(256, 220, 'spark', 8, [14, 28], '#fff') +
+        bands(256, under, [232, 10]) +
+        bands(256, underDeep, [242, 14]),
       silver: flat('#e4e4f4'),
       lapel: flat('#5a4a86'),
       edge: flat('#7a68ac'),

@@ -12,7 +12,15 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.54;
-const cloth = new Swatches({ skirt: [512, 256], apron: [256, 256], top: [512, 160], frill: [128, 96], puff: [256, 128], bow: [64, 64], pearl: [64, 64] });
+const cloth = new Swatches({
+  skirt: [512, 256],
+  apron: [256, 256],
+  top: [512, 160],
+  frill: [128, 96],
+  puff: [256, 128],
+  bow: [64, 64],
+  pearl: [64, 64],
+});
 const bell = curve([0, 0.07], [0.08, 0.11], [0.25, 0.178], [0.5, 0.218], [0.8, 0.234], [1, 0.242]);
 
 export default {
@@ -29,25 +37,78 @@ export default {
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.high, picture: cloth.on('top') }),
-        collar({ top: () => 60, bottom: (angle) => mix(26, 38, smooth(0, 0.6, fromFront(angle))), off: 0.011, flare: 0.007, folds: 12, picture: cloth.on('frill'), repeats: 12, columns: 72, rows: 3 }),
+        collar({
+          top: () => 60,
+          bottom: (angle) => mix(26, 38, smooth(0, 0.6, fromFront(angle))),
+          off: 0.011,
+          flare: 0.007,
+          folds: 12,
+          picture: cloth.on('frill'),
+          repeats: 12,
+          columns: 72,
+          rows: 3,
+        }),
         puffs({ radius: 0.05, to: 0.09, picture: cloth.on('puff') }),
-        skirt({ top: 0.945, bottom: HEM, radius: bell, folds: 12, depth: (down) => 0.01 * smooth(0.1, 1, down), picture: cloth.on('skirt'), repeats: 4, columns: 84, rows: 11 }),
-        skirt({ top: HEM + 0.035, bottom: HEM - 0.035, isTier: true, radius: (down) => 0.228 + 0.018 * down, folds: 20, depth: (down) => 0.009 * down, picture: cloth.on('frill'), repeats: 20, columns: 100, rows: 3, hem: HEM, lining: 0.5 }),
-        hangFromHips(Shape.join(sheet(apron(0), options), sheet((u, down) => apron(0.002)(1 - u, down), { ...options, rows: 4, line: 0 })), HEM),
+        skirt({
+          top: 0.945,
+          bottom: HEM,
+          radius: bell,
+          folds: 12,
+          depth: (down) => 0.01 * smooth(0.1, 1, down),
+          picture: cloth.on('skirt'),
+          repeats: 4,
+          columns: 84,
+          rows: 11,
+        }),
+        skirt({
+          top: HEM + 0.035,
+          bottom: HEM - 0.035,
+          isTier: true,
+          radius: (down) => 0.228 + 0.018 * down,
+          folds: 20,
+          depth: (down) => 0.009 * down,
+          picture: cloth.on('frill'),
+          repeats: 20,
+          columns: 100,
+          rows: 3,
+          hem: HEM,
+          lining: 0.5,
+        }),
+        hangFromHips(
+          Shape.join(
+            sheet(apron(0), options),
+            sheet((u, down) => apron(0.002)(1 - u, down), { ...options, rows: 4, line: 0 }),
+          ),
+          HEM,
+        ),
         hug({ top: () => 0.957, bottom: () => 0.936, off: 0.0125, rows: 2, picture: cloth.on('pearl') }),
         Shape.join(
           bow(v(0, 0.95, -0.072), v(0, 0.15, -1), 0.095, { tails: 1.4, picture: cloth.on('pearl') }),
           bow(onChest(0, 1.128, 0.016), v(0, 0.3, 1), 0.028, { tails: 0.8, picture: cloth.on('bow') }),
-          ...[1.08, 1.05, 1.02, 0.99].map((y) => ball(onChest(0, y, 0.009), 0.0046, { picture: cloth.on('pearl'), columns: 7, rows: 5 })),
+          ...[1.08, 1.05, 1.02, 0.99].map((y) =>
+            ball(onChest(0, y, 0.009), 0.0046, { picture: cloth.on('pearl'), columns: 7, rows: 5 }),
+          ),
         ).lead(trunkWeights),
       ),
     };
   },
   picture: ({ deep, main, light, accent }) =>
     cloth.draw({
-      skirt: fade(256, deep, main) + printed(512, 190, 'cherry', 30, 74, light, accent) + bands(512, '#fff', [226, 5]) + lace(512, 240, 22, main),
-      apron: flat('#ffffff') + `<rect width="256" height="256" fill="${light}" opacity=".25"/>` + printed(256, 170, 'heart', 14, 46, light) + bands(256, main, [206, 6]) + lace(256, 232, 32, main),
-      top: fade(160, main, deep) + bands(512, light, [0, 4]) + `<rect x="0" width="60" height="160" fill="#fff"/><rect x="452" width="60" height="160" fill="#fff"/>`,
+      skirt:
+        fade(256, deep, main) +
+        printed(512, 190, 'cherry', 30, 74, light, accent) +
+        bands(512, '#fff', [226, 5]) +
+        lace(512, 240, 22, main),
+      apron:
+        flat('#ffffff') +
+        `<rect width="256" height="256" fill="${light}" opacity=".25"/>` +
+        printed(256, 170, 'heart', 14, 46, light) +
+        bands(256, main, [206, 6]) +
+        lace(256, 232, 32, main),
+      top:
+        fade(160, main, deep) +
+        bands(512, light, [0, 4]) +
+        `<rect x="0" width="60" height="160" fill="#fff"/><rect x="452" width="60" height="160" fill="#fff"/>`,
       frill: flat('#ffffff') + bands(128, light, [58, 6]) + lace(128, 84, 32, main),
       puff: fade(128, main, deep, main) + bands(256, '#fff', [110, 18]),
       bow: flat(accent),

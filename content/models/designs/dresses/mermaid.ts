@@ -1,10 +1,11 @@
 /** A mermaid's gown: scales to the knee, then a wide fin. */
+
+import { trunkWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { hug, onChest, skirt, sweetheart } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { fade, flat, scales, scattered } from '../../sewing/swatches';
-import { trunkWeights } from '../../doll/weights';
 import { ball, sheet } from '../../shape/forms';
 import { curve, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -21,7 +22,11 @@ function shell(x: number, y: number, size: number): Shape {
     const angle = (u - 0.5) * Math.PI * 1.15;
     const far = (1 - down) * size * (1 + 0.05 * Math.cos(u * TURN * 6));
     const out = 0.006 * Math.sin(Math.PI * (1 - down) * 0.9) + 0.0016 * Math.cos(u * TURN * 6) * (1 - down);
-    return sum(middle, v(Math.sin(angle) * far, Math.cos(angle) * far - size * 0.55, 0), times(v(x * 6, 0.1, 1).normalize(), out + 0.002));
+    return sum(
+      middle,
+      v(Math.sin(angle) * far, Math.cos(angle) * far - size * 0.55, 0),
+      times(v(x * 6, 0.1, 1).normalize(), out + 0.002),
+    );
   };
   return sheet(at, { columns: 18, rows: 4, picture: cloth.on('shell') });
 }
@@ -61,14 +66,27 @@ export default {
       Shape.join(
         shell(0.034, 1.088, 0.033),
         shell(-0.034, 1.088, 0.033),
-        ...[-2, -1, 0, 1, 2].map((i) => ball(onChest(i * 0.011, 1.068 - 0.002 * Math.abs(i), 0.012), i ? 0.0042 : 0.0065, { picture: cloth.on('pearl') })),
+        ...[-2, -1, 0, 1, 2].map((i) =>
+          ball(onChest(i * 0.011, 1.068 - 0.002 * Math.abs(i), 0.012), i ? 0.0042 : 0.0065, {
+            picture: cloth.on('pearl'),
+          }),
+        ),
       ).lead(trunkWeights),
     ),
   }),
   picture: ({ deep, main, light, under, underDeep, accent }) =>
     cloth.draw({
-      body: fade(512, deep, main) + scales(512, 512, 32, deep, main, light) + fade(512, '#fff/0', '#fff/0', `${light}/.5`),
-      fin: fade(384, light, underDeep, under) + [40, 90, 128, 166, 216].map((x) => `<path d="M128,0 Q${(x + 128) / 2},190 ${x},384" fill="none" stroke="#fff" stroke-width="5" opacity=".75"/>`).join('') + scattered(256, 340, 'spark', 9, [14, 26], '#fff'),
+      body:
+        fade(512, deep, main) + scales(512, 512, 32, deep, main, light) + fade(512, '#fff/0', '#fff/0', `${light}/.5`),
+      fin:
+        fade(384, light, underDeep, under) +
+        [40, 90, 128, 166, 216]
+          .map(
+            (x) =>
+              `<path d="M128,0 Q${(x + 128) / 2},190 ${x},384" fill="none" stroke="#fff" stroke-width="5" opacity=".75"/>`,
+          )
+          .join('') +
+        scattered(256, 340, 'spark', 9, [14, 26], '#fff'),
       shell: flat(accent),
       pearl: flat('#fffaf4'),
     }),

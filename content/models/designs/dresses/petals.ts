@@ -1,14 +1,14 @@
 /** A flower's dress: petals over two layers of tulle. */
 import { trunkWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
-import { bow, flower } from '../../shape/forms';
-import { curve, smooth, TURN } from '../../shape/numbers';
-import { Shape } from '../../shape/Shape';
-import { v } from '../../shape/vectors';
 import type { Design } from '../../sewing/design';
 import { dipped, hug, onChest, petal, puffs, skirt, sweetheart } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
 import { bodice, flat, petalCloth, sleeve, tulle } from '../../sewing/swatches';
+import { bow, flower } from '../../shape/forms';
+import { curve, smooth, TURN } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
 
 const HEM = 0.505;
 const cloth = new Swatches({
@@ -24,11 +24,29 @@ const cloth = new Swatches({
 const radius = curve([0, 0.062], [0.08, 0.088], [0.25, 0.142], [0.5, 0.194], [0.75, 0.232], [1, 0.262]);
 
 function petals(): Shape {
-  const row = (count: number, shift: number, options: Pick<Parameters<typeof petal>[0], 'top' | 'length' | 'width' | 'lift' | 'radius'>) =>
-    Array.from({ length: count }, (_, i) => petal({ angle: ((i + shift) / count) * TURN, picture: cloth.on('petal'), ...options }));
+  const row = (
+    count: number,
+    shift: number,
+    options: Pick<Parameters<typeof petal>[0], 'top' | 'length' | 'width' | 'lift' | 'radius'>,
+  ) =>
+    Array.from({ length: count }, (_, i) =>
+      petal({ angle: ((i + shift) / count) * TURN, picture: cloth.on('petal'), ...options }),
+    );
   return Shape.join(
-    ...row(8, 0.5, { top: 0.95, length: 0.345, width: 0.105, lift: 0.006, radius: (down) => radius(down * 0.86) + 0.008 }),
-    ...row(8, 0, { top: 0.952, length: 0.27, width: 0.088, lift: 0.008, radius: (down) => radius(down * 0.68) + 0.018 }),
+    ...row(8, 0.5, {
+      top: 0.95,
+      length: 0.345,
+      width: 0.105,
+      lift: 0.006,
+      radius: (down) => radius(down * 0.86) + 0.008,
+    }),
+    ...row(8, 0, {
+      top: 0.952,
+      length: 0.27,
+      width: 0.088,
+      lift: 0.008,
+      radius: (down) => radius(down * 0.68) + 0.018,
+    }),
   );
 }
 

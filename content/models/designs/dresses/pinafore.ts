@@ -11,10 +11,18 @@ import { mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 
 const HEM = 0.61;
-const cloth = new Swatches({ skirt: [1024, 256], shirt: [512, 200], bib: [512, 128], sleeve: [128, 128], band: [64, 64], button: [64, 64] });
+const cloth = new Swatches({
+  skirt: [1024, 256],
+  shirt: [512, 200],
+  bib: [512, 128],
+  sleeve: [128, 128],
+  band: [64, 64],
+  button: [64, 64],
+});
 
 const shirtStripes = (width: number, height: number, colour: string) =>
-  flat('#ffffff') + bands(width, colour, ...Array.from({ length: Math.ceil(height / 26) }, (_, i) => [i * 26, 11] as const));
+  flat('#ffffff') +
+  bands(width, colour, ...Array.from({ length: Math.ceil(height / 26) }, (_, i) => [i * 26, 11] as const));
 
 /** A pocket with a heart, its middle at x. */
 const pocket = (x: number, light: string, accent: string) =>
@@ -35,7 +43,9 @@ export default {
         picture: cloth.on('bib'),
       }),
       straps(cloth.on('band'), { aside: 0.036, width: 0.015, low: -4 }),
-      Shape.join(...[1, -1].map((side) => ball(onChest(side * 0.036, 1.088, 0.013), 0.0062, { picture: cloth.on('button') }))).lead(trunkWeights),
+      Shape.join(
+        ...[1, -1].map((side) => ball(onChest(side * 0.036, 1.088, 0.013), 0.0062, { picture: cloth.on('button') })),
+      ).lead(trunkWeights),
       skirt({
         top: 0.95,
         bottom: HEM,
@@ -52,9 +62,17 @@ export default {
   picture: ({ deep, main, light, accent }) =>
     cloth.draw(
       {
-        skirt: fade(256, deep, main) + pocket(148, main, accent) + pocket(876, main, accent) + `<path d="M0,226 H1024 M0,238 H1024" stroke="#fff" stroke-width="3.5" stroke-dasharray="12 9" opacity=".9"/>`,
+        skirt:
+          fade(256, deep, main) +
+          pocket(148, main, accent) +
+          pocket(876, main, accent) +
+          `<path d="M0,226 H1024 M0,238 H1024" stroke="#fff" stroke-width="3.5" stroke-dasharray="12 9" opacity=".9"/>`,
         shirt: shirtStripes(512, 200, light),
-        bib: fade(128, main, deep) + `<path d="M0,10 H512" stroke="#fff" stroke-width="3.5" stroke-dasharray="10 8"/>` + motifs.star(0, 66, 46, accent) + motifs.star(512, 66, 46, accent),
+        bib:
+          fade(128, main, deep) +
+          `<path d="M0,10 H512" stroke="#fff" stroke-width="3.5" stroke-dasharray="10 8"/>` +
+          motifs.star(0, 66, 46, accent) +
+          motifs.star(512, 66, 46, accent),
         sleeve: shirtStripes(128, 128, light) + bands(128, deep, [110, 18]),
         band: flat(deep),
         button: flat(accent),

@@ -1,4 +1,6 @@
 /** A close dress with a high collar, knots for buttons and a golden edge. */
+
+import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -6,7 +8,6 @@ import { onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, scattered } from '../../sewing/swatches';
 import { blouse, piping } from '../../sewing/tops';
-import { onBust } from '../../doll/figure';
 import { flower, sheet, tube } from '../../shape/forms';
 import { curve, degrees, mix, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -25,7 +26,10 @@ const standingCollar = () => {
     return v(foot.x * mix(lean, 1, down), foot.y + 0.026 * (1 - down), (foot.z + 0.012) * mix(lean, 1, down) - 0.012);
   };
   const options = { columns: 24, rows: 3, picture: cloth.on('gold') };
-  return Shape.join(sheet(at(0), { ...options, picture: cloth.on('sleeve') }), sheet(at(-0.03), { ...options, isTurned: true, line: 0 }));
+  return Shape.join(
+    sheet(at(0), { ...options, picture: cloth.on('sleeve') }),
+    sheet(at(-0.03), { ...options, isTurned: true, line: 0 }),
+  );
 };
 
 export default {
@@ -36,8 +40,19 @@ export default {
       [0.012, 1.158],
       [0.036, 1.118],
       [0.056, 1.082],
-    ].map(([x, y]) => flower(onChest(x!, y!, 0.011), v(x! * 4, 0.2, 1), 0.0072, { picture: cloth.on('gold'), heart: cloth.on('flower') }));
-    const opening = [v(0.004, 1.168, 0), v(0.022, 1.14, 0), v(0.046, 1.112, 0), v(0.064, 1.07, 0), v(0.068, 1.03, 0)].map(({ x, y }) => onChest(x, y, 0.0085));
+    ].map(([x, y]) =>
+      flower(onChest(x!, y!, 0.011), v(x! * 4, 0.2, 1), 0.0072, {
+        picture: cloth.on('gold'),
+        heart: cloth.on('flower'),
+      }),
+    );
+    const opening = [
+      v(0.004, 1.168, 0),
+      v(0.022, 1.14, 0),
+      v(0.046, 1.112, 0),
+      v(0.064, 1.07, 0),
+      v(0.068, 1.03, 0),
+    ].map(({ x, y }) => onChest(x, y, 0.0085));
     return {
       cloth: Shape.join(
         blouse({ neck: () => 62, picture: (u, down) => cloth.on('body')(u, down * 0.3), yoke: cloth.on('sleeve') }),
@@ -54,7 +69,11 @@ export default {
           lining: 0.3,
           flat: 0.82,
         }),
-        Shape.join(standingCollar(), tube(opening, 0.0024, { rings: 12, sides: 4, picture: cloth.on('gold') }), ...knots).lead(trunkWeights),
+        Shape.join(
+          standingCollar(),
+          tube(opening, 0.0024, { rings: 12, sides: 4, picture: cloth.on('gold') }),
+          ...knots,
+        ).lead(trunkWeights),
         piping(() => 63, 0.0026, cloth.on('gold')),
       ),
     };
@@ -62,7 +81,10 @@ export default {
   picture: ({ deep, main, light, accent, trim }) =>
     cloth.draw(
       {
-        body: fade(512, main, deep) + scattered(512, 490, 'blossom', 34, [20, 62], light, '#fff', trim) + bands(512, accent, [486, 6], [498, 14]),
+        body:
+          fade(512, main, deep) +
+          scattered(512, 490, 'blossom', 34, [20, 62], light, '#fff', trim) +
+          bands(512, accent, [486, 6], [498, 14]),
         sleeve: fade(128, main, main) + bands(128, accent, [112, 16], [0, 8]),
         gold: flat(accent),
         flower: flat('#ffffff'),

@@ -39,7 +39,8 @@ export default {
   picture: ({ main, light, under }) =>
     cloth.draw({
       robe: fade(384, under, light) + printed(512, 384, 'heart', 20, 62, '#fff', main) + bands(512, '#fff', [362, 22]),
-      sleeve: fade(256, under, light) + printed(256, 256, 'heart', 20, 62, '#fff', main) + bands(256, '#fff', [222, 34]),
+      sleeve:
+        fade(256, under, light) + printed(256, 256, 'heart', 20, 62, '#fff', main) + bands(256, '#fff', [222, 34]),
       band: flat('#ffffff'),
       belt: flat(main),
     }),

@@ -2,7 +2,7 @@
 import { trunkWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
-import { collar, dipped, hug, onChest, sleeves, skirt } from '../../sewing/pieces';
+import { collar, dipped, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, stripes } from '../../sewing/swatches';
 import { blouse, fromFront, necklines } from '../../sewing/tops';
@@ -12,7 +12,13 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.64;
-const cloth = new Swatches({ blouse: [512, 200], skirt: [512, 256], collar: [512, 128], sleeve: [128, 128], bow: [64, 64] });
+const cloth = new Swatches({
+  blouse: [512, 200],
+  skirt: [512, 256],
+  collar: [512, 128],
+  sleeve: [128, 128],
+  bow: [64, 64],
+});
 
 /** A square flap behind, two ends that meet under the bow in front. */
 const flap = (angle: number) => {

@@ -5,10 +5,10 @@ import type { Design } from '../../sewing/design';
 import { collar, dipped, hug, onChest, skirt, sleeves, sweetheart } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { fade, flat, scattered } from '../../sewing/swatches';
+import { fromFront } from '../../sewing/tops';
 import { ball } from '../../shape/forms';
 import { curve, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { fromFront } from '../../sewing/tops';
 
 const HEM = 0.02;
 const cloth = new Swatches({ sky: [1024, 768], veil: [256, 256], gold: [64, 64] });
@@ -43,21 +43,49 @@ export default {
         rows: 8,
         lining: 0,
       }),
-      hug({ top: dipped(0.957, 0.016), bottom: dipped(0.938, 0.02), off: 0.01, full: 0.003, rows: 2, picture: cloth.on('gold') }),
-      Shape.join(...[-3, -2, -1, 0, 1, 2, 3].map((i) => ball(onChest(i * 0.012, 0.944 - 0.02 * Math.max(0, 1 - Math.abs(i) / 3), 0.015), i ? 0.0038 : 0.0064, { picture: cloth.on('gold'), columns: 7, rows: 5 }))).lead(
-        trunkWeights,
-      ),
+      hug({
+        top: dipped(0.957, 0.016),
+        bottom: dipped(0.938, 0.02),
+        off: 0.01,
+        full: 0.003,
+        rows: 2,
+        picture: cloth.on('gold'),
+      }),
+      Shape.join(
+        ...[-3, -2, -1, 0, 1, 2, 3].map((i) =>
+          ball(onChest(i * 0.012, 0.944 - 0.02 * Math.max(0, 1 - Math.abs(i) / 3), 0.015), i ? 0.0038 : 0.0064, {
+            picture: cloth.on('gold'),
+            columns: 7,
+            rows: 5,
+          }),
+        ),
+      ).lead(trunkWeights),
     ),
     sheer: Shape.join(
-      collar({ top: (angle) => mix(20, 30, smooth(0.4, 1.2, fromFront(angle))), bottom: () => 2, off: 0.014, flare: 0.02, folds: 9, picture: cloth.on('veil'), repeats: 6, columns: 60 }),
+      collar({
+        top: (angle) => mix(20, 30, smooth(0.4, 1.2, fromFront(angle))),
+        bottom: () => 2,
+        off: 0.014,
+        flare: 0.02,
+        folds: 9,
+        picture: cloth.on('veil'),
+        repeats: 6,
+        columns: 60,
+      }),
       sleeves({ from: 0.05, to: 0.25, off: 0.012, flare: 0.04, droop: 0.07, picture: cloth.on('veil') }),
     ),
   }),
   picture: ({ deep, main, light, under, underDeep, accent }) => ({
     ...cloth.draw(
       {
-        sky: fade(768, deep, deep, main, light) + scattered(1024, 760, 'spark', 170, [6, 26], '#fff', accent, '#fff') + scattered(1024, 760, 'star', 26, [12, 24], accent),
-        veil: fade(256, `${under}/.75`, `${underDeep}/.55`) + scattered(256, 250, 'spark', 16, [10, 26], '#fff') + `<rect y="246" width="256" height="10" fill="#fff"/>`,
+        sky:
+          fade(768, deep, deep, main, light) +
+          scattered(1024, 760, 'spark', 170, [6, 26], '#fff', accent, '#fff') +
+          scattered(1024, 760, 'star', 26, [12, 24], accent),
+        veil:
+          fade(256, `${under}/.75`, `${underDeep}/.55`) +
+          scattered(256, 250, 'spark', 16, [10, 26], '#fff') +
+          `<rect y="246" width="256" height="10" fill="#fff"/>`,
         gold: flat(accent),
       },
       1024,

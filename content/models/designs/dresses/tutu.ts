@@ -47,8 +47,12 @@ export default {
   }),
   picture: ({ deep, main, light, under, underDeep, accent }) =>
     cloth.draw({
-      bodice: fade(256, light, main, deep) + scattered(512, 230, 'spark', 40, [10, 26], '#fff') + lace(512, 4, 22, main),
-      frill: fade(256, under, underDeep, light) + scattered(256, 200, 'spark', 8, [14, 30], '#fff') + bands(256, '#fff', [240, 16]),
+      bodice:
+        fade(256, light, main, deep) + scattered(512, 230, 'spark', 40, [10, 26], '#fff') + lace(512, 4, 22, main),
+      frill:
+        fade(256, under, underDeep, light) +
+        scattered(256, 200, 'spark', 8, [14, 30], '#fff') +
+        bands(256, '#fff', [240, 16]),
       band: flat(deep),
       gem: flat(accent),
     }),

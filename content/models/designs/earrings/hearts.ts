@@ -5,5 +5,8 @@ import { Shape } from '../../shape/Shape';
 
 export default earrings(() => ({
   gold: Shape.join(...hook(0.018)),
-  gem: Shape.join(plate(heart, below(0.034), OUT, 0.0185, 0.0058, earMetal.on('first')), plate(heart, below(0.06), OUT, 0.0095, 0.0035, earMetal.on('second'))),
+  gem: Shape.join(
+    plate(heart, below(0.034), OUT, 0.0185, 0.0058, earMetal.on('first')),
+    plate(heart, below(0.06), OUT, 0.0095, 0.0035, earMetal.on('second')),
+  ),
 }));

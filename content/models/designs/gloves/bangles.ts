@@ -14,6 +14,9 @@ export default forHands(() => {
       wire(aroundArm(0.302, 0.0045), 0.0028, handCloth.on('gold'), true),
       wire(circle(finger, axesOf(HAND[0]), 0.0064, 12), 0.0012, handCloth.on('gold'), true),
     ),
-    gem: Shape.join(beads(aroundArm(0.282, 0.005, 14), 0.0045, handCloth.on('first')), gem(finger.clone().addScaledVector(BACK, 0.008), BACK, 0.0058, { picture: handCloth.on('second') })),
+    gem: Shape.join(
+      beads(aroundArm(0.282, 0.005, 14), 0.0045, handCloth.on('first')),
+      gem(finger.clone().addScaledVector(BACK, 0.008), BACK, 0.0058, { picture: handCloth.on('second') }),
+    ),
   };
 }, 2200);

@@ -1,7 +1,8 @@
 /** Short gloves without fingers and a frill at the wrist. */
+
+import { ARM } from '../../doll/bones';
 import { aroundArm, forHands, glove, handCloth } from '../../sewing/hands';
 import { sheet, tube } from '../../shape/forms';
-import { ARM } from '../../doll/bones';
 import { Shape } from '../../shape/Shape';
 import { towards } from '../../shape/vectors';
 
@@ -11,7 +12,9 @@ export default forHands(async () => {
   const frill = (u: number, down: number) => {
     const i = Math.round(u * 24) % 24;
     const out = towards(middle, ring[i]!);
-    return ring[i]!.clone().addScaledVector(out, 0.013 * down + (i % 2 ? 0.003 : 0) * down).addScaledVector(ARM, -0.02 * down);
+    return ring[i]!.clone()
+      .addScaledVector(out, 0.013 * down + (i % 2 ? 0.003 : 0) * down)
+      .addScaledVector(ARM, -0.02 * down);
   };
   return {
     cloth: Shape.join(

@@ -15,6 +15,16 @@ export default forHands(() => {
       wire(circle(finger, axesOf(HAND[0]), 0.0064, 12), 0.0011, gold, true),
       plate(star(), onBack(0.296, 0.02), axesOf(BACK), 0.0135, 0.0034, gold),
     ),
-    gem: Shape.join(plate(star(4, 0.36), onBack(0.328, 0.0165), axesOf(BACK), 0.0095, 0.0028, handCloth.on('first')), plate(star(4, 0.36), finger.clone().addScaledVector(BACK, 0.0085), axesOf(BACK), 0.0072, 0.0024, handCloth.on('second'))),
+    gem: Shape.join(
+      plate(star(4, 0.36), onBack(0.328, 0.0165), axesOf(BACK), 0.0095, 0.0028, handCloth.on('first')),
+      plate(
+        star(4, 0.36),
+        finger.clone().addScaledVector(BACK, 0.0085),
+        axesOf(BACK),
+        0.0072,
+        0.0024,
+        handCloth.on('second'),
+      ),
+    ),
   };
 }, 1700);

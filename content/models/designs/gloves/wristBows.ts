@@ -4,10 +4,13 @@ import { aroundArm, BACK, forHands, handCloth, onBack } from '../../sewing/hands
 import { ball, bow } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 
-export default forHands(() => ({
-  cloth: Shape.join(
-    ribbonRing(aroundArm(0.292, 0.0036, 20), 0.026, handCloth.on('second')),
-    bow(onBack(0.29, 0.02), BACK, 0.034, { tails: 1.1, picture: handCloth.on('first') }),
-    ball(onBack(0.29, 0.027), 0.0052, { picture: handCloth.on('gold') }),
-  ),
-}), 1500);
+export default forHands(
+  () => ({
+    cloth: Shape.join(
+      ribbonRing(aroundArm(0.292, 0.0036, 20), 0.026, handCloth.on('second')),
+      bow(onBack(0.29, 0.02), BACK, 0.034, { tails: 1.1, picture: handCloth.on('first') }),
+      ball(onBack(0.29, 0.027), 0.0052, { picture: handCloth.on('gold') }),
+    ),
+  }),
+  1500,
+);

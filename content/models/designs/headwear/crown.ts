@@ -1,4 +1,6 @@
 /** A small crown that sits on any hair. */
+
+import { Euler } from 'three';
 import { fromHead } from '../../doll/head';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -7,7 +9,6 @@ import { flat } from '../../sewing/swatches';
 import { gem, tube } from '../../shape/forms';
 import { mix, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { Euler } from 'three';
 import { type Vector3, v } from '../../shape/vectors';
 
 const metal = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64] });
@@ -28,18 +29,33 @@ export default {
       const top = at(angle, 0.046 * size + 0.008, RADIUS * 1.2);
       for (const side of [0.5, -0.5]) {
         const foot = ((i + side) / POINTS) * TURN;
-        const way = [at(foot, 0.013, RADIUS * 1.03), at(mix(foot, angle, 0.15), 0.03 * size, RADIUS * 1.1), at(mix(foot, angle, 0.62), 0.04 * size, RADIUS * 1.14), top];
+        const way = [
+          at(foot, 0.013, RADIUS * 1.03),
+          at(mix(foot, angle, 0.15), 0.03 * size, RADIUS * 1.1),
+          at(mix(foot, angle, 0.62), 0.04 * size, RADIUS * 1.14),
+          top,
+        ];
         golden.push(tube(way, (along) => 0.003 - 0.0008 * along, { rings: 6, sides: 5, picture: gold }));
       }
-      golden.push(beads([at(angle, 0.046 * size + 0.015, RADIUS * 1.21)], 0.0058, gold), beads([at(((i + 0.5) / POINTS) * TURN, 0.02, RADIUS * 1.05)], 0.0042, gold));
+      golden.push(
+        beads([at(angle, 0.046 * size + 0.015, RADIUS * 1.21)], 0.0058, gold),
+        beads([at(((i + 0.5) / POINTS) * TURN, 0.02, RADIUS * 1.05)], 0.0042, gold),
+      );
       const picture = metal.on(i % 2 ? 'second' : 'first');
       const facing = at(angle, 0.1 * RADIUS, RADIUS).normalize();
-      stones.push(gem(at(angle, 0.026 * size, RADIUS * 1.11), facing, 0.0088 * size, { picture, depth: 0.55, tall: 1.35 }));
+      stones.push(
+        gem(at(angle, 0.026 * size, RADIUS * 1.11), facing, 0.0088 * size, { picture, depth: 0.55, tall: 1.35 }),
+      );
     }
     const tilt = new Euler(0.16, 0, -0.1);
     const place = (shape: Shape) => {
       for (const { normal } of shape.corners) normal.applyEuler(tilt);
-      return shape.move((point: Vector3) => point.clone().applyEuler(tilt).add(fromHead(0.02, 1.075, 0.02)));
+      return shape.move((point: Vector3) =>
+        point
+          .clone()
+          .applyEuler(tilt)
+          .add(fromHead(0.02, 1.075, 0.02)),
+      );
     };
     return { gold: place(Shape.join(...golden)), gem: place(Shape.join(...stones)) };
   },

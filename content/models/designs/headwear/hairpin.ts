@@ -13,7 +13,11 @@ const metal = new Swatches({ gold: [64, 64], petal: [64, 64], bead: [64, 64] });
 function side(): { gold: Shape; gem: Shape } {
   const gold = metal.on('gold');
   const tie = over(72, 34, 0.16);
-  const strings = [0, 1, 2].map((i) => Array.from({ length: 7 - i }, (_, k) => tie.clone().add(v(0.012 * (i - 1), -0.018 - k * 0.0125, 0.012 + 0.004 * i))));
+  const strings = [0, 1, 2].map((i) =>
+    Array.from({ length: 7 - i }, (_, k) =>
+      tie.clone().add(v(0.012 * (i - 1), -0.018 - k * 0.0125, 0.012 + 0.004 * i)),
+    ),
+  );
   return {
     gold: Shape.join(
       wire([over(58, 48, 0.1), over(74, 33, 0.15), over(92, 18, 0.2)], 0.003, gold),
@@ -21,7 +25,13 @@ function side(): { gold: Shape; gem: Shape } {
       flower(over(60, 47, 0.15), way(48, 30), 0.02, { picture: metal.on('petal'), heart: gold, petals: 6 }),
     ),
     gem: Shape.join(
-      ...strings.map((string) => beads(string.filter((_, k) => k % 2 === 1), 0.0042, metal.on('bead'))),
+      ...strings.map((string) =>
+        beads(
+          string.filter((_, k) => k % 2 === 1),
+          0.0042,
+          metal.on('bead'),
+        ),
+      ),
       ...strings.map((string) => gem(string.at(-1)!, v(0.4, 0, 1), 0.0065, { picture: metal.on('bead'), tall: 1.4 })),
     ),
   };
@@ -34,7 +44,12 @@ export default {
     const gold = metal.on('gold');
     const petal = { picture: metal.on('petal'), heart: gold, petals: 6 };
     return {
-      gold: Shape.join(left.gold.withTwin(), flower(over(0, 74, 0.13), way(0, 52), 0.03, petal), flower(over(24, 68, 0.13), way(20, 46), 0.02, petal), flower(over(-24, 68, 0.13), way(-20, 46), 0.02, petal)),
+      gold: Shape.join(
+        left.gold.withTwin(),
+        flower(over(0, 74, 0.13), way(0, 52), 0.03, petal),
+        flower(over(24, 68, 0.13), way(20, 46), 0.02, petal),
+        flower(over(-24, 68, 0.13), way(-20, 46), 0.02, petal),
+      ),
       gem: left.gem.withTwin(),
     };
   },

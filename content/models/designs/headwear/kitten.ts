@@ -38,5 +38,6 @@ export default {
       ),
     };
   },
-  picture: ({ main, light, deep, accent }) => cloth.draw({ fur: flat(light), inside: flat(main), band: flat(deep), bell: flat(accent) }, 128),
+  picture: ({ main, light, deep, accent }) =>
+    cloth.draw({ fur: flat(light), inside: flat(main), band: flat(deep), bell: flat(accent) }, 128),
 } satisfies Design;

@@ -21,5 +21,6 @@ export default {
       ),
     };
   },
-  picture: ({ main, deep }) => cloth.draw({ silk: fade(256, main, deep) + printed(256, 256, 'dot', 20, 58, '#fff') }, 128),
+  picture: ({ main, deep }) =>
+    cloth.draw({ silk: fade(256, main, deep) + printed(256, 256, 'dot', 20, 58, '#fff') }, 128),
 } satisfies Design;

@@ -1,4 +1,6 @@
 /** A straw hat with a ribbon. */
+
+import { Euler } from 'three';
 import { fromHead } from '../../doll/head';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -6,7 +8,6 @@ import { bands, fade, flat } from '../../sewing/swatches';
 import { bow, flower, sheet } from '../../shape/forms';
 import { curve, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { Euler } from 'three';
 import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ straw: [256, 256], ribbon: [64, 64], flower: [64, 64], heart: [64, 64] });
@@ -20,7 +21,11 @@ export default {
     const at = (off: number) => (u: number, down: number) => {
       const angle = u * TURN;
       const wave = 0.012 * Math.sin(angle * 3) * Math.max(0, down - 0.6) * 2.5;
-      return v(Math.sin(angle) * (radius(down) - off), height(down) + wave - off * 0.4, Math.cos(angle) * (radius(down) - off) * 0.98);
+      return v(
+        Math.sin(angle) * (radius(down) - off),
+        height(down) + wave - off * 0.4,
+        Math.cos(angle) * (radius(down) - off) * 0.98,
+      );
     };
     const straw = { columns: 36, picture: cloth.on('straw') };
     const whole = Shape.join(
@@ -32,8 +37,25 @@ export default {
     );
     const tilt = new Euler(-0.24, 0, -0.06);
     for (const { normal } of whole.corners) normal.applyEuler(tilt);
-    return { cloth: whole.move((place) => place.clone().applyEuler(tilt).add(fromHead(0, 0.86, -0.06))) };
+    return {
+      cloth: whole.move((place) =>
+        place
+          .clone()
+          .applyEuler(tilt)
+          .add(fromHead(0, 0.86, -0.06)),
+      ),
+    };
   },
   picture: ({ main, trim, accent }) =>
-    cloth.draw({ straw: fade(256, '#f8dfa0', '#f2cc84') + bands(256, '#e2b468', ...Array.from({ length: 16 }, (_, i) => [i * 16, 3] as const)), ribbon: flat(main), flower: flat(trim), heart: flat(accent) }, 256),
+    cloth.draw(
+      {
+        straw:
+          fade(256, '#f8dfa0', '#f2cc84') +
+          bands(256, '#e2b468', ...Array.from({ length: 16 }, (_, i) => [i * 16, 3] as const)),
+        ribbon: flat(main),
+        flower: flat(trim),
+        heart: flat(accent),
+      },
+      256,
+    ),
 } satisfies Design;

@@ -15,21 +15,37 @@ export default {
   triangles: 2600,
   shapes: () => {
     const silver = metal.on('silver');
-    const line = (lift: number) => Array.from({ length: 21 }, (_, i) => {
-      const turn = -80 + i * 8;
-      return over(turn, 50 + lift * Math.cos((turn / 80) * (Math.PI / 2)) - 0.0012 * turn * turn, OFF);
-    });
+    const line = (lift: number) =>
+      Array.from({ length: 21 }, (_, i) => {
+        const turn = -80 + i * 8;
+        return over(turn, 50 + lift * Math.cos((turn / 80) * (Math.PI / 2)) - 0.0012 * turn * turn, OFF);
+      });
     const stars = [-2, -1, 0, 1, 2].map((i) => {
       const turn = i * 17;
-      return plate(star(i ? 4 : 8, i ? 0.34 : 0.5), over(turn, 58 - 2.4 * i * i, OFF + 0.03), axesOf(way(turn, 24)), i ? 0.015 : 0.024, 0.004, silver);
+      return plate(
+        star(i ? 4 : 8, i ? 0.34 : 0.5),
+        over(turn, 58 - 2.4 * i * i, OFF + 0.03),
+        axesOf(way(turn, 24)),
+        i ? 0.015 : 0.024,
+        0.004,
+        silver,
+      );
     });
     const stones = [-2.5, -1.5, -0.5, 0.5, 1.5, 2.5].map((i) => {
       const turn = i * 17;
-      return gem(over(turn, 53 - 2 * i * i, OFF + 0.02), way(turn, 20), 0.0062, { picture: metal.on('stone'), tall: 1.3 });
+      return gem(over(turn, 53 - 2 * i * i, OFF + 0.02), way(turn, 20), 0.0062, {
+        picture: metal.on('stone'),
+        tall: 1.3,
+      });
     });
     const drop = gem(over(0, 43, 0.1), v(0, 0.1, 1), 0.009, { picture: metal.on('drop'), tall: 1.5 });
     return {
-      silver: Shape.join(wire(line(0), 0.0032, silver), wire(line(7), 0.0022, silver), ...stars, beads([over(0, 48, 0.115)], 0.004, silver)),
+      silver: Shape.join(
+        wire(line(0), 0.0032, silver),
+        wire(line(7), 0.0022, silver),
+        ...stars,
+        beads([over(0, 48, 0.115)], 0.004, silver),
+      ),
       gem: Shape.join(...stones, drop),
     };
   },

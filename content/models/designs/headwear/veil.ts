@@ -23,12 +23,25 @@ export default {
     };
     const blossoms = Array.from({ length: 9 }, (_, i) => {
       const turn = -76 + i * 19;
-      return flower(over(turn, 63 - 0.0016 * turn * turn, 0.14), way(turn, 40), i % 2 ? 0.015 : 0.021, { picture: cloth.on('flower'), heart: cloth.on('heart') });
+      return flower(over(turn, 63 - 0.0016 * turn * turn, 0.14), way(turn, 40), i % 2 ? 0.015 : 0.021, {
+        picture: cloth.on('flower'),
+        heart: cloth.on('heart'),
+      });
     });
     return { cloth: Shape.join(...blossoms), sheer: sheet(at, { columns: 40, rows: 16, picture: cloth.on('veil') }) };
   },
   picture: ({ light, under, accent }) => ({
-    ...cloth.draw({ veil: fade(512, '#fff/.5', '#fff/.34', `${light}/.5`) + scattered(512, 480, 'spark', 46, [10, 24], '#fff') + '<rect y="494" width="512" height="18" fill="#fff" opacity=".9"/>', flower: flat(under), heart: flat(accent) }, 512),
+    ...cloth.draw(
+      {
+        veil:
+          fade(512, '#fff/.5', '#fff/.34', `${light}/.5`) +
+          scattered(512, 480, 'spark', 46, [10, 24], '#fff') +
+          '<rect y="494" width="512" height="18" fill="#fff" opacity=".9"/>',
+        flower: flat(under),
+        heart: flat(accent),
+      },
+      512,
+    ),
     isLayer: true,
   }),
 } satisfies Design;

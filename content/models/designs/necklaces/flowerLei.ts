@@ -3,8 +3,16 @@ import { chain, neckCloth, necklace } from '../../sewing/neck';
 import { flower } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 
-export default necklace(() => ({
-  cloth: Shape.join(
-    ...chain(60, 20, 17, 0.013).map((place, i) => flower(place, place.clone().setY(0.02), i % 2 ? 0.017 : 0.0215, { picture: neckCloth.on(i % 2 ? 'second' : 'first'), heart: neckCloth.on('gold') })),
-  ),
-}), 3000);
+export default necklace(
+  () => ({
+    cloth: Shape.join(
+      ...chain(60, 20, 17, 0.013).map((place, i) =>
+        flower(place, place.clone().setY(0.02), i % 2 ? 0.017 : 0.0215, {
+          picture: neckCloth.on(i % 2 ? 'second' : 'first'),
+          heart: neckCloth.on('gold'),
+        }),
+      ),
+    ),
+  }),
+  3000,
+);

@@ -8,7 +8,17 @@ export default necklace(() => {
   const line = chain(64, 22);
   const front = line[0]!.clone().add(v(0, -0.012, 0.006));
   return {
-    gold: Shape.join(wire(line, 0.0015, neckCloth.on('gold'), true), plate(heart, front, axesOf(v(0, 0.25, 1)), 0.0185, 0.004, neckCloth.on('gold'))),
-    gem: plate(heart, front.clone().add(v(0, 0.0006, 0.002)), axesOf(v(0, 0.25, 1)), 0.0145, 0.0055, neckCloth.on('first')),
+    gold: Shape.join(
+      wire(line, 0.0015, neckCloth.on('gold'), true),
+      plate(heart, front, axesOf(v(0, 0.25, 1)), 0.0185, 0.004, neckCloth.on('gold')),
+    ),
+    gem: plate(
+      heart,
+      front.clone().add(v(0, 0.0006, 0.002)),
+      axesOf(v(0, 0.25, 1)),
+      0.0145,
+      0.0055,
+      neckCloth.on('first'),
+    ),
   };
 }, 1200);

@@ -11,10 +11,17 @@ export default necklace(() => {
   const stones = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => {
     const place = onBust(i * 0.21, degrees(36 + 1.4 * i * i), 0.006);
     const size = 0.0115 - 0.0009 * Math.abs(i);
-    return gem(place, v(Math.sin(i * 0.21), 0.45, Math.cos(i * 0.21)), size, { picture: neckCloth.on(i % 2 ? 'second' : 'first'), tall: 1.25, sides: 7 });
+    return gem(place, v(Math.sin(i * 0.21), 0.45, Math.cos(i * 0.21)), size, {
+      picture: neckCloth.on(i % 2 ? 'second' : 'first'),
+      tall: 1.25,
+      sides: 7,
+    });
   });
   return {
-    gold: Shape.join(wire(chain(66, 50), 0.0032, neckCloth.on('gold'), true), wire(chain(64, 26), 0.0026, neckCloth.on('gold'), true)),
+    gold: Shape.join(
+      wire(chain(66, 50), 0.0032, neckCloth.on('gold'), true),
+      wire(chain(64, 26), 0.0026, neckCloth.on('gold'), true),
+    ),
     gem: Shape.join(...stones),
   };
 }, 1900);

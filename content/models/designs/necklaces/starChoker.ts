@@ -11,7 +11,14 @@ export default necklace(() => ({
     ...[-2, -1, 0, 1, 2].map((i) => {
       const angle = i * 0.42;
       const place = v(Math.sin(angle) * 0.036, 1.219 - (i ? 0 : 0.004), Math.cos(angle) * 0.036 - 0.0085);
-      return plate(star(), place, axesOf(v(Math.sin(angle), 0, Math.cos(angle))), i ? 0.0075 : 0.0125, 0.003, neckCloth.on(i ? 'second' : 'gold'));
+      return plate(
+        star(),
+        place,
+        axesOf(v(Math.sin(angle), 0, Math.cos(angle))),
+        i ? 0.0075 : 0.0125,
+        0.003,
+        neckCloth.on(i ? 'second' : 'gold'),
+      );
     }),
   ),
 }));

@@ -17,8 +17,17 @@ export default {
         ball(tops[1]!, v(0.052, 0.052, 0.064), { picture: propCloth.on('second'), columns: 16, rows: 12 }),
         plate(heart, tops[2]!, FACE, 0.066, 0.036, propCloth.on('third')),
       ),
-      cloth: Shape.join(...tops.map((top) => wire([v(0, 0, -0.06), v(0, 0, 0.05), top.clone().lerp(v(0, 0, 0.05), 0.45), top.clone().add(v(0, 0, -0.06))], 0.0013, propCloth.on('gold')))),
+      cloth: Shape.join(
+        ...tops.map((top) =>
+          wire(
+            [v(0, 0, -0.06), v(0, 0, 0.05), top.clone().lerp(v(0, 0, 0.05), 0.45), top.clone().add(v(0, 0, -0.06))],
+            0.0013,
+            propCloth.on('gold'),
+          ),
+        ),
+      ),
     });
   },
-  picture: ({ main, light, deep, accent }) => propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+  picture: ({ main, light, deep, accent }) =>
+    propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(light), third: flat(deep) }, 128),
 } satisfies Design;

@@ -18,16 +18,31 @@ export default {
     const blossoms = Array.from({ length: 9 }, (_, i) => {
       const [angle, far] = [i * 2.4, 0.02 * Math.sqrt(i)];
       const place = v(Math.cos(angle) * far, Math.sin(angle) * far, 0.15 - far * far * 9 + random() * 0.01);
-      return flower(place, v(place.x * 9, place.y * 9, 1), 0.026, { picture: propCloth.on(i % 3 ? 'first' : 'second'), heart: propCloth.on('gold') });
+      return flower(place, v(place.x * 9, place.y * 9, 1), 0.026, {
+        picture: propCloth.on(i % 3 ? 'first' : 'second'),
+        heart: propCloth.on('gold'),
+      });
     });
     const leaves = Array.from({ length: 8 }, (_, i) => {
       const angle = (i / 8) * TURN;
-      return ball(v(Math.cos(angle) * 0.075, Math.sin(angle) * 0.075, 0.125), v(0.011, 0.024, 0.004), { picture: propCloth.on('third'), axes: axesOf(v(-Math.cos(angle), -Math.sin(angle), 1), v(Math.cos(angle), Math.sin(angle), 1)), columns: 6, rows: 3 });
+      return ball(v(Math.cos(angle) * 0.075, Math.sin(angle) * 0.075, 0.125), v(0.011, 0.024, 0.004), {
+        picture: propCloth.on('third'),
+        axes: axesOf(v(-Math.cos(angle), -Math.sin(angle), 1), v(Math.cos(angle), Math.sin(angle), 1)),
+        columns: 6,
+        rows: 3,
+      });
     });
     const options = { columns: 24, rows: 5, picture: propCloth.on('second') };
     return held({
-      cloth: Shape.join(sheet(paper(0), options), sheet(paper(1), { ...options, isTurned: true, line: 0 }), ...leaves, ...blossoms, bow(v(0, -0.03, 0.02), v(0, -1, 0), 0.032, { up: v(0, 0, 1), picture: propCloth.on('gold') })),
+      cloth: Shape.join(
+        sheet(paper(0), options),
+        sheet(paper(1), { ...options, isTurned: true, line: 0 }),
+        ...leaves,
+        ...blossoms,
+        bow(v(0, -0.03, 0.02), v(0, -1, 0), 0.032, { up: v(0, 0, 1), picture: propCloth.on('gold') }),
+      ),
     });
   },
-  picture: ({ main, under, accent }) => propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(under), third: flat('#7cc88a') }, 128),
+  picture: ({ main, under, accent }) =>
+    propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(under), third: flat('#7cc88a') }, 128),
 } satisfies Design;

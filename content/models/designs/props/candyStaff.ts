@@ -12,6 +12,8 @@ export default staff((top) => {
     });
   return {
     gem: ball(top, v(0.05, 0.014, 0.05), { picture: propCloth.on('second'), columns: 20, rows: 10 }),
-    cloth: Shape.join(...[1, -1].map((side) => tube(swirl(side), 0.0042, { rings: 40, sides: 5, picture: propCloth.on('first') }))),
+    cloth: Shape.join(
+      ...[1, -1].map((side) => tube(swirl(side), 0.0042, { rings: 40, sides: 5, picture: propCloth.on('first') })),
+    ),
   };
 }, 2200);

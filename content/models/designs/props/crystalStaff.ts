@@ -10,8 +10,23 @@ export default staff((top) => {
   const foot = v(0, 0, 0.21);
   const claws = [0, 1, 2, 3].map((i) => {
     const [x, y] = [Math.sin((i / 4) * TURN + 0.8), Math.cos((i / 4) * TURN + 0.8)];
-    return wire([foot, sum(top, v(x * 0.034, y * 0.034, -0.016)), sum(top, v(x * 0.036, y * 0.036, 0.016)), sum(top, v(x * 0.018, y * 0.018, 0.05))], 0.0034, propCloth.on('gold'));
+    return wire(
+      [
+        foot,
+        sum(top, v(x * 0.034, y * 0.034, -0.016)),
+        sum(top, v(x * 0.036, y * 0.036, 0.016)),
+        sum(top, v(x * 0.018, y * 0.018, 0.05)),
+      ],
+      0.0034,
+      propCloth.on('gold'),
+    );
   });
   const stone = { picture: propCloth.on('first'), depth: 1.9, sides: 7 };
-  return { gold: Shape.join(...claws), gem: Shape.join(gem(sum(top, v(0, 0, 0.006)), v(0, 0, 1), 0.028, stone), gem(sum(top, v(0, 0, 0.006)), v(0, 0, -1), 0.028, { ...stone, depth: 1.2, picture: propCloth.on('second') })) };
+  return {
+    gold: Shape.join(...claws),
+    gem: Shape.join(
+      gem(sum(top, v(0, 0, 0.006)), v(0, 0, 1), 0.028, stone),
+      gem(sum(top, v(0, 0, 0.006)), v(0, 0, -1), 0.028, { ...stone, depth: 1.2, picture: propCloth.on('second') }),
+    ),
+  };
 });

@@ -1,6 +1,7 @@
 /** A round silk fan. */
-import type { Design } from '../../sewing/design';
+
 import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
 import { circle, wire } from '../../sewing/metal';
 import { FACE, held, stick } from '../../sewing/props';
 import { fade, flat, scattered } from '../../sewing/swatches';
@@ -15,8 +16,10 @@ export default {
   triangles: 1200,
   shapes: () => {
     const middle = v(0, 0, 0.16);
-    const disc = (side: number) => (u: number, down: number) => along(middle, FACE, Math.sin(u * TURN) * down * 0.082, Math.cos(u * TURN) * down * 0.082, side * 0.0015);
-    const flatly = (u: number, down: number) => cloth.on('silk')(0.5 + Math.sin(u * TURN) * down * 0.5, 0.5 - Math.cos(u * TURN) * down * 0.5);
+    const disc = (side: number) => (u: number, down: number) =>
+      along(middle, FACE, Math.sin(u * TURN) * down * 0.082, Math.cos(u * TURN) * down * 0.082, side * 0.0015);
+    const flatly = (u: number, down: number) =>
+      cloth.on('silk')(0.5 + Math.sin(u * TURN) * down * 0.5, 0.5 - Math.cos(u * TURN) * down * 0.5);
     const options = { columns: 28, rows: 3, picture: flatly };
     return held({
       cloth: Shape.join(
@@ -24,9 +27,21 @@ export default {
         sheet(disc(-1), options),
         wire(circle(middle, FACE, 0.083, 28), 0.0036, cloth.on('gold'), true),
         stick(-0.075, 0.085, 0.0048, cloth.on('gold')),
-        tube([v(0, 0, -0.075), v(0.004, 0, -0.1), v(0, 0, -0.15)], (down) => 0.002 + 0.005 * down, { rings: 7, sides: 7, picture: cloth.on('tassel') }),
+        tube([v(0, 0, -0.075), v(0.004, 0, -0.1), v(0, 0, -0.15)], (down) => 0.002 + 0.005 * down, {
+          rings: 7,
+          sides: 7,
+          picture: cloth.on('tassel'),
+        }),
       ),
     });
   },
-  picture: ({ main, light, under, trim, accent, deep }) => cloth.draw({ silk: fade(256, under, light) + scattered(256, 250, 'blossom', 9, [34, 74], main, '#fff', trim), gold: flat(accent), tassel: flat(deep) }, 256),
+  picture: ({ main, light, under, trim, accent, deep }) =>
+    cloth.draw(
+      {
+        silk: fade(256, under, light) + scattered(256, 250, 'blossom', 9, [34, 74], main, '#fff', trim),
+        gold: flat(accent),
+        tassel: flat(deep),
+      },
+      256,
+    ),
 } satisfies Design;

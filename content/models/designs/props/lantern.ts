@@ -18,13 +18,28 @@ export default {
         stick(-0.08, 0.2, 0.0045, dark),
         wire([v(0, 0, 0.198), v(0, -0.06, 0.214), v(0, -0.1, 0.19), at(0, 0, 0.052)], 0.0018, gold),
         ball(middle, v(0.05, 0.046, 0.045), { picture: light, columns: 18, rows: 12 }),
-        ...[1, -1].map((side) => ball(at(side * 0.018, 0, 0.062), v(0.0095, 0.032, 0.0075), { picture: light, axes: axesOf(v(0, -1, 0), v(side * 0.25, 0, 1)) })),
-        ...[1, -1].map((side) => ball(at(side * 0.018, -0.006, 0.064), v(0.005, 0.022, 0.004), { picture: propCloth.on('first'), axes: axesOf(v(0, -1, 0), v(side * 0.25, 0, 1)) })),
+        ...[1, -1].map((side) =>
+          ball(at(side * 0.018, 0, 0.062), v(0.0095, 0.032, 0.0075), {
+            picture: light,
+            axes: axesOf(v(0, -1, 0), v(side * 0.25, 0, 1)),
+          }),
+        ),
+        ...[1, -1].map((side) =>
+          ball(at(side * 0.018, -0.006, 0.064), v(0.005, 0.022, 0.004), {
+            picture: propCloth.on('first'),
+            axes: axesOf(v(0, -1, 0), v(side * 0.25, 0, 1)),
+          }),
+        ),
         beads([at(0.018, -0.043, 0.01), at(-0.018, -0.043, 0.01)], 0.0048, dark),
         beads([at(0, -0.046, -0.004)], 0.0034, propCloth.on('first')),
-        tube([at(0, 0, -0.045), at(0.002, 0, -0.075), at(0, 0, -0.11)], (along) => 0.003 + 0.005 * along, { rings: 7, sides: 7, picture: gold }),
+        tube([at(0, 0, -0.045), at(0.002, 0, -0.075), at(0, 0, -0.11)], (along) => 0.003 + 0.005 * along, {
+          rings: 7,
+          sides: 7,
+          picture: gold,
+        }),
       ),
     });
   },
-  picture: ({ main, under, accent }) => propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(under), third: flat('#8a5078') }, 128),
+  picture: ({ main, under, accent }) =>
+    propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(under), third: flat('#8a5078') }, 128),
 } satisfies Design;

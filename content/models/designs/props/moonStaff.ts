@@ -8,7 +8,10 @@ export default staff((top) => {
   const middle = sum(top, v(0, 0, 0.012));
   const hang = sum(middle, v(0.012, 0, 0.006));
   return {
-    gold: Shape.join(moon(middle, FACE, 0.058, propCloth.on('gold')), wire([sum(hang, v(0, 0, 0.03)), hang], 0.0012, propCloth.on('gold'))),
+    gold: Shape.join(
+      moon(middle, FACE, 0.058, propCloth.on('gold')),
+      wire([sum(hang, v(0, 0, 0.03)), hang], 0.0012, propCloth.on('gold')),
+    ),
     gem: plate(star(), hang, FACE, 0.019, 0.008, propCloth.on('second')),
   };
 });

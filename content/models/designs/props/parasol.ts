@@ -1,7 +1,8 @@
 /** A parasol with scallops. */
-import { held, stick } from '../../sewing/props';
-import type { Design } from '../../sewing/design';
+
 import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { held, stick } from '../../sewing/props';
 import { fade, flat, lace, motifs } from '../../sewing/swatches';
 import { ball, sheet } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
@@ -16,7 +17,11 @@ export default {
     const at = (off: number) => (u: number, down: number) => {
       const rib = Math.abs(Math.cos(u * TURN * 4));
       const far = 0.26 * Math.sin(down * 1.35) * (0.955 + 0.045 * rib);
-      return v(Math.cos(u * TURN) * far, Math.sin(u * TURN) * far, 0.55 - 0.19 * (1 - Math.cos(down * 1.35)) - off - 0.012 * (1 - rib) * down);
+      return v(
+        Math.cos(u * TURN) * far,
+        Math.sin(u * TURN) * far,
+        0.55 - 0.19 * (1 - Math.cos(down * 1.35)) - off - 0.012 * (1 - rib) * down,
+      );
     };
     const options = { columns: 48, rows: 7, picture: cloth.on('silk'), repeats: 8 };
     return held({
@@ -29,5 +34,16 @@ export default {
       ),
     });
   },
-  picture: ({ main, light, accent, deep }) => cloth.draw({ silk: fade(256, main, light) + motifs.blossom(64, 150, 46, '#fff') + lace(128, 240, 32, main) + `<path d="M0,0 V256" stroke="${deep}" stroke-width="4"/>`, gold: flat(accent) }, 256),
+  picture: ({ main, light, accent, deep }) =>
+    cloth.draw(
+      {
+        silk:
+          fade(256, main, light) +
+          motifs.blossom(64, 150, 46, '#fff') +
+          lace(128, 240, 32, main) +
+          `<path d="M0,0 V256" stroke="${deep}" stroke-width="4"/>`,
+        gold: flat(accent),
+      },
+      256,
+    ),
 } satisfies Design;

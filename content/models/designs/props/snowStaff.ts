@@ -1,5 +1,5 @@
 /** A snowflake of ice. */
-import { star, plate } from '../../sewing/metal';
+import { plate, star } from '../../sewing/metal';
 import { FACE, propCloth, staff } from '../../sewing/props';
 import { tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
@@ -10,8 +10,14 @@ export default staff((top) => {
   const at = (angle: number, far: number) => along(top, FACE, Math.sin(angle) * far, Math.cos(angle) * far, 0);
   const arms = Array.from({ length: 6 }, (_, i) => {
     const angle = (i / 6) * TURN;
-    const line = (from: ReturnType<typeof at>, to: ReturnType<typeof at>, radius: number) => tube([from, from.clone().lerp(to, 0.5), to], radius, { rings: 3, sides: 5, picture: propCloth.on('second') });
-    return Shape.join(line(at(angle, 0), at(angle, 0.056), 0.0042), ...[0.024, 0.038].flatMap((far) => [0.34, -0.34].map((side) => line(at(angle, far), at(angle + side * (0.03 / far), far + 0.013), 0.003))));
+    const line = (from: ReturnType<typeof at>, to: ReturnType<typeof at>, radius: number) =>
+      tube([from, from.clone().lerp(to, 0.5), to], radius, { rings: 3, sides: 5, picture: propCloth.on('second') });
+    return Shape.join(
+      line(at(angle, 0), at(angle, 0.056), 0.0042),
+      ...[0.024, 0.038].flatMap((far) =>
+        [0.34, -0.34].map((side) => line(at(angle, far), at(angle + side * (0.03 / far), far + 0.013), 0.003)),
+      ),
+    );
   });
   return { gem: Shape.join(...arms, plate(star(6, 0.6), top, FACE, 0.02, 0.01, propCloth.on('first'))) };
 }, 1900);

@@ -20,10 +20,13 @@ export default {
       await shaft(0.066, 0.285, 0.0062, { picture: boot }),
       await sole({ picture: cloth.on('sole') }),
       ribbonRing(aroundLeg(0.282, 0.0085), 0.032, cloth.on('edge'), 0.003),
-      ...[0.22, 0.18, 0.14].map((y) => ball(onLeg(0.9, y, 0.0085), 0.0048, { picture: cloth.on('button'), columns: 7, rows: 5 })),
+      ...[0.22, 0.18, 0.14].map((y) =>
+        ball(onLeg(0.9, y, 0.0085), 0.0048, { picture: cloth.on('button'), columns: 7, rows: 5 }),
+      ),
       bow(onLeg(0.5, 0.28, 0.014), v(0.5, 0, 1), 0.022, { tails: 0.6, picture: cloth.on('button') }),
     );
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
-  picture: ({ main, deep, light, accent }) => cloth.draw({ boot: fade(128, main, deep), sole: flat('#6a4a5c'), edge: flat(light), button: flat(accent) }, 128),
+  picture: ({ main, deep, light, accent }) =>
+    cloth.draw({ boot: fade(128, main, deep), sole: flat('#6a4a5c'), edge: flat(light), button: flat(accent) }, 128),
 } satisfies Design;

@@ -15,7 +15,11 @@ export default {
   shapes: async () => {
     const [boot, white] = [cloth.on('boot'), cloth.on('fur')];
     const ring = aroundLeg(0.19, 0.011, 14);
-    const cords = [0.24, 0.62].map((angle, i) => [onLeg(0.42, 0.185, 0.018), onLeg(angle, 0.155, 0.022), onLeg(angle, 0.128 - i * 0.012, 0.022)]);
+    const cords = [0.24, 0.62].map((angle, i) => [
+      onLeg(0.42, 0.185, 0.018),
+      onLeg(angle, 0.155, 0.022),
+      onLeg(angle, 0.128 - i * 0.012, 0.022),
+    ]);
     const left = Shape.join(
       await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.0092 }),
       await shaft(0.062, 0.19, 0.0115, { picture: boot, triangles: 320 }),
@@ -26,5 +30,6 @@ export default {
     );
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
-  picture: ({ main, deep, accent }) => cloth.draw({ boot: fade(128, main, deep), sole: flat('#8a6478'), fur: flat('#ffffff'), cord: flat(accent) }, 128),
+  picture: ({ main, deep, accent }) =>
+    cloth.draw({ boot: fade(128, main, deep), sole: flat('#8a6478'), fur: flat('#ffffff'), cord: flat(accent) }, 128),
 } satisfies Design;

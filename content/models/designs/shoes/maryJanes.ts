@@ -17,7 +17,9 @@ export default {
     const frill = (side: number) => (u: number, down: number) => {
       const i = Math.round(u * 24) % 24;
       const out = towards(v(0.0445, 0.142, -0.008), ring[i]!);
-      return ring[i]!.clone().addScaledVector(out, 0.011 * down + (i % 2 ? 0.003 : 0) * down - side * 0.001).add(v(0, -0.016 * down, 0));
+      return ring[i]!.clone()
+        .addScaledVector(out, 0.011 * down + (i % 2 ? 0.003 : 0) * down - side * 0.001)
+        .add(v(0, -0.016 * down, 0));
     };
     const shoe = cloth.on('shoe');
     const strap = [0.024, 0.032, 0.0465, 0.061, 0.069].map((x) => onFoot(x, 0.016, 0.0068));
@@ -32,5 +34,6 @@ export default {
     );
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
-  picture: ({ deep, accent }) => cloth.draw({ shoe: flat(deep), sole: flat('#7a4a64'), sock: flat('#ffffff'), button: flat(accent) }, 128),
+  picture: ({ deep, accent }) =>
+    cloth.draw({ shoe: flat(deep), sole: flat('#7a4a64'), sock: flat('#ffffff'), button: flat(accent) }, 128),
 } satisfies Design;

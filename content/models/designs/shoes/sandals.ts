@@ -15,16 +15,37 @@ export default {
   triangles: 1900,
   shapes: async () => {
     const picture = cloth.on('strap');
-    const strap = (...points: readonly [number, number, number][]) => tube(points.map(([x, y, z]) => v(x, y, z)), 0.0032, { rings: 10, sides: 5, picture });
+    const strap = (...points: readonly [number, number, number][]) =>
+      tube(
+        points.map(([x, y, z]) => v(x, y, z)),
+        0.0032,
+        { rings: 10, sides: 5, picture },
+      );
     const left = Shape.join(
       await sole({ picture: cloth.on('sole'), heel: 0.012, thick: 0.006 }),
-      strap([0.0235, 0.008, 0.05], [0.032, 0.032, 0.052], [0.0485, 0.0355, 0.055], [0.065, 0.031, 0.052], [0.0735, 0.008, 0.05]),
-      strap([0.025, 0.008, 0.018], [0.029, 0.044, 0.022], [0.047, 0.063, 0.024], [0.0645, 0.044, 0.022], [0.0695, 0.008, 0.018]),
+      strap(
+        [0.0235, 0.008, 0.05],
+        [0.032, 0.032, 0.052],
+        [0.0485, 0.0355, 0.055],
+        [0.065, 0.031, 0.052],
+        [0.0735, 0.008, 0.05],
+      ),
+      strap(
+        [0.025, 0.008, 0.018],
+        [0.029, 0.044, 0.022],
+        [0.047, 0.063, 0.024],
+        [0.0645, 0.044, 0.022],
+        [0.0695, 0.008, 0.018],
+      ),
       tube(aroundLeg(0.092, 0.0022, 14), 0.003, { isClosed: true, rings: 19, sides: 5, picture }),
       beads(aroundLeg(0.1, 0.0035, 14), 0.0036, cloth.on('heart')),
-      flower(v(0.0485, 0.039, 0.058), v(0, 0.8, 0.6), 0.0165, { picture: cloth.on('flower'), heart: cloth.on('heart') }),
+      flower(v(0.0485, 0.039, 0.058), v(0, 0.8, 0.6), 0.0165, {
+        picture: cloth.on('flower'),
+        heart: cloth.on('heart'),
+      }),
     );
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
-  picture: ({ main, under, accent, light }) => cloth.draw({ strap: flat(main), sole: flat(light), flower: flat(under), heart: flat(accent) }, 128),
+  picture: ({ main, under, accent, light }) =>
+    cloth.draw({ strap: flat(main), sole: flat(light), flower: flat(under), heart: flat(accent) }, 128),
 } satisfies Design;

@@ -15,7 +15,13 @@ export default {
   triangles: 3300,
   shapes: async () => {
     const lace = cloth.on('lace');
-    const laces = [0.012, 0.024, 0.036].map((z) => tube([0.036, 0.0475, 0.059].map((x) => onFoot(x, z, 0.0092)), 0.0021, { rings: 6, sides: 5, picture: lace }));
+    const laces = [0.012, 0.024, 0.036].map((z) =>
+      tube(
+        [0.036, 0.0475, 0.059].map((x) => onFoot(x, z, 0.0092)),
+        0.0021,
+        { rings: 6, sides: 5, picture: lace },
+      ),
+    );
     const left = Shape.join(
       await sock(0.19, { picture: cloth.on('sock'), triangles: 320 }),
       await upper({ picture: cloth.on('shoe'), off: 0.0075, back: 0.085, front: 0.058, toes: 0.075 }),
@@ -26,5 +32,14 @@ export default {
     );
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
-  picture: ({ main, accent }) => cloth.draw({ sock: flat('#ffffff') + bands(64, main, [16, 12], [40, 12]), shoe: flat(main), sole: flat('#ffffff'), lace: flat(accent) }, 128),
+  picture: ({ main, accent }) =>
+    cloth.draw(
+      {
+        sock: flat('#ffffff') + bands(64, main, [16, 12], [40, 12]),
+        shoe: flat(main),
+        sole: flat('#ffffff'),
+        lace: flat(accent),
+      },
+      128,
+    ),
 } satisfies Design;

@@ -23,5 +23,13 @@ export default {
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
   picture: ({ main, deep, accent }) =>
-    cloth.draw({ sock: flat('#ffffff') + bands(64, main, ...Array.from({ length: 10 }, (_, i) => [i * 52 + 4, 24] as const)), shoe: flat(deep), sole: flat('#7a4a64'), bow: flat(accent) }, 128),
+    cloth.draw(
+      {
+        sock: flat('#ffffff') + bands(64, main, ...Array.from({ length: 10 }, (_, i) => [i * 52 + 4, 24] as const)),
+        shoe: flat(deep),
+        sole: flat('#7a4a64'),
+        bow: flat(accent),
+      },
+      128,
+    ),
 } satisfies Design;

@@ -17,7 +17,11 @@ function feather(x: number, y: number, turn: number, length: number, width: numb
     const half = width * Math.sin(Math.PI * (0.1 + 0.86 * down) ** 0.9) ** 0.6 * (u - 0.5) * 2;
     const far = length * down;
     const bend = 0.16 * length * down * down;
-    return v(x + out * far + up * half, y + up * far - out * half - bend, depth - 0.16 * (x + out * far) + side * 0.0016 - 0.012 * (u - 0.5) ** 2);
+    return v(
+      x + out * far + up * half,
+      y + up * far - out * half - bend,
+      depth - 0.16 * (x + out * far) + side * 0.0016 - 0.012 * (u - 0.5) ** 2,
+    );
   };
   const options = { columns: 3, rows: 6, picture: cloth.on('feather') };
   return Shape.join(sheet(at(1), { ...options, isTurned: true }), sheet(at(-1), { ...options, line: 0 }));
@@ -25,7 +29,13 @@ function feather(x: number, y: number, turn: number, length: number, width: numb
 const row = (count: number, from: readonly number[], to: readonly number[], depth: number) =>
   Array.from({ length: count }, (_, i) => {
     const share = i / (count - 1);
-    const [x, y, turn, length, width] = from.map((value, k) => mix(value, to[k]!, share)) as [number, number, number, number, number];
+    const [x, y, turn, length, width] = from.map((value, k) => mix(value, to[k]!, share)) as [
+      number,
+      number,
+      number,
+      number,
+      number,
+    ];
     return feather(x, y, turn, length, width, depth);
   });
 
@@ -42,5 +52,11 @@ export default {
       ),
     ),
   }),
-  picture: ({ light, main }) => cloth.draw({ feather: fade(256, '#ffffff', '#ffffff', light, main) + '<path d="M32,0 V240" stroke="#fff" stroke-width="4"/>' }, 128),
+  picture: ({ light, main }) =>
+    cloth.draw(
+      {
+        feather: `${fade(256, '#ffffff', '#ffffff', light, main)}<path d="M32,0 V240" stroke="#fff" stroke-width="4"/>`,
+      },
+      128,
+    ),
 } satisfies Design;

@@ -3,14 +3,20 @@ import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { flat } from '../../sewing/swatches';
 import { beating, bothWings, wingBones } from '../../sewing/wings';
-import { cross, sum, v } from '../../shape/vectors';
 import { degrees } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
+import { cross, sum, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ first: [64, 64], second: [64, 64], third: [64, 64] });
 
 /** Six-sided, pointed at both ends. */
-function splinter(turn: number, near: number, length: number, width: number, name: 'first' | 'second' | 'third'): Shape {
+function splinter(
+  turn: number,
+  near: number,
+  length: number,
+  width: number,
+  name: 'first' | 'second' | 'third',
+): Shape {
   const way = v(Math.sin(degrees(turn)), Math.cos(degrees(turn)), -0.25).normalize();
   const side = cross(way, v(0, 0, 1)).normalize();
   const front = cross(side, way);
@@ -18,7 +24,11 @@ function splinter(turn: number, near: number, length: number, width: number, nam
   const ring = (at: number, size: number) =>
     [0, 1, 2, 3, 4, 5].map((i) => {
       const angle = (i / 6) * Math.PI * 2;
-      return root.clone().addScaledVector(way, at * length).addScaledVector(side, Math.cos(angle) * width * size).addScaledVector(front, Math.sin(angle) * width * size * 0.5);
+      return root
+        .clone()
+        .addScaledVector(way, at * length)
+        .addScaledVector(side, Math.cos(angle) * width * size)
+        .addScaledVector(front, Math.sin(angle) * width * size * 0.5);
     });
   const [low, high] = [ring(0.3, 0.8), ring(0.68, 1)];
   const [foot, tip] = [root, root.clone().addScaledVector(way, length)];
@@ -26,7 +36,9 @@ function splinter(turn: number, near: number, length: number, width: number, nam
   const [u, w] = cloth.on(name)(0.5, 0.5);
   const face = (...places: ReturnType<typeof v>[]) => {
     const normal = cross(places[1]!.clone().sub(places[0]!), places[2]!.clone().sub(places[0]!)).normalize();
-    const middle = sum(...places).divideScalar(places.length).sub(root);
+    const middle = sum(...places)
+      .divideScalar(places.length)
+      .sub(root);
     if (normal.dot(middle.addScaledVector(way, -middle.dot(way))) < 0) {
       places.reverse();
       normal.negate();

@@ -9,10 +9,37 @@ export default {
   shape: () =>
     Shape.join(
       scalp(0.03),
-      ...curtain(98, 262, 9, (i) => ({ end: 1.205 + 0.004 * Math.abs(i - 4), near: 0.15, far: 0.112, width: 0.05, tip: 4, rings: 26 })),
-      ...curtain(90, 270, 10, () => ({ end: 1.222, near: 0.162, far: 0.126, width: 0.046, off: 0.075, tip: 3.6, rings: 26, isDark: true })),
+      ...curtain(98, 262, 9, (i) => ({
+        end: 1.205 + 0.004 * Math.abs(i - 4),
+        near: 0.15,
+        far: 0.112,
+        width: 0.05,
+        tip: 4,
+        rings: 26,
+      })),
+      ...curtain(90, 270, 10, () => ({
+        end: 1.222,
+        near: 0.162,
+        far: 0.126,
+        width: 0.046,
+        off: 0.075,
+        tip: 3.6,
+        rings: 26,
+        isDark: true,
+      })),
       ...[64, 78].flatMap((turn, i) =>
-        [turn, -turn].map((side) => curtain(side, side + 1, 2, () => ({ end: 1.218, near: 0.168, far: 0.142, width: 0.036 - i * 0.004, off: 0.082, tip: 3, rings: 24 }))[0]!),
+        [turn, -turn].map(
+          (side) =>
+            curtain(side, side + 1, 2, () => ({
+              end: 1.218,
+              near: 0.168,
+              far: 0.142,
+              width: 0.036 - i * 0.004,
+              off: 0.082,
+              tip: 3,
+              rings: 24,
+            }))[0]!,
+        ),
       ),
       fringe('blunt'),
     ).on('Bip001 Head'),

@@ -22,7 +22,14 @@ const roots: readonly Root[] = [
   [178, -12, 0.046],
   [176, -36, 0.046],
 ];
-const curve = [v(0.138, 1.275, 0.012), v(0.142, 1.2, 0.046), v(0.122, 1.12, 0.076), v(0.106, 1.03, 0.084), v(0.104, 0.94, 0.09), v(0.108, 0.87, 0.1)];
+const curve = [
+  v(0.138, 1.275, 0.012),
+  v(0.142, 1.2, 0.046),
+  v(0.122, 1.12, 0.076),
+  v(0.106, 1.03, 0.084),
+  v(0.104, 0.94, 0.09),
+  v(0.108, 0.87, 0.1),
+];
 const joints = [curve[0]!, curve[2]!, curve[4]!];
 const [left, right] = [tail('l', joints), tail('r', joints.map(mirrored))];
 
@@ -30,7 +37,9 @@ export default {
   bones: { ...left.bones, ...right.bones },
   shape: () =>
     Shape.join(
-      Shape.join(scalp(0.028), gathered(roots, tie), gathered(otherSide(roots), mirrored(tie)), fringe('middle')).on('Bip001 Head'),
+      Shape.join(scalp(0.028), gathered(roots, tie), gathered(otherSide(roots), mirrored(tie)), fringe('middle')).on(
+        'Bip001 Head',
+      ),
       left.lead(plait(curve, 0.022)),
       right.lead(plait(curve, 0.022).twin()),
     ),

@@ -2,7 +2,7 @@
 import { fromHead, onSkull } from '../../doll/head';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { axesOf, along, mirrored, v } from '../../shape/vectors';
+import { along, axesOf, mirrored, v } from '../../shape/vectors';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
 import { lock } from '../lock';
@@ -37,22 +37,56 @@ function bun(): Shape {
       const points = [-0.42, -0.2, 0.05, 0.3, 0.5].map((rise) => {
         const angle = turn + rise * 2.4;
         const ring = Math.cos(rise * Math.PI * 0.92);
-        return along(middle, axes, Math.cos(angle) * ring * size, Math.sin(angle) * ring * size, Math.sin(rise * Math.PI * 0.92) * size * 0.92);
+        return along(
+          middle,
+          axes,
+          Math.cos(angle) * ring * size,
+          Math.sin(angle) * ring * size,
+          Math.sin(rise * Math.PI * 0.92) * size * 0.92,
+        );
       });
-      return lock(points, { width: 0.031, thickness: 0.02, rings: 12, isDark: i % 2 === 1, from: middle, inside: 0.8, profile: (at) => Math.sin(Math.PI * (0.06 + 0.86 * at)) ** 0.5 });
+      return lock(points, {
+        width: 0.031,
+        thickness: 0.02,
+        rings: 12,
+        isDark: i % 2 === 1,
+        from: middle,
+        inside: 0.8,
+        profile: (at) => Math.sin(Math.PI * (0.06 + 0.86 * at)) ** 0.5,
+      });
     }),
   );
 }
-const curve = [onSkull(tie, 0.1), fromHead(0.52, 0.72, -0.2), fromHead(0.56, 0.4, -0.18), fromHead(0.52, 0.05, -0.1), fromHead(0.5, -0.3, 0), fromHead(0.54, -0.6, 0.05)];
+const curve = [
+  onSkull(tie, 0.1),
+  fromHead(0.52, 0.72, -0.2),
+  fromHead(0.56, 0.4, -0.18),
+  fromHead(0.52, 0.05, -0.1),
+  fromHead(0.5, -0.3, 0),
+  fromHead(0.54, -0.6, 0.05),
+];
 const joints = [curve[1]!, curve[3]!, curve[4]!];
 const [left, right] = [tail('l', joints), tail('r', joints.map(mirrored))];
-const strand = () => Shape.join(lock(curve, { width: 0.02, thickness: 0.012, rings: 26, tip: 2 }), lock(curve.map((place) => place.clone().add(v(-0.014, 0.012, 0.008))), { width: 0.014, thickness: 0.01, rings: 24, tip: 2, isDark: true }));
+const strand = () =>
+  Shape.join(
+    lock(curve, { width: 0.02, thickness: 0.012, rings: 26, tip: 2 }),
+    lock(
+      curve.map((place) => place.clone().add(v(-0.014, 0.012, 0.008))),
+      { width: 0.014, thickness: 0.01, rings: 24, tip: 2, isDark: true },
+    ),
+  );
 
 export default {
   bones: { ...left.bones, ...right.bones },
   shape: () =>
     Shape.join(
-      Shape.join(scalp(0.022), gathered(roots, tie), gathered(otherSide(roots), mirrored(tie)), bun().withTwin(), fringe('full')).on('Bip001 Head'),
+      Shape.join(
+        scalp(0.022),
+        gathered(roots, tie),
+        gathered(otherSide(roots), mirrored(tie)),
+        bun().withTwin(),
+        fringe('full'),
+      ).on('Bip001 Head'),
       left.lead(strand()),
       right.lead(strand().twin()),
     ),

@@ -38,14 +38,19 @@ export default {
       ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
       ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
       // The band round the back.
-      wound([88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) => over(turn, 22 - 8 * Math.abs(Math.cos(degrees(turn))), 0.115)), {
-        strands: 3,
-        width: 0.02,
-        turns: 5,
-        rings: 44,
-        tip: 20,
-        reach: () => 0.009,
-      }),
+      wound(
+        [88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) =>
+          over(turn, 22 - 8 * Math.abs(Math.cos(degrees(turn))), 0.115),
+        ),
+        {
+          strands: 3,
+          width: 0.02,
+          turns: 5,
+          rings: 44,
+          tip: 20,
+          reach: () => 0.009,
+        },
+      ),
       fringe('middle'),
     ).lead(hangingWeights),
 } satisfies Hairstyle;

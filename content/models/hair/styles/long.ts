@@ -35,7 +35,9 @@ function shape(): Shape {
     templeLock(side),
     ...[0, 1, 2].map((i) => looseStrand(side, i)),
   ]);
-  return Shape.join(scalp(0.035), waved(Shape.join(...under, ...upper, ...sides)), fringe('curtain')).lead(hangingWeights);
+  return Shape.join(scalp(0.035), waved(Shape.join(...under, ...upper, ...sides)), fringe('curtain')).lead(
+    hangingWeights,
+  );
 }
 export default { shape, bones: hangingBones } satisfies Hairstyle;
 

@@ -12,9 +12,30 @@ export default {
     Shape.join(
       scalp(0.034),
       ...curtain(104, 256, 8, () => ({ end: 0.8, near: 0.124, far: 0.13, width: 0.05, off: 0.03, tip: 9, rings: 24 })),
-      ...curtain(96, 264, 11, () => ({ end: 0.795, near: 0.142, far: 0.148, width: 0.042, off: 0.06, tip: 9, rings: 24, isDark: true })),
+      ...curtain(96, 264, 11, () => ({
+        end: 0.795,
+        near: 0.142,
+        far: 0.148,
+        width: 0.042,
+        off: 0.06,
+        tip: 9,
+        rings: 24,
+        isDark: true,
+      })),
       ...([1, -1] as const).flatMap((side) =>
-        [62, 75, 88].map((turn, i) => curtain(side * turn, side * turn, 2, () => ({ end: 1.175, near: 0.166, far: 0.162 - i * 0.003, width: 0.034, off: 0.08, tip: 10, rings: 22, isDark: i === 1 }))[0]!),
+        [62, 75, 88].map(
+          (turn, i) =>
+            curtain(side * turn, side * turn, 2, () => ({
+              end: 1.175,
+              near: 0.166,
+              far: 0.162 - i * 0.003,
+              width: 0.034,
+              off: 0.08,
+              tip: 10,
+              rings: 22,
+              isDark: i === 1,
+            }))[0]!,
+        ),
       ),
       fringe('blunt'),
     ).lead(hangingWeights),

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { requiredRows } from '../../../src/tables/required-rows';
+import { makeupParts } from './makeup';
+import { bareParts } from './nothing';
+import { skincareParts } from './skincare';
+import { wardrobe } from './wardrobe';
+
+const TYPES = Array.from({ length: 16 }, (_, type) => type);
+const worn = wardrobe.filter((wear) => !bareParts.includes(wear));
+
+test('no two parts have the same id, or look alike', () => {
+  expect(new Set(wardrobe.map(({ id }) => id)).size).toBe(wardrobe.length);
+  const looks = worn.flatMap(({ look }) => (look ? [`${look.piece} ${look.colour}`] : []));
+  expect(new Set(looks).size).toBe(looks.length);
+});
+
+test('each type has six parts that differ in more than their colour', () => {
+  const shapes = new Map(TYPES.map((type) => [type, new Set<string>()]));
+  for (const { type, look } of worn) if (look) shapes.get(type)!.add(look.piece);
+  // Gradients are named by their colours, too.
+  const colours = /#\w+/g;
+  for (const { type, drawing } of makeupParts) shapes.get(type)!.add(drawing.body.replaceAll(colours, ''));
+  for (const [type, { size }] of shapes) expect(size, `type ${type}`).toBeGreaterThanOrEqual(6);
+});
+
+test('all parts that code names are there', () => {
+  const known = new Set([...wardrobe, ...skincareParts].map(({ id }) => id));
+  const wanted = requiredRows.filter(({ holds }) => 'type' in holds && holds.type === 2).flatMap(({ ids }) => ids);
+  expect(wanted.filter((id) => !known.has(id))).toEqual([]);
+});
+
+test('the makeup that the tutorial points at has the fewest stars of its type', () => {
+  for (const id of ['18024', '19011', '23003']) {
+    const { type, more } = worn.find((wear) => wear.id === id)!;
+    const others = worn.filter((wear) => wear.type === type && wear.id !== id);
+    expect(others.every((wear) => wear.more.quality! > more.quality!)).toBe(true);
+  }
+});

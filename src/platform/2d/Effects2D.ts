@@ -1,0 +1,110 @@
+import { system } from '#system';
+import type { Rectangle } from '../math';
+import { AlphaFilter, type Filter, Graphics, StencilMask } from '../pixi';
+import { ColorFilter } from './ColorFilter';
+import { Masking } from './Masking';
+import type { Sprite } from './Sprite';
+
+/** Filters are programs of the GPU: without a canvas there are none. */
+const canFilter = system.canvas !== null;
+let greyLook: ColorFilter | null = null;
+let layer: AlphaFilter | null = null;
+
+/**
+ * What changes the look of a 2D node with all below it: clipping, masks, colour filters, erasing. A node gets one with
+ * the first of these properties; most never do.
+ */
+export class Effects2D {
+  #scrollRect: Rectangle | null = null;
+  #clip: { readonly shape: Graphics; readonly effect: StencilMask } | null = null;
+  #mask: Sprite | null = null;
+  #masking: Masking | null = null;
+  #filters: readonly ColorFilter[] = [];
+  #gray = false;
+  #cacheAsBitmap = false;
+  #blendMode: 'normal' | 'destination-out' = 'normal';
+
+  constructor(private readonly node: Sprite) {}
+
+  get scrollRect(): Rectangle | null {
+    return this.#scrollRect;
+  }
+  set scrollRect(rect: Rectangle | null) {
+    this.#scrollRect = rect;
+    const { pixi } = this.node;
+    if (!rect) {
+      if (!this.#clip) return;
+      pixi.removeEffect(this.#clip.effect);
+      this.#clip.shape.destroy();
+      this.#clip = null;
+      return;
+    }
+    if (!this.#clip) {
+      const shape = new Graphics();
+      pixi.addChild(shape);
+      this.#clip = { shape, effect: new StencilMask({ mask: shape }) };
+      pixi.addEffect(this.#clip.effect);
+    }
+    this.#clip.shape.clear().rect(rect.x, rect.y, rect.width, rect.height).fill('#ffffff');
+  }
+
+  get mask(): Sprite | null {
+    return this.#mask;
+  }
+  set mask(mask: Sprite | null) {
+    if (mask === this.#mask) return;
+    this.#masking?.end();
+    this.#mask = mask;
+    this.#masking = mask && new Masking(this.node, mask);
+  }
+
+  get filters(): readonly ColorFilter[] {
+    return this.#filters;
+  }
+  set filters(filters: readonly ColorFilter[]) {
+    this.#filters = filters;
+    this.#applyFilters();
+  }
+  get gray(): boolean {
+    return this.#gray;
+  }
+  set gray(gray: boolean) {
+    this.#gray = gray;
+    this.#applyFilters();
+  }
+  get cacheAsBitmap(): boolean {
+    return this.#cacheAsBitmap;
+  }
+  set cacheAsBitmap(on: boolean) {
+    this.#cacheAsBitmap = on;
+    this.#applyFilters();
+  }
+  #applyFilters() {
+    if (!canFilter) return;
+    const filters: Filter[] = this.#filters.map((filter) => filter.pixi);
+    if (this.#gray) {
+      greyLook ??= new ColorFilter().adjustSaturation(-100);
+      filters.push(greyLook.pixi);
+    }
+    // Any filter draws the node as one picture first; this one does nothing else.
+    if (this.#cacheAsBitmap && filters.length === 0) {
+      layer ??= new AlphaFilter({ alpha: 1, resolution: 'inherit', antialias: 'inherit' });
+      filters.push(layer);
+    }
+    this.node.pixi.filters = filters;
+  }
+
+  get blendMode(): 'normal' | 'destination-out' {
+    return this.#blendMode;
+  }
+  set blendMode(mode: 'normal' | 'destination-out') {
+    this.#blendMode = mode;
+    this.node.pixi.blendMode = mode === 'normal' ? 'inherit' : 'erase';
+  }
+
+  /** With the node. */
+  destroy(): void {
+    this.mask = null;
+    this.scrollRect = null;
+  }
+}

@@ -1,0 +1,128 @@
+import { DEGREE } from '../math';
+import type { Texture } from '../pictures/textures';
+import { type Container, GraphicsContext, Graphics as PixiGraphics } from '../pixi';
+
+/** Drawings of shapes alone, with nothing half transparent in them. @internal */
+export const solidDrawings = new WeakSet<Container>();
+
+/**
+ * The drawing of a 2D node. Colours are texts: "#rrggbb" or "#rrggbbaa". What is drawn stays until `clear`. Null for
+ * `fill` or `line` leaves that out; lines are 1 wide unless said.
+ */
+export class Graphics {
+  private context = new GraphicsContext();
+  /** @internal */
+  readonly pixi = new PixiGraphics(this.context);
+  /** What `drawTexture` has drawn, or will when it has come. */
+  private readonly pictures = new Set<Texture>();
+
+  constructor() {
+    solidDrawings.add(this.pixi);
+  }
+
+  clear(): void {
+    for (const texture of this.pictures) {
+      texture.offCaller(this);
+      texture.removeReference();
+    }
+    this.pictures.clear();
+    solidDrawings.add(this.pixi);
+    this.context.clear();
+  }
+
+  /** With its node. Later drawings are seen by nobody and do no harm. @internal */
+  destroy(): void {
+    this.clear();
+    this.pixi.destroy({ context: true });
+    this.context = new GraphicsContext();
+  }
+
+  drawRect(
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+    fill: string | null,
+    line: string | null = null,
+    lineWidth = 1,
+  ): void {
+    this.context.beginPath().rect(x, y, width, height);
+    this.paint(fill, line, lineWidth);
+  }
+
+  drawCircle(
+    x: number,
+    y: number,
+    radius: number,
+    fill: string | null,
+    line: string | null = null,
+    lineWidth = 1,
+  ): void {
+    this.context.beginPath().circle(x, y, radius);
+    this.paint(fill, line, lineWidth);
+  }
+
+  /** Degrees clockwise, 0 points right. */
+  drawPie(
+    x: number,
+    y: number,
+    radius: number,
+    start: number,
+    end: number,
+    fill: string | null,
+    line: string | null = null,
+    lineWidth = 1,
+  ): void {
+    const path = this.context.beginPath();
+    if (Math.abs(end - start) >= 360) path.circle(x, y, radius);
+    else {
+      path.moveTo(x, y);
+      path.arc(x, y, radius, start * DEGREE, end * DEGREE, end < start);
+      path.closePath();
+    }
+    this.paint(fill, line, lineWidth);
+  }
+
+  drawLine(fromX: number, fromY: number, toX: number, toY: number, line: string, lineWidth = 1): void {
+    this.drawLines([fromX, fromY, toX, toY], line, lineWidth);
+  }
+
+  /** Through all points x0, y0, x1, y1, ... */
+  drawLines(points: readonly number[], line: string, lineWidth = 1): void {
+    const path = this.context.beginPath();
+    for (let i = 0; i + 1 < points.length; i += 2) {
+      if (i === 0) path.moveTo(points[i]!, points[i + 1]!);
+      else path.lineTo(points[i]!, points[i + 1]!);
+    }
+    this.paint(null, line, lineWidth);
+  }
+
+  /** In its own size unless one is given. One that still loads is drawn when it has come. */
+  drawTexture(texture: Texture, x: number, y: number, width?: number, height?: number): void {
+    solidDrawings.delete(this.pixi);
+    if (!this.pictures.has(texture)) texture.addReference();
+    this.pictures.add(texture);
+    if (!texture.ready) {
+      texture.once('ready', this, () => this.drawTexture(texture, x, y, width, height));
+      return;
+    }
+    const { orig, trim } = texture.pixi;
+    const scaleX = (width ?? texture.width) / orig.width;
+    const scaleY = (height ?? texture.height) / orig.height;
+    if (!trim || !scaleX || !scaleY) return;
+    this.context.texture(
+      texture.pixi,
+      0xffffff,
+      x + trim.x * scaleX,
+      y + trim.y * scaleY,
+      trim.width * scaleX,
+      trim.height * scaleY,
+    );
+  }
+
+  private paint(fill: string | null, line: string | null, lineWidth: number) {
+    if (fill) this.context.fill(fill);
+    if (line) this.context.stroke({ color: line, width: lineWidth, join: 'round' });
+    if (fill?.length === 9 || line?.length === 9) solidDrawings.delete(this.pixi);
+  }
+}

@@ -1,0 +1,92 @@
+import { AlphaMask, Container, Matrix, StencilMask } from '../pixi';
+import { solidDrawings } from './Graphics';
+import type { Sprite } from './Sprite';
+
+const matrix = new Matrix();
+const above = new Matrix();
+
+/**
+ * Shows a node only where its mask has drawn something.
+ *
+ * PixiJS draws no mask that is hidden, by itself or by a node above it, and fades it with them. So the mask's drawing
+ * leaves its place in the tree and hangs in the masked node, in a carrier that keeps it where it was on the screen.
+ */
+export class Masking {
+  private readonly carrier = new Container();
+  private effect: StencilMask | AlphaMask | null = null;
+
+  constructor(
+    private readonly node: Sprite,
+    private readonly mask: Sprite,
+  ) {
+    mask.holdIn(new Container());
+    mask.pixi.visible = true;
+    this.carrier.addChild(mask.pixi);
+    // Called before each drawing in which the node may show.
+    this.carrier.onRender = () => this.follow();
+    node.pixi.setMask({ channel: 'alpha' });
+    node.pixi.addChild(this.carrier);
+    this.chooseEffect();
+  }
+
+  end() {
+    const { node, mask, carrier } = this;
+    if (this.effect) node.pixi.removeEffect(this.effect);
+    mask.holdIn(null);
+    mask.pixi.visible = mask.visible;
+    carrier.removeFromParent();
+    carrier.destroy();
+  }
+
+  private follow() {
+    if (this.mask.destroyed) {
+      this.node.mask = null;
+      return;
+    }
+    this.chooseEffect();
+    this.place();
+    let alpha = 1;
+    for (let view: Container | null = this.node.pixi; view && !view.renderGroup; view = view.parent)
+      alpha *= view.alpha;
+    this.carrier.alpha = alpha > 0 ? 1 / alpha : 1;
+  }
+
+  /** Shapes cut with the stencil buffer. A picture, or anything half transparent, takes a pass of its own. */
+  private chooseEffect() {
+    const type = isSolid(this.mask.pixi) ? StencilMask : AlphaMask;
+    if (this.effect instanceof type) return;
+    if (this.effect) this.node.pixi.removeEffect(this.effect);
+    this.effect = new type({ mask: this.carrier });
+    this.node.pixi.addEffect(this.effect);
+  }
+
+  /** From the space of the mask's parent to that of the masked node. */
+  private place() {
+    matrix.identity();
+    let isInside = !this.mask.parent;
+    for (let each = this.mask.parent; each && !isInside; each = each.parent) {
+      isInside = each === this.node;
+      if (!isInside) matrix.prepend(localMatrix(each));
+    }
+    if (!isInside) {
+      above.identity();
+      for (let each: Sprite | null = this.node; each; each = each.parent) above.prepend(localMatrix(each));
+      // A node without extent shows nothing, and there is no way back into its space.
+      if (above.a * above.d === above.b * above.c) return;
+      matrix.prepend(above.invert());
+    }
+    this.carrier.setFromMatrix(matrix);
+  }
+}
+
+function localMatrix({ pixi }: Sprite): Matrix {
+  pixi.updateLocalTransform();
+  return pixi.localTransform;
+}
+
+function isSolid(view: Container): boolean {
+  if (view.alpha < 1) return false;
+  return view.children.length
+    ? view.children.every(isSolid)
+    : view.constructor === Container || solidDrawings.has(view);
+}

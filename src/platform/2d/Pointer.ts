@@ -1,0 +1,188 @@
+import { system } from '#system';
+import type { Finger, NodeEvents, PointerInput } from '../events';
+import { guarded, loop } from '../loop';
+import type { KeySignal, PointerSignal } from '../system/types';
+import { hitTest } from './hitTest';
+import type { Sprite } from './Sprite';
+import type { Stage } from './stage';
+
+type PointerEventName = {
+  [Name in keyof NodeEvents]: PointerInput extends NodeEvents[Name] ? Name : never;
+}[keyof NodeEvents];
+
+class PointerMessage implements PointerInput {
+  currentTarget: Sprite;
+  isStopped = false;
+
+  constructor(
+    readonly target: Sprite,
+    readonly stageX: number,
+    readonly stageY: number,
+    readonly touches: readonly Finger[],
+  ) {
+    this.currentTarget = target;
+  }
+  stopPropagation() {
+    this.isStopped = true;
+  }
+}
+
+/** The node with all above it, the stage last. */
+function pathOf(node: Sprite): Sprite[] {
+  const path: Sprite[] = [];
+  for (let each: Sprite | null = node; each; each = each.parent) path.push(each);
+  return path;
+}
+
+const MAIN_BUTTON = 0;
+const RIGHT_BUTTON = 2;
+
+/** Turns fingers, mouse and keys into events of the nodes: collected as they come, sent at the start of a frame. */
+export class Pointer {
+  /** The last place, in stage units. */
+  x = 0;
+  y = 0;
+
+  private queue: (PointerSignal | KeySignal)[] = [];
+  private fingers: Finger[] = [];
+  /** The finger that makes the events; the mouse does while no finger is down. */
+  private leader: number | null = null;
+  private hovered: Sprite[] = [];
+  private pressed: Sprite | null = null;
+  /** It has left the canvas and not come back. */
+  private isAway = false;
+  /** Some finger has moved, and no `mousemove` has told of it yet. */
+  private hasMoved = false;
+  /** Where the page's own press event fell. */
+  private pressedInPage: Sprite | null = null;
+
+  constructor(private readonly stage: Stage) {
+    system.on('pointer', (signal) => {
+      this.queue.push(signal);
+      this.tellPageTap(signal);
+    });
+    system.on('key', (signal) => {
+      this.queue.push(signal);
+      const isShortcut = signal.ctrlKey || signal.altKey;
+      if (isShortcut && stage.hasListener('keydown')) signal.cancel();
+    });
+    loop.on('input', () => this.run());
+  }
+
+  /** What the browser allows only inside its own event cannot wait for the frame. */
+  private tellPageTap({ kind, x, y }: PointerSignal) {
+    if (kind !== 'down' && kind !== 'up') return;
+    const node = hitTest(this.stage, x * this.stage.width, y * this.stage.height);
+    if (kind === 'up' && node && node === this.pressedInPage) node.tappedInPage();
+    this.pressedInPage = kind === 'down' ? node : null;
+  }
+
+  /** One `mousemove` a frame is the limit: what would need a second one waits for the next frame. */
+  private run() {
+    let mayMove = true;
+    const move = () => {
+      this.hasMoved = false;
+      mayMove = false;
+      this.send('mousemove', this.hover());
+    };
+    while (this.queue.length > 0) {
+      const signal = this.queue[0]!;
+      const endsMove = 'button' in signal && signal.kind === 'up' && this.hasMoved;
+      if (endsMove && !mayMove) return;
+      if (endsMove) move();
+      this.queue.shift();
+      if ('button' in signal) this.takePointer(signal);
+      else this.takeKey(signal);
+    }
+    if (this.hasMoved && mayMove) move();
+  }
+
+  private takeKey({ kind, keyCode, ctrlKey, shiftKey, altKey }: KeySignal) {
+    const name = kind === 'down' ? 'keydown' : 'keyup';
+    guarded(() => this.stage.event(name, { keyCode, ctrlKey, shiftKey, altKey }));
+  }
+
+  private takePointer(signal: PointerSignal) {
+    const { kind, id, isTouch, button } = signal;
+    const finger = { id, stageX: signal.x * this.stage.width, stageY: signal.y * this.stage.height };
+    const isDown = this.fingers.some((other) => other.id === id);
+    if (isDown) this.fingers = this.fingers.map((other) => (other.id === id ? finger : other));
+    else if (kind === 'down') this.fingers = [...this.fingers, finger];
+    else if (isTouch || kind === 'up') return;
+    if (kind === 'down') this.leader ??= id;
+
+    const isLeader = this.leader === null ? !isTouch : this.leader === id;
+    if (isLeader) {
+      this.x = finger.stageX;
+      this.y = finger.stageY;
+    }
+    if (kind === 'move') {
+      if (isLeader) this.isAway = false;
+      if (isLeader || (this.leader !== null && !this.isAway)) this.hasMoved = true;
+      return;
+    }
+    const isOver = kind === 'up' || kind === 'cancel';
+    if (isOver) this.fingers = this.fingers.filter((other) => other.id !== id);
+    if (isOver && this.leader === id) this.leader = null;
+    if (!isLeader) return;
+    if (kind === 'down') this.press(button);
+    else if (kind !== 'up') this.leave();
+    else if (!this.isAway) this.release(button, isTouch);
+  }
+
+  private press(button: number) {
+    this.hasMoved = false;
+    this.isAway = false;
+    this.pressed = this.hover();
+    if (button === MAIN_BUTTON) this.send('mousedown', this.pressed);
+  }
+  private release(button: number, isTouch: boolean) {
+    const target = this.hover();
+    const isClick = target === this.pressed;
+    this.pressed = null;
+    if (button === MAIN_BUTTON) this.send('mouseup', target);
+    if (isClick && button === MAIN_BUTTON) {
+      guarded(() => this.stage.event('tap', this.message(target)));
+      this.send('click', target);
+    }
+    if (isClick && button === RIGHT_BUTTON) this.send('rightclick', target);
+    if (isTouch) this.hovered = [];
+  }
+  /** Off the canvas, or the page has taken the touch away. */
+  private leave() {
+    this.hasMoved = false;
+    this.isAway = true;
+    this.pressed = null;
+    const left = this.hovered;
+    this.hovered = [];
+    for (const node of left) this.tell('mouseout', node);
+  }
+
+  /** Brings `mouseout` and `mouseover` up to date; gives the node under the pointer. */
+  private hover(): Sprite {
+    const target = hitTest(this.stage, this.x, this.y) ?? this.stage;
+    const before = this.hovered;
+    const path = pathOf(target);
+    this.hovered = path;
+    for (const node of before) if (!path.includes(node)) this.tell('mouseout', node);
+    for (const node of [...path].reverse()) if (!before.includes(node)) this.tell('mouseover', node);
+    return target;
+  }
+
+  private message(target: Sprite) {
+    return new PointerMessage(target, this.x, this.y, this.fingers);
+  }
+  /** To this node alone. */
+  private tell(name: 'mouseover' | 'mouseout', node: Sprite) {
+    guarded(() => node.event(name, this.message(node)));
+  }
+  /** To the node and those above it, until one stops it. */
+  private send(name: PointerEventName, target: Sprite) {
+    const message = this.message(target);
+    for (const node of pathOf(target)) {
+      message.currentTarget = node;
+      guarded(() => node.event(name, message));
+      if (message.isStopped) return;
+    }
+  }
+}

@@ -1,0 +1,18 @@
+import { Image } from './Image';
+
+/** A bar as long as its `value`; the trough behind it is a picture of its own. */
+export class ProgressBar extends Image {
+  #value = 1;
+
+  /** 0 to 1 */
+  get value(): number {
+    return this.#value;
+  }
+  set value(value: number) {
+    this.#value = Math.min(1, Math.max(0, value));
+    this.showPicture();
+  }
+  protected override get pictureWidth() {
+    return this.width * this.#value;
+  }
+}

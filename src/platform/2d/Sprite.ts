@@ -1,0 +1,481 @@
+import type { NodeEvents } from '../events';
+import { loader } from '../files/loader';
+import { DEGREE, Rectangle, type XY } from '../math';
+import { drawPicture, type SizeGrid } from '../pictures/drawPicture';
+import type { Texture } from '../pictures/textures';
+import { Container } from '../pixi';
+import { TreeNode } from '../TreeNode';
+import type { ColorFilter } from './ColorFilter';
+import { Effects2D } from './Effects2D';
+import { Graphics } from './Graphics';
+
+/** Who listens to one of these catches the pointer. */
+const POINTER_EVENTS: ReadonlySet<keyof NodeEvents> = new Set<keyof NodeEvents>([
+  'mousedown',
+  'mousemove',
+  'mouseup',
+  'click',
+  'mouseover',
+  'mouseout',
+  'rightclick',
+]);
+
+/** Parents whose children may stand in another order than their `zOrder` asks for. */
+const unsorted = new Set<Sprite>();
+
+/** At the end of a frame; tells whether anything was out of order. @internal */
+export function sortUnsorted(): boolean {
+  let hasSorted = false;
+  for (const parent of unsorted) {
+    unsorted.delete(parent);
+    if (parent.sortByOrder()) hasSorted = true;
+  }
+  return hasSorted;
+}
+
+/**
+ * The 2D node: a place in its parent, perhaps a picture or a drawing, and children above them. Units are design pixels,
+ * x to the right, y down, angles in degrees clockwise.
+ *
+ * All that can be written may be overridden with get and set; every writer goes through them. Objects such as
+ * `scrollRect` count when they are assigned: change one, then assign it again.
+ *
+ * A visible node catches the pointer inside its own width and height when it, or any node below it, has a pointer
+ * listener; `mouseEnabled` overrides that. Children come first, also outside their parent.
+ */
+export class Sprite extends TreeNode<Sprite> {
+  /** Its place in the picture: first what it shows itself, then its children. @internal */
+  readonly pixi = new Container();
+  /** What stands for it in its parent: `pixi`, or the holder that keeps a mask from being drawn. @internal */
+  #frame: Container = this.pixi;
+  readonly #views: Container[] = [];
+
+  #x = 0;
+  #y = 0;
+  #pivotX = 0;
+  #pivotY = 0;
+  #rotation = 0;
+  #scaleX = 1;
+  #scaleY = 1;
+  #width: number | null = null;
+  #height: number | null = null;
+  #knownWidth = 0;
+  #knownHeight = 0;
+
+  #alpha = 1;
+  #visible = true;
+  #zOrder = 0;
+  /** Some child has or had an order of its own. */
+  #hasOrders = false;
+
+  #texture: Texture | null = null;
+  #picture: Container | null = null;
+  /** Counts the pictures that were asked for, so that a late one is known as such. */
+  #pictureRequest = 0;
+  #graphics: Graphics | null = null;
+  #effects: Effects2D | null = null;
+
+  #pointerNames = 0;
+  /** Nodes with pointer listeners, this one and all below. @internal */
+  pointerListeners = 0;
+
+  /**
+   * Null, at first: listeners decide. True: the node catches the pointer in its box without any listener, as a shade
+   * must. False: neither the node nor anything below it catches.
+   */
+  accessor mouseEnabled: boolean | null = null;
+  /** True: the node's own box lets the pointer through, its children still catch. */
+  accessor touchThrough = false;
+
+  get x(): number {
+    return this.#x;
+  }
+  set x(x: number) {
+    this.#x = x;
+    this.pixi.x = x;
+  }
+  get y(): number {
+    return this.#y;
+  }
+  set y(y: number) {
+    this.#y = y;
+    this.pixi.y = y;
+  }
+  pos(x: number, y: number): void {
+    this.x = x;
+    this.y = y;
+  }
+  /** The point in this node that lies at x, y and about which it turns and scales. Pixels. */
+  get pivotX(): number {
+    return this.#pivotX;
+  }
+  set pivotX(x: number) {
+    this.#pivotX = x;
+    this.pixi.pivot.x = x;
+  }
+  get pivotY(): number {
+    return this.#pivotY;
+  }
+  set pivotY(y: number) {
+    this.#pivotY = y;
+    this.pixi.pivot.y = y;
+  }
+  get rotation(): number {
+    return this.#rotation;
+  }
+  set rotation(degrees: number) {
+    this.#rotation = degrees;
+    this.pixi.rotation = degrees * DEGREE;
+  }
+  /** 0 and negative values are fine. Scaling leaves `width` and `height` alone. */
+  get scaleX(): number {
+    return this.#scaleX;
+  }
+  set scaleX(scale: number) {
+    this.#scaleX = scale;
+    this.pixi.scale.x = scale;
+  }
+  get scaleY(): number {
+    return this.#scaleY;
+  }
+  set scaleY(scale: number) {
+    this.#scaleY = scale;
+    this.pixi.scale.y = scale;
+  }
+
+  /**
+   * The size of the node's own box before scaling; setting it scales nothing but the node's own picture. Until it is
+   * set it is the picture's size, which is 0 while that still loads.
+   */
+  get width(): number {
+    return this.#width ?? this.naturalSize.width;
+  }
+  set width(width: number) {
+    this.#width = width;
+    this.sizeChanged();
+  }
+  get height(): number {
+    return this.#height ?? this.naturalSize.height;
+  }
+  set height(height: number) {
+    this.#height = height;
+    this.sizeChanged();
+  }
+  get isWidthSet(): boolean {
+    return this.#width !== null;
+  }
+  get isHeightSet(): boolean {
+    return this.#height !== null;
+  }
+  /** Size times scale. */
+  get displayWidth(): number {
+    return this.width * this.scaleX;
+  }
+  get displayHeight(): number {
+    return this.height * this.scaleY;
+  }
+  /** The size of what it shows, which counts until a size is set. @internal */
+  protected get naturalSize(): { readonly width: number; readonly height: number } {
+    return this.#texture ?? NO_SIZE;
+  }
+  /** To be called when the size may have changed: picture, layout and listeners follow. @internal */
+  protected sizeChanged(): void {
+    const { width, height } = this;
+    if (width === this.#knownWidth && height === this.#knownHeight) return;
+    this.#knownWidth = width;
+    this.#knownHeight = height;
+    this.fitBox(width, height);
+    for (const child of this.children) child.parentResized();
+    this.event('resize');
+  }
+  /** The node has this size now. @internal */
+  protected fitBox(_width: number, _height: number): void {
+    this.showPicture();
+  }
+  /** @internal */
+  parentResized(): void {}
+
+  get alpha(): number {
+    return this.#alpha;
+  }
+  set alpha(alpha: number) {
+    this.#alpha = alpha;
+    this.pixi.alpha = alpha;
+  }
+  /** False hides all below too, 3D scenes included, and stops nothing: components and animations go on. */
+  get visible(): boolean {
+    return this.#visible;
+  }
+  set visible(visible: boolean) {
+    if (visible === this.#visible) return;
+    this.#visible = visible;
+    this.#frame.visible = visible;
+    this.event('visible');
+  }
+  /** The same as writing `visible`. */
+  setVisible(visible: boolean): void {
+    this.visible = visible;
+  }
+  /** Higher is drawn later, equal ones as they stand. The end of each frame sorts the parent's `children` by it. */
+  get zOrder(): number {
+    return this.#zOrder;
+  }
+  set zOrder(order: number) {
+    if (order === this.#zOrder) return;
+    this.#zOrder = order;
+    if (this.parent) this.parent.#needSorting();
+  }
+  #needSorting() {
+    this.#hasOrders = true;
+    unsorted.add(this);
+  }
+
+  /** The picture under the children. It is here as soon as it is asked for; `texture.ready` tells when it has come. */
+  get texture(): Texture | null {
+    return this.#texture;
+  }
+  set texture(texture: Texture | null) {
+    this.#pictureRequest += 1;
+    this.#setTexture(texture);
+  }
+  #setTexture(texture: Texture | null) {
+    if (texture === this.#texture || this.destroyed) return;
+    this.#texture?.off('ready', this, this.#pictureCame);
+    this.#texture?.removeReference();
+    this.#texture = texture;
+    texture?.addReference();
+    texture?.on('ready', this, this.#pictureCame);
+    this.#pictureCame();
+  }
+  #pictureCame() {
+    this.showPicture();
+    this.sizeChanged();
+  }
+  /** Shows a picture by its url; `done` follows once its size is known, never when it fails. A later picture wins. */
+  loadImage(url: string, done?: () => void): void {
+    if (this.destroyed) return;
+    this.#pictureRequest += 1;
+    const request = this.#pictureRequest;
+    const show = (texture: Texture | null) => {
+      if (request !== this.#pictureRequest || this.destroyed) return;
+      this.texture = texture;
+      if (texture) done?.();
+    };
+    const cached = loader.getRes(url, 'image');
+    if (cached) {
+      show(cached);
+      return;
+    }
+    loader.load(url, 'image', show);
+    // Until it comes, an empty node holds the texture that will show it; others keep what they show.
+    const coming = loader.comingTexture(url);
+    if (coming && !this.#texture) this.#setTexture(coming);
+  }
+  /** Borders of the picture that keep their size. @internal */
+  protected get pictureGrid(): SizeGrid | null {
+    return null;
+  }
+  /** @internal */
+  protected get pictureWidth(): number {
+    return this.width;
+  }
+  /** @internal */
+  protected showPicture(): void {
+    const shown = this.#texture?.ready ? this.#texture : null;
+    const before = this.#picture;
+    this.#picture = shown && drawPicture(before, shown.pixi, this.pictureWidth, this.height, this.pictureGrid);
+    if (before === this.#picture) return;
+    if (before) {
+      this.removeView(before);
+      before.destroy({ children: true });
+    }
+    if (this.#picture) this.addView(this.#picture, 0);
+  }
+  /** A drawing under the children, above the picture. */
+  get graphics(): Graphics {
+    if (!this.#graphics) {
+      this.#graphics = new Graphics();
+      this.addView(this.#graphics.pixi);
+    }
+    return this.#graphics;
+  }
+
+  /** Shows something of the node's own, under its children; at index 0 it is the lowest. @internal */
+  protected addView(view: Container, index = this.#views.length): void {
+    this.#views.splice(index, 0, view);
+    this.pixi.addChildAt(view, index);
+  }
+  /** Does not destroy it; the node's own end does that to all views it still has. @internal */
+  protected removeView(view: Container): void {
+    this.#views.splice(this.#views.indexOf(view), 1);
+    this.pixi.removeChild(view);
+  }
+  /** Puts the node's picture into a holder, at its own place in the parent; null takes it out. @internal */
+  holdIn(holder: Container | null): void {
+    const before = this.#frame;
+    this.#frame = holder ?? this.pixi;
+    before.parent?.addChildAt(this.#frame, before.parent.getChildIndex(before));
+    before.removeFromParent();
+    holder?.addChild(this.pixi);
+  }
+
+  /** Shows and catches only inside this part of the node. */
+  get scrollRect(): Rectangle | null {
+    return this.#effects?.scrollRect ?? null;
+  }
+  set scrollRect(rect: Rectangle | null) {
+    this.#look.scrollRect = rect;
+  }
+  /**
+   * Shows the node only where the mask has drawn something. A mask without a parent lies in this node's own space;
+   * one in the tree masks from its place there, hidden or not. It is never drawn itself, and touches ignore it.
+   */
+  get mask(): Sprite | null {
+    return this.#effects?.mask ?? null;
+  }
+  set mask(mask: Sprite | null) {
+    if (!this.destroyed) this.#look.mask = mask;
+  }
+  /** For the node and all below it. One filter may serve many nodes. */
+  get filters(): readonly ColorFilter[] {
+    return this.#effects?.filters ?? [];
+  }
+  set filters(filters: readonly ColorFilter[]) {
+    this.#look.filters = filters;
+  }
+  /** The grey look of something that is not to be had. Touches go on. */
+  get gray(): boolean {
+    return this.#effects?.gray ?? false;
+  }
+  set gray(gray: boolean) {
+    this.#look.gray = gray;
+  }
+  /** Draws the node with its children as one picture, so that a child can erase from it. */
+  get cacheAsBitmap(): boolean {
+    return this.#effects?.cacheAsBitmap ?? false;
+  }
+  set cacheAsBitmap(on: boolean) {
+    this.#look.cacheAsBitmap = on;
+  }
+  get blendMode(): 'normal' | 'destination-out' {
+    return this.#effects?.blendMode ?? 'normal';
+  }
+  set blendMode(mode: 'normal' | 'destination-out') {
+    this.#look.blendMode = mode;
+  }
+  get #look() {
+    this.#effects ??= new Effects2D(this);
+    return this.#effects;
+  }
+
+  /** Turns a point of this node into one of the stage. The three change and return the point they get. */
+  localToGlobal<Point extends XY>(point: Point): Point {
+    for (let node: Sprite | null = this; node; node = node.parent) node.#toParent(point);
+    return point;
+  }
+  globalToLocal<Point extends XY>(point: Point): Point {
+    this.parent?.globalToLocal(point);
+    this.fromParent(point);
+    return point;
+  }
+  localToAncestor<Point extends XY>(point: Point, ancestor: Sprite): Point {
+    for (let node: Sprite | null = this; node && node !== ancestor; node = node.parent) node.#toParent(point);
+    return point;
+  }
+  #toParent(point: XY) {
+    const x = (point.x - this.#pivotX) * this.#scaleX;
+    const y = (point.y - this.#pivotY) * this.#scaleY;
+    const cos = Math.cos(this.#rotation * DEGREE);
+    const sin = Math.sin(this.#rotation * DEGREE);
+    point.x = this.#x + x * cos - y * sin;
+    point.y = this.#y + x * sin + y * cos;
+  }
+  /** False when the node is flat: then the point means nothing. @internal */
+  fromParent(point: XY): boolean {
+    const x = point.x - this.#x;
+    const y = point.y - this.#y;
+    const cos = Math.cos(this.#rotation * DEGREE);
+    const sin = Math.sin(this.#rotation * DEGREE);
+    point.x = this.#pivotX + (x * cos + y * sin) / (this.#scaleX || 1);
+    point.y = this.#pivotY + (y * cos - x * sin) / (this.#scaleY || 1);
+    return this.#scaleX !== 0 && this.#scaleY !== 0;
+  }
+
+  /** What the boxes of the node and of all below it cover, in the parent's space. `graphics` do not count. */
+  getBounds(): Rectangle {
+    const edges = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
+    const cover = (node: Sprite) => {
+      const { width, height } = node;
+      const corners = width && height ? [0, 0, width, 0, 0, height, width, height] : [];
+      for (let i = 0; i < corners.length; i += 2) {
+        const corner = { x: corners[i]!, y: corners[i + 1]! };
+        this.#toParent(node.localToAncestor(corner, this));
+        edges.left = Math.min(edges.left, corner.x);
+        edges.top = Math.min(edges.top, corner.y);
+        edges.right = Math.max(edges.right, corner.x);
+        edges.bottom = Math.max(edges.bottom, corner.y);
+      }
+      for (const child of node.children) if (child.visible) cover(child);
+    };
+    cover(this);
+    if (edges.left > edges.right) return new Rectangle(this.#x, this.#y, 0, 0);
+    return new Rectangle(edges.left, edges.top, edges.right - edges.left, edges.bottom - edges.top);
+  }
+
+  /** The player has pressed and released it. Comes inside the page's own event, ahead of the frame. @internal */
+  tappedInPage(): void {}
+
+  /** For subclasses: a child was added, removed or moved to another place. */
+  protected childrenChanged(): void {}
+
+  protected override childPlaced(child: Sprite, index: number, isNew: boolean) {
+    this.pixi.addChildAt(child.#frame, this.#views.length + index);
+    if (isNew) {
+      this.#countListeners(child.pointerListeners);
+      child.parentResized();
+    }
+    if (child.#zOrder !== 0 || this.#hasOrders) this.#needSorting();
+    this.childrenChanged();
+  }
+  protected override childTaken(child: Sprite) {
+    this.pixi.removeChild(child.#frame);
+    this.#countListeners(-child.pointerListeners);
+    this.childrenChanged();
+  }
+  /** @internal */
+  sortByOrder(): boolean {
+    const { children } = this;
+    if (children.every((child, index) => index === 0 || child.#zOrder >= children[index - 1]!.#zOrder)) return false;
+    this.sortChildren((a, b) => a.#zOrder - b.#zOrder);
+    for (const [index, child] of children.entries()) this.pixi.addChildAt(child.#frame, this.#views.length + index);
+    this.childrenChanged();
+    return true;
+  }
+
+  protected override listened(name: keyof NodeEvents, on: boolean) {
+    if (!POINTER_EVENTS.has(name)) return;
+    this.#pointerNames += on ? 1 : -1;
+    if (this.#pointerNames === (on ? 1 : 0)) this.#countListeners(on ? 1 : -1);
+  }
+  #countListeners(more: number) {
+    if (more === 0) return;
+    for (let node: Sprite | null = this; node; node = node.parent) node.pointerListeners += more;
+  }
+
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    super.destroy(destroyChildren);
+    this.#texture?.off('ready', this, this.#pictureCame);
+    this.#texture?.removeReference();
+    this.#texture = null;
+    this.#effects?.destroy();
+    if (this.#graphics) {
+      this.removeView(this.#graphics.pixi);
+      this.#graphics.destroy();
+    }
+    for (const view of this.#views.splice(0)) view.destroy({ children: true });
+    this.#picture = null;
+  }
+}
+
+const NO_SIZE = { width: 0, height: 0 };

@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { loop } from '../loop';
+import { system } from '../system/node';
+import { passTime, setPageHidden, setWindow } from '../testing';
+import { timer } from '../timer';
+import { stage, startPlatform } from './stage';
+
+const frames = vi.fn();
+
+beforeEach(() => {
+  startPlatform(576, 1024, () => {});
+  frames.mockClear();
+  timer.frameLoop(1, frames, frames);
+});
+afterEach(() => timer.clearAll(frames));
+
+/** Plays a screen that shows so many pictures a second, for one second. */
+function showPictures(rate: number, jitter = 0) {
+  for (let picture = 1; picture <= rate; picture += 1) {
+    passTime(1 / rate);
+    system.send('frame', system.frameClock() + (picture % 2 ? jitter : -jitter));
+  }
+}
+
+it.each([
+  [60, 0, 60],
+  [60, 1.5, 60],
+  [59.94, 0, 59],
+  [120, 0, 60],
+  [144, 0, 60],
+  [240, 0, 60],
+  [50, 0, 50],
+  [30, 0, 30],
+])('a screen with %f pictures a second, %f ms off, runs %i frames', (rate, jitter, expected) => {
+  const before = loop.time;
+  showPictures(rate, jitter);
+  expect(frames.mock.calls.length).toBeGreaterThanOrEqual(expected - 1);
+  expect(frames.mock.calls.length).toBeLessThanOrEqual(expected + 1);
+  expect(loop.time - before).toBeGreaterThan(960);
+  expect(loop.time - before).toBeLessThan(1020);
+});
+
+it('stands still while the page is hidden, and counts the first frame from the moment of showing', () => {
+  const changed = vi.fn();
+  stage.on('visibilitychange', changed, changed);
+  showPictures(60);
+  frames.mockClear();
+  setPageHidden(true);
+  setPageHidden(true);
+  expect(stage.isVisible).toBe(false);
+  showPictures(60);
+  expect(frames).not.toHaveBeenCalled();
+  setPageHidden(false);
+  expect(changed).toHaveBeenCalledTimes(2);
+  passTime(0.03);
+  system.send('frame', system.frameClock());
+  expect(timer.delta).toBeCloseTo(30);
+});
+
+it.each([
+  [576, 1024, 576, 1024],
+  [1920, 1080, 810, 1080],
+  [400, 1000, 400, 1000],
+])('in a window of %i x %i the game has %i x %i', (width, height, frameWidth, frameHeight) => {
+  setWindow(width, height);
+  startPlatform(576, 1024, () => {});
+  expect([stage.frameWidth, stage.frameHeight]).toEqual([frameWidth, frameHeight]);
+  stage.fit(768, 1024);
+  expect(stage.toPage({ x: 768, y: 512 })).toEqual({ x: (width + frameWidth) / 2, y: height / 2 });
+  setWindow(frameWidth / 2, height);
+  expect(stage.toPage({ x: 0, y: 0 })).toEqual({ x: 0, y: height / 4 });
+  expect(stage.clientScaleX).toBeCloseTo(frameWidth / 768 / 2, 2);
+  setWindow(576, 1024);
+});

@@ -1,0 +1,149 @@
+/** The stage, the root of all that is shown, and the start of everything. */
+import { system } from '#system';
+import { gl } from '../gl';
+import { guarded, loop } from '../loop';
+import type { XY } from '../math';
+import { Container } from '../pixi';
+import { starts } from '../steps';
+import { timer } from '../timer';
+import { Pointer } from './Pointer';
+import { Sprite, sortUnsorted } from './Sprite';
+
+/** In wider windows the game takes the middle. */
+const WIDEST_SHAPE = 3 / 4;
+/** More screen pixels than this to one of the page cost much and show nothing. */
+const FINEST_RATIO = 2;
+
+/** Its size is `width` x `height` in design pixels, the "stage units" of all other pages. */
+export class Stage extends Sprite {
+  /** Holds the stage, stretched to canvas pixels. */
+  readonly #screen = new Container();
+  readonly #pointer = new Pointer(this);
+  #frameWidth = 0;
+  #frameHeight = 0;
+  #isVisible = true;
+  /** The canvas in the page, in window pixels. */
+  #canvasBox = { x: 0, y: 0, width: 1, height: 1 };
+  #canvasWidth = 1;
+  #canvasHeight = 1;
+
+  constructor() {
+    super();
+    this.name = 'stage';
+    this.#screen.addChild(this.pixi);
+    this.refreshLife();
+    system.on('visibilitychange', () => this.#pageChanged());
+    system.on('resize', () => {
+      if (this.#frameWidth === 0) return;
+      this.#measure();
+      gl.resize(this.#canvasWidth, this.#canvasHeight);
+      this.draw();
+    });
+  }
+  protected override get isRoot() {
+    return true;
+  }
+
+  /** The window as it was at the start, in its own pixels. */
+  get frameWidth(): number {
+    return this.#frameWidth;
+  }
+  get frameHeight(): number {
+    return this.#frameHeight;
+  }
+  /** Canvas pixels for one stage unit. */
+  get clientScaleX(): number {
+    return this.#canvasWidth / this.width;
+  }
+  get clientScaleY(): number {
+    return this.#canvasHeight / this.height;
+  }
+  /**
+   * Gives the stage a size and stretches it over the whole canvas, each way by itself. When the window changes later,
+   * the canvas keeps its shape and stays in the middle.
+   */
+  fit(width: number, height: number): void {
+    this.width = width;
+    this.height = height;
+    this.#screen.scale.set(this.clientScaleX, this.clientScaleY);
+  }
+
+  /** The last position of the pointer. */
+  get mouseX(): number {
+    return this.#pointer.x;
+  }
+  get mouseY(): number {
+    return this.#pointer.y;
+  }
+  /** False while the page is hidden; each change sends `visibilitychange`. */
+  get isVisible(): boolean {
+    return this.#isVisible;
+  }
+  #pageChanged() {
+    if (this.#isVisible === !system.isHidden) return;
+    this.#isVisible = !system.isHidden;
+    guarded(() => this.event('visibilitychange'));
+  }
+  /** Turns a stage point into pixels of the page, for things that lie over the canvas. Changes and returns it. */
+  toPage<Point extends XY>(point: Point): Point {
+    const { x, y, width, height } = this.#canvasBox;
+    point.x = x + (point.x / this.width) * width;
+    point.y = y + (point.y / this.height) * height;
+    return point;
+  }
+
+  /** Makes the canvas for the window as it is now. @internal */
+  open(width: number, height: number): void {
+    this.#frameWidth = Math.min(system.windowWidth, system.windowHeight * WIDEST_SHAPE);
+    this.#frameHeight = system.windowHeight;
+    this.#measure();
+    Object.assign(system.canvas ?? {}, { width: this.#canvasWidth, height: this.#canvasHeight });
+    this.fit(width, height);
+  }
+  /** Lays the canvas into the middle of the window, as large as its shape allows, and finds its size in pixels. */
+  #measure() {
+    const { windowWidth, windowHeight } = system;
+    const scale = Math.min(windowWidth / this.#frameWidth, windowHeight / this.#frameHeight);
+    const width = this.#frameWidth * scale;
+    const height = this.#frameHeight * scale;
+    this.#canvasBox = { x: (windowWidth - width) / 2, y: (windowHeight - height) / 2, width, height };
+    system.placeCanvas(this.#canvasBox.x, this.#canvasBox.y, width, height);
+
+    const ratio = Math.min(system.pixelRatio, FINEST_RATIO);
+    this.#canvasWidth = Math.max(1, Math.round(width * ratio));
+    this.#canvasHeight = Math.max(1, Math.round(height * ratio));
+    this.fit(this.width, this.height);
+  }
+  /** @internal */
+  draw(): void {
+    gl.draw(this.#screen);
+    // Until something is on the stage, the page itself is the better sight.
+    if (system.canvas && this.children.length > 0) system.canvas.style.opacity = '1';
+  }
+}
+export const stage: Stage = new Stage();
+
+/** More turns than this at the end of one frame mean a call that asks for itself again and again. */
+const MOST_TURNS = 100;
+
+// Nothing is drawn unstarted, unsorted or before the calls that wait for the end of the frame.
+loop.on('later', () => {
+  for (let turn = 0; turn < MOST_TURNS; turn += 1) {
+    const hasStarted = starts.run();
+    const hasCalled = timer.runLaters();
+    const hasSorted = sortUnsorted();
+    if (!hasStarted && !hasCalled && !hasSorted) return;
+  }
+});
+loop.on('draw', () => stage.draw());
+
+/** Makes the canvas and starts the frames. `ready` follows when drawing can begin; nodes and loads may come before. */
+export function startPlatform(width: number, height: number, ready: () => void): void {
+  stage.open(width, height);
+  const begin = () => {
+    loop.start();
+    guarded(ready);
+  };
+  if (system.canvas) gl.start(system.canvas).then(begin);
+  else begin();
+}

@@ -1,0 +1,89 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { classes, host, type Label, loader, Scene, Script, type Sprite, stage, startPlatform, timer } from '..';
+import { system } from '../system/node';
+import { step, tap } from '../testing';
+
+/** Counts down from its `seconds` after a tap. */
+class Countdown extends Script<Label> {
+  seconds = 1;
+
+  protected override onAwake() {
+    this.owner.parent?.getChildByName('button')?.on('click', this, this.begin);
+    this.show();
+  }
+  private begin() {
+    timer.loop(1000, this, this.tick);
+  }
+  private tick() {
+    this.seconds -= 1;
+    this.show();
+    if (this.seconds === 0) timer.clear(this, this.tick);
+  }
+  private show() {
+    this.owner.text = `${this.seconds}`;
+  }
+}
+
+const files = {
+  'Count.json': {
+    type: 'Scene',
+    name: 'count',
+    props: { width: 576, height: 1024 },
+    children: [
+      { type: 'Button', name: 'button', props: { x: 200, y: 500, width: 176, height: 60, label: '开始' } },
+      { type: 'Label', name: 'label', scripts: [{ path: 'script/Countdown.ts', props: { seconds: 3 } }] },
+    ],
+  },
+  'Odd.json': {
+    type: 'Sprite',
+    children: [{ type: 'Hologram', name: 'odd', props: { x: 7 }, scripts: [{ path: 'script/Nobody' }] }],
+  },
+  'Broken.json': [1, 2],
+};
+const folder = mkdtempSync(join(tmpdir(), 'views-'));
+
+beforeAll(() => {
+  for (const [name, json] of Object.entries(files)) writeFileSync(join(folder, name), JSON.stringify(json));
+  system.root = folder;
+  classes.register('script/Countdown', Countdown);
+});
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const complaints: unknown[] = [];
+beforeEach(() => {
+  complaints.length = 0;
+  vi.spyOn(host.console, 'error').mockImplementation((line) => complaints.push(line));
+});
+
+it('plays a scene from disk: a tap on its button, then the clock', () => {
+  let scene: Scene | null = null;
+  startPlatform(576, 1024, () => Scene.open('Count.scene', (opened) => (scene = opened)));
+  step(0);
+  expect(stage.children).toEqual([scene]);
+  const label = stage.getChildByName('count')?.getChildByName<Label>('label');
+  expect(label?.text).toBe('3');
+  // Searches and saves read the child list: it holds what the file says and nothing more.
+  expect(stage.getChildByName('count')?.getChildByName('button')?.children).toEqual([]);
+  step(2);
+  expect(label?.text).toBe('3');
+  tap(288, 530);
+  step(2);
+  expect(label?.text).toBe('1');
+  step(5);
+  expect(label?.text).toBe('0');
+});
+
+it('makes what it can of a faulty file, with one clear line for each fault', () => {
+  const answers: (Sprite | undefined)[] = [];
+  for (const url of ['Odd.json', 'Broken.json', 'Missing.json'])
+    loader.load(url, 'prefab', (prefab) => answers.push(prefab?.create()));
+  step(0);
+  expect(answers.map((node) => node?.getChildByName('odd')?.x)).toEqual([7, undefined, undefined]);
+  expect(answers.slice(1)).toEqual([undefined, undefined]);
+  expect(complaints).toHaveLength(4);
+  expect(complaints.join('\n')).toMatch(/Hologram/);
+  expect(complaints.join('\n')).toMatch(/Nobody/);
+});

@@ -1,0 +1,123 @@
+/** View files: 2D node trees kept as JSON, with scripts found by name. */
+
+import { fromUtf8 } from '../codecs';
+import { loader } from '../files/loader';
+import { readers } from '../files/readers';
+import { host } from '../host/host';
+import { Resource } from '../Resource';
+import { Label } from '../text/Label';
+import { Text } from '../text/Text';
+import { TextInput } from '../text/TextInput';
+import { Box } from './Box';
+import { Button } from './Button';
+import { Image } from './Image';
+import { ProgressBar } from './ProgressBar';
+import type { Script } from './Script';
+import { Sprite } from './Sprite';
+import { stage } from './stage';
+
+export type ViewValue = string | number | boolean;
+type Props = Readonly<Record<string, ViewValue>>;
+
+/** One node of a view file. `type` is the name of a node class of this layer: "Sprite", "Label", "Image", ... */
+export interface ViewNode {
+  readonly type: string;
+  readonly name?: string;
+  /** Set on the node as they stand, `mouseEnabled` and `touchThrough` too. */
+  readonly props?: Props;
+  /** Put on the node in this order; `props` are set before `onAwake`. */
+  readonly scripts?: readonly { readonly path: string; readonly props?: Props }[];
+  readonly children?: readonly ViewNode[];
+}
+export interface ViewFile extends ViewNode {
+  /** The urls that the view uses, to be loaded ahead of it. */
+  readonly loadList?: readonly string[];
+}
+
+/** A loaded view file. */
+export class Prefab extends Resource {
+  constructor(readonly json: ViewFile) {
+    super();
+  }
+  /** A new tree, complete in this call; its scripts wake when it comes onto the stage. */
+  create(): Sprite {
+    return createNode(this.json, this.url);
+  }
+}
+
+/** The root of a view. */
+export class View extends Box {}
+
+/** A view that opens by itself and stays. */
+export class Scene extends View {
+  /** Loads a scene file (".scene", kept as ".json") and puts the scene on the stage. Null when it cannot be loaded. */
+  static open(url: string, complete?: (scene: Scene | null) => void): void {
+    loader.load(url.replace(/\.scene$/, '.json'), 'prefab', (prefab) => {
+      const scene = prefab?.create();
+      if (scene instanceof Scene) stage.addChild(scene);
+      else host.console.error(`${url} holds no scene`);
+      complete?.(scene instanceof Scene ? scene : null);
+    });
+  }
+}
+
+const NODE_TYPES = new Map<string, new () => Sprite>(
+  Object.entries({
+    Sprite,
+    Text,
+    Label,
+    Image,
+    Box,
+    View,
+    TextInput,
+    Button,
+    ProgressBar,
+    Scene,
+  }),
+);
+
+export type ScriptClass = new () => Script;
+
+const scripts = new Map<string, ScriptClass>();
+const withoutEnding = (name: string) => name.replace(/\.[jt]s$/, '');
+
+/** The scripts that view files may name. */
+export const classes: {
+  register(name: string, type: ScriptClass): void;
+  /** By the name given to `register`, with or without ".ts" or ".js" at its end. */
+  get(name: string): ScriptClass | null;
+} = {
+  register(name, type) {
+    scripts.set(withoutEnding(name), type);
+  },
+  get(name) {
+    return scripts.get(withoutEnding(name)) ?? null;
+  },
+};
+
+function createNode(json: ViewNode, url: string): Sprite {
+  const type = NODE_TYPES.get(json.type);
+  if (!type) host.console.error(`${url}: there is no node type "${json.type}"`);
+  const node = new (type ?? Sprite)();
+  node.name = json.name ?? '';
+  setProps(node, json.props);
+  for (const child of json.children ?? []) node.addChild(createNode(child, url));
+  for (const { path, props } of json.scripts ?? []) {
+    const script = classes.get(path);
+    if (script) setProps(node.addComponent(script), props);
+    else host.console.error(`${url}: there is no script "${path}"`);
+  }
+  return node;
+}
+function setProps(target: object, props: Props = {}) {
+  for (const [name, value] of Object.entries(props)) Reflect.set(target, name, value);
+}
+
+/** The types tell what a view file holds; whoever writes one by hand may still be wrong. */
+function isView(json: unknown): json is ViewFile {
+  return typeof json === 'object' && json !== null && 'type' in json && typeof json.type === 'string';
+}
+readers.prefab = (bytes, _url, done) => {
+  const json: unknown = JSON.parse(fromUtf8(bytes));
+  done(isView(json) ? new Prefab(json) : null);
+};

@@ -1,0 +1,46 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Camera, RenderTexture, Sprite3D, stage, Vector3, type XYZ } from '..';
+import { setWindow } from '../testing';
+
+const near = ({ x, y, z }: XYZ, expected: [number, number, number]) => {
+  for (const [index, value] of [x, y, z].entries()) expect(value).toBeCloseTo(expected[index]!, 3);
+};
+
+beforeEach(() => {
+  // A canvas of 1152 x 2048 pixels for a stage of 576 x 1024, then one that is stretched.
+  setWindow(1152, 2048);
+  stage.open(576, 1024);
+});
+
+test('an orthographic camera finds the world point below a stage point, z kept', () => {
+  const camera = new Camera(0, 0.1, 100);
+  camera.orthographic = true;
+  camera.transform.localPosition = new Vector3(1, 0, 1);
+  near(camera.screenToOrthographic(new Vector3(288, 512, 0)), [1, 0, 0]);
+  near(camera.screenToOrthographic(new Vector3(288 + 102.4, 0, -3)), [2, 5, -3]);
+  stage.fit(576, 2048);
+  near(camera.screenToOrthographic(new Vector3(288, 0, 0)), [1, 5, 0]);
+});
+
+test('a perspective camera takes a canvas pixel to a ray and back', () => {
+  const holder = new Sprite3D();
+  holder.transform.localScale = new Vector3(5, 5, 5);
+  const camera = holder.addChild(new Camera());
+  camera.fieldOfView = 90;
+  camera.transform.position = new Vector3(0, 1, 4);
+  camera.transform.rotationEuler = new Vector3(0, 90, 0);
+  const { origin, direction } = camera.viewportToRay({ x: 576, y: 1024 });
+  near(direction, [-1, 0, 0]);
+  near(origin, [-0.01, 1, 4]);
+  // Half the height up at 45 degrees: as far up as forward.
+  near(camera.viewportToRay({ x: 576, y: 0 }).direction, [-Math.SQRT1_2, Math.SQRT1_2, 0]);
+  near(camera.worldToViewport(new Vector3(-10, 1, 4)), [576, 1024, 0.9991]);
+  near(camera.worldToViewport(new Vector3(-10, 11, -1)), [576 + 512, 0, 0.9991]);
+});
+
+test('with a target, its pixels count', () => {
+  const camera = new Camera();
+  camera.renderTarget = new RenderTexture(200, 100);
+  camera.transform.localPositionZ = 5;
+  near(camera.worldToViewport(new Vector3()), [100, 50, camera.worldToViewport(new Vector3()).z]);
+});

@@ -1,0 +1,153 @@
+import { Color } from 'three';
+import { stage } from '../2d/stage';
+import { gl } from '../gl';
+import { DEGREE, Matrix4x4, Ray, Vector3, Vector4, type XY, type XYZ } from '../math';
+import type { RenderTexture } from '../pictures/RenderTexture';
+import { Picture, painter, type View } from './draw/painter';
+import { Sprite3D } from './Sprite3D';
+
+/**
+ * Draws its scene in every frame while it is active and has no `renderTarget`, and leads from the stage to the 3D world
+ * and back.
+ */
+export class Camera extends Sprite3D {
+  accessor aspectRatio: number;
+  /** May be negative for an orthographic camera. */
+  accessor nearPlane: number;
+  accessor farPlane: number;
+  /** Top to bottom, in degrees. */
+  accessor fieldOfView = 60;
+  accessor orthographic = false;
+  /** World units from top to bottom; 10 at first. */
+  accessor orthographicVerticalSize = 10;
+
+  /**
+   * What is wiped before drawing. "depth", as at first, leaves what lies below in sight; "sky" wipes as "color" does.
+   * The first camera of a scene and every drawing into a target find fresh depth in any case.
+   */
+  accessor clearFlag: 'color' | 'sky' | 'depth' | 'nothing' = 'depth';
+  accessor clearColor = new Vector4(0, 0, 0, 1);
+  /** One bit for each layer it draws, `1 << layer`; all at first. */
+  accessor cullingMask = -1;
+  /** Cameras of a scene draw in rising order. */
+  accessor renderingOrder = 0;
+  /** Null draws on the canvas. A camera with a target takes that one's size as its own and draws only by `render`. */
+  accessor renderTarget: RenderTexture | null = null;
+
+  /** `aspect` 0 takes the shape of the canvas or target. Near and far are 0.01 and 100 unless said. */
+  constructor(aspect = 0, near = 0.01, far = 100) {
+    super();
+    this.aspectRatio = aspect;
+    this.nearPlane = near;
+    this.farPlane = far;
+  }
+
+  /** Draws once, now, also while inactive. Frames call it too, so an instance may put its own in its place. */
+  render(): void {
+    const { scene, renderTarget } = this;
+    if (!scene || renderTarget?.destroyed || !gl.ready) return;
+    const picture = new Picture(this.#view, scene.drawn);
+    // Nothing to be seen: PixiJS may keep the state.
+    if (!picture.surfaces.length && !renderTarget && !this.#wipesColor) return;
+    gl.drawOn(renderTarget?.pixiSource ?? null, (isFlipped) => {
+      this.#wipe(!!renderTarget || scene.takeFreshDepth());
+      scene.light(this);
+      painter.draw(gl.three!, picture, isFlipped);
+    });
+  }
+  get #view(): View {
+    const { cullingMask: layers } = this;
+    const { position, view } = this.transform;
+    const axis = (row: number) => new Vector3(view.elements[row], view.elements[row + 4], view.elements[row + 8]);
+    return {
+      position,
+      right: axis(0),
+      up: axis(1),
+      forward: axis(2).mul(-1),
+      viewProjection: this.#viewProjection,
+      layers,
+    };
+  }
+  get #wipesColor(): boolean {
+    return this.clearFlag === 'color' || this.clearFlag === 'sky';
+  }
+  #wipe(needsDepth: boolean) {
+    const three = gl.three!;
+    if (this.#wipesColor) {
+      const { x, y, z, w } = this.clearColor;
+      three.setClearColor(new Color(x, y, z), w);
+    }
+    three.clear(this.#wipesColor, needsDepth || this.clearFlag !== 'nothing', false);
+  }
+
+  /** In the pixels that `viewportToRay` counts. */
+  get #viewport(): { width: number; height: number } {
+    if (this.renderTarget) return { width: this.renderTarget.width, height: this.renderTarget.height };
+    return { width: stage.width * stage.clientScaleX, height: stage.height * stage.clientScaleY };
+  }
+  /** From the world to -1..1 on each axis, x and y as they are seen. */
+  get #viewProjection(): Matrix4x4 {
+    return this.#projection.mul(this.transform.view);
+  }
+  get #projection(): Matrix4x4 {
+    const { width, height } = this.#viewport;
+    const { nearPlane: near, farPlane: far } = this;
+    const aspect = this.aspectRatio || width / height;
+    const matrix = new Matrix4x4();
+    const { elements } = matrix;
+    if (this.orthographic) {
+      elements[5] = 2 / this.orthographicVerticalSize;
+      elements[0] = elements[5] / aspect;
+      elements[10] = -2 / (far - near);
+      elements[14] = -(far + near) / (far - near);
+    } else {
+      elements[5] = 1 / Math.tan((this.fieldOfView / 2) * DEGREE);
+      elements[0] = elements[5] / aspect;
+      elements[10] = -(far + near) / (far - near);
+      elements[11] = -1;
+      elements[14] = (-2 * far * near) / (far - near);
+      elements[15] = 0;
+    }
+    return matrix;
+  }
+
+  /** From a point in stage units to the world; only for orthographic cameras. The depth z stays. */
+  screenToOrthographic(point: XYZ, out = new Vector3()): Vector3 {
+    const { z } = point;
+    const ray = this.viewportToRay({ x: point.x * stage.clientScaleX, y: point.y * stage.clientScaleY });
+    const steps = ray.direction.z ? (z - ray.origin.z) / ray.direction.z : 0;
+    ray.origin.add(ray.direction.mul(steps), out);
+    out.z = z;
+    return out;
+  }
+  /** From a point in canvas pixels: stage units times `stage.clientScaleX` and `Y`. With a target, in its pixels. */
+  viewportToRay(point: XY, out = new Ray()): Ray {
+    const { width, height } = this.#viewport;
+    const back = this.#viewProjection.invert();
+    const x = (point.x / width) * 2 - 1;
+    const y = 1 - (point.y / height) * 2;
+    back.transformCoordinate({ x, y, z: -1 }, out.origin);
+    back.transformCoordinate({ x, y, z: 1 }, out.direction).sub(out.origin, out.direction).normalize(out.direction);
+    return out;
+  }
+  /** From the world to the same pixels. z runs from 0, near, to 1, far. */
+  worldToViewport(point: XYZ, out = new Vector3()): Vector3 {
+    const { width, height } = this.#viewport;
+    const { x, y, z } = this.#viewProjection.transformCoordinate(point, out);
+    return out.setTo(((x + 1) / 2) * width, ((1 - y) / 2) * height, (z + 1) / 2);
+  }
+
+  protected override createTwin(): Sprite3D {
+    const { aspectRatio, nearPlane, farPlane, fieldOfView, orthographic, orthographicVerticalSize } = this;
+    const { clearFlag, clearColor, cullingMask, renderingOrder } = this;
+    return Object.assign(new Camera(aspectRatio, nearPlane, farPlane), {
+      fieldOfView,
+      orthographic,
+      orthographicVerticalSize,
+      clearFlag,
+      clearColor: clearColor.clone(),
+      cullingMask,
+      renderingOrder,
+    });
+  }
+}

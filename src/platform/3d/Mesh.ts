@@ -1,0 +1,88 @@
+import { BufferAttribute, BufferGeometry } from 'three';
+import type { MeshData } from '../files3d/format';
+import type { XYZ } from '../math';
+import { Resource } from '../Resource';
+
+const NONE = new Float32Array();
+
+/**
+ * Corners and triangles, in parts with a material each. Keep the lists, and change nothing in them. Triangles run
+ * counter-clockwise as seen from the front, so (b - a) x (c - a) points to the viewer.
+ */
+export class Mesh extends Resource {
+  #geometries: readonly BufferGeometry[] | null = null;
+
+  /** @internal */
+  constructor(readonly data: MeshData) {
+    super();
+  }
+  get subMeshCount(): number {
+    return this.data.indices.length;
+  }
+  /** 3 numbers a corner. */
+  getPositions(): Float32Array {
+    return this.data.positions;
+  }
+  /** 2 numbers a corner; v = 0 is the top of the picture. */
+  getUVs(): Float32Array {
+    return this.data.uvs;
+  }
+  /** 4 numbers a corner, places in the bone list of the renderer; empty without a skeleton. */
+  getBoneIndices(): Float32Array {
+    return this.data.boneIndices ?? NONE;
+  }
+  getBoneWeights(): Float32Array {
+    return this.data.boneWeights ?? NONE;
+  }
+  /** 3 corners a triangle. */
+  getIndices(subMesh: number): Uint32Array {
+    return this.data.indices[subMesh] ?? new Uint32Array();
+  }
+
+  /** One for each part, all over the same corners. @internal */
+  get geometries(): readonly BufferGeometry[] {
+    this.#geometries ??= this.#createGeometries();
+    return this.#geometries;
+  }
+  #createGeometries(): BufferGeometry[] {
+    const { positions, normals, uvs, colors, boneIndices, boneWeights, indices } = this.data;
+    const lists = {
+      a_Position: [positions, 3],
+      a_Normal: [normals, 3],
+      a_Texcoord0: [uvs, 2],
+      a_Color: [colors, 4],
+      layer_boneIndices: [boneIndices, 4],
+      layer_boneWeights: [boneWeights, 4],
+    } as const;
+    const attributes = Object.entries(lists).flatMap(([name, [numbers, size]]) =>
+      numbers?.length ? [{ name, attribute: new BufferAttribute(numbers, size) }] : [],
+    );
+    const whole = new BufferGeometry().setAttribute('position', new BufferAttribute(positions, 3));
+    whole.computeBoundingSphere();
+    return indices.map((list) => {
+      const geometry = new BufferGeometry();
+      for (const { name, attribute } of attributes) geometry.setAttribute(name, attribute);
+      geometry.setIndex(new BufferAttribute(list, 1));
+      geometry.boundingSphere = whole.boundingSphere;
+      return geometry;
+    });
+  }
+
+  /** In the middle of its corners. @internal */
+  get middle(): XYZ {
+    return this.geometries[0]?.boundingSphere?.center ?? { x: 0, y: 0, z: 0 };
+  }
+
+  /** With the last node that shows it, its copy on the GPU goes; the next one brings that back. */
+  override removeReference(): void {
+    super.removeReference();
+    if (this._referenceCount === 0) this.#free();
+  }
+  #free() {
+    for (const geometry of this.#geometries ?? []) geometry.dispose();
+  }
+  override destroy(): void {
+    this.#free();
+    super.destroy();
+  }
+}

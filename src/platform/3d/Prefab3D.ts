@@ -1,0 +1,23 @@
+import { Resource } from '../Resource';
+import type { Sprite3D } from './Sprite3D';
+
+/** A loaded 3D file. */
+export class Prefab3D extends Resource {
+  /** `resources` are the meshes and materials that came with it. @internal */
+  constructor(
+    private readonly model: Sprite3D,
+    private readonly resources: readonly Resource[],
+  ) {
+    super();
+  }
+  /** A new tree, as `clone` makes it. */
+  create(): Sprite3D {
+    return this.model.clone();
+  }
+  override destroy(): void {
+    if (this.destroyed) return;
+    this.model.destroy();
+    for (const resource of this.resources) resource.destroy();
+    super.destroy();
+  }
+}

@@ -1,0 +1,71 @@
+import type { Vector3 } from '../math';
+import { Drawn, Surface } from './draw/painter';
+import type { Mesh } from './Mesh';
+import type { Material } from './material';
+import type { Sprite3D } from './Sprite3D';
+
+/** Draws the mesh of its node while it is enabled. */
+export abstract class Renderer extends Drawn {
+  #mesh: Mesh | null = null;
+  #materials: readonly (Material | null)[] = [];
+  #parts: Surface[] = [];
+
+  get mesh(): Mesh | null {
+    return this.#mesh;
+  }
+  set mesh(mesh: Mesh | null) {
+    if (mesh === this.#mesh || this.destroyed) return;
+    mesh?.addReference();
+    this.#mesh?.removeReference();
+    this.#mesh = mesh;
+    this.forget();
+  }
+  protected override onDestroy(): void {
+    this.#mesh?.removeReference();
+    this.forget();
+  }
+  /** What was made for drawing no longer fits. @internal */
+  protected forget(): void {
+    this.#parts = [];
+  }
+  /** One for each part of the mesh; null leaves a part out. A changed list counts when it is assigned. */
+  get sharedMaterials(): readonly (Material | null)[] {
+    return this.#materials;
+  }
+  set sharedMaterials(materials: readonly (Material | null)[]) {
+    this.#materials = [...materials];
+  }
+  /** The first of them. */
+  get sharedMaterial(): Material | null {
+    return this.#materials[0] ?? null;
+  }
+  set sharedMaterial(material: Material | null) {
+    this.#materials = [material, ...this.#materials.slice(1)];
+  }
+
+  /** @internal */
+  override get center(): Vector3 {
+    const world = this.owner.transform.currentWorld;
+    return world.transformCoordinate(this.#mesh?.middle ?? { x: 0, y: 0, z: 0 });
+  }
+  /** @internal */
+  override surfaces(): readonly Surface[] {
+    if (!this.#mesh) return [];
+    // The surfaces keep this very matrix; asking for it brings it up to date.
+    const world = this.owner.transform.currentWorld;
+    if (!this.#parts.length) this.#parts = this.#mesh.geometries.map((geometry) => new Surface(geometry, world));
+    for (const [index, surface] of this.#parts.entries()) surface.material = this.#materials[index] ?? null;
+    return this.#parts;
+  }
+  /** @internal */
+  override copyTo(twin: Sprite3D, _twins: ReadonlyMap<Sprite3D, Sprite3D>): Renderer {
+    const type = this.constructor as new () => Renderer;
+    const copy = twin.getComponent(type) ?? twin.addComponent(type);
+    copy.mesh = this.#mesh;
+    copy.sharedMaterials = this.#materials;
+    copy.enabled = this.enabled;
+    return copy;
+  }
+}
+
+export class MeshRenderer extends Renderer {}

@@ -1,0 +1,106 @@
+import { Sprite } from '../2d/Sprite';
+import { gl } from '../gl';
+import { host } from '../host/host';
+import { guarded, loop } from '../loop';
+import { Vector3 } from '../math';
+import { RenderContainer } from '../pixi';
+import { Camera } from './Camera';
+import { DirectionLight } from './DirectionLight';
+import { Drawn } from './draw/painter';
+import { drawing } from './draw/program';
+import { Sprite3D } from './Sprite3D';
+
+/** What PixiJS calls a container that is to be drawn. */
+const VISIBLE = 7;
+
+/**
+ * A 3D world that stands in the 2D tree like any node and is drawn exactly there: over the nodes before it, under those
+ * after it. It always fills the whole canvas, whatever its parents' place, size, alpha or masks, and never catches the
+ * pointer. Keep it out of nodes with filters, `gray`, `cacheAsBitmap` or a picture as mask.
+ *
+ * It can be taken off its parent and added elsewhere, whole. Its nodes rest while it is off the stage or not active;
+ * `visible` false only hides them.
+ */
+export class Scene3D extends Sprite {
+  static #hasWarned = false;
+
+  /** Holds the 3D nodes. */
+  readonly root = new Sprite3D();
+
+  /** What the tree holds, as of `changes`. */
+  #changes = -1;
+  #cameras: Camera[] = [];
+  #lights: DirectionLight[] = [];
+  #drawn: Drawn[] = [];
+  #hasFreshDepth = false;
+
+  constructor() {
+    super();
+    this.root.outerNode = this;
+    this.innerNode = this.root;
+    this.mouseEnabled = false;
+    const view = new RenderContainer(() => this.#draw());
+    // PixiJS would leave it out below a parent whose alpha is 0.
+    Object.defineProperty(view, 'isRenderable', { get: () => view.localDisplayStatus === VISIBLE });
+    this.addView(view);
+  }
+
+  override destroy(destroyChildren = true): void {
+    super.destroy(destroyChildren);
+    this.root.destroy();
+  }
+
+  /** What the active nodes show. @internal */
+  get drawn(): readonly Drawn[] {
+    this.#refresh();
+    return this.#drawn;
+  }
+  /** Finds what there is to draw, anew only when a tree has changed. */
+  #refresh() {
+    if (this.#changes === Sprite3D.changes) return;
+    this.#changes = Sprite3D.changes;
+    this.#cameras = [];
+    this.#lights = [];
+    this.#drawn = [];
+    this.#collect(this.root);
+  }
+  #collect(node: Sprite3D) {
+    if (!node.active) return;
+    if (node instanceof Camera) this.#cameras.push(node);
+    if (node instanceof DirectionLight) this.#lights.push(node);
+    for (const part of node.nodeParts) if (part instanceof Drawn) this.#drawn.push(part);
+    for (const child of node.children) this.#collect(child);
+  }
+
+  /** Draws its cameras where PixiJS stands now. */
+  #draw() {
+    if (gl.isOnLayer) {
+      if (!Scene3D.#hasWarned) host.console.warn('A 3D scene below a filter or a mask of pictures is left out.');
+      Scene3D.#hasWarned = true;
+      return;
+    }
+    this.#refresh();
+    const cameras = this.#cameras.filter((camera) => !camera.renderTarget);
+    cameras.sort((a, b) => a.renderingOrder - b.renderingOrder);
+    this.#hasFreshDepth = true;
+    for (const camera of cameras) guarded(() => camera.render());
+    this.#hasFreshDepth = false;
+  }
+  /** True once for each drawing of the scene: what other scenes left must not hide this one. @internal */
+  takeFreshDepth(): boolean {
+    const isFirst = this.#hasFreshDepth;
+    this.#hasFreshDepth = false;
+    return isFirst;
+  }
+
+  /** Lights the next drawing by the scene's light, or along the view. @internal */
+  light(camera: Camera): void {
+    this.#refresh();
+    const light = this.#lights.toSorted((a, b) => a.number - b.number).at(-1);
+    const { value } = drawing.u_SunLight;
+    (light ?? camera).transform.getForward(value.direction);
+    value.color = light?.color ?? WHITE;
+    drawing.u_Time.value = loop.time / 1000;
+  }
+}
+const WHITE = new Vector3(1, 1, 1);

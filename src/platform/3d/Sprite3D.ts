@@ -1,0 +1,77 @@
+import { TreeNode } from '../TreeNode';
+import type { Part3D } from './Part3D';
+import type { Scene3D } from './Scene3D';
+import { Transform } from './Transform';
+
+export { Transform } from './Transform';
+
+/**
+ * The 3D node, with the same tree, events and components as a 2D one. It lives under the `root` of a scene. y is up,
+ * angles are in degrees; a node that is not turned looks along -z.
+ */
+export class Sprite3D extends TreeNode<Sprite3D> {
+  /** Grows with every change of a 3D tree: whoever keeps a list of nodes knows by it when to make a new one. @internal */
+  static changes = 0;
+
+  override readonly is3D = true;
+  readonly transform = new Transform(this);
+  /** 0 to 31; cameras choose by it what they draw. */
+  accessor layer = 0;
+  /** Components of this layer, which copies of the node get too. @internal */
+  readonly nodeParts: Part3D[] = [];
+
+  /** The scene it is in. */
+  get scene(): Scene3D | null {
+    let top: Sprite3D = this;
+    while (top.parent) top = top.parent;
+    return top.outerNode as Scene3D | null;
+  }
+
+  override get name(): string {
+    return super.name;
+  }
+  override set name(name: string) {
+    super.name = name;
+    Sprite3D.changes += 1;
+  }
+  override get active(): boolean {
+    return super.active;
+  }
+  override set active(active: boolean) {
+    Sprite3D.changes += 1;
+    super.active = active;
+  }
+  protected override childPlaced(child: Sprite3D): void {
+    Sprite3D.changes += 1;
+    child.transform.touch();
+  }
+  protected override childTaken(child: Sprite3D): void {
+    Sprite3D.changes += 1;
+    child.transform.touch();
+  }
+
+  /**
+   * A copy with all below it, without a parent. It has skeletons, animators and particles of its own; meshes,
+   * materials and clips are shared.
+   */
+  clone(): Sprite3D {
+    const twins = new Map<Sprite3D, Sprite3D>();
+    const copy = this.#copyTree(twins);
+    for (const [node, twin] of twins) for (const part of node.nodeParts) part.copyTo(twin, twins);
+    return copy;
+  }
+  #copyTree(twins: Map<Sprite3D, Sprite3D>): Sprite3D {
+    const twin = this.createTwin();
+    twins.set(this, twin);
+    twin.name = this.name;
+    twin.active = this.active;
+    twin.layer = this.layer;
+    twin.transform.copy(this.transform);
+    for (const child of this.children) twin.addChild(child.#copyTree(twins));
+    return twin;
+  }
+  /** A new node of the same class with the same properties. @internal */
+  protected createTwin(): Sprite3D {
+    return new Sprite3D();
+  }
+}

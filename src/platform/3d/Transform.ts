@@ -1,0 +1,301 @@
+import { DEGREE, Matrix4x4, Quaternion, Vector3, Vector4, type XYZ, type XYZW } from '../math';
+import type { Sprite3D } from './Sprite3D';
+
+/** What an animation may move. @internal */
+export type TransformPart = 'position' | 'rotation' | 'scale';
+
+const present = new Vector4();
+
+/** About y, then x, then z, in degrees. */
+function quaternionOf(angles: XYZ, out: Quaternion): Quaternion {
+  const sinX = Math.sin((angles.x / 2) * DEGREE);
+  const cosX = Math.cos((angles.x / 2) * DEGREE);
+  const sinY = Math.sin((angles.y / 2) * DEGREE);
+  const cosY = Math.cos((angles.y / 2) * DEGREE);
+  const sinZ = Math.sin((angles.z / 2) * DEGREE);
+  const cosZ = Math.cos((angles.z / 2) * DEGREE);
+  out.x = sinX * cosY * cosZ + cosX * sinY * sinZ;
+  out.y = cosX * sinY * cosZ - sinX * cosY * sinZ;
+  out.z = cosX * cosY * sinZ - sinX * sinY * cosZ;
+  out.w = cosX * cosY * cosZ + sinX * sinY * sinZ;
+  return out;
+}
+
+function anglesOf({ x, y, z, w }: Quaternion, out: Vector3): Vector3 {
+  const sinX = 2 * (w * x - y * z);
+  if (Math.abs(sinX) > 0.9999999) {
+    // Straight up or down: turning about y and about z is the same, so y takes it all.
+    const aboutY = Math.atan2(2 * (w * y - x * z), 1 - 2 * (y * y + z * z));
+    return out.setTo(Math.sign(sinX) * 90, aboutY / DEGREE, 0);
+  }
+  const aboutY = Math.atan2(2 * (x * z + w * y), 1 - 2 * (x * x + y * y));
+  const aboutZ = Math.atan2(2 * (x * y + w * z), 1 - 2 * (x * x + z * z));
+  return out.setTo(Math.asin(sinX) / DEGREE, aboutY / DEGREE, aboutZ / DEGREE);
+}
+
+function inverse(turn: Quaternion): Quaternion {
+  return new Quaternion(-turn.x, -turn.y, -turn.z, turn.w);
+}
+
+function turned(vector: XYZ, { x, y, z, w }: Quaternion, out: Vector3): Vector3 {
+  const crossX = 2 * (y * vector.z - z * vector.y);
+  const crossY = 2 * (z * vector.x - x * vector.z);
+  const crossZ = 2 * (x * vector.y - y * vector.x);
+  return out.setTo(
+    vector.x + w * crossX + y * crossZ - z * crossY,
+    vector.y + w * crossY + z * crossX - x * crossZ,
+    vector.z + w * crossZ + x * crossY - y * crossX,
+  );
+}
+
+/** The rotation whose three axes are these columns. */
+function quaternionOfAxes(x: XYZ, y: XYZ, z: XYZ): Quaternion {
+  const parts = [1 + x.x + y.y + z.z, 1 + x.x - y.y - z.z, 1 - x.x + y.y - z.z, 1 - x.x - y.y + z.z];
+  const largest = parts.indexOf(Math.max(...parts));
+  const size = Math.sqrt(parts[largest]!) / 2;
+  const k = 1 / (4 * size);
+  if (largest === 0) return new Quaternion((y.z - z.y) * k, (z.x - x.z) * k, (x.y - y.x) * k, size);
+  if (largest === 1) return new Quaternion(size, (x.y + y.x) * k, (z.x + x.z) * k, (y.z - z.y) * k);
+  if (largest === 2) return new Quaternion((x.y + y.x) * k, size, (y.z + z.y) * k, (z.x - x.z) * k);
+  return new Quaternion((z.x + x.z) * k, (y.z + z.y) * k, size, (x.y - y.x) * k);
+}
+
+/** The turn that makes -z look along `way`, with `up` as near to y as can be; null without a way to look. */
+function lookingAlong(way: Vector3, up: XYZ): Quaternion | null {
+  if (way.magSqr() === 0) return null;
+  const back = way.mul(-1).normalize();
+  let right = new Vector3().set(up).cross(back);
+  if (right.magSqr() < 1e-10) right = new Vector3(0, 0, 1).cross(back);
+  if (right.magSqr() < 1e-10) right = new Vector3(1, 0, 0);
+  right.normalize(right);
+  return quaternionOfAxes(right, back.cross(right), back);
+}
+
+/**
+ * Place, turn and size of a 3D node. Reading a vector gives a copy: change it, then assign it. World values are right
+ * at once after any write above. Euler angles turn about y, then x, then z, and read back as written, 360 included.
+ */
+export class Transform {
+  private static changes = 0;
+
+  private readonly place = new Vector3();
+  private readonly turn = new Quaternion();
+  private readonly size = new Vector3(1, 1, 1);
+  /** The angles as written; null after a turn that was given as a quaternion. */
+  private angles: Vector3 | null = new Vector3();
+  private worldAngles: Vector3 | null = null;
+
+  private readonly world = new Matrix4x4();
+  private readonly worldTurn = new Quaternion();
+  /** The world values must be worked out anew. Then those of all nodes below are stale too. */
+  private stale = true;
+  private lastChange = 0;
+
+  constructor(private readonly node: Sprite3D) {}
+
+  get localPosition(): Vector3 {
+    return this.place.clone();
+  }
+  set localPosition(place: XYZ) {
+    this.place.set(place);
+    this.touch();
+  }
+  get localRotation(): Quaternion {
+    return this.turn.clone();
+  }
+  set localRotation(turn: XYZW) {
+    this.turn.set(turn);
+    this.angles = null;
+    this.touch();
+  }
+  get localRotationEuler(): Vector3 {
+    this.angles ??= anglesOf(this.turn, new Vector3());
+    return this.angles.clone();
+  }
+  set localRotationEuler(angles: XYZ) {
+    this.angles = new Vector3().set(angles);
+    quaternionOf(angles, this.turn);
+    this.touch();
+  }
+  get localScale(): Vector3 {
+    return this.size.clone();
+  }
+  set localScale(size: XYZ) {
+    this.size.set(size);
+    this.touch();
+  }
+
+  get localPositionX(): number {
+    return this.place.x;
+  }
+  set localPositionX(x: number) {
+    this.place.x = x;
+    this.touch();
+  }
+  get localPositionY(): number {
+    return this.place.y;
+  }
+  set localPositionY(y: number) {
+    this.place.y = y;
+    this.touch();
+  }
+  get localPositionZ(): number {
+    return this.place.z;
+  }
+  set localPositionZ(z: number) {
+    this.place.z = z;
+    this.touch();
+  }
+  get localRotationEulerX(): number {
+    return this.localRotationEuler.x;
+  }
+  set localRotationEulerX(x: number) {
+    this.localRotationEuler = { ...this.localRotationEuler, x };
+  }
+  get localRotationEulerY(): number {
+    return this.localRotationEuler.y;
+  }
+  set localRotationEulerY(y: number) {
+    this.localRotationEuler = { ...this.localRotationEuler, y };
+  }
+  get localRotationEulerZ(): number {
+    return this.localRotationEuler.z;
+  }
+  set localRotationEulerZ(z: number) {
+    this.localRotationEuler = { ...this.localRotationEuler, z };
+  }
+
+  /** In the scene. */
+  get position(): Vector3 {
+    const { elements } = this.currentWorld;
+    return new Vector3(elements[12], elements[13], elements[14]);
+  }
+  set position(place: XYZ) {
+    const above = this.node.parent?.transform.currentWorld;
+    this.localPosition = above ? above.invert().transformCoordinate(place) : place;
+  }
+  get rotation(): Quaternion {
+    this.update();
+    return this.worldTurn.clone();
+  }
+  set rotation(turn: Quaternion) {
+    const above = this.node.parent?.transform.rotation;
+    this.localRotation = above ? inverse(above).mul(turn) : turn;
+  }
+  get rotationEuler(): Vector3 {
+    this.update();
+    this.worldAngles ??= anglesOf(this.worldTurn, new Vector3());
+    return this.worldAngles.clone();
+  }
+  set rotationEuler(angles: XYZ) {
+    this.rotation = quaternionOf(angles, new Quaternion());
+    this.update();
+    this.worldAngles = new Vector3().set(angles);
+  }
+  get worldMatrix(): Matrix4x4 {
+    return this.currentWorld.clone();
+  }
+
+  /** The world direction in which it looks, of length 1. */
+  getForward(out = new Vector3()): Vector3 {
+    this.update();
+    return turned({ x: 0, y: 0, z: -1 }, this.worldTurn, out);
+  }
+  /** Turns -z to a point of the scene, or with `isLocal` of the parent. */
+  lookAt(point: XYZ, up: XYZ, isLocal = false): void {
+    const from = isLocal ? this.place : this.position;
+    const turn = lookingAlong(new Vector3().set(point).sub(from), up);
+    if (!turn) return;
+    if (isLocal) this.localRotation = turn;
+    else this.rotation = turn;
+  }
+  /** Along the parent's axes, or with `isLocal` along its own. */
+  translate(way: XYZ, isLocal = false): void {
+    this.localPosition = this.place.add(isLocal ? turned(way, this.turn, new Vector3()) : way);
+  }
+  /** By Euler angles, about the parent's axes, or with `isLocal` about its own. */
+  rotate(angles: XYZ, isLocal = false): void {
+    const more = quaternionOf(angles, new Quaternion());
+    this.localRotation = isLocal ? this.turn.mul(more) : more.mul(this.turn);
+  }
+
+  /** From the world to the node's own axes, in the world's measure: what a camera needs. @internal */
+  get view(): Matrix4x4 {
+    const { position } = this;
+    const back = inverse(this.rotation);
+    const matrix = new Matrix4x4();
+    compose(turned(position, back, new Vector3()).mul(-1), back, { x: 1, y: 1, z: 1 }, matrix.elements);
+    return matrix;
+  }
+  /** The world matrix itself: read it, keep nothing of it. @internal */
+  get currentWorld(): Matrix4x4 {
+    this.update();
+    return this.world;
+  }
+  /** Grows with every change of the world matrix, over all nodes. @internal */
+  get version(): number {
+    this.update();
+    return this.lastChange;
+  }
+  /** Something above has changed, or the node stands elsewhere. @internal */
+  touch(): void {
+    if (this.stale) return;
+    this.stale = true;
+    this.worldAngles = null;
+    for (const child of this.node.children) child.transform.touch();
+  }
+  /** What clips move. @internal */
+  readPart(part: TransformPart, out: Vector4): void {
+    if (part === 'rotation') out.set(this.turn);
+    else {
+      const { x, y, z } = part === 'position' ? this.place : this.size;
+      out.setTo(x, y, z, 0);
+    }
+  }
+  /** Changes nothing when it is so already. @internal */
+  writePart(part: TransformPart, value: Vector4): void {
+    this.readPart(part, present);
+    if (present.x === value.x && present.y === value.y && present.z === value.z && present.w === value.w) return;
+    if (part === 'rotation') this.localRotation = value;
+    else if (part === 'position') this.localPosition = value;
+    else this.localScale = value;
+  }
+  /** @internal */
+  copy(from: Transform): void {
+    this.place.set(from.place);
+    this.turn.set(from.turn);
+    this.size.set(from.size);
+    this.angles = from.angles?.clone() ?? null;
+    this.touch();
+  }
+
+  private update() {
+    if (!this.stale) return;
+    this.stale = false;
+    Transform.changes += 1;
+    this.lastChange = Transform.changes;
+    compose(this.place, this.turn, this.size, this.world.elements);
+    const above = this.node.parent?.transform;
+    if (above) {
+      above.currentWorld.mul(this.world, this.world);
+      above.worldTurn.mul(this.turn, this.worldTurn);
+    } else {
+      this.worldTurn.set(this.turn);
+    }
+  }
+}
+
+function compose(place: XYZ, { x, y, z, w }: Quaternion, size: XYZ, out: Float32Array) {
+  out[0] = (1 - 2 * (y * y + z * z)) * size.x;
+  out[1] = 2 * (x * y + w * z) * size.x;
+  out[2] = 2 * (x * z - w * y) * size.x;
+  out[4] = 2 * (x * y - w * z) * size.y;
+  out[5] = (1 - 2 * (x * x + z * z)) * size.y;
+  out[6] = 2 * (y * z + w * x) * size.y;
+  out[8] = 2 * (x * z + w * y) * size.z;
+  out[9] = 2 * (y * z - w * x) * size.z;
+  out[10] = (1 - 2 * (x * x + y * y)) * size.z;
+  out[12] = place.x;
+  out[13] = place.y;
+  out[14] = place.z;
+}

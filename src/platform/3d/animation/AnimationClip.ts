@@ -1,0 +1,17 @@
+import type { Track } from '../../files3d/format';
+import { Resource } from '../../Resource';
+
+/** An animation file (".lani"). It moves the nodes it names below the animator's node; missing ones are left out. */
+export class AnimationClip extends Resource {
+  /** @internal */
+  constructor(
+    /** Seconds. */
+    readonly duration: number,
+    /** Belongs to the clip: a change counts for everyone who plays it. */
+    public looping: boolean,
+    /** @internal */
+    readonly tracks: readonly Track[],
+  ) {
+    super();
+  }
+}

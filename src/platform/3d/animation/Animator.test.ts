@@ -1,0 +1,199 @@
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import {
+  AnimationClip,
+  Animator,
+  AnimatorState,
+  AnimatorStateScript,
+  Scene3D,
+  Sprite3D,
+  stage,
+  timer,
+  Vector3,
+} from '../..';
+import { step } from '../../testing';
+
+const said: string[] = [];
+class Listener extends AnimatorStateScript {
+  name = '';
+  protected override onEnter() {
+    said.push(`enter ${this.name}`);
+  }
+  protected override onExit() {
+    said.push(`exit ${this.name}`);
+  }
+}
+
+/** Moves nodes along x from one place to another in a second. */
+const clip = (ways: Record<string, [from: number, to: number]>, looping = false) =>
+  new AnimationClip(
+    1,
+    looping,
+    Object.entries(ways).map(([path, [from, to]]) => ({
+      path: path.split('/'),
+      part: 'position',
+      times: Float32Array.of(0, 1),
+      values: Float32Array.of(from, 0, 0, to, 0, 0),
+    })),
+  );
+
+let model: Sprite3D;
+let animator: Animator;
+const x = (path: string) =>
+  path.split('/').reduce<Sprite3D>((node, name) => node.getChildByName(name)!, model).transform.localPositionX;
+
+function addState(name: string, of: AnimationClip) {
+  const state = new AnimatorState(name, of);
+  state.addScript(Listener).name = name;
+  animator.layers[0]!.addState(state);
+  return state;
+}
+
+beforeEach(() => {
+  said.length = 0;
+  const scene = stage.addChild(new Scene3D());
+  model = new Sprite3D();
+  for (const name of ['Bip001 L Hand', 'hat']) model.addChild(new Sprite3D()).name = name;
+  animator = model.addComponent(Animator);
+  animator.addLayer('base');
+  addState('walk', clip({ 'Bip001 L Hand': [0, 10] }));
+  addState('idle', clip({ 'Bip001 L Hand': [100, 200], hat: [0, 5] }, true));
+  scene.root.addChild(model);
+});
+
+afterEach(() => {
+  for (const scene of [...stage.children]) scene.destroy();
+});
+
+describe('playing', () => {
+  test('moves no node until the animations of the frame, then shows the very place', () => {
+    animator.play('walk', 0, 0.5);
+    expect(x('Bip001 L Hand')).toBe(0);
+    step(0);
+    expect(x('Bip001 L Hand')).toBe(5);
+    timer.once(1, animator, animator.play, 'walk', 0, 0.2);
+    step(0);
+    expect(x('Bip001 L Hand')).toBeCloseTo(2);
+  });
+  test('an end is told once and the last pose stays', () => {
+    animator.play('walk');
+    step(1);
+    expect(said).toEqual(['enter walk']);
+    step(2);
+    expect(said).toEqual(['enter walk', 'exit walk']);
+    expect(x('Bip001 L Hand')).toBe(10);
+    expect(animator.layers[0]!.playing?.name).toBe('walk');
+  });
+  test('a running state is only moved; one that has ended starts anew', () => {
+    animator.play('walk');
+    step(0.5);
+    animator.play('walk', 0, 1.5);
+    step(0);
+    animator.play('walk');
+    expect(said).toEqual(['enter walk', 'exit walk', 'enter walk']);
+    expect(x('Bip001 L Hand')).toBe(10);
+  });
+  test('a loop never ends, and what is interrupted tells no end', () => {
+    animator.play('idle');
+    step(2.5);
+    expect(x('Bip001 L Hand')).toBeCloseTo(150, -0.8);
+    animator.play('walk');
+    step(0.5);
+    animator.crossFade('idle', 0.1);
+    step(3);
+    expect(said).toEqual(['enter idle', 'enter walk', 'enter idle']);
+  });
+  test('speed 0 still shows the place', () => {
+    animator.speed = 0;
+    animator.play('walk', 0, 0.7);
+    step(1);
+    expect(x('Bip001 L Hand')).toBeCloseTo(7);
+  });
+  test('names that nobody knows and animators without layers do nothing', () => {
+    animator.play('fly');
+    animator.play();
+    animator.crossFade('walk', 1, 3);
+    new Sprite3D().addComponent(Animator).play('walk');
+    step(0);
+    expect(said).toEqual([]);
+  });
+});
+
+describe('cross-fades', () => {
+  test('lead from the present pose to the new clip in the given seconds', () => {
+    animator.play('walk', 0, 1);
+    step(0);
+    animator.crossFade('idle', 0.5);
+    step(0);
+    expect(x('Bip001 L Hand')).toBe(10);
+    step(0.25);
+    expect(x('Bip001 L Hand')).toBeCloseTo((10 + 125) / 2, 0);
+    step(0.25);
+    expect(x('Bip001 L Hand')).toBeCloseTo(150, 0);
+  });
+  test('work from a state to itself', () => {
+    animator.play('walk');
+    step(0.8);
+    const before = x('Bip001 L Hand');
+    animator.crossFade('walk', 0.2);
+    step(0);
+    expect(x('Bip001 L Hand')).toBeCloseTo(before);
+    step(0.1);
+    expect(x('Bip001 L Hand')).toBeCloseTo((before + 1) / 2, 0);
+    step(0.1);
+    expect(x('Bip001 L Hand')).toBeCloseTo(2);
+    expect(said).toEqual(['enter walk', 'enter walk']);
+  });
+  test('with nothing playing it is there at once', () => {
+    animator.crossFade('walk', 10, 0, 0.5);
+    step(0);
+    expect(x('Bip001 L Hand')).toBe(5);
+  });
+});
+
+describe('nodes', () => {
+  test('those that no clip moves keep what code wrote; a clip that lets one go puts it back', () => {
+    const hat = model.getChildByName('hat')!;
+    hat.transform.localPositionX = -1;
+    animator.play('walk');
+    step(0.5);
+    expect(x('hat')).toBe(-1);
+    animator.play('idle', 0, 0.8);
+    step(0);
+    expect(x('hat')).toBeCloseTo(4);
+    animator.play('walk');
+    step(0);
+    expect(x('hat')).toBe(-1);
+    hat.transform.localPositionX = 3;
+    step(0);
+    expect(x('hat')).toBe(3);
+  });
+  test('a replaced or renamed node is found again', () => {
+    animator.speed = 0;
+    animator.play('idle', 0, 0.2);
+    step(0);
+    model.getChildByName('hat')!.destroy();
+    step(0);
+    const other = model.addChild(new Sprite3D());
+    step(0);
+    expect(other.transform.localPositionX).toBe(0);
+    other.name = 'hat';
+    step(0);
+    expect(x('hat')).toBe(1);
+  });
+});
+
+test('the default state plays when the node wakes, unless told otherwise', () => {
+  const layer = animator.layers[0]!;
+  layer.defaultState = layer.getState('idle');
+  const [awake, quiet] = [model.clone(), model.clone()];
+  quiet.getComponent(Animator)!.layers[0]!.playOnWake = false;
+  stage.addChild(new Scene3D()).root.addChild(awake);
+  awake.parent!.addChild(quiet);
+  step(0);
+  expect(awake.getChildByName('Bip001 L Hand')!.transform.localPosition).toEqual(new Vector3(100, 0, 0));
+  expect(quiet.getChildByName('Bip001 L Hand')!.transform.localPosition).toEqual(new Vector3());
+  quiet.active = false;
+  quiet.getComponent(Animator)!.play();
+  step(1);
+  expect(quiet.getChildByName('Bip001 L Hand')!.transform.localPosition).toEqual(new Vector3());
+});

@@ -1,0 +1,65 @@
+import { loop } from '../../loop';
+import { Part3D } from '../Part3D';
+import type { Sprite3D } from '../Sprite3D';
+import { AnimatorLayer } from './AnimatorLayer';
+
+const running = new Set<Animator>();
+
+/**
+ * Plays states on the node and all below it, also out of sight. Places in a clip run from 0 to 1. After its end a clip
+ * holds its last pose. Nodes that no clip moves keep what code wrote.
+ *
+ * `play` and `crossFade` move no node themselves; the animations of the frame do, after timers and 3D updates.
+ */
+export class Animator extends Part3D {
+  /** 1 at first; 0 stands still and still shows what `play` asks for. */
+  accessor speed = 1;
+  readonly #layers: AnimatorLayer[] = [];
+
+  get layers(): readonly AnimatorLayer[] {
+    return this.#layers;
+  }
+  addLayer(name: string): AnimatorLayer {
+    const layer = new AnimatorLayer(name);
+    this.#layers.push(layer);
+    return layer;
+  }
+  /** Without a name: the default state. A state that still runs moves to the given place; all else is a new start. */
+  play(name?: string, layer = 0, normalizedTime = 0): void {
+    const on = this.#layers[layer];
+    const state = name === undefined ? on?.defaultState : on?.getState(name);
+    if (state) on?.play(state, normalizedTime);
+  }
+  /** A new start, blended in from the present pose; also from a state to itself. With nothing playing it is `play`. */
+  crossFade(name: string, seconds: number, layer = 0, normalizedTime = 0): void {
+    const on = this.#layers[layer];
+    const state = on?.getState(name);
+    if (state) on?.start(state, normalizedTime, seconds);
+  }
+
+  protected override onAwake(): void {
+    for (const [index, layer] of this.#layers.entries())
+      if (layer.playOnWake && !layer.playing) this.play(undefined, index);
+  }
+  protected override onEnable(): void {
+    running.add(this);
+  }
+  protected override onDisable(): void {
+    running.delete(this);
+  }
+  /** One frame. @internal */
+  advance(seconds: number): void {
+    for (const layer of this.#layers) layer.step(this.owner, seconds * this.speed, seconds);
+  }
+  /** @internal */
+  override copyTo(twin: Sprite3D): void {
+    const copy = twin.addComponent(Animator);
+    copy.speed = this.speed;
+    copy.enabled = this.enabled;
+    for (const layer of this.#layers) copy.#layers.push(layer.clone());
+  }
+}
+
+loop.on('animation', () => {
+  for (const animator of [...running]) animator.advance(loop.delta / 1000);
+});

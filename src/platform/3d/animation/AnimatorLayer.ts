@@ -1,0 +1,193 @@
+import type { Track } from '../../files3d/format';
+import { guarded } from '../../loop';
+import { Vector4 } from '../../math';
+import { Sprite3D } from '../Sprite3D';
+import type { Transform, TransformPart } from '../Transform';
+import type { AnimationClip } from './AnimationClip';
+import type { AnimatorState } from './AnimatorState';
+import { mix, sampleTrack } from './sampling';
+
+/** Frames do not add up exactly. */
+const TOLERANCE = 1e-6;
+
+/** A state on its way. */
+class Run {
+  /** Seconds since its beginning. */
+  time: number;
+  /** It has reached its end and holds the last pose. */
+  hasEnded = false;
+  /** The next step shows the very place that was asked for. */
+  isNew = true;
+
+  constructor(
+    readonly state: AnimatorState,
+    normalizedTime: number,
+  ) {
+    this.time = normalizedTime * state.length;
+  }
+  moveTo(normalizedTime: number) {
+    this.time = normalizedTime * this.state.length;
+    this.isNew = true;
+  }
+  advance(seconds: number) {
+    if (this.hasEnded) return;
+    if (!this.isNew) this.time += seconds;
+    this.isNew = false;
+    this.hasEnded = !this.state.clip.looping && this.time > this.state.length - TOLERANCE;
+  }
+  /** Where in the clip it stands, in seconds. */
+  get clipTime(): number {
+    const { clip, clipStart, length } = this.state;
+    const { time } = this;
+    const place = clip.looping && !this.hasEnded && length > 0 ? time - Math.floor(time / length) * length : time;
+    return clipStart * clip.duration + Math.min(Math.max(place, 0), length);
+  }
+}
+
+/** One thing that clips change: the place, the turn or the size of a node. */
+class Target {
+  /** Where the clip of now wants it. */
+  readonly value = new Vector4();
+  /** Where it was when the present fade began. */
+  readonly from = new Vector4();
+  /** Where it was before clips moved it; it goes back there when a clip without it takes over. */
+  readonly rest = new Vector4();
+  /** The last step in which a clip moved it. */
+  step = 0;
+
+  constructor(
+    private readonly transform: Transform,
+    private readonly part: TransformPart,
+  ) {}
+  read(out: Vector4) {
+    this.transform.readPart(this.part, out);
+  }
+  write(value: Vector4) {
+    this.transform.writePart(this.part, value);
+  }
+  writeMixed(to: Vector4, share: number) {
+    this.write(mix(this.from, to, share, this.part === 'rotation'));
+  }
+}
+
+interface Binding {
+  readonly track: Track;
+  readonly target: Target;
+}
+
+/** The states of an animator, of which one plays at a time, and what it does to the nodes. */
+export class AnimatorLayer {
+  /** Whether the default state plays when the node wakes. */
+  playOnWake = true;
+  /** What plays when no name is given. @internal */
+  defaultState: AnimatorState | null = null;
+  readonly #states: AnimatorState[] = [];
+  #run: Run | null = null;
+  #fade: { readonly seconds: number; passed: number; isNew: boolean } | null = null;
+
+  readonly #targets = new WeakMap<Sprite3D, Partial<Record<TransformPart, Target>>>();
+  /** What each clip moves, as of `#changes`. */
+  readonly #bindings = new Map<AnimationClip, readonly Binding[]>();
+  #changes = -1;
+  /** What the layer has moved and not yet let go. */
+  readonly #held = new Set<Target>();
+  #steps = 0;
+
+  constructor(readonly name: string) {}
+
+  /** The state that plays or holds its last pose. */
+  get playing(): AnimatorState | null {
+    return this.#run?.state ?? null;
+  }
+  addState(state: AnimatorState): void {
+    this.#states.push(state);
+  }
+  getState(name: string): AnimatorState | null {
+    return this.#states.find((state) => state.name === name) ?? null;
+  }
+
+  /** @internal */
+  play(state: AnimatorState, normalizedTime: number): void {
+    const run = this.#run;
+    if (run?.state === state && !run.hasEnded) run.moveTo(normalizedTime);
+    else this.start(state, normalizedTime, 0);
+  }
+  /** @internal */
+  start(state: AnimatorState, normalizedTime: number, fadeSeconds: number): void {
+    this.#fade = this.#run && fadeSeconds > 0 ? { seconds: fadeSeconds, passed: 0, isNew: true } : null;
+    this.#run = new Run(state, normalizedTime);
+    state.tell('onEnter');
+  }
+
+  /** Moves the nodes below `root`. `seconds` go by for the clip, `fadeSeconds` for the fade. @internal */
+  step(root: Sprite3D, seconds: number, fadeSeconds: number): void {
+    const run = this.#run;
+    if (!run) return;
+    const wasEnded = run.hasEnded;
+    run.advance(seconds);
+    this.#pose(run, root, fadeSeconds);
+    if (wasEnded) return;
+    guarded(() => run.state.tell('onUpdate'));
+    if (run.hasEnded && run === this.#run) guarded(() => run.state.tell('onExit'));
+  }
+  #pose({ state, clipTime }: Run, root: Sprite3D, fadeSeconds: number) {
+    const fade = this.#fade;
+    const isBeginning = fade?.isNew ?? false;
+    if (fade) {
+      if (fade.isNew) fade.isNew = false;
+      else fade.passed += fadeSeconds;
+    }
+    const share = fade ? Math.min(1, fade.passed / fade.seconds) : 1;
+    if (share === 1) this.#fade = null;
+
+    this.#steps += 1;
+    for (const { track, target } of this.#bind(state.clip, root)) {
+      if (!this.#held.has(target)) {
+        target.read(target.rest);
+        target.read(target.from);
+        this.#held.add(target);
+      }
+      sampleTrack(track, clipTime, target.value);
+      target.step = this.#steps;
+    }
+    for (const target of this.#held) {
+      if (isBeginning) target.read(target.from);
+      const isMoved = target.step === this.#steps;
+      const to = isMoved ? target.value : target.rest;
+      if (share < 1) target.writeMixed(to, share);
+      else target.write(to);
+      if (!isMoved && share === 1) this.#held.delete(target);
+    }
+  }
+
+  /** Nodes may have come, gone or got another name since the last step. */
+  #bind(clip: AnimationClip, root: Sprite3D): readonly Binding[] {
+    if (this.#changes !== Sprite3D.changes) {
+      this.#changes = Sprite3D.changes;
+      this.#bindings.clear();
+    }
+    const known = this.#bindings.get(clip);
+    if (known) return known;
+    const bindings = clip.tracks.flatMap((track) => {
+      const node = track.path.reduce<Sprite3D | null>((above, name) => above?.getChildByName(name) ?? null, root);
+      return node ? [{ track, target: this.#target(node, track.part) }] : [];
+    });
+    this.#bindings.set(clip, bindings);
+    return bindings;
+  }
+  #target(node: Sprite3D, part: TransformPart): Target {
+    const targets = this.#targets.get(node) ?? {};
+    this.#targets.set(node, targets);
+    targets[part] ??= new Target(node.transform, part);
+    return targets[part];
+  }
+
+  /** @internal */
+  clone(): AnimatorLayer {
+    const copy = new AnimatorLayer(this.name);
+    copy.playOnWake = this.playOnWake;
+    for (const state of this.#states) copy.addState(state.clone());
+    copy.defaultState = this.defaultState && copy.getState(this.defaultState.name);
+    return copy;
+  }
+}

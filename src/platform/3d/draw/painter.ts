@@ -1,0 +1,166 @@
+/** Draws what stands in a 3D scene as one camera sees it. */
+import {
+  BackSide,
+  type BlendingDstFactor,
+  type BufferGeometry,
+  CustomBlending,
+  DoubleSide,
+  FrontSide,
+  LessDepth,
+  LessEqualDepth,
+  LineSegments,
+  type Matrix4,
+  NoBlending,
+  OneFactor,
+  OneMinusDstAlphaFactor,
+  OneMinusSrcAlphaFactor,
+  type RawShaderMaterial,
+  SrcAlphaFactor,
+  Camera as ThreeCamera,
+  Mesh as ThreeMesh,
+  type WebGLRenderer as ThreeRenderer,
+  Scene as ThreeScene,
+  type Texture as ThreeTexture,
+  ZeroFactor,
+} from 'three';
+import { IDENTITY, type Matrix4x4, type Vector3 } from '../../math';
+import { type BlendFactor, Material } from '../material';
+import { Part3D } from '../Part3D';
+import { drawing, type Variant } from './program';
+
+const FACTORS: Record<BlendFactor, BlendingDstFactor> = {
+  zero: ZeroFactor,
+  one: OneFactor,
+  sourceAlpha: SrcAlphaFactor,
+  oneMinusSourceAlpha: OneMinusSrcAlphaFactor,
+  oneMinusDestinationAlpha: OneMinusDstAlphaFactor,
+};
+const SIDES = { none: DoubleSide, back: FrontSide, front: BackSide } as const;
+const FLIPPED_SIDES = { none: DoubleSide, back: BackSide, front: FrontSide } as const;
+
+/** Corners that are drawn with one material. Its owner keeps the fields up to date. */
+export class Surface {
+  readonly three: ThreeMesh<BufferGeometry, RawShaderMaterial> | LineSegments<BufferGeometry, RawShaderMaterial>;
+  material: Material | null = null;
+  /** The matrices of the bones, when it has some; they lead to the world. */
+  bones: ThreeTexture | null = null;
+  /** From the camera, along its view. */
+  distance = 0;
+
+  constructor(
+    geometry: BufferGeometry,
+    readonly world = IDENTITY,
+    isLines = false,
+  ) {
+    this.three = new (isLines ? LineSegments : ThreeMesh)(geometry) as Surface['three'];
+    // Shared, so three.js always finds the present one.
+    this.three.matrixWorld.elements = world.elements as unknown as Matrix4['elements'];
+    this.three.onBeforeRender = () => painter.prepare(this);
+  }
+}
+
+/** A component that shows something. */
+export abstract class Drawn extends Part3D {
+  /** What is to be drawn, as things stand at this moment. Asked for before `center`. */
+  abstract surfaces(): readonly Surface[];
+  /** The point by which transparent things are sorted. */
+  get center(): Vector3 {
+    return this.owner.transform.position;
+  }
+}
+
+export interface View {
+  readonly position: Vector3;
+  readonly forward: Vector3;
+  readonly right: Vector3;
+  readonly up: Vector3;
+  readonly viewProjection: Matrix4x4;
+  /** One bit for each layer. */
+  readonly layers: number;
+}
+
+function inOrder(a: Surface, b: Surface): number {
+  const queue = a.material!.renderQueue;
+  const later = queue - b.material!.renderQueue;
+  if (later) return later;
+  return queue < Material.RENDERQUEUE_TRANSPARENT ? a.distance - b.distance : b.distance - a.distance;
+}
+
+/** What a camera sees, in the order of drawing. */
+export class Picture {
+  readonly surfaces: readonly Surface[];
+
+  constructor(
+    readonly view: View,
+    parts: readonly Drawn[],
+  ) {
+    const surfaces: Surface[] = [];
+    for (const part of parts) {
+      if (!part.enabled || (view.layers & (1 << part.owner.layer)) === 0) continue;
+      const shown = part.surfaces();
+      if (!shown.length) continue;
+      const distance = part.center.sub(view.position).dot(view.forward);
+      for (const surface of shown) {
+        const { material } = surface;
+        if (!material || material.destroyed) continue;
+        material.shading.prepare();
+        surface.distance = distance;
+        surface.three.material = material.shading.variant(!!surface.bones).three;
+        surfaces.push(surface);
+      }
+    }
+    this.surfaces = surfaces.sort(inOrder);
+  }
+}
+
+class Painter {
+  private readonly scene = new ThreeScene();
+  private readonly camera = new ThreeCamera();
+  private view: View | null = null;
+  private isFlipped = false;
+  private lastVariant: Variant | null = null;
+
+  constructor() {
+    this.scene.matrixWorldAutoUpdate = false;
+    this.camera.matrixWorldAutoUpdate = false;
+  }
+
+  /** `isFlipped` for targets whose top row comes first. */
+  draw(three: ThreeRenderer, { view, surfaces }: Picture, isFlipped: boolean) {
+    this.view = view;
+    this.isFlipped = isFlipped;
+    this.lastVariant = null;
+    drawing.layer_flip.value = isFlipped ? -1 : 1;
+    drawing.layer_right.value = view.right;
+    drawing.layer_up.value = view.up;
+    drawing.u_CameraPos.value = view.position;
+    this.camera.projectionMatrix.fromArray(view.viewProjection.elements);
+    this.scene.children = surfaces.map((surface) => surface.three);
+    three.render(this.scene, this.camera);
+    this.scene.children = [];
+  }
+
+  /** Just before three.js draws the surface. */
+  prepare({ material, world, bones }: Surface) {
+    if (!material || !this.view) return;
+    const place = bones ? IDENTITY : world;
+    drawing.u_WorldMat.value = place;
+    this.view.viewProjection.mul(place, drawing.u_MvpMatrix.value);
+    drawing.layer_bones.value = bones;
+
+    const variant = material.shading.variant(!!bones);
+    variant.owner = material.shading;
+    const { three } = variant;
+    three.side = (this.isFlipped ? FLIPPED_SIDES : SIDES)[material.cull];
+    three.blending = material.blend ? CustomBlending : NoBlending;
+    three.blendSrc = FACTORS[material.blendSrc];
+    three.blendDst = FACTORS[material.blendDst];
+    three.depthTest = material.depthTest !== 'off';
+    three.depthFunc = material.depthTest === 'less' ? LessDepth : LessEqualDepth;
+    three.depthWrite = material.depthWrite;
+    // three.js sends the values anew only when the program changes.
+    three.uniformsNeedUpdate = variant === this.lastVariant;
+    this.lastVariant = variant;
+  }
+}
+export const painter = new Painter();

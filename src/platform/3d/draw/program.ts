@@ -1,0 +1,165 @@
+/** Shader programs for 3D surfaces, and the values that the layer fills in for all of them. */
+import { GLSL3, type IUniform, RawShaderMaterial, type Texture as ThreeTexture } from 'three';
+import { Matrix4x4, Vector2, Vector3, Vector4 } from '../../math';
+import { Texture } from '../../pictures/textures';
+
+export type ShaderValue = number | Vector2 | Vector3 | Vector4 | Matrix4x4 | Texture;
+
+/** What belongs to the object, the camera and the scene that are being drawn. Whoever draws writes it. */
+export const drawing = {
+  u_MvpMatrix: { value: new Matrix4x4() },
+  u_WorldMat: { value: new Matrix4x4() },
+  u_CameraPos: { value: new Vector3() },
+  u_SunLight: { value: { direction: new Vector3(), color: new Vector3() } },
+  u_Time: { value: 0 },
+  /** The camera's own axes. */
+  layer_right: { value: new Vector3() },
+  layer_up: { value: new Vector3() },
+  /** -1 turns the picture over, for targets whose top row comes first. */
+  layer_flip: { value: 1 },
+  layer_bones: { value: null as ThreeTexture | null },
+};
+
+/** Lets programs in GLSL ES 1.00 run beside what the layer adds in 3.00. */
+const VERTEX_START = `
+#define attribute in
+#define varying out
+#define texture2D texture
+uniform float layer_flip;
+#ifdef BONE
+in vec4 layer_boneIndices;
+in vec4 layer_boneWeights;
+uniform highp sampler2D layer_bones;
+mat4 layer_bone(float place) {
+  int row = int(place);
+  return mat4(
+    texelFetch(layer_bones, ivec2(0, row), 0), texelFetch(layer_bones, ivec2(1, row), 0),
+    texelFetch(layer_bones, ivec2(2, row), 0), texelFetch(layer_bones, ivec2(3, row), 0));
+}
+mat4 skinMatrix() {
+  return layer_bone(layer_boneIndices.x) * layer_boneWeights.x + layer_bone(layer_boneIndices.y) * layer_boneWeights.y
+    + layer_bone(layer_boneIndices.z) * layer_boneWeights.z + layer_bone(layer_boneIndices.w) * layer_boneWeights.w;
+}
+#endif
+#define main layer_main
+`;
+const VERTEX_END = `
+#undef main
+void main() {
+  layer_main();
+  gl_Position.y *= layer_flip;
+}
+`;
+const FRAGMENT_START = `
+#define varying in
+#define texture2D texture
+#define gl_FragColor layer_color
+layout(location = 0) out highp vec4 layer_color;
+`;
+
+/** What a value is until somebody sets it. Pictures are transparent black. */
+const UNSET: Readonly<Record<string, unknown>> = {
+  float: 0,
+  int: 0,
+  bool: 0,
+  vec2: new Vector2(),
+  vec3: new Vector3(),
+  vec4: new Vector4(),
+  mat4: new Matrix4x4(),
+  sampler2D: null,
+};
+
+/** The names and types of the uniforms that a source declares. */
+function uniformsOf(source: string): [name: string, type: string][] {
+  const declarations = source.matchAll(/\buniform\s+(?:(?:lowp|mediump|highp)\s+)?(\w+)\s+([^;]+);/g);
+  return [...declarations].flatMap(([, type = '', names = '']) =>
+    names.split(',').map((name): [string, string] => [name.trim(), type]),
+  );
+}
+
+/** Something that has values for a program: a material. */
+export interface ValueOwner {
+  get(name: string): ShaderValue | undefined;
+  /** A picture as the program reads it; null for none. */
+  picture(texture: Texture): ThreeTexture | null;
+}
+
+/** A program with one set of defines. It serves all materials that need just that, one after the other. */
+export class Variant {
+  readonly three: RawShaderMaterial;
+  /** Whose values are drawn with. */
+  owner: ValueOwner | null = null;
+
+  constructor(
+    readonly program: Program,
+    readonly defines: readonly string[],
+  ) {
+    const uniforms: Record<string, IUniform> = { ...drawing };
+    for (const [name, type] of program.uniforms) if (type in UNSET) uniforms[name] ??= this.uniform(name, UNSET[type]);
+    this.three = new RawShaderMaterial({
+      name: program.name,
+      glslVersion: GLSL3,
+      vertexShader: program.vertex,
+      fragmentShader: program.fragment,
+      defines: Object.fromEntries(defines.map((name) => [name, 1])),
+      uniforms,
+      // three.js keeps the order of such objects.
+      transparent: true,
+      forceSinglePass: true,
+    });
+    Object.assign(this.three.defaultAttributeValues, { a_Color: [1, 1, 1, 1] });
+  }
+
+  private uniform(name: string, unset: unknown): IUniform {
+    const read = () => {
+      const value = this.owner?.get(name);
+      if (value instanceof Texture) return this.owner?.picture(value);
+      return value ?? unset;
+    };
+    return {
+      get value() {
+        return read();
+      },
+    };
+  }
+}
+
+/** One program by its name, in GLSL ES 1.00. */
+export class Program {
+  private static readonly all: Record<string, Program> = {};
+  static readonly onCompile: ((variant: Variant) => void)[] = [];
+
+  static add(name: string, vertex: string, fragment: string): Program {
+    Program.all[name] = new Program(name, vertex, fragment);
+    return Program.all[name];
+  }
+  static get(name: string): Program | null {
+    return Program.all[name] ?? null;
+  }
+
+  readonly vertex: string;
+  readonly fragment: string;
+  readonly uniforms: readonly [name: string, type: string][];
+  private readonly variants: Record<string, Variant> = {};
+
+  private constructor(
+    readonly name: string,
+    vertex: string,
+    fragment: string,
+  ) {
+    this.vertex = VERTEX_START + vertex + VERTEX_END;
+    this.fragment = FRAGMENT_START + fragment;
+    this.uniforms = [...uniformsOf(vertex), ...uniformsOf(fragment)];
+  }
+
+  /** The defines in alphabetical order. */
+  variant(defines: readonly string[]): Variant {
+    const key = defines.join();
+    const known = this.variants[key];
+    if (known) return known;
+    const variant = new Variant(this, defines);
+    this.variants[key] = variant;
+    for (const tell of Program.onCompile) tell(variant);
+    return variant;
+  }
+}

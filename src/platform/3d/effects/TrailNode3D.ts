@@ -1,0 +1,152 @@
+import { BufferAttribute, BufferGeometry, DynamicDrawUsage } from 'three';
+import type { TrailData } from '../../files3d/format';
+import { loop } from '../../loop';
+import type { Vector3 } from '../../math';
+import { Drawn, Surface } from '../draw/painter';
+import { Sprite3D } from '../Sprite3D';
+import { sample } from './curves';
+import type { EffectMaterial } from './EffectMaterial';
+
+/** A ribbon has so many points at most. */
+const MOST_POINTS = 120;
+/** A new point is set when the node has moved by so much. */
+const SHORTEST_WAY = 0.01;
+const running = new Set<Ribbon>();
+
+/** A ribbon behind a moving node. */
+export class TrailNode3D extends Sprite3D {
+  readonly #ribbon = this.addComponent(Ribbon);
+
+  /** Seconds that the ribbon lasts. 0 for one frame wipes it. */
+  get time(): number {
+    return this.#ribbon.time;
+  }
+  set time(seconds: number) {
+    this.#ribbon.time = seconds;
+  }
+  /** The newest first. @internal */
+  get points(): readonly Point[] {
+    return this.#ribbon.points;
+  }
+  /** Takes the node's place of this moment; frames do so. @internal */
+  follow(seconds: number): void {
+    this.#ribbon.trace(seconds);
+  }
+  /** @internal */
+  setUp(data: TrailData, material: EffectMaterial | null): void {
+    this.#ribbon.setUp(data, material);
+  }
+  protected override createTwin(): Sprite3D {
+    return new TrailNode3D();
+  }
+}
+
+interface Point {
+  readonly place: Vector3;
+  age: number;
+}
+
+class Ribbon extends Drawn {
+  time = 0;
+  #data: TrailData = { time: 0, width: [0, 0], color: [0, 1, 1, 1, 1] };
+  #material: EffectMaterial | null = null;
+  /** The newest, which moves with the node, comes first. */
+  points: Point[] = [];
+  #strip: Strip | null = null;
+
+  setUp(data: TrailData, material: EffectMaterial | null) {
+    this.#data = data;
+    this.#material = material;
+    this.time = data.time;
+  }
+  protected override onEnable() {
+    running.add(this);
+  }
+  protected override onDisable() {
+    running.delete(this);
+    this.points = [];
+  }
+  protected override onDestroy() {
+    this.#strip?.geometry.dispose();
+  }
+
+  /** The node has taken its place in this frame. */
+  trace(seconds: number) {
+    for (const point of this.points) point.age += seconds;
+    this.points = this.points.filter((point) => point.age < this.time).slice(0, MOST_POINTS - 1);
+    const place = this.owner.transform.position;
+    const [head, next] = this.points;
+    if (head && next && next.place.distance(place) < SHORTEST_WAY) {
+      head.place.set(place);
+      head.age = 0;
+    } else {
+      this.points.unshift({ place, age: 0 });
+    }
+  }
+
+  override surfaces(): readonly Surface[] {
+    if (this.points.length < 2 || !this.#material || !this.time) return [];
+    this.#strip ??= new Strip(this.#material);
+    const { width, color } = this.#data;
+    for (const [index, { place, age }] of this.points.entries()) {
+      const part = age / this.time;
+      const before = this.points[index - 1]?.place ?? place;
+      const after = this.points[index + 1]?.place ?? place;
+      const tint = [0, 1, 2, 3].map((channel) => sample(color, part, 4, channel));
+      this.#strip.put(index, place, sample(width, part), tint, before.sub(after), part);
+    }
+    this.#strip.end(this.points.length);
+    return this.#strip.surfaces;
+  }
+
+  override copyTo(twin: Sprite3D) {
+    const copy = twin.getComponent(Ribbon);
+    copy?.setUp(this.#data, this.#material);
+    if (copy) copy.time = this.time;
+  }
+}
+
+loop.on('later', () => {
+  for (const ribbon of running) ribbon.trace(loop.delta / 1000);
+});
+
+/** The corners of a ribbon as the GPU takes them, two to a point. */
+class Strip {
+  readonly geometry = new BufferGeometry();
+  readonly surfaces: readonly Surface[];
+  private readonly sides = this.list('a_Position', 3);
+  private readonly places = this.list('a_Place', 4);
+  private readonly colors = this.list('a_Tint', 4);
+  private readonly ways = this.list('a_Way', 3);
+
+  constructor(material: EffectMaterial) {
+    const triangles = Array.from({ length: MOST_POINTS - 1 }, (_, piece) =>
+      [0, 1, 2, 2, 1, 3].map((corner) => piece * 2 + corner),
+    );
+    this.geometry.setIndex(triangles.flat());
+    const surface = new Surface(this.geometry);
+    surface.three.frustumCulled = false;
+    surface.material = material;
+    this.surfaces = [surface];
+  }
+  private list(name: string, size: number) {
+    const numbers = new Float32Array(MOST_POINTS * 2 * size);
+    const attribute = new BufferAttribute(numbers, size).setUsage(DynamicDrawUsage);
+    this.geometry.setAttribute(name, attribute);
+    return attribute;
+  }
+
+  put(index: number, place: Vector3, width: number, color: number[], way: Vector3, part: number) {
+    for (const side of [0, 1]) {
+      const corner = index * 2 + side;
+      this.sides.setXYZ(corner, side - 0.5, part, 0);
+      this.places.setXYZW(corner, place.x, place.y, place.z, width);
+      this.colors.set(color, corner * 4);
+      this.ways.setXYZ(corner, way.x, way.y, way.z);
+    }
+  }
+  end(points: number) {
+    this.geometry.setDrawRange(0, (points - 1) * 6);
+    for (const attribute of [this.sides, this.places, this.colors, this.ways]) attribute.needsUpdate = true;
+  }
+}

@@ -1,0 +1,115 @@
+import type { Living } from './Living';
+import { guarded } from './loop';
+import { type StepList, starts, steps2D, steps3D } from './steps';
+import { timer } from './timer';
+
+/**
+ * A part of a node with a life of its own. Override the steps you need; by default they do nothing.
+ *
+ * Order: `onAwake`, `onEnable`, `onStart`, then the two updates in every frame, `onDisable`, `onDestroy`.
+ */
+export abstract class Component<Owner> {
+  static #count = 0;
+  static #wakes = 0;
+
+  /** Unique in this run. */
+  readonly id: number;
+  #owner: Owner | null = null;
+  #enabled = true;
+  #destroyed = false;
+  #isWaking = false;
+  #isRunning = false;
+  #isStarted = false;
+  /** Its place in the order of waking; 0 before. @internal */
+  wakeNumber = 0;
+
+  constructor() {
+    Component.#count += 1;
+    this.id = Component.#count;
+  }
+
+  /** Not there yet in the constructor, but before the values of a view file are set and long before `onAwake`. */
+  get owner(): Owner {
+    return this.#owner as Owner;
+  }
+  get #node() {
+    return this.#owner as Living | null;
+  }
+  /** @internal */
+  joinNode(owner: Owner): void {
+    this.#owner = owner;
+  }
+  get enabled(): boolean {
+    return this.#enabled;
+  }
+  set enabled(enabled: boolean) {
+    this.#enabled = enabled;
+    this.refreshLife();
+  }
+  get destroyed(): boolean {
+    return this.#destroyed;
+  }
+  destroy(): void {
+    if (this.#destroyed) return;
+    this.#destroyed = true;
+    this.refreshLife();
+    this.#node?.detachComponent(this);
+    guarded(() => this.onDestroy());
+    timer.clearAll(this);
+  }
+
+  /** Once, inside the call that first brings the active node onto the stage: parents before children. */
+  protected onAwake(): void {}
+  /** The component is enabled and its node active, now or again. */
+  protected onEnable(): void {}
+  /** Once, before the first update and before anything is drawn, never inside `addComponent`. */
+  protected onStart(): void {}
+  protected onUpdate(): void {}
+  /** After all updates; in 3D after the animations. */
+  protected onLateUpdate(): void {}
+  protected onDisable(): void {}
+  protected onDestroy(): void {}
+
+  /** Wakes, runs or rests as its node and `enabled` ask for. @internal */
+  refreshLife(): void {
+    const node = this.#node;
+    if (!node || this.#isWaking) return;
+    if (this.wakeNumber === 0 && !this.#destroyed && node.activeInHierarchy) {
+      Component.#wakes += 1;
+      this.wakeNumber = Component.#wakes;
+      this.#isWaking = true;
+      guarded(() => this.onAwake());
+      this.#isWaking = false;
+    }
+    const isRunning = !this.#destroyed && this.#enabled && node.activeInHierarchy;
+    if (isRunning === this.#isRunning) return;
+    this.#isRunning = isRunning;
+    for (const list of this.#stepLists(node.is3D)) {
+      if (isRunning) list.add(this);
+      else list.remove(this);
+    }
+    guarded(() => (isRunning ? this.onEnable() : this.onDisable()));
+  }
+  #stepLists(is3D: boolean) {
+    const { updates, lateUpdates } = is3D ? steps3D : steps2D;
+    const lists: StepList[] = [];
+    if (!this.#isStarted) lists.push(starts);
+    if (this.onUpdate !== Component.prototype.onUpdate) lists.push(updates);
+    if (this.onLateUpdate !== Component.prototype.onLateUpdate) lists.push(lateUpdates);
+    return lists;
+  }
+  /** @internal */
+  stepStart(): void {
+    starts.remove(this);
+    this.#isStarted = true;
+    this.onStart();
+  }
+  /** @internal */
+  stepUpdate(): void {
+    if (this.#isStarted) this.onUpdate();
+  }
+  /** @internal */
+  stepLateUpdate(): void {
+    if (this.#isStarted) this.onLateUpdate();
+  }
+}

@@ -1,0 +1,190 @@
+import type { Component } from './Component';
+import { EventDispatcher, type NodeEvents } from './events';
+import type { Living } from './Living';
+import { guarded } from './loop';
+import { timer } from './timer';
+
+/** A class, abstract or not, whose objects are `T`. */
+export type ClassOf<T> = abstract new (...args: never[]) => T;
+
+/**
+ * A node in a tree of its `Kind`: `Sprite` in 2D, `Sprite3D` in 3D.
+ *
+ * Destroyed nodes take every read, write and call without harm, so late tweens and loads need no check. A function for
+ * both kinds takes a `TreeNode<Kind>`.
+ */
+export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatcher<NodeEvents> implements Living {
+  #name = '';
+  #parent: Kind | null = null;
+  readonly #children: Kind[] = [];
+  readonly #components: Component<Kind>[] = [];
+  #active = true;
+  #isLive = false;
+  #destroyed = false;
+
+  /** Its components take the 3D steps of a frame. @internal */
+  readonly is3D: boolean = false;
+  /** A node of the other kind with which it lives and rests: the scene, for the root of its 3D nodes. @internal */
+  outerNode: Living | null = null;
+  /** The other end of `outerNode`. @internal */
+  innerNode: Living | null = null;
+  /** It is let go when its parent is destroyed, as loaded scenes are. @internal */
+  outlivesParent = false;
+
+  /** Kept exactly as written. Several nodes may share one. */
+  get name(): string {
+    return this.#name;
+  }
+  set name(name: string) {
+    this.#name = name;
+  }
+  get parent(): Kind | null {
+    return this.#parent;
+  }
+  /** In the order in which they are drawn. This is the live list: copy it before a walk that adds or removes. */
+  get children(): readonly Kind[] {
+    return this.#children;
+  }
+
+  /** Adds the child as the last one. A node that has a parent moves; its place relative to the parent stays. */
+  addChild<Child extends Kind>(child: Child): Child {
+    return this.addChildAt(child, -1);
+  }
+  /** -1 is the last place. */
+  addChildAt<Child extends Kind>(child: Child, index: number): Child {
+    if (this.#destroyed || child.#destroyed) return child;
+    const self = this as unknown as Kind;
+    if (child.#parent === self) {
+      this.setChildIndex(child, index);
+      return child;
+    }
+    for (let node: Kind | null = self; node; node = node.#parent) {
+      if (node === child) throw new Error(`"${child.name}" cannot be put into itself`);
+    }
+    if (child.#parent) child.#parent.#take(child);
+    child.#parent = self;
+    this.#put(child, index, true);
+    child.event('added');
+    child.refreshLife();
+    return child;
+  }
+  /** -1 is the last place. */
+  setChildIndex(child: Kind, index: number): void {
+    const from = this.#children.indexOf(child);
+    if (from < 0) return;
+    this.#children.splice(from, 1);
+    this.#put(child, index, false);
+  }
+  #put(child: Kind, index: number, isNew: boolean) {
+    const count = this.#children.length;
+    const place = index < 0 ? count : Math.min(index, count);
+    this.#children.splice(place, 0, child);
+    this.childPlaced(child, place, isNew);
+  }
+  #take(child: Kind) {
+    this.#children.splice(this.#children.indexOf(child), 1);
+    child.#parent = null;
+    this.childTaken(child);
+  }
+  /** Puts the children into another order. @internal */
+  protected sortChildren(compare: (a: Kind, b: Kind) => number) {
+    this.#children.sort(compare);
+  }
+
+  /** The first direct child of that name; with a type, null when it is of another class. */
+  getChildByName<Child extends Kind = Kind>(name: string, type?: ClassOf<Child>): NoInfer<Child> | null {
+    const child = this.#children.find((each) => each.name === name);
+    return child && (!type || child instanceof type) ? (child as Child) : null;
+  }
+  removeChild(child: Kind): void {
+    if (child.#parent !== (this as unknown as Kind)) return;
+    this.#take(child);
+    child.refreshLife();
+  }
+  /** Leaves its parent, whole and ready to be added elsewhere. */
+  removeSelf(): void {
+    this.#parent?.removeChild(this as unknown as Kind);
+  }
+
+  /** A child stands at this place now; it is new here or has moved. @internal */
+  protected childPlaced(_child: Kind, _index: number, _isNew: boolean): void {}
+  /** A child has gone. @internal */
+  protected childTaken(_child: Kind): void {}
+
+  /** False rests the node with all below it: components are disabled. 3D nodes also vanish; a 2D node stays visible. */
+  get active(): boolean {
+    return this.#active;
+  }
+  set active(active: boolean) {
+    this.#active = active;
+    this.refreshLife();
+  }
+  /** The node and all its ancestors are active, up to the stage; for a 3D node its scene counts as one of them. */
+  get activeInHierarchy(): boolean {
+    return this.#isLive;
+  }
+  /** For subclasses: `activeInHierarchy` has become true. */
+  protected onEnable(): void {}
+  /** For subclasses: `activeInHierarchy` has become false. */
+  protected onDisable(): void {}
+
+  /** The stage lives by itself. @internal */
+  protected get isRoot(): boolean {
+    return false;
+  }
+  /**
+   * Brings the node, its components and all below it to life or to rest, whichever is due. Each call on the way may
+   * change the tree, so every step looks at the state of its own moment.
+   * @internal
+   */
+  refreshLife(): void {
+    const above: Living | null = this.#parent ?? this.outerNode;
+    const isLive = !this.#destroyed && this.#active && (this.isRoot || (above?.activeInHierarchy ?? false));
+    if (isLive === this.#isLive) return;
+    this.#isLive = isLive;
+    guarded(() => (isLive ? this.onEnable() : this.onDisable()));
+    for (const component of [...this.#components]) component.refreshLife();
+    for (const child of [...this.#children]) child.refreshLife();
+    this.innerNode?.refreshLife();
+  }
+
+  /** Makes a component here. On a node that is active on the stage it wakes inside this call. */
+  addComponent<C extends Component<Kind>>(type: new () => C): C {
+    const component = new type();
+    component.joinNode(this as unknown as Kind);
+    if (this.#destroyed) component.destroy();
+    else this.#components.push(component);
+    component.refreshLife();
+    return component;
+  }
+  /** @internal */
+  detachComponent(component: object): void {
+    const index = this.#components.indexOf(component as Component<Kind>);
+    if (index >= 0) this.#components.splice(index, 1);
+  }
+  /** The first component of the class or of a subclass. */
+  getComponent<C extends Component<Kind>>(type: ClassOf<C>): C | null {
+    return (this.#components.find((component) => component instanceof type) as C | undefined) ?? null;
+  }
+
+  get destroyed(): boolean {
+    return this.#destroyed;
+  }
+  /**
+   * Leaves the parent and drops listeners, timers and components. The children are destroyed too, each by its own
+   * `destroy`; with false they are only let go, as loaded scenes always are. A second call does nothing.
+   */
+  destroy(destroyChildren = true): void {
+    if (this.#destroyed) return;
+    this.#destroyed = true;
+    this.removeSelf();
+    this.refreshLife();
+    for (const component of [...this.#components]) component.destroy();
+    for (const child of [...this.#children]) {
+      if (destroyChildren && !child.outlivesParent) child.destroy();
+      else child.removeSelf();
+    }
+    timer.clearAll(this);
+    this.silence();
+  }
+}

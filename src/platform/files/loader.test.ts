@@ -1,0 +1,200 @@
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createCanvas } from '@napi-rs/canvas';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { gzip, toUtf8, unzip } from '../codecs';
+import { host } from '../host/host';
+import { Texture2D } from '../pictures/textures';
+import { system } from '../system/node';
+import { passTime } from '../testing';
+import { Loader } from './loader';
+
+system.root = mkdtempSync(join(tmpdir(), 'loader-'));
+mkdirSync(join(system.root, 'res'));
+const write = (name: string, content: string | Uint8Array) => writeFileSync(join(system.root, name), content);
+const picture = createCanvas(40, 20).toBuffer('image/png');
+
+let loader: Loader;
+const complaints: unknown[] = [];
+host.console.error = (line) => complaints.push(line);
+
+beforeEach(() => {
+  loader = new Loader();
+  complaints.length = 0;
+  vi.restoreAllMocks();
+});
+
+test('a file is fetched once for all who ask, and then handed over inside the call', () => {
+  write('res/a.json', '{"coins":5}');
+  const readFile = vi.spyOn(system, 'readFile');
+  const heard: unknown[] = [];
+  loader.load('res/a.json', 'json', (file) => heard.push(['first', file]));
+  loader.load('res/a.json', 'json', (file) => heard.push(['second', file]));
+  expect(heard).toEqual([]);
+  passTime(0.1);
+  expect(heard).toEqual([
+    ['first', { coins: 5 }],
+    ['second', { coins: 5 }],
+  ]);
+  loader.load('res/a.json', 'json', () => heard.push('at once'));
+  expect(heard[2]).toBe('at once');
+  expect(readFile).toHaveBeenCalledTimes(1);
+});
+
+test('an error in one answer does not keep the others waiting', () => {
+  write('res/b.txt', 'b');
+  const onError = vi.spyOn(host, 'onError').mockReturnValue();
+  const answer = vi.fn();
+  loader.load('res/b.txt', 'text', () => {
+    throw new Error('no');
+  });
+  loader.load('res/b.txt', 'text', answer);
+  passTime(0.1);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(answer).toHaveBeenCalledWith('b');
+});
+
+test.each([
+  { status: 0, tries: 4 },
+  { status: 429, tries: 4 },
+  { status: 503, tries: 4 },
+  { status: 404, tries: 1 },
+  { status: 403, tries: 1 },
+])('status $status: $tries tries', ({ status, tries }) => {
+  const readFile = vi.spyOn(system, 'readFile').mockImplementation((_url, done) => done(status, null));
+  const answer = vi.fn();
+  loader.retryCount = 3;
+  loader.retryDelay = 50;
+  loader.load('res/gone.json', 'json', answer);
+  passTime(1);
+  expect(readFile).toHaveBeenCalledTimes(tries);
+  expect(answer.mock.calls).toEqual([[null]]);
+  expect(loader.failCounts).toEqual(tries > 1 ? { 'res/gone.json': tries } : {});
+  expect(loader.isLoading).toBe(false);
+  expect(complaints).toHaveLength(1);
+});
+
+test('files that wait for their next try leave room for others', () => {
+  const { readFile } = system;
+  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
+    if (url === 'res/slow.json') done(0, null);
+    else readFile(url, done);
+  });
+  write('res/c.txt', 'c');
+  loader.parallelLoads = 1;
+  loader.retryCount = 1_000_000;
+  loader.retryDelay = 50;
+  const slow = vi.fn();
+  loader.load('res/slow.json', 'json', slow);
+  const answer = vi.fn();
+  loader.load('res/c.txt', 'text', answer);
+  passTime(5);
+  expect(answer).toHaveBeenCalledWith('c');
+  expect(slow).not.toHaveBeenCalled();
+  expect(loader.failCounts['res/slow.json']).toBeGreaterThan(10);
+  passTime(300);
+  expect(slow.mock.calls).toEqual([[null]]);
+});
+
+test('broken files answer null with one clear line', () => {
+  write('res/table.json', '{"rows": [');
+  write('res/picture.png', 'no picture');
+  const answer = vi.fn();
+  loader.load('res/table.json', 'json', answer);
+  loader.load('res/picture.png', 'image', answer);
+  passTime(0.1);
+  expect(answer.mock.calls).toEqual([[null], [null]]);
+  expect(complaints).toEqual([
+    expect.stringContaining('res/table.json is a broken json file'),
+    'res/picture.png is no picture',
+  ]);
+});
+
+test('a missing or broken sound is silent', () => {
+  write('res/broken.mp3', 'no sound');
+  for (const url of ['res/broken.mp3', 'res/none.mp3']) {
+    const answer = vi.fn();
+    loader.load(url, 'sound', answer);
+    passTime(0.1);
+    const heard = vi.fn();
+    answer.mock.calls[0]?.[0].open(heard);
+    expect(heard).toHaveBeenCalledWith(null);
+    expect(loader.getRes(url)).not.toBeNull();
+  }
+  vi.spyOn(system, 'readFile').mockImplementation((_url, done) => done(0, null));
+  loader.load('res/later.mp3', 'sound');
+  passTime(0.1);
+  expect(loader.getRes('res/later.mp3')).toBeNull();
+});
+
+test('a list tells its progress and whether all have come', () => {
+  write('res/d.txt', 'd');
+  const answer = vi.fn();
+  const parts: number[] = [];
+  loader.loadAll(['res/d.txt', { url: 'res/d.txt', type: 'buffer' }], answer, (part) => parts.push(part));
+  loader.loadAll(['res/d.txt', 'res/missing.txt'], answer);
+  loader.loadAll([], answer);
+  passTime(0.1);
+  expect(answer.mock.calls).toEqual([[true], [true], [false]]);
+  expect(parts.at(-1)).toBe(1);
+  expect(parts).toEqual(parts.toSorted((a, b) => a - b));
+});
+
+test('pictures come out of their atlas, as large as the design wants them', () => {
+  write('res/atlas.png', picture);
+  write(
+    'fileconfig.json',
+    JSON.stringify({
+      atlases: { 'res/atlas.png': { 'res/ui/a.png': [0, 0, 20, 20], 'res/ui/b.png': [20, 0, 10, 20] } },
+      density: { 'res/atlas.png': 2 },
+    }),
+  );
+  const readFile = vi.spyOn(system, 'readFile');
+  loader.loadAtlasTable('fileconfig.json', () => {});
+  passTime(0.1);
+  expect(loader.atlases).toEqual({});
+  loader.loadAll(['res/ui/a.png']);
+  passTime(0.1);
+  const [a, b] = ['res/ui/a.png', 'res/ui/b.png'].map((url) => loader.getRes(url, 'image'));
+  expect([a?.width, a?.height, b?.width]).toEqual([10, 10, 5]);
+  expect(a?.bitmap).toBe(b?.bitmap);
+  expect(readFile.mock.calls.map(([url]) => url)).toEqual(['fileconfig.json', 'res/atlas.png']);
+  expect(loader.atlases).toEqual({ 'res/atlas.png': ['res/ui/a.png', 'res/ui/b.png'] });
+
+  b?.bitmap.destroy();
+  expect(loader.urls.filter((url) => url.endsWith('.png'))).toEqual([]);
+  expect(a?.destroyed).toBe(true);
+});
+
+test('a picture counts for the memory until its texture is destroyed', () => {
+  write('res/e.png', picture);
+  const before = loader.gpuMemory;
+  loader.load('res/e.png', 'texture2D');
+  passTime(0.1);
+  const texture = loader.getRes('res/e.png', 'image');
+  expect(loader.gpuMemory - before).toBeGreaterThanOrEqual(40 * 20 * 4);
+  expect(loader.textures).toContain(texture?.bitmap);
+  texture?.destroy();
+  expect(loader.gpuMemory).toBe(before);
+  expect(loader.getRes('res/e.png')).toBeNull();
+  expect(Texture2D.white.destroyed).toBe(false);
+});
+
+test('versions stand in the file names, and packed files pass through `unpack`', () => {
+  write('version.json', '{"res/f.sk":"1a2b"}');
+  write('res/f-1a2b.sk', gzip(toUtf8('bones')));
+  const unpacked: string[] = [];
+  loader.unpack = (url, bytes) => {
+    unpacked.push(url);
+    return unzip(bytes);
+  };
+  loader.loadVersions('version.json', () => loader.load('res/f.sk', 'buffer'));
+  passTime(0.1);
+  expect(loader.getRes('res/f.sk', 'buffer')).toEqual(toUtf8('bones'));
+  expect(unpacked).toEqual(['res/f.sk']);
+  const done = vi.fn();
+  loader.loadVersions('missing.json', done);
+  passTime(0.1);
+  expect(done).toHaveBeenCalledTimes(1);
+});

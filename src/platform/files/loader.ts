@@ -1,0 +1,309 @@
+import { system } from '#system';
+import { host } from '../host/host';
+import { SoundClip } from '../host/SoundClip';
+import { guarded } from '../loop';
+import { PictureAtlases } from '../pictures/PictureAtlases';
+import type { PictureTable } from '../pictures/pictureTable';
+import { type PagePicture, Texture, Texture2D } from '../pictures/textures';
+import { Resource } from '../Resource';
+import { type Download, Downloads, isPassing } from './Downloads';
+import { kindOf, typeOf } from './kinds';
+import { readers } from './readers';
+import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTypes';
+
+/** These are never packed. */
+const TEXT_TYPES: readonly ResourceType[] = ['text', 'xml', 'json', 'prefab'];
+type AnyResource = ResourceTypes[ResourceType];
+type Answer = (resource: AnyResource | null) => void;
+type Report = (progress: number) => void;
+
+/** Who waits for a file that is on its way. */
+interface Request {
+  readonly answers: Answer[];
+  readonly reports: Report[];
+}
+
+/**
+ * Loads files into the cache. What is cached is handed over inside the call. A file asked for twice is fetched once and
+ * all callers are told in order.
+ *
+ * `load` and `loadAll` may be replaced by wrappers: all that fetches files calls them on `loader`. Skins, views and
+ * skeletons look into the cache first, so a wrapper that answers late does not delay what is there.
+ */
+export class Loader {
+  private readonly cache = new Map<string, { readonly type: ResourceType; readonly resource: AnyResource }>();
+  private readonly requests = new Map<string, Request>();
+  private readonly coming = new Map<string, Texture>();
+  private readonly downloads = new Downloads();
+  private readonly pictures = new PictureAtlases();
+  private versions: Readonly<Record<string, string>> = {};
+
+  constructor() {
+    Resource.onDestroyed.push((resource) => this.forget(resource));
+  }
+
+  /** `complete` gets the resource, or null when it cannot be had. Progress runs from 0 to 1. */
+  load<Type extends ResourceType>(
+    url: string,
+    type: Type,
+    complete?: (resource: ResourceTypes[Type] | null) => void,
+    progress?: (progress: number) => void,
+  ): void {
+    this.request(url, type, (resource) => complete?.(resource as ResourceTypes[Type] | null), progress);
+  }
+  /** `complete` gets true when all have come, false when one could not be had; the others are loaded all the same. */
+  loadAll(
+    requests: readonly (string | ResourceRequest)[],
+    complete?: (success: boolean) => void,
+    progress?: (progress: number) => void,
+  ): void {
+    if (requests.length === 0) complete?.(true);
+    const parts = requests.map(() => 0);
+    let missing = requests.length;
+    let success = true;
+    for (const [index, request] of requests.entries()) {
+      const { url, type = typeOf(url) } = typeof request === 'string' ? { url: request } : request;
+      const answer: Answer = (resource) => {
+        success &&= resource !== null;
+        missing -= 1;
+        if (missing === 0) complete?.(success);
+      };
+      this.request(url, type, answer, (part) => {
+        parts[index] = part;
+        progress?.(parts.reduce((sum, each) => sum + each) / parts.length);
+      });
+    }
+  }
+
+  /** From the cache at once, or null; never loads. A file kept as something else than `type` counts as not there. */
+  getRes<Type extends ResourceType = ResourceType>(url: string, type?: Type): ResourceTypes[Type] | null {
+    const entry = this.cache.get(url);
+    if (!entry) return this.cutFromAtlas(url) as ResourceTypes[Type] | null;
+    if (type && kindOf(type) !== kindOf(entry.type)) return null;
+    return entry.resource as ResourceTypes[Type];
+  }
+  putRes<Type extends ResourceType>(url: string, type: Type, resource: ResourceTypes[Type]): void {
+    this.cache.set(url, { type, resource });
+  }
+  private keep(url: string, type: ResourceType, resource: AnyResource) {
+    if (resource instanceof Resource) resource.setUrl(url);
+    this.putRes(url, type, resource);
+  }
+  /** Forgets what is cached under the url and destroys nothing. */
+  clearRes(url: string): void {
+    this.cache.delete(url);
+  }
+  /** What has been destroyed leaves the cache, and with pixels all that shows them. */
+  private forget(resource: Resource) {
+    for (const [url, { resource: cached }] of this.cache) {
+      const isShown = cached instanceof Texture && cached.bitmap === resource;
+      if (cached !== resource && !isShown) continue;
+      this.cache.delete(url);
+      if (isShown) cached.destroy();
+    }
+  }
+
+  /** Hands over what is cached, joins a request that is under way, or begins one. */
+  private request(url: string, type: ResourceType, answer: Answer, report?: Report) {
+    const cached = this.getRes(url, type);
+    if (cached !== null) {
+      report?.(1);
+      answer(cached);
+      return;
+    }
+    const key = `${kindOf(type)} ${url}`;
+    const underWay = this.requests.get(key);
+    const { answers, reports } = underWay ?? { answers: [], reports: [] };
+    answers.push(answer);
+    if (report) reports.push(report);
+    if (underWay) return;
+    this.requests.set(key, { answers, reports });
+    const tell: Report = (progress) => {
+      for (const each of reports) guarded(each, progress);
+    };
+    const done: Answer = (resource) => {
+      if (resource !== null) this.keep(url, type, resource);
+      this.requests.delete(key);
+      tell(1);
+      for (const each of answers) guarded(each, resource);
+    };
+    if (kindOf(type) === 'image') this.fetchPicture(url, done, tell);
+    else if (type === 'sound') this.fetchSound(url, done, tell);
+    else this.fetchFile(url, type, done, tell);
+  }
+
+  private fetchFile(url: string, type: ResourceType, done: Answer, report: Report) {
+    this.fetchBytes(url, type, report, (bytes) => {
+      if (!bytes) return done(null);
+      const answer = (resource: AnyResource | Error | null) => {
+        const isBroken = resource instanceof Error;
+        if (isBroken) complain(url, `is a broken ${type} file: ${resource.message}`);
+        else if (resource === null) complain(url, `is no ${type} file`);
+        done(isBroken ? null : resource);
+      };
+      try {
+        const unpacked = TEXT_TYPES.includes(type) ? bytes : this.unpack(url, bytes);
+        const read = readers[type];
+        if (unpacked && read) read(unpacked, url, answer);
+        else answer(null);
+      } catch (error) {
+        answer(error as Error);
+      }
+    });
+  }
+
+  private fetchPicture(url: string, done: Answer, report: Report) {
+    const texture = new Texture(null);
+    this.coming.set(url, texture);
+    const show = (source: Texture | null) => {
+      this.coming.delete(url);
+      if (source) guarded(() => texture.fill(source));
+      else texture.destroy();
+      done(source && texture);
+    };
+    const atlas = this.pictures.atlasOf(url);
+    if (atlas) {
+      this.request(atlas, 'atlas', (page) => show(page ? this.pictures.cut(url, page as Texture) : null), report);
+      return;
+    }
+    this.fetchBytes(url, 'image', report, (bytes) => {
+      if (!bytes) return show(null);
+      system.decodePicture(bytes, (picture) => {
+        if (!picture) complain(url, 'is no picture');
+        show(picture && this.bitmapOf(url, picture));
+      });
+    });
+  }
+  private bitmapOf(url: string, picture: PagePicture) {
+    const bitmap = Texture2D.of(picture, this.pictures.densityOf(url));
+    bitmap.setUrl(url);
+    bitmap.freeWhenUnused = true;
+    if (!this.pictures.isAtlas(url)) {
+      bitmap.wrapModeU = bitmap.wrapModeV = 'repeat';
+      bitmap.generateMipmap();
+    }
+    return bitmap;
+  }
+  /** A picture whose atlas is there needs no loading. */
+  private cutFromAtlas(url: string): Texture | null {
+    const page = this.cache.get(this.pictures.atlasOf(url) ?? '')?.resource;
+    const texture = page instanceof Texture ? this.pictures.cut(url, page) : null;
+    if (texture) this.keep(url, 'image', texture);
+    return texture;
+  }
+  /** The texture of a picture that is on its way, for nodes that show it as soon as it is there. @internal */
+  comingTexture(url: string): Texture | null {
+    return this.coming.get(url) ?? null;
+  }
+
+  /** A sound always comes, and soon, since whoever waits for one may keep all others silent. */
+  private fetchSound(url: string, done: Answer, report: Report) {
+    this.fetchBytes(url, 'sound', report, (bytes, mayComeLater) => {
+      const clip = new SoundClip(url, bytes);
+      clip.prepare(() => {
+        done(clip);
+        if (mayComeLater) this.clearRes(url);
+      });
+    });
+  }
+
+  private fetchBytes(
+    url: string,
+    type: ResourceType,
+    report: Report,
+    done: (bytes: Uint8Array | null, mayComeLater: boolean) => void,
+  ) {
+    const onAnswer: Download['done'] = (status, bytes) => {
+      if (!bytes) complain(url, status > 0 ? `cannot be had (status ${status})` : 'cannot be had (no answer)');
+      done(bytes, !bytes && isPassing(status));
+    };
+    this.downloads.get({ url, address: this.addressOf(url), report, mayRetry: type !== 'sound', done: onAnswer });
+  }
+  private addressOf(url: string) {
+    if (/^([a-z][a-z0-9+.-]*:|\/)/i.test(url)) return url;
+    const version = this.versions[url];
+    return this.basePath + (version ? url.replace(/(\.\w+)?$/, `-${version}$1`) : url);
+  }
+
+  /** Put before all relative urls. */
+  basePath = '';
+  /** Reads the table of file versions; `done` always follows. */
+  loadVersions(url: string, done: () => void): void {
+    this.loadTable(url, done, (table) => {
+      this.versions = table as Record<string, string>;
+    });
+  }
+  /** Reads the table that says which picture lies in which atlas; `done` always follows. */
+  loadAtlasTable(url: string, done: () => void): void {
+    this.loadTable(url, done, (table) => this.pictures.setTable(table as PictureTable));
+  }
+  private loadTable(url: string, done: () => void, take: (table: object) => void) {
+    this.request(url, 'json', (table) => {
+      if (table && typeof table === 'object') guarded(take, table);
+      done();
+    });
+  }
+  /**
+   * Gets the bytes of every file but texts, pictures and sounds, and gives those to use; null fails the load. Replace it
+   * to unpack files.
+   */
+  unpack: (url: string, bytes: Uint8Array) => Uint8Array | null = (_url, bytes) => bytes;
+
+  /**
+   * How often a file is tried again, and after how many ms, when there was no answer or the status 408, 429 or 5xx; the
+   * pauses grow, and after some minutes it counts as missing. Every other failure is final. Sounds are not tried again.
+   */
+  get retryCount(): number {
+    return this.downloads.retryCount;
+  }
+  set retryCount(count: number) {
+    this.downloads.retryCount = count;
+  }
+  get retryDelay(): number {
+    return this.downloads.retryDelay;
+  }
+  set retryDelay(ms: number) {
+    this.downloads.retryDelay = ms;
+  }
+  /** Files that wait for their next try do not count. */
+  get parallelLoads(): number {
+    return this.downloads.parallelLoads;
+  }
+  set parallelLoads(count: number) {
+    this.downloads.parallelLoads = count;
+  }
+  get isLoading(): boolean {
+    return this.requests.size > 0;
+  }
+  /** Failed tries by url, for files still missing. */
+  get failCounts(): Readonly<Record<string, number>> {
+    return this.downloads.failCounts;
+  }
+
+  /** All urls in the cache. */
+  get urls(): readonly string[] {
+    return [...this.cache.keys()];
+  }
+  /** All pixels on the GPU, those to draw into too: for freeing what nobody uses. */
+  get textures(): readonly Texture2D[] {
+    return [...Texture2D.all];
+  }
+  /** Atlas url to the urls of its pictures. */
+  get atlases(): Readonly<Record<string, readonly string[]>> {
+    const loaded = this.urls.filter((url) => this.pictures.isAtlas(url));
+    return Object.fromEntries(loaded.map((url) => [url, this.pictures.picturesOf(url)]));
+  }
+  /** Bytes in use on the GPU. */
+  get gpuMemory(): number {
+    let sum = 0;
+    for (const texture of Texture2D.all) sum += texture.bytes;
+    return sum;
+  }
+}
+
+export const loader = new Loader();
+
+/** One clear line for a file that fails; the game goes on without it. */
+function complain(url: string, why: string) {
+  host.console.error(`${url} ${why}`);
+}

@@ -1,0 +1,30 @@
+/** How the bytes of each type of file become what the game gets. Files that know a format add its reader here. */
+import { system } from '#system';
+import { fromUtf8 } from '../codecs';
+import { forgetFaces } from '../text/faces';
+import type { ResourceType, ResourceTypes } from './resourceTypes';
+
+/**
+ * Gives null for bytes that are no such file, and an error for a broken one; it may throw as well, but only inside this
+ * call.
+ */
+export type Reader<Type extends ResourceType> = (
+  bytes: Uint8Array,
+  url: string,
+  done: (resource: ResourceTypes[Type] | Error | null) => void,
+) => void;
+
+/** Pictures and sounds are the loader's own matter. */
+export const readers: { [Type in ResourceType]?: Reader<Type> } = {
+  buffer: (bytes, _url, done) => done(bytes),
+  text: (bytes, _url, done) => done(fromUtf8(bytes)),
+  xml: (bytes, _url, done) => done(fromUtf8(bytes)),
+  json: (bytes, _url, done) => done(JSON.parse(fromUtf8(bytes))),
+  ttf: (bytes, url, done) => {
+    const family = url.replace(/^.*\//, '').replace(/\..*$/, '');
+    system.addFont(family, bytes, (isFont) => {
+      if (isFont) forgetFaces();
+      done(isFont ? family : null);
+    });
+  },
+};

@@ -1,0 +1,99 @@
+/** The page or app around the game. */
+import { system } from '#system';
+import { EventDispatcher } from '../events';
+import { native } from './native';
+
+export interface ErrorReport {
+  readonly message: string;
+  readonly source: string;
+  readonly line: number;
+  readonly column: number;
+  readonly error?: Error;
+}
+
+/** The page's own signs of being left and shown again, raw: several may tell of one change. */
+export interface HostEvents {
+  /** With true when the page is hidden now. */
+  visibilitychange: boolean;
+  blur: void;
+  focus: void;
+  pagehide: void;
+  pageshow: void;
+}
+
+/** Objects that only the runtimes of mini-games define. */
+const MINI_GAME_GLOBALS = ['wx', 'qq', 'tt', 'swan', 'hbs', 'qg', 'loadRuntime'];
+
+export class Host extends EventDispatcher<HostEvents> {
+  get isNativeShell(): boolean {
+    return native !== null;
+  }
+  /** One of the channels' mini-game runtimes. */
+  readonly isMiniGame: boolean = MINI_GAME_GLOBALS.some((name) => name in globalThis);
+
+  get isDesktop(): boolean {
+    return system.isDesktop;
+  }
+  /** The page has set `__custom_web_platform_tag__` on its document. */
+  get isWebBuild(): boolean {
+    return system.isWebBuild;
+  }
+  get userAgent(): string {
+    return system.userAgent;
+  }
+  get screenWidth(): number {
+    return system.windowWidth;
+  }
+  get screenHeight(): number {
+    return system.windowHeight;
+  }
+  /** A value from the page's address, such as `debug`. */
+  query(name: string): string | null {
+    return new URL(system.address).searchParams.get(name);
+  }
+
+  /** The time of day, in ms since 1970. Tests move it by hand. */
+  now(): number {
+    return system.now();
+  }
+
+  /**
+   * Gets every error that nobody caught. Each call that the layer makes by itself (pointer events, timers, components,
+   * answers of loads) ends there alone, and the frame goes on. Who replaces it calls the one before.
+   */
+  onError: (report: ErrorReport) => void = ({ message, source, line, error }) => {
+    this.console.error(error ?? `${message} (${source}:${line})`);
+  };
+  /** Where log lines go. Each function may be replaced. */
+  readonly console: Record<'info' | 'log' | 'warn' | 'error', (...values: unknown[]) => void> = {
+    info: console.info.bind(console),
+    log: console.log.bind(console),
+    warn: console.warn.bind(console),
+    error: console.error.bind(console),
+  };
+
+  /** Calls right after the running task. */
+  defer(call: () => void): void {
+    system.setTimeout(call, 0);
+  }
+  /** Goes on while the page is hidden, unlike `timer`. Gives a number for `clearInterval`. */
+  setInterval(call: () => void, ms: number): number {
+    return system.setInterval(call, ms);
+  }
+  clearInterval(id: number): void {
+    system.clearInterval(id);
+  }
+
+  /** A box of the page that stops everything until it is answered. */
+  alert(text: string): void {
+    system.alert(text);
+  }
+  confirm(text: string): boolean {
+    return system.confirm(text);
+  }
+}
+export const host: Host = new Host();
+
+system.on('visibilitychange', (isHidden) => host.event('visibilitychange', isHidden));
+for (const name of ['blur', 'focus', 'pagehide', 'pageshow'] as const) system.on(name, () => host.event(name));
+system.on('error', (report) => host.onError(report));

@@ -1,0 +1,66 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { beforeEach, expect, test } from 'vitest';
+import { system } from '../system/node';
+import { passTime } from '../testing';
+import { host } from './host';
+import { sound } from './sound';
+
+system.root = mkdtempSync(join(tmpdir(), 'sound-'));
+for (const name of ['a.mp3', 'b.mp3', 'c.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3'])
+  writeFileSync(join(system.root, name), 'ID3');
+host.console.error = () => {};
+
+const output = system.sound;
+beforeEach(() => {
+  sound.stopAll();
+  output.played.length = 0;
+});
+
+test('one piece of music at a time, the last one asked for', () => {
+  sound.playMusic('a.mp3');
+  sound.playMusic('b.mp3');
+  passTime(0.1);
+  expect(output.playing).toEqual(['b.mp3']);
+  sound.playMusic('b.mp3');
+  sound.playMusic('c.mp3');
+  sound.stopMusic();
+  passTime(0.1);
+  expect(output.playing).toEqual([]);
+  expect(output.played).toEqual(['b.mp3']);
+});
+
+test('effects sound beside each other and can be stopped, also while they load', () => {
+  sound.playSound('click.mp3');
+  sound.playSound('click.mp3');
+  sound.playSound('rain.mp3', 0);
+  sound.playSound('missing.mp3', 0);
+  passTime(0.1);
+  expect(output.played).toEqual(['click.mp3', 'click.mp3', 'rain.mp3']);
+  expect(output.playing).toEqual(['rain.mp3']);
+  sound.stopSound('rain.mp3');
+  sound.playSound('wind.mp3', 0);
+  sound.stopAllSound();
+  passTime(0.1);
+  expect(output.playing).toEqual([]);
+});
+
+test('before the first touch effects are dropped and music waits', () => {
+  output.isAwake = false;
+  sound.playSound('click.mp3');
+  sound.playMusic('a.mp3');
+  output.isAwake = true;
+  passTime(0.1);
+  expect(output.played).toEqual(['a.mp3']);
+});
+
+test('a muted channel keeps its volume for later', () => {
+  sound.musicVolume = 0.4;
+  sound.musicMuted = true;
+  expect(output.volumes.music).toBe(0);
+  sound.musicVolume = 0.6;
+  expect(output.volumes.music).toBe(0);
+  sound.musicMuted = false;
+  expect(output.volumes).toEqual({ music: 0.6, effects: 1 });
+});

@@ -1,0 +1,108 @@
+/** Music and effects. Files that are missing or broken are silent. */
+import { system } from '#system';
+import { loader } from '../files/loader';
+import type { SoundChannel } from '../system/sound';
+
+/** A sound that was asked for: still loading, or heard. */
+class Playing {
+  private isStopped = false;
+  private end = () => {};
+
+  constructor(
+    readonly url: string,
+    readonly channel: SoundChannel,
+    readonly loops: number,
+  ) {}
+
+  start(ended: () => void): void {
+    loader.load(this.url, 'sound', (clip) =>
+      clip?.open((audio) => {
+        if (this.isStopped) return;
+        const { url: name, channel, loops } = this;
+        if (audio) this.end = system.sound.play({ name, audio, channel, loops, ended });
+        else ended();
+      }),
+    );
+  }
+  stop(): void {
+    this.isStopped = true;
+    this.end();
+  }
+}
+
+class SoundPlayer {
+  private music: Playing | null = null;
+  private readonly effects = new Set<Playing>();
+  private readonly volumes = { music: 1, effects: 1 };
+  private readonly muted = { music: false, effects: false };
+
+  /** One at a time, without end; pauses while the page is hidden. Before the first tap it waits for that tap. */
+  playMusic(url: string): void {
+    if (this.music?.url === url) return;
+    this.stopMusic();
+    this.music = new Playing(url, 'music', 0);
+    this.music.start(() => {});
+  }
+  stopMusic(): void {
+    this.music?.stop();
+    this.music = null;
+  }
+
+  /** Effects sound side by side. 0 loops play without end. Before the first tap nothing is played. */
+  playSound(url: string, loops = 1): void {
+    if (!system.sound.isAwake) return;
+    const effect = new Playing(url, 'effects', loops);
+    this.effects.add(effect);
+    effect.start(() => this.effects.delete(effect));
+  }
+  stopSound(url: string): void {
+    for (const effect of this.effects) if (effect.url === url) this.end(effect);
+  }
+  stopAllSound(): void {
+    for (const effect of this.effects) this.end(effect);
+  }
+  private end(effect: Playing) {
+    this.effects.delete(effect);
+    effect.stop();
+  }
+
+  /** Music and effects. */
+  stopAll(): void {
+    this.stopMusic();
+    this.stopAllSound();
+  }
+
+  /** 0 to 1 */
+  get musicVolume(): number {
+    return this.volumes.music;
+  }
+  set musicVolume(volume: number) {
+    this.volumes.music = volume;
+    this.applyVolume('music');
+  }
+  get soundVolume(): number {
+    return this.volumes.effects;
+  }
+  set soundVolume(volume: number) {
+    this.volumes.effects = volume;
+    this.applyVolume('effects');
+  }
+  get musicMuted(): boolean {
+    return this.muted.music;
+  }
+  set musicMuted(muted: boolean) {
+    this.muted.music = muted;
+    this.applyVolume('music');
+  }
+  get soundMuted(): boolean {
+    return this.muted.effects;
+  }
+  set soundMuted(muted: boolean) {
+    this.muted.effects = muted;
+    this.applyVolume('effects');
+  }
+  private applyVolume(channel: SoundChannel) {
+    system.sound.setVolume(channel, this.muted[channel] ? 0 : this.volumes[channel]);
+  }
+}
+export const sound = new SoundPlayer();

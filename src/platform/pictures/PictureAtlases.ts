@@ -1,0 +1,40 @@
+import type { PictureTable } from './pictureTable';
+import { Texture } from './textures';
+
+/** Knows which picture lies in which atlas, and how fine each file is. */
+export class PictureAtlases {
+  private table: PictureTable = { atlases: {}, density: {} };
+  private readonly pages: Record<string, string> = {};
+
+  setTable(table: PictureTable): void {
+    this.table = table;
+    for (const [page, places] of Object.entries(table.atlases)) {
+      for (const url of Object.keys(places)) this.pages[url] = page;
+    }
+  }
+
+  /** Pixels to a design pixel. */
+  densityOf(url: string): number {
+    const folder = Object.keys(this.table.density).find((start) => url.startsWith(start));
+    return folder ? this.table.density[folder]! : 1;
+  }
+  isAtlas(url: string): boolean {
+    return url in this.table.atlases;
+  }
+  /** The atlas that holds the picture; undefined for one with a file of its own. */
+  atlasOf(url: string): string | undefined {
+    return this.pages[url];
+  }
+  picturesOf(atlas: string): readonly string[] {
+    return Object.keys(this.table.atlases[atlas] ?? {});
+  }
+
+  cut(url: string, page: Texture): Texture | null {
+    const atlas = this.pages[url] ?? '';
+    const place = this.table.atlases[atlas]?.[url];
+    if (!place) return null;
+    const density = this.densityOf(atlas);
+    const [x, y, width, height] = place;
+    return Texture.cut(page, x / density, y / density, width / density, height / density);
+  }
+}

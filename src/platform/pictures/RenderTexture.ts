@@ -1,0 +1,79 @@
+import { ExternalTexture, type Texture as ThreeTexture } from 'three';
+import type { Sprite } from '../2d/Sprite';
+import { gl } from '../gl';
+import { Container, type GlRenderTargetAdaptor, TextureSource } from '../pixi';
+import { Texture2D } from './textures';
+
+const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
+
+/**
+ * Pixels to draw into, by a camera (`camera.renderTarget`) or with `drawNode`. Starts transparent black and keeps what
+ * is drawn; a later drawing is never hidden by the depth of an earlier one. Colour is multiplied by alpha.
+ */
+export class RenderTexture extends Texture2D {
+  static readonly #holder = new Container();
+
+  protected override createPixiSource(): TextureSource {
+    return new TextureSource({ width: this.pixelWidth, height: this.pixelHeight, format: 'rgba8unorm' });
+  }
+  /** The same pixels as PixiJS has, shared on the GPU. */
+  protected override createThree(): ThreeTexture {
+    return new ExternalTexture();
+  }
+  override get bytes(): number {
+    return this.pixelWidth * this.pixelHeight * 4;
+  }
+  /** @internal */
+  override get three(): ThreeTexture {
+    if (this.destroyed) return super.three;
+    const texture = super.three as ExternalTexture;
+    texture.sourceTexture = gl.pixi?.texture.getGlSource(this.pixiSource).texture ?? null;
+    return texture;
+  }
+
+  /** To transparent black. */
+  clear(): void {
+    if (gl.ready && !this.destroyed) gl.pixi!.renderTarget.bind({ target: this.pixi, clear: true, clearColor: CLEAR });
+  }
+
+  /**
+   * Draws a node and its children over what is there, done on return: with its own scale, rotation and alpha, not its
+   * parents', at its own place plus x, y. The node need not be on the stage. 3D scenes inside it fill the whole target.
+   */
+  drawNode(node: Sprite, x: number, y: number): void {
+    if (!gl.ready || this.destroyed) return;
+    const holder = RenderTexture.#holder;
+    const { pixi } = node;
+    const home = pixi.parent;
+    const index = home?.getChildIndex(pixi) ?? 0;
+    holder.position.set(x, y);
+    holder.addChild(pixi);
+    gl.render({ container: holder, target: this.pixi, clear: false });
+    if (home) home.addChildAt(pixi, index);
+    else holder.removeChild(pixi);
+  }
+
+  override setPixels(pixels: Uint8Array): void {
+    if (this.destroyed) return;
+    const source = this.pixiSource;
+    gl.pixi?.texture.initSource(source);
+    Object.assign(source, { resource: pixels, uploadMethodId: 'buffer', alphaMode: 'premultiplied-alpha' });
+    source.update();
+    Object.assign(source, { resource: null, uploadMethodId: 'unknown' });
+  }
+  override getPixels(
+    x = 0,
+    y = 0,
+    width = this.pixelWidth - x,
+    height = this.pixelHeight - y,
+    out: Uint8Array = new Uint8Array(width * height * 4),
+  ): Uint8Array {
+    if (!gl.ready || this.destroyed) return out;
+    const { gl: context, renderTarget } = gl.pixi!;
+    const { resolveTargetFramebuffer } = renderTarget.getGpuRenderTarget(renderTarget.getRenderTarget(this.pixi));
+    // PixiJS remembers what is bound, so it must do this itself.
+    (renderTarget.adaptor as GlRenderTargetAdaptor).bindFramebuffer(resolveTargetFramebuffer);
+    context.readPixels(x, y, width, height, context.RGBA, context.UNSIGNED_BYTE, out);
+    return out;
+  }
+}

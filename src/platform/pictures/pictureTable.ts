@@ -1,0 +1,12 @@
+/** Where pictures are and how fine they are, as the content build writes it into "fileconfig.json". */
+export interface PictureTable {
+  /** Atlas url -> url of each picture in it -> its place there, in pixels of the atlas. */
+  readonly atlases: Readonly<Record<string, Readonly<Record<string, AtlasPlace>>>>;
+  /**
+   * Pixels to a design pixel, by the start of the url ("res/ui/"), for pictures and atlases; 1 for all others. A picture
+   * of 200 pixels and density 2 is 100 wide on the stage, and its `sizeGrid` counts those 100.
+   */
+  readonly density: Readonly<Record<string, number>>;
+}
+
+export type AtlasPlace = readonly [x: number, y: number, width: number, height: number];

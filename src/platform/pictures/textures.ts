@@ -1,0 +1,437 @@
+/** Pictures: whole ones and regions, pixels on the GPU, and pixels to draw into. */
+
+import {
+  ClampToEdgeWrapping,
+  DataTexture,
+  LinearFilter,
+  LinearMipmapLinearFilter,
+  LinearMipmapNearestFilter,
+  NearestFilter,
+  RepeatWrapping,
+  Texture as ThreeTexture,
+} from 'three';
+import { system } from '#system';
+import { BufferImageSource, ImageSource, Texture as PixiTexture, Rectangle, type TextureSource } from '../pixi';
+import { Resource } from '../Resource';
+import { PICTURE_UPLOAD } from './upload';
+
+/** A canvas, an image or a bitmap of the page. */
+export interface PagePicture {
+  readonly width: number;
+  readonly height: number;
+}
+
+type WrapMode = 'clamp' | 'repeat';
+type FilterMode = 'point' | 'bilinear' | 'trilinear';
+
+/** What a texture shows of its bitmap, in design pixels. */
+interface Part {
+  /** Size of the texture. */
+  readonly width: number;
+  readonly height: number;
+  /** Where the bitmap's corner lies in the texture. */
+  readonly originX: number;
+  readonly originY: number;
+  /** The rectangle of the texture that is filled from the bitmap. */
+  readonly left: number;
+  readonly top: number;
+  readonly right: number;
+  readonly bottom: number;
+}
+const NOTHING: Part = { width: 0, height: 0, originX: 0, originY: 0, left: 0, top: 0, right: 0, bottom: 0 };
+
+/**
+ * A picture or a region of one. All that shows pictures takes it: 2D nodes, fonts, materials and brushes. A loaded
+ * picture is one `Texture`, whether it was asked for as type "image" or "texture2D".
+ */
+export class Texture extends Resource {
+  /** What lies outside the source shows nothing. The offset moves the picture inside the node. */
+  static cut(source: Texture, x: number, y: number, width: number, height: number, offsetX = 0, offsetY = 0): Texture {
+    const { part } = source;
+    const moveX = offsetX - x;
+    const moveY = offsetY - y;
+    const texture = new Texture(null);
+    texture.#show(source.bitmap, {
+      width,
+      height,
+      originX: part.originX + moveX,
+      originY: part.originY + moveY,
+      left: Math.max(part.left, x) + moveX,
+      top: Math.max(part.top, y) + moveY,
+      right: Math.min(part.right, x + width) + moveX,
+      bottom: Math.min(part.bottom, y + height) + moveY,
+    });
+    return texture;
+  }
+
+  #shown: Texture2D | null = null;
+  /** @internal */
+  part: Part = NOTHING;
+  #pixi: PixiTexture | null = null;
+
+  /** All of it. Null is for the layer itself: the picture follows by `fill`. */
+  constructor(source: Texture | PagePicture | null) {
+    super();
+    if (source) this.fill(source);
+    else this.setReady(false);
+  }
+
+  /** Gives a texture that waits its picture. @internal */
+  fill(source: Texture | PagePicture): void {
+    if (source instanceof Texture) this.#show(source.bitmap, source.part);
+    else {
+      const bitmap = Texture2D.of(source);
+      bitmap.freeWhenUnused = true;
+      this.#show(bitmap, bitmap.part);
+    }
+  }
+  #show(bitmap: Texture2D, part: Part) {
+    if (this.destroyed) return;
+    this.#shown = bitmap;
+    this.part = part;
+    bitmap.regions += 1;
+    bitmap._referenceCount += this._referenceCount;
+    if (this.lock) bitmap.regionLocks += 1;
+    this.setReady(true);
+  }
+
+  /** Size in design pixels, 0 until the picture is `ready`. */
+  get width(): number {
+    return this.part.width;
+  }
+  get height(): number {
+    return this.part.height;
+  }
+
+  /** The region as PixiJS draws it; another one once the picture has come. @internal */
+  get pixi(): PixiTexture {
+    if (!this.ready || this.destroyed) return PixiTexture.EMPTY;
+    this.#pixi ??= pixiRegion(this.bitmap.pixiSource, this.part);
+    return this.#pixi;
+  }
+
+  override get lock(): boolean {
+    return super.lock;
+  }
+  override set lock(lock: boolean) {
+    if (lock === super.lock || this.destroyed) return;
+    super.lock = lock;
+    if (this.#shown) this.#shown.regionLocks += lock ? 1 : -1;
+  }
+  override get _referenceCount(): number {
+    return super._referenceCount;
+  }
+  override set _referenceCount(count: number) {
+    if (this.destroyed) return;
+    if (this.#shown) this.#shown._referenceCount += count - super._referenceCount;
+    super._referenceCount = count;
+  }
+
+  /** With `force` the pixels go too, even when other textures show them. */
+  override destroy(force = false): void {
+    if (this.destroyed) return;
+    const bitmap = this.#shown;
+    this.lock = false;
+    this._referenceCount = 0;
+    super.destroy();
+    if (this.#pixi) {
+      // Nodes may go on showing it: they see nothing.
+      this.#pixi.source = PixiTexture.EMPTY.source;
+      this.#pixi.update();
+    }
+    if (!bitmap) return;
+    bitmap.regions -= 1;
+    if (force || (bitmap.freeWhenUnused && bitmap.regions === 0)) bitmap.destroy();
+  }
+
+  /** The pixels behind it. Materials show all of them, and what follows works on them. */
+  get bitmap(): Texture2D {
+    return this.#shown ?? Texture2D.none;
+  }
+  /** How materials read beyond the edges. Loaded pictures repeat, all others clamp at first. */
+  get wrapModeU(): WrapMode {
+    return this.bitmap.wrapModeU;
+  }
+  set wrapModeU(mode: WrapMode) {
+    this.bitmap.wrapModeU = mode;
+  }
+  get wrapModeV(): WrapMode {
+    return this.bitmap.wrapModeV;
+  }
+  set wrapModeV(mode: WrapMode) {
+    this.bitmap.wrapModeV = mode;
+  }
+  get filterMode(): FilterMode {
+    return this.bitmap.filterMode;
+  }
+  set filterMode(mode: FilterMode) {
+    this.bitmap.filterMode = mode;
+  }
+  /** All pixels, as `getPixels` gives them. 2D nodes take colour as multiplied by alpha. Not for loaded pictures. */
+  setPixels(pixels: Uint8Array): void {
+    this.bitmap.setPixels(pixels);
+  }
+  /** Reads a part, by default all, into `out` or a new array. Works at once and is slow. */
+  getPixels(x?: number, y?: number, width?: number, height?: number, out?: Uint8Array): Uint8Array {
+    return this.bitmap.getPixels(x, y, width, height, out);
+  }
+  /** After `setPixels`, when the picture is seen from afar. Loaded pictures have mipmaps. */
+  generateMipmap(): void {
+    this.bitmap.generateMipmap();
+  }
+}
+
+/** Pixels of its own: red, green, blue, alpha, 8 bits each. The top row comes first and lies at v = 0. */
+export class Texture2D extends Texture {
+  /** All there are, for the loader's lists. @internal */
+  static readonly all = new Set<Texture2D>();
+  /** One pixel each, always there. */
+  static readonly white = Texture2D.#dot(255, 255);
+  static readonly black = Texture2D.#dot(0, 255);
+  /** Stands for a picture that has not come yet. @internal */
+  static readonly none = Texture2D.#dot(0, 0);
+
+  static #dot(color: number, alpha: number): Texture2D {
+    const bitmap = new Texture2D(1, 1);
+    bitmap.setPixels(Uint8Array.of(color, color, color, alpha));
+    bitmap.lock = true;
+    bitmap.#isLasting = true;
+    return bitmap;
+  }
+  /** The pixels of a picture of the page, so many of them to a design pixel. @internal */
+  static of(picture: PagePicture, density = 1): Texture2D {
+    const bitmap = new Texture2D(picture.width, picture.height);
+    bitmap.#picture = picture;
+    bitmap.#density = density;
+    bitmap.part = whole(picture.width / density, picture.height / density);
+    return bitmap;
+  }
+
+  /** Nothing destroys it. */
+  #isLasting = false;
+  /** How many textures show it, and how many of them are locked. @internal */
+  regions = 0;
+  /** @internal */
+  regionLocks = 0;
+  /** It was made for its textures and goes with the last of them. @internal */
+  freeWhenUnused = false;
+
+  readonly pixelWidth: number;
+  readonly pixelHeight: number;
+  #density = 1;
+  /** What it holds; neither when the pixels exist on the GPU only. */
+  #picture: PagePicture | null = null;
+  #pixels: Uint8Array | null = null;
+
+  #modeU: WrapMode = 'clamp';
+  #modeV: WrapMode = 'clamp';
+  #filter: FilterMode = 'bilinear';
+  #mipmaps = false;
+  #pixiSource: TextureSource | null = null;
+  #three: ThreeTexture | null = null;
+
+  /** Transparent black, without mipmaps. */
+  constructor(width: number, height: number) {
+    super(null);
+    this.pixelWidth = Math.max(1, Math.floor(width));
+    this.pixelHeight = Math.max(1, Math.floor(height));
+    this.part = whole(this.pixelWidth, this.pixelHeight);
+    this.setReady(true);
+    Texture2D.all.add(this);
+  }
+
+  override get width(): number {
+    return this.pixelWidth;
+  }
+  override get height(): number {
+    return this.pixelHeight;
+  }
+  override get bitmap(): Texture2D {
+    return this;
+  }
+  override get lock(): boolean {
+    return super.lock || this.regionLocks > 0;
+  }
+  override set lock(lock: boolean) {
+    super.lock = lock;
+  }
+
+  /** Its size on the GPU. @internal */
+  get bytes(): number {
+    const copies = this.#three && this.#pixiSource ? 2 : 1;
+    return this.pixelWidth * this.pixelHeight * 4 * (this.#picture ? WITH_MIPMAPS : 1) * copies;
+  }
+
+  /** The pixels as PixiJS keeps them, with colour multiplied by alpha. @internal */
+  get pixiSource(): TextureSource {
+    if (this.destroyed) return PixiTexture.EMPTY.source;
+    if (!this.#pixiSource) {
+      this.#pixiSource = this.createPixiSource();
+      this.#sample();
+    }
+    return this.#pixiSource;
+  }
+  protected createPixiSource(): TextureSource {
+    if (this.#picture) {
+      const resource = this.#picture as ImageBitmap;
+      const source = new ImageSource({ resource, resolution: this.#density, autoGenerateMipmaps: true });
+      source.uploadMethodId = PICTURE_UPLOAD;
+      return source;
+    }
+    return new BufferImageSource({
+      resource: this.#ownPixels(),
+      width: this.pixelWidth,
+      height: this.pixelHeight,
+      format: 'rgba8unorm',
+      alphaMode: 'premultiplied-alpha',
+    });
+  }
+  #ownPixels(): Uint8Array {
+    this.#pixels ??= new Uint8Array(this.pixelWidth * this.pixelHeight * 4);
+    return this.#pixels;
+  }
+
+  /** The pixels as three.js keeps them: as they are stored, top row at v = 0. @internal */
+  get three(): ThreeTexture {
+    if (this.destroyed) return Texture2D.none.three;
+    this.#three ??= this.createThree();
+    return this.#three;
+  }
+  protected createThree(): ThreeTexture {
+    const texture = this.#picture
+      ? new ThreeTexture(this.#picture as ImageBitmap)
+      : new DataTexture(this.#ownPixels(), this.pixelWidth, this.pixelHeight);
+    texture.flipY = false;
+    this.#applySampling(texture);
+    texture.needsUpdate = true;
+    return texture;
+  }
+  #applySampling(texture: ThreeTexture) {
+    texture.wrapS = this.#modeU === 'repeat' ? RepeatWrapping : ClampToEdgeWrapping;
+    texture.wrapT = this.#modeV === 'repeat' ? RepeatWrapping : ClampToEdgeWrapping;
+    texture.magFilter = this.#filter === 'point' ? NearestFilter : LinearFilter;
+    texture.minFilter = this.#mipmaps ? MIPMAP_FILTERS[this.#filter] : texture.magFilter;
+    texture.generateMipmaps = this.#mipmaps;
+  }
+  #sample() {
+    if (this.#pixiSource) {
+      const { style } = this.#pixiSource;
+      style.scaleMode = this.#filter === 'point' ? 'nearest' : 'linear';
+      // The edges of a loaded picture would shine through to the other side.
+      if (!this.#picture) style.addressModeU = this.#modeU === 'repeat' ? 'repeat' : 'clamp-to-edge';
+      if (!this.#picture) style.addressModeV = this.#modeV === 'repeat' ? 'repeat' : 'clamp-to-edge';
+      style.update();
+    }
+    if (!this.#three) return;
+    this.#applySampling(this.#three);
+    this.#three.needsUpdate = true;
+  }
+
+  override get wrapModeU(): WrapMode {
+    return this.#modeU;
+  }
+  override set wrapModeU(mode: WrapMode) {
+    if (mode === this.#modeU) return;
+    this.#modeU = mode;
+    this.#sample();
+  }
+  override get wrapModeV(): WrapMode {
+    return this.#modeV;
+  }
+  override set wrapModeV(mode: WrapMode) {
+    if (mode === this.#modeV) return;
+    this.#modeV = mode;
+    this.#sample();
+  }
+  override get filterMode(): FilterMode {
+    return this.#filter;
+  }
+  override set filterMode(mode: FilterMode) {
+    this.#filter = mode;
+    this.#sample();
+  }
+  override generateMipmap(): void {
+    this.#mipmaps = true;
+    this.#sample();
+  }
+
+  override setPixels(pixels: Uint8Array): void {
+    if (this.destroyed) return;
+    if (this.#picture) throw new Error('A loaded picture keeps its pixels: make a Texture2D.');
+    const own = this.#ownPixels();
+    own.set(pixels.subarray(0, own.length));
+    this.#pixiSource?.update();
+    if (this.#three) this.#three.needsUpdate = true;
+  }
+  override getPixels(
+    x = 0,
+    y = 0,
+    width = this.pixelWidth - x,
+    height = this.pixelHeight - y,
+    out: Uint8Array = new Uint8Array(width * height * 4),
+  ): Uint8Array {
+    const all = this.#readAll();
+    for (let row = 0; row < height; row += 1) {
+      const start = ((y + row) * this.pixelWidth + x) * 4;
+      out.set(all.subarray(start, start + width * 4), row * width * 4);
+    }
+    return out;
+  }
+  /** With colour multiplied by alpha, as PixiJS has it too. */
+  #readAll(): Uint8Array {
+    if (!this.#picture) return this.#ownPixels();
+    const canvas = system.createCanvas(this.pixelWidth, this.pixelHeight);
+    const pen = canvas.getContext('2d')!;
+    pen.drawImage(this.#picture as ImageBitmap, 0, 0);
+    const { data } = pen.getImageData(0, 0, this.pixelWidth, this.pixelHeight);
+    for (let i = 0; i < data.length; i += 4) {
+      const alpha = data[i + 3]! / 255;
+      for (let channel = i; channel < i + 3; channel += 1) data[channel] = data[channel]! * alpha;
+    }
+    return new Uint8Array(data.buffer);
+  }
+
+  override destroy(): void {
+    if (this.destroyed || this.#isLasting) return;
+    Texture2D.all.delete(this);
+    const source = this.#pixiSource;
+    super.destroy();
+    this.#three?.dispose();
+    this.#picture = null;
+    this.#pixels = null;
+    if (!source) return;
+    // Nodes and textures may still show it, so PixiJS keeps the source; they find one transparent pixel.
+    source.unload();
+    source.emit('destroy', source);
+    Object.assign(source, { resource: null, uploadMethodId: 'unknown' });
+    source.resize(1, 1, 1);
+  }
+}
+
+/** All smaller copies together take a third more. */
+const WITH_MIPMAPS = 4 / 3;
+const MIPMAP_FILTERS = {
+  point: NearestFilter,
+  bilinear: LinearMipmapNearestFilter,
+  trilinear: LinearMipmapLinearFilter,
+} as const;
+
+/** Six pictures around a scene. */
+export class TextureCube extends Resource {}
+
+/** A texture without border or shift. */
+function whole(width: number, height: number): Part {
+  return { width, height, originX: 0, originY: 0, left: 0, top: 0, right: width, bottom: height };
+}
+
+/** A part of a bitmap for PixiJS; nothing when the part lies outside it. */
+function pixiRegion(source: TextureSource, part: Part): PixiTexture {
+  const { width, height, originX, originY, left, top, right, bottom } = part;
+  if (right <= left || bottom <= top) return PixiTexture.EMPTY;
+  return new PixiTexture({
+    source,
+    frame: new Rectangle(left - originX, top - originY, right - left, bottom - top),
+    orig: new Rectangle(0, 0, width, height),
+    trim: new Rectangle(left, top, right - left, bottom - top),
+  });
+}

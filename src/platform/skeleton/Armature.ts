@@ -1,0 +1,166 @@
+import { Sprite } from '../2d/Sprite';
+import { guarded, loop } from '../loop';
+import type { Texture } from '../pictures/textures';
+import { Container, Matrix, Sprite as PixiSprite } from '../pixi';
+import { within } from './affine';
+import type { Animation, Figure, Pose } from './figure';
+
+/** The pictures of a figure, by the names that its file gives them. */
+export type FigurePictures = Readonly<Record<string, Texture | null>>;
+
+/** Figures on the stage, oldest first. */
+const live = new Set<Armature>();
+loop.on('skeletons', () => {
+  for (const armature of [...live]) guarded(() => armature.advance(loop.delta / 1000));
+});
+
+const matrix = new Matrix();
+
+/** A playing figure. Sends `COMPLETE` at the end of every pass; a play without loop then sends `STOPPED`. */
+export class Armature extends Sprite {
+  playbackRate = 1;
+  /** Poses a second that are computed and kept. */
+  cacheRate = 30;
+
+  readonly #figure: Figure;
+  readonly #pictures: FigurePictures;
+  readonly #hasOwnSkin: boolean;
+  readonly #parts: readonly PixiSprite[];
+  readonly #drawing = new Container();
+  #skin: string;
+  #animation: Animation | null = null;
+  #time = 0;
+  #isPlaying = false;
+  #isLooping = false;
+  /** Counts the calls of `play`, so that an event tells whether its listener made one. */
+  #plays = 0;
+  #pose: Pose;
+
+  /** @internal */
+  constructor(figure: Figure, pictures: FigurePictures, hasOwnSkin: boolean) {
+    super();
+    this.#figure = figure;
+    this.#pictures = pictures;
+    this.#hasOwnSkin = hasOwnSkin;
+    for (const picture of Object.values(pictures)) picture?.addReference();
+    this.#parts = Array.from({ length: figure.slotCount }, () => new PixiSprite({ anchor: 0.5 }));
+    this.#drawing.addChild(...this.#parts);
+    this.addView(this.#drawing);
+    this.#skin = Object.keys(figure.skins)[0]!;
+    this.#pose = figure.pose(null, 0);
+    this.#draw();
+  }
+
+  /** In index order. */
+  get animNames(): readonly string[] {
+    return this.#figure.animations.map(({ name }) => name);
+  }
+  /** Seconds. */
+  animDuration(index: number): number {
+    return this.#figure.animations[index]?.duration ?? 0;
+  }
+
+  /** Its first pose shows at once. An unknown name changes nothing. `restart` false lets a running one go on. */
+  play(animation: string | number, loop: boolean, restart = true): void {
+    const { animations } = this.#figure;
+    const next =
+      typeof animation === 'number' ? animations[animation] : animations.find(({ name }) => name === animation);
+    if (!next) return;
+    this.#isLooping = loop;
+    if (!restart && this.#isPlaying && next === this.#animation) return;
+    this.#plays += 1;
+    this.#animation = next;
+    this.#time = 0;
+    this.#isPlaying = true;
+    this.#showFrame();
+  }
+  /** Keeps the pose and sends nothing. */
+  stop(): void {
+    this.#isPlaying = false;
+  }
+
+  protected override onEnable() {
+    live.add(this);
+  }
+  protected override onDisable() {
+    live.delete(this);
+  }
+  /** @internal */
+  advance(seconds: number): void {
+    if (!this.#animation || !this.#isPlaying) return;
+    const { duration } = this.#animation;
+    this.#time += seconds * this.playbackRate;
+    const isAtEnd = this.#time >= duration - 1e-6;
+    if (isAtEnd) this.#time = this.#isLooping ? Math.max(0, this.#time - duration) % duration : duration;
+    this.#isPlaying = this.#isLooping || !isAtEnd;
+    this.#showFrame();
+    if (!isAtEnd) return;
+    const plays = this.#plays;
+    this.event('COMPLETE');
+    if (!this.#isPlaying && plays === this.#plays) this.event('STOPPED');
+  }
+
+  /** The pose on show and how many there are, at `cacheRate`. @internal */
+  get frame(): { readonly index: number; readonly total: number } {
+    if (!this.#animation) return { index: 0, total: 0 };
+    const total = this.#figure.frameCount(this.#animation, this.cacheRate);
+    const isLast = this.#time >= this.#animation.duration;
+    return { index: isLast ? total - 1 : Math.floor(this.#time * this.cacheRate + 1e-6), total };
+  }
+  #showFrame() {
+    if (!this.#animation) return;
+    const pose = this.#figure.frame(this.#animation, this.cacheRate, this.frame.index);
+    if (pose === this.#pose) return;
+    this.#pose = pose;
+    this.#draw();
+  }
+
+  showSkin(name: string): void {
+    if (!this.#hasOwnSkin || name === this.#skin || !this.#figure.skins[name]) return;
+    this.#skin = name;
+    this.#draw();
+  }
+
+  #draw() {
+    if (this.destroyed) return;
+    const skin = this.#figure.skins[this.#skin]!;
+    for (const [order, { slot, bone, picture: name, color }] of this.#pose.slots.entries()) {
+      const part = this.#parts[slot]!;
+      if (this.#drawing.children[order] !== part) this.#drawing.addChildAt(part, order);
+      const picture = name === null ? undefined : skin[name];
+      const texture = picture && this.#pictures[picture.image];
+      part.visible = !!texture;
+      if (!texture) continue;
+      const place = within(this.#pose.bones[bone]!, picture.place);
+      part.texture = texture.pixi;
+      part.setFromMatrix(matrix.set(place.a, place.b, place.c, place.d, place.tx, place.ty));
+      const [red = 0, green = 0, blue = 0, alpha = 0] = color;
+      part.tint = (Math.round(red) << 16) | (Math.round(green) << 8) | Math.round(blue);
+      part.alpha = alpha / 255;
+    }
+  }
+
+  getBone(name: string): SkeletonBone | null {
+    const index = this.#figure.boneIndex(name);
+    if (index < 0) return null;
+    const current = () => this.#pose.bones[index]!;
+    return {
+      name,
+      get resultMatrix() {
+        return current();
+      },
+    };
+  }
+
+  override destroy(destroyChildren = true): void {
+    if (this.destroyed) return;
+    super.destroy(destroyChildren);
+    for (const picture of Object.values(this.#pictures)) picture?.removeReference();
+  }
+}
+
+export interface SkeletonBone {
+  readonly name: string;
+  /** Place and direction in the figure's own space, those of this frame: (a, b) is the x axis, (tx, ty) the origin. */
+  readonly resultMatrix: { readonly a: number; readonly b: number; readonly tx: number; readonly ty: number };
+}

@@ -1,0 +1,81 @@
+import { fromUtf8, unzip } from '../codecs';
+import { EventDispatcher } from '../events';
+import { loader } from '../files/loader';
+import { host } from '../host/host';
+import { Armature, type FigurePictures } from './Armature';
+import type { Figure } from './figure';
+import { readFigure } from './readFigure';
+
+/**
+ * A skeleton file (".sk"), read once and played by any number of figures. It counts as destroyed too when its pictures
+ * have been: figures hold on to them, the templet itself does not.
+ */
+export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
+  #figure: Figure | null = null;
+  #pictures: FigurePictures = {};
+  #hasFailed = false;
+  #isDestroyed = false;
+
+  /** Sends `COMPLETE` or `ERROR`, always one of them; inside this call when the file is cached. */
+  load(url: string): void {
+    const cached = loader.getRes(url, 'buffer');
+    if (cached) this.#read(url, cached);
+    else loader.load(url, 'buffer', (bytes) => this.#read(url, bytes));
+  }
+  #read(url: string, bytes: Uint8Array | null) {
+    const figure = bytes && parseFigure(url, bytes);
+    if (figure) this.#loadPictures(url, figure);
+    else this.#fail();
+  }
+  #fail() {
+    this.#hasFailed = true;
+    this.event('ERROR');
+  }
+  /** A figure without one of its pictures is still a figure. */
+  #loadPictures(url: string, figure: Figure) {
+    const folder = url.slice(0, url.lastIndexOf('/') + 1);
+    const missing = figure.images.filter((image) => !loader.getRes(folder + image, 'image'));
+    const finish = () => {
+      this.#pictures = Object.fromEntries(
+        figure.images.map((image) => [image, loader.getRes(folder + image, 'image')]),
+      );
+      this.#figure = figure;
+      this.event('COMPLETE');
+    };
+    if (missing.length === 0) finish();
+    else
+      loader.loadAll(
+        missing.map((image) => ({ url: folder + image, type: 'image' })),
+        finish,
+      );
+  }
+
+  get parsed(): boolean {
+    return this.#figure !== null;
+  }
+  get parseFailed(): boolean {
+    return this.#hasFailed;
+  }
+  /** A new figure. 0: figures share their frames and keep the first skin; 1 and 2: each has its own skin. */
+  buildArmature(mode: 0 | 1 | 2): Armature {
+    if (!this.#figure) throw new Error('The skeleton file has not come yet.');
+    return new Armature(this.#figure, this.#pictures, mode !== 0);
+  }
+
+  get destroyed(): boolean {
+    return this.#isDestroyed || Object.values(this.#pictures).some((picture) => picture?.destroyed);
+  }
+  destroy(): void {
+    this.#isDestroyed = true;
+    this.silence();
+  }
+}
+
+function parseFigure(url: string, bytes: Uint8Array): Figure | null {
+  try {
+    return readFigure(JSON.parse(fromUtf8(bytes[0] === 0x1f ? (unzip(bytes) ?? bytes) : bytes)));
+  } catch (error) {
+    host.console.error(`${url} is no figure: ${error instanceof Error ? error.message : error}`);
+    return null;
+  }
+}

@@ -1,0 +1,31 @@
+import type { Texture } from '../pictures/textures';
+
+interface Glyph {
+  texture: Texture;
+  advance: number;
+}
+
+/** A font whose signs are parts of a picture. Signs it lacks are left out. */
+export class BitmapFont {
+  /** The picture that holds the signs. */
+  texture!: Texture;
+  /** The size at which the signs have their own size. */
+  fontSize = 20;
+  /** Top, right, bottom, left. */
+  padding: readonly number[] = [0, 0, 0, 0];
+  letterSpacing = 0;
+  /** The widest advance. */
+  maxWidth = 0;
+  /** By character code: the picture and the way to the next sign. */
+  readonly glyphs: Record<number, Glyph> = {};
+
+  /** @internal */
+  glyph(sign: string): Glyph | undefined {
+    return this.glyphs[sign.codePointAt(0)!];
+  }
+  /** @internal */
+  widthOf(sign: string): number {
+    const glyph = this.glyph(sign);
+    return glyph ? glyph.advance + this.letterSpacing : 0;
+  }
+}

@@ -1,0 +1,56 @@
+import { Mesh, MeshGeometry, Texture } from '../pixi';
+
+/** Room is made for so many more at a time: a new number of corners makes PixiJS order its whole picture anew. */
+const STEP = 8;
+const INDICES = [0, 1, 2, 0, 2, 3];
+
+/** Many small rectangles of one picture, drawn as one thing: the signs of a text. */
+export class Stamps {
+  private readonly geometry = new MeshGeometry({
+    positions: new Float32Array(0),
+    uvs: new Float32Array(0),
+    indices: new Uint32Array(0),
+  });
+  readonly view = new Mesh({ geometry: this.geometry, texture: Texture.EMPTY });
+  private positions = new Float32Array(0);
+  private uvs = new Float32Array(0);
+  private count = 0;
+
+  constructor() {
+    this.geometry.batchMode = 'batch';
+  }
+
+  /** Forgets all; `count` are to follow at most. */
+  begin(texture: Texture, count: number): void {
+    this.count = 0;
+    this.view.texture = texture;
+    if (count * 8 <= this.positions.length) return;
+    const room = Math.ceil(count / STEP) * STEP;
+    this.positions = new Float32Array(room * 8);
+    this.uvs = new Float32Array(room * 8);
+    this.geometry.positions = this.positions;
+    this.geometry.uvs = this.uvs;
+    this.geometry.indices = Uint32Array.from({ length: room * 6 }, (_, i) => Math.floor(i / 6) * 4 + INDICES[i % 6]!);
+  }
+
+  /** The rectangle on show, and that of the picture, from 0 to 1. */
+  add(x: number, y: number, width: number, height: number, u: number, v: number, uSize: number, vSize: number): void {
+    const at = this.count * 8;
+    corners(this.positions, at, x, y, width, height);
+    corners(this.uvs, at, u, v, uSize, vSize);
+    this.count += 1;
+  }
+
+  end(): void {
+    this.positions.fill(0, this.count * 8);
+    this.geometry.getBuffer('aPosition').update();
+    this.geometry.getBuffer('aUV').update();
+  }
+}
+
+function corners(out: Float32Array, at: number, x: number, y: number, width: number, height: number) {
+  out[at] = out[at + 6] = x;
+  out[at + 1] = out[at + 3] = y;
+  out[at + 2] = out[at + 4] = x + width;
+  out[at + 5] = out[at + 7] = y + height;
+}

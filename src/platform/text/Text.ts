@@ -1,0 +1,338 @@
+import { system } from '#system';
+import { Box } from '../2d/Box';
+import { Graphics as PixiGraphics } from '../pixi';
+import { timer } from '../timer';
+import type { BitmapFont } from './BitmapFont';
+import { faceOf, facesVersion } from './faces';
+import { breakLines, type Line } from './lines';
+import { Stamps } from './Stamps';
+import { type Ink, sheet } from './sheet';
+
+/** Height of a line and the smallest size of a label that is too long, as parts of the font size. */
+const LINE_HEIGHT = 1.2;
+const SMALLEST = 0.5;
+/** Signs are drawn in the size in which they show, or in that of the next of these scales. */
+const SCALES = [1, 1.5, 2, 3];
+/** Without a canvas, texts are measured and never drawn. */
+const canDraw = system.canvas !== null;
+
+interface TextLook {
+  text: string;
+  font: string;
+  fontSize: number;
+  color: string;
+  bold: boolean;
+  stroke: number;
+  strokeColor: string;
+  align: 'left' | 'center' | 'right';
+  valign: 'top' | 'middle' | 'bottom';
+  wordWrap: boolean;
+  leading: number;
+  bgColor: string;
+}
+
+/** The text in lines. */
+interface Layout {
+  readonly lines: readonly Line[];
+  /** Below 1 where a text is drawn smaller to fit in. */
+  readonly scale: number;
+  readonly width: number;
+  readonly height: number;
+  /** The width and the fonts for which it holds. */
+  readonly room: number | null;
+  readonly fonts: number;
+}
+
+/** The part of the free room that lies before the text. */
+const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
+
+/**
+ * A text. Until they are set, `width` and `height` are those of the text, right in the call that changes it. With a set
+ * width and `wordWrap` the height follows the lines. Lines break at "\n" and, between any two signs, at the width.
+ */
+export class Text extends Box {
+  /** Where `font` is empty. */
+  static defaultFont = 'sans-serif';
+  static readonly #bitmapFonts: Record<string, BitmapFont> = {};
+  static #bitmapFontsVersion = 0;
+
+  /** From now on `font = name` draws with this font, also in texts that asked for it before. */
+  static registerBitmapFont(name: string, font: BitmapFont): void {
+    font.texture.addReference();
+    Text.#bitmapFonts[name]?.texture.removeReference();
+    Text.#bitmapFonts[name] = font;
+    Text.#bitmapFontsVersion += 1;
+  }
+
+  readonly #look: TextLook = {
+    text: '',
+    font: '',
+    fontSize: 20,
+    color: '#000000',
+    bold: false,
+    stroke: 0,
+    strokeColor: '#000000',
+    align: 'left',
+    valign: 'top',
+    wordWrap: false,
+    leading: 0,
+    bgColor: '',
+  };
+  #layout: Layout | null = null;
+
+  #stamps: Stamps | null = null;
+  #background: PixiGraphics | null = null;
+  /** What is drawn is out of date. */
+  #isStale = true;
+  #drawnFonts: number | null = null;
+  #drawnSheet = 0;
+  #density = 0;
+
+  get text(): string {
+    return this.#look.text;
+  }
+  set text(text: string) {
+    this.#change('text', `${text}`);
+  }
+  /** A family name, or the name of a bitmap font. */
+  get font(): string {
+    return this.#look.font;
+  }
+  set font(font: string) {
+    this.#change('font', font);
+  }
+  get fontSize(): number {
+    return this.#look.fontSize;
+  }
+  set fontSize(size: number) {
+    this.#change('fontSize', size);
+  }
+  get color(): string {
+    return this.#look.color;
+  }
+  set color(color: string) {
+    this.#change('color', color);
+  }
+  get bold(): boolean {
+    return this.#look.bold;
+  }
+  set bold(bold: boolean) {
+    this.#change('bold', bold);
+  }
+  /** Width of the outline, 0 for none. */
+  get stroke(): number {
+    return this.#look.stroke;
+  }
+  set stroke(width: number) {
+    this.#change('stroke', width);
+  }
+  get strokeColor(): string {
+    return this.#look.strokeColor;
+  }
+  set strokeColor(color: string) {
+    this.#change('strokeColor', color);
+  }
+  get align(): 'left' | 'center' | 'right' {
+    return this.#look.align;
+  }
+  set align(align: 'left' | 'center' | 'right') {
+    this.#change('align', align);
+  }
+  get valign(): 'top' | 'middle' | 'bottom' {
+    return this.#look.valign;
+  }
+  set valign(valign: 'top' | 'middle' | 'bottom') {
+    this.#change('valign', valign);
+  }
+  get wordWrap(): boolean {
+    return this.#look.wordWrap;
+  }
+  set wordWrap(wordWrap: boolean) {
+    this.#change('wordWrap', wordWrap);
+  }
+  /** Extra space between lines. */
+  get leading(): number {
+    return this.#look.leading;
+  }
+  set leading(leading: number) {
+    this.#change('leading', leading);
+  }
+  /** Fills the box behind the text; "" for none. */
+  get bgColor(): string {
+    return this.#look.bgColor;
+  }
+  set bgColor(color: string) {
+    this.#change('bgColor', color);
+  }
+
+  #change<Name extends keyof TextLook>(name: Name, value: TextLook[Name]) {
+    if (this.#look[name] === value) return;
+    this.#look[name] = value;
+    this.refresh();
+  }
+  /** The text or its look has changed. @internal */
+  protected refresh(): void {
+    this.#layout = null;
+    this.#isStale = true;
+    if (canDraw && !this.destroyed) this.#prepareViews();
+    this.sizeChanged();
+  }
+  protected override fitBox(width: number, height: number) {
+    super.fitBox(width, height);
+    this.#isStale = true;
+  }
+
+  /** What is written there. @internal */
+  protected get shownText(): string {
+    return this.#look.text;
+  }
+  /** @internal */
+  protected get shownColor(): string {
+    return this.#look.color;
+  }
+  /** One line that is longer than its box is drawn smaller. @internal */
+  protected get shrinks(): boolean {
+    return false;
+  }
+
+  protected override get naturalSize() {
+    return this.#currentLayout;
+  }
+  get #currentLayout(): Layout {
+    const room = this.isWidthSet ? this.width : null;
+    const fonts = Text.#bitmapFontsVersion + facesVersion();
+    if (this.#layout?.room !== room || this.#layout.fonts !== fonts) this.#layout = this.#arrange(room, fonts);
+    return this.#layout;
+  }
+  #arrange(room: number | null, fonts: number): Layout {
+    const { fontSize, leading, wordWrap } = this.#look;
+    const lines = breakLines(this.shownText, wordWrap ? room : null, this.#ruler());
+    const longest = Math.max(...lines.map((line) => line.width));
+    const isTooLong = this.shrinks && !wordWrap && room !== null && longest > room;
+    const scale = isTooLong ? Math.max(SMALLEST, room / longest) : 1;
+    const height = this.shownText ? lines.length * (fontSize * LINE_HEIGHT + leading) - leading : 0;
+    return { lines, scale, width: longest * scale, height, room, fonts };
+  }
+  /** Tells how wide each sign is. */
+  #ruler(): (sign: string) => number {
+    const { fontSize, bold } = this.#look;
+    const bitmapFont = this.#bitmapFont;
+    if (bitmapFont) return (sign) => bitmapFont.widthOf(sign) * (fontSize / bitmapFont.fontSize);
+    const face = faceOf(this.#family, bold);
+    return (sign) => face.widthOf(sign) * fontSize;
+  }
+  get #family(): string {
+    return this.#look.font || Text.defaultFont;
+  }
+  get #bitmapFont(): BitmapFont | undefined {
+    return Text.#bitmapFonts[this.#family];
+  }
+
+  #prepareViews() {
+    if (this.#look.bgColor && !this.#background) {
+      this.#background = new PixiGraphics();
+      this.addView(this.#background, 0);
+    }
+    if (this.#stamps || (!this.shownText && !this.#look.bgColor)) return;
+    this.#stamps = new Stamps();
+    // Called before each drawing in which the text may show.
+    this.#stamps.view.onRender = () => this.#draw();
+    this.addView(this.#stamps.view);
+  }
+
+  #draw() {
+    const layout = this.#currentLayout;
+    const density = this.#neededDensity();
+    const hasNewFonts = this.#drawnFonts !== layout.fonts;
+    if (!this.#isStale && !hasNewFonts && this.#drawnSheet === sheet.version && this.#density === density) return;
+    if (this.#drawnFonts !== null && hasNewFonts) timer.callLater(this, this.sizeChanged);
+    this.#isStale = false;
+    this.#drawnFonts = layout.fonts;
+    // Should the sheet begin anew below, this text is drawn again with the next frame.
+    this.#drawnSheet = sheet.version;
+    this.#density = density;
+    const { width, height } = this;
+    this.#background?.clear();
+    if (this.#look.bgColor) this.#background?.rect(0, 0, width, height).fill(this.#look.bgColor);
+
+    const bitmapFont = this.#bitmapFont;
+    if (bitmapFont) this.#drawPictures(bitmapFont, layout);
+    else this.#drawInk(layout);
+  }
+
+  /** Pixels of the canvas to a pixel of the text. */
+  #neededDensity(): number {
+    const { relativeGroupTransform: inStage, parentRenderGroup } = this.#stamps!.view;
+    const { a, d } = parentRenderGroup.worldTransform;
+    const scale = Math.hypot(inStage.a, inStage.b);
+    return Math.max(Math.abs(a), Math.abs(d)) * (SCALES.find((step) => scale < step * 1.2) ?? SCALES.at(-1)!);
+  }
+
+  /** Calls with each sign and the point on its line, in the middle of the line's height, where it begins. */
+  #walk({ lines, scale, height }: Layout, call: (sign: string, x: number, y: number) => void) {
+    const { align, valign, fontSize, leading } = this.#look;
+    const widthOf = this.#ruler();
+    let y = (this.height - height) * BEFORE[valign] + (fontSize * LINE_HEIGHT) / 2;
+    for (const line of lines) {
+      let x = (this.width - line.width * scale) * BEFORE[align];
+      for (const sign of line.signs) {
+        call(sign, x, y);
+        x += widthOf(sign) * scale;
+      }
+      y += fontSize * LINE_HEIGHT + leading;
+    }
+  }
+
+  #drawInk(layout: Layout) {
+    const { bold, stroke, strokeColor, fontSize } = this.#look;
+    const density = this.#density;
+    const stamps = this.#stamps!;
+    const face = faceOf(this.#family, bold);
+    const size = fontSize * layout.scale * density;
+    const font = face.css(size);
+    const fill: Ink = { font, color: this.shownColor, outline: 0 };
+    const outline: Ink = { font, color: strokeColor, outline: stroke * layout.scale * density };
+    const count = layout.lines.reduce((sum, line) => sum + line.signs.length, 0);
+    stamps.begin(sheet.texture, stroke ? count * 2 : count);
+    // All outlines lie below all signs.
+    for (const ink of stroke ? [outline, fill] : [fill]) {
+      this.#walk(layout, (sign, x, y) => {
+        const stamp = sheet.stamp(sign, ink);
+        if (!stamp.width) return;
+        // Whole pixels of the canvas keep the signs sharp.
+        const left = (Math.round(x * density) + stamp.left) / density;
+        const top = (Math.round(y * density + face.baseline * size) + stamp.top) / density;
+        const { width, height } = stamp;
+        stamps.add(
+          left,
+          top,
+          width / density,
+          height / density,
+          stamp.x / sheet.width,
+          stamp.y / sheet.height,
+          width / sheet.width,
+          height / sheet.height,
+        );
+      });
+    }
+    stamps.end();
+    sheet.send();
+  }
+
+  #drawPictures(font: BitmapFont, layout: Layout) {
+    const scale = (this.#look.fontSize / font.fontSize) * layout.scale;
+    const stamps = this.#stamps!;
+    stamps.begin(
+      font.texture.bitmap.pixi,
+      layout.lines.reduce((sum, line) => sum + line.signs.length, 0),
+    );
+    this.#walk(layout, (sign, x, y) => {
+      const { uvs, trim } = font.glyph(sign)?.texture.pixi ?? {};
+      if (!uvs || !trim) return;
+      const top = y + (trim.y - font.fontSize / 2) * scale;
+      const { x0, y0, x2, y2 } = uvs;
+      stamps.add(x + trim.x * scale, top, trim.width * scale, trim.height * scale, x0, y0, x2 - x0, y2 - y0);
+    });
+    stamps.end();
+  }
+}

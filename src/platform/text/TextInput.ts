@@ -1,0 +1,92 @@
+import { system } from '#system';
+import { stage } from '../2d/stage';
+import type { PointerInput } from '../events';
+import { guarded } from '../loop';
+import type { TextEditor } from '../system/types';
+import { Label } from './Label';
+import { Text } from './Text';
+
+/** One line that the player can edit. Sends `input` on each edit by the player; listeners may rewrite `text`. */
+export class TextInput extends Label {
+  #prompt = '';
+  #skin = '';
+  #editor: TextEditor | null = null;
+
+  constructor() {
+    super();
+    this.valign = 'middle';
+    // A listener makes it catch the pointer.
+    this.on('mousedown', this, () => {});
+  }
+
+  override get text(): string {
+    return super.text;
+  }
+  override set text(text: string) {
+    super.text = text;
+    this.#editor?.setText(super.text);
+  }
+  /** Shown while the text is empty. */
+  get prompt(): string {
+    return this.#prompt;
+  }
+  set prompt(prompt: string) {
+    this.#prompt = prompt;
+    this.refresh();
+  }
+  /** A picture behind the text, as of `Image`. */
+  get skin(): string {
+    return this.#skin;
+  }
+  set skin(skin: string) {
+    this.#skin = skin;
+    if (skin) this.loadImage(skin);
+    else this.texture = null;
+  }
+
+  protected override get shownText() {
+    if (this.#editor) return '';
+    return this.text || this.#prompt;
+  }
+  /** The prompt is half as strong as a text. */
+  protected override get shownColor() {
+    return this.text ? this.color : `${this.color.slice(0, 7)}80`;
+  }
+
+  override tappedInPage() {
+    if (this.#editor) return;
+    const corner = stage.toPage(this.localToGlobal({ x: 0, y: 0 }));
+    const end = stage.toPage(this.localToGlobal({ x: this.width, y: this.height }));
+    const height = end.y - corner.y;
+    this.#editor = system.editText({
+      ...corner,
+      width: end.x - corner.x,
+      height,
+      fontSize: (this.fontSize * height) / this.height,
+      font: this.font || Text.defaultFont,
+      color: this.color,
+      align: this.align,
+      text: this.text,
+      onInput: (text) => guarded(() => this.#edited(text)),
+      onEnd: () => this.#finish(),
+    });
+    stage.on('mousedown', this, this.#leave);
+    this.refresh();
+  }
+  #edited(text: string) {
+    super.text = text;
+    this.event('input');
+  }
+  /** A press anywhere else ends the editing. */
+  #leave({ target }: PointerInput) {
+    if (target !== this) this.#editor?.close();
+  }
+  #finish() {
+    this.#editor = null;
+    stage.offCaller(this);
+    this.refresh();
+  }
+  protected override onDisable() {
+    this.#editor?.close();
+  }
+}

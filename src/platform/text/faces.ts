@@ -1,0 +1,70 @@
+/** Measures the signs of a font once, at one size; all others follow from that. */
+import { system } from '#system';
+
+const SIZE = 100;
+let pen: CanvasRenderingContext2D | null = null;
+
+function measure(sign: string, font: string): TextMetrics {
+  pen ??= system.createCanvas(1, 1).getContext('2d')!;
+  pen.font = font;
+  return pen.measureText(sign);
+}
+
+/** One font, plain or bold. Lengths are parts of the font size. */
+export class Face {
+  private readonly widths = new Map<string, number>();
+  /** From the middle of a line down to where its signs stand. */
+  readonly baseline: number;
+
+  constructor(
+    private readonly family: string,
+    private readonly bold: boolean,
+  ) {
+    // Between the middle of a Chinese sign and that of a digit, which may come from another file.
+    const middles = ['国', '0'].map((sign) => {
+      const { actualBoundingBoxAscent, actualBoundingBoxDescent } = measure(sign, this.css(SIZE));
+      return (actualBoundingBoxAscent - actualBoundingBoxDescent) / 2;
+    });
+    this.baseline = (middles[0]! + middles[1]!) / 2 / SIZE;
+  }
+
+  /** For a canvas. */
+  css(size: number): string {
+    const family = /[",]/.test(this.family) ? this.family : `"${this.family}"`;
+    return `${this.bold ? 'bold ' : ''}${size}px ${family}, sans-serif`;
+  }
+
+  widthOf(sign: string): number {
+    let width = this.widths.get(sign);
+    if (width === undefined) {
+      width = Math.round(measure(sign, this.css(SIZE)).width * 10) / (SIZE * 10);
+      this.widths.set(sign, width);
+    }
+    return width;
+  }
+}
+
+const faces = new Map<string, Face>();
+
+export function faceOf(family: string, bold: boolean): Face {
+  const key = `${bold ? 'bold ' : ''}${family}`;
+  let face = faces.get(key);
+  if (!face) {
+    face = new Face(family, bold);
+    faces.set(key, face);
+  }
+  return face;
+}
+
+let version = 0;
+
+/** Changes when a font file has come: what was measured before is worth nothing. */
+export function facesVersion(): number {
+  return version;
+}
+
+/** To be called when a font file has come. */
+export function forgetFaces(): void {
+  faces.clear();
+  version += 1;
+}

@@ -1,0 +1,18 @@
+import { expect, test } from 'vitest';
+import { breakLines } from './lines';
+
+/** Chinese signs are 2 wide, all others 1. */
+const widthOf = (sign: string) => (sign.codePointAt(0)! > 0x2e80 ? 2 : 1);
+
+test.each([
+  ['without room, only at line ends', '你好\r\n世界 ab\n', null, ['你好', '世界 ab', '']],
+  ['between any two Chinese signs', '今天天气真好', 5, ['今天', '天气', '真好']],
+  ['before a word or number that fits into a line', '共有1000个abc', 6, ['共有', '1000个', 'abc']],
+  ['inside a word that fits into none', 'abcdefgh', 3, ['abc', 'def', 'gh']],
+  ['a comma does not begin a line', '你好呀，再见', 6, ['你好', '呀，再', '见']],
+  ['each line holds one sign at least', '你好', 1, ['你', '好']],
+  ['a family is one sign', '👩‍👩‍👧👍🏽é', 1, ['👩‍👩‍👧', '👍🏽', 'é']],
+])('lines break: %s', (_name, text, room, wanted) => {
+  const lines = breakLines(text, room, widthOf);
+  expect(lines.map(({ signs }) => signs.join(''))).toEqual(wanted);
+});

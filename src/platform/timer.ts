@@ -1,0 +1,181 @@
+/**
+ * Calls for later. All spans are in milliseconds.
+ *
+ * The order of a frame: pointer and keys; 2D updates, then 2D late updates; 2D skeletons; timers and tweens, oldest
+ * first; 3D updates; animations and particles; 3D late updates; `callLater`; drawing. Components start before their
+ * first update and before they are drawn. Answers of loads and requests come between frames.
+ *
+ * While the page is hidden there are no frames, and for everything in this list time stands still.
+ */
+
+import { guarded, HAIR, loop } from './loop';
+
+type Call = (this: never, ...args: never[]) => void;
+
+interface Entry {
+  readonly caller: object;
+  readonly call: Call;
+  readonly args: readonly unknown[];
+  /** Ms, or frames. */
+  readonly span: number;
+  readonly unit: 'time' | 'frame';
+  readonly repeats: boolean;
+  /** The frame in which it was made. */
+  readonly made: number;
+  due: number;
+  cleared: boolean;
+}
+
+/** Entries by caller and function, in the order in which they came. */
+class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
+  private list: Item[] = [];
+  private readonly byCaller = new Map<object, Map<Call, Item>>();
+
+  get(caller: object, call: Call) {
+    return this.byCaller.get(caller)?.get(call);
+  }
+  add(item: Item) {
+    this.list.push(item);
+    const calls = this.byCaller.get(item.caller);
+    if (calls) calls.set(item.call, item);
+    else this.byCaller.set(item.caller, new Map([[item.call, item]]));
+  }
+  remove(item: Item | undefined) {
+    if (!item || item.cleared) return;
+    item.cleared = true;
+    const calls = this.byCaller.get(item.caller);
+    calls?.delete(item.call);
+    if (calls?.size === 0) this.byCaller.delete(item.caller);
+  }
+  removeAll(caller: object) {
+    for (const item of [...(this.byCaller.get(caller)?.values() ?? [])]) this.remove(item);
+  }
+  /** Those that are there now; more may come meanwhile. */
+  snapshot(): readonly Item[] {
+    this.list = this.list.filter((item) => !item.cleared);
+    return [...this.list];
+  }
+}
+
+/**
+ * Calls functions later, never in the frame that asks, but for `callLater`. An entry is known by caller and function:
+ * asking for the same again replaces it, span and arguments included, so give it a method rather than a new arrow
+ * function. Destroying a node or a component clears the entries whose caller it is.
+ */
+export class FrameTimer {
+  private readonly entries = new Entries<Entry>();
+  private readonly laters = new Entries<{ caller: object; call: Call; args: readonly unknown[]; cleared: boolean }>();
+
+  /** Time since the last frame, however long that took. */
+  get delta(): number {
+    return loop.delta;
+  }
+  /** Frames since the start, at most 60 a second. */
+  get frame(): number {
+    return loop.frame;
+  }
+
+  once<Caller extends object, Args extends unknown[]>(
+    ms: number,
+    caller: Caller,
+    call: (this: Caller, ...args: Args) => void,
+    ...args: Args
+  ): void {
+    this.add('time', ms, false, caller, call, args);
+  }
+  /** Every `ms` counted from the start, so 20 ms gives 50 calls a second. At most one a frame; missed ones are lost. */
+  loop<Caller extends object, Args extends unknown[]>(
+    ms: number,
+    caller: Caller,
+    call: (this: Caller, ...args: Args) => void,
+    ...args: Args
+  ): void {
+    this.add('time', ms, true, caller, call, args);
+  }
+  /** 1 is the next frame, never this one. */
+  frameOnce<Caller extends object, Args extends unknown[]>(
+    frames: number,
+    caller: Caller,
+    call: (this: Caller, ...args: Args) => void,
+    ...args: Args
+  ): void {
+    this.add('frame', frames, false, caller, call, args);
+  }
+  frameLoop<Caller extends object, Args extends unknown[]>(
+    frames: number,
+    caller: Caller,
+    call: (this: Caller, ...args: Args) => void,
+    ...args: Args
+  ): void {
+    this.add('frame', frames, true, caller, call, args);
+  }
+  private add(unit: Entry['unit'], span: number, repeats: boolean, caller: object, key: unknown, args: unknown[]) {
+    const call = key as Call;
+    this.entries.remove(this.entries.get(caller, call));
+    const due = loop[unit] + span;
+    this.entries.add({ caller, call, args, span, unit, repeats, made: loop.frame, due, cleared: false });
+  }
+
+  /** Once at the end of this frame, just before drawing. Asked again, it keeps its turn and takes the new arguments. */
+  callLater<Caller extends object, Args extends unknown[]>(
+    caller: Caller,
+    call: (this: Caller, ...args: Args) => void,
+    ...args: Args
+  ): void {
+    this.addLater(caller, call, args);
+  }
+  private addLater(caller: object, key: unknown, args: unknown[]) {
+    const call = key as Call;
+    const waiting = this.laters.get(caller, call);
+    if (waiting) waiting.args = args;
+    else this.laters.add({ caller, call, args, cleared: false });
+  }
+  /** Makes a waiting `callLater` call now. Does nothing when none waits. */
+  runCallLater(caller: object, call: (...args: never[]) => void): void {
+    const waiting = this.laters.get(caller, call);
+    if (!waiting) return;
+    this.laters.remove(waiting);
+    call.apply(caller as never, waiting.args as never[]);
+  }
+
+  /** Drops an entry of any kind. It never fires then, not even when it was due in this very frame. */
+  clear(caller: object, call: (...args: never[]) => void): void {
+    this.entries.remove(this.entries.get(caller, call));
+    this.laters.remove(this.laters.get(caller, call));
+  }
+  clearAll(caller: object): void {
+    this.entries.removeAll(caller);
+    this.laters.removeAll(caller);
+  }
+
+  /** Fires what is due, oldest first. @internal */
+  run(): void {
+    for (const entry of this.entries.snapshot()) {
+      const now = loop[entry.unit];
+      if (entry.cleared || entry.made === loop.frame || now + HAIR < entry.due) continue;
+      if (entry.repeats) entry.due = nextDue(entry, now);
+      else this.entries.remove(entry);
+      guarded(() => entry.call.apply(entry.caller as never, entry.args as never[]));
+    }
+  }
+  /** Makes the `callLater` calls that wait now; tells whether there were any. @internal */
+  runLaters(): boolean {
+    const waiting = this.laters.snapshot();
+    for (const later of waiting) {
+      if (later.cleared) continue;
+      this.laters.remove(later);
+      guarded(() => later.call.apply(later.caller as never, later.args as never[]));
+    }
+    return waiting.length > 0;
+  }
+}
+
+/** The first point of the entry's grid that lies ahead. */
+function nextDue({ due, span }: Entry, now: number) {
+  if (span <= 0) return now;
+  return due + span * (Math.floor((now + HAIR - due) / span) + 1);
+}
+
+export const timer: FrameTimer = new FrameTimer();
+
+loop.on('timers', () => timer.run());

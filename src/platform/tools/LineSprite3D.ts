@@ -1,0 +1,70 @@
+import { BufferAttribute, BufferGeometry } from 'three';
+import { Drawn, Surface } from '../3d/draw/painter';
+import { UnlitMaterial } from '../3d/material';
+import { Sprite3D } from '../3d/Sprite3D';
+import type { Vector4, XYZ } from '../math';
+
+const MOST_LINES = 65536;
+
+/** Lines one pixel wide, up to 65,536 of them. */
+export class LineSprite3D extends Sprite3D {
+  readonly #lines = this.addComponent(Lines);
+
+  addLine(from: XYZ, to: XYZ, color: Vector4): void {
+    this.#lines.add(from, to, color);
+  }
+  clear(): void {
+    this.#lines.clear();
+  }
+  protected override createTwin(): Sprite3D {
+    return new LineSprite3D();
+  }
+}
+
+class Lines extends Drawn {
+  #places: number[] = [];
+  #colors: number[] = [];
+  #geometry: BufferGeometry | null = null;
+  #surface: Surface | null = null;
+
+  add(from: XYZ, to: XYZ, { x, y, z, w }: Vector4) {
+    if (this.#places.length >= MOST_LINES * 6) return;
+    this.#places.push(from.x, from.y, from.z, to.x, to.y, to.z);
+    this.#colors.push(x, y, z, w, x, y, z, w);
+    this.#forget();
+  }
+  clear() {
+    this.#places = [];
+    this.#colors = [];
+    this.#forget();
+  }
+  #forget() {
+    this.#geometry?.dispose();
+    this.#geometry = null;
+  }
+  protected override onDestroy() {
+    this.#forget();
+  }
+
+  override surfaces(): readonly Surface[] {
+    if (!this.#places.length) return [];
+    const world = this.owner.transform.currentWorld;
+    if (!this.#geometry || !this.#surface) {
+      const places = new BufferAttribute(Float32Array.from(this.#places), 3);
+      this.#geometry = new BufferGeometry()
+        .setAttribute('a_Position', places)
+        // three.js counts the corners by this name.
+        .setAttribute('position', places)
+        .setAttribute('a_Color', new BufferAttribute(Float32Array.from(this.#colors), 4));
+      this.#surface = new Surface(this.#geometry, world, true);
+      this.#surface.material = new UnlitMaterial();
+    }
+    return [this.#surface];
+  }
+  override copyTo(twin: Sprite3D) {
+    const copy = twin.getComponent(Lines);
+    if (!copy) return;
+    copy.#places = [...this.#places];
+    copy.#colors = [...this.#colors];
+  }
+}

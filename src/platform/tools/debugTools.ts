@@ -1,0 +1,92 @@
+import { system } from '#system';
+import { loader } from '../files/loader';
+import { host } from '../host/host';
+import { timer } from '../timer';
+
+const PANEL_LINES = 30;
+const MEGABYTE = 1024 * 1024;
+
+/** A text over the canvas. Without a page there is none. */
+class Overlay {
+  private box: HTMLElement | null = null;
+
+  constructor(private readonly place: string) {}
+
+  show(text: string) {
+    if (!system.canvas) return;
+    this.box ??= document.body.appendChild(document.createElement('pre'));
+    this.box.style.cssText = `position:fixed;${this.place};z-index:1;margin:0;padding:4px;font:12px monospace;
+      white-space:pre-wrap;color:#fff;background:#000a;pointer-events:none`;
+    this.box.textContent = text;
+  }
+  hide() {
+    this.box?.remove();
+    this.box = null;
+  }
+}
+
+class DebugTools {
+  private readonly statistics = new Overlay('left:0;top:0');
+  private lastFrame = 0;
+  private readonly panel = new Overlay('left:0;right:0;bottom:0');
+  private stopPanel: (() => void) | null = null;
+  private stopAlerts: (() => void) | null = null;
+
+  /** Offers a text as a file to keep. */
+  download(fileName: string, text: string): void {
+    if (!system.canvas) return;
+    const address = URL.createObjectURL(new Blob([text]));
+    Object.assign(document.createElement('a'), { href: address, download: fileName }).click();
+    system.setTimeout(() => URL.revokeObjectURL(address), 1000);
+  }
+
+  showStatistics(on: boolean): void {
+    timer.clear(this, this.countFrames);
+    this.statistics.hide();
+    this.lastFrame = timer.frame;
+    if (on) timer.loop(1000, this, this.countFrames);
+  }
+  private countFrames() {
+    const memory = (loader.gpuMemory / MEGABYTE).toFixed(1);
+    this.statistics.show(`${timer.frame - this.lastFrame} frames a second, ${memory} MB of pictures`);
+    this.lastFrame = timer.frame;
+  }
+
+  /** Shows the last lines of the log on the page: phones have no console to look at. */
+  showPanel(on: boolean): void {
+    this.stopPanel?.();
+    this.stopPanel = null;
+    this.panel.hide();
+    if (!on) return;
+    const lines: string[] = [];
+    const former = { ...host.console };
+    for (const name of ['info', 'log', 'warn', 'error'] as const) {
+      host.console[name] = (...values) => {
+        former[name](...values);
+        lines.push(values.map(String).join(' '));
+        this.panel.show(lines.slice(-PANEL_LINES).join('\n'));
+      };
+    }
+    this.stopPanel = () => Object.assign(host.console, former);
+    this.panel.show('');
+  }
+
+  /** Shows a box for every error that nobody caught; once for each, since some come back in every frame. */
+  alertErrors(on: boolean): void {
+    this.stopAlerts?.();
+    this.stopAlerts = null;
+    if (!on) return;
+    const told = new Set<string>();
+    const former = host.onError;
+    host.onError = (report) => {
+      former(report);
+      if (told.has(report.message)) return;
+      told.add(report.message);
+      host.alert(report.error?.stack ?? report.message);
+    };
+    this.stopAlerts = () => {
+      host.onError = former;
+    };
+  }
+}
+export const debugTools = new DebugTools();

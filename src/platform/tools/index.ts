@@ -1,0 +1,23 @@
+/** For developers' tools only. */
+import type { Armature } from '../skeleton/Armature';
+
+declare module '../events' {
+  interface NodeEvents {
+    /** `stage`: before every `click`, also those that a node stops. */
+    tap: PointerInput;
+    rightclick: PointerInput;
+    /** `Slider`, `CheckBox`, `TabBar`: the player has changed the value. */
+    change: void;
+  }
+}
+
+/** The pose on show and how many there are, at the figure's `cacheRate`. */
+export function poseOf(armature: Armature): { readonly index: number; readonly total: number } {
+  return armature.frame;
+}
+
+export { debugTools } from './debugTools';
+export { LineSprite3D } from './LineSprite3D';
+export { SocketClient } from './SocketClient';
+export { type ShaderVariant, shaderDebug } from './shaderDebug';
+export { CheckBox, Slider, TabBar } from './widgets';

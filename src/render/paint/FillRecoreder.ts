@@ -1,0 +1,71 @@
+/** Columns of cells; 0 does not count. */
+export type PaintArea = readonly (readonly number[])[];
+
+/** Counts how much of a mask the brush has been over, cell by cell, for both halves. */
+export class FillRecoreder {
+  private readonly scaleX: number;
+  private readonly scaleY: number;
+  private readonly dataWidth: number;
+  private readonly dataHeight: number;
+  private readonly totalCount: number;
+  private readonly visited: boolean[][];
+  private leftFillCount = 0;
+  private rightFillCount = 0;
+
+  /** In pixels of the mask. Without an area there are so many cells to a pixel, and all of them count. */
+  constructor(
+    readonly width: number,
+    readonly height: number,
+    private readonly area: PaintArea | null,
+    ratio = 1,
+  ) {
+    this.dataWidth = area ? area.length : Math.floor(width * ratio);
+    this.dataHeight = area ? (area[0]?.length ?? 0) : Math.floor(height * ratio);
+    this.scaleX = area ? this.dataWidth / width : ratio;
+    this.scaleY = area ? this.dataHeight / height : ratio;
+    this.totalCount = area ? area.flat().filter(Boolean).length : this.dataWidth * this.dataHeight;
+    this.visited = Array.from({ length: this.dataWidth }, () => []);
+  }
+
+  /** A box about a pixel, by the halves of its sides. */
+  fill(x: number, y: number, halfWidth: number, halfHeight: number) {
+    const [left, right] = cellsBetween(x, halfWidth, this.scaleX, this.dataWidth);
+    const [top, bottom] = cellsBetween(y, halfHeight, this.scaleY, this.dataHeight);
+    for (let column = left; column < right; column += 1) {
+      for (let row = top; row < bottom; row += 1) this.visit(column, row);
+    }
+  }
+  private visit(column: number, row: number) {
+    const cells = this.visited[column]!;
+    if (cells[row]) return;
+    cells[row] = true;
+    if (this.area && !this.area[column]?.[row]) return;
+    // The column in the middle belongs to the left.
+    if (column < this.dataWidth / 2) this.leftFillCount += 1;
+    else this.rightFillCount += 1;
+  }
+  /** Has the brush been at this pixel? */
+  check(x: number, y: number): boolean {
+    return this.visited[Math.round(x * this.scaleX)]?.[Math.round(y * this.scaleY)] ?? false;
+  }
+
+  get percent(): number {
+    return this.shareOf(this.leftFillCount + this.rightFillCount);
+  }
+  // Each half is measured against half of the whole, not against its own cells.
+  get leftPercent(): number {
+    return this.shareOf(this.leftFillCount * 2);
+  }
+  get rightPercet(): number {
+    return this.shareOf(this.rightFillCount * 2);
+  }
+  private shareOf(count: number) {
+    return this.totalCount && count / this.totalCount;
+  }
+}
+
+function cellsBetween(middle: number, half: number, scale: number, end: number): [first: number, end: number] {
+  const cell = Math.round(middle * scale);
+  const reach = Math.ceil(half * scale);
+  return [Math.max(cell - reach, 0), Math.min(cell + reach, end)];
+}

@@ -1,0 +1,177 @@
+import type { MeshHit } from '../../contracts/faces/render';
+import {
+  LineSprite3D,
+  type Matrix4x4,
+  type Mesh,
+  type Ray,
+  type Sprite3D,
+  Vector2,
+  Vector3,
+  type Vector4,
+} from '../../platform';
+import { calcSkinnedMeshVerts, cornersOf, isSkinned, placeOf, rendererOf } from './meshCorners';
+
+/** A mesh and a ray in the same space. */
+interface Aim {
+  readonly mesh: Mesh;
+  readonly places: Float32Array;
+  readonly origin: Vector3;
+  readonly direction: Vector3;
+  /** Null when that space is the world. */
+  readonly toWorld: Matrix4x4 | null;
+  readonly subMeshes: readonly number[];
+}
+
+interface Corner {
+  readonly index: number;
+  /** In the world. */
+  readonly position: Vector3;
+}
+
+/** Below it a triangle is seen edge-on, or is none. */
+const LEAST_AREA = 1e-8;
+
+/**
+ * Finds what a ray meets on a mesh as it is shown, bones and all, and which point of the picture lies there. The ray
+ * runs both ways without end.
+ */
+export class MeshPicker {
+  private static temp_lineSprite: LineSprite3D | null = null;
+
+  /** The first hit that is found, or with `all` every one, nearest first. Without any there is one entry, not a hit. */
+  static pick(node: Sprite3D, ray: Ray, facingOnly = true, subMeshes?: readonly number[], all = false): MeshHit[] {
+    const hits: MeshHit[] = [];
+    const aim = aimAt(node, ray, subMeshes);
+    for (const corners of aim ? trianglesOf(aim) : []) {
+      const hit = meet(aim!, corners, facingOnly);
+      if (!hit) continue;
+      hits.push(hit);
+      if (!all) return hits;
+    }
+    if (!hits.length) return [{ bHit: false, uv: new Vector2(), normal: new Vector3(), point: new Vector3() }];
+    const distance = ({ point }: MeshHit) => ray.origin.distanceSqr(point);
+    return hits.sort((one, other) => distance(one) - distance(other));
+  }
+
+  /** Forgives a ray that passes the mesh by a hair: then it is the point of the nearest corner. */
+  static pickUVInDistance(node: Sprite3D, ray: Ray, tolerance = 0.1, subMeshes?: readonly number[]): Vector2 | null {
+    const aim = aimAt(node, ray, subMeshes);
+    const nearest = aim && nearestCorner(aim, tolerance);
+    if (!aim || nearest === null) return null;
+    for (const corners of trianglesOf(aim)) {
+      const hit = corners.includes(nearest) && meet(aim, corners, false);
+      if (hit) return hit.uv;
+    }
+    return uvOf(aim.mesh, nearest);
+  }
+  /** The corner next to the ray, no farther than the tolerance; for meshes without bones in their own measure. */
+  static getMeshNearestVertInfo(
+    node: Sprite3D,
+    ray: Ray,
+    tolerance = 0.1,
+    subMeshes?: readonly number[],
+  ): Corner | null {
+    const aim = aimAt(node, ray, subMeshes);
+    const index = aim && nearestCorner(aim, tolerance);
+    if (!aim || index === null) return null;
+    const position = placeOf(aim.places, index, new Vector3());
+    return { index, position: aim.toWorld?.transformCoordinate(position) ?? position };
+  }
+
+  /** Developers: the triangles as lines, until the next call. */
+  static debugSkinnedMesh(node: Sprite3D, color: Vector4, subMeshes?: readonly number[]) {
+    this.temp_lineSprite?.destroy();
+    const renderer = rendererOf(node);
+    if (!renderer?.mesh || !isSkinned(renderer)) return;
+    const parts = partsOf(renderer.mesh, subMeshes);
+    const places = calcSkinnedMeshVerts(renderer, parts, true);
+    const lines = new LineSprite3D();
+    for (const [a, b, c] of trianglesOf({ mesh: renderer.mesh, subMeshes: parts })) {
+      const [one, two, three] = [a, b, c].map((corner) => placeOf(places, corner, new Vector3())) as Triangle<Vector3>;
+      lines.addLine(one, two, color);
+      lines.addLine(two, three, color);
+      lines.addLine(three, one, color);
+    }
+    this.temp_lineSprite = node.scene?.root.addChild(lines) ?? null;
+  }
+}
+
+type Triangle<Corner> = [Corner, Corner, Corner];
+
+const partsOf = (mesh: Mesh, wanted?: readonly number[]) =>
+  Array.from({ length: mesh.subMeshCount }, (_, part) => part).filter((part) => wanted?.includes(part) ?? true);
+
+function aimAt(node: Sprite3D, ray: Ray, wanted?: readonly number[]): Aim | null {
+  const renderer = rendererOf(node);
+  const mesh = renderer?.mesh;
+  if (!renderer || !mesh) return null;
+  const subMeshes = partsOf(mesh, wanted);
+  if (isSkinned(renderer)) {
+    const places = calcSkinnedMeshVerts(renderer, subMeshes);
+    return { mesh, subMeshes, places, origin: ray.origin, direction: ray.direction, toWorld: null };
+  }
+  const toWorld = node.transform.worldMatrix;
+  const toMesh = toWorld.invert();
+  const origin = toMesh.transformCoordinate(ray.origin);
+  const direction = toMesh.transformDirection(ray.direction);
+  return { mesh, subMeshes, places: mesh.getPositions(), origin, direction, toWorld };
+}
+
+function* trianglesOf({ mesh, subMeshes }: Pick<Aim, 'mesh' | 'subMeshes'>): Generator<Triangle<number>> {
+  for (const part of subMeshes) {
+    const corners = mesh.getIndices(part);
+    for (let i = 0; i < corners.length; i += 3) yield [corners[i]!, corners[i + 1]!, corners[i + 2]!];
+  }
+}
+
+function nearestCorner({ mesh, subMeshes, places, origin, direction }: Aim, tolerance: number): number | null {
+  let nearest: number | null = null;
+  let best = tolerance ** 2 * direction.magSqr();
+  for (const part of subMeshes) {
+    for (const corner of cornersOf(mesh, part)) {
+      const distance = placeOf(places, corner, way).sub(origin, way).cross(direction, way).magSqr();
+      if (distance > best) continue;
+      nearest = corner;
+      best = distance;
+    }
+  }
+  return nearest;
+}
+
+const uvOf = (mesh: Mesh, corner: number) => new Vector2(mesh.getUVs()[corner * 2], mesh.getUVs()[corner * 2 + 1]);
+
+// Scratch vectors: thousands of triangles are tested for one touch.
+const [first, edge1, edge2, face, way, cross] = Array.from({ length: 6 }, () => new Vector3()) as [
+  Vector3,
+  Vector3,
+  Vector3,
+  Vector3,
+  Vector3,
+  Vector3,
+];
+
+/** Where the ray meets the triangle, by the method of Möller and Trumbore. Edges belong to it. */
+function meet(aim: Aim, [a, b, c]: Triangle<number>, facingOnly: boolean): MeshHit | null {
+  const { mesh, places, origin, direction, toWorld } = aim;
+  placeOf(places, a, first);
+  placeOf(places, b, edge1).sub(first, edge1);
+  placeOf(places, c, edge2).sub(first, edge2);
+  edge1.cross(edge2, face);
+  // Twice the triangle's area as the ray sees it; negative from the front.
+  const area = face.dot(direction);
+  if ((facingOnly && area >= 0) || Math.abs(area) < LEAST_AREA) return null;
+  origin.sub(first, way).cross(direction, cross);
+  const u = -edge2.dot(cross) / area;
+  const v = edge1.dot(cross) / area;
+  if (u < 0 || v < 0 || u + v > 1) return null;
+  const point = direction.mul(-face.dot(way) / area).add(origin);
+  const normal = face.normalize();
+  const [one, two, three] = [uvOf(mesh, a), uvOf(mesh, b), uvOf(mesh, c)];
+  const blend = (axis: 'x' | 'y') => one[axis] * (1 - u - v) + two[axis] * u + three[axis] * v;
+  return {
+    bHit: true,
+    uv: new Vector2(blend('x'), blend('y')),
+    point: toWorld?.transformCoordinate(point) ?? point,
+    normal: toWorld?.transformDirection(normal) ?? normal,
+  };
+}

@@ -1,0 +1,192 @@
+import type { PaintBrush as Face } from '../../contracts/faces/render';
+import type { BrushId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { mgrRes } from '../../core/load/mgrRes';
+import { registry } from '../../core/registry';
+import {
+  type Quad,
+  type RenderTexture,
+  Sprite3D,
+  type Texture,
+  Texture2D,
+  Vector4,
+  type XY,
+  type XYZW,
+} from '../../platform';
+import { createTextureFromData } from '../../ui/helper/pictures';
+import { mgrMaterial } from '../materials/mgrMaterial';
+import { NormalMaterial } from '../materials/NormalMaterial';
+import { PaintMaterial } from '../materials/PaintMaterial';
+import { OffScreenRender } from './OffScreenRender';
+
+const FOLDER = 'res/paint/paint_brush/';
+/** Their ids, pictures and sizes on the canvas: colours are sprayed with 1, prints stamped with 3, garments cut with 4. */
+const USUAL_BRUSHES = [
+  [1, `${FOLDER}brush01.png`, 220],
+  [3, `${FOLDER}brush01.png`, 100],
+  [4, `${FOLDER}brush02.png`, 100],
+] as const;
+
+// Render modes of `NormalMaterial`.
+const REPLACES = 1;
+const FILLS_UP = 6;
+
+/** Pixels to both sides by which a hand trembles. */
+const JITTER = 2;
+const UNTILED = new Vector4(1, 1, 0, 0);
+
+interface Tip {
+  readonly texture: Texture;
+  width: number;
+  height: number;
+}
+
+/** Paints on canvases, as long as it hangs in a 3D scene. What it paints is there on return. */
+export class PaintBrush extends Sprite3D implements Face {
+  static readonly pictures = [...new Set(USUAL_BRUSHES.map(([, url]) => url))];
+
+  curBrushId: BrushId = 0;
+  /** How much a stamp covers; the stamps of a stroke add up to 1 and no further. */
+  curFlowRate = 1;
+  /** What stamps land on. Whatever else is painted makes its canvas this one. */
+  paintCavas: RenderTexture | null = null;
+  curBrush: Tip | null = null;
+
+  private readonly brushPools = new Map<BrushId, Tip>();
+  private readonly offScreenRender = new OffScreenRender();
+  private readonly stamp = Object.assign(new NormalMaterial(), { renderMode: FILLS_UP });
+  private readonly copy = Object.assign(new NormalMaterial(), { renderMode: REPLACES });
+  private readonly mix = new PaintMaterial();
+
+  constructor() {
+    super();
+    for (const [id, url, size] of USUAL_BRUSHES) this.setbrush(id, url, size, size);
+  }
+
+  /** Nothing is stamped before. */
+  get bInitedBrush(): boolean {
+    return USUAL_BRUSHES.every(([id]) => this.brushPools.has(id));
+  }
+
+  /** Without a size it keeps the one it has, at first that of its picture. */
+  setbrush(id: BrushId, url = '', width = 0, height = 0, ready: Done = () => {}) {
+    this.curBrushId = id;
+    const known = this.brushPools.get(id);
+    if (known) {
+      known.width = width || known.width;
+      known.height = height || known.height;
+      this.curBrush = known;
+      ready();
+    } else if (url) {
+      mgrRes.loadImage(url, (texture) => {
+        if (!texture || this.destroyed) return;
+        texture.lock = true;
+        const tip = { texture, width: width || texture.width, height: height || texture.height };
+        this.brushPools.set(id, tip);
+        // Another one may have been taken up meanwhile.
+        if (this.curBrushId === id) this.curBrush = tip;
+        ready();
+      });
+    }
+  }
+
+  /** Stamps the brush at a point of the canvas, 0 to 1. */
+  draw(uv: XY, jitter = false) {
+    this.drawUvs([uv], jitter);
+  }
+  drawUvs(uvs: readonly XY[], jitter = false) {
+    const { curBrush, paintCavas } = this;
+    if (!paintCavas || !curBrush || !this.bInitedBrush || !this.canDraw) return;
+    const { texture, width, height } = curBrush;
+    const tremble = () => (jitter ? (Math.random() * 2 - 1) * JITTER : 0);
+    Object.assign(this.stamp, { albedoTexture: texture, alpha: this.curFlowRate });
+    const quads = uvs.map(({ x, y }) => ({
+      x: x * paintCavas.width + tremble(),
+      y: y * paintCavas.height + tremble(),
+      width,
+      height,
+    }));
+    this.offScreenRender.draw(paintCavas, this.stamp, quads);
+  }
+  private get canDraw() {
+    return !this.destroyed && !!this.scene;
+  }
+
+  /** To transparent black. */
+  reset(canvas: RenderTexture) {
+    canvas.clear();
+  }
+  resetWidthWhite(canvas: RenderTexture) {
+    this.resetWithTexture2d(canvas, Texture2D.white);
+  }
+  /** The picture fills the canvas. */
+  resetWithTexture2d(canvas: RenderTexture, texture: Texture) {
+    this.copy.albedoTexture = texture;
+    this.offScreenRender.draw(canvas, this.copy, [whole(canvas)]);
+  }
+
+  /**
+   * Lays a paint over a base, as much as the mask covers, in the chosen channels; the target gets it all. Where a turned
+   * or smaller picture doesn't reach, the target stays.
+   */
+  drawWithPaint(
+    target: RenderTexture,
+    base: Texture,
+    mask: Texture,
+    paint: Texture,
+    tilingOffset: Vector4,
+    red: boolean,
+    green: boolean,
+    blue: boolean,
+    alpha: boolean,
+    rotation = 0,
+    scale = 1,
+  ) {
+    this.paintCavas = target;
+    if (!this.canDraw) return;
+    Object.assign(this.mix, { pageBase: base, paintMask: mask, paintTexture: paint, paintTilingOffset: tilingOffset });
+    Object.assign(this.mix, { bBlendR: red, bBlendG: green, bBlendB: blue, bBlendA: alpha });
+    this.offScreenRender.draw(target, this.mix, [whole(target, rotation, scale)]);
+  }
+
+  // The channels are those that are exactly 1 in a colour. The second canvas gets a copy of the first.
+
+  /** They become 1, the others stay. */
+  fillTexturePass(canvas: RenderTexture, scratch: RenderTexture, channels: XYZW) {
+    this.passChannels(canvas, scratch, scratch, Texture2D.white, channels);
+  }
+  /** They stay, the others become 0. */
+  clearTexturePass(canvas: RenderTexture, scratch: RenderTexture, channels: XYZW) {
+    this.passChannels(canvas, scratch, mgrMaterial.EMPTY_TEX2D, scratch, channels);
+  }
+  private passChannels(
+    canvas: RenderTexture,
+    scratch: RenderTexture,
+    base: Texture,
+    paint: Texture,
+    { x, y, z, w }: XYZW,
+  ) {
+    this.resetWithTexture2d(scratch, canvas);
+    this.drawWithPaint(canvas, base, Texture2D.white, paint, UNTILED, x === 1, y === 1, z === 1, w === 1);
+  }
+
+  static createPureColorTexture({ x, y, z, w }: XYZW): Texture2D {
+    const pixel = Uint8Array.from([x, y, z, w], (part) => part * 255);
+    return createTextureFromData(pixel, 1, 1);
+  }
+
+  override destroy(destroyChildren = true) {
+    this.offScreenRender.destroy();
+    for (const material of [this.stamp, this.copy, this.mix]) material.destroy();
+    super.destroy(destroyChildren);
+  }
+}
+registry.PaintBrush = PaintBrush;
+
+const whole = ({ width, height }: RenderTexture, rotation = 0, scale = 1): Quad => ({
+  x: width / 2,
+  y: height / 2,
+  width: width * scale,
+  height: height * scale,
+  rotation,
+});

@@ -1,0 +1,146 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { PaintCommand } from '../../contracts/faces/render';
+import { Logger } from '../../core/Logger';
+import { db } from '../../data/tables/db';
+import { loader, Texture2D, Vector4 } from '../../platform';
+import { step } from '../../platform/testing';
+import type { Configuration } from '../../tables/registry';
+import { CartoonMaterial } from '../materials/CartoonMaterial';
+import { PaintBrush } from './PaintBrush';
+import { PaintCavas } from './PaintCavas';
+import { PaintRecorder } from './PaintRecorder';
+
+beforeEach(() => {
+  Logger.error = () => {};
+  CartoonMaterial.initShader();
+  for (const url of PaintBrush.pictures) loader.putRes(url, 'image', new Texture2D(1, 1));
+  loader.putRes('red.png', 'image', new Texture2D(7, 1));
+  loader.putRes('dots.png', 'image', new Texture2D(8, 1));
+  db.setAllDbs({
+    paint_color_db: { 7: { paint: 'red.png', tillingOffset: [2, 2, 0, 0] } },
+    paint_print_db: { 8: { paint: 'dots.png', tillingOffset2: [3, 3, 0, 0] } },
+  } as unknown as Partial<Configuration>);
+});
+
+const flags = [true, true, false, true] as const;
+const stampAt = (recorder: PaintRecorder, u: number, v: number, flow = 0.25, paint: number | string = 7) =>
+  recorder.recordDG('mask', [u, v], 1, 'to', 'from', 'paintLayer1Texture', paint, flow, ...flags);
+
+test('stamps at one place become one, until canvases change', () => {
+  const recorder = new PaintRecorder();
+  stampAt(recorder, 0.123, 0.456);
+  stampAt(recorder, 0.1249, 0.4599);
+  stampAt(recorder, -0.005, 1);
+  recorder.recordSwitchFrame('to', 'from');
+  stampAt(recorder, 0.12, 0.45);
+  const rest = [1, 'to', 'from', 7, 'paintLayer1Texture', ...flags];
+  expect(recorder.commands).toEqual([
+    ['DG', 0.5, 'mask', 12, 45, ...rest],
+    ['DG', 0.25, 'mask', -1, 100, ...rest],
+    ['SF', 'to', 'from'],
+    ['DG', 0.25, 'mask', 12, 45, ...rest],
+  ]);
+});
+
+/** Pictures and canvases are known by their widths. */
+const told = (value: unknown) =>
+  value instanceof Texture2D ? value.width : value instanceof Vector4 ? `x${value.x}` : value;
+
+/** Two brushes that only write down what they are told. */
+function replay(commands: PaintCommand[], owner = {}) {
+  const log: unknown[] = [];
+  const createBrush = (who: string) => {
+    const brush = { curFlowRate: 1, paintCavas: null };
+    const tell = (step: string) =>
+      [step, (...values: unknown[]) => log.push([who, step, ...values.map(told)])] as const;
+    const steps = ['setbrush', 'drawUvs', 'reset', 'resetWidthWhite', 'drawWithPaint', 'fillTexturePass'].map(tell);
+    return Object.assign(brush, Object.fromEntries(steps)) as unknown as PaintBrush;
+  };
+  const [main, stamps] = [createBrush('main'), createBrush('stamps')];
+  const recorder = Object.assign(new PaintRecorder(), { commands });
+  const material = new CartoonMaterial();
+  recorder.restore(main, stamps, material, owner, () => log.push('done'));
+  // The pictures are looked for, one a frame.
+  const frames = (count: number) => {
+    for (let frame = 0; frame < count; frame += 1) step(0);
+    return log.splice(0);
+  };
+  return { frames, recorder, material, main, stamps };
+}
+
+const canvases: PaintCommand[] = [
+  ['CC', 'to', 10, 1],
+  ['CC', 'from', 20, 1],
+  ['CC', 'mask', 30, 1],
+];
+const rest = ['to', 'from', 7, 'paintLayer1Texture', ...flags] as const;
+
+test('a run of stamps is drawn with its last one, which leaves no mark itself', () => {
+  const { frames, material, main, stamps } = replay([
+    ...canvases,
+    ['RB', 'mask'],
+    ['DG', 0.1, 'mask', 10, 20, 4, ...rest],
+    ['DG2', 0.2, 'mask', 30, 40, 1, ...rest],
+    ['DG', 0.3, 'mask', 50, 60, 4, ...rest],
+    ['DG', 0.4, 'mask', 70, 80, 1, ...rest],
+    ['SF', 'to', 'from'],
+    ['SET', 'paintLayer2Texture', 'to'],
+  ]);
+  // Three pictures: both brushes' and the colour's.
+  expect(frames(3)).toEqual([]);
+  expect(frames(1)).toEqual([['main', 'reset', 30]]);
+  expect(frames(1)).toEqual([
+    ['stamps', 'setbrush', 1],
+    ['stamps', 'drawUvs', [{ x: 0.3, y: 0.4 }]],
+    ['stamps', 'setbrush', 4],
+    [
+      'stamps',
+      'drawUvs',
+      [
+        { x: 0.1, y: 0.2 },
+        { x: 0.5, y: 0.6 },
+      ],
+    ],
+    ['main', 'drawWithPaint', 10, 20, 30, 7, 'x2', true, true, true, false],
+  ]);
+  expect([stamps.curFlowRate, main.curFlowRate, stamps.paintCavas?.width]).toEqual([0.4, 0.4, 30]);
+  expect(material.paintLayer1Texture?.width).toBe(10);
+  expect(frames(2)).toEqual(['done']);
+  expect(material.paintLayer2Texture?.width).toBe(20);
+});
+
+test('prints bring their alpha, canvases the recorded channels; what is missing is left out', () => {
+  const { frames } = replay([
+    ...canvases,
+    ['SC', 'to'],
+    ['DP', 8, 'from', 'mask', ...flags],
+    ['DP', 'from', 'from', 'mask', ...flags],
+    ['DP', 9, 'from', 'mask', ...flags],
+    ['RW', 'nothing'],
+    ['what', 1],
+    ['RW', 'to'],
+  ]);
+  frames(3);
+  expect(frames(1)).toEqual([
+    ['main', 'drawWithPaint', 10, 20, 30, 8, 'x3', true, true, true, true],
+    ['main', 'drawWithPaint', 10, 20, 30, 20, 'x1', ...flags],
+  ]);
+  expect(frames(1)).toEqual([]);
+  expect(frames(1)).toEqual([['main', 'resetWidthWhite', 10]]);
+});
+
+test('canvases go back to the pool but for those that are kept, and nobody hears of a replay whose owner is gone', () => {
+  const { frames, recorder, material } = replay([...canvases, ['SET', 'paintLayer2Texture', 'from']]);
+  expect(frames(3)).toEqual(['done']);
+  const kept = recorder.getCavasNotRevover('to');
+  expect([kept?.width, recorder.getCavasNotRevover('nothing')]).toEqual([10, null]);
+  recorder.recover();
+  expect(PaintCavas.createCavas(20, 1)).toBe(material.paintLayer2Texture);
+  expect(PaintCavas.createCavas(10, 1)).not.toBe(kept);
+
+  const owner = { destroyed: false };
+  const stopped = replay([['RB', 'mask'], ...canvases], owner);
+  stopped.frames(2);
+  owner.destroyed = true;
+  expect(stopped.frames(5)).toEqual([]);
+});

@@ -1,0 +1,123 @@
+import type { PaintRecorder as Face, PaintCommand } from '../../contracts/faces/render';
+import type { BrushId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { registry } from '../../core/registry';
+import type { RenderTexture, XYZW } from '../../platform';
+import type { CartoonMaterial } from '../materials/CartoonMaterial';
+import type { PaintBrush } from './PaintBrush';
+import { PaintReplay, picturesOf } from './PaintReplay';
+import { type Channels, type Paint, type PaintSteps, UV_PRECISION } from './paintCommands';
+
+type UV = readonly [u: number, v: number];
+type StampRecord = [
+  mask: string,
+  uv: UV,
+  brush: BrushId,
+  target: string,
+  base: string,
+  slot: string,
+  paint: Paint,
+  flowRate: number,
+  ...Channels,
+];
+const scaled = (share: number) => Math.floor(share * UV_PRECISION);
+const numbers = ({ x, y, z, w }: XYZW) => [x, y, z, w];
+
+/** Writes down how something is painted, and paints it again. `PaintSteps` tells what each step does. */
+export class PaintRecorder implements Face {
+  commands: PaintCommand[] = [];
+  /** The stamps since the last change of canvases, by their place. */
+  private readonly frameDGMap = new Map<string, PaintCommand>();
+  private replay: PaintReplay | null = null;
+
+  private record<Name extends keyof PaintSteps>(name: Name, ...values: PaintSteps[Name]) {
+    this.commands.push([name, ...values]);
+  }
+
+  recordCreateCavas(canvas: string, width: number, height: number) {
+    this.record('CC', canvas, width, height);
+  }
+  recordResetBlack(canvas: string) {
+    this.record('RB', canvas);
+  }
+  recordRestWhite(canvas: string) {
+    this.record('RW', canvas);
+  }
+  recordRST(canvas: string, picture: string) {
+    this.record('RST', canvas, picture);
+  }
+  recordFTP(canvas: string, scratch: string, channels: XYZW) {
+    this.record('FTP', canvas, scratch, numbers(channels));
+  }
+  recordCTP(canvas: string, scratch: string, channels: XYZW) {
+    this.record('CTP', canvas, scratch, numbers(channels));
+  }
+  recordDrawUv([u, v]: UV, brush: BrushId) {
+    this.record('D', scaled(u), scaled(v), brush);
+  }
+  recordSwitchFrame(one: string, other: string) {
+    this.record('SF', one, other);
+    this.clearFrameDGMap();
+  }
+  recordSwitchCavas(canvas: string) {
+    this.record('SC', canvas);
+  }
+  recordSetMaterialTexture(slot: string, canvas: string) {
+    this.record('SET', slot, canvas);
+  }
+  recordCompound(paint: Paint, base: string, mask: string, ...channels: Channels) {
+    this.record('DP', paint, base, mask, ...channels);
+  }
+  recordDC(...values: PaintSteps['DC']) {
+    this.record('DC', ...values);
+  }
+  recordDC2(...values: PaintSteps['DC2']) {
+    this.record('DC2', ...values);
+  }
+
+  /** With a colour or a print. */
+  recordDG(...stamp: StampRecord) {
+    this.recordStamp('DG', stamp);
+  }
+  /** With a canvas as paint. */
+  recordDG2(...stamp: StampRecord) {
+    this.recordStamp('DG2', stamp);
+  }
+  /** A second stamp at a place only makes the first one stronger. */
+  private recordStamp(name: 'DG' | 'DG2', stamp: StampRecord) {
+    const [mask, [u, v], brush, target, base, slot, paint, flowRate, ...channels] = stamp;
+    const place = `${scaled(u)},${scaled(v)}`;
+    const earlier = this.frameDGMap.get(place);
+    if (earlier) {
+      earlier[1] = Number(earlier[1]) + flowRate;
+      return;
+    }
+    this.record(name, flowRate, mask, scaled(u), scaled(v), brush, target, base, paint, slot, ...channels);
+    this.frameDGMap.set(place, this.commands.at(-1)!);
+  }
+  /** From now on stamps count anew, wherever they are. */
+  clearFrameDGMap() {
+    this.frameDGMap.clear();
+  }
+
+  /** The pictures that are loaded first. */
+  collectAllTextureRes(): Set<string> {
+    return picturesOf(this.commands);
+  }
+  /**
+   * Paints it again, with two brushes that hang in a scene. It goes on over many frames and ends early, without a word,
+   * when the owner is destroyed. Afterwards keep what the material shows, and `recover` the rest.
+   */
+  restore(brush: PaintBrush, stampBrush: PaintBrush, material: CartoonMaterial, owner: object, done: Done) {
+    this.replay = new PaintReplay(this.commands, brush, stampBrush, material);
+    this.replay.start(owner, done);
+  }
+  /** The canvas of that name, which then stays out of the pool. */
+  getCavasNotRevover(canvas: string): RenderTexture | null {
+    return this.replay?.keep(canvas) ?? null;
+  }
+  recover() {
+    this.replay?.recover();
+  }
+}
+registry.PaintRecorder = PaintRecorder;

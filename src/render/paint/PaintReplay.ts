@@ -1,0 +1,220 @@
+import type { PaintCommand } from '../../contracts/faces/render';
+import type { BrushId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import { ResLoader } from '../../core/load/ResLoader';
+import { Timer } from '../../core/Timer';
+import { db } from '../../data/tables/db';
+import { type RenderTexture, type Texture, Vector4, type XY } from '../../platform';
+import type { CartoonMaterial } from '../materials/CartoonMaterial';
+import { PaintBrush } from './PaintBrush';
+import { PaintCavas } from './PaintCavas';
+import { type Channels, type Paint, type PaintSteps, type PicturePaint, UV_PRECISION } from './paintCommands';
+
+type StepName = keyof PaintSteps;
+
+const drawCommandCountFrame = 100_000;
+/** Each of these takes a frame of its own. */
+const HEAVY_STEPS: ReadonlySet<string> = new Set<StepName>(['RB', 'RW', 'RST', 'FTP', 'CTP', 'DC', 'DC2']);
+/** So does a run of these, one after the other. */
+const STAMPS: ReadonlySet<string> = new Set<StepName>(['DG', 'DG2']);
+
+const UNTILED = new Vector4(1, 1, 0, 0);
+
+/** What a colour or a print looks like; colours leave the alpha alone. */
+function findPaint(id: number) {
+  const color = db.get_paint_color_db_map()[id];
+  const row = color ?? db.get_paint_print_db_map()[id];
+  if (!row) return null;
+  const channels: Channels = [true, true, true, !color];
+  const tiling = row.tillingOffset ?? ('tillingOffset2' in row ? row.tillingOffset2 : undefined);
+  return { url: row.paint, tiling: tiling ? new Vector4(...tiling) : UNTILED, channels };
+}
+
+/** The pictures that a step names, itself or by a colour or print. */
+function picturesIn([name, ...values]: PaintCommand): unknown[] {
+  const urlOf = (paint: unknown) => typeof paint === 'number' && findPaint(paint)?.url;
+  switch (name) {
+    case 'RST':
+      return [values[1]];
+    case 'DC':
+      return [values[3]];
+    case 'DC2':
+      return [values[2], values[3]];
+    case 'DP':
+      return [urlOf(values[0])];
+    case 'DG':
+      return [urlOf(values[7])];
+    default:
+      return [];
+  }
+}
+export function picturesOf(commands: readonly PaintCommand[]): Set<string> {
+  return new Set(commands.flatMap(picturesIn).filter((url) => typeof url === 'string'));
+}
+
+/** Goes once through the steps of a painting. */
+export class PaintReplay {
+  private readonly cavasMap = new Map<string, RenderTexture | undefined>();
+  private readonly notRecoverCavasMap = new Set<string>();
+  /** Stamps that wait for the end of their run, by brush. */
+  private uvGroup: Record<BrushId, XY[]> = {};
+  /** Index of the next step. */
+  private next = 0;
+
+  constructor(
+    private readonly commands: readonly PaintCommand[],
+    private readonly brush: PaintBrush,
+    private readonly stampBrush: PaintBrush,
+    private readonly material: CartoonMaterial,
+  ) {}
+
+  /** First all pictures, one a frame, then the steps. A picture that cannot be had is left out. */
+  start(owner: object, done: Done) {
+    const queue = new ResLoader();
+    for (const url of [...PaintBrush.pictures, ...picturesOf(this.commands)]) {
+      queue.addCall((next) => mgrRes.loadImage(url, next));
+    }
+    queue.setLoadingCallback((success) => {
+      if (success) Timer.callLoopFrame(1, (timer) => this.playFrame(timer, done), owner);
+    });
+    queue.loadAll();
+  }
+
+  private playFrame(timer: Timer, done: Done) {
+    for (let count = 0; count < drawCommandCountFrame; count += 1) {
+      const command = this.commands[this.next];
+      if (!command) {
+        timer.stop();
+        done();
+        return;
+      }
+      this.next += 1;
+      if (this.play(command)) return;
+    }
+  }
+  /** True when it was enough for one frame. */
+  private play([name, ...values]: PaintCommand): boolean {
+    const step = this.steps[name as StepName] as ((...values: unknown[]) => void) | undefined;
+    try {
+      step?.(...values);
+    } catch (error) {
+      Logger.error('PaintRecorder.restore', name, error);
+      return true;
+    }
+    return HEAVY_STEPS.has(name) || (STAMPS.has(name) && !this.isStampNext);
+  }
+  private get isStampNext() {
+    return STAMPS.has(this.commands[this.next]?.[0] ?? '');
+  }
+
+  private readonly steps: { [Name in StepName]: (...values: PaintSteps[Name]) => void } = {
+    CC: (name, width, height) => this.cavasMap.set(name, PaintCavas.createCavas(width, height)),
+    RB: (name) => this.brush.reset(this.canvas(name)),
+    RW: (name) => this.brush.resetWidthWhite(this.canvas(name)),
+    RST: (name, url) => this.brush.resetWithTexture2d(this.canvas(name), this.picture(url, 'clamp')),
+    FTP: (name, scratch, channels) =>
+      this.brush.fillTexturePass(this.canvas(name), this.canvas(scratch), vector(channels)),
+    CTP: (name, scratch, channels) =>
+      this.brush.clearTexturePass(this.canvas(name), this.canvas(scratch), vector(channels)),
+    D: (u, v, brush) => {
+      this.brush.setbrush(brush);
+      this.brush.draw(pointOf(u, v));
+    },
+    SF: (one, other) => {
+      const canvas = this.cavasMap.get(one);
+      this.cavasMap.set(one, this.cavasMap.get(other));
+      this.cavasMap.set(other, canvas);
+    },
+    SC: (name) => {
+      this.brush.curFlowRate = this.stampBrush.curFlowRate;
+      this.brush.paintCavas = this.cavasMap.get(name) ?? null;
+    },
+    SET: (slot, name) => this.show(slot, this.cavasMap.get(name)),
+    DP: (paint, base, mask, ...channels) => {
+      const layers = this.layersOf(paint, base, mask, channels);
+      if (this.brush.paintCavas) this.brush.drawWithPaint(this.brush.paintCavas, ...layers);
+    },
+    DG: (...stamp) => this.stamp(stamp),
+    DG2: (...stamp) => this.stamp(stamp),
+    DC: (target, base, mask, ...rest) => this.lay(target, base, this.canvas(mask), ...rest),
+    DC2: (target, base, mask, ...rest) => this.lay(target, base, this.picture(mask, 'repeat'), ...rest),
+  };
+
+  /** A step that needs what is not there is left out. */
+  private canvas(name: string): RenderTexture {
+    const canvas = this.cavasMap.get(name);
+    if (!canvas) throw new Error(`no canvas "${name}"`);
+    return canvas;
+  }
+  private picture(url: string, wrap: 'clamp' | 'repeat'): Texture {
+    const picture = mgrRes.tryLoadRes(url, RES_TYPE.IMAGE);
+    if (!picture) throw new Error(`no picture "${url}"`);
+    picture.wrapModeU = picture.wrapModeV = wrap;
+    return picture;
+  }
+
+  private show(slot: string, canvas: RenderTexture | undefined) {
+    Object.assign(this.material, { [slot]: canvas ?? null });
+  }
+
+  /** What `drawWithPaint` takes after the target. Colours and prints know their channels. */
+  private layersOf(paint: Paint, base: string, mask: string, channels: Channels) {
+    const canvases = [this.canvas(base), this.canvas(mask)] as const;
+    if (typeof paint !== 'number') return [...canvases, this.canvas(paint), UNTILED, ...channels] as const;
+    const row = findPaint(paint);
+    if (!row) throw new Error(`no paint ${paint}`);
+    return [...canvases, this.picture(row.url, 'repeat'), row.tiling, ...row.channels] as const;
+  }
+
+  /**
+   * The last stamp of a run leaves no mark of its own: it puts the others on the mask, all with its flow rate, and lays
+   * the paint over the target. Saved designs look as they do because of it.
+   */
+  private stamp([flowRate, mask, u, v, brush, target, base, paint, slot, ...channels]: PaintSteps['DG']) {
+    if (this.isStampNext) {
+      this.uvGroup[brush] ??= [];
+      this.uvGroup[brush].push(pointOf(u, v));
+      return;
+    }
+    const groups = Object.entries(this.uvGroup);
+    this.uvGroup = {};
+    const canvas = this.canvas(target);
+    const layers = this.layersOf(paint, base, mask, channels);
+    Object.assign(this.stampBrush, { curFlowRate: flowRate, paintCavas: this.canvas(mask) });
+    for (const [id, points] of groups) {
+      this.stampBrush.setbrush(Number(id));
+      this.stampBrush.drawUvs(points);
+    }
+    this.brush.curFlowRate = flowRate;
+    this.brush.drawWithPaint(canvas, ...layers);
+    this.show(slot, canvas);
+  }
+
+  private lay(target: string, base: string, mask: Texture, ...rest: PicturePaint) {
+    const [paint, tiling, red, green, blue, alpha, rotation, scale, slot] = rest;
+    const canvas = this.canvas(target);
+    const look = [this.picture(paint, 'repeat'), vector(tiling), red, green, blue, alpha, rotation, scale] as const;
+    this.brush.drawWithPaint(canvas, this.canvas(base), mask, ...look);
+    this.show(slot, canvas);
+  }
+
+  keep(name: string): RenderTexture | null {
+    const canvas = this.cavasMap.get(name) ?? null;
+    if (canvas) this.notRecoverCavasMap.add(name);
+    return canvas;
+  }
+  /** Gives all other canvases back. */
+  recover() {
+    for (const [name, canvas] of this.cavasMap) {
+      if (canvas && !this.notRecoverCavasMap.has(name)) PaintCavas.recoverCavas(canvas);
+    }
+    this.cavasMap.clear();
+    this.notRecoverCavasMap.clear();
+  }
+}
+
+const pointOf = (u: number, v: number): XY => ({ x: u / UV_PRECISION, y: v / UV_PRECISION });
+const vector = ([x, y, z, w]: readonly number[]) => new Vector4(x, y, z, w);

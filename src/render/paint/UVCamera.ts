@@ -1,0 +1,53 @@
+import { Camera, type Ray, RenderTexture, Vector2, type XY } from '../../platform';
+import { CartoonMaterial } from '../materials/CartoonMaterial';
+import { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import type { GModel } from '../models/GModel';
+
+const LAYER = 2;
+const UP = { x: 0, y: 1, z: 0 };
+
+// States of the materials.
+const SHOWS_UV = 1;
+const HIDDEN = 2;
+const MASKED = 4;
+const NORMAL = 32;
+
+/**
+ * Sees a single pixel of the painted model, whose colour tells the point of the picture there: to a 255th, and only
+ * where nothing lies before it.
+ */
+export class UVCamera extends Camera {
+  static readonly LAYER = LAYER;
+  readonly pixel = new RenderTexture(1, 1);
+
+  constructor() {
+    super(1, -50, 50);
+    Object.assign(this, { orthographic: true, orthographicVerticalSize: 0.001, cullingMask: 1 << LAYER });
+    Object.assign(this, { renderTarget: this.pixel, clearFlag: 'color' });
+    this.clearColor.w = 0;
+  }
+
+  /** Where the ray meets the picture of that material, 0 to 1. */
+  pick(ray: Ray, model: GModel, painted: PaintMaterialTest): XY | null {
+    this.transform.position = ray.origin;
+    this.transform.lookAt(ray.origin.add(ray.direction), UP);
+    setStates(model, HIDDEN);
+    painted.setState(SHOWS_UV);
+    this.render();
+    setStates(model, NORMAL);
+    painted.setState(MASKED);
+    const [isHit, u = 0, v = 0] = this.pixel.getPixels();
+    return isHit ? new Vector2(u / 255, v / 255) : null;
+  }
+
+  override destroy(destroyChildren = true) {
+    this.pixel.destroy();
+    super.destroy(destroyChildren);
+  }
+}
+
+function setStates({ sharedMaterials }: GModel, state: number) {
+  for (const material of sharedMaterials) {
+    if (material instanceof CartoonMaterial || material instanceof PaintMaterialTest) material.setState(state);
+  }
+}

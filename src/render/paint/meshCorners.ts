@@ -1,0 +1,78 @@
+/** The corners of meshes as a ray meets them: where bones have led them, and which of them each part uses. */
+import { Timer } from '../../core/Timer';
+import {
+  type Mesh,
+  MeshRenderer,
+  type Renderer,
+  SkinnedMeshRenderer,
+  type Sprite3D,
+  type Vector3,
+} from '../../platform';
+
+/** Seconds for which the places of moved corners are good enough. */
+const skinnedVertsWorldPosCalcDeltaTime = 0.1;
+
+/** Of one mesh on bones. */
+interface Pose {
+  /** In the world, 3 numbers a corner. */
+  readonly places: Float32Array;
+  /** For each part, when its places must be worked out anew. */
+  readonly staleAt: number[];
+}
+const poses = new WeakMap<SkinnedMeshRenderer, Pose>();
+const used = new WeakMap<Mesh, Uint32Array[]>();
+
+export function rendererOf(node: Sprite3D): Renderer | null {
+  return node.getComponent<Renderer>(SkinnedMeshRenderer) ?? node.getComponent(MeshRenderer);
+}
+/** A mesh without bones stands where its node is, also when it could have some. */
+export function isSkinned(renderer: Renderer): renderer is SkinnedMeshRenderer {
+  return renderer instanceof SkinnedMeshRenderer && renderer.bones.length > 0;
+}
+
+/** Those of the triangles of a part, each once, the last one first. */
+export function cornersOf(mesh: Mesh, subMesh: number): Uint32Array {
+  const parts = used.get(mesh) ?? [];
+  used.set(mesh, parts);
+  parts[subMesh] ??= Uint32Array.from(new Set(mesh.getIndices(subMesh)))
+    .sort()
+    .reverse();
+  return parts[subMesh];
+}
+
+/** Where the corners of these parts are in the world; that of a moment ago will do unless `force` is set. */
+export function calcSkinnedMeshVerts(
+  renderer: SkinnedMeshRenderer,
+  subMeshes: readonly number[],
+  force = false,
+): Float32Array {
+  const mesh = renderer.mesh!;
+  const pose = poses.get(renderer) ?? { places: mesh.getPositions().slice(), staleAt: [] };
+  poses.set(renderer, pose);
+  const stale = subMeshes.filter((part) => force || Timer.now >= (pose.staleAt[part] ?? 0));
+  if (!stale.length) return pose.places;
+  const matrices = renderer.getBoneMatrices();
+  for (const part of stale) {
+    for (const corner of cornersOf(mesh, part)) movePlace(mesh, matrices, corner, pose.places);
+    pose.staleAt[part] = Timer.now + skinnedVertsWorldPosCalcDeltaTime;
+  }
+  return pose.places;
+}
+
+function movePlace(mesh: Mesh, matrices: Float32Array, corner: number, out: Float32Array) {
+  const [stored, bones, weights] = [mesh.getPositions(), mesh.getBoneIndices(), mesh.getBoneWeights()];
+  const [x, y, z] = stored.subarray(corner * 3, corner * 3 + 3) as unknown as [number, number, number];
+  for (let axis = 0; axis < 3; axis += 1) {
+    let place = 0;
+    for (let i = corner * 4; i < corner * 4 + 4; i += 1) {
+      const row = bones[i]! * 16 + axis;
+      const moved = matrices[row]! * x + matrices[row + 4]! * y + matrices[row + 8]! * z + matrices[row + 12]!;
+      place += weights[i]! * moved;
+    }
+    out[corner * 3 + axis] = place;
+  }
+}
+
+export function placeOf(places: Float32Array, corner: number, out: Vector3): Vector3 {
+  return out.setTo(places[corner * 3]!, places[corner * 3 + 1]!, places[corner * 3 + 2]!);
+}

@@ -1,0 +1,69 @@
+/** The steps of a recorded painting. Saved designs consist of them: neither their names nor their values may change. */
+import type { BrushId, PaintColorId, PaintPrintId } from '../../contracts/rows';
+
+/** Canvases go by names. */
+type Canvas = string;
+type PictureUrl = string;
+/** Which channels take the paint. */
+export type Channels = [red: boolean, green: boolean, blue: boolean, alpha: boolean];
+/** A row of the colours or prints, or another canvas. */
+export type Paint = PaintColorId | PaintPrintId | Canvas;
+/** Where a material shows a picture, by the name of its property. */
+type Slot = string;
+
+/** One stamp into the mask. What follows on stands in the last one of a run. */
+type Stamp = [
+  flowRate: number,
+  mask: Canvas,
+  scaledU: number,
+  scaledV: number,
+  brush: BrushId,
+  target: Canvas,
+  base: Canvas,
+  paint: Paint,
+  slot: Slot,
+  ...Channels,
+];
+/** A picture as paint. */
+export type PicturePaint = [
+  paint: PictureUrl,
+  tilingOffset: number[],
+  ...Channels,
+  rotation: number,
+  scale: number,
+  slot: Slot,
+];
+
+export interface PaintSteps {
+  /** A new canvas. */
+  CC: [canvas: Canvas, width: number, height: number];
+  /** To transparent black. */
+  RB: [canvas: Canvas];
+  /** To white. */
+  RW: [canvas: Canvas];
+  /** To a picture. */
+  RST: [canvas: Canvas, picture: PictureUrl];
+  /** Fills channels. */
+  FTP: [canvas: Canvas, scratch: Canvas, channels: number[]];
+  /** Clears all other channels. */
+  CTP: [canvas: Canvas, scratch: Canvas, channels: number[]];
+  /** Stamps on the present canvas. */
+  D: [scaledU: number, scaledV: number, brush: BrushId];
+  /** Two canvases change names. */
+  SF: [one: Canvas, other: Canvas];
+  /** The present canvas from now on. */
+  SC: [canvas: Canvas];
+  /** Shown by the material. */
+  SET: [slot: Slot, canvas: Canvas];
+  /** Lays a paint over a base, through a mask, onto the present canvas. */
+  DP: [paint: Paint, base: Canvas, mask: Canvas, ...Channels];
+  /** With a colour or a print; with a canvas. */
+  DG: Stamp;
+  DG2: Stamp;
+  /** Lays a picture over a base, through a canvas or a picture. */
+  DC: [target: Canvas, base: Canvas, mask: Canvas, ...PicturePaint];
+  DC2: [target: Canvas, base: Canvas, mask: PictureUrl, ...PicturePaint];
+}
+
+/** Points of a canvas are kept in whole hundredths. */
+export const UV_PRECISION = 100;
