@@ -42,7 +42,7 @@ export abstract class RoomBase implements Face {
 
   /** Stands where the given one stands and sees as much. */
   createCamera(pose: Camera): Camera {
-    const camera = new Camera(0, 0.01, 100);
+    const camera = new Camera(0, PanelBase3D.nearPlane, 100);
     camera.fieldOfView = pose.fieldOfView;
     const { localPosition, localRotation } = pose.transform;
     Object.assign(camera.transform, { localPosition, localRotation });

@@ -12,6 +12,8 @@ import { PanelBase } from './PanelBase';
 export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   /** Degrees, for lights of panels. */
   static readonly defaultLightEular = new Vector3(-5, -11, 0);
+  /** Any nearer, and the depth test would mix up the layers of a face that is some metres away. */
+  static readonly nearPlane = 0.1;
   /** The stored settings of the light come here and change nothing. */
   static setDefaultLightEular(_x: number, _y: number, _z: number) {}
 
@@ -43,7 +45,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     return this.resNode.addChildAt(new Scene3D(), index);
   }
   protected createCamera(fieldOfView: number, scene: Scene3D) {
-    const camera = scene.root.addChild(new Camera(0, 0.01, 100));
+    const camera = scene.root.addChild(new Camera(0, PanelBase3D.nearPlane, 100));
     camera.fieldOfView = fieldOfView;
     return camera;
   }

@@ -1,0 +1,287 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
+import { numberTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { playItemToCurrency } from '../../hub/alerts/flights';
+import { addAndAlert } from '../../hub/alerts/rewards';
+import { openPanelLoading } from '../../hub/alerts/transitions';
+import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
+import type { Label, Sprite } from '../../platform';
+import { GConfig } from '../../sdk/GConfig';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { ShareButton, ShareMode } from '../../services/share/ShareButton';
+import { JUMP_PANEL } from '../../tables/codes';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import type { UIButton } from '../../ui/components/UIButton';
+import { playStampEffect } from '../../ui/effects/entrances';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
+import { openTanZhenZhen, showCollected } from './collectedNext';
+import { PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
+import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf } from './shownLevel';
+
+const [DIAMOND, DIAMONDS_FOR_AD] = ['1000', 3] as const;
+const REASON = { client: 39, ad: 45 };
+const SHARE_SLOT = 3;
+
+/** Shares of the wanted score; each of them is worth a star, as is the first point. */
+const STAR_SHARES = [0, 0.5, 0.8, 1];
+
+/** Seconds. */
+const COUNTING = 1;
+const CHAT = { comment: 1.1, answer: 1.7 };
+/** All has been said: the reward comes, and the player may leave. */
+const SAID = 2.5;
+
+/** Where she and her words wait, and where they come to. */
+const HEAD_X = [-900, -271] as const;
+const SPEECH_X = [400, -255] as const;
+
+const SOUND = { star: 'zlvsd_02', message: 'fx_message', passed: 'zlvsd_17', failed: 'zlvsd_19' };
+/** Numbers of the statistics. */
+const STAGE = { client: 7507, clients: 12000, special: 40007 };
+
+/** The client posts the doll's photo and says how she likes it; friends answer, and a reward comes. */
+export class PanelFriends extends PanelBase3D<PanelContexts['PanelFriends'] | null | undefined> {
+  override resourceName = 'res/ui/PanelFriends.json';
+  override panelStyle = 1 as const;
+  override _exportNodeInfo = {
+    cc_topNode: 'Sprite',
+    cc_labelScore: 'Label',
+    cc_nodeStars: 'Sprite',
+    cc_nodeRole: 'Sprite',
+    cc_head: 'Sprite',
+    cc_labelName: 'Label',
+    cc_nodeSpeech: 'Sprite',
+    cc_labelText: 'Label',
+    cc_nodePhoto: 'Sprite',
+    cc_photoMask: 'Sprite',
+    cc_photo: 'Sprite',
+    cc_imageFail: 'Sprite',
+    cc_nodePlayer: 'Sprite',
+    cc_labelPlayer: 'Label',
+    cc_nodeNpc: 'Sprite',
+    cc_labelNpc: 'Label',
+    cc_headNpc: 'Sprite',
+    cc_buttonOk: 'UIButton',
+    cc_buttonClose: 'UIButton',
+    cc_shareLayout: 'Sprite',
+    cc_buttonFullScreenShare: 'Sprite',
+  };
+  declare readonly topNode: Sprite;
+  declare readonly labelScore: Label;
+  declare readonly nodeStars: Sprite;
+  declare readonly nodeRole: Sprite;
+  declare readonly head: Sprite;
+  declare readonly labelName: Label;
+  declare readonly nodeSpeech: Sprite;
+  declare readonly labelText: Label;
+  declare readonly nodePhoto: Sprite;
+  declare readonly photoMask: Sprite;
+  declare readonly photo: Sprite;
+  declare readonly imageFail: Sprite;
+  declare readonly nodePlayer: Sprite;
+  declare readonly labelPlayer: Label;
+  declare readonly nodeNpc: Sprite;
+  declare readonly labelNpc: Label;
+  declare readonly headNpc: Sprite;
+  declare readonly buttonOk: UIButton;
+  declare readonly buttonClose: UIButton;
+  declare readonly shareLayout: Sprite;
+  declare readonly buttonFullScreenShare: Sprite;
+
+  private currencyBar: CurrencyBar | null = null;
+  private shareButton: ShareButton | null = null;
+  private isPaid = false;
+
+  private get roomType() {
+    return this.context?.roomType;
+  }
+  private get level() {
+    return levelOf(this.roomType)!;
+  }
+  private get result() {
+    return mgrPart.partScoreResult;
+  }
+
+  override buildUi() {
+    this.labelScore.font = GConfig.bmf_over;
+    this.currencyBar = new CurrencyBar();
+    this.currencyBar.setParent(this.topNode);
+    this.countLevel();
+    const client = db.get_role_db(this.level.roleId);
+    for (const head of [this.head, this.headNpc]) head.loadImage(client?.head ?? '');
+    this.labelName.text = client?.name ?? '';
+    this.buttonFullScreenShare.visible = false;
+    this.showTexts();
+    this.playEntrance();
+    this.offerRemedy();
+    this.registerMsg({
+      SDK_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
+      SDK_VIDEO_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
+    });
+    this.startProcMsg();
+  }
+  private countLevel() {
+    countResult(this.roomType, 4);
+    const index = countedLevel(this.roomType);
+    if (index > 0) GameStatistics.statisOnStageEnd(STAGE.clients + index, Number(this.result.suc), 0);
+  }
+  private offerRemedy() {
+    const { suc, totalScore } = this.result;
+    if (suc || this.context?.bAd || totalScore >= this.level.score || !mgrAdv.getActive(ADD_SCORE)) return;
+    openPanelLoading('PanelOverRemedy', { roomType: this.roomType, fOnClick: () => this.refresh() });
+  }
+  /** An ad has changed the client's mind. What the first answer had still to bring does not come any more. */
+  private refresh() {
+    if (this.isDisposed) return;
+    this.showTexts();
+    this.playResult();
+  }
+
+  // What they say.
+
+  private showTexts() {
+    const { level, result } = this;
+    this.imageFail.visible = !result.suc;
+    this.labelText.text = result.suc ? level.sucText : level.failText;
+    this.labelPlayer.text = `我：${result.suc ? level.sucPlayerText : level.failPlayerText}`;
+    this.labelNpc.text = `${this.labelName.text}  回复  我：${result.suc ? level.sucNpcText : level.failNpcText}`;
+    this.showPhoto();
+  }
+  private showPhoto() {
+    const { photo, photoMask } = this;
+    photo.texture = mgrPart.roleTexture;
+    const scale = photoMask.width / PHOTO_WIDTH;
+    Object.assign(photo, { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2, scaleX: scale, scaleY: scale });
+    photo.pos(photoMask.width / 2, photoMask.height / 2);
+  }
+
+  private playEntrance() {
+    const { nodeRole, nodeSpeech, nodePhoto } = this;
+    [nodeRole.x, nodeSpeech.x] = [HEAD_X[0], SPEECH_X[0]];
+    tween(nodeRole).delay(0.3).to(0.5, { x: HEAD_X[1] }, OPTION.BACK_OUT).start();
+    tween(nodeSpeech).delay(0.3).to(0.3, { x: SPEECH_X[1] }, OPTION.BACK_OUT).start();
+    Object.assign(nodePhoto, PROP.SCALE0);
+    tween(nodePhoto).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    this.playResult();
+  }
+  /** The score counts up and stamps the stars, the friends write one after the other, then the reward comes. */
+  private playResult() {
+    const { totalScore } = this.result;
+    tween(this.labelScore, true)
+      .then(numberTo(COUNTING, 0, totalScore, (score) => `${Math.floor(score)}`))
+      .start();
+    this.stampStars(totalScore / this.level.score);
+    this.write(this.nodePlayer, CHAT.comment);
+    this.write(this.nodeNpc, CHAT.answer);
+    for (const node of [this.buttonOk.node, this.buttonClose.node, this.shareLayout]) node.visible = false;
+    this.scheduleOnce(SAID, this.finish);
+  }
+  private stampStars(share: number) {
+    for (const [index, star] of this.nodeStars.children.entries()) {
+      star.visible = false;
+      const wanted = STAR_SHARES[index]!;
+      if (share < wanted) continue;
+      const stamp = () => {
+        star.visible = true;
+        mgrSound.playSound(SOUND.star);
+        playStampEffect(star, undefined, 0);
+      };
+      tween(star, true)
+        .delay((COUNTING * wanted) / Math.max(share, 1) + 0.2)
+        .call(stamp)
+        .start();
+    }
+  }
+  private write(line: Sprite, delay: number) {
+    Object.assign(line, PROP.SCALE0);
+    tween(line, true)
+      .delay(delay)
+      .call(() => mgrSound.playSound(SOUND.message))
+      .to(0.25, PROP.SCALE1, OPTION.BACK_OUT)
+      .start();
+  }
+
+  private offerShare() {
+    this.shareButton ??= new ShareButton({
+      shareNode: this.shareLayout,
+      copIdx: SHARE_SLOT,
+      fullButton: this.buttonFullScreenShare,
+      buttonOK: this.buttonOk.node,
+      buttonClose: this.buttonClose.node,
+      panel: this,
+      onClickClose: () => this.showOk(),
+    });
+    if (this.shareButton.shareMode === ShareMode.None) this.showOk();
+  }
+  private showOk() {
+    for (const node of [this.buttonFullScreenShare, this.shareLayout, this.buttonClose.node]) node.visible = false;
+    const { node } = this.buttonOk;
+    Object.assign(node, PROP.SCALE0, { visible: true });
+    tween(node, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+
+  // What comes of it.
+
+  private finish() {
+    if (this.result.suc) this.offerShare();
+    else this.showOk();
+    const isEvent = registry.mgrTwoAnniversary.tryEndQuest(1, 1);
+    if (isEvent) openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.giveReward() });
+    else this.giveReward();
+  }
+  private giveReward() {
+    const next = () => showCollected(() => this.close());
+    if (!this.result.suc) {
+      if (isSpecial(this.roomType)) return;
+      mgrSound.playSound(SOUND.failed);
+      return next();
+    }
+    if (this.isPaid) return;
+    this.isPaid = true;
+    const { itemId, itemCount = 1 } = this.level;
+    if (!isSpecial(this.roomType) && itemId) addAndAlert({ itemId, count: itemCount }, REASON.client, next);
+    if (this.context?.bAd) this.giveDiamonds();
+    models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
+    mgrSound.playSound(SOUND.passed);
+  }
+  private giveDiamonds() {
+    models.mItem.addItem(DIAMOND, DIAMONDS_FOR_AD, REASON.ad);
+    playItemToCurrency(DIAMOND, getSelfGlobalPos(this.nodePhoto), DIAMONDS_FOR_AD);
+  }
+
+  on_click_buttonOk() {
+    this.leave();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  private leave() {
+    const { mgrCollect } = registry;
+    const { suc } = this.result;
+    const close: Done = () => this.close();
+    if (!isSpecial(this.roomType)) {
+      if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) openTanZhenZhen(false, close);
+      else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
+    } else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
+      mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close, { bAddKey: suc });
+    } else if (suc) openPanelLoading('PanelUnlockStaveYGZ', { bAddKey: true }, (created) => created && close());
+    else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.shareButton?.dispose();
+    this.currencyBar?.dispose();
+    GameStatistics.statisOnStageEnd(STAGE.client);
+    if (isSpecial(this.roomType)) GameStatistics.statisOnStageEnd(STAGE.special, Number(this.result.suc), 1);
+    super.dispose();
+  }
+}

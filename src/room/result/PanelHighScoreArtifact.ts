@@ -1,0 +1,87 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../contracts/panels';
+import type { PartId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { randomOne } from '../../core/tools/picks';
+import { mItem } from '../../data/models/mItem';
+import { db } from '../../data/tables/db';
+import type { Label, Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { PanelBase } from '../../ui/base/PanelBase';
+import type { UIButton } from '../../ui/components/UIButton';
+import { PanelOverNormal } from './PanelOverNormal';
+import { PanelPhoto } from './PanelPhoto';
+import { ADD_SCORE, countResult, playAddScoreAd } from './shownLevel';
+
+/** The look is finished: for an ad, a part of great charm joins it and the client is content. */
+export class PanelHighScoreArtifact extends PanelBase<PanelContexts['PanelHighScoreArtifact']> {
+  override resourceName = 'res/ui/PanelHighScoreArtifact.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override panelStyle = 1 as const;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_spriteIcon: 'Sprite',
+    cc_labelDesc: 'Label',
+    cc_buttonAdv: 'UIButton',
+    cc_spriteAdFlag: 'Image',
+    cc_buttonClose: 'UIButton',
+  };
+  declare readonly spriteIcon: Sprite;
+  declare readonly labelDesc: Label;
+  declare readonly buttonAdv: UIButton;
+  declare readonly spriteAdFlag: Sprite;
+
+  private partId: PartId | null = null;
+  /** The level has ended. It ends once, whatever is pressed or answered later. */
+  private isSettled = false;
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.partId = randomOne(mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part));
+    const part = this.partId && db.get_item_db(this.partId);
+    if (part) {
+      this.spriteIcon.loadImage(part.icon);
+      this.labelDesc.text = part.desc ?? part.name;
+    }
+    mgrAdv.statisVideoShow(ADD_SCORE);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === ADD_SCORE) this.showWithPart();
+      },
+    });
+    this.startProcMsg();
+  }
+
+  private settle(hasBonus: boolean): boolean {
+    if (this.isSettled) return false;
+    this.isSettled = true;
+    this.context.fOnClick?.(hasBonus);
+    countResult(this.context.roomType, hasBonus ? 3 : 2);
+    return true;
+  }
+  private showWithPart() {
+    if (!this.settle(true)) return;
+    // A part that she wears would be taken off.
+    if (this.partId && !Object.values(mgrPart.partsLevel).includes(this.partId)) {
+      _G.sendMsg('UI_SELECT_PART', this.partId);
+    }
+    PanelPhoto.openPanel(() => this.close(), { roomType: this.context.roomType });
+  }
+
+  on_click_buttonAdv() {
+    if (!this.isSettled) playAddScoreAd();
+  }
+  on_click_buttonClose() {
+    if (!this.settle(false)) return;
+    PanelOverNormal.openPanel(() => this.close(), { roomType: this.context.roomType });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+    _G.sendMsg('CLOSE_ROOM');
+  }
+}

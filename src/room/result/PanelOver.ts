@@ -1,0 +1,133 @@
+import type { vbuttonAdBanner } from '../../contracts/faces/services';
+import type { PanelContexts } from '../../contracts/panels';
+import { _G } from '../../core/_G';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import type { Image, Label, Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { vbuttonAdBanner as BannerButton } from '../../services/ads/native/vbuttonAdBanner';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { RewardTick } from '../../ui/widgets/RewardTick';
+import { PanelOverNormal } from './PanelOverNormal';
+import { PanelPhoto } from './PanelPhoto';
+import { ADD_SCORE, countResult, levelOf, playAddScoreAd } from './shownLevel';
+
+/** Places of this screen among the online parameters. */
+const [BANNER_SLOT, AD_FLAG] = [25, 4];
+
+/** The look is finished: show it as it is, add points with an ad, or go on dressing. */
+export class PanelOver extends PanelBase3D<PanelContexts['PanelOver']> {
+  override resourceName = 'res/ui/PanelOver.json';
+  override panelStyle = 0 as const;
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_imageBg: 'Sprite',
+    cc_head: 'Sprite',
+    cc_labelWish: 'Label',
+    cc_buttonOk: 'UIButton',
+    cc_nodeAdv: 'Sprite',
+    cc_buttonAdv: 'UIButton',
+    cc_spriteAdFlag: 'Image',
+    cc_nodeAdvStrict: 'Sprite',
+    cc_buttonAdvStrict: 'UIButton',
+    cc_spriteRewardLayout: 'Sprite',
+    cc_buttonRewardBox: 'UIButton',
+    cc_spriteRewardConfirm: 'Sprite',
+    cc_labelRewardHint: 'Label',
+    cc_spriteBannerBtn: 'Sprite',
+    cc_buttonClose: 'UIButton',
+  };
+  declare readonly imageBg: Sprite;
+  declare readonly head: Sprite;
+  declare readonly labelWish: Label;
+  declare readonly nodeAdv: Sprite;
+  declare readonly spriteAdFlag: Image;
+  declare readonly nodeAdvStrict: Sprite;
+  declare readonly spriteRewardLayout: Sprite;
+  declare readonly spriteRewardConfirm: Sprite;
+  declare readonly labelRewardHint: Label;
+  declare readonly spriteBannerBtn: Sprite;
+
+  /** There while OK may play the ad. */
+  private tick: RewardTick | null = null;
+  /** The level has ended. It ends once, whatever is pressed or answered later. */
+  private isSettled = false;
+  private bManualClose = false;
+  private buttonBanner: vbuttonAdBanner | null = null;
+
+  override buildUi() {
+    const client = db.get_role_db(levelOf(this.context.roomType)?.roleId ?? '');
+    if (client) {
+      this.head.loadImage(client.head);
+      this.labelWish.text = `${client.name}在等你呢！`;
+    }
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.spriteRewardLayout.visible = false;
+    const asksBefore = mgrGame.getShowConfirm();
+    const isOffered = mgrAdv.getActive(ADD_SCORE);
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    this.nodeAdv.visible = isOffered && !isStrict;
+    this.nodeAdvStrict.visible = isOffered && isStrict;
+    if (isOffered) this.offerPoints(asksBefore);
+    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) {
+      this.buttonBanner = new BannerButton();
+      this.buttonBanner.create();
+      this.buttonBanner.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
+    }
+  }
+  private offerPoints(asksBefore: boolean) {
+    if (asksBefore) {
+      this.spriteRewardLayout.visible = true;
+      this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint, '视频加分');
+    }
+    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG]);
+    if (db.cop.b_adv_full_screen) this.imageBg.on('click', this, this.on_click_buttonAdv);
+    mgrAdv.statisVideoShow(ADD_SCORE);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === ADD_SCORE) this.showWithPoints();
+      },
+    });
+    this.startProcMsg();
+  }
+
+  private settle(hasBonus: boolean): boolean {
+    if (this.isSettled || this.isClosing) return false;
+    this.isSettled = true;
+    this.context.fOnClick?.(hasBonus);
+    countResult(this.context.roomType, hasBonus ? 3 : 2);
+    return true;
+  }
+  on_click_buttonOk() {
+    if (this.tick?.wantsVideo) this.on_click_buttonAdv();
+    else if (this.settle(false)) PanelOverNormal.openPanel(() => this.close(), { roomType: this.context.roomType });
+  }
+  private showWithPoints() {
+    if (this.settle(true)) PanelPhoto.openPanel(() => this.close(), { roomType: this.context.roomType });
+  }
+
+  on_click_buttonAdv() {
+    if (!this.isSettled) playAddScoreAd();
+  }
+  on_click_buttonAdvStrict() {
+    this.on_click_buttonAdv();
+  }
+  on_click_buttonRewardBox() {
+    this.tick?.toggle();
+  }
+  on_click_buttonClose() {
+    if (this.isSettled) return;
+    this.bManualClose = true;
+    this.close();
+  }
+
+  override dispose() {
+    this.buttonBanner?.dispose();
+    this.stopProcMsg();
+    super.dispose();
+    if (!this.bManualClose) _G.sendMsg('CLOSE_ROOM');
+  }
+}

@@ -1,0 +1,90 @@
+import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../contracts/panels';
+import type { AnimationId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { ResLoader } from '../../core/load/ResLoader';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { randomOne } from '../../core/tools/picks';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { openPanelLoading, openWait } from '../../hub/alerts/transitions';
+import { Sprite, Vector3 } from '../../platform';
+import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { playPhotoFlash } from '../../ui/effects/flashes';
+import { cutPortrait, fieldOfViewFor, photograph, putUpWall, WALL } from './photos';
+
+type Context = PanelContexts['PanelOverNormal'];
+
+const SHUTTER = 'fx_camera';
+/** Body and face. */
+const POSES: readonly (readonly [AnimationId, AnimationId])[] = [
+  [MODEL_ANIM.PTJS01, MODEL_ANIM.FACE_PTJS01],
+  [MODEL_ANIM.PTJS02, MODEL_ANIM.FACE_PTJS02],
+  [MODEL_ANIM.PTJS03, MODEL_ANIM.FACE_PTJS03],
+];
+/** When she looks best. */
+const MOMENT = 0.5;
+
+/** Takes a photo of the doll in the finished look, while a flash hides the change of screens. */
+export class PanelOverNormal extends PanelBase3D<Context> {
+  private static pose = POSES[0]!;
+
+  /** `finished` runs when the photo is taken. */
+  static openPanel(finished: Done, context: Omit<Context, 'onFinish'>) {
+    this.pose = randomOne(POSES)!;
+    const loader = new ResLoader('PanelOverNormal');
+    for (const clip of [MODEL_ANIM.PTJS00, MODEL_ANIM.FACE_PTJS00, ...this.pose]) loader.addAnimationId(clip);
+    loader.addTexture2D(WALL);
+    mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
+    openWait(loader, () =>
+      mgrPanel.openPanelWithSingleton(PanelOverNormal, { ...context, onFinish: finished } satisfies Context),
+    );
+  }
+
+  override resourceName = 'PanelOverNormal';
+  override panelStyle = 1 as const;
+  private avatar: RoleAvatar | null = null;
+  private readonly player = new AnimatorFixedPlayer();
+
+  /** It has no view file. */
+  override create(created?: (success: boolean) => void) {
+    created?.(true);
+    this.createFromNode(Object.assign(new Sprite(), { name: this.resourceName }));
+  }
+
+  override buildUi() {
+    this.createScene3DBack(0, fieldOfViewFor(60));
+    this.camera.transform.localPosition = new Vector3(0, 1.38, 1.4);
+    this.camera.transform.localRotationEuler = new Vector3(-3, 0, 0);
+    putUpWall(this.camera, 3);
+    this.avatar = this.scene3DBack.root.addChild(
+      new RoleAvatar(mgrPart.partsLevel, (avatar) => this.strikePose(avatar)),
+    );
+    this.resNode.visible = false;
+    playPhotoFlash();
+    mgrSound.playSound(SHUTTER);
+    this.scheduleOnce(0.1, this.takePhoto);
+  }
+  private strikePose(avatar: RoleAvatar) {
+    avatar.checkPowerState();
+    const [body, face] = PanelOverNormal.pose;
+    this.player.addModelAnim(avatar.baseBody, body);
+    this.player.addModelAnim(avatar.baseFace, face);
+    this.player.simulate(MOMENT);
+  }
+  private takePhoto() {
+    const shot = photograph(this.camera);
+    mgrPart.setRolePhoto(cutPortrait(shot));
+    shot.destroy();
+    openPanelLoading('PanelFriends', { roomType: this.context.roomType }, () => this.close());
+  }
+
+  override dispose() {
+    this.player.dispose();
+    this.avatar?.destroy();
+    super.dispose();
+    this.context.onFinish();
+  }
+}

@@ -1,0 +1,82 @@
+import type { PanelContexts } from '../../contracts/panels';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import { mgrLevel } from '../../hub/game/mgrLevel';
+import type { Label, Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { PanelBase } from '../../ui/base/PanelBase';
+import type { UIButton } from '../../ui/components/UIButton';
+import { mgrSpecialLevel } from '../mgrSpecialLevel';
+import { addBonus } from '../roomModes';
+import { ADD_SCORE, isSpecial, levelOf, playAddScoreAd } from './shownLevel';
+
+/** Place of this screen among the chances to hide the mark of ads. */
+const AD_FLAG = 4;
+/** Where the words of the button stand without the mark, and beside it. */
+const WORDS_X = { alone: 44, besideFlag: 62 };
+/** Half the distance between two buttons. */
+const BUTTON_X = 105;
+
+/** The client is not quite content: an ad changes her mind. */
+export class PanelOverRemedy extends PanelBase<PanelContexts['PanelOverRemedy']> {
+  override resourceName = 'res/ui/PanelOverRemedy.json';
+  override panelStyle = 0 as const;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_buttonClose: 'UIButton',
+    cc_nodeButtons: 'Sprite',
+    cc_buttonNo: 'UIButton',
+    cc_buttonAdv: 'UIButton',
+    cc_spriteAdFlag: 'Image',
+    cc_labelAdv: 'Label',
+  };
+  declare readonly nodeButtons: Sprite;
+  declare readonly buttonNo: UIButton;
+  declare readonly buttonAdv: UIButton;
+  declare readonly spriteAdFlag: Sprite;
+  declare readonly labelAdv: Label;
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG]);
+    this.labelAdv.x = this.spriteAdFlag.visible ? WORDS_X.besideFlag : WORDS_X.alone;
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const scale = isStrict ? 0.9 : 1;
+    Object.assign(this.nodeButtons, { scaleX: scale, scaleY: scale });
+    this.buttonNo.node.visible = isStrict;
+    this.buttonNo.node.x = -BUTTON_X;
+    this.buttonAdv.node.x = isStrict ? BUTTON_X : 0;
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === ADD_SCORE && !this.isClosing) this.passLevel();
+      },
+    });
+    this.startProcMsg();
+  }
+  /** The level ends anew; it costs no second ticket. */
+  private passLevel() {
+    const { roomType, fOnClick } = this.context;
+    const level = levelOf(roomType);
+    if (level) addBonus(level);
+    if (isSpecial(roomType)) mgrSpecialLevel.endLevel();
+    else mgrLevel.endLevel(true);
+    fOnClick();
+    this.close();
+  }
+
+  on_click_buttonAdv() {
+    playAddScoreAd();
+  }
+  on_click_buttonNo() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,186 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { Faces } from '../../contracts/faces';
+import type { PanelContexts } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { ResLoader } from '../../core/load/ResLoader';
+import { clearTween, PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import { alertText } from '../../hub/alerts/dialogs';
+import { openPanelLoading, openWait } from '../../hub/alerts/transitions';
+import { Rectangle, Sprite, Texture, type Texture2D, Tween } from '../../platform';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import type { UIButton } from '../../ui/components/UIButton';
+import type { UIHVLayout } from '../../ui/components/UIHVLayout';
+import type { UIToggle } from '../../ui/components/UIToggle';
+import { UIToggleGroup } from '../../ui/components/UIToggleGroup';
+import { playScaleOneByOne } from '../../ui/effects/entrances';
+import { playPhotoFlash } from '../../ui/effects/flashes';
+import { playMoveTo } from '../../ui/effects/jumps';
+import { PhotoShoot } from './PhotoShoot';
+import { cutPortrait, PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
+import { levelOf } from './shownLevel';
+
+type Context = PanelContexts['PanelPhoto'] | null | undefined;
+type Slot = 0 | 1 | 2;
+
+const SHUTTER = 'fx_camera';
+/** So much higher than the middle the photo appears. */
+const LIFT = 20;
+const LIST_Y = 228;
+
+/** The doll in the client's look is photographed, and the player picks the photo for the post. */
+export class PanelPhoto extends PanelBase3D<Context> {
+  /** `opened` runs when the panel is there. */
+  static openPanel(opened?: Done, context?: Context) {
+    const loader = new ResLoader('PanelPhoto');
+    PhotoShoot.addFiles(loader);
+    mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
+    loader.addPrefab2D('res/ui/PanelPhoto.json');
+    openWait(loader, () => mgrPanel.openPanelWithSingleton('PanelPhoto', context, () => opened?.()));
+  }
+
+  override resourceName = 'res/ui/PanelPhoto.json';
+  override panelStyle = 1 as const;
+  override _exportNodeInfo = {
+    cc_bg: 'Sprite',
+    cc_buttonOk: 'UIButton',
+    cc_tip: 'Label',
+    cc_photoList: 'UIHVLayout',
+    cc_photo0: 'UIToggle',
+    cc_photo1: 'UIToggle',
+    cc_photo2: 'UIToggle',
+  };
+  declare readonly bg: Sprite;
+  declare readonly buttonOk: UIButton;
+  declare readonly tip: Sprite;
+  declare readonly photoList: UIHVLayout;
+  declare readonly photo0: UIToggle;
+  declare readonly photo1: UIToggle;
+  declare readonly photo2: UIToggle;
+
+  private limitNum: 1 | 3 = 3;
+  private shoot: PhotoShoot | null = null;
+  /** Whole pictures of the screen, and the portraits cut out of them. */
+  private readonly _texturesBg: Texture2D[] = [];
+  private readonly _textures: Texture2D[] = [];
+  private _selectIdx = -1;
+
+  private get toggles() {
+    return [this.photo0, this.photo1, this.photo2];
+  }
+
+  override buildUi() {
+    if (db.cop.b_take_photo_time_become_one === 1) this.limitNum = 1;
+    this.buttonOk.node.visible = this.tip.visible = false;
+    for (const toggle of this.toggles) {
+      toggle.enabled = false;
+      toggle.node.visible = false;
+    }
+    Object.assign(this.bg, { x: -_G.left, y: -_G.top, width: _G.canvasWidth, height: _G.canvasHeight });
+    this.createScene3DBack(0);
+    const parts = levelOf(this.context?.roomType)?.parts ?? [];
+    const firstLook = parts.length > 0 ? parts : mgrPart.partsLevel;
+    this.shoot = new PhotoShoot(this.scene3DBack, firstLook, () => {
+      this.shoot?.pose(this.limitNum, () => this.takePhoto());
+    });
+  }
+
+  private takePhoto() {
+    const index = this._textures.length;
+    if (!this.shoot || index === this.limitNum) return;
+    const shot = this.shoot.takeShot();
+    const portrait = cutPortrait(shot);
+    this._texturesBg.push(shot);
+    this._textures.push(portrait);
+    if (this._textures.length === this.limitNum) this.showResult();
+    const { node } = this.toggles[index]!;
+    node.visible = true;
+    this.photoList.updateLayout(0.2, true);
+    this.scheduleOnce(0.15, () => this.flyTo(node, portrait));
+    playPhotoFlash();
+    mgrSound.playSound(SHUTTER);
+  }
+  /** From the middle of the screen to its place. */
+  private flyTo(place: Sprite, portrait: Texture2D) {
+    const holder = new Sprite();
+    Object.assign(holder, { width: PHOTO_WIDTH, height: PHOTO_HEIGHT });
+    Object.assign(holder, { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2 });
+    holder.scrollRect = new Rectangle(0, 0, PHOTO_WIDTH, PHOTO_HEIGHT);
+    const picture = holder.addChild(new Sprite());
+    picture.texture = new Texture(portrait);
+    Object.assign(picture, { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2 - LIFT, scaleX: 1.5, scaleY: 1.5 });
+    picture.pos(PHOTO_WIDTH / 2, PHOTO_HEIGHT / 2);
+    place.addChildAt(holder, 0);
+    const middle = this.resNode.localToGlobal({ x: _G.canvasFitWidth / 2, y: _G.canvasFitHeight / 2 - LIFT });
+    const { x, y } = place.globalToLocal(middle);
+    holder.pos(x, y);
+    const end = { x: place.pivotX, y: place.pivotY };
+    playMoveTo(holder, end, mgrPart.photoWidth / PHOTO_WIDTH, () => this.onLanded());
+  }
+  /** Whoever does not choose gets one of them. */
+  private onLanded() {
+    const isComplete = this._textures.length === this.limitNum;
+    if (!this.isDisposed && isComplete && this._selectIdx < 0)
+      this.onClickPhoto(Mathf.random(0, this.limitNum - 1) as Slot);
+  }
+  private showResult() {
+    for (const toggle of this.toggles) toggle.enabled = true;
+    this.tip.visible = true;
+    tween(this.tip).to(0.5, PROP.SCALE1).delay(0.3).to(1, PROP.SCALE1_2).union().repeatForever().start();
+    this.shoot?.rest();
+    Tween.to(this.photoList.node, { y: LIST_Y }, 200, 'sineInOut');
+  }
+
+  on_click_photo0() {
+    this.onClickPhoto(0);
+  }
+  on_click_photo1() {
+    this.onClickPhoto(1);
+  }
+  on_click_photo2() {
+    this.onClickPhoto(2);
+  }
+  private onClickPhoto(index: Slot) {
+    const shot = this._texturesBg[index];
+    if (!shot || this._texturesBg.length < this.limitNum) return;
+    this.toggles[index]!.check(true);
+    if (this._selectIdx < 0) this.offerOk();
+    this._selectIdx = index;
+    this.bg.texture = new Texture(shot);
+  }
+  private offerOk() {
+    const group = this.photoList.node.getComponent(UIToggleGroup);
+    if (group) group.allowSwitchOff = false;
+    this.shoot?.hideDoll();
+    this.buttonOk.node.visible = true;
+    playScaleOneByOne(0.2, 0.2, this.buttonOk.node);
+    clearTween(this.tip);
+    this.tip.visible = false;
+  }
+
+  on_click_buttonOk() {
+    const shot = this._texturesBg[this._selectIdx];
+    if (!shot) return alertText('快择一张照片吧~');
+    mgrPart.setRolePhoto(cutPortrait(shot));
+    openPanelLoading(
+      'PanelFriends',
+      { roomType: this.context?.roomType, bAd: true },
+      (created) => created && this.close(),
+    );
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.shoot?.dispose();
+    this.shoot = null;
+    super.dispose();
+    for (const texture of [...this._texturesBg, ...this._textures]) texture.destroy();
+  }
+}
+PanelPhoto satisfies Faces['PanelPhoto'];
+registry.PanelPhoto = PanelPhoto;

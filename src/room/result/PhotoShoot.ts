@@ -1,0 +1,162 @@
+import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { Outfit } from '../../contracts/faces/avatar';
+import type { ResLoader } from '../../contracts/faces/loading';
+import type { AnimationId, ModelId, PartType } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import type { Camera, Scene3D, Sprite3D, Texture2D } from '../../platform';
+import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
+import { Model } from '../../render/models/Model';
+import { Particle } from '../../render/models/Particle';
+import { CONTRACT_TYPE } from '../../tables/roles';
+import { fieldOfViewFor, photograph, putUpWall, WALL } from './photos';
+
+/** Models and clips of a film: dolls step out of their box, human characters come through a door. */
+interface Film {
+  readonly camera: ModelId;
+  readonly cameraClip: AnimationId;
+  readonly box: ModelId;
+  readonly boxClip: AnimationId;
+  /** Body and face. */
+  readonly change: readonly [AnimationId, AnimationId];
+  readonly poses: readonly [AnimationId, AnimationId];
+  readonly isBoxHidden: boolean;
+}
+const DOLL: Film = {
+  camera: MODEL_DB_ID.shexiangji_gj_jiesuan,
+  cameraClip: MODEL_ANIM.SHEXIANGJI_GJ_JIESUAN,
+  box: MODEL_DB_ID.wawahe,
+  boxClip: MODEL_ANIM.WAWAHE_GJ_JIESUAN,
+  change: [MODEL_ANIM.GJ_JIESUAN, MODEL_ANIM.FACE_GJ_JIESUAN],
+  poses: [MODEL_ANIM.SANLIANPAI, MODEL_ANIM.FACE_SANLIANPAI],
+  isBoxHidden: true,
+};
+const HUMAN: Film = {
+  camera: MODEL_DB_ID.shexiangji_rl_gjjiesuan,
+  cameraClip: ANIMATION_DB_ID.shexiangji_rl_gjjiesuan_rl_gjjiesuan,
+  box: MODEL_DB_ID.tmzm,
+  boxClip: ANIMATION_DB_ID.tmzm_rl_gjjiesuan_rl_gjjiesuan,
+  change: [ANIMATION_DB_ID.rl_gjjiesuan_rl_gjjiesuan, ANIMATION_DB_ID.face_rl_gjjiesuan_rl_gjjiesuan],
+  poses: [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai, ANIMATION_DB_ID.face_rl_gjjiesuan_rl_sanlianpai],
+  isBoxHidden: false,
+};
+function filmOf(): Film {
+  const character = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
+  return character?.type === CONTRACT_TYPE.human ? HUMAN : DOLL;
+}
+
+/** She changes in three steps, at these shares of the film: face, then hair and jewels, then clothes. */
+const CHANGES: readonly (readonly [share: number, types: readonly PartType[]])[] = [
+  [62 / 210, [0, 1, 2, 3, 4, 5, 6]],
+  [100 / 210, [7, 8, 9, 10, 11]],
+  [180 / 210, [12, 13, 14, 15]],
+];
+const BOX_GOES = 100 / 210;
+/** When she holds still, as shares of her poses. */
+const MOMENTS = [0, 55 / 180, 115 / 180];
+const ONLY_MOMENT = MOMENTS[1]!;
+
+const FIELD_OF_VIEW = 40;
+const SPARKLE = '124';
+
+/** The doll changes into the finished look before a moving camera, and strikes poses for photos. */
+export class PhotoShoot {
+  static addFiles(loader: ResLoader) {
+    const { camera, cameraClip, box, boxClip, change, poses } = filmOf();
+    for (const clip of [cameraClip, boxClip, ...change, ...poses]) loader.addAnimationId(clip);
+    for (const model of [camera, box]) loader.addModelId(model);
+    loader.addParticleId(SPARKLE);
+    loader.addTexture2D(WALL);
+  }
+
+  private readonly film = filmOf();
+  private readonly cameraModel: Model;
+  private readonly box: Model;
+  private readonly sparkle: Particle;
+  private readonly avatar: RoleAvatar;
+  private readonly player = new AnimatorFixedPlayer();
+  private camera!: Camera;
+  private wall: Sprite3D | null = null;
+
+  /** She begins in the first look; `changed` runs when she wears the finished one. */
+  constructor(
+    private readonly scene: Scene3D,
+    firstLook: Outfit,
+    private readonly changed: Done,
+  ) {
+    const { film } = this;
+    this.cameraModel = this.put(film.camera);
+    this.cameraModel.callIfLoaded(() => {
+      this.camera = this.cameraModel.findChild('camera') as Camera;
+      Object.assign(this.camera, { nearPlane: 0.01, farPlane: 30, fieldOfView: fieldOfViewFor(FIELD_OF_VIEW) });
+      this.wall = putUpWall(this.camera, 4);
+    });
+    this.box = this.put(film.box);
+    this.box.playAnim(film.boxClip);
+    this.sparkle = _G.poolManager.get(Particle, SPARKLE);
+    this.sparkle.setParent(scene.root);
+    this.avatar = scene.root.addChild(new RoleAvatar(firstLook, (avatar) => this.change(avatar)));
+  }
+  private put(modelId: ModelId): Model {
+    const model = _G.poolManager.get(Model, modelId);
+    model.setParent(this.scene.root);
+    model.show();
+    return model;
+  }
+
+  private change(avatar: RoleAvatar) {
+    const { film, player } = this;
+    avatar.checkPowerState();
+    this.play(avatar, film.change);
+    player.addModelAnim(this.cameraModel, film.cameraClip);
+    for (const [share, types] of CHANGES) player.addTimeCallback(share, () => this.dress(types));
+    if (film.isBoxHidden) player.addTimeCallback(BOX_GOES, () => this.box.hide());
+    player.addTimeCallback(1, this.changed);
+    player.play();
+    this.sparkle.play();
+  }
+  private dress(types: readonly PartType[]) {
+    const look = mgrPart.partsLevel;
+    for (const type of types) if (!look[type]) this.avatar.removePartType(type);
+    this.avatar.setParts(types.flatMap((type) => look[type] || []));
+  }
+  private play({ baseBody, baseFace }: RoleAvatar, [body, face]: readonly [AnimationId, AnimationId]) {
+    this.player.addModelAnim(baseBody, body);
+    this.player.addModelAnim(baseFace, face);
+  }
+
+  /** Again and again, until `rest`. */
+  pose(count: number, shoot: Done) {
+    this.player.clear();
+    this.play(this.avatar, this.film.poses);
+    for (const moment of count === 1 ? [ONLY_MOMENT] : MOMENTS) this.player.addTimeCallback(moment, shoot);
+    this.player.play(true);
+  }
+  /** All photos are taken. */
+  rest() {
+    this.player.stop();
+    this.player.clear();
+    this.avatar.playIdle();
+  }
+  hideDoll() {
+    this.avatar.active = false;
+  }
+
+  /** What the camera sees. */
+  takeShot(): Texture2D {
+    return photograph(this.camera);
+  }
+
+  dispose() {
+    this.player.dispose();
+    this.avatar.destroy();
+    // The camera goes back to its pool as it came.
+    this.wall?.destroy();
+    for (const thing of [this.box, this.sparkle, this.cameraModel]) _G.poolManager.put(thing);
+  }
+}

@@ -1,0 +1,51 @@
+/** Portraits of the doll for the clients' posts. */
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import { _G } from '../../core/_G';
+import { mgrRes } from '../../core/load/mgrRes';
+import { getTex2dFromTex2d } from '../../core/tools/pictures';
+import { type Camera, MeshSprite3D, PrimitiveMesh, type Texture2D, UnlitMaterial, Vector3 } from '../../platform';
+import { screenShot } from '../../ui/helper/pictures';
+
+export const WALL = 'res/ui/bg/over_bg.jpg';
+/** Its height for each unit of its width. */
+const WALL_SHAPE = 3.6 / 2.16;
+
+const DEGREE = Math.PI / 180;
+const DESIGN_HEIGHT = 1024;
+
+const LARGE = 5;
+export const PHOTO_WIDTH = LARGE * mgrPart.photoWidth;
+export const PHOTO_HEIGHT = LARGE * mgrPart.photoHeight;
+
+/** Degrees for a camera: the photo shows the same on every screen. */
+export const fieldOfViewFor = (degrees: number) =>
+  (2 / DEGREE) * Math.atan((Math.tan((degrees / 2) * DEGREE) * _G.canvasHeight) / DESIGN_HEIGHT);
+
+/** What the camera sees on the whole screen. Glass and makeup leave holes in it, which are closed. */
+export function photograph(camera: Camera): Texture2D {
+  const shot = screenShot(camera, _G.canvasWidth, _G.canvasHeight);
+  const pixels = shot.getPixels();
+  for (let alpha = 3; alpha < pixels.length; alpha += 4) pixels[alpha] = 255;
+  shot.setPixels(pixels);
+  return shot;
+}
+/** What stands in its middle. */
+export function cutPortrait(shot: Texture2D): Texture2D {
+  const [x, y] = [(shot.width - PHOTO_WIDTH) / 2, (shot.height - PHOTO_HEIGHT) / 2];
+  return getTex2dFromTex2d(shot, x, y, PHOTO_WIDTH, PHOTO_HEIGHT);
+}
+
+/** Stands behind whoever is photographed, moves with the camera and fills its picture. */
+export function putUpWall(camera: Camera, distance: number) {
+  const seen = 2 * distance * Math.tan((camera.fieldOfView / 2) * DEGREE);
+  const height = Math.max(seen, ((seen * _G.canvasWidth) / _G.canvasHeight) * WALL_SHAPE) * 1.04;
+  const wall = camera.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(height / WALL_SHAPE, height, 10, 10)));
+  wall.transform.localPosition = new Vector3(0, 0, -distance);
+  wall.transform.localRotationEuler = new Vector3(90, 0, 0);
+  const material = new UnlitMaterial();
+  mgrRes.loadTexture2D(WALL, (picture) => {
+    material.albedoTexture = picture;
+  });
+  wall.renderer.sharedMaterial = material;
+  return wall;
+}
