@@ -18,9 +18,11 @@ const whole: Shot = { from: [0, 0.95, 5.25], to: [0, 0.86, 0], fieldOfView: 20, 
 /** Twice as large as in the game. */
 const FIGURE = { width: 348, height: 498 };
 
-export async function figureOf(studio: Studio): Promise<Buffer> {
-  const picture = await (await studio.shoot(whole)).trim({ threshold: 4 }).png().toBuffer();
-  return file(sharp(picture).resize({ ...FIGURE, fit: 'contain', position: 'bottom', background: '#0000' }));
+export async function figureOf(studio: Studio, size = FIGURE): Promise<Buffer> {
+  const resolution = size === FIGURE ? 900 : 1400;
+  const shot = { ...whole, width: resolution, height: resolution };
+  const picture = await (await studio.shoot(shot)).trim({ threshold: 4 }).png().toBuffer();
+  return file(sharp(picture).resize({ ...size, fit: 'contain', position: 'bottom', background: '#0000' }));
 }
 /** Only her outline is known. */
 export async function shadowOf(figure: Buffer): Promise<Buffer> {

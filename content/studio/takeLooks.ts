@@ -1,10 +1,14 @@
-/** Second half of `npm run taken`: takes the pictures of suits, and of all who can be under contract. */
+/**
+ * Second half of `npm run taken`: takes the pictures of suits, of all who can be under contract, and of the heroine for the
+ * loading screens.
+ */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { headFile } from '../art/girls';
+import { POSTER, posterFile, posters } from '../art/posters';
 import suits from '../cfg/suit_db';
 import { characters, figureOf as figureFile, roleOf } from '../models/wardrobe/characters';
-import { wardrobe } from '../models/wardrobe/wardrobe';
+import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { figureOf, portraitOf, shadowOf } from './portraits';
 import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
@@ -31,15 +35,26 @@ const characterLooks = Object.entries(characters).map(([key, { parts }]) => {
   return { picture: `${TAKEN}/${figureFile(index)}`, parts, shadow, head: headFile(roleOf(index)) };
 });
 
-const looks: readonly (Look & { shadow?: string; head?: string })[] = [...suitLooks, ...characterLooks].filter(
-  isOutdated,
-);
+const inHand = new Set(wardrobe.filter(({ more }) => more.idleAnim).map(({ id }) => id));
+/** She greets the player on the loading screens. */
+const posterLooks = posters.map(({ set, clip, seconds, mood }, i) => ({
+  picture: posterFile(i),
+  parts: partsOfSet(set).filter((id) => !inHand.has(id)),
+  poster: { clip, seconds, mood },
+}));
+
+type Picture = Look & Partial<(typeof characterLooks)[number] & (typeof posterLooks)[number]>;
+const looks = ([...suitLooks, ...characterLooks, ...posterLooks] as readonly Picture[]).filter(isOutdated);
 if (looks.length) {
   const studio = await Studio.open();
   try {
     for (const look of looks) {
       await dress(studio, look.parts);
-      const figure = await figureOf(studio);
+      if (look.poster) {
+        await studio.call('pose', look.poster.clip, look.poster.seconds);
+        await studio.call('pose', `face_doll-${look.poster.mood}`, 0.9, 'face');
+      }
+      const figure = await figureOf(studio, look.poster && POSTER);
       write(look.picture, figure);
       if (look.shadow) write(look.shadow, await shadowOf(figure));
       if (look.head) write(look.head, await portraitOf(studio));

@@ -127,7 +127,7 @@ const bottom = box({ name: 'bottomNode', width: 576, height: 176 }, [
 
 const bubble = hidden(
   pressable(
-    holding(box({ name: 'nodeBubble', width: 120, height: 110, anchorX: 0.5, anchorY: 1, centerX: 124, top: 136 }), [
+    holding(box({ name: 'nodeBubble', width: 120, height: 110, anchorX: 0.5, anchorY: 1, centerX: 124, top: 168 }), [
       image(kit('bubble')),
       image(icon('play'), { name: 'imagePlayBubble', x: 24, y: 12, width: 72, height: 72 }),
     ]),

@@ -1,9 +1,11 @@
 /** The doll in the running game, on its own content. */
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import '../../src/start/main';
 import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import { NpcAvatar } from '../../src/avatar/npc/NpcAvatar';
 import { mgrSuit } from '../../src/avatar/suits/mgrSuit';
 import type { Outfit } from '../../src/contracts/faces/avatar';
+import { mgrRes } from '../../src/core/load/mgrRes';
 import { registry } from '../../src/core/registry';
 import { FileRecord } from '../../src/core/save/FileRecord';
 import { findChild } from '../../src/core/tools/nodes';
@@ -15,7 +17,7 @@ import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial
 import { mgrLoader } from '../../src/start/mgrLoader';
 import { PanelWait } from '../../src/ui/loading/PanelWait';
 
-const { MAIN_IDLE, MAIN_HUDONG1, ZJZ, FACE_ZHAYAN } = MODEL_ANIM;
+const { MAIN_IDLE, MAIN_HUDONG1, MAIN_HUDONG2, ZJZ, FACE_ZHAYAN } = MODEL_ANIM;
 
 let scene: Scene3D;
 beforeAll(() => {
@@ -112,6 +114,22 @@ test('after a gesture she is idle again; whoever hears of its end finds her so',
   expect(exits[0]).toBe(`${MAIN_HUDONG1} > ${MAIN_IDLE}`);
 });
 
+test('a gesture that comes late, in the middle of her idle, leads back to it', () => {
+  const { doll, exits } = createDoll();
+  doll.playIdle();
+  step(1);
+  let arrive = () => {};
+  vi.spyOn(mgrRes, 'loadRes').mockImplementationOnce((...request) => {
+    arrive = () => mgrRes.loadRes(...request);
+  });
+  doll.playAnimation(MAIN_HUDONG2, false, MAIN_IDLE);
+  step(10);
+  arrive();
+  step(10);
+  expect(exits).toContain(`${MAIN_HUDONG2} > ${MAIN_IDLE}`);
+  expect(doll.curBodyAnim).toBe(MAIN_IDLE);
+});
+
 test('she stands in her own way with a staff, and puts it away for gestures', () => {
   const staff = '16001';
   const { doll, exits } = createDoll([staff]);
@@ -172,6 +190,34 @@ test('her skin burns with a power, and is plain without', () => {
     [true, flowOf('body_water')],
     [false, flowOf('body_water')],
   ]);
+});
+
+test('a power that came too late for one doll does not show on the next', () => {
+  const { doll } = createDoll();
+  const { maskTexture = '', renderTexture = '' } = registry.db.get_material_data_db('body_fire')!;
+  for (const url of [maskTexture, renderTexture]) loader.clearRes(url);
+  doll.switchState('1');
+  doll.destroy();
+  const next = createDoll().doll;
+  expect((next.baseBody.sharedMaterial as CartoonMaterial).blend).toBe(false);
+});
+
+test.each(['npc01', 'npc02', 'npc12'])('the figure %s is whole and moves as the doll does', (name) => {
+  const { doll } = createDoll();
+  const figure = scene.root.addChild(new NpcAvatar(`body_${name}`, `face_${name}`, `toufa_${name}`));
+  passTime(1);
+  expect([figure.face, figure.hair].map((model) => model.getParent()?.name)).toEqual([
+    'toufa_guadian',
+    'toufa_guadian',
+  ]);
+  const [hand, herHand] = [figure.body, doll.baseBody].map((body) => body.findChild('Bip001 R Hand')!.transform);
+  const { position: stiff } = hand!;
+  figure.playAnimations([MAIN_IDLE], [MODEL_ANIM.FACE_IDLE01], true, 0);
+  doll.playBodyAnim(MAIN_IDLE, 0);
+  step(1);
+  expect(hand!.position.distance(herHand!.position)).toBeLessThan(0.01);
+  expect(hand!.position.distance(stiff)).toBeGreaterThan(0.05);
+  figure.destroy();
 });
 
 test('what she wears, the sale of the day and her suits are there after a restart', () => {

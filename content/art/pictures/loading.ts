@@ -2,13 +2,13 @@
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';
-import { fairies, princess } from '../items/princess';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, crown, flower, heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
+import { posterFile } from '../posters';
 import { garden } from '../scenes/scenes';
-import { at, blur, box, down, each, group, oval, path } from '../svg';
+import { blur, box, down, each, group, oval, path } from '../svg';
 
 const loading = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_loading/${name}`,
@@ -105,19 +105,14 @@ const superStar = loading('art1.png', 300, 110, () =>
   ].join(''),
 );
 
-/** Fairies stand on a cloud of light, so that they show on any scene. */
+/** The doll herself, on a soft shadow. */
 const fairy = (name: string, index: number, height: number): Picture => {
   const width = Math.round(height * 0.72);
-  return loading(name, width, height, () => {
-    const scale = height / 250;
-    return (
-      oval(width / 2, height * 0.95, width * 0.3, height * 0.03, {
-        fill: color.shadow,
-        opacity: 0.3,
-        filter: blur(4),
-      }) + at(width / 2, 72 * scale, scale, 0, princess(fairies[index]!))
-    );
-  });
+  const shadow = { fill: color.shadow, opacity: 0.3, filter: blur(4) };
+  return {
+    ...loading(name, width, height, () => oval(width / 2, height * 0.965, width * 0.3, height * 0.025, shadow)),
+    paste: [{ file: posterFile(index), x: width * 0.02, y: height * 0.02, width: width * 0.96 }],
+  };
 };
 
 const { maxWidth, maxHeight } = screen;

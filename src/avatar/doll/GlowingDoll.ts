@@ -1,11 +1,12 @@
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
-import type { ClassOf, Component, Sprite3D } from '../../platform';
+import type { Sprite3D } from '../../platform';
 import { BoneCollider } from '../../render/bones/BoneCollider';
 import { BoneManager } from '../../render/bones/BoneManager';
 import type { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import type { PaintMaterialTest } from '../../render/materials/PaintMaterialTest';
+import { getComponentsInChildren } from '../../ui/helper/nodes';
 import { DressedDoll } from './DressedDoll';
 
 type GameMaterial = CartoonMaterial | PaintMaterialTest;
@@ -79,11 +80,11 @@ export abstract class GlowingDoll extends DressedDoll {
   /** A film moves her faster than her skirts can follow: their colliders shrink, and they swing no more. */
   inactiveCol(radius: number) {
     const calm = () => {
-      for (const collider of componentsBelow(this, BoneCollider)) {
+      for (const collider of getComponentsInChildren<Sprite3D, BoneCollider>(this, BoneCollider)) {
         if (!this.swing.has(collider)) this.swing.set(collider, collider.radius);
         collider.radius = radius;
       }
-      for (const manager of componentsBelow(this, BoneManager)) {
+      for (const manager of getComponentsInChildren<Sprite3D, BoneManager>(this, BoneManager)) {
         if (!this.swing.has(manager)) this.swing.set(manager, manager.displacementFactor);
         manager.setDisplacementFactor(1);
       }
@@ -101,9 +102,4 @@ export abstract class GlowingDoll extends DressedDoll {
     }
     this.swing.clear();
   }
-}
-
-function componentsBelow<Part extends Component<Sprite3D>>(node: Sprite3D, type: ClassOf<Part>): Part[] {
-  const own = node.getComponent(type);
-  return [...(own ? [own] : []), ...node.children.flatMap((child) => componentsBelow(child, type))];
 }

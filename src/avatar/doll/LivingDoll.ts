@@ -184,7 +184,8 @@ export abstract class LivingDoll extends GlowingDoll {
   private onBodyAnimExit(id: AnimationId) {
     this.isBusy = false;
     this.onAnimEnded();
-    if (id === this.lastBodyAnim) this.goOn(id);
+    // An animation whose clip came late may have cut off the one that she was told to play since.
+    if (id === this.lastBodyAnim || !this.curBodyAnim) this.goOn(this.lastBodyAnim);
     this.event('Exit', id);
   }
   /** Puts away what she was showing. */

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { FileRecord } from '../../core/save/FileRecord';
 import { listen, wait } from '../../data/testing';
 import { gzip, host, loader, toUtf8 } from '../../platform';
 import { passTime, setFiles } from '../../platform/testing';
+import { mgrSuit } from '../suits/mgrSuit';
 import { parts, startWardrobe, suits, types } from '../testing';
 import { mgrPart } from './mgrPart';
 
@@ -30,6 +32,17 @@ test('she wears the usual parts at first, and the next day what she wore last', 
   for (const part of ['plait', 'unknown']) mgrPart.setWearPart(part);
   startWardrobe(wardrobe, { isNewPlayer: false });
   expect(mgrPart.partsWear).toEqual({ ...usual, 8: 'plait' });
+});
+
+test('what is damaged in the record counts as never saved', () => {
+  const tables = { ...wardrobe, item_db: parts({ gown: { gid: 12, costCount: 5 } }) };
+  startWardrobe(tables);
+  for (const key of ['KEY_PART_WEAR', 'KEY_PART_DEFAULT', 'KEY_SUIT_DATA', 'spe_buy_parts'] as const) {
+    FileRecord.setData(key, 'damaged' as never);
+  }
+  startWardrobe(tables, { isNewPlayer: false });
+  expect([mgrPart.partsWear, mgrPart.speBuyPartData]).toEqual([usual, [{ itemId: 'gown', sell: 5 }]]);
+  expect(mgrSuit.isSuitAwarded('1')).toBe(false);
 });
 
 test.each([

@@ -48,9 +48,7 @@ export class mgrPart extends _mgrBase {
   private static paintData: Readonly<Record<string, PaintArea>> = {};
 
   static override onload() {
-    const worn = FileRecord.getData('KEY_PART_WEAR');
-    if (worn) this.partsWear = worn;
-    else this.setWearPart(this.defaultParts);
+    this.setWearPart(FileRecord.getData('KEY_PART_WEAR', this.defaultParts));
     this.loadPaintData();
     this.initSpeBuyPart();
     this.initFreeTryPart();
@@ -99,7 +97,7 @@ export class mgrPart extends _mgrBase {
 
   /** A copy. */
   static get defaultParts(): PartMap {
-    return deepCopy(FileRecord.getData('KEY_PART_DEFAULT')) ?? usualParts();
+    return deepCopy(FileRecord.getData('KEY_PART_DEFAULT', usualParts()));
   }
   /** Takes the new ones from an outfit, which then belongs to the player. Types without a usual part get none. */
   static resetDefaultParts(outfit: PartMap) {
@@ -155,9 +153,10 @@ export class mgrPart extends _mgrBase {
       .filter((id) => (db.get_item_db(id)?.costCount ?? 0) > 0 && !models.mItem.isOwned(id));
   }
   static initSpeBuyPart() {
-    const kept = models.mSwitch.dailyActive ? undefined : FileRecord.getData('spe_buy_parts');
-    this.speBuyPartData = (kept ?? drawOffers(this.getBuyParts())).toSorted(byPrice);
-    if (!kept) this.saveSpeBuyPart();
+    const none: Offer[] = [];
+    const kept = models.mSwitch.dailyActive ? none : FileRecord.getData('spe_buy_parts', none);
+    this.speBuyPartData = (kept === none ? drawOffers(this.getBuyParts()) : kept).toSorted(byPrice);
+    if (kept === none) this.saveSpeBuyPart();
   }
   static saveSpeBuyPart() {
     FileRecord.setData('spe_buy_parts', this.speBuyPartData);
@@ -167,7 +166,7 @@ export class mgrPart extends _mgrBase {
     if (models.mSwitch.dailyActive) FileRecord.setData('free_try_part_adv_count', 0);
   }
   static get freeTryPartAdvCount(): number {
-    return FileRecord.getData('free_try_part_adv_count') ?? 0;
+    return FileRecord.getData('free_try_part_adv_count', 0);
   }
   static addFreeTryPartAdvCount() {
     FileRecord.setData('free_try_part_adv_count', this.freeTryPartAdvCount + 1);
@@ -176,7 +175,7 @@ export class mgrPart extends _mgrBase {
     return this.freeTryPartAdvCount >= this.free_try_part_count_limit;
   }
   static get tryPartCount(): number {
-    return FileRecord.getData('try_part_count') ?? 0;
+    return FileRecord.getData('try_part_count', 0);
   }
   static addTryPartCount() {
     FileRecord.setData('try_part_count', this.tryPartCount + 1);

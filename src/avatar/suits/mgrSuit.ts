@@ -24,7 +24,7 @@ export class mgrSuit extends _mgrBase {
   private static suitData: SaveRecord['KEY_SUIT_DATA'] = {};
 
   static override onload() {
-    this.suitData = FileRecord.getData('KEY_SUIT_DATA') ?? {};
+    this.suitData = FileRecord.getData('KEY_SUIT_DATA', {});
   }
   static saveData() {
     FileRecord.setData('KEY_SUIT_DATA', this.suitData);

@@ -41,15 +41,11 @@ function offerIncomeOrTips(isBackFromGame: boolean) {
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips();
 }
 
-/** The first that fits. */
+/** One at a time: the first that fits. */
 export function tryOpenTips() {
-  if (mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) {
-    // One is enough.
-  } else if (registry.mgrSign.canGetAward()) {
-    mgrPanel.openPanel('PanelSign');
-  } else if (hasDailyReward()) {
-    mgrPanel.openPanel('PanelQuest');
-  }
+  const hasOpened = mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT);
+  if (!hasOpened && registry.mgrSign.canGetAward()) mgrPanel.openPanel('PanelSign');
+  else if (!hasOpened && hasDailyReward()) mgrPanel.openPanel('PanelQuest');
   mgrGame.tryShowPanelFollow();
 }
 

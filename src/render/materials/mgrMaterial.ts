@@ -19,6 +19,7 @@ import {
   Vector4,
 } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { findAllMeshRenderers, findAllSkinnedMeshRenderers } from '../../ui/helper/nodes';
 import { BoneManager } from '../bones/BoneManager';
 import { CartoonMaterial } from './CartoonMaterial';
 import { LightMapMaterial } from './LightMapMaterial';
@@ -68,11 +69,6 @@ const COPIED = [
   ...(['name', 'albedoTexture', 'albedoColor', 'depthWrite', 'depthTest', 'cull'] as const),
   ...(['blend', 'blendSrc', 'blendDst', 'renderQueue', 'alphaTest', 'alphaTestValue'] as const),
 ];
-
-/** The renderers of that kind on the direct children. */
-function renderersOf<Kind extends Renderer>(root: Sprite3D, kind: abstract new () => Kind): Kind[] {
-  return root.children.flatMap((child) => child.getComponent(kind) ?? []);
-}
 
 /** Gives loaded models the game's own materials and swinging bones, each as its settings say. */
 export class mgrMaterial extends _mgrBase {
@@ -168,8 +164,8 @@ export class mgrMaterial extends _mgrBase {
   /** Skinned meshes; the others only when there are none. */
   static setDrawShader(root: Sprite3D | null): PaintMaterialTest[] {
     if (!root) return [];
-    const skinned = this.setDrawMaterials(renderersOf(root, SkinnedMeshRenderer));
-    return skinned.length ? skinned : this.setDrawMaterials(renderersOf(root, MeshRenderer));
+    const skinned = this.setDrawMaterials(findAllSkinnedMeshRenderers(root));
+    return skinned.length ? skinned : this.setDrawMaterials(findAllMeshRenderers(root));
   }
   private static setDrawMaterials(renderers: readonly Renderer[]) {
     return renderers.flatMap((renderer) => {

@@ -23,11 +23,11 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> imp
     super();
   }
 
-  /** The longest clip makes the duration. */
+  /** The longest clip makes the duration. Nothing comes back for a model that is not there yet. */
   addModelAnim(model: Model | null | undefined, animId: AnimationId): this | undefined {
     const animator = model?.getAnimator();
-    if (!model || !animator) return undefined;
-    this.modelsInfo.push({ animator, animId, speed: animator.speed });
+    if (!model?.callable) return undefined;
+    if (animator) this.modelsInfo.push({ animator, animId, speed: animator.speed });
     model.addAnimatorStateById(animId);
     return this.setDuration(Math.max(this.duration, model.getAnimationDuration(animId)));
   }

@@ -37,6 +37,8 @@ export class GModel extends Model implements Face {
   /** Its own, in the order of the slots; empty slots are left out. */
   sharedMaterials: readonly GameMaterial[] = [];
   private boneBinder: BoneBinder | null = null;
+  /** Grows with each return to the pool: what was meant for one user does not reach the next. */
+  private uses = 0;
 
   get sharedMaterial(): GameMaterial {
     return this.sharedMaterials[0]!;
@@ -123,10 +125,11 @@ export class GModel extends Model implements Face {
     if (row) this.callIfLoaded(() => this.loadMaterialData(row, slots));
   }
   private loadMaterialData(row: MaterialDataRow, slots: readonly number[] | undefined) {
+    const { uses } = this;
     const queue = new ResLoader();
     for (const url of [row.maskTexture, row.renderTexture, row.noiseTexture]) if (url) queue.addTexture2D(url);
     queue.setLoadingCallback(() => {
-      if (this.isDisposed) return;
+      if (this.isDisposed || uses < this.uses) return;
       const materials = slots ? slots.map((slot) => this.sharedMaterials[slot]) : this.sharedMaterials;
       for (const material of materials) if (material instanceof CartoonMaterial) burn(material, row);
     });
@@ -198,6 +201,7 @@ export class GModel extends Model implements Face {
   }
 
   override unuse() {
+    this.uses += 1;
     this.removeDyBone();
     this.resetLook();
     super.unuse();

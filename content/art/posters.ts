@@ -1,0 +1,16 @@
+/** How the doll greets the player on the loading screens. `npm run taken` photographs her. */
+interface Poster {
+  /** Of her clothes. */
+  readonly set: number;
+  readonly clip: string;
+  readonly seconds: number;
+  readonly mood: 'joy' | 'laugh';
+}
+export const posters: readonly Poster[] = [
+  { set: 1, clip: 'pt_jiesuan-ptjs01', seconds: 1.2, mood: 'laugh' },
+  { set: 50, clip: 'pt_jiesuan-ptjs02', seconds: 1.2, mood: 'joy' },
+  { set: 20, clip: 'pt_jiesuan-ptjs03', seconds: 1.2, mood: 'laugh' },
+];
+/** Pixels, two for each of the game. */
+export const POSTER = { width: 806, height: 1120 };
+export const posterFile = (index: number) => `content/taken/posters/${index}.png`;
