@@ -40,7 +40,10 @@ export abstract class GlowingDoll extends DressedDoll {
     if (this.isInit) this.baseBody.setMaterialData('body_water');
   }
   changeToNormalState() {
-    if (this.isInit) this.baseBody.callIfLoaded(() => this.baseBody.sharedMaterial?.setToNormal());
+    if (!this.isInit) return;
+    this.baseBody.callIfLoaded(() => {
+      for (const material of this.baseBody.sharedMaterials) material.setToNormal();
+    });
   }
   switchState(power: '1' | '2' | null | undefined) {
     if (power === '1') this.changeToFireState();
