@@ -17,7 +17,7 @@ test('a first start, a first purchase, and the next day', { timeout: 60_000 }, a
     return game.panels.includes('PanelSplash') && !label;
   });
   expect(progress).toEqual([...progress].sort((one, other) => one - other));
-  expect([new Set(progress).size > 30, progress.at(-1)]).toEqual([true, 100]);
+  expect([new Set(progress).size > 10, progress.at(-1)]).toEqual([true, 100]);
 
   // Nothing happens to her game when a child plays with the keys.
   const shortcuts = vi.spyOn(game.registry.DebugKeyDown, 'onKeyDown');

@@ -125,12 +125,14 @@ function askForRecord(next: Done) {
   FileRecord.requestGetCloudStorage();
 }
 
-/** The files of the next steps come meanwhile. */
+/** The files of the next steps. Where the channel wants all files of a first game ahead, they come beside those. */
 function preload(next: Done, loader: ResLoader) {
+  const report = (progress: number) => loader.setCallProgress(progress);
   const soon = new ResLoader('soon');
   soon.add([...BASE_FILES, TITLE]);
+  if (PreloadAllResource_Laya240.isWanted) PreloadAllResource_Laya240.preLoadRes(next, report);
+  else soon.setLoadingCallback(() => next(), report);
   soon.loadAll();
-  PreloadAllResource_Laya240.preLoadRes(next, (progress) => loader.setCallProgress(progress));
 }
 
 function initAfterGetCop() {

@@ -23,6 +23,15 @@ export class PreloadAllResource_Laya240 {
     if (this.recorder.isOpen) this.recorder.start();
   }
 
+  /** An online parameter of its own, outside of those with a default. */
+  static get isWanted(): boolean {
+    try {
+      return safeParseBool(JSON.parse(registry.mgrSdk.COP_INFO).i_preload_res);
+    } catch {
+      return false;
+    }
+  }
+
   /** Once; later calls go on at once. Goes on in any case. */
   static preLoadRes(next: Done, report: (progress: number) => void) {
     if (this.bPreloaded) return next();
@@ -47,10 +56,6 @@ export class PreloadAllResource_Laya240 {
   }
 
   private static readLog(done: Done) {
-    if (!isWanted()) {
-      Logger.log('---> 跳过资源预加载.');
-      return done();
-    }
     loader.load(RES_LOG, 'json', (log) => {
       if (log) {
         loader.retryCount = RETRIES;
@@ -78,14 +83,5 @@ export class PreloadAllResource_Laya240 {
     if (keyCode !== KEY_P || !ctrlKey) return;
     if (this.recorder.isOpen) this.recorder.saveRecord();
     else this.recorder.open();
-  }
-}
-
-/** An online parameter of its own, outside of those with a default. */
-function isWanted() {
-  try {
-    return safeParseBool(JSON.parse(registry.mgrSdk.COP_INFO).i_preload_res);
-  } catch {
-    return false;
   }
 }
