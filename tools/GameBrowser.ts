@@ -11,6 +11,7 @@ import { serveFolders } from './serveFolders';
 
 /** Loading the game's first screen in a browser without a graphics card takes its time. */
 const PATIENCE_MS = 60_000;
+const WAIT = { timeout: PATIENCE_MS, polling: 60 };
 
 export class GamePage {
   /** Errors that the page has logged or not caught. */
@@ -25,17 +26,20 @@ export class GamePage {
 
   /** Waits until nothing loads any more. */
   async quiet(): Promise<void> {
-    await this.page.waitForFunction('globalThis.playtest?.isQuiet()', null, { timeout: PATIENCE_MS });
+    await this.page.waitForFunction('globalThis.playtest?.isQuiet()', null, WAIT);
   }
   /** What a player would know. */
   state(): Promise<ReturnType<Playtest['state']>> {
     return this.page.evaluate('playtest.state()');
   }
-  /** Taps the middle of a node, found by its name or by names on the way to it. */
+  /** Taps the middle of a node, found by its name or by names on the way to it, as soon as a player could. */
   async tap(path: string): Promise<void> {
-    const place = await this.page.evaluate<{ x: number; y: number } | null>(`playtest.where(${JSON.stringify(path)})`);
-    if (!place) throw new Error(`${path} is not to be seen`);
-    await this.page.mouse.click(place.x, place.y, { delay: 50 });
+    const find = `playtest.whereToTap(${JSON.stringify(path)})`;
+    const place = await this.page.waitForFunction<{ x: number; y: number }>(find, null, WAIT).catch(async () => {
+      throw new Error(`${path} cannot be tapped; open are ${(await this.state()).panels}`);
+    });
+    const { x, y } = await place.jsonValue();
+    await this.page.mouse.click(x, y, { delay: 50 });
   }
 }
 

@@ -1,9 +1,12 @@
 /** What the platform layer marks as @internal is for that layer only. */
 import { resolve } from 'node:path';
-import { API } from 'typescript/sync';
+import { API, SymbolFlags } from 'typescript/sync';
 import { isTest, lineAt, type Source } from './sources';
 
-const MARKED = /@internal[^/]*\*\/\s*(?:(?:readonly|static|override|protected|abstract|get|set|accessor)\s+)*([\w$]+)/g;
+const WORDS = 'export|function|class|const|type|readonly|static|override|protected|abstract|get|set|accessor';
+const MARKED = new RegExp(`@internal[^/]*\\*\\/\\s*(?:(?:${WORDS})\\s+)*([\\w$]+)`, 'g');
+/** What is read from an object or imported. */
+const USED = /(?<=\.|^import [^;]*)[\w$]+/gm;
 
 const isPlatform = ({ path }: Source) => path.startsWith('src/platform/');
 
@@ -17,7 +20,7 @@ export function checkInternals(sources: readonly Source[]): string[] {
   for (const source of sources) {
     // Tests may look at what is drawn.
     if (isPlatform(source) || isTest(source.path) || !project) continue;
-    const uses = [...source.text.matchAll(/(?<=\.)[\w$]+/g)].filter(([name]) => names.has(name));
+    const uses = [...source.text.matchAll(USED)].filter(([name]) => names.has(name));
     if (uses.length === 0) continue;
     const { checker } = project;
     const symbols = checker.getSymbolAtPosition(
@@ -26,7 +29,9 @@ export function checkInternals(sources: readonly Source[]): string[] {
     );
     for (const [index, symbol] of symbols.entries()) {
       const use = uses[index];
-      const isInternal = symbol?.getJsDocTags(checker).some(({ name }) => name === 'internal');
+      const isImport = symbol && symbol.flags & SymbolFlags.Alias;
+      const meant = isImport ? checker.getAliasedSymbol(symbol) : symbol;
+      const isInternal = meant?.getJsDocTags(checker).some(({ name }) => name === 'internal');
       if (use && isInternal) problems.push(`${source.path}:${lineAt(source.text, use.index)}: ${use[0]} is internal`);
     }
   }

@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { filesBelow, type Output } from '../pipeline/output';
+import { withCrossForStar } from './counts';
 
 const google = (path: string) => `node_modules/@expo-google-fonts/${path}.ttf`;
 const files = {
@@ -25,9 +26,11 @@ function signsInUse(): string {
 export async function makeBrowserFonts(output: Output): Promise<void> {
   const signs = signsInUse();
   for (const [name, file] of Object.entries(files)) {
-    const wanted = name === 'GameDigits' ? ALWAYS.replace(/[^\x20-\x7e]/g, '') : signs;
-    const font = await output.cached(`${file} ${wanted}`, () =>
-      subsetFont(readFileSync(file), wanted, { targetFormat: 'woff2' }),
+    const isDigits = name === 'GameDigits';
+    const wanted = isDigits ? ALWAYS.replace(/[^\x20-\x7e]/g, '') : signs;
+    const source = () => (isDigits ? withCrossForStar(readFileSync(file)) : readFileSync(file));
+    const font = await output.cached(`${file} ${isDigits} ${wanted}`, () =>
+      subsetFont(source(), wanted, { targetFormat: 'woff2' }),
     );
     output.write(`res/font/${name}.woff2`, font);
   }

@@ -4,8 +4,8 @@ import { box, hidden, image, kit, label, middle, panel } from '../kit';
 const medal = (place: number, frame: 'flag_gold' | 'flag_sky' | 'flag_pink') =>
   hidden(image(kit(frame), { name: `rank${place}`, x: 8, y: 32, width: 112, height: 46 }));
 
-export default panel('row', { width: 470, height: 112 }, [
-  image('res/icon_head/1.png', { name: 'head', x: 164, y: 54, width: 76, height: 76, ...middle }),
+const row = panel('row', { y: 8, width: 470, height: 108 }, [
+  image('res/icon_head/main.png', { name: 'head', x: 164, y: 54, width: 76, height: 76, ...middle }),
   medal(1, 'flag_gold'),
   medal(2, 'flag_sky'),
   medal(3, 'flag_pink'),
@@ -16,3 +16,5 @@ export default panel('row', { width: 470, height: 112 }, [
     label('', 'count', 56, { name: 'desc', x: 36, height: 34, align: 'left' }),
   ]),
 ]);
+
+export default box({ width: 470, height: 120 }, [row]);

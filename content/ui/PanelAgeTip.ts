@@ -11,6 +11,6 @@ const notice = [
 export default dialog({
   title: '适龄提示',
   width: 520,
-  body: [label(notice, 'note', 440, { name: 'descLabel', wordWrap: true, align: 'left', height: 430 })],
+  body: [label(notice, 'note', 440, { name: 'descLabel', wordWrap: true, align: 'left', valign: 'top', height: 430 })],
   buttons: [button('确 定', { name: 'buttonYes', textName: 'yesLabel', width: 190 })],
 });

@@ -1,19 +1,5 @@
 /** The chips lie on each other: each picture has its chip at the place where it belongs. */
-import {
-  adFlag,
-  box,
-  button,
-  holding,
-  image,
-  label,
-  mask,
-  middle,
-  middleRow,
-  panel,
-  ribbon,
-  root,
-  roundButton,
-} from '../kit';
+import { box, button, image, label, mask, middle, middleRow, panel, ribbon, root, roundButton } from '../kit';
 
 const [width, height, half] = [480, 590, 240];
 const chip = (place: number) =>
@@ -32,9 +18,10 @@ export default root([
     label('', 'body', 410, { name: 'labelTips', x: 35, y: 350, height: 90, wordWrap: true }),
     middleRow({ name: 'layoutUnlock', gap: 20, x: half, y: height - 116 }, [
       button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
-      holding(button('免 费', { name: 'buttonAdvUnlock', tone: 'gold', width: 180 }), [
-        adFlag(38, { name: 'spriteAdvUnlock', x: 12, y: 12 }),
-      ]),
+      button('免 费', {
+        ...{ name: 'buttonAdvUnlock', tone: 'gold', width: 180 },
+        ...{ sign: 'video', signName: 'spriteAdvUnlock' },
+      }),
     ]),
     roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
   ]),

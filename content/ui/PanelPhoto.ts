@@ -9,7 +9,7 @@ const frames = group({ name: 'photoList', y: 400 }, ['photo0', 'photo1', 'photo2
 
 export default root([
   sprite(576, 1024, { name: 'bg' }),
-  group({ centerX: 0, centerY: 0 }, [
+  group({ centerX: 0, bottom: 512 }, [
     withScript(withScript(frames, 'UIHVLayout', { space: 18 }), 'UIToggleGroup', { allowSwitchOff: true }),
     hidden(
       label('选一张最喜欢的照片吧！', 'onNight', 420, { name: 'tip', fontSize: 30, height: 44, ...middle, y: 130 }),

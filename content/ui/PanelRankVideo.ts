@@ -30,7 +30,7 @@ export default root([
     hidden(roundButton('info', { name: 'btnTips', x: 226, y: 32 })),
   ]),
   panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
-    list('scroll', width - 40, height - 30, { x: 20, y: 15, cell: [width - 40, 120] }),
+    list('scroll', 470, height - 30, { x: 25, y: 15, cell: [470, 120] }),
     label('', 'body', 420, { name: 'labelTips', x: 50, y: half, height: 80, wordWrap: true }),
     hidden(label('上期头号明星玩家：', 'note', 300, { name: 'spriteTouHao', x: 110, y: -4 })),
   ]),

@@ -17,7 +17,7 @@ export default root([
       height: 80,
     }),
     box({ name: 'buttonFullScreenShare', width, height }),
-    button('好 的', { name: 'buttonOk', x: width / 2, y: 370, width: 200 }),
+    button('好 的', { name: 'buttonOk', x: width / 2, y: 392, width: 200 }),
     shareBlock({ x: width / 2, y: 362 }),
     roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
   ]),

@@ -3,7 +3,7 @@ import { system } from '#system';
 import { host } from './host/host';
 
 /** In this order. What hooks into one of them runs in the order in which it was added. */
-export const PHASES = [
+const PHASES = [
   'input',
   'update',
   'lateUpdate',
@@ -16,7 +16,7 @@ export const PHASES = [
   'later',
   'draw',
 ] as const;
-export type Phase = (typeof PHASES)[number];
+type Phase = (typeof PHASES)[number];
 
 /** At most 60 frames a second, whatever the screen: drags and hair count frames. */
 export const FRAME_MS = 1000 / 60;

@@ -4,6 +4,7 @@ import { HAIR, loop } from './loop';
 import { timer } from './timer';
 
 export type Ease = 'linear' | 'backIn' | 'backOut' | 'sineInOut';
+
 /** How far the back eases overshoot. */
 const BACK = 1.70158;
 const backIn = (t: number) => t * t * ((BACK + 1) * t - BACK);

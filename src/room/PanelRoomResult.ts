@@ -1,13 +1,13 @@
 import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { ResLoader } from '../contracts/faces/loading';
-import type { vbuttonAdBanner } from '../contracts/faces/services';
 import { OPTION, PROP, tween } from '../core/motion/tween';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
 import { ANIMATION_DB_ID } from '../data/constants/resourceIds';
 import { db } from '../data/tables/db';
 import type { Label, Sprite } from '../platform';
+import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
 import type { UIButton } from '../ui/components/UIButton';
 import { playTextOneByOne } from '../ui/effects/entrances';
@@ -20,6 +20,7 @@ const DANCE_AGAIN = 10;
 const STAY = 5;
 
 const BANNER_SLOT = 28;
+const BACK_X = -123;
 
 const IDLES = [
   ANIMATION_DB_ID.tzzs_tz_idle01,
@@ -79,10 +80,10 @@ export class PanelRoomResult extends PanelBase3D<void> {
       .start();
   }
   private showBannerButton() {
-    this.buttonBack.node.x = -123;
-    this.bannerBtn = new registry.vbuttonAdBanner();
+    this.bannerBtn = new vbuttonAdBanner();
     this.bannerBtn.create();
     this.bannerBtn.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
+    this.bannerBtn.pushAside(this.buttonBack.node, BACK_X);
   }
   private showBackLater() {
     const { node } = this.buttonBack;

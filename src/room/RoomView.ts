@@ -99,6 +99,8 @@ export abstract class RoomView extends PanelBase3D<PanelContexts['PanelRoom']> {
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
     this.scrollPart.width = this.scrollBg.width - 20;
+    // Down to the edge of tall screens.
+    this.scrollPart.height += _G.top;
     this.scrollMenu.width = TABS.width;
     this.scrollMenu.node.pos(TABS.x, TABS.waiting);
   }

@@ -6,9 +6,13 @@ import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { registry } from '../core/registry';
 import { loader, type Sprite, stage, timer, Vector2 } from '../platform';
+import { hitTest } from '../platform/2d/hitTest';
+import { samples } from './samples';
 
 /** So long the last picture may need to settle. */
 const QUIET_FRAMES = 20;
+/** What moves is at another place by then. */
+const STILL_FRAMES = 2;
 
 /** The topmost visible node of that name anywhere below, those nearer to the root first. */
 function findBelow(root: Sprite, name: string): Sprite | null {
@@ -23,6 +27,8 @@ function findBelow(root: Sprite, name: string): Sprite | null {
 
 export class Playtest {
   private lastLoad = 0;
+  private lastPlace = '';
+  private standsSince = 0;
 
   constructor() {
     timer.frameLoop(1, this, this.watchLoads);
@@ -55,8 +61,25 @@ export class Playtest {
     return { x, y };
   }
 
-  open<Name extends PanelName>(panel: Name, context?: ContextOf<Name>): void {
+  /** The same, or null while the node moves or something else would catch the tap. Ask until there is a place. */
+  whereToTap(path: string): { x: number; y: number } | null {
+    const node = this.find(path);
+    if (!node) return null;
+    const { x, y } = node.localToGlobal(new Vector2(node.width / 2, node.height / 2));
+    const place = `${path} ${Math.round(x)} ${Math.round(y)}`;
+    if (place !== this.lastPlace) Object.assign(this, { lastPlace: place, standsSince: timer.frame });
+    let hit = hitTest(stage, x, y);
+    while (hit && hit !== node) hit = hit.parent;
+    const isOnPage = x > 0 && y > 0 && x < stage.width && y < stage.height;
+    return hit && isOnPage && timer.frame - this.standsSince > STILL_FRAMES ? stage.toPage(new Vector2(x, y)) : null;
+  }
+
+  /** Without a context, the panel gets one that shows what it is for. */
+  open<Name extends PanelName>(panel: Name, context: ContextOf<Name> | undefined = samples[panel]): void {
     registry.mgrPanel.openPanel(panel, context);
+  }
+  close(panel: PanelName): void {
+    mgrPanel.findViewByName(panel)?.close(true);
   }
   /** As if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {

@@ -28,17 +28,33 @@ async function expectTitle(game: GamePage, canvas: number[]) {
   expect(game.errors).toEqual([]);
 }
 
-test('the game starts, takes a tap and keeps what the player has', { timeout: 120_000 }, async () => {
+test('a child helps a client, and finds everything as it was when she comes back', { timeout: 180_000 }, async () => {
   const game = await browser.visit(288, 512);
   await expectTitle(game, [0, 0, 288, 512]);
   const { items } = await game.state();
-  expect(Object.keys(items)).not.toEqual([]);
-  await game.tap('PanelSplash/cc_bg');
-  await expect.poll(async () => (await game.state()).panels, { timeout: 20_000 }).not.toContain('PanelSplash');
+
+  const road = [
+    'PanelSplash/cc_bg',
+    'PanelMain/cc_buttonEntrust',
+    'PanelPhone/cc_buttonYes',
+    'PanelRoom/cc_btnOk',
+    'PanelOver/cc_buttonOk',
+    // She is not quite content yet.
+    'PanelOverRemedy/cc_buttonAdv',
+    'PanelItemGet/cc_buttonClose',
+    'PanelFriends/cc_buttonOk',
+    'PanelPhone/cc_buttonClose',
+    'PanelMain/cc_buttonMainQuest',
+    'PanelItemGet/cc_buttonClose',
+  ];
+  for (const button of road) await game.tap(button);
+  const after = await game.state();
+  expect([after.items['1010'], after.items['12024']]).toEqual([items['1010']! - 1, 1]);
 
   await game.page.reload();
   await game.quiet();
-  expect((await game.state()).items).toEqual(items);
+  expect(await game.state()).toMatchObject({ ...after, panels: ['PanelSplash'] });
+  expect(game.errors).toEqual([]);
   await game.page.close();
 });
 

@@ -182,12 +182,12 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     }
     return { '5,5': '#808080', '35,35': '#808080', '53,5': '#0064c8', '83,35': '#0064c8', '5,53': '#0064c8' };
   },
-  'grey covers all below the node and keeps holes'(cell) {
+  'the faded look covers all below the node and keeps holes'(cell) {
     const node = cell.addChild(new Sprite());
     node.addChild(rect(0, 0, 40, 40, '#808080'));
     show(node, disc(GREEN)).x = 45;
     node.gray = true;
-    return { '5,5': '#808080', '65,20': '#9b9b9b', '46,1': GROUND };
+    return { '5,5': '#9087a7', '65,20': '#a8a1ba', '46,1': GROUND };
   },
   'a child erases from its layer alone'(cell) {
     cell.addChild(rect(0, 0, 80, 80, BLUE));

@@ -195,7 +195,10 @@ const cases: Record<string, () => Look> = {
     const holder = stage.addChild(new Sprite());
     square(addScene(holder).scene, 100, 700, plain(GREEN));
     holder.visible = false;
-    return { '100,100': PURPLE, '100,300': PURPLE, '100,500': GREEN, '100,700': PURPLE };
+    const resting = addScene().scene;
+    square(resting, 100, 900, plain(GREEN));
+    resting.active = false;
+    return { '100,100': PURPLE, '100,300': PURPLE, '100,500': GREEN, '100,700': PURPLE, '100,900': PURPLE };
   },
   'depth counts within a scene and never between two'() {
     const far = addScene().scene;

@@ -4,7 +4,7 @@ import { traitsOf } from '../../content/audio/checks/traits';
 import { LEVELS } from '../../content/audio/master/levels';
 import { integrated } from '../../content/audio/master/loudness';
 import { loopSeconds } from '../../content/audio/music/mix';
-import { BrowserSound } from '../../src/platform/system/browserSound';
+import { BrowserSound } from '../../src/platform/system/BrowserSound';
 
 const SILENCE = 0.035;
 const CLICK = 1;

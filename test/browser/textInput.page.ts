@@ -1,10 +1,11 @@
 /** The box of the page in which the player edits a text input. */
-import { stage, startPlatform, TextInput } from '../../src/platform';
+import { stage, startPlatform, TextInput, timer } from '../../src/platform';
 import { system } from '../../src/platform/system/browser';
 
 export default () => new Promise((done, fail) => startPlatform(576, 1024, () => run().then(done, fail)));
 
-const frame = () => new Promise((next) => setTimeout(next, 50));
+/** Until a frame has told of all taps so far. */
+const frame = () => new Promise<void>((done) => timer.frameOnce(2, {}, done));
 const box = () => document.querySelector('input');
 
 function tap(x: number, y: number) {

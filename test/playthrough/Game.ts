@@ -1,6 +1,7 @@
 /** The whole game in Node, on the built content: a player taps, time goes by, the test looks. */
 import { vi } from 'vitest';
-import type { Sprite } from '../../src/platform';
+import type { PanelName } from '../../src/contracts/panels';
+import type { Label, Sprite } from '../../src/platform';
 
 type Saved = Record<string, string>;
 
@@ -37,6 +38,19 @@ export class Game {
     return new Game(saved, platform, testing, registry, new Playtest());
   }
 
+  /** The same, until the title stands there. */
+  static async startToTitle(earlier?: Game, seconds?: number): Promise<Game> {
+    const game = await Game.start(earlier, seconds);
+    game.waitFor('PanelSplash', 60);
+    return game;
+  }
+  /** From the title to the hub. She may sleep. */
+  enterHub() {
+    this.tap('PanelSplash/cc_bg');
+    this.waitFor('PanelMain', 20);
+    this.run(4);
+  }
+
   /** Lets the game run until something is so, at most for so many seconds. */
   until(isSo: () => boolean, seconds = 10) {
     for (let passed = 0; !isSo(); passed += 1 / 60) {
@@ -47,9 +61,17 @@ export class Game {
   run(seconds: number) {
     this.testing.step(seconds);
   }
+  /** Until the panel is open and stands still. */
+  waitFor(panel: PanelName, seconds?: number) {
+    this.until(() => this.panels.includes(panel), seconds);
+    this.run(1);
+  }
 
   /** By name, or by names on the way to it. */
   find = (path: string) => this.playtest.find(path);
+  textOf(path: string) {
+    return (this.find(path) as Label).text;
+  }
   /** In the middle of a node, which is given or found. */
   tap(target: string | Sprite) {
     const node = typeof target === 'string' ? this.find(target) : target;

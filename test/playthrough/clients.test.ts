@@ -1,21 +1,16 @@
 /** Clients on the phone: their wishes, talks and answers, on the game's own content. */
 import { expect, test } from 'vitest';
 import { Game } from './Game';
+import { Room } from './Room';
 
 const TICKET = '1010';
 
 async function openPhone(): Promise<Game> {
-  const game = await Game.start();
-  game.until(() => game.panels.includes('PanelSplash'));
+  const game = await Game.startToTitle();
   game.registry.mgrGame.contractIndex ??= 1;
   game.registry.mgrPanel.openPanel('PanelPhone');
   game.run(1);
   return game;
-}
-/** Until the room has come and the player can be done. */
-function enterRoom(game: Game) {
-  game.until(() => game.panels.includes('PanelRoom'));
-  game.run(4);
 }
 const levelOf = ({ registry }: Game) => registry.mgrLevel.getLastLevel();
 
@@ -24,16 +19,14 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   const { itemId, itemCount } = game.registry.db.get_level_db(0)!;
   const [tickets, owned] = [game.count(TICKET), game.count(itemId!)];
   game.tap('PanelPhone/cc_buttonYes');
-  enterRoom(game);
+  new Room(game);
   expect(game.panels).not.toContain('PanelPhone');
 
   game.tap('PanelRoom/cc_btnOk');
-  game.until(() => game.panels.includes('PanelOver'));
-  game.run(1);
+  game.waitFor('PanelOver');
   // A child presses twice.
   for (let press = 0; press < 2; press += 1) game.tap('PanelOver/cc_buttonOk');
-  game.until(() => game.panels.includes('PanelOverRemedy'));
-  game.run(0.2);
+  game.waitFor('PanelOverRemedy');
   expect(levelOf(game)).toBe(0);
   // The first answer is still on its way when the ad has been watched.
   game.tap('PanelOverRemedy/cc_buttonAdv');
@@ -44,7 +37,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   game.tap('PanelItemGet/cc_buttonClose');
   game.run(1);
   game.tap('PanelFriends/cc_buttonOk');
-  game.until(() => game.panels.includes('PanelPhone'));
+  game.waitFor('PanelPhone');
   expect(game.panels).not.toContain('PanelFriends');
 });
 
@@ -60,17 +53,17 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
 
   game.tap('PanelPhone/cc_buttonYes');
   expect(game.count(TICKET)).toBe(5);
-  game.until(() => game.panels.includes('PanelTalk'));
+  game.waitFor('PanelTalk');
   game.run(3);
   expect([game.panels.includes('PanelPhone'), game.find('PanelTalk/cc_rightText')]).toMatchObject([
     false,
     { text: '再见' },
   ]);
   game.tap('PanelTalk/cc_buttonStart');
-  enterRoom(game);
+  new Room(game);
   expect(game.panels).not.toContain('PanelTalk');
   game.tap('PanelRoom/cc_btnBack');
-  game.until(() => game.panels.includes('PanelMain'), 20);
+  game.waitFor('PanelMain', 20);
   expect(game.count(TICKET)).toBe(5);
 });
 
@@ -78,17 +71,16 @@ test('with an ad she is photographed, and the player chooses the photo', { timeo
   const game = await openPhone();
   const diamonds = game.count('1000');
   game.tap('PanelPhone/cc_buttonYes');
-  enterRoom(game);
+  new Room(game);
   game.tap('PanelRoom/cc_btnOk');
-  game.until(() => game.panels.includes('PanelOver'));
-  game.run(1);
+  game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonAdv');
-  game.until(() => game.panels.includes('PanelPhoto'));
+  game.waitFor('PanelPhoto');
   game.until(() => game.find('PanelPhoto/cc_buttonOk') !== null, 20);
   game.run(2);
   expect(game.registry.mgrPart.partScoreResult.suc).toBe(true);
   game.tap('PanelPhoto/cc_photo2');
   game.tap('PanelPhoto/cc_buttonOk');
-  game.until(() => game.panels.includes('PanelItemGet'));
+  game.waitFor('PanelItemGet');
   expect([levelOf(game), game.count('1000')]).toEqual([1, diamonds + 3]);
 });

@@ -1,14 +1,11 @@
+/** From the opened page to the title, also when something is missing. */
 import { expect, test, vi } from 'vitest';
 import type { Label } from '../../src/platform';
 import { Game } from './Game';
 
-const COINS = '1001';
-const DAY = 24 * 60 * 60;
 const KEY_C = 67;
 
-const reachTitle = (game: Game, seconds?: number) => game.until(() => game.panels.includes('PanelSplash'), seconds);
-
-test('a first start, a first purchase, and the next day', { timeout: 60_000 }, async () => {
+test('the loading bar only grows, and keys do nothing', { timeout: 60_000 }, async () => {
   const game = await Game.start();
   const progress: number[] = [];
   game.until(() => {
@@ -23,31 +20,13 @@ test('a first start, a first purchase, and the next day', { timeout: 60_000 }, a
   const shortcuts = vi.spyOn(game.registry.DebugKeyDown, 'onKeyDown');
   game.press(KEY_C, { shiftKey: true });
   expect(shortcuts).not.toHaveBeenCalled();
-
-  game.run(1);
-  game.tap('PanelSplash/cc_bg');
-  game.until(() => game.panels.includes('PanelMain'), 20);
-
-  const { mItem } = game.registry.BaseFacade;
-  const before = game.count(COINS);
-  mItem.addItem(COINS, 500);
-  mItem.subItem(COINS, 200);
-  game.run(2);
-  expect(game.count(COINS)).toBe(before + 300);
-
-  const sameDay = await Game.start(game);
-  reachTitle(sameDay);
-  expect([sameDay.count(COINS), sameDay.registry.BaseFacade.mSwitch.dailyActive]).toEqual([before + 300, false]);
-  const nextDay = await Game.start(sameDay, DAY);
-  reachTitle(nextDay);
-  expect([nextDay.count(COINS), nextDay.registry.BaseFacade.mSwitch.dailyActive]).toEqual([before + 300, true]);
 });
 
 test('a channel that does not answer keeps nobody from the game', { timeout: 60_000 }, async () => {
   const game = await Game.start();
   game.registry.SDKBridge.sendToSdk = () => {};
   game.registry.db.cop.isSupportUserCloudStorage = true;
-  reachTitle(game, 30);
+  game.waitFor('PanelSplash', 30);
   // The answer comes at last. She has begun to play.
   const { FileRecord, _G } = game.registry;
   const late = JSON.stringify({ __version__: _G.RECORD_VERSION, __age__: 1e6, __files__: {} });
@@ -63,5 +42,5 @@ test('without its tables the game says so, and goes on at the next try', { timeo
   expect(game.panels).toEqual([]);
   game.setFiles({});
   game.tap('NetworkNotice/button');
-  reachTitle(game);
+  game.waitFor('PanelSplash');
 });

@@ -1,35 +1,23 @@
 /** The doll's room on its real content, from the title on. */
 import { beforeAll, expect, test } from 'vitest';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
-import type { Label, Sprite } from '../../src/platform';
+import type { Sprite } from '../../src/platform';
 import { Game } from './Game';
 
 const [ASLEEP, AWAKE] = [0, 2];
 const JUST_TOO_LONG = 1801;
 
-const reachTitle = async (earlier?: Game, seconds = 0) => {
-  const game = await Game.start(earlier, seconds);
-  game.until(() => game.panels.includes('PanelSplash'), 60);
-  game.run(2);
-  return game;
-};
-function enterHub(game: Game) {
-  game.tap('PanelSplash/cc_bg');
-  game.until(() => game.panels.includes('PanelMain'), 20);
-  game.run(4);
-}
 const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
 const doll = (game: Game) => ({
   state: game.registry.FileRecord.getData('KEY_ROLE_DATA')!.state,
   isThere: hubOf(game).room.avatar!.active,
   menus: hubOf(game).bottomNode.visible,
 });
-const textOf = (game: Game, path: string) => (game.find(path) as Label).text;
 
 let first: Game;
 beforeAll(async () => {
-  first = await reachTitle();
-  enterHub(first);
+  first = await Game.startToTitle();
+  first.enterHub();
 }, 60_000);
 
 test('a new player is at home: the doll is awake, the buttons have come, one quest leads on', () => {
@@ -37,7 +25,7 @@ test('a new player is at home: the doll is awake, the buttons have come, one que
   const { buttonDaily, buttonSwitchRole, settingBox, buttonMainQuest, bottomNode } = hubOf(first);
   const places = [buttonDaily.node.x, buttonSwitchRole.node.x, settingBox.x, buttonMainQuest.node.x, bottomNode.y];
   expect(places.map(Math.round)).toEqual([0, 0, 20, -7, 0]);
-  expect(textOf(first, 'PanelMain/cc_mainQuestTip')).toBe('点击前往');
+  expect(first.textOf('PanelMain/cc_mainQuestTip')).toBe('点击前往');
 });
 
 test('the settings fold out to the left, and take no second tap meanwhile', () => {
@@ -73,7 +61,7 @@ test('lists ask the hub to jump; what it does not know is for others', () => {
   expect(first.panels).toEqual(['PanelMain']);
   first.registry._G.sendMsg('JUMP_PANEL', 2);
   first.run(1);
-  expect(textOf(first, 'PanelDialog/cc_descLabel')).toBe('忆梦功能升级中...');
+  expect(first.textOf('PanelDialog/cc_descLabel')).toBe('忆梦功能升级中...');
 });
 
 test('the main quest is the first that runs or is done; its reward comes with a tap', () => {
@@ -90,8 +78,8 @@ test('the main quest is the first that runs or is done; its reward comes with a 
 });
 
 test('after half an hour away she sleeps in her gem, and a tap on it wakes her', { timeout: 60_000 }, async () => {
-  const game = await reachTitle(first, JUST_TOO_LONG);
-  enterHub(game);
+  const game = await Game.startToTitle(first, JUST_TOO_LONG);
+  game.enterHub();
   expect(doll(game)).toEqual({ state: ASLEEP, isThere: false, menus: false });
   const tap = (away: number) => {
     game.tapAt(288, 512 + away);
@@ -117,9 +105,9 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
 test('where the channel wants only makeup, the doll, her makeup and the settings are left', {
   timeout: 60_000,
 }, async () => {
-  const game = await reachTitle(first);
+  const game = await Game.startToTitle(first);
   game.registry.db.cop.b_show_make_up_only = 1;
-  enterHub(game);
+  game.enterHub();
   const names = ['buttonFree', 'buttonSetting', 'buttonDaily', 'buttonSwitchRole', 'buttonMainQuest', 'buttonEntrust'];
   game.tap(hubOf(game).buttonSettingBox.node);
   game.run(1);
@@ -138,9 +126,9 @@ test.each([
       Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'magicbook', type: 5 }),
   ],
 ])('a character who %s can be woken, too', { timeout: 60_000 }, async (_, change) => {
-  const game = await reachTitle(first, JUST_TOO_LONG);
+  const game = await Game.startToTitle(first, JUST_TOO_LONG);
   change(game);
-  enterHub(game);
+  game.enterHub();
   expect(doll(game).state).toBe(ASLEEP);
   game.tapAt(288, 512);
   game.run(12);

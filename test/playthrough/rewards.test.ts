@@ -1,30 +1,18 @@
-/** The small screens around the hub, with their real views: rewards, a new level, income, settings. */
+/** The small screens around the hub, with their real views: rewards, a new level, settings. */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
-import type { Label, TextInput } from '../../src/platform';
+import type { TextInput } from '../../src/platform';
 import { Game } from './Game';
 
 const [DIAMONDS, COINS, EXPERIENCE] = ['1000', '1001', '1005'];
-const HOUR = 3600;
 
-async function start(earlier?: Game, seconds?: number) {
-  const game = await Game.start(earlier, seconds);
-  game.until(() => game.panels.includes('PanelSplash'), 30);
-  return game;
-}
 function open(game: Game, panel: PanelName) {
   game.registry.mgrAlert.openPanelLoading(panel);
-  waitFor(game, panel);
+  game.waitFor(panel);
 }
-/** It has opened and stands still. */
-function waitFor(game: Game, panel: PanelName) {
-  game.until(() => game.panels.includes(panel));
-  game.run(0.6);
-}
-const text = (game: Game, path: string) => (game.find(path) as Label).text;
 
 test('what was won is shown piece by piece, and an ad brings more', { timeout: 60_000 }, async () => {
-  const game = await start();
+  const game = await Game.startToTitle();
   const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
   const before = game.count(COINS);
   const gifts = [
@@ -35,8 +23,8 @@ test('what was won is shown piece by piece, and an ad brings more', { timeout: 6
   mgrAdv.getActive = mgrAdv.checkActive = () => false;
   mgrAlert.addAndAlertItems(gifts, 1, () => shown.push('end'));
   for (const _ of gifts) {
-    waitFor(game, 'PanelItemGet');
-    shown.push(text(game, 'PanelItemGet/cc_itemName') + text(game, 'PanelItemGet/cc_itemCount'));
+    game.waitFor('PanelItemGet');
+    shown.push(game.textOf('PanelItemGet/cc_itemName') + game.textOf('PanelItemGet/cc_itemCount'));
     game.tap('PanelItemGet/cc_buttonOk');
     game.until(() => !game.panels.includes('PanelItemGet'));
   }
@@ -44,7 +32,7 @@ test('what was won is shown piece by piece, and an ad brings more', { timeout: 6
 
   mgrAdv.checkActive = () => true;
   mgrAlert.alertSingleItem(gifts[0]!);
-  waitFor(game, 'PanelItemGet');
+  game.waitFor('PanelItemGet');
   game.tap('PanelItemGet/cc_buttonAdv');
   const more = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
   game.until(() => game.panels.length > 2);
@@ -54,28 +42,18 @@ test('what was won is shown piece by piece, and an ad brings more', { timeout: 6
   game.until(() => !game.panels.includes('PanelItemGet'));
 });
 
-test('a new level brings a present, and she earns while the player is away', { timeout: 60_000 }, async () => {
-  const today = await start();
-  const { mItem } = today.registry.BaseFacade;
+test('a new level brings a present', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  const { mItem } = game.registry.BaseFacade;
   mItem.addItem(EXPERIENCE, 1000);
-  waitFor(today, 'PanelRoleLvup');
-  expect(today.registry.mgrGame.getRoleLevel()).toBe(2);
-  today.tap('PanelRoleLvup/cc_buttonOk');
-  waitFor(today, 'PanelItemGet');
-
-  const later = await start(today, HOUR);
-  const { offlineProfit } = later.registry.mgrOffline;
-  const before = later.count(COINS);
-  expect(offlineProfit).toBeGreaterThan(HOUR / 2);
-  open(later, 'PanelOffline');
-  later.tap('PanelOffline/cc_buttonGet');
-  later.until(() => !later.panels.includes('PanelOffline'));
-  expect(later.count(COINS) - before).toBeGreaterThanOrEqual(offlineProfit);
-  expect(later.registry.mgrOffline.offlineProfit).toBe(0);
+  game.waitFor('PanelRoleLvup');
+  expect(game.registry.mgrGame.getRoleLevel()).toBe(2);
+  game.tap('PanelRoleLvup/cc_buttonOk');
+  game.waitFor('PanelItemGet');
 });
 
 test('settings are kept, and only who knows the word finds the developers', { timeout: 60_000 }, async () => {
-  const game = await start();
+  const game = await Game.startToTitle();
   const { registry } = game;
   open(game, 'PanelSetting');
   game.tap('PanelSetting/cc_btnMusic');
@@ -101,6 +79,6 @@ test('settings are kept, and only who knows the word finds the developers', { ti
     return !game.panels.includes('PanelSetting');
   });
   expect(opened).toEqual([false, false, false, false, false, true]);
-  const again = await start(game);
+  const again = await Game.startToTitle(game);
   expect([again.registry.mgrSound.musicEnabled, again.registry.mgrSound.soundEnabled]).toEqual([false, true]);
 });

@@ -61,7 +61,9 @@ function repaint(hex: string, turn: number, grey?: number): string {
   const hue = (moveHue(h) + turn) % 360;
   const dark = l < 0.3;
   const golden = hue > 28 && hue < 60 && !dark;
-  const saturation = golden ? 1 : dark ? s * 0.6 : Math.min(1, s * 0.95);
+  // Greens and turquoises would outshine the palette.
+  const green = hue > 90 && hue < 200;
+  const saturation = golden ? 1 : dark || green ? s * 0.6 : Math.min(1, s * 0.95);
   return toHex([hue, saturation, Math.min(0.95, golden ? 0.36 + 0.56 * l : 0.38 + 0.59 * l)]);
 }
 

@@ -10,11 +10,20 @@ export type Drawing = () => string;
 
 const MARGIN = 14;
 
-export const sticker = (path: string, drawing: Drawing, size = 96): Picture => ({
+/** A badge is a smaller sticker on its lower right corner. */
+export const sticker = (path: string, drawing: Drawing, size = 96, badge?: Drawing): Picture => ({
   path,
   width: size,
   height: size,
-  draw: () => at(size / 2, size / 2, size / (100 + 2 * MARGIN), 0, group({ filter: stickerFilter() }, drawing())),
+  draw: () =>
+    at(
+      size / 2,
+      size / 2,
+      size / (100 + 2 * MARGIN),
+      0,
+      group({ filter: stickerFilter() }, drawing()),
+      badge ? at(32, 30, 0.44, 0, group({ filter: stickerFilter() }, badge())) : '',
+    ),
 });
 
 /** A shape made thicker: its alpha, blurred and then steep again. */

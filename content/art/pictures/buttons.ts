@@ -145,11 +145,12 @@ export default [
   roundButton('left', tones.lilac),
   roundButton('right', tones.lilac),
   roundButton('sound', tones.sky),
-  sign('res/ui/kit/sign_share.png', 'share', tones.mint),
+  sign('res/ui/kit/sign_share.png', 'share', tones.pink),
   sign('res/ui/kit/sign_lock.png', 'lock', tones.lilac),
-  // Two marks for what an ad gives; the channel chooses.
+  // Marks for what an ad gives; the channel chooses.
   sign('res/ui/btns/video.png', 'video', tones.gold),
   sign('res/ui/btns/art_adv.png', 'play', tones.rose),
+  sign('res/ui/pnl_room/ad_cion.png', 'play', tones.gold),
   redDot(),
   tick(),
   tab('res/ui/pnl_room/toggle.png', tones.lilac, false),

@@ -1,7 +1,7 @@
 /** Heads of the player's character and of the clients, each in a round frame: "res/icon_head/ROLE.png". */
 import { color, type ToneName, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
-import { emoji } from '../items/emoji';
+import { animals } from '../items/animals';
 import { type Drawing, stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
 import { at, blur, group, oval, round } from '../svg';
@@ -9,28 +9,33 @@ import { at, blur, group, oval, round } from '../svg';
 const SIZE = 110;
 const MIDDLE = SIZE / 2;
 
+const guest =
+  (name: keyof typeof animals, main: ToneName, accent: ToneName): Drawing =>
+  () =>
+    animals[name](tones[main], tones[accent]);
+
 /** Girls have photos; animals and others are drawn. */
 const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing])[] = [
   ['main', 'pink'],
   ['r1', 'gold'],
-  ['r2', 'mint', emoji('rabbit-face', { grey: 335 })],
+  ['r2', 'mint', guest('rabbit', 'pearl', 'pink')],
   ['r3', 'sky'],
   ['r4', 'sky'],
   ['r5', 'lilac'],
-  ['r6', 'sky', emoji('penguin')],
+  ['r6', 'sky', guest('penguin', 'sky', 'rose')],
   ['r7', 'peach'],
   ['r8', 'mint'],
-  ['r9', 'mint', emoji('cat-face')],
+  ['r9', 'mint', guest('cat', 'gold', 'rose')],
   ['r10', 'lilac'],
-  ['r11', 'mint', emoji('old-woman-light')],
+  ['r11', 'mint', guest('granny', 'pearl', 'rose')],
   ['r12', 'rose'],
   ['r13', 'sky'],
-  ['r14', 'pink', emoji('bear')],
+  ['r14', 'pink', guest('bear', 'peach', 'pink')],
   ['r15', 'gold'],
-  ['r16', 'sky', emoji('snowman-without-snow')],
-  ['r17', 'gold', emoji('fox')],
+  ['r16', 'sky', guest('snowman', 'rose', 'gold')],
+  ['r17', 'gold', guest('fox', 'peach', 'gold')],
   ['r18', 'pink'],
-  ['r19', 'peach', emoji('dragon-face')],
+  ['r19', 'peach', guest('dragon', 'mint', 'rose')],
   ['r20', 'gold'],
 ];
 
@@ -44,7 +49,7 @@ export function portrait(role: string, ground: ToneName, head?: Drawing): Pictur
       oval(MIDDLE, MIDDLE + 5, 47, 47, { fill: color.shadow, opacity: 0.35, filter: blur(2.5) }) +
       oval(MIDDLE, MIDDLE + 1, 48, 48, { fill: '#fff', stroke: deep, 'stroke-width': 2.5 }) +
       oval(MIDDLE, MIDDLE + 1, 42, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) }) +
-      (head ? at(MIDDLE, MIDDLE - 2, 0.78, 0, group({ filter: stickerFilter() }, head())) : ''),
+      (head ? at(MIDDLE, MIDDLE + 1, 0.68, 0, group({ filter: stickerFilter() }, head())) : ''),
     ...(!head && { paste: [{ file: headFile(role), x: 1, y: -1, width: 108 }] }),
   };
 }

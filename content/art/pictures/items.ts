@@ -1,14 +1,18 @@
 /** Pictures of the things that the player owns, apart from what the doll wears: "res/icon/ITEM.png". */
 import { type ToneName, tones } from '../../kit/theme/color';
-import { type DrawnName, drawn } from '../items/drawn';
+import { animals } from '../items/animals';
+import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
 
+const drawings = { ...drawn, ...animals };
+type DrawingName = keyof typeof drawings;
+
 /** One of our own drawings in its two tones. */
 const own =
-  (name: DrawnName, main: ToneName = 'pink', accent: ToneName = 'lilac'): Drawing =>
+  (name: DrawingName, main: ToneName = 'pink', accent: ToneName = 'lilac'): Drawing =>
   () =>
-    drawn[name](tones[main], tones[accent]);
+    drawings[name](tones[main], tones[accent]);
 
 const items: Record<string, Drawing> = {
   1002: emoji('sparkles'),
@@ -37,12 +41,12 @@ const items: Record<string, Drawing> = {
   cp_new_year_anim4: emoji('fireworks'),
   cp_new_year_anim5: emoji('red-envelope'),
 
-  pet_bwcl_chip: emoji('deer'),
-  pet_bear_energy: emoji('teddy-bear'),
-  pet_dndh_chip: emoji('fox', { turn: 190 }),
-  pet_pyq_chip: emoji('parrot'),
+  pet_bwcl_chip: own('deer', 'peach', 'gold'),
+  pet_bear_energy: own('bear', 'peach', 'pink'),
+  pet_dndh_chip: own('fox', 'sky', 'pink'),
+  pet_pyq_chip: own('bird', 'gold', 'peach'),
   pet_twd_chip: emoji('butterfly'),
-  beautiful_rabbit_chip: emoji('rabbit-face', { grey: 335 }),
+  beautiful_rabbit_chip: own('rabbit', 'pearl', 'pink'),
   kecen_staves_chip: own('wand', 'gold', 'pink'),
   peizheng_staves_chip: own('wand', 'sky', 'lilac'),
   ygz_staves_chip: own('wand', 'rose', 'gold'),
@@ -56,7 +60,7 @@ for (const [index, turn] of [0, 15, 340, 30, 320].entries()) {
 }
 
 /** Keys and pieces of characters: each has her own hair. */
-const characters: readonly (readonly [string, DrawnName, ToneName, ToneName])[] = [
+const characters: readonly (readonly [string, DrawingName, ToneName, ToneName])[] = [
   ['qiuxuan_chip', 'hair', 'peach', 'gold'],
   ['dairong_chip', 'tails', 'lilac', 'rose'],
   ['lanjiaowei_key', 'girl', 'sky', 'lilac'],
@@ -86,4 +90,13 @@ const characters: readonly (readonly [string, DrawnName, ToneName, ToneName])[] 
 ];
 for (const [id, name, hair, bow] of characters) items[id] = own(name, hair, bow);
 
-export default Object.entries(items).map(([id, drawing]) => sticker(`res/icon/${id}.png`, drawing));
+/** Tells whether it is a key or a piece of its owner. */
+const badges: readonly (readonly [ending: string, badge: Drawing])[] = [
+  ['_key', emoji('old-key')],
+  ['_chip', emoji('puzzle-piece', { turn: 150 })],
+];
+
+export default Object.entries(items).map(([id, drawing]) => {
+  const badge = id === 'card_seal_key' ? undefined : badges.find(([ending]) => id.endsWith(ending))?.[1];
+  return sticker(`res/icon/${id}.png`, drawing, 96, badge);
+});

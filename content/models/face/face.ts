@@ -60,6 +60,8 @@ function stripShape(head: Shape, aside: number, strip: Strip, slot: number, star
     if (corners.some(({ normal, place }) => normal.z < 0.1 || place.z < 0)) return false;
     const places = corners.map(onPicture);
     const [xs, ys] = [places.map(({ x }) => x), places.map(({ y }) => y)];
+    // Between two bones it would be drawn out to a line when both eyes shut.
+    if (bones[0] !== bones[1] && Math.max(...xs) > 0 && Math.min(...xs) <= 0) return false;
     return Math.max(...ys) > bottom && Math.min(...ys) < top && Math.max(...xs) > -aside && Math.min(...xs) < aside;
   });
   for (const corner of shape.corners) {

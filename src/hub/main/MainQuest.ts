@@ -10,7 +10,11 @@ import type { PanelMain } from './PanelMain';
 import { ways } from './ways';
 
 const AWAY_X = 260;
-const TIPS = { reward: { text: '点击领奖', color: '#fffc18' }, go: { text: '点击前往', color: '#cd0370' } } as const;
+/** Yellow is bright, so it needs an outline. */
+const TIPS = {
+  reward: { text: '点击领奖', color: '#fffc18', stroke: 5, strokeColor: '#b43a78' },
+  go: { text: '点击前往', color: '#cd0370', stroke: 0 },
+} as const;
 
 /** The quests that lead through the game, one after the other on their own button. */
 export class MainQuest {

@@ -7,7 +7,13 @@ import type { Sprite } from './Sprite';
 
 /** Filters are programs of the GPU: without a canvas there are none. */
 const canFilter = system.canvas !== null;
-let greyLook: ColorFilter | null = null;
+
+/** Instead of red, green and blue: dark is lilac, light is white. A plain grey would look dead among candy colours. */
+const FADED = [32, 14, 78].flatMap((dark) => {
+  const share = 1 - dark / 255;
+  return [0.31 * share, 0.61 * share, 0.08 * share, 0, dark];
+});
+let fadedLook: ColorFilter | null = null;
 let layer: AlphaFilter | null = null;
 
 /**
@@ -83,8 +89,8 @@ export class Effects2D {
     if (!canFilter) return;
     const filters: Filter[] = this.#filters.map((filter) => filter.pixi);
     if (this.#gray) {
-      greyLook ??= new ColorFilter().adjustSaturation(-100);
-      filters.push(greyLook.pixi);
+      fadedLook ??= new ColorFilter().setMatrix([...FADED, 0, 0, 0, 1, 0]);
+      filters.push(fadedLook.pixi);
     }
     // Any filter draws the node as one picture first; this one does nothing else.
     if (this.#cacheAsBitmap && filters.length === 0) {

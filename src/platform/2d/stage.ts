@@ -22,6 +22,8 @@ export class Stage extends Sprite {
   #frameWidth = 0;
   #frameHeight = 0;
   #isVisible = true;
+  /** The canvas is to be seen. */
+  #isShown = false;
   /** The canvas in the page, in window pixels. */
   #canvasBox = { x: 0, y: 0, width: 1, height: 1 };
   #canvasWidth = 1;
@@ -118,7 +120,9 @@ export class Stage extends Sprite {
   draw(): void {
     gl.draw(this.#screen);
     // Until something is on the stage, the page itself is the better sight.
-    if (system.canvas && this.children.length > 0) system.canvas.style.opacity = '1';
+    if (this.#isShown || this.children.length === 0) return;
+    this.#isShown = true;
+    if (system.canvas) system.canvas.style.opacity = '1';
   }
 }
 export const stage: Stage = new Stage();

@@ -30,7 +30,7 @@ export class Scene3D extends Sprite {
   /** What the tree holds, as of `changes`. */
   #changes = -1;
   #cameras: Camera[] = [];
-  #lights: DirectionLight[] = [];
+  #light: DirectionLight | null = null;
   #drawn: Drawn[] = [];
   #hasFreshDepth = false;
 
@@ -60,20 +60,26 @@ export class Scene3D extends Sprite {
     if (this.#changes === Sprite3D.changes) return;
     this.#changes = Sprite3D.changes;
     this.#cameras = [];
-    this.#lights = [];
+    this.#light = null;
     this.#drawn = [];
     this.#collect(this.root);
   }
   #collect(node: Sprite3D) {
     if (!node.active) return;
     if (node instanceof Camera) this.#cameras.push(node);
-    if (node instanceof DirectionLight) this.#lights.push(node);
+    if (node instanceof DirectionLight && node.number > (this.#light?.number ?? 0)) this.#light = node;
     for (const part of node.nodeParts) if (part instanceof Drawn) this.#drawn.push(part);
     for (const child of node.children) this.#collect(child);
   }
 
+  /** Whether its nodes are active, on the stage or in a tree that is drawn into a picture. */
+  get #isActive(): boolean {
+    for (let node: Sprite | null = this; node; node = node.parent) if (!node.active) return false;
+    return true;
+  }
   /** Draws its cameras where PixiJS stands now. */
   #draw() {
+    if (!this.#isActive) return;
     if (gl.isOnLayer) {
       if (!Scene3D.#hasWarned) host.console.warn('A 3D scene below a filter or a mask of pictures is left out.');
       Scene3D.#hasWarned = true;
@@ -96,10 +102,9 @@ export class Scene3D extends Sprite {
   /** Lights the next drawing by the scene's light, or along the view. @internal */
   light(camera: Camera): void {
     this.#refresh();
-    const light = this.#lights.toSorted((a, b) => a.number - b.number).at(-1);
     const { value } = drawing.u_SunLight;
-    (light ?? camera).transform.getForward(value.direction);
-    value.color = light?.color ?? WHITE;
+    (this.#light ?? camera).transform.getForward(value.direction);
+    value.color = this.#light?.color ?? WHITE;
     drawing.u_Time.value = loop.time / 1000;
   }
 }

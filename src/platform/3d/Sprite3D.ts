@@ -31,14 +31,14 @@ export class Sprite3D extends TreeNode<Sprite3D> {
     return super.name;
   }
   override set name(name: string) {
+    if (name !== super.name) Sprite3D.changes += 1;
     super.name = name;
-    Sprite3D.changes += 1;
   }
   override get active(): boolean {
     return super.active;
   }
   override set active(active: boolean) {
-    Sprite3D.changes += 1;
+    if (active !== super.active) Sprite3D.changes += 1;
     super.active = active;
   }
   protected override childPlaced(child: Sprite3D): void {

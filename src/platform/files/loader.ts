@@ -13,6 +13,7 @@ import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTyp
 
 /** These are never packed. */
 const TEXT_TYPES: readonly ResourceType[] = ['text', 'xml', 'json', 'prefab'];
+
 type AnyResource = ResourceTypes[ResourceType];
 type Answer = (resource: AnyResource | null) => void;
 type Report = (progress: number) => void;

@@ -1,4 +1,4 @@
-/** Makes nodes, materials and clips of 3D files. */
+/** Teaches the loader to read 3D files: makes their nodes, materials and clips. */
 import { AnimationClip } from '../3d/animation/AnimationClip';
 import { Animator } from '../3d/animation/Animator';
 import { AnimatorState } from '../3d/animation/AnimatorState';

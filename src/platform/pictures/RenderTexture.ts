@@ -13,8 +13,12 @@ const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
 export class RenderTexture extends Texture2D {
   static readonly #holder = new Container();
 
+  /** Smooth edges. Set it before the first drawing; such a target forgets what `setPixels` puts in as soon as it is drawn on. */
+  antialias = false;
+
   protected override createPixiSource(): TextureSource {
-    return new TextureSource({ width: this.pixelWidth, height: this.pixelHeight, format: 'rgba8unorm' });
+    const { pixelWidth: width, pixelHeight: height, antialias } = this;
+    return new TextureSource({ width, height, antialias, format: 'rgba8unorm' });
   }
   /** The same pixels as PixiJS has, shared on the GPU. */
   protected override createThree(): ThreeTexture {

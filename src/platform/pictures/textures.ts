@@ -1,5 +1,4 @@
-/** Pictures: whole ones and regions, pixels on the GPU, and pixels to draw into. */
-
+/** Pictures: whole ones and regions, and their pixels on the GPU. */
 import {
   ClampToEdgeWrapping,
   DataTexture,

@@ -3,7 +3,7 @@ import { guarded, loop } from '../loop';
 import type { Texture } from '../pictures/textures';
 import { Container, Matrix, Sprite as PixiSprite } from '../pixi';
 import { within } from './affine';
-import type { Animation, Figure, Pose } from './figure';
+import type { Animation, Figure, Pose } from './Figure';
 
 /** The pictures of a figure, by the names that its file gives them. */
 export type FigurePictures = Readonly<Record<string, Texture | null>>;

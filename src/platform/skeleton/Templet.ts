@@ -3,7 +3,7 @@ import { EventDispatcher } from '../events';
 import { loader } from '../files/loader';
 import { host } from '../host/host';
 import { Armature, type FigurePictures } from './Armature';
-import type { Figure } from './figure';
+import type { Figure } from './Figure';
 import { readFigure } from './readFigure';
 
 /**

@@ -9,7 +9,7 @@ import {
   type SkinPicture,
   type Slot,
   type Track,
-} from './figure';
+} from './Figure';
 import type { AnimationEntry, KeyEase, PictureEntry, Place, SkeletonFile } from './skeletonFile';
 
 const EASE_NAMES: readonly string[] = ['linear', 'step', 'in', 'out', 'smooth'] satisfies KeyEase[];

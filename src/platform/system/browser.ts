@@ -1,7 +1,7 @@
 /** The platform layer in a browser page. */
-import { BrowserSound } from './browserSound';
+import { BrowserSound } from './BrowserSound';
 import { editText } from './browserText';
-import { Signals } from './signals';
+import { Signals } from './Signals';
 import type { ErrorSignal, KeySignal, PointerSignal, System } from './types';
 
 const signals = new Signals();

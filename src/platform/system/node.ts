@@ -6,9 +6,9 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas';
 import type { Adapter } from 'pixi.js';
+import { NodeSound } from './NodeSound';
 import type { NetRequest } from './network';
-import { NodeSound } from './nodeSound';
-import { Signals } from './signals';
+import { Signals } from './Signals';
 import type { System, TextEditing, TextEditor } from './types';
 
 /** PixiJS looks for both while it loads. */

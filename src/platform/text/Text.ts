@@ -4,7 +4,7 @@ import { Graphics as PixiGraphics } from '../pixi';
 import { timer } from '../timer';
 import type { BitmapFont } from './BitmapFont';
 import { faceOf, facesVersion } from './faces';
-import { breakLines, type Line } from './lines';
+import { breakEvenly, breakLines, type Line } from './lines';
 import { Stamps } from './Stamps';
 import { type Ink, sheet } from './sheet';
 
@@ -48,7 +48,8 @@ const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 
 
 /**
  * A text. Until they are set, `width` and `height` are those of the text, right in the call that changes it. With a set
- * width and `wordWrap` the height follows the lines. Lines break at "\n" and, between any two signs, at the width.
+ * width and `wordWrap` the height follows the lines. Lines break at "\n" and, between any two signs, at the width; those
+ * of a centred text are about equally long.
  */
 export class Text extends Box {
   /** Where `font` is empty. */
@@ -205,8 +206,11 @@ export class Text extends Box {
     return this.#layout;
   }
   #arrange(room: number | null, fonts: number): Layout {
-    const { fontSize, leading, wordWrap } = this.#look;
-    const lines = breakLines(this.shownText, wordWrap ? room : null, this.#ruler());
+    const { fontSize, leading, wordWrap, align } = this.#look;
+    const lines =
+      wordWrap && room !== null && align === 'center'
+        ? breakEvenly(this.shownText, room, this.#ruler())
+        : breakLines(this.shownText, wordWrap ? room : null, this.#ruler());
     const longest = Math.max(...lines.map((line) => line.width));
     const isTooLong = this.shrinks && !wordWrap && room !== null && longest > room;
     const scale = isTooLong ? Math.max(SMALLEST, room / longest) : 1;

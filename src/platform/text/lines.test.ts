@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { breakLines } from './lines';
+import { breakEvenly, breakLines } from './lines';
 
 /** Chinese signs are 2 wide, all others 1. */
 const widthOf = (sign: string) => (sign.codePointAt(0)! > 0x2e80 ? 2 : 1);
@@ -14,5 +14,16 @@ test.each([
   ['a family is one sign', '👩‍👩‍👧👍🏽é', 1, ['👩‍👩‍👧', '👍🏽', 'é']],
 ])('lines break: %s', (_name, text, room, wanted) => {
   const lines = breakLines(text, room, widthOf);
+  expect(lines.map(({ signs }) => signs.join(''))).toEqual(wanted);
+});
+
+test.each([
+  ['no sign stands alone', '今天天气真好', 10, ['今天天', '气真好']],
+  ['phrases stay whole', '看视频，就能打开礼物哦！', 22, ['看视频，', '就能打开礼物哦！']],
+  ['unless one line gets much longer', '好，就能打开礼物哦！', 18, ['好，就能打', '开礼物哦！']],
+  ['with as few lines as can be', '好。好。好。好。\r\n好。', 12, ['好。好。', '好。好。', '好。']],
+  ['a word that fits into no line', '好abcdefgh', 4, ['好', 'abcd', 'efgh']],
+])('centred lines are even: %s', (_name, text, room, wanted) => {
+  const lines = breakEvenly(text, room, widthOf);
   expect(lines.map(({ signs }) => signs.join(''))).toEqual(wanted);
 });

@@ -26,7 +26,7 @@ export function signsOf(text: string): string[] {
  */
 export function breakLines(text: string, room: number | null, widthOf: (sign: string) => number): Line[] {
   const lines: Line[] = [];
-  for (const paragraph of text.replaceAll('\r', '').split('\n')) {
+  for (const paragraph of paragraphsOf(text)) {
     const signs = signsOf(paragraph);
     let start = 0;
     let width = 0;
@@ -47,16 +47,62 @@ export function breakLines(text: string, room: number | null, widthOf: (sign: st
   return lines;
 }
 
+/** A line that does not end with a phrase counts like one that is so much longer, and a further line like two full ones. */
+const TORN = 0.15;
+const FURTHER = 2;
+
+/**
+ * Breaks as few lines as `breakLines` does, but about equally long ones, so that no sign stands alone, and at the end of
+ * phrases where that is not far. For texts in the middle.
+ */
+export function breakEvenly(text: string, room: number, widthOf: (sign: string) => number): Line[] {
+  return paragraphsOf(text).flatMap((paragraph) => {
+    const lines = breakLines(paragraph, room, widthOf);
+    return lines.length > 1 ? (even(signsOf(paragraph), room, widthOf) ?? lines) : lines;
+  });
+}
+
+/** Null where a word is longer than a line. */
+function even(signs: readonly string[], room: number, widthOf: (sign: string) => number): Line[] | null {
+  /** For each sign the cheapest way to break the text from there on. */
+  const ways: { cost: number; end: number }[] = [];
+  ways[signs.length] = { cost: 0, end: signs.length };
+  for (let start = signs.length - 1; start >= 0; start -= 1) {
+    let way = { cost: Number.POSITIVE_INFINITY, end: start };
+    let width = 0;
+    for (let end = start + 1; end <= signs.length; end += 1) {
+      width += widthOf(signs[end - 1]!);
+      if (width > room) break;
+      if (!canBreak(signs, end)) continue;
+      const torn = end < signs.length && !CLOSING.has(signs[end - 1]!) ? TORN : 0;
+      const cost = (width / room) ** 2 + torn + FURTHER + ways[end]!.cost;
+      if (cost < way.cost) way = { cost, end };
+    }
+    ways[start] = way;
+  }
+  if (!Number.isFinite(ways[0]!.cost)) return null;
+  const lines: Line[] = [];
+  for (let start = 0; start < signs.length; start = ways[start]!.end) {
+    const line = signs.slice(start, ways[start]!.end);
+    lines.push({ signs: line, width: widthOfAll(line, widthOf) });
+  }
+  return lines;
+}
+
+const paragraphsOf = (text: string) => text.replaceAll('\r', '').split('\n');
+
 function widthOfAll(signs: readonly string[], widthOf: (sign: string) => number): number {
   return signs.reduce((sum, sign) => sum + widthOf(sign), 0);
 }
 
 /** Where the line that begins at `start` may end, at `limit` or before. */
 function lastBreak(signs: readonly string[], start: number, limit: number): number {
-  for (let i = limit; i > start; i -= 1) {
-    const before = signs[i - 1]!;
-    const after = signs[i]!;
-    if (!CLOSING.has(after) && !(PART_OF_WORD.test(before) && PART_OF_WORD.test(after))) return i;
-  }
+  for (let i = limit; i > start; i -= 1) if (canBreak(signs, i)) return i;
   return limit;
+}
+/** Before the sign at `index`, or after the last one. */
+function canBreak(signs: readonly string[], index: number): boolean {
+  const after = signs[index];
+  if (after === undefined) return true;
+  return !CLOSING.has(after) && !(PART_OF_WORD.test(signs[index - 1]!) && PART_OF_WORD.test(after));
 }

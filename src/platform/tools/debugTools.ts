@@ -1,3 +1,4 @@
+/** Helps for developers on the page: files to keep, statistics, the log, boxes for errors. */
 import { system } from '#system';
 import { loader } from '../files/loader';
 import { host } from '../host/host';

@@ -14,6 +14,12 @@ import { buyPart, startTrial } from '../trials/offers';
 import type { PartMenu } from './NestedMenu';
 import { playPop } from './playPop';
 
+/** Where the words stand on the ribbon. */
+const [BESIDE_FLAG, ALONE] = [
+  { x: 34, width: 64 },
+  { x: 4, width: 94 },
+];
+
 const [WORN, NOT_WORN] = [0, 1] as const;
 
 const GUIDE_NODES: Readonly<Record<PartId, GuideNode>> = {
@@ -108,6 +114,7 @@ export class RoomPartItem extends ViewBase<RoomLook> {
     if (this.cost.visible) this.cost.loadImage(db.get_item_db(costItem!)?.icon ?? '');
     const needsAd = bAdvGet || !mgrPart.isFreeTryPart;
     this.spriteAdFlag.visible = needsAd;
+    Object.assign(this.labelAdFlag, needsAd ? BESIDE_FLAG : ALONE);
     if (bAdvGet) this.labelAdFlag.text = '免费';
     else this.labelAdFlag.text = needsAd ? '试用' : '免费试用';
   }

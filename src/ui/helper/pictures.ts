@@ -16,7 +16,7 @@ function takePixels(target: RenderTexture): Texture2D {
 
 /** What the camera sees, once. */
 export function screenShot(camera: Camera, width: number, height: number): Texture2D {
-  const target = new RenderTexture(width, height);
+  const target = Object.assign(new RenderTexture(width, height), { antialias: true });
   const { aspectRatio, nearPlane, farPlane, clearFlag, clearColor, cullingMask, fieldOfView } = camera;
   const double = new Camera(aspectRatio, nearPlane, farPlane);
   Object.assign(double, { clearFlag, clearColor, cullingMask, fieldOfView, renderTarget: target });

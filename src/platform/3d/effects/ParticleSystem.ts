@@ -6,7 +6,7 @@ import type { Sprite3D } from '../Sprite3D';
 import { Chance } from './Chance';
 import { sample } from './curves';
 import type { EffectMaterial } from './EffectMaterial';
-import { begin } from './emitter';
+import { findStart } from './emitter';
 import { Quads } from './Quads';
 
 interface Particle {
@@ -169,7 +169,7 @@ export class ParticleSystem extends Drawn {
       tile: 0,
     };
     const { place, speed } = particle;
-    begin(data.shape, chance, place, speed);
+    findStart(data.shape, chance, place, speed);
     speed.mul(chance.between(data.startSpeed ?? [0, 0]), speed);
     particle.age = 0;
     particle.lifetime = chance.between([this.startLifetimeMin, this.startLifetimeMax]);

@@ -4,7 +4,7 @@ import { DEGREE, type Vector3 } from '../../math';
 import type { Chance } from './Chance';
 
 /** A place in the shape and the direction in which to fly from there. */
-export function begin(shape: EmitterShape, chance: Chance, place: Vector3, direction: Vector3) {
+export function findStart(shape: EmitterShape, chance: Chance, place: Vector3, direction: Vector3) {
   place.setTo(0, 0, 0);
   const angle = chance.next() * 360 * DEGREE;
   if (shape.type === 'box') {

@@ -30,10 +30,10 @@ export class PanelAdvDialog1 extends PanelAdvDialog<PanelContexts['PanelAdvDialo
     const hasRoom = !hasCancelText && !isStrict;
     this.spriteButtonAd.visible = hasRoom && db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
     if (!this.spriteButtonAd.visible) return;
-    this.buttonYes.node.x = -BUTTON_X;
     this.bannerBtn = new vbuttonAdBanner();
     this.bannerBtn.create();
     this.bannerBtn.setParentNode(this.spriteButtonAd, BANNER_SLOT);
+    this.bannerBtn.pushAside(this.buttonYes.node, -BUTTON_X);
   }
   override dispose() {
     this.bannerBtn?.dispose();

@@ -14,6 +14,7 @@ export class vbuttonAdBanner extends ViewBase {
   override _exportNodeInfo = { cc_buttonYes: 'UIButton' };
   private bshow = false;
   private banner: PanelNativeBanner | null = null;
+  private neighbour: { node: Sprite; x: number } | null = null;
 
   override onCreateComplete() {
     this.hide();
@@ -22,6 +23,11 @@ export class vbuttonAdBanner extends ViewBase {
   private lookForBanner() {
     this.banner = mgrPanel.findPanel(PanelNativeBanner);
     this.enable = this.bshow && !!this.banner?.isShow;
+    if (this.neighbour) this.neighbour.node.x = this.enable ? this.neighbour.x : 0;
+  }
+  /** The button in the middle stands at `x` while this one shows. */
+  pushAside(node: Sprite, x: number) {
+    this.neighbour = { node, x };
   }
 
   /** `slot`: its place among the online parameters. */

@@ -1,8 +1,8 @@
-/** Keeps who listens to the signals of the page. */
 import type { SystemSignals } from './types';
 
 type Calls = { [Name in keyof SystemSignals]?: ((value: SystemSignals[Name]) => void)[] };
 
+/** Keeps who listens to the signals of the page. */
 export class Signals {
   private readonly calls: Calls = {};
 

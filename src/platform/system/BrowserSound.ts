@@ -1,4 +1,3 @@
-/** Sound in a browser page, by Web Audio: only that repeats music without a gap. */
 import type { SoundChannel, SoundOrder, SoundOutput } from './sound';
 
 const FADE_SECONDS = 0.8;
@@ -17,6 +16,7 @@ function findLoop({ duration, sampleRate }: AudioBuffer) {
   return { start: start / sampleRate, end: (start + samples) / sampleRate };
 }
 
+/** Sound in a browser page, by Web Audio: only that repeats music without a gap. */
 export class BrowserSound implements SoundOutput {
   private context: AudioContext | null = null;
   private wasTouched = false;

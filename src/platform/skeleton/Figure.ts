@@ -1,4 +1,3 @@
-/** A figure as its file describes it: it gives the pose at any time and keeps the ones it has worked out. */
 import { type Affine, affineOf, within } from './affine';
 import type { KeyEase, Place } from './skeletonFile';
 
@@ -84,6 +83,7 @@ function between(track: Track<readonly number[]>, time: number): readonly number
   return from.value.map((value, i) => value + (to.value[i]! - value) * part);
 }
 
+/** A figure as its file describes it: it gives the pose at any time and keeps the ones it has worked out. */
 export class Figure {
   private readonly frames: Record<string, Pose[]> = {};
 

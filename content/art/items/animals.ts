@@ -1,0 +1,134 @@
+/** Heads of animals and other guests, about 0,0 in a box of 100, each in two tones: fur and ornament. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { bow, flower, heart } from '../motifs';
+import { at, box, down, mirrored, oval, path } from '../svg';
+import type { Toned } from './drawn';
+import { face, frontHair } from './girl';
+
+const { gold, peach, pearl, pink, rose } = tones;
+const PLUM = '#5d2a4e';
+const silver: Tone = { light: '#f4eefc', main: '#d6c9ee', deep: '#b4a2d8', line: '#7d64a8' };
+
+const pair = (one: string) => one + mirrored(one);
+const line = (d: string, colour = PLUM, width = 3) =>
+  path(d, { fill: 'none', stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round' });
+
+const HEAD = 'M0,-27 C29,-27 46,-11 46,11 C46,32 27,43 0,43 C-27,43 -46,32 -46,11 C-46,-11 -29,-27 0,-27Z';
+
+/** They have her shining eyes. */
+const eyes = (y = 8, x = 20) =>
+  [-x, x]
+    .map(
+      (at) =>
+        oval(at, y, 7.5, 9.5, { fill: down('#43246b', '#8f6ee0') }) +
+        oval(at - 2.4, y - 3.6, 3, 3.6, { fill: '#fff' }) +
+        oval(at + 2.6, y + 4, 1.6, 1.6, { fill: '#fff' }),
+    )
+    .join('');
+const cheeks = (y = 22, x = 33) => pair(oval(x, y, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }));
+const snout = (y = 19, nose: string = rose.deep) =>
+  line(`M-8,${y + 4} Q-4,${y + 11} 0,${y + 4} Q4,${y + 11} 8,${y + 4}`) +
+  path(`M-5,${y - 3} H5 Q5,${y + 2} 0,${y + 4} Q-5,${y + 2} -5,${y - 3}Z`, { fill: nose });
+const look = (y?: number) => eyes(y) + cheeks() + snout();
+
+const pointedEar = (fur: string, inside: string) =>
+  path('M6,-24 C14,-38 28,-49 36,-48 C45,-46 46,-20 44,4Z', { fill: fur }) +
+  path('M20,-25 C25,-33 31,-39 35,-38 C39,-36 39,-22 37,-12Z', { fill: inside });
+
+export const animals = {
+  cat: (a, b) =>
+    pair(pointedEar(a.main, pink.light)) +
+    path(HEAD, { fill: down(a.light, a.main) }) +
+    line('M0,-25 V-12 M-11,-23 V-15 M11,-23 V-15', a.deep, 5) +
+    look() +
+    pair(line('M38,14 L50,11 M38,21 L50,23', a.line, 2.4)) +
+    bow(0, 44, 36, b),
+  rabbit: (a, b) =>
+    pair(
+      path('M5,-20 C2,-44 8,-58 18,-58 C30,-58 30,-34 26,-16Z', { fill: down(a.light, a.main) }) +
+        path('M12,-22 C10,-40 13,-50 18,-50 C23,-50 23,-36 21,-20Z', { fill: pink.main }),
+    ) +
+    path(HEAD, { fill: down(a.light, a.main) }) +
+    look() +
+    bow(25, -24, 36, b, 18),
+  bear: (a, b) =>
+    pair(oval(31, -26, 16, 16, { fill: a.main }) + oval(31, -26, 8.5, 8.5, { fill: pink.light })) +
+    path(HEAD, { fill: down(a.light, a.main) }) +
+    oval(0, 24, 19, 14, { fill: '#fff6ea' }) +
+    look() +
+    flower(-28, -24, 30, 0, b),
+  fox: (a, b) =>
+    pair(pointedEar(a.deep, a.light)) +
+    path(HEAD, { fill: down(a.main, a.deep) }) +
+    path('M-46,14 C-30,8 -14,18 0,30 C14,18 30,8 46,14 C45,33 27,43 0,43 C-27,43 -45,33 -46,14Z', { fill: '#fffaf2' }) +
+    look() +
+    at(0, -20, 0.2, 0, heart(0, 0, 100, { fill: b.light })),
+  deer: (a, b) =>
+    pair(
+      line('M14,-24 C14,-40 22,-46 24,-54 M17,-38 C26,-38 32,-42 34,-49', a.line, 6) +
+        path('M30,-14 C40,-30 54,-28 54,-22 C54,-10 42,-4 36,-4Z', { fill: a.main }),
+    ) +
+    path(HEAD, { fill: down(a.light, a.main) }) +
+    [-12, 0, 12].map((x) => oval(x, -16 + Math.abs(x) / 5, 3.2, 4.2, { fill: '#fff' })).join('') +
+    oval(0, 27, 17, 12, { fill: '#fff6ea' }) +
+    look() +
+    flower(26, -22, 26, 0, b),
+  penguin: (a, b) =>
+    path('M0,-42 C30,-42 46,-20 46,6 C46,32 27,43 0,43 C-27,43 -46,32 -46,6 C-46,-20 -30,-42 0,-42Z', {
+      fill: down(a.main, a.deep),
+    }) +
+    path('M0,-10 C8,-26 36,-22 36,6 C36,28 20,38 0,38 C-20,38 -36,28 -36,6 C-36,-22 -8,-26 0,-10Z', { fill: '#fff' }) +
+    eyes(4, 17) +
+    cheeks(19, 26) +
+    path('M-8,14 Q0,7 8,14 Q0,25 -8,14Z', { fill: gold.deep }) +
+    bow(0, 42, 38, b),
+  snowman: (a, b) =>
+    path(HEAD, { fill: down('#fff', '#e8efff') }) +
+    eyes(4) +
+    cheeks() +
+    path('M0,12 L24,18 L0,23 Q-4,17 0,12Z', { fill: peach.deep }) +
+    line('M-10,29 Q-2,35 8,30') +
+    box(-36, -28, 72, 10, 5, { fill: a.deep }) +
+    path('M-24,-26 L-21,-52 H21 L24,-26Z', { fill: down(a.light, a.main) }) +
+    path('M-24,-28 L-23,-37 H23 L24,-28Z', { fill: b.main }),
+  dragon: (a, b) =>
+    pair(
+      path('M14,-22 C14,-38 22,-50 30,-52 C32,-40 30,-28 27,-18Z', { fill: down(gold.light, gold.main) }) +
+        path('M38,-6 L56,-18 L50,-2 L56,8 L40,12Z', { fill: b.main }),
+    ) +
+    path(HEAD, { fill: down(a.light, a.main) }) +
+    path('M-7,-24 L0,-40 L7,-24Z', { fill: b.main }) +
+    oval(0, 27, 26, 14, { fill: down('#fff', a.light) }) +
+    eyes(2) +
+    cheeks(16, 36) +
+    pair(oval(7, 22, 2.4, 3, { fill: a.line })) +
+    line('M-12,31 Q0,38 12,31'),
+  unicorn: (a, b) =>
+    path('M-7,-24 L0,-58 L7,-24Z', { fill: down(gold.light, gold.main, gold.deep) }) +
+    pair(path('M20,-22 C22,-38 32,-44 38,-42 C40,-30 38,-18 34,-12Z', { fill: pearl.main })) +
+    path(HEAD, { fill: down('#fff', pearl.main) }) +
+    path('M-42,26 C-56,4 -44,-28 -10,-32 C10,-34 20,-24 16,-14 C6,-18 -4,-12 -10,-6 C-22,-8 -30,2 -32,12Z', {
+      fill: down(a.light, a.main),
+    }) +
+    path('M-40,6 C-40,-12 -26,-24 -6,-25', { fill: 'none', stroke: b.main, 'stroke-width': 5 }) +
+    oval(0, 30, 18, 10, { fill: pink.light }) +
+    eyes(10) +
+    cheeks(24, 34) +
+    line('M-6,30 Q0,35 6,30'),
+  bird: (a, b) =>
+    [-24, 0, 24].map((turn) => at(0, -24, 1, turn, oval(0, -14, 5.5, 13, { fill: turn ? b.main : b.deep }))).join('') +
+    path(HEAD, { fill: down(a.light, a.main) }) +
+    path('M-28,30 C-20,14 20,14 28,30 C20,41 -20,41 -28,30Z', { fill: '#fff6ea' }) +
+    pair(path('M40,2 C56,4 56,26 42,34 C34,26 34,10 40,2Z', { fill: b.deep })) +
+    eyes(4) +
+    cheeks(18, 32) +
+    path('M-9,14 Q0,6 9,14 L0,25Z', { fill: gold.deep }),
+  granny: (_, b) =>
+    oval(0, -42, 20, 16, { fill: down(silver.light, silver.deep) }) +
+    oval(0, 1, 42, 42, { fill: down(silver.main, silver.deep) }) +
+    face() +
+    frontHair(silver) +
+    pair(oval(12, 9, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
+    line('M-2,8 Q0,6 2,8', gold.deep) +
+    flower(24, -31, 28, 0, b),
+} satisfies Record<string, Toned>;

@@ -1,0 +1,65 @@
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import type { Box, Label, Sprite } from '../../platform';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
+import { mgrPart } from './mgrPart';
+
+const AD_POINT = 'free_try_part';
+const plain = (words: string) => `<color:#5d3a70 fontSize:26 font:GameTitle>${words}</>`;
+const bright = (words: string) => `<color:#e0457f fontSize:30 font:GameTitle>${words}</>`;
+const OFFER = plain('恭喜你成为今日') + bright('幸运玩家\n') + bright('所有装扮') + plain('今日可免费试用');
+
+/** After a few ads the player may try all parts for the rest of the day. */
+export class PanelFreeTryPart extends PanelBase<void> {
+  override resourceName = 'res/ui/PanelFreeTryPart.json';
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_descLabel: 'Sprite',
+    cc_buttonYes: 'UIButton',
+    cc_spriteAdFlag: 'Sprite',
+    cc_yesLabel: 'Label',
+    cc_buttonCancel: 'UIButton',
+  };
+  declare readonly bg: Box;
+  declare readonly descLabel: Sprite;
+  declare readonly spriteAdFlag: Sprite;
+  declare readonly yesLabel: Label;
+
+  override buildUi() {
+    const { mgrAdv } = registry;
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrAdv.statisVideoShow(AD_POINT);
+    const offer = this.bg.addChild(new SimpleRichText());
+    offer.pos(this.descLabel.x, this.descLabel.y);
+    offer.align = 'center';
+    offer.lineHeight = 12;
+    offer.text = OFFER;
+    this.showCount();
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === AD_POINT) this.count();
+      },
+    });
+    this.startProcMsg();
+  }
+  private showCount() {
+    this.yesLabel.text = `${mgrPart.freeTryPartAdvCount}/${mgrPart.free_try_part_count_limit}解锁`;
+  }
+  private count() {
+    mgrPart.addFreeTryPartAdvCount();
+    if (!mgrPart.isFreeTryPart) return this.showCount();
+    this.close();
+    _G.alertDialog('恭喜你，今日可免费试用所有试用部件！');
+    _G.sendMsg('FREE_TRY_PART');
+  }
+
+  on_click_buttonYes() {
+    registry.mgrAdv.dispatchAdv(AD_POINT, null, true);
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+}

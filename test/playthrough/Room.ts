@@ -1,0 +1,48 @@
+/** The makeup room in the hands of a child. */
+import type { PartId, PartType } from '../../src/contracts/rows';
+import type { RoomPartItem } from '../../src/room/menu/RoomPartItem';
+import type { PanelRoom } from '../../src/room/PanelRoom';
+import type { Game } from './Game';
+
+export class Room {
+  private readonly panel: PanelRoom;
+
+  /** Waits until it stands open. */
+  constructor(private readonly game: Game) {
+    game.until(() => game.panels.includes('PanelRoom'), 20);
+    game.run(4);
+    this.panel = game.registry.mgrPanel.findViewByName('PanelRoom') as unknown as PanelRoom;
+  }
+
+  openList(type: PartType) {
+    const { scrollMenu } = this.panel;
+    scrollMenu.centerTo(type);
+    this.game.run(0.1);
+    this.game.tap(scrollMenu.getItem(type)!.node);
+    this.game.run(1);
+  }
+  /** What can be seen of the list. */
+  get list(): RoomPartItem[] {
+    const shown: RoomPartItem[] = [];
+    this.panel.scrollPart.foreachItems((item) => {
+      if (item?.enable) shown.push(item);
+    });
+    return shown;
+  }
+  /** Marked as worn. */
+  get worn(): PartId[] {
+    return this.list.filter(({ used }) => used.visible).map(({ partId }) => partId);
+  }
+  /** Waits until the doll has shown how she likes it. */
+  tapPart(partId: PartId) {
+    const item = this.list.find((one) => one.partId === partId);
+    if (!item) throw new Error(`${partId} is not to be seen`);
+    this.game.tap(item.node);
+    this.game.run(1);
+  }
+
+  /** 1 to 4. */
+  get stars() {
+    return Number(/\d/.exec(this.panel.barScore.skin)?.[0]);
+  }
+}
