@@ -34,7 +34,7 @@ export class GamePage {
   }
   /** Taps the middle of a node, found by its name or by names on the way to it, as soon as a player could. */
   async tap(path: string): Promise<void> {
-    const find = `playtest.whereToTap(${JSON.stringify(path)})`;
+    const find = `globalThis.playtest?.whereToTap(${JSON.stringify(path)})`;
     const place = await this.page.waitForFunction<{ x: number; y: number }>(find, null, WAIT).catch(async () => {
       throw new Error(`${path} cannot be tapped; open are ${(await this.state()).panels}`);
     });

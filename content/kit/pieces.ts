@@ -1,5 +1,5 @@
 /** Frames, titles, bars and lists: what panels are made of besides buttons. */
-import { kit } from './buttons';
+import { kit, middle } from './buttons';
 import { row } from './layout';
 import { box, type Extra, image, label, make, type Sized, sprite, textWidth, type ViewNode, withScript } from './node';
 import { type ToneName, tones } from './theme/color';
@@ -79,6 +79,12 @@ export const digits = (
     ...extra,
     font: `res/font/num_${font}.fnt`,
   });
+
+/** Light that turns slowly behind a reward. */
+export const rays = (extra: Extra = {}): ViewNode => {
+  const turn = { style: 'Loop', duration: 24, propName1: 'rotation', propValue1: 360 } as const;
+  return withScript(image(kit('rays'), { ...middle, ...extra }), 'UITweener', turn);
+};
 
 /** How good an item is, out of five. */
 export const stars = (name: string, count: number, size = 30, extra: Extra = {}): ViewNode =>

@@ -12,6 +12,7 @@ import {
   middle,
   panel,
   place,
+  rays,
   root,
   roundButton,
   shareBlock,
@@ -48,7 +49,7 @@ const post = group({ x: half, y: 98 }, [
 ]);
 
 const photo = box({ name: 'nodePhoto', width: 336, height: 330, x: half, y: 392, ...middle }, [
-  image(kit('rays'), { x: 168, y: 165, ...middle }),
+  rays({ x: 168, y: 165 }),
   panel('card_pink', { width: 336, height: 330 }),
   box({ name: 'photoMask', width: 306, height: 300, x: 15, y: 14 }, [sprite(490, 480, { name: 'photo' })]),
   hidden(image('res/ui/pnl_phone/seal_again.png', { name: 'imageFail', x: 208, y: 242 })),

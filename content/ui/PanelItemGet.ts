@@ -13,6 +13,7 @@ import {
   middleRow,
   panel,
   pressable,
+  rays,
   ribbon,
   root,
   roundButton,
@@ -59,7 +60,7 @@ const star = image('res/ui/kit/star_on.png', { width: 36, height: 36 });
 export default root([
   mask(),
   box({ name: 'bg', width, height: 400, ...middle, centerX: 0, centerY: -158 }, [
-    image('res/ui/kit/rays.png', { x: half, y: 196, ...middle }),
+    rays({ x: half, y: 196 }),
     image('res/ui/kit/doily.png', { x: half, y: 196, width: 300, height: 300, ...middle }),
     ribbon('恭喜获得', { width: 380, centerX: 0, top: -36 }),
     image(icon('gift'), { name: 'itemIcon', x: half, y: 196, width: 190, height: 190, ...middle }),

@@ -6,7 +6,6 @@ import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { registry } from '../core/registry';
 import { loader, type Sprite, stage, timer, Vector2 } from '../platform';
-import { hitTest } from '../platform/2d/hitTest';
 import { samples } from './samples';
 
 /** So long the last picture may need to settle. */
@@ -68,7 +67,7 @@ export class Playtest {
     const { x, y } = node.localToGlobal(new Vector2(node.width / 2, node.height / 2));
     const place = `${path} ${Math.round(x)} ${Math.round(y)}`;
     if (place !== this.lastPlace) Object.assign(this, { lastPlace: place, standsSince: timer.frame });
-    let hit = hitTest(stage, x, y);
+    let hit: Sprite | null = stage.nodeAt(x, y);
     while (hit && hit !== node) hit = hit.parent;
     const isOnPage = x > 0 && y > 0 && x < stage.width && y < stage.height;
     return hit && isOnPage && timer.frame - this.standsSince > STILL_FRAMES ? stage.toPage(new Vector2(x, y)) : null;

@@ -33,7 +33,7 @@ export const samples: { readonly [Name in PanelName]?: ContextOf<Name> } = {
   },
   PanelOver: { roomType: 1 },
   PanelOverRemedy: { roomType: 1, fOnClick: nothing },
-  PanelReconnectDialog: { resUrl: 'res/model/12001.lh' },
+  PanelReconnectDialog: { resUrl: gift },
   PanelRoleLvup: { itemId: '1000', count: 10 },
   PanelRoom: { type: 0, parts: {} },
   PanelRoomPartBuyDialog: { partId: '12001', fOnYes: nothing, fOnCancel: nothing },

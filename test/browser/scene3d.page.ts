@@ -417,6 +417,21 @@ const cases: Record<string, () => Look> = {
     rect(0, 0, 50, 50, found === '8,4,8,12,16' ? GREEN : RED);
     return { '10,10': GREEN };
   },
+  'a smooth target has whole colours inside, and halves at slanted edges'() {
+    const { scene, camera } = addScene();
+    camera.active = false;
+    const target = Object.assign(new RenderTexture(64, 64), { antialias: true });
+    const node = square(scene, 288, 512, plain(RED));
+    node.transform.localScale = new Vector3(3, 3, 1);
+    node.transform.localRotationEulerZ = 20;
+    const own = addCamera(scene);
+    own.renderTarget = target;
+    own.render();
+    const reds = target.getPixels().filter((_, index) => index % 4 === 0);
+    const isSmooth = reds[32 * 64 + 32] === 255 && reds.some((red) => red > 50 && red < 200);
+    rect(0, 0, 50, 50, isSmooth ? GREEN : RED);
+    return { '10,10': GREEN };
+  },
   'a tree drawn into a target takes its scenes along, over the whole target'() {
     rect(0, 0, 576, 1024, PURPLE);
     const tree = new Sprite();

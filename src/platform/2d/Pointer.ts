@@ -2,7 +2,6 @@ import { system } from '#system';
 import type { Finger, NodeEvents, PointerInput } from '../events';
 import { guarded, loop } from '../loop';
 import type { KeySignal, PointerSignal } from '../system/types';
-import { hitTest } from './hitTest';
 import type { Sprite } from './Sprite';
 import type { Stage } from './stage';
 
@@ -72,8 +71,8 @@ export class Pointer {
   /** What the browser allows only inside its own event cannot wait for the frame. */
   private tellPageTap({ kind, x, y }: PointerSignal) {
     if (kind !== 'down' && kind !== 'up') return;
-    const node = hitTest(this.stage, x * this.stage.width, y * this.stage.height);
-    if (kind === 'up' && node && node === this.pressedInPage) node.tappedInPage();
+    const node = this.stage.nodeAt(x * this.stage.width, y * this.stage.height);
+    if (kind === 'up' && node === this.pressedInPage) node.tappedInPage();
     this.pressedInPage = kind === 'down' ? node : null;
   }
 
@@ -160,7 +159,7 @@ export class Pointer {
 
   /** Brings `mouseout` and `mouseover` up to date; gives the node under the pointer. */
   private hover(): Sprite {
-    const target = hitTest(this.stage, this.x, this.y) ?? this.stage;
+    const target = this.stage.nodeAt(this.x, this.y);
     const before = this.hovered;
     const path = pathOf(target);
     this.hovered = path;

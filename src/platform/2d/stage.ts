@@ -6,6 +6,7 @@ import type { XY } from '../math';
 import { Container } from '../pixi';
 import { starts } from '../steps';
 import { timer } from '../timer';
+import { hitTest } from './hitTest';
 import { Pointer } from './Pointer';
 import { Sprite, sortUnsorted } from './Sprite';
 
@@ -76,6 +77,10 @@ export class Stage extends Sprite {
   }
   get mouseY(): number {
     return this.#pointer.y;
+  }
+  /** The node that the pointer reaches at a stage point: the stage itself where no other catches. */
+  nodeAt(x: number, y: number): Sprite {
+    return hitTest(this, x, y) ?? this;
   }
   /** False while the page is hidden; each change sends `visibilitychange`. */
   get isVisible(): boolean {

@@ -3,7 +3,7 @@ import { stage } from '../2d/stage';
 import { gl } from '../gl';
 import { DEGREE, Matrix4x4, Ray, Vector3, Vector4, type XY, type XYZ } from '../math';
 import type { RenderTexture } from '../pictures/RenderTexture';
-import { Picture, painter, type View } from './draw/painter';
+import { type CameraView, DrawList, painter } from './draw/painter';
 import { Sprite3D } from './Sprite3D';
 
 /**
@@ -46,16 +46,16 @@ export class Camera extends Sprite3D {
   render(): void {
     const { scene, renderTarget } = this;
     if (!scene || renderTarget?.destroyed || !gl.ready) return;
-    const picture = new Picture(this.#view, scene.drawn);
+    const list = new DrawList(this.#view, scene.drawn);
     // Nothing to be seen: PixiJS may keep the state.
-    if (!picture.surfaces.length && !renderTarget && !this.#wipesColor) return;
+    if (!list.surfaces.length && !renderTarget && !this.#wipesColor) return;
     gl.drawOn(renderTarget?.pixiSource ?? null, (isFlipped) => {
       this.#wipe(!!renderTarget || scene.takeFreshDepth());
       scene.light(this);
-      painter.draw(gl.three!, picture, isFlipped);
+      painter.draw(gl.three!, list, isFlipped);
     });
   }
-  get #view(): View {
+  get #view(): CameraView {
     const { cullingMask: layers } = this;
     const { position, view } = this.transform;
     const axis = (row: number) => new Vector3(view.elements[row], view.elements[row + 4], view.elements[row + 8]);

@@ -1,7 +1,7 @@
 /** Music and effects. Files that are missing or broken are silent. */
 import { system } from '#system';
 import { loader } from '../files/loader';
-import type { SoundChannel } from '../system/sound';
+import type { SoundChannel } from '../system/types';
 
 /** A sound that was asked for: still loading, or heard. */
 class Playing {

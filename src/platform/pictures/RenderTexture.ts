@@ -18,7 +18,8 @@ export class RenderTexture extends Texture2D {
 
   protected override createPixiSource(): TextureSource {
     const { pixelWidth: width, pixelHeight: height, antialias } = this;
-    return new TextureSource({ width, height, antialias, format: 'rgba8unorm' });
+    // In WebGL the channels stand as ever; only this format can be smooth.
+    return new TextureSource({ width, height, antialias, format: 'bgra8unorm' });
   }
   /** The same pixels as PixiJS has, shared on the GPU. */
   protected override createThree(): ThreeTexture {

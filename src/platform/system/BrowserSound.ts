@@ -1,4 +1,4 @@
-import type { SoundChannel, SoundOrder, SoundOutput } from './sound';
+import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 
 const FADE_SECONDS = 0.8;
 /**

@@ -1,4 +1,4 @@
-import type { SoundChannel, SoundOrder, SoundOutput } from './sound';
+import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 
 const isSound = ([a, b = 0, c]: Uint8Array) =>
   (a === 0xff && b >= 0xe0) || String.fromCharCode(a ?? 0, b, c ?? 0) === 'ID3' || (a === 0x4f && b === 0x67);

@@ -7,9 +7,8 @@ import { join } from 'node:path';
 import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas';
 import type { Adapter } from 'pixi.js';
 import { NodeSound } from './NodeSound';
-import type { NetRequest } from './network';
 import { Signals } from './Signals';
-import type { System, TextEditing, TextEditor } from './types';
+import type { NetRequest, System, TextEditing, TextEditor } from './types';
 
 /** PixiJS looks for both while it loads. */
 Object.assign(globalThis, { self: globalThis });

@@ -4,8 +4,6 @@
  */
 
 import type { Adapter } from 'pixi.js';
-import type { NetAnswer, NetRequest } from './network';
-import type { SoundOutput } from './sound';
 
 /** One movement of a finger or of the mouse. */
 export interface PointerSignal {
@@ -80,6 +78,41 @@ export interface TextEditing {
 export interface TextEditor {
   setText(text: string): void;
   close(): void;
+}
+
+/** What a request asks a server. */
+export interface NetRequest {
+  readonly url: string;
+  readonly method: string;
+  readonly headers: Readonly<Record<string, string>>;
+  readonly data: string | Uint8Array | null;
+}
+
+/** Status 0 means that there was no answer. */
+export type NetAnswer = (status: number, bytes: Uint8Array) => void;
+
+export type SoundChannel = 'music' | 'effects';
+
+export interface SoundOrder {
+  /** Only tests ask what it is called. */
+  readonly name: string;
+  readonly audio: AudioBuffer;
+  readonly channel: SoundChannel;
+  /** 0 goes on without end. */
+  readonly loops: number;
+  /** It has come to its end by itself. */
+  readonly ended: () => void;
+}
+
+export interface SoundOutput {
+  /** Browsers keep silent before the first touch, and while the page is hidden. */
+  readonly isAwake: boolean;
+  /** Null when the bytes are no sound. */
+  decode(bytes: Uint8Array, done: (audio: AudioBuffer | null) => void): void;
+  /** Music that begins while the output sleeps is heard as soon as it wakes. Gives a function that ends it. */
+  play(order: SoundOrder): () => void;
+  /** 0 to 1 */
+  setVolume(channel: SoundChannel, volume: number): void;
 }
 
 export interface System {

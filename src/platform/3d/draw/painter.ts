@@ -69,7 +69,8 @@ export abstract class Drawn extends Part3D {
   }
 }
 
-export interface View {
+/** How a camera sees the world. */
+export interface CameraView {
   readonly position: Vector3;
   readonly forward: Vector3;
   readonly right: Vector3;
@@ -87,11 +88,11 @@ function inOrder(a: Surface, b: Surface): number {
 }
 
 /** What a camera sees, in the order of drawing. */
-export class Picture {
+export class DrawList {
   readonly surfaces: readonly Surface[];
 
   constructor(
-    readonly view: View,
+    readonly view: CameraView,
     parts: readonly Drawn[],
   ) {
     const surfaces: Surface[] = [];
@@ -116,7 +117,7 @@ export class Picture {
 class Painter {
   private readonly scene = new ThreeScene();
   private readonly camera = new ThreeCamera();
-  private view: View | null = null;
+  private view: CameraView | null = null;
   private isFlipped = false;
   private lastVariant: Variant | null = null;
 
@@ -126,7 +127,7 @@ class Painter {
   }
 
   /** `isFlipped` for targets whose top row comes first. */
-  draw(three: ThreeRenderer, { view, surfaces }: Picture, isFlipped: boolean) {
+  draw(three: ThreeRenderer, { view, surfaces }: DrawList, isFlipped: boolean) {
     this.view = view;
     this.isFlipped = isFlipped;
     this.lastVariant = null;
