@@ -1,6 +1,6 @@
 /** Everything that can be pressed. A press is answered by a short growing, so buttons turn about their middle. */
 import { middleRow } from './layout';
-import { box, called, type Extra, image, label, textWidth, type ViewNode, withScript } from './node';
+import { box, called, change, type Extra, image, label, textWidth, type ViewNode, withScript } from './node';
 import { type ToneName, tones } from './theme/color';
 import { touch } from './theme/metrics';
 import { text } from './theme/text';
@@ -46,16 +46,13 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
   const length = Math.ceil(textWidth(words, style.fontSize)) + 14;
   const full = width ?? Math.max(least, length + beforeWidth + margin);
   const room = full - 36 - beforeWidth;
-  // Words that code changes get all the room there is.
-  const wordsWidth = textName ? room : Math.min(room, length);
-
-  const face = [
-    label(words, 'button', wordsWidth, {
-      name: textName,
-      style: { ...style, strokeColor: tones[tone].line },
-      height: height - 8,
-    }),
-  ];
+  const writing = label(words, 'button', Math.min(room, length), {
+    name: textName,
+    style: { ...style, strokeColor: tones[tone].line },
+    height: height - 8,
+  });
+  // Words that code changes are as wide as they are long, so that they stay in the middle with their sign.
+  const face = [textName ? change(writing, { width: undefined, maxWidth: room, fontSize: style.fontSize }) : writing];
   if (cost) face.unshift(image(icon(cost), { name: costName, width: signSize, height: signSize }));
   if (sign === 'share') face.unshift(image(kit('sign_share'), { name: signName, width: signSize, height: signSize }));
   if (sign === 'video') face.unshift(adFlag(signSize, { name: signName }));
@@ -64,7 +61,7 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
   const over = (reach - height) / 2;
   return box({ width: full, height: reach, ...middle, ...extra }, [
     image(kit(`btn_${tone}_${size}`), { y: over, width: full, height }),
-    middleRow({ gap: 4, x: full / 2, y: over }, face),
+    middleRow({ gap: textName ? 10 : 4, x: full / 2, y: over }, face),
   ]);
 }
 

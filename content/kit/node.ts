@@ -42,6 +42,8 @@ export interface Props {
   valign?: 'top' | 'middle' | 'bottom';
   wordWrap?: boolean;
   leading?: number;
+  /** Of a label without a width, which is as wide as its text. */
+  maxWidth?: number;
 }
 
 /** The script components that a view may name, and what it may set. */

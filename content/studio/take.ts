@@ -17,12 +17,12 @@ const HAIR = 8;
 
 /** Pieces of her face by part type: the middle and the side, in a picture of 576 x 1024. */
 const FACE: Readonly<Record<number, readonly [x: number, y: number, side: number]>> = {
-  0: [186, 508, 140],
+  0: [186, 500, 118],
   1: [189, 582, 176],
   2: [189, 582, 176],
   3: [189, 582, 176],
   4: [160, 660, 124],
-  5: [288, 706, 96],
+  5: [288, 704, 72],
   6: [424, 662, 124],
 };
 const face: Shot = { from: [0, 1.43, 2.9], to: [0, 1.405, 0], fieldOfView: 13.6, width: 576, height: 1024 };

@@ -3,9 +3,9 @@ import { button, dialog, image, kit, label, sprite, stack } from '../kit';
 export default dialog({
   title: '魅力法宝',
   body: [
-    stack({ width: 230, height: 210 }, [
-      image(kit('doily'), { width: 210, height: 210 }),
-      sprite(150, 150, { name: 'spriteIcon' }),
+    stack({ width: 250, height: 236 }, [
+      image(kit('doily'), { width: 250, height: 250 }),
+      sprite(140, 140, { name: 'spriteIcon' }),
     ]),
     label('', 'body', 400, { name: 'labelDesc', wordWrap: true, height: 70 }),
   ],

@@ -1,3 +1,3 @@
-import { image, root, screen } from '../kit';
+import { mask, root } from '../kit';
 
-export default root([image('res/alpha_mask.png', { name: 'mask', width: screen.width, height: screen.height })]);
+export default root([mask('dusk')]);

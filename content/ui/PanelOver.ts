@@ -28,8 +28,8 @@ const view = dialog({
   width: 500,
   body: [
     stack({ width: 240, height: 230 }, [
-      image(kit('doily'), { width: 190, height: 190 }),
-      sprite(130, 130, { name: 'head' }),
+      image(kit('doily'), { width: 230, height: 230 }),
+      sprite(160, 160, { name: 'head' }),
     ]),
     label('', 'name', 420, { name: 'labelWish', height: 40 }),
   ],

@@ -1,7 +1,8 @@
 import { box, button, group, image, label, middle, panel, root } from '../kit';
 
 export default root([
-  image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
+  // Her feet stand on the stage on every screen.
+  image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 }),
   panel('card_pink', { name: 'boxTip', width: 440, height: 92, ...middle, centerX: 0, top: 70 }, [
     label('', 'name', 400, { name: 'labelTip', x: 20, y: 22, height: 44 }),
   ]),

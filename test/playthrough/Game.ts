@@ -67,17 +67,27 @@ export class Game {
     this.run(1);
   }
 
+  get stage(): Sprite {
+    return this.platform.stage;
+  }
   /** By name, or by names on the way to it. */
   find = (path: string) => this.playtest.find(path);
   textOf(path: string) {
     return (this.find(path) as Label).text;
   }
+  /** Where a finger would press a node; null when that is outside the screen. */
+  placeOf(node: Sprite) {
+    const { stage } = this.platform;
+    const place = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+    const isOnScreen = place.x > 0 && place.y > 0 && place.x < stage.width && place.y < stage.height;
+    return isOnScreen ? place : null;
+  }
   /** In the middle of a node, which is given or found. */
   tap(target: string | Sprite) {
     const node = typeof target === 'string' ? this.find(target) : target;
-    if (!node) throw new Error(`${target} is not to be seen; open are ${this.panels}`);
-    const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
-    this.tapAt(x, y);
+    const place = node && this.placeOf(node);
+    if (!place) throw new Error(`${target} is not to be seen; open are ${this.panels}`);
+    this.tapAt(place.x, place.y);
   }
   tapAt(x: number, y: number) {
     this.testing.tap(x, y);

@@ -66,6 +66,8 @@ function helpClient(game: Game) {
   game.waitFor('PanelPhone');
   game.tap('PanelPhone/cc_buttonClose');
   game.waitFor('PanelMain');
+  // The buttons slide in.
+  game.run(3);
 }
 
 test('two days of a child', { timeout: 120_000 }, async () => {

@@ -32,6 +32,15 @@ test('with a set width the height follows the lines', () => {
   expect(text.height).toBe(10);
 });
 
+test('a label can be as wide as its text, up to a limit', () => {
+  const text = label({ text: '你好', maxWidth: 60 });
+  expect(text.width).toBe(40);
+  text.text = '你好呀你好';
+  expect(text.width).toBe(60);
+  text.width = 80;
+  expect(text.width).toBe(80);
+});
+
 test('a bitmap font measures too, also one that comes later', () => {
   const text = label({ font: 'digits.fnt', text: '1a22' });
   const before = text.width;

@@ -28,6 +28,7 @@ interface TextLook {
   valign: 'top' | 'middle' | 'bottom';
   wordWrap: boolean;
   leading: number;
+  maxWidth: number;
   bgColor: string;
 }
 
@@ -77,6 +78,7 @@ export class Text extends Box {
     valign: 'top',
     wordWrap: false,
     leading: 0,
+    maxWidth: Number.POSITIVE_INFINITY,
     bgColor: '',
   };
   #layout: Layout | null = null;
@@ -158,6 +160,13 @@ export class Text extends Box {
   set leading(leading: number) {
     this.#change('leading', leading);
   }
+  /** For a label without a set width: it is as wide as its text, and never wider than this. */
+  get maxWidth(): number {
+    return this.#look.maxWidth;
+  }
+  set maxWidth(width: number) {
+    this.#change('maxWidth', width);
+  }
   /** Fills the box behind the text; "" for none. */
   get bgColor(): string {
     return this.#look.bgColor;
@@ -212,8 +221,8 @@ export class Text extends Box {
         ? breakEvenly(this.shownText, room, this.#ruler())
         : breakLines(this.shownText, wordWrap ? room : null, this.#ruler());
     const longest = Math.max(...lines.map((line) => line.width));
-    const isTooLong = this.shrinks && !wordWrap && room !== null && longest > room;
-    const scale = isTooLong ? Math.max(SMALLEST, room / longest) : 1;
+    const limit = this.shrinks && !wordWrap ? (room ?? this.#look.maxWidth) : longest;
+    const scale = longest > limit ? Math.max(SMALLEST, limit / longest) : 1;
     const height = this.shownText ? lines.length * (fontSize * LINE_HEIGHT + leading) - leading : 0;
     return { lines, scale, width: longest * scale, height, room, fonts };
   }

@@ -93,3 +93,11 @@ test('it closes up at the end of the frame in which a child was hidden, added on
     [40, 0],
   ]);
 });
+
+test('a child that grows pushes the next one away', () => {
+  const [first, second] = [box(10), box(10)];
+  makeLine([first, second], { align: 'head' });
+  first.width = 25;
+  step(0);
+  expect(second.x).toBe(25);
+});

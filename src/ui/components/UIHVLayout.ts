@@ -53,6 +53,7 @@ export class UIHVLayout extends Script {
   }
   private watch(child: Sprite) {
     if (this.ignoreInvisible) child.on('visible', this, this.setDirty);
+    child.on('resize', this, this.setDirty);
   }
 
   /** Lays out at the end of this frame. */
