@@ -14,7 +14,7 @@ const line = (side: 'left' | 'right', more: readonly ViewNode[] = []) => {
         ...{ name: `${side}Bg`, width: BUBBLE, height: 98, x: isLeft ? 84 : 400, y: 6, anchorX: isLeft ? 0 : 1 },
       }),
       label('', 'body', BUBBLE - 56, {
-        ...{ name: `${side}Text`, x: isLeft ? 116 : 48, y: 12, height: 82, fontSize: 22 },
+        ...{ name: `${side}Text`, x: isLeft ? 116 : 32, y: 12, height: 82, fontSize: 22 },
         ...{ align: 'left', wordWrap: true },
       }),
       ...more,

@@ -20,9 +20,11 @@ const general = {
 
   // The first screens.
   i_sdk_licence_info_mode: 1,
-  s_sdk_licence_info: '版号信息',
+  /** Under the title; without a text the line is not there. */
+  s_sdk_licence_info: '',
   i_sdk_age_level_info_mode: 1,
-  s_sdk_age_level_info: '适龄提示内容',
+  s_sdk_age_level_info:
+    '本游戏是一款换装、化妆类休闲游戏，适合年满8周岁及以上的用户。建议未成年人在家长的陪伴下使用，并合理安排游戏时间。',
   i_sdk_start_game_by_touch: 1,
   t_sdk_privacyPolicy_dataArray: [
     { name: '岚鸦互动隐私政策', url: '' },
