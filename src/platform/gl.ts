@@ -3,8 +3,10 @@ import { ColorManagement, LinearSRGBColorSpace, WebGLRenderer as ThreeRenderer, 
 import {
   AccessibilitySystem,
   type Container,
+  DOMAdapter,
   EventSystem,
   extensions,
+  getMaxFragmentPrecision,
   loadEnvironmentExtensions,
   WebGLRenderer as PixiRenderer,
   type RenderOptions,
@@ -15,6 +17,24 @@ import {
 /** Missing from the types of three.js. */
 interface Framebuffers {
   setRenderTargetFramebuffer(target: WebGLRenderTarget, framebuffer: WebGLFramebuffer): void;
+}
+
+/**
+ * Pictures that PixiJS draws in one call. Its program looks for the right one at every pixel: with the usual 16 that
+ * takes twice the time where there is no graphics card.
+ */
+const PICTURES_IN_A_CALL = 4;
+
+/**
+ * PixiJS opens a second context only to ask whether programs may calculate precisely. Without a graphics card that takes
+ * half a second, and with WebGL 2 they always may: it gets this answer and remembers it.
+ */
+function tellPrecision() {
+  const adapter = DOMAdapter.get();
+  const context = { getShaderPrecisionFormat: () => ({ precision: 23 }), isContextLost: () => true };
+  DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => context }) as unknown as HTMLCanvasElement });
+  getMaxFragmentPrecision();
+  DOMAdapter.set(adapter);
 }
 
 /** The GL state belongs to PixiJS at all times but inside `in3D`. Without a canvas, as in Node, nothing is drawn. */
@@ -44,10 +64,12 @@ class Context {
     extensions.remove(EventSystem, AccessibilitySystem);
     // Its housekeeping goes along with our frames.
     Ticker.system.autoStart = false;
+    tellPrecision();
     const pixi = new PixiRenderer();
     const { width, height } = canvas;
     const size = { width, height, resolution: 1 };
     await pixi.init({ canvas, context, ...size, antialias: true, background: 0, skipExtensionImports: true });
+    pixi.limits.maxBatchableTextures = PICTURES_IN_A_CALL;
     // Makes three.js draw on a framebuffer that it does not own.
     Object.assign(this.picture, { isXRRenderTarget: true });
     Object.assign(this, { context, pixi, three });

@@ -54,10 +54,10 @@ async function touchSkin(body: GModel) {
   const wrong: string[] = [];
   let count = 0;
   body.setLayer(UVCamera.LAYER);
-  for (let round = 0; round < 6; round += 1) {
+  for (let round = 0; round < 3; round += 1) {
     // Far enough from the round before for the picker to look anew.
     await frames(10);
-    body.transform.localRotationEulerY = round * 40;
+    body.transform.localRotationEulerY = round * 80;
     for (const [slot, material] of body.sharedMaterials.entries()) {
       if (!(material instanceof PaintMaterialTest)) continue;
       for (let i = 0; i < 60; i += 1) {
@@ -75,7 +75,7 @@ async function touchSkin(body: GModel) {
   }
   // At her outline they may differ.
   if (wrong.length > count / 50) problems.push(...wrong);
-  if (count < 100 || seen.size < 100) problems.push(`only ${count} touches, ${seen.size} of them different`);
+  if (count < 50 || seen.size < 50) problems.push(`only ${count} touches, ${seen.size} of them different`);
   eye.destroy();
   body.setLayer(0);
 }

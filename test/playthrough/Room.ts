@@ -21,17 +21,20 @@ export class Room {
     this.game.tap(scrollMenu.getItem(type)!.node);
     this.game.run(1);
   }
-  /** What can be seen of the list. */
-  get list(): RoomPartItem[] {
-    const shown: RoomPartItem[] = [];
+  private get entries(): RoomPartItem[] {
+    const entries: RoomPartItem[] = [];
     this.panel.scrollPart.foreachItems((item) => {
-      if (item?.enable) shown.push(item);
+      if (item?.enable) entries.push(item);
     });
-    return shown;
+    return entries;
+  }
+  /** What can be tapped of the list. */
+  get list(): RoomPartItem[] {
+    return this.entries.filter(({ node }) => this.game.placeOf(node));
   }
   /** Marked as worn. */
   get worn(): PartId[] {
-    return this.list.filter(({ used }) => used.visible).map(({ partId }) => partId);
+    return this.entries.filter(({ used }) => used.visible).map(({ partId }) => partId);
   }
   /** Waits until the doll has shown how she likes it. */
   tapPart(partId: PartId) {

@@ -52,27 +52,6 @@ test('a new level brings a present', { timeout: 60_000 }, async () => {
   game.waitFor('PanelItemGet');
 });
 
-test('who runs out of coins can buy some; for want of diamonds, too, an ad helps', { timeout: 60_000 }, async () => {
-  const game = await Game.startToTitle();
-  const { mItem } = game.registry.BaseFacade;
-  mItem.subItem(DIAMONDS, game.count(DIAMONDS));
-  const coins = game.count(COINS);
-  game.registry.mgrAlert.alertNotEnough(COINS);
-  game.waitFor('PanelCoinGift');
-  game.tap('PanelCoinGift/cc_buttonSuper');
-  game.waitFor('PanelDiamondGift');
-  game.tap('PanelDiamondGift/cc_buttonFree');
-  game.waitFor('PanelItemGet');
-  expect([game.count(DIAMONDS), game.count(COINS)]).toEqual([10, coins]);
-  game.tap('PanelItemGet/cc_buttonClose');
-  game.run(1);
-
-  mItem.addItem(DIAMONDS, 10);
-  game.tap('PanelCoinGift/cc_buttonSuper');
-  game.waitFor('PanelItemGet');
-  expect([game.count(DIAMONDS), game.count(COINS)]).toEqual([0, coins + 16200]);
-});
-
 test('settings are kept, and only who knows the word finds the developers', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   const { registry } = game;

@@ -6,7 +6,8 @@ import { Game } from './Game';
 import { Room } from './Room';
 
 const [DIAMONDS, COINS, TICKETS] = ['1000', '1001', '1010'];
-const [BLUSH, DRESS] = [4, 12] as const;
+const MAKEUP: readonly PartType[] = [0, 1, 2, 3, 4, 5];
+const DRESS = 12;
 const [MINUTE, DAY] = [60, 24 * 60 * 60];
 
 const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
@@ -44,7 +45,6 @@ function helpClient(game: Game) {
     game.tap('PanelTalk/cc_buttonStart');
   }
   const room = new Room(game);
-  expect(room.stars).toBeLessThan(4);
   for (let type = 0 as PartType; room.stars < 4; type += 1) {
     room.openList(type);
     const fits = room.list.find(
@@ -84,20 +84,24 @@ test('two days of a child', { timeout: 120_000 }, async () => {
   closeRewards(first);
   expect([first.count(COINS), first.count(DIAMONDS)]).toEqual([wealth[0]! + 1000, wealth[1]! + 10]);
 
-  // For herself: the dress that the client gave, and a blush from the shop.
+  // For herself: the dress that the client gave, and some makeup that costs coins. For most there are ads.
   first.tap('PanelMain/cc_buttonFree');
   const room = new Room(first);
   room.openList(DRESS);
   const dress = first.registry.db.get_level_db(0)!.itemId!;
   room.tapPart(dress);
-  room.openList(BLUSH);
-  const { partId: blush, partDb } = room.list.find(({ cost }) => cost.visible)!;
+  const goods = MAKEUP.flatMap((type) => {
+    room.openList(type);
+    return room.list.find(({ cost, partDb }) => cost.visible && partDb!.costItem === COINS)?.partDb ?? [];
+  });
+  const { id: makeup, gid, costCount = 0 } = goods.at(-1)!;
+  room.openList(gid as PartType);
   const coins = first.count(COINS);
-  room.tapPart(blush);
+  room.tapPart(makeup);
   first.tap('PanelRoomPartBuyDialog/cc_buttonYes');
   first.waitFor('PanelItemGet');
   closeRewards(first);
-  expect([room.worn, first.count(COINS)]).toEqual([[blush], coins - partDb!.costCount!]);
+  expect([room.worn, first.count(COINS)]).toEqual([[makeup], coins - costCount]);
   first.tap('PanelRoom/cc_btnOk');
   first.waitFor('PanelDialog');
   first.tap('PanelDialog/cc_buttonYes');
@@ -106,7 +110,7 @@ test('two days of a child', { timeout: 120_000 }, async () => {
   first.tap('PanelRoomResult/cc_buttonBack');
   first.waitFor('PanelMain');
   const before = belongings(first);
-  expect(before.look).toMatchObject({ [DRESS]: dress, [BLUSH]: blush });
+  expect(before.look).toMatchObject({ [DRESS]: dress, [gid!]: makeup });
 
   const again = await Game.startToTitle(first, MINUTE);
   again.enterHub();

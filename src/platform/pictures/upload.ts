@@ -10,7 +10,7 @@ export const PICTURE_UPLOAD = 'stored-picture';
 function upload(source: TextureSource, texture: GlTexture, context: WebGL2RenderingContext) {
   const { pixelWidth: width, pixelHeight: height, resource } = source;
   const canvas = system.createCanvas(width, height);
-  canvas.getContext('2d')!.drawImage(resource, 0, 0);
+  canvas.getContext('2d', { willReadFrequently: true })!.drawImage(resource, 0, 0);
   context.texImage2D(texture.target, 0, texture.internalFormat, width, height, 0, texture.format, texture.type, canvas);
   texture.width = width;
   texture.height = height;

@@ -26,7 +26,7 @@ import {
 import { IDENTITY, type Matrix4x4, type Vector3 } from '../../math';
 import { type BlendFactor, Material } from '../material';
 import { Part3D } from '../Part3D';
-import { drawing, type Variant } from './program';
+import { drawing, Program, type Variant } from './program';
 
 const FACTORS: Record<BlendFactor, BlendingDstFactor> = {
   zero: ZeroFactor,
@@ -120,10 +120,14 @@ class Painter {
   private view: CameraView | null = null;
   private isFlipped = false;
   private lastVariant: Variant | null = null;
+  private hasNewPrograms = false;
 
   constructor() {
     this.scene.matrixWorldAutoUpdate = false;
     this.camera.matrixWorldAutoUpdate = false;
+    Program.onCompile.push(() => {
+      this.hasNewPrograms = true;
+    });
   }
 
   /** `isFlipped` for targets whose top row comes first. */
@@ -137,6 +141,9 @@ class Painter {
     drawing.u_CameraPos.value = view.position;
     this.camera.projectionMatrix.fromArray(view.viewProjection.elements);
     this.scene.children = surfaces.map((surface) => surface.three);
+    // Begun together they are made side by side. Drawing would wait for each before it begins the next.
+    if (this.hasNewPrograms) three.compile(this.scene, this.camera);
+    this.hasNewPrograms = false;
     three.render(this.scene, this.camera);
     this.scene.children = [];
   }
