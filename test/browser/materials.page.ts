@@ -14,12 +14,15 @@ import {
   Vector3,
   Vector4,
 } from '../../src/platform';
+import { loop } from '../../src/platform/loop';
 import { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { LightMapMaterial } from '../../src/render/materials/LightMapMaterial';
+import { MergeMaterial } from '../../src/render/materials/MergeMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { NormalMaterial } from '../../src/render/materials/NormalMaterial';
 import { PaintMaterial } from '../../src/render/materials/PaintMaterial';
 import { PaintMaterialTest } from '../../src/render/materials/PaintMaterialTest';
+import { OffScreenRender } from '../../src/render/paint/OffScreenRender';
 import { type Look, whatDiffers } from './canvas';
 
 const PURPLE = '#804060';
@@ -122,6 +125,24 @@ const cases: Record<string, () => Look> = {
       ...{ '400,100': GREEN, '400,250': GREEN },
     };
   },
+  'rims glow where a model turns away, and a burning feature of the face shows only its fire'() {
+    const root = addScene();
+    // Turned by 60 degrees half of the rim's colour comes on top of the picture.
+    for (const [y, state] of [
+      [400, 512],
+      [624, 1024],
+    ] as const) {
+      const material = cartoon();
+      material.setState(state);
+      material.alphaLimitOffset = 2;
+      show(root, 288, y, material).transform.localRotationEulerY = 60;
+    }
+    const sign = { maskTexture: picture([0, 0, 0], [255, 0, 0]), fireTexture: picture([255, 0, 0]) };
+    const feature = cartoon({ ...sign, noiseTexture: noise, isFacePart: true });
+    feature.setState(256);
+    show(root, 100, 100, feature);
+    return { '288,400': '#e6c83e', '288,624': '#a6d980', '100,70': PURPLE, '100,130': '#ff0000' };
+  },
   'paint layers take the place of the picture, each over the one before'() {
     const root = addScene();
     const half = picture([0, 0, 128, 128]);
@@ -143,7 +164,13 @@ const cases: Record<string, () => Look> = {
     show(root, 100, 100, cartoon({ renderMode: 4, cutTexture: picture([255, 255, 0], [0, 255, 255]) }));
     show(root, 250, 100, cartoon({ renderMode: 2, cutTexture: picture([255, 255, 0], [0, 0, 0]) }));
     show(root, 400, 100, cartoon({ renderMode: 4, alpha: 0.5 }));
-    return { '100,70': PURPLE, '100,130': GREEN, '250,70': PURPLE, '250,130': GREEN, '400,100': '#736d4a' };
+    show(root, 100, 250, cartoon({ cutTexture: picture([255, 0, 255]) }));
+    // The glow is half way through its pulse.
+    loop.time = (Math.PI / 4) * 1000;
+    return {
+      ...{ '100,70': PURPLE, '100,130': GREEN, '250,70': PURPLE, '250,130': GREEN },
+      ...{ '400,100': '#736d4a', '100,250': '#7eac86' },
+    };
   },
   'models dissolve from below, or into a colour'() {
     const root = addScene();
@@ -256,6 +283,29 @@ const cases: Record<string, () => Look> = {
     look(200, camera.renderTarget);
     return { '50,50': '#80007f', '150,50': '#66664d', '250,50': '#66664d' };
   },
+  'two paint layers are merged into one that looks as both did'() {
+    const root = addScene();
+    const layers = {
+      paintLayer1Texture: picture([255, 0, 0], [0, 0, 0, 0]),
+      paintLayer2Texture: picture([0, 0, 0, 0], [0, 0, 128, 128]),
+      // Only its lower half, all over.
+      paintLayer2TilingOffset: new Vector4(1, 0.5, 0, 0),
+    };
+    const merged = new RenderTexture(8, 8);
+    const brush = new OffScreenRender();
+    brush.draw(merged, Object.assign(new MergeMaterial(), layers), [{ x: 4, y: 4, width: 8, height: 8 }]);
+    brush.destroy();
+    show(root, 100, 100, cartoon(layers));
+    show(root, 250, 100, cartoon({ paintLayer1Texture: merged }));
+    const { RENDERMODE_TRANSPARENT, RENDERMODE_CUTOUT } = MergeMaterial;
+    show(root, 400, 100, Object.assign(new MergeMaterial(), layers, { renderMode: RENDERMODE_TRANSPARENT }));
+    const first = { ...layers, paintLayer2Texture: null };
+    show(root, 100, 250, Object.assign(new MergeMaterial(), first, { renderMode: RENDERMODE_CUTOUT }));
+    return {
+      ...{ '100,70': '#7f0080', '100,130': '#7f7fff', '250,70': '#7f0080', '250,130': '#7f7fff' },
+      ...{ '400,70': '#7f0080', '400,130': '#4020b0', '100,220': '#ff0000', '100,280': PURPLE },
+    };
+  },
   'rooms grow dark at night'() {
     const root = addScene();
     const room = (values: Partial<LightMapMaterial>) =>
@@ -263,14 +313,22 @@ const cases: Record<string, () => Look> = {
     show(root, 100, 100, room({ renderMode: 1 }));
     show(root, 250, 100, room({ renderMode: 1, albedoIntensity: 0.2 }));
     show(root, 400, 100, room({ renderMode: 2, albedoTexture: picture([255, 255, 255, 0], [0x66, 0x99, 0x33]) }));
-    return { '100,100': GREEN, '250,100': '#141f0a', '400,70': PURPLE, '400,130': GREEN };
+    show(root, 100, 250, room({ renderMode: 4, alpha: 0.5 }));
+    return { '100,250': '#736d4a', '100,100': GREEN, '250,100': '#141f0a', '400,70': PURPLE, '400,130': GREEN };
   },
 };
 
 export default () =>
   new Promise((done) =>
     startPlatform(576, 1024, () => {
-      for (const material of [CartoonMaterial, PaintMaterialTest, LightMapMaterial, PaintMaterial, NormalMaterial]) {
+      for (const material of [
+        CartoonMaterial,
+        PaintMaterialTest,
+        LightMapMaterial,
+        PaintMaterial,
+        NormalMaterial,
+        MergeMaterial,
+      ]) {
         material.initShader();
       }
       done(whatDiffers(cases));

@@ -18,6 +18,11 @@ export const game_cnf: GameConstants = {
   cztg_cost: [1, 10],
   butterfly_cost: [1, 10],
   garbage_cost: [1, 10],
+  game_bar_max_score: 200,
+  hu_fu_cost: 90,
+  jing_li_per_sec: 0.05,
+  fish_price_origin: 2000,
+  fish_price_addition: 200,
 
   szz_lottery_drop_id: '20',
   szz_lottery_image: ['res/ui/bg/wawa_1.png', 'res/ui/bg/wawa_1.png', 'res/ui/bg/wawa_2.png'],

@@ -16,6 +16,14 @@ export const HOUSE_NODE_TYPE = {
   HIDE: 6,
 } as const;
 
+/** A node's class name chooses among plain parts, scribbles and curtains. */
+export const HOUSE_PART_CLASS = {
+  HousePartBase: 'HousePartBase',
+  HousePartTuYa: 'HousePartTuYa',
+  HousePartChuangLian: 'HousePartChuangLian',
+} as const;
+export const HousePartState = { idle: 'idle' } as const;
+
 export const HouseEventConditionType = {
   Switch1: 0,
   Var: 1,

@@ -5,8 +5,8 @@ import { Timer } from '../../core/Timer';
 import { Material, Shader3D, type Texture, timer, Vector4 } from '../../platform';
 import { CARTOON_FRAGMENT, CARTOON_VERTEX } from './cartoonShader';
 import { cloudNoise } from './cloudNoise';
-import { alpha, materialWith, number, picture, share, vector } from './properties';
-import { MODEL_MODES } from './renderModes';
+import { alpha, materialWith, number, paintLayers, picture, share, vector } from './properties';
+import { MODEL_MODE_NAMES, MODEL_MODES } from './renderModes';
 
 const SHADER = 'CartoonShader';
 
@@ -53,10 +53,7 @@ const Base = materialWith(SHADER, {
   disColor: vector('u_DisColor', 1, 1, 1, 1),
 
   /** Shown in place of the albedo picture. */
-  paintLayer1Texture: picture('u_PaintLayer1Texture', 'LAYER1_TEXTURE'),
-  paintLayer1TilingOffset: vector('u_PaintLayer1TilingOffset', 1, 1, 0, 0),
-  paintLayer2Texture: picture('u_PaintLayer2Texture', 'LAYER2_TEXTURE'),
-  paintLayer2TilingOffset: vector('u_PaintLayer2TilingOffset', 1, 1, 0, 0),
+  ...paintLayers,
 });
 
 const HIDDEN = 2;
@@ -86,10 +83,10 @@ const RIMS: Readonly<Record<number, { color: readonly number[]; alphaLimitOffset
   [WATER_RIM]: { color: [0.5, 0.5, 0.6, 1], alphaLimitOffset: 2 },
 };
 
-const NO_TINT = { color: new Vector4(1, 1, 1, 1), identity: 0.5 };
+const PLAIN_IDENTITY = 0.5;
 
 /** The toon look of dolls, clothes, pets and props. */
-export class CartoonMaterial extends Base implements Face {
+export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) implements Face {
   static initShader() {
     Shader3D.add(SHADER, CARTOON_VERTEX, CARTOON_FRAGMENT);
   }
@@ -102,7 +99,7 @@ export class CartoonMaterial extends Base implements Face {
 
   constructor() {
     super();
-    this.albedoIdentity = NO_TINT.identity;
+    this.albedoIdentity = PLAIN_IDENTITY;
   }
 
   // The tint is the colour times the identity; colour white and identity 0.5 change nothing and cost nothing.
@@ -122,7 +119,7 @@ export class CartoonMaterial extends Base implements Face {
   }
   private refreshTint() {
     const { x, y, z, w } = this.albedoColor;
-    this.setDefine('ALBEDO_COLOR', [x, y, z, w].some((part) => part !== 1) || this.albedoIdentity !== NO_TINT.identity);
+    this.setDefine('ALBEDO_COLOR', [x, y, z, w].some((part) => part !== 1) || this.albedoIdentity !== PLAIN_IDENTITY);
   }
   get albedoIntensity(): number {
     return this.albedoIdentity / this.baseAlbedoIntensity;
@@ -148,7 +145,7 @@ export class CartoonMaterial extends Base implements Face {
   get renderMode(): number | null {
     return this.mode;
   }
-  /** 0 opaque, 2 cut out, 4 transparent; one more shows both sides. Any other number is a render queue. */
+  /** A number that is no `RENDERMODE_` is a render queue. */
   set renderMode(mode: number) {
     this.mode = mode;
     Object.assign(this, MODEL_MODES[mode] ?? { renderQueue: mode });

@@ -2,8 +2,8 @@ import type { LightMapMaterial as Face } from '../../contracts/faces/render';
 import { registry } from '../../core/registry';
 import { Shader3D } from '../../platform';
 import { PLAIN_VERTEX, TILED } from './glsl';
-import { materialWith, number } from './properties';
-import { applyMode, MODES } from './renderModes';
+import { alpha, materialWith, number } from './properties';
+import { applyMode, MODE_NAMES, MODES } from './renderModes';
 
 const SHADER = 'LightMapMaterial';
 
@@ -11,13 +11,16 @@ const FRAGMENT = `
 precision highp float;
 uniform sampler2D u_AlbedoTexture;
 uniform vec4 u_TilingOffset;
-uniform float u_AlphaTestValue, u_AlbedoIntensity;
+uniform float u_AlphaTestValue, u_AlbedoIntensity, u_alpha;
 varying vec2 v_Texcoord;
 ${TILED}
 void main() {
   vec4 color = texture2D(u_AlbedoTexture, tiled(v_Texcoord, u_TilingOffset));
   #ifdef ALPHATEST
     if (color.a <= u_AlphaTestValue) discard;
+  #endif
+  #ifdef WHOLE_ALPHA
+    color.a *= u_alpha;
   #endif
   gl_FragColor = vec4(color.rgb * u_AlbedoIntensity, color.a);
 }
@@ -26,15 +29,15 @@ void main() {
 const Base = materialWith(SHADER, {
   /** 1 by day; night dims it. */
   albedoIntensity: number('u_AlbedoIntensity', 1),
+  alpha,
 });
 
 /** Rooms, whose light is part of their pictures. */
-export class LightMapMaterial extends Base implements Face {
+export class LightMapMaterial extends Object.assign(Base, MODE_NAMES) implements Face {
   static initShader() {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
   }
 
-  /** 1 opaque, 2 and 3 cut out, 4 and 5 transparent; 3 and 5 show both sides. */
   set renderMode(mode: number) {
     applyMode(this, MODES[mode], SHADER);
   }

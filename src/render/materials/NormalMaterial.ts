@@ -1,7 +1,7 @@
 import { RenderTexture, Shader3D, type Texture } from '../../platform';
 import { PLAIN_VERTEX } from './glsl';
 import { alpha, materialWith } from './properties';
-import { applyMode, MODES } from './renderModes';
+import { applyMode, CANVAS_MODES, MODE_NAMES } from './renderModes';
 
 const SHADER = 'NormalMaterial';
 
@@ -26,7 +26,7 @@ void main() {
 `;
 
 /** Draws a picture or a canvas as it is into another canvas. Its colour goes out multiplied by alpha, as canvases hold it. */
-export class NormalMaterial extends materialWith(SHADER, { alpha }) {
+export class NormalMaterial extends Object.assign(materialWith(SHADER, { alpha }), MODE_NAMES) {
   static initShader() {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
   }
@@ -39,9 +39,7 @@ export class NormalMaterial extends materialWith(SHADER, { alpha }) {
     this.setDefine('PREMULTIPLIED', texture instanceof RenderTexture);
   }
 
-  /** 1 opaque, 2 and 3 cut out, 4 and 5 transparent, 6 under what is there; 3 and 5 show both sides. */
   set renderMode(mode: number) {
-    applyMode(this, MODES[mode], SHADER);
-    if (this.blendSrc === 'sourceAlpha') this.blendSrc = 'one';
+    applyMode(this, CANVAS_MODES[mode], SHADER);
   }
 }

@@ -1,7 +1,7 @@
 import { Shader3D, Vector4 } from '../../platform';
 import { PLAIN_VERTEX, TILED } from './glsl';
 import { alpha, materialWith, picture, vector } from './properties';
-import { applyMode, MODES } from './renderModes';
+import { applyMode, MODE_NAMES, MODES } from './renderModes';
 
 const SHADER = 'PaintMaterial';
 
@@ -42,7 +42,7 @@ const Base = materialWith(SHADER, {
  * Lays a paint over a base, as strong as the mask's alpha, in the chosen channels. Shows nothing without all three
  * pictures. Until it gets a render mode it replaces what it covers, alpha included.
  */
-export class PaintMaterial extends Base {
+export class PaintMaterial extends Object.assign(Base, MODE_NAMES) {
   static initShader() {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
   }
@@ -81,7 +81,6 @@ export class PaintMaterial extends Base {
     this.channels.w = Number(on);
   }
 
-  /** 1 opaque, 2 and 3 cut out, 4 and 5 transparent, 6 under what is there; 3 and 5 show both sides. */
   set renderMode(mode: number) {
     applyMode(this, MODES[mode], SHADER);
   }

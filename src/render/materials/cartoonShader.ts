@@ -1,5 +1,5 @@
 /** The program of `CartoonMaterial`: hard-edged light, and everything that can happen to a doll. */
-import { TILED } from './glsl';
+import { LAYERS, TILED } from './glsl';
 
 export const CARTOON_VERTEX = `
 attribute vec4 a_Position;
@@ -53,8 +53,6 @@ uniform float u_Edge_HighlightRange, u_Edge_HighlightIntensity, u_Edge_Highlight
 uniform float u_AlphaTestValue, u_alpha;
 
 uniform sampler2D u_FireTexture, u_MaskTexture, u_NoiseTexture, u_CutTexture;
-uniform sampler2D u_PaintLayer1Texture, u_PaintLayer2Texture;
-uniform highp vec4 u_PaintLayer1TilingOffset, u_PaintLayer2TilingOffset;
 uniform highp float u_Time01;
 uniform vec4 u_RimColor, u_DisColor;
 uniform float u_RimAlpha, u_AlphaLimitOffset, u_clipPos;
@@ -63,15 +61,10 @@ varying highp vec3 v_Normal;
 varying highp vec3 v_View;
 varying highp vec2 v_Texcoord;
 varying highp float v_Height;
-${TILED}
+${TILED}${LAYERS}
 /** 0 below the threshold, 1 above, a ramp between them. */
 float band(float value, float threshold, float boundary) {
   return clamp((value - threshold) / (boundary + 0.01) + 0.5, 0.0, 1.0);
-}
-
-/** Layers hold their colour multiplied by alpha. */
-vec4 over(vec4 below, vec4 layer) {
-  return below * (1.0 - layer.a) + layer;
 }
 
 vec4 fire() {
@@ -84,14 +77,7 @@ vec4 baseColor() {
     if (texture2D(u_NoiseTexture, v_Texcoord).r <= u_clipPos) return u_DisColor;
   #endif
   #if defined(LAYER1_TEXTURE) || defined(LAYER2_TEXTURE)
-    vec4 color = vec4(1.0);
-    #ifdef LAYER1_TEXTURE
-      color = over(color, texture2D(u_PaintLayer1Texture, tiled(v_Texcoord, u_PaintLayer1TilingOffset)));
-    #endif
-    #ifdef LAYER2_TEXTURE
-      color = over(color, texture2D(u_PaintLayer2Texture, tiled(v_Texcoord, u_PaintLayer2TilingOffset)));
-    #endif
-    return color;
+    return layersOver(vec4(1.0), v_Texcoord);
   #else
     return texture2D(u_AlbedoTexture, v_Texcoord);
   #endif

@@ -12,6 +12,24 @@ void main() {
 }
 `;
 
+/** Paint layers hold their colour multiplied by alpha. Needs `TILED`. */
+export const LAYERS = `
+uniform sampler2D u_PaintLayer1Texture, u_PaintLayer2Texture;
+uniform highp vec4 u_PaintLayer1TilingOffset, u_PaintLayer2TilingOffset;
+vec4 over(vec4 below, vec4 layer) {
+  return below * (1.0 - layer.a) + layer;
+}
+vec4 layersOver(vec4 color, highp vec2 uv) {
+  #ifdef LAYER1_TEXTURE
+    color = over(color, texture2D(u_PaintLayer1Texture, tiled(uv, u_PaintLayer1TilingOffset)));
+  #endif
+  #ifdef LAYER2_TEXTURE
+    color = over(color, texture2D(u_PaintLayer2Texture, tiled(uv, u_PaintLayer2TilingOffset)));
+  #endif
+  return color;
+}
+`;
+
 /** Tiling and offset count from the upper left corner of the picture. */
 export const TILED = `
 highp vec2 tiled(highp vec2 uv, highp vec4 tiling) {

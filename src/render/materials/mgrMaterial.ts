@@ -24,6 +24,7 @@ import { BoneManager } from '../bones/BoneManager';
 import { CartoonMaterial } from './CartoonMaterial';
 import { LightMapMaterial } from './LightMapMaterial';
 import { createMaterialInfo, type MaterialInfo } from './MaterialInfo';
+import { MergeMaterial } from './MergeMaterial';
 import { NormalMaterial } from './NormalMaterial';
 import { PaintMaterial } from './PaintMaterial';
 import { PaintMaterialTest } from './PaintMaterialTest';
@@ -77,12 +78,19 @@ export class mgrMaterial extends _mgrBase {
 
   static materialInfos: Settings['materialInfos'] = {};
   static dynamicBoneInfos: Settings['dynamicBoneInfos'] = {};
-  private static lightRotation: readonly number[] = [];
+  static lightRotation: readonly number[] = [];
   /** Developers: where the editors show a model, and its turn about y. */
   static editorConfig: { camera: Record<ModelId, number[]> } = { camera: {} };
 
   static override onload() {
-    const materials = [CartoonMaterial, PaintMaterialTest, LightMapMaterial, PaintMaterial, NormalMaterial];
+    const materials = [
+      CartoonMaterial,
+      PaintMaterialTest,
+      LightMapMaterial,
+      PaintMaterial,
+      NormalMaterial,
+      MergeMaterial,
+    ];
     for (const material of materials) material.initShader();
     this.loadFromText();
     this.loadVariantInfo();
@@ -123,11 +131,14 @@ export class mgrMaterial extends _mgrBase {
     if (this.lightRotation.length === 3) PanelBase3D.setDefaultLightEular(x, y, z);
   }
 
+  static getDefaultCartonMateril(): MaterialInfo {
+    return createMaterialInfo();
+  }
   /** With `create` a slot without settings gets the usual ones, and keeps them. */
   static getMaterial(modelId: ModelId, mesh: string, slot: number, create = true): MaterialInfo | undefined {
     const known = this.materialInfos[modelId]?.[mesh]?.[slot];
     if (known || !create) return known;
-    const info = createMaterialInfo();
+    const info = this.getDefaultCartonMateril();
     this.setMaterial(modelId, mesh, slot, info);
     return info;
   }
@@ -141,16 +152,19 @@ export class mgrMaterial extends _mgrBase {
   static setCartonShader(root: Sprite3D, modelId: ModelId, create = true): CartoonMaterial[] {
     return root.children.flatMap((child) => {
       const renderer = child.getComponent(SkinnedMeshRenderer) ?? child.getComponent(MeshRenderer);
-      if (!renderer) return [];
-      renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
-        const info = this.getMaterial(modelId, child.name, slot, create);
-        if (!info) return source;
-        if (source) return this.createCartoonShader(info, source);
-        Logger.error('__setCartonMaterial err');
-        return null;
-      });
-      return renderer.sharedMaterials.filter((material) => material instanceof CartoonMaterial);
+      const materials = renderer ? this.__setCartonMaterial(renderer, modelId, child.name, create) : [];
+      return materials.filter((material) => material instanceof CartoonMaterial);
     });
+  }
+  static __setCartonMaterial(renderer: Renderer, modelId: ModelId, mesh: string, create = true) {
+    renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
+      const info = this.getMaterial(modelId, mesh, slot, create);
+      if (!info) return source;
+      if (source) return this.createCartoonShader(info, source);
+      Logger.error('__setCartonMaterial err');
+      return null;
+    });
+    return renderer.sharedMaterials;
   }
   static createCartoonShader(info: MaterialInfo, { name, albedoTexture }: Material): CartoonMaterial {
     const material = Object.assign(new CartoonMaterial(), { name, albedoTexture });
@@ -230,6 +244,12 @@ export class mgrMaterial extends _mgrBase {
     if (place >= 0) infos.splice(place, 1);
   }
 
+  /** What the settings file is to hold, plain and packed. */
+  static getSaveData() {
+    const { materialInfos, dynamicBoneInfos, lightRotation } = this;
+    const settings = { materialInfos, dynamicBoneInfos, lightRotation, ...VERSION };
+    return { settings, packed: compressToBase64(JSON.stringify(settings)) };
+  }
   /** Developers: writes the settings to the files of the game on their machine. */
   static saveToLocal() {
     const { instance } = registry.GameRemoteRouter;
@@ -238,11 +258,10 @@ export class mgrMaterial extends _mgrBase {
       registry.GameRemoteRouter.create();
       return;
     }
-    const { materialInfos, dynamicBoneInfos, lightRotation } = this;
-    const settings = { materialInfos, dynamicBoneInfos, lightRotation, ...VERSION };
+    const { settings, packed } = this.getSaveData();
     const keep = (filePath: string, data: unknown, bBase64?: boolean) =>
       instance.sendMsgToServer({ route: 'keepInFile', data: { filePath, data, ...(bBase64 && { bBase64 }) } });
-    keep(SETTINGS_FILE, compressToBase64(JSON.stringify(settings)), true);
+    keep(SETTINGS_FILE, packed, true);
     keep(`${FOLDER}3dConfig.json`, settings);
     keep(EDITOR_FILE, { ...this.editorConfig, ...VERSION });
     this.resetPanel3DLight();

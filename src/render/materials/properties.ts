@@ -28,6 +28,13 @@ export const vector = (uniform: string, x: number, y: number, z: number, w: numb
 export const picture = (uniform: string, define?: string): Property<Texture | null> => ({ uniform, define });
 /** Of the whole thing, on top of its pictures; none at first. */
 export const alpha: Property<number | null> = { uniform: 'u_alpha', define: 'WHOLE_ALPHA' };
+/** The second lies over the first. */
+export const paintLayers = {
+  paintLayer1Texture: picture('u_PaintLayer1Texture', 'LAYER1_TEXTURE'),
+  paintLayer1TilingOffset: vector('u_PaintLayer1TilingOffset', 1, 1, 0, 0),
+  paintLayer2Texture: picture('u_PaintLayer2Texture', 'LAYER2_TEXTURE'),
+  paintLayer2TilingOffset: vector('u_PaintLayer2TilingOffset', 1, 1, 0, 0),
+};
 
 /** A material for the program `shader` that has the properties of the table. */
 export function materialWith<Table extends Properties>(shader: string, table: Table) {

@@ -37,6 +37,14 @@ const behind = {
 } satisfies States;
 
 /** Of models, from 0. */
+export const MODEL_MODE_NAMES = {
+  RENDERMODE_OPAQUE: 0,
+  RENDERMODE_OPAQUE_CULL_NONE: 1,
+  RENDERMODE_CUTOUT: 2,
+  RENDERMODE_CUTOUT_CULL_NONE: 3,
+  RENDERMODE_TRANSPARENT: 4,
+  RENDERMODE_TRANSPARENT_CULL_NONE: 5,
+} as const;
 export const MODEL_MODES: readonly States[] = [
   opaque,
   { ...opaque, ...bothSides },
@@ -51,6 +59,15 @@ const { depthTest: _, ...additive } = { ...transparent, ...bothSides };
 export const PAINTED_MODES: readonly States[] = [opaque, cutout, transparent, additive];
 
 /** Of all other materials: the numbers begin at 1, and both sides have no opaque mode. */
+export const MODE_NAMES = {
+  RENDERMODE_OPAQUE: 1,
+  RENDERMODE_CUTOUT: 2,
+  RENDERMODE_CUTOUT_CULL_NONE: 3,
+  RENDERMODE_TRANSPARENT: 4,
+  RENDERMODE_TRANSPARENT_CULL_NONE: 5,
+  /** Under what is there. */
+  RENDERMODE_TRANSPARENT_BLEND_ADD: 6,
+} as const;
 export const MODES: Readonly<Record<number, States>> = {
   1: opaque,
   2: cutout,
@@ -58,6 +75,12 @@ export const MODES: Readonly<Record<number, States>> = {
   4: transparent,
   5: { ...transparent, ...bothSides },
   6: behind,
+};
+/** The same for colour that comes multiplied by its alpha, as canvases hold it. */
+export const CANVAS_MODES: typeof MODES = {
+  ...MODES,
+  4: { ...MODES[4], blendSrc: 'one' },
+  5: { ...MODES[5], blendSrc: 'one' },
 };
 
 /** Refuses modes that there are not. */

@@ -65,7 +65,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> imp
   }
 
   private update() {
-    this.curTime += this.dt ?? timer.delta / 1000;
+    this.curTime += this.dt || timer.delta / 1000;
     const place = this.curTime / this.duration;
     this.simulate(place);
     if (place >= 1 && !this.loop) return this.end();

@@ -13,7 +13,7 @@ import { BoneBinder } from '../bones/BoneBinder';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { cloudNoise } from '../materials/cloudNoise';
 import { mgrMaterial } from '../materials/mgrMaterial';
-import type { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { Model } from './Model';
 
 type GameMaterial = CartoonMaterial | PaintMaterialTest;
@@ -23,7 +23,6 @@ const FACE_SLOTS = 11;
 /** The pattern that may burn, and the skin. */
 const FACE_PATTERN = 3;
 const FACE_SKIN = 8;
-const TRANSPARENT = 4;
 
 const FIRE_SIGN = 256;
 const SKELETON = 'Bip001';
@@ -34,7 +33,7 @@ const picture = (url: string) => loader.getRes(url, 'texture2D');
 /** A model in the game's own materials. It is set up once as a part, a face or a painted thing, and stays that. */
 export class GModel extends Model implements Face {
   private isSetUp = false;
-  /** Its own, in the order of the slots; empty slots are left out. */
+  /** Its own, in the order of the slots. */
   sharedMaterials: readonly GameMaterial[] = [];
   private boneBinder: BoneBinder | null = null;
   /** Grows with each return to the pool: what was meant for one user does not reach the next. */
@@ -49,6 +48,7 @@ export class GModel extends Model implements Face {
   }
   /** What a finger paints on: the face itself, or the first mesh on bones. */
   get skinnedMeshSprite(): Sprite3D | null {
+    if (!this.callable) return null;
     return this.getChild(FACE_MESH) ?? findSkinnedMeshSprite(this.resNode, true);
   }
 
@@ -81,11 +81,12 @@ export class GModel extends Model implements Face {
       if (!source || (slot !== FACE_PATTERN && slot !== FACE_SKIN)) return mgrMaterial.createPaintShader(source);
       const info = mgrMaterial.getMaterial(this.modelId, FACE_MESH, slot)!;
       const material = mgrMaterial.createCartoonShader(info, source);
-      if (slot === FACE_PATTERN) Object.assign(material, { isFacePart: true, renderMode: TRANSPARENT });
-      return material;
+      if (slot !== FACE_PATTERN) return material;
+      return Object.assign(material, { isFacePart: true, renderMode: CartoonMaterial.RENDERMODE_TRANSPARENT });
     });
     renderer.sharedMaterials = materials;
-    return materials.filter((material) => material !== null);
+    // The tables name the slots by number: an empty one keeps its place, with a material that nothing shows.
+    return materials.map((material) => material ?? new PaintMaterialTest());
   }
   /** Developers: the materials as the settings are now. */
   debug_reset_shader() {

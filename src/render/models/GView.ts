@@ -59,14 +59,14 @@ export class GView implements ViewFace {
     const model = _G.poolManager.get(GModel, row.id, cacheGroup);
     this.model = model;
     const type = db.get_part_type_db(this.partType);
-    const attachNode = row.attachNode ?? type?.attachNode;
+    const attachNode = row.attachNode || type?.attachNode;
     if (attachNode) {
       body.addToChild(attachNode, model);
       if (this.partType >= FIRST_PAINTED_TYPE) model.initPaint();
       else model.initPart();
     } else {
       model.setParent(body.node);
-      model.initPart(row.bBoneTransform ?? type?.bBoneTransform, body);
+      model.initPart(row.bBoneTransform || type?.bBoneTransform, body);
       model.initAnimator(false);
     }
     if (isDiy) model.callIfLoaded(() => this.showPainting(model));
@@ -109,7 +109,7 @@ export class GView implements ViewFace {
     if (!(material instanceof CartoonMaterial || material instanceof PaintMaterialTest)) return;
     this.material = material;
     mgrRes.loadTexture2D(resPath, (texture) => {
-      if (!texture || this.isClear || this.viewId !== viewId) return;
+      if (!texture || this.material !== material || this.viewId !== viewId) return;
       material.albedoTexture = texture;
       model.setMaterialData(viewId, [matIndex]);
     });

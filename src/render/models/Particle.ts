@@ -2,7 +2,7 @@ import type { Particle as Face } from '../../contracts/faces/render';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { type Camera, type Prefab3D, type Sprite, type Sprite3D, timer, type Vector3 } from '../../platform';
-import { node2camera } from '../../ui/helper/places';
+import { getSelfGlobalPos, global2camera } from '../../ui/helper/places';
 import { Effect } from './Effect';
 import { Follower } from './Follower';
 
@@ -37,7 +37,9 @@ export class Particle extends Effect implements Face {
   }
   putBack() {
     this.callIfLoaded(() => {
-      if (!this.isResNodeDestroyed) _G.poolManager.put(this);
+      // One that went with its scene is of no use to the pool.
+      if (this.isResNodeDestroyed) this.stopFollow();
+      else _G.poolManager.put(this);
     });
   }
 
@@ -57,9 +59,12 @@ export class Particle extends Effect implements Face {
       timer.clearAll(this);
     });
   }
-  /** Places it once. */
-  align(target: Sprite, camera: Camera) {
-    this.callIfLoaded(() => this.setWorldPosition(node2camera(target, camera)));
+  /** Places it once: over the node, or over a point of it. */
+  align(target: Sprite, camera: Camera, x?: number, y = 0) {
+    this.callIfLoaded(() => {
+      const point = x === undefined ? getSelfGlobalPos(target) : target.localToGlobal({ x, y });
+      this.setWorldPosition(global2camera(point, camera));
+    });
   }
 
   reuse() {

@@ -94,6 +94,15 @@ export class ParticleNode extends Sprite3D implements Face {
     });
   }
 
+  reuse() {
+    this.active = true;
+  }
+  unuse() {
+    this.stop();
+    this.stopFollow();
+    this.removeSelf();
+    this.active = false;
+  }
   dispose() {
     this.destroy();
   }

@@ -161,6 +161,10 @@ export abstract class SpriteBase3D extends AsyncObject implements Face {
   setAlpha() {
     Logger.log('模型没有alpha');
   }
+  convertToWorldSpaceOut() {
+    Logger.error('暂未实现');
+    return null;
+  }
 
   override dispose() {
     this.resNode?.destroy();

@@ -18,6 +18,7 @@ const MODELS = {
     skin('lace', ['Bip001']),
   ],
   face: [bone('Bip001'), skin('ty_lian00', ['Bip001'])],
+  gaps: [{ name: 'ty_lian00', mesh: { mesh: 0, materials: [0, null, 0, 1] }, bones: [[]] }],
 };
 
 let scene: Scene3D;
@@ -130,6 +131,15 @@ test('a face keeps the kind that it got first', () => {
   passTime(0.1);
   expect(face.sharedMaterials.map(({ name }) => name)).toEqual(['skin', 'cloth']);
   expect(face.sharedMaterials.every((material) => material instanceof PaintMaterialTest)).toBe(true);
+});
+
+test('the slots of a face keep their numbers when one is empty', () => {
+  const face = add(new GModel('gaps'));
+  face.initFace();
+  passTime(0.1);
+  const shown = face.renderer!.sharedMaterials;
+  expect([shown[1], shown[3]?.name]).toEqual([null, 'cloth']);
+  expect(face.sharedMaterials[3]).toBe(shown[3]);
 });
 
 test('a thing with a wrong name for its place hangs on the model itself', () => {

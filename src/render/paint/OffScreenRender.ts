@@ -13,21 +13,37 @@ export class OffScreenRender {
   private readonly scene = new Scene3D();
   private readonly camera = this.scene.root.addChild(new Camera());
   private readonly quads = this.scene.root.addChild(new MeshSprite3D());
+  private readonly square = PrimitiveMesh.createQuad(1, 1);
 
   constructor() {
     Object.assign(this.camera, { orthographic: true, clearFlag: 'nothing' });
-    this.camera.transform.localPositionZ = 1;
   }
 
   /** In pixels from the canvas's upper left corner, y down, turned clockwise. */
   draw(target: RenderTexture, material: Material, quads: readonly Quad[]) {
-    const upright = quads.map(({ y, rotation = 0, ...quad }) => ({ ...quad, y: -y, rotation: -rotation }));
-    this.quads.renderer.mesh = PrimitiveMesh.createQuads(upright);
+    this.place(quads);
     this.quads.renderer.sharedMaterial = material;
-    this.quads.transform.localPosition = { x: -target.width / 2, y: target.height / 2, z: 0 };
+    this.camera.transform.localPosition = { x: target.width / 2, y: -target.height / 2, z: 1 };
     this.camera.renderTarget = target;
     this.camera.orthographicVerticalSize = target.height;
     this.camera.render();
+  }
+  /** A single one, as a finger stamps them, needs no new mesh on the GPU. */
+  private place(quads: readonly Quad[]) {
+    const upright = quads.map(({ x, y, width, height, rotation = 0 }) => ({
+      x,
+      y: -y,
+      width,
+      height,
+      rotation: -rotation,
+    }));
+    const single = upright.length === 1 ? upright[0] : undefined;
+    const { x = 0, y = 0, width = 1, height = 1, rotation = 0 } = single ?? {};
+    const { renderer, transform } = this.quads;
+    renderer.mesh = single ? this.square : PrimitiveMesh.createQuads(upright);
+    transform.localPosition = { x, y, z: 0 };
+    transform.localScale = { x: width, y: height, z: 1 };
+    transform.localRotationEulerZ = rotation;
   }
 
   destroy() {

@@ -69,7 +69,7 @@ export class OperateBase implements Face {
     OperateBase.renderMask = null;
   }
 
-  // For subclasses.
+  // For subclasses. What they do at first belongs into their constructor: before it their fields are not there.
   protected onFinish() {}
   /** It may take back `isTouched`. */
   protected onTouchDown() {}

@@ -52,7 +52,8 @@ beforeEach(() => {
     brush_db: { 1: { id: 1, resPath: 'brush.png', icon: '' } },
     model_db: {
       face: { id: 'face', type: 0, resPath: 'face.lh' },
-      old: { id: 'old', type: 1, resPath: 'old.png', modelId: 'face', matIndex: 0 },
+      // Without a number it is the first slot.
+      old: { id: 'old', type: 1, resPath: 'old.png', modelId: 'face' },
       new: { id: 'new', type: 1, resPath: 'new.png', modelId: 'face', matIndex: 0 },
     },
   } as unknown as Partial<Configuration>);

@@ -48,9 +48,9 @@ export class OptPaintPart extends OperateBase implements Face {
   /** The new part comes through where the worn one is. */
   private uncover(part: Readonly<ItemRow>) {
     const worn = this.avatar.getPartByType(part.gid ?? 0)?.views[0];
-    const slot = worn && db.get_model_db(worn.viewId)?.matIndex;
     const url = db.get_model_db(part.viewList?.[0] ?? '')?.resPath;
-    if (!worn?.depModel || slot === undefined || !url) return;
+    if (!worn?.depModel || !url) return;
+    const slot = db.get_model_db(worn.viewId)?.matIndex ?? 0;
     const model = worn.depModel as GModel;
     registry.mgrAlert.openResWait(url, RES_TYPE.TEXTURE2D, () => {
       if (this.partDb === part) OperateBase.renderMask?.setPaintMaterail(model, slot, url);

@@ -27,9 +27,7 @@ const USUAL_BRUSHES = [
   [4, `${FOLDER}brush02.png`, 100],
 ] as const;
 
-// Render modes of `NormalMaterial`.
-const REPLACES = 1;
-const FILLS_UP = 6;
+const { RENDERMODE_OPAQUE: REPLACES, RENDERMODE_TRANSPARENT_BLEND_ADD: FILLS_UP } = NormalMaterial;
 
 /** Pixels to both sides by which a hand trembles. */
 const JITTER = 2;
