@@ -32,6 +32,8 @@ export default Object.fromEntries([
     MODEL_ANIM.MAIN_HUDONG3,
     MODEL_ANIM.WIN,
     MODEL_ANIM.SHENGJI,
+    ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu,
+    ANIMATION_DB_ID.sjyn_sjyn,
   ),
   ...once(
     [joy],

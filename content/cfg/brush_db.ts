@@ -9,7 +9,7 @@ const icon = (name: string) => `res/icon/brush/${name}.png`;
 const BRUSH_TIP = [73, 20] as const;
 const LIPSTICK_TIP = [48, 15] as const;
 /** The finger must not cover what it paints. */
-const HELD = [-20, 40] as const;
+const HELD = [-30, -80] as const;
 
 const rows: readonly BrushRow[] = [
   { id: 1, resPath: stamp('brush01'), icon: icon('spray') },

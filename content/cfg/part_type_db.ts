@@ -30,7 +30,7 @@ const types = [
   type(5, '口红', '23001', painted),
   type(6, '贴纸', '24000'),
   type(7, '头饰', '14000'),
-  type(8, '发型', '11001'),
+  type(8, '发型', '11001', { cameraIdx: upperBody }),
   type(9, '耳环', '25000'),
   type(10, '项链', '15000', { cameraIdx: upperBody }),
   type(11, '手套', '17000', { cameraIdx: wholeDoll }),

@@ -212,9 +212,9 @@ export class PanelRoom extends RoomView {
     const { menus } = this;
     const entry = menus?.find(partId);
     if (!menus || !entry) return;
-    const isLastOffer = this.trials.lend(entry, menus.curMenu);
+    this.trials.lend(entry, menus.curMenu);
+    menus.showParts();
     this.wear(partId);
-    if (isLastOffer) menus.showParts();
   }
   private onItemChange(partId: PartId) {
     if (this.menus?.refreshOwned(partId)) this.wear(partId);

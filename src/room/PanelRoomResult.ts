@@ -29,6 +29,11 @@ const IDLES = [
   ANIMATION_DB_ID.tzzs_tz_idle04,
 ];
 
+/** The id of a dance is that of its clip. */
+function drawDance(): string | undefined {
+  return randomOne(Object.values(db.get_dance_anim_db_map()).filter((row) => !row.bBanShowInRoomResult))?.id;
+}
+
 /** After free dressing: the doll dances in her new look. */
 export class PanelRoomResult extends PanelBase3D<void> {
   override resourceName = 'res/ui/PanelRoomResult.json';
@@ -46,18 +51,17 @@ export class PanelRoomResult extends PanelBase3D<void> {
 
   private avatar: RoleAvatar | null = null;
   private bannerBtn: vbuttonAdBanner | null = null;
-  private dance: string | undefined;
+  private readonly dance = drawDance();
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    if (this.dance) loader.addAnimationId(this.dance);
   }
 
   override buildUi() {
     this.createScene3DBack(1, CAMERA.fieldOfView);
     this.camera.transform.localPosition = CAMERA.position;
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
-    const dances = Object.values(db.get_dance_anim_db_map()).filter((row) => !row.bBanShowInRoomResult);
-    this.dance = randomOne(dances)?.id;
     this.play();
     this.schedule(DANCE_AGAIN, this.play);
     this.showTip();

@@ -6,7 +6,7 @@ import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { registry } from '../core/registry';
 import { loader, type Sprite, stage, timer, Vector2 } from '../platform';
-import { samples } from './samples';
+import { samples, sampleWays } from './samples';
 
 /** So long the last picture may need to settle. */
 const QUIET_FRAMES = 20;
@@ -75,7 +75,9 @@ export class Playtest {
 
   /** Without a context, the panel gets one that shows what it is for. */
   open<Name extends PanelName>(panel: Name, context: ContextOf<Name> | undefined = samples[panel]): void {
-    registry.mgrPanel.openPanel(panel, context);
+    const way = context === undefined && sampleWays[panel];
+    if (way) way();
+    else registry.mgrPanel.openPanel(panel, context);
   }
   close(panel: PanelName): void {
     mgrPanel.findViewByName(panel)?.close(true);

@@ -4,6 +4,7 @@ import { Game } from './Game';
 import { Room } from './Room';
 
 const TICKET = '1010';
+const DRESS = 12;
 
 async function openPhone(): Promise<Game> {
   const game = await Game.startToTitle();
@@ -17,7 +18,7 @@ const levelOf = ({ registry }: Game) => registry.mgrLevel.getLastLevel();
 test('a disappointed client is won over by an ad, and pays once', { timeout: 60_000 }, async () => {
   const game = await openPhone();
   const { itemId, itemCount } = game.registry.db.get_level_db(0)!;
-  const [tickets, owned] = [game.count(TICKET), game.count(itemId!)];
+  const [tickets, owned, diamonds] = [game.count(TICKET), game.count(itemId!), game.count('1000')];
   game.tap('PanelPhone/cc_buttonYes');
   new Room(game);
   expect(game.panels).not.toContain('PanelPhone');
@@ -32,6 +33,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   game.tap('PanelOverRemedy/cc_buttonAdv');
   game.run(8);
   expect([levelOf(game), game.count(TICKET), game.count(itemId!)]).toEqual([1, tickets - 1, owned + itemCount!]);
+  expect(game.count('1000')).toBe(diamonds + 3);
   expect(game.panels.filter((panel) => panel !== 'PanelSplash')).toEqual(['PanelFriends', 'PanelItemGet']);
 
   game.tap('PanelItemGet/cc_buttonClose');
@@ -83,4 +85,21 @@ test('with an ad she is photographed, and the player chooses the photo', { timeo
   game.tap('PanelPhoto/cc_buttonOk');
   game.waitFor('PanelItemGet');
   expect([levelOf(game), game.count('1000')]).toEqual([1, diamonds + 3]);
+});
+
+test('the part that an ad adds stays on her when she wears it already', { timeout: 60_000 }, async () => {
+  const game = await openPhone();
+  const { mgrPart, mgrPanel, db } = game.registry;
+  Object.assign(db.cop, { b_over_hight_score: 1 });
+  game.tap('PanelPhone/cc_buttonYes');
+  const room = new Room(game);
+  room.openList(DRESS);
+  const { partId } = room.list.find(({ stageFree }) => stageFree.visible)!;
+  room.tapPart(partId);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelHighScoreArtifact');
+  Object.assign(mgrPanel.findViewByName('PanelHighScoreArtifact')!, { partId });
+  game.tap('PanelHighScoreArtifact/cc_buttonAdv');
+  game.waitFor('PanelPhoto');
+  expect([mgrPart.partsLevel[DRESS], game.panels.includes('PanelRoom')]).toEqual([partId, false]);
 });

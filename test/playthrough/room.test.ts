@@ -1,5 +1,6 @@
 /** The makeup room: a child dresses the doll for herself. */
 import { expect, test } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { Game } from './Game';
 import { Room } from './Room';
 
@@ -50,4 +51,19 @@ test('a part that was only lent stays on her when the player gets it', { timeout
     game.run(0.5);
     expect(room.worn).toEqual([id]);
   }
+});
+
+test('she keeps the finished look and dances in it', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  const { BaseFacade, db, mgrPanel, mgrPart } = game.registry;
+  const { id } = allHair(game)[1]!;
+  BaseFacade.mItem.addItem(id, 1);
+  enter(game).tapPart(id);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor('PanelRoomResult');
+  const { avatar } = mgrPanel.findViewByName('PanelRoomResult') as unknown as { avatar: RoleAvatar };
+  expect(mgrPart.partsWear[HAIR]).toBe(id);
+  expect(Object.keys(db.get_dance_anim_db_map())).toContain(avatar.lastBodyAnim);
 });

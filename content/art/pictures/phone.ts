@@ -91,12 +91,26 @@ const photoFrame = (name: string, tone: Tone, isLit: boolean): Picture => ({
   },
 });
 
+/** Lies under a photo while it flies into its frame. */
+const photoPaper: Picture = {
+  path: 'res/ui/pnl_phone/photo_paper.png',
+  width: 269,
+  height: 264,
+  draw: () =>
+    path('M12,2 H257 A10,10 0 0 1 267,12 V252 A10,10 0 0 1 257,262 H12 A10,10 0 0 1 2,252 V12 A10,10 0 0 1 12,2Z', {
+      fill: '#fff',
+      stroke: tones.lilac.deep,
+      'stroke-width': 2,
+    }),
+};
+
 export default [
   phone,
   message('art_01', tones.pink, ['#fff4fa', '#ffe0ef'], true),
   message('art_02', tones.lilac, ['#ffffff', '#f6f0ff']),
   bubble('left', tones.lilac, ['#ffffff', '#f7f2ff']),
   bubble('right', tones.pink, ['#ffe9f4', '#ffd3e8']),
+  photoPaper,
   photoFrame('photo_on', tones.pink, true),
   photoFrame('photo_off', tones.lilac, false),
   seal('seal_served', '完成', tones.mint),

@@ -51,10 +51,10 @@ export const faces: Readonly<Record<string, ClipFile>> = {
   }),
   [MODEL_ANIM.FACE_SANLIANPAI]: faceClip({
     duration: 6,
-    joy: [[1.9, 3.2]],
+    joy: [[1.5, 3.2]],
     laugh: [
-      [0, 1.4],
-      [3.8, 5.4],
+      [-0.2, 1.4],
+      [3.5, 5.4],
     ],
   }),
   [MODEL_ANIM.FACE_PTJS00]: smile,

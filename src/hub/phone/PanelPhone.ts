@@ -3,6 +3,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { models } from '../../data/models/models';
@@ -61,7 +62,6 @@ export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefine
     cc_advNode: 'Sprite',
     cc_spriteAdFlag: 'Image',
     cc_nodeRoleHouseHot: 'Sprite',
-    cc_nodeCandyBox: 'Sprite',
     cc_buttonCandyBox: 'UIButton',
   };
   declare readonly bg: Sprite;
@@ -79,7 +79,6 @@ export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefine
   declare readonly advNode: Sprite;
   declare readonly spriteAdFlag: Sprite;
   declare readonly nodeRoleHouseHot: Sprite;
-  declare readonly nodeCandyBox: Sprite;
 
   /** Until the player goes somewhere from here. */
   private enterMainWhenClose = true;
@@ -88,7 +87,6 @@ export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefine
 
   override buildUi() {
     if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) this.showBannerButton();
-    this.nodeCandyBox.visible = Object.keys(db.get_candy_box_level_db_map()).length > 0;
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrSound.playSound(RING);
     if (!registry.mgrGuide.dispatchGuide('ENTER_PHONE')) GameStatistics.statisCommonEvent(EVENT.opened);
@@ -167,6 +165,8 @@ export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefine
   }
 
   on_click_buttonYes() {
+    // The background may count as this button.
+    if (!this.buttonYes.interactable) return;
     if (models.mItem.isOwned(TICKET)) this.accept();
     else if (mgrAdv.getActive(AD_POINT)) {
       GameStatistics.statisCommonEvent(EVENT.accepted, 1);
@@ -202,6 +202,8 @@ export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefine
   }
 
   on_click_buttonCandyBox() {
+    // Its level ends in the making of the box.
+    if (!this.buttonYes.interactable || !mgrPanel.canOpen('PanelMakeZongZi')) return;
     GameStatistics.statisCommonEvent(EVENT.candyBox, 0);
     const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
     if (!level) return;

@@ -98,6 +98,8 @@ export class PanelFriends extends PanelBase3D<PanelContexts['PanelFriends'] | nu
 
   private currencyBar: CurrencyBar | null = null;
   private shareButton: ShareButton | null = null;
+  /** An ad has won the client over after her first answer. */
+  private isRemedied = false;
   private isPaid = false;
 
   private get roomType() {
@@ -141,6 +143,7 @@ export class PanelFriends extends PanelBase3D<PanelContexts['PanelFriends'] | nu
   /** An ad has changed the client's mind. What the first answer had still to bring does not come any more. */
   private refresh() {
     if (this.isDisposed) return;
+    this.isRemedied = true;
     this.showTexts();
     this.playResult();
   }
@@ -248,7 +251,7 @@ export class PanelFriends extends PanelBase3D<PanelContexts['PanelFriends'] | nu
     this.isPaid = true;
     const { itemId, itemCount = 1 } = this.level;
     if (!isSpecial(this.roomType) && itemId) addAndAlert({ itemId, count: itemCount }, REASON.client, next);
-    if (this.context?.bAd) this.giveDiamonds();
+    if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
     models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
     mgrSound.playSound(SOUND.passed);
   }

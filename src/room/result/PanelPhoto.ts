@@ -1,5 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { Faces } from '../../contracts/faces';
+import type { ResLoader as Preloads } from '../../contracts/faces/loading';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -12,7 +13,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { alertText } from '../../hub/alerts/dialogs';
 import { openPanelLoading, openWait } from '../../hub/alerts/transitions';
-import { Rectangle, Sprite, Texture, type Texture2D, Tween } from '../../platform';
+import { Image, Sprite, Texture, type Texture2D, Tween } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import type { UIButton } from '../../ui/components/UIButton';
 import type { UIHVLayout } from '../../ui/components/UIHVLayout';
@@ -32,6 +33,9 @@ const SHUTTER = 'fx_camera';
 /** So much higher than the middle the photo appears. */
 const LIFT = 20;
 const LIST_Y = 228;
+/** Round a photo, which else could not be told from the scene that it shows. */
+const PAPER = 'res/ui/pnl_phone/photo_paper.png';
+const MARGIN = 24;
 
 /** The doll in the client's look is photographed, and the player picks the photo for the post. */
 export class PanelPhoto extends PanelBase3D<Context> {
@@ -39,7 +43,6 @@ export class PanelPhoto extends PanelBase3D<Context> {
   static openPanel(opened?: Done, context?: Context) {
     const loader = new ResLoader('PanelPhoto');
     PhotoShoot.addFiles(loader);
-    mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
     loader.addPrefab2D('res/ui/PanelPhoto.json');
     openWait(loader, () => mgrPanel.openPanelWithSingleton('PanelPhoto', context, () => opened?.()));
   }
@@ -72,6 +75,10 @@ export class PanelPhoto extends PanelBase3D<Context> {
 
   private get toggles() {
     return [this.photo0, this.photo1, this.photo2];
+  }
+
+  override addPreloadRes(loader: Preloads) {
+    PhotoShoot.addFiles(loader);
   }
 
   override buildUi() {
@@ -107,14 +114,10 @@ export class PanelPhoto extends PanelBase3D<Context> {
   }
   /** From the middle of the screen to its place. */
   private flyTo(place: Sprite, portrait: Texture2D) {
-    const holder = new Sprite();
-    Object.assign(holder, { width: PHOTO_WIDTH, height: PHOTO_HEIGHT });
-    Object.assign(holder, { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2 });
-    holder.scrollRect = new Rectangle(0, 0, PHOTO_WIDTH, PHOTO_HEIGHT);
-    const picture = holder.addChild(new Sprite());
-    picture.texture = new Texture(portrait);
-    Object.assign(picture, { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2 - LIFT, scaleX: 1.5, scaleY: 1.5 });
-    picture.pos(PHOTO_WIDTH / 2, PHOTO_HEIGHT / 2);
+    const holder = Object.assign(new Sprite(), { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2 });
+    const [width, height] = [PHOTO_WIDTH + 2 * MARGIN, PHOTO_HEIGHT + 2 * MARGIN];
+    holder.addChild(Object.assign(new Image(), { skin: PAPER, x: -MARGIN, y: -MARGIN, width, height }));
+    holder.addChild(new Sprite()).texture = new Texture(portrait);
     place.addChildAt(holder, 0);
     const middle = this.resNode.localToGlobal({ x: _G.canvasFitWidth / 2, y: _G.canvasFitHeight / 2 - LIFT });
     const { x, y } = place.globalToLocal(middle);

@@ -9,7 +9,7 @@ import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
-import type { Camera, Scene3D, Sprite3D, Texture2D } from '../../platform';
+import { type Camera, type Scene3D, type Sprite3D, type Texture2D, timer } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
@@ -72,6 +72,7 @@ export class PhotoShoot {
     for (const model of [camera, box]) loader.addModelId(model);
     loader.addParticleId(SPARKLE);
     loader.addTexture2D(WALL);
+    mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
   }
 
   private readonly film = filmOf();
@@ -134,7 +135,9 @@ export class PhotoShoot {
   pose(count: number, shoot: Done) {
     this.player.clear();
     this.play(this.avatar, this.film.poses);
-    for (const moment of count === 1 ? [ONLY_MOMENT] : MOMENTS) this.player.addTimeCallback(moment, shoot);
+    // Her bones follow later in the frame; before that she stands as in the last one, however long ago that was.
+    const shootLater = () => timer.callLater(this, shoot);
+    for (const moment of count === 1 ? [ONLY_MOMENT] : MOMENTS) this.player.addTimeCallback(moment, shootLater);
     this.player.play(true);
   }
   /** All photos are taken. */

@@ -55,15 +55,11 @@ test('all that she lacks can be tried, and in a level the best part is recommend
 test('after three ads no list offers any more, however long it is', () => {
   const { trials, root, menu, marked } = enter(0);
   const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 3) as PartMenu[];
-  const answers = tried.map((entry) => {
-    let isLast = false;
-    trials.onWatched(entry.data.partId, () => {
-      isLast = trials.lend(entry, root);
-    });
-    return isLast;
+  const offersLeft = tried.map((entry) => {
+    trials.onWatched(entry.data.partId, () => trials.lend(entry, root));
+    return marked();
   });
-  expect(answers).toEqual([false, false, true]);
-  expect([marked(), tried.every(({ data }) => data.owned)]).toEqual([0, true]);
+  expect([offersLeft, tried.every(({ data }) => data.owned)]).toEqual([[17, 16, 0], true]);
   expect(menu.children.slice(0, 5).map(({ name }) => name)).toEqual(
     expect.arrayContaining(tried.map(({ name }) => name)),
   );

@@ -59,15 +59,14 @@ export class PartTrials {
     if (best) best.bTuiJian = true;
   }
 
-  /** Lends the part. True when that was the last ad: all offers have gone from the lists. */
-  lend({ data }: PartMenu, menus: RootMenu): boolean {
+  /** Lends the part. With the last ad all offers go from the lists. */
+  lend({ data }: PartMenu, menus: RootMenu) {
     this.look.curTryParts.add(data.partId);
     data.owned = true;
     data.bAdv = false;
-    if (!this.lastAdvActive || this.checkAdv()) return false;
+    if (!this.lastAdvActive || this.checkAdv()) return;
     this.lastAdvActive = false;
     for (const menu of menus.children) this.clearMarks(menu);
-    return true;
   }
   /** What was offered goes to the end. */
   private clearMarks({ children }: TypeMenu) {

@@ -1,65 +1,21 @@
-import type { ContextOf } from '../../contracts/panels';
-import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import type { Image, Label } from '../../platform';
-import { PanelBase } from '../base/PanelBase';
-import type { UIButton } from '../components/UIButton';
-
-/** Half the distance between two buttons. */
-const BUTTON_X = 105;
+import type { PanelContexts } from '../../contracts/panels';
+import type { Image } from '../../platform';
+import { ConfirmDialog } from './ConfirmDialog';
 
 /** A message with a picture and one or two buttons. */
-export class PanelImgDialog extends PanelBase<ContextOf<'PanelImgDialog'> | undefined> {
+export class PanelImgDialog extends ConfirmDialog<PanelContexts['PanelImgDialog']> {
   override resourceName = 'res/ui/PanelImgDialog.json';
-  override panelLayer = PANEL_LAYER.DIALOG;
-  override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_spriteBg: 'Image',
-    cc_titleLabel: 'Label',
-    cc_descLabel: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_buttonCancel: 'UIButton',
-    cc_cancelLabel: 'Label',
-    cc_buttonYes: 'UIButton',
-    cc_yesLabel: 'Label',
-    cc_imageicon: 'Image',
-  };
-  declare readonly spriteBg: Image;
-  declare readonly titleLabel: Label;
-  declare readonly descLabel: Label;
-  declare readonly buttonClose: UIButton;
-  declare readonly buttonCancel: UIButton;
-  declare readonly cancelLabel: Label;
-  declare readonly buttonYes: UIButton;
-  declare readonly yesLabel: Label;
   declare readonly imageicon: Image;
 
+  constructor(context?: PanelContexts['PanelImgDialog']) {
+    super(context);
+    this._exportNodeInfo.cc_imageicon = 'Image';
+  }
+
   override buildUi() {
-    const { desc, title, confirmText, cancelText, url, scaleIcon, clickType } = this.context ?? {};
-    this.descLabel.text = desc || 'None';
-    if (title) this.titleLabel.text = title;
-    if (confirmText) this.yesLabel.text = confirmText;
-    if (cancelText) this.cancelLabel.text = cancelText;
+    super.buildUi();
+    const { url, scaleIcon } = this.context ?? {};
     if (url) this.imageicon.skin = url;
     if (scaleIcon) this.imageicon.scaleX = this.imageicon.scaleY = scaleIcon;
-    // The whole picture or all around it may count as the confirm button; a press is enough there.
-    if (clickType === 2) this.spriteBg.on('mousedown', this, this.on_click_buttonYes);
-    if (clickType === 3) this.mask?.on('mousedown', this, this.on_click_buttonYes);
-
-    this.buttonClose.node.visible = true;
-    this.buttonCancel.node.visible = !!cancelText;
-    this.buttonCancel.node.x = -BUTTON_X;
-    this.buttonYes.node.x = cancelText ? BUTTON_X : 0;
-  }
-
-  on_click_buttonYes() {
-    this.closeWith(this.context?.confirm);
-  }
-  on_click_buttonCancel() {
-    this.closeWith(this.context?.cancel);
-  }
-  on_click_buttonClose() {
-    this.closeWith(this.context?.close ?? this.context?.cancel);
   }
 }

@@ -7,7 +7,7 @@ export function setText(label: Label, text: string | undefined) {
   if (text) label.text = text;
 }
 
-/** What all dialogs that offer an ad have in common. They only ask: their openers play the ad. */
+/** What the dialogs that offer an ad or another way have in common. They only ask: their openers play the ad. */
 export abstract class OfferDialog<Context extends { title?: string; desc?: string }> extends PanelBase<
   Context | null | undefined
 > {

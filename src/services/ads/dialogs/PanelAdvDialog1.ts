@@ -1,8 +1,9 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
 import type { Image, Sprite } from '../../../platform';
+import { BUTTON_X } from '../../../ui/dialogs/ConfirmDialog';
 import { vbuttonAdBanner } from '../native/vbuttonAdBanner';
-import { BUTTON_X, PanelAdvDialog } from './PanelAdvDialog';
+import { PanelAdvDialog } from './PanelAdvDialog';
 
 /** Its place among the online parameters of banner buttons. */
 const BANNER_SLOT = 30;
@@ -25,9 +26,9 @@ export class PanelAdvDialog1 extends PanelAdvDialog<PanelContexts['PanelAdvDialo
     if (url) this.imageicon.skin = url;
     if (scaleIcon) this.imageicon.scaleX = this.imageicon.scaleY = scaleIcon;
   }
-  protected override placeButtons(hasCancelText: boolean, isStrict: boolean) {
-    super.placeButtons(hasCancelText, isStrict);
-    const hasRoom = !hasCancelText && !isStrict;
+  protected override placeButtons(hasCancelText: boolean) {
+    super.placeButtons(hasCancelText);
+    const hasRoom = !this.buttonCancel.node.visible;
     this.spriteButtonAd.visible = hasRoom && db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
     if (!this.spriteButtonAd.visible) return;
     this.bannerBtn = new vbuttonAdBanner();

@@ -1,0 +1,63 @@
+import type { PanelContexts } from '../../contracts/panels';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import type { Image, Label } from '../../platform';
+import { PanelBase } from '../base/PanelBase';
+import type { UIButton } from '../components/UIButton';
+
+/** Half the distance between two buttons. */
+export const BUTTON_X = 105;
+
+/** A message with a button to confirm, and one to cancel when there are words for it. */
+export abstract class ConfirmDialog<Context extends PanelContexts['PanelAdvDialog']> extends PanelBase<
+  Context | null | undefined
+> {
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+  override _exportNodeInfo: Record<string, string> = {
+    cc_mask: 'Sprite',
+    cc_bg: 'Box',
+    cc_spriteBg: 'Image',
+    cc_titleLabel: 'Label',
+    cc_descLabel: 'Label',
+    cc_buttonClose: 'UIButton',
+    cc_buttonCancel: 'UIButton',
+    cc_cancelLabel: 'Label',
+    cc_buttonYes: 'UIButton',
+    cc_yesLabel: 'Label',
+  };
+  declare readonly spriteBg: Image;
+  declare readonly titleLabel: Label;
+  declare readonly descLabel: Label;
+  declare readonly buttonClose: UIButton;
+  declare readonly buttonCancel: UIButton;
+  declare readonly cancelLabel: Label;
+  declare readonly buttonYes: UIButton;
+  declare readonly yesLabel: Label;
+
+  override buildUi() {
+    const { desc, title, confirmText, cancelText, clickType } = this.context ?? {};
+    this.descLabel.text = desc || 'None';
+    if (title) this.titleLabel.text = title;
+    if (confirmText) this.yesLabel.text = confirmText;
+    if (cancelText) this.cancelLabel.text = cancelText;
+    // The whole dialog or all around it may count as the confirm button; a press is enough there.
+    if (clickType === 2) this.spriteBg.on('mousedown', this, this.on_click_buttonYes);
+    if (clickType === 3) this.mask?.on('mousedown', this, this.on_click_buttonYes);
+    this.placeButtons(!!cancelText);
+  }
+  protected placeButtons(hasCancel: boolean) {
+    this.buttonCancel.node.visible = hasCancel;
+    this.buttonCancel.node.x = -BUTTON_X;
+    this.buttonYes.node.x = hasCancel ? BUTTON_X : 0;
+  }
+
+  on_click_buttonYes() {
+    this.closeWith(this.context?.confirm);
+  }
+  on_click_buttonCancel() {
+    this.closeWith(this.context?.cancel);
+  }
+  on_click_buttonClose() {
+    this.closeWith(this.context?.close ?? this.context?.cancel);
+  }
+}
