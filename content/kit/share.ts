@@ -7,7 +7,7 @@ import { touch } from './theme/metrics';
 const [width, height] = [270, 84];
 
 /** Stands about the middle of its share button. The reward stands above it, the way out below. */
-export const shareBlock = (extra: Extra = {}): ViewNode => {
+export const shareBlock = (extra: Extra = {}, style: 'note' | 'onNight' = 'note'): ViewNode => {
   const face = [
     image(kit('btn_pink_large'), { width, height }),
     image(kit('sign_share'), { x: 22, y: (height - 38) / 2, width: 38, height: 38 }),
@@ -15,7 +15,7 @@ export const shareBlock = (extra: Extra = {}): ViewNode => {
   ];
   const reward = middleRow({ gap: 4, y: -height / 2 - 42 }, [
     image(icon('diamond'), { width: 28, height: 28 }),
-    label('每日前3次分享奖励10钻石', 'note', 226, { align: 'left' }),
+    label('每日前3次分享奖励10钻石', style, 226, { align: 'left', fontSize: 18 }),
   ]);
   return group({ name: 'shareLayout', ...extra }, [
     called('shareTip', reward),
@@ -23,7 +23,7 @@ export const shareBlock = (extra: Extra = {}): ViewNode => {
     called(
       'buttonNoTks',
       box({ width: 200, height: touch, ...middle, y: height / 2 + touch / 2 }, [
-        label('不了，谢谢', 'note', 200, { height: touch, fontSize: 21 }),
+        label('不了，谢谢', style, 200, { height: touch, fontSize: 21 }),
       ]),
     ),
   ]);

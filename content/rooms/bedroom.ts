@@ -170,7 +170,7 @@ function air(): Piece {
   const violet = (w: number, h: number) => {
     const middle = (TOP - GEM) * 100;
     return (
-      box(0, 0, w, h, 0, { fill: '#b394ff', opacity: 0.075 }) +
+      box(0, 0, w, h, 0, { fill: '#9466ff', opacity: 0.15 }) +
       oval(w / 2, middle, 105, 100, { fill: round(['#e3c8ff/.3', '#cba6ff/.16', '#b48cff/.06', '#a98aff/0']) })
     );
   };

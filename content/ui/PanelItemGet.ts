@@ -80,7 +80,7 @@ export default root([
     ),
     tick,
     hidden(box({ name: 'buttonFullScreenShare', width, height })),
-    shareBlock({ x: half, y: 532 }),
+    shareBlock({ x: half, y: 546 }, 'onNight'),
     hidden(roundButton('close', { name: 'buttonClose', x: 474, y: 60 })),
     group({ name: 'spriteBanner', x: half, y: 690 }),
   ]),

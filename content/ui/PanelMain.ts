@@ -27,33 +27,49 @@ import {
 
 const dot = (name: string, x: number, y = 0) => image(kit('red_dot'), { name, x, y });
 
+/** A column puts its children beside its middle; here the middle is 0. */
+const centred = (line: ViewNode): ViewNode => ({
+  ...line,
+  children: line.children!.map((child) => change(child, { x: 0 })),
+});
+
+const left = centred(
+  column({ name: 'layoutTopLeft', gap: 4, live: true, x: 50, y: 100 }, [
+    feature('quest', '每日任务', { name: 'buttonDaily', dot: true }),
+    feature('box', '盲盒', { name: 'buttonBox', dot: true }),
+    feature('play', '玩一玩', { name: 'buttonPlay', dot: true }),
+    feature('clothes', '做衣服', { name: 'buttonMakeClothes' }),
+    feature('skating', '时尚滑冰', { name: 'buttonFashionSkating' }),
+    feature('shoe', '小鞋匠', { name: 'buttonShoe' }),
+    feature('dance', '一起跳舞', { name: 'buttonDanceWithMe' }),
+    hidden(feature('rank', '时装秀', { name: 'buttonFashionShow' })),
+  ]),
+);
+
 /** Shows or not as a whole, as the channel and the online parameters say. */
 const optional = (name: string, button: string, picture: string, words: string, more: readonly ViewNode[] = []) =>
-  hidden(box({ name, width: 84, height: 86, ...middle }, [feature(picture, words, { name: button, y: 43 }), ...more]));
+  hidden(
+    box({ name, width: 0, height: 64 }, [holding(feature(picture, words, { name: button, size: 50, y: 32 }), more)]),
+  );
 
-const lines = column({ name: 'layoutTopLeft', gap: 4, live: true, x: 50, y: 100 }, [
-  feature('quest', '每日任务', { name: 'buttonDaily', dot: true }),
-  feature('box', '盲盒', { name: 'buttonBox', dot: true }),
-  feature('play', '玩一玩', { name: 'buttonPlay', dot: true }),
-  feature('clothes', '做衣服', { name: 'buttonMakeClothes' }),
-  feature('skating', '时尚滑冰', { name: 'buttonFashionSkating' }),
-  feature('shoe', '小鞋匠', { name: 'buttonShoe' }),
-  feature('dance', '一起跳舞', { name: 'buttonDanceWithMe' }),
-  hidden(feature('rank', '时装秀', { name: 'buttonFashionShow' })),
-  optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 26)]),
-  optional('nodeButtonVideoRank', 'buttonVideoRank', 'rank', '视频榜'),
-  optional('nodeTheater', 'buttonTheater', 'theater', '小剧场'),
-  optional('nodeButtonJumpGame', 'buttonJumpGame', 'more', '试玩'),
-  optional('nodeMoreGameBox', 'buttonMoreGameBox', 'gift', '更多'),
-  optional('nodeButtonCvMoreGame', 'buttonCvMoreGame', 'more', '更多好玩'),
-  optional('nodeButtonMoreWonderful', 'buttonMoreWonderful', 'star', '更多精彩'),
-  optional('nodeButtonCompenstateKS', 'buttonCompenstateKS', 'mail', '补偿'),
-  optional('nodeMoreGame', 'buttonMoreGame', 'more', '更多游戏'),
-]);
-/** A column puts its children beside its middle; here the middle is 0. */
-const left: ViewNode = { ...lines, children: lines.children!.map((child) => change(child, { x: 0 })) };
-
-const besideLeft = (y: number, node: ViewNode) => group({ x: 50, y }, [node]);
+/** Smaller, in a second line. */
+const ofChannel = centred(
+  column({ gap: 4, live: true, x: 146, y: 204 }, [
+    optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 54, -4)]),
+    optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励'),
+    optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励'),
+    optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅'),
+    optional('nodeButtonVideoRank', 'buttonVideoRank', 'rank', '视频榜'),
+    optional('nodeTheater', 'buttonTheater', 'theater', '小剧场'),
+    optional('nodeButtonCompenstateKS', 'buttonCompenstateKS', 'mail', '补偿'),
+    optional('nodeButtonJumpGame', 'buttonJumpGame', 'more', '试玩'),
+    optional('nodeMoreGameBox', 'buttonMoreGameBox', 'gift', '更多'),
+    optional('nodeButtonCvMoreGame', 'buttonCvMoreGame', 'more', '更多好玩'),
+    optional('nodeButtonMoreWonderful', 'buttonMoreWonderful', 'star', '更多精彩'),
+    optional('nodeMoreGame', 'buttonMoreGame', 'more', '更多游戏'),
+    optional('nodeButtonChannelMoreGame', 'buttonChannelMoreGame', 'more', '精选'),
+  ]),
+);
 
 const right = (
   name: string,
@@ -125,13 +141,19 @@ const bottom = box({ name: 'bottomNode', width: 576, height: 176 }, [
   feature('phone', '委托', { name: 'buttonEntrust', x: 518, y: 118, size: 82, dot: true }),
 ]);
 
+/** Beside her face. It is no button: a press would end its coming and going. */
 const bubble = hidden(
-  pressable(
-    holding(box({ name: 'nodeBubble', width: 120, height: 110, anchorX: 0.5, anchorY: 1, centerX: 124, top: 168 }), [
-      image(kit('bubble')),
-      image(icon('play'), { name: 'imagePlayBubble', x: 24, y: 12, width: 72, height: 72 }),
-    ]),
-  ),
+  box({ name: 'nodeBubble', width: 108, height: 99, anchorX: 0.5, anchorY: 1, centerX: 144, top: 176 }, [
+    image(kit('bubble'), { width: 108, height: 99 }),
+    image(icon('play'), { name: 'imagePlayBubble', x: 21, y: 10, width: 66, height: 66 }),
+  ]),
+);
+
+/** While she sleeps. Its middle lies on her gem. */
+const sleep = hidden(
+  box({ name: 'nodeSleep', width: 0, height: 0, centerX: 0, centerY: 24 }, [
+    label('点一点宝石，叫醒她吧！', 'onNight', 480, { x: -240, y: 110, height: 48, fontSize: 32 }),
+  ]),
 );
 
 export default root([
@@ -140,14 +162,11 @@ export default root([
   group({ name: 'topLeftNode', left: 0, top: 0 }, [
     left,
     group({ x: -14, y: 143 }, [feature('hot', '好玩', { name: 'buttonHotPlay', x: 160 })]),
-    besideLeft(240, optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励')),
-    besideLeft(330, optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励')),
-    besideLeft(420, optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅')),
-    besideLeft(510, optional('nodeButtonChannelMoreGame', 'buttonChannelMoreGame', 'more', '精选')),
-    besideLeft(600, hidden(sprite(80, 80, { name: 'gameIcon' }))),
-    hidden(sprite(80, 80, { name: 'cross1', x: 100, y: 600 })),
-    hidden(sprite(80, 80, { name: 'cross2', x: 100, y: 690 })),
-    hidden(box({ name: 'nodeGridAdNode', width: 140, height: 200, x: 100, y: 560 })),
+    ofChannel,
+    group({ x: 10, y: 824 }, [hidden(sprite(80, 80, { name: 'gameIcon' }))]),
+    hidden(sprite(80, 80, { name: 'cross1', x: 196, y: 680 })),
+    hidden(sprite(80, 80, { name: 'cross2', x: 196, y: 766 })),
+    hidden(box({ name: 'nodeGridAdNode', width: 140, height: 200, x: 196, y: 470 })),
     place(12, 14, levelBadge()),
   ]),
   box({ name: 'topRightNode', width: 0, height: 0, right: 52, top: 0 }, [
@@ -163,11 +182,12 @@ export default root([
         ]),
       ),
     ),
-    box({ name: 'nodeButtonMainQuest', width: 0, height: 0, x: -44, y: 700 }, [quest]),
     settings,
   ]),
+  box({ name: 'nodeButtonMainQuest', width: 0, height: 0, right: 96, bottom: 300 }, [quest]),
   box({ name: 'topNode', width: 312, height: 64, right: 6, top: 14 }),
   box({ width: 576, height: 176, centerX: 0, bottom: 0 }, [bottom]),
   bubble,
+  sleep,
   hidden(sprite(80, 30, { name: 's4399', left: 0, bottom: 176 })),
 ]);

@@ -103,6 +103,12 @@ registry.mgrRoleHouseStage = {
   ...manager,
   getWearTitleId: () => null,
 } as unknown as typeof registry.mgrRoleHouseStage;
+registry.MoreGameIcon = class {
+  dispose() {}
+};
+registry.vGridAdNode = class extends Sprite {
+  setshowGrid() {}
+};
 registry.GameCross = { create() {}, setVisible() {}, isEmpty: () => true };
 
 registry.mgrInnerCdk = { ...manager, receiveInnerCdk: (code) => registry.mgrSdk.sendCDK(code) };

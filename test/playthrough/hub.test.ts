@@ -1,7 +1,7 @@
 /** The doll's room on its real content, from the title on. */
 import { beforeAll, expect, test } from 'vitest';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
-import type { Sprite } from '../../src/platform';
+import type { Sprite, stage } from '../../src/platform';
 import { Game } from './Game';
 
 const [ASLEEP, AWAKE] = [0, 2];
@@ -48,11 +48,37 @@ test('when nobody is left to be visited, she thinks of another game', () => {
   FileRecord.setData('ACCOMPANY_GAME_ID', '5');
   _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   _G.sendMsg('SHOW_PLAY_BUBBLE');
+  // She does not call again meanwhile.
+  hubOf(first).playBubble.pop = () => {};
   first.run(1);
   const plays = mgrAccompany.getGameCount();
   first.tap('PanelMain/cc_nodeBubble');
   first.run(1);
   expect([mgrAccompany.getCurGameId() === '5', mgrAccompany.getGameCount()]).toEqual([false, plays]);
+  // The bubble leaves in its time, tapped or not.
+  first.run(3.7);
+  expect(hubOf(first).nodeBubble.scaleX).toBeCloseTo(0);
+});
+
+test('buttons of the channel find room: each can be pressed, and hides no other', () => {
+  const { db, _G } = first.registry;
+  const before = { ...db.cop };
+  const flags = ['isSupportLaunchReward', 'isSupportChannelFeedSubscribe', 'isCVMoreGame', 'isSupportGridAd'];
+  Object.assign(db.cop, Object.fromEntries(flags.map((flag) => [flag, true])), {
+    b_open_theater: 1,
+    jump_icon_switch: [1],
+  });
+  _G.sendMsg('SDK_COP_CHANGED');
+  first.run(1);
+  const names = ['LaunchReward', 'FeedSubscribe', 'CvMoreGame', 'Theater', 'Box', 'MakeClothes', 'Free', 'RoleTest'];
+  const covered = names.filter((name) => {
+    const button = first.find(`PanelMain/cc_button${name}`)!;
+    const place = first.placeOf(button);
+    return !place || place.x < button.width / 2 || (first.stage as typeof stage).nodeAt(place.x, place.y) !== button;
+  });
+  Object.assign(db.cop, before);
+  _G.sendMsg('SDK_COP_CHANGED');
+  expect(covered).toEqual([]);
 });
 
 test('lists ask the hub to jump; what it does not know is for others', () => {

@@ -42,6 +42,18 @@ test('what was won is shown piece by piece, and an ad brings more', { timeout: 6
   game.until(() => !game.panels.includes('PanelItemGet'));
 });
 
+test('one ad pays once, however many rewards are on show', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
+  const before = game.count(COINS);
+  mgrAdv.checkActive = () => true;
+  for (const itemId of [DIAMONDS, COINS]) mgrAlert.alertSingleItem({ itemId, count: 1 });
+  game.waitFor('PanelItemGet');
+  game.tapAt(288, 686);
+  game.until(() => game.count(COINS) > before);
+  expect(game.count(COINS) - before).toBe(Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time));
+});
+
 test('a new level brings a present', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   const { mItem } = game.registry.BaseFacade;

@@ -51,7 +51,7 @@ const note =
 /** A white glove with a cuff; the tip of its finger is 32 to the left of the middle and 40 above. */
 function hand(): string {
   const shape =
-    'M-32,-46 C-24,-50 -17,-45 -14,-37 L-2,-8 C2,-16 12,-17 17,-10 C23,-15 32,-12 34,-4 C41,-6 47,0 47,8 C48,26 42,38 28,44 L2,50 C-12,46 -22,34 -34,18 C-39,10 -32,1 -23,5 L-16,10 L-38,-32 C-41,-38 -38,-44 -32,-46Z';
+    'M-32,-46 C-24,-50 -17,-45 -14,-37 L-2,-8 C2,-16 12,-17 17,-10 C23,-15 32,-12 34,-4 C41,-6 47,0 47,8 C48,26 42,38 28,44 L2,50 C-12,47 -28,38 -44,24 C-50,17 -44,8 -35,11 L-12,19 L-38,-32 C-41,-38 -38,-44 -32,-46Z';
   const line = { stroke: pink.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round', 'stroke-linecap': 'round' };
   return group(
     { transform: 'scale(.92)' },

@@ -224,9 +224,9 @@ const sleep: Readonly<Record<string, ClipFile>> = {
     [3.98, { ...curled, shift: [0, 0.42, 0], root: [0, 360, 0] }],
   ]),
   [MODEL_ANIM.XING_LAI]: gesture(4, [
-    [0.02, { ...curled, shift: [0, 0.5, -0.3], root: [0, -360, 0] }],
-    [1.3, { ...curled, shift: [0, 0.34, -0.15], root: [0, -140, 0] }],
-    [2, { ...arms.out, ...body.up, shift: [0, 0.2, -0.05], root: [0, 0, 0] }],
+    [0.02, { ...curled, shift: [0, 0.06, -0.3], root: [0, -360, 0] }],
+    [1.3, { ...curled, shift: [0, 0.14, -0.15], root: [0, -140, 0] }],
+    [2, { ...arms.out, ...body.up, shift: [0, 0.1, -0.05], root: [0, 0, 0] }],
     [2.6, together(arms.out, body.crouch)],
     [3, together(arms.up, body.tiptoe, body.up)],
     [3.5, together(arms.cheek, body.lean)],

@@ -7,7 +7,6 @@ import type { Box, Label, Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import type { UIButton } from '../../ui/components/UIButton';
-import { getSelfGlobalPos } from '../../ui/helper/places';
 import { addClickEvent } from '../../ui/helper/taps';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { alertItems } from '../alerts/rewards';
@@ -84,7 +83,11 @@ export class PanelOffline extends PanelBase3D {
     if (b_adv_full_screen) addClickEvent(this.mask, () => this.on_click_buttonAdv());
     if (ad_flag_unclear[UNCLEAR]) this.spriteAdFlag.alpha = 0.25;
     this.spriteAdFlag.visible = !Mathf.randomEnable(ad_flag_hide_ratios[HIDDEN]);
-    if (b_video_finger[POINTED] && !_G.isGuiding) this.addEffect(FINGER, getSelfGlobalPos(this.buttonAdv.node)).play();
+    if (b_video_finger[POINTED] && !_G.isGuiding) {
+      const finger = this.addEffect(FINGER);
+      finger.followTarget(this.buttonAdv.node, this.cameraEffect);
+      finger.play();
+    }
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName === AD_POINT) this.finish(true);
@@ -100,6 +103,7 @@ export class PanelOffline extends PanelBase3D {
     this.finish(false);
   }
   on_click_buttonAdv() {
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(AD_PRESSED);
     mgrAdv.dispatchAdv(AD_POINT, null, true);
   }

@@ -113,11 +113,13 @@ export class PanelItemChipGet extends PanelBase<PanelContexts['PanelItemChipGet'
   }
 
   on_click_buttonBuyUnlock() {
+    if (this.isClosing) return;
     this.countOffer(1);
     if (models.mItem.subItem(DIAMOND, PRICE)) this.unlockOnce();
     else alertNotEnough(DIAMOND);
   }
   on_click_buttonAdvUnlock() {
+    if (this.isClosing) return;
     this.countOffer(2);
     mgrAdv.dispatchAdv(AD_POINT, null, true);
   }

@@ -105,6 +105,8 @@ export class PanelItemGet extends PanelBase3D<PanelContexts['PanelItemGet'] | un
   private bGridAd = false;
   /** Coins that an ad brings. */
   private moreAwardCount = 0;
+  /** Several of these screens may be open: an ad pays only on the one that asked for it. */
+  private hasAsked = false;
   private bShowConfirm = false;
   /** There while OK may still play the ad. */
   private tick: RewardTick | null = null;
@@ -228,7 +230,7 @@ export class PanelItemGet extends PanelBase3D<PanelContexts['PanelItemGet'] | un
     }
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === MORE) this.giveMore();
+        if (advName === MORE && this.hasAsked) this.giveMore();
       },
     });
     this.startProcMsg();
@@ -249,6 +251,7 @@ export class PanelItemGet extends PanelBase3D<PanelContexts['PanelItemGet'] | un
     });
   }
   private giveMore() {
+    this.hasAsked = false;
     this.tick = null;
     this.buttonAdv.interactable = false;
     addAndAlert({ itemId: COIN, count: this.moreAwardCount }, REASON_MORE, () => this.on_click_buttonOk(), false);
@@ -264,6 +267,8 @@ export class PanelItemGet extends PanelBase3D<PanelContexts['PanelItemGet'] | un
     this.on_click_buttonOk();
   }
   on_click_buttonAdv() {
+    if (this.isClosing) return;
+    this.hasAsked = true;
     if (!mgrAdv.dispatchAdv(MORE, null, true)) alertText('广告拉取中，稍后再试');
   }
   on_click_buttonRewardBox() {

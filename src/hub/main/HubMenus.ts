@@ -28,13 +28,13 @@ const SLIDES: Slides = {
   buttonFashionSkating: slide(-150, 0, 0.6),
   buttonShoe: slide(-150, 0, 0.6),
   buttonDanceWithMe: slide(-150, 0, 0.7),
-  buttonVideoRank: slide(-150, 0, 0.8),
-  buttonTheater: slide(-150, 0, 0.9),
-  buttonMoreGameBox: slide(-150, 0, 1),
-  buttonLaunchReward: slide(-350, 37, 0.3),
-  buttonShareReward: slide(-350, 37, 0.3),
-  buttonFeedSubscribe: slide(-350, 37, 0.3),
-  buttonChannelMoreGame: slide(-350, 37, 0.3),
+  buttonVideoRank: slide(-350, 0, 0.8),
+  buttonTheater: slide(-350, 0, 0.9),
+  buttonMoreGameBox: slide(-350, 0, 1),
+  buttonLaunchReward: slide(-350, 0, 0.3),
+  buttonShareReward: slide(-350, 0, 0.3),
+  buttonFeedSubscribe: slide(-350, 0, 0.3),
+  buttonChannelMoreGame: slide(-350, 0, 0.3),
 
   settingBox: slide(150, 20, 0.3),
   buttonHotActivity: slide(150, 0, 0.4),
@@ -45,10 +45,10 @@ const SLIDES: Slides = {
 };
 /** On the first hub of a new player these come too; later they are there from the start. */
 const FIRST_SLIDES: Slides = {
-  buttonFollow: slide(-150, 0, 0.7),
-  buttonJumpGame: slide(-150, 0, 1),
-  buttonMoreWonderful: slide(-150, 0, 1),
-  buttonMoreGame: slide(-150, 0, 1),
+  buttonFollow: slide(-350, 0, 0.7),
+  buttonJumpGame: slide(-350, 0, 1),
+  buttonMoreWonderful: slide(-350, 0, 1),
+  buttonMoreGame: slide(-350, 0, 1),
   gameIcon: slide(-150, 0, 1),
 };
 const FASHION_SHOW: Slides = { buttonFashionShow: slide(-150, 0, 0.7) };

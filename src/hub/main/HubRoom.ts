@@ -37,6 +37,7 @@ const BOOK_GLITTER = '279';
 
 /** Pixels from the middle of the screen in which a tap wakes her. */
 const WAKING_DISTANCE = 200;
+const FINGER = '135';
 
 /** With such a part she wears exactly what the player chose. */
 const WINGS = 13;
@@ -94,10 +95,16 @@ export class HubRoom {
     this.setLight(NIGHT);
     this.showGemstone();
   }
+  /** A finger shows how to wake her. */
   private showGemstone() {
     this.gem?.dispose();
     const contract = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
     this.gem = contract ? new ContractGem(contract, this.mainScene) : null;
+    const { hub } = this;
+    hub.nodeSleep.visible = true;
+    const finger = hub.getEffect(FINGER);
+    finger.followTarget(hub.nodeSleep, hub.cameraEffect);
+    finger.play();
   }
 
   private setLight(level: number) {
@@ -142,9 +149,9 @@ export class HubRoom {
   /** Also when there is no gem, or it could not be loaded: she must never be locked in. */
   wakeup() {
     mgrGame.roleState = ROLE_STATE.wakingUp;
-    const { gem } = this;
-    this.gem = null;
-    if (gem) gem.open(() => this.comeOut());
+    this.hub.nodeSleep.visible = false;
+    this.hub.removeEffect(FINGER);
+    if (this.gem) this.gem.open(() => this.comeOut());
     else this.comeOut();
   }
   private comeOut() {

@@ -13,6 +13,7 @@ const _exportNodeInfo = {
   cc_imageTitle: 'Image',
   cc_nodeBubble: 'Box',
   cc_imagePlayBubble: 'Image',
+  cc_nodeSleep: 'Box',
 
   // Left. A node bears the name of its button and decides whether that can show.
   cc_topLeftNode: 'Sprite',

@@ -177,6 +177,7 @@ export class PanelMain extends HubView {
     this.scheduleOnce(MENU_PAUSE, () => {
       this.menus.slideIn();
       this.currencyBar.moveIn();
+      this.playUiEffect();
       this.room.avatar?.initMainRandomRoleAnim();
       this.imageTitle.visible = true;
       this.title.refresh();
@@ -191,7 +192,8 @@ export class PanelMain extends HubView {
     };
     // Over the heart with the level, and the bar beside it.
     glitter('114', 0.8, this.labelLevel, 50, 18);
-    glitter('155', 1, this.buttonFree.node);
+    // Tall screens would show it below the edge, where its button waits.
+    if (this.bottomNode.visible) glitter('155', 1, this.buttonFree.node);
   }
 
   override regGuide() {
