@@ -29,6 +29,7 @@ interface Entry {
 /** Entries by caller and function, in the order in which they came. */
 class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
   private list: Item[] = [];
+  private lastSnapshot: readonly Item[] | null = null;
   private readonly byCaller = new Map<object, Map<Call, Item>>();
 
   get(caller: object, call: Call) {
@@ -36,6 +37,7 @@ class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
   }
   add(item: Item) {
     this.list.push(item);
+    this.lastSnapshot = null;
     const calls = this.byCaller.get(item.caller);
     if (calls) calls.set(item.call, item);
     else this.byCaller.set(item.caller, new Map([[item.call, item]]));
@@ -43,6 +45,7 @@ class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
   remove(item: Item | undefined) {
     if (!item || item.cleared) return;
     item.cleared = true;
+    this.lastSnapshot = null;
     const calls = this.byCaller.get(item.caller);
     calls?.delete(item.call);
     if (calls?.size === 0) this.byCaller.delete(item.caller);
@@ -52,8 +55,11 @@ class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
   }
   /** Those that are there now; more may come meanwhile. */
   snapshot(): readonly Item[] {
-    this.list = this.list.filter((item) => !item.cleared);
-    return [...this.list];
+    if (!this.lastSnapshot) {
+      this.list = this.list.filter((item) => !item.cleared);
+      this.lastSnapshot = [...this.list];
+    }
+    return this.lastSnapshot;
   }
 }
 

@@ -44,3 +44,22 @@ test('with a target, its pixels count', () => {
   camera.transform.localPositionZ = 5;
   near(camera.worldToViewport(new Vector3()), [100, 50, camera.worldToViewport(new Vector3()).z]);
 });
+
+test.each<[string, (camera: Camera) => void]>([
+  ['its parent moves', (camera) => camera.parent!.transform.translate(new Vector3(1, 0, 0))],
+  ['its field of view', (camera) => Object.assign(camera, { fieldOfView: 30 })],
+  ['its kind', (camera) => Object.assign(camera, { orthographic: true, orthographicVerticalSize: 60 })],
+  ['its shape', (camera) => Object.assign(camera, { aspectRatio: 2 })],
+  ['its near plane', (camera) => Object.assign(camera, { nearPlane: 1 })],
+  ['its far plane', (camera) => Object.assign(camera, { farPlane: 7 })],
+])('a camera that has been asked before sees like a new one after a change: %s', (_, change) => {
+  const [used, fresh] = [0, 1].map(() => new Sprite3D().addChild(new Camera()));
+  const look = (camera: Camera) => [
+    camera.worldToViewport(new Vector3(1, 1, -5)),
+    camera.viewportToRay({ x: 9, y: 9 }),
+  ];
+  const before = look(used!);
+  for (const camera of [used!, fresh!]) change(camera);
+  expect(look(used!)).toEqual(look(fresh!));
+  expect(look(used!)).not.toEqual(before);
+});

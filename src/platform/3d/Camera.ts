@@ -1,9 +1,10 @@
 import { Color } from 'three';
 import { stage } from '../2d/stage';
 import { gl } from '../gl';
-import { DEGREE, Matrix4x4, Ray, Vector3, Vector4, type XY, type XYZ } from '../math';
+import { Ray, Vector3, Vector4, type XY, type XYZ } from '../math';
 import type { RenderTexture } from '../pictures/RenderTexture';
-import { type CameraView, DrawList, painter } from './draw/painter';
+import { CameraView } from './draw/CameraView';
+import { DrawList, painter } from './draw/painter';
 import { Sprite3D } from './Sprite3D';
 
 /**
@@ -33,6 +34,7 @@ export class Camera extends Sprite3D {
   accessor renderingOrder = 0;
   /** Null draws on the canvas. A camera with a target takes that one's size as its own and draws only by `render`. */
   accessor renderTarget: RenderTexture | null = null;
+  readonly #lastView = new CameraView();
 
   /** `aspect` 0 takes the shape of the canvas or target. Near and far are 0.01 and 100 unless said. */
   constructor(aspect = 0, near = 0.01, far = 100) {
@@ -46,7 +48,7 @@ export class Camera extends Sprite3D {
   render(): void {
     const { scene, renderTarget } = this;
     if (!scene || renderTarget?.destroyed || !gl.ready) return;
-    const list = new DrawList(this.#view, scene.drawn);
+    const list = new DrawList(this.#view, scene.drawn, this.cullingMask);
     // Nothing to be seen: PixiJS may keep the state.
     if (!list.surfaces.length && !renderTarget && !this.#wipesColor) return;
     gl.drawOn(renderTarget?.pixiSource ?? null, (isFlipped) => {
@@ -56,17 +58,8 @@ export class Camera extends Sprite3D {
     });
   }
   get #view(): CameraView {
-    const { cullingMask: layers } = this;
-    const { position, view } = this.transform;
-    const axis = (row: number) => new Vector3(view.elements[row], view.elements[row + 4], view.elements[row + 8]);
-    return {
-      position,
-      right: axis(0),
-      up: axis(1),
-      forward: axis(2).mul(-1),
-      viewProjection: this.#viewProjection,
-      layers,
-    };
+    const { width, height } = this.#viewport;
+    return this.#lastView.follow(this, this.aspectRatio || width / height);
   }
   get #wipesColor(): boolean {
     return this.clearFlag === 'color' || this.clearFlag === 'sky';
@@ -85,31 +78,6 @@ export class Camera extends Sprite3D {
     if (this.renderTarget) return { width: this.renderTarget.width, height: this.renderTarget.height };
     return { width: stage.width * stage.clientScaleX, height: stage.height * stage.clientScaleY };
   }
-  /** From the world to -1..1 on each axis, x and y as they are seen. */
-  get #viewProjection(): Matrix4x4 {
-    return this.#projection.mul(this.transform.view);
-  }
-  get #projection(): Matrix4x4 {
-    const { width, height } = this.#viewport;
-    const { nearPlane: near, farPlane: far } = this;
-    const aspect = this.aspectRatio || width / height;
-    const matrix = new Matrix4x4();
-    const { elements } = matrix;
-    if (this.orthographic) {
-      elements[5] = 2 / this.orthographicVerticalSize;
-      elements[0] = elements[5] / aspect;
-      elements[10] = -2 / (far - near);
-      elements[14] = -(far + near) / (far - near);
-    } else {
-      elements[5] = 1 / Math.tan((this.fieldOfView / 2) * DEGREE);
-      elements[0] = elements[5] / aspect;
-      elements[10] = -(far + near) / (far - near);
-      elements[11] = -1;
-      elements[14] = (-2 * far * near) / (far - near);
-      elements[15] = 0;
-    }
-    return matrix;
-  }
 
   /** From a point in stage units to the world; only for orthographic cameras. The depth z stays. */
   screenToOrthographic(point: XYZ, out = new Vector3()): Vector3 {
@@ -123,7 +91,7 @@ export class Camera extends Sprite3D {
   /** From a point in canvas pixels: stage units times `stage.clientScaleX` and `Y`. With a target, in its pixels. */
   viewportToRay(point: XY, out = new Ray()): Ray {
     const { width, height } = this.#viewport;
-    const back = this.#viewProjection.invert();
+    const back = this.#view.inverse;
     const x = (point.x / width) * 2 - 1;
     const y = 1 - (point.y / height) * 2;
     back.transformCoordinate({ x, y, z: -1 }, out.origin);
@@ -133,7 +101,7 @@ export class Camera extends Sprite3D {
   /** From the world to the same pixels. z runs from 0, near, to 1, far. */
   worldToViewport(point: XYZ, out = new Vector3()): Vector3 {
     const { width, height } = this.#viewport;
-    const { x, y, z } = this.#viewProjection.transformCoordinate(point, out);
+    const { x, y, z } = this.#view.viewProjection.transformCoordinate(point, out);
     return out.setTo(((x + 1) / 2) * width, ((1 - y) / 2) * height, (z + 1) / 2);
   }
 

@@ -34,28 +34,33 @@ export abstract class Renderer extends Drawn {
   }
   set sharedMaterials(materials: readonly (Material | null)[]) {
     this.#materials = [...materials];
+    this.#dressParts();
   }
   /** The first of them. */
   get sharedMaterial(): Material | null {
     return this.#materials[0] ?? null;
   }
   set sharedMaterial(material: Material | null) {
-    this.#materials = [material, ...this.#materials.slice(1)];
+    this.sharedMaterials = [material, ...this.#materials.slice(1)];
   }
 
   /** @internal */
-  override get center(): Vector3 {
-    const world = this.owner.transform.currentWorld;
-    return world.transformCoordinate(this.#mesh?.middle ?? { x: 0, y: 0, z: 0 });
+  override getCenter(out: Vector3): Vector3 {
+    return this.#mesh ? this.owner.transform.toWorld(this.#mesh.middle, out) : super.getCenter(out);
   }
   /** @internal */
   override surfaces(): readonly Surface[] {
     if (!this.#mesh) return [];
     // The surfaces keep this very matrix; asking for it brings it up to date.
     const world = this.owner.transform.currentWorld;
-    if (!this.#parts.length) this.#parts = this.#mesh.geometries.map((geometry) => new Surface(geometry, world));
-    for (const [index, surface] of this.#parts.entries()) surface.material = this.#materials[index] ?? null;
+    if (!this.#parts.length) {
+      this.#parts = this.#mesh.geometries.map((geometry) => new Surface(geometry, world));
+      this.#dressParts();
+    }
     return this.#parts;
+  }
+  #dressParts() {
+    for (const [index, surface] of this.#parts.entries()) surface.material = this.#materials[index] ?? null;
   }
   /** @internal */
   override copyTo(twin: Sprite3D, _twins: ReadonlyMap<Sprite3D, Sprite3D>): Renderer {

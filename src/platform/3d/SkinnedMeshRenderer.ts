@@ -1,5 +1,5 @@
 import { DataTexture, FloatType, RGBAFormat } from 'three';
-import { Matrix4x4, type Vector3 } from '../math';
+import { Matrix4x4, multiply, type Vector3 } from '../math';
 import type { Surface } from './draw/painter';
 import { Renderer } from './Renderer';
 import type { Sprite3D } from './Sprite3D';
@@ -9,6 +9,8 @@ export class SkinnedMeshRenderer extends Renderer {
   #bones: readonly Sprite3D[] = [];
   accessor rootBone: Sprite3D | null = null;
   #matrices: DataTexture | null = null;
+  /** The first of the matrices: it tells where the mesh is. */
+  readonly #firstBone = new Matrix4x4();
   /** The latest change of a bone that the matrices know. */
   #version = 0;
 
@@ -29,20 +31,20 @@ export class SkinnedMeshRenderer extends Renderer {
   /** For each bone 16 numbers, column after column, that take a stored corner to its world position of this moment. */
   getBoneMatrices(out: Float32Array = new Float32Array(this.#bones.length * 16)): Float32Array {
     const poses = this.mesh?.data.bindPoses;
-    for (const [index, bone] of this.#bones.entries()) {
-      const { currentWorld } = bone.transform;
-      if (poses) currentWorld.mul(bindPose(poses, index), product);
-      out.set((poses ? product : currentWorld).elements, index * 16);
+    let start = 0;
+    for (const { transform } of this.#bones) {
+      const { elements } = transform.currentWorld;
+      if (poses) multiply(elements, poses, start, out);
+      else out.set(elements, start);
+      start += 16;
     }
     return out;
   }
 
   /** @internal */
-  override get center(): Vector3 {
-    if (!this.#matrices || !this.mesh) return super.center;
-    // Where the first bone has led it.
-    product.elements.set((this.#matrices.image.data as Float32Array).subarray(0, 16));
-    return product.transformCoordinate(this.mesh.middle);
+  override getCenter(out: Vector3): Vector3 {
+    if (!this.#matrices || !this.mesh) return super.getCenter(out);
+    return this.#firstBone.transformCoordinate(this.mesh.middle, out);
   }
   /** @internal */
   override surfaces(): readonly Surface[] {
@@ -62,7 +64,8 @@ export class SkinnedMeshRenderer extends Renderer {
     for (const bone of this.#bones) latest = Math.max(latest, bone.transform.version);
     if (latest !== this.#version) {
       this.#version = latest;
-      this.getBoneMatrices(this.#matrices.image.data as Float32Array);
+      const matrices = this.getBoneMatrices(this.#matrices.image.data as Float32Array);
+      for (let index = 0; index < 16; index += 1) this.#firstBone.elements[index] = matrices[index]!;
       this.#matrices.needsUpdate = true;
     }
     return surfaces;
@@ -75,12 +78,4 @@ export class SkinnedMeshRenderer extends Renderer {
     copy.rootBone = this.rootBone && (twins.get(this.rootBone) ?? this.rootBone);
     return copy;
   }
-}
-
-const pose = new Matrix4x4();
-const product = new Matrix4x4();
-
-function bindPose(poses: Float32Array, index: number): Matrix4x4 {
-  pose.elements.set(poses.subarray(index * 16, index * 16 + 16));
-  return pose;
 }

@@ -1,10 +1,8 @@
-import { DEGREE, Matrix4x4, Quaternion, Vector3, Vector4, type XYZ, type XYZW } from '../math';
+import { DEGREE, Matrix4x4, Quaternion, Vector3, type Vector4, type XYZ, type XYZW } from '../math';
 import type { Sprite3D } from './Sprite3D';
 
 /** What an animation may move. @internal */
 export type TransformPart = 'position' | 'rotation' | 'scale';
-
-const present = new Vector4();
 
 /** About y, then x, then z, in degrees. */
 function quaternionOf(angles: XYZ, out: Quaternion): Quaternion {
@@ -31,10 +29,6 @@ function anglesOf({ x, y, z, w }: Quaternion, out: Vector3): Vector3 {
   const aboutY = Math.atan2(2 * (x * z + w * y), 1 - 2 * (x * x + y * y));
   const aboutZ = Math.atan2(2 * (x * y + w * z), 1 - 2 * (x * x + z * z));
   return out.setTo(Math.asin(sinX) / DEGREE, aboutY / DEGREE, aboutZ / DEGREE);
-}
-
-function inverse(turn: Quaternion): Quaternion {
-  return new Quaternion(-turn.x, -turn.y, -turn.z, turn.w);
 }
 
 function turned(vector: XYZ, { x, y, z, w }: Quaternion, out: Vector3): Vector3 {
@@ -74,6 +68,8 @@ function lookingAlong(way: Vector3, up: XYZ): Quaternion | null {
 /**
  * Place, turn and size of a 3D node. Reading a vector gives a copy: change it, then assign it. World values are right
  * at once after any write above. Euler angles turn about y, then x, then z, and read back as written, 360 included.
+ *
+ * What runs for many nodes in every frame uses the methods with `out`, which make no new objects.
  */
 export class Transform {
   private static changes = 0;
@@ -167,20 +163,20 @@ export class Transform {
 
   /** In the scene. */
   get position(): Vector3 {
-    const { elements } = this.currentWorld;
-    return new Vector3(elements[12], elements[13], elements[14]);
+    return this.getPosition(new Vector3());
   }
   set position(place: XYZ) {
-    const above = this.node.parent?.transform.currentWorld;
-    this.localPosition = above ? above.invert().transformCoordinate(place) : place;
+    const above = this.node.parent?.transform;
+    if (above) above.currentWorld.untransformCoordinate(place, this.place);
+    else this.place.set(place);
+    this.touch();
   }
   get rotation(): Quaternion {
-    this.update();
-    return this.worldTurn.clone();
+    return this.getRotation(new Quaternion());
   }
   set rotation(turn: Quaternion) {
-    const above = this.node.parent?.transform.rotation;
-    this.localRotation = above ? inverse(above).mul(turn) : turn;
+    const above = this.node.parent?.transform;
+    this.localRotation = above ? above.getRotation(this.turn).invert(this.turn).mul(turn, this.turn) : turn;
   }
   get rotationEuler(): Vector3 {
     this.update();
@@ -196,6 +192,23 @@ export class Transform {
     return this.currentWorld.clone();
   }
 
+  /** How much larger it stands in the scene than it was made, along its x axis. */
+  get worldScale(): number {
+    return this.currentWorld.scale;
+  }
+
+  getPosition(out: Vector3): Vector3 {
+    const { elements } = this.currentWorld;
+    return out.setTo(elements[12]!, elements[13]!, elements[14]!);
+  }
+  getRotation(out: Quaternion): Quaternion {
+    this.update();
+    return out.set(this.worldTurn);
+  }
+  /** Where a point of the node's own space lies in the scene. */
+  toWorld(point: XYZ, out = new Vector3()): Vector3 {
+    return this.currentWorld.transformCoordinate(point, out);
+  }
   /** The world direction in which it looks, of length 1. */
   getForward(out = new Vector3()): Vector3 {
     this.update();
@@ -220,12 +233,11 @@ export class Transform {
   }
 
   /** From the world to the node's own axes, in the world's measure: what a camera needs. @internal */
-  get view(): Matrix4x4 {
+  getView(out: Matrix4x4): Matrix4x4 {
     const { position } = this;
-    const back = inverse(this.rotation);
-    const matrix = new Matrix4x4();
-    compose(turned(position, back, new Vector3()).mul(-1), back, { x: 1, y: 1, z: 1 }, matrix.elements);
-    return matrix;
+    const back = this.rotation.invert();
+    compose(turned(position, back, position).mul(-1), back, { x: 1, y: 1, z: 1 }, out.elements);
+    return out;
   }
   /** The world matrix itself: read it, keep nothing of it. @internal */
   get currentWorld(): Matrix4x4 {
@@ -246,16 +258,13 @@ export class Transform {
   }
   /** What clips move. @internal */
   readPart(part: TransformPart, out: Vector4): void {
-    if (part === 'rotation') out.set(this.turn);
-    else {
-      const { x, y, z } = part === 'position' ? this.place : this.size;
-      out.setTo(x, y, z, 0);
-    }
+    const { x, y, z } = this.partOf(part);
+    out.setTo(x, y, z, part === 'rotation' ? this.turn.w : 0);
   }
   /** Changes nothing when it is so already. @internal */
   writePart(part: TransformPart, value: Vector4): void {
-    this.readPart(part, present);
-    if (present.x === value.x && present.y === value.y && present.z === value.z && present.w === value.w) return;
+    const { x, y, z } = this.partOf(part);
+    if (x === value.x && y === value.y && z === value.z && (part !== 'rotation' || this.turn.w === value.w)) return;
     if (part === 'rotation') this.localRotation = value;
     else if (part === 'position') this.localPosition = value;
     else this.localScale = value;
@@ -269,6 +278,10 @@ export class Transform {
     this.touch();
   }
 
+  private partOf(part: TransformPart): XYZ {
+    if (part === 'rotation') return this.turn;
+    return part === 'position' ? this.place : this.size;
+  }
   private update() {
     if (!this.stale) return;
     this.stale = false;

@@ -1,6 +1,5 @@
-import { type Quaternion, Script3D, type Sprite3D, Vector3 } from '../../platform';
+import { Quaternion, Script3D, type Sprite3D, type Transform, Vector3 } from '../../platform';
 import type { BoneCollider } from './BoneCollider';
-import { modelScale } from './modelScale';
 
 /** How far it turns in a frame to where it belongs. */
 const TURN_SHARE = 2 / 3;
@@ -24,7 +23,11 @@ export class Bone extends Script3D {
   /** Switched off for good: a node that parts into several chains holds them still. */
   private bIgnoredBone = false;
   private parentBone: Bone | null = null;
+  /** Those that have swung below its parent. */
+  private siblings!: Set<Bone>;
+  /** At rest, in the parent's measure. */
   private boneLength = 0;
+  private ownScale = 1;
   /** Where it rests, below its parent. */
   private originRotation!: Quaternion;
   private originPosition!: Vector3;
@@ -38,41 +41,45 @@ export class Bone extends Script3D {
     this.originPosition = transform.localPosition;
     this.lastRotation = transform.rotation;
     this.lastPosition.set(transform.position);
-    this.boneLength = this.originPosition.mag() / transform.localScale.x;
-    this.parentBone = parent?.getComponent(Bone) ?? null;
+    this.boneLength = this.originPosition.mag();
+    this.ownScale = transform.localScale.x;
+    if (!parent) return;
+    this.parentBone = parent.getComponent(Bone);
+    this.siblings = Bone.swinging.get(parent) ?? new Set();
+    Bone.swinging.set(parent, this.siblings);
   }
 
   /** One frame. The parent has had its turn. */
   UpdateBone() {
     const { transform, parent } = this.owner;
-    if (this.bIgnoredBone || !parent || !this.originRotation) return;
-    transform.localRotation = this.originRotation;
-    transform.localPosition = this.originPosition;
-    if (!this.maySwing(parent) || !this.parentBone) return;
-
-    this.lastRotation.lerp(transform.rotation, TURN_SHARE, this.lastRotation);
-    transform.rotation = this.lastRotation;
+    if (this.bIgnoredBone || !parent || !this.siblings) return;
+    if (this.maySwing(parent) && this.parentBone) {
+      this.lagBehind(parent.transform);
+      transform.rotation = this.lastRotation;
+      transform.position = this.lastPosition;
+    } else {
+      transform.localRotation = this.originRotation;
+      transform.localPosition = this.originPosition;
+    }
+  }
+  /** Follows the pose in which it would rest. */
+  private lagBehind(parent: Transform) {
+    parent.getRotation(restTurn).mul(this.originRotation, restTurn);
+    this.lastRotation.lerp(restTurn, TURN_SHARE, this.lastRotation);
 
     const place = this.lastPosition;
-    const scale = modelScale(this.owner);
-    const target = transform.position.add(this.gravity);
+    parent.toWorld(this.originPosition, target).add(this.gravity, target);
     place.lerp(target, this.displacementFactor, place);
-    if (place.distanceSqr(target) > this.maxDisplacement ** 2) moveToDistance(place, target, this.maxDisplacement);
-    const start = parent.transform.position;
-    const length = this.boneLength * scale;
-    if (place.distanceSqr(start) > length ** 2) moveToDistance(place, start, length);
-    for (const { center, size } of this.colliders) {
-      const reach = this.radius * scale + size;
-      if (place.distanceSqr(center) <= reach ** 2) moveToDistance(place, center, reach);
-    }
-    transform.position = place;
+    keepWithin(place, target, this.maxDisplacement);
+    const scale = parent.worldScale;
+    keepWithin(place, parent.getPosition(start), this.boneLength * scale);
+    const radius = this.radius * this.ownScale * scale;
+    for (const { center, size } of this.colliders) keepOutside(place, center, radius + size);
   }
 
   private maySwing(parent: Sprite3D): boolean {
-    const swinging = Bone.swinging.get(parent) ?? new Set();
-    Bone.swinging.set(parent, swinging);
-    if (swinging.size < 2) {
-      swinging.add(this);
+    if (this.siblings.size < 2) {
+      this.siblings.add(this);
       return true;
     }
     for (const child of parent.children) child.getComponent(Bone)?.ignoreWithAncestors();
@@ -87,7 +94,17 @@ export class Bone extends Script3D {
   }
 }
 
+const restTurn = new Quaternion();
+const target = new Vector3();
+const start = new Vector3();
 const way = new Vector3();
+
+function keepWithin(point: Vector3, center: Vector3, radius: number) {
+  if (point.distanceSqr(center) > radius * radius) moveToDistance(point, center, radius);
+}
+function keepOutside(point: Vector3, center: Vector3, radius: number) {
+  if (point.distanceSqr(center) <= radius * radius) moveToDistance(point, center, radius);
+}
 /** Along the line from the center. */
 function moveToDistance(point: Vector3, center: Vector3, distance: number) {
   point.sub(center, way).normalize(way).mul(distance, way);

@@ -11,6 +11,7 @@ export class BoneBinder {
   private boneMap: Record<string, Sprite3D> = {};
   private newBuildBones: Sprite3D[] = [];
   private ownBones = new Map<SkinnedMeshRenderer, readonly Sprite3D[]>();
+  private resting: Sprite3D | null = null;
   /** Where the garment's swinging bones are. */
   private swinging: { readonly body: Sprite3D; readonly modelId: ModelId } | null = null;
 
@@ -20,6 +21,10 @@ export class BoneBinder {
     this.bBind = true;
     this.buildBones(bodyRoot, partRoot);
     for (const renderer of renderers) this.rebind(renderer);
+    if (this.ownBones.size < renderers.length) return;
+    // Its own bones move nothing now, so they need not swing.
+    this.resting = partRoot;
+    partRoot.active = false;
   }
 
   private buildBones(bodyNode: Sprite3D, partNode: Sprite3D) {
@@ -63,6 +68,8 @@ export class BoneBinder {
     this.bBind = false;
     for (const [renderer, bones] of this.ownBones) renderer.bones = bones;
     for (const bone of this.newBuildBones.reverse()) bone.destroy();
+    if (this.resting) this.resting.active = true;
+    this.resting = null;
     this.ownBones.clear();
     this.newBuildBones = [];
     this.boneMap = {};

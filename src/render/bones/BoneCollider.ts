@@ -1,5 +1,4 @@
 import { Script3D, Vector3 } from '../../platform';
-import { modelScale } from './modelScale';
 
 /** Parts of the name of a node, and how much smaller its ball is then. */
 const SMALLER = { '1': 0.5, '2': 0.8, '3': 0.7 };
@@ -18,8 +17,9 @@ export class BoneCollider extends Script3D {
     this.preRadius = this.radius;
   }
   measure() {
-    this.center.set(this.owner.transform.position);
-    this.size = this.radius * modelScale(this.owner);
+    const { transform } = this.owner;
+    transform.getPosition(this.center);
+    this.size = this.radius * transform.worldScale;
   }
   SetScale(scale: number) {
     this.radius = this.preRadius * scale;

@@ -1,7 +1,7 @@
 import type { BoneManager as Face } from '../../contracts/faces/render';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
-import { Script3D, type Sprite3D, Vector3, type XYZ } from '../../platform';
+import { Script3D, type Sprite3D, type Transform, Vector3, type XYZ } from '../../platform';
 import { Bone } from './Bone';
 import { BoneCollider } from './BoneCollider';
 
@@ -19,6 +19,13 @@ const DRESS = { collider: 'PZD_', gravity: new Vector3(0, -0.01, 0) };
 
 /** The balls between the legs, each by the digit in its name, and the pair on the legs whose middle it keeps. */
 const BETWEEN_LEGS = { '4': '1', '5': '2', '6': '3' };
+interface BetweenLegs {
+  readonly middle: Transform;
+  readonly left: Transform;
+  readonly right: Transform;
+}
+const leftPlace = new Vector3();
+const rightPlace = new Vector3();
 
 /** Swings all bones below its node that are named for it, and keeps them out of the balls there. */
 export class BoneManager extends Script3D implements Face {
@@ -27,6 +34,7 @@ export class BoneManager extends Script3D implements Face {
   private part = DRESS;
   private bones: readonly Bone[] = [];
   private colliders: readonly BoneCollider[] = [];
+  private betweenLegs: readonly BetweenLegs[] = [];
   private isRefresh = false;
 
   protected override onAwake() {
@@ -35,6 +43,7 @@ export class BoneManager extends Script3D implements Face {
     this.colliders = below(owner)
       .filter(({ name }) => name.includes(this.part.collider))
       .map((node) => node.getComponent(BoneCollider) ?? node.addComponent(BoneCollider));
+    this.betweenLegs = this.findBetweenLegs();
     for (const node of below(owner, HAND)) {
       const isSwinging = SWINGING.some((pattern) => node.name.includes(pattern));
       if (isSwinging && !node.getComponent(Bone)) node.addComponent(Bone);
@@ -55,22 +64,23 @@ export class BoneManager extends Script3D implements Face {
   }
 
   protected override onLateUpdate() {
-    this.moveCollidersBetweenLegs();
+    for (const { middle, left, right } of this.betweenLegs) {
+      middle.position = left.getPosition(leftPlace).lerp(right.getPosition(rightPlace), 0.5, leftPlace);
+    }
     for (const collider of this.colliders) collider.measure();
     for (const bone of this.bones) bone.UpdateBone();
     if (this.isRefresh) this.CheckBone();
     this.isRefresh = false;
   }
-  private moveCollidersBetweenLegs() {
-    for (const [middle, side] of Object.entries(BETWEEN_LEGS)) {
-      const [left, right] = this.dressColliders(side);
-      if (!left || !right) continue;
-      const place = left.owner.transform.position.lerp(right.owner.transform.position, 0.5);
-      for (const { owner } of this.dressColliders(middle)) owner.transform.position = place;
-    }
-  }
-  private dressColliders(digit: string) {
-    return this.colliders.filter(({ owner }) => owner.name.includes(DRESS.collider) && owner.name.includes(digit));
+  private findBetweenLegs(): BetweenLegs[] {
+    const balls = (digit: string) =>
+      this.colliders
+        .filter(({ owner }) => owner.name.includes(DRESS.collider) && owner.name.includes(digit))
+        .map(({ owner }) => owner.transform);
+    return Object.entries(BETWEEN_LEGS).flatMap(([digit, sides]) => {
+      const [left, right] = balls(sides);
+      return left && right ? balls(digit).map((middle) => ({ middle, left, right })) : [];
+    });
   }
 
   setDisplacementFactor(value: number) {

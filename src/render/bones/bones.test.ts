@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Scene3D, Sprite3D, stage, Vector3 } from '../../platform';
+import { Scene3D, SkinnedMeshRenderer, Sprite3D, stage, Vector3 } from '../../platform';
 import { step } from '../../platform/testing';
 import { Bone } from './Bone';
+import { BoneBinder } from './BoneBinder';
 import { BoneCollider } from './BoneCollider';
 import { BoneManager } from './BoneManager';
 
@@ -98,4 +99,25 @@ test('a second manager finds the bones and balls of the first; what is held in t
   head.addComponent(BoneManager);
   expect([end.getComponent(Bone), head.children[1]!.getComponent(BoneCollider)]).toEqual([bone, ball]);
   expect(held.getComponent(Bone)).toBeNull();
+});
+
+test.each([
+  { hangsOn: 'pd_1', swings: false },
+  { hangsOn: 'head', swings: true },
+])('the own bones of a worn garment swing only while a mesh needs them: $hangsOn', ({ hangsOn, swings }) => {
+  const { head, top, middle } = makeRibbon();
+  head.addComponent(BoneManager);
+  const mesh = add(root, 'mesh').addComponent(SkinnedMeshRenderer);
+  mesh.bones = [hangsOn === 'head' ? head : top];
+  const lagsAt = (x: number) => {
+    step(0.1);
+    move(head, x);
+    step(0);
+    return x - place(middle).x > 0.001;
+  };
+  const binder = new BoneBinder();
+  binder.rebindBone(add(root, 'body'), head, [mesh]);
+  expect(lagsAt(1)).toBe(swings);
+  binder.unbindBone();
+  expect(lagsAt(2)).toBe(true);
 });

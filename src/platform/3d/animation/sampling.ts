@@ -11,7 +11,7 @@ export function mix(from: Vector4, to: Vector4, share: number, isRotation: boole
   mixed.setTo(from.x * a + to.x * b, from.y * a + to.y * b, from.z * a + to.z * b, from.w * a + to.w * b);
   if (!isRotation) return mixed;
   const { x, y, z, w } = mixed;
-  const length = Math.hypot(x, y, z, w) || 1;
+  const length = Math.sqrt(x * x + y * y + z * z + w * w) || 1;
   return mixed.setTo(x / length, y / length, z / length, w / length);
 }
 

@@ -23,9 +23,10 @@ import {
   type Texture as ThreeTexture,
   ZeroFactor,
 } from 'three';
-import { IDENTITY, type Matrix4x4, type Vector3 } from '../../math';
+import { IDENTITY, Vector3 } from '../../math';
 import { type BlendFactor, Material } from '../material';
 import { Part3D } from '../Part3D';
+import type { CameraView } from './CameraView';
 import { drawing, Program, type Variant } from './program';
 
 const FACTORS: Record<BlendFactor, BlendingDstFactor> = {
@@ -61,23 +62,12 @@ export class Surface {
 
 /** A component that shows something. */
 export abstract class Drawn extends Part3D {
-  /** What is to be drawn, as things stand at this moment. Asked for before `center`. */
+  /** What is to be drawn, as things stand at this moment. Asked for before the center. */
   abstract surfaces(): readonly Surface[];
   /** The point by which transparent things are sorted. */
-  get center(): Vector3 {
-    return this.owner.transform.position;
+  getCenter(out: Vector3): Vector3 {
+    return this.owner.transform.getPosition(out);
   }
-}
-
-/** How a camera sees the world. */
-export interface CameraView {
-  readonly position: Vector3;
-  readonly forward: Vector3;
-  readonly right: Vector3;
-  readonly up: Vector3;
-  readonly viewProjection: Matrix4x4;
-  /** One bit for each layer. */
-  readonly layers: number;
 }
 
 function inOrder(a: Surface, b: Surface): number {
@@ -87,20 +77,24 @@ function inOrder(a: Surface, b: Surface): number {
   return queue < Material.RENDERQUEUE_TRANSPARENT ? a.distance - b.distance : b.distance - a.distance;
 }
 
+const center = new Vector3();
+
 /** What a camera sees, in the order of drawing. */
 export class DrawList {
   readonly surfaces: readonly Surface[];
 
+  /** `layers` has one bit for each layer that is seen. */
   constructor(
     readonly view: CameraView,
     parts: readonly Drawn[],
+    layers: number,
   ) {
     const surfaces: Surface[] = [];
     for (const part of parts) {
-      if (!part.enabled || (view.layers & (1 << part.owner.layer)) === 0) continue;
+      if (!part.enabled || (layers & (1 << part.owner.layer)) === 0) continue;
       const shown = part.surfaces();
       if (!shown.length) continue;
-      const distance = part.center.sub(view.position).dot(view.forward);
+      const distance = part.getCenter(center).sub(view.position, center).dot(view.forward);
       for (const surface of shown) {
         const { material } = surface;
         if (!material || material.destroyed) continue;

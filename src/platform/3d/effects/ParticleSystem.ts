@@ -1,6 +1,6 @@
 import type { ParticleData } from '../../files3d/format';
 import { loop } from '../../loop';
-import { DEGREE, IDENTITY, type Matrix4x4, Vector3, Vector4 } from '../../math';
+import { DEGREE, IDENTITY, Vector3, Vector4 } from '../../math';
 import { Drawn, type Surface } from '../draw/painter';
 import type { Sprite3D } from '../Sprite3D';
 import { Chance } from './Chance';
@@ -182,7 +182,7 @@ export class ParticleSystem extends Drawn {
       const world = this.owner.transform.currentWorld;
       world.transformCoordinate(place, place);
       world.transformDirection(speed, speed);
-      particle.size *= scaleOf(world);
+      particle.size *= world.scale;
     }
     return particle;
   }
@@ -194,24 +194,24 @@ export class ParticleSystem extends Drawn {
     const { tiles, sizeOverLife, colorOverLife, stretch = 0, inWorld } = this.#data;
     const { startColorMin: min, startColorMax: max } = this;
     const world = inWorld ? IDENTITY : this.owner.transform.currentWorld;
-    const scale = scaleOf(world);
-    this.#quads.begin();
+    const { scale } = world;
+    const pictures = tiles ? tiles.columns * tiles.rows : 1;
+    this.#quads.begin(tiles?.columns ?? 1, tiles?.rows ?? 1);
     for (const { place, speed, age, lifetime, size, rotation, color, tile } of this.particles) {
       const life = age / lifetime;
-      const tint = (channel: number, from: number, to: number) =>
-        (from + (to - from) * color) * (colorOverLife ? sample(colorOverLife, life, 4, channel) : 1);
-      const pictures = tiles ? tiles.columns * tiles.rows : 1;
+      min.lerp(max, color, tint);
+      if (colorOverLife) fade(tint, colorOverLife, life);
       const turns = tiles?.cycles ? life * tiles.cycles : tile;
       this.#quads.add(
         world.transformCoordinate(place, spot),
         size * scale * (sizeOverLife ? sample(sizeOverLife, life) : 1),
-        [tint(0, min.x, max.x), tint(1, min.y, max.y), tint(2, min.z, max.z), tint(3, min.w, max.w)],
+        tint,
         rotation,
         Math.floor(turns * pictures) % pictures,
         world.transformDirection(speed, way).mul(stretch, way),
       );
     }
-    this.#quads.end(tiles?.columns ?? 1, tiles?.rows ?? 1);
+    this.#quads.end();
     return this.#quads.surfaces;
   }
 
@@ -236,8 +236,11 @@ loop.on('particles', () => {
 
 const way = new Vector3();
 const spot = new Vector3();
+const tint = new Vector4();
 
-/** How much a matrix enlarges, taken from its x axis. */
-function scaleOf({ elements }: Matrix4x4): number {
-  return Math.hypot(elements[0]!, elements[1]!, elements[2]!);
+function fade(color: Vector4, curve: readonly number[], life: number) {
+  color.x *= sample(curve, life, 4, 0);
+  color.y *= sample(curve, life, 4, 1);
+  color.z *= sample(curve, life, 4, 2);
+  color.w *= sample(curve, life, 4, 3);
 }

@@ -1,5 +1,5 @@
 import { BufferAttribute, DynamicDrawUsage, InstancedBufferAttribute, InstancedBufferGeometry } from 'three';
-import type { Vector3 } from '../../math';
+import type { Vector3, Vector4 } from '../../math';
 import { Surface } from '../draw/painter';
 import type { Material } from '../material';
 
@@ -12,6 +12,8 @@ export class Quads {
   private readonly looks: InstancedBufferAttribute;
   private readonly ways: InstancedBufferAttribute;
   private count = 0;
+  private columns = 1;
+  private rows = 1;
 
   constructor(most: number, material: Material) {
     const corners = Float32Array.of(-0.5, 0.5, 0, -0.5, -0.5, 0, 0.5, 0.5, 0, 0.5, -0.5, 0);
@@ -32,22 +34,21 @@ export class Quads {
     this.surfaces = [surface];
   }
 
-  begin() {
+  /** The picture is cut into so many tiles. */
+  begin(columns: number, rows: number) {
+    this.columns = columns;
+    this.rows = rows;
     this.count = 0;
   }
-  add(place: Vector3, size: number, color: number[], rotation: number, tile: number, stretch: Vector3) {
+  add(place: Vector3, size: number, color: Vector4, rotation: number, tile: number, stretch: Vector3) {
     this.places.setXYZW(this.count, place.x, place.y, place.z, size);
-    this.colors.set(color, this.count * 4);
-    this.looks.setXYZW(this.count, rotation, tile, 0, 0);
+    this.colors.setXYZW(this.count, color.x, color.y, color.z, color.w);
+    this.looks.setXYZW(this.count, rotation, tile, this.columns, this.rows);
     this.ways.setXYZ(this.count, stretch.x, stretch.y, stretch.z);
     this.count += 1;
   }
-  end(columns: number, rows: number) {
+  end() {
     this.geometry.instanceCount = this.count;
-    for (let index = 0; index < this.count; index += 1) {
-      this.looks.setZ(index, columns);
-      this.looks.setW(index, rows);
-    }
     for (const attribute of [this.places, this.colors, this.looks, this.ways]) {
       attribute.clearUpdateRanges();
       attribute.addUpdateRange(0, this.count * attribute.itemSize);
