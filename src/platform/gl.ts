@@ -1,5 +1,6 @@
 /** Both renderers in one WebGL2 context. PixiJS owns the frame; three.js draws when it is let in. */
 import { ColorManagement, LinearSRGBColorSpace, WebGLRenderer as ThreeRenderer, WebGLRenderTarget } from 'three';
+import { loop } from './loop';
 import {
   AccessibilitySystem,
   type Container,
@@ -24,6 +25,8 @@ interface Framebuffers {
  * takes twice the time where there is no graphics card.
  */
 const PICTURES_IN_A_CALL = 4;
+/** The chores of PixiJS are due only every few seconds. */
+const FRAMES_TO_HOUSEKEEPING = 60;
 
 /**
  * PixiJS opens a second context only to ask whether programs may calculate precisely. Without a graphics card that takes
@@ -100,7 +103,7 @@ class Context {
 
   /** Draws the frame. */
   draw(root: Container): void {
-    Ticker.system.update();
+    if (loop.frame % FRAMES_TO_HOUSEKEEPING === 0) Ticker.system.update();
     this.render({ container: root });
   }
 

@@ -47,16 +47,14 @@ class FrameLoop {
   time = 0;
   frame = 0;
 
-  private readonly calls = Object.fromEntries(PHASES.map((phase) => [phase, []])) as unknown as Record<
-    Phase,
-    (() => void)[]
-  >;
+  /** In the order of their phases. */
+  private hooks: readonly { readonly phase: Phase; readonly call: () => void }[] = [];
   private isRunning = false;
   private last = 0;
   private due = 0;
 
   on(phase: Phase, call: () => void) {
-    this.calls[phase].push(call);
+    this.hooks = [...this.hooks, { phase, call }].sort((a, b) => PHASES.indexOf(a.phase) - PHASES.indexOf(b.phase));
   }
 
   start() {
@@ -82,7 +80,7 @@ class FrameLoop {
     this.delta = delta;
     this.time += delta;
     this.frame += 1;
-    for (const phase of PHASES) for (const call of this.calls[phase]) guarded(call);
+    for (const { call } of this.hooks) guarded(call);
   }
 }
 export const loop = new FrameLoop();

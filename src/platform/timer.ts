@@ -8,7 +8,7 @@
  * While the page is hidden there are no frames, and for everything in this list time stands still.
  */
 
-import { guarded, HAIR, loop } from './loop';
+import { HAIR, loop, reportError } from './loop';
 
 type Call = (this: never, ...args: never[]) => void;
 
@@ -157,11 +157,11 @@ export class FrameTimer {
   /** Fires what is due, oldest first. @internal */
   run(): void {
     for (const entry of this.entries.snapshot()) {
-      const now = loop[entry.unit];
+      const now = entry.unit === 'time' ? loop.time : loop.frame;
       if (entry.cleared || entry.made === loop.frame || now + HAIR < entry.due) continue;
       if (entry.repeats) entry.due = nextDue(entry, now);
       else this.entries.remove(entry);
-      guarded(() => entry.call.apply(entry.caller as never, entry.args as never[]));
+      fire(entry);
     }
   }
   /** Makes the `callLater` calls that wait now; tells whether there were any. @internal */
@@ -170,9 +170,18 @@ export class FrameTimer {
     for (const later of waiting) {
       if (later.cleared) continue;
       this.laters.remove(later);
-      guarded(() => later.call.apply(later.caller as never, later.args as never[]));
+      fire(later);
     }
     return waiting.length > 0;
+  }
+}
+
+/** An error ends here. */
+function fire({ caller, call, args }: Pick<Entry, 'caller' | 'call' | 'args'>) {
+  try {
+    call.apply(caller as never, args as never[]);
+  } catch (error) {
+    reportError(error);
   }
 }
 

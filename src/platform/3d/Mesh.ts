@@ -1,6 +1,6 @@
 import { BufferAttribute, BufferGeometry } from 'three';
 import type { MeshData } from '../files3d/format';
-import type { XYZ } from '../math';
+import { Vector3 } from '../math';
 import { Resource } from '../Resource';
 
 const NONE = new Float32Array();
@@ -11,6 +11,7 @@ const NONE = new Float32Array();
  */
 export class Mesh extends Resource {
   #geometries: readonly BufferGeometry[] | null = null;
+  #middle: Vector3 | null = null;
 
   /** @internal */
   constructor(readonly data: MeshData) {
@@ -69,8 +70,9 @@ export class Mesh extends Resource {
   }
 
   /** In the middle of its corners. @internal */
-  get middle(): XYZ {
-    return this.geometries[0]?.boundingSphere?.center ?? { x: 0, y: 0, z: 0 };
+  get middle(): Vector3 {
+    this.#middle ??= new Vector3().set(this.geometries[0]?.boundingSphere?.center ?? new Vector3());
+    return this.#middle;
   }
 
   /** With the last node that shows it, its copy on the GPU goes; the next one brings that back. */

@@ -124,3 +124,15 @@ describe('life in a scene', () => {
     expect(node.destroyed).toBe(true);
   });
 });
+
+test.each([0, 1, 2])('child %i of three moves to another parent, and each follows its own', (leaving) => {
+  const [first, second] = [new Sprite3D(), new Sprite3D()];
+  const children = [0, 1, 2].map(() => first.addChild(new Sprite3D()));
+  const places = () => children.map((child) => child.transform.position.x);
+  first.setChildIndex(children[1]!, 0);
+  second.addChild(children[leaving]!);
+  expect(places()).toEqual([0, 0, 0]);
+  first.transform.localPositionX = 1;
+  second.transform.localPositionX = 2;
+  expect(places()).toEqual([0, 1, 2].map((index) => (index === leaving ? 2 : 1)));
+});

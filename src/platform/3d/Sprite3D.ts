@@ -14,7 +14,7 @@ export class Sprite3D extends TreeNode<Sprite3D> {
   static changes = 0;
 
   override readonly is3D = true;
-  readonly transform = new Transform(this);
+  readonly transform = new Transform();
   /** 0 to 31; cameras choose by it what they draw. */
   accessor layer = 0;
   /** Components of this layer, which copies of the node get too. @internal */
@@ -43,11 +43,11 @@ export class Sprite3D extends TreeNode<Sprite3D> {
   }
   protected override childPlaced(child: Sprite3D): void {
     Sprite3D.changes += 1;
-    child.transform.touch();
+    child.transform.hangBelow(this.transform);
   }
   protected override childTaken(child: Sprite3D): void {
     Sprite3D.changes += 1;
-    child.transform.touch();
+    child.transform.hangBelow(null);
   }
 
   /**

@@ -1,8 +1,10 @@
-import { DEGREE, Matrix4x4, Quaternion, Vector3, type Vector4, type XYZ, type XYZW } from '../math';
-import type { Sprite3D } from './Sprite3D';
+import { DEGREE, IDENTITY, Matrix4x4, Quaternion, Vector3, type Vector4, type XYZ, type XYZW } from '../math';
 
 /** What an animation may move. @internal */
 export type TransformPart = 'position' | 'rotation' | 'scale';
+
+const FORWARD = new Vector3(0, 0, -1);
+const UNSCALED = new Vector3(1, 1, 1);
 
 /** About y, then x, then z, in degrees. */
 function quaternionOf(angles: XYZ, out: Quaternion): Quaternion {
@@ -74,6 +76,11 @@ function lookingAlong(way: Vector3, up: XYZ): Quaternion | null {
 export class Transform {
   private static changes = 0;
 
+  /** The tree of the nodes once more: each frame walks it hundreds of times, and is quicker without them between. */
+  private above: Transform | null = null;
+  private firstBelow: Transform | null = null;
+  private nextBeside: Transform | null = null;
+
   private readonly place = new Vector3();
   private readonly turn = new Quaternion();
   private readonly size = new Vector3(1, 1, 1);
@@ -86,8 +93,8 @@ export class Transform {
   /** The world values must be worked out anew. Then those of all nodes below are stale too. */
   private stale = true;
   private lastChange = 0;
-
-  constructor(private readonly node: Sprite3D) {}
+  /** Few ask for the turn in the world: it is as of this change. */
+  private turnChange = 0;
 
   get localPosition(): Vector3 {
     return this.place.clone();
@@ -166,7 +173,7 @@ export class Transform {
     return this.getPosition(new Vector3());
   }
   set position(place: XYZ) {
-    const above = this.node.parent?.transform;
+    const { above } = this;
     if (above) above.currentWorld.untransformCoordinate(place, this.place);
     else this.place.set(place);
     this.touch();
@@ -175,12 +182,11 @@ export class Transform {
     return this.getRotation(new Quaternion());
   }
   set rotation(turn: Quaternion) {
-    const above = this.node.parent?.transform;
-    this.localRotation = above ? above.getRotation(this.turn).invert(this.turn).mul(turn, this.turn) : turn;
+    const { above } = this;
+    this.localRotation = above ? above.currentTurn.invert(this.turn).mul(turn, this.turn) : turn;
   }
   get rotationEuler(): Vector3 {
-    this.update();
-    this.worldAngles ??= anglesOf(this.worldTurn, new Vector3());
+    this.worldAngles ??= anglesOf(this.currentTurn, new Vector3());
     return this.worldAngles.clone();
   }
   set rotationEuler(angles: XYZ) {
@@ -202,8 +208,7 @@ export class Transform {
     return out.setTo(elements[12]!, elements[13]!, elements[14]!);
   }
   getRotation(out: Quaternion): Quaternion {
-    this.update();
-    return out.set(this.worldTurn);
+    return out.set(this.currentTurn);
   }
   /** Where a point of the node's own space lies in the scene. */
   toWorld(point: XYZ, out = new Vector3()): Vector3 {
@@ -211,8 +216,7 @@ export class Transform {
   }
   /** The world direction in which it looks, of length 1. */
   getForward(out = new Vector3()): Vector3 {
-    this.update();
-    return turned({ x: 0, y: 0, z: -1 }, this.worldTurn, out);
+    return turned(FORWARD, this.currentTurn, out);
   }
   /** Turns -z to a point of the scene, or with `isLocal` of the parent. */
   lookAt(point: XYZ, up: XYZ, isLocal = false): void {
@@ -236,7 +240,7 @@ export class Transform {
   getView(out: Matrix4x4): Matrix4x4 {
     const { position } = this;
     const back = this.rotation.invert();
-    compose(turned(position, back, position).mul(-1), back, { x: 1, y: 1, z: 1 }, out.elements);
+    compose(turned(position, back, position).mul(-1), back, UNSCALED, IDENTITY.elements, out.elements);
     return out;
   }
   /** The world matrix itself: read it, keep nothing of it. @internal */
@@ -249,12 +253,13 @@ export class Transform {
     this.update();
     return this.lastChange;
   }
-  /** Something above has changed, or the node stands elsewhere. @internal */
-  touch(): void {
-    if (this.stale) return;
-    this.stale = true;
-    this.worldAngles = null;
-    for (const child of this.node.children) child.transform.touch();
+  /** The node has got another parent, or none. @internal */
+  hangBelow(above: Transform | null): void {
+    this.above?.unlink(this);
+    this.above = above;
+    this.nextBeside = above?.firstBelow ?? null;
+    if (above) above.firstBelow = this;
+    this.touch();
   }
   /** What clips move. @internal */
   readPart(part: TransformPart, out: Vector4): void {
@@ -278,37 +283,55 @@ export class Transform {
     this.touch();
   }
 
+  private get currentTurn(): Quaternion {
+    if (this.turnChange === this.version) return this.worldTurn;
+    this.turnChange = this.lastChange;
+    const { above } = this;
+    return above ? above.currentTurn.mul(this.turn, this.worldTurn) : this.worldTurn.set(this.turn);
+  }
   private partOf(part: TransformPart): XYZ {
     if (part === 'rotation') return this.turn;
     return part === 'position' ? this.place : this.size;
+  }
+  private unlink(child: Transform) {
+    if (this.firstBelow === child) this.firstBelow = child.nextBeside;
+    for (let each = this.firstBelow; each; each = each.nextBeside)
+      if (each.nextBeside === child) each.nextBeside = child.nextBeside;
+  }
+  private touch() {
+    if (this.stale) return;
+    this.stale = true;
+    this.worldAngles = null;
+    for (let child = this.firstBelow; child; child = child.nextBeside) child.touch();
   }
   private update() {
     if (!this.stale) return;
     this.stale = false;
     Transform.changes += 1;
     this.lastChange = Transform.changes;
-    compose(this.place, this.turn, this.size, this.world.elements);
-    const above = this.node.parent?.transform;
-    if (above) {
-      above.currentWorld.mul(this.world, this.world);
-      above.worldTurn.mul(this.turn, this.worldTurn);
-    } else {
-      this.worldTurn.set(this.turn);
-    }
+    const above = this.above?.currentWorld ?? IDENTITY;
+    compose(this.place, this.turn, this.size, above.elements, this.world.elements);
   }
 }
 
-function compose(place: XYZ, { x, y, z, w }: Quaternion, size: XYZ, out: Float32Array) {
-  out[0] = (1 - 2 * (y * y + z * z)) * size.x;
-  out[1] = 2 * (x * y + w * z) * size.x;
-  out[2] = 2 * (x * z - w * y) * size.x;
-  out[4] = 2 * (x * y - w * z) * size.y;
-  out[5] = (1 - 2 * (x * x + z * z)) * size.y;
-  out[6] = 2 * (y * z + w * x) * size.y;
-  out[8] = 2 * (x * z + w * y) * size.z;
-  out[9] = 2 * (y * z - w * x) * size.z;
-  out[10] = (1 - 2 * (x * x + y * y)) * size.z;
-  out[12] = place.x;
-  out[13] = place.y;
-  out[14] = place.z;
+/** The matrix of a place, a turn and a size, below the matrix `above`. The last row of both is 0, 0, 0, 1. */
+function compose(place: Vector3, { x, y, z, w }: Quaternion, size: Vector3, above: Float32Array, out: Float32Array) {
+  const xx = (1 - 2 * (y * y + z * z)) * size.x;
+  const xy = 2 * (x * y + w * z) * size.x;
+  const xz = 2 * (x * z - w * y) * size.x;
+  const yx = 2 * (x * y - w * z) * size.y;
+  const yy = (1 - 2 * (x * x + z * z)) * size.y;
+  const yz = 2 * (y * z + w * x) * size.y;
+  const zx = 2 * (x * z + w * y) * size.z;
+  const zy = 2 * (y * z - w * x) * size.z;
+  const zz = (1 - 2 * (x * x + y * y)) * size.z;
+  for (let row = 0; row < 3; row += 1) {
+    const a = above[row]!;
+    const b = above[row + 4]!;
+    const c = above[row + 8]!;
+    out[row] = a * xx + b * xy + c * xz;
+    out[row + 4] = a * yx + b * yy + c * yz;
+    out[row + 8] = a * zx + b * zy + c * zz;
+    out[row + 12] = a * place.x + b * place.y + c * place.z + above[row + 12]!;
+  }
 }

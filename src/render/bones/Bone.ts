@@ -9,8 +9,8 @@ const TURN_SHARE = 2 / 3;
  * colliders. Sizes are those of the unscaled model, shares count for a frame.
  */
 export class Bone extends Script3D {
-  /** Which bones have swung below a node. */
-  private static readonly swinging = new WeakMap<Sprite3D, Set<Bone>>();
+  /** How many bones have swung below a node. */
+  private static readonly swinging = new WeakMap<Sprite3D, { count: number }>();
 
   radius = 0.03;
   colliders: readonly BoneCollider[] = [];
@@ -23,8 +23,8 @@ export class Bone extends Script3D {
   /** Switched off for good: a node that parts into several chains holds them still. */
   private bIgnoredBone = false;
   private parentBone: Bone | null = null;
-  /** Those that have swung below its parent. */
-  private siblings!: Set<Bone>;
+  private siblings!: { count: number };
+  private hasSwung = false;
   /** At rest, in the parent's measure. */
   private boneLength = 0;
   private ownScale = 1;
@@ -45,7 +45,7 @@ export class Bone extends Script3D {
     this.ownScale = transform.localScale.x;
     if (!parent) return;
     this.parentBone = parent.getComponent(Bone);
-    this.siblings = Bone.swinging.get(parent) ?? new Set();
+    this.siblings = Bone.swinging.get(parent) ?? { count: 0 };
     Bone.swinging.set(parent, this.siblings);
   }
 
@@ -78,8 +78,9 @@ export class Bone extends Script3D {
   }
 
   private maySwing(parent: Sprite3D): boolean {
-    if (this.siblings.size < 2) {
-      this.siblings.add(this);
+    if (this.siblings.count < 2) {
+      if (!this.hasSwung) this.siblings.count += 1;
+      this.hasSwung = true;
       return true;
     }
     for (const child of parent.children) child.getComponent(Bone)?.ignoreWithAncestors();

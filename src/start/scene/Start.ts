@@ -31,11 +31,11 @@ export class Start extends Script {
   protected override onUpdate() {
     Timer.updateTime();
     this.frameCount += 1;
-    const seconds = Timer.now - this.lastTime;
+    const seconds = Timer.timeFromGameStart - this.lastTime;
     if (seconds < MEASURE) return;
     _G.FPS = Math.trunc(this.frameCount / seconds);
     this.frameCount = 0;
-    this.lastTime = Timer.now;
+    this.lastTime = Timer.timeFromGameStart;
   }
 
   protected override onStart() {

@@ -9,6 +9,7 @@ import { mix, sampleTrack } from './sampling';
 
 /** Frames do not add up exactly. */
 const TOLERANCE = 1e-6;
+const sampled = new Vector4();
 
 /** A state on its way. */
 class Run {
@@ -46,13 +47,11 @@ class Run {
 
 /** One thing that clips change: the place, the turn or the size of a node. */
 class Target {
-  /** Where the clip of now wants it. */
-  readonly value = new Vector4();
   /** Where it was when the present fade began. */
   readonly from = new Vector4();
   /** Where it was before clips moved it; it goes back there when a clip without it takes over. */
   readonly rest = new Vector4();
-  /** The last step in which a clip moved it. */
+  /** The last step in which a clip moved it; 0 when the layer has let it go. */
   step = 0;
 
   constructor(
@@ -62,11 +61,9 @@ class Target {
   read(out: Vector4) {
     this.transform.readPart(this.part, out);
   }
-  write(value: Vector4) {
-    this.transform.writePart(this.part, value);
-  }
-  writeMixed(to: Vector4, share: number) {
-    this.write(mix(this.from, to, share, this.part === 'rotation'));
+  /** So far from where the fade began. */
+  write(to: Vector4, share: number) {
+    this.transform.writePart(this.part, share < 1 ? mix(this.from, to, share, this.part === 'rotation') : to);
   }
 }
 
@@ -141,22 +138,29 @@ export class AnimatorLayer {
     if (share === 1) this.#fade = null;
 
     this.#steps += 1;
-    for (const { track, target } of this.#bind(state.clip, root)) {
-      if (!this.#held.has(target)) {
-        target.read(target.rest);
-        target.read(target.from);
-        this.#held.add(target);
-      }
-      sampleTrack(track, clipTime, target.value);
+    if (isBeginning) for (const target of this.#held) target.read(target.from);
+    const bindings = this.#bind(state.clip, root);
+    for (const { track, target } of bindings) {
+      if (target.step === 0) this.#hold(target);
       target.step = this.#steps;
+      sampleTrack(track, clipTime, sampled);
+      target.write(sampled, share);
     }
+    if (this.#held.size > bindings.length) this.#letOthersGo(share);
+  }
+  #hold(target: Target) {
+    target.read(target.rest);
+    target.read(target.from);
+    this.#held.add(target);
+  }
+  /** What earlier clips moved and this one does not goes back to its rest. */
+  #letOthersGo(share: number) {
     for (const target of this.#held) {
-      if (isBeginning) target.read(target.from);
-      const isMoved = target.step === this.#steps;
-      const to = isMoved ? target.value : target.rest;
-      if (share < 1) target.writeMixed(to, share);
-      else target.write(to);
-      if (!isMoved && share === 1) this.#held.delete(target);
+      if (target.step === this.#steps) continue;
+      target.write(target.rest, share);
+      if (share < 1) continue;
+      target.step = 0;
+      this.#held.delete(target);
     }
   }
 

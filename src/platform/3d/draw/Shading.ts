@@ -1,4 +1,5 @@
 import type { Texture as ThreeTexture } from 'three';
+import { RenderTexture } from '../../pictures/RenderTexture';
 import { Texture } from '../../pictures/textures';
 import { Program, type ShaderValue, type ValueOwner, type Variant } from './program';
 
@@ -7,6 +8,7 @@ export class Shading implements ValueOwner {
   readonly #program: Program;
   readonly #values: Record<string, ShaderValue | undefined> = {};
   #pictures: readonly Texture[] = [];
+  #borrowed: readonly Texture[] = [];
   readonly #defines = new Set<string>();
   /** The program with the defines of now, for plain and for skinned meshes. */
   #plain: Variant | null = null;
@@ -31,6 +33,7 @@ export class Shading implements ValueOwner {
     this.#values[name] = value;
     if (!(value instanceof Texture || before instanceof Texture)) return;
     this.#pictures = Object.values(this.#values).filter((each) => each instanceof Texture);
+    this.#borrowed = this.#pictures.filter((picture) => this.isBorrowed(picture));
   }
 
   has(define: string): boolean {
@@ -57,9 +60,13 @@ export class Shading implements ValueOwner {
   picture(texture: Texture): ThreeTexture | null {
     return texture.destroyed ? null : texture.bitmap.three;
   }
-  /** Has the pictures ready on the GPU while PixiJS owns the state: some of them are PixiJS's own. */
+  /** Whether PixiJS keeps it on the GPU. */
+  protected isBorrowed(texture: Texture): boolean {
+    return texture.bitmap instanceof RenderTexture;
+  }
+  /** Has the pictures of PixiJS ready while it owns the state. */
   prepare(): void {
-    for (const picture of this.#pictures) this.picture(picture);
+    for (const picture of this.#borrowed) this.picture(picture);
   }
 
   release(): void {

@@ -45,8 +45,9 @@ export class Surface {
   material: Material | null = null;
   /** The matrices of the bones, when it has some; they lead to the world. */
   bones: ThreeTexture | null = null;
-  /** From the camera, along its view. */
-  distance = 0;
+  /** For the order of drawing: its material's queue, and its place in there. */
+  queue = 0;
+  turn = 0;
 
   constructor(
     geometry: BufferGeometry,
@@ -70,11 +71,13 @@ export abstract class Drawn extends Part3D {
   }
 }
 
-function inOrder(a: Surface, b: Surface): number {
-  const queue = a.material!.renderQueue;
-  const later = queue - b.material!.renderQueue;
-  if (later) return later;
-  return queue < Material.RENDERQUEUE_TRANSPARENT ? a.distance - b.distance : b.distance - a.distance;
+const isLater = (a: Surface, b: Surface) => (a.queue - b.queue || a.turn - b.turn) > 0;
+
+/** For the few dozen surfaces of a scene this is quicker than sorting afterwards. */
+function insertInOrder(list: Surface[], surface: Surface) {
+  let place = list.length;
+  for (; place > 0 && isLater(list[place - 1]!, surface); place -= 1) list[place] = list[place - 1]!;
+  list[place] = surface;
 }
 
 const center = new Vector3();
@@ -98,13 +101,16 @@ export class DrawList {
       for (const surface of shown) {
         const { material } = surface;
         if (!material || material.destroyed) continue;
-        material.shading.prepare();
-        surface.distance = distance;
-        surface.three.material = material.shading.variant(!!surface.bones).three;
-        surfaces.push(surface);
+        const { shading, renderQueue } = material;
+        shading.prepare();
+        surface.queue = renderQueue;
+        // Solid things from near to far, transparent ones from far to near.
+        surface.turn = renderQueue < Material.RENDERQUEUE_TRANSPARENT ? distance : -distance;
+        surface.three.material = shading.variant(!!surface.bones).three;
+        insertInOrder(surfaces, surface);
       }
     }
-    this.surfaces = surfaces.sort(inOrder);
+    this.surfaces = surfaces;
   }
 }
 

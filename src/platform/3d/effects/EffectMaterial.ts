@@ -13,6 +13,9 @@ Program.add('trail', TRAIL_VERTEX, EFFECT_FRAGMENT);
 class SharedShading extends Shading {
   readonly #shared = new ExternalTexture();
 
+  protected override isBorrowed(): boolean {
+    return true;
+  }
   override picture(texture: Texture): ThreeTexture | null {
     if (texture.destroyed || !gl.pixi) return null;
     this.#shared.sourceTexture = gl.pixi.texture.getGlSource(texture.bitmap.pixiSource).texture;
