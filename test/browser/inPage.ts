@@ -9,6 +9,15 @@ import run from '/test/browser/${module}.page.ts';
 window.report = run().then((result) => ({ result }), (error) => ({ error: String(error?.stack ?? error) }));
 </script>`;
 
+/** Measuring pages draw more than a thousand frames, without a graphics card. */
+const PATIENCE_MS = 300_000;
+/** A page that is isolated like this gets the fine clock: 0.005 ms in place of 0.1. */
+const PAGE_HEADERS = {
+  'content-type': 'text/html',
+  'cross-origin-opener-policy': 'same-origin',
+  'cross-origin-embedder-policy': 'require-corp',
+};
+
 /** A browser and a server for the pages; close it at the end. */
 export class Pages {
   private constructor(
@@ -32,7 +41,7 @@ export class Pages {
             middlewares.use((request, response, next) => {
               const module = request.url?.match(/^\/page\/(\w+)$/)?.[1];
               if (!module) return next();
-              response.setHeader('content-type', 'text/html').end(pageFor(module));
+              response.writeHead(200, PAGE_HEADERS).end(pageFor(module));
             });
           },
         },
@@ -50,7 +59,7 @@ export class Pages {
     page.on('pageerror', (error) => said.push(String(error)));
     try {
       await page.goto(`${this.server.resolvedUrls?.local[0]}page/${name}`);
-      await page.waitForFunction('window.report', null, { timeout: 60_000 });
+      await page.waitForFunction('window.report', null, { timeout: PATIENCE_MS });
       const { result, error } = (await page.evaluate('window.report')) as { result: Result; error?: string };
       mkdirSync('shots', { recursive: true });
       await page.screenshot({ path: `shots/${name}.png` });

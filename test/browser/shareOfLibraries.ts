@@ -1,11 +1,15 @@
 /** For pages: how much of a frame the two libraries take, and how much is ours. */
-import { Camera } from '../../src/platform';
+import { Camera, timer } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { loop } from '../../src/platform/loop';
+import type { Playtest } from '../../src/start/playtest';
 
-/** Adds up the ms that go by in calls of a method. */
-function clock<Owner extends object>(owner: Owner, method: keyof Owner & string) {
-  const time = { spent: 0 };
+/** Ten seconds of play: what runs only once in a frame has been compiled by then. */
+const WARM_UP = 600;
+const FRAMES = 600;
+
+/** Adds the ms that go by in calls of a method to a sum, or takes them off. */
+function clock<Owner extends object>(owner: Owner, method: keyof Owner & string, time: { spent: number }, sign = 1) {
   const original = owner[method] as (...args: unknown[]) => unknown;
   Object.assign(owner, {
     [method](this: unknown, ...args: unknown[]) {
@@ -13,28 +17,55 @@ function clock<Owner extends object>(owner: Owner, method: keyof Owner & string)
       try {
         return original.apply(this, args);
       } finally {
-        time.spent += performance.now() - start;
+        time.spent += sign * (performance.now() - start);
       }
     },
   });
-  return time;
 }
 
-/** Begins to measure. The function that it gives tells the time of all frames since then, divided by the libraries'. */
-export function measureFrames(): () => number {
-  const frame = clock(loop, 'run');
-  const pixi = clock(gl.pixi!, 'render');
+const wait = (ms: number) => new Promise((next) => setTimeout(next, ms));
+async function until(isSo: () => boolean) {
+  while (!isSo()) await wait(250);
+}
+function frames(count: number) {
+  const last = loop.frame + count;
+  return until(() => loop.frame >= last);
+}
+
+/** Starts the game and waits for its title. */
+export async function reachTitle(): Promise<Playtest> {
+  // The game looks for its files beside the page.
+  document.head.append(Object.assign(document.createElement('base'), { href: '/' }));
+  await import('../../src/start/main');
+  const page = globalThis as { playtest?: Playtest };
+  await until(() => !!page.playtest?.isQuiet());
+  return page.playtest!;
+}
+
+/**
+ * The time of a frame divided by the libraries' share of it, while the game runs by itself. It is the median of many
+ * frames: now and then the machine puts the page aside for the time of ten.
+ */
+export async function measureFrames(playtest: Playtest): Promise<number> {
+  // The shipped page has no such watcher.
+  timer.clearAll(playtest);
+  const libraries = { spent: 0 };
+  clock(gl.pixi!, 'render', libraries);
   // PixiJS lets the scenes draw themselves on the way. Of that time only the calls of the libraries are theirs.
-  const scenes = clock(Camera.prototype, 'render');
-  const inScenes = [
-    ...(['render', 'clear', 'setRenderTarget', 'resetState'] as const).map((method) => clock(gl.three!, method)),
-    clock(gl.pixi!, 'resetState'),
-  ];
-  return () => frame.spent / (pixi.spent - scenes.spent + inScenes.reduce((sum, { spent }) => sum + spent, 0));
-}
+  clock(Camera.prototype, 'render', libraries, -1);
+  clock(gl.pixi!, 'resetState', libraries);
+  for (const method of ['render', 'clear', 'setRenderTarget', 'resetState'] as const)
+    clock(gl.three!, method, libraries);
 
-/** Without a graphics card drawing takes longer than the code, and frames pile up. What is read back has been drawn. */
-export function finishPicture() {
-  const context = gl.pixi!.gl;
-  context.readPixels(0, 0, 1, 1, context.RGBA, context.UNSIGNED_BYTE, new Uint8Array(4));
+  const ratios: number[] = [];
+  const run = loop.run.bind(loop);
+  loop.run = (delta) => {
+    libraries.spent = 0;
+    const start = performance.now();
+    run(delta);
+    ratios.push((performance.now() - start) / libraries.spent);
+  };
+  await frames(WARM_UP + FRAMES);
+  const measured = ratios.slice(WARM_UP).sort((a, b) => a - b);
+  return measured[measured.length >> 1]!;
 }
