@@ -213,5 +213,7 @@ function addGameFonts() {
   for (const file of existsSync(FONTS) ? readdirSync(FONTS) : []) {
     const [isFont, name] = /^(.+)\.(?:woff2|ttf)$/.exec(file) ?? [];
     if (isFont) GlobalFonts.registerFromPath(join(FONTS, file), name);
+    // Also where no font is named, whatever fonts the machine has.
+    if (name === 'GameText') GlobalFonts.registerFromPath(join(FONTS, file), 'sans-serif');
   }
 }

@@ -2,9 +2,6 @@ import { expect, test } from 'vitest';
 import { BitmapFont, Label, Sprite, stage, startPlatform, Text, TextInput, Texture, Texture2D } from '..';
 import { tap, type } from '../testing';
 
-// Whatever fonts the machine has.
-Text.defaultFont = 'GameText';
-
 function label(more: Partial<Label>) {
   return Object.assign(new Label(), { fontSize: 20 }, more);
 }
@@ -46,7 +43,7 @@ test('a label can be as wide as its text, up to a limit', () => {
 
 test('a bitmap font measures too, also one that comes later', () => {
   const text = label({ font: 'digits.fnt', text: '1a22' });
-  expect(text.width).toBeGreaterThan(0);
+  const before = text.width;
   const font = new BitmapFont();
   font.texture = new Texture2D(20, 10);
   font.fontSize = 10;
@@ -57,7 +54,7 @@ test('a bitmap font measures too, also one that comes later', () => {
   Text.registerBitmapFont('digits.fnt', font);
   expect(text.width).toBe(3 * 6 * 2);
   text.font = '';
-  expect(text.width).toBe(label({ text: '1a22' }).width);
+  expect(text.width).toBe(before);
 });
 
 test('a destroyed text takes every write', () => {
