@@ -20,7 +20,7 @@ const COMPLETE: Readonly<Record<string, string>> = {
   PanelFriends: `playtest.find('PanelItemGet')`,
   PanelPhoto: `playtest.whereToTap('PanelPhoto/cc_buttonOk')`,
   PanelRoom: `playtest.whereToTap('PanelRoom/cc_btnBack')`,
-  PanelRoomResult: `playtest.whereToTap('PanelRoomResult/cc_buttonBack')`,
+  PanelRoomResult: `playtest.find('PanelRoomResult/cc_labelTip')?.text.endsWith('！')`,
   PanelTalk: `playtest.find('PanelTalk/cc_readed')`,
 };
 

@@ -35,9 +35,9 @@ const STAR_SHARES = [0, 0.5, 0.8, 1];
 
 /** Seconds. */
 const COUNTING = 1;
-const CHAT = { comment: 1.1, answer: 1.7 };
+const CHAT = { comment: 0.5, answer: 0.7 };
 /** All has been said: the reward comes, and the player may leave. */
-const SAID = 2.5;
+const SAID = 1;
 
 /** Where she and her words wait, and where they come to. */
 const HEAD_X = [-900, -271] as const;
