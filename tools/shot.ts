@@ -15,14 +15,6 @@ const SCREENS = [
 ] as const;
 /** Dialogs pop up. */
 const POP_UP_MS = 600;
-/** Panels that play something first are complete when this shows. */
-const COMPLETE: Readonly<Record<string, string>> = {
-  PanelFriends: `playtest.find('PanelItemGet')`,
-  PanelPhoto: `playtest.whereToTap('PanelPhoto/cc_buttonOk')`,
-  PanelRoom: `playtest.whereToTap('PanelRoom/cc_btnBack')`,
-  PanelRoomResult: `playtest.find('PanelRoomResult/cc_labelTip')?.text.endsWith('！')`,
-  PanelTalk: `playtest.find('PanelTalk/cc_readed')`,
-};
 
 const [name = TITLE, width = '576', height = '1024'] = process.argv.slice(2);
 const isAll = name === 'all';
@@ -42,9 +34,8 @@ async function take(game: GamePage, panel: string, path: string) {
   const isOpen = await game.page.evaluate(`playtest.find('${panel}') !== null`);
   if (!isOpen) await game.page.evaluate(`playtest.open('${panel}')`);
   await quiet(game);
-  await game.page.waitForFunction(`!!${COMPLETE[panel] ?? true}`, null, { timeout: 60_000, polling: 100 });
-  // The client's reward covers her post.
-  if (panel === 'PanelFriends') await game.page.evaluate(`playtest.close('PanelItemGet')`);
+  await game.page.waitForFunction(`playtest.isComplete('${panel}')`, null, { timeout: 60_000, polling: 100 });
+  await game.page.evaluate(`playtest.uncover('${panel}')`);
   await game.page.waitForTimeout(POP_UP_MS);
   await game.page.screenshot({ path });
   console.log(path);

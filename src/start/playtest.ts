@@ -1,17 +1,25 @@
 /** Eyes and hands for tests in the browser. The shipped page has none of this. */
 
 import type { Faces } from '../contracts/faces';
-import type { ContextOf, PanelName } from '../contracts/panels';
+import type { PanelName } from '../contracts/panels';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { registry } from '../core/registry';
-import { loader, type Sprite, stage, timer, Vector2 } from '../platform';
-import { samples, sampleWays } from './samples';
+import { loader, type Sprite, stage, Text, timer, Vector2 } from '../platform';
+import type { Sample, Samples } from './Sample';
 
 /** So long the last picture may need to settle. */
 const QUIET_FRAMES = 20;
 /** What moves is at another place by then. */
 const STILL_FRAMES = 2;
+
+const sampleFiles = import.meta.glob<Samples>('./samples/*.ts', { eager: true, import: 'default' });
+
+function sampleOf(panel: PanelName): Sample {
+  const samples = Object.values(sampleFiles).flatMap((file): Sample | [] => file[panel] ?? []);
+  if (samples.length > 1) throw new Error(`${panel} has a sample in two files`);
+  return samples[0] ?? {};
+}
 
 /** The topmost visible node of that name anywhere below, those nearer to the root first. */
 function findBelow(root: Sprite, name: string): Sprite | null {
@@ -73,11 +81,32 @@ export class Playtest {
     return hit && isOnPage && timer.frame - this.standsSince > STILL_FRAMES ? stage.toPage(new Vector2(x, y)) : null;
   }
 
-  /** Without a context, the panel gets one that shows what it is for. */
-  open<Name extends PanelName>(panel: Name, context: ContextOf<Name> | undefined = samples[panel]): void {
-    const way = context === undefined && sampleWays[panel];
-    if (way) way();
-    else registry.mgrPanel.openPanel(panel, context);
+  canTap(path: string): boolean {
+    return this.whereToTap(path) !== null;
+  }
+  /** What a node says; empty while it is not to be seen. */
+  textOf(path: string): string {
+    const node = this.find(path);
+    return node instanceof Text ? node.text : '';
+  }
+
+  /** Opens a panel with its sample. */
+  open(panel: PanelName): void {
+    const { prepare, context, open } = sampleOf(panel);
+    prepare?.();
+    if (open) open();
+    else mgrPanel.openPanel(panel, context);
+  }
+  isOpen(panel: PanelName): boolean {
+    return mgrPanel.findViewByName(panel) !== null;
+  }
+  /** Whether a panel that was opened with its sample shows all that it has. */
+  isComplete(panel: PanelName): boolean {
+    return sampleOf(panel).isComplete?.(this) ?? true;
+  }
+  /** Clears away what covers a complete panel. */
+  uncover(panel: PanelName): void {
+    sampleOf(panel).uncover?.(this);
   }
   close(panel: PanelName): void {
     mgrPanel.findViewByName(panel)?.close(true);

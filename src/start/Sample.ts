@@ -1,0 +1,27 @@
+/**
+ * What a panel shows when it is opened without the game round it: for its picture, for the test that opens all panels,
+ * and for wild taps. Each file in `samples` holds those of one feature as its default export.
+ */
+import type { ContextOf, PanelName } from '../contracts/panels';
+import type { Done } from '../contracts/shared';
+import type { Playtest } from './playtest';
+
+/** A panel that needs none of this needs no sample. */
+export interface Sample<Name extends PanelName = PanelName> {
+  /** Gives the player what the panel takes for granted, such as items or a running level. */
+  readonly prepare?: Done;
+  readonly context?: ContextOf<Name>;
+  /** Opens a panel that has a way of its own, in place of `context`. */
+  readonly open?: Done;
+  /** Tells when a panel that plays something first shows all that it has. */
+  readonly isComplete?: (playtest: Playtest) => boolean;
+  /** Clears away what covers the complete panel, before its picture is taken. */
+  readonly uncover?: (playtest: Playtest) => void;
+}
+
+export type Samples = { readonly [Name in PanelName]?: Sample<Name> };
+
+/** A callback that a context asks for, and that nobody waits for. */
+export const nothing: Done = () => {};
+/** A picture for dialogs that show any. */
+export const GIFT_PICTURE = 'res/ui/icon/gift.png';

@@ -1,0 +1,38 @@
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { PanelOverNormal } from '../../room/result/PanelOverNormal';
+import { settle } from '../../room/roomModes';
+import { nothing, type Samples } from '../Sample';
+
+/** The type of the room in which clients are served. */
+const CLIENT_ROOM = 1;
+
+/** The first client who talks is served with what the doll wears, and is content. */
+function serveClient() {
+  const { db, mgrLevel, mgrPart } = registry;
+  const firstWhoTalks = db.get_level_db_arr().findIndex(({ talkId }) => talkId);
+  mgrLevel.setLastLevel(0, firstWhoTalks);
+  mgrLevel.startLevel(mgrLevel.getLastLevel());
+  settle({ ...mgrPart.partsWear }, mgrLevel.curLevelDb, true);
+}
+
+export default {
+  PanelFriends: {
+    prepare: serveClient,
+    open: () => PanelOverNormal.openPanel(nothing, {}),
+    isComplete: (playtest) => playtest.isOpen('PanelItemGet'),
+    uncover: (playtest) => playtest.close('PanelItemGet'),
+  },
+  PanelHighScoreArtifact: { context: { roomType: CLIENT_ROOM } },
+  PanelOver: { context: { roomType: CLIENT_ROOM } },
+  PanelOverRemedy: { context: { roomType: CLIENT_ROOM, fOnClick: nothing } },
+  PanelPhoto: { prepare: serveClient, isComplete: (playtest) => playtest.canTap('PanelPhoto/cc_buttonOk') },
+  PanelRoom: {
+    prepare: serveClient,
+    open: () => mgrPanel.openPanel('PanelRoom', { type: CLIENT_ROOM, parts: registry.mgrPart.partsWear }),
+    isComplete: (playtest) => playtest.canTap('PanelRoom/cc_btnBack'),
+  },
+  PanelRoomPartBuyDialog: { context: { partId: '12001', fOnYes: nothing, fOnCancel: nothing } },
+  PanelRoomResult: { isComplete: (playtest) => playtest.textOf('PanelRoomResult/cc_labelTip').endsWith('！') },
+  PanelTalk: { prepare: serveClient, isComplete: (playtest) => playtest.find('PanelTalk/cc_readed') !== null },
+} satisfies Samples;
