@@ -17,7 +17,7 @@ interface Binding {
   readonly place: string;
   readonly parent: string;
   readonly view: string | undefined;
-  readonly nodes: readonly (readonly [name: string, kind: string])[] | undefined;
+  readonly nodes: readonly (readonly [name: string, kind: string])[];
 }
 
 /** What the classes say about their views, by class name. */
@@ -25,10 +25,10 @@ function readBindings(): Map<string, Binding> {
   const bindings = new Map<string, Binding>();
   for (const { path, text } of readSources('src')) {
     if (path.endsWith('.test.ts') || path.startsWith('src/platform/')) continue;
-    const [, name, parent = ''] = text.match(/class (\w+)(?:<[^{]*?>)? extends (\w+)/) ?? [];
+    const [, name, parent = ''] = text.match(/class (\w+)(?:<[^{]*?>)? extends (?:withNodes\(\s*)?(\w+)/) ?? [];
     if (!name) continue;
-    const start = text.indexOf('_exportNodeInfo');
-    const list = start < 0 ? undefined : text.slice(start).match(/\{([^}]*)\}/)?.[1];
+    const start = text.indexOf('const NODES');
+    const list = start < 0 ? '' : (text.slice(start).match(/\{([^}]*)\}/)?.[1] ?? '');
     bindings.set(name, {
       place: `${path}:${lineAt(text, start)}`,
       parent,
@@ -36,23 +36,17 @@ function readBindings(): Map<string, Binding> {
         .match(/resourceName\b[^=\n]*= ?'res\/(ui|prefab)\/(\w+)\.json'/)
         ?.slice(1)
         .join('/'),
-      nodes:
-        list === undefined
-          ? undefined
-          : [...list.matchAll(/(\w+): '(\w+)'/g)].map(([, node = '', kind = '']) => [node, kind]),
+      nodes: [...list.matchAll(/(cc_\w+): '?(\w+)/g)].map(([, node = '', kind = '']) => [node, kind]),
     });
   }
   return bindings;
 }
 
-const inheritedFrom = <Key extends 'view' | 'nodes'>(
-  bindings: Map<string, Binding>,
-  name: string,
-  key: Key,
-): Binding[Key] | undefined => {
+/** A class and those that it derives from, the nearest first. */
+function lineOf(bindings: Map<string, Binding>, name: string): Binding[] {
   const binding = bindings.get(name);
-  return binding && (binding[key] ?? inheritedFrom(bindings, binding.parent, key));
-};
+  return binding ? [binding, ...lineOf(bindings, binding.parent)] : [];
+}
 
 export async function checkNodes(): Promise<string[]> {
   const views: Record<string, ViewNode> = {};
@@ -62,8 +56,9 @@ export async function checkNodes(): Promise<string[]> {
   }
   const bindings = readBindings();
   return [...bindings].flatMap(([name, { place }]) => {
-    const view = inheritedFrom(bindings, name, 'view');
-    const nodes = inheritedFrom(bindings, name, 'nodes') ?? [];
+    const line = lineOf(bindings, name);
+    const view = line.find(({ view }) => view)?.view;
+    const nodes = line.flatMap(({ nodes }) => nodes);
     if (!view) return [];
     const root = views[view];
     if (!root) return [`${place}: ${name} needs the view content/${view}.ts`];

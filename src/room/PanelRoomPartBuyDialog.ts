@@ -3,10 +3,8 @@ import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
 import { registry } from '../core/registry';
 import { db } from '../data/tables/db';
-import type { Label, Sprite } from '../platform';
 import { PanelBase } from '../ui/base/PanelBase';
-import type { UIButton } from '../ui/components/UIButton';
-import type { UIHVLayout } from '../ui/components/UIHVLayout';
+import { withNodes } from '../ui/base/withNodes';
 import { setStars } from '../ui/effects/stars';
 import { loadTagIconWithPart } from '../ui/helper/icons';
 import { CurrencyBar } from '../ui/widgets/CurrencyBar';
@@ -15,33 +13,26 @@ const BANNER_SLOT = 27;
 const BEST = 5;
 const BAR_WAITS = -240;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_topNode: 'Sprite',
+  cc_spriteIcon: 'Sprite',
+  cc_stars: 'UIHVLayout',
+  cc_tag1: 'Sprite',
+  cc_tag2: 'Sprite',
+  cc_descLabel: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_buttonNo: 'UIButton',
+  cc_buttonYes: 'UIButton',
+  cc_spriteBannerBtn: 'Sprite',
+} as const;
+
 /** Asks before money is spent on a part of the room's list. */
-export class PanelRoomPartBuyDialog extends PanelBase<PanelContexts['PanelRoomPartBuyDialog']> {
+export class PanelRoomPartBuyDialog extends withNodes(PanelBase<PanelContexts['PanelRoomPartBuyDialog']>, NODES) {
   override resourceName = 'res/ui/PanelRoomPartBuyDialog.json';
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_topNode: 'Sprite',
-    cc_spriteIcon: 'Sprite',
-    cc_stars: 'UIHVLayout',
-    cc_tag1: 'Sprite',
-    cc_tag2: 'Sprite',
-    cc_descLabel: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_buttonNo: 'UIButton',
-    cc_buttonYes: 'UIButton',
-    cc_spriteBannerBtn: 'Sprite',
-  };
-  declare readonly topNode: Sprite;
-  declare readonly spriteIcon: Sprite;
-  declare readonly stars: UIHVLayout;
-  declare readonly tag1: Sprite;
-  declare readonly tag2: Sprite;
-  declare readonly descLabel: Label;
-  declare readonly buttonNo: UIButton;
-  declare readonly spriteBannerBtn: Sprite;
 
   private currencyBar: CurrencyBar | null = null;
   private bannerBtn: vbuttonAdBanner | null = null;

@@ -6,10 +6,9 @@ import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
 import { ANIMATION_DB_ID } from '../data/constants/resourceIds';
 import { db } from '../data/tables/db';
-import type { Label, Sprite } from '../platform';
 import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
-import type { UIButton } from '../ui/components/UIButton';
+import { withNodes } from '../ui/base/withNodes';
 import { playTextOneByOne } from '../ui/effects/entrances';
 
 const WORDS = '好喜欢，打扮得真漂亮！';
@@ -34,20 +33,17 @@ function drawDance(): string | undefined {
   return randomOne(Object.values(db.get_dance_anim_db_map()).filter((row) => !row.bBanShowInRoomResult))?.id;
 }
 
+const NODES = {
+  cc_buttonBack: 'UIButton',
+  cc_spriteBannerBtn: 'Sprite',
+  cc_boxTip: 'Box',
+  cc_labelTip: 'Label',
+} as const;
+
 /** After free dressing: the doll dances in her new look. */
-export class PanelRoomResult extends PanelBase3D<void> {
+export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   override resourceName = 'res/ui/PanelRoomResult.json';
   override panelStyle = 1 as const;
-  override _exportNodeInfo = {
-    cc_buttonBack: 'UIButton',
-    cc_spriteBannerBtn: 'Sprite',
-    cc_boxTip: 'Box',
-    cc_labelTip: 'Label',
-  };
-  declare readonly buttonBack: UIButton;
-  declare readonly spriteBannerBtn: Sprite;
-  declare readonly boxTip: Sprite;
-  declare readonly labelTip: Label;
 
   private avatar: RoleAvatar | null = null;
   private bannerBtn: vbuttonAdBanner | null = null;

@@ -6,11 +6,8 @@ import { OPTION, tween } from '../core/motion/tween';
 import { registry } from '../core/registry';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../data/constants/features';
 import { db } from '../data/tables/db';
-import type { Image, Sprite } from '../platform';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
-import type { ReuseScrollList } from '../ui/components/ReuseScrollList';
-import type { UIButton } from '../ui/components/UIButton';
-import type { UIDrag } from '../ui/components/UIDrag';
+import { listOf, withNodes } from '../ui/base/withNodes';
 import type { RoomMenuItem } from './menu/RoomMenuItem';
 import type { RoomPartItem } from './menu/RoomPartItem';
 
@@ -28,70 +25,43 @@ const LOTTERY = 'part_lottery';
 const GRID_SLOT = 1;
 const OTHER_GAMES_SLOT = 13;
 
+const NODES = {
+  cc_touchNode: 'Sprite',
+  cc_topNode: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_topRightNode: 'Sprite',
+  cc_leftNode: 'Sprite',
+  cc_rightNode: 'Sprite',
+  cc_bottomNode: 'Sprite',
+  cc_scoreNode: 'Sprite',
+  cc_barScore: 'Image',
+  cc_imageScore: 'Image',
+  cc_tag1: 'Sprite',
+  cc_tag2: 'Sprite',
+  cc_btnBack: 'UIButton',
+  cc_btnOk: 'UIButton',
+  cc_btnReset: 'UIButton',
+  cc_buttonShop: 'UIButton',
+  cc_buttonShopLvup: 'UIButton',
+  cc_buttonMoreGameBox: 'UIButton',
+  cc_buttonSuitLottery: 'UIButton',
+  cc_buttonColorEggClock: 'UIButton',
+  cc_nodeGridAdNode: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_brushAnimNode: 'Sprite',
+  cc_brushIcon: 'UIDrag',
+  cc_brushHead: 'Sprite',
+  cc_scrollMenu: listOf<RoomMenuItem>(),
+  cc_scrollBg: 'Sprite',
+  cc_scrollPart: listOf<RoomPartItem>(),
+  /** Keeps all touches away while it shows. */
+  cc_lockToucNode: 'Sprite',
+} as const;
+
 /** What the makeup room consists of: how it slides in, and the buttons that lead elsewhere. */
-export abstract class RoomView extends PanelBase3D<PanelContexts['PanelRoom']> {
+export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['PanelRoom']>, NODES) {
   override resourceName = 'res/ui/PanelRoom.json';
   override panelStyle = 1 as const;
-  override _exportNodeInfo = {
-    cc_touchNode: 'Sprite',
-    cc_topNode: 'Sprite',
-    cc_topLeftNode: 'Sprite',
-    cc_topRightNode: 'Sprite',
-    cc_leftNode: 'Sprite',
-    cc_rightNode: 'Sprite',
-    cc_bottomNode: 'Sprite',
-    cc_scoreNode: 'Sprite',
-    cc_barScore: 'Image',
-    cc_imageScore: 'Image',
-    cc_tag1: 'Sprite',
-    cc_tag2: 'Sprite',
-    cc_btnBack: 'UIButton',
-    cc_btnOk: 'UIButton',
-    cc_btnReset: 'UIButton',
-    cc_buttonShop: 'UIButton',
-    cc_buttonShopLvup: 'UIButton',
-    cc_buttonMoreGameBox: 'UIButton',
-    cc_buttonSuitLottery: 'UIButton',
-    cc_buttonColorEggClock: 'UIButton',
-    cc_nodeGridAdNode: 'Sprite',
-    cc_spriteJumpOtherGameDrag: 'Sprite',
-    cc_brushAnimNode: 'Sprite',
-    cc_brushIcon: 'UIDrag',
-    cc_brushHead: 'Sprite',
-    cc_scrollMenu: 'ReuseScrollList',
-    cc_scrollBg: 'Sprite',
-    cc_scrollPart: 'ReuseScrollList',
-    cc_lockToucNode: 'Sprite',
-  };
-  declare readonly touchNode: Sprite;
-  declare readonly topNode: Sprite;
-  declare readonly topLeftNode: Sprite;
-  declare readonly topRightNode: Sprite;
-  declare readonly leftNode: Sprite;
-  declare readonly rightNode: Sprite;
-  declare readonly bottomNode: Sprite;
-  declare readonly scoreNode: Sprite;
-  declare readonly barScore: Image;
-  declare readonly imageScore: Image;
-  declare readonly tag1: Sprite;
-  declare readonly tag2: Sprite;
-  declare readonly btnOk: UIButton;
-  declare readonly btnReset: UIButton;
-  declare readonly buttonShop: UIButton;
-  declare readonly buttonShopLvup: UIButton;
-  declare readonly buttonMoreGameBox: UIButton;
-  declare readonly buttonSuitLottery: UIButton;
-  declare readonly buttonColorEggClock: UIButton;
-  declare readonly nodeGridAdNode: Sprite;
-  declare readonly spriteJumpOtherGameDrag: Sprite;
-  declare readonly brushAnimNode: Sprite;
-  declare readonly brushIcon: UIDrag;
-  declare readonly brushHead: Sprite;
-  declare readonly scrollMenu: ReuseScrollList<RoomMenuItem>;
-  declare readonly scrollBg: Sprite;
-  declare readonly scrollPart: ReuseScrollList<RoomPartItem>;
-  /** Keeps all touches away while it shows. */
-  declare readonly lockToucNode: Sprite;
 
   private otherGames: ViewBase | null = null;
 

@@ -1,7 +1,7 @@
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
-import type { Box, Label, Sprite } from '../../platform';
 import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
 import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
 import { mgrPart } from './mgrPart';
 
@@ -10,23 +10,20 @@ const plain = (words: string) => `<color:#5d3a70 fontSize:26 font:GameTitle>${wo
 const bright = (words: string) => `<color:#e0457f fontSize:30 font:GameTitle>${words}</>`;
 const OFFER = plain('恭喜你成为今日') + bright('幸运玩家\n') + bright('所有装扮') + plain('今日可免费试用');
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_descLabel: 'Sprite',
+  cc_buttonYes: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_yesLabel: 'Label',
+  cc_buttonCancel: 'UIButton',
+} as const;
+
 /** After a few ads the player may try all parts for the rest of the day. */
-export class PanelFreeTryPart extends PanelBase<void> {
+export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelFreeTryPart.json';
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_descLabel: 'Sprite',
-    cc_buttonYes: 'UIButton',
-    cc_spriteAdFlag: 'Sprite',
-    cc_yesLabel: 'Label',
-    cc_buttonCancel: 'UIButton',
-  };
-  declare readonly bg: Box;
-  declare readonly descLabel: Sprite;
-  declare readonly spriteAdFlag: Sprite;
-  declare readonly yesLabel: Label;
 
   override buildUi() {
     const { mgrAdv } = registry;

@@ -3,10 +3,9 @@ import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import type { Box, Label, Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
-import type { UIButton } from '../../ui/components/UIButton';
+import { withNodes } from '../../ui/base/withNodes';
 import { addClickEvent } from '../../ui/helper/taps';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { alertItems } from '../alerts/rewards';
@@ -23,38 +22,27 @@ const [UNCLEAR, HIDDEN, POINTED] = [0, 5, 1];
 const OFFER = { y: -120, height: 120 };
 const TICK_HEIGHT = 64;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_smallNode: 'Sprite',
+  cc_smallCount: 'Label',
+  cc_buttonGet: 'UIButton',
+  cc_bigNode: 'Sprite',
+  cc_bigCount: 'Label',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_spriteRewardLayout: 'Sprite',
+  cc_buttonRewardBox: 'UIButton',
+  cc_spriteRewardConfirm: 'Sprite',
+  cc_labelRewardHint: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
 /** Pays what the doll has earned while the player was away; three times as much for an ad. */
-export class PanelOffline extends PanelBase3D {
+export class PanelOffline extends withNodes(PanelBase3D, NODES) {
   override resourceName = 'res/ui/PanelOffline.json';
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_smallNode: 'Sprite',
-    cc_smallCount: 'Label',
-    cc_buttonGet: 'UIButton',
-    cc_bigNode: 'Sprite',
-    cc_bigCount: 'Label',
-    cc_buttonAdv: 'UIButton',
-    cc_spriteAdFlag: 'Sprite',
-    cc_spriteRewardLayout: 'Sprite',
-    cc_buttonRewardBox: 'UIButton',
-    cc_spriteRewardConfirm: 'Sprite',
-    cc_labelRewardHint: 'Label',
-    cc_buttonClose: 'UIButton',
-  };
-  declare readonly mask: Sprite;
-  declare readonly bg: Box;
-  declare readonly smallNode: Sprite;
-  declare readonly smallCount: Label;
-  declare readonly bigNode: Sprite;
-  declare readonly bigCount: Label;
-  declare readonly buttonAdv: UIButton;
-  declare readonly spriteAdFlag: Sprite;
-  declare readonly spriteRewardLayout: Sprite;
-  declare readonly spriteRewardConfirm: Sprite;
-  declare readonly labelRewardHint: Label;
-  declare readonly buttonClose: UIButton;
 
   /** There when OK may play the ad. */
   private tick: RewardTick | null = null;

@@ -1,25 +1,23 @@
 import type { PanelContexts } from '../../contracts/panels';
 import { db } from '../../data/tables/db';
-import type { Image, Label } from '../../platform';
 import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
 import { alertItems } from '../alerts/rewards';
 import { mgrOffline } from './mgrOffline';
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_itemCount: 'Label',
+  cc_itemIcon: 'Image',
+  cc_perSecValue: 'Label',
+  cc_buttonOk: 'UIButton',
+} as const;
+
 /** The player has reached a new level: its present, and what the doll earns a minute from now on. */
-export class PanelRoleLvup extends PanelBase<PanelContexts['PanelRoleLvup'] | undefined> {
+export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleLvup'] | undefined>, NODES) {
   override resourceName = 'res/ui/PanelRoleLvup.json';
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_itemCount: 'Label',
-    cc_itemIcon: 'Image',
-    cc_perSecValue: 'Label',
-    cc_buttonOk: 'UIButton',
-  };
-  declare readonly itemCount: Label;
-  declare readonly itemIcon: Image;
-  declare readonly perSecValue: Label;
 
   override buildUi() {
     this.perSecValue.text = `${Math.floor(60 * mgrOffline.offlinePerSecond)}`;

@@ -2,12 +2,12 @@ import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
-import { type Box, host, type Label, type Sprite, type TextInput } from '../../platform';
+import { host } from '../../platform';
 import { CVConfig } from '../../sdk/settings/CVConfig';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../ui/base/PanelBase';
-import type { UIButton } from '../../ui/components/UIButton';
+import { withNodes } from '../../ui/base/withNodes';
 import type { UIToggle } from '../../ui/components/UIToggle';
 import { addUIToggleClick } from '../../ui/helper/taps';
 import { openPanelLoading } from '../alerts/transitions';
@@ -16,38 +16,28 @@ const TAPS_FOR_DEVELOPERS = 20;
 /** Between two lines. */
 const GAP = 16;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_buttonDebug: 'UIButton',
+  cc_btnMusic: 'UIToggle',
+  cc_btnSound: 'UIToggle',
+  cc_videoNode: 'Sprite',
+  cc_btnVideo: 'UIToggle',
+  cc_kefu: 'Label',
+  cc_inputNode: 'Sprite',
+  cc_input: 'TextInput',
+  cc_buttonCdkey: 'UIButton',
+  cc_version: 'Label',
+  cc_spriteadvancedNode: 'Sprite',
+  cc_buttonAdvanced: 'UIButton',
+} as const;
+
 /** The player's settings: music, sounds, recording; gift codes, and whom to ask for help. */
-export class PanelSetting extends PanelBase {
+export class PanelSetting extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelSetting.json';
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_buttonClose: 'UIButton',
-    cc_buttonDebug: 'UIButton',
-    cc_btnMusic: 'UIToggle',
-    cc_btnSound: 'UIToggle',
-    cc_videoNode: 'Sprite',
-    cc_btnVideo: 'UIToggle',
-    cc_kefu: 'Label',
-    cc_inputNode: 'Sprite',
-    cc_input: 'TextInput',
-    cc_buttonCdkey: 'UIButton',
-    cc_version: 'Label',
-    cc_spriteadvancedNode: 'Sprite',
-    cc_buttonAdvanced: 'UIButton',
-  };
-  declare readonly bg: Box;
-  declare readonly buttonDebug: UIButton;
-  declare readonly btnMusic: UIToggle;
-  declare readonly btnSound: UIToggle;
-  declare readonly videoNode: Sprite;
-  declare readonly btnVideo: UIToggle;
-  declare readonly kefu: Label;
-  declare readonly inputNode: Sprite;
-  declare readonly input: TextInput;
-  declare readonly version: Label;
-  declare readonly spriteadvancedNode: Sprite;
 
   private _debugCount = 0;
   /** With all its lines. */

@@ -8,11 +8,11 @@ import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import type { Image, Label, Sprite } from '../../platform';
+import type { Image } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../ui/base/PanelBase';
-import type { UIButton } from '../../ui/components/UIButton';
+import { withNodes } from '../../ui/base/withNodes';
 import { alertNotEnough } from '../alerts/dialogs';
 import { tryOpenShare } from '../alerts/offers';
 import { alertItems } from '../alerts/rewards';
@@ -39,35 +39,27 @@ const STAVES: Readonly<Record<ItemId, Staff>> = {
   26004: { pictures: ['01', '04', '05', '03', '02'].map(chipPicture), film: 'YuRuYiAnim', event: 25107 },
 };
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteChip0: 'Image',
+  cc_spriteChip1: 'Image',
+  cc_spriteChip2: 'Image',
+  cc_spriteChip3: 'Image',
+  cc_spriteChip4: 'Image',
+  cc_labelTips: 'Label',
+  cc_layoutUnlock: 'Sprite',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_spriteAdvUnlock: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
 /** The chips of a staff that the player has, and the next one for diamonds or an ad. The fourth calls the staff. */
-export class PanelItemChipGet extends PanelBase<PanelContexts['PanelItemChipGet']> {
+export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelItemChipGet']>, NODES) {
   override resourceName = 'res/ui/PanelItemChipGet.json';
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_spriteChip0: 'Image',
-    cc_spriteChip1: 'Image',
-    cc_spriteChip2: 'Image',
-    cc_spriteChip3: 'Image',
-    cc_spriteChip4: 'Image',
-    cc_labelTips: 'Label',
-    cc_layoutUnlock: 'Sprite',
-    cc_buttonBuyUnlock: 'UIButton',
-    cc_buttonAdvUnlock: 'UIButton',
-    cc_spriteAdvUnlock: 'Sprite',
-    cc_buttonClose: 'UIButton',
-  };
-  declare readonly spriteChip0: Image;
-  declare readonly spriteChip1: Image;
-  declare readonly spriteChip2: Image;
-  declare readonly spriteChip3: Image;
-  declare readonly spriteChip4: Image;
-  declare readonly labelTips: Label;
-  declare readonly layoutUnlock: Sprite;
-  declare readonly buttonAdvUnlock: UIButton;
-  declare readonly spriteAdvUnlock: Sprite;
 
   private get itemId() {
     return this.context.itemId;

@@ -7,15 +7,14 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
-import type { Box, Image, Label, Sprite } from '../../platform';
+import type { Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../services/ads/mgrBannerInt';
 import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { ShareButton, ShareMode } from '../../services/share/ShareButton';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
-import type { UIButton } from '../../ui/components/UIButton';
-import type { UIHVLayout } from '../../ui/components/UIHVLayout';
+import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
 import { getSelfGlobalPos } from '../../ui/helper/places';
@@ -44,63 +43,40 @@ const BUTTON_X = 100;
 const ABOVE_MIDDLE = { bottom: null, centerY: -158 };
 const ABOVE_BANNER = { bottom: 350, centerY: null };
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_itemName: 'Label',
+  cc_itemIcon: 'Image',
+  cc_tag1: 'Sprite',
+  cc_tag2: 'Sprite',
+  cc_stars: 'UIHVLayout',
+  cc_itemCount: 'Label',
+  cc_labelDesc: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_spriteOkParent: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_labelOk: 'Label',
+  cc_shareLayout: 'Sprite',
+  cc_buttonFullScreenShare: 'Sprite',
+  cc_buttonAdv: 'UIButton',
+  cc_textButtonAdvText: 'Label',
+  cc_spriteButtonAdvAdFlag: 'Image',
+  cc_moreCount: 'Label',
+  cc_buttonAdvThank: 'UIButton',
+  cc_spriteRewardLayout: 'Sprite',
+  cc_buttonRewardBox: 'UIButton',
+  cc_spriteRewardConfirm: 'Sprite',
+  cc_labelRewardHint: 'Label',
+  cc_spriteBanner: 'Sprite',
+} as const;
+
 /** Shows what the player has won. It may offer coins for an ad, or to share it. */
-export class PanelItemGet extends PanelBase3D<PanelContexts['PanelItemGet'] | undefined> {
+export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItemGet'] | undefined>, NODES) {
   override resourceName = 'res/ui/PanelItemGet.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_itemName: 'Label',
-    cc_itemIcon: 'Image',
-    cc_tag1: 'Sprite',
-    cc_tag2: 'Sprite',
-    cc_stars: 'UIHVLayout',
-    cc_itemCount: 'Label',
-    cc_labelDesc: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_spriteOkParent: 'Sprite',
-    cc_buttonOk: 'UIButton',
-    cc_labelOk: 'Label',
-    cc_shareLayout: 'Sprite',
-    cc_buttonFullScreenShare: 'Sprite',
-    cc_buttonAdv: 'UIButton',
-    cc_textButtonAdvText: 'Label',
-    cc_spriteButtonAdvAdFlag: 'Image',
-    cc_moreCount: 'Label',
-    cc_buttonAdvThank: 'UIButton',
-    cc_spriteRewardLayout: 'Sprite',
-    cc_buttonRewardBox: 'UIButton',
-    cc_spriteRewardConfirm: 'Sprite',
-    cc_labelRewardHint: 'Label',
-    cc_spriteBanner: 'Sprite',
-  };
-  declare readonly bg: Box;
-  declare readonly itemName: Label;
-  declare readonly itemIcon: Image;
-  declare readonly tag1: Sprite;
-  declare readonly tag2: Sprite;
-  declare readonly stars: UIHVLayout;
-  declare readonly itemCount: Label;
-  declare readonly labelDesc: Label;
-  declare readonly buttonClose: UIButton;
-  declare readonly spriteOkParent: Sprite;
-  declare readonly buttonOk: UIButton;
-  declare readonly labelOk: Label;
-  declare readonly shareLayout: Sprite;
-  declare readonly buttonFullScreenShare: Sprite;
-  declare readonly buttonAdv: UIButton;
-  declare readonly textButtonAdvText: Label;
-  declare readonly spriteButtonAdvAdFlag: Image;
-  declare readonly moreCount: Label;
-  declare readonly buttonAdvThank: UIButton;
-  declare readonly spriteRewardLayout: Sprite;
-  declare readonly buttonRewardBox: UIButton;
-  declare readonly spriteRewardConfirm: Sprite;
-  declare readonly labelRewardHint: Label;
-  declare readonly spriteBanner: Sprite;
 
   private bGridAd = false;
   /** Coins that an ad brings. */

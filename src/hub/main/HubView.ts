@@ -1,11 +1,10 @@
 import type { PanelContexts } from '../../contracts/panels';
-import type { Box, Image, Label, Sprite } from '../../platform';
+import type { Sprite } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
-import type { UIBarMask } from '../../ui/components/UIBarMask';
+import { type FieldsOf, withNodes } from '../../ui/base/withNodes';
 import type { UIButton } from '../../ui/components/UIButton';
-import type { UIHVLayout } from '../../ui/components/UIHVLayout';
 
-const _exportNodeInfo = {
+const NODES = {
   // Room and top.
   cc_touchNode: 'Image',
   cc_topNode: 'Sprite',
@@ -109,29 +108,15 @@ const _exportNodeInfo = {
   cc_buttonEntrust: 'UIButton',
 } as const;
 
-interface Types {
-  Box: Box;
-  Image: Image;
-  Label: Label;
-  Sprite: Sprite;
-  UIBarMask: UIBarMask;
-  UIButton: UIButton;
-  UIHVLayout: UIHVLayout;
-}
-type Names = typeof _exportNodeInfo;
-type FieldOf<Name> = Name extends `cc_${infer Field}` ? Field : never;
-type Fields = { readonly [Name in keyof Names as FieldOf<Name>]: Types[Names[Name]] };
+type Fields = FieldsOf<typeof NODES>;
 
 /** Nodes and buttons of the view, by the names of their fields. */
 export type NodeName = { [Field in keyof Fields]: Fields[Field] extends Sprite ? Field : never }[keyof Fields];
 export type ButtonName = { [Field in keyof Fields]: Fields[Field] extends UIButton ? Field : never }[keyof Fields];
 
-export interface HubView extends Fields {}
 /** The hub's view with all its nodes. */
-// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the view file fills the fields, as it does in all panels.
-export abstract class HubView extends PanelBase3D<PanelContexts['PanelMain'] | undefined> {
+export abstract class HubView extends withNodes(PanelBase3D<PanelContexts['PanelMain'] | undefined>, NODES) {
   override resourceName = 'res/ui/PanelMain.json';
-  override _exportNodeInfo = _exportNodeInfo;
 
   nodeOf(name: NodeName | ButtonName): Sprite {
     const field = this[name];

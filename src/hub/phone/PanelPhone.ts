@@ -9,12 +9,10 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import type { Label, Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { vbuttonAdBanner1 } from '../../services/ads/native/vbuttonAdBanner1';
 import { PanelBase } from '../../ui/base/PanelBase';
-import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
-import type { UIButton } from '../../ui/components/UIButton';
+import { listOf, withNodes } from '../../ui/base/withNodes';
 import { UITip } from '../../ui/widgets/UITip';
 import { alertDialog } from '../alerts/dialogs';
 import { mgrGame } from '../game/mgrGame';
@@ -43,42 +41,29 @@ const FRAME_EDGES = 180;
 
 const [CLIENT, CANDY_BOX] = [1, 7] as const;
 
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_imageLevelBg: 'Image',
+  cc_weiTuoCount: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_dialogScroll: listOf<PhoneItem>(),
+  cc_spriteBannerBtn: 'Sprite',
+  cc_buttonNo: 'UIButton',
+  cc_buttonYes: 'UIButton',
+  cc_spritePhone: 'Sprite',
+  /** What accepting costs: a ticket, or an ad for more of them. */
+  cc_costNode: 'Sprite',
+  cc_advNode: 'Sprite',
+  cc_spriteAdFlag: 'Image',
+  cc_nodeRoleHouseHot: 'Sprite',
+  cc_buttonCandyBox: 'UIButton',
+} as const;
+
 /** The player's phone: clients write what they wish for, and the first one who waits can be served. */
-export class PanelPhone extends PanelBase<PanelContexts['PanelPhone'] | undefined> {
+export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] | undefined>, NODES) {
   override resourceName = 'res/ui/PanelPhone.json';
   override panelStyle = 1 as const;
-  override _exportNodeInfo = {
-    cc_bg: 'Sprite',
-    cc_topLeftNode: 'Sprite',
-    cc_imageLevelBg: 'Image',
-    cc_weiTuoCount: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_dialogScroll: 'ReuseScrollList',
-    cc_spriteBannerBtn: 'Sprite',
-    cc_buttonNo: 'UIButton',
-    cc_buttonYes: 'UIButton',
-    cc_spritePhone: 'Sprite',
-    cc_costNode: 'Sprite',
-    cc_advNode: 'Sprite',
-    cc_spriteAdFlag: 'Image',
-    cc_nodeRoleHouseHot: 'Sprite',
-    cc_buttonCandyBox: 'UIButton',
-  };
-  declare readonly bg: Sprite;
-  declare readonly topLeftNode: Sprite;
-  declare readonly imageLevelBg: Sprite;
-  declare readonly weiTuoCount: Label;
-  declare readonly buttonClose: UIButton;
-  declare readonly dialogScroll: ReuseScrollList<PhoneItem>;
-  declare readonly spriteBannerBtn: Sprite;
-  declare readonly buttonNo: UIButton;
-  declare readonly buttonYes: UIButton;
-  declare readonly spritePhone: Sprite;
-  /** What accepting costs: a ticket, or an ad for more of them. */
-  declare readonly costNode: Sprite;
-  declare readonly advNode: Sprite;
-  declare readonly spriteAdFlag: Sprite;
-  declare readonly nodeRoleHouseHot: Sprite;
 
   /** Until the player goes somewhere from here. */
   private enterMainWhenClose = true;

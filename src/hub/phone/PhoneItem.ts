@@ -1,7 +1,7 @@
 import { Logger } from '../../core/Logger';
 import { db } from '../../data/tables/db';
-import type { Image, Label, Sprite } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
 import { mgrLevel } from '../game/mgrLevel';
 
 const LOOKS = {
@@ -10,23 +10,18 @@ const LOOKS = {
   later: { color: '#808080', picture: 'res/ui/pnl_phone/art_02.png' },
 };
 
+const NODES = {
+  cc_bg: 'Image',
+  cc_head: 'Sprite',
+  cc_title: 'Label',
+  cc_itemIcon: 'Sprite',
+  cc_itemCount: 'Label',
+  cc_getted: 'Sprite',
+} as const;
+
 /** A client's message: who she is, what she wishes for, and what she gives. */
-export class PhoneItem extends ViewBase<void> {
+export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/PhoneItem.json';
-  override _exportNodeInfo = {
-    cc_bg: 'Image',
-    cc_head: 'Sprite',
-    cc_title: 'Label',
-    cc_itemIcon: 'Sprite',
-    cc_itemCount: 'Label',
-    cc_getted: 'Sprite',
-  };
-  declare readonly bg: Image;
-  declare readonly head: Sprite;
-  declare readonly title: Label;
-  declare readonly itemIcon: Sprite;
-  declare readonly itemCount: Label;
-  declare readonly getted: Sprite;
 
   constructor() {
     super();

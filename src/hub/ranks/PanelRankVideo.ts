@@ -2,13 +2,10 @@ import type { Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import type { Label, Sprite } from '../../platform';
 import { parseJson } from '../../sdk/tools/json';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { PanelBase } from '../../ui/base/PanelBase';
-import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
-import type { UIButton } from '../../ui/components/UIButton';
-import type { UIToggle } from '../../ui/components/UIToggle';
+import { listOf, withNodes } from '../../ui/base/withNodes';
 import { openPanelLoading } from '../alerts/transitions';
 import { mgrGame } from '../game/mgrGame';
 import { type RankedVideo, RankVideoItem } from './RankVideoItem';
@@ -28,30 +25,24 @@ interface Ranking {
   readonly myRank: number | undefined;
 }
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_toggle4: 'UIToggle',
+  cc_toggle5: 'UIToggle',
+  cc_btnTips: 'UIButton',
+  cc_inner: 'Sprite',
+  cc_scroll: listOf<RankVideoItem>(),
+  cc_labelTips: 'Label',
+  cc_spriteTouHao: 'Sprite',
+  cc_btnClose: 'UIButton',
+  cc_buttonFree: 'UIButton',
+  cc_labelMyRank: 'Label',
+} as const;
+
 /** Recordings that players have published in the channel: those that are seen most, and the newest. */
-export class PanelRankVideo extends PanelBase {
+export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelRankVideo.json';
   override panelStyle = 0 as const;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_toggle4: 'UIToggle',
-    cc_toggle5: 'UIToggle',
-    cc_btnTips: 'UIButton',
-    cc_inner: 'Sprite',
-    cc_scroll: 'ReuseScrollList',
-    cc_labelTips: 'Label',
-    cc_spriteTouHao: 'Sprite',
-    cc_btnClose: 'UIButton',
-    cc_buttonFree: 'UIButton',
-    cc_labelMyRank: 'Label',
-  };
-  declare readonly toggle4: UIToggle;
-  declare readonly btnTips: UIButton;
-  declare readonly inner: Sprite;
-  declare readonly scroll: ReuseScrollList<RankVideoItem>;
-  declare readonly labelTips: Label;
-  declare readonly spriteTouHao: Sprite;
-  declare readonly labelMyRank: Label;
 
   /** By the tag of the recordings, so that a late answer never ends up under the other tab. */
   private readonly rankings: Record<string, Ranking> = {};

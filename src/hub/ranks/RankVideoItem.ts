@@ -1,6 +1,6 @@
-import type { Image, Label, Sprite } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
 import { addScrollViewClick } from '../../ui/helper/taps';
 
 /** A recording in the channel's ranking. */
@@ -16,25 +16,19 @@ export interface RankedVideo {
 
 const MANY = 10_000;
 
+const NODES = {
+  cc_head: 'Image',
+  cc_rank: 'Label',
+  cc_name: 'Label',
+  cc_desc: 'Label',
+  cc_rank1: 'Sprite',
+  cc_rank2: 'Sprite',
+  cc_rank3: 'Sprite',
+} as const;
+
 /** A recording of another player; a tap plays it on the channel's page. */
-export class RankVideoItem extends ViewBase<void> {
+export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/RankVideoItem.json';
-  override _exportNodeInfo = {
-    cc_head: 'Image',
-    cc_rank: 'Label',
-    cc_name: 'Label',
-    cc_desc: 'Label',
-    cc_rank1: 'Sprite',
-    cc_rank2: 'Sprite',
-    cc_rank3: 'Sprite',
-  };
-  declare readonly head: Image;
-  declare readonly rank: Label;
-  declare readonly name: Label;
-  declare readonly desc: Label;
-  declare readonly rank1: Sprite;
-  declare readonly rank2: Sprite;
-  declare readonly rank3: Sprite;
 
   private videoId: string | undefined;
 

@@ -5,8 +5,9 @@ import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
-import { type Label, type Sprite, timer } from '../../platform';
+import { timer } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
 import { addScrollViewClick } from '../../ui/helper/taps';
 import type { RoomLook } from '../RoomLook';
@@ -28,35 +29,25 @@ const GUIDE_NODES: Readonly<Record<PartId, GuideNode>> = {
   '23003': 'PanelRoom.part23003',
 };
 
+const NODES = {
+  cc_icon: 'Sprite',
+  cc_used: 'Sprite',
+  cc_lock: 'Sprite',
+  cc_cost: 'Sprite',
+  cc_tag1: 'Sprite',
+  cc_tag2: 'Sprite',
+  cc_adv: 'Sprite',
+  cc_spriteAdFlag: 'Sprite',
+  cc_labelAdFlag: 'Label',
+  cc_tuijian: 'Sprite',
+  cc_stageFree: 'Sprite',
+} as const;
+
 /** A part in the room's list. A tap puts it on or takes it off; a locked one leads to how the player can have it. */
-export class RoomPartItem extends ViewBase<RoomLook> {
+export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
   static readonly file = 'res/prefab/RoomPartItem.json';
 
   override resourceName = RoomPartItem.file;
-  override _exportNodeInfo = {
-    cc_icon: 'Sprite',
-    cc_used: 'Sprite',
-    cc_lock: 'Sprite',
-    cc_cost: 'Sprite',
-    cc_tag1: 'Sprite',
-    cc_tag2: 'Sprite',
-    cc_adv: 'Sprite',
-    cc_spriteAdFlag: 'Sprite',
-    cc_labelAdFlag: 'Label',
-    cc_tuijian: 'Sprite',
-    cc_stageFree: 'Sprite',
-  };
-  declare readonly icon: Sprite;
-  declare readonly used: Sprite;
-  declare readonly lock: Sprite;
-  declare readonly cost: Sprite;
-  declare readonly tag1: Sprite;
-  declare readonly tag2: Sprite;
-  declare readonly adv: Sprite;
-  declare readonly spriteAdFlag: Sprite;
-  declare readonly labelAdFlag: Label;
-  declare readonly tuijian: Sprite;
-  declare readonly stageFree: Sprite;
 
   menu!: PartMenu;
   partId: PartId = '';

@@ -12,13 +12,13 @@ import { playItemToCurrency } from '../../hub/alerts/flights';
 import { addAndAlert } from '../../hub/alerts/rewards';
 import { openPanelLoading } from '../../hub/alerts/transitions';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
-import type { Label, Sprite } from '../../platform';
+import type { Sprite } from '../../platform';
 import { GConfig } from '../../sdk/GConfig';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ShareButton, ShareMode } from '../../services/share/ShareButton';
 import { JUMP_PANEL } from '../../tables/codes';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
-import type { UIButton } from '../../ui/components/UIButton';
+import { withNodes } from '../../ui/base/withNodes';
 import { playStampEffect } from '../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
@@ -47,54 +47,34 @@ const SOUND = { star: 'zlvsd_02', message: 'fx_message', passed: 'zlvsd_17', fai
 /** Numbers of the statistics. */
 const STAGE = { client: 7507, clients: 12000, special: 40007 };
 
+const NODES = {
+  cc_topNode: 'Sprite',
+  cc_labelScore: 'Label',
+  cc_nodeStars: 'Sprite',
+  cc_nodeRole: 'Sprite',
+  cc_head: 'Sprite',
+  cc_labelName: 'Label',
+  cc_nodeSpeech: 'Sprite',
+  cc_labelText: 'Label',
+  cc_nodePhoto: 'Sprite',
+  cc_photoMask: 'Sprite',
+  cc_photo: 'Sprite',
+  cc_imageFail: 'Sprite',
+  cc_nodePlayer: 'Sprite',
+  cc_labelPlayer: 'Label',
+  cc_nodeNpc: 'Sprite',
+  cc_labelNpc: 'Label',
+  cc_headNpc: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_shareLayout: 'Sprite',
+  cc_buttonFullScreenShare: 'Sprite',
+} as const;
+
 /** The client posts the doll's photo and says how she likes it; friends answer, and a reward comes. */
-export class PanelFriends extends PanelBase3D<PanelContexts['PanelFriends'] | null | undefined> {
+export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFriends'] | null | undefined>, NODES) {
   override resourceName = 'res/ui/PanelFriends.json';
   override panelStyle = 1 as const;
-  override _exportNodeInfo = {
-    cc_topNode: 'Sprite',
-    cc_labelScore: 'Label',
-    cc_nodeStars: 'Sprite',
-    cc_nodeRole: 'Sprite',
-    cc_head: 'Sprite',
-    cc_labelName: 'Label',
-    cc_nodeSpeech: 'Sprite',
-    cc_labelText: 'Label',
-    cc_nodePhoto: 'Sprite',
-    cc_photoMask: 'Sprite',
-    cc_photo: 'Sprite',
-    cc_imageFail: 'Sprite',
-    cc_nodePlayer: 'Sprite',
-    cc_labelPlayer: 'Label',
-    cc_nodeNpc: 'Sprite',
-    cc_labelNpc: 'Label',
-    cc_headNpc: 'Sprite',
-    cc_buttonOk: 'UIButton',
-    cc_buttonClose: 'UIButton',
-    cc_shareLayout: 'Sprite',
-    cc_buttonFullScreenShare: 'Sprite',
-  };
-  declare readonly topNode: Sprite;
-  declare readonly labelScore: Label;
-  declare readonly nodeStars: Sprite;
-  declare readonly nodeRole: Sprite;
-  declare readonly head: Sprite;
-  declare readonly labelName: Label;
-  declare readonly nodeSpeech: Sprite;
-  declare readonly labelText: Label;
-  declare readonly nodePhoto: Sprite;
-  declare readonly photoMask: Sprite;
-  declare readonly photo: Sprite;
-  declare readonly imageFail: Sprite;
-  declare readonly nodePlayer: Sprite;
-  declare readonly labelPlayer: Label;
-  declare readonly nodeNpc: Sprite;
-  declare readonly labelNpc: Label;
-  declare readonly headNpc: Sprite;
-  declare readonly buttonOk: UIButton;
-  declare readonly buttonClose: UIButton;
-  declare readonly shareLayout: Sprite;
-  declare readonly buttonFullScreenShare: Sprite;
 
   private currencyBar: CurrencyBar | null = null;
   private shareButton: ShareButton | null = null;

@@ -6,33 +6,29 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { randomOne } from '../../core/tools/picks';
 import { mItem } from '../../data/models/mItem';
 import { db } from '../../data/tables/db';
-import type { Label, Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
-import type { UIButton } from '../../ui/components/UIButton';
+import { withNodes } from '../../ui/base/withNodes';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
 import { ADD_SCORE, countResult, playAddScoreAd } from './shownLevel';
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteIcon: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Image',
+  cc_buttonClose: 'UIButton',
+} as const;
+
 /** The look is finished: for an ad, a part of great charm joins it and the client is content. */
-export class PanelHighScoreArtifact extends PanelBase<PanelContexts['PanelHighScoreArtifact']> {
+export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['PanelHighScoreArtifact']>, NODES) {
   override resourceName = 'res/ui/PanelHighScoreArtifact.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = 1 as const;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_spriteIcon: 'Sprite',
-    cc_labelDesc: 'Label',
-    cc_buttonAdv: 'UIButton',
-    cc_spriteAdFlag: 'Image',
-    cc_buttonClose: 'UIButton',
-  };
-  declare readonly spriteIcon: Sprite;
-  declare readonly labelDesc: Label;
-  declare readonly buttonAdv: UIButton;
-  declare readonly spriteAdFlag: Sprite;
 
   private partId: PartId | null = null;
   /** The level has ended. It ends once, whatever is pressed or answered later. */

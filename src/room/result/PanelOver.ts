@@ -4,10 +4,10 @@ import { _G } from '../../core/_G';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
-import type { Image, Label, Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { vbuttonAdBanner as BannerButton } from '../../services/ads/native/vbuttonAdBanner';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
@@ -16,40 +16,31 @@ import { ADD_SCORE, countResult, levelOf, playAddScoreAd } from './shownLevel';
 /** Places of this screen among the online parameters. */
 const [BANNER_SLOT, AD_FLAG] = [25, 4];
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_imageBg: 'Sprite',
+  cc_head: 'Sprite',
+  cc_labelWish: 'Label',
+  cc_buttonOk: 'UIButton',
+  cc_nodeAdv: 'Sprite',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Image',
+  cc_nodeAdvStrict: 'Sprite',
+  cc_buttonAdvStrict: 'UIButton',
+  cc_spriteRewardLayout: 'Sprite',
+  cc_buttonRewardBox: 'UIButton',
+  cc_spriteRewardConfirm: 'Sprite',
+  cc_labelRewardHint: 'Label',
+  cc_spriteBannerBtn: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
 /** The look is finished: show it as it is, add points with an ad, or go on dressing. */
-export class PanelOver extends PanelBase3D<PanelContexts['PanelOver']> {
+export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>, NODES) {
   override resourceName = 'res/ui/PanelOver.json';
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_imageBg: 'Sprite',
-    cc_head: 'Sprite',
-    cc_labelWish: 'Label',
-    cc_buttonOk: 'UIButton',
-    cc_nodeAdv: 'Sprite',
-    cc_buttonAdv: 'UIButton',
-    cc_spriteAdFlag: 'Image',
-    cc_nodeAdvStrict: 'Sprite',
-    cc_buttonAdvStrict: 'UIButton',
-    cc_spriteRewardLayout: 'Sprite',
-    cc_buttonRewardBox: 'UIButton',
-    cc_spriteRewardConfirm: 'Sprite',
-    cc_labelRewardHint: 'Label',
-    cc_spriteBannerBtn: 'Sprite',
-    cc_buttonClose: 'UIButton',
-  };
-  declare readonly imageBg: Sprite;
-  declare readonly head: Sprite;
-  declare readonly labelWish: Label;
-  declare readonly nodeAdv: Sprite;
-  declare readonly spriteAdFlag: Image;
-  declare readonly nodeAdvStrict: Sprite;
-  declare readonly spriteRewardLayout: Sprite;
-  declare readonly spriteRewardConfirm: Sprite;
-  declare readonly labelRewardHint: Label;
-  declare readonly spriteBannerBtn: Sprite;
 
   /** There while OK may play the ad. */
   private tick: RewardTick | null = null;

@@ -2,10 +2,9 @@ import type { PanelContexts } from '../../contracts/panels';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
-import type { Label, Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
-import type { UIButton } from '../../ui/components/UIButton';
+import { withNodes } from '../../ui/base/withNodes';
 import { mgrSpecialLevel } from '../mgrSpecialLevel';
 import { addBonus } from '../roomModes';
 import { ADD_SCORE, isSpecial, levelOf, playAddScoreAd } from './shownLevel';
@@ -17,25 +16,21 @@ const WORDS_X = { alone: 44, besideFlag: 62 };
 /** Half the distance between two buttons. */
 const BUTTON_X = 105;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_nodeButtons: 'Sprite',
+  cc_buttonNo: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Image',
+  cc_labelAdv: 'Label',
+} as const;
+
 /** The client is not quite content: an ad changes her mind. */
-export class PanelOverRemedy extends PanelBase<PanelContexts['PanelOverRemedy']> {
+export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOverRemedy']>, NODES) {
   override resourceName = 'res/ui/PanelOverRemedy.json';
   override panelStyle = 0 as const;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_buttonClose: 'UIButton',
-    cc_nodeButtons: 'Sprite',
-    cc_buttonNo: 'UIButton',
-    cc_buttonAdv: 'UIButton',
-    cc_spriteAdFlag: 'Image',
-    cc_labelAdv: 'Label',
-  };
-  declare readonly nodeButtons: Sprite;
-  declare readonly buttonNo: UIButton;
-  declare readonly buttonAdv: UIButton;
-  declare readonly spriteAdFlag: Sprite;
-  declare readonly labelAdv: Label;
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);

@@ -15,9 +15,7 @@ import { alertText } from '../../hub/alerts/dialogs';
 import { openPanelLoading, openWait } from '../../hub/alerts/transitions';
 import { Image, Sprite, Texture, type Texture2D, Tween } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
-import type { UIButton } from '../../ui/components/UIButton';
-import type { UIHVLayout } from '../../ui/components/UIHVLayout';
-import type { UIToggle } from '../../ui/components/UIToggle';
+import { withNodes } from '../../ui/base/withNodes';
 import { UIToggleGroup } from '../../ui/components/UIToggleGroup';
 import { playScaleOneByOne } from '../../ui/effects/entrances';
 import { playPhotoFlash } from '../../ui/effects/flashes';
@@ -37,8 +35,18 @@ const LIST_Y = 228;
 const PAPER = 'res/ui/pnl_phone/photo_paper.png';
 const MARGIN = 24;
 
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_tip: 'Label',
+  cc_photoList: 'UIHVLayout',
+  cc_photo0: 'UIToggle',
+  cc_photo1: 'UIToggle',
+  cc_photo2: 'UIToggle',
+} as const;
+
 /** The doll in the client's look is photographed, and the player picks the photo for the post. */
-export class PanelPhoto extends PanelBase3D<Context> {
+export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
   /** `opened` runs when the panel is there. */
   static openPanel(opened?: Done, context?: Context) {
     const loader = new ResLoader('PanelPhoto');
@@ -49,22 +57,6 @@ export class PanelPhoto extends PanelBase3D<Context> {
 
   override resourceName = 'res/ui/PanelPhoto.json';
   override panelStyle = 1 as const;
-  override _exportNodeInfo = {
-    cc_bg: 'Sprite',
-    cc_buttonOk: 'UIButton',
-    cc_tip: 'Label',
-    cc_photoList: 'UIHVLayout',
-    cc_photo0: 'UIToggle',
-    cc_photo1: 'UIToggle',
-    cc_photo2: 'UIToggle',
-  };
-  declare readonly bg: Sprite;
-  declare readonly buttonOk: UIButton;
-  declare readonly tip: Sprite;
-  declare readonly photoList: UIHVLayout;
-  declare readonly photo0: UIToggle;
-  declare readonly photo1: UIToggle;
-  declare readonly photo2: UIToggle;
 
   private limitNum: 1 | 3 = 3;
   private shoot: PhotoShoot | null = null;

@@ -8,13 +8,11 @@ import { Timer } from '../../core/Timer';
 import { PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import type { Image, Label, Sprite } from '../../platform';
 import { mgrSpecialLevel } from '../../room/mgrSpecialLevel';
 import { JUMP_PANEL } from '../../tables/codes';
 import type { DressLevelRow } from '../../tables/levels';
 import { PanelBase } from '../../ui/base/PanelBase';
-import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
-import type { UIButton } from '../../ui/components/UIButton';
+import { listOf, withNodes } from '../../ui/base/withNodes';
 import { mgrTalk } from './mgrTalk';
 import { TalkItem } from './TalkItem';
 
@@ -45,24 +43,19 @@ const EDGES = 170;
 /** Seconds between two lines that come into view together. */
 const LINE_PAUSE = 0.6;
 
+const NODES = {
+  cc_imageTalkBg: 'Image',
+  cc_title: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_spriteTalkBg: 'Sprite',
+  cc_dialogScroll: listOf<TalkItem>(),
+  cc_buttonStart: 'UIButton',
+} as const;
+
 /** A client tells on the phone what she wishes for, before the player dresses the doll for her. */
-export class PanelTalk extends PanelBase<PanelContexts['PanelTalk'] | null | undefined> {
+export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | null | undefined>, NODES) {
   override resourceName = 'res/ui/PanelTalk.json';
   override panelStyle = 1 as const;
-  override _exportNodeInfo = {
-    cc_imageTalkBg: 'Image',
-    cc_title: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_spriteTalkBg: 'Sprite',
-    cc_dialogScroll: 'ReuseScrollList',
-    cc_buttonStart: 'UIButton',
-  };
-  declare readonly imageTalkBg: Image;
-  declare readonly title: Label;
-  declare readonly buttonClose: UIButton;
-  declare readonly spriteTalkBg: Sprite;
-  declare readonly dialogScroll: ReuseScrollList<TalkItem>;
-  declare readonly buttonStart: UIButton;
 
   private level: Readonly<DressLevelRow> | undefined;
   /** When each line that has come into view is written, on the shared clock. */

@@ -2,8 +2,9 @@ import type { RoleId } from '../../contracts/rows';
 import { clearTween, PROP, tween } from '../../core/motion/tween';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
-import type { Image, Label, Sprite } from '../../platform';
+import type { Image, Label } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
 import { mgrTalk } from './mgrTalk';
 
 /** Round the words of a bubble. */
@@ -14,30 +15,22 @@ const NEW_LINE = 'fx_message';
 /** The mark comes so many seconds after the line was read. */
 const READ_PAUSE = 0.1;
 
-/** A line of a talk: a bubble with the speaker's head, on her side. */
-export class TalkItem extends ViewBase<void> {
-  override resourceName = 'res/prefab/TalkItem.json';
-  override _exportNodeInfo = {
-    cc_leftPnl: 'Sprite',
-    cc_leftBg: 'Image',
-    cc_leftText: 'Label',
-    cc_leftHead: 'Sprite',
-    cc_rightPnl: 'Sprite',
-    cc_rightBg: 'Image',
-    cc_rightText: 'Label',
-    cc_rightHead: 'Sprite',
-    cc_readed: 'Label',
-  };
-  declare readonly leftPnl: Sprite;
-  declare readonly leftBg: Image;
-  declare readonly leftText: Label;
-  declare readonly leftHead: Sprite;
-  declare readonly rightPnl: Sprite;
-  declare readonly rightBg: Image;
-  declare readonly rightText: Label;
-  declare readonly rightHead: Sprite;
+const NODES = {
+  cc_leftPnl: 'Sprite',
+  cc_leftBg: 'Image',
+  cc_leftText: 'Label',
+  cc_leftHead: 'Sprite',
+  cc_rightPnl: 'Sprite',
+  cc_rightBg: 'Image',
+  cc_rightText: 'Label',
+  cc_rightHead: 'Sprite',
   /** The other one has read it. */
-  declare readonly readed: Label;
+  cc_readed: 'Label',
+} as const;
+
+/** A line of a talk: a bubble with the speaker's head, on her side. */
+export class TalkItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/TalkItem.json';
 
   constructor() {
     super();

@@ -1,13 +1,15 @@
 import type { ContextOf } from '../../contracts/panels';
 import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
 
 /** A channel may forget to tell that its ad was closed. */
 const LONGEST_SECONDS = 15;
 
+const NODES = { cc_mask: 'Sprite' } as const;
+
 /** Keeps touches from the game while an interstitial of the channel shows. */
-export class PanelMask extends PanelBase<ContextOf<'PanelMask'>> {
+export class PanelMask extends withNodes(PanelBase<ContextOf<'PanelMask'>>, NODES) {
   override resourceName = 'res/ui/PanelMask.json';
-  override _exportNodeInfo = { cc_mask: 'Sprite' };
 
   override buildUi() {
     this.registerMsg({

@@ -1,33 +1,28 @@
 import type { ContextOf } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import type { Label, Sprite } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
-import type { UIButton } from '../../ui/components/UIButton';
+import { withNodes } from '../../ui/base/withNodes';
 import { ShareButton } from './ShareButton';
 
 const USUAL_SLOT = 5;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonFullScreenShare: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_titleLabel: 'Label',
+  cc_descLabel: 'Label',
+  cc_buttonOk: 'UIButton',
+  cc_shareLayout: 'Sprite',
+} as const;
+
 /** Offers to share, for screens without a share block of their own. */
-export class PanelShare extends PanelBase3D<ContextOf<'PanelShare'> | undefined> {
+export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | undefined>, NODES) {
   override resourceName = 'res/ui/PanelShare.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_buttonFullScreenShare: 'Sprite',
-    cc_buttonClose: 'UIButton',
-    cc_titleLabel: 'Label',
-    cc_descLabel: 'Label',
-    cc_buttonOk: 'UIButton',
-    cc_shareLayout: 'Sprite',
-  };
-  declare readonly buttonFullScreenShare: Sprite;
-  declare readonly buttonClose: UIButton;
-  declare readonly descLabel: Label;
-  declare readonly buttonOk: UIButton;
-  declare readonly shareLayout: Sprite;
 
   private shareButton: ShareButton | null = null;
 

@@ -1,35 +1,30 @@
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
-import type { Sprite } from '../../platform';
 import { PanelBase } from '../../ui/base/PanelBase';
-import type { UIButton } from '../../ui/components/UIButton';
+import { withNodes } from '../../ui/base/withNodes';
 import { mgrAdv } from '../ads/mgrAdv';
 
 const AD_POINT = 'share_part';
 /** Half the distance between two buttons. */
 const BUTTON_X = 105;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonSureAd: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+} as const;
+
 /** After sharing a recording: diamonds and a part of the suit for sharing; for an ad one more part. */
-export class PanelVideoShareReward extends PanelBase {
+export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelVideoShareReward.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_buttonClose: 'UIButton',
-    cc_buttonSure: 'UIButton',
-    cc_buttonCancel: 'UIButton',
-    cc_buttonSureAd: 'UIButton',
-    cc_spriteAdFlag: 'Sprite',
-  };
-  declare readonly buttonClose: UIButton;
-  declare readonly buttonSure: UIButton;
-  declare readonly buttonCancel: UIButton;
-  declare readonly buttonSureAd: UIButton;
-  declare readonly spriteAdFlag: Sprite;
 
   /** What comes without an ad was taken. */
   private bReceivedNormalAward = false;

@@ -8,6 +8,7 @@ import { step } from '../../platform/testing';
 import { load, setViews, startPanels } from '../testing';
 import { ReusePrefab } from './ReusePrefab';
 import { ViewBase } from './ViewBase';
+import { withNodes } from './withNodes';
 
 class FakeButton extends Script {}
 classes.register('script/extensions/component/UIButton', FakeButton);
@@ -23,14 +24,11 @@ beforeEach(() => {
   });
 });
 
-class Thing extends ViewBase {
+const NODES = { cc_ok: 'UIButton', cc_mute: 'UIButton', cc_title: 'Label', cc_gone: 'Label' } as const;
+
+class Thing extends withNodes(ViewBase, NODES) {
   override resourceName = URL;
-  override _exportNodeInfo = { cc_ok: 'UIButton', cc_mute: 'UIButton', cc_title: 'Label', cc_gone: 'Label' };
   override btnsClickSound = { mute: '' };
-  declare readonly ok: FakeButton;
-  declare readonly mute: FakeButton;
-  declare readonly title: Sprite;
-  declare readonly gone: Sprite;
   readonly events: string[] = [];
 
   override onCreateComplete() {
@@ -119,4 +117,21 @@ test('a view around a node that is there needs no file', () => {
   const thing = new Thing().createFromNode(node);
   thing.dispose();
   expect([node.destroyed, error.mock.calls]).toEqual([true, []]);
+});
+
+test('a subclass binds the nodes of its base and its own; the base does not get more', () => {
+  class Boxed extends withNodes(Thing, { cc_box: 'Box' }) {}
+  setViews({
+    [URL]: [
+      { type: 'Box', name: 'cc_box' },
+      { type: 'Label', name: 'cc_title' },
+    ],
+  });
+  const [boxed, thing] = [new Boxed(), new Thing()];
+  boxed.create();
+  thing.create();
+  load();
+  expect([boxed.box.name, boxed.title.name]).toEqual(['cc_box', 'cc_title']);
+  // @ts-expect-error Only the subclass has the field.
+  expect(thing.box).toBeUndefined();
 });

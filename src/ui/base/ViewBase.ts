@@ -27,16 +27,15 @@ const CLICK_PAUSE = 0.1;
  * An object with a tree of nodes from a view file, or around one that is there. Named nodes become its fields, buttons
  * call its methods, and its messages and timers end with it.
  *
- * Subclasses declare the fields without a value, `declare readonly btnOk: UIButton`: any value would come after binding
- * and take its place.
+ * A subclass names its nodes with `withNodes`.
  */
 export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   private static m_buttonClickSoundName: SoundId | null = null;
   private static m_toggleClickSoundName: SoundId | null = null;
 
   override readonly resourceType = RES_TYPE.PREFAB2D;
-  /** Node name, "cc_" included, to the type of its field. */
-  _exportNodeInfo: Record<string, string> | null = null;
+  /** The names of the nodes to bind, each with the type of its field. `withNodes` fills it. */
+  _exportNodeInfo: Readonly<Record<string, string>> = {};
   /** By field. '' is silent; without an entry the usual click. */
   btnsClickSound: Record<string, SoundId> | null = null;
 
@@ -63,7 +62,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     if (!node) return this;
     this._isLoaded = true;
     this.resNode = node;
-    if (this._exportNodeInfo) this.loadExportNode(node, this._exportNodeInfo);
+    this.loadExportNode(node, this._exportNodeInfo);
     this.onCreateComplete();
     if (this.update && !this.isDisposed) {
       const updater = node.getComponent(UpdateCom) ?? node.addComponent(UpdateCom);
@@ -73,7 +72,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   }
 
   /** From the last child to the first, each before those below it: of two nodes with one name, the last visited stays. */
-  loadExportNode(node: Sprite, types: Record<string, string>) {
+  loadExportNode(node: Sprite, types: Readonly<Record<string, string>>) {
     for (const child of [...node.children].reverse()) {
       const type = types[child.name];
       if (type) this.bind(child, child.name.slice(NODE_PREFIX.length), type);

@@ -1,38 +1,31 @@
 import type { PanelContexts } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import type { Image, Label } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
-import type { UIButton } from '../components/UIButton';
+import { withNodes } from '../base/withNodes';
 
 /** Half the distance between two buttons. */
 export const BUTTON_X = 105;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteBg: 'Image',
+  cc_titleLabel: 'Label',
+  cc_descLabel: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_cancelLabel: 'Label',
+  cc_buttonYes: 'UIButton',
+  cc_yesLabel: 'Label',
+} as const;
+
 /** A message with a button to confirm, and one to cancel when there are words for it. */
-export abstract class ConfirmDialog<Context extends PanelContexts['PanelAdvDialog']> extends PanelBase<
-  Context | null | undefined
-> {
+export abstract class ConfirmDialog<Context extends PanelContexts['PanelAdvDialog']> extends withNodes(
+  PanelBase,
+  NODES,
+)<Context | null | undefined> {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo: Record<string, string> = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_spriteBg: 'Image',
-    cc_titleLabel: 'Label',
-    cc_descLabel: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_buttonCancel: 'UIButton',
-    cc_cancelLabel: 'Label',
-    cc_buttonYes: 'UIButton',
-    cc_yesLabel: 'Label',
-  };
-  declare readonly spriteBg: Image;
-  declare readonly titleLabel: Label;
-  declare readonly descLabel: Label;
-  declare readonly buttonClose: UIButton;
-  declare readonly buttonCancel: UIButton;
-  declare readonly cancelLabel: Label;
-  declare readonly buttonYes: UIButton;
-  declare readonly yesLabel: Label;
 
   override buildUi() {
     const { desc, title, confirmText, cancelText, clickType } = this.context ?? {};

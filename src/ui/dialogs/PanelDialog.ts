@@ -4,42 +4,33 @@ import type { MessageName } from '../../contracts/messages';
 import type { ContextOf } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
-import type { Label, Sprite } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
-import type { UIButton } from '../components/UIButton';
+import { withNodes } from '../base/withNodes';
 
 /** Its place among the online parameters of banner buttons, and the one among those of other games. */
 const BANNER_SLOT = 0;
 const MORE_GAMES_SLOT = 1;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_titleLabel: 'Label',
+  cc_descLabel: 'Label',
+  cc_buttonNo: 'UIButton',
+  cc_noLabel: 'Label',
+  cc_buttonYes: 'UIButton',
+  cc_yesLabel: 'Label',
+  // Where the button of the native banner stands: without a cancel button, and with one.
+  cc_spriteButtonAd: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_spriteBannerBtn: 'Sprite',
+} as const;
+
 /** A message with up to three buttons. Others derive from it to have a name, and so settings, of their own. */
-export class PanelDialog extends PanelBase<ContextOf<'PanelDialog'> | undefined> {
+export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | undefined>, NODES) {
   override resourceName = 'res/ui/PanelDialog.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_titleLabel: 'Label',
-    cc_descLabel: 'Label',
-    cc_buttonNo: 'UIButton',
-    cc_noLabel: 'Label',
-    cc_buttonYes: 'UIButton',
-    cc_yesLabel: 'Label',
-    cc_spriteButtonAd: 'Sprite',
-    cc_buttonClose: 'UIButton',
-    cc_spriteBannerBtn: 'Sprite',
-  };
-  declare readonly titleLabel: Label;
-  declare readonly descLabel: Label;
-  declare readonly buttonNo: UIButton;
-  declare readonly noLabel: Label;
-  declare readonly buttonYes: UIButton;
-  declare readonly yesLabel: Label;
-  declare readonly buttonClose: UIButton;
-  // Where the button of the native banner stands: without a cancel button, and with one.
-  declare readonly spriteButtonAd: Sprite;
-  declare readonly spriteBannerBtn: Sprite;
 
   private bannerBtn: vbuttonAdBanner | null = null;
 

@@ -1,16 +1,12 @@
 import type { PanelContexts } from '../../contracts/panels';
-import type { Image } from '../../platform';
+import { withNodes } from '../base/withNodes';
 import { ConfirmDialog } from './ConfirmDialog';
 
-/** A message with a picture and one or two buttons. */
-export class PanelImgDialog extends ConfirmDialog<PanelContexts['PanelImgDialog']> {
-  override resourceName = 'res/ui/PanelImgDialog.json';
-  declare readonly imageicon: Image;
+const NODES = { cc_imageicon: 'Image' } as const;
 
-  constructor(context?: PanelContexts['PanelImgDialog']) {
-    super(context);
-    this._exportNodeInfo.cc_imageicon = 'Image';
-  }
+/** A message with a picture and one or two buttons. */
+export class PanelImgDialog extends withNodes(ConfirmDialog<PanelContexts['PanelImgDialog']>, NODES) {
+  override resourceName = 'res/ui/PanelImgDialog.json';
 
   override buildUi() {
     super.buildUi();

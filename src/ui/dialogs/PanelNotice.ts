@@ -1,10 +1,12 @@
 import { PanelBase } from '../base/PanelBase';
+import { withNodes } from '../base/withNodes';
+
+const NODES = { cc_mask: 'Image', cc_bg: 'Image', cc_btnOk: 'UIButton' } as const;
 
 /** What the makers have to say. All of it stands in the view file. */
-export class PanelNotice extends PanelBase {
+export class PanelNotice extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelNotice.json';
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = { cc_mask: 'Image', cc_bg: 'Image', cc_btnOk: 'UIButton' };
 
   on_click_btnOk() {
     this.close();

@@ -1,12 +1,14 @@
 import type { ContextOf } from '../../contracts/panels';
 import { PanelBase } from '../base/PanelBase';
+import { withNodes } from '../base/withNodes';
+
+const NODES = { cc_mask: 'Sprite', cc_bg: 'Box' } as const;
 
 /** Says that something is being saved, and has it saved as soon as that can be read. */
-export class PanelSaveTip extends PanelBase<ContextOf<'PanelSaveTip'> | undefined> {
+export class PanelSaveTip extends withNodes(PanelBase<ContextOf<'PanelSaveTip'> | undefined>, NODES) {
   override resourceName = 'res/ui/PanelSaveTip.json';
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = { cc_mask: 'Sprite', cc_bg: 'Box' };
 
   override buildUi() {
     this.scheduleOnce(0.5, this.save);

@@ -1,17 +1,17 @@
 import { registry } from '../../core/registry';
-import type { Label } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
+import { withNodes } from '../base/withNodes';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_descLabel: 'Label',
+  cc_buttonYes: 'UIButton',
+} as const;
 
 /** For whom the game is made. The channel may have a text of its own. */
-export class PanelAgeTip extends PanelBase {
+export class PanelAgeTip extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelAgeTip.json';
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_descLabel: 'Label',
-    cc_buttonYes: 'UIButton',
-  };
-  declare readonly descLabel: Label;
 
   override buildUi() {
     const text = registry.mgrSdk.getBaseChannelInfo()?.ageLevelInfo;

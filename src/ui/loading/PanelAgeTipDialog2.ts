@@ -1,20 +1,20 @@
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
-import type { Label } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
+import { withNodes } from '../base/withNodes';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_descLabel: 'Label',
+  cc_buttonYes: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
 
 /** For whom the game is made, in the words of the channel. Opened from the loading screen, it lies in front of it. */
-export class PanelAgeTipDialog2 extends PanelBase {
+export class PanelAgeTipDialog2 extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelAgeTipDialog2.json';
   override panelLayer = PANEL_LAYER.TOP;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_descLabel: 'Label',
-    cc_buttonYes: 'UIButton',
-    cc_buttonClose: 'UIButton',
-  };
-  declare readonly descLabel: Label;
 
   override buildUi() {
     this.descLabel.text = registry.mgrSdk.getBaseChannelInfo()?.ageLevelInfo ?? '';

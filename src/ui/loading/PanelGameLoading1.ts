@@ -8,7 +8,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
-import type { Image, Sprite } from '../../platform';
+import { withNodes } from '../base/withNodes';
 import { Spine } from '../spine/Spine';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
 import { ride } from './ride';
@@ -22,26 +22,21 @@ const FAREWELL_DUST = '128';
 
 const rolePicture = (index: number) => `res/ui/pnl_loading/role${index}.png`;
 
+const NODES = {
+  cc_bg: 'Image',
+  cc_roleSprite: 'Image',
+  cc_animNode: 'Sprite',
+  cc_button: 'UIButton',
+  cc_followTarget: 'Sprite',
+  cc_kouHong: 'Sprite',
+  cc_superStar: 'Sprite',
+} as const;
+
 /** The curtain between two games, with one of the fairies. It opens a panel that has loaded with all that it needs. */
-export class PanelGameLoading1 extends PanelResLoaderLoading<PanelContexts['PanelGameLoading1']> {
+export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelContexts['PanelGameLoading1']>, NODES) {
   private static nextRoleIdx = 0;
 
   override resourceName = 'res/ui/PanelGameLoading1.json';
-  override _exportNodeInfo = {
-    cc_bg: 'Image',
-    cc_roleSprite: 'Image',
-    cc_animNode: 'Sprite',
-    cc_button: 'UIButton',
-    cc_followTarget: 'Sprite',
-    cc_kouHong: 'Sprite',
-    cc_superStar: 'Sprite',
-  };
-  declare readonly bg: Sprite;
-  declare readonly roleSprite: Image;
-  declare readonly animNode: Sprite;
-  declare readonly followTarget: Sprite;
-  declare readonly kouHong: Sprite;
-  declare readonly superStar: Sprite;
 
   private spine: Spine | null = null;
   private target: Target | null = null;

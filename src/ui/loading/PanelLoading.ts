@@ -1,30 +1,23 @@
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
-import type { Label, Sprite } from '../../platform';
-import type { UIButton } from '../components/UIButton';
+import { withNodes } from '../base/withNodes';
 import { showChannelInfo } from './channelInfo';
 import { PanelLoadingBase } from './PanelLoadingBase';
 import { ride } from './ride';
 
+const NODES = {
+  cc_bg: 'Image',
+  cc_followTarget: 'Sprite',
+  cc_kouHong: 'Sprite',
+  cc_logo: 'Image',
+  cc_buttonAgeTip: 'UIButton',
+  cc_licenceInfo: 'Label',
+  cc_progressLabel: 'Label',
+} as const;
+
 /** The first loading screen: how far the start of the game is, in percent. */
-export class PanelLoading extends PanelLoadingBase {
+export class PanelLoading extends withNodes(PanelLoadingBase, NODES) {
   override resourceName = 'res/ui/PanelLoading.json';
-  override _exportNodeInfo = {
-    cc_bg: 'Image',
-    cc_followTarget: 'Sprite',
-    cc_kouHong: 'Sprite',
-    cc_logo: 'Image',
-    cc_buttonAgeTip: 'UIButton',
-    cc_licenceInfo: 'Label',
-    cc_progressLabel: 'Label',
-  };
-  declare readonly bg: Sprite;
-  declare readonly followTarget: Sprite;
-  declare readonly kouHong: Sprite;
-  declare readonly logo: Sprite;
-  declare readonly buttonAgeTip: UIButton;
-  declare readonly licenceInfo: Label;
-  declare readonly progressLabel: Label;
 
   override buildUi() {
     this.registerMsg({ GET_BASE_CHANGE_RESULT: () => this.refreshLogo() });

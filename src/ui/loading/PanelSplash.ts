@@ -1,24 +1,21 @@
 import { _G } from '../../core/_G';
 import { PROP, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
-import type { Label, Sprite } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
+import { withNodes } from '../base/withNodes';
 import { addClickEvent } from '../helper/taps';
 import { showChannelInfo } from './channelInfo';
 
+const NODES = {
+  cc_bg: 'Image',
+  cc_logo: 'Image',
+  cc_spriteTips: 'Sprite',
+  cc_licenceInfo: 'Label',
+} as const;
+
 /** The title: a tap anywhere starts the game. */
-export class PanelSplash extends PanelBase {
+export class PanelSplash extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelSplash.json';
-  override _exportNodeInfo = {
-    cc_bg: 'Image',
-    cc_logo: 'Image',
-    cc_spriteTips: 'Sprite',
-    cc_licenceInfo: 'Label',
-  };
-  declare readonly bg: Sprite;
-  declare readonly logo: Sprite;
-  declare readonly spriteTips: Sprite;
-  declare readonly licenceInfo: Label;
   private hasStarted = false;
 
   override buildUi() {

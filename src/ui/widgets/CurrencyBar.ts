@@ -6,9 +6,10 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { PAY_ID } from '../../data/constants/PAY_ID';
-import type { Label, Sprite } from '../../platform';
+import type { Sprite } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
+import { withNodes } from '../base/withNodes';
 import { local2local } from '../helper/places';
 
 /** What the ad of each half brings. */
@@ -22,29 +23,22 @@ type Half = keyof typeof GIFTS;
 const LANDING = { x: 22, y: 22 };
 const OUT_Y = -150;
 
+const NODES = {
+  cc_buttonCoin: 'UIButton',
+  cc_coinIcon: 'Sprite',
+  cc_coinCount: 'Label',
+  cc_coinAdd: 'Sprite',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonDiamon: 'UIButton',
+  cc_diamondIcon: 'Sprite',
+  cc_diamondCount: 'Label',
+  cc_diamondAdd: 'Sprite',
+  cc_spriteAdFlag2: 'Sprite',
+} as const;
+
 /** Coins and diamonds in the corner of a screen, with what brings more of them. */
-export class CurrencyBar extends ViewBase {
+export class CurrencyBar extends withNodes(ViewBase, NODES) {
   override resourceName = 'res/prefab/CurrencyBar.json';
-  override _exportNodeInfo = {
-    cc_buttonCoin: 'UIButton',
-    cc_coinIcon: 'Sprite',
-    cc_coinCount: 'Label',
-    cc_coinAdd: 'Sprite',
-    cc_spriteAdFlag: 'Sprite',
-    cc_buttonDiamon: 'UIButton',
-    cc_diamondIcon: 'Sprite',
-    cc_diamondCount: 'Label',
-    cc_diamondAdd: 'Sprite',
-    cc_spriteAdFlag2: 'Sprite',
-  };
-  declare readonly coinIcon: Sprite;
-  declare readonly coinCount: Label;
-  declare readonly coinAdd: Sprite;
-  declare readonly spriteAdFlag: Sprite;
-  declare readonly diamondIcon: Sprite;
-  declare readonly diamondCount: Label;
-  declare readonly diamondAdd: Sprite;
-  declare readonly spriteAdFlag2: Sprite;
 
   /** Halves whose ad runs. Ads that were started elsewhere pay nothing here. */
   private readonly awaited = new Set<Half>();

@@ -48,7 +48,7 @@ const asleep = (type: new () => ViewBase) =>
     override create() {}
   })();
 const bars = [CurrencyBar, coinsBar].map(asleep);
-setViews(Object.fromEntries(bars.map((bar) => [bar.resourceName, viewOf(bar._exportNodeInfo!)])));
+setViews(Object.fromEntries(bars.map((bar) => [bar.resourceName, viewOf(bar._exportNodeInfo)])));
 
 function show<Bar extends CurrencyBar | coinsBar>(type: new () => Bar): Bar {
   const bar = new type();

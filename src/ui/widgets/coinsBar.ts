@@ -1,9 +1,10 @@
 import type { Faces } from '../../contracts/faces';
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
-import type { Label, Sprite, XY } from '../../platform';
+import type { XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
+import { withNodes } from '../base/withNodes';
 import { getSelfGlobalPos } from '../helper/places';
 
 const OUT_X = -300;
@@ -16,19 +17,16 @@ const MOST_ICONS = 20;
 const STEPS = 20;
 const STEP_MS = 40;
 
+const NODES = {
+  cc_spriteCoinIcon: 'Sprite',
+  cc_labelCointsCount: 'Label',
+  cc_spriteTimes: 'Sprite',
+  cc_labelTimes: 'Label',
+} as const;
+
 /** The coins won in a game so far. They fly in while the number counts up. */
-export class coinsBar extends ViewBase {
+export class coinsBar extends withNodes(ViewBase, NODES) {
   override resourceName = 'res/prefab/coinsBar.json';
-  override _exportNodeInfo = {
-    cc_spriteCoinIcon: 'Sprite',
-    cc_labelCointsCount: 'Label',
-    cc_spriteTimes: 'Sprite',
-    cc_labelTimes: 'Label',
-  };
-  declare readonly spriteCoinIcon: Sprite;
-  declare readonly labelCointsCount: Label;
-  declare readonly spriteTimes: Sprite;
-  declare readonly labelTimes: Label;
 
   private curCoinsCount = 0;
   /** Where the coins of the last reward came from. */

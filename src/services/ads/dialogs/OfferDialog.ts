@@ -1,6 +1,9 @@
-import type { Label, Sprite } from '../../../platform';
+import type { Label } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
 import { mgrAdv } from '../mgrAdv';
+
+const NODES = { cc_titleLabel: 'Label', cc_descLabel: 'Label', cc_spriteAdFlag: 'Sprite' } as const;
 
 /** Without a text the one of the view stays. */
 export function setText(label: Label, text: string | undefined) {
@@ -8,13 +11,11 @@ export function setText(label: Label, text: string | undefined) {
 }
 
 /** What the dialogs that offer an ad or another way have in common. They only ask: their openers play the ad. */
-export abstract class OfferDialog<Context extends { title?: string; desc?: string }> extends PanelBase<
-  Context | null | undefined
-> {
+export abstract class OfferDialog<Context extends { title?: string; desc?: string }> extends withNodes(
+  PanelBase,
+  NODES,
+)<Context | null | undefined> {
   override openAndCloseAnimEnabled = true;
-  declare readonly titleLabel: Label;
-  declare readonly descLabel: Label;
-  declare readonly spriteAdFlag: Sprite;
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);

@@ -1,26 +1,22 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
-import type { Label } from '../../../platform';
+import { withNodes } from '../../../ui/base/withNodes';
 import { OfferDialog, setText } from './OfferDialog';
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_buttonOther: 'UIButton',
+  cc_otherLabel: 'Label',
+  cc_buttonAdv: 'UIButton',
+  cc_advLabel: 'Label',
+} as const;
+
 /** Offers something for an ad, or something else. */
-export class PanelAdvAndOtherDialog extends OfferDialog<PanelContexts['PanelAdvAndOtherDialog']> {
+export class PanelAdvAndOtherDialog extends withNodes(OfferDialog<PanelContexts['PanelAdvAndOtherDialog']>, NODES) {
   override resourceName = 'res/ui/PanelAdvAndOtherDialog.json';
   override panelLayer = PANEL_LAYER.DIALOG;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_titleLabel: 'Label',
-    cc_descLabel: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_buttonOther: 'UIButton',
-    cc_otherLabel: 'Label',
-    cc_buttonAdv: 'UIButton',
-    cc_spriteAdFlag: 'Sprite',
-    cc_advLabel: 'Label',
-  };
-  declare readonly otherLabel: Label;
-  declare readonly advLabel: Label;
 
   override buildUi() {
     super.buildUi();

@@ -1,9 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import type { Label } from '../../../platform';
-import type { UIButton } from '../../../ui/components/UIButton';
-import type { UIHVLayout } from '../../../ui/components/UIHVLayout';
+import { withNodes } from '../../../ui/base/withNodes';
 import { OfferDialog, setText } from './OfferDialog';
 
 /** Of the dance games: 0 paid, 1 watched, 2 left. */
@@ -11,31 +9,22 @@ const DANCE_EVENT = 49003;
 /** Three buttons need room. */
 const SMALL = 0.7;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_layoutBtns: 'UIHVLayout',
+  cc_buttonCost: 'UIButton',
+  cc_costLabel: 'Label',
+  cc_costCount: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_advLabel: 'Label',
+} as const;
+
 /** Offers something for an ad, or for diamonds. */
-export class PanelAdvCostDialog extends OfferDialog<PanelContexts['PanelAdvCostDialog']> {
+export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['PanelAdvCostDialog']>, NODES) {
   override resourceName = 'res/ui/PanelAdvCostDialog.json';
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_titleLabel: 'Label',
-    cc_descLabel: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_layoutBtns: 'UIHVLayout',
-    cc_buttonCost: 'UIButton',
-    cc_costLabel: 'Label',
-    cc_costCount: 'Label',
-    cc_buttonCancel: 'UIButton',
-    cc_buttonAdv: 'UIButton',
-    cc_spriteAdFlag: 'Sprite',
-    cc_advLabel: 'Label',
-  };
-  declare readonly buttonClose: UIButton;
-  declare readonly layoutBtns: UIHVLayout;
-  declare readonly buttonCost: UIButton;
-  declare readonly costLabel: Label;
-  declare readonly costCount: Label;
-  declare readonly buttonCancel: UIButton;
-  declare readonly advLabel: Label;
 
   override buildUi() {
     super.buildUi();

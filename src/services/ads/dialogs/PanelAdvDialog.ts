@@ -1,20 +1,16 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
-import type { Sprite } from '../../../platform';
+import { withNodes } from '../../../ui/base/withNodes';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { mgrAdv } from '../mgrAdv';
+
+const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
 
 /** Offers something for an ad. It only asks: its opener plays the ad. */
 export class PanelAdvDialog<
   Context extends PanelContexts['PanelAdvDialog'] = PanelContexts['PanelAdvDialog'],
-> extends ConfirmDialog<Context> {
+> extends withNodes(ConfirmDialog, NODES)<Context> {
   override resourceName = 'res/ui/PanelAdvDialog.json';
-  declare readonly spriteAdFlag: Sprite;
-
-  constructor(context?: Context) {
-    super(context);
-    this._exportNodeInfo.cc_spriteAdFlag = 'Sprite';
-  }
 
   override buildUi() {
     super.buildUi();

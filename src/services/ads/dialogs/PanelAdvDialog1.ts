@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
-import type { Image, Sprite } from '../../../platform';
+import { withNodes } from '../../../ui/base/withNodes';
 import { BUTTON_X } from '../../../ui/dialogs/ConfirmDialog';
 import { vbuttonAdBanner } from '../native/vbuttonAdBanner';
 import { PanelAdvDialog } from './PanelAdvDialog';
@@ -8,17 +8,12 @@ import { PanelAdvDialog } from './PanelAdvDialog';
 /** Its place among the online parameters of banner buttons. */
 const BANNER_SLOT = 30;
 
-/** Offers something for an ad, with a picture of it, and may have a button that taps the native banner. */
-export class PanelAdvDialog1 extends PanelAdvDialog<PanelContexts['PanelAdvDialog1']> {
-  override resourceName = 'res/ui/PanelAdvDialog1.json';
-  declare readonly spriteButtonAd: Sprite;
-  declare readonly imageicon: Image;
-  private bannerBtn: vbuttonAdBanner | null = null;
+const NODES = { cc_spriteButtonAd: 'Sprite', cc_imageicon: 'Image' } as const;
 
-  constructor(context?: PanelContexts['PanelAdvDialog1']) {
-    super(context);
-    Object.assign(this._exportNodeInfo, { cc_spriteButtonAd: 'Sprite', cc_imageicon: 'Image' });
-  }
+/** Offers something for an ad, with a picture of it, and may have a button that taps the native banner. */
+export class PanelAdvDialog1 extends withNodes(PanelAdvDialog<PanelContexts['PanelAdvDialog1']>, NODES) {
+  override resourceName = 'res/ui/PanelAdvDialog1.json';
+  private bannerBtn: vbuttonAdBanner | null = null;
 
   override buildUi() {
     super.buildUi();

@@ -3,41 +3,34 @@ import { Logger } from '../../../core/Logger';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../core/Timer';
 import { db } from '../../../data/tables/db';
-import type { Label, Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import type { UIButton } from '../../../ui/components/UIButton';
+import { withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { mgrAdv } from '../mgrAdv';
 
 /** What counts as a tap on the ad besides its button, by the online parameter. */
 const CLICK_MODE = { BIG_AREA: 2, SHADE: 3, SMALL_AREA: 4 } as const;
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonPnlBig: 'UIButton',
+  cc_buttonPnlSmall: 'UIButton',
+  cc_title: 'Label',
+  cc_desc: 'Label',
+  cc_icon: 'Sprite',
+  cc_labelAdSource: 'Label',
+  cc_buttonClick: 'UIButton',
+  cc_textBtn: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
 /** An interstitial that the game draws itself from what the channel brings. */
-export class PanelNativeAdv extends PanelBase<ContextOf<'PanelNativeAdv'>> {
+export class PanelNativeAdv extends withNodes(PanelBase<ContextOf<'PanelNativeAdv'>>, NODES) {
   override resourceName = 'res/ui/PanelNativeAdv.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_buttonPnlBig: 'UIButton',
-    cc_buttonPnlSmall: 'UIButton',
-    cc_title: 'Label',
-    cc_desc: 'Label',
-    cc_icon: 'Sprite',
-    cc_labelAdSource: 'Label',
-    cc_buttonClick: 'UIButton',
-    cc_textBtn: 'Label',
-    cc_buttonClose: 'UIButton',
-  };
-  declare readonly buttonPnlBig: UIButton;
-  declare readonly buttonPnlSmall: UIButton;
-  declare readonly title: Label;
-  declare readonly desc: Label;
-  declare readonly icon: Sprite;
-  declare readonly labelAdSource: Label;
-  declare readonly textBtn: Label;
 
   /** One that is open keeps its ad. */
   override setContext() {}

@@ -4,28 +4,25 @@ import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../core/Timer';
-import type { Image, Label } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
 import { mgrAdv } from '../mgrAdv';
 
+const NODES = {
+  cc_buttonBg: 'UIButton',
+  cc_title: 'Label',
+  cc_desc: 'Label',
+  cc_icon: 'Image',
+  cc_labelAdSource: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
 /** A banner that the game draws itself. It opens with the request and shows as soon as the channel brings something. */
-export class PanelNativeBanner extends PanelBase<ContextOf<'PanelNativeBanner'>> {
+export class PanelNativeBanner extends withNodes(PanelBase<ContextOf<'PanelNativeBanner'>>, NODES) {
   override resourceName = 'res/ui/PanelNativeBanner.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override panelStyle = 0 as const;
   override bResetRootNode = false;
-  override _exportNodeInfo = {
-    cc_buttonBg: 'UIButton',
-    cc_title: 'Label',
-    cc_desc: 'Label',
-    cc_icon: 'Image',
-    cc_labelAdSource: 'Label',
-    cc_buttonClose: 'UIButton',
-  };
-  declare readonly title: Label;
-  declare readonly desc: Label;
-  declare readonly icon: Image;
-  declare readonly labelAdSource: Label;
 
   private isFilled = false;
 

@@ -4,14 +4,16 @@ import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import type { Sprite, XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
 import { PanelNativeBanner } from './PanelNativeBanner';
 
 const LOOK_SECONDS = 0.1;
 
+const NODES = { cc_buttonYes: 'UIButton' } as const;
+
 /** A button beside those of a dialog that taps the native banner. It shows only with it. */
-export class vbuttonAdBanner extends ViewBase {
+export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
   override resourceName = 'res/prefab/vbuttonAdBanner.json';
-  override _exportNodeInfo = { cc_buttonYes: 'UIButton' };
   private bshow = false;
   private banner: PanelNativeBanner | null = null;
   private neighbour: { node: Sprite; x: number } | null = null;

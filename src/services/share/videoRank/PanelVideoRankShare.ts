@@ -1,18 +1,20 @@
 import { registry } from '../../../core/registry';
+import { withNodes } from '../../../ui/base/withNodes';
 import { mgrSdk } from '../../channel/mgrSdk';
 import { mgrVideoRecorder } from '../mgrVideoRecorder';
 import { VideoRankPanel } from './VideoRankPanel';
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_labelTips: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_buttonShare: 'UIButton',
+} as const;
+
 /** Asks to share a recording, which brings a part of a limited suit. */
-export class PanelVideoRankShare extends VideoRankPanel {
+export class PanelVideoRankShare extends withNodes(VideoRankPanel, NODES) {
   override resourceName = 'res/ui/PanelVideoRankShare.json';
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_labelTips: 'Label',
-    cc_buttonClose: 'UIButton',
-    cc_buttonShare: 'UIButton',
-  };
   protected readonly event = 7601;
 
   on_click_buttonShare() {

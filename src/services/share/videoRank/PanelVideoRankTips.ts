@@ -1,17 +1,19 @@
 import type { ContextOf } from '../../../contracts/panels';
 import { registry } from '../../../core/registry';
+import { withNodes } from '../../../ui/base/withNodes';
 import { mgrVideoRecorder } from '../mgrVideoRecorder';
 import { VideoRankPanel } from './VideoRankPanel';
 
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_buttonShare: 'UIButton',
+} as const;
+
 /** The rules of the video ranking, and the way to what can be recorded. */
-export class PanelVideoRankTips extends VideoRankPanel<ContextOf<'PanelVideoRankTips'> | undefined> {
+export class PanelVideoRankTips extends withNodes(VideoRankPanel<ContextOf<'PanelVideoRankTips'> | undefined>, NODES) {
   override resourceName = 'res/ui/PanelVideoRankTips.json';
-  override _exportNodeInfo = {
-    cc_mask: 'Sprite',
-    cc_bg: 'Box',
-    cc_buttonClose: 'UIButton',
-    cc_buttonShare: 'UIButton',
-  };
   protected readonly event = 7602;
 
   on_click_buttonShare() {
