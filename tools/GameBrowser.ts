@@ -7,6 +7,7 @@ import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import type { Playtest } from '../src/start/playtest';
 import { openBrowser } from './browser';
+import { ErrorLog } from './ErrorLog';
 import { serveFolders } from './serveFolders';
 
 /** Loading the game's first screen in a browser without a graphics card takes its time. */
@@ -14,19 +15,19 @@ const PATIENCE_MS = 60_000;
 const WAIT = { timeout: PATIENCE_MS, polling: 60 };
 
 export class GamePage {
-  /** Errors that the page has logged or not caught. */
-  readonly errors: string[] = [];
+  /** Every error that the page logs, catches or lets through fails the test, unless it is expected or allowed here. */
+  readonly errors = new ErrorLog();
 
   constructor(readonly page: Page) {
     page.on('console', (message) => {
-      if (message.type() === 'error') this.errors.push(message.text());
+      if (message.type() === 'error') this.errors.add(message.text());
     });
-    page.on('pageerror', (error) => this.errors.push(`Uncaught ${error.stack ?? error}`));
+    page.on('pageerror', (error) => this.errors.add(`Uncaught ${error.stack ?? error}`));
   }
 
   /** Waits until nothing loads any more. */
   async quiet(): Promise<void> {
-    await this.page.waitForFunction('globalThis.playtest?.isQuiet()', null, WAIT);
+    await this.page.waitForFunction('globalThis.playtest?.isQuiet()', null, WAIT).finally(() => this.errors.check());
   }
   /** What a player would know. */
   state(): Promise<ReturnType<Playtest['state']>> {
@@ -36,14 +37,23 @@ export class GamePage {
   async tap(path: string): Promise<void> {
     const find = `globalThis.playtest?.whereToTap(${JSON.stringify(path)})`;
     const place = await this.page.waitForFunction<{ x: number; y: number }>(find, null, WAIT).catch(async () => {
+      this.errors.check();
       throw new Error(`${path} cannot be tapped; open are ${(await this.state()).panels}`);
     });
     const { x, y } = await place.jsonValue();
     await this.page.mouse.click(x, y, { delay: 50 });
+    this.errors.check();
+  }
+
+  async close(): Promise<void> {
+    await this.page.close();
+    this.errors.finish();
   }
 }
 
 export class GameBrowser {
+  private readonly visits: GamePage[] = [];
+
   private constructor(
     private readonly folder: string,
     private readonly server: Server,
@@ -65,13 +75,16 @@ export class GameBrowser {
 
   async visit(width = 576, height = 1024): Promise<GamePage> {
     const game = new GamePage(await this.browser.newPage({ viewport: { width, height } }));
+    this.visits.push(game);
     await game.page.goto(this.address);
     return game;
   }
 
+  /** Throws the errors of pages that nobody has closed. */
   async close(): Promise<void> {
     await this.browser.close();
     this.server.close();
     rmSync(this.folder, { recursive: true, force: true });
+    for (const { errors } of this.visits) errors.finish();
   }
 }

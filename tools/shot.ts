@@ -50,7 +50,7 @@ async function takeOn(browser: GameBrowser, [width, height]: readonly [number, n
     const path = `shots/${panel}-${width}x${height}.png`;
     await take(game, panel, path).catch((error) => console.error(`${panel}: ${error}`));
   }
-  for (const line of game.errors) console.log(line);
+  for (const line of game.errors.take()) console.log(line);
   await game.page.close();
 }
 

@@ -7,6 +7,7 @@ import { mgrScene } from '../core/panel/mgrScene';
 import { registry } from '../core/registry';
 import { loader, type Sprite, stage, Text, timer, Vector2 } from '../platform';
 import type { Sample, Samples } from './Sample';
+import { watchErrors } from './watchErrors';
 
 /** So long the last picture may need to settle. */
 const QUIET_FRAMES = 20;
@@ -129,5 +130,7 @@ export class Playtest {
 
 /** Makes it known to the page as `playtest`. */
 export function addPlaytest(): void {
+  // A test in the browser reads the console; one in Node watches the errors by itself.
+  if (import.meta.env.MODE === 'test' && !import.meta.env.SSR) watchErrors(console.error);
   Object.assign(globalThis, { playtest: new Playtest() });
 }

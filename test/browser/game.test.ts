@@ -25,7 +25,6 @@ async function expectTitle(game: GamePage, canvas: number[]) {
   expect([box?.x, box?.y, box?.width, box?.height]).toEqual(canvas);
   expect(await countColors(game)).toBeGreaterThan(2000);
   expect((await game.state()).panels).toEqual(['PanelSplash']);
-  expect(game.errors).toEqual([]);
 }
 
 test('a child helps a client, and finds everything as it was when she comes back', { timeout: 180_000 }, async () => {
@@ -54,14 +53,13 @@ test('a child helps a client, and finds everything as it was when she comes back
   await game.page.reload();
   await game.quiet();
   expect(await game.state()).toMatchObject({ ...after, panels: ['PanelSplash'] });
-  expect(game.errors).toEqual([]);
-  await game.page.close();
+  await game.close();
 });
 
 test('in a wide window the game stands in the middle', { timeout: 60_000 }, async () => {
   const game = await browser.visit(960, 540);
   await expectTitle(game, [277.5, 0, 405, 540]);
-  await game.page.close();
+  await game.close();
 });
 
 test('the page that is shipped has no playtest', { timeout: 60_000 }, async () => {

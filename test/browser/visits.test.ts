@@ -34,8 +34,8 @@ test('who comes back does not wait for the same files again', { timeout: 120_000
     const game = new GamePage(await player.newPage());
     await game.page.goto(address);
     await game.quiet();
-    expect([(await game.state()).panels, game.errors]).toEqual([['PanelSplash'], []]);
-    await game.page.close();
+    expect((await game.state()).panels).toEqual(['PanelSplash']);
+    await game.close();
     return [...asked];
   };
   const [first, second] = [await visit(), await visit()];

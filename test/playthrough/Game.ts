@@ -1,12 +1,27 @@
 /** The whole game in Node, on the built content: a player taps, time goes by, the test looks. */
-import { vi } from 'vitest';
+import { format } from 'node:util';
+import { afterEach, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Label, Sprite } from '../../src/platform';
+import type { Delivery } from '../../src/platform/testing';
+import { ErrorLog } from '../../tools/ErrorLog';
 
 type Saved = Record<string, string>;
 
+interface StartOptions {
+  /** Makes files late or lets them fail, from the first one on. */
+  readonly line?: (url: string) => Delivery;
+}
+
+/** All games of one test write into the same log. */
+const errors = new ErrorLog();
+afterEach(() => errors.finish());
+
 /** Each one is a new start of the page. */
 export class Game {
+  /** Every error that the game logs or catches fails the test, unless it is expected or allowed here. */
+  readonly errors = errors;
+
   private constructor(
     private readonly saved: Saved,
     private readonly platform: typeof import('../../src/platform'),
@@ -16,12 +31,15 @@ export class Game {
   ) {}
 
   /** With `earlier` the same player comes back, so many seconds later. */
-  static async start(earlier?: Game, seconds = 0): Promise<Game> {
+  static async start(earlier?: Game, seconds = 0, { line }: StartOptions = {}): Promise<Game> {
     vi.resetModules();
     const platform = await import('../../src/platform');
     const testing = await import('../../src/platform/testing');
     const { host, storage } = platform;
     host.console.log = host.console.warn = () => {};
+    const { watchErrors } = await import('../../src/start/watchErrors');
+    watchErrors((...values) => errors.add(format(...values)));
+    if (line) testing.setLine(line);
     const saved: Saved = earlier?.saved ?? {};
     storage.getItem = (key) => saved[key] ?? null;
     storage.setItem = (key, text) => {
@@ -39,8 +57,8 @@ export class Game {
   }
 
   /** The same, until the title stands there. */
-  static async startToTitle(earlier?: Game, seconds?: number): Promise<Game> {
-    const game = await Game.start(earlier, seconds);
+  static async startToTitle(earlier?: Game, seconds?: number, options?: StartOptions): Promise<Game> {
+    const game = await Game.start(earlier, seconds, options);
     game.waitFor('PanelSplash', 60);
     return game;
   }
@@ -55,11 +73,12 @@ export class Game {
   until(isSo: () => boolean, seconds = 10) {
     for (let passed = 0; !isSo(); passed += 1 / 60) {
       if (passed > seconds) throw new Error(`Not within ${seconds} seconds; open are ${this.panels}`);
-      this.testing.step(0);
+      this.run(0);
     }
   }
   run(seconds: number) {
     this.testing.step(seconds);
+    errors.check();
   }
   /** Until the panel is open and stands still. */
   waitFor(panel: PanelName, seconds?: number) {
@@ -91,11 +110,14 @@ export class Game {
   }
   tapAt(x: number, y: number) {
     this.testing.tap(x, y);
+    errors.check();
   }
   press(keyCode: number, held: { ctrlKey?: boolean; shiftKey?: boolean } = {}) {
     this.platform.stage.event('keydown', { keyCode, ctrlKey: false, shiftKey: false, altKey: false, ...held });
   }
   setFiles = (files: Readonly<Record<string, unknown>>) => this.testing.setFiles(files);
+  /** Makes files late or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
+  setLine = (line: (url: string) => Delivery) => this.testing.setLine(line);
 
   /** Bottom to top. */
   get panels() {

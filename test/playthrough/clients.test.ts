@@ -50,6 +50,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   const { registry } = game;
   const row = registry.db.get_talk_db('r2')!;
   Object.assign(row, { cmds: ['r2;你好', 'btn', '好;1', '不好;2', 'main;再见'] });
+  game.errors.expect(/没有按钮了/);
   registry.mgrLevel.setLastLevel(0, 1);
   registry.BaseFacade.mItem.subItem(TICKET, game.count(TICKET));
 

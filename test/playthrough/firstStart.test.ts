@@ -37,6 +37,7 @@ test('a channel that does not answer keeps nobody from the game', { timeout: 60_
 test('without its tables the game says so, and goes on at the next try', { timeout: 60_000 }, async () => {
   const game = await Game.start();
   game.setFiles({ 'res/cfg/allCfgDb.txt': 'half a file' });
+  game.errors.expect(/CfgLoader\.readText/);
   game.until(() => game.find('NetworkNotice') !== null);
   game.run(2);
   expect(game.panels).toEqual([]);

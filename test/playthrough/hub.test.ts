@@ -85,6 +85,7 @@ test('lists ask the hub to jump; what it does not know is for others', () => {
   first.registry._G.sendMsg('JUMP_PANEL', 77);
   first.run(1);
   expect(first.panels).toEqual(['PanelMain']);
+  first.errors.expect(/忆梦系统已经关闭/);
   first.registry._G.sendMsg('JUMP_PANEL', 2);
   first.run(1);
   expect(first.textOf('PanelDialog/cc_descLabel')).toBe('忆梦功能升级中...');
@@ -144,7 +145,10 @@ test.each([
   ['has no gem', (game: Game) => Reflect.deleteProperty(game.registry.db.get_role_contract_db_map(), 1)],
   [
     'has one that cannot be loaded',
-    (game: Game) => Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'lost' }),
+    (game: Game) => {
+      Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'lost' });
+      game.errors.expect(/model_db by id \[lost\]/, /can't find resourceName/);
+    },
   ],
   [
     'sleeps in a book',

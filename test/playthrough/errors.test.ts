@@ -1,0 +1,51 @@
+/** The net under all playthroughs: what the game catches or only logs still fails a test. */
+import { beforeAll, expect, test } from 'vitest';
+import { Game } from './Game';
+
+let game: Game;
+beforeAll(async () => {
+  game = await Game.startToTitle();
+}, 60_000);
+
+function fail(): never {
+  throw new Error('planted');
+}
+
+function breakPanel() {
+  const { mgrPanel } = game.registry;
+  mgrPanel.getPanelClass('PanelSaveTip').prototype.buildUi = fail;
+  mgrPanel.openPanel('PanelSaveTip');
+}
+function breakListener() {
+  const panel = game.registry.mgrPanel.findViewByName('PanelSplash')!;
+  panel.registerMsg({ RES_LOAD_END: fail });
+  panel.startProcMsg();
+  game.registry._G.sendMsg('RES_LOAD_END');
+}
+function askForRowWithSilentConsole() {
+  game.registry.SDKBridge.sendToSdk('/c/setVuzirururDebugMode', { debugMode: 0 });
+  game.registry.db.get_item_db('none');
+}
+function loseFile() {
+  game.setLine((url) => (url.endsWith('PanelSetting.json') ? { failure: 404 } : {}));
+  game.registry.mgrPanel.openPanel('PanelSetting');
+}
+
+test.each([
+  ['a panel that throws while it is built', breakPanel, /planted/],
+  ['a listener that throws', breakListener, /planted/],
+  ['a missing row, however silent the console is', askForRowWithSilentConsole, /item_db by id \[none\]/],
+  ['a missing file', loseFile, /PanelSetting\.json cannot be had/],
+])('%s fails the test', (_, plant, error) => {
+  plant();
+  expect(() => game.run(1)).toThrow(error);
+});
+
+test('an expected error must come, and excuses no other', () => {
+  game.errors.expect(/\[first\]/, /\[second\]/);
+  game.registry.db.get_item_db('first');
+  game.run(0);
+  game.registry.db.get_item_db('third');
+  expect(() => game.run(0)).toThrow(/\[third\]/);
+  expect(() => game.errors.finish()).toThrow(/did not come.*second/);
+});

@@ -1,0 +1,49 @@
+/** The game asked for a panel that nobody has written yet. The player is told so and stays where she is. */
+const UNWRITTEN_PANEL = /^requireModule 找不到面板/;
+
+/** What the game and the browser log when a file does not come. */
+export const FAILED_LOAD = /cannot be had|资源加载错误|loadOneByOne error|mgrRes\.loadRes load|Failed to load resource/;
+
+/** The errors of a game under test. Each of them fails the test, unless the test has said that it may come. */
+export class ErrorLog {
+  private lines: string[] = [];
+  private allowed = [UNWRITTEN_PANEL];
+  /** The expected errors that have not come yet. */
+  private awaited: RegExp[] = [];
+
+  add(line: string): void {
+    this.lines.push(line);
+  }
+
+  /** Errors like these may come. */
+  allow(...patterns: RegExp[]): void {
+    this.allowed.push(...patterns);
+  }
+  /** An error like each of these must come before the test ends. */
+  expect(...patterns: RegExp[]): void {
+    this.allow(...patterns);
+    this.awaited.push(...patterns);
+  }
+
+  /** Gives the errors that were not allowed, each once, and forgets them. */
+  take(): string[] {
+    const lines = [...new Set(this.lines.splice(0))];
+    this.awaited = this.awaited.filter((pattern) => !lines.some((line) => pattern.test(line)));
+    return lines.filter((line) => !this.allowed.some((pattern) => pattern.test(line)));
+  }
+  /** Throws when there are errors that were not allowed. */
+  check(): void {
+    const lines = this.take();
+    if (lines.length > 0) throw new Error(`The game had errors:\n${lines.join('\n')}`);
+  }
+  /** Checks for the last time, also that all expected errors have come. Then the log is as new. */
+  finish(): void {
+    try {
+      this.check();
+      if (this.awaited.length > 0) throw new Error(`These errors were expected and did not come: ${this.awaited}`);
+    } finally {
+      this.allowed = [UNWRITTEN_PANEL];
+      this.awaited = [];
+    }
+  }
+}
