@@ -4,14 +4,15 @@
  * `void`: the panel takes none. A context may always be missing where all of its fields may. Callbacks that start with
  * `fOn` run before or after the panel closes, as their names say.
  */
+
+import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
+import type { ResLoader } from '../core/load/ResLoader';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
+import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
-import type { RoleAvatar, RoomType } from './faces/avatar';
 import type { GPet } from './faces/collect';
 import type { ShoeType } from './faces/contests';
 import type { GarmentReward } from './faces/craft';
-import type { ResLoader } from './faces/loading';
-import type { PanelBase } from './faces/ui';
 import type { AdResult, NativeAd, PointsOffer } from './messages';
 import type {
   BabyRoleId,
@@ -45,7 +46,7 @@ import type {
   SuitId,
 } from './rows';
 import type { MakingBaby, RoomDesign } from './save';
-import type { Done, ItemInfo, PartMap } from './shared';
+import type { Done, ItemInfo, PartMap, RoomType } from './shared';
 
 export interface PanelContexts
   extends StartPanels,
@@ -70,7 +71,14 @@ export interface PanelContexts
 
 /** `UI_NAME`: a panel's name is the name of its class and of its view file. */
 export type PanelName = Exclude<keyof PanelContexts, WithoutName>;
-export type ContextOf<Name extends PanelName> = PanelContexts[Name] | null;
+/** A panel is opened by its name or by its class. */
+export type PanelTarget = PanelName | ClassOf<PanelBase>;
+/** The context that the opener of a panel passes. */
+export type ContextOf<Target extends PanelTarget> = Target extends PanelName
+  ? PanelContexts[Target] | null
+  : Target extends ClassOf<{ readonly context: infer Context }>
+    ? Context | null
+    : never;
 
 /** Opened by their class. */
 type WithoutName =

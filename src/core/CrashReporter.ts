@@ -1,4 +1,3 @@
-import type { Faces } from '../contracts/faces';
 import { gzip, host, stage, toBase64, toUtf8 } from '../platform';
 import { registry } from './registry';
 
@@ -74,6 +73,7 @@ export class CrashReporter {
     this.hookCallback = hook;
   }
 
+  /** Gets a report in pieces of 250 characters, at most five. */
   setReportHandler(handler: (pieces: string[]) => void) {
     this.reportHandler = handler;
     for (const crash of this.waiting.splice(0)) this.upload(crash);
@@ -148,5 +148,3 @@ export class CrashReporter {
     }
   }
 }
-CrashReporter satisfies Faces['CrashReporter'];
-registry.CrashReporter = CrashReporter;

@@ -1,7 +1,5 @@
-import type { Faces } from '../contracts/faces';
 import { host } from '../platform';
 import { CrashReporter } from './CrashReporter';
-import { registry } from './registry';
 
 type Output = (...values: unknown[]) => void;
 const silent: Output = () => {};
@@ -14,8 +12,10 @@ export class Logger {
 
   // All are silent until the first level is set.
   static log = silent;
+  /** Also where `log` is off. */
   static logForever = silent;
   static warn = silent;
+  /** May be replaced. */
   static error = silent;
 
   private static curLogLevel = 2;
@@ -47,5 +47,3 @@ export class Logger {
     return error ? JSON.stringify(error) : String(error);
   }
 }
-Logger satisfies Faces['Logger'];
-registry.Logger = Logger;

@@ -1,9 +1,18 @@
-import type { Faces } from '../contracts/faces';
-import type { Handlers, Sending } from '../contracts/faces/core';
 import type { MessageName, Messages } from '../contracts/messages';
 import { EventDispatcher } from '../platform';
 import { Logger } from './Logger';
-import { registry } from './registry';
+
+/** A list goes out inside a list of its own, because handlers get the first element of what is sent. */
+type Sent<Value> = Value extends readonly unknown[] ? [Value] : Value;
+
+/** The arguments that carry a value: none for `void`. */
+export type Sending<Value> = [Value] extends [void]
+  ? []
+  : undefined extends Value
+    ? [value?: Sent<Value>]
+    : [value: Sent<Value>];
+
+export type Handlers = { [Name in MessageName]?: (value: Messages[Name]) => void };
 
 /** Values are checked where they are sent and where they are handled; on the way anything may pass. */
 type Dispatcher = EventDispatcher<Record<string, object | string | number | boolean | null | undefined>>;
@@ -26,7 +35,10 @@ class Listener {
   }
 }
 
-/** A set of message handlers that listens, or falls silent, as a whole. */
+/**
+ * A set of message handlers that listens, or falls silent, as a whole. Delivery is at once, in the order in which
+ * the sets were started. An error in a handler is reported and ends that send; the sender goes on.
+ */
 export class MsgHandler {
   private readonly registered = new Map<MessageName, Listener>();
   private readonly started = new Map<MessageName, Listener>();
@@ -34,6 +46,7 @@ export class MsgHandler {
 
   constructor(private readonly target: Dispatcher = shared) {}
 
+  /** Handlers of a destroyed owner drop out by themselves. One handler for each name. */
   registerListeners(handlers: Handlers, owner?: { readonly destroyed: boolean }) {
     for (const [name, handle] of Object.entries(handlers) as [MessageName, (value: never) => void][]) {
       if (this.registered.has(name)) {
@@ -79,5 +92,3 @@ export class MsgHandler {
     }
   }
 }
-MsgHandler satisfies Faces['MsgHandler'];
-registry.MsgHandler = MsgHandler;

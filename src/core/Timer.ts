@@ -1,4 +1,3 @@
-import type { Faces } from '../contracts/faces';
 import { host, timer } from '../platform';
 import { Logger } from './Logger';
 import { registry } from './registry';
@@ -20,9 +19,11 @@ export class Timer {
   static get now() {
     return host.now() / 1000;
   }
+  /** Seconds, the same during a frame; goes on while the game is closed. For all that counts down or renews daily. */
   static get time() {
     return this.reading + this.offset;
   }
+  /** Since the last frame. After a pause it is as long as that: clamp it. */
   static get deltaTime() {
     return this.delta;
   }
@@ -131,5 +132,10 @@ export class Timer {
     if (this.isDone) this.stop();
   }
 }
-Timer satisfies Faces['Timer'];
+
 registry.Timer = Timer;
+declare module './registry' {
+  interface Registry {
+    Timer: typeof Timer;
+  }
+}

@@ -1,13 +1,13 @@
-import type { Faces } from '../contracts/faces';
-import type { Sending } from '../contracts/faces/core';
 import type { MessageName, Messages } from '../contracts/messages';
-import type { Camera, Scene3D } from '../platform';
+import type { Camera, Scene3D, ShaderVariant } from '../platform';
+import type { requireModule } from '../ui/base/requireModule';
+import type { Sending } from './MsgHandler';
 import { MsgHandler } from './MsgHandler';
 import { PATCH_INFO } from './PATCH_INFO';
+import type { Pool } from './pool/Pool';
+import type { PoolManager } from './pool/PoolManager';
 import { registry } from './registry';
 import { SDK_VERSIONS_VALUE } from './SDK_VERSIONS_VALUE';
-
-type Hub = Faces['_G'];
 
 /** The hub that everyone reaches: messages, sizes of the screen, facts of the build, and what the start puts here. */
 export class _G {
@@ -18,11 +18,10 @@ export class _G {
     _G.m_MsgHandler.sendMsg(name, ...value);
   }
 
-  // `mgrAlert` puts its own here when it loads.
-  static alertText: Hub['alertText'] = () => {};
-  static alertDialog: Hub['alertDialog'] = () => {};
-  static showReconnectDialog: Hub['showReconnectDialog'];
-  static hideReconnectDialog: Hub['hideReconnectDialog'];
+  /** Asks the player to check the network. `mgrAlert` puts these two here once it has loaded. */
+  static showReconnectDialog: (() => void) | undefined;
+  static hideReconnectDialog: (() => void) | undefined;
+  /** For effects in front of all panels. */
   static effectScene: Scene3D | undefined;
   static effectCamera: Camera | undefined;
 
@@ -68,15 +67,21 @@ export class _G {
   static isGuiding = false;
   /** Measured by the start script. */
   static FPS = 0;
-  static shaderVariantData: Hub['shaderVariantData'] = {};
+  /** By model or effect id: what to compile before it shows. */
+  static shaderVariantData: Record<string, readonly ShaderVariant[]> = {};
   /** The class of a panel by its name; set by the start script. */
-  static requireModule: Hub['requireModule'];
+  static requireModule: typeof requireModule;
 
   // The pools put themselves here when their files load.
-  static pool: Hub['pool'];
-  static poolManager: Hub['poolManager'];
+  static pool: Pool;
+  static poolManager: PoolManager;
 
   static readonly EMPTY_FUN = () => {};
 }
-_G satisfies Hub;
+
 registry._G = _G;
+declare module './registry' {
+  interface Registry {
+    _G: typeof _G;
+  }
+}

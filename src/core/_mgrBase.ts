@@ -1,8 +1,6 @@
-import type { Faces } from '../contracts/faces';
-import type { Handlers } from '../contracts/faces/core';
 import { Logger } from './Logger';
+import type { Handlers } from './MsgHandler';
 import { MsgHandler } from './MsgHandler';
-import { registry } from './registry';
 
 /** Base of the managers, which are classes of static members. Each has a set of message handlers of its own. */
 export class _mgrBase {
@@ -30,5 +28,3 @@ export class _mgrBase {
     this.m_MsgHandler?.stopProcMsg();
   }
 }
-_mgrBase satisfies Faces['_mgrBase'];
-registry._mgrBase = _mgrBase;

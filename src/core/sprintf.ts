@@ -1,6 +1,3 @@
-import type { Faces } from '../contracts/faces';
-import { registry } from './registry';
-
 const CONVERSION = /%(?:%|(-?)([+ ]?)(0?)(\d*)(?:\.(\d?))?([bcdfosxX]))/g;
 
 type Write = (value: unknown, digits: number | undefined) => string;
@@ -41,5 +38,3 @@ export function sprintf(format: string, ...values: unknown[]): string | null {
   });
   return next > values.length ? null : text;
 }
-sprintf satisfies Faces['sprintf'];
-registry.sprintf = sprintf;

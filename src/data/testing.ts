@@ -1,7 +1,9 @@
 /** For tests: the data models on tables of the test's own. */
+
 import { MsgHandler } from '../core/MsgHandler';
+import { partly } from '../core/partly';
 import '../core/pool/Pool';
-import type { Handlers } from '../contracts/faces/core';
+import type { Handlers } from '../core/MsgHandler';
 import { registry } from '../core/registry';
 import { FileRecord } from '../core/save/FileRecord';
 import { Timer } from '../core/Timer';
@@ -29,7 +31,7 @@ const noTables = {
 export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
   for (const model of Object.values(models)) model.stopProcMsg();
   posted.length = 0;
-  registry.SDKBridge = { init() {}, registerCmd() {}, sendToSdk: (_, row) => posted.push(row) };
+  registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk: (_, row) => posted.push(row) });
   registry.mPay = class {
     onload() {}
     start() {}

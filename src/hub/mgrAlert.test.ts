@@ -94,7 +94,7 @@ test('the notice of a failed network covers all, once, until its button is press
   tap(stage.width / 2, stage.height / 2 + 80);
   expect(layer.children.length).toBe(0);
   mgrAlert.showReconnectDialog();
-  _G.hideReconnectDialog?.();
+  mgrAlert.hideReconnectDialog();
   mgrAlert.hideReconnectDialog();
   expect(layer.children.length).toBe(0);
 });

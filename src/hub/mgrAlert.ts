@@ -1,4 +1,3 @@
-import type { Faces } from '../contracts/faces';
 import { _G } from '../core/_G';
 import { _mgrBase } from '../core/_mgrBase';
 import { mgrPanel } from '../core/panel/mgrPanel';
@@ -18,8 +17,8 @@ class Alerts extends _mgrBase {
 
   static override onload() {
     effects.createEffectScene();
-    const { alertText, alertDialog, showReconnectDialog, hideReconnectDialog } = mgrAlert;
-    Object.assign(_G, { alertText, alertDialog, showReconnectDialog, hideReconnectDialog });
+    _G.showReconnectDialog = Alerts.showReconnectDialog;
+    _G.hideReconnectDialog = Alerts.hideReconnectDialog;
   }
 
   static get scene3dfont() {
@@ -33,6 +32,7 @@ class Alerts extends _mgrBase {
   static get uiCoinPos() {
     return flights.displays.coin;
   }
+  /** Where crystals fly: the duel's result writes it. */
   static get uiShuijingPos() {
     return flights.displays.crystal;
   }
@@ -62,6 +62,18 @@ class Alerts extends _mgrBase {
 }
 
 /** Dialogs, rewards and transitions for all of the game. Each file in `alerts` holds those of a topic. */
-export const mgrAlert = Object.assign(Alerts, dialogs, transitions, rewards, flights, effects, offers);
-mgrAlert satisfies Faces['mgrAlert'];
+export const mgrAlert = Object.assign(Alerts, {
+  ...dialogs,
+  ...transitions,
+  ...rewards,
+  ...flights,
+  ...effects,
+  ...offers,
+});
+
 registry.mgrAlert = mgrAlert;
+declare module '../core/registry' {
+  interface Registry {
+    mgrAlert: typeof mgrAlert;
+  }
+}

@@ -1,10 +1,10 @@
 import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { typeOf } from '../avatar/parts/outfits';
-import type { ResLoader } from '../contracts/faces/loading';
 import type { PartId } from '../contracts/rows';
 import { _G } from '../core/_G';
 import { Logger } from '../core/Logger';
+import type { ResLoader } from '../core/load/ResLoader';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';

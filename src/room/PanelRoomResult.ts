@@ -1,6 +1,6 @@
 import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
-import type { ResLoader } from '../contracts/faces/loading';
+import type { ResLoader } from '../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../core/motion/tween';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';

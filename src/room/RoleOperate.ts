@@ -1,6 +1,4 @@
-import type { RoleOperateClass } from '../contracts/faces/room';
 import { clearTween, OPTION, tween } from '../core/motion/tween';
-import { registry } from '../core/registry';
 import { type PointerInput, type Sprite, type Sprite3D, stage } from '../platform';
 
 /** Pixels of a drag that turn her once round. */
@@ -74,5 +72,3 @@ export class RoleOperate {
     tween(transform, true).to(TURN_BACK, { localRotationEulerY: 0 }, OPTION.SINE_IN_OUT).start();
   }
 }
-RoleOperate satisfies RoleOperateClass;
-registry.RoleOperate = RoleOperate;

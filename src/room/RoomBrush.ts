@@ -1,4 +1,4 @@
-import type { RoleAvatar } from '../contracts/faces/avatar';
+import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { PartId, PartType } from '../contracts/rows';
 import { _G } from '../core/_G';
 import { OPTION, tween } from '../core/motion/tween';

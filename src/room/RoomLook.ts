@@ -1,7 +1,6 @@
 import { mgrPart } from '../avatar/parts/mgrPart';
-import type { RoomType } from '../contracts/faces/avatar';
 import type { PartId, PartType, Scored } from '../contracts/rows';
-import type { PartMap } from '../contracts/shared';
+import type { PartMap, RoomType } from '../contracts/shared';
 import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
 

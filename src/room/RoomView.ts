@@ -1,5 +1,4 @@
 import type { vGridAdNode } from '../contracts/faces/services';
-import type { ViewBase } from '../contracts/faces/ui';
 import type { PanelContexts } from '../contracts/panels';
 import { _G } from '../core/_G';
 import { OPTION, tween } from '../core/motion/tween';
@@ -7,7 +6,12 @@ import { registry } from '../core/registry';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../data/constants/features';
 import { db } from '../data/tables/db';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
-import { listOf, withNodes } from '../ui/base/withNodes';
+import { listOf } from '../ui/base/withNodes';
+import { withNodes } from '../ui/base/withNodes';
+import type { ViewBase } from '../ui/base/ViewBase';
+import type { ReuseScrollList } from '../ui/components/ReuseScrollList';
+import type { UIButton } from '../ui/components/UIButton';
+import type { UIDrag } from '../ui/components/UIDrag';
 import type { RoomMenuItem } from './menu/RoomMenuItem';
 import type { RoomPartItem } from './menu/RoomPartItem';
 

@@ -1,4 +1,3 @@
-import type { Faces } from '../contracts/faces';
 import type { SaveRecord } from '../contracts/save';
 import { _mgrBase } from '../core/_mgrBase';
 import { registry } from '../core/registry';
@@ -116,5 +115,10 @@ export class mgrSpecialLevel extends _mgrBase {
     this.candyBox.end();
   }
 }
-mgrSpecialLevel satisfies Faces['mgrSpecialLevel'];
+
 registry.mgrSpecialLevel = mgrSpecialLevel;
+declare module '../core/registry' {
+  interface Registry {
+    mgrSpecialLevel: typeof mgrSpecialLevel;
+  }
+}

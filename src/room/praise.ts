@@ -1,8 +1,8 @@
 /** What answers a new part: a sound, and for makeup the doll's thanks and stars where it was put on. */
-import type { RoleAvatar } from '../contracts/faces/avatar';
-import type { ResLoader } from '../contracts/faces/loading';
+import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId, PartType, SoundId } from '../contracts/rows';
 import { _G } from '../core/_G';
+import type { ResLoader } from '../core/load/ResLoader';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
 import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';

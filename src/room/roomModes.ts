@@ -1,9 +1,8 @@
 /** The ways to play in the makeup room: which level begins, what a finished look is for, and where Back leads. */
 import { mgrPart } from '../avatar/parts/mgrPart';
-import type { RoomType } from '../contracts/faces/avatar';
 import type { ContextOf, PanelName } from '../contracts/panels';
 import type { Scored } from '../contracts/rows';
-import type { Done, PartMap } from '../contracts/shared';
+import type { Done, PartMap, RoomType } from '../contracts/shared';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../data/constants/collectIds';

@@ -1,9 +1,8 @@
 /** What the doll wears when the player comes into the room. */
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { partsOf, typeOf } from '../avatar/parts/outfits';
-import type { Outfit, RoomType } from '../contracts/faces/avatar';
 import type { PartId } from '../contracts/rows';
-import type { PartMap } from '../contracts/shared';
+import type { Outfit, PartMap, RoomType } from '../contracts/shared';
 import { Logger } from '../core/Logger';
 import { registry } from '../core/registry';
 import { models } from '../data/models/models';

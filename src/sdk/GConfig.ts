@@ -1,8 +1,8 @@
-import type { Faces } from '../contracts/faces';
 import { registry } from '../core/registry';
 
 /** Files and sizes that all of the game uses. */
 export const GConfig = {
+  /** A cell of path finding: 64. */
   tile_width: 64,
   tile_height: 64,
   img_single_color: 'res/singleColor.png',
@@ -17,5 +17,10 @@ export const GConfig = {
   bmf_tips2: 'res/font/num_tips2.fnt',
   bmf_card: 'res/font/num_card.fnt',
 };
-GConfig satisfies Faces['GConfig'];
+
 registry.GConfig = GConfig;
+declare module '../core/registry' {
+  interface Registry {
+    GConfig: typeof GConfig;
+  }
+}

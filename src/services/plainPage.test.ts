@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { AdPoint } from '../contracts/ads';
+import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
@@ -22,7 +23,7 @@ test('in a plain page the game learns its channel, and each ad is watched once',
     sub_cop: {},
     item_db: { 1000: { id: '1000', type: 1 } },
   };
-  registry.UpdaterScript = { VERSION_DATA: null, changeToTestPatchInfo() {}, changeToNormalPatchInfo() {} };
+  registry.UpdaterScript = partly({ VERSION_DATA: null, changeToTestPatchInfo() {}, changeToNormalPatchInfo() {} });
   startData(tables as unknown as Partial<Configuration>);
   SDKBridge.init();
   mgrSdk.onload();

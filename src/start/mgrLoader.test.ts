@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import type { Faces } from '../contracts/faces';
 import { Logger } from '../core/Logger';
-import { registry } from '../core/registry';
+import { type Registry, registry } from '../core/registry';
 import { BaseFacade } from '../data/models/BaseFacade';
 import { mgrLoader } from './mgrLoader';
 
@@ -14,7 +13,7 @@ test('managers come up in their order, and one that fails does not stop the othe
     };
     Object.assign(registry, { [name]: { onload: call('onload'), start: call('start') } });
   };
-  for (const name of Object.keys(registry)) delete registry[name as keyof Faces];
+  for (const name of Object.keys(registry)) delete registry[name as keyof Registry];
   enter('mgrCat');
   enter('mgrLevel', 'start');
   enter('mgrVideoRecorder');

@@ -1,9 +1,8 @@
-import type { Faces } from '../contracts/faces';
 import { guarded } from '../core/guarded';
-import { registry } from '../core/registry';
+import { type Registry, registry } from '../core/registry';
 import { BaseFacade } from '../data/models/BaseFacade';
 
-type Names = readonly (keyof Faces)[];
+type Names = readonly (keyof Registry)[];
 
 /** These need no data models. */
 const FIRST = [

@@ -1,10 +1,9 @@
 /** Eyes and hands for tests in the browser. The shipped page has none of this. */
 
-import type { Faces } from '../contracts/faces';
 import type { PanelName } from '../contracts/panels';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
-import { registry } from '../core/registry';
+import { type Registry, registry } from '../core/registry';
 import { loader, type Sprite, stage, Text, timer, Vector2 } from '../platform';
 import type { Sample, Samples } from './Sample';
 import { watchErrors } from './watchErrors';
@@ -118,7 +117,7 @@ export class Playtest {
   }
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {
-    const { mgrPart, FileRecord }: Partial<Faces> = registry;
+    const { mgrPart, FileRecord }: Partial<Registry> = registry;
     return {
       /** Bottom to top. */
       panels: mgrPanel.getDialogViewStack().map(({ panelName }) => panelName),

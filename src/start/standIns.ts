@@ -3,6 +3,7 @@
 import type { PlayableDirector } from '../contracts/faces/scripts';
 import { ResLoader } from '../core/load/ResLoader';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
+import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
 import { registerPanels } from '../ui/base/requireModule';
@@ -11,37 +12,37 @@ import { PanelNotice } from '../ui/dialogs/PanelNotice';
 registry.KeyboardDebugTool = { remove() {} };
 
 const manager = { onload() {}, start() {}, registerMsg() {}, startProcMsg() {}, stopProcMsg() {} };
-registry.mgrDIY = {
+registry.mgrDIY = partly({
   ...manager,
   diyPartMap: {},
   tempMaterials: {},
   cacheMaterials: {},
   isDiy: () => false,
   getPartDec() {},
-} as unknown as typeof registry.mgrDIY;
+});
 registry.mgrSkincare = { ...manager, addCoinsCount() {} };
 
 registry.MoreGameBanner = { setBannerVisible() {} };
-registry.mgrSzz = { ...manager, setLoadedParts() {} } as unknown as typeof registry.mgrSzz;
-registry.mgrConstellationTest = { ...manager, getLuckyPartId() {} } as unknown as typeof registry.mgrConstellationTest;
-registry.mgrClassRoom = {
+registry.mgrSzz = partly({ ...manager, setLoadedParts() {} });
+registry.mgrConstellationTest = partly({ ...manager, getLuckyPartId() {} });
+registry.mgrClassRoom = partly({
   ...manager,
   getRoleLevel: () => 0,
   getXiuBiaoModelData: () => ({ bYouXiu: null, wxModelId: null, yxModelId: null }),
-} as unknown as typeof registry.mgrClassRoom;
-registry.PartGetter = { getPartJumpType: () => -1 } as unknown as typeof registry.PartGetter;
+});
+registry.PartGetter = partly({ getPartJumpType: () => -1 });
 
 registry.initGuideScript = () => ({});
 
 // Collecting, ranks, tests, events.
-registry.mgrPet = {
+registry.mgrPet = partly({
   ...manager,
   hide() {},
   isShow: () => false,
   getPetState: () => 0,
   isPetAdUnlocked: () => false,
-} as unknown as typeof registry.mgrPet;
-registry.mgrCollect = {
+});
+registry.mgrCollect = partly({
   ...manager,
   setCollectRoleIdx() {},
   setCollectPetId() {},
@@ -56,10 +57,10 @@ registry.mgrCollect = {
   getCollectPetId: () => null,
   getCollectStaffId: () => null,
   getCollectSuitId: () => null,
-} as unknown as typeof registry.mgrCollect;
-registry.mgrPartLottery = { ...manager, hasLotteryItem: () => false } as unknown as typeof registry.mgrPartLottery;
-registry.mgrColorEggs = { ...manager, isStepEnable: () => false } as unknown as typeof registry.mgrColorEggs;
-registry.mgrRank = { ...manager, commit() {}, getPlayerScore: () => 0 } as unknown as typeof registry.mgrRank;
+});
+registry.mgrPartLottery = partly({ ...manager, hasLotteryItem: () => false });
+registry.mgrColorEggs = partly({ ...manager, isStepEnable: () => false });
+registry.mgrRank = partly({ ...manager, commit() {}, getPlayerScore: () => 0 });
 registry.mgrPowerTest = {
   ...manager,
   setRolePower() {},
@@ -98,11 +99,11 @@ registry.mgrDailyQuest = {
 };
 registry.mgrShareReward = { ...manager, isAllRewardReceived: () => true };
 registry.mgrMangHe = { ...manager, maxCount: 0, count: 0, isOpened: () => false, canGetItem: false };
-registry.mgrPvp = { ...manager, isJoin: false } as unknown as typeof registry.mgrPvp;
-registry.mgrRoleHouseStage = {
+registry.mgrPvp = partly({ ...manager, isJoin: false });
+registry.mgrRoleHouseStage = partly({
   ...manager,
   getWearTitleId: () => null,
-} as unknown as typeof registry.mgrRoleHouseStage;
+});
 registry.MoreGameIcon = class {
   dispose() {}
 };
@@ -123,7 +124,7 @@ registry.debug_ui = {
   },
 };
 registry.DebugKeyDown = { onKeyDown() {}, debugGameInfo() {} };
-registry.GameRemoteRouter = { create() {}, instance: null } as unknown as typeof registry.GameRemoteRouter;
+registry.GameRemoteRouter = partly({ create() {}, instance: null });
 
 /** In place of the first contract, in front of the title. */
 class FirstNotice extends PanelNotice {

@@ -1,5 +1,6 @@
 /** For tests: panels without the start scene. */
 
+import { partly } from '../core/partly';
 import '../core/pool/PoolManager';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
@@ -25,7 +26,9 @@ export function startPanels(tables: object = {}) {
     while (layers.length < count) layers.push(stage.addChild(new Sprite()));
   };
   const getLayerNode = (layer: number) => layers[layer]!;
-  registry.UIRoot = { instance: { uiMinRate: 0.5, canvasMinRate: 0.46, createLayerNode, getLayerNode } };
+  registry.UIRoot = partly({
+    instance: partly({ uiMinRate: 0.5, canvasMinRate: 0.46, createLayerNode, getLayerNode }),
+  });
   mgrPanel.onload();
 }
 

@@ -1,5 +1,5 @@
 /** The doll in the running game. When she changes clothes, she wears the old ones until the new ones are there. */
-import type { RoleAvatar } from '../../src/contracts/faces/avatar';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { registry } from '../../src/core/registry';
 import { Camera, DirectionLight, loader, Scene3D, Sprite, stage, timer, Vector3 } from '../../src/platform';
 import { isLike, takePicture } from './canvas';

@@ -1,6 +1,7 @@
 /** Panels with 3D between their nodes, and pictures taken of both. */
 
 import { mgrPanel } from '../../src/core/panel/mgrPanel';
+import { partly } from '../../src/core/partly';
 import { registry } from '../../src/core/registry';
 import {
   loader,
@@ -59,7 +60,7 @@ class PanelStage extends PanelBase3D {
 function openPanel() {
   const children = [box('cc_back', 88, 312, 400), box('cc_front', 278, 492, 20)];
   loader.putRes('res/ui/PanelStage.json', 'prefab', new Prefab({ type: 'View', children }));
-  registry.UIRoot = { instance: { uiMinRate: 0, canvasMinRate: 0, createLayerNode() {}, getLayerNode: () => stage } };
+  registry.UIRoot = partly({ instance: partly({ createLayerNode() {}, getLayerNode: () => stage }) });
   registry.KeyboardDebugTool = { remove() {} };
   mgrPanel.onload();
   mgrPanel.disposeAllPanel();

@@ -4,7 +4,7 @@ import '../../src/start/main';
 import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../src/avatar/npc/NpcAvatar';
 import { mgrSuit } from '../../src/avatar/suits/mgrSuit';
-import type { Outfit } from '../../src/contracts/faces/avatar';
+import type { Outfit } from '../../src/contracts/shared';
 import { mgrRes } from '../../src/core/load/mgrRes';
 import { registry } from '../../src/core/registry';
 import { FileRecord } from '../../src/core/save/FileRecord';

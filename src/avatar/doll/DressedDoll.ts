@@ -1,6 +1,5 @@
-import type { Outfit, WornPart } from '../../contracts/faces/avatar';
 import type { ModelId, PartId, PartType } from '../../contracts/rows';
-import type { Done, PartMap } from '../../contracts/shared';
+import type { Done, Outfit, PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -10,6 +9,7 @@ import { db } from '../../data/tables/db';
 import { Sprite3D } from '../../platform';
 import { GBody } from '../../render/models/GBody';
 import { GModel } from '../../render/models/GModel';
+import type { WornPart } from '../../render/models/GView';
 import { GView, type Wearer } from '../../render/models/GView';
 import { CONTRACT_TYPE } from '../../tables/roles';
 import { PanelWait } from '../../ui/loading/PanelWait';

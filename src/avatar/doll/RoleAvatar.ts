@@ -1,5 +1,5 @@
-import type { RoleAvatar as Face, Outfit, RoleAvatarClass } from '../../contracts/faces/avatar';
 import type { AnimationId, PartId, SoundId } from '../../contracts/rows';
+import type { Outfit } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
@@ -36,11 +36,12 @@ const PAINTS_NAILS: HandAct = {
 };
 
 /**
- * The heroine. She is built from what is in memory, so she may stand there before the constructor returns.
- *
- * Rows of `ui_role_anim_db` name her methods that need no arguments: their names stay.
+ * The heroine. She is built from what is in memory, so she may stand there before the constructor returns. Missing
+ * types wear their default. Before she has loaded, `setParts` only logs an error, and of several animations the last
+ * one counts. She sends `LOADED`, `Enter` and `Exit`. Rows of `ui_role_anim_db` name her methods that need no
+ * arguments: their names stay.
  */
-export class RoleAvatar extends LivingDoll implements Face {
+export class RoleAvatar extends LivingDoll {
   private readonly jingZi = new HandMirror(this);
   private readonly chunLian = new Couplets(this);
   private readonly yuanBao = new GoldIngot(this);
@@ -129,6 +130,7 @@ export class RoleAvatar extends LivingDoll implements Face {
   clearJingZi() {
     this.jingZi.clear();
   }
+  /** New-year scroll 1 to 3; `keep` leaves her animation alone. */
   playChunLian(keep = false, picture?: 1 | 2 | 3) {
     this.chunLian.play(keep, picture);
   }
@@ -230,5 +232,10 @@ export class RoleAvatar extends LivingDoll implements Face {
     super.destroy(withFiles);
   }
 }
-RoleAvatar satisfies RoleAvatarClass;
+
 registry.RoleAvatar = RoleAvatar;
+declare module '../../core/registry' {
+  interface Registry {
+    RoleAvatar: typeof RoleAvatar;
+  }
+}

@@ -1,6 +1,4 @@
-import type { NpcAvatar as Face } from '../../contracts/faces/avatar';
 import type { AnimationId, ModelId } from '../../contracts/rows';
-import { registry } from '../../core/registry';
 import { Sprite3D } from '../../platform';
 import { NpcModel } from './NpcModel';
 
@@ -8,7 +6,7 @@ const HEAD = 'toufa_guadian';
 const RIM = { fire: 512, water: 1024 } as const;
 
 /** Somebody else: a judge, a partner, an opponent. Three whole models and no wardrobe. */
-export class NpcAvatar extends Sprite3D implements Face {
+export class NpcAvatar extends Sprite3D {
   readonly body: NpcModel;
   readonly face: NpcModel;
   readonly hair: NpcModel;
@@ -57,4 +55,3 @@ export class NpcAvatar extends Sprite3D implements Face {
     super.destroy();
   }
 }
-registry.NpcAvatar = NpcAvatar;

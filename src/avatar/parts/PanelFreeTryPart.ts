@@ -49,7 +49,7 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
     mgrPart.addFreeTryPartAdvCount();
     if (!mgrPart.isFreeTryPart) return this.showCount();
     this.close();
-    _G.alertDialog('恭喜你，今日可免费试用所有试用部件！');
+    registry.mgrAlert.alertDialog('恭喜你，今日可免费试用所有试用部件！');
     _G.sendMsg('FREE_TRY_PART');
   }
 

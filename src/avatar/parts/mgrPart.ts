@@ -1,12 +1,10 @@
-import type { Faces } from '../../contracts/faces';
-import type { Outfit, OutfitScore, RoomType } from '../../contracts/faces/avatar';
-import type { ResLoader } from '../../contracts/faces/loading';
 import type { ItemRow, PartId, Scored, SuitId } from '../../contracts/rows';
-import type { Done, PartMap } from '../../contracts/shared';
+import type { Done, Outfit, PartMap, RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
@@ -24,6 +22,7 @@ import { mgrSuit } from '../suits/mgrSuit';
 import { byPrice, drawOffers, type Offer } from './dailySale';
 import { completed, isPart, partsOf, typeOf, usualParts } from './outfits';
 import { addPartFiles } from './partFiles';
+import type { OutfitScore } from './scores';
 import { fitsTags, scoreOf, scoreOutfit, type TagWish } from './scores';
 
 /** Where a picture can be painted: columns of cells. */
@@ -37,10 +36,13 @@ export class mgrPart extends _mgrBase {
   static readonly free_try_part_count_limit = 4;
   static readonly get_part_try_count = 3;
 
+  /** What the player's doll wears. */
   static partsWear: PartMap = {};
   /** What was worn in the last level. */
   static partsLevel: PartMap = {};
+  /** The last one. */
   static partScoreResult: OutfitScore;
+  /** Today's sale; `sell` is tenths of the price. The shop takes out what is sold. */
   static speBuyPartData: Offer[] = [];
   static nextAlertPartTryTime = 0;
   /** The last photo of the doll. */
@@ -127,6 +129,7 @@ export class mgrPart extends _mgrBase {
     }
   }
 
+  /** Everything that these parts need; with body and face too. */
   static addPartResList(parts: Outfit | null, loader: ResLoader, withBody = false, temporaryDiy = false) {
     if (parts) addPartFiles(parts, loader, withBody, temporaryDiy);
   }
@@ -226,5 +229,10 @@ export class mgrPart extends _mgrBase {
     registry.mgrAlert.openGameLoading('PanelSuitDetail', { suitIdOrParts, bPvpAward, suitType });
   }
 }
-mgrPart satisfies Faces['mgrPart'];
+
 registry.mgrPart = mgrPart;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrPart: typeof mgrPart;
+  }
+}

@@ -1,7 +1,7 @@
 /** An outfit is a list of parts, or a map of them by type. Both may hold parts that the tables no longer know. */
-import type { Outfit } from '../../contracts/faces/avatar';
+
 import type { ItemRow, PartId, PartType } from '../../contracts/rows';
-import type { PartMap } from '../../contracts/shared';
+import type { Outfit, PartMap } from '../../contracts/shared';
 import { db } from '../../data/tables/db';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 

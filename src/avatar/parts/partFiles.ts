@@ -1,7 +1,8 @@
 /** What must be in memory before the doll can wear something. */
-import type { Outfit } from '../../contracts/faces/avatar';
-import type { ResLoader } from '../../contracts/faces/loading';
+
 import type { PartId } from '../../contracts/rows';
+import type { Outfit } from '../../contracts/shared';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { db } from '../../data/tables/db';

@@ -1,10 +1,11 @@
 /** Paints a garment of the player's own design again, from the steps that were kept. */
-import type { PaintCommand } from '../../contracts/faces/render';
+
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Scene3D } from '../../platform';
 import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
+import type { PaintCommand } from '../../render/paint/PaintRecorder';
 
 const CUT_OUT_BOTH_SIDES = 3;
 

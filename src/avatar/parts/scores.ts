@@ -1,7 +1,17 @@
 /** How well an outfit suits a style: each part has a weight for every style tag. */
-import type { Outfit, OutfitScore } from '../../contracts/faces/avatar';
-import type { PartId, Scored } from '../../contracts/rows';
+
+import type { PartId, PartType, Scored } from '../../contracts/rows';
+import type { Outfit } from '../../contracts/shared';
 import { db } from '../../data/tables/db';
+
+/** An outfit's score for a level. */
+export interface OutfitScore {
+  partsScore: Record<PartType, number>;
+  totalScore: number;
+  suc: boolean;
+  parts: Outfit;
+  weight: Scored;
+}
 
 /** Two tags count half each. A part without weights scores 0. */
 export function scoreOf(partId: PartId, { tag1, tag2, tag1Weight, tag2Weight }: Scored): number {

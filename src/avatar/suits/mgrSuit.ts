@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { PartId, SuitId } from '../../contracts/rows';
 import type { SaveRecord } from '../../contracts/save';
 import type { ItemInfo } from '../../contracts/shared';
@@ -93,7 +92,12 @@ export class mgrSuit extends _mgrBase {
     );
   }
 }
-mgrSuit satisfies Faces['mgrSuit'];
+
 registry.mgrSuit = mgrSuit;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrSuit: typeof mgrSuit;
+  }
+}
 
 const partsOf = (id: SuitId): readonly PartId[] => (id ? db.get_suit_db(id)?.parts : undefined) ?? [];

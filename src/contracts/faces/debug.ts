@@ -1,7 +1,8 @@
 /** What the game calls of the developers' tools. */
 import type { Button, KeyInput, TextInput } from '../../platform';
+import type { PanelBase } from '../../ui/base/PanelBase';
+import type { ViewBase } from '../../ui/base/ViewBase';
 import type { Done } from '../shared';
-import type { PanelBase, ViewBase } from './ui';
 
 /** Link to a save server on the developer's machine. */
 export interface GameRemoteRouterClass {
@@ -29,11 +30,6 @@ export interface SeasionWS {
 export interface NetworkWS {
   /** Null when it can not connect. */
   newSeasion(host: string, port: number): SeasionWS | null;
-}
-
-/** Draws every model and effect once and stores what was compiled for them. Asks for a restart. */
-export interface ShaderVariantCollecterClass {
-  new (...ignoredShaders: string[]): { start(): void };
 }
 
 export interface DebugKeyDownClass {
@@ -87,7 +83,6 @@ export interface EditorScrollTextClass {
 export interface DebugFaces {
   GameRemoteRouter: GameRemoteRouterClass;
   NetworkWS: NetworkWS;
-  ShaderVariantCollecter: ShaderVariantCollecterClass;
   DebugKeyDown: DebugKeyDownClass;
   KeyboardDebugTool: KeyboardDebugToolClass;
   DebugList: DebugListClass;

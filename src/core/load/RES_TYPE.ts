@@ -1,6 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../registry';
-
 /** The kinds of files by the game's own names. */
 export const RES_TYPE = {
   BUFFER: 'buffer',
@@ -16,5 +13,3 @@ export const RES_TYPE = {
   MESH: 'mesh',
   ANIMATIONCLIP: 'animationClip',
 } as const;
-RES_TYPE satisfies Faces['RES_TYPE'];
-registry.RES_TYPE = RES_TYPE;

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { AnimationId, EffectId, ModelId, SpineId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { loader, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
@@ -17,7 +16,10 @@ type Step = (next: Done) => void;
 
 const twoDigits = (value: number) => Math.round(value * 100) / 100;
 
-/** Loads a list of files, then runs a list of steps, one a frame; tells how far it is, and disposes itself. */
+/**
+ * Loads a list of files, then runs a list of steps, one a frame; tells how far it is, and disposes itself. A loader
+ * is used once. Panels get theirs in `addPreloadRes` and only add to it.
+ */
 export class ResLoader {
   private urls: ResourceRequest[] = [];
   private calls: { readonly fuc: Step; readonly weight: number }[] = [];
@@ -53,6 +55,7 @@ export class ResLoader {
     return this.urls.length === 0;
   }
 
+  /** `complete` runs inside `loadAll` when there is nothing to do. After a failed file no step runs. */
   setLoadingCallback(complete: (success: boolean) => void, progress: (progress: number) => void = () => {}) {
     this.completeCallback = complete;
     this.progressCallback = progress;
@@ -66,6 +69,7 @@ export class ResLoader {
   addPrefab2D(url: string) {
     this.add(url, RES_TYPE.PREFAB2D);
   }
+  /** A model or a scene. */
   addModel(url: string) {
     this.add(url, RES_TYPE.PREFAB3D);
   }
@@ -127,6 +131,7 @@ export class ResLoader {
     }
   }
 
+  /** A step after the files: it must call `next`. Its weight counts for the progress, a file is 1. */
   addCall(fuc: Step, weight = 1) {
     this.calls.push({ fuc, weight });
   }
@@ -294,5 +299,3 @@ export class ResLoader {
     if (this.bLog) Logger.log(`ResLoader${this.taskName} ${text}`);
   }
 }
-ResLoader satisfies Faces['ResLoader'];
-registry.ResLoader = ResLoader;

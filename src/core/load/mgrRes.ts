@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { Done } from '../../contracts/shared';
 import { loader, type ResourceType, type ResourceTypes, Text, type Texture } from '../../platform';
 import { _G } from '../_G';
@@ -11,13 +10,14 @@ import { RES_TYPE } from './RES_TYPE';
 type Loaded<Type extends ResourceType> = (resource: ResourceTypes[Type] | null) => void;
 const ignore = () => {};
 
-/** Loads single files. One that is cached is handed over inside the call. */
+/** Loads single files. A cached file is handed over inside the call; a failed one gives null. */
 export class mgrRes {
   /** How often a failed file is asked for again, on top of what the loader does by itself. */
   static retryCount = 0;
   /** Who waits for files on their way, by type and url. */
   private static readonly loadingCallback = new Map<string, ((resource: never) => void)[]>();
 
+  /** From the cache only. */
   static tryLoadRes<Type extends ResourceType>(url: string, type?: Type): ResourceTypes[Type] | null {
     return loader.getRes(url, type);
   }
@@ -88,5 +88,10 @@ export class mgrRes {
     });
   }
 }
-mgrRes satisfies Faces['mgrRes'];
+
 registry.mgrRes = mgrRes;
+declare module '../registry' {
+  interface Registry {
+    mgrRes: typeof mgrRes;
+  }
+}

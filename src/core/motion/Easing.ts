@@ -1,34 +1,36 @@
-import type { Easing as Ease, EaseName } from '../../contracts/faces/motion';
 import { Mathf } from '../tools/Mathf';
+
+/** A curve from the progress of a motion to the share of its way. */
+export type Easing = (progress: number) => number;
 
 const OVERSHOOT = 1.70158;
 const ELASTIC_PERIOD = 0.3;
 
-const quadIn: Ease = (t) => t ** 2;
-const cubicIn: Ease = (t) => t ** 3;
-const quartIn: Ease = (t) => t ** 4;
-const quintIn: Ease = (t) => t ** 5;
-const sineIn: Ease = (t) => 1 - Math.cos((t * Math.PI) / 2);
-const expoIn: Ease = (t) => (t === 0 ? 0 : 2 ** (10 * (t - 1)));
-const circIn: Ease = (t) => 1 - Math.sqrt(1 - t ** 2);
-const backIn: Ease = (t) => t ** 2 * ((OVERSHOOT + 1) * t - OVERSHOOT);
-const bounceIn: Ease = (t) => 1 - Mathf.bounceLogic(1 - t);
-const elasticIn: Ease = (t) =>
+const quadIn: Easing = (t) => t ** 2;
+const cubicIn: Easing = (t) => t ** 3;
+const quartIn: Easing = (t) => t ** 4;
+const quintIn: Easing = (t) => t ** 5;
+const sineIn: Easing = (t) => 1 - Math.cos((t * Math.PI) / 2);
+const expoIn: Easing = (t) => (t === 0 ? 0 : 2 ** (10 * (t - 1)));
+const circIn: Easing = (t) => 1 - Math.sqrt(1 - t ** 2);
+const backIn: Easing = (t) => t ** 2 * ((OVERSHOOT + 1) * t - OVERSHOOT);
+const bounceIn: Easing = (t) => 1 - Mathf.bounceLogic(1 - t);
+const elasticIn: Easing = (t) =>
   t === 0 || t === 1
     ? t
     : -(2 ** (10 * (t - 1))) * Math.sin(((t - 1 - ELASTIC_PERIOD / 4) * 2 * Math.PI) / ELASTIC_PERIOD);
 
 /** The same curve from its other end. */
 const out =
-  (ease: Ease): Ease =>
+  (ease: Easing): Easing =>
   (t) =>
     1 - ease(1 - t);
 const inOut =
-  (ease: Ease): Ease =>
+  (ease: Easing): Easing =>
   (t) =>
     t < 0.5 ? ease(2 * t) / 2 : 1 - ease(2 - 2 * t) / 2;
 const outIn =
-  (ease: Ease): Ease =>
+  (ease: Easing): Easing =>
   (t) =>
     t < 0.5 ? out(ease)(2 * t) / 2 : ease(2 * t - 1) / 2 + 0.5;
 
@@ -74,4 +76,4 @@ export const Easing = {
   backIn,
   backOut: out(backIn),
   backOutIn: outIn(backIn),
-} as const satisfies Readonly<Record<EaseName, Ease>>;
+} as const satisfies Readonly<Record<string, Easing>>;

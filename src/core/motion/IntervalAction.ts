@@ -1,4 +1,4 @@
-import type { Easing } from '../../contracts/faces/motion';
+import type { Easing } from './Easing';
 import type { Run, Step } from './step';
 
 /** Sums of frame times miss round numbers by a hair. */

@@ -1,13 +1,25 @@
-import type { Numbers, Tweening, TweenOptions } from '../../contracts/faces/motion';
 import type { Done } from '../../contracts/shared';
 import type { Sprite } from '../../platform';
 import { ChangeProps } from './actions/ChangeProps';
 import { RemoveSelf } from './actions/RemoveSelf';
+import type { Easing } from './Easing';
 import { instant, parallel, type Run, repeat, type Step, sequence } from './step';
 import { TweenSystem } from './TweenSystem';
 
+/** The numbers of an object. */
+export type Numbers<Target> = { [Name in keyof Target as Target[Name] extends number ? Name : never]?: number };
+
+export interface TweenOptions<Target> {
+  /** Evenly where it is missing. */
+  easing?: Easing;
+  onStart?: (target: Target) => void;
+  /** With the eased progress. Give no properties to move whatever you like here. */
+  onUpdate?: (target: Target, progress: number) => void;
+  onComplete?: (target: Target) => void;
+}
+
 /** A chain of steps for a target. Without a target it is a step for the chain of another. */
-export class TweenBuilder<Target extends object> implements Tweening<Target>, Step {
+export class TweenBuilder<Target extends object> implements Step {
   private steps: Step[] = [];
   private remove: Done | null = null;
 
@@ -20,6 +32,7 @@ export class TweenBuilder<Target extends object> implements Tweening<Target>, St
     return sequence([...this.steps]).begin(this.target ?? target);
   }
 
+  /** From the values that the target has when the step begins. */
   to(seconds: number, values: Numbers<Target>, options?: TweenOptions<Target>) {
     return this.change(seconds, values, false, options);
   }
@@ -36,6 +49,7 @@ export class TweenBuilder<Target extends object> implements Tweening<Target>, St
     return this.then(sequence(steps));
   }
 
+  /** At once. */
   set(values: Numbers<Target>) {
     return this.then(instant((target) => Object.assign(target, values)));
   }
@@ -51,6 +65,7 @@ export class TweenBuilder<Target extends object> implements Tweening<Target>, St
   hide() {
     return this.then(instant((node: Sprite) => node.setVisible(false)));
   }
+  /** Destroys the node. */
   removeSelf(cleanup = true) {
     return this.then(new RemoveSelf(cleanup));
   }
@@ -63,6 +78,7 @@ export class TweenBuilder<Target extends object> implements Tweening<Target>, St
   sequence(...steps: Step[]) {
     return this.then(sequence(steps));
   }
+  /** As long as the longest. */
   parallel(...steps: Step[]) {
     return this.then(parallel(steps));
   }

@@ -1,7 +1,4 @@
-/** The short way to everything that moves: chains of steps, the game's own actions and the usual values. */
-import type { Faces } from '../../contracts/faces';
 import type { Sprite, Sprite3D, XY } from '../../platform';
-import { registry } from '../registry';
 import { Mathf } from '../tools/Mathf';
 import { BezierTo } from './actions/BezierTo';
 import { Follow2D } from './actions/Follow2D';
@@ -30,6 +27,7 @@ export const Ease = Easing;
 // On the stage y points down: a positive height is upwards there. What moves 3D nodes gives a negative one.
 export const jumpBy = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpBy(seconds, x, y, -height, jumps);
+/** In hops of this height. A positive height is upwards in 2D; 3D targets take a negative one. */
 export const jumpTo = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpTo(seconds, x, y, -height, jumps);
 
@@ -46,6 +44,7 @@ export function bezierFromTo(seconds: number, from: XY, to: XY, bend = 0.5) {
   return bezierTo(seconds, [from.x, from.y, x, y, to.x, to.y], 10);
 }
 
+/** Counts on a label. */
 export const numberTo = (seconds: number, from: number, to: number, formatter?: (value: number) => string) =>
   new NumberTo(seconds, from, to, formatter);
 export const stringOneByOne = (seconds: number, text: string) => new StringOneByOne(seconds, text);
@@ -85,7 +84,3 @@ export const OPTION = {
   BOUNCE_IN: { easing: Easing.bounceIn },
   BOUNCE_OUT: { easing: Easing.bounceOut },
 } as const;
-
-const face = { tween, clearTween, Ease, jumpBy, jumpTo, bezierTo, bezierFromTo, numberTo };
-face satisfies Pick<Faces, keyof typeof face>;
-Object.assign(registry, face);

@@ -1,5 +1,5 @@
-import type { Handlers } from '../../contracts/faces/core';
 import type { ResLoader } from '../load/ResLoader';
+import type { Handlers } from '../MsgHandler';
 import { MsgHandler } from '../MsgHandler';
 
 /** A scene: what has to load before it begins, and what happens then. */

@@ -1,16 +1,14 @@
-import type { Faces } from '../../contracts/faces';
-import type { PanelLayer } from '../../contracts/faces/core';
-import type { PanelBase } from '../../contracts/faces/ui';
-import type { PanelName } from '../../contracts/panels';
+import type { ContextOf, PanelTarget } from '../../contracts/panels';
 import type { ClassOf, Sprite } from '../../platform';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { _G } from '../_G';
 import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
+import type { PanelLayer } from './PANEL_LAYER';
 import { PANEL_LAYER } from './PANEL_LAYER';
 
 type PanelClass = ClassOf<PanelBase>;
-type Target = PanelName | PanelClass;
 /** Gets false when the panel could not be made. */
 type Opened = (created: boolean) => void;
 
@@ -20,7 +18,10 @@ const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
 const hides = (above: PanelBase['panelStyle'], below: PanelBase['panelStyle']) =>
   below !== 0 && (below === above || above === 1);
 
-/** Keeps the open panels: a stack for each layer, the last one on top. Hiding and focus only concern one layer. */
+/**
+ * Keeps the open panels: a stack for each layer, the last one on top. Hiding and focus only concern one layer. It
+ * opens panels without any transition; the usual way is `mgrAlert.openPanelLoading`.
+ */
 export class mgrPanel extends _mgrBase {
   static isLoaded = false;
   private static view_stack: PanelBase[][] = [];
@@ -41,21 +42,26 @@ export class mgrPanel extends _mgrBase {
   }
 
   /** `opened` runs when the panel has loaded, before it is on its stack. */
-  static openPanel(target: Target, context?: unknown, closeMsg = false, opened?: Opened) {
+  static openPanel<Target extends PanelTarget>(
+    target: Target,
+    context?: ContextOf<Target>,
+    closeMsg = false,
+    opened?: Opened,
+  ) {
     Logger.log('打开', typeof target === 'string' ? target : target.name);
     if (!this.canOpen(target)) return;
     const type = this.getPanelClass(target) as new (context?: unknown) => PanelBase;
     this.openPanelInstance(new type(context), target, closeMsg, opened);
   }
   /** False for a feature that is still to come; the player is told and stays where she is. */
-  static canOpen(target: Target) {
+  static canOpen(target: PanelTarget) {
     if (this.getPanelClass(target)) return true;
-    _G.alertText('活动暂未开放哦，敬请期待吧！');
+    registry.mgrAlert.alertText('活动暂未开放哦，敬请期待吧！');
     return false;
   }
 
   /** For a panel that was made ahead. */
-  static openPanelInstance(panel: PanelBase, target: Target, closeMsg = false, opened?: Opened) {
+  static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened) {
     panel.bCloseMsg = closeMsg;
     panel.create((created) => {
       if (created) this.loaded.add(this.getPanelClass(target));
@@ -65,7 +71,11 @@ export class mgrPanel extends _mgrBase {
   }
 
   /** One that is open gets the context and comes to the top; while one is loading, nothing happens. */
-  static openPanelWithSingleton(target: Target, context?: unknown, opened?: Opened) {
+  static openPanelWithSingleton<Target extends PanelTarget>(
+    target: Target,
+    context?: ContextOf<Target>,
+    opened?: Opened,
+  ) {
     const type = this.getPanelClass(target);
     const panel = this.findPanels(type).find((found) => !found.isClosing);
     if (panel) {
@@ -135,11 +145,11 @@ export class mgrPanel extends _mgrBase {
   }
 
   /** Null for a name that nobody bears. */
-  static getPanelClass(target: Target): PanelClass {
+  static getPanelClass(target: PanelTarget): PanelClass {
     return typeof target === 'string' ? _G.requireModule(target) : target;
   }
   /** False for a feature that is still to come. */
-  static hasPanel(target: Target) {
+  static hasPanel(target: PanelTarget) {
     return typeof target !== 'string' || !!_G.requireModule(target, true);
   }
   /** Opened as exactly this class: the lowest one. */
@@ -150,7 +160,7 @@ export class mgrPanel extends _mgrBase {
     const stacks = layer === undefined ? this.view_stack.flat() : (this.view_stack[layer] ?? []);
     return stacks.filter((panel): panel is Panel => panel.constructor === type);
   }
-  static findViewByName(target: Target): PanelBase | null {
+  static findViewByName(target: PanelTarget): PanelBase | null {
     return this.findPanel(this.getPanelClass(target));
   }
   /** One of this class has been open before. */
@@ -188,5 +198,10 @@ export class mgrPanel extends _mgrBase {
     Logger.console_log(['------ debug panels start ------', ...lines, '------ debug panels end ------'].join('\n'));
   }
 }
-mgrPanel satisfies Faces['mgrPanel'];
+
 registry.mgrPanel = mgrPanel;
+declare module '../registry' {
+  interface Registry {
+    mgrPanel: typeof mgrPanel;
+  }
+}

@@ -1,6 +1,6 @@
-import type { PanelBase } from '../../contracts/faces/ui';
 import type { PanelName } from '../../contracts/panels';
 import type { ClassOf } from '../../platform';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { mgrPanel } from './mgrPanel';

@@ -1,5 +1,4 @@
 import type { XY } from '../../platform';
-import { registry } from '../registry';
 import type { AStarGrid } from './AStarGrid';
 import type { AStarNode } from './AStarNode';
 
@@ -138,4 +137,3 @@ export class AStar {
     return { dx: Math.abs(x - end.x), dy: Math.abs(y - end.y) };
   }
 }
-registry.AStar = AStar;

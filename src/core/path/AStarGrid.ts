@@ -1,5 +1,4 @@
 import { Logger } from '../Logger';
-import { registry } from '../registry';
 import { AStarNode } from './AStarNode';
 
 /** A grid of cells with a start and an end. */
@@ -46,4 +45,3 @@ export class AStarGrid {
     return this.getNode(x, y).walkable;
   }
 }
-registry.AStarGrid = AStarGrid;

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 
@@ -48,5 +47,4 @@ export class Pool {
     return item;
   }
 }
-Pool.prototype satisfies Faces['_G']['pool'];
 _G.pool = new Pool();

@@ -1,11 +1,10 @@
-import type { Faces } from '../../contracts/faces';
-import type { Pooled } from '../../contracts/faces/core';
 import { type ClassOf, loader, Prefab } from '../../platform';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { dropDestroyedTemplet } from '../load/templets';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
+import type { Pooled } from './PoolStack';
 import { type PooledObject, PoolStack } from './PoolStack';
 
 /** A subclass that was not registered itself shares the pools of its base. */
@@ -34,6 +33,7 @@ export class PoolManager {
   /** By pool id. */
   private readonly poolConfigs: PoolConfig[] = [];
 
+  /** So many idle ones are kept for each key. */
   register(type: ClassOf<Pooled>, maxCount: number, bOverload = true, bAutoRelease = false) {
     if (Object.hasOwn(type, '__pool_id')) return Logger.error('PoolManager.register class is registed.', type);
     const reuseClass: PooledClass = type;
@@ -75,7 +75,7 @@ export class PoolManager {
     return item as Pooled as Item;
   }
 
-  /** With `dispose` it is not kept. */
+  /** Takes an item back; with `dispose` it is not kept. False for one that is destroyed or was given back before. */
   put(returned: Pooled | null | undefined, dispose = false): boolean {
     if (!returned) return refuse('node is nil!');
     const item: PooledObject = returned;
@@ -175,7 +175,6 @@ export class PoolManager {
     return this.poolConfigs.filter((config) => config.bAutoRelease).map(({ pools }) => Object.values(pools));
   }
 }
-PoolManager.prototype satisfies Faces['_G']['poolManager'];
 _G.poolManager = new PoolManager();
 
 function refuse(reason: string) {

@@ -1,6 +1,14 @@
-import type { Pooled } from '../../contracts/faces/core';
 import { Timer } from '../Timer';
 import { Queue } from '../tools/Queue';
+
+/** What may be pooled. */
+export interface Pooled {
+  /** On every take. */
+  reuse(): void;
+  /** On every return: as good as new, and out of sight. */
+  unuse(): void;
+  dispose(): void;
+}
 
 /** What the pools write on their objects and look at. */
 export interface PooledObject extends Pooled {

@@ -3,6 +3,7 @@ import { storage } from '../../platform';
 import { passTime, step } from '../../platform/testing';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
+import { partly } from '../partly';
 import { registry } from '../registry';
 import { FileRecord } from './FileRecord';
 
@@ -11,7 +12,7 @@ vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
 
 /** Commands that went out to the channel. */
 const sendToSdk = vi.fn();
-registry.SDKBridge = { init() {}, registerCmd() {}, sendToSdk };
+registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk });
 registry.db = { cop: { isSupportUserCloudStorage: true } } as unknown as typeof registry.db;
 const copies = () => sendToSdk.mock.calls.map(([, { data }]) => JSON.parse(data).__age__);
 

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { SaveKey, SaveRecord, SideItems } from '../../contracts/save';
 import { host, storage } from '../../platform';
 import { _G } from '../_G';
@@ -114,6 +113,7 @@ export class FileRecord {
     const text = encode ? JSON.stringify(value) : String(value ?? '');
     if (text) store(name, text);
   }
+  /** Side items stay on the device. Not encoded: the value is a text and is stored as it is. */
   static getDataFromFile<Name extends SideItemName>(name: Name, isEncoded: boolean): SideItems[Name] | null {
     const text = storage.getItem(name);
     if (!text) return null;
@@ -172,8 +172,13 @@ export class FileRecord {
     this.flush();
   }
 }
-FileRecord satisfies Faces['FileRecord'];
+
 registry.FileRecord = FileRecord;
+declare module '../registry' {
+  interface Registry {
+    FileRecord: typeof FileRecord;
+  }
+}
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value);
 

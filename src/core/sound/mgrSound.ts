@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { SoundId } from '../../contracts/rows';
 import { host, loader, sound } from '../../platform';
 import { _mgrBase } from '../_mgrBase';
@@ -31,6 +30,7 @@ export class mgrSound extends _mgrBase {
     this.effects.enabled = effectVolume !== 0;
   }
 
+  /** The player's switches. */
   static get musicEnabled() {
     return this.music.enabled;
   }
@@ -120,5 +120,10 @@ export class mgrSound extends _mgrBase {
     this.effects.resume(reason);
   }
 }
-mgrSound satisfies Faces['mgrSound'];
+
 registry.mgrSound = mgrSound;
+declare module '../registry' {
+  interface Registry {
+    mgrSound: typeof mgrSound;
+  }
+}

@@ -1,6 +1,4 @@
-import type { Faces } from '../../contracts/faces';
 import { Logger } from '../Logger';
-import { registry } from '../registry';
 
 export type StateName = string | number;
 
@@ -100,5 +98,3 @@ export class SimpleFSM {
     this.states.clear();
   }
 }
-SimpleFSM satisfies Faces['SimpleFSM'];
-registry.SimpleFSM = SimpleFSM;

@@ -1,7 +1,5 @@
-import type { Faces } from '../../contracts/faces';
-import type { Handlers } from '../../contracts/faces/core';
+import type { Handlers } from '../MsgHandler';
 import { MsgHandler } from '../MsgHandler';
-import { registry } from '../registry';
 import { SimpleFSM } from './SimpleFSM';
 
 /** A state machine that listens to messages and holds further machines. */
@@ -54,5 +52,3 @@ export class SimpleFSMCenter extends SimpleFSM {
     super.dispose();
   }
 }
-SimpleFSMCenter satisfies Faces['SimpleFSMCenter'];
-registry.SimpleFSMCenter = SimpleFSMCenter;

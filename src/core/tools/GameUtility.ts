@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { ItemId } from '../../contracts/rows';
 import type { Rectangle, XY } from '../../platform';
 import { Logger } from '../Logger';
@@ -165,8 +164,6 @@ export class GameUtility {
     return path;
   }
 }
-GameUtility satisfies Faces['GameUtility'];
-registry.GameUtility = GameUtility;
 
 function between(from: XY, to: XY, share: number, out: XY) {
   const { x, y } = from;

@@ -1,6 +1,4 @@
-import type { Faces } from '../../contracts/faces';
 import { Rectangle, Vector2, Vector3, type XY, type XYZ } from '../../platform';
-import { registry } from '../registry';
 
 /** Chance, numbers and distances. */
 export class Mathf {
@@ -13,6 +11,7 @@ export class Mathf {
   static readonly TEMP_POINT = new Vector2();
   static readonly TEMP_POINTS = Array.from({ length: 4 }, () => new Vector2());
   static readonly TempRect = new Rectangle();
+  /** For scratch work within one call. */
   static readonly TEMP_VEC3 = new Vector3();
   private static readonly edges = Array.from({ length: 5 }, () => new Vector3());
   private static readonly rayEnd = new Vector3();
@@ -61,6 +60,7 @@ export class Mathf {
     return this.arrCircleRandom(weights);
   }
 
+  /** Null for an empty or missing list. */
   static randomFromArray<Item>(list: Item[] | null | undefined, remove = false): Item | null {
     if (!list?.length) return null;
     const index = this.random(list.length) - 1;
@@ -91,9 +91,11 @@ export class Mathf {
   static clamp01(value: number) {
     return this.clamp(value, 0, 1);
   }
+  /** Stays between `from` and `to`. */
   static lerp(from: number, to: number, share: number) {
     return from + (to - from) * this.clamp01(share);
   }
+  /** 0 to 1; 0 when both ends are the same. */
   static inverseLerp(from: number, to: number, value: number) {
     return from === to ? 0 : this.clamp01((value - from) / (to - from));
   }
@@ -176,6 +178,7 @@ export class Mathf {
   static distanceSqr2(x: number, y: number) {
     return x * x + y * y;
   }
+  /** Degrees. */
   static calcPointOnArc(x: number, y: number, radius: number, angle: number): [x: number, y: number] {
     const radians = (angle * Math.PI) / 180;
     return [x + radius * Math.cos(radians), y + radius * Math.sin(radians)];
@@ -217,5 +220,3 @@ export class Mathf {
     return true;
   }
 }
-Mathf satisfies Faces['Mathf'];
-registry.Mathf = Mathf;

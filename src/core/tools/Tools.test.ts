@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { Touch } from '../../contracts/faces/tools';
 import { HttpRequest, Sprite, stage, Texture2D } from '../../platform';
 import { pointer, step } from '../../platform/testing';
+import type { Touch } from './nodes';
 import { Queue } from './Queue';
 import { Tools } from './Tools';
 

@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../registry';
 import * as dates from './dates';
 import * as dumps from './dumps';
 import * as lists from './lists';
@@ -24,5 +22,3 @@ export const Tools = {
   ...texts,
   swap: Mathf.swap,
 };
-Tools satisfies Faces['Tools'];
-registry.Tools = Tools;

@@ -1,7 +1,20 @@
 /** Finding and changing nodes, 2D or 3D, and what the pointer does to one. */
-import type { Touch } from '../../contracts/faces/tools';
+
+import type { XY } from '../../platform';
 import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3 } from '../../platform';
 import { Mathf } from './Mathf';
+
+/** One phase of a touch. Points are those of the stage. */
+export interface Touch {
+  isBegin: boolean;
+  isMove: boolean;
+  isEnd: boolean;
+  isCancel: boolean;
+  /** Ended less than 20 from where it began. */
+  isClick: boolean;
+  pos: XY;
+  beginPos: XY;
+}
 
 /** A child, or a path of names joined by "/". "/" is the node itself. */
 export function getChild<Node extends TreeNode<Node>>(node: Node, path: string): Node | null {

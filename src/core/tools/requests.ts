@@ -1,12 +1,21 @@
 /** Requests over the network. */
-import type { Tools } from '../../contracts/faces/tools';
+
 import { HttpRequest } from '../../platform';
 import { Timer } from '../Timer';
 
 const FORM = 'application/x-www-form-urlencoded;charset=utf-8';
 
+interface PostRequest {
+  url: string;
+  postData: string;
+  timeoutMillisecond?: number;
+  contentType?: string;
+  success: (answer: string) => void;
+  fail: (reason: string) => void;
+}
+
 /** One of the two answers comes. `fail` gets "timeout" or the error. */
-export function httpPost(options: Parameters<Tools['httpPost']>[0]) {
+export function httpPost(options: PostRequest) {
   const { url, postData, timeoutMillisecond, contentType = FORM, success, fail } = options;
   const request = new HttpRequest();
   const limit = new Timer((timeoutMillisecond ?? 0) / 1000, 1, () => end(() => fail('timeout')));

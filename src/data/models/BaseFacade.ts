@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { _G } from '../../core/_G';
 import { guarded } from '../../core/guarded';
 import { MsgHandler } from '../../core/MsgHandler';
@@ -68,5 +67,10 @@ export class BaseFacade {
     _G.sendMsg('BASE_MGR_LOADED');
   }
 }
-BaseFacade satisfies Faces['BaseFacade'];
+
 registry.BaseFacade = BaseFacade;
+declare module '../../core/registry' {
+  interface Registry {
+    BaseFacade: typeof BaseFacade;
+  }
+}

@@ -1,6 +1,6 @@
-import type { Handlers, MsgHandler, Sending } from '../../contracts/faces/core';
 import type { MessageName, Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
+import type { Handlers, MsgHandler, Sending } from '../../core/MsgHandler';
 import '../../core/pool/Pool';
 
 /** Base of the data models: each listens on the bus with a set of handlers of its own. */

@@ -1,4 +1,3 @@
-import type { GoalMode } from '../../contracts/faces/data';
 import type { ActionId, BaseActionId, GoalId, GoalRow } from '../../contracts/rows';
 import type { SaveRecord } from '../../contracts/save';
 import { Logger } from '../../core/Logger';
@@ -6,6 +5,9 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
+
+/** 0 adds, 1 sets, 2 keeps the larger value. */
+export type GoalMode = 0 | 1 | 2;
 
 type Action = ActionId | BaseActionId;
 type Target = string | number | null | undefined;

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
@@ -61,6 +60,7 @@ export class mItem extends _mBase {
   enoughItem(id: ItemId, count: number) {
     return count <= 0 || this.getItemCount(id) >= count;
   }
+  /** At least one. */
   isOwned(id: ItemId) {
     return this.enoughItem(id, 1);
   }
@@ -79,6 +79,7 @@ export class mItem extends _mBase {
     return Object.keys(rows).filter((id) => isOfKind(rows[id], type, subType, gid));
   }
 
+  /** Nothing for a count of 0 or less. Reasons: `REASONS`. */
   addItem(id: ItemId, count: number, reason?: number | null) {
     if (count === undefined || count === null) return Logger.error('add item null count');
     if (Number.isNaN(Number(count))) return Logger.error('add item isNaN count', count);
@@ -100,7 +101,7 @@ export class mItem extends _mBase {
     this.tellChange(row, lastCount, kept, reason);
   }
 
-  /** All or nothing. */
+  /** Pays all or nothing. True when it is paid, also for a price of 0. */
   subItem(id: ItemId, count: number, reason?: number | null) {
     if (count <= 0) return true;
     if (!id || !this.enoughItem(id, count)) return false;
@@ -177,8 +178,13 @@ export class mItem extends _mBase {
     }
   }
 }
-mItem satisfies Faces['mItem'];
+
 registry.mItem = mItem;
+declare module '../../core/registry' {
+  interface Registry {
+    mItem: typeof mItem;
+  }
+}
 
 function isOfKind(row: Row | undefined, type: number, subType?: number, gid?: number) {
   return (

@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import type { QuestState } from '../../contracts/faces/data';
 import type { QuestId, QuestRow } from '../../contracts/rows';
 import type { SaveRecord } from '../../contracts/save';
 import { Logger } from '../../core/Logger';
@@ -11,6 +9,7 @@ import { db } from '../tables/db';
 import { _mBase } from './_mBase';
 import { GOAL_TYPE } from './GOAL_TYPE';
 import { models } from './models';
+import type { QuestState } from './QUEST_STATE';
 import { QUEST_STATE } from './QUEST_STATE';
 
 type Row = Readonly<QuestRow>;
@@ -75,6 +74,7 @@ export class mQuest extends _mBase {
   isFinish(id: QuestId) {
     return this.getState(id) === QUEST_STATE.FINISHED;
   }
+  /** Its reward was never collected before. */
   isFirst(id: QuestId) {
     return this.entries[id]?.first ?? true;
   }
@@ -204,8 +204,13 @@ export class mQuest extends _mBase {
     return PLACES[this.getState(id)];
   }
 }
-mQuest satisfies Faces['mQuest'];
+
 registry.mQuest = mQuest;
+declare module '../../core/registry' {
+  interface Registry {
+    mQuest: typeof mQuest;
+  }
+}
 
 function getGoalId(id: QuestId, goal: number) {
   return db.get_quest_db(id)?.goals[goal] ?? '';

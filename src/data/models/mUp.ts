@@ -64,6 +64,7 @@ export class mUp extends _mBase {
     if (!table) Logger.error(`mUp.setDbs first! type:${kind}.`);
     return table?.[track] ?? [];
   }
+  /** The row of a level tells the step to the next one. */
   getUpDb(id: ItemId, level?: number, attribute?: string): Row | undefined {
     return this.getAllUp(id, attribute)[level ?? this.getLevel(id, attribute)];
   }

@@ -1,4 +1,4 @@
-import type { mPayClass } from '../../contracts/faces/services';
+import type { mPay } from '../../services/pay/mPay';
 import type { mAutoIncreaseItem } from './mAutoIncreaseItem';
 import type { mDrop } from './mDrop';
 import type { mGoal } from './mGoal';
@@ -16,5 +16,5 @@ export const models = {} as {
   mDrop: mDrop;
   mSwitch: mSwitch;
   mQuest: mQuest;
-  mPay: InstanceType<mPayClass>;
+  mPay: mPay;
 };

@@ -1,7 +1,4 @@
-/** For `sort`: rows and their ids by the column `order`. */
-import type { Faces } from '../../contracts/faces';
 import type { ItemId, QuestId, QuestRow } from '../../contracts/rows';
-import { registry } from '../../core/registry';
 import { db } from '../tables/db';
 
 type Ordered = { readonly order?: number } | undefined;
@@ -11,11 +8,10 @@ const byOrder = (one: Ordered, other: Ordered) => (one?.order ?? 0) - (other?.or
 export function sort_item_id_by_order(one: ItemId, other: ItemId) {
   return byOrder(db.get_item_db(one), db.get_item_db(other));
 }
+/** For `sort`. */
 export function sort_quest_id_by_order(one: QuestId, other: QuestId) {
   return byOrder(db.get_quest_db(one), db.get_quest_db(other));
 }
 export function sort_quest_db_by_order(one: Readonly<QuestRow>, other: Readonly<QuestRow>) {
   return byOrder(one, other);
 }
-sort_quest_id_by_order satisfies Faces['sort_quest_id_by_order'];
-registry.sort_quest_id_by_order = sort_quest_id_by_order;

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { StatisticsId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -37,15 +36,19 @@ export class GameStatistics {
     GameStatistics.post('commonEvent', event, 0, 0, 0, ...Array.from({ length: 5 }, (_, index) => texts[index] ?? ''));
   }
 
+  /** (guide) */
   static statisOnAddItemAmount(item: number, count: number, reason: number) {
     if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, 1, count, reason);
   }
+  /** (guide) */
   static statisOnSubItemAmount(item: number, count: number, reason: number) {
     if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, 0, count, reason);
   }
+  /** (guide) */
   static statisOnItemBought(id: string | number, count: number, value = 0) {
     GameStatistics.postUnlessGuided('itemBuy', id, Math.abs(count), value);
   }
+  /** (guide) */
   static statisOnBuyAction(one: string | number, two: string | number, three: string | number) {
     GameStatistics.postUnlessGuided('buyAction', one, two, three);
   }
@@ -69,6 +72,7 @@ export class GameStatistics {
     }
     registry.SDKBridge.sendToSdk('/c/postMegadata', row);
   }
+  /** Developers. */
   static logAllData() {
     Logger.logForever('--- statistics start ---');
     const counts = Object.entries(GameStatistics.counts).sort(([one], [other]) => (one < other ? -1 : 1));
@@ -76,5 +80,3 @@ export class GameStatistics {
     Logger.logForever('--- statistics end ---');
   }
 }
-GameStatistics satisfies Faces['GameStatistics'];
-registry.GameStatistics = GameStatistics;

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { CrashReporter } from '../../core/CrashReporter';
@@ -19,5 +18,10 @@ export class mgrDebug extends _mgrBase {
     reporter.setReportHandler((pieces) => GameStatistics.statisLog(EVENT_CRASH, ...pieces));
   }
 }
-mgrDebug satisfies Faces['mgrDebug'];
+
 registry.mgrDebug = mgrDebug;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrDebug: typeof mgrDebug;
+  }
+}

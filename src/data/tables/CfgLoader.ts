@@ -1,8 +1,6 @@
-import type { Faces } from '../../contracts/faces';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
-import { registry } from '../../core/registry';
 import { decompressArrToStr } from '../../core/tools/packing';
 import { loader } from '../../platform';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
@@ -65,8 +63,6 @@ export class CfgLoader {
     join(color_egg_db, quest_db, { type: QUEST_TYPE.colorEgg }, '任务重复 questId = ');
   }
 }
-CfgLoader satisfies Faces['CfgLoader'];
-registry.CfgLoader = CfgLoader;
 
 type Rows = Record<string, object>;
 

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { ItemRow } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 
@@ -21,5 +20,10 @@ export class DbExt {
   static getGuideParam = (row: Row) => row.num1 ?? 0;
   static isMan = (row: Row) => row.num2 === 1;
 }
-DbExt satisfies Faces['DbExt'];
+
 registry.DbExt = DbExt;
+declare module '../../core/registry' {
+  interface Registry {
+    DbExt: typeof DbExt;
+  }
+}

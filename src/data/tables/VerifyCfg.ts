@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { ItemRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -149,5 +148,3 @@ export class VerifyCfg {
     done('验证水晶鞋部件配置!!!');
   }
 }
-VerifyCfg satisfies Faces['VerifyCfg'];
-registry.VerifyCfg = VerifyCfg;

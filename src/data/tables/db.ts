@@ -1,5 +1,3 @@
-/** Finds the rows of the configuration tables. What the tables' ids are called in code stands beside them. */
-import type { Faces } from '../../contracts/faces';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { type Accessors, type Configuration, tables } from '../../tables/registry';
@@ -43,8 +41,10 @@ const accessors = Object.fromEntries(
   ]),
 ) as unknown as Accessors;
 
+/** `get_item_db(id)`, `get_item_db_map()` and so on. A row that is missing is reported and reads as undefined. */
 export const db = {
   ...accessors,
+  /** For tables whose name is made at run time, such as those of a house. */
   getDb,
   setAllDbs(configuration: Partial<Configuration>) {
     allDbs = configuration;
@@ -56,5 +56,10 @@ export const db = {
   MODEL_DB_ID,
   SPINE_DB_ID,
 };
-db satisfies Faces['db'];
+
 registry.db = db;
+declare module '../../core/registry' {
+  interface Registry {
+    db: typeof db;
+  }
+}

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { ModelId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 import { GModel } from '../../render/models/GModel';
@@ -26,5 +25,10 @@ export class Gemstone extends GModel {
     place.addChild(new ParticleNode(POWER_EFFECTS[power])).play();
   }
 }
-Gemstone satisfies Faces['Gemstone'];
+
 registry.Gemstone = Gemstone;
+declare module '../../core/registry' {
+  interface Registry {
+    Gemstone: typeof Gemstone;
+  }
+}

@@ -43,6 +43,7 @@ export function alertImgDialog(
   const context = { title, confirm, confirmText, cancel, cancelText, url, scaleIcon };
   openPanelLoading('PanelImgDialog', typeof text === 'string' ? { desc: text, ...context } : text);
 }
+/** Offers an ad. */
 export function alertAdvDialog(
   text: string | ContextOf<'PanelAdvDialog'>,
   title?: string,
@@ -53,6 +54,7 @@ export function alertAdvDialog(
   const context = { title, confirm, cancel, confirmText };
   openPanelLoading('PanelAdvDialog', typeof text === 'string' ? { desc: text, ...context } : text);
 }
+/** With a picture. */
 export function alertAdvDialog2(
   text: string | ContextOf<'PanelAdvDialog1'>,
   title?: string,
@@ -65,6 +67,7 @@ export function alertAdvDialog2(
   openPanelLoading('PanelAdvDialog1', typeof text === 'string' ? { desc: text, ...context } : text);
 }
 
+/** 0: the egg is on the classroom's wall. */
 export function alertColorEggTip(eggType: 0 | 1 | 2) {
   const openWall = () => openPanelLoading('PanelClassColorEggs');
   const confirm = eggType === EGGS_TYPE.CLASS ? openWall : _G.EMPTY_FUN;

@@ -1,11 +1,12 @@
 /** Effects in front of all panels, at points of the stage. */
-import type { Particle } from '../../contracts/faces/render';
+
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Scene3D, Vector3, type XY, type XYZ } from '../../platform';
+import type { Particle } from '../../render/models/Particle';
 import { addEffectCamera } from '../../ui/effects/effectCamera';
 
 /** Makes the scene in which they play. */
@@ -22,6 +23,7 @@ export function global2camera(point: XYZ, out = new Vector3()): Vector3 {
   return _G.effectCamera!.screenToOrthographic(point, out);
 }
 
+/** Plays for some seconds (1), then lingers; null when there is none. */
 export function playParticleEffect(id: EffectId | number, point?: XY, seconds = 1, linger?: number, scale?: number) {
   return playParticle(id, point, scale, seconds, linger);
 }

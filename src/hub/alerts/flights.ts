@@ -26,7 +26,7 @@ const LANDINGS: Partial<Record<ItemId, { readonly display: keyof typeof displays
   [CURRENCY.crystal]: { display: 'crystal', scale: 0.5 },
 };
 
-/** Currency bars call it. */
+/** Currency bars tell here where coins, diamonds and experience fly. */
 export function initCurrencyIconPosition(coin: Place, diamond: Place, experience: Place) {
   Object.assign(displays, { coin, diamond, experience });
 }

@@ -9,7 +9,10 @@ const RECORD_FINISH = 3;
 /** Seconds that a recording may take to end. */
 const PATIENCE = 1;
 
-/** Ends the recording and offers to share it. The offer falls away with its owner. */
+/**
+ * Ends the recording and offers to share it; the offer falls away with its owner. `closed` and `shared` follow the
+ * share panel; `notShared` runs when there is nothing to share.
+ */
 export function tryOpenShare(
   owner: object,
   shareIdx: number,

@@ -16,6 +16,7 @@ function inTurn(items: readonly ItemInfo[], show: (item: ItemInfo, closed: Done)
   if (first) show(first, () => (rest.length > 0 ? inTurn(rest, show, end) : end?.()));
 }
 
+/** Only shows. */
 export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Done | null, shareIdx?: number) {
   openPanelLoading('PanelItemGet', { item, bAdv: ad ?? true, onClose: closed, shareIdx });
 }
@@ -32,6 +33,7 @@ export function alertItemsByText(items: ItemInfo | ItemInfo[], closed?: Done) {
   closed?.();
 }
 
+/** Adds the item, then shows it. */
 export function addAndAlert(
   item: ItemInfo,
   reason?: number | null,
@@ -42,6 +44,7 @@ export function addAndAlert(
   registry.BaseFacade.mItem.addItem(item.itemId, item.count, reason ?? undefined);
   alertSingleItem(item, ad, closed, shareIdx);
 }
+/** One after the other. Nothing at all, `closed` neither, for an empty list. */
 export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
   inTurn(items, (item, next) => addAndAlert(item, reason, next), closed);
 }

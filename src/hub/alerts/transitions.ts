@@ -1,37 +1,47 @@
 /** Ways into another panel, and waiting for files. */
-import type { ResLoader as Loader } from '../../contracts/faces/loading';
-import type { PanelBase } from '../../contracts/faces/ui';
-import type { ContextOf, PanelContexts, PanelName } from '../../contracts/panels';
+
+import type { ContextOf, PanelContexts, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrRes } from '../../core/load/mgrRes';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
-import type { ClassOf, ResourceType, ResourceTypes } from '../../platform';
+import type { ResourceType, ResourceTypes } from '../../platform';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelSPELoading } from '../../ui/loading/PanelSPELoading';
 import { PanelWait } from '../../ui/loading/PanelWait';
 
+/** Runs when the target has loaded, before it is built: the opener closes itself here. */
 type Loaded = ((created: boolean) => void) | null;
 
 /** The usual way: nothing shows unless the panel takes long. */
-export function openPanelLoading<Name extends PanelName>(panel: Name, context?: ContextOf<Name>, loaded?: Loaded): void;
-export function openPanelLoading(panel: ClassOf<PanelBase>, context?: unknown, loaded?: Loaded): void;
-export function openPanelLoading(panelClass: PanelName | ClassOf<PanelBase>, context?: unknown, loaded?: Loaded) {
+export function openPanelLoading<Target extends PanelTarget>(
+  panelClass: Target,
+  context?: ContextOf<Target>,
+  loaded?: Loaded,
+) {
   if (!mgrPanel.canOpen(panelClass)) return;
   mgrPanel.openPanel(PanelPanelLoading, { panelClass, context, callback: loaded ?? undefined });
 }
 
-/** Behind the curtain. What the last game has left in memory may go meanwhile. */
-export function openGameLoading(panel: PanelName | ClassOf<PanelBase>, context?: unknown, covered?: Done | null) {
+/**
+ * Opens a whole game behind the curtain, which stays at least 2.5 s. `covered` runs when it hides the screen. What
+ * the last game has left in memory may go meanwhile.
+ */
+export function openGameLoading<Target extends PanelTarget>(
+  panel: Target,
+  context?: ContextOf<Target>,
+  covered?: Done | null,
+) {
   _G.poolManager.autoReleaseRes();
   openCustLoading('PanelGameLoading1', undefined, panel, context, null, covered);
 }
 /** Behind a loading panel of your choice. */
-export function openCustLoading(
-  loadingPanel: PanelName | ClassOf<PanelBase>,
-  loader: Loader | undefined,
-  panel: PanelName | ClassOf<PanelBase>,
-  context?: unknown,
+export function openCustLoading<Target extends PanelTarget>(
+  loadingPanel: PanelTarget,
+  loader: ResLoader | undefined,
+  panel: Target,
+  context?: ContextOf<Target>,
   opened?: Loaded,
   covered?: Done | null,
 ) {
@@ -39,7 +49,13 @@ export function openCustLoading(
   const order = { loader, panel, context, onOpenBefore: covered ?? undefined };
   mgrPanel.openPanel(loadingPanel, order satisfies PanelContexts['PanelGameLoading1'], false, opened ?? undefined);
 }
-export function openSPELoading(loader: Loader, panel: PanelName, context?: unknown, opened?: Done) {
+/** A bar that shows the loader's progress, then opens the panel. */
+export function openSPELoading<Target extends PanelTarget>(
+  loader: ResLoader,
+  panel: Target,
+  context?: ContextOf<Target>,
+  opened?: Done,
+) {
   if (!mgrPanel.canOpen(panel)) return;
   mgrPanel.openPanel(PanelSPELoading, { loader, panel, context }, false, () => opened?.());
 }
@@ -50,7 +66,8 @@ export function openWaitPanel() {
 export function closeWaitPanel() {
   _G.sendMsg('RES_LOAD_END');
 }
-export function openWait(loader: Loader, done: Done) {
+/** Waits for the loader; `done` follows even when something has failed. */
+export function openWait(loader: ResLoader, done: Done) {
   openWaitPanel();
   loader.setLoadingCallback(() => {
     closeWaitPanel();

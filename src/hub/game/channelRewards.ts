@@ -107,7 +107,7 @@ export function onMsgSdkOpenUrlAkp(code: number) {
   _G.sendMsg('OPEN_URL_ARK_REWARD_SUCCEND');
 }
 
-/** The goods behind the free diamonds and the gift of coins. */
-export function getPayDbCount(payId: string) {
+/** The whole row of the goods behind the free diamonds ("101") or the gift of coins ("102"). */
+export function getPayDbCount(payId: '101' | '102') {
   return payId === PAY_ID.FREE_DIAMON || payId === PAY_ID.COIN_GIFT ? db.get_pay_db(payId) : undefined;
 }

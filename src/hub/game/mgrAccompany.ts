@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { AdResult } from '../../contracts/messages';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -44,6 +43,7 @@ export class mgrAccompany extends _mgrBase {
   static getCurReward() {
     return FileRecord.getData('ACCOMPANY_REWARD');
   }
+  /** Plays and refills left today. */
   static getGameCount() {
     return FileRecord.getData('ACCOMPANY_GAME_COUNT') ?? 0;
   }
@@ -96,8 +96,13 @@ export class mgrAccompany extends _mgrBase {
     _G.sendMsg('ACCOMPANY_REWARD_CHANGED');
   }
 }
-mgrAccompany satisfies Faces['mgrAccompany'];
+
 registry.mgrAccompany = mgrAccompany;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrAccompany: typeof mgrAccompany;
+  }
+}
 
 function offerPrize(itemInfo: ItemInfo) {
   const { name, icon, type } = db.get_item_db(itemInfo.itemId) ?? {};

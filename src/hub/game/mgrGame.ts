@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { ContractIdx, ManicureStageRow } from '../../contracts/rows';
 import type { SaveRecord } from '../../contracts/save';
 import type { Done, PartMap } from '../../contracts/shared';
@@ -194,6 +193,7 @@ class Game extends _mgrBase {
   static get curRoleUpDb() {
     return playerLevel.getCurRoleUpDb();
   }
+  /** The doll is tired. */
   static get isPiJuan() {
     return playerLevel.isTired();
   }
@@ -248,15 +248,20 @@ class Game extends _mgrBase {
 }
 
 /** The game's memory of the player: her character and level, and small records of many features, a file for each topic. */
-export const mgrGame = Object.assign(
-  Game,
-  { getRoleLevel: playerLevel.getRoleLevel, getRoleProgress: playerLevel.getRoleProgress },
-  offers,
-  rewardScreens,
-  channelRewards,
-  records,
-  chips,
-  roleAnimations,
-);
-mgrGame satisfies Faces['mgrGame'];
+export const mgrGame = Object.assign(Game, {
+  getRoleLevel: playerLevel.getRoleLevel,
+  getRoleProgress: playerLevel.getRoleProgress,
+  ...offers,
+  ...rewardScreens,
+  ...channelRewards,
+  ...records,
+  ...chips,
+  ...roleAnimations,
+});
+
 registry.mgrGame = mgrGame;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrGame: typeof mgrGame;
+  }
+}

@@ -1,9 +1,7 @@
-import type { Faces } from '../../contracts/faces';
-import type { RoomType } from '../../contracts/faces/avatar';
 import type { JumpContext } from '../../contracts/jumps';
 import type { PanelContexts, PanelName } from '../../contracts/panels';
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
-import type { Done } from '../../contracts/shared';
+import type { Done, RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
@@ -258,5 +256,10 @@ export class mgrJumpPanel extends _mgrBase {
     if (Object.hasOwn(STAVES, staffId)) STAVES[staffId]?.();
   }
 }
-mgrJumpPanel satisfies Faces['mgrJumpPanel'];
+
 registry.mgrJumpPanel = mgrJumpPanel;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrJumpPanel: typeof mgrJumpPanel;
+  }
+}

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { LevelRow } from '../../contracts/rows';
 import type { SaveRecord } from '../../contracts/save';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -45,6 +44,7 @@ export class mgrLevel extends _mgrBase {
   static getLastLevelData(group = 0) {
     return this.getData()?.[group];
   }
+  /** The level to play next. */
   static getLastLevel(group = 0) {
     return this.getLastLevelData(group)?.index ?? 0;
   }
@@ -95,5 +95,10 @@ export class mgrLevel extends _mgrBase {
     this.saveData(progress);
   }
 }
-mgrLevel satisfies Faces['mgrLevel'];
+
 registry.mgrLevel = mgrLevel;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrLevel: typeof mgrLevel;
+  }
+}

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { ItemInfo } from '../../contracts/shared';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
@@ -52,5 +51,10 @@ export class mgrOffline extends _mgrBase {
     return { itemId: COIN, count };
   }
 }
-mgrOffline satisfies Faces['mgrOffline'];
+
 registry.mgrOffline = mgrOffline;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrOffline: typeof mgrOffline;
+  }
+}

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { RoleAvatar } from '../../contracts/faces/avatar';
+import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { Mathf } from '../../core/tools/Mathf';
 import { wait } from '../../data/testing';
 import { items, startHub } from '../testing';

@@ -1,5 +1,5 @@
 /** What the doll does by herself on the hub, and when she is tapped. */
-import type { RoleAvatar } from '../../contracts/faces/avatar';
+import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';

@@ -1,6 +1,6 @@
-import type { ResLoader } from '../../contracts/faces/loading';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';

@@ -1,11 +1,11 @@
 import { dissolveIn, dissolveOut } from '../../avatar/doll/props/dissolve';
-import type { Gemstone } from '../../contracts/faces/collect';
 import type { RoleContractRow } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { db } from '../../data/tables/db';
+import type { Gemstone } from '../../features/collect/Gemstone';
 import { ParticleNode } from '../../render/models/ParticleNode';
 import type { SpriteBase3D } from '../../render/models/SpriteBase3D';
 import { CONTRACT_TYPE } from '../../tables/roles';

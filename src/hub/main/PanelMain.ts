@@ -1,8 +1,8 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { ResLoader } from '../../contracts/faces/loading';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';

@@ -1,4 +1,3 @@
-import type { vbuttonAdBanner } from '../../contracts/faces/services';
 import type { PanelContexts } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
@@ -10,6 +9,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { vbuttonAdBanner1 } from '../../services/ads/native/vbuttonAdBanner1';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';

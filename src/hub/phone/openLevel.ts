@@ -1,8 +1,8 @@
 /** From a client's wish to the makeup room. */
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { RoomType } from '../../contracts/faces/avatar';
 import type { PanelContexts } from '../../contracts/panels';
 import type { LevelRow } from '../../contracts/rows';
+import type { RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { openPanelLoading } from '../alerts/transitions';

@@ -1,6 +1,4 @@
-import type { BoneManager as Face } from '../../contracts/faces/render';
 import type { Done } from '../../contracts/shared';
-import { registry } from '../../core/registry';
 import { Script3D, type Sprite3D, type Transform, Vector3, type XYZ } from '../../platform';
 import { Bone } from './Bone';
 import { BoneCollider } from './BoneCollider';
@@ -28,7 +26,7 @@ const leftPlace = new Vector3();
 const rightPlace = new Vector3();
 
 /** Swings all bones below its node that are named for it, and keeps them out of the balls there. */
-export class BoneManager extends Script3D implements Face {
+export class BoneManager extends Script3D {
   onStarted: Done = () => {};
   displacementFactor = 0.3;
   private part = DRESS;
@@ -94,6 +92,7 @@ export class BoneManager extends Script3D implements Face {
     if (gravity) for (const bone of this.bones) bone.gravity.set(gravity);
   }
 
+  /** Colliders whose names hold the digit. */
   setCollider1Size(radius: number) {
     this.resize('1', radius);
   }
@@ -123,8 +122,6 @@ export class BoneManager extends Script3D implements Face {
     for (const collider of this.colliders) if (collider.owner.name.includes(text)) collider.radius = Number(radius);
   }
 }
-BoneManager satisfies { new (): Face };
-registry.BoneManager = BoneManager;
 
 /** All nodes below, each before its children, in order; `without` that one and what hangs on it. */
 function below(node: Sprite3D, without?: string): Sprite3D[] {

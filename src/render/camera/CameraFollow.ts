@@ -1,6 +1,4 @@
-import type { CameraFollow as Face } from '../../contracts/faces/render';
 import { Logger } from '../../core/Logger';
-import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { type Camera, type KeyInput, Script3D, type Sprite3D, stage, Vector3 } from '../../platform';
@@ -18,7 +16,7 @@ const mix = (from: number, to: number, share: number) => from * (1 - share) + to
  * Moves its camera softly to where the values ask for it. Usually that is at `distance` from the target, looking as
  * `endRotation` says, then moved by `offset`.
  */
-export class CameraFollow extends Script3D<Camera> implements Face {
+export class CameraFollow extends Script3D<Camera> {
   lookMode: number = E_CAMERA_MODE.targetDistance;
   /** None, or a destroyed one, stands for the origin. */
   __target: Sprite3D | null = null;
@@ -161,4 +159,3 @@ export class CameraFollow extends Script3D<Camera> implements Face {
     Logger.log('off:', all(this.offset));
   }
 }
-registry.CameraFollow = CameraFollow;

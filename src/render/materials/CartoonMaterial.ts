@@ -1,4 +1,3 @@
-import type { CartoonMaterial as Face } from '../../contracts/faces/render';
 import { Logger } from '../../core/Logger';
 import { tween } from '../../core/motion/tween';
 import { Timer } from '../../core/Timer';
@@ -86,7 +85,7 @@ const RIMS: Readonly<Record<number, { color: readonly number[]; alphaLimitOffset
 const PLAIN_IDENTITY = 0.5;
 
 /** The toon look of dolls, clothes, pets and props. */
-export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) implements Face {
+export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
   static initShader() {
     Shader3D.add(SHADER, CARTOON_VERTEX, CARTOON_FRAGMENT);
   }

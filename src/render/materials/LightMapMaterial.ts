@@ -1,5 +1,3 @@
-import type { LightMapMaterial as Face } from '../../contracts/faces/render';
-import { registry } from '../../core/registry';
 import { Shader3D } from '../../platform';
 import { PLAIN_VERTEX, TILED } from './glsl';
 import { alpha, materialWith, number } from './properties';
@@ -33,13 +31,13 @@ const Base = materialWith(SHADER, {
 });
 
 /** Rooms, whose light is part of their pictures. */
-export class LightMapMaterial extends Object.assign(Base, MODE_NAMES) implements Face {
+export class LightMapMaterial extends Object.assign(Base, MODE_NAMES) {
   static initShader() {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
   }
 
+  /** 1 solid, 2 cut out. */
   set renderMode(mode: number) {
     applyMode(this, MODES[mode], SHADER);
   }
 }
-registry.LightMapMaterial = LightMapMaterial;

@@ -1,7 +1,5 @@
-import type { PaintMaterialTest as Face } from '../../contracts/faces/render';
 import type { Done } from '../../contracts/shared';
 import { clearTween, tween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { Shader3D } from '../../platform';
 import { cloudNoise } from './cloudNoise';
 import { PAINTED_FRAGMENT, PAINTED_VERTEX } from './paintedShader';
@@ -39,7 +37,7 @@ const STATES: Readonly<Record<number, readonly string[]>> = {
 const STATE_DEFINES = new Set(Object.values(STATES).flat());
 
 /** The look without light of faces and of props that come and go: it can be painted on, fade and dissolve. */
-export class PaintMaterialTest extends Base implements Face {
+export class PaintMaterialTest extends Base {
   static initShader() {
     Shader3D.add(SHADER, PAINTED_VERTEX, PAINTED_FRAGMENT);
   }
@@ -94,4 +92,3 @@ export class PaintMaterialTest extends Base implements Face {
     clearTween(this);
   }
 }
-registry.PaintMaterialTest = PaintMaterialTest;

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { ModelId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -77,6 +76,7 @@ export class mgrMaterial extends _mgrBase {
   static readonly EMPTY_TEX2D = Object.assign(new Texture2D(1, 1), { lock: true });
 
   static materialInfos: Settings['materialInfos'] = {};
+  /** Bones that swing, by model. */
   static dynamicBoneInfos: Settings['dynamicBoneInfos'] = {};
   static lightRotation: readonly number[] = [];
   /** Developers: where the editors show a model, and its turn about y. */
@@ -126,6 +126,7 @@ export class mgrMaterial extends _mgrBase {
       Logger.catchError('mgrMateral.loadVariantInfo:', error);
     }
   }
+  /** Hands the stored light to all panels with 3D. */
   static resetPanel3DLight() {
     const [x = 0, y = 0, z = 0] = this.lightRotation;
     if (this.lightRotation.length === 3) PanelBase3D.setDefaultLightEular(x, y, z);
@@ -254,7 +255,7 @@ export class mgrMaterial extends _mgrBase {
   static saveToLocal() {
     const { instance } = registry.GameRemoteRouter;
     if (!instance) {
-      _G.alertText('未链接存档服务器，尝试连接中...');
+      registry.mgrAlert.alertText('未链接存档服务器，尝试连接中...');
       registry.GameRemoteRouter.create();
       return;
     }
@@ -265,8 +266,13 @@ export class mgrMaterial extends _mgrBase {
     keep(`${FOLDER}3dConfig.json`, settings);
     keep(EDITOR_FILE, { ...this.editorConfig, ...VERSION });
     this.resetPanel3DLight();
-    _G.alertText('保存数据成功！');
+    registry.mgrAlert.alertText('保存数据成功！');
   }
 }
-mgrMaterial satisfies Faces['mgrMaterial'];
+
 registry.mgrMaterial = mgrMaterial;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrMaterial: typeof mgrMaterial;
+  }
+}

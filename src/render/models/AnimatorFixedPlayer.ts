@@ -1,15 +1,14 @@
-import type { AnimatorFixedPlayer as Face, Model } from '../../contracts/faces/render';
 import type { AnimationId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
-import { registry } from '../../core/registry';
 import { type Animator, EventDispatcher, timer } from '../../platform';
+import type { Model } from './Model';
 
 /** The animators all but stand still by themselves. */
 const NEARLY_STILL = 0.000001;
 
 /** Plays one animation of each of several models in step: all of them stand at the same share of their clips. */
-export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> implements Face {
+export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
   duration = 0;
   destroyed = false;
   private modelsInfo: { readonly animator: Animator; readonly animId: AnimationId; readonly speed: number }[] = [];
@@ -40,6 +39,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> imp
     this.dt = seconds;
     return this;
   }
+  /** At this share of the duration, 0 to 1. */
   addTimeCallback(fraction: number, callback: Done) {
     this.callbackList.push({ fraction, callback });
     return this;
@@ -57,6 +57,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> imp
     this.simulate(0);
     timer.frameLoop(1, this, this.update);
   }
+  /** All models stand at this place, 0 to 1. */
   simulate(normalizedTime: number) {
     for (const { animator, animId } of this.modelsInfo.toReversed()) {
       animator.speed = NEARLY_STILL;
@@ -103,4 +104,3 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> imp
     this.clear();
   }
 }
-registry.AnimatorFixedPlayer = AnimatorFixedPlayer;

@@ -1,11 +1,9 @@
-import type { GBody as Face } from '../../contracts/faces/render';
 import { mgrRes } from '../../core/load/mgrRes';
-import { registry } from '../../core/registry';
 import type { Texture } from '../../platform';
 import { GModel } from './GModel';
 
 /** The doll's body. */
-export class GBody extends GModel implements Face {
+export class GBody extends GModel {
   /** The last one that was asked for. */
   private albedoTextureUrl: string | null = null;
   private originTexture: Texture | null = null;
@@ -39,4 +37,3 @@ export class GBody extends GModel implements Face {
     material.albedoTexture = texture;
   }
 }
-registry.GBody = GBody;

@@ -1,4 +1,3 @@
-import type { GModel as Face } from '../../contracts/faces/render';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -31,7 +30,7 @@ const white = () => new Vector4(1, 1, 1, 1);
 const picture = (url: string) => loader.getRes(url, 'texture2D');
 
 /** A model in the game's own materials. It is set up once as a part, a face or a painted thing, and stays that. */
-export class GModel extends Model implements Face {
+export class GModel extends Model {
   private isSetUp = false;
   /** Its own, in the order of the slots. */
   sharedMaterials: readonly GameMaterial[] = [];
@@ -178,6 +177,7 @@ export class GModel extends Model implements Face {
       material.setDisToWhiteState(on);
     });
   }
+  /** To white, then away. */
   playDis2WhiteAnim(seconds = 0.5, done: Done = () => {}) {
     this.cover(seconds, white(), (progress) => progress, done);
   }
@@ -226,7 +226,13 @@ export class GModel extends Model implements Face {
     super.dispose();
   }
 }
+
 registry.GModel = GModel;
+declare module '../../core/registry' {
+  interface Registry {
+    GModel: typeof GModel;
+  }
+}
 
 /** Of the direct children. */
 function renderersOf(node: Sprite3D): Renderer[] {

@@ -1,4 +1,3 @@
-import type { WornPart } from '../../contracts/faces/avatar';
 import type { ModelId, ModelRow, PartId, PartType } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -9,6 +8,12 @@ import { Vector4 } from '../../platform';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { GModel } from './GModel';
+
+/** A part on the doll: one view for each of its models or textures. A texture lies on the model `depModel`. */
+export interface WornPart {
+  partId: PartId;
+  views: { viewId: ModelId; model?: GModel; material?: unknown; depModel: GModel | null }[];
+}
 
 /** What hangs on a node and has a type from here on can dissolve. */
 const FIRST_PAINTED_TYPE = 18;

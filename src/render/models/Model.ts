@@ -1,4 +1,3 @@
-import type { Model as Face } from '../../contracts/faces/render';
 import type { AnimationId, ModelId, ModelRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
@@ -23,7 +22,7 @@ interface Start {
 }
 
 /** A model that plays animations. It loads each clip when it is first asked for, and tells of its beginning and end. */
-export class Model extends SpriteBase3D implements Face {
+export class Model extends SpriteBase3D {
   readonly modelDb: ModelRow | undefined;
   private prefab: Prefab3D | null = null;
   private animator: Animator | null = null;
@@ -85,6 +84,7 @@ export class Model extends SpriteBase3D implements Face {
     return this.animator?.layers[0]?.getState(id)?.clip.duration ?? 0;
   }
 
+  /** Fades over 0.1 s unless told otherwise. Sends `Enter` and `Exit` on its node. */
   playAnim(id: AnimationId, fade = DEFAULT_TRANSITION_DURATION, loop?: boolean) {
     this.callIfLoaded(() => {
       this.playList = [];
@@ -215,4 +215,10 @@ export class Model extends SpriteBase3D implements Face {
     return true;
   }
 }
+
 registry.Model = Model;
+declare module '../../core/registry' {
+  interface Registry {
+    Model: typeof Model;
+  }
+}

@@ -1,4 +1,3 @@
-import type { Particle as Face } from '../../contracts/faces/render';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { type Camera, type Prefab3D, type Sprite, type Sprite3D, timer, type Vector3 } from '../../platform';
@@ -7,7 +6,7 @@ import { Effect } from './Effect';
 import { Follower } from './Follower';
 
 /** An effect of the pool. It plays when told, and goes back by itself after its time or when what it follows is gone. */
-export class Particle extends Effect implements Face {
+export class Particle extends Effect {
   private readonly follower = new Follower(
     (place, scale) => {
       this.setWorldPosition(place);
@@ -85,4 +84,10 @@ export class Particle extends Effect implements Face {
     super.dispose();
   }
 }
+
 registry.Particle = Particle;
+declare module '../../core/registry' {
+  interface Registry {
+    Particle: typeof Particle;
+  }
+}

@@ -1,14 +1,12 @@
-import type { ParticleNode as Face } from '../../contracts/faces/render';
 import type { EffectId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { type Camera, type Sprite, Sprite3D, timer, type Vector3, type Vector4 } from '../../platform';
 import { Effect } from './Effect';
 import { Follower } from './Follower';
 
 /** An effect as a node of its own, which begins when it is loaded. To put it back is to destroy it. */
-export class ParticleNode extends Sprite3D implements Face {
+export class ParticleNode extends Sprite3D {
   private readonly effect: Effect;
   private readonly follower = new Follower(
     (place, scale) => {
@@ -113,4 +111,3 @@ export class ParticleNode extends Sprite3D implements Face {
     super.destroy();
   }
 }
-registry.ParticleNode = ParticleNode;

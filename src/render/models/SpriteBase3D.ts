@@ -1,4 +1,3 @@
-import type { SpriteBase3D as Face } from '../../contracts/faces/render';
 import { Logger } from '../../core/Logger';
 import { AsyncObject } from '../../core/load/AsyncObject';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
@@ -20,7 +19,7 @@ type Place = 'position' | 'localPosition' | 'localScale' | 'localRotationEuler';
  * Something loaded that is a 3D node. Changes wait for the load and then happen in order; questions before it are logged
  * and get no answer.
  */
-export abstract class SpriteBase3D extends AsyncObject implements Face {
+export abstract class SpriteBase3D extends AsyncObject {
   readonly resourceType = RES_TYPE.PREFAB3D;
   /** There once it has loaded, until it is disposed. */
   resNode!: Sprite3D;

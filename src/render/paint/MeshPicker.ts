@@ -1,4 +1,3 @@
-import type { MeshHit } from '../../contracts/faces/render';
 import {
   LineSprite3D,
   type Matrix4x4,
@@ -10,6 +9,13 @@ import {
   type Vector4,
 } from '../../platform';
 import { calcSkinnedMeshVerts, cornersOf, isSkinned, placeOf, rendererOf } from './meshCorners';
+
+export interface MeshHit {
+  bHit: boolean;
+  uv: Vector2;
+  normal: Vector3;
+  point: Vector3;
+}
 
 /** A mesh and a ray in the same space. */
 interface Aim {

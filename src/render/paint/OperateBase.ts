@@ -1,8 +1,6 @@
-import type { RoleAvatar } from '../../contracts/faces/avatar';
-import type { OperateBase as Face } from '../../contracts/faces/render';
+import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import type { BrushId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import {
@@ -21,7 +19,7 @@ import { screenToRay, worldToScreen } from '../../ui/helper/places';
 import { RenderMask } from './RenderMask';
 
 /** Something that a finger or a tool does to the doll's face. Extend it, and tell it of each touch. */
-export class OperateBase implements Face {
+export class OperateBase {
   /** All operations share it. It goes with the first one that is disposed. */
   static renderMask: RenderMask | null = null;
 
@@ -149,4 +147,3 @@ export class OperateBase implements Face {
     });
   }
 }
-registry.OperateBase = OperateBase;

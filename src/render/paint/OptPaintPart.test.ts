@@ -1,6 +1,6 @@
 import '../../core/pool/PoolManager';
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import type { RoleAvatar } from '../../contracts/faces/avatar';
+import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';

@@ -1,4 +1,3 @@
-import type { OptPaintPart as Face } from '../../contracts/faces/render';
 import type { ItemRow, PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
@@ -29,7 +28,7 @@ const LIPS = 5;
 const LIPS_PLACE = { aside: 0, y: 80 };
 
 /** Paints makeup on the doll's face. A half that is painted well enough is completed by itself. */
-export class OptPaintPart extends OperateBase implements Face {
+export class OptPaintPart extends OperateBase {
   private partDb: Readonly<ItemRow> | null = null;
   /** The halves that are done. */
   private checkState = 0;
@@ -110,4 +109,3 @@ export class OptPaintPart extends OperateBase implements Face {
     super.dispose();
   }
 }
-registry.OptPaintPart = OptPaintPart;

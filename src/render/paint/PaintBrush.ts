@@ -1,4 +1,3 @@
-import type { PaintBrush as Face } from '../../contracts/faces/render';
 import type { BrushId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';
@@ -40,7 +39,7 @@ interface Tip {
 }
 
 /** Paints on canvases, as long as it hangs in a 3D scene. What it paints is there on return. */
-export class PaintBrush extends Sprite3D implements Face {
+export class PaintBrush extends Sprite3D {
   static readonly pictures = [...new Set(USUAL_BRUSHES.map(([, url]) => url))];
 
   curBrushId: BrushId = 0;
@@ -179,7 +178,13 @@ export class PaintBrush extends Sprite3D implements Face {
     super.destroy(destroyChildren);
   }
 }
+
 registry.PaintBrush = PaintBrush;
+declare module '../../core/registry' {
+  interface Registry {
+    PaintBrush: typeof PaintBrush;
+  }
+}
 
 const whole = ({ width, height }: RenderTexture, rotation = 0, scale = 1): Quad => ({
   x: width / 2,

@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../../core/registry';
 import { RenderTexture } from '../../platform';
 
 /** The canvases that are painted on. Free ones wait for the next painter of their size, with all that is on them. */
@@ -18,5 +16,3 @@ export class PaintCavas {
     if (!canvas.destroyed) this.freeOnes(canvas.width, canvas.height).push(canvas);
   }
 }
-PaintCavas satisfies Faces['PaintCavas'];
-registry.PaintCavas = PaintCavas;

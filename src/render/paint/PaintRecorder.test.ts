@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { PaintCommand } from '../../contracts/faces/render';
 import { Logger } from '../../core/Logger';
 import { db } from '../../data/tables/db';
 import { loader, Texture2D, Vector4 } from '../../platform';
@@ -8,6 +7,7 @@ import type { Configuration } from '../../tables/registry';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintBrush } from './PaintBrush';
 import { PaintCavas } from './PaintCavas';
+import type { PaintCommand } from './PaintRecorder';
 import { PaintRecorder } from './PaintRecorder';
 
 beforeEach(() => {

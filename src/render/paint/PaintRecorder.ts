@@ -1,4 +1,3 @@
-import type { PaintRecorder as Face, PaintCommand } from '../../contracts/faces/render';
 import type { BrushId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
@@ -7,6 +6,9 @@ import type { CartoonMaterial } from '../materials/CartoonMaterial';
 import type { PaintBrush } from './PaintBrush';
 import { PaintReplay, picturesOf } from './PaintReplay';
 import { type Channels, type Paint, type PaintSteps, UV_PRECISION } from './paintCommands';
+
+/** One step of a painting that can be repeated: the name of the step, then its values. */
+export type PaintCommand = [step: string, ...values: (string | number | boolean | null | number[])[]];
 
 type UV = readonly [u: number, v: number];
 type StampRecord = [
@@ -24,7 +26,7 @@ const scaled = (share: number) => Math.floor(share * UV_PRECISION);
 const numbers = ({ x, y, z, w }: XYZW) => [x, y, z, w];
 
 /** Writes down how something is painted, and paints it again. `PaintSteps` tells what each step does. */
-export class PaintRecorder implements Face {
+export class PaintRecorder {
   commands: PaintCommand[] = [];
   /** The stamps since the last change of canvases, by their place. */
   private readonly frameDGMap = new Map<string, PaintCommand>();
@@ -120,4 +122,10 @@ export class PaintRecorder implements Face {
     this.replay?.recover();
   }
 }
+
 registry.PaintRecorder = PaintRecorder;
+declare module '../../core/registry' {
+  interface Registry {
+    PaintRecorder: typeof PaintRecorder;
+  }
+}

@@ -1,4 +1,3 @@
-import type { PaintCommand } from '../../contracts/faces/render';
 import type { BrushId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
@@ -11,6 +10,7 @@ import { type RenderTexture, type Texture, Vector4, type XY } from '../../platfo
 import type { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintBrush } from './PaintBrush';
 import { PaintCavas } from './PaintCavas';
+import type { PaintCommand } from './PaintRecorder';
 import { type Channels, type Paint, type PaintSteps, type PicturePaint, UV_PRECISION } from './paintCommands';
 
 type StepName = keyof PaintSteps;

@@ -1,4 +1,3 @@
-import type { RenderMask as Face } from '../../contracts/faces/render';
 import type { BrushId } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
@@ -49,7 +48,7 @@ interface Target {
 }
 
 /** Uncovers a second picture on a slot of a model where the brush passes, and knows how much of it is to be seen. */
-export class RenderMask implements Face {
+export class RenderMask {
   /** Developers: shows what the second camera has seen. */
   static debug = false;
   /** There is one. Two do not disturb each other, but only one should be needed. */
@@ -190,6 +189,7 @@ export class RenderMask implements Face {
     this.uvCamera.transform.rotation = transform.rotation;
   }
 
+  /** The share that is uncovered. */
   get fillPercent(): number {
     return this.target?.fillChecker.percent ?? 0;
   }
@@ -241,6 +241,5 @@ export class RenderMask implements Face {
     if (this.target) MeshPicker.debugSkinnedMesh(this.target.meshSprite, RED, [this.target.slot]);
   }
 }
-registry.RenderMask = RenderMask;
 
 const RED = new Vector4(1, 0, 0, 1);

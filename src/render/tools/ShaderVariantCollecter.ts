@@ -1,4 +1,3 @@
-import type { ShaderVariantCollecterClass } from '../../contracts/faces/debug';
 import type { EffectId, ModelId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -140,8 +139,6 @@ export class ShaderVariantCollecter {
     instance.sendMsgToServer({ route: 'keepInFile', data: log });
   }
 }
-ShaderVariantCollecter satisfies ShaderVariantCollecterClass;
-registry.ShaderVariantCollecter = ShaderVariantCollecter;
 
 /** Plays all particles below the node, hidden ones too, and gives the seconds until the last of them is gone. */
 function playAll(node: Sprite3D): number {

@@ -1,6 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { RoomType } from '../../contracts/faces/avatar';
 import type { PartId, PartType } from '../../contracts/rows';
+import type { RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { randomGotArrayDatas } from '../../core/tools/picks';
 import { db } from '../../data/tables/db';

@@ -1,6 +1,7 @@
 /** Which parts the makeup room offers, by type. */
-import type { RoomType } from '../../contracts/faces/avatar';
+
 import type { PartId, PartType } from '../../contracts/rows';
+import type { RoomType } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { mItem } from '../../data/models/mItem';

@@ -1,10 +1,10 @@
-import type { vbuttonAdBanner } from '../../contracts/faces/services';
 import type { PanelContexts } from '../../contracts/panels';
 import { _G } from '../../core/_G';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { vbuttonAdBanner as BannerButton } from '../../services/ads/native/vbuttonAdBanner';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';

@@ -1,13 +1,11 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { Faces } from '../../contracts/faces';
-import type { ResLoader as Preloads } from '../../contracts/faces/loading';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
-import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -177,5 +175,3 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     for (const texture of [...this._texturesBg, ...this._textures]) texture.destroy();
   }
 }
-PanelPhoto satisfies Faces['PanelPhoto'];
-registry.PanelPhoto = PanelPhoto;

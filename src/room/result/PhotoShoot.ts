@@ -1,10 +1,9 @@
 import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { Outfit } from '../../contracts/faces/avatar';
-import type { ResLoader } from '../../contracts/faces/loading';
 import type { AnimationId, ModelId, PartType } from '../../contracts/rows';
-import type { Done } from '../../contracts/shared';
+import type { Done, Outfit } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';

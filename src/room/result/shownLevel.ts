@@ -1,5 +1,5 @@
 /** What the screens of a result ask about the level that was played, and the ad that makes up for missing points. */
-import type { RoomType } from '../../contracts/faces/avatar';
+import type { RoomType } from '../../contracts/shared';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';

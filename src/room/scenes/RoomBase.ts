@@ -1,9 +1,7 @@
-import type { RoomBase as Face } from '../../contracts/faces/room';
 import type { Done } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { clearTween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { Camera, DirectionLight, Scene3D, type Sprite3D } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 
@@ -11,7 +9,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
  * A room in 3D with a camera and a place for figures of its own. All rooms of one file share its scene, which stays in
  * memory: a subclass gives it back as it was before it disposes itself.
  */
-export abstract class RoomBase implements Face {
+export abstract class RoomBase {
   /** The room that took a scene last; only this one may take it off the screen. */
   private static readonly owners = new WeakMap<Scene3D, RoomBase>();
 
@@ -70,4 +68,3 @@ export abstract class RoomBase implements Face {
     this.scene.active = false;
   }
 }
-registry.RoomBase = RoomBase as unknown as typeof registry.RoomBase;

@@ -1,7 +1,5 @@
-import type { RoomBathClass } from '../../contracts/faces/room';
 import type { Done } from '../../contracts/shared';
 import { Ease, OPTION, tween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import type { Camera, Scene3D, Sprite3D } from '../../platform';
 import { tweenCamera, tweenTransform } from '../../ui/effects/motions3d';
 import { resetLightMaps, useLightMaps } from './lightMaps';
@@ -119,5 +117,3 @@ export class RoomBath extends RoomBase {
     super.dispose();
   }
 }
-RoomBath satisfies RoomBathClass;
-registry.RoomBath = RoomBath;

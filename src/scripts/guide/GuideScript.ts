@@ -1,6 +1,10 @@
 /** The table of all guides, and the labels that their steps jump to. */
-import type { GuideStep } from '../../contracts/faces/scripts';
 import type { GuideEvent } from '../../contracts/guide';
+
+/** One step of a guide, made by the step kinds. */
+export interface GuideStep {
+  readonly type: string;
+}
 
 /** By event. */
 export const GuideScript: Record<string, GuideStep[][]> = {};

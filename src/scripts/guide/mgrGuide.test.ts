@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { GuideStep } from '../../contracts/faces/scripts';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { FileRecord } from '../../core/save/FileRecord';
 import { listen } from '../../data/testing';
 import { host, Sprite } from '../../platform';
+import type { GuideStep } from './GuideScript';
 import { mgrGuide } from './mgrGuide';
 
 const script = (type: string): GuideStep[] => [{ type }];

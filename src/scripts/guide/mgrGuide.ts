@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import type { GuideStep } from '../../contracts/faces/scripts';
 import type { GuideEvent, GuideKey, GuideNode } from '../../contracts/guide';
 import type { SaveRecord } from '../../contracts/save';
 import { _G } from '../../core/_G';
@@ -9,6 +7,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Sprite } from '../../platform';
+import type { GuideStep } from './GuideScript';
 
 /**
  * The tutorial: scripts for events that panels announce, and how far the player has come with them. One script runs at a
@@ -129,5 +128,10 @@ export class mgrGuide extends _mgrBase {
     if (_G.isGuiding) _G.sendMsg('GUD_COMPLETE_KEY', key);
   }
 }
-mgrGuide satisfies Faces['mgrGuide'];
+
 registry.mgrGuide = mgrGuide;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrGuide: typeof mgrGuide;
+  }
+}

@@ -1,6 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { RoomType } from '../../contracts/faces/avatar';
 import type { PanelContexts } from '../../contracts/panels';
+import type { RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { AnimationId, RoleId, TalkId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -84,6 +83,7 @@ export class mgrTalk extends _mgrBase {
     this.talkTexts.push({ ...line, bLeft: before ? before.bLeft !== isOther : true });
     _G.sendMsg('TALK_UPDATE_TEXT');
   }
+  /** Ends it when one is open. */
   static endTalk() {
     if (this.isDone) return;
     this.isDone = true;
@@ -113,5 +113,10 @@ export class mgrTalk extends _mgrBase {
     return Math.min(longest, (longest * text.length) / LONG_TEXT);
   }
 }
-mgrTalk satisfies Faces['mgrTalk'];
+
 registry.mgrTalk = mgrTalk;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrTalk: typeof mgrTalk;
+  }
+}

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { mgrNative, type Reply } from './mgrNative';
@@ -33,5 +32,10 @@ export class SDKBridge {
     else Logger.warn(`SDKBridge.recieveFromSdk can't find callback with cmd: ${cmd}`);
   }
 }
-SDKBridge satisfies Faces['SDKBridge'];
+
 registry.SDKBridge = SDKBridge;
+declare module '../../core/registry' {
+  interface Registry {
+    SDKBridge: typeof SDKBridge;
+  }
+}

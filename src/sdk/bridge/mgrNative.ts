@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
@@ -46,12 +45,19 @@ export class mgrNative {
     this.controller?.sendMsgToSdk(JSON.stringify({ cmd, data }));
   }
 
+  /** False in the native shell. */
   static isHtml5Platform() {
     return native === null;
   }
+  /** The main scene waits for it. */
   static isAllowStartGame() {
     return this.controller?.isAllowStartGame() ?? false;
   }
 }
-mgrNative satisfies Faces['mgrNative'];
+
 registry.mgrNative = mgrNative;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrNative: typeof mgrNative;
+  }
+}

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { registry } from '../../core/registry';
 import { deepCopy } from '../../core/tools/lists';
 import { host } from '../../platform';
@@ -37,8 +36,13 @@ export class CVConfig {
     for (const config of [this.base, this.currConfig]) if (config) config.i_sdk_debug_mode = level;
   }
 }
-CVConfig satisfies Faces['CVConfig'];
+
 registry.CVConfig = CVConfig;
+declare module '../../core/registry' {
+  interface Registry {
+    CVConfig: typeof CVConfig;
+  }
+}
 
 function readBuildSettings(): Values {
   const text: unknown = import.meta.env.VITE_SDK_SETTINGS;

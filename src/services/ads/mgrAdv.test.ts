@@ -133,7 +133,7 @@ describe('a video', () => {
   });
   test('can be offered again', () => {
     start({}, { b_ad_video_replay_prompt: 1 });
-    const dialog = vi.spyOn(_G, 'alertDialog');
+    const dialog = vi.spyOn(registry.mgrAlert, 'alertDialog');
     mgrAdv.dispatchAdv(VIDEO, 'coin', true);
     finish('0');
     const confirm = dialog.mock.calls[0]![2 as never] as () => void;

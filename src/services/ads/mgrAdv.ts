@@ -1,5 +1,4 @@
 import type { AdPoint, AdPoints } from '../../contracts/ads';
-import type { Faces } from '../../contracts/faces';
 import type { AdResult, Messages, NativeAd } from '../../contracts/messages';
 import type { PanelName } from '../../contracts/panels';
 import { _G } from '../../core/_G';
@@ -36,7 +35,9 @@ const NO_ANSWER = '广告播放失败了，重新试试看吧！';
 const NO_ADS_SECONDS = 0.1;
 
 /**
- * Plays ads. A feature asks for the ad of its point and hears by message what became of it; the channel does the rest.
+ * Plays ads. A feature asks for the ad of its point and hears by message what became of it. For an ad button,
+ * `checkActive` decides whether it shows, `setAdFlag` marks it and `statisVideoShow` counts it; a tap calls
+ * `dispatchAdv` with `skipCheck`. The reward is given on `ADV_SHOW_SUC` with the same `advName`, and nowhere else.
  */
 export class mgrAdv extends AdGate {
   /** The interstitial shown last, or ''. Panels clear it. */
@@ -87,6 +88,7 @@ export class mgrAdv extends AdGate {
 
   // Ad buttons.
 
+  /** The small mark of an ad. */
   static setAdFlag(node: Sprite) {
     node.loadImage(db.cop.ad_flag_style === 1 ? 'res/ui/btns/art_adv.png' : 'res/ui/btns/video.png');
   }
@@ -199,7 +201,7 @@ export class mgrAdv extends AdGate {
   private static offerAgain({ advName, params }: AdResult) {
     const again = () => this.dispatchAdv(advName, params, true, true);
     const text = '需要观看完整视频才能获得奖励';
-    _G.alertDialog(text, '提示', again, _G.EMPTY_FUN, '确定', '取消', 'UI_CLOSE_DIALOG');
+    registry.mgrAlert.alertDialog(text, '提示', again, _G.EMPTY_FUN, '确定', '取消', 'UI_CLOSE_DIALOG');
   }
 
   /** The channel leaves it to the game to show what it brings. */
@@ -223,6 +225,7 @@ export class mgrAdv extends AdGate {
 
   // Ads that stay until they are closed: banners, grids, native ones.
 
+  /** Banners and grids. */
   static closeAdv(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return;
@@ -243,5 +246,10 @@ export class mgrAdv extends AdGate {
     SDKBridge.sendToSdk('/c/clickNativeAdv', { advId: row.advId, userData: clicked, tag: row.tag });
   }
 }
-mgrAdv satisfies Faces['mgrAdv'];
+
 registry.mgrAdv = mgrAdv;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrAdv: typeof mgrAdv;
+  }
+}

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { PanelBase } from '../../contracts/faces/ui';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { db } from '../../data/tables/db';
 import { wait } from '../../data/testing';
 import { step } from '../../platform/testing';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { startServices } from '../testing';
 import { mgrAdv } from './mgrAdv';
 import { mgrBannerInt } from './mgrBannerInt';

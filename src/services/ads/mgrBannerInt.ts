@@ -1,6 +1,4 @@
 import type { AdPoint } from '../../contracts/ads';
-import type { Faces } from '../../contracts/faces';
-import type { PanelBase } from '../../contracts/faces/ui';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
@@ -8,6 +6,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { mgrAdv } from './mgrAdv';
 
 /** Seconds that a banner may serve one panel after the other. */
@@ -94,5 +93,10 @@ export class mgrBannerInt extends _mgrBase {
     this.held = null;
   }
 }
-mgrBannerInt satisfies Faces['mgrBannerInt'];
+
 registry.mgrBannerInt = mgrBannerInt;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrBannerInt: typeof mgrBannerInt;
+  }
+}

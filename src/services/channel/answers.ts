@@ -1,5 +1,4 @@
 /** What the game does with each answer of the channel. Mostly it tells everyone. */
-import type { ChannelInfo } from '../../contracts/faces/services';
 import type { ChannelAnswer, Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -14,6 +13,18 @@ import { type ChannelResult, takeChannelResult } from './channelResult';
 import { type GiftCodeAnswer, takeGiftCodeAnswer } from './giftCodes';
 import type { mgrSdk } from './mgrSdk';
 import { readNote } from './readNote';
+
+/** What the channel tells about the game. */
+export interface ChannelInfo {
+  gameName: string;
+  gameLanguage: string;
+  channelName: string;
+  appName: string;
+  isShowLicenceInfo: boolean;
+  licenceInfo: string;
+  isShowAgeLevelInfo: boolean;
+  ageLevelInfo: string;
+}
 
 /** Each answer has some of these fields. */
 interface Answer extends ChannelAnswer {

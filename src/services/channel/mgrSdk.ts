@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import type { ChannelInfo } from '../../contracts/faces/services';
 import type { OtherGame } from '../../contracts/messages';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
@@ -14,6 +12,7 @@ import { BaseFacade } from '../../data/models/BaseFacade';
 import { db } from '../../data/tables/db';
 import { native } from '../../platform';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import type { ChannelInfo } from './answers';
 import { type Answers, answersFor } from './answers';
 import { copValue } from './copValue';
 
@@ -104,6 +103,7 @@ export class mgrSdk extends _mgrBase {
     Logger.log('mgrSdk.hotfixCop_V6');
   }
 
+  /** Undefined until it has come. */
   static getBaseChannelInfo() {
     return this.baseChannelInfo;
   }
@@ -118,6 +118,7 @@ export class mgrSdk extends _mgrBase {
     if (BaseFacade.isLoaded) call();
     else this.held.push(call);
   }
+  /** Adds it now, or as soon as the bag is there. */
   static tryAddItem(itemId: ItemId, count: number, reason?: number) {
     this.whenModelsAreLoaded(() => _G.sendMsg('ITEM_ADD', { itemId, count, reason }));
   }
@@ -287,5 +288,10 @@ export class mgrSdk extends _mgrBase {
     Timer.callLater(SIMULATED_ANSWER_SECONDS, () => this.answers[`${command}Result`]?.({ code: 1, ...simulated }));
   }
 }
-mgrSdk satisfies Faces['mgrSdk'];
+
 registry.mgrSdk = mgrSdk;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrSdk: typeof mgrSdk;
+  }
+}

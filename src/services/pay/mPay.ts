@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { PayRow } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { registry } from '../../core/registry';
@@ -33,6 +32,7 @@ export class mPay extends _mBase {
     const row = db.get_pay_db(payId);
     return !!row && models.mSwitch.check(row.switchId);
   }
+  /** All goods of a group; those that can be bought now, in order. */
   getAllPays(group: number): PayId[] {
     return rowsOf(group).map(({ id }) => id);
   }
@@ -75,7 +75,13 @@ export class mPay extends _mBase {
     return items;
   }
 }
-registry.mPay = mPay satisfies Faces['mPay'];
+
+registry.mPay = mPay;
+declare module '../../core/registry' {
+  interface Registry {
+    mPay: typeof mPay;
+  }
+}
 
 const rowsOf = (group: number) => Object.values(db.get_pay_db_map()).filter(({ gid }) => Number(gid) === Number(group));
 const isSold = (payCode: string) => db.cop.isPayEnabled && payCode in mgrSdk.payInfo;

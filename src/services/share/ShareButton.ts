@@ -1,5 +1,4 @@
-import type { Faces } from '../../contracts/faces';
-import type { Particle } from '../../contracts/faces/render';
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
@@ -8,6 +7,8 @@ import { findChild } from '../../core/tools/nodes';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import type { Label, Sprite } from '../../platform';
+import type { Particle } from '../../render/models/Particle';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { UIButton } from '../../ui/components/UIButton';
 import { playBreathe, removeBreathe } from '../../ui/effects/loops';
@@ -17,7 +18,23 @@ import { mgrVideoRecorder } from './mgrVideoRecorder';
 
 export const ShareMode = { None: 0, Normal: 1, Video: 2 } as const;
 type Mode = (typeof ShareMode)[keyof typeof ShareMode];
-type Options = ConstructorParameters<Faces['ShareButton']>[0];
+
+interface Options {
+  shareNode: Sprite;
+  /** The place of this screen in the online parameter `share_mode`. */
+  copIdx: number;
+  /** Runs when the player declines. */
+  onClickClose?: Done;
+  fullButton?: Sprite;
+  buttonOK?: Sprite;
+  buttonClose?: Sprite;
+  /** The panel that shows the pointing finger. */
+  panel?: PanelBase;
+  /** This label says `desc` beside an offer to share, else `descWithoutShare`. */
+  labelDesc?: Label;
+  desc?: string;
+  descWithoutShare?: string;
+}
 
 /** Numbers of the offers in the statistics, to which the slot is added: 0 shown, 1 pressed, 2 done, 3 failed. */
 const NORMAL_EVENT = 7513;
@@ -91,6 +108,7 @@ export class ShareButton extends MsgHandler {
     this.stopProcMsg();
   }
 
+  /** 0 none, 1 plain, 2 the recording. */
   get shareMode() {
     return this.mode ?? ShareMode.None;
   }
@@ -160,5 +178,3 @@ export class ShareButton extends MsgHandler {
     if (this.statistics) GameStatistics.statisCommonEvent(this.statistics + this.slot, value);
   }
 }
-ShareButton satisfies Faces['ShareButton'];
-registry.ShareButton = ShareButton;

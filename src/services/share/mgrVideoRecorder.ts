@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -38,6 +37,7 @@ export class mgrVideoRecorder extends _mgrBase {
     Timer.callLoop(1, () => this.countSecond());
   }
 
+  /** 1 nothing to share, 2 records, 3 done. */
   static get recordStatus(): Status {
     return this.status;
   }
@@ -112,5 +112,10 @@ export class mgrVideoRecorder extends _mgrBase {
     }
   }
 }
-mgrVideoRecorder satisfies Faces['mgrVideoRecorder'];
+
 registry.mgrVideoRecorder = mgrVideoRecorder;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrVideoRecorder: typeof mgrVideoRecorder;
+  }
+}

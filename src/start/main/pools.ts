@@ -1,6 +1,7 @@
 /** What the game keeps for the next use, and how many for each key. */
-import type { Pooled } from '../../contracts/faces/core';
+
 import { _G } from '../../core/_G';
+import type { Pooled } from '../../core/pool/PoolStack';
 import { registry } from '../../core/registry';
 import type { ClassOf } from '../../platform';
 import { ReusePrefab } from '../../ui/base/ReusePrefab';

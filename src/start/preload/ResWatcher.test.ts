@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { loader } from '../../platform';
 import { setFiles, step } from '../../platform/testing';
@@ -7,7 +8,7 @@ import { ResWatcher } from './ResWatcher';
 test('the player is told once of each local file that does not come', () => {
   const told: string[] = [];
   let press = () => {};
-  registry.mgrNative = { isHtml5Platform: () => true, isAllowStartGame: () => true };
+  registry.mgrNative = partly({ isHtml5Platform: () => true, isAllowStartGame: () => true });
   registry.mgrPanel = {
     openPanel: (_: string, { resUrl, clickCallback }: { resUrl: string; clickCallback: () => void }) => {
       told.push(resUrl);

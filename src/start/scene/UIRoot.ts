@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
@@ -28,6 +27,7 @@ export class UIRoot extends Script {
     node.height = _G.canvasHeight;
   }
 
+  /** Makes layers for panels until there are so many, higher ones in front. */
   createLayerNode(count: number) {
     while (this.layerNode.length < count) {
       const layer = new Sprite();
@@ -43,5 +43,10 @@ export class UIRoot extends Script {
     return layer!;
   }
 }
-UIRoot satisfies Faces['UIRoot'];
+
 registry.UIRoot = UIRoot;
+declare module '../../core/registry' {
+  interface Registry {
+    UIRoot: typeof UIRoot;
+  }
+}

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -34,6 +33,7 @@ export class UpdaterScript {
   /** Seconds that the server has to tell its list. */
   static readonly TIMEOUT = 5;
   static GAME_VERSION = 'GAME_VERSION';
+  /** The server's list of patches; null where there is none. The channel is told. */
   static VERSION_DATA: PatchInfo | null = null;
 
   private readonly request = new HttpRequest();
@@ -187,8 +187,13 @@ export class UpdaterScript {
     native?.reload();
   }
 }
-UpdaterScript satisfies Faces['UpdaterScript'];
+
 registry.UpdaterScript = UpdaterScript;
+declare module '../../core/registry' {
+  interface Registry {
+    UpdaterScript: typeof UpdaterScript;
+  }
+}
 
 const isSame = (bytes: Uint8Array | null, patch: Patch) => !!bytes && sha256(bytes) === patch.sha256;
 

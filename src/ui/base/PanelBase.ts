@@ -1,11 +1,10 @@
 import type { AdPoint } from '../../contracts/ads';
-import type { Faces } from '../../contracts/faces';
-import type { PanelLayer } from '../../contracts/faces/core';
-import type { ResLoader as Preloads } from '../../contracts/faces/loading';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import type { PanelLayer } from '../../core/panel/PANEL_LAYER';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Sprite, Tween } from '../../platform';
@@ -23,6 +22,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** The view file's name without folder and ending, unless set. */
   panelName = '';
+  /** UI where nothing is set. */
   panelLayer: PanelLayer = PANEL_LAYER.UI;
   /** 0: hides none and is never hidden. 1: hides the panel below. 2: hides it when that one is 2 too. */
   panelStyle: 0 | 1 | 2 = 2;
@@ -34,6 +34,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   /** Keeps away the interstitial that belongs to this panel. */
   bSkipInt = false;
 
+  /** On top of its layer. */
   isFocus = false;
   isClosing = false;
   private isOnStack = false;
@@ -158,5 +159,3 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     mgrAdv.curShowInster = '';
   }
 }
-PanelBase satisfies Faces['PanelBase'];
-registry.PanelBase = PanelBase;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import type { Particle } from '../../contracts/faces/render';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { Sprite, Sprite3D, type XYZ } from '../../platform';
+import type { Particle } from '../../render/models/Particle';
 import { clearStage, startPanels } from '../testing';
 import { PanelBase3D } from './PanelBase3D';
 

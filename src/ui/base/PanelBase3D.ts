@@ -1,9 +1,8 @@
-import type { Faces } from '../../contracts/faces';
-import type { Particle } from '../../contracts/faces/render';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { Camera, DirectionLight, Scene3D, type Sprite, Vector3, type XY } from '../../platform';
+import type { Particle } from '../../render/models/Particle';
 import { addEffectCamera } from '../effects/effectCamera';
 import { global2camera, node2camera } from '../helper/places';
 import { PanelBase } from './PanelBase';
@@ -94,5 +93,3 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     super.dispose();
   }
 }
-PanelBase3D satisfies Faces['PanelBase3D'];
-registry.PanelBase3D = PanelBase3D;

@@ -1,4 +1,3 @@
-import type { SpriteBase2D as Face } from '../../contracts/faces/ui';
 import { AsyncObject } from '../../core/load/AsyncObject';
 import type { TweenBuilder } from '../../core/motion/TweenBuilder';
 import { clearTween, tween } from '../../core/motion/tween';
@@ -124,6 +123,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
   setSiblingIndex(index: number) {
     this.change((node) => node.parent?.setChildIndex(node, index));
   }
+  /** In front of its siblings; behind them. */
   setTop() {
     this.setSiblingIndex(-1);
   }
@@ -164,4 +164,3 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
     super.dispose();
   }
 }
-SpriteBase2D.prototype satisfies Face;

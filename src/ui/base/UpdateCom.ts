@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../../core/registry';
 import { Script } from '../../platform';
 
 /** Calls back in every frame while its node is on the stage. */
@@ -14,5 +12,3 @@ export class UpdateCom extends Script {
     this.lateUpdate();
   }
 }
-UpdateCom satisfies Faces['UpdateCom'];
-registry.UpdateCom = UpdateCom;

@@ -1,13 +1,11 @@
-import type { Faces } from '../../contracts/faces';
-import type { Handlers } from '../../contracts/faces/core';
 import type { SoundId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
+import type { Handlers } from '../../core/MsgHandler';
 import { MsgHandler } from '../../core/MsgHandler';
 import '../../core/pool/PoolManager';
-import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { classes, Prefab, type ScriptClass, type Sprite, timer } from '../../platform';
 import '../components/scripts';
@@ -144,8 +142,6 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     super.dispose();
   }
 }
-ViewBase satisfies Faces['ViewBase'];
-registry.ViewBase = ViewBase;
 
 function playUsualClick(sound: SoundId | null) {
   if (sound) mgrSound.playSoundIfTimeout(sound, 'default_click', CLICK_PAUSE);

@@ -1,6 +1,5 @@
-import type { ListItem } from '../../contracts/faces/widgets';
 import type { Sprite } from '../../platform';
-import type { ReuseScrollList } from './ReuseScrollList';
+import type { ListItem, ReuseScrollList } from './ReuseScrollList';
 
 /** A place of a recycling list: holds one item, and remembers for it what came before it was made. */
 export class ReuseItem<Item extends ListItem> {

@@ -1,13 +1,21 @@
-import type { Faces } from '../../contracts/faces';
-import type { ListItem } from '../../contracts/faces/widgets';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { Sprite, type XY } from '../../platform';
 import { ReuseItem } from './ReuseItem';
 import { Ring } from './Ring';
 import { ScrollView } from './ScrollView';
+
+/** What a list shows. Views fit. */
+export interface ListItem {
+  setParent(parent: Sprite): void;
+  setPosition(x: number, y: number): void;
+  setSize?(width: number, height: number): void;
+  enable?: boolean;
+  /** Of items that load: false until they have. */
+  readonly isLoaded?: boolean;
+  dispose(): void;
+}
 
 const nothing = () => {};
 
@@ -38,6 +46,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   /** These two are to be set before the first `updateList`. An item takes its whole look from the index. */
   onItemCreate!: () => Item;
   onItemChange!: (item: Item, index: number) => void;
+  /** Disposes the item where nothing is set. */
   onItemClear: (item: Item) => void = (item) => item.dispose();
   onItemScroll: Done = nothing;
   /** Once, when all items have loaded. */
@@ -230,5 +239,3 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     slot.tryChange(index, force);
   }
 }
-ReuseScrollList satisfies Faces['ReuseScrollList'];
-registry.ReuseScrollList = ReuseScrollList;

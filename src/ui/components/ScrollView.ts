@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { Vec2 } from '../../core/tools/Vec2';
 import { host, Rectangle, Script, Sprite, stage, timer, type XY } from '../../platform';
@@ -331,5 +329,3 @@ export class ScrollView extends Script {
     return this.alongAxes(this.inRange(way));
   }
 }
-ScrollView satisfies Faces['ScrollView'];
-registry.ScrollView = ScrollView;

@@ -1,7 +1,5 @@
-import type { Faces } from '../../contracts/faces';
 import type { Done } from '../../contracts/shared';
 import { clearTween, tween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { Script, Sprite } from '../../platform';
 
@@ -92,5 +90,3 @@ export class UIBarMask extends Script {
     return isRow === this.reverse ? length * (1 - progress) : length * progress;
   }
 }
-UIBarMask satisfies Faces['UIBarMask'];
-registry.UIBarMask = UIBarMask;

@@ -1,6 +1,4 @@
-import type { Faces } from '../../contracts/faces';
 import { clearTween, tween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { type PointerInput, Script, timer } from '../../platform';
 import { ScrollView } from './ScrollView';
 
@@ -120,5 +118,3 @@ export class UIButton extends Script {
     this.owner.event('uibutton_click', this);
   }
 }
-UIButton satisfies Faces['UIButton'];
-registry.UIButton = UIButton;

@@ -1,7 +1,5 @@
-import type { Faces } from '../../contracts/faces';
 import type { Done } from '../../contracts/shared';
 import { clearTween, OPTION, tween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { Vec2 } from '../../core/tools/Vec2';
 import { Script, type Sprite, stage, timer, type XY } from '../../platform';
@@ -145,5 +143,3 @@ export class UIDrag extends Script {
     return min && max ? new Vec2(x, y).clampf(min, max) : new Vec2(x, y);
   }
 }
-UIDrag satisfies Faces['UIDrag'];
-registry.UIDrag = UIDrag;

@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../../core/registry';
 import { Script, type Sprite, Tween, timer } from '../../platform';
 
 /** Where the line begins, as a part of its length. */
@@ -85,5 +83,3 @@ export class UIHVLayout extends Script {
     else child[axis] = place;
   }
 }
-UIHVLayout satisfies Faces['UIHVLayout'];
-registry.UIHVLayout = UIHVLayout;

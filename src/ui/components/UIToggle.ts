@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { type PointerInput, Script } from '../../platform';
 import { UIToggleGroup } from './UIToggleGroup';
@@ -107,5 +105,3 @@ export class UIToggle extends Script {
     if (value === 'dummy') this.toggle();
   }
 }
-UIToggle satisfies Faces['UIToggle'];
-registry.UIToggle = UIToggle;

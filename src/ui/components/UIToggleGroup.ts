@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../../core/registry';
 import { Script } from '../../platform';
 import { UIToggle } from './UIToggle';
 
@@ -40,5 +38,3 @@ export class UIToggleGroup extends Script {
     }
   }
 }
-UIToggleGroup satisfies Faces['UIToggleGroup'];
-registry.UIToggleGroup = UIToggleGroup;

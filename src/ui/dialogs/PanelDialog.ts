@@ -1,9 +1,10 @@
-import type { Faces } from '../../contracts/faces';
-import type { vbuttonAdBanner } from '../../contracts/faces/services';
 import type { MessageName } from '../../contracts/messages';
 import type { ContextOf } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
+import type { Label } from '../../platform';
+import type { Sprite } from '../../platform';
+import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
@@ -84,5 +85,3 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     super.dispose();
   }
 }
-PanelDialog satisfies Faces['PanelDialog'];
-registry.PanelDialog = PanelDialog;

@@ -27,7 +27,7 @@ setViews(
 );
 
 function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
-  mgrPanel.openPanel(type, context);
+  mgrPanel.openPanel<ClassOf<PanelBase>>(type, context);
   load();
   return mgrPanel.findPanel(type)!;
 }

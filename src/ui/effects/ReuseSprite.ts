@@ -1,8 +1,8 @@
-import type { Particle } from '../../contracts/faces/render';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { Sprite } from '../../platform';
+import type { Particle } from '../../render/models/Particle';
 
 /** A picture that flies over the screen with a trail behind it. Pooled by the effect of its trail; "" has none. */
 export class ReuseSprite extends Sprite {

@@ -1,8 +1,8 @@
-import type { Particle } from '../../contracts/faces/render';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { stage, timer } from '../../platform';
+import type { Particle } from '../../render/models/Particle';
 
 /** Ms that an effect shows where it was touched off. */
 const LENGTH = 500;

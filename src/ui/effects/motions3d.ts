@@ -1,7 +1,8 @@
 /** Cameras and 3D nodes that move to other places. Places and turns are those in the parent. */
-import type { Easing } from '../../contracts/faces/motion';
+
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import type { Easing } from '../../core/motion/Easing';
 import { tween } from '../../core/motion/tween';
 import type { Camera, Quaternion, Sprite3D, Transform, Vector3 } from '../../platform';
 import type { VectorOf } from '../helper/nodes';
@@ -33,6 +34,7 @@ function moveTransform(
     .start();
 }
 
+/** Places in the parent of the camera. */
 export function tweenCamera(
   camera: Camera,
   seconds: number,

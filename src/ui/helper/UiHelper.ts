@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../../core/registry';
 import { Texture2D } from '../../platform';
 import * as presets from '../effects/presets';
 import * as debugViews from './debugViews';
@@ -20,9 +18,8 @@ export const UiHelper = {
   ...presets,
 
   // One pixel each.
+  /** One pixel. */
   WHITE_TEXTURE: Texture2D.white,
   WHITE_TEXTURE2D: Texture2D.white,
   BLACK_TEXTURE: Texture2D.black,
 };
-UiHelper satisfies Faces['UiHelper'];
-registry.UiHelper = UiHelper;

@@ -1,4 +1,3 @@
-import type { PanelBase as Target } from '../../contracts/faces/ui';
 import type { PanelContexts } from '../../contracts/panels';
 import { _G } from '../../core/_G';
 import { mgrRes } from '../../core/load/mgrRes';
@@ -9,6 +8,9 @@ import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { withNodes } from '../base/withNodes';
+import type { Image } from '../../platform';
+import type { Sprite } from '../../platform';
+import type { PanelBase as Target } from '../base/PanelBase';
 import { Spine } from '../spine/Spine';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
 import { ride } from './ride';

@@ -1,4 +1,3 @@
-import type { PanelBase as Target } from '../../contracts/faces/ui';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -8,6 +7,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import type { ClassOf } from '../../platform';
 import { Image, Sprite, Text, timer } from '../../platform';
+import type { PanelBase as Target } from '../base/PanelBase';
 import { PanelBase } from '../base/PanelBase';
 import { UIHVLayout } from '../components/UIHVLayout';
 

@@ -1,6 +1,6 @@
-import type { ResLoader } from '../../contracts/faces/loading';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import type { ResLoader } from '../../core/load/ResLoader';
 import { PanelLoadingBase } from './PanelLoadingBase';
 
 /** Runs the loader of its context and shows how far it is. */

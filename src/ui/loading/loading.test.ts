@@ -1,11 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { ResLoader as Preloads } from '../../contracts/faces/loading';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
 import { MsgHandler } from '../../core/MsgHandler';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { type ClassOf, host, timer } from '../../platform';
@@ -25,7 +26,7 @@ clearStage();
 startPanels({ SPINE_DB_ID: { qieping: 'qieping' }, get_spine_db: () => undefined });
 registry.mgrSdk = { getBaseChannelInfo: () => info } as unknown as typeof registry.mgrSdk;
 registry.mgrAlert = { playParticleEffect() {} } as unknown as typeof registry.mgrAlert;
-registry.SDKBridge = { init() {}, registerCmd() {}, sendToSdk() {} };
+registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk() {} });
 const views = [PanelLoading, PanelSplash, PanelGameLoading1];
 setViews({
   ...Object.fromEntries(views.map((type) => [type.name, viewOf(new type(undefined as never)._exportNodeInfo)])),
@@ -42,7 +43,7 @@ class Target extends PanelBase<{ word: string }> {
 }
 function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
   Timer.updateTime();
-  mgrPanel.openPanel(type, context);
+  mgrPanel.openPanel<ClassOf<PanelBase>>(type, context);
   load();
   return mgrPanel.findPanel(type)!;
 }

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { SpineId, SpineRow } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
@@ -105,5 +104,3 @@ export class Spine extends SpriteBase2D {
     return this.player?.curAnimName ?? null;
   }
 }
-Spine satisfies Faces['Spine'];
-registry.Spine = Spine;

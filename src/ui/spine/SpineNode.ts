@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { SpineId, SpineRow } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 import type { FigurePlayer } from './FigurePlayer';
@@ -25,5 +24,3 @@ export class SpineNode extends SpineResNode {
     this.play(this.spineDb?.anim ?? '', this.spineDb?.loop);
   }
 }
-SpineNode satisfies Faces['SpineNode'];
-registry.SpineNode = SpineNode;

@@ -1,9 +1,7 @@
-import type { Faces } from '../../contracts/faces';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { getTemplet, readTemplet } from '../../core/load/templets';
 import { clearTween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { Sprite, type Templet, timer } from '../../platform';
 import { FigurePlayer } from './FigurePlayer';
 
@@ -134,5 +132,3 @@ export class SpineResNode extends Sprite {
     this.ownTemplet?.destroy();
   }
 }
-SpineResNode satisfies Faces['SpineResNode'];
-registry.SpineResNode = SpineResNode;

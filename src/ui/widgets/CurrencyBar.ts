@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import type { Done } from '../../contracts/shared';
 import { OPTION, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -137,5 +136,3 @@ export class CurrencyBar extends withNodes(ViewBase, NODES) {
     registry.mgrAlert.addAndAlert({ itemId, count }, reason);
   }
 }
-CurrencyBar satisfies Faces['CurrencyBar'];
-registry.CurrencyBar = CurrencyBar;

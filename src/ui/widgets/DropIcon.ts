@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import type { Particle } from '../../contracts/faces/render';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -7,6 +5,7 @@ import { bezierFromTo, clearTween, jumpTo, OPTION, PROP, scaleTo, tween } from '
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { Image, Sprite, type XY } from '../../platform';
+import type { Particle } from '../../render/models/Particle';
 
 const TRAIL = '131';
 
@@ -174,8 +173,6 @@ export class DropIcon extends Sprite {
     this.destroy();
   }
 }
-DropIcon satisfies Faces['DropIcon'];
-registry.DropIcon = DropIcon;
 
 /** To either side. */
 const beside = () => Mathf.randomPlusOrMinus() * Mathf.random(10, 120);

@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import type { Label } from '../../platform';
@@ -31,5 +30,3 @@ export class RoleLevel {
     this.handlers.stopProcMsg();
   }
 }
-RoleLevel satisfies Faces['RoleLevel'];
-registry.RoleLevel = RoleLevel;

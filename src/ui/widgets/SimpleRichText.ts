@@ -1,5 +1,3 @@
-import type { Faces } from '../../contracts/faces';
-import { registry } from '../../core/registry';
 import { Sprite, Text, timer } from '../../platform';
 import { parseRuns, type Run, tagStretches } from './richRuns';
 
@@ -121,5 +119,3 @@ export class SimpleRichText extends Sprite {
     super.destroy(destroyChildren);
   }
 }
-SimpleRichText satisfies Faces['SimpleRichText'];
-registry.SimpleRichText = SimpleRichText;

@@ -1,4 +1,4 @@
-import type { Numbers } from '../../contracts/faces/motion';
+import type { Numbers } from '../../core/motion/TweenBuilder';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { Image, Label, Sprite } from '../../platform';
 

@@ -1,6 +1,4 @@
-import type { Faces } from '../../contracts/faces';
 import { clearTween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { host, type Sprite, timer } from '../../platform';
 import { playTipRot } from '../effects/loops';
 
@@ -71,5 +69,3 @@ export class UITip {
     timer.clearAll(this);
   }
 }
-UITip satisfies Faces['UITip'];
-registry.UITip = UITip;

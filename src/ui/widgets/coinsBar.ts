@@ -1,4 +1,3 @@
-import type { Faces } from '../../contracts/faces';
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import type { XY } from '../../platform';
@@ -103,5 +102,3 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     this.labelCointsCount.text = `${Math.ceil(count)}`;
   }
 }
-coinsBar satisfies Faces['coinsBar'];
-registry.coinsBar = coinsBar;

@@ -1,10 +1,14 @@
-import type { ManicureLook } from '../../../contracts/faces/hub';
 import { _G } from '../../../core/_G';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { GModel } from '../../../render/models/GModel';
 import type { LivingDoll } from '../LivingDoll';
+
+/** Which texture each nail model wears. */
+export interface ManicureLook {
+  readonly modelMaps?: Readonly<Record<string, string>>;
+}
 
 /** Her nails, as the last visitor of the nail shop wished them. */
 export class Fingernails {

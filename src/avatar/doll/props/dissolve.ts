@@ -1,7 +1,7 @@
 /** Props in paint materials come out of thin air and go the same way. */
 
-import type { GModel } from '../../../contracts/faces/render';
 import { PaintMaterialTest } from '../../../render/materials/PaintMaterialTest';
+import type { GModel } from '../../../render/models/GModel';
 
 const paintedOf = (model: GModel | null) =>
   (model?.sharedMaterials ?? []).filter((material) => material instanceof PaintMaterialTest);

@@ -29,7 +29,7 @@ const answers: string[] = [];
 const answer = (name: string) => () => answers.push(name);
 
 function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): Panel {
-  mgrPanel.openPanel(type, context);
+  mgrPanel.openPanel<ClassOf<PanelBase>>(type, context);
   load();
   return mgrPanel.findPanel(type)!;
 }

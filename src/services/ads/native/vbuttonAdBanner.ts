@@ -1,4 +1,3 @@
-import type { Faces } from '../../../contracts/faces';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
@@ -42,5 +41,10 @@ export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
     this.banner?.clickBanner();
   }
 }
-vbuttonAdBanner satisfies Faces['vbuttonAdBanner'];
+
 registry.vbuttonAdBanner = vbuttonAdBanner;
+declare module '../../../core/registry' {
+  interface Registry {
+    vbuttonAdBanner: typeof vbuttonAdBanner;
+  }
+}
