@@ -2,8 +2,6 @@ import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
 import { registry } from '../core/registry';
 import { db } from '../data/tables/db';
-import type { Label } from '../platform';
-import type { Sprite } from '../platform';
 import type { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../ui/base/PanelBase';
 import { withNodes } from '../ui/base/withNodes';

@@ -6,12 +6,8 @@ import { registry } from '../core/registry';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../data/constants/features';
 import { db } from '../data/tables/db';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
-import { listOf } from '../ui/base/withNodes';
-import { withNodes } from '../ui/base/withNodes';
 import type { ViewBase } from '../ui/base/ViewBase';
-import type { ReuseScrollList } from '../ui/components/ReuseScrollList';
-import type { UIButton } from '../ui/components/UIButton';
-import type { UIDrag } from '../ui/components/UIDrag';
+import { listOf, withNodes } from '../ui/base/withNodes';
 import type { RoomMenuItem } from './menu/RoomMenuItem';
 import type { RoomPartItem } from './menu/RoomPartItem';
 

@@ -30,7 +30,7 @@ const leave =
 const curtain =
   (panel: PanelName): Jump =>
   (left, context) =>
-    openGameLoading(panel, context, leave(left));
+    openGameLoading(panel, context as never, leave(left));
 const overlay =
   (panel: PanelName): Jump =>
   (left, context) =>
@@ -59,7 +59,7 @@ const chain =
   (left, context) =>
     openPanelLoading<PanelName>(first, context as never, (created) => {
       leave(left)(created);
-      if (created) open(second, context);
+      if (created) open(second, context as never);
     });
 /** To one place until the player holds so many of the item, then to the other. */
 const collected =
@@ -113,7 +113,7 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   COLOR_EGG_PREVIEW: (_, context) => over('PanelColorEggPreview')(null, context),
   ROLE_TEST_SELECT: chain('PanelRoleTestPreview', 'PanelRoleTest'),
   ROLE_HOUSE_LTW: house('House_LTW'),
-  SHOP_PAER: (left, context) => openGameLoading('PanelShopPart', context, left),
+  SHOP_PAER: (left, context) => openGameLoading('PanelShopPart', context as never, left),
   CLASS_QUEEN: curtain('PanelClassQueenMain'),
   ROLE_HOUSE_WGL: house('House_WGL'),
   CANTEEN: curtain('PanelCanteen'),

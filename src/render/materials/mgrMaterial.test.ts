@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { compressToBase64, decompressFromBase64 } from '../../core/tools/packing';
 import { fromBase64, loader, type Prefab3D, SkinnedMeshRenderer, type Sprite3D } from '../../platform';
@@ -69,6 +70,7 @@ test('an editor saves what the game can read', () => {
   start(settings);
   mgrMaterial.getDynamicBone('cat', 'tail').df = 0.1;
   const sendMsgToServer = vi.fn();
+  registry.mgrAlert = partly({ alertText() {} });
   registry.GameRemoteRouter = { create() {}, instance: { sendMsgToServer } };
   mgrMaterial.saveToLocal();
   const [packed, plain] = sendMsgToServer.mock.calls.map(([{ data }]) => data);

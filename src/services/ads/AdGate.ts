@@ -92,7 +92,7 @@ export class AdGate extends _mgrBase {
     this.kinds.embedded.enable = !!counts.native;
   }
 
-  /** Only looks. */
+  /** Whether the ad could be offered: it is switched on, and some are left today. Asking changes nothing. */
   static getActive(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return refuse(point, '广告db无效');

@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { AdPoint } from '../../contracts/ads';
 import { _G } from '../../core/_G';
+import { partly } from '../../core/partly';
+import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import type { db } from '../../data/tables/db';
 import { wait } from '../../data/testing';
@@ -133,10 +135,11 @@ describe('a video', () => {
   });
   test('can be offered again', () => {
     start({}, { b_ad_video_replay_prompt: 1 });
-    const dialog = vi.spyOn(registry.mgrAlert, 'alertDialog');
+    const dialog = vi.fn();
+    registry.mgrAlert = partly({ alertDialog: dialog });
     mgrAdv.dispatchAdv(VIDEO, 'coin', true);
     finish('0');
-    const confirm = dialog.mock.calls[0]![2 as never] as () => void;
+    const confirm = dialog.mock.calls[0]![2];
     confirm();
     expect(JSON.parse(asked()[0]!.data.userData!)).toEqual({ advName: VIDEO, params: 'coin' });
   });

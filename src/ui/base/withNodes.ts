@@ -1,7 +1,7 @@
 /** Derives the fields of a view class from its list of nodes, so that each node is declared once. */
-import type { ListItem } from '../components/ReuseScrollList';
+
 import type { Box, Button, Image, Label, ProgressBar, Sprite, Text, TextInput, View } from '../../platform';
-import type { ReuseScrollList } from '../components/ReuseScrollList';
+import type { ListItem, ReuseScrollList } from '../components/ReuseScrollList';
 import type { ScrollView } from '../components/ScrollView';
 import type { UIBarMask } from '../components/UIBarMask';
 import type { UIButton } from '../components/UIButton';

@@ -2,8 +2,6 @@ import type { MessageName } from '../../contracts/messages';
 import type { ContextOf } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
-import type { Label } from '../../platform';
-import type { Sprite } from '../../platform';
 import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
