@@ -3,7 +3,9 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { onTestFinished } from 'vitest';
 import { host } from '../platform';
+import { TestShell } from '../platform/testing';
 import type { Reply } from './bridge/mgrNative';
+import { TestChannel } from './bridge/TestChannel';
 import { CVSdkManager } from './CVSdkManager';
 import { CVConfig } from './settings/CVConfig';
 
@@ -30,6 +32,19 @@ export function startSdk(settings: Readonly<Record<string, unknown>> = {}) {
       return replies.slice(before);
     },
   };
+}
+
+/**
+ * Hands a native shell with a channel to every game that this test starts afterwards. `facts` are what the channel tells
+ * of itself, such as `{ isSupportSubscribe: true }`, and `parameters` are its online parameters.
+ */
+export function handInTestChannel(facts: object = {}, parameters: object = {}): TestChannel {
+  const shell = new TestShell();
+  globalThis.nativeShell = shell;
+  onTestFinished(() => {
+    globalThis.nativeShell = undefined;
+  });
+  return new TestChannel(shell, facts, parameters);
 }
 
 type Answer = (response: ServerResponse, url: URL, body: string) => void;

@@ -1,4 +1,7 @@
-/** The native shell. In a page `native` is null and nothing asks for it. */
+/**
+ * The native shell: an app that shows the page and lends it files, updates and a channel. The app hands its shell in as
+ * the global `nativeShell` before the page's scripts run. In a plain page `native` is null.
+ */
 
 export interface ZipFile {
   readonly entries: readonly { readonly name: string; readonly isFolder: boolean }[];
@@ -38,7 +41,13 @@ export interface NativeShell {
   /** Lets the shell call the game under a name. */
   register(name: string, call: (text: string) => void): void;
 }
-export let native: NativeShell | null = null;
+
+declare global {
+  var nativeShell: NativeShell | undefined;
+}
+
+export let native: NativeShell | null = globalThis.nativeShell ?? null;
+
 /** For tests: from now on the game runs in this shell. @internal */
 export function enterShell(shell: NativeShell | null): void {
   native = shell;

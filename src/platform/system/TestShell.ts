@@ -1,6 +1,9 @@
 import { unzipSync } from 'fflate';
+import { system } from '#system';
 import type { NativeShell, ZipFile } from '../host/native';
-import { system } from './node';
+
+/** The methods of a class of the shell, by name. Each takes a text and gives one. */
+type ShellClass = Readonly<Record<string, (text: string) => string>>;
 
 /** A native shell that keeps everything in memory, so that tests can install updates. */
 export class TestShell implements NativeShell {
@@ -15,11 +18,15 @@ export class TestShell implements NativeShell {
   readonly updated: Record<string, Uint8Array> = {};
   table = '';
   restarts = 0;
+  exits = 0;
+  /** The classes that the game can call, by name. */
+  readonly classes: Record<string, ShellClass> = {};
 
   private readonly keys: string[] = [];
+  private readonly entries = new Map<string, (text: string) => void>();
 
   /** `assets`: the texts packed with the app. */
-  constructor(private readonly assets: Readonly<Record<string, string>>) {}
+  constructor(private readonly assets: Readonly<Record<string, string>> = {}) {}
 
   readAsset(name: string) {
     return this.assets[name] ?? null;
@@ -82,9 +89,20 @@ export class TestShell implements NativeShell {
   reload() {
     this.restarts += 1;
   }
-  exit() {}
-  call() {
-    return '';
+  exit() {
+    this.exits += 1;
   }
-  register() {}
+
+  call(className: string, method: string, text: string) {
+    const call = this.classes[className]?.[method];
+    if (!call) throw new Error(`The shell has no ${className}.${method}`);
+    return call(text);
+  }
+  register(name: string, call: (text: string) => void) {
+    this.entries.set(name, call);
+  }
+  /** Calls what the game has registered under this name. */
+  callGame(name: string, text: string) {
+    this.entries.get(name)?.(text);
+  }
 }

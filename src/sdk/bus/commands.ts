@@ -1,94 +1,290 @@
 /**
- * What travels inside the SDK. Names with "/c/" are requests of the game, which come as JSON and are answered with
- * `response`; names with "/sdk/" never leave the SDK.
+ * The table of all commands and their data. Names with "/c/" cross between game and SDK as JSON; names with "/sdk/" never
+ * leave the SDK. An answer has the `code` 1 for success and 0 for failure, as a number or as a text.
  */
 import type { CVAdvItem } from '../ads/CVAdvItem';
 import type { CheckerItem } from '../checker/CheckerItem';
-import type { PlainRequest } from '../demo/plainAnswers';
 
-type Fields = Readonly<Record<string, unknown>>;
+type NoData = Readonly<Record<string, unknown>>;
 
-/** Every answer brings it back unchanged. */
-interface Marked {
-  readonly userData?: string;
+/** A request that carries a note of the game, which its answer brings back unchanged. */
+export interface Noted {
+  readonly userData?: unknown;
 }
-/** Parts of the stage, from its lower left corner. */
-export interface AdPlace {
+
+/** A place in parts of the stage, counted from its lower left corner, with a size in pixels. */
+export interface StagePlace {
   readonly x: number;
   readonly y: number;
   readonly width?: number;
   readonly height?: number;
 }
 
-export interface AdvRequest extends Marked {
+/** A place in pixels of the page, counted from its upper left corner. */
+interface PagePlace {
+  readonly left: number;
+  readonly top: number;
+}
+
+export interface AdvRequest {
   readonly advId: string;
-  /** Name in the statistics. */
+  readonly userData?: string;
+  /** The name of the ad in the statistics. */
   readonly tag?: string;
-  /** Icons only. */
-  readonly style?: AdPlace;
-  readonly type?: string;
-}
-interface GridRequest {
-  readonly userData?: unknown;
-  readonly style?: AdPlace;
+  /** Only icon ads have a place and a type. */
+  readonly style?: StagePlace;
   readonly type?: string;
 }
 
-interface GameRequests {
-  '/c/getBaseChannelInfo': Fields;
-  '/c/setVersion': Fields;
-
+interface AdRequests {
   '/c/openAdv': AdvRequest;
   '/c/closeAdv': AdvRequest;
   '/c/clickNativeAdv': AdvRequest;
   '/c/closeNativeAdv': AdvRequest & { readonly closeType?: string };
-  '/c/openGridAd': GridRequest;
-  '/c/closeGridAd': GridRequest;
+  '/c/openGridAd': Noted & { readonly style?: StagePlace; readonly type?: string };
+  '/c/closeGridAd': Noted & { readonly type?: string };
+}
 
-  '/c/openPay': Marked & { readonly payId: string };
+interface GoodsRequests {
+  '/c/openPay': Noted & { readonly payId: string };
   '/c/useCdkey': { readonly userId: string; readonly cdkStr: string; readonly channelId: string };
-  '/c/recorderGameVideo': { readonly action: string; readonly type?: string };
-  '/c/getRankData': { readonly rankType?: number; readonly videoTag?: string };
+}
 
-  '/c/openJump': { readonly type: string; readonly count?: number; readonly userData?: unknown };
-  '/c/jumpOtherGame': { readonly gameIndex: string | number; readonly type: string; readonly userData?: unknown };
-  /** `style` is in pixels of the page. */
-  '/c/openRecommendation': {
-    readonly typeId?: number;
-    readonly style: { readonly left: number; readonly top: number };
+interface ShareRequests {
+  '/c/openShare': Noted & {
+    readonly title?: string;
+    readonly content?: string;
+    readonly imagePath?: string;
+    readonly url?: string;
   };
-  '/c/closeRecommendation': Fields;
+  '/c/recorderGameVideo': {
+    readonly action: string;
+    readonly type?: string;
+    readonly isRecordVoice?: boolean;
+    readonly durationTime?: number;
+  };
+  '/c/shareGameVideo': Noted & { readonly videoTag?: string };
+  '/c/jumpToVideoView': Noted & { readonly videoId?: string };
+}
 
-  '/c/setUserCloudStorage': Marked & { readonly data?: string };
-  '/c/getUserCloudStorage': Marked;
-  '/c/openAdvancedSetting': Fields;
-  /** The name of an event and its values. */
+interface PlayerRequests {
+  '/c/userLogin': Noted;
+  '/c/userLoginReport': Noted;
+  '/c/userIsLogin': NoData;
+  '/c/loginOut': NoData;
+  '/c/getUserInfoMsg': Noted & { readonly style?: StagePlace };
+  '/c/openUserInfoAccreditButton': Noted & { readonly style?: StagePlace };
+  '/c/closeUserInfoAccreditButton': NoData;
+  /** Here `userData` is the text to keep. */
+  '/c/saveUserData': { readonly userData?: string };
+  '/c/getUserData': NoData;
+  '/c/setUserCloudStorage': Noted & { readonly data?: string; readonly immediately?: number };
+  '/c/getUserCloudStorage': Noted;
+  '/c/addGameToMyFavorite': Noted & { readonly typeId?: number; readonly content?: string };
+  '/c/installShortcut': Noted;
+  '/c/getShortcutState': Noted;
+  '/c/followOfficialAccount': Noted & { readonly type?: number };
+  '/c/getFollowOfficialAccountState': Noted & { readonly type?: number };
+}
+
+interface RankPage extends Noted {
+  readonly rankId?: string;
+  /** True asks for the list of the period before. */
+  readonly isLast?: boolean;
+}
+
+interface RankRequests {
+  '/c/getRankData': {
+    readonly dataNum?: number;
+    readonly rankName?: string;
+    readonly order?: number;
+    readonly rankType?: number;
+    readonly videoTag?: string;
+  };
+  '/c/saveRankData': {
+    readonly startTime?: number;
+    readonly endTime?: number;
+    readonly rankName?: string;
+    readonly score?: number;
+    readonly order?: number;
+  };
+  '/c/getUserNumInRank': Noted & { readonly rankIds?: readonly string[] };
+  '/c/getUserInfoByIdInRank': RankPage & { readonly uid?: string };
+  '/c/getUserInfoListByRankId': RankPage & { readonly rangeIds?: readonly number[] };
+  '/c/reportUserInfoInRank': Noted & {
+    readonly rankId?: string;
+    readonly userInfo?: { readonly uid?: string; readonly score?: number };
+  };
+  '/c/modifyScoreByArray': Noted & {
+    readonly info?: {
+      readonly rankid?: string;
+      readonly uids?: readonly string[];
+      readonly scores?: readonly number[];
+    };
+  };
+}
+
+interface OtherGameRequests {
+  '/c/openJump': Noted & { readonly type: string; readonly count?: number; readonly gameIndex?: string | number };
+  '/c/jumpOtherGame': Noted & { readonly gameIndex: string | number; readonly type: string };
+  '/c/openRecommendation': { readonly typeId?: number; readonly style?: PagePlace };
+  '/c/closeRecommendation': NoData;
+  '/c/jumpLeisureSubject': Noted;
+  '/c/openMoreGame': NoData;
+  '/c/openCvMoreGame': NoData;
+  '/c/openJf': NoData;
+}
+
+interface DeviceRequests {
+  '/c/setClipboardData': Noted & { readonly clipboardData: string };
+  '/c/getClipboardData': Noted;
+  '/c/phoneVibrate': Noted & { readonly type?: string; readonly intensity?: string };
+  '/c/callPhone': { readonly phoneNum: string };
+  '/c/cvWebView': { readonly url: string };
+  '/c/openUrl': Noted & { readonly url: string };
+  '/c/exitGame': NoData;
+}
+
+interface SdkRequests {
+  '/c/getBaseChannelInfo': NoData;
+  '/c/setVersion': NoData;
+  '/c/openAdvancedSetting': NoData;
+  /** Both carry the name of a statistics event, followed by its values. */
   '/c/postMegadata': readonly string[];
-  /** Testers: how the demo channel decides. */
+  '/c/megadataServer': readonly string[];
+  /** Testers mark the places that a channel covers with buttons of its own. */
+  '/c/showChannelMask': { readonly channel?: string };
+  '/c/closeChannelMask': { readonly channel?: string };
+  /** Testers choose how the demo channel decides. */
   '/c/setVuzirururDebugMode': { readonly debugMode: number };
+}
+
+/** Only native channels answer these; in a page nobody listens. */
+interface NativeRequests {
+  '/c/addSubscribe': Noted & { readonly templateIds?: readonly string[]; readonly isNotFromClick?: boolean };
+  '/c/createGameIcon': Noted & { readonly style?: unknown; readonly count?: number };
+  '/c/gameIconHandler': Noted & { readonly type?: string };
+  '/c/mpsdkAdHandler': { readonly type?: string; readonly dataMsg?: unknown };
+  '/c/openChannelMoreGameBox': NoData;
+  '/c/queryShare': NoData;
+  '/c/openInviteComment': NoData;
+  '/c/navigateLaunchRewardScene': NoData;
+  '/c/reportChannelFeedSceneLoaded': Noted;
+  '/c/requestChannelFeedSubscribe': Noted & { readonly scene?: number };
+  '/c/checkChannelFeedSubscribeStatus': Noted & { readonly scene?: number };
+  '/c/showChannelMoreGame': { readonly type?: string; readonly style?: PagePlace };
+  '/c/hideChannelMoreGame': NoData;
+  /** The game answers "/c/changePatchInfo" with this. */
+  '/c/changePatchInfoResult': { readonly code: number };
+}
+
+/** The requests of the game, each with its data. */
+export interface Requests
+  extends AdRequests,
+    GoodsRequests,
+    ShareRequests,
+    PlayerRequests,
+    RankRequests,
+    OtherGameRequests,
+    DeviceRequests,
+    SdkRequests,
+    NativeRequests {}
+export type RequestName = keyof Requests;
+
+/** These requests get no answer. */
+type Unanswered =
+  | '/c/exitGame'
+  | '/c/openMoreGame'
+  | '/c/openCvMoreGame'
+  | '/c/openJf'
+  | '/c/callPhone'
+  | '/c/cvWebView'
+  | '/c/openAdvancedSetting'
+  | '/c/showChannelMask'
+  | '/c/closeChannelMask'
+  | '/c/setVuzirururDebugMode'
+  | '/c/openInviteComment'
+  | '/c/showChannelMoreGame'
+  | '/c/hideChannelMoreGame'
+  | '/c/changePatchInfoResult';
+
+/** As a rule an answer is named like its request with "Result" added. These are the exceptions. */
+interface OddlyAnswered {
+  '/c/setVersion': '/c/channelInfoResult';
+  '/c/openPay': '/c/payResult';
+  '/c/openShare': '/c/shareResult';
+  '/c/useCdkey': '/c/useCdkey';
+  '/c/megadataServer': '/c/megadataServer';
+  '/c/navigateLaunchRewardScene': '/c/launchRewardResult';
+}
+
+/** These may follow the first answer to a request. */
+type SecondAnswer = '/c/openNativeAdvResult' | '/c/clickAdvResult' | '/c/jumpOtherGameRewardResult';
+
+/** The game hears these without having asked: from the SDK, its debugger or a native channel. */
+type Notice =
+  | '/c/copInfoResult'
+  | '/c/jumpNewGuide'
+  | '/c/cleanUpGameArchive'
+  | '/c/showPointDebugInfo'
+  | '/c/exitGame'
+  | '/c/lifeCycle'
+  | '/c/prePayResult'
+  | '/c/appShareResult'
+  | '/c/extraBonus'
+  | '/c/advValidCountResult'
+  | '/c/pauseSound'
+  | '/c/resumeSound'
+  | '/c/changePatchInfo'
+  | '/c/onChannelMoreGameRewardResult';
+
+/** The names of all that the game may hear. */
+export type ReplyName =
+  | `${Exclude<RequestName, Unanswered | keyof OddlyAnswered>}Result`
+  | OddlyAnswered[keyof OddlyAnswered]
+  | SecondAnswer
+  | Notice;
+
+interface InnerCommands {
+  '/sdk/initUserLogin': NoData;
+  '/sdk/onGameStart': NoData;
+  '/sdk/onGamePause': NoData;
+  '/sdk/onGameResume': NoData;
+  '/sdk/onCopChanged': NoData;
+
+  '/sdk/getStorge': { readonly key: string };
+  '/sdk/setStorge': { readonly key: string; readonly data: string };
+  '/sdk/getClipboardData': { readonly finishCallback: (text: string | null) => void };
+  '/sdk/setClipboardData': { readonly data: string; readonly finishCallback: (isStored: boolean) => void };
+  '/sdk/isSupportClipboard': NoData;
+
+  '/sdk/collectionModuleCheckerConfig': NoData;
+  '/sdk/collectionModuleCheckerMoreGameAbTestConfig': NoData;
+  /** The time is in seconds since 1970. */
+  '/sdk/touchScreenEnd': { readonly lastTouchScreenEnd: number };
+
+  /** A channel with statistics of its own hears of each row and each event. */
+  '/sdk/cvsdkMegadataUpload': { readonly parameter: object };
+  '/sdk/channelMegadataPost': readonly string[];
+
+  '/sdk/closeNativeAdv': { readonly advItem: CVAdvItem; readonly closeType: string | undefined };
+  '/sdk/clickNativeAdv': CVAdvItem;
 }
 
 type AdKind = 'Video' | 'Inter' | 'Banner' | 'Embedded' | 'Url' | 'Paster';
 
-interface InnerCommands {
-  '/sdk/onGameStart': Fields;
-  '/sdk/onGamePause': Fields;
-  '/sdk/onGameResume': Fields;
-  '/sdk/getStorge': { readonly key: string };
-  '/sdk/setStorge': { readonly key: string; readonly data: string };
-  '/sdk/collectionModuleCheckerConfig': Fields;
-  '/sdk/closeNativeAdv': { readonly advItem: CVAdvItem; readonly closeType: string | undefined };
-  '/sdk/clickNativeAdv': CVAdvItem;
-}
-/** For modules that show the ads of a real channel. */
+/** The ad manager sends these to the modules that show the ads of a real channel. */
 type AdCommands = Record<`/sdk/${'prepareShow' | 'show' | 'close'}${AdKind}Adv`, CVAdvItem>;
 
-export interface Commands extends GameRequests, Record<PlainRequest, Fields>, InnerCommands, AdCommands {}
+/** All that travels on the bus of the SDK. */
+export interface Commands extends Requests, InnerCommands, AdCommands {}
 export type Command = keyof Commands;
 
-/** What questions are answered with. */
+/** The commands that are questions, each with what it is answered with. */
 interface ReturnValues {
   '/sdk/getStorge': string;
+  '/sdk/isSupportClipboard': boolean;
   '/sdk/collectionModuleCheckerConfig': readonly CheckerItem[];
+  '/sdk/collectionModuleCheckerMoreGameAbTestConfig': readonly CheckerItem[];
 }
 export type ReturnValue<Name extends Command> = Name extends keyof ReturnValues ? ReturnValues[Name] : never;

@@ -1,4 +1,4 @@
-import { maskCredentials } from '../settings/settings';
+import { maskCredentials } from '../settings/credentials';
 
 /** One line for each value, by name. */
 export function listValues(values: Readonly<Record<string, unknown>>): string {

@@ -4,7 +4,7 @@ import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import { lanConsole } from '../console/lanConsole';
 import { CVConfig } from '../settings/CVConfig';
-import { maskCredentials } from '../settings/settings';
+import { maskCredentials } from '../settings/credentials';
 import { button, type CheckerItem, inputBox, label, newLine } from './CheckerItem';
 import { LAN_ADDRESS } from './CVModuleCheckerManager';
 import { alertPrompt, showPickerDialog } from './dialogs';

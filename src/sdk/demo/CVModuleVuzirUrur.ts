@@ -7,10 +7,13 @@ import { CVChannelModuleBase } from '../modules/CVChannelModuleBase';
 import { CVConfig } from '../settings/CVConfig';
 import { CVTimer } from '../tools/CVTimer';
 import { answerAds } from './ads';
+import { answerChannelMasks } from './channelMasks';
 import { describeChannel } from './channelRecord';
 import { answerCloudStorage } from './cloudStorage';
 import { answerJumps } from './jumps';
 import { answerPlainly } from './plainAnswers';
+import { answerForPlayer } from './player';
+import { answerRanks } from './ranks';
 import { answerServices } from './services';
 
 /** Who decides whether something succeeds: the person at the screen, chance, or nobody, since all does. */
@@ -21,6 +24,8 @@ const DEBUG_MODE = { CONFIRM: 1, RANDOM: 2, PASS: 3 };
  * and sharing succeed at once, and nothing leaves the page.
  */
 export class CVModuleVuzirUrur extends CVChannelModuleBase {
+  /** The simulated clipboard. The one of the device is never touched. */
+  clipboardData = '';
   private debugMode = DEBUG_MODE.PASS;
 
   override init() {
@@ -32,6 +37,9 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     answerServices(this);
     answerJumps(this);
     answerCloudStorage(this);
+    answerForPlayer(this);
+    answerRanks(this);
+    answerChannelMasks(this);
     answerPlainly(this);
     this.answer('/c/openAdvancedSetting', () =>
       showPrivacyDialog('温馨提示', CVConfig.getConfig().t_sdk_privacyPolicy_dataArray, '返回'),

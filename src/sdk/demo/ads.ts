@@ -1,6 +1,6 @@
 /** Ads of the demo channel. They have been watched as soon as they are asked for. */
 import { CVAdvItem } from '../ads/CVAdvItem';
-import type { AdPlace, AdvRequest } from '../bus/commands';
+import type { AdvRequest, StagePlace } from '../bus/commands';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 const NATIVE_AD = {
@@ -22,7 +22,7 @@ export function answerAds(demo: CVModuleVuzirUrur) {
   const { statisManager: statistics, moduleCheckerManager: checker } = demo.sdk;
   let bannerIsShowing = false;
   /** Marks the place that a real channel would fill. */
-  const mark = (type: string, { x, y }: AdPlace, width: number, height: number) =>
+  const mark = (type: string, { x, y }: StagePlace, width: number, height: number) =>
     checker.showReferenceRect(`G${type}`, x, y, width, height, 0, 1);
 
   /** Brings its own texts and pictures, which the game shows. */

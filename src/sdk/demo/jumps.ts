@@ -54,14 +54,15 @@ export function answerJumps(demo: CVModuleVuzirUrur) {
     }
   });
 
-  demo.answer('/c/openRecommendation', ({ typeId = 0, style: { left, top } }) => {
+  demo.answer('/c/openRecommendation', ({ typeId = 0, style }) => {
     if (!channelInfo.facts.isSupportRecommendationBtn) {
       demo.reply('/c/openRecommendationResult', false, { msg: '交叉推荐不支持' });
       return;
     }
     const isGood = demo._confirm('模拟开启交叉推荐');
     demo.reply('/c/openRecommendationResult', isGood);
-    if (!isGood) return;
+    if (!isGood || !style) return;
+    const { left, top } = style;
     const mark = `R${typeId}`;
     marks.add(mark);
     checker.showReferenceRectFromViewPoint(mark, left + MARK_MIDDLE, top + MARK_MIDDLE, MARK_SIZE, MARK_SIZE);

@@ -1,65 +1,89 @@
-/** Requests that the demo channel answers without doing anything. */
+/** The requests that the demo channel answers without doing anything. */
 import { host } from '../../platform';
+import type { Noted, ReplyName, RequestName } from '../bus/commands';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
-interface PlainAnswer {
-  /** What is simulated. */
-  readonly step: string;
-  /** Where it is not the request's name with "Result". */
-  readonly reply?: string;
-  /** Fields that come back as they were sent. */
-  readonly echo: readonly string[];
-  /** In place of the usual texts for success and failure. */
-  readonly texts?: readonly [string, string];
-}
+const LOGIN_CHOICE = ' 确定（已登录） 取消（未登录）';
 
-const PLAIN = {
-  '/c/openShare': { step: '模拟分享', reply: '/c/shareResult', echo: ['userData'] },
-  '/c/shareGameVideo': { step: '模拟分享视频', echo: ['userData'] },
-  '/c/addGameToMyFavorite': { step: '模拟添加到收藏', echo: ['userData'] },
-  '/c/installShortcut': { step: '模拟添加快捷键图标', echo: ['userData'] },
-  '/c/followOfficialAccount': { step: '模拟关注抖音号', echo: ['userData', 'type'] },
-  '/c/jumpToVideoView': { step: '模拟跳转视频', echo: ['userData'], texts: ['跳转视频成功', '跳转视频失败'] },
-  '/c/jumpLeisureSubject': {
-    step: '模拟更多精彩打开',
-    echo: ['userData'],
-    texts: ['打开盒子广告成功', '打开盒子广告失败'],
-  },
-  '/c/openUrl': { step: '模拟跳转页面下载应用功能打开', echo: ['userData', 'url'], texts: ['success', 'fail'] },
-} as const;
+/** The kind of account that is followed unless the request names one. */
+const DEFAULT_ACCOUNT_TYPE = 1;
+const NOT_FOLLOWING = 2;
+const SHORTCUT_CAN_BE_MADE = 1;
 
-/** Only a box of the page tells of them. */
-const REFUSED = {
-  '/c/openMoreGame': 'openMoreGame',
-  '/c/openCvMoreGame': 'openCvMoreGame',
-  '/c/openJf': 'openJf',
-  '/c/callPhone': 'CallPhone',
-  '/c/cvWebView': 'CvWebView',
-  '/c/exitGame': 'ExitGame',
-} as const;
-
-export type PlainRequest =
-  keyof typeof PLAIN | keyof typeof REFUSED | '/c/getShortcutState' | '/c/getFollowOfficialAccountState';
-
-const entriesOf = <Value>(table: Readonly<Partial<Record<PlainRequest, Value>>>) =>
-  Object.entries(table) as [PlainRequest, Value][];
+/** A box of the page says that these are not supported, and no answer follows. */
+const REFUSED: readonly (readonly [RequestName, string])[] = [
+  ['/c/openMoreGame', 'openMoreGame'],
+  ['/c/openCvMoreGame', 'openCvMoreGame'],
+  ['/c/openJf', 'openJf'],
+  ['/c/callPhone', 'CallPhone'],
+  ['/c/cvWebView', 'CvWebView'],
+  ['/c/exitGame', 'ExitGame'],
+];
 
 export function answerPlainly(demo: CVModuleVuzirUrur) {
-  for (const [command, { step, reply, echo, texts }] of entriesOf<PlainAnswer>(PLAIN)) {
-    demo.answer(command, (data) => {
-      const isGood = demo._confirm(step);
-      const sent = Object.fromEntries(echo.map((field) => [field, data[field]]));
-      demo.reply(reply ?? `${command}Result`, isGood, texts ? { ...sent, msg: texts[isGood ? 0 : 1] } : sent);
-    });
-  }
+  answerLogin(demo);
+  answerWithOutcome(demo);
+
   // The shortcut is never there yet, and no account is followed.
   demo.answer('/c/getShortcutState', () =>
-    demo.sdk.response('/c/getShortcutStateResult', { state: 1, bHasPrompt: true }),
+    demo.sdk.response('/c/getShortcutStateResult', { state: SHORTCUT_CAN_BE_MADE, bHasPrompt: true }),
   );
-  demo.answer('/c/getFollowOfficialAccountState', ({ type = 1, userData }) =>
-    demo.sdk.response('/c/getFollowOfficialAccountStateResult', { code: 1, type, msg: '成功', state: 2, userData }),
+  demo.answer('/c/getFollowOfficialAccountState', ({ type = DEFAULT_ACCOUNT_TYPE, userData }) =>
+    demo.reply('/c/getFollowOfficialAccountStateResult', true, { type, msg: '成功', state: NOT_FOLLOWING, userData }),
   );
-  for (const [command, name] of entriesOf<string>(REFUSED)) {
+
+  for (const [command, name] of REFUSED) {
     demo.answer(command, () => host.alert(`h5 cvsdkv6 暂不支持${name}`));
   }
+}
+
+/** The answers about the login have a code but no text. */
+function answerLogin(demo: CVModuleVuzirUrur) {
+  const reply = (name: ReplyName, isGood: boolean, fields: Noted = {}) =>
+    demo.sdk.response(name, { code: isGood ? 1 : 0, ...fields });
+
+  demo.answer('/c/userLogin', ({ userData = '' }) =>
+    reply('/c/userLoginResult', demo._confirm('模拟用户登录'), { userData }),
+  );
+  demo.answer('/c/userLoginReport', ({ userData = '' }) =>
+    reply('/c/userLoginReportResult', demo._confirm('模拟用户数据上报'), { userData }),
+  );
+  demo.answer('/c/userIsLogin', () => reply('/c/userIsLoginResult', demo._confirm('模拟用户登录状态', LOGIN_CHOICE)));
+  demo.answer('/c/loginOut', () => reply('/c/loginOutResult', demo._confirm('模拟用户登出', LOGIN_CHOICE)));
+}
+
+/** Each of these takes one decision and tells its outcome. */
+function answerWithOutcome(demo: CVModuleVuzirUrur) {
+  demo.answer('/c/openShare', ({ userData = '' }) =>
+    demo.reply('/c/shareResult', demo._confirm('模拟分享'), { userData }),
+  );
+  demo.answer('/c/shareGameVideo', ({ userData }) =>
+    demo.reply('/c/shareGameVideoResult', demo._confirm('模拟分享视频'), { userData }),
+  );
+  demo.answer('/c/addGameToMyFavorite', ({ userData }) =>
+    demo.reply('/c/addGameToMyFavoriteResult', demo._confirm('模拟添加到收藏'), { userData }),
+  );
+  demo.answer('/c/installShortcut', ({ userData }) =>
+    demo.reply('/c/installShortcutResult', demo._confirm('模拟添加快捷键图标'), { userData }),
+  );
+  demo.answer('/c/followOfficialAccount', ({ type = DEFAULT_ACCOUNT_TYPE, userData }) =>
+    demo.reply('/c/followOfficialAccountResult', demo._confirm('模拟关注抖音号'), { type, userData }),
+  );
+  demo.answer('/c/jumpToVideoView', ({ userData = '' }) => {
+    const isGood = demo._confirm('模拟跳转视频');
+    demo.reply('/c/jumpToVideoViewResult', isGood, { msg: isGood ? '跳转视频成功' : '跳转视频失败', userData });
+  });
+  demo.answer('/c/jumpLeisureSubject', ({ userData }) => {
+    const isGood = demo._confirm('模拟更多精彩打开');
+    const msg = isGood ? '打开盒子广告成功' : '打开盒子广告失败';
+    demo.reply('/c/jumpLeisureSubjectResult', isGood, { msg, userData });
+  });
+  demo.answer('/c/openUrl', ({ userData, url }) => {
+    const isGood = demo._confirm('模拟跳转页面下载应用功能打开');
+    demo.reply('/c/openUrlResult', isGood, { msg: isGood ? 'success' : 'fail', userData, url });
+  });
+  demo.answer('/c/phoneVibrate', ({ userData, type, intensity }) => {
+    const isGood = demo._confirm('模拟手机振动功能打开');
+    demo.reply('/c/phoneVibrateResult', isGood, { msg: isGood ? 'success' : 'fail', userData, type, intensity });
+  });
 }

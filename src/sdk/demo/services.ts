@@ -1,21 +1,10 @@
-/** Payment, gift codes, recordings and ranks of the demo channel. */
+/** Payment, gift codes and recordings of the demo channel. */
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 const GIFT = [{ goodsid: 2, count: 100 }];
 
 /** What the channel says when the recorder has done as it was told. */
 const RECORDER_CODES: Readonly<Record<string, number>> = { start: 1, pause: 2, resume: 3, stop: 4 };
-
-const player = (place: number, score: number) =>
-  JSON.stringify({
-    headUrl: 'res/games/crown.png',
-    nickName: `user_name_${place}`,
-    userId: `userid_${place}`,
-    score,
-    videoId: `video_id_${place}`,
-    selfFlag: false,
-  });
-const RANKING = { 1: player(1, 100), 2: player(2, 95) };
 
 export function answerServices(demo: CVModuleVuzirUrur) {
   const { statisManager: statistics, channelInfo } = demo.sdk;
@@ -41,14 +30,5 @@ export function answerServices(demo: CVModuleVuzirUrur) {
     const isGood = demo._confirm('模拟录屏行为');
     const code = isGood ? (RECORDER_CODES[action] ?? 0) : 0;
     demo.reply('/c/recorderGameVideoResult', isGood, { code, action, type });
-  });
-
-  demo.answer('/c/getRankData', ({ rankType, videoTag }) => {
-    const isGood = demo._confirm('模拟获取排行榜');
-    demo.reply(
-      '/c/getRankDataResult',
-      isGood,
-      isGood ? { rankType, videoTag, list: RANKING } : { msg: '模拟空白', list: {} },
-    );
   });
 }

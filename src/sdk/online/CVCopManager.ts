@@ -2,7 +2,7 @@ import { sprintf } from '../../core/sprintf';
 import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
-import { maskCredentials, withoutCredentials } from '../settings/settings';
+import { maskCredentials, withoutCredentials } from '../settings/credentials';
 import { CVTimer } from '../tools/CVTimer';
 import { httpGet } from '../tools/http';
 import { parseJson } from '../tools/json';

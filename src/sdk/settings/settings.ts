@@ -2,25 +2,35 @@
  * The settings of the SDK as a build carries them. The first letter of a key tells its type: `s_` a text, `i_` a number,
  * `t_` a table. Times are in milliseconds. Addresses and ids belong to the deployment: see `CVConfig`.
  */
+import { channelSettings } from './channelSettings';
 import { failureTexts } from './failureTexts';
 
+/** The shortest and the longest recording that a channel takes, in seconds. */
+interface RecordingLimit {
+  readonly min?: number;
+  readonly max?: number;
+}
+
 const general = {
+  s_prj_name: '',
   s_game_name: '仙子小屋',
   s_sdk_version: 'unknown',
   i_net_timeout: 5000,
-  /** So long the game waits for the online parameters before it starts with its own. */
+  /** The game waits this long for the online parameters before it starts with its own. */
   i_channel_info_timeout: 3000,
+  /** The statistics wait this long for the channel before they report the start of the game. */
+  i_game_start_ready_timeout: 10000,
   /** What the console shows: 0 nothing, 1 warnings and errors, 2 log lines too, 3 each step of the SDK as well. */
   i_sdk_debug_mode: import.meta.env.MODE === 'development' ? 2 : 1,
-  /** Developers: where the console is sent to. */
+  /** The developer's machine that the console is mirrored to. */
   s_sdk_lan_debug_address: '',
-  /** Developers: the word before the hour that opens their menu from the player's settings. Without it nothing does. */
+  /** This word, followed by the hour, opens the developers' menu from the player's settings. Empty, nothing opens it. */
   s_debug_menu_code: '',
   t_customer_service_info: [] as string[],
 
   // The first screens.
   i_sdk_licence_info_mode: 1,
-  /** Under the title; without a text the line is not there. */
+  /** The publication notice under the title. Without a text the line is not there. */
   s_sdk_licence_info: '',
   i_sdk_age_level_info_mode: 1,
   s_sdk_age_level_info:
@@ -32,7 +42,7 @@ const general = {
     { name: '儿童隐私保护指引', url: '' },
   ],
 
-  // 0 takes away what the channel can do.
+  // A switch at 0 takes an ability away from the channel.
   i_sdk_moregame_mode: 1,
   i_sdk_installShortcut_mode: 1,
   i_sdk_jumplist_mode: 1,
@@ -41,15 +51,23 @@ const general = {
   i_sdk_support_open_url: 0,
   i_sdk_support_record_share: 1,
 
-  /** One game is drawn from so many at the head of the list; 0 is all. */
+  // These switches are for the modules of real channels.
+  i_sdk_share_mode: 1,
+  i_sdk_sdk_rank_mode: 0,
+  i_sdk_pay_mode: 1,
+  i_sdk_channel_user_id_mode: 0,
+  i_sdk_find_mini_game_mode: 1,
+  i_sdk_content_security_check_support: 1,
+
+  /** At 1, chance decides which of two sets of pictures shows the other games. */
+  i_sdk_jump_game_resource_mode: 0,
+  /** A single other game is drawn from this many at the head of the list; 0 draws from all. */
   i_sdk_jump_single_random_length: 5,
-  /** Not 0: visiting a game is rewarded every time. */
-  i_sdk_weixin_jump_game_reward_type: 0,
-  // The first of these is the picture that shows how to find the game again.
-  s_sdk_weixin_find_me_url: '',
-  s_sdk_baidu_find_me_url: '',
-  s_sdk_headline_toutiao_find_me_url: '',
-  s_sdk_headline_douyin_find_me_url: '',
+  /** The limits of recordings by the channel's card type; "*" holds for all others. */
+  t_sdk_record_duration_limit_object: {
+    '*': { min: 3, max: 300 },
+    2: { min: 15, max: 300 },
+  } as Readonly<Record<string, RecordingLimit>>,
 };
 
 const statistics = {
@@ -58,17 +76,42 @@ const statistics = {
   s_sdk_megadata_url: '',
   s_sdk_megadata_test_url: '',
   i_sdk_megadata_upload_span: 5000,
+  /** At 1, the bodies of uploads are scrambled. */
+  i_sdk_megadata_encrypt: 0,
   s_sdk_megadata_server_type_id: '61',
   /** Kinds of rows that are dropped, joined by ";". */
   s_sdk_megadata_close_table_type_ids: '5',
-  /** Also part of the names under which the SDK stores things. */
+  /** The game's id in the statistics. It is also part of the keys under which the SDK stores things. */
   s_sdk_megadata_game_id: '1',
-  t_sdk_common_event_ids: { open_cdk: '107' },
+  /** The categories of point events that are reported. An event's category is the thousands of its id. */
+  s_sdk_megadata_point_event_open_category_ids: '0;1;2;3;4;5;6;7;8;9;10',
+  s_sdk_megadata_server_jump_game_type_id: 'jumpabtest',
+  /** The other games whose visits are reported. */
+  s_sdk_jump_game_statis_game_indexes: '56;49;70',
+  t_sdk_common_event_ids: {
+    open_share: '100',
+    click_share: '101',
+    add_subscrible: '102',
+    click_subscrible: '103',
+    click_more_game_icon_single: '104',
+    click_more_game_icon_reward: '105',
+    click_more_game_icon_list: '106',
+    open_cdk: '107',
+    click_more_game_channel_system_button: '108',
+  },
 };
 
-const giftCodes = {
+/** The servers for gift codes, user data and ranks. */
+const servers = {
   s_sdk_cdk_app_id: '0',
   s_sdk_cdk_url: '',
+  /** The goods of the gift code that a channel's reviewers use. */
+  t_sdk_webreview_cdk_goodsid: [{ goodsid: 2, count: 100 }],
+  s_sdk_user_data_save_url: '',
+  s_sdk_user_data_get_url: '',
+  s_sdk_ranklist_base_url: '',
+  s_sdk_ranklist_appid: '',
+  t_sdk_ranklist_ranktype_object: {} as Readonly<Record<string, string>>,
 };
 
 const percents = (slots: number) => new Array<number>(slots).fill(100).join(';');
@@ -120,7 +163,7 @@ const ads = {
   i_sdk_adv_url_timeout: 30000,
   i_sdk_adv_paster_timeout: 30000,
 
-  // Between two ads of a type; 0 is no pause.
+  // The pause between two ads of a type; 0 is none.
   i_sdk_adv_type_interstitial_cd: 0,
   i_sdk_adv_type_banner_cd: 0,
   i_sdk_adv_type_embedded_cd: 0,
@@ -128,7 +171,7 @@ const ads = {
   i_sdk_adv_type_url_cd: 0,
   i_sdk_adv_type_paster_cd: 0,
 
-  // A day; 0 is no limit.
+  // The most ads of a type in a day; 0 is no limit.
   i_sdk_adv_type_interstitial_daily_limit: 0,
   i_sdk_adv_type_banner_daily_limit: 0,
   i_sdk_adv_type_embedded_daily_limit: 0,
@@ -136,7 +179,7 @@ const ads = {
   i_sdk_adv_type_url_daily_limit: 0,
   i_sdk_adv_type_paster_daily_limit: 0,
 
-  // No ads so long after the start.
+  // No ad is shown for this long after the start.
   i_sdk_adv_all_launch_cd: 0,
   i_sdk_adv_inter_launch_cd: 0,
   i_sdk_adv_banner_launch_cd: 0,
@@ -150,33 +193,42 @@ const ads = {
   t_sdk_trim_adv_err_object: failureTexts,
 };
 
-export const settings = { ...general, ...statistics, ...giftCodes, ...onlineParameters, ...ads };
+/** How the modules of real channels choose and pace their ads. */
+const adTuning = {
+  // The sources of each type of ad, joined by "_".
+  s_sdk_adv_show_banner_list: 'CVAdvTest1',
+  s_sdk_adv_show_video_list: 'CVAdvTest1',
+  s_sdk_adv_show_inter_list: 'CVAdvTest1',
+  s_sdk_adv_show_embedded_list: 'CVAdvTest1',
+  s_sdk_adv_show_url_list: 'CVAdvTest1',
+  s_sdk_adv_show_paster_list: 'CVAdvTest2_CVAdvTest1',
+
+  i_sdk_adv_banner_cd: 0,
+  i_sdk_adv_grid_cd: 0,
+  i_sdk_adv_custom_cd: 0,
+  i_sdk_adv_inter_cd: 0,
+  i_sdk_adv_video_cd: 10000,
+  i_sdk_adv_banner_valid_show_count: 0,
+  i_banner_display_delay_time: 0,
+  t_sdk_adv_banner_style: {},
+  i_sdk_adv_native_clicked_report_mode: 0,
+  i_sdk_adv_native_life_time: 15000,
+  i_sdk_adv_native_request_cd: 10000,
+
+  s_sdk_douying_bgm_list: '',
+  s_sdk_douying_bgm_ratios: '100;100;100',
+  i_tao_command_mode: 0,
+  s_tao_command_ssp_id: '',
+  s_tao_command_medium_id: '',
+};
+
+export const settings = {
+  ...general,
+  ...statistics,
+  ...servers,
+  ...onlineParameters,
+  ...ads,
+  ...adTuning,
+  ...channelSettings,
+};
 export type SdkSettings = typeof settings;
-
-/** Keys and secrets of the channels, which a deployment may add. Nobody gets to see their values. */
-const CREDENTIALS: ReadonlySet<string> = new Set([
-  's_sdk_4399gamebox_app_key',
-  's_sdk_baidu_pay_app_key',
-  's_sdk_baidu_pay_private_key',
-  's_sdk_huawei_public_key',
-  's_sdk_huawei_private_key',
-  's_sdk_funheadline_app_key',
-  's_sdk_oppoqg_app_key',
-  's_sdk_oppoqg_appsecret',
-  's_sdk_oppoqg_private_key',
-  's_sdk_vivo_app_secret',
-  's_sdk_weixin_appsecret',
-  's_sdk_juzhang_clientSecret',
-  's_sdk_lianxin_clientkey',
-  's_sdk_lianxin_serverkey',
-]);
-
-type Values = Readonly<Record<string, unknown>>;
-
-/** To be used wherever settings or online parameters are logged or shown. */
-export function maskCredentials(values: Values): Values {
-  return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, CREDENTIALS.has(key) ? '***' : value]));
-}
-export function withoutCredentials(values: Values): Values {
-  return Object.fromEntries(Object.entries(values).filter(([key]) => !CREDENTIALS.has(key)));
-}

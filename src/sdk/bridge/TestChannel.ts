@@ -1,0 +1,107 @@
+import { toBase64, toUtf8 } from '../../platform';
+import type { TestShell } from '../../platform/testing';
+import type { ReplyName, RequestName } from '../bus/commands';
+import { settings } from '../settings/settings';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+/** Gives the fields of the answer to a request, or null to stay silent. */
+type Answerer = (request: Fields) => object | null;
+
+/** The answers that are not named like their request with "Result" added. */
+const REPLY_NAMES: Partial<Record<RequestName, ReplyName>> = {
+  '/c/setVersion': '/c/channelInfoResult',
+  '/c/openPay': '/c/payResult',
+  '/c/openShare': '/c/shareResult',
+  '/c/useCdkey': '/c/useCdkey',
+  '/c/navigateLaunchRewardScene': '/c/launchRewardResult',
+};
+
+/** These requests succeed, and their answers have nothing more to tell. */
+const SUCCEEDING: readonly RequestName[] = [
+  '/c/openAdv',
+  '/c/closeAdv',
+  '/c/clickNativeAdv',
+  '/c/openPay',
+  '/c/openShare',
+  '/c/shareGameVideo',
+  '/c/openUrl',
+  '/c/installShortcut',
+  '/c/addGameToMyFavorite',
+  '/c/followOfficialAccount',
+  '/c/userLogin',
+  '/c/userIsLogin',
+  '/c/navigateLaunchRewardScene',
+  '/c/reportChannelFeedSceneLoaded',
+  '/c/requestChannelFeedSubscribe',
+];
+
+/**
+ * For tests: plays the channel inside a native shell. It speaks to the game as an Android shell does, keeps all requests,
+ * and lets the usual ones succeed. A test changes an answer with `answer` and speaks unasked with `say`.
+ */
+export class TestChannel {
+  /** Every request of the game, the oldest first. */
+  readonly requests: { readonly cmd: RequestName; readonly data: Fields }[] = [];
+
+  private readonly answerers = new Map<RequestName, Answerer>();
+  private callbackName = '';
+  private cloudCopy: unknown = '';
+
+  /** `facts` are what the channel tells of itself, and `parameters` are its online parameters. */
+  constructor(
+    readonly shell: TestShell,
+    facts: object = {},
+    parameters: object = {},
+  ) {
+    shell.classes['demo/CVNativeController'] = {
+      initCVSDK: () => '{}',
+      setCallFuncName: (name) => {
+        this.callbackName = name;
+        return '{}';
+      },
+      sendMsgToSdk: (text) => {
+        this.take(text);
+        return '{}';
+      },
+    };
+
+    const cop = Object.entries({ ...settings.t_sdk_cop_default_cop, ...parameters });
+    const copInfo = JSON.stringify(Object.fromEntries(cop.map(([key, value]) => [key, String(value)])));
+    this.answer('/c/setVersion', () => ({ appName: 'testshell', copInfo, ...facts }));
+    this.answer('/c/getBaseChannelInfo', () => ({ gameName: settings.s_game_name, isStartGameByTouch: true }));
+    for (const name of SUCCEEDING) this.answer(name, () => ({}));
+    this.answer('/c/addSubscribe', ({ templateIds }) => ({ successTempleteIds: templateIds }));
+    this.answer('/c/checkChannelFeedSubscribeStatus', () => ({ status: 0 }));
+    this.answer('/c/getFollowOfficialAccountState', () => ({ state: 2 }));
+    this.answer('/c/getShortcutState', () => ({ state: 1, bHasPrompt: false }));
+    this.answer('/c/queryShare', () => ({ result: 0 }));
+    this.answer('/c/getUserCloudStorage', () => ({ data: this.cloudCopy }));
+    this.answer('/c/setUserCloudStorage', ({ data }) => {
+      this.cloudCopy = data;
+      return {};
+    });
+  }
+
+  /** Sets how a request is answered from now on. Unless told otherwise, the answer has the code 1 and echoes the request. */
+  answer(name: RequestName, answerer: Answerer) {
+    this.answerers.set(name, answerer);
+  }
+
+  /** Sends the game a message, which arrives with its next frame. */
+  say(cmd: ReplyName, data: object = {}) {
+    this.shell.callGame(this.callbackName, toBase64(toUtf8(JSON.stringify({ cmd, data }))));
+  }
+
+  /** Gives the data of all requests of this name. */
+  asked(name: RequestName): Fields[] {
+    return this.requests.filter(({ cmd }) => cmd === name).map(({ data }) => data);
+  }
+
+  private take(text: string) {
+    const { cmd, data = {} }: { cmd: RequestName; data?: Fields } = JSON.parse(text);
+    this.requests.push({ cmd, data });
+    const fields = this.answerers.get(cmd)?.(data);
+    if (fields) this.say(REPLY_NAMES[cmd] ?? (`${cmd}Result` as ReplyName), { ...data, code: 1, msg: '', ...fields });
+  }
+}

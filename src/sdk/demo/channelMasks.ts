@@ -1,0 +1,39 @@
+/** Shows testers which places of the screen each channel covers with buttons of its own. */
+import type { StagePlace } from '../bus/commands';
+import { CVSDK } from '../console/CVSDK';
+import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
+
+type Area = Required<StagePlace>;
+
+const MENU: Area = { x: 0.97, y: 0.97, width: 140, height: 70 };
+
+const COVERED: Readonly<Record<string, readonly Area[]>> = {
+  headline: [MENU],
+  weixin: [MENU],
+  kuaishou: [MENU, { x: 0.05, y: 0.97, width: 70, height: 70 }],
+  oppo: [
+    { x: 0.8, y: 0.98, width: 60, height: 60 },
+    { x: 0.97, y: 0.98, width: 60, height: 60 },
+  ],
+  vivo: [MENU, { x: 0, y: 0.5, width: 60, height: 60 }, { x: 1, y: 0.5, width: 60, height: 60 }],
+};
+
+/** Gives the areas of one channel or of "all", each with the name of its mark. */
+function areasOf(wanted = 'all') {
+  const channels = Object.entries(COVERED).filter(([channel]) => wanted === 'all' || wanted === channel);
+  if (channels.length === 0) CVSDK.console.log('CVModuleVuzirUrur has no mask of the channel', wanted);
+  return channels.flatMap(([channel, areas]) => areas.map((area, place) => ({ name: `${channel}${place}`, ...area })));
+}
+
+export function answerChannelMasks(demo: CVModuleVuzirUrur) {
+  const checker = demo.sdk.moduleCheckerManager;
+  demo.answer('/c/showChannelMask', ({ channel }) => {
+    // An anchor that equals the place keeps the mark inside the screen.
+    for (const { name, x, y, width, height } of areasOf(channel)) {
+      checker.showReferenceRect(name, x, y, width, height, x, y);
+    }
+  });
+  demo.answer('/c/closeChannelMask', ({ channel }) => {
+    for (const { name } of areasOf(channel)) checker.hideReferenceRect(name);
+  });
+}
