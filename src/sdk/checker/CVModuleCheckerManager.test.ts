@@ -80,12 +80,12 @@ test('recording the loads begins with the next start, and the debugger says so',
 
 test('settings show everything but secrets, however long', () => {
   vi.stubEnv('VITE_SDK_TAP_CODE', 'r');
-  startSdk({ s_sdk_vivo_app_secret: 'TOP-SECRET', s_game_name: '. '.repeat(9000) });
+  startSdk({ s_sdk_vivo_app_secret: 'TOP-SECRET', i_a_long_one: '. '.repeat(9000) });
   tapCode('r');
   tapOn('显示cConfig');
   expect(find('[s_sdk_vivo_app_secret]')?.text).toBe('[s_sdk_vivo_app_secret] = ["***"]');
-  tapOn(find('[s_game_name]')!.text);
-  expect(find('s_game_name')).toBeDefined();
+  tapOn(find('[i_a_long_one]')!.text);
+  expect(find('i_a_long_one')).toBeDefined();
   tapOn('关闭');
-  expect(find('s_game_name')).toBeUndefined();
+  expect(find('i_a_long_one')).toBeUndefined();
 });
