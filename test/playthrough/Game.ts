@@ -115,6 +115,7 @@ export class Game {
   press(keyCode: number, held: { ctrlKey?: boolean; shiftKey?: boolean } = {}) {
     this.platform.stage.event('keydown', { keyCode, ctrlKey: false, shiftKey: false, altKey: false, ...held });
   }
+  isLoaded = (url: string) => this.platform.loader.urls.includes(url);
   setFiles = (files: Readonly<Record<string, unknown>>) => this.testing.setFiles(files);
   /** Makes files late or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
   setLine = (line: (url: string) => Delivery) => this.testing.setLine(line);

@@ -5,6 +5,8 @@ import { Room } from './Room';
 
 const TICKET = '1010';
 const DRESS = 12;
+/** The contract of a character who comes through the magic door. */
+const HUMAN = 14;
 
 async function openPhone(): Promise<Game> {
   const game = await Game.startToTitle();
@@ -86,6 +88,32 @@ test('with an ad she is photographed, and the player chooses the photo', { timeo
   game.tap('PanelPhoto/cc_buttonOk');
   game.waitFor('PanelItemGet');
   expect([levelOf(game), game.count('1000')]).toEqual([1, diamonds + 3]);
+});
+
+test.each([
+  ['with all its files', []],
+  ['without its door', ['res/model/prop/tmzm.lh']],
+  ['without its camera', ['res/model/prop/shexiangji_rl_gjjiesuan.lh']],
+  [
+    'without her clips',
+    ['res/animation/rl_gjjiesuan-rl_gjjiesuan.lani', 'res/animation/rl_gjjiesuan-rl_sanlianpai.lani'],
+  ],
+])('the photo shoot of a human character leads to the reward %s', { timeout: 60_000 }, async (_, broken) => {
+  const game = await openPhone();
+  game.registry.mgrGame.contractIndex = HUMAN;
+  game.setFiles(Object.fromEntries(broken.map((url) => [url, ''])));
+  game.tap('PanelPhone/cc_buttonYes');
+  new Room(game);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonAdv');
+  game.waitFor('PanelPhoto');
+  expect(game.isLoaded('res/model/prop/tmzm.lh')).toBe(!broken.some((url) => url.endsWith('tmzm.lh')));
+  game.until(() => game.find('PanelPhoto/cc_buttonOk') !== null, 20);
+  game.run(2);
+  game.tap('PanelPhoto/cc_buttonOk');
+  game.waitFor('PanelItemGet');
+  expect([game.panels.includes('PanelFriends'), levelOf(game)]).toEqual([true, 1]);
 });
 
 test('the part that an ad adds stays on her when she wears it already', { timeout: 60_000 }, async () => {

@@ -2,7 +2,7 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { gesture } from './gesture';
+import { gesture, type Keys } from './gesture';
 import { arm, arms, body, onRight, resting, sequence, together, turned } from './moves';
 import type { Pose } from './pose';
 
@@ -191,19 +191,33 @@ const portraits: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.tzzs_tz_idle04]: resting(together(arms.back, body.lean, body.up)),
 };
 
+/** She turns at each change of her clothes. */
+const twirls: Keys = [
+  [2.3, together(arms.out, turned(360))],
+  [2.8, together(arms.chest, turned(360))],
+  [3.2, together(arms.out, turned(540))],
+  [3.7, together(arms.skirt, turned(720))],
+  [5, together(arms.cheek, turned(720), body.lean)],
+  [5.6, together(arms.up, turned(900), body.tiptoe)],
+  [6.3, together(arms.up, turned(1080), body.up)],
+  [6.99, turned(1080)],
+];
+const behindDoor: Pose = { ...arms.chest, shift: [0, 0.05, -1.5] };
+
 /** The photo shoot: three changes of clothes at their places on a timeline of 7 seconds, then three poses in 6. */
 const photos: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.GJ_JIESUAN]: gesture(7, [
     [0.9, together(arms.skirt, body.curtsy)],
     [1.6, together(arms.out, turned(0))],
-    [2.3, together(arms.out, turned(360))],
-    [2.8, together(arms.chest, turned(360))],
-    [3.2, together(arms.out, turned(540))],
-    [3.7, together(arms.skirt, turned(720))],
-    [5, together(arms.cheek, turned(720), body.lean)],
-    [5.6, together(arms.up, turned(900), body.tiptoe)],
-    [6.3, together(arms.up, turned(1080), body.up)],
-    [6.99, turned(1080)],
+    ...twirls,
+  ]),
+  /** A human character waits behind the magic door and floats through it when it has opened. */
+  [ANIMATION_DB_ID.rl_gjjiesuan_rl_gjjiesuan]: gesture(7, [
+    [0, behindDoor],
+    [0.7, behindDoor],
+    [1.35, { ...arms.out, ...body.tiptoe, shift: [0, 0.12, -0.3] }],
+    [1.75, together(arms.skirt, body.curtsy, turned(0))],
+    ...twirls,
   ]),
   [MODEL_ANIM.SANLIANPAI]: gesture(6, [
     [0.02, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],

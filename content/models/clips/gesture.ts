@@ -11,9 +11,10 @@ const mixed = (from: readonly (number | undefined)[], to: readonly (number | und
 
 const still: Turn = [0, 0, 0];
 
-/** `rest` is how she holds herself wherever a pose says nothing. */
+/** `rest` is how she holds herself wherever a pose says nothing. With a key at 0 she begins in that pose. */
 export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
-  const all: Keys = [[0, {}], ...keys, [seconds, {}]];
+  const opening: Keys = keys[0]?.[0] === 0 ? [] : [[0, {}]];
+  const all: Keys = [...opening, ...keys, [seconds, {}]];
   const bones = [...new Set(keys.flatMap(([, pose]) => Object.keys(pose)))].filter(
     (key) => key !== 'shift',
   ) as BoneName[];

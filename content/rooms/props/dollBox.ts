@@ -65,33 +65,48 @@ export const filmCamera = (name: string): ModelFile => ({
   },
 });
 
-/** Where the camera stands and how it is turned at shares of the film: the whole doll, her face, her hair, her dress. */
-const STATIONS = [
-  [0, [0, 0.98, 3.3], [0, 0]],
-  [0.16, [0.35, 1.05, 2.9], [0, 6]],
-  [0.3, [0, 1, 2.6], [0, 0]],
+/** At a share of the film: where the camera stands, and by how many degrees it leans back and turns aside. */
+type Station = readonly [share: number, place: readonly [number, number, number], turn: readonly [number, number]];
+
+/** The camera shows the whole doll, then her face, then her dress, and ends on her portrait. */
+const AFTER_HER_ENTRANCE: readonly Station[] = [
   [0.5, [-0.4, 1.1, 2.3], [0, -9]],
   [0.62, [0, 1.34, 1.45], [0, 0]],
   [0.72, [0, 1.34, 1.35], [0, 0]],
   [0.82, [0, 0.93, 3], [0, 0]],
   [0.93, [0, 0.93, 2.9], [0, 0]],
   [1, [0, 1.36, 2], [0, 0]],
-] as const;
+];
 
-export const filmClips: Readonly<Record<string, ClipFile>> = {
-  'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': motion(7, (t) => {
+const cameraRide = (stations: readonly Station[]) =>
+  motion(7, (t) => {
     const next = Math.max(
       1,
-      STATIONS.findIndex(([share]) => share >= t),
+      stations.findIndex(([share]) => share >= t),
     );
-    const [[from, place, turn], [to, nextPlace, nextTurn]] = [STATIONS[next - 1]!, STATIONS[next]!];
+    const [[from, place, turn], [to, nextPlace, nextTurn]] = [stations[next - 1]!, stations[next]!];
     const share = smooth(from, to, t);
     const between = (a: readonly number[], b: readonly number[]) =>
       a.map((value, i) => value + (b[i]! - value) * share);
     const [x, y, z] = between(place, nextPlace) as [number, number, number];
     const [lean, aside] = between(turn, nextTurn) as [number, number];
     return { camera: { place: [x, y, z], turn: [lean, aside, 0] } };
-  }),
+  });
+
+export const filmClips: Readonly<Record<string, ClipFile>> = {
+  'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': cameraRide([
+    [0, [0, 0.98, 3.3], [0, 0]],
+    [0.16, [0.35, 1.05, 2.9], [0, 6]],
+    [0.3, [0, 1, 2.6], [0, 0]],
+    ...AFTER_HER_ENTRANCE,
+  ]),
+  /** The ride for human characters begins far enough away to show the whole magic door. */
+  'shexiangji_rl_gjjiesuan-rl_gjjiesuan': cameraRide([
+    [0, [0, 1.1, 3.7], [-1, 0]],
+    [0.16, [0, 1.1, 4.1], [-1, 0]],
+    [0.32, [0.25, 1.1, 3.3], [-1, 4]],
+    ...AFTER_HER_ENTRANCE,
+  ]),
   /** It rocks with joy, then folds away. */
   'wawahe_gj_jiesuan-wawahe_gj_jiesuan': motion(7, (t) => ({
     box: {

@@ -1,5 +1,5 @@
 /** The book in which human characters wait. It floats where the doll's heart would be and opens like a door. */
-import type { ClipFile, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
+import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { inRoom, shine, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -10,6 +10,7 @@ import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { placed, shapeOf } from '../build/piece';
 import { roundBox } from '../build/shapes';
+import { withLights } from './lights';
 import { motion } from './motion';
 import { Ramps } from './ramps';
 import { stone } from './stones';
@@ -87,25 +88,8 @@ const lights = {
 
 export function magicBook(): ModelFile {
   const slot = { shape: Shape.join(cover(), rest()), material: { type: 'unlit', texture: BOOK_PICTURE } } as const;
-  const {
-    root,
-    meshes,
-    materials = [],
-  } = modelOf({ name: 'magicbook', meshes: [{ name: 'book', slots: [slot] }], skeleton });
-  const all = [...materials];
-  const effects = Object.entries(lights).map(([name, { root: effect, materials: own = [] }]): NodeFile => {
-    const first = all.length;
-    all.push(...own);
-    const swarms = effect.children!.map((swarm) => {
-      const { particles, material } = swarm.particles!;
-      return { ...swarm, particles: { particles, material: first + material } };
-    });
-    return { name, children: swarms };
-  });
-  const children = root.children!.map((node) =>
-    node.name === 'magicbook_bip' ? { ...node, children: [...(node.children ?? []), ...effects] } : node,
-  );
-  return { root: { ...root, children }, meshes, materials: all };
+  const book = modelOf({ name: 'magicbook', meshes: [{ name: 'book', slots: [slot] }], skeleton });
+  return withLights(book, 'magicbook_bip', lights);
 }
 
 const at = (up: number) => [MIDDLE.x, MIDDLE.y + up, MIDDLE.z] as const;

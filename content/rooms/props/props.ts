@@ -8,6 +8,7 @@ import { gemPicture, gemstone, gemstones, rampsOf } from './gemstones';
 import { GIFT_PICTURE, giftClips, giftRamps, gifts } from './gifts';
 import { handMirror, MIRROR_PICTURE, mirrorRamps } from './handMirror';
 import { BOOK_PICTURE, bookClips, bookRamps, magicBook } from './magicBook';
+import { DOOR_PICTURE, doorClips, doorRamps, doorSky, magicDoor, SKY_PICTURE } from './magicDoor';
 import { motion } from './motion';
 
 export const props: Readonly<Record<string, () => ModelFile>> = {
@@ -16,6 +17,8 @@ export const props: Readonly<Record<string, () => ModelFile>> = {
   magicbook: magicBook,
   jingzi: handMirror,
   wawahe: dollBox,
+  tmzm: magicDoor,
+  shexiangji_rl_gjjiesuan: () => filmCamera('shexiangji_rl_gjjiesuan'),
   shexiangji_gj_jiesuan: () => filmCamera('shexiangji_gj_jiesuan'),
 };
 export const propFile = (id: string) => `res/model/prop/${id}.lh`;
@@ -27,6 +30,8 @@ export const propPictures: Readonly<Record<string, Drawing>> = {
   [BOOK_PICTURE]: bookRamps.drawing,
   [MIRROR_PICTURE]: mirrorRamps.drawing,
   [BOX_PICTURE]: boxRamps.drawing,
+  [DOOR_PICTURE]: doorRamps.drawing,
+  [SKY_PICTURE]: doorSky(),
 };
 
 export const propClips: Readonly<Record<string, ClipFile>> = {
@@ -37,4 +42,5 @@ export const propClips: Readonly<Record<string, ClipFile>> = {
   ...giftClips,
   ...bookClips,
   ...filmClips,
+  ...doorClips,
 };

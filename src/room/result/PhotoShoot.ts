@@ -8,7 +8,7 @@ import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { type Camera, type Scene3D, type Sprite3D, type Texture2D, timer } from '../../platform';
+import { Camera, type Scene3D, type Sprite3D, type Texture2D, timer, Vector3 } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
@@ -61,6 +61,10 @@ const MOMENTS = [0, 55 / 180, 115 / 180];
 const ONLY_MOMENT = MOMENTS[1]!;
 
 const FIELD_OF_VIEW = 40;
+/** Metres from the camera to the wall, which must stay behind the door. */
+const WALL_DISTANCE = 8;
+/** Where the camera stands for the photos. */
+const PORTRAIT_PLACE = { x: 0, y: 1.36, z: 2 };
 const SPARKLE = '124';
 
 /** The doll changes into the finished look before a moving camera, and strikes poses for photos. */
@@ -80,8 +84,8 @@ export class PhotoShoot {
   private readonly sparkle: Particle;
   private readonly avatar: RoleAvatar;
   private readonly player = new AnimatorFixedPlayer();
-  private camera!: Camera;
-  private wall: Sprite3D | null = null;
+  private readonly camera: Camera;
+  private readonly wall: Sprite3D;
 
   /** She begins in the first look; `changed` runs when she wears the finished one. */
   constructor(
@@ -91,11 +95,9 @@ export class PhotoShoot {
   ) {
     const { film } = this;
     this.cameraModel = this.put(film.camera);
-    this.cameraModel.callIfLoaded(() => {
-      this.camera = this.cameraModel.findChild('camera') as Camera;
-      Object.assign(this.camera, { nearPlane: 0.01, farPlane: 30, fieldOfView: fieldOfViewFor(FIELD_OF_VIEW) });
-      this.wall = putUpWall(this.camera, 4);
-    });
+    this.camera = this.findCamera();
+    Object.assign(this.camera, { nearPlane: 0.01, farPlane: 30, fieldOfView: fieldOfViewFor(FIELD_OF_VIEW) });
+    this.wall = putUpWall(this.camera, WALL_DISTANCE);
     this.box = this.put(film.box);
     this.box.playAnim(film.boxClip);
     this.sparkle = _G.poolManager.get(Particle, SPARKLE);
@@ -107,6 +109,15 @@ export class PhotoShoot {
     model.setParent(this.scene.root);
     model.show();
     return model;
+  }
+
+  /** Without its model the film is shot by a camera that stands still, so that the player gets her photo and reward. */
+  private findCamera(): Camera {
+    const moving = this.cameraModel.callable && this.cameraModel.findChild('camera');
+    if (moving instanceof Camera) return moving;
+    const still = this.scene.root.addChild(new Camera());
+    still.transform.localPosition = new Vector3().set(PORTRAIT_PLACE);
+    return still;
   }
 
   private change(avatar: RoleAvatar) {
@@ -158,7 +169,7 @@ export class PhotoShoot {
     this.player.dispose();
     this.avatar.destroy();
     // The camera goes back to its pool as it came.
-    this.wall?.destroy();
+    this.wall.destroy();
     for (const thing of [this.box, this.sparkle, this.cameraModel]) _G.poolManager.put(thing);
   }
 }
