@@ -111,6 +111,9 @@ test.each([
   expect(game.isLoaded('res/model/prop/tmzm.lh')).toBe(!broken.some((url) => url.endsWith('tmzm.lh')));
   game.until(() => game.find('PanelPhoto/cc_buttonOk') !== null, 20);
   game.run(2);
+  // The notice about the missing file lies over the panel until its button is tapped.
+  if (game.find('NetworkNotice')) game.tap('NetworkNotice/button');
+  game.run(1);
   game.tap('PanelPhoto/cc_buttonOk');
   game.waitFor('PanelItemGet');
   expect([game.panels.includes('PanelFriends'), levelOf(game)]).toEqual([true, 1]);
