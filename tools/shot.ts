@@ -2,8 +2,9 @@
  * `npm run shot -- PANEL [width height]` opens a panel over the hub and saves the picture in `shots`. Without a name it is
  * the title; `all` takes every panel on the narrowest, the tallest and the widest screen.
  */
-import { mkdirSync, readdirSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { parse } from 'node:path';
+import { filesBelow } from '../content/pipeline/output';
 import { GameBrowser, type GamePage } from './GameBrowser';
 import { buildContent } from './run';
 
@@ -18,7 +19,7 @@ const POP_UP_MS = 600;
 
 const [name = TITLE, width = '576', height = '1024'] = process.argv.slice(2);
 const isAll = name === 'all';
-const panels = isAll ? readdirSync('content/ui').map((file) => parse(file).name) : [name];
+const panels = isAll ? filesBelow('content/ui').map((file) => parse(file).name) : [name];
 const screens = isAll ? SCREENS : [[Number(width), Number(height)] as const];
 
 const quiet = (game: GamePage) =>

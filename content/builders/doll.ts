@@ -1,6 +1,6 @@
 /** Builds her body, her face with its makeup, and her clips. */
 import { writeClip, writeModel } from '../../src/platform/files3d/write';
-import { clips } from '../models/clips/clips';
+import { allClips, clipFile } from '../models/clips/clips';
 import { bodyModel } from '../models/doll/body';
 import { bodySkin, SKIN } from '../models/doll/bodySkin';
 import { bodySigns, faceSigns, flow, powerPicture, powers } from '../models/doll/powers';
@@ -75,5 +75,5 @@ const layers = {
 const face = () => faceModel(layers).then(writeModel);
 output.write('res/model/doll/face.lh', await output.cached(hashOfModule(`${models}/face/face.ts`), face));
 
-for (const [id, clip] of Object.entries(clips)) output.write(`res/animation/${id}.lani`, writeClip(clip));
+for (const [id, clip] of Object.entries(await allClips())) output.write(clipFile(id), writeClip(clip));
 output.finish();

@@ -1,11 +1,12 @@
 /** Builds the rooms of content/rooms, their props and the clips of these. */
 import { writeClip, writeModel } from '../../src/platform/files3d/write';
+import { clipFile } from '../models/clips/clips';
 import { picture } from '../models/file/pictures';
 import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import { roomFiles } from '../rooms/build/room';
-import { propClips, propFile, propPictures, props } from '../rooms/props/props';
+import { allProps, propFile } from '../rooms/props/props';
 import { rooms } from '../rooms/rooms';
 
 const output = new Output('rooms');
@@ -19,9 +20,10 @@ for (const [name, { room, file }] of Object.entries(rooms)) {
   }
 }
 
-for (const [id, make] of Object.entries(props)) output.write(propFile(id), writeModel(make()));
-for (const [path, drawing] of Object.entries(propPictures)) {
+const props = await allProps();
+for (const [id, make] of Object.entries(props.models)) output.write(propFile(id), writeModel(make()));
+for (const [path, drawing] of Object.entries(props.pictures)) {
   output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
 }
-for (const [id, clip] of Object.entries(propClips)) output.write(`res/animation/${id}.lani`, writeClip(clip));
+for (const [id, clip] of Object.entries(props.clips)) output.write(clipFile(id), writeClip(clip));
 output.finish();

@@ -1,12 +1,7 @@
-/**
- * Writes the view files: content/ui/NAME.ts as "res/ui/NAME.json", content/prefab/NAME.ts as "res/prefab/NAME.json",
- * content/scenes/NAME.ts as "NAME.json".
- */
+/** Writes the view files: panels, prefabs and the start scene. */
 import type { ViewFile, ViewNode } from '../../src/platform';
 import { Output } from '../pipeline/output';
-import { sourcesIn } from '../pipeline/sources';
-
-const folders = { 'content/ui': 'res/ui/', 'content/prefab': 'res/prefab/', 'content/scenes': '' };
+import { allViews } from '../pipeline/views';
 
 /** Pictures and fonts of a view, so that it is complete when it shows. */
 function filesOf({ props = {}, children = [] }: ViewNode): string[] {
@@ -20,10 +15,8 @@ function filesOf({ props = {}, children = [] }: ViewNode): string[] {
 }
 
 const output = new Output('views');
-for (const [folder, target] of Object.entries(folders)) {
-  for (const [name, view] of Object.entries(await sourcesIn<ViewNode>(folder))) {
-    const file: ViewFile = { ...view, loadList: [...new Set(filesOf(view))] };
-    output.write(`${target}${name}.json`, JSON.stringify(file));
-  }
+for (const [path, { root }] of await allViews()) {
+  const file: ViewFile = { ...root, loadList: [...new Set(filesOf(root))] };
+  output.write(path, JSON.stringify(file));
 }
 output.finish();

@@ -1,7 +1,7 @@
 /** Every node that a panel class binds stands in its view. */
 import type { ViewNode } from '../../src/platform';
 import { lineAt, readSources } from '../../tools/sources';
-import { sourcesIn } from '../pipeline/sources';
+import { allViews } from '../pipeline/views';
 
 /** What a node may stand for. Scripts may stand on any node. */
 const KINDS: Readonly<Record<string, readonly string[]>> = {
@@ -32,10 +32,7 @@ function readBindings(): Map<string, Binding> {
     bindings.set(name, {
       place: `${path}:${lineAt(text, start)}`,
       parent,
-      view: text
-        .match(/resourceName\b[^=\n]*= ?'res\/(ui|prefab)\/(\w+)\.json'/)
-        ?.slice(1)
-        .join('/'),
+      view: text.match(/resourceName\b[^=\n]*= ?'(res\/(?:ui|prefab)\/\w+\.json)'/)?.[1],
       nodes: [...list.matchAll(/(cc_\w+): '?(\w+)/g)].map(([, node = '', kind = '']) => [node, kind]),
     });
   }
@@ -49,25 +46,21 @@ function lineOf(bindings: Map<string, Binding>, name: string): Binding[] {
 }
 
 export async function checkNodes(): Promise<string[]> {
-  const views: Record<string, ViewNode> = {};
-  for (const folder of ['ui', 'prefab']) {
-    for (const [name, view] of Object.entries(await sourcesIn<ViewNode>(`content/${folder}`)))
-      views[`${folder}/${name}`] = view;
-  }
+  const views = await allViews();
   const bindings = readBindings();
   return [...bindings].flatMap(([name, { place }]) => {
     const line = lineOf(bindings, name);
     const view = line.find(({ view }) => view)?.view;
     const nodes = line.flatMap(({ nodes }) => nodes);
     if (!view) return [];
-    const root = views[view];
-    if (!root) return [`${place}: ${name} needs the view content/${view}.ts`];
-    const kinds = kindsIn(root);
+    const made = views.get(view);
+    if (!made) return [`${place}: ${name} needs a source for ${view}`];
+    const kinds = kindsIn(made.root);
     return nodes.flatMap(([node, kind]) => {
       const found = kinds.get(node);
-      if (!found) return [`content/${view}.ts: has no node "${node}" (${kind}), which ${name} binds`];
+      if (!found) return [`${made.source}: has no node "${node}" (${kind}), which ${name} binds`];
       const fits = KINDS[kind]?.includes(found) ?? true;
-      return fits ? [] : [`content/${view}.ts: "${node}" must be ${kind} for ${name}, not ${found}`];
+      return fits ? [] : [`${made.source}: "${node}" must be ${kind} for ${name}, not ${found}`];
     });
   });
 }

@@ -3,6 +3,9 @@ import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { hashOf } from './output';
 
+/** An import or export from a file of this project. Those of types alone are skipped: they change nothing that is built. */
+const IMPORT = /^(?:import|export) (?!type )(?:[^;']*? from )?'(\.[^']+)';/gm;
+
 const hashes = new Map<string, string>();
 
 export function hashOfModule(file: string): string {
@@ -10,12 +13,14 @@ export function hashOfModule(file: string): string {
   return hashes.get(file)!;
 }
 
-function modulesOf(file: string, found = new Set<string>()): Set<string> {
+/** The files whose code runs when this one is loaded, itself included. */
+export function modulesOf(file: string, found = new Set<string>()): Set<string> {
   if (found.has(file)) return found;
   found.add(file);
-  for (const [, path] of readFileSync(file, 'utf8').matchAll(/from '(\.[^']+)'/g)) {
-    const module = relative('.', join(dirname(file), `${path}.ts`));
-    if (existsSync(module)) modulesOf(module, found);
+  for (const [, path = ''] of readFileSync(file, 'utf8').matchAll(IMPORT)) {
+    const target = relative('.', join(dirname(file), path));
+    const module = [`${target}.ts`, join(target, 'index.ts')].find((candidate) => existsSync(candidate));
+    if (module) modulesOf(module, found);
   }
   return found;
 }

@@ -1,35 +1,54 @@
 /** Runs the builders, each in a process of its own, all at the same time. */
-import { fork } from 'node:child_process';
-import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
+import { Cores } from './cores';
 
 const FOLDER = 'content/builders';
-const LOCK = '.cache/content/lock';
+const CACHE = '.cache/content';
+const LOCK = `${CACHE}/lock`;
+/** Milliseconds between two lines that tell how far a long build is. */
+const PROGRESS_MS = 5000;
 
 /** All, or those named. One that fails sets the exit code; the others go on. */
 export async function runBuilders(wanted: readonly string[] = []): Promise<void> {
-  const names = readdirSync(FOLDER).map((file) => file.replace(/\.ts$/, ''));
+  const all = readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.ts$/)?.[1] ?? []);
+  const names = all.filter((name) => wanted.length === 0 || wanted.includes(name));
+  if (!existsSync(CACHE)) {
+    console.log('Making all pictures, models and sounds. This first time it takes about a minute on eight cores');
+    console.log('and up to five on one; later builds make only what has changed.');
+  }
   await waitForOthers();
+
+  const cores = new Cores();
+  const running = new Set(names);
+  const ticker = setInterval(() => {
+    const { done, ordered } = cores.progress;
+    const jobs = done < ordered ? ` (${done} of ${ordered} models and sounds made)` : '';
+    console.log(`… still building ${[...running].join(', ')}${jobs}`);
+  }, PROGRESS_MS);
   try {
-    await Promise.all(names.filter((name) => !wanted.length || wanted.includes(name)).map(run));
+    await Promise.all(names.map((name) => run(name, cores).then(() => running.delete(name))));
   } finally {
+    clearInterval(ticker);
+    cores.close();
     rmSync(LOCK, { force: true });
   }
 }
 
-const run = (name: string) =>
+const run = (name: string, cores: Cores) =>
   new Promise<void>((done) => {
     const start = performance.now();
-    fork(`${FOLDER}/${name}.ts`).on('exit', (code) => {
-      console.log(`${code ? '✗' : '✓'} ${name} ${((performance.now() - start) / 1000).toFixed(1)} s`);
-      if (code) process.exitCode = 1;
+    cores.fork(`${FOLDER}/${name}.ts`).on('exit', (code) => {
+      const hasFailed = code !== 0;
+      console.log(`${hasFailed ? '✗' : '✓'} ${name} ${((performance.now() - start) / 1000).toFixed(1)} s`);
+      if (hasFailed) process.exitCode = 1;
       done();
     });
   });
 
 /** Two builds at once would remove each other's files. The lock holds the process that builds. */
 async function waitForOthers(): Promise<void> {
-  mkdirSync('.cache/content', { recursive: true });
+  mkdirSync(CACHE, { recursive: true });
   for (;;) {
     try {
       writeFileSync(LOCK, `${process.pid}`, { flag: 'wx' });

@@ -22,6 +22,28 @@ export async function sourcesIn<Source>(folder: string): Promise<Record<string, 
   return sources;
 }
 
+/** Joins the records of several sources. An id that stands in two of them is a fault; `kind` says what it names. */
+export function joinById<Thing>(
+  kind: string,
+  sources: Readonly<Record<string, Readonly<Record<string, Thing>>>>,
+): Record<string, Thing> {
+  const things: Record<string, Thing> = {};
+  const homes = new Map<string, string>();
+  for (const [source, record] of Object.entries(sources)) {
+    for (const [id, thing] of Object.entries(record)) {
+      if (homes.has(id)) fault(`The ${kind} "${id}" stands both in ${homes.get(id)}.ts and in ${source}.ts`);
+      homes.set(id, source);
+      things[id] = thing;
+    }
+  }
+  return things;
+}
+
+/** All things of a folder whose modules each export some of them by id. */
+export async function gather<Thing>(kind: string, folder: string): Promise<Record<string, Thing>> {
+  return joinById(kind, await sourcesIn<Record<string, Thing>>(folder));
+}
+
 /** Tells what is wrong with a source and lets the build fail at its end. */
 export function fault(text: string): void {
   console.error(text);

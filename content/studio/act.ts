@@ -1,15 +1,26 @@
-/** `npx tsx content/studio/act.ts FILE CLIP ...`: six moments of each clip, in `shots`. A face clip shows her face. */
+/**
+ * `npx tsx content/studio/act.ts FILE [FIGURE] CLIP ...`: six moments of each clip, in `shots`, played by the doll or
+ * by a 3D figure. A face clip shows the face.
+ */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
-import { clips } from '../models/clips/clips';
+import { allClips } from '../models/clips/clips';
+import { allFigures } from '../models/figures/figures';
+import { runBuilders } from '../pipeline/runBuilders';
 import { Studio } from './Studio';
 
 const OUTFIT = ['18001', '19001', '20001', '21001', '22001', '23001', '11001', '12001', '13001'];
 const MOMENTS = 6;
-const [file = 'act', ...names] = process.argv.slice(2);
+const [file = 'act', ...words] = process.argv.slice(2);
+const clips = await allClips();
+const figures = await allFigures();
+const figure = words.find((word) => word in figures);
+const names = words.filter((word) => word !== figure);
 
+await runBuilders(['doll', 'figures', 'tables']);
 const studio = await Studio.open();
-await studio.call('dress', OUTFIT);
+if (figure) await studio.call('figure', figure);
+else await studio.call('dress', OUTFIT);
 await studio.call('pose', 'zjm-idle_01', 0);
 const rows: Buffer[][] = [];
 for (const name of names) {

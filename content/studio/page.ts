@@ -23,10 +23,9 @@ import { BoneBinder } from '../../src/render/bones/BoneBinder';
 import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { LightMapMaterial } from '../../src/render/materials/LightMapMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
-import { clips } from '../models/clips/clips';
 import { type Power, powerPicture } from '../models/doll/powers';
 import { slotOf } from '../models/face/layers';
-import { figureFile, figureMaterials } from '../models/figures/figures';
+import { FIGURE_MODELS, figureFile } from '../models/figures/figure';
 import { NO_PICTURE } from '../models/wardrobe/nothing';
 import { partPlaces } from '../models/wardrobe/places';
 import { skincareParts } from '../models/wardrobe/skincare';
@@ -109,7 +108,7 @@ class Studio {
   async figure(name: string): Promise<void> {
     for (const child of [...this.stand.children]) child.destroy();
     const [body, face, hair] = await Promise.all(
-      (['body', 'face', 'toufa'] as const).map(async (part) => {
+      FIGURE_MODELS.map(async (part) => {
         const model = (await load<Prefab3D>(figureFile(name, part), 'hierarchy')).create();
         mgrMaterial.setCartonShader(model, `${part}_${name}`);
         return model;
@@ -176,8 +175,7 @@ class Studio {
   /** Holds her, and her face, still at a time of a clip. */
   async pose(clip: string, seconds: number, on: 'body' | 'face' = 'body'): Promise<void> {
     const animator = (on === 'body' ? this.body : this.face).getComponent(Animator)!;
-    const file = clips[clip];
-    if (!file) throw new Error(`there is no clip ${clip}`);
+    const file = await load<AnimationClip>(`res/animation/${clip}.lani`, 'animationClip');
     const [layer] = animator.layers;
     const state = new AnimatorState(clip, new AnimationClip(file.duration, false, file.tracks));
     if (!layer!.getState(clip)) layer!.addState(state);
@@ -268,7 +266,7 @@ startPlatform(576, 1024, () => {
   mgrRes.loadBuffer('res/cfg/3dConfig.txt', () => {
     mgrMaterial.onload();
     // The sources of this very moment, not the last build.
-    Object.assign(mgrMaterial, { materialInfos: { ...materialInfos, ...figureMaterials }, dynamicBoneInfos });
+    Object.assign(mgrMaterial, { materialInfos: { ...mgrMaterial.materialInfos, ...materialInfos }, dynamicBoneInfos });
     Object.assign(globalThis, { studio: new Studio() });
   });
 });

@@ -1,10 +1,12 @@
 /** The built sounds as a browser hears them, and the game's music over the moment when it begins anew. */
-import { effects, music, voices } from '../../content/audio/catalogue';
+import type { Sounds } from '../../content/audio/catalogue';
 import { traitsOf } from '../../content/audio/checks/traits';
 import { LEVELS } from '../../content/audio/master/levels';
 import { integrated } from '../../content/audio/master/loudness';
 import { loopSeconds } from '../../content/audio/music/mix';
 import { BrowserSound } from '../../src/platform/system/BrowserSound';
+
+const files = import.meta.glob<Sounds>('../../content/audio/sounds/**/*.ts', { eager: true, import: 'default' });
 
 const SILENCE = 0.035;
 const CLICK = 1;
@@ -68,10 +70,10 @@ async function judgeMusic(id: string, seconds: number, rate: number): Promise<st
 
 export default async function run(): Promise<string[]> {
   const faults: string[] = [];
-  for (const [id, { level }] of Object.entries(effects)) faults.push(...(await judgeShort(id, LEVELS[level])));
-  for (const id of Object.keys(voices)) faults.push(...(await judgeShort(id, LEVELS.voice)));
-  for (const [id, piece] of Object.entries(music)) {
-    for (const rate of [44_100, 48_000]) faults.push(...(await judgeMusic(id, loopSeconds(piece), rate)));
+  for (const [id, sound] of Object.values(files).flatMap((sounds) => Object.entries(sounds))) {
+    if ('tempo' in sound) {
+      for (const rate of [44_100, 48_000]) faults.push(...(await judgeMusic(id, loopSeconds(sound), rate)));
+    } else faults.push(...(await judgeShort(id, LEVELS['level' in sound ? sound.level : 'voice'])));
   }
   return faults;
 }

@@ -1,7 +1,7 @@
 /** The doll's clips. */
 import type { TableContent } from '../../../src/tables/registry';
-import { clips } from '../../models/clips/clips';
+import { allClips, clipFile } from '../../models/clips/clips';
 
 export default Object.fromEntries(
-  Object.keys(clips).map((id) => [id, { id, path: `res/animation/${id}.lani` }]),
+  Object.keys(await allClips()).map((id) => [id, { id, path: clipFile(id) }]),
 ) satisfies TableContent<'animation_db'>;

@@ -1,7 +1,9 @@
 /** Clips of the props of the rooms. */
 import type { TableContent } from '../../../src/tables/registry';
-import { propClips } from '../../rooms/props/props';
+import { clipFile } from '../../models/clips/clips';
+import { allProps } from '../../rooms/props/props';
 
+const { clips } = await allProps();
 export default Object.fromEntries(
-  Object.keys(propClips).map((id) => [id, { id, path: `res/animation/${id}.lani` }]),
+  Object.keys(clips).map((id) => [id, { id, path: clipFile(id) }]),
 ) satisfies TableContent<'animation_db'>;

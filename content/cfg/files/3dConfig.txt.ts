@@ -1,10 +1,15 @@
 /** How the meshes of each model are drawn and which bones swing; models that are not listed use the usual look. */
-import { figureMaterials } from '../../models/figures/figures';
+import { figureMaterials } from '../../models/figures/figure';
+import { allFigures } from '../../models/figures/figures';
 import { dynamicBoneInfos, materialInfos } from '../../models/wardrobe/wardrobe';
+
+const ofFigures = Object.entries(await allFigures()).flatMap(([name, figure]) =>
+  Object.entries(figureMaterials(name, figure)),
+);
 
 export default {
   KEY_MATERIAL_INFO_VERSION: 1,
-  materialInfos: { ...materialInfos, ...figureMaterials },
+  materialInfos: { ...materialInfos, ...Object.fromEntries(ofFigures) },
   dynamicBoneInfos,
   lightRotation: [-5, -11, 0],
 };

@@ -1,12 +1,11 @@
 /** Judges, partners, opponents: each is three models. */
 import type { TableContent } from '../../../src/tables/registry';
-import { figureFile, figures } from '../../models/figures/figures';
-
-const parts = ['body', 'face', 'toufa'] as const;
+import { FIGURE_MODELS, figureFile } from '../../models/figures/figure';
+import { allFigures } from '../../models/figures/figures';
 
 export default Object.fromEntries(
-  Object.keys(figures).flatMap((name) =>
-    parts.map((part) => [
+  Object.keys(await allFigures()).flatMap((name) =>
+    FIGURE_MODELS.map((part) => [
       `${part}_${name}`,
       { id: `${part}_${name}`, type: 0 as const, resPath: figureFile(name, part) },
     ]),

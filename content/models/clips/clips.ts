@@ -1,18 +1,6 @@
-/** All clips of the doll, by their ids. */
+/** All clips of the doll by their ids. Each file of this folder exports some as its default. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { everyday } from './everyday';
-import { faces } from './faces';
-import { games } from './games';
-import { gestures } from './gestures';
-import { holdings } from './holding';
-import { clip } from './pose';
-import { stand } from './stand';
+import { gather } from '../../pipeline/sources';
 
-export const clips: Readonly<Record<string, ClipFile>> = {
-  'zjm-idle_01': clip(4, stand),
-  ...everyday,
-  ...games,
-  ...gestures,
-  ...holdings,
-  ...faces,
-};
+export const allClips = () => gather<ClipFile>('clip', 'content/models/clips');
+export const clipFile = (id: string) => `res/animation/${id}.lani`;

@@ -4,7 +4,8 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, type Keys } from './gesture';
 import { arm, arms, body, onRight, resting, sequence, together, turned } from './moves';
-import type { Pose } from './pose';
+import { clip, type Pose } from './pose';
+import { stand } from './stand';
 
 const shy = together(arms.chest, body.low, body.lean);
 const cheer = together(arms.up, body.leapt, body.up);
@@ -247,4 +248,13 @@ const sleep: Readonly<Record<string, ClipFile>> = {
   ]),
 };
 
-export const everyday = { ...skincare, ...moods, ...shows, ...portraits, ...photos, ...sleep };
+const everyday: Readonly<Record<string, ClipFile>> = {
+  'zjm-idle_01': clip(4, stand),
+  ...skincare,
+  ...moods,
+  ...shows,
+  ...portraits,
+  ...photos,
+  ...sleep,
+};
+export default everyday;

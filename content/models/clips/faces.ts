@@ -23,7 +23,7 @@ const tired = faceClip({
 });
 const cross = faceClip({ duration: 1.8, shut: [[0.2, 0.35]], brows: 'cross' });
 
-export const faces: Readonly<Record<string, ClipFile>> = {
+export default {
   [MODEL_ANIM.FACE_IDLE01]: smile,
   [MODEL_ANIM.FACE_IDLE02]: glad,
   [MODEL_ANIM.FACE_ZHAYAN]: blink,
@@ -112,4 +112,4 @@ export const faces: Readonly<Record<string, ClipFile>> = {
   'face_doll-joy': joy,
   'face_doll-laugh': laugh,
   'face_doll-amazed': amazed,
-};
+} satisfies Record<string, ClipFile>;

@@ -2,7 +2,7 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { everyday } from './everyday';
+import everyday from './everyday';
 import { gesture } from './gesture';
 import { arm, arms, body, onRight, resting, sequence, together, turned } from './moves';
 import type { Pose } from './pose';
@@ -120,7 +120,7 @@ const ceremonies: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.jiesuo_jiesuo]: sequence(0.5, together(arms.chest, body.up), jump, together(arms.cheek, body.lean)),
 };
 
-export const games: Readonly<Record<string, ClipFile>> = {
+export default {
   ...dancing,
   ...clapping,
   [MODEL_ANIM.PAISHOU_IDLE]: resting(together(arms.chest, body.lean)),
@@ -148,4 +148,4 @@ export const games: Readonly<Record<string, ClipFile>> = {
     { ...onRight(arm.ahead), ...body.lean },
   ),
   ...ceremonies,
-};
+} satisfies Record<string, ClipFile>;

@@ -49,7 +49,7 @@ const call = (side: number): Pose => ({
   head: [0, 0, -5 + side * 3],
 });
 
-export const gestures: Readonly<Record<string, ClipFile>> = {
+export default {
   [MODEL_ANIM.MAIN_HUDONG1]: gesture(2.8, swaying(0.5, 0.3, 6, wave)),
   [MODEL_ANIM.MAIN_HUDONG2]: gesture(
     3,
@@ -67,4 +67,4 @@ export const gestures: Readonly<Record<string, ClipFile>> = {
     swaying(0.5, 1, 5, (side) => lookInMirror(side * 6)),
   ),
   [ANIMATION_DB_ID.chenghao_chenghao]: gesture(3, swaying(0.5, 0.4, 5, call)),
-};
+} satisfies Record<string, ClipFile>;

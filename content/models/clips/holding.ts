@@ -1,6 +1,5 @@
 /** How she stands with something in her right hand; she holds it upright. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
-import type { ClipFile } from '../../../src/platform/files3d/write';
 import { TURN } from '../shape/numbers';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
@@ -61,6 +60,6 @@ export const holdClips: Readonly<Record<Hold, string>> = {
   ahead: ANIMATION_DB_ID.tzz_shuhuifu_shouchi02_idle,
   cheek: ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038,
 };
-export const holdings: Readonly<Record<string, ClipFile>> = Object.fromEntries(
+export default Object.fromEntries(
   (Object.keys(poses) as Hold[]).map((hold) => [holdClips[hold], holding(poses[hold])]),
 );

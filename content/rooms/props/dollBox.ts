@@ -1,4 +1,5 @@
 /** The box in which dolls come: an arch with a bow on a round stand. She steps out of it before her photo is taken. */
+
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
 import { modelOf } from '../../models/file/model';
@@ -8,13 +9,14 @@ import { v } from '../../models/shape/vectors';
 import { shapeOf } from '../build/piece';
 import { arch, board } from '../build/shapes';
 import { motion } from './motion';
+import type { Props } from './props';
 import { Ramps } from './ramps';
 
 const [WIDTH, HEIGHT] = [1, 1.9];
 const BACK = -0.32;
 const FOOT = 0.04;
 
-export const boxRamps = new Ramps(
+const boxRamps = new Ramps(
   {
     wall: ['#ffd3e6', '#ffe9f3', '#fffafd'],
     rim: [tones.pink.deep, tones.pink.main, tones.pink.light],
@@ -23,9 +25,9 @@ export const boxRamps = new Ramps(
   },
   tones.pink.line,
 );
-export const BOX_PICTURE = 'res/texture/prop/wawahe.webp';
+const BOX_PICTURE = 'res/texture/prop/wawahe.webp';
 
-export function dollBox(): ModelFile {
+function dollBox(): ModelFile {
   const outline = arch(WIDTH, HEIGHT).map(([x, y]) => v(x, y + FOOT, BACK));
   const wall = shapeOf(board({ paint: '' }, arch(WIDTH, HEIGHT)))
     .move(({ x, y }) => v(x, y + FOOT, BACK))
@@ -93,7 +95,7 @@ const cameraRide = (stations: readonly Station[]) =>
     return { camera: { place: [x, y, z], turn: [lean, aside, 0] } };
   });
 
-export const filmClips: Readonly<Record<string, ClipFile>> = {
+const filmClips: Readonly<Record<string, ClipFile>> = {
   'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': cameraRide([
     [0, [0, 0.98, 3.3], [0, 0]],
     [0.16, [0.35, 1.05, 2.9], [0, 6]],
@@ -116,3 +118,13 @@ export const filmClips: Readonly<Record<string, ClipFile>> = {
     },
   })),
 };
+
+export default {
+  models: {
+    wawahe: dollBox,
+    shexiangji_gj_jiesuan: () => filmCamera('shexiangji_gj_jiesuan'),
+    shexiangji_rl_gjjiesuan: () => filmCamera('shexiangji_rl_gjjiesuan'),
+  },
+  pictures: { [BOX_PICTURE]: boxRamps.drawing },
+  clips: filmClips,
+} satisfies Props;

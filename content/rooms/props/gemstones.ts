@@ -1,8 +1,12 @@
 /** The gems in which the characters sleep, each in a gold wire. Their middle is their origin. */
+
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { modelOf } from '../../models/file/model';
 import { tube } from '../../models/shape/forms';
+import { TURN } from '../../models/shape/numbers';
+import { motion } from './motion';
+import type { Props } from './props';
 import { Ramps } from './ramps';
 import { type Cut, stone } from './stones';
 
@@ -55,3 +59,17 @@ export function gemstone(id: string): ModelFile {
   // The game looks for a node "gemstone" and takes the gem, its first child, away when a power stands in its place.
   return modelOf({ name: 'gemstone', meshes: [{ name: 'gem', slots: [slot] }] });
 }
+
+export default {
+  models: Object.fromEntries(Object.keys(gemstones).map((id) => [id, () => gemstone(id)])),
+  pictures: Object.fromEntries(Object.values(gemstones).map(([, tone]) => [gemPicture(tone), rampsOf(tone).drawing])),
+  clips: {
+    /** A gem sleeps: it floats and turns to and fro. */
+    'come-gemstone_yuandian': motion(4, (t) => ({
+      gem: {
+        place: [0, 0.018 * Math.sin(t * TURN), 0],
+        turn: [0, 32 * Math.sin(t * TURN), 3 * Math.sin(2 * t * TURN)],
+      },
+    })),
+  },
+} satisfies Props;

@@ -1,4 +1,5 @@
 /** What comes to the doll: a butterfly, a gold ingot, new-year scrolls, a bottle of nail polish. */
+
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -8,9 +9,10 @@ import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { motion } from './motion';
+import type { Props } from './props';
 import { Ramps } from './ramps';
 
-export const giftRamps = new Ramps(
+const giftRamps = new Ramps(
   {
     wing: [tones.sky.deep, tones.sky.main, tones.sky.main, tones.sky.light],
     spot: [tones.pink.deep, tones.pink.main, tones.pink.light],
@@ -20,7 +22,7 @@ export const giftRamps = new Ramps(
   },
   tones.lilac.line,
 );
-export const GIFT_PICTURE = 'res/texture/prop/gifts.webp';
+const GIFT_PICTURE = 'res/texture/prop/gifts.webp';
 const material = { type: 'unlit', texture: GIFT_PICTURE } as const;
 const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
 const bones = (
@@ -164,14 +166,14 @@ function polish(): ModelFile {
   return modelOf({ name: 'zjc', meshes: [{ name: 'bottle', slots: [{ shape, material }] }] });
 }
 
-export const gifts: Readonly<Record<string, () => ModelFile>> = {
+const gifts: Readonly<Record<string, () => ModelFile>> = {
   hudie: butterfly,
   yuanbao: ingot,
   chunlian: scrolls,
   zjc: polish,
 };
 
-export const giftClips: Readonly<Record<string, ClipFile>> = {
+const giftClips: Readonly<Record<string, ClipFile>> = {
   'hudie_show-show': motion(4.8, (t) => {
     const flap = 48 * Math.sin(t * 14 * TURN);
     const [x, y, z] = flight(t);
@@ -186,3 +188,9 @@ export const giftClips: Readonly<Record<string, ClipFile>> = {
   })),
   'chunlian-chunlian': unroll(5),
 };
+
+export default {
+  models: gifts,
+  pictures: { [GIFT_PICTURE]: giftRamps.drawing },
+  clips: giftClips,
+} satisfies Props;

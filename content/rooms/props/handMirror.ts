@@ -1,4 +1,5 @@
 /** Her hand mirror. It lies in her left palm, its glass turned to where the palm looks. */
+
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
 import { HAND } from '../../models/doll/bones';
@@ -6,13 +7,14 @@ import { modelOf } from '../../models/file/model';
 import { ball, flower, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { type Axes, along, type Vector3, v } from '../../models/shape/vectors';
+import type { Props } from './props';
 import { Ramps } from './ramps';
 
 const RADIUS = 0.055;
 /** From her grip to the middle of the glass. */
 const REACH = 0.125;
 
-export const mirrorRamps = new Ramps(
+const mirrorRamps = new Ramps(
   {
     glass: ['#b9cfff', '#dfe9ff', '#ffffff'],
     pink: [tones.pink.deep, tones.pink.main, tones.pink.light],
@@ -20,9 +22,9 @@ export const mirrorRamps = new Ramps(
   },
   tones.pink.line,
 );
-export const MIRROR_PICTURE = 'res/texture/prop/jingzi.webp';
+const MIRROR_PICTURE = 'res/texture/prop/jingzi.webp';
 
-export function handMirror(): ModelFile {
+function handMirror(): ModelFile {
   const [fingers, thumb, palm] = HAND;
   const axes: Axes = [fingers, thumb, palm];
   const at = (x: number, y: number, z: number) => along(v(0, 0, 0), axes, x, y, z);
@@ -50,3 +52,8 @@ export function handMirror(): ModelFile {
   const material = { type: 'unlit', texture: MIRROR_PICTURE } as const;
   return modelOf({ name: 'jingzi', meshes: [{ name: 'mirror', slots: [{ shape, material }] }] });
 }
+
+export default {
+  models: { jingzi: handMirror },
+  pictures: { [MIRROR_PICTURE]: mirrorRamps.drawing },
+} satisfies Props;

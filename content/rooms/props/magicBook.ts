@@ -12,6 +12,7 @@ import { placed, shapeOf } from '../build/piece';
 import { roundBox } from '../build/shapes';
 import { withLights } from './lights';
 import { motion } from './motion';
+import type { Props } from './props';
 import { Ramps } from './ramps';
 import { stone } from './stones';
 
@@ -25,7 +26,7 @@ const skeleton: Skeleton = {
   cover: { place: v(SPINE, MIDDLE.y, DEPTH / 2), parent: 'magicbook_bip' },
 };
 
-export const bookRamps = new Ramps(
+const bookRamps = new Ramps(
   {
     leather: ['#6f4fc4', '#9476e2', '#c3aefa', '#f0e8ff'],
     paper: ['#e6c9a6', '#fff0d2', '#fffdf4'],
@@ -34,7 +35,7 @@ export const bookRamps = new Ramps(
   },
   '#4c3396',
 );
-export const BOOK_PICTURE = 'res/texture/prop/magicbook.webp';
+const BOOK_PICTURE = 'res/texture/prop/magicbook.webp';
 
 function box(size: readonly [number, number, number], x: number, z: number, radius: number): Shape {
   const pieces = placed({ x, y: MIDDLE.y - size[1] / 2, z }, roundBox({ paint: '' }, size, radius));
@@ -86,7 +87,7 @@ const lights = {
   ),
 };
 
-export function magicBook(): ModelFile {
+function magicBook(): ModelFile {
   const slot = { shape: Shape.join(cover(), rest()), material: { type: 'unlit', texture: BOOK_PICTURE } } as const;
   const book = modelOf({ name: 'magicbook', meshes: [{ name: 'book', slots: [slot] }], skeleton });
   return withLights(book, 'magicbook_bip', lights);
@@ -95,7 +96,7 @@ export function magicBook(): ModelFile {
 const at = (up: number) => [MIDDLE.x, MIDDLE.y + up, MIDDLE.z] as const;
 const COVER_NODE = 'magicbook_bip/cover';
 
-export const bookClips: Readonly<Record<string, ClipFile>> = {
+const bookClips: Readonly<Record<string, ClipFile>> = {
   'mb_ruchuang-idle': motion(4, (t) => ({
     magicbook_bip: { place: at(0.02 * Math.sin(t * TURN)), turn: [-4, 14 * Math.sin(t * TURN), 0], scale: 1 },
     [COVER_NODE]: { turn: [0, -4 - 3 * Math.sin(2 * t * TURN), 0] },
@@ -110,3 +111,9 @@ export const bookClips: Readonly<Record<string, ClipFile>> = {
     [COVER_NODE]: { turn: [0, -4 - 140 * smooth(0.3, 0.7, t), 0] },
   })),
 };
+
+export default {
+  models: { magicbook: magicBook },
+  pictures: { [BOOK_PICTURE]: bookRamps.drawing },
+  clips: bookClips,
+} satisfies Props;

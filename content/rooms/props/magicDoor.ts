@@ -18,6 +18,7 @@ import { type Point, shapeOf } from '../build/piece';
 import { arch, board } from '../build/shapes';
 import { withLights } from './lights';
 import { type Move, motion } from './motion';
+import type { Props } from './props';
 import { Ramps } from './ramps';
 import { type Cut, stone } from './stones';
 
@@ -41,7 +42,7 @@ const skeleton: Skeleton = {
   crest: { place: CREST, parent: 'men' },
 };
 
-export const doorRamps = new Ramps(
+const doorRamps = new Ramps(
   {
     pearl: ['#c9b4f0', '#efe4ff', '#ffffff'],
     leaf: [tones.lilac.deep, tones.lilac.main, '#e9c8fb', '#ffe3f1'],
@@ -53,11 +54,11 @@ export const doorRamps = new Ramps(
   },
   tones.lilac.line,
 );
-export const DOOR_PICTURE = 'res/texture/prop/tmzm.webp';
-export const SKY_PICTURE = 'res/texture/prop/tmzm_sky.webp';
+const DOOR_PICTURE = 'res/texture/prop/tmzm.webp';
+const SKY_PICTURE = 'res/texture/prop/tmzm_sky.webp';
 
 /** What is seen through the open door, in centimetres. It is brightest behind her, so that every hair stands out. */
-export function doorSky(): Drawing {
+function doorSky(): Drawing {
   const [width, height] = [WIDTH * 100, HEIGHT * 100];
   const roll = seeded(7);
   const rainbow = [tones.pink, tones.gold, tones.mint, tones.sky].map(({ light }, band) =>
@@ -265,7 +266,7 @@ const lights = {
   an: inRoom(stream('sparkle', { rate: 9, size: [6, 16], area: [90, 160, 4], speed: [2, 8], at: [0, 95, 14] })),
 };
 
-export function magicDoor(): ModelFile {
+function magicDoor(): ModelFile {
   const slots = [
     { shape: Shape.join(frame(), crest(), ...SIDES.map(leaf)), material: { type: 'unlit', texture: DOOR_PICTURE } },
     { shape: sky(), material: { type: 'unlit', texture: SKY_PICTURE } },
@@ -284,7 +285,7 @@ export const doorOpen = (share: number, second: number): Record<string, Move> =>
   'men/crest': { scale: 1 + 0.05 * Math.sin((second / 1.75) * TURN) },
 });
 
-export const doorClips: Readonly<Record<string, ClipFile>> = {
+const doorClips: Readonly<Record<string, ClipFile>> = {
   /** The leaves tremble, fly open, and swing back a little. */
   'tmzm_rl_gjjiesuan-rl_gjjiesuan': motion(7, (t) => {
     const second = t * 7;
@@ -292,3 +293,9 @@ export const doorClips: Readonly<Record<string, ClipFile>> = {
     return doorOpen(tremble + 1.08 * smooth(0.45, 1.1, second) - 0.08 * smooth(1.1, 1.7, second), second);
   }),
 };
+
+export default {
+  models: { tmzm: magicDoor },
+  pictures: { [DOOR_PICTURE]: doorRamps.drawing, [SKY_PICTURE]: doorSky() },
+  clips: doorClips,
+} satisfies Props;

@@ -1,0 +1,8 @@
+/** Shapes a face whose layers show these pictures into its model file. */
+import { writeModel } from '../../../src/platform/files3d/write';
+import { faceModel } from '../../models/face/face';
+import { onAnyCore } from '../../pipeline/cores';
+
+export default onAnyCore(import.meta.url, async (pictures: Readonly<Record<string, string>>) =>
+  writeModel(await faceModel(pictures)),
+);

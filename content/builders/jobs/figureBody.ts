@@ -1,0 +1,34 @@
+/** Sews the body of a 3D figure with its clothes into one model file, and shades its skin below them. */
+import { writeModel } from '../../../src/platform/files3d/write';
+import { bodySlots } from '../../models/doll/body';
+import { bones, SKULL } from '../../models/doll/bones';
+import { modelOf } from '../../models/file/model';
+import { type Design, skinBelow, slotsOf } from '../../models/sewing/design';
+import { Shape } from '../../models/shape/Shape';
+import { onAnyCore } from '../../pipeline/cores';
+
+/** A design by its path from content/models/figures, and the path of its picture. */
+type Garment = { readonly source: string; readonly picture: string };
+
+export default onAnyCore(import.meta.url, async (clothes: readonly Garment[], skinPicture: string) => {
+  const designs = await Promise.all(
+    clothes.map(async ({ source, picture }) => {
+      const { default: design } = (await import(`../../models/figures/${source}`)) as { default: Design };
+      return { design, surfaces: ['cloth'] as const, picture };
+    }),
+  );
+  const sewn = await Promise.all(designs.map(slotsOf));
+  const model = modelOf({
+    name: 'body',
+    skeleton: {
+      ...Object.assign({}, bones, ...designs.map(({ design }) => design.bones)),
+      toufa_guadian: { place: SKULL, parent: 'Bip001 Head' },
+    },
+    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    meshes: [
+      { name: 'ty_shenti', slots: await bodySlots(skinPicture) },
+      { name: 'part', slots: sewn.flatMap(({ slots }) => slots) },
+    ],
+  });
+  return { model: writeModel(model), skin: await skinBelow(Shape.join(...sewn.map(({ whole }) => whole))) };
+});

@@ -1,0 +1,91 @@
+/** A prince: white coat with gold, dark trousers, tall boots. */
+import { bodyWeights, trunkWeights } from '../../doll/weights';
+import { Swatches } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
+import { shaft, sole, upper } from '../../sewing/shoes';
+import { bands, fade, flat, motifs } from '../../sewing/swatches';
+import { piping } from '../../sewing/tops';
+import { trousers } from '../../sewing/trousers';
+import { ball, tube } from '../../shape/forms';
+import { mix } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const cloth = new Swatches({
+  coat: [512, 200],
+  tails: [256, 128],
+  sleeve: [128, 256],
+  trousers: [64, 256],
+  boot: [64, 128],
+  gold: [64, 64],
+  sash: [64, 64],
+});
+
+export default {
+  triangles: 8500,
+  shapes: async () => {
+    const [gold, boot] = [cloth.on('gold'), cloth.on('boot')];
+    const shoe = Shape.join(
+      await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.007 }),
+      await shaft(0.066, 0.34, 0.011, { picture: boot, triangles: 320 }),
+      await sole({ picture: cloth.on('gold'), heel: 0.014, thick: 0.007 }),
+    );
+    const sash = [0.075, 0.045, 0.015, -0.02, -0.055].map((x, i) => onChest(x, mix(1.14, 0.965, i / 4), 0.0135));
+    const coat = Shape.join(
+      hug({ top: () => 1.112, bottom: () => 0.93, off: 0.011, picture: cloth.on('coat') }),
+      collar({
+        top: () => 66,
+        bottom: () => -4,
+        off: 0.0115,
+        picture: (u, down) => cloth.on('coat')(u, down * 0.3),
+        rows: 7,
+      }),
+      piping(() => 66, 0.006, gold, 0.012),
+      sleeves({ to: 0.3, off: 0.0085, picture: cloth.on('sleeve') }),
+      ...[1, -1].map((side) =>
+        ball(v(side * 0.112, 1.178, -0.006), v(0.03, 0.0075, 0.026), { picture: gold, columns: 10, rows: 5 }).lead(
+          bodyWeights,
+        ),
+      ),
+      Shape.join(
+        ...[1.09, 1.05, 1.01, 0.97].flatMap((y) =>
+          [1, -1].map((side) => ball(onChest(side * 0.018, y, 0.0125), 0.0048, { picture: gold, columns: 7, rows: 5 })),
+        ),
+        tube(sash, 0.009, { rings: 12, sides: 5, picture: cloth.on('sash') }),
+      ).lead(trunkWeights),
+      hug({ top: () => 0.955, bottom: () => 0.932, off: 0.014, rows: 2, picture: gold }),
+    );
+    const tails = skirt({
+      top: 0.935,
+      bottom: (angle) => mix(0.79, 0.72, Math.abs(Math.sin(angle / 2))),
+      radius: (down) => mix(0.1, 0.128, down),
+      folds: 6,
+      depth: (down) => 0.004 * down,
+      picture: cloth.on('tails'),
+      columns: 40,
+      rows: 5,
+    });
+    return {
+      cloth: Shape.join(
+        coat,
+        tails.lead(trunkWeights),
+        await trousers({ bottom: 0.3, picture: cloth.on('trousers') }),
+        shoe.withTwin().lead(bodyWeights),
+      ),
+    };
+  },
+  picture: ({ main, deep, light, accent }) =>
+    cloth.draw({
+      coat:
+        fade(200, '#ffffff', '#f2ecff') +
+        [0, 252, 508].map((x) => `<rect x="${x}" width="8" height="200" fill="${accent}"/>`).join('') +
+        motifs.star(90, 60, 34, accent),
+      tails: fade(128, '#f2ecff', light) + bands(256, accent, [112, 9]),
+      sleeve: fade(256, '#ffffff', '#f2ecff') + bands(128, accent, [204, 6], [218, 6]) + bands(128, main, [228, 28]),
+      trousers: fade(256, main, deep),
+      boot: fade(128, '#5e4f8c', '#3c3260') + bands(64, accent, [0, 9]),
+      gold: flat(accent),
+      sash: flat(main),
+    }),
+} satisfies Design;

@@ -1,0 +1,54 @@
+/** A 3D figure that nobody dresses: a judge, a partner, an opponent. Its body, face and hair are whole models. */
+import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
+import { lips } from '../face/cheeksAndLips';
+import { type BrowForm, brow, iris, lashes, type Pupil } from '../face/eyes';
+import { faceLayers } from '../face/layers';
+import type { Drawing } from '../file/pictures';
+import { hair as hairSurface, line, lines, surfaces } from '../file/surfaces';
+import type { ClothColour } from '../sewing/colours';
+import { type DyeName, dyes } from '../wardrobe/dyes';
+import { eyeColours } from '../wardrobe/eyeColours';
+import type { Hairstyle } from '../wardrobe/hair';
+
+export interface Figure {
+  /** Designs by their paths from this folder: 'clothes/prince', '../designs/dresses/lace'. */
+  readonly clothes: readonly string[];
+  readonly colour: ClothColour;
+  readonly hair: Hairstyle;
+  readonly dye: DyeName;
+  /** What differs from the doll's usual face. */
+  readonly face: Readonly<Record<'brows' | 'lashes' | 'iris' | 'lips', Drawing>>;
+}
+
+/** The face of a boy: no long lashes, pale lips. */
+export const boyish = (
+  form: BrowForm,
+  colour: string,
+  eyes: keyof typeof eyeColours,
+  pupil: Pupil = 'round',
+): Figure['face'] => ({
+  brows: brow(form, colour, -4),
+  lashes: lashes({ spikes: [], lower: [], wing: 0 }),
+  iris: iris(eyeColours[eyes], pupil),
+  lips: lips({ form: 'bitten', colour: '#f0a898', deep: '#c87868', gloss: 0.2 }),
+});
+
+export const FIGURE_MODELS = ['body', 'face', 'toufa'] as const;
+type FigureModel = (typeof FIGURE_MODELS)[number];
+
+export const figureFile = (figure: string, model: FigureModel) => `res/model/figure/${model}_${figure}.lh`;
+export const figurePicture = (figure: string, what: string) => `res/texture/figure/${figure}_${what}.webp`;
+
+const slots = (...list: readonly MaterialInfo[]) => Object.fromEntries(list.entries());
+
+/** The materials of a figure, by model, mesh and slot. */
+export const figureMaterials = (name: string, { clothes, dye }: Figure) => ({
+  [`body_${name}`]: {
+    ty_shenti: slots(surfaces.skin, lines.skin),
+    part: slots(...clothes.flatMap(() => [surfaces.cloth, lines.cloth])),
+  },
+  [`face_${name}`]: {
+    ty_lian00: slots(...faceLayers.map((layer) => (layer.name === 'skin' ? surfaces.face : surfaces.facePattern))),
+  },
+  [`toufa_${name}`]: { part: slots(hairSurface(dyes[dye].shadow), line(dyes[dye].edge)) },
+});

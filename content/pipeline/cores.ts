@@ -1,0 +1,106 @@
+/**
+ * Spreads slow work over the cores. The process that runs the builders keeps one worker for each core, and all builders
+ * send their jobs there, so that the machine is full but never crowded.
+ */
+import { type ChildProcess, fork } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+
+/** Asks for the default export of a module to be called. */
+export interface Order {
+  readonly id: number;
+  readonly module: string;
+  readonly values: readonly unknown[];
+}
+export interface Answer {
+  readonly id: number;
+  readonly result?: unknown;
+  readonly error?: string;
+}
+
+/** The variable of the environment that tells a builder that its parent takes orders. */
+const HAS_WORKERS = 'CONTENT_HAS_WORKERS';
+const WORKER = new URL('./worker.ts', import.meta.url);
+
+const awaited = new Map<number, (answer: Answer) => void>();
+let lastId = 0;
+
+function onAnswer(answer: Answer) {
+  awaited.get(answer.id)?.(answer);
+  awaited.delete(answer.id);
+  // A process that listens to its parent never ends.
+  if (awaited.size === 0) process.off('message', onAnswer);
+}
+
+function order(module: string, values: readonly unknown[]): Promise<unknown> {
+  return new Promise((done, fail) => {
+    lastId += 1;
+    if (awaited.size === 0) process.on('message', onAnswer);
+    awaited.set(lastId, ({ result, error }) => (error === undefined ? done(result) : fail(new Error(error))));
+    process.send?.({ id: lastId, module, values } satisfies Order);
+  });
+}
+
+/**
+ * Makes a function run on whichever core is free. It must be the default export of its module, and take and give
+ * plain data: `export default onAnyCore(import.meta.url, async (name: string) => ...)`.
+ */
+export function onAnyCore<Values extends readonly unknown[], Result>(
+  module: string,
+  work: (...values: Values) => Promise<Result>,
+): (...values: Values) => Promise<Result> {
+  return process.env[HAS_WORKERS] ? (...values) => order(module, values) as Promise<Result> : work;
+}
+
+/** The workers. Each starts when it is first needed: a build in which nothing has changed starts none. */
+export class Cores {
+  /** How many jobs were ordered, and how many of them are done. */
+  readonly progress = { ordered: 0, done: 0 };
+
+  private readonly workers = new Set<ChildProcess>();
+  private readonly idle: ChildProcess[] = [];
+  private readonly waiting: { order: Order; builder: ChildProcess }[] = [];
+
+  /** Starts a builder whose jobs run here. */
+  fork(script: string): ChildProcess {
+    const builder = fork(script, { serialization: 'advanced', env: { ...process.env, [HAS_WORKERS]: '1' } });
+    builder.on('message', (order: Order) => {
+      this.progress.ordered += 1;
+      this.waiting.push({ order, builder });
+      this.handOut();
+    });
+    return builder;
+  }
+
+  close() {
+    for (const worker of this.workers) worker.kill();
+  }
+
+  private handOut() {
+    const hasRoom = this.idle.length > 0 || this.workers.size < availableParallelism();
+    const job = hasRoom && this.waiting.shift();
+    if (!job) return;
+    const { order, builder } = job;
+    const worker = this.idle.pop() ?? this.startWorker();
+
+    const finish = (answer: Answer) => {
+      this.progress.done += 1;
+      if (builder.connected) builder.send(answer);
+      this.handOut();
+    };
+    const onExit = () => finish({ id: order.id, error: `The process that worked on ${order.module} has ended.` });
+    worker.once('exit', onExit);
+    worker.once('message', (answer: Answer) => {
+      worker.off('exit', onExit);
+      this.idle.push(worker);
+      finish(answer);
+    });
+    worker.send(order);
+  }
+
+  private startWorker(): ChildProcess {
+    const worker = fork(WORKER, { serialization: 'advanced' });
+    this.workers.add(worker);
+    worker.once('exit', () => this.workers.delete(worker));
+    return worker;
+  }
+}

@@ -1,0 +1,13 @@
+/** The process of one core: it carries out orders, one at a time. */
+import type { Answer, Order } from './cores';
+
+async function carryOut({ id, module, values }: Order): Promise<Answer> {
+  try {
+    const { default: work } = (await import(module)) as { default: (...values: readonly unknown[]) => unknown };
+    return { id, result: await work(...values) };
+  } catch (error) {
+    return { id, error: error instanceof Error ? (error.stack ?? error.message) : String(error) };
+  }
+}
+
+process.on('message', async (order: Order) => process.send?.(await carryOut(order)));

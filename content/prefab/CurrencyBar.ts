@@ -1,3 +1,0 @@
-import { currencyBar } from '../kit';
-
-export default currencyBar();

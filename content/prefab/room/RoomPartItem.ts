@@ -1,0 +1,31 @@
+/** A part in the list of the makeup room: its picture on a card, and the marks of which code shows some. */
+import { adFlag, box, hidden, image, kit, label, middle, sprite, tones } from '../../kit';
+
+const size = 110;
+const card = { x: 4, y: 4, width: 102, height: 102 };
+
+export default box({ width: size, height: size, ...middle }, [
+  image(kit('card'), card),
+  sprite(90, 90, { name: 'icon', x: 10, y: 9 }),
+  hidden(sprite(23, 23, { name: 'tag1', x: 6, y: 7 })),
+  hidden(sprite(23, 23, { name: 'tag2', x: 6, y: 30 })),
+  hidden(image(kit('sign_lock'), { name: 'lock', x: 74, y: 72, width: 32, height: 32 })),
+  hidden(sprite(36, 36, { name: 'cost', x: 72, y: 70 })),
+  hidden(
+    box({ name: 'adv', x: 4, y: 78, width: 102, height: 30 }, [
+      image(kit('flag_gold'), { width: 102, height: 30 }),
+      adFlag(26, { name: 'spriteAdFlag', x: 8, y: 1 }),
+      label('试用', 'buttonSmall', 64, {
+        ...{ name: 'labelAdFlag', x: 34, height: 28, fontSize: 19, strokeColor: tones.gold.line },
+      }),
+    ]),
+  ),
+  hidden(
+    box({ name: 'used', width: size, height: size }, [
+      image(kit('card_ring'), card),
+      image('res/ui/pnl_common/gou.png', { x: 78, y: 0, width: 32, height: 32 }),
+    ]),
+  ),
+  hidden(image(kit('flag_new'), { name: 'tuijian', x: 32, y: -1 })),
+  hidden(image(kit('flag_free'), { name: 'stageFree', x: 32, y: -1 })),
+]);

@@ -1,4 +1,0 @@
-/** The button stands about the point to which it is added. */
-import { button, group } from '../kit';
-
-export default group({}, [button('查看广告', { name: 'buttonYes', tone: 'gold', width: 190 })]);

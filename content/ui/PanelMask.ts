@@ -1,3 +1,0 @@
-import { mask, root } from '../kit';
-
-export default root([mask('dusk')]);

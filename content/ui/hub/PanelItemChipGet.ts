@@ -1,0 +1,28 @@
+/** The chips lie on each other: each picture has its chip at the place where it belongs. */
+import { box, button, image, label, mask, middle, middleRow, panel, ribbon, root, roundButton } from '../../kit';
+
+const [width, height, half] = [480, 590, 240];
+const chip = (place: number) =>
+  image(`res/ui/pnl_class_room/reward/icon_0${6 + (place % 4)}.png`, {
+    name: `spriteChip${place}`,
+    width: 260,
+    height: 260,
+  });
+
+export default root([
+  mask(),
+  panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY: 0 }, [
+    ribbon('集碎片', { tone: 'gold', centerX: 0, top: -26 }),
+    image('res/ui/kit/shine.png', { x: half, y: 200, width: 320, height: 300, ...middle }),
+    box({ x: half - 130, y: 70, width: 260, height: 260 }, [0, 1, 2, 3, 4].map(chip)),
+    label('', 'body', 410, { name: 'labelTips', x: 35, y: 350, height: 90, wordWrap: true }),
+    middleRow({ name: 'layoutUnlock', gap: 20, x: half, y: height - 116 }, [
+      button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
+      button('免 费', {
+        ...{ name: 'buttonAdvUnlock', tone: 'gold', width: 180 },
+        ...{ sign: 'video', signName: 'spriteAdvUnlock' },
+      }),
+    ]),
+    roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
+  ]),
+]);

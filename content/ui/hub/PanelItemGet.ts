@@ -1,0 +1,87 @@
+/** Code puts the two buttons at x -100 and 100 when both show, so they stand about the middle. */
+import {
+  box,
+  button,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  label,
+  mask,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+  shareBlock,
+} from '../../kit';
+
+const [width, height, half] = [520, 640, 260];
+
+const choice = group({ x: half, y: 532 }, [
+  box({ name: 'spriteOkParent', width: 190, height: 84, ...middle }, [
+    button('收 下', { name: 'buttonOk', textName: 'labelOk', size: 'large', width: 190, x: 95, y: 42 }),
+  ]),
+  hidden(
+    holding(
+      button('再 领', {
+        ...{ name: 'buttonAdv', textName: 'textButtonAdvText', tone: 'gold', size: 'large', width: 190 },
+        ...{ sign: 'video', signName: 'spriteButtonAdvAdFlag' },
+      }),
+      [
+        panel('pill', { width: 130, height: 40, x: 30, y: -28 }, [
+          image(icon('coin'), { x: 6, y: 3, width: 34, height: 34 }),
+          label('', 'count', 84, { name: 'moreCount', x: 40, y: 4, height: 32 }),
+        ]),
+      ],
+    ),
+  ),
+]);
+
+/** Whether OK plays an ad. */
+const tick = hidden(
+  box({ name: 'spriteRewardLayout', width: 230, height: 64, x: half - 115, y: 578 }, [
+    pressable(
+      box({ name: 'buttonRewardBox', width: 230, height: 64, x: 115, y: 32, ...middle }, [
+        panel('input', { width: 44, height: 44, y: 10 }),
+        image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
+      ]),
+    ),
+    label('需要视频奖励', 'onNight', 176, { name: 'labelRewardHint', x: 54, y: 12, height: 40, fontSize: 20 }),
+  ]),
+);
+
+const star = image('res/ui/kit/star_on.png', { width: 36, height: 36 });
+
+export default root([
+  mask(),
+  box({ name: 'bg', width, height: 400, ...middle, centerX: 0, centerY: -158 }, [
+    rays({ x: half, y: 196 }),
+    image('res/ui/kit/doily.png', { x: half, y: 196, width: 300, height: 300, ...middle }),
+    ribbon('恭喜获得', { width: 380, centerX: 0, top: -36 }),
+    image(icon('gift'), { name: 'itemIcon', x: half, y: 196, width: 168, height: 168, ...middle }),
+    image('res/ui/tag/1.png', { name: 'tag1', x: 64, y: 84, width: 48, height: 48, visible: false }),
+    image('res/ui/tag/2.png', { name: 'tag2', x: 46, y: 138, width: 48, height: 48, visible: false }),
+    label('', 'onNight', 460, { name: 'itemName', fontSize: 34, x: 30, y: 352, height: 46 }),
+    middleRow({ gap: 2, name: 'stars', x: half, y: 402, visible: false }, [star, star, star, star, star]),
+    label('', 'onNight', 420, { name: 'itemCount', fontSize: 30, x: 50, y: 400, height: 40 }),
+    label('', 'onNight', 480, { name: 'labelDesc', x: 20, y: 440, fontSize: 20, height: 32, wordWrap: true }),
+    choice,
+    hidden(
+      pressable(
+        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 622, ...middle }, [
+          label('不用了', 'onNight', 200, { height: 64 }),
+        ]),
+      ),
+    ),
+    tick,
+    hidden(box({ name: 'buttonFullScreenShare', width, height })),
+    shareBlock({ x: half, y: 546 }, 'onNight'),
+    hidden(roundButton('close', { name: 'buttonClose', x: 474, y: 60 })),
+    group({ name: 'spriteBanner', x: half, y: 690 }),
+  ]),
+]);

@@ -1,0 +1,193 @@
+/**
+ * What slides in rests at the x of its target: left and right buttons at 0 of their line, the setting box at 20. The place
+ * of "buttonHotPlay" bobs, so it holds nothing else.
+ */
+import {
+  box,
+  change,
+  column,
+  feature,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  kit,
+  label,
+  levelBadge,
+  middle,
+  panel,
+  place,
+  pressable,
+  redDot,
+  root,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const dot = (name: string, x: number, y = 0) => image(kit('red_dot'), { name, x, y });
+
+/** A column puts its children beside its middle; here the middle is 0. */
+const centred = (line: ViewNode): ViewNode => ({
+  ...line,
+  children: line.children!.map((child) => change(child, { x: 0 })),
+});
+
+const left = centred(
+  column({ name: 'layoutTopLeft', gap: 4, live: true, x: 50, y: 100 }, [
+    feature('quest', '每日任务', { name: 'buttonDaily', dot: true }),
+    feature('box', '盲盒', { name: 'buttonBox', dot: true }),
+    feature('play', '玩一玩', { name: 'buttonPlay', dot: true }),
+    feature('clothes', '做衣服', { name: 'buttonMakeClothes' }),
+    feature('skating', '时尚滑冰', { name: 'buttonFashionSkating' }),
+    feature('shoe', '小鞋匠', { name: 'buttonShoe' }),
+    feature('dance', '一起跳舞', { name: 'buttonDanceWithMe' }),
+    hidden(feature('rank', '时装秀', { name: 'buttonFashionShow' })),
+  ]),
+);
+
+/** Shows or not as a whole, as the channel and the online parameters say. */
+const optional = (name: string, button: string, picture: string, words: string, more: readonly ViewNode[] = []) =>
+  hidden(
+    box({ name, width: 0, height: 64 }, [holding(feature(picture, words, { name: button, size: 50, y: 32 }), more)]),
+  );
+
+/** Smaller, in a second line. */
+const ofChannel = centred(
+  column({ gap: 4, live: true, x: 146, y: 204 }, [
+    optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 54, -4)]),
+    optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励'),
+    optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励'),
+    optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅'),
+    optional('nodeButtonVideoRank', 'buttonVideoRank', 'rank', '视频榜'),
+    optional('nodeTheater', 'buttonTheater', 'theater', '小剧场'),
+    optional('nodeButtonCompenstateKS', 'buttonCompenstateKS', 'mail', '补偿'),
+    optional('nodeButtonJumpGame', 'buttonJumpGame', 'more', '试玩'),
+    optional('nodeMoreGameBox', 'buttonMoreGameBox', 'gift', '更多'),
+    optional('nodeButtonCvMoreGame', 'buttonCvMoreGame', 'more', '更多好玩'),
+    optional('nodeButtonMoreWonderful', 'buttonMoreWonderful', 'star', '更多精彩'),
+    optional('nodeMoreGame', 'buttonMoreGame', 'more', '更多游戏'),
+    optional('nodeButtonChannelMoreGame', 'buttonChannelMoreGame', 'more', '精选'),
+  ]),
+);
+
+const right = (
+  name: string,
+  button: string,
+  picture: string,
+  words: string,
+  y: number,
+  { hot, ...more }: Parameters<typeof feature>[2] & { hot?: string } = {},
+) => {
+  const flag = hot ? [image(kit('flag_hot'), { name: hot, x: 44, y: -7 })] : [];
+  return box({ name, width: 0, height: 0, y }, [holding(feature(picture, words, { name: button, ...more }), flag)]);
+};
+
+/** They unfold 55 apart, so they are smaller than other buttons. */
+const small = (name: string, picture: string, hasDot = false): ViewNode =>
+  hidden(
+    pressable(
+      box({ name, width: 54, height: 64, ...middle }, [
+        image(icon(picture), { x: 1, y: 6, width: 52, height: 52 }),
+        ...(hasDot ? [redDot(46, 12)] : []),
+      ]),
+    ),
+  );
+const folded = (name: string, button: string, picture: string) =>
+  hidden(box({ name, width: 0, height: 0 }, [small(button, picture)]));
+
+const settings = box({ name: 'settingBox', width: 0, height: 0, x: 20, y: 130 }, [
+  panel('pill', { name: 'imageSettingBg', width: 520, height: 64, x: -34, anchorX: 1, anchorY: 0.5 }),
+  box({ name: 'boxButtonsPa', width: 0, height: 0, x: -40 }, [
+    small('buttonSetting', 'settings'),
+    small('buttonSign', 'sign', true),
+    small('buttonShop', 'shop'),
+    small('buttonShopLvup', 'cat'),
+    folded('nodeSubscribe', 'buttonSubscribe', 'follow'),
+    folded('nodeInvite', 'buttonInvite', 'friends'),
+    folded('nodeButtonFind', 'buttonFind', 'find'),
+    folded('nodeButtonInstall', 'buttonInstall', 'install'),
+    folded('nodeButtonKefu', 'buttonKefu', 'kefu'),
+  ]),
+  pressable(image('res/ui/pnl_main/arrow_left.png', { name: 'buttonSettingBox', x: -14, ...middle }), 1.12),
+  redDot(8, -24),
+]);
+
+const quest = pressable(
+  panel('card_pink', { name: 'buttonMainQuest', width: 190, height: 78, ...middle }, [
+    image(icon('phone'), { name: 'spriteMainQuestIcon', x: 8, y: 8, width: 58, height: 58 }),
+    label('', 'count', 116, { name: 'mainQuestTitle', x: 66, y: 9, height: 30 }),
+    label('', 'count', 116, { name: 'mainQuestTip', x: 66, y: 38, height: 28, fontSize: 20 }),
+    dot('mainQuestRedTip', 170, -10),
+  ]),
+  0,
+);
+
+const hero = pressable(
+  box({ name: 'buttonFree', width: 132, height: 150, x: 288, y: 88, ...middle }, [
+    image(kit('hero')),
+    image(icon('makeup'), { x: 18, y: 8, width: 96, height: 96 }),
+    label('去装扮', 'button', 150, { x: -9, y: 98, height: 44, fontSize: 32 }),
+  ]),
+);
+
+const bottom = box({ name: 'bottomNode', width: 576, height: 176 }, [
+  // On tall screens the canvas goes on below the panel.
+  image(kit('dock'), { centerX: 0, y: 80, height: 160 }),
+  feature('test', '心灵测试', { name: 'buttonRoleTest', x: 58, y: 118, size: 82 }),
+  feature('battle', '卡牌对战', { name: 'buttonCardFighting', x: 164, y: 118, size: 82 }),
+  hero,
+  feature('suit', '收集屋', { name: 'buttonSuit', x: 412, y: 118, size: 82, dot: true }),
+  feature('phone', '委托', { name: 'buttonEntrust', x: 518, y: 118, size: 82, dot: true }),
+]);
+
+/** Beside her face. It is no button: a press would end its coming and going. */
+const bubble = hidden(
+  box({ name: 'nodeBubble', width: 108, height: 99, anchorX: 0.5, anchorY: 1, centerX: 144, top: 176 }, [
+    image(kit('bubble'), { width: 108, height: 99 }),
+    image(icon('play'), { name: 'imagePlayBubble', x: 21, y: 10, width: 66, height: 66 }),
+  ]),
+);
+
+/** While she sleeps. Its middle lies on her gem. */
+const sleep = hidden(
+  box({ name: 'nodeSleep', width: 0, height: 0, centerX: 0, centerY: 24 }, [
+    label('点一点宝石，叫醒她吧！', 'onNight', 480, { x: -240, y: 110, height: 48, fontSize: 32 }),
+  ]),
+);
+
+export default root([
+  image(kit('clear'), { name: 'touchNode', left: 0, right: 0, top: 0, bottom: 0 }),
+  hidden(image(kit('clear'), { name: 'imageTitle', width: 240, height: 64, centerX: 0, top: 88 })),
+  group({ name: 'topLeftNode', left: 0, top: 0 }, [
+    left,
+    group({ x: -14, y: 143 }, [feature('hot', '好玩', { name: 'buttonHotPlay', x: 160 })]),
+    ofChannel,
+    group({ x: 10, y: 824 }, [hidden(sprite(80, 80, { name: 'gameIcon' }))]),
+    hidden(sprite(80, 80, { name: 'cross1', x: 196, y: 680 })),
+    hidden(sprite(80, 80, { name: 'cross2', x: 196, y: 766 })),
+    hidden(box({ name: 'nodeGridAdNode', width: 140, height: 200, x: 196, y: 470 })),
+    place(12, 14, levelBadge()),
+  ]),
+  box({ name: 'topRightNode', width: 0, height: 0, right: 52, top: 0 }, [
+    right('nodeButtonHotActivity', 'buttonHotActivity', 'activity', '热门活动', 226, { iconName: 'spriteHotActivity' }),
+    right('nodeButtonSwitchRole', 'buttonSwitchRole', 'role', '换角色', 320),
+    right('nodeButtonRoleHouse', 'buttonRoleHouse', 'house', '仙子小镇', 414, { hot: 'nodeRoleHouseHot' }),
+    right('nodeButtonClassRoom', 'buttonClassRoom', 'school', '仙子学院', 508, { hot: 'nodeRoleHouseHot3' }),
+    hidden(right('nodeButtonAnniversary', 'buttonAnniversary', 'birthday', '周年庆', 602)),
+    hidden(
+      pressable(
+        box({ name: 'buttonAdvanced', width: 120, height: 64, y: 602, ...middle }, [
+          label('', 'caption', 120, { name: 'labelAdvanced', y: 16 }),
+        ]),
+      ),
+    ),
+    settings,
+  ]),
+  box({ name: 'nodeButtonMainQuest', width: 0, height: 0, right: 96, bottom: 300 }, [quest]),
+  box({ name: 'topNode', width: 312, height: 64, right: 6, top: 14 }),
+  box({ width: 576, height: 176, centerX: 0, bottom: 0 }, [bottom]),
+  bubble,
+  sleep,
+  hidden(sprite(80, 30, { name: 's4399', left: 0, bottom: 176 })),
+]);

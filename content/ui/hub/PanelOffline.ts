@@ -1,0 +1,65 @@
+/** Without an ad on offer code moves the lower line up to y -120. The dialog's height follows what it shows. */
+import {
+  box,
+  button,
+  group,
+  hidden,
+  icon,
+  image,
+  label,
+  mask,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+
+const [width, half] = [480, 240];
+
+/** So many coins, and the button that gives them. */
+const line = (name: string, frame: 'card' | 'card_gold', count: string, y: number, take: ViewNode): ViewNode =>
+  group({ name, y }, [
+    panel(frame, { width: 408, height: 104, x: -204, y: -52 }, [
+      image(icon('coin'), { x: 12, y: 19, width: 62, height: 62 }),
+      label('0', 'name', 116, { name: count, x: 76, y: 28, height: 46, fontSize: 30, align: 'left' }),
+    ]),
+    take,
+  ]);
+
+export default root([
+  mask(),
+  panel('dialog', { name: 'bg', width, height: 572, ...middle, centerX: 0, centerY: 0 }, [
+    ribbon('欢迎回来', { centerX: 0, top: -26 }),
+    image('res/ui/kit/shine.png', { x: half, y: 152, width: 230, height: 216, ...middle }),
+    image(icon('pack_coin_2'), { x: half, y: 148, width: 150, height: 150, ...middle }),
+    label('你不在的时候，我赚了好多金币！', 'body', 420, { x: 30, y: 232, height: 40 }),
+    group({ x: half, y: 460 }, [
+      line(
+        'bigNode',
+        'card_gold',
+        'bigCount',
+        -120,
+        button('三倍', {
+          ...{ name: 'buttonAdv', tone: 'gold', width: 182, x: 100 },
+          ...{ sign: 'video', signName: 'spriteAdFlag' },
+        }),
+      ),
+      line('smallNode', 'card', 'smallCount', 0, button('领 取', { name: 'buttonGet', width: 182, x: 100 })),
+      hidden(
+        box({ name: 'spriteRewardLayout', width: 230, height: 64, x: -115, y: 66 }, [
+          pressable(
+            box({ name: 'buttonRewardBox', width: 230, height: 64, x: 115, y: 32, ...middle }, [
+              panel('input', { width: 44, height: 44, y: 10 }),
+              image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
+            ]),
+          ),
+          label('需要视频奖励', 'note', 176, { name: 'labelRewardHint', x: 54, y: 12, height: 40, fontSize: 20 }),
+        ]),
+      ),
+    ]),
+    roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
+  ]),
+]);

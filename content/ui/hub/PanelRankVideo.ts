@@ -1,0 +1,44 @@
+/** Code makes the list as high as the screen allows. */
+import {
+  box,
+  button,
+  group,
+  hidden,
+  label,
+  list,
+  mask,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  row,
+  tab,
+  tabs,
+} from '../../kit';
+
+const [width, height, half] = [520, 750, 260];
+
+export default root([
+  mask(),
+  group({ name: 'topNode', centerX: 0, top: 92 }, [
+    tabs(
+      row({ gap: 12, x: -162 }, [
+        tab('最热', 156, { name: 'toggle4', isChecked: true }),
+        tab('最新', 156, { name: 'toggle5' }),
+      ]),
+    ),
+    hidden(roundButton('info', { name: 'btnTips', x: 226, y: 32 })),
+  ]),
+  panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
+    list('scroll', 470, height - 30, { x: 25, y: 15, cell: [470, 120] }),
+    label('', 'body', 420, { name: 'labelTips', x: 50, y: half, height: 80, wordWrap: true }),
+    hidden(label('上期头号明星玩家：', 'note', 300, { name: 'spriteTouHao', x: 110, y: -4 })),
+  ]),
+  box({ width: 300, height: 78, centerX: 0, top: 8 }, [ribbon('视频排行', { width: 300 })]),
+  group({ name: 'topLeftNode', left: 44, top: 46 }, [roundButton('back', { name: 'btnClose' })]),
+  group({ centerX: 0, bottom: 54 }, [
+    panel('pill', { x: -250, y: -24, width: 236, height: 48 }),
+    label('', 'count', 220, { name: 'labelMyRank', x: -242, y: -18, height: 36 }),
+    button('去录屏', { name: 'buttonFree', x: 130, width: 210 }),
+  ]),
+]);

@@ -1,0 +1,14 @@
+/** Everything stands on "bg", which fades in and out. */
+import { box, group, holding, image, middle, pressable, root, screen, wreath } from '../../kit';
+
+const [x, y] = [screen.maxWidth / 2, screen.maxHeight / 2];
+
+export default root([
+  holding(image('res/ui/pnl_loading/loadin_bg1.jpg', { name: 'bg', centerX: 0, centerY: 0 }), [
+    image('res/ui/pnl_loading/role0.png', { name: 'roleSprite', x: x - 202, y: y - 370 }),
+    ...wreath(x, y + 330, { circle: 'cc_circle', followTarget: 'cc_followTarget', kouHong: 'cc_kouHong' }),
+    image('res/ui/pnl_loading/art1.png', { name: 'superStar', x, y: y - 420, ...middle }),
+    group({ name: 'animNode', x, y }),
+  ]),
+  pressable(box({ name: 'button', width: 0, height: 0, left: 0, right: 0, top: 0, bottom: 0 }), 0),
+]);

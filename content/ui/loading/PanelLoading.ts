@@ -1,0 +1,17 @@
+import { called, healthAdvice, image, label, logos, pressable, root, screen, waiting } from '../../kit';
+
+const names = { circle: 'cc_circle', followTarget: 'cc_followTarget', kouHong: 'cc_kouHong' };
+const progress = label('0%', 'onNight', 120, {
+  name: 'progressLabel',
+  x: screen.maxWidth / 2 - 60,
+  y: screen.maxHeight / 2 + 240,
+  height: 48,
+  fontSize: 34,
+});
+
+export default root([
+  called('cc_bg', waiting('res/ui/pnl_loading/loadin_bg1.jpg', names, [progress])),
+  logos(),
+  pressable(image('res/ui/pnl_loading/tip_age.png', { name: 'buttonAgeTip', right: 16, bottom: 124 })),
+  healthAdvice(),
+]);

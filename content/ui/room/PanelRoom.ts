@@ -1,0 +1,74 @@
+import {
+  box,
+  button,
+  type Extra,
+  feature,
+  group,
+  hidden,
+  image,
+  kit,
+  list,
+  place,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+  withScript,
+} from '../../kit';
+
+/** Rests at 0, 0 of a holder that is tied to its edge; code slides it in from outside. */
+const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
+
+const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, anchorX: 0.5, anchorY: 0.5 }, [
+  image('res/ui/pnl_room/bar_score1.png', { name: 'barScore', x: 10, y: 34 }),
+  image('res/ui/pnl_room/art_score1.png', { name: 'imageScore', x: 60, y: -8 }),
+  hidden(sprite(44, 44, { name: 'tag1', x: -26, y: 44 })),
+  hidden(sprite(44, 44, { name: 'tag2', x: 252, y: 44 })),
+]);
+
+/** As wide as the widest screen; what can be touched stands in the middle. */
+const [width, height] = [768, 390];
+const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [
+  box({ name: 'bottomNode', width, height }, [
+    image(kit('sheet'), { y: 38 }),
+    box({ name: 'scrollBg', width: 576, height: 240, x: 96, y: 150 }),
+    place(112, -24, button('重置', { name: 'btnReset', tone: 'lilac', width: 148 })),
+    place(466, -24, button('完成', { name: 'btnOk', width: 190 })),
+    image(kit('strip'), { y: 66 }),
+    list('scrollMenu', 576, 76, { cell: [76, 76], vertical: false, x: 96, y: 68 }),
+    list('scrollPart', 556, 236, { cell: [110, 114], columns: 5, x: 106, y: 152 }),
+  ]),
+]);
+
+const brush = box({ name: 'brushAnimNode', width: 140, height: 220, x: 260 }, [
+  hidden(
+    withScript(
+      { ...sprite(96, 96, { name: 'brushIcon', x: -66, y: 60 }), children: [sprite(60, 60, { name: 'brushHead' })] },
+      'UIDrag',
+    ),
+  ),
+]);
+
+export default root([
+  box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom: 324 }),
+  edge('topNode', { centerX: 0, top: 0 }, [score]),
+  edge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnBack', x: 48, y: 52 })]),
+  edge('topRightNode', { right: 0, top: 0 }, [
+    feature('shop', '商店', { name: 'buttonShop', x: -50, y: 56 }),
+    hidden(feature('cat', '升级', { name: 'buttonShopLvup', x: -50, y: 150 })),
+    hidden(feature('more', '更多', { name: 'buttonMoreGameBox', x: -50, y: 150 })),
+  ]),
+  edge('leftNode', { left: 0, centerY: -120 }, [
+    hidden(feature('clock', '怀表', { name: 'buttonColorEggClock', x: 50 })),
+    group({ name: 'nodeGridAdNode' }),
+    group({ name: 'spriteJumpOtherGameDrag' }),
+  ]),
+  edge('rightNode', { right: 0, centerY: -120 }, [
+    hidden(feature('suit', '抽套装', { name: 'buttonSuitLottery', x: -50 })),
+    brush,
+  ]),
+  wardrobe,
+  hidden(
+    box({ name: 'lockToucNode', width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),
+  ),
+]);

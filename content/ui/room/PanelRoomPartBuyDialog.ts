@@ -1,0 +1,25 @@
+import { box, button, dialog, group, holding, image, kit, label, middleRow, slot, sprite } from '../../kit';
+
+const star = image(kit('star_on'), { width: 30, height: 30 });
+
+const part = box({ width: 360, height: 214 }, [
+  slot('spriteIcon', 170, 'card', { x: 95 }),
+  sprite(54, 54, { name: 'tag1', x: 20, y: 58 }),
+  sprite(54, 54, { name: 'tag2', x: 286, y: 58 }),
+  middleRow({ name: 'stars', gap: 2, x: 180, y: 182 }, [star, star, star, star, star]),
+]);
+
+const view = dialog({
+  title: '购买',
+  close: 'buttonClose',
+  body: [part, label('', 'body', 390, { name: 'descLabel', height: 40 })],
+  buttons: [
+    button('取 消', { name: 'buttonNo', tone: 'lilac', width: 180 }),
+    button('购 买', { name: 'buttonYes', tone: 'mint', width: 180 }),
+  ],
+  // The button of the native banner takes the place of the first one.
+  over: [group({ name: 'spriteBannerBtn', x: 136, bottom: 70 })],
+});
+
+/** The money comes down from above. */
+export default holding(view, [group({ name: 'topNode', centerX: -156, top: 12 })]);

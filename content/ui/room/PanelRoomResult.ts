@@ -1,0 +1,13 @@
+import { box, button, group, image, label, middle, panel, root } from '../../kit';
+
+export default root([
+  // Her feet stand on the stage on every screen.
+  image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 }),
+  panel('card_pink', { name: 'boxTip', width: 440, height: 92, ...middle, centerX: 0, top: 70 }, [
+    label('', 'name', 400, { name: 'labelTip', x: 20, y: 22, height: 44 }),
+  ]),
+  group({ centerX: 0, bottom: 90 }, [
+    button('返回', { name: 'buttonBack', size: 'large', width: 220 }),
+    box({ name: 'spriteBannerBtn', width: 200, height: 84, ...middle, x: 123 }),
+  ]),
+]);

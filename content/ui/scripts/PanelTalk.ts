@@ -1,0 +1,17 @@
+/** The client's chat on the phone, whose case grows with the screen. */
+import { box, button, group, image, list, panel, pin, ribbon, root, roundButton } from '../../kit';
+
+const [width, height] = [540, 770];
+
+export default root([
+  image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
+  box({ width, height, centerX: 0, top: 100 }, [
+    panel('phone', { name: 'imageTalkBg', width, height }, [
+      ribbon('', { textName: 'title', width: 320, centerX: 0, top: -20 }),
+      box({ name: 'spriteTalkBg', width: 488, height: height - 170, x: 26, y: 72 }),
+      list('dialogScroll', 484, height - 170, { cell: [484, 122], x: 28, y: 72 }),
+    ]),
+  ]),
+  pin({ centerX: 0, bottom: 46 }, button('开始化妆', { name: 'buttonStart', size: 'large', width: 280 })),
+  group({ name: 'topLeftNode', left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+]);

@@ -1,0 +1,3 @@
+import { mask, root } from '../../kit';
+
+export default root([mask('dusk')]);

@@ -1,0 +1,20 @@
+/** A strip at the lower edge of the screen. */
+import { box, buttonFace, group, image, label, middle, panel, pressable, roundButton, screen } from '../../kit';
+
+const height = 112;
+const { width } = screen;
+
+export default box({ width, height, touchThrough: true }, [
+  pressable(
+    box({ name: 'buttonBg', width, height, ...middle, x: width / 2, y: height / 2 }, [
+      panel('row', { width, height }),
+      image('', { name: 'icon', x: 14, y: 14, width: 84, height: 84 }),
+      label('', 'name', 240, { name: 'title', x: 110, y: 12, align: 'left', fontSize: 22 }),
+      label('', 'note', 240, { name: 'desc', x: 110, y: 44, align: 'left' }),
+      label('', 'note', 240, { name: 'labelAdSource', x: 110, y: 74, align: 'left', fontSize: 15 }),
+      group({ x: width - 140, y: height / 2 }, [buttonFace('查看广告', { tone: 'gold', size: 'small', width: 140 })]),
+    ]),
+    0,
+  ),
+  roundButton('close', { name: 'buttonClose', x: width - 32, y: 20 }),
+]);
