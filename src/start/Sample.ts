@@ -2,15 +2,20 @@
  * What a panel shows when it is opened without the game round it: for its picture, for the test that opens all panels,
  * and for wild taps. Each file in `samples` holds those of one feature as its default export.
  */
-import type { ContextOf, PanelName } from '../contracts/panels';
+import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
 import type { Playtest } from './playtest';
 
+/** The name of a panel's class, also of one that the game opens by its class only. */
+export type AnyPanel = keyof PanelContexts;
+
 /** A panel that needs none of this needs no sample. */
-export interface Sample<Name extends PanelName = PanelName> {
+export interface Sample<Name extends AnyPanel = AnyPanel> {
+  /** The class only serves other panels as their base, though its name does not say so. Nobody opens it. */
+  readonly isBase?: true;
   /** Gives the player what the panel takes for granted, such as items or a running level. */
   readonly prepare?: Done;
-  readonly context?: ContextOf<Name>;
+  readonly context?: PanelContexts[Name];
   /** Opens a panel that has a way of its own, in place of `context`. */
   readonly open?: Done;
   /** Tells when a panel that plays something first shows all that it has. */
@@ -19,7 +24,7 @@ export interface Sample<Name extends PanelName = PanelName> {
   readonly uncover?: (playtest: Playtest) => void;
 }
 
-export type Samples = { readonly [Name in PanelName]?: Sample<Name> };
+export type Samples = { readonly [Name in AnyPanel]?: Sample<Name> };
 
 /** A callback that a context asks for, and that nobody waits for. */
 export const nothing: Done = () => {};

@@ -6,7 +6,8 @@ import { AdvFlagStyle } from './scene/AdvFlagStyle';
 import { Start } from './scene/Start';
 import { UIRoot } from './scene/UIRoot';
 
-const modules = import.meta.glob<Record<string, unknown>>(
+/** What each file of the game exports, by its path. */
+export const modules = import.meta.glob<Record<string, unknown>>(
   [
     '../{core,data,ui,render,sdk,services,avatar,hub,room,scripts,features,debug}/**/*.ts',
     '!**/*.test.ts',

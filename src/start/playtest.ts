@@ -1,11 +1,12 @@
-/** Eyes and hands for tests in the browser. The shipped page has none of this. */
+/** Eyes and hands for tests, in the browser and in Node. The shipped page has none of this. */
 
-import type { PanelName } from '../contracts/panels';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { type Registry, registry } from '../core/registry';
-import { loader, type Sprite, stage, Text, timer, Vector2 } from '../platform';
-import type { Sample, Samples } from './Sample';
+import { type ClassOf, loader, type Sprite, stage, Text, timer, Vector2 } from '../platform';
+import { PanelBase } from '../ui/base/PanelBase';
+import { modules } from './classes';
+import type { AnyPanel, Sample, Samples } from './Sample';
 import { watchErrors } from './watchErrors';
 
 /** So long the last picture may need to settle. */
@@ -15,10 +16,27 @@ const STILL_FRAMES = 2;
 
 const sampleFiles = import.meta.glob<Samples>('./samples/*.ts', { eager: true, import: 'default' });
 
-function sampleOf(panel: PanelName): Sample {
+function sampleOf(panel: AnyPanel): Sample {
   const samples = Object.values(sampleFiles).flatMap((file): Sample | [] => file[panel] ?? []);
   if (samples.length > 1) throw new Error(`${panel} has a sample in two files`);
   return samples[0] ?? {};
+}
+
+const isPanelClass = (value: unknown): value is ClassOf<PanelBase> =>
+  typeof value === 'function' && value.prototype instanceof PanelBase;
+
+/** The names of panels begin with "Panel" or "Debug". Classes that only serve as a base have "Base" in theirs. */
+const isPanelName = (name: string): name is AnyPanel => /^(Panel|Debug)/.test(name) && !/Base(3D)?$/.test(name);
+
+/** Finds every panel that is written. */
+function findPanelClasses(): Map<AnyPanel, ClassOf<PanelBase>> {
+  const classes = new Map<AnyPanel, ClassOf<PanelBase>>();
+  for (const [path, exports] of Object.entries(modules)) {
+    const name = path.replace(/^.*\/|\.ts$/g, '');
+    const type = exports[name];
+    if (isPanelClass(type) && isPanelName(name) && !sampleOf(name).isBase) classes.set(name, type);
+  }
+  return classes;
 }
 
 /** The topmost visible node of that name anywhere below, those nearer to the root first. */
@@ -33,6 +51,7 @@ function findBelow(root: Sprite, name: string): Sprite | null {
 }
 
 export class Playtest {
+  private readonly panelClasses = findPanelClasses();
   private lastLoad = 0;
   private lastPlace = '';
   private standsSince = 0;
@@ -55,8 +74,7 @@ export class Playtest {
    */
   find(path: string): Sprite | null {
     const [first = '', ...names] = path.split('/');
-    const panel = mgrPanel.findViewByName(first as PanelName);
-    let node = panel?.resNode ?? findBelow(stage, first);
+    let node = this.findPanel(first as AnyPanel)?.resNode ?? findBelow(stage, first);
     for (const name of names) node = node && findBelow(node, name);
     return node;
   }
@@ -90,26 +108,45 @@ export class Playtest {
     return node instanceof Text ? node.text : '';
   }
 
+  /** The names of all panels that are written. */
+  get writtenPanels(): AnyPanel[] {
+    return [...this.panelClasses.keys()];
+  }
+  /** The names of the open panels of all layers, in no order. */
+  get openPanels(): AnyPanel[] {
+    return this.writtenPanels.filter((panel) => this.isOpen(panel));
+  }
+  /** The open panels by their root nodes. */
+  get panelRoots(): Map<Sprite | null | undefined, AnyPanel> {
+    return new Map(this.openPanels.map((panel) => [this.findPanel(panel)?.resNode, panel]));
+  }
+  private findPanel(panel: AnyPanel): PanelBase | null {
+    const type = this.panelClasses.get(panel);
+    return type ? mgrPanel.findPanel(type) : null;
+  }
+
   /** Opens a panel with its sample. */
-  open(panel: PanelName): void {
+  open(panel: AnyPanel): void {
+    const type = this.panelClasses.get(panel);
+    if (!type) throw new Error(`${panel} is not written`);
     const { prepare, context, open } = sampleOf(panel);
     prepare?.();
     if (open) open();
-    else mgrPanel.openPanel(panel, context);
+    else mgrPanel.openPanel(type, context);
   }
-  isOpen(panel: PanelName): boolean {
-    return mgrPanel.findViewByName(panel) !== null;
+  isOpen(panel: AnyPanel): boolean {
+    return this.findPanel(panel) !== null;
   }
   /** Whether a panel that was opened with its sample shows all that it has. */
-  isComplete(panel: PanelName): boolean {
+  isComplete(panel: AnyPanel): boolean {
     return sampleOf(panel).isComplete?.(this) ?? true;
   }
   /** Clears away what covers a complete panel. */
-  uncover(panel: PanelName): void {
+  uncover(panel: AnyPanel): void {
     sampleOf(panel).uncover?.(this);
   }
-  close(panel: PanelName): void {
-    mgrPanel.findViewByName(panel)?.close(true);
+  close(panel: AnyPanel): void {
+    this.findPanel(panel)?.close(true);
   }
   /** As if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {

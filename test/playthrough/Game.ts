@@ -2,8 +2,9 @@
 import { format } from 'node:util';
 import { afterEach, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
-import type { Label, Sprite } from '../../src/platform';
+import type { Label, Sprite, XY } from '../../src/platform';
 import type { Delivery } from '../../src/platform/testing';
+import type { AnyPanel } from '../../src/start/Sample';
 import { ErrorLog } from '../../tools/ErrorLog';
 
 type Saved = Record<string, string>;
@@ -11,6 +12,27 @@ type Saved = Record<string, string>;
 interface StartOptions {
   /** Makes files late or lets them fail, from the first one on. */
   readonly line?: (url: string) => Delivery;
+}
+
+export interface Target {
+  readonly node: Sprite;
+  readonly place: XY;
+  /** The names of its panel and of the nodes on the way to it. */
+  readonly path: string;
+}
+
+const SWIPE_FRAMES = 10;
+/** Where a finger tries to reach a node, as shares of its width and height. Something may cover its middle. */
+const SPOTS = [
+  [0.5, 0.5],
+  [0.15, 0.15],
+  [0.85, 0.15],
+  [0.15, 0.85],
+  [0.85, 0.85],
+] as const;
+
+function isInside(node: Sprite | null, outer: Sprite): boolean {
+  return node !== null && (node === outer || isInside(node.parent, outer));
 }
 
 /** All games of one test write into the same log. */
@@ -27,7 +49,7 @@ export class Game {
     private readonly platform: typeof import('../../src/platform'),
     private readonly testing: typeof import('../../src/platform/testing'),
     readonly registry: typeof import('../../src/core/registry')['registry'],
-    private readonly playtest: import('../../src/start/playtest').Playtest,
+    readonly playtest: import('../../src/start/playtest').Playtest,
   ) {}
 
   /** With `earlier` the same player comes back, so many seconds later. */
@@ -69,6 +91,12 @@ export class Game {
     this.run(4);
   }
 
+  /** Opens a panel with its sample, and waits until it is there. */
+  openSample(panel: AnyPanel) {
+    this.playtest.open(panel);
+    this.until(() => this.playtest.isOpen(panel), 30);
+  }
+
   /** Lets the game run until something is so, at most for so many seconds. */
   until(isSo: () => boolean, seconds = 10) {
     for (let passed = 0; !isSo(); passed += 1 / 60) {
@@ -96,10 +124,11 @@ export class Game {
   }
   /** Where a finger would press a node; null when that is outside the screen. */
   placeOf(node: Sprite) {
-    const { stage } = this.platform;
     const place = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
-    const isOnScreen = place.x > 0 && place.y > 0 && place.x < stage.width && place.y < stage.height;
-    return isOnScreen ? place : null;
+    return this.isOnScreen(place) ? place : null;
+  }
+  private isOnScreen({ x, y }: XY) {
+    return x > 0 && y > 0 && x < this.stage.width && y < this.stage.height;
   }
   /** In the middle of a node, which is given or found. */
   tap(target: string | Sprite) {
@@ -111,6 +140,30 @@ export class Game {
   tapAt(x: number, y: number) {
     this.testing.tap(x, y);
     errors.check();
+  }
+  /** Moves a finger over the screen in a straight line, for a sixth of a second. */
+  swipe(from: XY, to: XY) {
+    const { pointer } = this.testing;
+    pointer('down', from.x, from.y);
+    for (let frame = 1; frame <= SWIPE_FRAMES; frame += 1) {
+      this.run(0);
+      const share = frame / SWIPE_FRAMES;
+      pointer('move', from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share);
+    }
+    pointer('up', to.x, to.y);
+    this.run(0);
+  }
+  /** All that listens to the pointer and that a finger can reach now, each with a place where it does. */
+  get targets(): Target[] {
+    const { stage } = this.platform;
+    const roots = this.playtest.panelRoots;
+    const pathOf = (node: Sprite | null): string =>
+      node ? (roots.get(node) ?? `${pathOf(node.parent)}/${node.name}`) : '';
+    return this.testing.listeningNodes().flatMap((node) => {
+      const places = SPOTS.map(([x, y]) => node.localToGlobal({ x: node.width * x, y: node.height * y }));
+      const place = places.find(({ x, y }) => this.isOnScreen({ x, y }) && isInside(stage.nodeAt(x, y), node));
+      return place ? [{ node, place, path: pathOf(node) }] : [];
+    });
   }
   press(keyCode: number, held: { ctrlKey?: boolean; shiftKey?: boolean } = {}) {
     this.platform.stage.event('keydown', { keyCode, ctrlKey: false, shiftKey: false, altKey: false, ...held });

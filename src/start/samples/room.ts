@@ -16,15 +16,18 @@ function serveClient() {
   settle({ ...mgrPart.partsWear }, mgrLevel.curLevelDb, true);
 }
 
+const takePhoto = () => PanelOverNormal.openPanel(nothing, {});
+
 export default {
   PanelFriends: {
     prepare: serveClient,
-    open: () => PanelOverNormal.openPanel(nothing, {}),
+    open: takePhoto,
     isComplete: (playtest) => playtest.isOpen('PanelItemGet'),
     uncover: (playtest) => playtest.close('PanelItemGet'),
   },
   PanelHighScoreArtifact: { context: { roomType: CLIENT_ROOM } },
   PanelOver: { context: { roomType: CLIENT_ROOM } },
+  PanelOverNormal: { prepare: serveClient, open: takePhoto },
   PanelOverRemedy: { context: { roomType: CLIENT_ROOM, fOnClick: nothing } },
   PanelPhoto: { prepare: serveClient, isComplete: (playtest) => playtest.canTap('PanelPhoto/cc_buttonOk') },
   PanelRoom: {

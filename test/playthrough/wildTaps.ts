@@ -1,0 +1,154 @@
+/** Small children press everything, twice, and do not wait. Whatever they do, nothing breaks, and there is a way home. */
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { XY } from '../../src/platform';
+import type { AnyPanel } from '../../src/start/Sample';
+import { Game, type Target } from './Game';
+
+interface WildOptions {
+  /** The number of taps and swipes in each test. */
+  readonly moves?: number;
+  /** Runs in the hub before the first tap: it may give the player things, or allow errors. */
+  readonly prepare?: (game: Game) => void;
+}
+
+/** Seconds after a move. */
+const PAUSES = [0, 0.05, 0.5, 3];
+/** The longest that a late file takes, in seconds. */
+const LATEST = 1.5;
+/** In this debug mode half of all ads fail. */
+const FAILING_ADS = 2;
+
+// The shares of all moves that go to any place, that are swipes, and that are double taps.
+const AIMLESS = 0.2;
+const SWIPES = 0.15;
+const DOUBLE_TAPS = 0.25;
+
+/** A player who has not found home after so many taps is in a dead end. */
+const TAPS_TO_HOME = 120;
+/** On the way home, nodes with such names are tried first and more often. All others get their turn too. */
+const LIKELY_EXIT = /close|back|exit|home|cancel|no$/i;
+const EXIT_PREFERENCE = 4;
+
+/** `WILD_SEEDS=20 npx vitest run FILE` searches longer. */
+const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => index + 1);
+
+/**
+ * Declares the tests of wild taps that start from a panel with its sample: one with files that come at once, and one
+ * with late files. A child who gets back to the hub finds the panel open again.
+ */
+export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions = {}): void {
+  const cases = SEEDS.flatMap((seed) => [
+    { files: 'prompt', seed: 2 * seed - 1 },
+    { files: 'late', seed: 2 * seed },
+  ]);
+  test.each(cases)(`wild taps from ${panel}, with $files files, seed $seed`, { timeout: 180_000 }, async (each) => {
+    const random = seededRandom(each.seed);
+    const dice = vi.spyOn(Math, 'random').mockImplementation(random);
+    onTestFinished(() => dice.mockRestore());
+
+    const game = await Game.startToTitle();
+    game.registry.SDKBridge.sendToSdk('/c/setVuzirururDebugMode', { debugMode: FAILING_ADS });
+    game.enterHub();
+    prepare?.(game);
+    if (each.files === 'late') game.setLine(() => ({ delay: random() * LATEST }));
+
+    const child = new Child(game, random);
+    try {
+      for (let move = 0; move < moves; move += 1) {
+        if (panel !== 'PanelMain' && child.hasSettledAtHome()) game.openSample(panel);
+        child.playWildly();
+      }
+      child.goHome();
+    } catch (error) {
+      console.error(`The last moves were:\n${child.moves.slice(-12).join('\n')}`);
+      throw error;
+    }
+    expect(child.hasAimed, 'nothing on the screen ever listened').toBe(true);
+  });
+}
+
+/** Gives the same numbers in every run. */
+function seededRandom(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state * 1664525 + 1013904223) % 2 ** 32;
+    return state / 2 ** 32;
+  };
+}
+
+class Child {
+  /** What she has done, for the reader of a failed test. */
+  readonly moves: string[] = [];
+  hasAimed = false;
+
+  constructor(
+    private readonly game: Game,
+    private readonly random: () => number,
+  ) {}
+
+  private pick<Item>(items: readonly Item[]): Item | undefined {
+    return items[Math.floor(this.random() * items.length)];
+  }
+  private anyPlace(): XY {
+    const { width, height } = this.game.stage;
+    return { x: this.random() * width, y: this.random() * height };
+  }
+  private note(action: string, target: Target | undefined) {
+    this.moves.push(`${action} on ${target?.path ?? 'any place'}; open are ${this.game.panels}`);
+  }
+
+  playWildly() {
+    const { game, random } = this;
+    const target = random() < AIMLESS ? undefined : this.pick(game.targets);
+    const place = target?.place ?? this.anyPlace();
+    if (target) this.hasAimed = true;
+
+    const kind = random();
+    if (kind < SWIPES) {
+      this.note('swipe', target);
+      game.swipe(place, this.anyPlace());
+    } else if (kind < SWIPES + DOUBLE_TAPS) {
+      this.note('double tap', target);
+      game.tapAt(place.x, place.y);
+      game.tapAt(place.x, place.y);
+    } else {
+      this.note('tap', target);
+      game.tapAt(place.x, place.y);
+    }
+    game.run(this.pick(PAUSES) ?? 0);
+  }
+
+  /** The hub is the only panel, and nothing keeps her fingers from it. */
+  private get isAtHome() {
+    const { game } = this;
+    if (game.panels.join() !== 'PanelMain') return false;
+    return game.targets.some(({ path }) => path.startsWith('PanelMain/'));
+  }
+  /** She is at home, and no panel that is on its way takes her off again. */
+  hasSettledAtHome(): boolean {
+    if (!this.isAtHome) return false;
+    this.game.run(LATEST);
+    return this.isAtHome;
+  }
+
+  /** Calmly tries what she has tried least, until she is in the hub. */
+  goHome() {
+    const { game } = this;
+    // The entries of a list have one path, and so count as one thing to try.
+    const tries = new Map<string, number>();
+    const reluctance = (target: Target) => {
+      const turn = (tries.get(target.path) ?? 0) + 1;
+      return LIKELY_EXIT.test(target.node.name) ? turn / EXIT_PREFERENCE : turn;
+    };
+    for (let tap = 0; tap < TAPS_TO_HOME; tap += 1) {
+      game.run(3);
+      if (this.hasSettledAtHome()) return;
+      const [target] = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
+      if (target) tries.set(target.path, (tries.get(target.path) ?? 0) + 1);
+      const { x, y } = target?.place ?? this.anyPlace();
+      this.note('tap for home', target);
+      game.tapAt(x, y);
+    }
+    throw new Error(`There is no way home; open are ${game.playtest.openPanels}`);
+  }
+}
