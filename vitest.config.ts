@@ -1,7 +1,19 @@
 import { fileURLToPath } from 'node:url';
-import { defineConfig } from 'vitest/config';
+import { defineConfig, type Plugin } from 'vitest/config';
+
+/**
+ * Keeps modules that gather a folder out of the cache: what they become changes when a file is added. Vitest knows
+ * this only of a call without a type argument.
+ */
+const gatherAnew: Plugin = {
+  name: 'gather-anew',
+  configureVitest({ experimental_defineCacheKeyGenerator }) {
+    experimental_defineCacheKeyGenerator(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : ''));
+  },
+};
 
 export default defineConfig({
+  plugins: [gatherAnew],
   resolve: {
     // The same library in one file: it loads four times as fast as its thousand small ones.
     alias: { 'pixi.js': fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.min.mjs', import.meta.url)) },
@@ -9,6 +21,8 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'content/**/*.test.ts', 'tools/**/*.test.ts', 'test/**/*.test.ts'],
     environment: 'node',
+    // Translated modules are kept between runs, which halves the first start of the game.
+    experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest' },
     // The canvas of Node would look through the machine's fonts while it loads; so it waits until a text is measured.
     env: { DISABLE_SYSTEM_FONTS_LOAD: '1' },
   },

@@ -1,10 +1,23 @@
 /** Finds a browser for tests and pictures, or installs one, and opens it. */
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
+import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+/** Where the installers of macOS and Windows put the browser; they do not add it to the PATH. */
+function usualPlaces(): string[] {
+  const { PROGRAMFILES, LOCALAPPDATA, 'PROGRAMFILES(X86)': PROGRAMFILES_X86 } = process.env;
+  const onMac = ['/Applications', join(homedir(), 'Applications')].flatMap((folder) =>
+    ['Google Chrome', 'Chromium'].map((name) => join(folder, `${name}.app`, 'Contents/MacOS', name)),
+  );
+  const onWindows = [PROGRAMFILES, PROGRAMFILES_X86, LOCALAPPDATA].flatMap((folder) =>
+    folder ? ['Google/Chrome', 'Chromium'].map((name) => join(folder, name, 'Application/chrome.exe')) : [],
+  );
+  return [...onMac, ...onWindows];
+}
 
 /** WebGL works without a graphics card, and the browser calls nobody. */
 const ARGUMENTS = [
@@ -30,7 +43,8 @@ const isProgram = (path: string) => {
 function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(isProgram);
+  const onPath = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  return [...onPath, ...usualPlaces()].find(isProgram);
 }
 
 /** Works where the system has apt-get and we may use it. */
@@ -50,7 +64,9 @@ export function needChromium(): string {
   installChromium();
   const installed = findChromium();
   if (installed) return installed;
-  console.error('No Chromium found: install it, or name its full path in the environment variable CHROMIUM.');
+  console.error(
+    'No Chromium or Chrome found: install one, or name its full path in the environment variable CHROMIUM.',
+  );
   process.exit(1);
 }
 

@@ -1,6 +1,6 @@
 /** Makes the finished page with its content. */
 import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join, relative, sep } from 'node:path';
 import { build } from 'vite';
 import { md5 } from '../src/platform/codecs';
 
@@ -14,7 +14,7 @@ export async function buildPage(folder: string, mode = 'production'): Promise<nu
     const path = join(entry.parentPath, entry.name);
     const version = md5(readFileSync(path)).slice(0, 8);
     renameSync(path, path.replace(/(\.\w+)?$/, `-${version}$1`));
-    versions[relative(folder, path)] = version;
+    versions[relative(folder, path).replaceAll(sep, '/')] = version;
   }
   writeFileSync(join(folder, 'version.json'), JSON.stringify(versions));
   return Object.keys(versions).length;

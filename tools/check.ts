@@ -1,4 +1,4 @@
-/** `npm run check`: types, lint, imports, content; and which classes are still stand-ins. */
+/** `npm run check`: types, lint, imports, content, and which classes are still stand-ins. Name steps to run only those. */
 import { existsSync, readFileSync } from 'node:fs';
 import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
@@ -27,10 +27,17 @@ const steps: Readonly<Record<string, () => boolean>> = {
   content: () => !existsSync('content/check.ts') || tryScript('content/check.ts'),
 };
 
-const failed = Object.keys(steps).filter((name) => {
+const wanted = process.argv.slice(2);
+const unknown = wanted.filter((name) => !(name in steps));
+if (unknown.length > 0) {
+  console.error(`There is no step "${unknown.join('", "')}". The steps are: ${Object.keys(steps).join(', ')}.`);
+  process.exit(1);
+}
+
+const failed = (wanted.length > 0 ? wanted : Object.keys(steps)).filter((name) => {
   const passed = steps[name]?.();
   console.log(`${passed ? 'ok    ' : 'FAILED'} ${name}`);
   return !passed;
 });
-listStandIns();
+if (wanted.length === 0) listStandIns();
 process.exit(failed.length > 0 ? 1 : 0);

@@ -1,7 +1,7 @@
 /** Writes the files that one builder makes below public/, and keeps what took long to make until its source changes. */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, posix } from 'node:path';
 
 export type Bytes = Uint8Array<ArrayBufferLike>;
 
@@ -63,9 +63,11 @@ export function hashOf(...paths: string[]): string {
   return hash.digest('hex');
 }
 
-/** All files at or below a path. */
+/** All files at or below a path, with forward slashes on every system. Hidden files, such as .DS_Store, are left out. */
 export function filesBelow(path: string): string[] {
   const found = statSync(path, { throwIfNoEntry: false });
   if (!found) return [];
-  return found.isDirectory() ? readdirSync(path).flatMap((name) => filesBelow(join(path, name))) : [path];
+  if (!found.isDirectory()) return [path];
+  const names = readdirSync(path).filter((name) => !name.startsWith('.'));
+  return names.flatMap((name) => filesBelow(posix.join(path, name)));
 }

@@ -1,5 +1,5 @@
 /** Content sources are modules: dropping one into its folder adds it to the game. */
-import { resolve, sep } from 'node:path';
+import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { filesBelow } from './output';
 
@@ -11,7 +11,7 @@ export async function sourcesIn<Source>(folder: string): Promise<Record<string, 
   const files = filesBelow(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
   const sources: Record<string, Source> = {};
   for (const file of files.sort()) {
-    const name = file.slice(folder.length + 1, -'.ts'.length).replaceAll(sep, '/');
+    const name = file.slice(folder.length + 1, -'.ts'.length);
     try {
       const module = (await import(pathToFileURL(resolve(file)).href)) as { default?: Source };
       if (module.default !== undefined) sources[name] = module.default;

@@ -1,0 +1,15 @@
+import { createServer } from 'node:net';
+
+/** Tells in one line why no server can listen on a port. Null when one can. */
+export function whyNotListen(port: number, host = 'localhost'): Promise<string | null> {
+  if (!Number.isInteger(port) || port < 0 || port > 65_535) return Promise.resolve('A port is a number up to 65535.');
+  return new Promise((answer) => {
+    const server = createServer();
+    server.once('error', ({ code, message }: NodeJS.ErrnoException) => {
+      answer(
+        code === 'EADDRINUSE' ? `Port ${port} is taken. Choose another: npm start -- --port ${port + 1}` : message,
+      );
+    });
+    server.listen(port, host, () => server.close(() => answer(null)));
+  });
+}
