@@ -26,12 +26,16 @@ const FOLDERS = [
 const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w$*\s{},]+?\s+from\s+)?'([^']+)'|\bimport\('([^']+)'\)/gm;
 const CLOCK = /\bDate\.now\(\)|\bnew Date\(\)/g;
 
+/** Its words keep unknown fields and fall back on start values, which the library's own do not. */
+const SHAPES = 'src/core/save/shape.ts';
+
 const folderOf = (path: string) => path.split('/')[1] ?? '';
 /** A feature is a house of its own. */
 const homeOf = (path: string) =>
   folderOf(path) === 'features' ? path.split('/').slice(0, 3).join('/') : folderOf(path);
 
 function judge(path: string, target: string): string | null {
+  if (target === 'valibot') return path === SHAPES ? null : `is used through ${SHAPES}`;
   if (!target.startsWith('.'))
     return folderOf(path) === 'platform' || target.startsWith('node:') ? null : 'is a package';
   const file = posix.join(posix.dirname(path), target);

@@ -7,3 +7,6 @@ export const MAX_OFFLINE_TIME = 9000;
 export const REP_STR = '**';
 /** Signs that cannot hide a forbidden word: they are taken out before a text is looked at. */
 export const REP_NO_SYMBOL = '!@#$%^&*()~<>,./?;:\'"[]{}\\-=_+`|\n\r\t\b ';
+
+/** Whether the character under contract sleeps. */
+export const ROLE_STATE = { asleep: 0, fallingAsleep: 1, awake: 2, wakingUp: 3 } as const;

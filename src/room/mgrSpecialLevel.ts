@@ -1,16 +1,15 @@
-import type { SaveRecord } from '../contracts/save';
 import { _mgrBase } from '../core/_mgrBase';
 import { registry } from '../core/registry';
 import { FileRecord } from '../core/save/FileRecord';
+import type { SaveKey } from '../core/save/keys';
 import { Mathf } from '../core/tools/Mathf';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
 import type { DressLevelRow } from '../tables/levels';
-
-const NONE = -1;
+import { NO_LEVEL, SAVED } from './saved';
 
 interface Table {
-  readonly key: keyof Pick<SaveRecord, 'special_level_idx' | 'pet_twd_level_idx' | 'candy_box_level_idx'>;
+  readonly key: SaveKey<number>;
   /** Of its rows, which follow each other from there. */
   readonly first: 0 | 1;
   count(): number;
@@ -19,18 +18,22 @@ interface Table {
 
 /** A level drawn from a table when it is first asked for. It stays, also over a restart, until it is over. */
 class DrawnLevel {
-  private index = NONE;
+  private index = NO_LEVEL;
   /** Of the level that was started last. */
   row: DressLevelRow | undefined;
 
   constructor(private readonly table: Table) {}
 
   load() {
-    this.index = FileRecord.getData(this.table.key) ?? NONE;
+    const { key, first, count } = this.table;
+    const index = FileRecord.getData(key);
+    // An update may have shortened the table.
+    const isInTable = Number.isInteger(index) && index >= first && index < first + count();
+    this.index = isInTable ? index : NO_LEVEL;
   }
   get current() {
     const { first, count } = this.table;
-    if (this.index === NONE) this.choose(Mathf.random(first, first + count() - 1));
+    if (this.index === NO_LEVEL) this.choose(Mathf.random(first, first + count() - 1));
     return this.index;
   }
   choose(index: number) {
@@ -41,28 +44,28 @@ class DrawnLevel {
     this.row = this.table.row(index);
   }
   end() {
-    const event = this.index === NONE ? undefined : this.table.row(this.index)?.statistics;
+    const event = this.index === NO_LEVEL ? undefined : this.table.row(this.index)?.statistics;
     if (event) GameStatistics.statisCommonEvent(event);
-    this.choose(NONE);
+    this.choose(NO_LEVEL);
   }
 }
 
 /** Levels beside the clients' own, each kind with its present one. */
 export class mgrSpecialLevel extends _mgrBase {
   private static readonly special = new DrawnLevel({
-    key: 'special_level_idx',
+    key: SAVED.special_level_idx,
     first: 0,
     count: () => db.get_spe_level_db_arr().length,
     row: (index) => db.get_spe_level_db(index),
   });
   private static readonly butterfly = new DrawnLevel({
-    key: 'pet_twd_level_idx',
+    key: SAVED.pet_twd_level_idx,
     first: 1,
     count: () => Object.keys(db.get_pet_twd_level_db_map()).length,
     row: (id) => db.get_pet_twd_level_db(id),
   });
   private static readonly candyBox = new DrawnLevel({
-    key: 'candy_box_level_idx',
+    key: SAVED.candy_box_level_idx,
     first: 1,
     count: () => Object.keys(db.get_candy_box_level_db_map()).length,
     row: (id) => db.get_candy_box_level_db(id),

@@ -3,6 +3,8 @@
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { type Registry, registry } from '../core/registry';
+import { FileRecord } from '../core/save/FileRecord';
+import { SAVED } from '../data/saved';
 import { type ClassOf, loader, type Sprite, stage, Text, timer, Vector2 } from '../platform';
 import { PanelBase } from '../ui/base/PanelBase';
 import { modules } from './classes';
@@ -154,11 +156,11 @@ export class Playtest {
   }
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {
-    const { mgrPart, FileRecord }: Partial<Registry> = registry;
+    const { mgrPart }: Partial<Registry> = registry;
     return {
       /** Bottom to top. */
       panels: mgrPanel.getDialogViewStack().map(({ panelName }) => panelName),
-      items: FileRecord?.getData('items_data') ?? {},
+      items: FileRecord.getData(SAVED.items_data),
       worn: mgrPart?.partsWear ?? {},
     };
   }

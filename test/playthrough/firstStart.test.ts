@@ -1,5 +1,6 @@
 /** From the opened page to the title, also when something is missing. */
 import { expect, test, vi } from 'vitest';
+import { SAVED } from '../../src/data/saved';
 import type { Label } from '../../src/platform';
 import { Game } from './Game';
 
@@ -31,7 +32,7 @@ test('a channel that does not answer keeps nobody from the game', { timeout: 60_
   const { FileRecord, _G } = game.registry;
   const late = JSON.stringify({ __version__: _G.RECORD_VERSION, __age__: 1e6, __files__: {} });
   _G.sendMsg('MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT', { bSuccess: true, storage: late });
-  expect(FileRecord.getData('items_data')).toBeDefined();
+  expect(FileRecord.getData(SAVED.items_data)).not.toEqual({});
 });
 
 test('without its tables the game says so, and goes on at the next try', { timeout: 60_000 }, async () => {

@@ -1,6 +1,7 @@
 /** The doll's room on its real content, from the title on. */
 import { beforeAll, expect, test } from 'vitest';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
+import { SAVED } from '../../src/hub/saved';
 import type { Sprite, stage } from '../../src/platform';
 import { Game } from './Game';
 
@@ -9,7 +10,7 @@ const JUST_TOO_LONG = 1801;
 
 const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
 const doll = (game: Game) => ({
-  state: game.registry.FileRecord.getData('KEY_ROLE_DATA')!.state,
+  state: game.registry.FileRecord.getData(SAVED.KEY_ROLE_DATA)!.state,
   isThere: hubOf(game).room.avatar!.active,
   menus: hubOf(game).bottomNode.visible,
 });
@@ -45,7 +46,7 @@ test('the settings fold out to the left, and take no second tap meanwhile', () =
 
 test('when nobody is left to be visited, she thinks of another game', () => {
   const { FileRecord, mgrAccompany, _G } = first.registry;
-  FileRecord.setData('ACCOMPANY_GAME_ID', '5');
+  FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, '5');
   _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   _G.sendMsg('SHOW_PLAY_BUBBLE');
   // She does not call again meanwhile.

@@ -1,6 +1,7 @@
 /** The main road: she helps a client, dresses up, spends and earns, and comes back, first the same day, then the next. */
 import { expect, test } from 'vitest';
 import type { PartType } from '../../src/contracts/rows';
+import { SAVED } from '../../src/data/saved';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { Game } from './Game';
 import { Room } from './Room';
@@ -14,7 +15,7 @@ const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMai
 
 /** What the player would miss. */
 const belongings = (game: Game) => ({
-  items: { ...game.registry.FileRecord.getData('items_data') },
+  items: { ...game.registry.FileRecord.getData(SAVED.items_data) },
   look: hubOf(game).room.avatar!.getWearParts(),
   client: game.registry.mgrLevel.getLastLevel(),
   quest: [game.textOf('PanelMain/cc_mainQuestTitle'), game.textOf('PanelMain/cc_mainQuestTip')],

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { FileRecord } from '../../core/save/FileRecord';
+import { plantInRecord } from '../../core/save/testing';
 import { listen, wait } from '../../data/testing';
 import { gzip, host, loader, toUtf8 } from '../../platform';
 import { passTime, setFiles } from '../../platform/testing';
@@ -38,7 +38,7 @@ test('what is damaged in the record counts as never saved', () => {
   const tables = { ...wardrobe, item_db: parts({ gown: { gid: 12, costCount: 5 } }) };
   startWardrobe(tables);
   for (const key of ['KEY_PART_WEAR', 'KEY_PART_DEFAULT', 'KEY_SUIT_DATA', 'spe_buy_parts'] as const) {
-    FileRecord.setData(key, 'damaged' as never);
+    plantInRecord({ [key]: 'damaged' });
   }
   startWardrobe(tables, { isNewPlayer: false });
   expect([mgrPart.partsWear, mgrPart.speBuyPartData]).toEqual([usual, [{ itemId: 'gown', sell: 5 }]]);

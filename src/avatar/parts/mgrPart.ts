@@ -18,6 +18,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { Texture, Texture2D } from '../../platform';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { SAVED } from '../saved';
 import { mgrSuit } from '../suits/mgrSuit';
 import { byPrice, drawOffers, type Offer } from './dailySale';
 import { completed, isPart, partsOf, typeOf, usualParts } from './outfits';
@@ -50,7 +51,7 @@ export class mgrPart extends _mgrBase {
   private static paintData: Readonly<Record<string, PaintArea>> = {};
 
   static override onload() {
-    this.setWearPart(FileRecord.getData('KEY_PART_WEAR', this.defaultParts));
+    this.setWearPart({ ...this.defaultParts, ...FileRecord.getData(SAVED.KEY_PART_WEAR) });
     this.loadPaintData();
     this.initSpeBuyPart();
     this.initFreeTryPart();
@@ -81,32 +82,32 @@ export class mgrPart extends _mgrBase {
       const type = typeOf(part);
       if (type !== undefined) this.partsWear[type] = part;
     }
-    FileRecord.setData('KEY_PART_WEAR', this.partsWear);
+    FileRecord.setData(SAVED.KEY_PART_WEAR, this.partsWear);
   }
   /** She becomes another character, who brings her own outfit, and with a power the parts that show it. */
   static setContractParts(parts: PartMap, power?: '1' | '2' | null) {
     this.resetDefaultParts(parts);
     const outfit = this.checkDefaultParts(parts);
-    FileRecord.setData('KEY_PART_SELECT', outfit);
+    FileRecord.setData(SAVED.KEY_PART_SELECT, outfit);
     this.setWearPart(deepCopy(outfit));
     const shown = power ? (db.get_power_test_db(power)?.parts ?? []) : [];
     for (const partId of shown) this.setWearPart(partId);
   }
   /** The outfit of the character under contract. */
   static getSelectParts(): PartMap | null {
-    return FileRecord.getData('KEY_PART_SELECT') ?? null;
+    return FileRecord.getData(SAVED.KEY_PART_SELECT);
   }
 
   /** A copy. */
   static get defaultParts(): PartMap {
-    return deepCopy(FileRecord.getData('KEY_PART_DEFAULT', usualParts()));
+    return { ...usualParts(), ...FileRecord.getData(SAVED.KEY_PART_DEFAULT) };
   }
   /** Takes the new ones from an outfit, which then belongs to the player. Types without a usual part get none. */
   static resetDefaultParts(outfit: PartMap) {
     const types = Object.entries(usualParts()) as unknown as [keyof PartMap, PartId][];
     const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[type] || usual]));
     for (const partId of partsOf(outfit)) if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
-    FileRecord.setData('KEY_PART_DEFAULT', defaults);
+    FileRecord.setData(SAVED.KEY_PART_DEFAULT, defaults);
   }
   /** Completes an outfit. A new one of the same form. */
   static checkDefaultParts<Parts extends Outfit>(parts: Parts): Parts {
@@ -156,35 +157,34 @@ export class mgrPart extends _mgrBase {
       .filter((id) => (db.get_item_db(id)?.costCount ?? 0) > 0 && !models.mItem.isOwned(id));
   }
   static initSpeBuyPart() {
-    const none: Offer[] = [];
-    const kept = models.mSwitch.dailyActive ? none : FileRecord.getData('spe_buy_parts', none);
-    this.speBuyPartData = (kept === none ? drawOffers(this.getBuyParts()) : kept).toSorted(byPrice);
-    if (kept === none) this.saveSpeBuyPart();
+    const kept = models.mSwitch.dailyActive ? undefined : FileRecord.getData(SAVED.spe_buy_parts);
+    this.speBuyPartData = (kept ?? drawOffers(this.getBuyParts())).toSorted(byPrice);
+    if (!kept) this.saveSpeBuyPart();
   }
   static saveSpeBuyPart() {
-    FileRecord.setData('spe_buy_parts', this.speBuyPartData);
+    FileRecord.setData(SAVED.spe_buy_parts, this.speBuyPartData);
   }
 
   static initFreeTryPart() {
-    if (models.mSwitch.dailyActive) FileRecord.setData('free_try_part_adv_count', 0);
+    if (models.mSwitch.dailyActive) FileRecord.setData(SAVED.free_try_part_adv_count, 0);
   }
   static get freeTryPartAdvCount(): number {
-    return FileRecord.getData('free_try_part_adv_count', 0);
+    return FileRecord.getData(SAVED.free_try_part_adv_count);
   }
   static addFreeTryPartAdvCount() {
-    FileRecord.setData('free_try_part_adv_count', this.freeTryPartAdvCount + 1);
+    FileRecord.setData(SAVED.free_try_part_adv_count, this.freeTryPartAdvCount + 1);
   }
   static get isFreeTryPart(): boolean {
     return this.freeTryPartAdvCount >= this.free_try_part_count_limit;
   }
   static get tryPartCount(): number {
-    return FileRecord.getData('try_part_count', 0);
+    return FileRecord.getData(SAVED.try_part_count);
   }
   static addTryPartCount() {
-    FileRecord.setData('try_part_count', this.tryPartCount + 1);
+    FileRecord.setData(SAVED.try_part_count, this.tryPartCount + 1);
   }
   static resetTryPartCount() {
-    FileRecord.setData('try_part_count', 0);
+    FileRecord.setData(SAVED.try_part_count, 0);
   }
   static get isGetPartTry(): boolean {
     return this.tryPartCount >= this.get_part_try_count;

@@ -1,15 +1,16 @@
 import type { PartId, SuitId } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
 import { randomOne } from '../../core/tools/picks';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import type { SuitRow } from '../../tables/parts';
+import { SAVED } from '../saved';
 
 const DIAMONDS = '1000';
 const TRIPLED = 3;
@@ -20,13 +21,13 @@ const COLLECTS_SUIT = 7054;
 /** Suits are sets of parts. Who owns all parts of one gets its reward, once. */
 export class mgrSuit extends _mgrBase {
   /** Whose reward was taken. */
-  private static suitData: SaveRecord['KEY_SUIT_DATA'] = {};
+  private static suitData: Saved<typeof SAVED.KEY_SUIT_DATA> = {};
 
   static override onload() {
-    this.suitData = FileRecord.getData('KEY_SUIT_DATA', {});
+    this.suitData = FileRecord.getData(SAVED.KEY_SUIT_DATA);
   }
   static saveData() {
-    FileRecord.setData('KEY_SUIT_DATA', this.suitData);
+    FileRecord.setData(SAVED.KEY_SUIT_DATA, this.suitData);
   }
 
   /** Those of this edition; of one group, or all. */

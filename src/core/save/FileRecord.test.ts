@@ -1,13 +1,24 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { storage } from '../../platform';
-import { passTime, step } from '../../platform/testing';
+import { host, storage } from '../../platform';
+import { passTime, setPageHidden, step } from '../../platform/testing';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { partly } from '../partly';
 import { registry } from '../registry';
 import { FileRecord } from './FileRecord';
+import { PLAIN_TEXT, saveKeys, sideItem } from './keys';
+import * as shape from './shape';
 
 const KEY = 'record_game83';
+const SAVED = saveKeys({
+  player_name: shape.text(''),
+  free_lottery: shape.flag(false),
+  gift_count: shape.number(0),
+  bag: shape.counts(),
+});
+const RANKS = sideItem('FILE_RANK', shape.listOf(shape.entry({ score: shape.number() })));
+const HOUSE = sideItem('role_house1', shape.text(''), PLAIN_TEXT);
+const reload = vi.spyOn(host, 'reload').mockImplementation(() => {});
 vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
 
 /** Commands that went out to the channel. */
@@ -26,11 +37,14 @@ function restart(text?: string) {
   FileRecord.init();
 }
 
-beforeEach(() => sendToSdk.mockClear());
+beforeEach(() => {
+  sendToSdk.mockClear();
+  reload.mockClear();
+});
 
 test('the channel gets no copy before its own has been looked at, and then all that was held back', () => {
   restart();
-  FileRecord.setData('player_name', 'Mei');
+  FileRecord.setData(SAVED.player_name, 'Mei');
   step(1.1);
   expect([stored().player_name, copies()]).toEqual(['Mei', []]);
   const next = vi.fn();
@@ -46,7 +60,7 @@ test.each([
 ])('a record that is missing, old or broken starts anew: $text', ({ text, left }) => {
   storage.removeItem(`${KEY}_broken`);
   restart(text);
-  expect(FileRecord.getData('free_lottery')).toBeUndefined();
+  expect(FileRecord.getData(SAVED.free_lottery)).toBe(false);
   step(1.1);
   expect(stored()).toEqual({ __age__: 0, __version__: 16, __files__: {} });
   expect(storage.getItem(`${KEY}_broken`)).toBe(left);
@@ -55,13 +69,13 @@ test.each([
 test('changes of one second are written together, and at once when the game is hidden', () => {
   restart(textOf(40));
   const write = vi.spyOn(storage, 'setItem');
-  for (let count = 0; count < 10; count += 1) FileRecord.setData('gift_count', count);
+  for (let count = 0; count < 10; count += 1) FileRecord.setData(SAVED.gift_count, count);
   step(1.1);
   expect([write.mock.calls.length, stored().__age__, stored().gift_count]).toEqual([1, 50, 9]);
-  FileRecord.setData('gift_count', 3);
+  FileRecord.setData(SAVED.gift_count, 3);
   _G.sendMsg('SYS_HIDE');
   expect(stored().gift_count).toBe(3);
-  FileRecord.setData('gift_count', 4);
+  FileRecord.setData(SAVED.gift_count, 4);
   // No frames run while it is hidden.
   passTime(1.1);
   expect(stored().gift_count).toBe(4);
@@ -73,7 +87,7 @@ test('a write that failed is tried again', () => {
   const write = vi.spyOn(storage, 'setItem').mockImplementation(() => {
     throw new Error('full');
   });
-  FileRecord.setData('gift_count', 5);
+  FileRecord.setData(SAVED.gift_count, 5);
   step(1.1);
   expect(stored().gift_count).toBeUndefined();
   write.mockRestore();
@@ -90,23 +104,78 @@ test.each([
 ])('of two copies the newer one counts: $cloud (version $version) and $local', ({ cloud, version, local, age }) => {
   restart(textOf(local));
   FileRecord.receiveCloudRecord(textOf(cloud, version), () => {});
-  expect(FileRecord.getData('__age__')).toBe(age);
+  FileRecord.flush();
+  expect(stored().__age__).toBe(age);
+});
+
+test('a value is mended once, where it stands, and keys that nobody reads stay as they are', () => {
+  restart(JSON.stringify({ __age__: 'old', __version__: 16, __files__: 5, bag: { 1: 2, 3: 'x' }, later: [null] }));
+  FileRecord.getData(SAVED.bag)[4] = 1;
+  FileRecord.setData(SAVED.gift_count, 1);
+  step(1.1);
+  expect(stored()).toEqual({
+    __age__: 1,
+    __version__: 16,
+    __files__: {},
+    bag: { 1: 2, 4: 1 },
+    later: [null],
+    gift_count: 1,
+  });
+});
+
+test("the channel's copy is checked like the record that it replaces", () => {
+  restart(textOf(1));
+  expect(FileRecord.getData(SAVED.free_lottery)).toBe(true);
+  FileRecord.receiveCloudRecord(JSON.stringify({ __age__: 2, __version__: 16, free_lottery: 'yes' }), () => {});
+  expect(FileRecord.getData(SAVED.free_lottery)).toBe(false);
 });
 
 test('side items are listed, read back and deleted with the rest', () => {
   restart();
-  FileRecord.setDataToFile('FILE_RANK', [{ score: 5 }], true);
-  FileRecord.setDataToFile('role_house1', 'text', false);
-  expect(FileRecord.getData('__files__')).toEqual({ FILE_RANK: 1, role_house1: 1 });
-  expect(FileRecord.getDataFromFile('FILE_RANK', true)).toEqual([{ score: 5 }]);
-  FileRecord.removeDataFromFile('FILE_RANK');
-  expect([FileRecord.getDataFromFile('FILE_RANK', true), FileRecord.getDataFromFile('role_house1', false)]).toEqual([
-    null,
-    'text',
-  ]);
+  FileRecord.setDataToFile(RANKS, [{ score: 5 }]);
+  FileRecord.setDataToFile(HOUSE, 'text');
+  step(1.1);
+  expect([stored().__files__, storage.getItem(HOUSE.name)]).toEqual([{ FILE_RANK: 1, role_house1: 1 }, 'text']);
+  expect(FileRecord.getDataFromFile(RANKS)).toEqual([{ score: 5 }]);
+  FileRecord.removeDataFromFile(RANKS);
+  expect([FileRecord.getDataFromFile(RANKS), FileRecord.getDataFromFile(HOUSE)]).toEqual([[], 'text']);
   FileRecord.deletAllData(false);
-  expect(storage.getItem('role_house1')).toBeNull();
+  expect(storage.getItem(HOUSE.name)).toBeNull();
   step(1.1);
   restart(storage.getItem(KEY)!);
-  expect(FileRecord.getData('__age__')).toBe(0);
+  step(1.1);
+  expect(stored().__age__).toBe(0);
+});
+
+test.each([
+  ['[{"score":5},{"score":"high"},7]', [{ score: 5 }]],
+  ['[{"score":', []],
+])('a damaged side item keeps what is sound: %s', (text, ranks) => {
+  storage.setItem(RANKS.name, text);
+  expect(FileRecord.getDataFromFile(RANKS)).toEqual(ranks);
+});
+
+test('a tab never writes over what another has saved, however much it has changed itself; it starts again', () => {
+  restart(textOf(10));
+  FileRecord.receiveCloudRecord('', () => {});
+  storage.setItem(KEY, textOf(11));
+  storage.setItem(HOUSE.name, 'of the other tab');
+  for (let count = 0; count < 5; count += 1) FileRecord.setData(SAVED.gift_count, count);
+  FileRecord.setDataToFile(HOUSE, 'of this tab');
+  step(3);
+  expect([storage.getItem(KEY), storage.getItem(HOUSE.name), copies()]).toEqual([textOf(11), 'of the other tab', []]);
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+test('a tab in the background starts again only when the player comes back to it', () => {
+  restart(textOf(10));
+  setPageHidden(true);
+  setPageHidden(false);
+  setPageHidden(true);
+  storage.setItem(KEY, textOf(11));
+  FileRecord.setData(SAVED.gift_count, 1);
+  passTime(3);
+  expect([storage.getItem(KEY), reload.mock.calls.length]).toEqual([textOf(11), 0]);
+  setPageHidden(false);
+  expect(reload).toHaveBeenCalledOnce();
 });

@@ -1,10 +1,12 @@
-import type { SaveKey, SaveRecord, SideItems } from '../../contracts/save';
 import { host, storage } from '../../platform';
 import { _G } from '../_G';
 import { guarded } from '../guarded';
 import { Logger } from '../Logger';
 import { MsgHandler } from '../MsgHandler';
 import { registry } from '../registry';
+import type { SaveKey, SideItem } from './keys';
+import { SharedItem, store } from './SharedItem';
+import * as shape from './shape';
 
 const STORAGE_KEY = `record_game${_G.GAME_ID}`;
 /** A text that could not be read is kept here, should anybody want to mend it. */
@@ -14,7 +16,17 @@ const WRITE_PAUSE = 1000;
 /** No build will ever read this version. */
 const DELETED_VERSION = _G.RECORD_VERSION + 123698745;
 
-type SideItemName = keyof SideItems & string;
+/** The record's own fields. All others belong to their owners, and are checked when these first read them. */
+const RECORD = shape.fields({
+  /** It grows with every change; the older of two copies loses. */
+  __age__: shape.index(0),
+  /** A record of another version is dropped. */
+  __version__: shape.number(_G.RECORD_VERSION),
+  /** The names of the side items. */
+  __files__: shape.mapOf(shape.oneOf([1])),
+});
+
+type SaveRecord = shape.ValueOf<typeof RECORD> & Record<string, unknown>;
 type Answer = Record<string, unknown>;
 
 /**
@@ -22,7 +34,10 @@ type Answer = Record<string, unknown>;
  * channel. Bulky things stand beside it as side items, on the device only.
  */
 export class FileRecord {
-  private static record: Partial<SaveRecord> = {};
+  private static record = newRecord();
+  /** The keys whose values are known to have their shapes. */
+  private static readonly soundKeys = new Set<string>();
+  private static readonly item = new SharedItem(STORAGE_KEY);
   private static bNeedFlush = false;
   /** The channel's copy has been looked at. Before that, nothing may overwrite it. */
   private static isCloudKnown = false;
@@ -46,10 +61,10 @@ export class FileRecord {
   }
 
   private static readRecord() {
-    const text = storage.getItem(STORAGE_KEY);
+    const text = this.item.open();
     const stored = text ? decodeRecord(text) : null;
     if (stored?.__version__ === _G.RECORD_VERSION) {
-      this.record = stored;
+      this.setRecord(stored);
       return;
     }
     if (!text) Logger.log('提示] FileRecord._readRecord 存档未找到！重置存档！');
@@ -61,19 +76,30 @@ export class FileRecord {
     this.resetRecord();
   }
 
-  /**
-   * The stored object itself: what you change in it is saved with the next write of any key. With `otherwise` nothing of
-   * another kind comes back: a damaged value counts as missing.
-   */
-  static getData<Key extends SaveKey>(key: Key): SaveRecord[Key] | undefined;
-  static getData<Key extends SaveKey>(key: Key, otherwise: SaveRecord[Key]): SaveRecord[Key];
-  static getData<Key extends SaveKey>(key: Key, otherwise?: SaveRecord[Key]) {
-    const value = this.record[key];
-    return otherwise === undefined || kindOf(value) === kindOf(otherwise) ? value : otherwise;
+  private static setRecord(record: SaveRecord) {
+    this.record = record;
+    this.soundKeys.clear();
   }
-  static setData<Key extends SaveKey>(key: Key, value: SaveRecord[Key]) {
-    this.record[key] = value;
-    this.record.__age__ = (this.record.__age__ ?? 0) + 1;
+
+  /**
+   * Gives the saved value, in which whatever was damaged has fallen back on its start value. It is the stored object
+   * itself, not a copy. Of a key that was never set it gives a new start value, which only `setData` stores.
+   */
+  static getData<Value>({ name, shape: declared }: SaveKey<Value>): Value {
+    if (!Object.hasOwn(this.record, name)) return shape.read(declared, undefined);
+    if (!this.soundKeys.has(name)) {
+      this.record[name] = shape.read(declared, this.record[name]);
+      this.soundKeys.add(name);
+    }
+    return this.record[name] as Value;
+  }
+  static setData<Value>({ name }: SaveKey<Value>, value: NoInfer<Value>) {
+    this.record[name] = value;
+    this.soundKeys.add(name);
+    this.markChange();
+  }
+  private static markChange() {
+    this.record.__age__ += 1;
     this.markFlush();
   }
 
@@ -83,23 +109,24 @@ export class FileRecord {
   private static writeChanges() {
     if (this.bNeedFlush) this.flush();
   }
-  /** Writes now. What could not be written is tried again. */
+  /** Writes now, unless another tab has saved meanwhile. What could not be written is tried again. */
   static flush() {
+    if (!this.item.isUpToDate()) return;
     const text = JSON.stringify(this.record);
-    this.bNeedFlush = !store(STORAGE_KEY, text);
+    this.bNeedFlush = !this.item.write(text);
     if (text !== this.cloudText) this.sendCloudRecord(text);
   }
 
   static resetRecord() {
     this.removeSideItems();
-    this.record = { __age__: 0, __version__: _G.RECORD_VERSION, __files__: {} };
+    this.setRecord(newRecord());
     this.markFlush();
   }
 
   /** The next start begins anew. With false the running game keeps what it holds in memory. */
   static deletAllData(clear = true) {
     this.removeSideItems();
-    if (clear) this.record = { __age__: 0 };
+    if (clear) this.setRecord(newRecord());
     this.record.__version__ = DELETED_VERSION;
     this.record.__files__ = {};
     storage.removeItem(STORAGE_KEY);
@@ -107,24 +134,26 @@ export class FileRecord {
     this.markFlush();
   }
 
-  /** An empty value is not stored. */
-  static setDataToFile<Name extends SideItemName>(name: Name, value: SideItems[Name], encode: boolean) {
-    this.setData('__files__', { ...this.record.__files__, [name]: 1 });
-    const text = encode ? JSON.stringify(value) : String(value ?? '');
+  /** Writes a side item at once. An empty text is not stored. */
+  static setDataToFile<Value>({ name, form }: SideItem<Value>, value: NoInfer<Value>) {
+    if (!this.item.isUpToDate()) return;
+    this.record.__files__[name] = 1;
+    this.markChange();
+    const text = form.toText(value);
     if (text) store(name, text);
   }
-  /** Side items stay on the device. Not encoded: the value is a text and is stored as it is. */
-  static getDataFromFile<Name extends SideItemName>(name: Name, isEncoded: boolean): SideItems[Name] | null {
+  /** Reads a side item. What is missing or damaged falls back on its start value. */
+  static getDataFromFile<Value>({ name, shape: declared, form }: SideItem<Value>): Value {
     const text = storage.getItem(name);
-    if (!text) return null;
-    return (isEncoded ? decode(text) : text) as SideItems[Name] | null;
+    return shape.read(declared, text ? decode(text, form.fromText) : undefined);
   }
-  static removeDataFromFile(name: SideItemName) {
-    delete this.record.__files__?.[name];
+  static removeDataFromFile<Value>({ name }: SideItem<Value>) {
+    if (!this.item.isUpToDate()) return;
+    delete this.record.__files__[name];
     storage.removeItem(name);
   }
   private static removeSideItems() {
-    for (const name of Object.keys(this.record.__files__ ?? {})) storage.removeItem(name);
+    for (const name of Object.keys(this.record.__files__)) storage.removeItem(name);
   }
 
   /** `MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT` tells the answer. */
@@ -136,28 +165,43 @@ export class FileRecord {
     }
   }
 
-  /** Takes the channel's copy when it is as new as the record here, then goes on in any case. */
+  /** At the start: takes the channel's copy when it is as new as the record here, then goes on in any case. */
   static receiveCloudRecord(text: string, next: () => void) {
+    const cloud = this.decodeCloudRecord(text);
     this.isCloudKnown = true;
-    const cloud = text ? decodeRecord(text) : null;
-    const { __age__: age = 0, __version__, __files__ } = this.record;
-    if (cloud && cloud.__version__ !== __version__) {
-      Logger.warn('警告] 服务存档与本地存档版本不一致，直接使用本地存档');
-    } else if (cloud && (age === 0 || (cloud.__age__ ?? 0) >= age)) {
+    if (cloud && cloud.__age__ >= this.record.__age__) {
       // Side items do not travel: those of this device stay listed.
-      this.record = { ...cloud, __files__ };
-      return next();
+      this.setRecord({ ...cloud, __files__: this.record.__files__ });
+    } else {
+      // The channel has not been sent what was written so far.
+      this.markFlush();
     }
-    // The channel has not been sent what was written so far.
-    this.markFlush();
     next();
+  }
+  /**
+   * In the middle of play the record is never replaced. Sending begins unless the channel's copy is newer; the answer
+   * tells whether it has begun.
+   */
+  static receiveLateCloudRecord(text: string): boolean {
+    const cloud = this.decodeCloudRecord(text);
+    if (cloud && cloud.__age__ > this.record.__age__) return false;
+    this.isCloudKnown = true;
+    this.markFlush();
+    return true;
+  }
+  /** Null when the channel has no copy that this game can use. */
+  private static decodeCloudRecord(text: string) {
+    const cloud = text ? decodeRecord(text) : null;
+    if (!cloud || cloud.__version__ === this.record.__version__) return cloud;
+    Logger.warn('警告] 服务存档与本地存档版本不一致，直接使用本地存档');
+    return null;
   }
 
   /** Copies the record, or the given text, to the channel. */
   static sendCloudRecord(text = JSON.stringify(this.record), immediately = false, userData = '') {
     if (!registry.db.cop.isSupportUserCloudStorage) {
       _G.sendMsg('MSG_SDK_SET_USER_CLOUD_STORAGE_REAULT', { bSuccess: false, msg: userData });
-    } else if (this.isCloudKnown) {
+    } else if (this.isCloudKnown && this.item.isUpToDate()) {
       this.cloudText = text;
       const data = { userData, data: text, immediately: immediately ? 1 : 0 };
       registry.SDKBridge.sendToSdk('/c/setUserCloudStorage', data);
@@ -168,7 +212,7 @@ export class FileRecord {
   static forceCoverRecord(text: string) {
     const record = decodeRecord(text);
     if (!record) return;
-    this.record = record;
+    this.setRecord(record);
     this.flush();
   }
 }
@@ -180,28 +224,18 @@ declare module '../registry' {
   }
 }
 
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value);
+function newRecord(): SaveRecord {
+  return shape.read(RECORD, undefined);
+}
 
-function decode(text: string): unknown {
+function decode(text: string, fromText: (text: string) => unknown): unknown {
   try {
-    return JSON.parse(text);
+    return fromText(text);
   } catch (error) {
     Logger.catchError('FileRecord._decodeData', error);
-    return null;
+    return undefined;
   }
 }
-function decodeRecord(text: string): Partial<SaveRecord> | null {
-  const value = decode(text);
-  return typeof value === 'object' && !Array.isArray(value) ? value : null;
-}
-
-/** False when the device has no room. */
-function store(key: string, text: string) {
-  try {
-    storage.setItem(key, text);
-    return true;
-  } catch (error) {
-    Logger.catchError('FileRecord._writeRecord', error);
-    return false;
-  }
+function decodeRecord(text: string): SaveRecord | null {
+  return shape.read(shape.nullable(RECORD), decode(text, JSON.parse));
 }

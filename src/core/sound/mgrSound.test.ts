@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { loader, sound } from '../../platform';
 import { passTime } from '../../platform/testing';
 import { FileRecord } from '../save/FileRecord';
+import { SAVED } from '../saved';
 import { Timer } from '../Timer';
 import { mgrSound } from './mgrSound';
 
@@ -54,7 +55,7 @@ test("pauses silence everything until the last reason is gone, and leave the pla
   expect(sound.musicVolume).toBe(0);
   mgrSound.resumeMusic('film');
   expect([sound.musicVolume, sound.soundVolume]).toEqual([1, 0]);
-  expect(FileRecord.getData('sound')).toEqual({ musicVolume: 1, effectVolume: 0 });
+  expect(FileRecord.getData(SAVED.sound)).toEqual({ musicVolume: 1, effectVolume: 0 });
   mgrSound.onload();
   expect([mgrSound.musicEnabled, mgrSound.soundEnabled]).toEqual([true, false]);
 });

@@ -4,6 +4,7 @@ import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { FileRecord } from '../save/FileRecord';
+import { SAVED } from '../saved';
 import { Timer } from '../Timer';
 import { SoundSwitch } from './SoundSwitch';
 
@@ -25,7 +26,7 @@ export class mgrSound extends _mgrBase {
   private static readonly startTimes: Record<SoundId, number> = {};
 
   static override onload() {
-    const { musicVolume = 1, effectVolume = 1 } = FileRecord.getData('sound') ?? {};
+    const { musicVolume, effectVolume } = FileRecord.getData(SAVED.sound);
     this.music.enabled = musicVolume !== 0;
     this.effects.enabled = effectVolume !== 0;
   }
@@ -46,7 +47,10 @@ export class mgrSound extends _mgrBase {
     this.saveRecord();
   }
   private static saveRecord() {
-    FileRecord.setData('sound', { musicVolume: this.musicEnabled ? 1 : 0, effectVolume: this.soundEnabled ? 1 : 0 });
+    FileRecord.setData(SAVED.sound, {
+      musicVolume: this.musicEnabled ? 1 : 0,
+      effectVolume: this.soundEnabled ? 1 : 0,
+    });
   }
 
   /** Repeats without end. What plays already goes on. */

@@ -1,7 +1,8 @@
 import type { ItemId } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
+import { SAVED } from '../saved';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
 import { models } from './models';
@@ -13,17 +14,17 @@ const REASON_REFILL = 6;
  * somebody asks for the count.
  */
 export class mAutoIncreaseItem extends _mBase {
-  private states: SaveRecord['aotu_increase_data'] = {};
+  private states: Saved<typeof SAVED.aotu_increase_data> = {};
   /** A refill asks for counts itself. */
   private isRefreshing = false;
 
   override onload() {
-    this.states = FileRecord.getData('aotu_increase_data', {});
+    this.states = FileRecord.getData(SAVED.aotu_increase_data);
     for (const id of Object.keys(db.get_auto_increase_db_map())) this.states[id] ??= { time: Timer.time, added: 0 };
     this.saveData();
   }
   private saveData() {
-    FileRecord.setData('aotu_increase_data', this.states);
+    FileRecord.setData(SAVED.aotu_increase_data, this.states);
   }
 
   refresh(id: ItemId) {

@@ -1,10 +1,11 @@
 import type { DropId } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
 import { Mathf } from '../../core/tools/Mathf';
 import { DROP_LOOP, DROP_TYPE, type DropEntry, type DropRow } from '../../tables/items';
+import { SAVED } from '../saved';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
 import { models } from './models';
@@ -19,10 +20,10 @@ const CERTAIN = 10_000;
 /** Draws rewards. It only tells what came out: whoever asked gives it to the player. */
 export class mDrop extends _mBase {
   /** The next entry of drops in order. */
-  private positions: SaveRecord['lotter_data'] = {};
+  private positions: Saved<typeof SAVED.lotter_data> = {};
 
   override onload() {
-    this.positions = FileRecord.getData('lotter_data', {});
+    this.positions = FileRecord.getData(SAVED.lotter_data);
   }
 
   /** A preview shows the next entry of a drop in order without using it up; the other kinds draw as ever. */
@@ -57,7 +58,7 @@ export class mDrop extends _mBase {
       return false;
     }
     this.positions[id] = next;
-    FileRecord.setData('lotter_data', this.positions);
+    FileRecord.setData(SAVED.lotter_data, this.positions);
     return true;
   }
 

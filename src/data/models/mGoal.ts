@@ -1,8 +1,9 @@
 import type { ActionId, BaseActionId, GoalId, GoalRow } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
 import { Mathf } from '../../core/tools/Mathf';
+import { SAVED } from '../saved';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
 
@@ -11,7 +12,7 @@ export type GoalMode = 0 | 1 | 2;
 
 type Action = ActionId | BaseActionId;
 type Target = string | number | null | undefined;
-type GoalList = SaveRecord['s_goal_data'][string][string];
+type GoalList = Saved<typeof SAVED.s_goal_data>[string][string];
 
 /** Of goals that take any target. */
 export const DEFAULT_TARGET_ID = '_default_';
@@ -22,32 +23,44 @@ export const DEFAULT_TARGET_ID = '_default_';
  */
 export class mGoal extends _mBase {
   /** Counters by action, target and goal: an action looks at its own goals only. */
-  private lists: SaveRecord['s_goal_data'] = {};
+  private lists: Saved<typeof SAVED.s_goal_data> = {};
 
   override onload() {
-    this.lists = FileRecord.getData('s_goal_data', {});
+    this.lists = FileRecord.getData(SAVED.s_goal_data);
   }
   private saveData() {
-    FileRecord.setData('s_goal_data', this.lists);
+    FileRecord.setData(SAVED.s_goal_data, this.lists);
   }
 
-  getGoalList(action: Action, target: Target): GoalList | undefined {
-    return this.lists[action]?.[targetKey(target)];
+  /** The counters that wait for an action on a target. With `create` a list that is missing is made. */
+  getGoalList(action: Action, target: Target, create: true): GoalList;
+  getGoalList(action: Action, target: Target, create?: boolean): GoalList | undefined;
+  getGoalList(action: Action, target: Target, create = false) {
+    const key = targetKey(target);
+    if (create) {
+      this.lists[action] ??= {};
+      this.lists[action][key] ??= {};
+    }
+    return this.lists[action]?.[key];
   }
 
   /** Counts from 0, also when it counted before. The note comes back with the messages; without one it counts in silence. */
   register(id: GoalId, note?: { type: string; data: string }) {
     const row = db.get_goal_db(id);
     if (!row) return;
-    this.lists[row.actionId] ??= {};
-    const targets = this.lists[row.actionId]!;
-    targets[targetKey(row.targetId)] ??= {};
-    const list = targets[targetKey(row.targetId)]!;
+    const list = this.getGoalList(row.actionId, row.targetId, true);
     if (list[id] && Logger.isDebugLevel) {
       Logger.warn(`mGoal.registerGold: goal[${id}] is registered and it will be reset!!!`);
     }
     list[id] = { userData: note, commits: 0 };
     this.saveData();
+  }
+  /** Mends a goal that should be counting, when a damaged record has lost its counter or its note. */
+  restore(id: GoalId, note: { type: string; data: string }) {
+    const row = db.get_goal_db(id);
+    const counter = row && this.getGoalList(row.actionId, row.targetId)?.[id];
+    if (counter) counter.userData ??= note;
+    else this.register(id, note);
   }
   unregister(id: GoalId) {
     const row = db.get_goal_db(id);

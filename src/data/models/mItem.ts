@@ -5,6 +5,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { ITEM_TYPE } from '../../tables/items';
 import type { Rows } from '../../tables/registry';
+import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
@@ -36,10 +37,10 @@ export class mItem extends _mBase {
   }
 
   private loadData() {
-    this.items = FileRecord.getData('items_data', {});
+    this.items = FileRecord.getData(SAVED.items_data);
   }
   private saveData() {
-    FileRecord.setData('items_data', this.items);
+    FileRecord.setData(SAVED.items_data, this.items);
   }
 
   /** Gives every item its first count, once. An item that is new in the table gets it at the next start. */

@@ -1,9 +1,10 @@
 import type { QuestId, QuestRow } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
 import { QUEST_TYPE } from '../../tables/progress';
+import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
@@ -13,11 +14,7 @@ import type { QuestState } from './QUEST_STATE';
 import { QUEST_STATE } from './QUEST_STATE';
 
 type Row = Readonly<QuestRow>;
-interface Entry {
-  state: QuestState;
-  /** Its reward was never collected before. */
-  first: boolean;
-}
+type Entry = Saved<typeof SAVED.quest_data>[QuestId];
 
 const REASON_QUEST = 7;
 /** Taken on as soon as they are in the table. */
@@ -38,8 +35,10 @@ export class mQuest extends _mBase {
   private entries: Record<QuestId, Entry> = {};
 
   override onload() {
-    this.entries = FileRecord.getData('quest_data', {}) as Record<QuestId, Entry>;
-    for (const [id, { type }] of Object.entries(db.get_quest_db_map())) {
+    this.entries = FileRecord.getData(SAVED.quest_data);
+    for (const [id, { type, goals }] of Object.entries(db.get_quest_db_map())) {
+      if (this.isUpdatable(id))
+        for (const goal of goals) models.mGoal.restore(goal, { type: GOAL_TYPE.QUEST, data: id });
       if (ALWAYS.includes(type) && !this.entries[id]) this.accept(id);
     }
     this.registerMsg({
@@ -53,7 +52,7 @@ export class mQuest extends _mBase {
     });
   }
   private saveData() {
-    FileRecord.setData('quest_data', this.entries as SaveRecord['quest_data']);
+    FileRecord.setData(SAVED.quest_data, this.entries);
   }
 
   query(id: QuestId): Readonly<Entry> | undefined {

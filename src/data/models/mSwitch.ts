@@ -1,16 +1,17 @@
 import type { SwitchId } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
 import { splitToNumber } from '../../core/tools/texts';
 import { SWITCH_TYPE, type SwitchRow } from '../../tables/progress';
+import { SAVED } from '../saved';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
 import { GOAL_TYPE } from './GOAL_TYPE';
 import { models } from './models';
 
-type State = SaveRecord['switch_data'][SwitchId];
+type State = Saved<typeof SAVED.switch_data>[SwitchId];
 
 export const BASE_SWITCH_ID = { DAILY: '1', WEEKLY: '2' } as const;
 
@@ -26,12 +27,16 @@ export class mSwitch extends _mBase {
   /** This start was the first of its day, of its week. Stays so until the game is closed. */
   dailyActive = false;
   weeklyActive = false;
-  private states: SaveRecord['switch_data'] = {};
+  private states: Saved<typeof SAVED.switch_data> = {};
 
   override onload() {
-    this.states = FileRecord.getData('switch_data', {});
+    this.states = FileRecord.getData(SAVED.switch_data);
     for (const row of Object.values(db.get_switch_db_map())) {
-      if (!this.states[row.id]) this.states[row.id] = makeState(row);
+      const state = this.states[row.id];
+      if (!state) this.states[row.id] = makeState(row);
+      else if (row.type === SWITCH_TYPE.unlock && state.startTime === LONG_DELTA_TIME) {
+        models.mGoal.restore(row.params ?? '', { type: GOAL_TYPE.SWITCH, data: row.id });
+      }
     }
     this.saveData();
     this.registerMsg({
@@ -51,7 +56,7 @@ export class mSwitch extends _mBase {
     if (this.weeklyActive) Logger.log('---> weekly switch active true.');
   }
   private saveData() {
-    FileRecord.setData('switch_data', this.states);
+    FileRecord.setData(SAVED.switch_data, this.states);
   }
 
   /** No id is always open. */

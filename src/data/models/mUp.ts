@@ -1,8 +1,10 @@
 import type { ItemId, LevelUpRow } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
+import { ITEM_TYPE } from '../../tables/items';
 import type { Fixed, TableContent } from '../../tables/registry';
+import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
@@ -25,12 +27,12 @@ export const UpAttrName = { Base: 'baseUp' } as const;
  * of a level tells what the step to the next one costs. A step can wait: it is then taken as soon as it can be paid.
  */
 export class mUp extends _mBase {
-  private data: SaveRecord['up_data'] = { levels: {}, exps: {}, autoUp: { byItem: {}, byGoal: {} } };
+  private data!: Saved<typeof SAVED.up_data>;
   /** By the `subType` of the item. */
   private readonly tables: LevelTable[] = [];
 
   override onload() {
-    this.data = { ...this.data, ...FileRecord.getData('up_data', this.data) };
+    this.data = FileRecord.getData(SAVED.up_data);
     this.saveData();
     this.registerMsg({
       ITEM_CHANGE: ({ itemId, changeCount, count }) => {
@@ -41,8 +43,16 @@ export class mUp extends _mBase {
       },
     });
   }
+  /** A track that a damaged record has lost starts again, since its item will never be gained anew. */
+  override start() {
+    const { byItem, byGoal } = this.data.autoUp;
+    const waiting: Waiting[] = [...Object.values(byItem), ...Object.values(byGoal)].flat();
+    for (const id of models.mItem.getItemByType(ITEM_TYPE.track)) {
+      if (!waiting.some(({ itemId }) => itemId === id)) this.tryActive(id);
+    }
+  }
   private saveData() {
-    FileRecord.setData('up_data', this.data);
+    FileRecord.setData(SAVED.up_data, this.data);
   }
 
   setDbs(kind: number, table: LevelTable) {

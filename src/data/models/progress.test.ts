@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
-import { FileRecord } from '../../core/save/FileRecord';
+import { plantInRecord } from '../../core/save/testing';
 import { Timer } from '../../core/Timer';
 import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import type { GoalRow, LevelUpRow, QuestRow, SwitchRow } from '../../tables/progress';
@@ -80,7 +80,7 @@ test.each(['items_data', 'up_data', 'aotu_increase_data', 'switch_data', 's_goal
       quest_db: byId(quest('11', 18, ['1'])),
     };
     startData(tables);
-    FileRecord.setData(key, 5 as never);
+    plantInRecord({ [key]: 5 });
     const { mItem, mUp, mSwitch, mQuest } = startData(tables, false);
     mItem.addItem('cat', 1);
     expect([mUp.getLevel('cat'), mSwitch.active('8'), mQuest.getState('11')]).toEqual([1, true, UPDATABLE]);

@@ -3,6 +3,7 @@ import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import { SAVED } from '../saved';
 import { db } from '../tables/db';
 
 /** What happens in the game, as rows of texts for the channel, which collects and uploads them. */
@@ -26,9 +27,9 @@ export class GameStatistics {
   }
   /** Once for each player. */
   static statisCommonEventOnce(event: StatisticsId) {
-    const sent = FileRecord.getData('key_statistics') ?? {};
+    const sent = FileRecord.getData(SAVED.key_statistics);
     if (sent[event]) return;
-    FileRecord.setData('key_statistics', { ...sent, [event]: 1 });
+    FileRecord.setData(SAVED.key_statistics, { ...sent, [event]: 1 });
     GameStatistics.statisCommonEvent(event);
   }
   /** With up to five texts. */

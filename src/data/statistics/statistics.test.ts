@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { _G } from '../../core/_G';
 import { FileRecord } from '../../core/save/FileRecord';
+import { SAVED } from '../saved';
 import { posted, startData } from '../testing';
 import { GameStatistics } from './GameStatistics';
 
@@ -29,7 +30,7 @@ test('some events count once for each player, also when her record comes back fr
   startData({});
   GameStatistics.statisCommonEventOnce(7054);
   GameStatistics.statisCommonEventOnce(7054);
-  expect([posted.length, FileRecord.getData('key_statistics')]).toEqual([1, { 7054: 1 }]);
+  expect([posted.length, FileRecord.getData(SAVED.key_statistics)]).toEqual([1, { 7054: 1 }]);
   const copy = { __version__: _G.RECORD_VERSION, __age__: 1e6, __files__: {}, key_statistics: { 8: 1 } };
   FileRecord.receiveCloudRecord(JSON.stringify(copy), () => {});
   GameStatistics.statisCommonEventOnce(8);

@@ -14,6 +14,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { alertText } from '../alerts/dialogs';
 import { addAndAlert, alertSingleItem } from '../alerts/rewards';
+import { SAVED } from '../saved';
 
 const DIAMOND = '1000';
 const COIN = '1001';
@@ -65,37 +66,37 @@ export function tryGetSharePartAward(force = false) {
 
 export function canSubscribe() {
   const { isSupportSubscribe, b_show_sub } = db.cop;
-  return isSupportSubscribe && b_show_sub === 1 && !!FileRecord.getData('SUBSCRIBE_COUNT');
+  return isSupportSubscribe && b_show_sub === 1 && !!FileRecord.getData(SAVED.SUBSCRIBE_COUNT);
 }
 /** Whether to offer it again. Yes starts the pause until the next time. */
 export function isSubScrbeCd() {
-  const left = (FileRecord.getData('SUBSCRIBE_LAST_SHOW_TIME') ?? 0) + db.cop.subscribe_cd - Timer.time;
+  const left = FileRecord.getData(SAVED.SUBSCRIBE_LAST_SHOW_TIME) + db.cop.subscribe_cd - Timer.time;
   Logger.log('isSubScrbeCd', left);
   if (left >= 0) return false;
-  FileRecord.setData('SUBSCRIBE_LAST_SHOW_TIME', Timer.time);
+  FileRecord.setData(SAVED.SUBSCRIBE_LAST_SHOW_TIME, Timer.time);
   return true;
 }
 export function onMsgSdkAddSubscribeResult() {
-  if (!FileRecord.getData('SUBSCRIBE_COUNT')) return;
+  if (!FileRecord.getData(SAVED.SUBSCRIBE_COUNT)) return;
   give([
     { itemId: DIAMOND, count: 10 },
     { itemId: COIN, count: 2000 },
   ]);
   GameStatistics.statisCommonEvent(SUBSCRIBE, 1);
-  FileRecord.setData('SUBSCRIBE_OUT_TIME', (getMidnightTime() + SUBSCRIPTION_PAUSE) * 1000);
-  FileRecord.setData('SUBSCRIBE_COUNT', 0);
+  FileRecord.setData(SAVED.SUBSCRIBE_OUT_TIME, (getMidnightTime() + SUBSCRIPTION_PAUSE) * 1000);
+  FileRecord.setData(SAVED.SUBSCRIBE_COUNT, 0);
   _G.sendMsg('SUBSCRIBE_SUCCESS');
 }
 /** At a start after the pause the present can be had again. */
 export function reopenSubscription() {
-  if (Timer.now * 1000 >= (FileRecord.getData('SUBSCRIBE_OUT_TIME') ?? 0)) FileRecord.setData('SUBSCRIBE_COUNT', 1);
+  if (Timer.now * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME)) FileRecord.setData(SAVED.SUBSCRIBE_COUNT, 1);
 }
 
 // Downloading the game as an app, once.
 
 export function canDownload() {
   const { isSupportOpenUrl, open_url_reward_url } = db.cop;
-  return isSupportOpenUrl && !!open_url_reward_url && !FileRecord.getData('OPEN_URL_REWARD');
+  return isSupportOpenUrl && !!open_url_reward_url && !FileRecord.getData(SAVED.OPEN_URL_REWARD);
 }
 export function onMsgSdkOpenUrlAkp(code: number) {
   if (code !== 1) return alertText('下载失败,成功下载即可领取丰厚奖励....');
@@ -103,7 +104,7 @@ export function onMsgSdkOpenUrlAkp(code: number) {
     { itemId: DIAMOND, count: 88 },
     { itemId: COIN, count: 88888 },
   ]);
-  FileRecord.setData('OPEN_URL_REWARD', 1);
+  FileRecord.setData(SAVED.OPEN_URL_REWARD, 1);
   _G.sendMsg('OPEN_URL_ARK_REWARD_SUCCEND');
 }
 

@@ -8,6 +8,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { openPanelLoading } from '../alerts/transitions';
+import { SAVED } from '../saved';
 
 /** In the order in which they are offered, with the event that tells of their completion. */
 const STAVES: Readonly<Record<ItemId, number>> = { 26003: 25106, 26004: 25112 };
@@ -15,12 +16,12 @@ const CHIPS = 4;
 
 let nextAlertTime = 0;
 
-export const getItemChipCount = (itemId: ItemId) => FileRecord.getData('KEY_ITEM_CHIP_COUNT')?.[itemId] ?? 0;
+export const getItemChipCount = (itemId: ItemId) => FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT)[itemId] ?? 0;
 
 /** True when it was the last chip that was missing: the player now has the staff. */
 export function addItemChipCount(itemId: ItemId) {
   const count = getItemChipCount(itemId) + 1;
-  FileRecord.setData('KEY_ITEM_CHIP_COUNT', { ...FileRecord.getData('KEY_ITEM_CHIP_COUNT'), [itemId]: count });
+  FileRecord.setData(SAVED.KEY_ITEM_CHIP_COUNT, { ...FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT), [itemId]: count });
   _G.sendMsg('ITEM_CHIP_COUNT_CHANGE');
   if (count < CHIPS || models.mItem.isOwned(itemId)) return false;
   models.mItem.addItem(itemId, 1);

@@ -1,19 +1,20 @@
-import type { DailyPlays as Plays, SaveRecord } from '../../contracts/save';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved, SaveKey } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
 import { isOneDay } from '../../core/tools/dates';
+import { SAVED } from '../saved';
 
-type Key = { [Key in keyof SaveRecord]: SaveRecord[Key] extends Plays ? Key : never }[keyof SaveRecord];
+type Plays = Saved<typeof SAVED.ZHENZHEN_LIFE_DATA>;
 
 /** How often a game can be played today: free plays, and refills for an ad. The first start of a day renews both. */
 class DailyPlays {
   constructor(
-    private readonly key: Key,
+    private readonly key: SaveKey<Plays>,
     private readonly full: Omit<Plays, 'lastRefreshTime'>,
   ) {}
 
   private get data(): Plays {
-    return FileRecord.getData(this.key) ?? { lastRefreshTime: 0, count: 0, countAd: 0 };
+    return FileRecord.getData(this.key);
   }
   renew() {
     if (isOneDay(this.data.lastRefreshTime, Timer.time)) return;
@@ -34,5 +35,5 @@ class DailyPlays {
   }
 }
 
-export const dollClothesPlays = new DailyPlays('DOLL_CLOTHES_CHOOSE_DATA', { count: 2, countAd: 2 });
-export const zhenzhenLifePlays = new DailyPlays('ZHENZHEN_LIFE_DATA', { count: 2, countAd: 1 });
+export const dollClothesPlays = new DailyPlays(SAVED.DOLL_CLOTHES_CHOOSE_DATA, { count: 2, countAd: 2 });
+export const zhenzhenLifePlays = new DailyPlays(SAVED.ZHENZHEN_LIFE_DATA, { count: 2, countAd: 1 });

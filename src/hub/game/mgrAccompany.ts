@@ -15,6 +15,7 @@ import { ITEM_TYPE } from '../../tables/items';
 import { alertAdvDialog2 } from '../alerts/dialogs';
 import { addAndAlert } from '../alerts/rewards';
 import { openPanelLoading } from '../alerts/transitions';
+import { SAVED } from '../saved';
 
 /** Place of the visit to a character whom the player has not won yet. */
 const VISIT = 5;
@@ -22,11 +23,11 @@ const VISIT = 5;
 /** What the character wants to play next, how often she still does today, and a prize that an ad gives after a game. */
 export class mgrAccompany extends _mgrBase {
   static override onload() {
-    const isNewPlayer = !FileRecord.getData('ACCOMPANY_GAME_ID');
-    if (isNewPlayer) FileRecord.setData('ACCOMPANY_GAME_ID', ACCOMPANY_GAMES.SKINCARE);
+    const isNewPlayer = !FileRecord.getData(SAVED.ACCOMPANY_GAME_ID);
+    if (isNewPlayer) FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, ACCOMPANY_GAMES.SKINCARE);
     if (isNewPlayer || models.mSwitch.dailyActive) {
-      FileRecord.setData('ACCOMPANY_GAME_COUNT', this.config?.dailyCount ?? 0);
-      FileRecord.setData('ACCOMPANY_ADV_COUNT', this.config?.dailyAdvCount ?? 0);
+      FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, this.config?.dailyCount ?? 0);
+      FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, this.config?.dailyAdvCount ?? 0);
     }
     this.registerMsg({ ADV_SHOW_SUC: (ad) => this.onMsgAdvShowSuc(ad) });
   }
@@ -35,26 +36,26 @@ export class mgrAccompany extends _mgrBase {
   }
 
   static getCurGameId() {
-    return FileRecord.getData('ACCOMPANY_GAME_ID') || ACCOMPANY_GAMES.SKINCARE;
+    return FileRecord.getData(SAVED.ACCOMPANY_GAME_ID) || ACCOMPANY_GAMES.SKINCARE;
   }
   static getNextGameTime() {
-    return FileRecord.getData('NEXT_ACCOMPANY_GAME_TIME') ?? Timer.time;
+    return FileRecord.getData(SAVED.NEXT_ACCOMPANY_GAME_TIME);
   }
   static getCurReward() {
-    return FileRecord.getData('ACCOMPANY_REWARD');
+    return FileRecord.getData(SAVED.ACCOMPANY_REWARD);
   }
   /** Plays and refills left today. */
   static getGameCount() {
-    return FileRecord.getData('ACCOMPANY_GAME_COUNT') ?? 0;
+    return FileRecord.getData(SAVED.ACCOMPANY_GAME_COUNT);
   }
   static addGameCount(count: number) {
-    FileRecord.setData('ACCOMPANY_GAME_COUNT', this.getGameCount() + count);
+    FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, this.getGameCount() + count);
   }
   static getAdvCount() {
-    return FileRecord.getData('ACCOMPANY_ADV_COUNT') ?? 0;
+    return FileRecord.getData(SAVED.ACCOMPANY_ADV_COUNT);
   }
   static costAdvCount() {
-    FileRecord.setData('ACCOMPANY_ADV_COUNT', this.getAdvCount() - 1);
+    FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, this.getAdvCount() - 1);
   }
 
   /** Any game but the visit. */
@@ -64,14 +65,14 @@ export class mgrAccompany extends _mgrBase {
   private static drawGame(withVisit: boolean) {
     const games = db.get_accompany_games_db_arr().filter((_, place) => withVisit || place !== VISIT);
     const game = calcWheelTarget(games, 'weight');
-    if (game) FileRecord.setData('ACCOMPANY_GAME_ID', game.id);
+    if (game) FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, game.id);
   }
 
   /** A game has ended. With `count` it was one of today's, and its prize is offered. */
   static randomNextGame(count = true) {
     this.drawGame(registry.mgrGuide.isAllGuideFinished());
     if (count) {
-      FileRecord.setData('NEXT_ACCOMPANY_GAME_TIME', Timer.time + (this.config?.cd ?? 0));
+      FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + (this.config?.cd ?? 0));
       this.addGameCount(-1);
       const prize = this.getCurReward();
       if (prize && registry.mgrAdv.checkActive('get_accompany_reward')) offerPrize(prize);
@@ -86,7 +87,7 @@ export class mgrAccompany extends _mgrBase {
     const missing = things.find(({ itemId }) => !models.mItem.isOwned(itemId));
     const money = Mathf.randomEnable(50) ? { itemId: '1000', count: 15 } : { itemId: '1001', count: 1150 };
     const { itemId, count } = missing ?? money;
-    FileRecord.setData('ACCOMPANY_REWARD', { itemId, count });
+    FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId, count });
   }
 
   private static onMsgAdvShowSuc({ advName, params }: AdResult) {

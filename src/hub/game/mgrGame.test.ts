@@ -1,10 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { parts } from '../../avatar/testing';
 import { _G } from '../../core/_G';
-import { FileRecord } from '../../core/save/FileRecord';
+import { plantInRecord } from '../../core/save/testing';
 import { listen, wait } from '../../data/testing';
+import { ROLE_STATE } from '../constants';
 import { levels, opened, startHub, told } from '../testing';
-import { mgrGame, ROLE_STATE } from './mgrGame';
+import { mgrGame } from './mgrGame';
 
 const contract = (contractIdx: number, ...defaultParts: string[]) => ({ contractIdx, id: contractIdx, defaultParts });
 const tables = {
@@ -71,7 +72,7 @@ test('a skipped tutorial brings the first character to those who have none', () 
 
 test('a record from before characters could be collected keeps its own', () => {
   start();
-  FileRecord.setData('KEY_ROLE_DATA', { contract: 7, state: 2, lastWakupTime: 0 } as never);
+  plantInRecord({ KEY_ROLE_DATA: { contract: 7, state: 2, lastWakupTime: 0 } });
   start(false);
   expect([mgrGame.contractIndex, mgrGame.isContractUnlock(7)]).toEqual([7, true]);
 });

@@ -1,17 +1,19 @@
-import type { ContractIdx, ManicureStageRow } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
+import type { ContractIdx } from '../../contracts/rows';
 import type { Done, PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { QUEST_TYPE } from '../../tables/progress';
+import { ROLE_STATE } from '../constants';
 import { mgrAlert } from '../mgrAlert';
+import { SAVED } from '../saved';
 import * as channelRewards from './channelRewards';
 import * as chips from './chips';
 import { dollClothesPlays, zhenzhenLifePlays } from './dailyPlays';
@@ -21,10 +23,8 @@ import * as records from './records';
 import * as rewardScreens from './rewardScreens';
 import * as roleAnimations from './roleAnimations';
 
-type Role = SaveRecord['KEY_ROLE_DATA'];
+type Role = NonNullable<Saved<typeof SAVED.KEY_ROLE_DATA>>;
 type Power = '1' | '2';
-
-export const ROLE_STATE = { asleep: 0, fallingAsleep: 1, awake: 2, wakingUp: 3 } as const;
 
 const TICKET = '1010';
 const TICKETS_A_DAY = 10;
@@ -48,10 +48,11 @@ class Game extends _mgrBase {
     zhenzhenLifePlays.renew();
   }
   private static initRole() {
-    const role = FileRecord.getData('KEY_ROLE_DATA');
+    const role = FileRecord.getData(SAVED.KEY_ROLE_DATA);
     if (role) {
+      if (role.contract !== null && !db.get_role_contract_db_map()[role.contract]) role.contract = null;
       // Older records know only the character under contract.
-      role.unlockContracts ??= role.contract === null ? {} : { [role.contract]: true };
+      if (role.contract !== null) role.unlockContracts[role.contract] = true;
       if (role.state === ROLE_STATE.fallingAsleep) role.state = ROLE_STATE.asleep;
       this.roleData = role;
     } else {
@@ -93,11 +94,11 @@ class Game extends _mgrBase {
   private static beginDay() {
     records.resetLotteryCount();
     offers.resetOpenReview();
-    FileRecord.setData('notice_opened', false);
-    FileRecord.setData('findme_opened', false);
+    FileRecord.setData(SAVED.notice_opened, false);
+    FileRecord.setData(SAVED.findme_opened, false);
     this.shareAwardCount = 0;
     this.videoShareAwardCount = 0;
-    FileRecord.setData('RANK_TIP_SHOW_LAST_TIME', 0);
+    FileRecord.setData(SAVED.RANK_TIP_SHOW_LAST_TIME, 0);
   }
   private static acceptNewYearQuests() {
     for (const { id, type } of Object.values(db.get_quest_db_map())) {
@@ -171,7 +172,7 @@ class Game extends _mgrBase {
 
   /** The nails that she wears on the hub. */
   static getUsedManicureStageData() {
-    return this.roleData.usedManicureStageData as ManicureStageRow | null;
+    return this.roleData.usedManicureStageData;
   }
   static setUsedManicureStageData(look: Role['usedManicureStageData']) {
     this.roleData.usedManicureStageData = look;
@@ -179,7 +180,7 @@ class Game extends _mgrBase {
   }
 
   static saveData() {
-    FileRecord.setData('KEY_ROLE_DATA', this.roleData);
+    FileRecord.setData(SAVED.KEY_ROLE_DATA, this.roleData);
   }
 
   /** To the hub: raised when it is still there, else behind the curtain. `opened` is the place to close yourself. */
@@ -228,16 +229,16 @@ class Game extends _mgrBase {
   // Rewards of the channel.
 
   static get shareAwardCount() {
-    return FileRecord.getData('SHARE_AWARD_COUNT') ?? 0;
+    return FileRecord.getData(SAVED.SHARE_AWARD_COUNT);
   }
   static set shareAwardCount(count: number) {
-    FileRecord.setData('SHARE_AWARD_COUNT', count);
+    FileRecord.setData(SAVED.SHARE_AWARD_COUNT, count);
   }
   static get videoShareAwardCount() {
-    return FileRecord.getData('VIDEO_SHARE_AWARD_COUNT') ?? 0;
+    return FileRecord.getData(SAVED.VIDEO_SHARE_AWARD_COUNT);
   }
   static set videoShareAwardCount(count: number) {
-    FileRecord.setData('VIDEO_SHARE_AWARD_COUNT', count);
+    FileRecord.setData(SAVED.VIDEO_SHARE_AWARD_COUNT, count);
   }
   static get isSupportSubscribe() {
     return channelRewards.canSubscribe();

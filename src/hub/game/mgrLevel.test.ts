@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { FileRecord } from '../../core/save/FileRecord';
 import { posted } from '../../data/testing';
+import { SAVED } from '../saved';
 import { items, startHub } from '../testing';
 import { mgrLevel } from './mgrLevel';
 
@@ -46,7 +47,7 @@ test('each win leads one level on, and the last level can be played for ever', (
     [2, true, true],
   ]);
   expect(posted.filter((row) => (row as string[])[1] === `${ENDS}`)).toHaveLength(steps.length);
-  expect(FileRecord.getData('KEY_LAST_LEVEL')).toEqual({
+  expect(FileRecord.getData(SAVED.KEY_LAST_LEVEL)).toEqual({
     0: { index: 2, bPass: true },
     1: { index: 3, bPass: false },
   });

@@ -1,13 +1,15 @@
 import type { LevelRow } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
+import { Mathf } from '../../core/tools/Mathf';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { SAVED } from '../saved';
 
-type Progress = SaveRecord['KEY_LAST_LEVEL'];
+type Progress = NonNullable<Saved<typeof SAVED.KEY_LAST_LEVEL>>;
 
 /** A dress for everyone who has served a customer. */
 const FIRST_DRESS = '12015';
@@ -21,24 +23,28 @@ export class mgrLevel extends _mgrBase {
 
   static override onload() {
     const progress = this.getData();
-    this.saveData({ ...this.firstLevels(), ...progress });
+    this.saveData(this.fitToTable(progress ?? {}));
     if (progress) {
       if (this.getLastLevel() > 0 && !models.mItem.isOwned(FIRST_DRESS)) models.mItem.addItem(FIRST_DRESS, 1);
       return;
     }
     for (const { unlockGoalId } of db.get_level_db_arr()) if (unlockGoalId) models.mGoal.register(unlockGoalId);
   }
-  /** How every group begins. */
-  private static firstLevels(): Progress {
-    const groups = new Set(db.get_level_db_arr().map(({ gid }) => gid));
-    return Object.fromEntries([...groups].map((gid) => [gid, { index: this.getMinLevelIndex(gid), bPass: false }]));
+  /** A group without progress begins at its first level. An update may have moved a group, or shortened it. */
+  private static fitToTable(progress: Progress): Progress {
+    for (const group of new Set(db.get_level_db_arr().map(({ gid }) => gid))) {
+      const first = this.getMinLevelIndex(group);
+      const entry = progress[group] ?? { index: first, bPass: false };
+      progress[group] = { ...entry, index: Mathf.clamp(entry.index, first, this.getMaxLevelIndex(group)) };
+    }
+    return progress;
   }
 
   static getData() {
-    return FileRecord.getData('KEY_LAST_LEVEL');
+    return FileRecord.getData(SAVED.KEY_LAST_LEVEL);
   }
   static saveData(progress: Progress) {
-    FileRecord.setData('KEY_LAST_LEVEL', progress);
+    FileRecord.setData(SAVED.KEY_LAST_LEVEL, progress);
   }
   /** The level to play next, and whether all are passed. */
   static getLastLevelData(group = 0) {

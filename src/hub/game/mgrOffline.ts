@@ -7,6 +7,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { alertText } from '../alerts/dialogs';
 import { MAX_OFFLINE_TIME } from '../constants';
+import { SAVED } from '../saved';
 import { mgrGame } from './mgrGame';
 
 const COIN = '1001';
@@ -20,14 +21,15 @@ export class mgrOffline extends _mgrBase {
   static firstPlayGame = false;
 
   static override onload() {
-    if (!FileRecord.getData('KEY_OFFLINE_DATA')) this.resetOfflineTime();
+    // The start value is the present time, which must be kept from the first start on.
+    FileRecord.setData(SAVED.KEY_OFFLINE_DATA, FileRecord.getData(SAVED.KEY_OFFLINE_DATA));
   }
   static resetOfflineTime() {
-    FileRecord.setData('KEY_OFFLINE_DATA', { lastTime: Timer.time });
+    FileRecord.setData(SAVED.KEY_OFFLINE_DATA, { lastTime: Timer.time });
   }
 
   static get offlineTime() {
-    const { lastTime } = FileRecord.getData('KEY_OFFLINE_DATA') ?? { lastTime: Timer.time };
+    const { lastTime } = FileRecord.getData(SAVED.KEY_OFFLINE_DATA);
     return Math.min(MAX_OFFLINE_TIME, Timer.time - lastTime);
   }
   static get offlinePerSecond() {

@@ -11,6 +11,7 @@ import { isOneDay } from '../../core/tools/dates';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { openPanelLoading } from '../alerts/transitions';
+import { SAVED } from '../saved';
 
 const NOT_FOLLOWING = 2;
 
@@ -48,9 +49,9 @@ export function tryOpenAdvertisingTips() {
 
 export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
   const { rule_graph_ratios, rule_graph_cd, get_rank_tip_url } = db.cop;
-  const pauseEnd = (FileRecord.getData('RANK_TIP_SHOW_LAST_TIME') ?? 0) + rule_graph_cd;
+  const pauseEnd = FileRecord.getData(SAVED.RANK_TIP_SHOW_LAST_TIME) + rule_graph_cd;
   if (!Mathf.randomEnable(rule_graph_ratios[slot]) || isGuiding() || Timer.time <= pauseEnd) return false;
-  FileRecord.setData('RANK_TIP_SHOW_LAST_TIME', Timer.time);
+  FileRecord.setData(SAVED.RANK_TIP_SHOW_LAST_TIME, Timer.time);
   if (get_rank_tip_url) openPanelLoading('PanelVideoRankTipsRemote');
   else openPanelLoading('PanelVideoRankTips', { fOnClick: click });
   return true;
@@ -61,9 +62,9 @@ export function tryShowPanelFollow() {
   const { isSupportFollowOfficialAccount, b_open_follow } = db.cop;
   const { mgrSdk } = registry;
   if (!isSupportFollowOfficialAccount || b_open_follow !== 1 || mgrSdk.followState !== NOT_FOLLOWING) return;
-  if (isOneDay(FileRecord.getData('showPanelFollow'), Timer.time)) return;
+  if (isOneDay(FileRecord.getData(SAVED.showPanelFollow), Timer.time)) return;
   mgrSdk.getFollowOfficialAccountState();
-  FileRecord.setData('showPanelFollow', Timer.time);
+  FileRecord.setData(SAVED.showPanelFollow, Timer.time);
   openPanelLoading('PanelFollow');
 }
 
@@ -72,20 +73,20 @@ export function shwoJumpOtherGame(slot: number) {
   const { jump_other_game_dialog_ratio, jump_other_game_dialog_cd } = db.cop;
   if (!Mathf.randomEnable(jump_other_game_dialog_ratio[slot])) return;
   if (isGuiding() || !registry.mgrGuide.isAllGuideFinished()) return;
-  if (Timer.now - (FileRecord.getData('jumpOtherGameTime') ?? 0) <= jump_other_game_dialog_cd) return;
-  FileRecord.setData('jumpOtherGameTime', Timer.now);
+  if (Timer.now - FileRecord.getData(SAVED.jumpOtherGameTime) <= jump_other_game_dialog_cd) return;
+  FileRecord.setData(SAVED.jumpOtherGameTime, Timer.now);
   openPanelLoading('PanelJumpOherDialog');
 }
 
 /** From the first start of a day on. */
 export function resetOpenReview() {
-  FileRecord.setData('KEY_PREVIEW_DATA', { enabled: true, ...FileRecord.getData('KEY_PREVIEW_DATA'), today: true });
+  FileRecord.setData(SAVED.KEY_PREVIEW_DATA, { ...FileRecord.getData(SAVED.KEY_PREVIEW_DATA), today: true });
 }
 /** Asks for a review in the channel's shop, once for each player. */
 export function tryOpenReview() {
-  const { enabled, today } = FileRecord.getData('KEY_PREVIEW_DATA') ?? {};
+  const { enabled, today } = FileRecord.getData(SAVED.KEY_PREVIEW_DATA);
   if (!db.cop.pop_review_ratio || !enabled || !today) return false;
-  FileRecord.setData('KEY_PREVIEW_DATA', { enabled: false, today: false });
+  FileRecord.setData(SAVED.KEY_PREVIEW_DATA, { enabled: false, today: false });
   registry.mgrSdk.openReview();
   return true;
 }

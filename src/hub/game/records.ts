@@ -1,59 +1,60 @@
 /** What the game remembers for single features: dances, nails, the free lottery, the endings of a story. */
-import type { SaveRecord } from '../../contracts/save';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved, SaveKey } from '../../core/save/keys';
 import { randomOne } from '../../core/tools/picks';
 import { DANCE_UNLOCK_CONTRACT_IDX } from '../../data/constants/features';
 import { db } from '../../data/tables/db';
+import { SAVED } from '../saved';
 
-type Marks = 'DANCE_TESTED_DATA' | 'AD_DANCE_ANSWER_DATA';
+type Marks = SaveKey<Record<string, true>>;
 
-const has = (key: Marks, id: string) => FileRecord.getData(key)?.[id] === true;
+const has = (key: Marks, id: string) => FileRecord.getData(key)[id] === true;
 const mark = (key: Marks, id: string) => FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
 
 // Dances. So many of one unlock a character.
 
 const DANCES_FOR_CHARACTER = 3;
 
-export const checkDanceIsTested = (danceId: string) => has('DANCE_TESTED_DATA', danceId);
-export const markDanceTested = (danceId: string) => mark('DANCE_TESTED_DATA', danceId);
-export const getRecordAdDanceAnswer = (danceId: string) => has('AD_DANCE_ANSWER_DATA', danceId);
-export const addRecordAdDanceAnswer = (danceId: string) => mark('AD_DANCE_ANSWER_DATA', danceId);
-export const getRecordDanceCount = (danceId: string) => FileRecord.getData('DANCE_COUNT_DATA')?.[danceId] ?? 0;
+export const checkDanceIsTested = (danceId: string) => has(SAVED.DANCE_TESTED_DATA, danceId);
+export const markDanceTested = (danceId: string) => mark(SAVED.DANCE_TESTED_DATA, danceId);
+export const getRecordAdDanceAnswer = (danceId: string) => has(SAVED.AD_DANCE_ANSWER_DATA, danceId);
+export const addRecordAdDanceAnswer = (danceId: string) => mark(SAVED.AD_DANCE_ANSWER_DATA, danceId);
+export const getRecordDanceCount = (danceId: string) => FileRecord.getData(SAVED.DANCE_COUNT_DATA)[danceId] ?? 0;
 export function addRecordDanceCount(danceId: string) {
   const count = getRecordDanceCount(danceId) + 1;
   if (count >= DANCES_FOR_CHARACTER) registry.mgrGame.contractUnlock(DANCE_UNLOCK_CONTRACT_IDX);
-  FileRecord.setData('DANCE_COUNT_DATA', { ...FileRecord.getData('DANCE_COUNT_DATA'), [danceId]: count });
+  FileRecord.setData(SAVED.DANCE_COUNT_DATA, { ...FileRecord.getData(SAVED.DANCE_COUNT_DATA), [danceId]: count });
   _G.sendMsg('DANCE_COUNT_CHANGED');
 }
 
 /** The first nails on offer. */
 export function initManicure() {
-  if (FileRecord.getData('MANICURE_STAGE_DATA')) return;
+  if (FileRecord.getData(SAVED.MANICURE_STAGE_DATA)) return;
   const look = randomOne(Object.values(db.get_manicure_stage_db_map() ?? {}));
-  if (look) FileRecord.setData('MANICURE_STAGE_DATA', look);
+  if (look) FileRecord.setData(SAVED.MANICURE_STAGE_DATA, look);
 }
 
 // One free draw a day.
 
-export const resetLotteryCount = () => FileRecord.setData('free_lottery', false);
-export const isFreeLottery = () => !FileRecord.getData('free_lottery');
-export const setLottery = () => FileRecord.setData('free_lottery', true);
+export const resetLotteryCount = () => FileRecord.setData(SAVED.free_lottery, false);
+export const isFreeLottery = () => !FileRecord.getData(SAVED.free_lottery);
+export const setLottery = () => FileRecord.setData(SAVED.free_lottery, true);
 
 // Endings of the story game: seen, paid.
 
-type Ending = SaveRecord['ZHENZHEN_LIFE_ENDING_DATAS'][string];
+type Ending = Saved<typeof SAVED.ZHENZHEN_LIFE_ENDING_DATAS>[string];
 
 export function getZhenzhenLifeEndingData(endingId: string | number): Ending {
-  return FileRecord.getData('ZHENZHEN_LIFE_ENDING_DATAS')?.[endingId] ?? { bShow: false, bReward: false };
+  return FileRecord.getData(SAVED.ZHENZHEN_LIFE_ENDING_DATAS)[endingId] ?? { bShow: false, bReward: false };
 }
 /** False when it was so before. */
 function markEnding(endingId: string | number, field: keyof Ending) {
   const ending = getZhenzhenLifeEndingData(endingId);
   if (ending[field]) return false;
-  const endings = FileRecord.getData('ZHENZHEN_LIFE_ENDING_DATAS');
-  FileRecord.setData('ZHENZHEN_LIFE_ENDING_DATAS', { ...endings, [endingId]: { ...ending, [field]: true } });
+  const endings = FileRecord.getData(SAVED.ZHENZHEN_LIFE_ENDING_DATAS);
+  FileRecord.setData(SAVED.ZHENZHEN_LIFE_ENDING_DATAS, { ...endings, [endingId]: { ...ending, [field]: true } });
   return true;
 }
 export function markZhenzhenLifeEndingShow(endingId: string | number) {

@@ -4,6 +4,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
+import { SAVED } from '../saved';
 
 let beginTime = 0;
 let lastRecoverTime = 0;
@@ -22,8 +23,8 @@ export function getBeginGamePassTime() {
 export function getShowConfirm() {
   const { b_adv_reward_confirm, confirm_time_cds } = db.cop;
   if (!b_adv_reward_confirm) return false;
-  if (Timer.now - (FileRecord.getData('lastConfirmTime') ?? 0) < confirm_time_cds) return false;
-  FileRecord.setData('lastConfirmTime', Timer.now);
+  if (Timer.now - FileRecord.getData(SAVED.lastConfirmTime) < confirm_time_cds) return false;
+  FileRecord.setData(SAVED.lastConfirmTime, Timer.now);
   return true;
 }
 

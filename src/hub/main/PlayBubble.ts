@@ -7,8 +7,9 @@ import { db } from '../../data/tables/db';
 import type { AccompanyGameRow } from '../../tables/accompany';
 import { addClickEvent } from '../../ui/helper/taps';
 import { openGameLoading, openPanelLoading } from '../alerts/transitions';
+import { ROLE_STATE } from '../constants';
 import { mgrAccompany } from '../game/mgrAccompany';
-import { mgrGame, ROLE_STATE } from '../game/mgrGame';
+import { mgrGame } from '../game/mgrGame';
 import type { PanelMain } from './PanelMain';
 import { ways } from './ways';
 

@@ -84,6 +84,12 @@ export class Host extends EventDispatcher<HostEvents> {
     system.clearInterval(id);
   }
 
+  /** Starts the game again. The running task and a few frames may still come. */
+  reload(): void {
+    if (native) native.reload();
+    else system.reload();
+  }
+
   /** A box of the page that stops everything until it is answered. */
   alert(text: string): void {
     system.alert(text);

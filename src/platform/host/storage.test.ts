@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { system } from '#system';
 import { storage } from './storage';
 
 test('storage keeps texts under their keys', () => {
@@ -7,4 +8,14 @@ test('storage keeps texts under their keys', () => {
   expect(storage.getItem('coins')).toBe('');
   storage.removeItem('coins');
   expect(storage.getItem('coins')).toBeNull();
+});
+
+test('a storage that throws on reading counts as none, and is not written over', () => {
+  vi.spyOn(system.storage!, 'getItem').mockImplementation(() => {
+    throw new Error('denied');
+  });
+  const write = vi.spyOn(system.storage!, 'setItem');
+  expect(storage.getItem('coins')).toBeNull();
+  storage.setItem('coins', '5');
+  expect([storage.getItem('coins'), write.mock.calls]).toEqual(['5', []]);
 });

@@ -1,19 +1,26 @@
 import { system } from '#system';
 
-const memory: Record<string, string> = {};
+const memory = new Map<string, string>();
+/** Null where there is no storage. One that throws on reading counts as none: it may hold what must not be written over. */
+let device = system.storage;
 
 /** Texts that outlive the run; where there is no storage, for this run only. */
 export const storage = {
   getItem(key: string): string | null {
-    return system.storage ? system.storage.getItem(key) : (memory[key] ?? null);
+    try {
+      if (device) return device.getItem(key);
+    } catch {
+      device = null;
+    }
+    return memory.get(key) ?? null;
   },
   /** Throws when the text cannot be kept. */
   setItem(key: string, text: string): void {
-    if (system.storage) system.storage.setItem(key, text);
-    else memory[key] = text;
+    if (device) device.setItem(key, text);
+    else memory.set(key, text);
   },
   removeItem(key: string): void {
-    if (system.storage) system.storage.removeItem(key);
-    else delete memory[key];
+    if (device) device.removeItem(key);
+    else memory.delete(key);
   },
 };

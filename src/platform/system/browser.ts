@@ -122,6 +122,7 @@ export const system: System = {
   editText,
   alert: (text) => window.alert(text),
   confirm: (text) => window.confirm(text),
+  reload: () => window.location.reload(),
 };
 
 function sendPointer(kind: PointerSignal['kind'], event: PointerEvent) {

@@ -195,6 +195,7 @@ class NodeSystem implements System {
     };
     return { setText() {}, close };
   }
+  reload() {}
   alert() {}
   confirm() {
     return true;

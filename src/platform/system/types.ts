@@ -172,4 +172,6 @@ export interface System {
   /** Boxes that stop everything until they are answered. */
   alert(text: string): void;
   confirm(text: string): boolean;
+  /** Loads the page again. */
+  reload(): void;
 }

@@ -1,12 +1,13 @@
 import type { GuideEvent, GuideKey, GuideNode } from '../../contracts/guide';
-import type { SaveRecord } from '../../contracts/save';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
 import type { Sprite } from '../../platform';
+import { SAVED } from '../saved';
 import type { GuideStep } from './GuideScript';
 
 /**
@@ -14,7 +15,7 @@ import type { GuideStep } from './GuideScript';
  * time; the next one of its event comes when it was finished and saved.
  */
 export class mgrGuide extends _mgrBase {
-  private static data: SaveRecord['key_guide_data'];
+  private static data: Saved<typeof SAVED.key_guide_data>;
   private static scripts: Readonly<Record<string, GuideStep[][]>> = {};
   private static curGuideId: GuideEvent | null = null;
   private static curGuideIndex = 0;
@@ -22,10 +23,10 @@ export class mgrGuide extends _mgrBase {
   private static readonly bindedGuideNode = new Map<GuideNode, Sprite>();
 
   static override onload() {
-    this.data = FileRecord.getData('key_guide_data') ?? { steps: {}, unlocks: {}, skipAll: false };
+    this.data = FileRecord.getData(SAVED.key_guide_data);
   }
   private static saveData() {
-    FileRecord.setData('key_guide_data', this.data);
+    FileRecord.setData(SAVED.key_guide_data, this.data);
   }
   static setGuideScripts(scripts: Readonly<Record<string, GuideStep[][]>>) {
     this.scripts = scripts;

@@ -1,3 +1,4 @@
+import * as shape from '../../core/save/shape';
 import { formatFullTime, isOneDay, time } from '../../core/tools/dates';
 import { PRIORITY } from '../bus/CVEventDispatcher';
 import type { AdvRequest } from '../bus/commands';
@@ -27,10 +28,8 @@ const BUSY = '广告准备中，请稍后再试';
 const IN_CD = -109;
 const OVER_LIMIT = -110;
 
-interface Saved {
-  advTypeDailyCountLog: Partial<Record<AdvType, number>>;
-  advTypeDailyRefreshTime: number;
-}
+const RECORD = shape.fields({ advTypeDailyCountLog: shape.counts(), advTypeDailyRefreshTime: shape.number(0) });
+type Saved = shape.ValueOf<typeof RECORD>;
 
 /**
  * Ads for channels that leave the bookkeeping to the SDK: pauses, limits and time-outs, and exactly one result for each
@@ -54,9 +53,9 @@ export class CVAdvManager {
 
   init() {
     this.sdkInitTime = time();
-    const saved = this.sdk.storage.getRecord<Saved>(this.recordKey);
-    this.advTypeDailyCountLog = saved.advTypeDailyCountLog ?? {};
-    this.advTypeDailyRefreshTime = saved.advTypeDailyRefreshTime ?? 0;
+    const saved = this.sdk.storage.getRecord(this.recordKey, RECORD);
+    this.advTypeDailyCountLog = saved.advTypeDailyCountLog;
+    this.advTypeDailyRefreshTime = saved.advTypeDailyRefreshTime;
 
     const { bus, moduleCheckerManager } = this.sdk;
     bus.addListener('/c/openAdv', PRIORITY.NONE, ({ data }) => this.onCmdOpenAdv(data));

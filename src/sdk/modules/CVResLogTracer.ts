@@ -1,3 +1,4 @@
+import * as shape from '../../core/save/shape';
 import { formatFullTime, time } from '../../core/tools/dates';
 import { debugTools, loader } from '../../platform';
 import { button, type CheckerItem, label, newLine } from '../checker/CheckerItem';
@@ -6,9 +7,8 @@ import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 import { CVModuleBase } from './CVModuleBase';
 
-interface Saved {
-  bEnabled: boolean;
-}
+const RECORD = shape.fields({ bEnabled: shape.flag(false) });
+type Saved = shape.ValueOf<typeof RECORD>;
 
 const HINTS = [
   '1. 请先重置游戏存档',
@@ -34,7 +34,7 @@ export class CVResLogTracer extends CVModuleBase {
 
   override init() {
     super.init();
-    this.bEnabled = this.sdk.storage.getRecord<Saved>(this.recordKey).bEnabled ?? false;
+    this.bEnabled = this.sdk.storage.getRecord(this.recordKey, RECORD).bEnabled;
     if (this.bEnabled) this.startRecordResLoadLog();
   }
   protected override getCollectionModuleCheckerPriority() {

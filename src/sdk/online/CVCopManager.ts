@@ -1,3 +1,4 @@
+import * as shape from '../../core/save/shape';
 import { sprintf } from '../../core/sprintf';
 import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
@@ -11,10 +12,8 @@ import { copSection } from './copSection';
 
 export type Parameters = Readonly<Record<string, unknown>>;
 
-interface Saved {
-  simulateCityId: string;
-  simulateTemplateId: string;
-}
+const RECORD = shape.fields({ simulateCityId: shape.text(''), simulateTemplateId: shape.text('') });
+type Saved = shape.ValueOf<typeof RECORD>;
 
 const RETRY_SECONDS = 30;
 /** The game starts without the parameters when this takes too long. */
@@ -39,7 +38,7 @@ export class CVCopManager {
   }
 
   init() {
-    this.showSimulated({ ...this.simulated, ...this.sdk.storage.getRecord<Saved>(this.recordKey) });
+    this.showSimulated(this.sdk.storage.getRecord(this.recordKey, RECORD));
     const defaults = Object.entries(CVConfig.getConfig().t_sdk_cop_default_cop);
     this.localCop = Object.fromEntries(defaults.map(([key, value]) => [key, String(value)]));
     this.processCop();

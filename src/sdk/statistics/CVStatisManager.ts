@@ -1,3 +1,4 @@
+import * as shape from '../../core/save/shape';
 import { formatFullTime, time } from '../../core/tools/dates';
 import type { CVAdvItem } from '../ads/CVAdvItem';
 import { PRIORITY } from '../bus/CVEventDispatcher';
@@ -15,11 +16,12 @@ interface Row {
   readonly typeid: string;
   readonly updata: readonly string[];
 }
-interface Saved {
-  cacheItems: Row[];
-  postMegadataTestUserId: string;
-  postMegadataTestMode: number;
-}
+const RECORD = shape.fields({
+  cacheItems: shape.listOf<Row>(shape.entry({ typeid: shape.text(), updata: shape.listOf(shape.text('')) })),
+  postMegadataTestUserId: shape.text(''),
+  postMegadataTestMode: shape.number(0),
+});
+type Saved = shape.ValueOf<typeof RECORD>;
 
 const MAX_BATCH = 100;
 /** The save record of the game shares the storage: when nobody takes the rows, the oldest go. */
@@ -50,9 +52,9 @@ export class CVStatisManager {
   }
 
   init() {
-    const saved = this.sdk.storage.getRecord<Saved>(this.recordKey);
-    this.cacheItems = saved.cacheItems ?? [];
-    this.showTestUser(saved.postMegadataTestMode ? (saved.postMegadataTestUserId ?? '') : '');
+    const saved = this.sdk.storage.getRecord(this.recordKey, RECORD);
+    this.cacheItems = saved.cacheItems;
+    this.showTestUser(saved.postMegadataTestMode ? saved.postMegadataTestUserId : '');
 
     const { bus, moduleCheckerManager } = this.sdk;
     bus.addListener('/sdk/onGameStart', PRIORITY.NONE, () => this.onGameStart());

@@ -1,3 +1,4 @@
+import * as shape from '../../core/save/shape';
 import type { CVEventDispatcher } from '../bus/CVEventDispatcher';
 import { CVSDK } from '../console/CVSDK';
 import { parseJson } from './json';
@@ -21,9 +22,9 @@ export class CVStorageManager {
     return isStored;
   }
 
-  /** A record kept as JSON; empty when there is none or it is broken. */
-  getRecord<Saved extends object>(key: string): Partial<Saved> {
-    return Object(parseJson(this.getStorage(key) ?? ''));
+  /** A record kept as JSON; what is missing or damaged falls back on its start value. */
+  getRecord<Saved extends object>(key: string, declared: shape.Safe<Saved>): Saved {
+    return shape.read(declared, parseJson(this.getStorage(key) ?? ''));
   }
   setRecord(key: string, record: object) {
     this.setStorage(key, JSON.stringify(record));

@@ -9,6 +9,7 @@ import { db } from '../../data/tables/db';
 import type { AdvRow } from '../../tables/ads';
 import { copValue } from '../channel/copValue';
 import { mgrSdk } from '../channel/mgrSdk';
+import { SAVED } from '../saved';
 
 type Row = Readonly<AdvRow>;
 
@@ -64,7 +65,7 @@ export class AdGate extends _mgrBase {
   private static lastMoreGameBoxTime = 0;
 
   static override onload() {
-    this.advData = FileRecord.getData('KEY_ADV_DATA') ?? {};
+    this.advData = FileRecord.getData(SAVED.KEY_ADV_DATA);
     this.registerMsg({ DAILY_SWITCH_ACTIVE: () => this.resetAllCount() });
   }
   /** New online parameters are here. They end the pauses of all points. */
@@ -154,7 +155,7 @@ export class AdGate extends _mgrBase {
     this.saveCounts();
   }
   private static saveCounts() {
-    FileRecord.setData('KEY_ADV_DATA', this.advData);
+    FileRecord.setData(SAVED.KEY_ADV_DATA, this.advData);
   }
 
   /** Starts the pause of its kind of ad anew. */

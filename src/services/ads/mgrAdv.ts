@@ -16,6 +16,7 @@ import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import type { AdvRow } from '../../tables/ads';
 import { mgrSdk } from '../channel/mgrSdk';
 import { readNote } from '../channel/readNote';
+import { SAVED } from '../saved';
 import { AdGate, rowOf } from './AdGate';
 import { DebugBanner } from './DebugBanner';
 
@@ -80,10 +81,10 @@ export class mgrAdv extends AdGate {
 
   /** From now on all ads count as watched. */
   static setNoAds() {
-    FileRecord.setData('KEY_NO_ADS', true);
+    FileRecord.setData(SAVED.KEY_NO_ADS, true);
   }
   static isNoAds() {
-    return !!FileRecord.getData('KEY_NO_ADS');
+    return FileRecord.getData(SAVED.KEY_NO_ADS);
   }
 
   // Ad buttons.

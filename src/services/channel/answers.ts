@@ -9,6 +9,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { db } from '../../data/tables/db';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import { CURRENCY } from '../../tables/items';
+import { SAVED } from '../saved';
 import { type ChannelResult, takeChannelResult } from './channelResult';
 import { type GiftCodeAnswer, takeGiftCodeAnswer } from './giftCodes';
 import type { mgrSdk } from './mgrSdk';
@@ -106,8 +107,8 @@ const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
   '/c/extraBonus': (answer) => {
     if (!isGood(answer)) return;
     sdk.whenModelsAreLoaded(() => {
-      if (FileRecord.getData('extraBonusReward')) return;
-      FileRecord.setData('extraBonusReward', true);
+      if (FileRecord.getData(SAVED.extraBonusReward)) return;
+      FileRecord.setData(SAVED.extraBonusReward, true);
       sdk.tryAddItem(CURRENCY.diamond, BONUS.count, BONUS.reason);
     });
   },
@@ -178,11 +179,11 @@ const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
     Logger.error('订阅失败', msg);
   },
   '/c/addGameToMyFavoriteResult': (answer) => {
-    if (isGood(answer)) FileRecord.setData('RecordAddGame', true);
+    if (isGood(answer)) FileRecord.setData(SAVED.RecordAddGame, true);
   },
   '/c/installShortcutResult': (answer) => {
     if (!isGood(answer)) return Logger.warn(answer.msg);
-    FileRecord.setData('RecordShortcut', true);
+    FileRecord.setData(SAVED.RecordShortcut, true);
     tell('SDK_INSTALL_SHORTCUT_SUC', answer.userData);
   },
   '/c/getShortcutStateResult': ({ state = 0, bHasPrompt = false, userData }) => {

@@ -7,6 +7,7 @@ import { db } from '../../data/tables/db';
 import { listen, wait } from '../../data/testing';
 import { host } from '../../platform';
 import { DROP_TYPE } from '../../tables/items';
+import { SAVED } from '../saved';
 import { answer, asked, hear, heard, startServices } from '../testing';
 import { mgrSdk } from './mgrSdk';
 
@@ -126,10 +127,10 @@ test('the bonus of the channel comes once for each player, and is not lost befor
   const isLoaded = vi.spyOn(BaseFacade, 'isLoaded', 'get').mockReturnValue(false);
   answer('/c/extraBonus', { code: 1 });
   answer('/c/extraBonus', { code: 1 });
-  expect(FileRecord.getData('extraBonusReward')).toBeUndefined();
+  expect(FileRecord.getData(SAVED.extraBonusReward)).toBe(false);
   isLoaded.mockRestore();
   _G.sendMsg('BASE_MGR_LOADED');
-  expect([BaseFacade.mItem.getItemCount('1000'), FileRecord.getData('extraBonusReward')]).toEqual([40, true]);
+  expect([BaseFacade.mItem.getItemCount('1000'), FileRecord.getData(SAVED.extraBonusReward)]).toEqual([40, true]);
 });
 
 test('only what has succeeded is remembered as done, and rewarded', () => {

@@ -12,6 +12,7 @@ import { BaseFacade } from '../../data/models/BaseFacade';
 import { db } from '../../data/tables/db';
 import { native } from '../../platform';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import { SAVED } from '../saved';
 import type { ChannelInfo } from './answers';
 import { type Answers, answersFor } from './answers';
 import { copValue } from './copValue';
@@ -223,13 +224,13 @@ export class mgrSdk extends _mgrBase {
     send('/c/addGameToMyFavorite', { typeId, content, userData });
   }
   static hasAddGameToMyFavorite() {
-    return !!FileRecord.getData('RecordAddGame');
+    return FileRecord.getData(SAVED.RecordAddGame);
   }
   static installShortcut(userData: unknown = '') {
     send('/c/installShortcut', { userData });
   }
   static get isInstallShortcut() {
-    return !!FileRecord.getData('RecordShortcut');
+    return FileRecord.getData(SAVED.RecordShortcut);
   }
   static getShortcutState(userData: unknown = '') {
     send('/c/getShortcutState', { userData });

@@ -7,6 +7,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
 import { mgrSdk } from '../channel/mgrSdk';
+import { SAVED } from '../saved';
 
 export const RECORD_STATUS = { PRE_RECORD: 1, RECORDING: 2, RECORD_FINISH: 3 } as const;
 type Status = (typeof RECORD_STATUS)[keyof typeof RECORD_STATUS];
@@ -26,7 +27,7 @@ export class mgrVideoRecorder extends _mgrBase {
   private static _userOpenVideoRecord = false;
 
   static override onload() {
-    this.setUserOpenVideoRecord(FileRecord.getData('RecordVideioEnabled') ?? true);
+    this.setUserOpenVideoRecord(FileRecord.getData(SAVED.RecordVideioEnabled));
     this.registerMsg({
       RECORD_GAME_VIDEO_RESULT: (result) => this.onRecorderResult(result),
       SHARE_VIDEO_RESULT: ({ bSuccessful }) => {
@@ -60,7 +61,7 @@ export class mgrVideoRecorder extends _mgrBase {
   }
   static setUserOpenVideoRecord(isOn: boolean) {
     this._userOpenVideoRecord = isOn;
-    FileRecord.setData('RecordVideioEnabled', isOn);
+    FileRecord.setData(SAVED.RecordVideioEnabled, isOn);
   }
   private static get isSupportRecord() {
     return mgrSdk.getSubCop('b_record_video') !== 0 && db.cop.isSupportRecordShare && this._userOpenVideoRecord;

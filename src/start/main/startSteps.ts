@@ -3,12 +3,10 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
-import { MsgHandler } from '../../core/MsgHandler';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import { Timer } from '../../core/Timer';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { CfgLoader } from '../../data/tables/CfgLoader';
 import { NetworkNotice } from '../../hub/alerts/NetworkNotice';
@@ -16,9 +14,10 @@ import { type ResourceRequest, stage } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { mgrLoader } from '../mgrLoader';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
+import { askForRecord } from './askForRecord';
 import { openFirstPanel } from './firstPanel';
 import { applyMemorySwitches } from './pools';
-import { PATIENCE, waitUntil } from './waitUntil';
+import { waitUntil } from './waitUntil';
 
 interface Step {
   /** Must call `next` when it has finished. It may tell the loader how far it is. */
@@ -101,28 +100,6 @@ function initSdk(next: Done) {
     () => mgrSdk.isChnResult,
     () => askForRecord(next),
   );
-}
-/** An answer that comes too late is not looked at: the player plays on with the record of this device. */
-function askForRecord(next: Done) {
-  const messages = new MsgHandler();
-  const end = () => {
-    messages.stopProcMsg();
-    limit.stop();
-  };
-  const limit = Timer.callLater(PATIENCE, () => {
-    Logger.warn('---> 等待超时:', 'getUserCloudStorage');
-    end();
-    next();
-  });
-  messages.registerListeners({
-    MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT: ({ bSuccess, storage }) => {
-      end();
-      if (bSuccess) FileRecord.receiveCloudRecord(storage, next);
-      else next();
-    },
-  });
-  messages.startProcMsg();
-  FileRecord.requestGetCloudStorage();
 }
 
 /** The files of the next steps. Where the channel wants all files of a first game ahead, they come beside those. */

@@ -1,0 +1,26 @@
+/** What the wardrobe keeps in the save record. */
+import type { PartMap } from '../contracts/shared';
+import { saveKeys } from '../core/save/keys';
+import * as shape from '../core/save/shape';
+
+/** The id of a part for each type. */
+const outfit: shape.Safe<PartMap> = shape.mapOf(shape.text());
+
+export const SAVED = saveKeys({
+  /** What the doll wears. */
+  KEY_PART_WEAR: outfit,
+  /** What the character under contract came in. */
+  KEY_PART_SELECT: shape.nullable(outfit),
+  /** What she wears of each type when nothing else is chosen. */
+  KEY_PART_DEFAULT: outfit,
+  /** Today's offers. `sell` is tenths of the price; 0 asks for an ad, and none for the full price. */
+  spe_buy_parts: shape.optional(
+    shape.listOf(shape.entry({ itemId: shape.text(), sell: shape.optional(shape.number()) })),
+  ),
+  /** Ads watched for free trials today. */
+  free_try_part_adv_count: shape.number(0),
+  /** Ads watched towards keeping a part that was tried. */
+  try_part_count: shape.number(0),
+  /** Suits whose reward was taken. */
+  KEY_SUIT_DATA: shape.marks(),
+});

@@ -1,0 +1,108 @@
+/**
+ * The words in which the shape of a stored value is declared. A shape gives both the value's type and its check.
+ *
+ * What is missing or damaged falls back on its start value, and everything around it is kept. Something that has no start
+ * value takes the `entry` that it belongs to with it, and a map or list closes the gap.
+ *
+ * ```ts
+ * shape.fields({
+ *   winCount: shape.number(0),
+ *   bestTimes: shape.listOf(shape.entry({ stageId: shape.number(), time: shape.number() })),
+ * });
+ * ```
+ */
+import * as v from 'valibot';
+
+export type Shape<Value = unknown> = v.GenericSchema<unknown, Value>;
+/** A shape that has a start value, so that reading by it never fails. */
+export type Safe<Value = unknown> = Shape<Value> & { readonly fallback: unknown };
+export type ValueOf<Declared extends Shape> = v.InferOutput<Declared>;
+type ObjectOf<Fields extends Record<string, Shape>> = v.InferOutput<v.ObjectSchema<Fields, undefined>>;
+
+/** Gives a sound copy of a value that came from storage. */
+export function read<Value>(shape: Safe<Value>, stored: unknown): Value {
+  return v.parse(shape, stored);
+}
+
+/** Gives a shape its start value. `start` is asked each time, so it may read the clock or a table. */
+export function startingAs<Value>(shape: Shape<Value>, start: () => NoInfer<Value>): Safe<Value> {
+  const bare = withoutStart(shape);
+  return Object.assign(v.fallback(bare, start), { bare });
+}
+/** The start value is undefined: the owner decides what stands in for it. */
+export function optional<Value>(shape: Shape<Value>) {
+  return v.fallback(v.optional(withoutStart(shape)), undefined);
+}
+/** The start value is null. */
+export function nullable<Value>(shape: Shape<Value>): Safe<Value | null> {
+  return v.fallback(v.nullable(withoutStart(shape)), null);
+}
+/** Of two start values the outer one counts: `optional(counts())` falls back on undefined, not on an empty map. */
+function withoutStart<Value>(shape: Shape<Value> & { readonly bare?: Shape<Value> }): Shape<Value> {
+  return shape.bare ?? shape;
+}
+
+/** A shape of plain values, which is given its start value or none: `number(0)`, `number()`. */
+interface Plain<Value> {
+  (): Shape<Value>;
+  (start: Value): Safe<Value>;
+}
+function plain<Value>(shape: Shape<Value>) {
+  return ((start?: Value) => (start === undefined ? shape : startingAs(shape, () => start))) as Plain<Value>;
+}
+
+export const number = plain<number>(v.pipe(v.number(), v.finite()));
+/** A whole number from 0 up: a level, or a place in a list. */
+export const index = plain<number>(v.pipe(v.number(), v.integer(), v.minValue(0)));
+export const text = plain<string>(v.string());
+export const flag = plain<boolean>(v.boolean());
+
+/** One of a few codes. */
+export function oneOf<const Code extends string | number | boolean>(codes: readonly Code[]): Shape<Code>;
+export function oneOf<const Code extends string | number | boolean>(
+  codes: readonly Code[],
+  start: NoInfer<Code>,
+): Safe<Code>;
+export function oneOf<Code>(codes: readonly Code[], start?: Code): Shape<Code> {
+  const shape = v.custom<Code>((value) => codes.includes(value as Code));
+  return start === undefined ? shape : startingAs<Code>(shape, () => start);
+}
+
+/** The library takes lists for objects too. */
+const noList = v.custom<Record<string, unknown>>((value) => !Array.isArray(value));
+
+/** An object that is lost with any field that has no start value. Fields that nobody declared are kept. */
+export function entry<Fields extends Record<string, Shape>>(declared: Fields): Shape<ObjectOf<Fields>> {
+  return v.pipe(noList, v.looseObject(declared as Record<string, Shape>)) as Shape<ObjectOf<Fields>>;
+}
+/** An object that is always there, since each of its fields has a start value. */
+export function fields<Fields extends Record<string, Safe>>(declared: Fields): Safe<ObjectOf<Fields>> {
+  const shape = entry(declared);
+  return startingAs(shape, () => v.parse(shape, {}));
+}
+
+/** Values by id; it starts empty. Ids that are numbers come back from storage as texts. */
+export function mapOf<Value>(shape: Shape<Value>): Safe<Record<string, Value>> {
+  const map = v.pipe(
+    noList,
+    v.record(v.string(), orLost(shape)),
+    v.transform((values) => Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined))),
+  );
+  return startingAs(map as Shape<Record<string, Value>>, () => ({}));
+}
+/** A list that starts empty. Where places matter, give its values a start value, so that none drops out. */
+export function listOf<Value>(shape: Shape<Value>): Safe<Value[]> {
+  const list = v.pipe(
+    v.array(orLost(shape)),
+    v.transform((values) => values.filter((value) => value !== undefined)),
+  );
+  return startingAs<Value[]>(list, () => []);
+}
+function orLost<Value>(shape: Shape<Value>): Shape<Value | undefined> {
+  return v.fallback(shape as Shape<Value | undefined>, undefined);
+}
+
+/** Ids for which something is so. */
+export const marks = () => mapOf(oneOf([true]));
+/** A number for each id. */
+export const counts = () => mapOf(number());

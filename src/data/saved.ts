@@ -1,0 +1,39 @@
+/** What the models and the statistics keep in the save record. Times are seconds of the game clock. */
+import { saveKeys } from '../core/save/keys';
+import * as shape from '../core/save/shape';
+import { QUEST_STATE } from './models/QUEST_STATE';
+
+/** A level track whose next step is taken as soon as it can be. */
+const waitingStep = { itemId: shape.text(), attrName: shape.text() };
+
+/** The note tells who waits for the goal; it comes back with the goal's messages. */
+const goalCounter = shape.entry({
+  userData: shape.optional(shape.entry({ type: shape.text(), data: shape.text() })),
+  commits: shape.number(0),
+});
+
+export const SAVED = saveKeys({
+  /** The player's bag, by item. */
+  items_data: shape.counts(),
+  /** The level of each track, and the steps that wait for an item or for a goal. */
+  up_data: shape.fields({
+    levels: shape.mapOf(shape.index()),
+    exps: shape.fields({}),
+    autoUp: shape.fields({
+      byItem: shape.mapOf(shape.listOf(shape.entry({ ...waitingStep, costCount: shape.number() }))),
+      byGoal: shape.mapOf(shape.listOf(shape.entry(waitingStep))),
+    }),
+  }),
+  /** For each item that refills, the time from which its next step counts. `added` is always 0. */
+  aotu_increase_data: shape.mapOf(shape.entry({ time: shape.number(), added: shape.number(0) })),
+  /** The place of the next entry, for each drop that gives its entries in order. */
+  lotter_data: shape.mapOf(shape.index()),
+  /** The window of each switch, and the uses that are left in it. */
+  switch_data: shape.mapOf(shape.entry({ count: shape.number(), startTime: shape.number(), endTime: shape.number() })),
+  /** The counters of goals by action, target ("_default_" for any) and goal. */
+  s_goal_data: shape.mapOf(shape.mapOf(shape.mapOf(goalCounter))),
+  /** The quests that were taken on. `first`: the reward was never collected before. */
+  quest_data: shape.mapOf(shape.entry({ state: shape.oneOf(Object.values(QUEST_STATE)), first: shape.flag(true) })),
+  /** Statistics events that count only once, and were sent. */
+  key_statistics: shape.mapOf(shape.oneOf([1])),
+});

@@ -1,0 +1,92 @@
+/** What the hub keeps in the save record. Times are seconds of the game clock, unless a comment says otherwise. */
+import { saveKeys } from '../core/save/keys';
+import * as shape from '../core/save/shape';
+import { Timer } from '../core/Timer';
+import type { ManicureStageRow } from '../tables/manicure';
+import { ROLE_STATE } from './constants';
+
+const timeOrNow = shape.startingAs(shape.number(), () => Timer.time);
+
+/** A set of painted nails is saved as its whole row. */
+const nails: shape.Shape<ManicureStageRow> = shape.entry({
+  id: shape.number(0),
+  npcId: shape.number(0),
+  partIds: shape.listOf(shape.number()),
+  modelMaps: shape.mapOf(shape.text()),
+});
+
+/** The free plays and the refills for an ad that are left on the day of `lastRefreshTime`. */
+const dailyPlays = shape.fields({ lastRefreshTime: shape.number(0), count: shape.number(0), countAd: shape.number(0) });
+
+export const SAVED = saveKeys({
+  /** The character under contract, and those that can be chosen. It is absent before the first start. */
+  KEY_ROLE_DATA: shape.optional(
+    shape.entry({
+      contract: shape.nullable(shape.index()),
+      state: shape.oneOf(Object.values(ROLE_STATE), ROLE_STATE.awake),
+      lastWakupTime: timeOrNow,
+      unlockContracts: shape.marks(),
+      usedManicureStageData: shape.nullable(nails),
+      powerId: shape.optional(shape.oneOf(['1', '2'])),
+    }),
+  ),
+  /** The next level of each group; with `bPass` all are passed. It is absent before the first start. */
+  KEY_LAST_LEVEL: shape.optional(shape.mapOf(shape.entry({ index: shape.index(), bPass: shape.flag(false) }))),
+  /** When the coins that she earns alone were last paid. */
+  KEY_OFFLINE_DATA: shape.fields({ lastTime: timeOrNow }),
+
+  // These begin anew each day.
+
+  /** Today's free draw is used. */
+  free_lottery: shape.flag(false),
+  notice_opened: shape.flag(false),
+  findme_opened: shape.flag(false),
+  SHARE_AWARD_COUNT: shape.number(0),
+  VIDEO_SHARE_AWARD_COUNT: shape.number(0),
+  DOLL_CLOTHES_CHOOSE_DATA: dailyPlays,
+  ZHENZHEN_LIFE_DATA: dailyPlays,
+
+  // These tell when an offer was last made.
+
+  RANK_TIP_SHOW_LAST_TIME: shape.number(0),
+  showPanelFollow: shape.optional(shape.number()),
+  /** This is real time: it does not follow a moved clock. */
+  jumpOtherGameTime: shape.number(0),
+  /** This is real time too. */
+  lastConfirmTime: shape.number(0),
+  /** The player may still be asked for a review; she may be asked today. */
+  KEY_PREVIEW_DATA: shape.fields({ enabled: shape.flag(true), today: shape.flag(false) }),
+
+  // These belong to the channel's rewards.
+
+  /** It is 1 while a subscription would be rewarded. */
+  SUBSCRIBE_COUNT: shape.number(0),
+  /** When the next subscription is rewarded, in milliseconds. */
+  SUBSCRIBE_OUT_TIME: shape.number(0),
+  SUBSCRIBE_LAST_SHOW_TIME: shape.number(0),
+  /** It is 1 once the reward for the download was paid. */
+  OPEN_URL_REWARD: shape.number(0),
+
+  // These are small records of single features.
+
+  /** The dances that were tried, how often each was, and the answers that were bought with an ad. */
+  DANCE_TESTED_DATA: shape.marks(),
+  DANCE_COUNT_DATA: shape.counts(),
+  AD_DANCE_ANSWER_DATA: shape.marks(),
+  /** The nails on offer. */
+  MANICURE_STAGE_DATA: shape.optional(nails),
+  /** The chips that were won so far, by staff. */
+  KEY_ITEM_CHIP_COUNT: shape.counts(),
+  /** The endings of the story game that were seen, and paid. */
+  ZHENZHEN_LIFE_ENDING_DATAS: shape.mapOf(shape.fields({ bShow: shape.flag(false), bReward: shape.flag(false) })),
+
+  // These belong to the companion game on offer.
+
+  /** It is empty before the first start. */
+  ACCOMPANY_GAME_ID: shape.text(''),
+  ACCOMPANY_REWARD: shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() })),
+  NEXT_ACCOMPANY_GAME_TIME: timeOrNow,
+  /** The plays and the refills that are left today. */
+  ACCOMPANY_GAME_COUNT: shape.number(0),
+  ACCOMPANY_ADV_COUNT: shape.number(0),
+});

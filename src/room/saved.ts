@@ -1,0 +1,12 @@
+/** What the makeup room keeps in the save record. */
+import { saveKeys } from '../core/save/keys';
+import * as shape from '../core/save/shape';
+
+export const NO_LEVEL = -1;
+
+/** The level that was drawn for each kind of special room. */
+export const SAVED = saveKeys({
+  special_level_idx: shape.number(NO_LEVEL),
+  pet_twd_level_idx: shape.number(NO_LEVEL),
+  candy_box_level_idx: shape.number(NO_LEVEL),
+});

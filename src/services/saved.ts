@@ -1,0 +1,22 @@
+/** What ads, sharing and the channel's rewards keep in the save record. */
+import { saveKeys } from '../core/save/keys';
+import * as shape from '../core/save/shape';
+
+export const SAVED = saveKeys({
+  /** Ads watched today, by ad point. */
+  KEY_ADV_DATA: shape.counts(),
+  /** Every ad counts as shown. */
+  KEY_NO_ADS: shape.flag(false),
+  /** The player lets the channel record videos of her play. */
+  RecordVideioEnabled: shape.flag(true),
+  /** The player has added the game to her list in the channel. */
+  RecordAddGame: shape.flag(false),
+  /** The player has put a shortcut on her home screen. */
+  RecordShortcut: shape.flag(false),
+  /** The channel's one extra bonus was paid. */
+  extraBonusReward: shape.flag(false),
+  /** How often each gift code was redeemed. */
+  innerCdkData: shape.counts(),
+  /** The reward for subscribing to the feed was taken. */
+  B_OBTAINED_FEED_SUBSCRIBE: shape.flag(false),
+});
