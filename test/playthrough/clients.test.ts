@@ -1,5 +1,6 @@
 /** Clients on the phone: their wishes, talks and answers, on the game's own content. */
 import { expect, test } from 'vitest';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { Room } from './Room';
 
@@ -102,6 +103,7 @@ test.each([
   const game = await openPhone();
   game.registry.mgrGame.contractIndex = HUMAN;
   game.setFiles(Object.fromEntries(broken.map((url) => [url, ''])));
+  if (broken.length > 0) game.errors.allow(FAILED_LOAD, /is no \w+ file|未加载|duration <= 0/);
   game.tap('PanelPhone/cc_buttonYes');
   new Room(game);
   game.tap('PanelRoom/cc_btnOk');
