@@ -21,3 +21,22 @@ test.each([
   const found = checkImports([{ path: `src/${path}`, text }]);
   expect(found).toEqual(problem ? [expect.stringContaining(problem)] : []);
 });
+
+test.each([
+  ['room/a.ts', 'registry.mgrAlert.alertText(text);', 'mgrAlert stands lower'],
+  ['features/cards/a.ts', 'const { mgrPet, mgrAlert } = registry;', 'mgrAlert stands lower'],
+  ['room/a.test.ts', 'registry.mgrAlert.alertText(text);', null],
+  ['ui/a.ts', 'registry.mgrAlert.alertText(text);', null],
+  ['room/a.ts', 'registry.mgrPet.hide();', null],
+  [
+    'contracts/faces/hub.ts',
+    'export interface HubFaces {\n  mgrCat: mgrCat;\n  mgrAlert: mgrAlert;\n}',
+    'delete its face',
+  ],
+])('the registry in src/%s: %s', (path, text, problem) => {
+  const found = checkImports([
+    { path: 'src/hub/mgrAlert.ts', text: 'registry.mgrAlert = mgrAlert;' },
+    { path: `src/${path}`, text },
+  ]);
+  expect(found).toEqual(problem ? [expect.stringContaining(problem)] : []);
+});

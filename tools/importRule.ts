@@ -25,11 +25,19 @@ const FOLDERS = [
 /** Imports that are there at run time: all but `import type`. */
 const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w$*\s{},]+?\s+from\s+)?'([^']+)'|\bimport\('([^']+)'\)/gm;
 const CLOCK = /\bDate\.now\(\)|\bnew Date\(\)/g;
+const REGISTRY_ENTRY = /^registry\.(\w+) =/gm;
+/** Both `registry.db` and `const { db, mgrAdv } = registry`. */
+const REGISTRY_READ = /\bregistry\.(\w+)|\{([^{}]*)\} = registry;/g;
+/** An entry in the list of classes that ends a file of faces. */
+const FACE = /(?<=^export interface \w+Faces \{[^}]*)^ {2}(\w+)[:(]/gm;
+const FACES = 'src/contracts/faces/';
+const STAND_INS = 'src/start/standIns.ts';
 
 /** Its words keep unknown fields and fall back on start values, which the library's own do not. */
 const SHAPES = 'src/core/save/shape.ts';
 
 const folderOf = (path: string) => path.split('/')[1] ?? '';
+const floorOf = (path: string) => FOLDERS.indexOf(folderOf(path));
 /** A feature is a house of its own. */
 const homeOf = (path: string) =>
   folderOf(path) === 'features' ? path.split('/').slice(0, 3).join('/') : folderOf(path);
@@ -44,10 +52,42 @@ function judge(path: string, target: string): string | null {
   const isPlatformFace = /^src\/platform(\/index|\/testing)?$/.test(file);
   if (folderOf(file) === 'platform' && !isPlatformFace) return 'is the inside of the platform layer';
   if (folderOf(file) === 'features' && folderOf(path) === 'features') return 'is another feature';
-  return FOLDERS.indexOf(folderOf(file)) < FOLDERS.indexOf(folderOf(path)) ? null : 'stands higher';
+  return floorOf(file) < floorOf(path) ? null : 'stands higher';
 }
 
-/** One line for each import that breaks the rule. */
+/** The file in which each written class adds itself to the registry, by the name of its entry. */
+function findEntries(sources: readonly Source[]): Map<string, string> {
+  const entries = new Map<string, string>();
+  for (const { path, text } of sources) {
+    if (isTest(path) || path === STAND_INS) continue;
+    for (const [, name = ''] of text.matchAll(REGISTRY_ENTRY)) entries.set(name, path);
+  }
+  return entries;
+}
+
+/** The registry is for what cannot be imported, and a face is for a class that is not written. */
+function checkRegistry(sources: readonly Source[]): string[] {
+  const entries = findEntries(sources);
+  const problems: string[] = [];
+  for (const { path, text } of sources) {
+    if (isTest(path)) continue;
+    const report = (index: number, problem: string) => problems.push(`${path}:${lineAt(text, index)}: ${problem}`);
+    for (const match of text.matchAll(REGISTRY_READ)) {
+      const names = (match[1] ?? match[2] ?? '').match(/\w+/g) ?? [];
+      for (const name of names) {
+        const home = entries.get(name);
+        if (home && floorOf(home) < floorOf(path)) report(match.index, `${name} stands lower: import it`);
+      }
+    }
+    if (!path.startsWith(FACES)) continue;
+    for (const { 1: name = '', index } of text.matchAll(FACE)) {
+      if (entries.has(name)) report(index, `${name} is written: delete its face`);
+    }
+  }
+  return problems;
+}
+
+/** One line for each import, and each use of the registry, that breaks the rule. */
 export function checkImports(sources: readonly Source[]): string[] {
   const problems: string[] = [];
   for (const { path, text } of sources) {
@@ -60,5 +100,5 @@ export function checkImports(sources: readonly Source[]): string[] {
     if (folderOf(path) === 'platform') continue;
     for (const { index } of text.matchAll(CLOCK)) problems.push(`${path}:${lineAt(text, index)}: ask host.now()`);
   }
-  return problems;
+  return [...problems, ...checkRegistry(sources)];
 }

@@ -1,7 +1,11 @@
 /** For tests: a small wardrobe, and a player who comes back. */
+
 import type { ItemInfo } from '../contracts/shared';
+import { partly } from '../core/partly';
 import { registry } from '../core/registry';
+import { replaceMembers } from '../core/testing';
 import { startData } from '../data/testing';
+import { mgrAdv } from '../services/ads/mgrAdv';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../tables/items';
 import type { PartTypeRow, SuitRow } from '../tables/parts';
 import type { Configuration } from '../tables/registry';
@@ -40,8 +44,8 @@ export const shown: ItemInfo[] = [];
 
 export function startWardrobe(tables: Partial<Configuration>, { isNewPlayer = true, isSaleFree = false } = {}) {
   shown.length = 0;
-  registry.mgrAdv = { checkActive: () => isSaleFree } as unknown as typeof registry.mgrAdv;
-  registry.mgrAlert = { alertItems: (item: ItemInfo) => shown.push(item) } as unknown as typeof registry.mgrAlert;
+  replaceMembers(mgrAdv, { checkActive: () => isSaleFree });
+  registry.mgrAlert = partly({ alertItems: (items) => void shown.push(...[items].flat()) });
   mgrPart.stopProcMsg();
   const models = startData(
     { part_type_db: {}, suit_db: {}, switch_db: { 1: DAILY } as Configuration['switch_db'], ...tables },

@@ -1,6 +1,5 @@
 import { host, timer } from '../platform';
 import { Logger } from './Logger';
-import { registry } from './registry';
 
 type Call = (timer: Timer) => void;
 
@@ -130,12 +129,5 @@ export class Timer {
       Logger.catchError('Timer._onSpan:', error);
     }
     if (this.isDone) this.stop();
-  }
-}
-
-registry.Timer = Timer;
-declare module './registry' {
-  interface Registry {
-    Timer: typeof Timer;
   }
 }

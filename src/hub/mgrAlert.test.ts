@@ -4,10 +4,12 @@ import { _G } from '../core/_G';
 import { MsgHandler } from '../core/MsgHandler';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
-import { registry } from '../core/registry';
 import { Timer } from '../core/Timer';
+import { replaceMembers } from '../core/testing';
 import { stage } from '../platform';
 import { passTime, step, tap } from '../platform/testing';
+import { mgrAdv } from '../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { PanelBase } from '../ui/base/PanelBase';
 import { clearStage, startPanels } from '../ui/testing';
 import { mgrAlert } from './mgrAlert';
@@ -21,7 +23,7 @@ const isAdActive = vi.fn();
 _G.requireModule = () => PanelBase;
 clearStage();
 startPanels({ get_item_db: (id: keyof typeof rows) => rows[id] });
-registry.mgrAdv = { getActive: isAdActive } as unknown as typeof registry.mgrAdv;
+replaceMembers(mgrAdv, { getActive: isAdActive });
 
 /** Tips, and panels with their contexts. */
 let shown: unknown[] = [];
@@ -68,10 +70,10 @@ test.each([
 });
 
 test('a recording that never ends is not waited for', () => {
-  registry.mgrVideoRecorder = {
+  replaceMembers(mgrVideoRecorder, {
     recordStatus: 2,
     stopRecordGameVideo() {},
-  } as unknown as typeof registry.mgrVideoRecorder;
+  });
   Timer.initTime();
   const notShared = vi.fn();
   mgrAlert.tryOpenShare({}, 0, '', '', null, null, notShared);

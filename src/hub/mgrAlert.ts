@@ -4,6 +4,7 @@ import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
 import { registry } from '../core/registry';
 import { native, type XY } from '../platform';
+import { mgrAdv } from '../services/ads/mgrAdv';
 import * as dialogs from './alerts/dialogs';
 import * as effects from './alerts/effects';
 import * as flights from './alerts/flights';
@@ -42,7 +43,7 @@ class Alerts extends _mgrBase {
 
   static readonly isCoinGiftEnable = true;
   static get isDiamondGiftEnable() {
-    return registry.mgrAdv.getActive('shop_item');
+    return mgrAdv.getActive('shop_item');
   }
 
   /** Only a restart helps. */

@@ -10,7 +10,11 @@ import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
 import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';
 import { db } from '../data/tables/db';
+import { mgrGame } from '../hub/game/mgrGame';
+import { mgrLevel } from '../hub/game/mgrLevel';
+import { mgrAlert } from '../hub/mgrAlert';
 import { OptPaintPart } from '../render/paint/OptPaintPart';
+import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { loadTagIconWithData } from '../ui/helper/icons';
 import { isMakeupOnly } from './menu/_init_menu';
 import type { TypeMenu } from './menu/NestedMenu';
@@ -101,7 +105,7 @@ export class PanelRoom extends RoomView {
     this.room.load(() => this.onRoomLoaded());
     this.showOffers();
     this.listen();
-    registry.mgrVideoRecorder.startRecordGameVideo();
+    mgrVideoRecorder.startRecordGameVideo();
   }
 
   private startMode() {
@@ -111,7 +115,7 @@ export class PanelRoom extends RoomView {
     look.partWeight = mode?.start?.();
     if (look.partWeight) loadTagIconWithData(look.partWeight, this.tag1, this.tag2);
     if (roomType === FREE) {
-      registry.mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
+      mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
       this.scoreNode.visible = false;
       this.btnOk.node.visible = false;
     }
@@ -248,7 +252,6 @@ export class PanelRoom extends RoomView {
     this.onPartsChange();
   }
   on_click_btnOk() {
-    const { mgrAlert, mgrVideoRecorder } = registry;
     const commit = () => this.mode?.commit(this.look.wearParts, () => this.close());
     if (_G.isGuiding) return this.scheduleOnce(0.1, commit);
     if (this.roomType === CLIENT) return commit();
@@ -264,14 +267,13 @@ export class PanelRoom extends RoomView {
     mgrAlert.openPanelLoading('PanelShare', { shareIdx: SHARE_SLOT, closeCallback: ask, shareSucCallback: ask });
   }
   on_click_btnBack() {
-    registry.mgrVideoRecorder.stopRecordGameVideo();
+    mgrVideoRecorder.stopRecordGameVideo();
     const close = () => this.close();
     if (this.mode) this.mode.back(close);
     else close();
   }
   /** Developers: the client is content, whatever she wears. */
   private passLevel() {
-    const { mgrAlert, mgrLevel } = registry;
     const level = db.get_level_db(mgrLevel.getLastLevel());
     if (!level) return;
     settle(this.look.wearParts, level, false);

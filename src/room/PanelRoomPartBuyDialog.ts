@@ -1,8 +1,7 @@
 import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
-import { registry } from '../core/registry';
 import { db } from '../data/tables/db';
-import type { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
+import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../ui/base/PanelBase';
 import { withNodes } from '../ui/base/withNodes';
 import { setStars } from '../ui/effects/stars';
@@ -54,7 +53,7 @@ export class PanelRoomPartBuyDialog extends withNodes(PanelBase<PanelContexts['P
   }
   private showBannerButton() {
     this.buttonNo.node.visible = false;
-    this.bannerBtn = new registry.vbuttonAdBanner();
+    this.bannerBtn = new vbuttonAdBanner();
     this.bannerBtn.create();
     this.bannerBtn.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
   }

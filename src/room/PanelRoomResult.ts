@@ -2,10 +2,11 @@ import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { ResLoader } from '../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../core/motion/tween';
-import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
 import { ANIMATION_DB_ID } from '../data/constants/resourceIds';
 import { db } from '../data/tables/db';
+import { mgrAccompany } from '../hub/game/mgrAccompany';
+import { mgrGame } from '../hub/game/mgrGame';
 import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
 import { withNodes } from '../ui/base/withNodes';
@@ -92,11 +93,11 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   on_click_buttonBack() {
-    registry.mgrGame.tryEnterMain(() => this.close());
+    mgrGame.tryEnterMain(() => this.close());
   }
 
   override dispose() {
-    registry.mgrAccompany.randomNextGame();
+    mgrAccompany.randomNextGame();
     this.bannerBtn?.dispose();
     this.avatar?.destroy();
     super.dispose();

@@ -5,6 +5,9 @@ import { OPTION, tween } from '../core/motion/tween';
 import { registry } from '../core/registry';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../data/constants/features';
 import { db } from '../data/tables/db';
+import { mgrAlert } from '../hub/mgrAlert';
+import { mgrAdv } from '../services/ads/mgrAdv';
+import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
 import type { ViewBase } from '../ui/base/ViewBase';
 import { listOf, withNodes } from '../ui/base/withNodes';
@@ -82,16 +85,16 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
   }
 
   on_click_buttonShop() {
-    registry.mgrAlert.openPanelLoading('PanelShopPart', { bEnterMainWhenClose: false });
+    mgrAlert.openPanelLoading('PanelShopPart', { bEnterMainWhenClose: false });
   }
   on_click_buttonShopLvup() {
-    registry.mgrAlert.openPanelLoading('PanelShopLvup');
+    mgrAlert.openPanelLoading('PanelShopLvup');
   }
   on_click_buttonMoreGameBox() {
-    registry.mgrSdk.opentChannelMoreGameBox();
+    mgrSdk.opentChannelMoreGameBox();
   }
   on_click_buttonSuitLottery() {
-    registry.mgrAdv.statisVideoShow(LOTTERY);
+    mgrAdv.statisVideoShow(LOTTERY);
     registry.mgrPartLottery.openPanelPartLotteryProgress();
   }
   on_click_buttonColorEggClock() {
@@ -99,7 +102,7 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
   }
 
   protected showOffers() {
-    const { mgrAdv, mgrColorEggs, mgrPartLottery } = registry;
+    const { mgrColorEggs, mgrPartLottery } = registry;
     const hasLottery =
       !_G.isGuiding && mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
     this.buttonSuitLottery.node.visible = hasLottery && !!db.cop.b_show_suit_lottery_btn;
@@ -117,7 +120,6 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     }
   }
   protected showMoreGamesButton() {
-    const { mgrSdk } = registry;
     this.buttonMoreGameBox.node.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') > 0;
   }
 

@@ -3,10 +3,10 @@ import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId, PartType, SoundId } from '../contracts/rows';
 import { _G } from '../core/_G';
 import type { ResLoader } from '../core/load/ResLoader';
-import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
 import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';
 import { db } from '../data/tables/db';
+import { mgrAlert } from '../hub/mgrAlert';
 
 type Places = readonly (readonly [x: number, y: number])[];
 
@@ -63,6 +63,6 @@ export function playPraise(avatar: RoleAvatar, type: PartType) {
   const scale = _G.canvasHeight / DESIGN_HEIGHT;
   for (const [x, y] of praise.places ?? []) {
     const point = { x: _G.centerX + x * scale, y: _G.centerY + y * scale };
-    registry.mgrAlert.playParticleEffect(praise.stars!, point, SECONDS, LINGER);
+    mgrAlert.playParticleEffect(praise.stars!, point, SECONDS, LINGER);
   }
 }

@@ -3,12 +3,18 @@ import { mgrPart } from '../avatar/parts/mgrPart';
 import type { ContextOf, PanelName } from '../contracts/panels';
 import type { Scored } from '../contracts/rows';
 import type { Done, PartMap, RoomType } from '../contracts/shared';
+import { _G } from '../core/_G';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../data/constants/collectIds';
 import { models } from '../data/models/models';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
+import { mgrGame } from '../hub/game/mgrGame';
+import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
+import { mgrLevel } from '../hub/game/mgrLevel';
+import { mgrAlert } from '../hub/mgrAlert';
+import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../tables/codes';
 import { mgrSpecialLevel } from './mgrSpecialLevel';
 
@@ -34,10 +40,10 @@ const STAGE = { free: 7502, client: 7507, clients: 12000, special: 40007, butter
 const EVENT = { opensFree: 7011, commitsFree: 7012, duel: 6005, show: 7022, candyBox: 67002 };
 const LEAVES_CANDY_BOX = 67011;
 
-const toHub = (close: Done) => registry.mgrGame.tryEnterMain(close);
+const toHub = (close: Done) => mgrGame.tryEnterMain(close);
 /** The room stays when the next screen cannot be had. */
 function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done) {
-  registry.mgrAlert.openPanelLoading(panel, context, (isThere) => {
+  mgrAlert.openPanelLoading(panel, context, (isThere) => {
     if (isThere) close();
   });
 }
@@ -57,7 +63,7 @@ export function addBonus(level: Scored) {
 }
 /** The level of the client is over, and costs its ticket. */
 export function endClientLevel(isPassed: boolean) {
-  registry.mgrLevel.endLevel(isPassed);
+  mgrLevel.endLevel(isPassed);
   models.mItem.subItem(CLIENT_TICKET, 1);
 }
 export const firstResult = () => (db.cop.b_over_hight_score ? 'PanelHighScoreArtifact' : 'PanelOver');
@@ -73,8 +79,8 @@ const free: RoomMode = {
   commit(look, close) {
     mgrPart.setWearPart(look);
     GameStatistics.statisCommonEventOnce(EVENT.commitsFree);
-    registry.mgrVideoRecorder.stopRecordGameVideo();
-    registry.mgrAlert.openGameLoading('PanelRoomResult', undefined, close);
+    mgrVideoRecorder.stopRecordGameVideo();
+    mgrAlert.openGameLoading('PanelRoomResult', undefined, close);
   },
   back: toHub,
   end: () => GameStatistics.statisOnStageEnd(STAGE.free),
@@ -83,17 +89,15 @@ const free: RoomMode = {
 /** For a client of the phone. Nothing is spent before she goes on from the result. */
 const client: RoomMode = {
   start() {
-    const { mgrLevel } = registry;
     mgrLevel.startLevel(mgrLevel.getLastLevel());
     return mgrLevel.curLevelDb;
   },
   commit(look) {
-    const { mgrAlert, mgrLevel } = registry;
     const fOnClick = (hasBonus: boolean) => endClientLevel(settle(look, mgrLevel.curLevelDb, hasBonus));
     mgrAlert.openPanelLoading(firstResult(), { fOnClick });
   },
   back(close) {
-    const { mgrAlert, mgrCollect, mgrLevel } = registry;
+    const { mgrCollect } = registry;
     GameStatistics.statisOnStageEnd(STAGE.client);
     const level = mgrLevel.getLastLevel();
     if (level > 0) GameStatistics.statisOnStageEnd(STAGE.clients + level, 0, 1);
@@ -124,7 +128,7 @@ const duel: RoomMode = {
   },
   back(close) {
     toHub(close);
-    registry._G.sendMsg('CLOSE_PVP');
+    _G.sendMsg('CLOSE_PVP');
   },
 };
 
@@ -149,10 +153,10 @@ const special: RoomMode = {
       settle(look, level, hasBonus);
       mgrSpecialLevel.endLevel();
     };
-    registry.mgrAlert.openPanelLoading('PanelOver', { roomType: 5, fOnClick });
+    mgrAlert.openPanelLoading('PanelOver', { roomType: 5, fOnClick });
   },
   back(close) {
-    const { mgrCollect, mgrJumpPanel } = registry;
+    const { mgrCollect } = registry;
     GameStatistics.statisOnStageEnd(STAGE.client);
     GameStatistics.statisOnStageEnd(STAGE.special, 0, 0);
     if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {

@@ -4,9 +4,9 @@ import { partsOf, typeOf } from '../avatar/parts/outfits';
 import type { PartId } from '../contracts/rows';
 import type { Outfit, PartMap, RoomType } from '../contracts/shared';
 import { Logger } from '../core/Logger';
-import { registry } from '../core/registry';
 import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
+import { mgrGame } from '../hub/game/mgrGame';
 
 const FREE: RoomType = 0;
 const WINGS = 13;
@@ -33,6 +33,6 @@ function ownParts(): PartId[] {
   });
 }
 function powerParts(): readonly PartId[] {
-  const power = registry.mgrGame.curRolePowerId;
+  const power = mgrGame.curRolePowerId;
   return power ? partsOf(db.get_power_test_db(power)?.parts ?? []) : [];
 }

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Logger } from '../core/Logger';
 import { type Registry, registry } from '../core/registry';
 import { BaseFacade } from '../data/models/BaseFacade';
+import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { mgrLoader } from './mgrLoader';
 
 test('managers come up in their order, and one that fails does not stop the others', () => {
@@ -18,7 +19,7 @@ test('managers come up in their order, and one that fails does not stop the othe
   enter('mgrLevel', 'start');
   enter('mgrVideoRecorder');
   enter('mgrAdv', 'onload');
-  registry.mgrGuide = { onload() {}, start() {}, setGuideScripts: () => calls.push('guides') } as never;
+  vi.spyOn(mgrGuide, 'setGuideScripts').mockImplementation(() => calls.push('guides'));
   registry.initGuideScript = () => ({});
   vi.spyOn(BaseFacade, 'onLoad').mockImplementation(() => calls.push('data models'));
   const reports = vi.spyOn(Logger, 'catchError').mockReturnValue();

@@ -2,13 +2,25 @@
 
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
-import { type Registry, registry } from '../core/registry';
-import { FileRecord } from '../core/save/FileRecord';
+import { registry } from '../core/registry';
 import { SAVED } from '../data/saved';
-import { type ClassOf, loader, type Sprite, stage, Text, timer, Vector2 } from '../platform';
+import { loader } from '../platform';
+import { stage } from '../platform';
+import { Text } from '../platform';
+import { timer } from '../platform';
+import { Vector2 } from '../platform';
 import { PanelBase } from '../ui/base/PanelBase';
 import { modules } from './classes';
-import type { AnyPanel, Sample, Samples } from './Sample';
+import { mgrPart } from '../avatar/parts/mgrPart';
+import { FileRecord } from '../core/save/FileRecord';
+import { mgrSdk } from '../services/channel/mgrSdk';
+import type { Registry } from '../core/registry';
+import type { ClassOf } from '../platform';
+import type { Sprite } from '../platform';
+import type { AnyPanel } from './Sample';
+import type { Sample } from './Sample';
+import type { Samples } from './Sample';
+import type { PanelName } from '../contracts/panels';
 import { watchErrors } from './watchErrors';
 
 /** So long the last picture may need to settle. */
@@ -152,7 +164,7 @@ export class Playtest {
   }
   /** As if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {
-    registry.mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
+    mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
   }
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {

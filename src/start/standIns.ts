@@ -2,10 +2,13 @@
 
 import type { PlayableDirector } from '../contracts/faces/scripts';
 import { ResLoader } from '../core/load/ResLoader';
+import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
+import { mgrAlert } from '../hub/mgrAlert';
 import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
+import { mgrSdk } from '../services/channel/mgrSdk';
 import { registerPanels } from '../ui/base/requireModule';
 import { PanelNotice } from '../ui/dialogs/PanelNotice';
 
@@ -85,7 +88,7 @@ class NoFilm extends Sprite {
 }
 registry.ZeYanQuanAnim = registry.YuRuYiAnim = NoFilm;
 registry.PanelRoleLvupShow = {
-  openPanel: (reward) => registry.mgrAlert.openPanelLoading('PanelRoleLvup', reward),
+  openPanel: (reward) => mgrAlert.openPanelLoading('PanelRoleLvup', reward),
 };
 
 registry.mgrSign = { ...manager, isTodayFinish: true, canGetAward: () => false };
@@ -112,7 +115,7 @@ registry.vGridAdNode = class extends Sprite {
 };
 registry.GameCross = { create() {}, setVisible() {}, isEmpty: () => true };
 
-registry.mgrInnerCdk = { ...manager, receiveInnerCdk: (code) => registry.mgrSdk.sendCDK(code) };
+registry.mgrInnerCdk = { ...manager, receiveInnerCdk: (code) => mgrSdk.sendCDK(code) };
 
 registry.debug_ui = {
   create_input: (text, x, y, width = 80) =>
@@ -130,7 +133,7 @@ registry.GameRemoteRouter = partly({ create() {}, instance: null });
 class FirstNotice extends PanelNotice {
   override panelLayer = PANEL_LAYER.DIALOG;
   override buildUi() {
-    registry.mgrPanel.openPanel('PanelSplash');
+    mgrPanel.openPanel('PanelSplash');
   }
 }
 registerPanels({ 'PanelContractInit.ts': { PanelContractInit: FirstNotice } });

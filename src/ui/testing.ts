@@ -1,6 +1,7 @@
 /** For tests: panels without the start scene. */
 
 import { partly } from '../core/partly';
+import { db } from '../data/tables/db';
 import '../core/pool/PoolManager';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
@@ -19,8 +20,8 @@ export function clearStage() {
 /** Makes the layers of panels and what panels ask of higher classes. `tables` stands in for the game's own. */
 export function startPanels(tables: object = {}) {
   const layers: Sprite[] = [];
-  const cop = { b_open_next_panel_close_inster: 0, temp_ks_memory_opt_switchs: [1, 1, 1, 1] };
-  registry.db = { cop, ...tables } as unknown as typeof registry.db;
+  Object.assign(db.cop, { b_open_next_panel_close_inster: 0, temp_ks_memory_opt_switchs: [1, 1, 1, 1] });
+  Object.assign(db, tables);
   registry.KeyboardDebugTool = { remove() {} };
   const createLayerNode = (count: number) => {
     while (layers.length < count) layers.push(stage.addChild(new Sprite()));

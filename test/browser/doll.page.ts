@@ -1,6 +1,5 @@
 /** The doll in the running game. When she changes clothes, she wears the old ones until the new ones are there. */
-import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
-import { registry } from '../../src/core/registry';
+import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { Camera, DirectionLight, loader, Scene3D, Sprite, stage, timer, Vector3 } from '../../src/platform';
 import { isLike, takePicture } from './canvas';
 
@@ -26,7 +25,7 @@ export function createDoll(parts: string[]) {
   camera.transform.localPosition = new Vector3(0, 0.7, 3.8);
   const light = camera.addChild(new DirectionLight());
   light.transform.localRotationEuler = new Vector3(-5, -11, 0);
-  return new Promise<RoleAvatar>((done) => scene.root.addChild(new registry.RoleAvatar(parts, done)));
+  return new Promise<RoleAvatar>((done) => scene.root.addChild(new RoleAvatar(parts, done)));
 }
 
 function look(): string[] {

@@ -49,6 +49,7 @@ export class Game {
     private readonly platform: typeof import('../../src/platform'),
     private readonly testing: typeof import('../../src/platform/testing'),
     readonly registry: typeof import('../../src/core/registry')['registry'],
+    readonly inside: typeof import('./inside'),
     readonly playtest: import('../../src/start/playtest').Playtest,
   ) {}
 
@@ -75,7 +76,7 @@ export class Game {
     await import('../../src/start/main');
     const { Playtest } = await import('../../src/start/playtest');
     const { registry } = await import('../../src/core/registry');
-    return new Game(saved, platform, testing, registry, new Playtest());
+    return new Game(saved, platform, testing, registry, await import('./inside'), new Playtest());
   }
 
   /** The same, until the title stands there. */
@@ -179,6 +180,6 @@ export class Game {
   }
   /** How many of an item the player has. */
   count(itemId: string) {
-    return this.registry.BaseFacade.mItem.getItemCount(itemId);
+    return this.inside.BaseFacade.mItem.getItemCount(itemId);
   }
 }

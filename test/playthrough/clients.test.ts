@@ -55,7 +55,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   Object.assign(row, { cmds: ['r2;你好', 'btn', '好;1', '不好;2', 'main;再见'] });
   game.errors.expect(/没有按钮了/);
   registry.mgrLevel.setLastLevel(0, 1);
-  registry.BaseFacade.mItem.subItem(TICKET, game.count(TICKET));
+  game.inside.BaseFacade.mItem.subItem(TICKET, game.count(TICKET));
 
   game.tap('PanelPhone/cc_buttonYes');
   expect(game.count(TICKET)).toBe(5);

@@ -20,7 +20,7 @@ function breakListener() {
   const panel = game.registry.mgrPanel.findViewByName('PanelSplash')!;
   panel.registerMsg({ RES_LOAD_END: fail });
   panel.startProcMsg();
-  game.registry._G.sendMsg('RES_LOAD_END');
+  game.inside._G.sendMsg('RES_LOAD_END');
 }
 function askForRowWithSilentConsole() {
   game.registry.SDKBridge.sendToSdk('/c/setVuzirururDebugMode', { debugMode: 0 });

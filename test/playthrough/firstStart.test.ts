@@ -29,7 +29,7 @@ test('a channel that does not answer keeps nobody from the game', { timeout: 60_
   game.registry.db.cop.isSupportUserCloudStorage = true;
   game.waitFor('PanelSplash', 30);
   // The answer comes at last. She has begun to play.
-  const { FileRecord, _G } = game.registry;
+  const { FileRecord, _G } = game.inside;
   const late = JSON.stringify({ __version__: _G.RECORD_VERSION, __age__: 1e6, __files__: {} });
   _G.sendMsg('MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT', { bSuccess: true, storage: late });
   expect(FileRecord.getData(SAVED.items_data)).not.toEqual({});

@@ -10,7 +10,7 @@ const JUST_TOO_LONG = 1801;
 
 const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
 const doll = (game: Game) => ({
-  state: game.registry.FileRecord.getData(SAVED.KEY_ROLE_DATA)!.state,
+  state: game.inside.FileRecord.getData(SAVED.KEY_ROLE_DATA)!.state,
   isThere: hubOf(game).room.avatar!.active,
   menus: hubOf(game).bottomNode.visible,
 });
@@ -45,7 +45,8 @@ test('the settings fold out to the left, and take no second tap meanwhile', () =
 });
 
 test('when nobody is left to be visited, she thinks of another game', () => {
-  const { FileRecord, mgrAccompany, _G } = first.registry;
+  const { mgrAccompany } = first.registry;
+const { FileRecord, _G } = first.inside;
   FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, '5');
   _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   _G.sendMsg('SHOW_PLAY_BUBBLE');
@@ -62,7 +63,8 @@ test('when nobody is left to be visited, she thinks of another game', () => {
 });
 
 test('buttons of the channel find room: each can be pressed, and hides no other', () => {
-  const { db, _G } = first.registry;
+  const { db } = first.registry;
+  const { _G } = first.inside;
   const before = { ...db.cop };
   const flags = ['isSupportLaunchReward', 'isSupportChannelFeedSubscribe', 'isCVMoreGame', 'isSupportGridAd'];
   Object.assign(db.cop, Object.fromEntries(flags.map((flag) => [flag, true])), {
@@ -83,17 +85,17 @@ test('buttons of the channel find room: each can be pressed, and hides no other'
 });
 
 test('lists ask the hub to jump; what it does not know is for others', () => {
-  first.registry._G.sendMsg('JUMP_PANEL', 77);
+  first.inside._G.sendMsg('JUMP_PANEL', 77);
   first.run(1);
   expect(first.panels).toEqual(['PanelMain']);
   first.errors.expect(/忆梦系统已经关闭/);
-  first.registry._G.sendMsg('JUMP_PANEL', 2);
+  first.inside._G.sendMsg('JUMP_PANEL', 2);
   first.run(1);
   expect(first.textOf('PanelDialog/cc_descLabel')).toBe('忆梦功能升级中...');
 });
 
 test('the main quest is the first that runs or is done; its reward comes with a tap', () => {
-  const { mQuest } = first.registry.BaseFacade;
+  const { mQuest } = first.inside.BaseFacade;
   const { mainQuest, mainQuestTitle, mainQuestTip, mainQuestRedTip } = hubOf(first);
   const look = () => [mainQuestTitle.text, mainQuestTip.text, mainQuestRedTip.visible];
   const [one, two, three] = mQuest.getQuestDbByType(18).sort((a, b) => a.order! - b.order!);

@@ -56,7 +56,7 @@ test('one ad pays once, however many rewards are on show', { timeout: 60_000 }, 
 
 test('a new level brings a present', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
-  const { mItem } = game.registry.BaseFacade;
+  const { mItem } = game.inside.BaseFacade;
   mItem.addItem(EXPERIENCE, 1000);
   game.waitFor('PanelRoleLvup');
   expect(game.registry.mgrGame.getRoleLevel()).toBe(2);
@@ -66,7 +66,6 @@ test('a new level brings a present', { timeout: 60_000 }, async () => {
 
 test('settings are kept, and only who knows the word finds the developers', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
-  const { registry } = game;
   open(game, 'PanelSetting');
   game.tap('PanelSetting/cc_btnMusic');
   const tapCorner = () => {
@@ -79,11 +78,11 @@ test('settings are kept, and only who knows the word finds the developers', { ti
   game.tap('PanelSetting/cc_buttonClose');
   game.until(() => !game.panels.includes('PanelSetting'));
 
-  Object.assign(registry.CVConfig.getConfig(), { s_debug_menu_code: 'sesame' });
+  Object.assign(game.inside.CVConfig.getConfig(), { s_debug_menu_code: 'sesame' });
   open(game, 'PanelSetting');
   const input = tapCorner();
   const ok = game.find('PanelSetting')!.children.at(-1)!;
-  const hour = new Date(registry.Timer.now * 1000).getHours();
+  const hour = new Date(game.inside.Timer.now * 1000).getHours();
   const opened = ['', `${hour}`, 'sesame', `sesame${hour + 1}`, `a sesame${hour}`, `sesame${hour}`].map((word) => {
     input.text = word;
     ok.event('click');

@@ -21,7 +21,8 @@ function allHair({ registry }: Game) {
 
 test('she puts parts on and takes them off, but never her usual ones', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
-  const { BaseFacade, mgrPart } = game.registry;
+  const { mgrPart } = game.registry;
+  const { BaseFacade } = game.inside;
   const [usual, other] = allHair(game).map(({ id }) => id) as [string, string];
   BaseFacade.mItem.addItem(other, 1);
   const room = enter(game);
@@ -44,10 +45,10 @@ test('a part that was only lent stays on her when the player gets it', { timeout
   for (const { id } of allHair(game)
     .slice(1)
     .filter((_, index) => index % 9 === 0)) {
-    game.registry._G.sendMsg('TRY_PART', id);
+    game.inside._G.sendMsg('TRY_PART', id);
     game.run(0.5);
     expect(room.worn).toEqual([id]);
-    game.registry.BaseFacade.mItem.addItem(id, 1);
+    game.inside.BaseFacade.mItem.addItem(id, 1);
     game.run(0.5);
     expect(room.worn).toEqual([id]);
   }
@@ -55,7 +56,8 @@ test('a part that was only lent stays on her when the player gets it', { timeout
 
 test('she keeps the finished look and dances in it', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
-  const { BaseFacade, db, mgrPanel, mgrPart } = game.registry;
+  const { db, mgrPanel, mgrPart } = game.registry;
+  const { BaseFacade } = game.inside;
   const { id } = allHair(game)[1]!;
   BaseFacade.mItem.addItem(id, 1);
   enter(game).tapPart(id);

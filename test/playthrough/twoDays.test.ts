@@ -15,7 +15,7 @@ const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMai
 
 /** What the player would miss. */
 const belongings = (game: Game) => ({
-  items: { ...game.registry.FileRecord.getData(SAVED.items_data) },
+  items: { ...game.inside.FileRecord.getData(SAVED.items_data) },
   look: hubOf(game).room.avatar!.getWearParts(),
   client: game.registry.mgrLevel.getLastLevel(),
   quest: [game.textOf('PanelMain/cc_mainQuestTitle'), game.textOf('PanelMain/cc_mainQuestTip')],

@@ -232,10 +232,3 @@ export class RoleAvatar extends LivingDoll {
     super.destroy(withFiles);
   }
 }
-
-registry.RoleAvatar = RoleAvatar;
-declare module '../../core/registry' {
-  interface Registry {
-    RoleAvatar: typeof RoleAvatar;
-  }
-}

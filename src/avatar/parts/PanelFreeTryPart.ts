@@ -1,5 +1,6 @@
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
@@ -26,7 +27,6 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    const { mgrAdv } = registry;
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrAdv.statisVideoShow(AD_POINT);
     const offer = this.bg.addChild(new SimpleRichText());
@@ -54,7 +54,7 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonYes() {
-    registry.mgrAdv.dispatchAdv(AD_POINT, null, true);
+    mgrAdv.dispatchAdv(AD_POINT, null, true);
   }
   on_click_buttonCancel() {
     this.close();

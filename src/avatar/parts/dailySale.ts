@@ -1,8 +1,8 @@
 /** The part shop's offers of the day. */
 import type { PartId } from '../../contracts/rows';
-import { registry } from '../../core/registry';
 import { randomGotArrayDatas } from '../../core/tools/picks';
 import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 
 /** `sell` is tenths of the price: 0 is free for an ad, none the full price. */
 export interface Offer {
@@ -15,7 +15,7 @@ const DISCOUNTS = [5, 5, 6, 6, 7, 7];
 const FREE = [0, 0];
 
 export function drawOffers(parts: readonly PartId[]): Offer[] {
-  const discounts = registry.mgrAdv.checkActive('shop_part_get') ? [...FREE, ...DISCOUNTS] : DISCOUNTS;
+  const discounts = mgrAdv.checkActive('shop_part_get') ? [...FREE, ...DISCOUNTS] : DISCOUNTS;
   return randomGotArrayDatas(parts, OFFERS).map((itemId, index) => ({ itemId, sell: discounts[index] }));
 }
 

@@ -5,7 +5,9 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Scene3D } from '../../platform';
 import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
+import { PaintBrush } from '../../render/paint/PaintBrush';
 import type { PaintCommand } from '../../render/paint/PaintRecorder';
+import { PaintRecorder } from '../../render/paint/PaintRecorder';
 
 const CUT_OUT_BOTH_SIDES = 3;
 
@@ -25,7 +27,7 @@ export function repaint(commands: readonly PaintCommand[], done: (material: Cart
   const [brush, pointBrush] = [createBrush(scene), createBrush(scene)];
   const material = Object.assign(new CartoonMaterial(), { renderMode: CUT_OUT_BOTH_SIDES });
   material.addReference();
-  const recorder = new registry.PaintRecorder();
+  const recorder = new PaintRecorder();
   recorder.commands.push(...commands);
   recorder.restore(brush, pointBrush, material, registry.mgrPart, () => {
     for (const name of SHOWN_CANVASES) recorder.getCavasNotRevover(name);
@@ -36,7 +38,7 @@ export function repaint(commands: readonly PaintCommand[], done: (material: Cart
 }
 
 function createBrush(scene: Scene3D) {
-  const brush = scene.root.addChild(new registry.PaintBrush());
+  const brush = scene.root.addChild(new PaintBrush());
   for (const [id, picture, size] of BRUSHES) brush.setbrush(id, FOLDER + picture, size, size);
   return brush;
 }

@@ -67,10 +67,3 @@ export class BaseFacade {
     _G.sendMsg('BASE_MGR_LOADED');
   }
 }
-
-registry.BaseFacade = BaseFacade;
-declare module '../../core/registry' {
-  interface Registry {
-    BaseFacade: typeof BaseFacade;
-  }
-}

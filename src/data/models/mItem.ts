@@ -1,7 +1,6 @@
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
-import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { ITEM_TYPE } from '../../tables/items';
 import type { Rows } from '../../tables/registry';
@@ -177,13 +176,6 @@ export class mItem extends _mBase {
       for (const { itemId, count } of models.mDrop.makeDrop(row.wrapId))
         this.unpack({ itemId, count }, list, depth + 1);
     }
-  }
-}
-
-registry.mItem = mItem;
-declare module '../../core/registry' {
-  interface Registry {
-    mItem: typeof mItem;
   }
 }
 

@@ -1,6 +1,5 @@
 import type { QuestId, QuestRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
-import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { QUEST_TYPE } from '../../tables/progress';
@@ -201,13 +200,6 @@ export class mQuest extends _mBase {
   }
   private placeOf({ id }: Row) {
     return PLACES[this.getState(id)];
-  }
-}
-
-registry.mQuest = mQuest;
-declare module '../../core/registry' {
-  interface Registry {
-    mQuest: typeof mQuest;
   }
 }
 

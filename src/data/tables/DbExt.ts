@@ -1,5 +1,4 @@
 import type { ItemRow } from '../../contracts/rows';
-import { registry } from '../../core/registry';
 
 type Row = Readonly<ItemRow>;
 
@@ -19,11 +18,4 @@ export class DbExt {
   static getGuideId = (row: Row) => row.num1 ?? 0;
   static getGuideParam = (row: Row) => row.num1 ?? 0;
   static isMan = (row: Row) => row.num2 === 1;
-}
-
-registry.DbExt = DbExt;
-declare module '../../core/registry' {
-  interface Registry {
-    DbExt: typeof DbExt;
-  }
 }

@@ -1,5 +1,6 @@
 import type { ModelId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
+import { mgrGame } from '../../hub/game/mgrGame';
 import { GModel } from '../../render/models/GModel';
 import { ParticleNode } from '../../render/models/ParticleNode';
 
@@ -17,7 +18,7 @@ export class Gemstone extends GModel {
     if (withPower) this.callIfLoaded(() => this.showPower());
   }
   private showPower() {
-    const power = registry.mgrGame.curRolePowerId;
+    const power = mgrGame.curRolePowerId;
     const place = this.findChild('gemstone');
     if (!power || !place) return;
     const gem = place.children[0];

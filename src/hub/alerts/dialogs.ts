@@ -6,6 +6,7 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import { CURRENCY } from '../../tables/items';
 import { EGGS_TYPE } from '../../tables/progress';
 import { openPanelLoading } from './transitions';
@@ -77,7 +78,7 @@ export function alertColorEggTip(eggType: 0 | 1 | 2) {
 /** Says what is missing, and opens the screen where more can be had. */
 export function alertNotEnough(itemId: ItemId, tip = true) {
   if (itemId === CURRENCY.money) return;
-  if (tip) alertText(`${registry.db.get_item_db(itemId)?.name}不足~`);
+  if (tip) alertText(`${db.get_item_db(itemId)?.name}不足~`);
   if (itemId === CURRENCY.coin) openPanelLoading('PanelCoinGift');
   if (itemId === CURRENCY.diamond && registry.mgrAlert.isDiamondGiftEnable) openPanelLoading('PanelDiamondGift');
   if (itemId === FURNITURE_COIN) openPanelLoading('PanelDressUpRoomLottery');

@@ -4,9 +4,8 @@ import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import { registry } from '../../core/registry';
 import { Scene3D, Vector3, type XY, type XYZ } from '../../platform';
-import type { Particle } from '../../render/models/Particle';
+import { Particle } from '../../render/models/Particle';
 import { addEffectCamera } from '../../ui/effects/effectCamera';
 
 /** Makes the scene in which they play. */
@@ -38,7 +37,7 @@ function playParticle(
   seconds?: number,
   linger?: number,
 ): Particle | null {
-  const effect: Particle | null = _G.poolManager.get(registry.Particle, `${id}`);
+  const effect: Particle | null = _G.poolManager.get(Particle, `${id}`);
   if (!effect) return null;
   if (scale) effect.setScale(scale, scale, scale);
   const position = point && global2camera({ x: point.x, y: point.y, z: 0 });

@@ -4,7 +4,7 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import type { Sprite, XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { CoinCount } from '../../ui/widgets/CoinCount';
@@ -54,7 +54,7 @@ export function playIconTo(
 /** To the display of its kind; other things stay. */
 export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   const landing = LANDINGS[itemId];
-  const icon = registry.db.get_item_db(itemId)?.icon;
+  const icon = db.get_item_db(itemId)?.icon;
   if (!landing || !icon) return null;
   return playIconTo(start, count, icon, displays[landing.display], landing.scale);
 }

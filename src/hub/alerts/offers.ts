@@ -1,8 +1,10 @@
 /** After a game: sharing its recording, putting the game on the desktop. */
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
-import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
+import { db } from '../../data/tables/db';
+import { mgrSdk } from '../../services/channel/mgrSdk';
+import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { openPanelLoading } from './transitions';
 
 const RECORD_FINISH = 3;
@@ -22,7 +24,6 @@ export function tryOpenShare(
   shareSucCallback?: Done | null,
   noShareCallback?: Done | null,
 ) {
-  const { mgrVideoRecorder } = registry;
   mgrVideoRecorder.stopRecordGameVideo();
   const start = Timer.time;
   Timer.callLoop(
@@ -42,7 +43,6 @@ export function tryOpenShare(
 
 /** Where the channel can do that and it has not been done. */
 export function tryOpenInstall() {
-  const { db, mgrSdk } = registry;
   if (!db.cop.isSupportInstallShortcut || mgrSdk.isInstallShortcut) return;
   if (mgrSdk.isInstallShortcutHasPrompt) mgrSdk.installShortcut();
   else openPanelLoading('PanelInstall');

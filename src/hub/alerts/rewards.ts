@@ -1,6 +1,7 @@
 /** Shows what the player has won; some add it, too. */
 import type { Done, ItemInfo } from '../../contracts/shared';
-import { registry } from '../../core/registry';
+import { BaseFacade } from '../../data/models/BaseFacade';
+import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { ITEM_TYPE } from '../../tables/items';
 import { getSelfGlobalPos } from '../../ui/helper/places';
@@ -23,12 +24,12 @@ export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Do
 /** Small things are only told in a line of text. */
 export function alertItems(items: ItemInfo | ItemInfo[], ad = true, closed?: Done) {
   if (Array.isArray(items)) return inTurn(items, (item, next) => alertSingleItem(item, ad, next), closed);
-  const type = registry.db.get_item_db(items.itemId)?.type;
+  const type = db.get_item_db(items.itemId)?.type;
   if (type === ITEM_TYPE.currency || type === ITEM_TYPE.wear) alertSingleItem(items, ad, closed);
   else alertItemsByText(items, closed);
 }
 export function alertItemsByText(items: ItemInfo | ItemInfo[], closed?: Done) {
-  const texts = [items].flat().map(({ itemId, count }) => `获得${registry.db.get_item_db(itemId)?.name}x${count}`);
+  const texts = [items].flat().map(({ itemId, count }) => `获得${db.get_item_db(itemId)?.name}x${count}`);
   alertText(texts.join(', '));
   closed?.();
 }
@@ -41,7 +42,7 @@ export function addAndAlert(
   ad?: boolean | null,
   shareIdx?: number,
 ) {
-  registry.BaseFacade.mItem.addItem(item.itemId, item.count, reason ?? undefined);
+  BaseFacade.mItem.addItem(item.itemId, item.count, reason ?? undefined);
   alertSingleItem(item, ad, closed, shareIdx);
 }
 /** One after the other. Nothing at all, `closed` neither, for an empty list. */

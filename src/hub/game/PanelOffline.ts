@@ -8,8 +8,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { addClickEvent } from '../../ui/helper/taps';
 import { RewardTick } from '../../ui/widgets/RewardTick';
-import { alertItems } from '../alerts/rewards';
-import { openPanelLoading } from '../alerts/transitions';
+import { mgrAlert } from '../mgrAlert';
 import { mgrGame } from './mgrGame';
 import { mgrOffline } from './mgrOffline';
 
@@ -107,9 +106,9 @@ export class PanelOffline extends withNodes(PanelBase3D, NODES) {
   private finish(triple: boolean) {
     if (this.isClosing) return;
     const paid = mgrOffline.tryGetOfflineProfit(triple);
-    if (paid) alertItems(paid);
+    if (paid) mgrAlert.alertItems(paid);
     _G.sendMsg('OFFLINE_AWARDED');
-    if (db.cop.b_show_flop_card) openPanelLoading('PanelFlopCard');
+    if (db.cop.b_show_flop_card) mgrAlert.openPanelLoading('PanelFlopCard');
     this.close();
   }
 

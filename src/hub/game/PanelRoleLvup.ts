@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import { db } from '../../data/tables/db';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { alertItems } from '../alerts/rewards';
+import { mgrAlert } from '../mgrAlert';
 import { mgrOffline } from './mgrOffline';
 
 const NODES = {
@@ -31,6 +31,6 @@ export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleL
   on_click_buttonOk() {
     if (this.isClosing) return;
     this.close();
-    if (this.context) alertItems(this.context);
+    if (this.context) mgrAlert.alertItems(this.context);
   }
 }

@@ -10,7 +10,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import type { UIToggle } from '../../ui/components/UIToggle';
 import { addUIToggleClick } from '../../ui/helper/taps';
-import { openPanelLoading } from '../alerts/transitions';
+import { mgrAlert } from '../mgrAlert';
 
 const TAPS_FOR_DEVELOPERS = 20;
 /** Between two lines. */
@@ -94,7 +94,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
   private openDebugMenu(text: string) {
     const hour = new Date(host.now()).getHours();
     if (text !== `${CVConfig.getConfig().s_debug_menu_code}${hour}`) return;
-    openPanelLoading('DebugMain');
+    mgrAlert.openPanelLoading('DebugMain');
     this.close();
   }
 

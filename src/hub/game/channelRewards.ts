@@ -1,4 +1,6 @@
 /** Presents for what the player does in the channel: sharing, subscribing, downloading. */
+
+import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -12,9 +14,9 @@ import { PAY_ID } from '../../data/constants/PAY_ID';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { alertText } from '../alerts/dialogs';
-import { addAndAlert, alertSingleItem } from '../alerts/rewards';
 import { SAVED } from '../saved';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { mgrAlert } from '../mgrAlert';
 
 const DIAMOND = '1000';
 const COIN = '1001';
@@ -29,7 +31,7 @@ const SUBSCRIPTION_PAUSE = 42 * 3600;
 function give(items: readonly ItemInfo[]) {
   for (const item of items) {
     models.mItem.addItem(item.itemId, item.count);
-    alertSingleItem(item);
+    mgrAlert.alertSingleItem(item);
   }
 }
 
@@ -38,8 +40,8 @@ function give(items: readonly ItemInfo[]) {
 const hasTodaysPart = () => registry.mgrGame.videoShareAwardCount < VIDEO_SHARES_A_DAY;
 
 export function getShareAward(video = false) {
-  const isPartLeft = !!db.get_suit_db(SHARE_AWARD_SUIT_ID) && !registry.mgrSuit.hasSuit(SHARE_AWARD_SUIT_ID);
-  if (video && isPartLeft && (hasTodaysPart() || registry.mgrAdv.checkActive('share_part'))) {
+  const isPartLeft = !!db.get_suit_db(SHARE_AWARD_SUIT_ID) && !mgrSuit.hasSuit(SHARE_AWARD_SUIT_ID);
+  if (video && isPartLeft && (hasTodaysPart() || mgrAdv.checkActive('share_part'))) {
     mgrPanel.openPanel('PanelVideoShareReward');
   } else {
     tryGetShareAward();
@@ -48,7 +50,7 @@ export function getShareAward(video = false) {
 export function tryGetShareAward() {
   const { mgrGame } = registry;
   if (mgrGame.shareAwardCount >= SHARES_A_DAY) return;
-  addAndAlert({ itemId: DIAMOND, count: 10 }, REASON_SHARE);
+  mgrAlert.addAndAlert({ itemId: DIAMOND, count: 10 }, REASON_SHARE);
   mgrGame.shareAwardCount += 1;
 }
 /** `force`: an ad was watched for it. */
@@ -57,7 +59,7 @@ export function tryGetSharePartAward(force = false) {
   if (!suit) return Logger.warn(`套装不存在 suitId = ${SHARE_AWARD_SUIT_ID}`);
   const place = suit.parts.findIndex((part) => !models.mItem.isOwned(part));
   if (place < 0 || !(force || hasTodaysPart())) return;
-  addAndAlert({ itemId: suit.parts[place]!, count: 1 }, REASON_SHARE);
+  mgrAlert.addAndAlert({ itemId: suit.parts[place]!, count: 1 }, REASON_SHARE);
   registry.mgrGame.videoShareAwardCount += 1;
   GameStatistics.statisCommonEvent(PART_FOR_SHARING + place, force ? 2 : 1);
 }
@@ -99,7 +101,7 @@ export function canDownload() {
   return isSupportOpenUrl && !!open_url_reward_url && !FileRecord.getData(SAVED.OPEN_URL_REWARD);
 }
 export function onMsgSdkOpenUrlAkp(code: number) {
-  if (code !== 1) return alertText('下载失败,成功下载即可领取丰厚奖励....');
+  if (code !== 1) return mgrAlert.alertText('下载失败,成功下载即可领取丰厚奖励....');
   give([
     { itemId: DIAMOND, count: 88 },
     { itemId: COIN, count: 88888 },

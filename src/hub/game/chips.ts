@@ -7,8 +7,8 @@ import { Mathf } from '../../core/tools/Mathf';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { openPanelLoading } from '../alerts/transitions';
 import { SAVED } from '../saved';
+import { mgrAlert } from '../mgrAlert';
 
 /** In the order in which they are offered, with the event that tells of their completion. */
 const STAVES: Readonly<Record<ItemId, number>> = { 26003: 25106, 26004: 25112 };
@@ -38,5 +38,5 @@ export function tryAlertGetItemChip() {
   if (!itemId) return;
   if (getItemChipCount(itemId) >= CHIPS) return models.mItem.addItem(itemId, 1);
   nextAlertTime = Timer.time + alert_get_item_chip_ratiot_cd;
-  openPanelLoading('PanelItemChipGet', { itemId });
+  mgrAlert.openPanelLoading('PanelItemChipGet', { itemId });
 }

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
 import { wait } from '../../data/testing';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { items, openedNames, startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
 
@@ -47,7 +49,7 @@ test('her prize is something that the player lacks, else money; an ad gives it a
   const { mItem } = start();
   mgrAccompany.randomNextGame();
   expect(mgrAccompany.getCurReward()).toEqual({ itemId: 'hat', count: 1 });
-  registry.mgrAdv = { checkActive: () => true } as unknown as typeof registry.mgrAdv;
+  replaceMembers(mgrAdv, { checkActive: () => true });
   mItem.addItem('hat', 1);
   mgrAccompany.randomNextGame();
   expect(openedNames()).toEqual(['PanelAccompanyPartAdv']);

@@ -10,12 +10,11 @@ import { calcWheelTarget } from '../../core/tools/picks';
 import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { AccompanyConfigRow } from '../../tables/accompany';
 import { ITEM_TYPE } from '../../tables/items';
-import { alertAdvDialog2 } from '../alerts/dialogs';
-import { addAndAlert } from '../alerts/rewards';
-import { openPanelLoading } from '../alerts/transitions';
 import { SAVED } from '../saved';
+import { mgrAlert } from '../mgrAlert';
 
 /** Place of the visit to a character whom the player has not won yet. */
 const VISIT = 5;
@@ -75,7 +74,7 @@ export class mgrAccompany extends _mgrBase {
       FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + (this.config?.cd ?? 0));
       this.addGameCount(-1);
       const prize = this.getCurReward();
-      if (prize && registry.mgrAdv.checkActive('get_accompany_reward')) offerPrize(prize);
+      if (prize && mgrAdv.checkActive('get_accompany_reward')) offerPrize(prize);
       this.drawPrize();
     }
     _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
@@ -92,7 +91,7 @@ export class mgrAccompany extends _mgrBase {
 
   private static onMsgAdvShowSuc({ advName, params }: AdResult) {
     if (advName !== 'get_accompany_reward' || !params?.itemInfo) return;
-    addAndAlert(params.itemInfo);
+    mgrAlert.addAndAlert(params.itemInfo);
     this.drawPrize();
     _G.sendMsg('ACCOMPANY_REWARD_CHANGED');
   }
@@ -108,12 +107,12 @@ declare module '../../core/registry' {
 function offerPrize(itemInfo: ItemInfo) {
   const { name, icon, type } = db.get_item_db(itemInfo.itemId) ?? {};
   if (!name) return;
-  if (type === ITEM_TYPE.wear) return openPanelLoading('PanelAccompanyPartAdv', { itemInfo });
-  registry.mgrAdv.statisVideoShow('get_accompany_reward');
-  alertAdvDialog2(
+  if (type === ITEM_TYPE.wear) return mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo });
+  mgrAdv.statisVideoShow('get_accompany_reward');
+  mgrAlert.alertAdvDialog2(
     `是否获取奖励\n【${name}*${itemInfo.count}】`,
     '恭喜',
-    () => registry.mgrAdv.dispatchAdv('get_accompany_reward', { itemInfo }, true),
+    () => mgrAdv.dispatchAdv('get_accompany_reward', { itemInfo }, true),
     '免费获取',
     icon,
     1,

@@ -1,4 +1,7 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { ContractIdx } from '../../contracts/rows';
+import type { ManicureStageRow } from '../../contracts/rows';
+import type { SaveRecord } from '../../contracts/save';
 import type { Done, PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -127,7 +130,7 @@ class Game extends _mgrBase {
     this.roleData.contract = index;
     if (power) this.roleData.powerId = power;
     else delete this.roleData.powerId;
-    registry.mgrPart.setContractParts(this.getContractPart(index), power);
+    mgrPart.setContractParts(this.getContractPart(index), power);
     if (power) registry.mgrPowerTest.setRolePower(index, power);
     this.saveData();
   }

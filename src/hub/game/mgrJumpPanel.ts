@@ -1,3 +1,4 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { JumpContext } from '../../contracts/jumps';
 import type { PanelContexts, PanelName } from '../../contracts/panels';
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
@@ -10,9 +11,9 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
-import { alertDialog } from '../alerts/dialogs';
-import { openGameLoading, openPanelLoading } from '../alerts/transitions';
+import { mgrAlert } from '../mgrAlert';
 
 /** Leads to a feature. The context goes to its panel. */
 type Jump = (left?: Done | null, context?: unknown) => void;
@@ -30,22 +31,22 @@ const leave =
 const curtain =
   (panel: PanelName): Jump =>
   (left, context) =>
-    openGameLoading(panel, context as never, leave(left));
+    mgrAlert.openGameLoading(panel, context as never, leave(left));
 const overlay =
   (panel: PanelName): Jump =>
   (left, context) =>
-    openPanelLoading<PanelName>(panel, context as never, leave(left));
+    mgrAlert.openPanelLoading<PanelName>(panel, context as never, leave(left));
 /** Over the current screen. */
 const over =
   (panel: PanelName): Jump =>
   (left, context) =>
-    openPanelLoading<PanelName>(panel, context as never, left);
+    mgrAlert.openPanelLoading<PanelName>(panel, context as never, left);
 
 const closed =
   (text: string): Jump =>
   () => {
     Logger.warn(text);
-    alertDialog(text);
+    mgrAlert.alertDialog(text);
   };
 const house =
   (houseId: string): Jump =>
@@ -55,9 +56,9 @@ const house =
   };
 /** The first panel stays beneath the second: it is on its way when the screen is cleared. */
 const chain =
-  (first: PanelName, second: PanelName, open: typeof openGameLoading = openPanelLoading): Jump =>
+  (first: PanelName, second: PanelName, open: typeof mgrAlert.openGameLoading = mgrAlert.openPanelLoading): Jump =>
   (left, context) =>
-    openPanelLoading<PanelName>(first, context as never, (created) => {
+    mgrAlert.openPanelLoading<PanelName>(first, context as never, (created) => {
       leave(left)(created);
       if (created) open(second, context as never);
     });
@@ -73,8 +74,8 @@ function openStoryLevel(
   talk: PanelContexts['PanelTalk'],
   room: RoomType,
 ) {
-  if (row?.talkId) return openPanelLoading('PanelTalk', talk);
-  registry.mgrPart.openPanelRoom(room, row?.parts.length ? row.parts : null, () => {
+  if (row?.talkId) return mgrAlert.openPanelLoading('PanelTalk', talk);
+  mgrPart.openPanelRoom(room, row?.parts.length ? row.parts : null, () => {
     _G.sendMsg('JOIN_LEVEL');
     registry.mgrTalk.endTalk();
   });
@@ -96,12 +97,12 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   DANCE_DRAW: overlay('PanelDancePreview'),
   CP_TEST: curtain('PanelCpTestPreview'),
   CLASS_ROOM: curtain('PanelClassRoom'),
-  ROOM: (left, parts) => registry.mgrPart.openPanelRoom(0, parts as readonly PartId[] | undefined, leave(left)),
+  ROOM: (left, parts) => mgrPart.openPanelRoom(0, parts as readonly PartId[] | undefined, leave(left)),
   OUTSIDE: curtain('PanelOutside'),
   SZZ: curtain('PanelSzz'),
   MANICURE_SHOP: overlay('PanelManicureShop'),
   ROLE_HOUSE_MAP: over('PanelRoleHouseMap'),
-  SUIT: chain('PanelCollectMain', 'PanelSuitType', openGameLoading),
+  SUIT: chain('PanelCollectMain', 'PanelSuitType', mgrAlert.openGameLoading),
   SHOP_LVUP: over('PanelShopLvup'),
   RANK: over('PanelRank'),
   SIGN: over('PanelSign'),
@@ -113,7 +114,7 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   COLOR_EGG_PREVIEW: (_, context) => over('PanelColorEggPreview')(null, context),
   ROLE_TEST_SELECT: chain('PanelRoleTestPreview', 'PanelRoleTest'),
   ROLE_HOUSE_LTW: house('House_LTW'),
-  SHOP_PAER: (left, context) => openGameLoading('PanelShopPart', context as never, left),
+  SHOP_PAER: (left, context) => mgrAlert.openGameLoading('PanelShopPart', context as never, left),
   CLASS_QUEEN: curtain('PanelClassQueenMain'),
   ROLE_HOUSE_WGL: house('House_WGL'),
   CANTEEN: curtain('PanelCanteen'),
@@ -176,7 +177,7 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
 const BY_ID = new Map(Object.entries(JUMPS).map(([name, jump]) => [JUMP_PANEL[name as keyof typeof JUMP_PANEL], jump]));
 
 const to = (id: JumpId) => () => BY_ID.get(id)?.();
-const showChips = (roleIdx: ContractIdx) => openPanelLoading('PanelCollectRoleGet', { roleIdx });
+const showChips = (roleIdx: ContractIdx) => mgrAlert.openPanelLoading('PanelCollectRoleGet', { roleIdx });
 
 /** Characters who are won elsewhere than on the page of their chips. Nothing leads to the first three. */
 const ROLES: Readonly<Record<number, Jump>> = {
@@ -195,28 +196,28 @@ const ROLES: Readonly<Record<number, Jump>> = {
 const LAST_ROLE = 37;
 
 const PETS: Readonly<Record<number, Jump>> = {
-  1: () => openPanelLoading('PanelCollectPetGet', { petId: 1 }),
+  1: () => mgrAlert.openPanelLoading('PanelCollectPetGet', { petId: 1 }),
   2: to(JUMP_PANEL.PET_WYMX),
   3: to(JUMP_PANEL.PET_DNDH),
   4: () => JUMPS.PET_PYQ(null, { bJump: true }),
   5: openButterflyLevel,
-  6: () => openPanelLoading('PanelDreamTestTransition', { type: 1 }),
+  6: () => mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: 1 }),
 };
 
-const showStaffChips = (staffId: ItemId) => () => openPanelLoading('PanelCollectStaffGet', { staffId });
+const showStaffChips = (staffId: ItemId) => () => mgrAlert.openPanelLoading('PanelCollectStaffGet', { staffId });
 
 const STAVES: Readonly<Record<ItemId, Jump>> = {
   16039: () => {
     registry.mgrCollect.resetCurCollectStaffId();
-    if (registry.mgrAdv.checkActive('part_lottery')) registry.mgrPartLottery.openPanelPartLotteryProgress('16039');
-    else alertDialog('活动暂未开放哦，敬请期待吧！');
+    if (mgrAdv.checkActive('part_lottery')) registry.mgrPartLottery.openPanelPartLotteryProgress('16039');
+    else mgrAlert.alertDialog('活动暂未开放哦，敬请期待吧！');
   },
   26001: showStaffChips('26001'),
   26002: () => {
     const { DouFuGame } = registry;
     const callStaff = () => {
       DouFuGame.curPeiZhengEnergy = DouFuGame.gameCfg.peizhengFullEnergy;
-      openPanelLoading('PanelStavesPeiZheng');
+      mgrAlert.openPanelLoading('PanelStavesPeiZheng');
     };
     DouFuGame.loadConfig(() => collected('peizheng_staves_chip', 9, showStaffChips('26002'), callStaff)());
   },

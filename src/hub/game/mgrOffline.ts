@@ -5,9 +5,9 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
-import { alertText } from '../alerts/dialogs';
 import { MAX_OFFLINE_TIME } from '../constants';
 import { SAVED } from '../saved';
+import { mgrAlert } from '../mgrAlert';
 import { mgrGame } from './mgrGame';
 
 const COIN = '1001';
@@ -43,7 +43,7 @@ export class mgrOffline extends _mgrBase {
   static tryGetOfflineProfit(triple = false): ItemInfo | null {
     const { offlineProfit } = this;
     if (offlineProfit <= 0) {
-      alertText('没有收益可以领取');
+      mgrAlert.alertText('没有收益可以领取');
       return null;
     }
     const count = offlineProfit * (triple ? 3 : 1);

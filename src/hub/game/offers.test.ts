@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
-import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import { replaceMembers } from '../../core/testing';
 import { db } from '../../data/tables/db';
 import { wait } from '../../data/testing';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import { items, openedNames, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 
@@ -73,7 +74,7 @@ test('reward screens ask again only after a pause', () => {
 
 test('a review is asked for once in a life, and not before the first new day', () => {
   const openReview = vi.fn();
-  registry.mgrSdk = { openReview } as unknown as typeof registry.mgrSdk;
+  replaceMembers(mgrSdk, { openReview });
   db.cop.pop_review_ratio = 1;
   FileRecord.resetRecord();
   expect(mgrGame.tryOpenReview()).toBe(false);

@@ -10,8 +10,9 @@ import { Timer } from '../../core/Timer';
 import { isOneDay } from '../../core/tools/dates';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
-import { openPanelLoading } from '../alerts/transitions';
 import { SAVED } from '../saved';
+import { mgrSdk } from '../../services/channel/mgrSdk';
+import { mgrAlert } from '../mgrAlert';
 
 const NOT_FOLLOWING = 2;
 
@@ -40,7 +41,7 @@ export function tryOpenAdvertisingTips() {
     const isPausing = Timer.time <= (alertPromptCd[slot] ?? 0) + (alert_hud_prompt_cds_v2[slot] ?? 0);
     if (isPausing || !Mathf.randomEnable(alert_hud_prompt_ratios_v2[slot])) continue;
     alertPromptCd[slot] = Timer.time;
-    openPanelLoading(panel);
+    mgrAlert.openPanelLoading(panel);
     return true;
   }
   Logger.log('没有宣传图可以弹出');
@@ -52,20 +53,19 @@ export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
   const pauseEnd = FileRecord.getData(SAVED.RANK_TIP_SHOW_LAST_TIME) + rule_graph_cd;
   if (!Mathf.randomEnable(rule_graph_ratios[slot]) || isGuiding() || Timer.time <= pauseEnd) return false;
   FileRecord.setData(SAVED.RANK_TIP_SHOW_LAST_TIME, Timer.time);
-  if (get_rank_tip_url) openPanelLoading('PanelVideoRankTipsRemote');
-  else openPanelLoading('PanelVideoRankTips', { fOnClick: click });
+  if (get_rank_tip_url) mgrAlert.openPanelLoading('PanelVideoRankTipsRemote');
+  else mgrAlert.openPanelLoading('PanelVideoRankTips', { fOnClick: click });
   return true;
 }
 
 /** Once a day, to those who do not follow the game's account. */
 export function tryShowPanelFollow() {
   const { isSupportFollowOfficialAccount, b_open_follow } = db.cop;
-  const { mgrSdk } = registry;
   if (!isSupportFollowOfficialAccount || b_open_follow !== 1 || mgrSdk.followState !== NOT_FOLLOWING) return;
   if (isOneDay(FileRecord.getData(SAVED.showPanelFollow), Timer.time)) return;
   mgrSdk.getFollowOfficialAccountState();
   FileRecord.setData(SAVED.showPanelFollow, Timer.time);
-  openPanelLoading('PanelFollow');
+  mgrAlert.openPanelLoading('PanelFollow');
 }
 
 /** Another game of the channel. */
@@ -75,7 +75,7 @@ export function shwoJumpOtherGame(slot: number) {
   if (isGuiding() || !registry.mgrGuide.isAllGuideFinished()) return;
   if (Timer.now - FileRecord.getData(SAVED.jumpOtherGameTime) <= jump_other_game_dialog_cd) return;
   FileRecord.setData(SAVED.jumpOtherGameTime, Timer.now);
-  openPanelLoading('PanelJumpOherDialog');
+  mgrAlert.openPanelLoading('PanelJumpOherDialog');
 }
 
 /** From the first start of a day on. */
@@ -87,6 +87,6 @@ export function tryOpenReview() {
   const { enabled, today } = FileRecord.getData(SAVED.KEY_PREVIEW_DATA);
   if (!db.cop.pop_review_ratio || !enabled || !today) return false;
   FileRecord.setData(SAVED.KEY_PREVIEW_DATA, { enabled: false, today: false });
-  registry.mgrSdk.openReview();
+  mgrSdk.openReview();
   return true;
 }

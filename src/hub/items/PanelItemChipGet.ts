@@ -13,10 +13,8 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { alertNotEnough } from '../alerts/dialogs';
-import { tryOpenShare } from '../alerts/offers';
-import { alertItems } from '../alerts/rewards';
 import { mgrGame } from '../game/mgrGame';
+import { mgrAlert } from '../mgrAlert';
 
 const AD_POINT = 'class_reward_chip';
 const DIAMOND = '1000';
@@ -108,7 +106,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     if (this.isClosing) return;
     this.countOffer(1);
     if (models.mItem.subItem(DIAMOND, PRICE)) this.unlockOnce();
-    else alertNotEnough(DIAMOND);
+    else mgrAlert.alertNotEnough(DIAMOND);
   }
   on_click_buttonAdvUnlock() {
     if (this.isClosing) return;
@@ -127,7 +125,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     if (!mgrGame.addItemChipCount(this.itemId)) return this.refreshUi(true);
     _G.sendMsg('GET_STAVE_CHIP');
     if (this.staff) callStaff(this.itemId, this.staff.film);
-    else alertItems({ itemId: this.itemId, count: 1 });
+    else mgrAlert.alertItems({ itemId: this.itemId, count: 1 });
     this.close();
   }
 
@@ -143,9 +141,9 @@ function callStaff(itemId: ItemId, filmName: Staff['film']) {
   const film = mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(new registry[filmName]());
   mgrVideoRecorder.startRecordGameVideo();
   film.director.once('STOPPED', film, () => {
-    alertItems({ itemId, count: 1 });
+    mgrAlert.alertItems({ itemId, count: 1 });
     const text = `好漂亮的${name}，快让大家都来看看吧！`;
-    tryOpenShare({}, SHARE_SLOT, text, `恭喜你获得了${name}，请继续体验它带来的乐趣吧！`);
+    mgrAlert.tryOpenShare({}, SHARE_SLOT, text, `恭喜你获得了${name}，请继续体验它带来的乐趣吧！`);
   });
   film.load();
 }

@@ -19,11 +19,9 @@ import { setStars } from '../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { RewardTick } from '../../ui/widgets/RewardTick';
-import { alertAdvDialog, alertDialog, alertText } from '../alerts/dialogs';
-import { playParticleEffect } from '../alerts/effects';
-import { addAndAlert, alertItemFromBtn } from '../alerts/rewards';
 import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
+import { mgrAlert } from '../mgrAlert';
 import { swapOrPulse } from './swapOrPulse';
 
 const MORE = 'more_award';
@@ -103,7 +101,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
       node.visible = false;
     }
     this.bShowConfirm = mgrGame.getShowConfirm();
-    playParticleEffect(SHINE, getSelfGlobalPos(this.itemIcon), 2, 1, 1);
+    mgrAlert.playParticleEffect(SHINE, getSelfGlobalPos(this.itemIcon), 2, 1, 1);
     mgrSound.playSound(FANFARE);
     this.chooseButtons();
     registry.MoreGameBanner.setBannerVisible(true, MORE_GAMES);
@@ -230,14 +228,19 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.hasAsked = false;
     this.tick = null;
     this.buttonAdv.interactable = false;
-    addAndAlert({ itemId: COIN, count: this.moreAwardCount }, REASON_MORE, () => this.on_click_buttonOk(), false);
+    mgrAlert.addAndAlert(
+      { itemId: COIN, count: this.moreAwardCount },
+      REASON_MORE,
+      () => this.on_click_buttonOk(),
+      false,
+    );
   }
 
   on_click_buttonOk() {
     if (this.isDisposed || this.isClosing) return;
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
     this.close();
-    if (this.context) alertItemFromBtn(this.context.item, this.itemIcon);
+    if (this.context) mgrAlert.alertItemFromBtn(this.context.item, this.itemIcon);
   }
   on_click_buttonClose() {
     this.on_click_buttonOk();
@@ -245,7 +248,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   on_click_buttonAdv() {
     if (this.isClosing) return;
     this.hasAsked = true;
-    if (!mgrAdv.dispatchAdv(MORE, null, true)) alertText('广告拉取中，稍后再试');
+    if (!mgrAdv.dispatchAdv(MORE, null, true)) mgrAlert.alertText('广告拉取中，稍后再试');
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();
@@ -254,8 +257,8 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     if (db.cop.b_adv_thank_prompt !== 1) return this.on_click_buttonOk();
     const [text, more] = ['看视频可以获得额外奖励哦，确定要放弃吗？', '我要奖励'];
     const [play, leave] = [() => this.on_click_buttonAdv(), () => this.on_click_buttonOk()];
-    if (db.cop.b_adv_thank_prompt_tag === 1) alertAdvDialog(text, '提示', play, more, leave);
-    else alertDialog({ desc: text, title: '提示', confirm: play, confirmText: more, close: leave });
+    if (db.cop.b_adv_thank_prompt_tag === 1) mgrAlert.alertAdvDialog(text, '提示', play, more, leave);
+    else mgrAlert.alertDialog({ desc: text, title: '提示', confirm: play, confirmText: more, close: leave });
   }
 
   override dispose() {

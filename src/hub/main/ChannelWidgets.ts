@@ -1,6 +1,7 @@
 import type { vGridAdNode } from '../../contracts/faces/services';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import type { HubView } from './HubView';
 
 const GRID_SLOT = 0;
@@ -27,7 +28,7 @@ export class ChannelWidgets {
     const { cross1, cross2 } = this.hub;
     cross1.visible = cross2.visible = db.cop.isSupportRecommendationBtn;
     if (!db.cop.isSupportRecommendationBtn) return;
-    const { GameCross, mgrSdk } = registry;
+    const { GameCross } = registry;
     if (GameCross.isEmpty()) {
       GameCross.create(cross1, 0);
       if (mgrSdk.h5_channel === 'baidu') GameCross.create(cross2, 1);

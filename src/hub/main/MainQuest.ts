@@ -5,7 +5,7 @@ import { models } from '../../data/models/models';
 import { QUEST_STATE } from '../../data/models/QUEST_STATE';
 import { Tween } from '../../platform';
 import { QUEST_TYPE } from '../../tables/progress';
-import { alertItems } from '../alerts/rewards';
+import { mgrAlert } from '../mgrAlert';
 import type { PanelMain } from './PanelMain';
 import { ways } from './ways';
 
@@ -66,7 +66,7 @@ export class MainQuest {
     if (!quest) return;
     if (models.mQuest.isCommitable(quest.id)) {
       const items = models.mQuest.commit(quest.id);
-      if (items) alertItems(items);
+      if (items) mgrAlert.alertItems(items);
     } else if (quest.guideId) {
       ways.ofQuests[quest.guideId]?.(this.hub);
     }

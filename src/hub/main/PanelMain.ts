@@ -7,11 +7,13 @@ import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import { QUEST_TYPE } from '../../tables/progress';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { RoleLevel } from '../../ui/widgets/RoleLevel';
-import { addAndAlert } from '../alerts/rewards';
 import { mgrOffline } from '../game/mgrOffline';
+import { mgrAlert } from '../mgrAlert';
 import { ChannelWidgets } from './ChannelWidgets';
 import { HubMenus } from './HubMenus';
 import { HubRoom } from './HubRoom';
@@ -80,7 +82,7 @@ export class PanelMain extends HubView {
   }
 
   override buildUi() {
-    const { mgrAdv, mgrGuide, mgrSdk } = registry;
+    const { mgrGuide } = registry;
     this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
     mgrSdk.getFollowOfficialAccountState();
     if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
@@ -153,7 +155,7 @@ export class PanelMain extends HubView {
       SDK_GET_SHORTCUT_STATE_SUC: refresh('nodeButtonInstall'),
       SDK_INSTALL_SHORTCUT_SUC: () => {
         this.nodeButtonInstall.visible = false;
-        addAndAlert(SHORTCUT_GIFT, REASON_SHORTCUT);
+        mgrAlert.addAndAlert(SHORTCUT_GIFT, REASON_SHORTCUT);
       },
 
       SET_PARTS: ({ part }) => {
@@ -223,7 +225,7 @@ export class PanelMain extends HubView {
   }
 
   override dispose() {
-    if (this.bGridAd) registry.mgrAdv.closeAdv(GRID_AD);
+    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     this.stopProcMsg();
     // None of them was made when the panel was closed while it was loading.
     for (const part of [this.room, this.redDots, this.roleLevel, this.currencyBar, this.channel]) part?.dispose();

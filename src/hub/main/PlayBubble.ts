@@ -6,10 +6,10 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import type { AccompanyGameRow } from '../../tables/accompany';
 import { addClickEvent } from '../../ui/helper/taps';
-import { openGameLoading, openPanelLoading } from '../alerts/transitions';
 import { ROLE_STATE } from '../constants';
 import { mgrAccompany } from '../game/mgrAccompany';
 import { mgrGame } from '../game/mgrGame';
+import { mgrAlert } from '../mgrAlert';
 import type { PanelMain } from './PanelMain';
 import { ways } from './ways';
 
@@ -86,7 +86,7 @@ export class PlayBubble {
     // Nobody is left to be won: she thinks of something else.
     if (!character) return mgrAccompany.randomNextGame(false);
     GameStatistics.statisCommonEvent(VISITS + roleIdx);
-    openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: character.collectType });
+    mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: character.collectType });
     mgrAccompany.randomNextGame();
   }
 
@@ -95,11 +95,15 @@ export class PlayBubble {
     const leave = () => this.hub.close();
     PlayBubble.enterHuDongGame = true;
     GameStatistics.statisOnStageStart(PLAY_STAGE);
-    if (_G.isGuiding) return openGameLoading('PanelSkincare', undefined, leave);
+    if (_G.isGuiding) return mgrAlert.openGameLoading('PanelSkincare', undefined, leave);
     if (mgrGame.roleState === ROLE_STATE.asleep) return this.hub.room.wakeup();
     GameStatistics.statisCommonEventOnce(FIRST_PLAY);
     GameStatistics.statisCommonEvent(PLAYS, Number(mgrAccompany.getCurGameId()));
     if (mgrAccompany.getCurGameId() === VISIT) mgrAccompany.setCurAccompanyGameId();
-    openGameLoading(INSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelInside' : 'PanelOutside', undefined, leave);
+    mgrAlert.openGameLoading(
+      INSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelInside' : 'PanelOutside',
+      undefined,
+      leave,
+    );
   }
 }

@@ -1,8 +1,11 @@
+import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { UITip } from '../../ui/widgets/UITip';
+import { mgrAccompany } from '../game/mgrAccompany';
 import type { HubView } from './HubView';
 
 const TICKET = '1010';
@@ -16,7 +19,7 @@ export function hasDailyReward() {
   return mgrDailyQuest.hasCommitQuest() || (hasDoneAll && !mgrDailyQuest.isDailyAward);
 }
 const canSign = () => registry.mgrSign.canGetAward();
-const canTakeOrder = () => models.mItem.getItemCount(TICKET) > 0 || registry.mgrAdv.getActive('weituo');
+const canTakeOrder = () => models.mItem.getItemCount(TICKET) > 0 || mgrAdv.getActive('weituo');
 function canOpenBox() {
   const { maxCount, count, canGetItem } = registry.mgrMangHe;
   return maxCount > count && canGetItem;
@@ -35,8 +38,8 @@ export class RedDots {
       settings: dot(hub.settingBox, canSign, SIGN_PERIOD),
       order: dot(hub.buttonEntrust.node, canTakeOrder),
       box: dot(hub.buttonBox.node, canOpenBox),
-      suit: dot(hub.buttonSuit.node, () => registry.mgrSuit.hasAwardSuit()),
-      play: dot(hub.buttonPlay.node, () => registry.mgrAccompany.getGameCount() > 0),
+      suit: dot(hub.buttonSuit.node, () => mgrSuit.hasAwardSuit()),
+      play: dot(hub.buttonPlay.node, () => mgrAccompany.getGameCount() > 0),
     } satisfies Record<string, UITip>;
   }
 

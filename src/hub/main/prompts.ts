@@ -3,10 +3,10 @@ import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
-import { tryOpenInstall } from '../alerts/offers';
-import { openPanelLoading } from '../alerts/transitions';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
+import { mgrAlert } from '../mgrAlert';
 import type { PanelMain } from './PanelMain';
 import { hasDailyReward } from './RedDots';
 
@@ -26,17 +26,17 @@ export function greet({ context }: PanelMain) {
     if (!isAsleep) offerIncomeOrTips(!context?.bFromSceneMain);
     const { isSupportSubscribe } = mgrGame;
     if (isSupportSubscribe && !_G.isGuiding && mgrGame.isSubScrbeCd() && db.cop.b_alert_subscribe === 1) {
-      openPanelLoading('PanelSubscribe');
+      mgrAlert.openPanelLoading('PanelSubscribe');
     }
   }
-  if (db.cop.isSupportFavoriteGuide) registry.mgrSdk.addGameToMyFavorite();
+  if (db.cop.isSupportFavoriteGuide) mgrSdk.addGameToMyFavorite();
 }
 function offerIncomeOrTips(isBackFromGame: boolean) {
   if (db.cop.b_show_make_up_only === 1) return;
   const hasIncome = isBackFromGame && !offlineShowed && mgrOffline.offlineProfit > 0;
   if (hasIncome) {
     offlineShowed = true;
-    openPanelLoading('PanelOffline');
+    mgrAlert.openPanelLoading('PanelOffline');
   }
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips();
 }
@@ -51,7 +51,7 @@ export function tryOpenTips() {
 
 /** First today's present, then the offer to put the game on the desktop. */
 export function afterTutorial(hub: PanelMain) {
-  if (registry.mgrSign.isTodayFinish) return tryOpenInstall();
-  hub.callWhenFocus(tryOpenInstall);
-  openPanelLoading('PanelSign');
+  if (registry.mgrSign.isTodayFinish) return mgrAlert.tryOpenInstall();
+  hub.callWhenFocus(mgrAlert.tryOpenInstall);
+  mgrAlert.openPanelLoading('PanelSign');
 }

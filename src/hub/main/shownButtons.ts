@@ -2,12 +2,13 @@
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrGame } from '../game/mgrGame';
 import type { HubView, NodeName } from './HubView';
 
 const { cop } = db;
-const isOn = (name: string) => registry.mgrSdk.getSubCop(name) !== 0;
-const canInstall = () => cop.isSupportInstallShortcut && !registry.mgrSdk.isInstallShortcut;
+const isOn = (name: string) => mgrSdk.getSubCop(name) !== 0;
+const canInstall = () => cop.isSupportInstallShortcut && !mgrSdk.isInstallShortcut;
 const canShare = () => cop.isShareEnabled && isOn('b_share_reward') && !registry.mgrShareReward.isAllRewardReceived();
 
 const RULES = {
@@ -49,7 +50,7 @@ export function refreshFollowTip(hub: HubView) {
 }
 
 export const refreshPrivacyText = (hub: HubView) => {
-  hub.labelAdvanced.text = registry.mgrSdk.h5_channel === 'qq' ? '用户与隐私' : '隐私政策';
+  hub.labelAdvanced.text = mgrSdk.h5_channel === 'qq' ? '用户与隐私' : '隐私政策';
   hub.buttonAdvanced.node.visible = !!cop.b_advanced_setting_main;
 };
 

@@ -1,4 +1,6 @@
 /** Where the hub leads: from its buttons, from lists that ask it to jump, from the main quest. */
+
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { JumpContext } from '../../contracts/jumps';
 import type { PanelName } from '../../contracts/panels';
 import { Logger } from '../../core/Logger';
@@ -6,19 +8,18 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import { JUMP_PANEL, type JumpId, type QuestGuideId } from '../../tables/codes';
-import { alertDialog } from '../alerts/dialogs';
-import { tryOpenInstall } from '../alerts/offers';
-import { openGameLoading, openPanelLoading } from '../alerts/transitions';
 import { mgrJumpPanel } from '../game/mgrJumpPanel';
+import { mgrAlert } from '../mgrAlert';
 import type { ButtonName } from './HubView';
 import type { PanelMain } from './PanelMain';
 
 type Way = (hub: PanelMain) => void;
 
-const panel = (name: PanelName) => () => openPanelLoading(name);
+const panel = (name: PanelName) => () => mgrAlert.openPanelLoading(name);
 const directly = (name: PanelName) => () => mgrPanel.openPanel(name);
-const curtain = (name: PanelName) => () => openGameLoading(name);
+const curtain = (name: PanelName) => () => mgrAlert.openGameLoading(name);
 const jump =
   <Name extends keyof typeof JUMP_PANEL>(name: Name, context?: JumpContext<(typeof JUMP_PANEL)[Name]>) =>
   () =>
@@ -43,45 +44,45 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonHotPlay: directly('PanelHotPlay'),
 
   buttonFollow() {
-    registry.mgrSdk.getFollowOfficialAccountState();
+    mgrSdk.getFollowOfficialAccountState();
     GameStatistics.statisCommonEvent(9001);
-    openPanelLoading('PanelFollow');
+    mgrAlert.openPanelLoading('PanelFollow');
   },
   buttonVideoRank: counted(2804, panel('PanelRankVideo')),
   buttonTheater: panel('PanelTheater'),
   buttonJumpGame: panel('PanelTryGame'),
-  buttonMoreGameBox: () => registry.mgrSdk.opentChannelMoreGameBox(),
-  buttonCvMoreGame: () => registry.mgrSdk.openCvMoreGame(),
-  buttonMoreWonderful: () => registry.mgrSdk.openMoreWonderful(),
+  buttonMoreGameBox: () => mgrSdk.opentChannelMoreGameBox(),
+  buttonCvMoreGame: () => mgrSdk.openCvMoreGame(),
+  buttonMoreWonderful: () => mgrSdk.openMoreWonderful(),
   buttonCompenstateKS: counted(23001, panel('PanelCompensateKS')),
   buttonMoreGame: panel('PanelMoreGame'),
   buttonLaunchReward: directly('PanelLaunchReward'),
   buttonShareReward: directly('PanelShareReward'),
   buttonFeedSubscribe: directly('PanelFeedSubscribe'),
-  buttonChannelMoreGame: () => registry.mgrSdk.showChannelMoreGame('table'),
+  buttonChannelMoreGame: () => mgrSdk.showChannelMoreGame('table'),
 
   buttonSettingBox: (hub) => hub.menus.settingBox.toggle(),
   buttonSetting: panel('PanelSetting'),
   buttonSign: panel('PanelSign'),
   buttonShop: panel('PanelShop'),
   buttonShopLvup: panel('PanelShopLvup'),
-  buttonSubscribe: counted(2505, () => registry.mgrSdk.addSubscribe([1])),
+  buttonSubscribe: counted(2505, () => mgrSdk.addSubscribe([1])),
   buttonInvite: counted(2803, panel('PanelInvite')),
   buttonFind: panel('PanelFind'),
-  buttonInstall: tryOpenInstall,
+  buttonInstall: mgrAlert.tryOpenInstall,
   /** The settings also tell how to reach the makers. */
   buttonKefu: panel('PanelSetting'),
   buttonHotActivity: panel('PanelHotActivity'),
   buttonSwitchRole: panel('PanelContract'),
   buttonRoleHouse: counted(2655, jump('ROLE_HOUSE_MAP')),
   buttonClassRoom: panel('PanelClassRoom'),
-  buttonAdvanced: () => registry.mgrSdk.sendAdvancedSetting(),
+  buttonAdvanced: () => mgrSdk.sendAdvancedSetting(),
   buttonAnniversary: counted(42008, panel('PanelOneYearAnniversary')),
   buttonMainQuest: (hub) => hub.mainQuest.press(),
 
   buttonRoleTest: panel('PanelRoleTestPreview'),
   buttonCardFighting: counted(29025, jump('CARD_FIGHTING')),
-  buttonFree: (hub) => registry.mgrPart.openPanelRoom(0, null, () => hub.close()),
+  buttonFree: (hub) => mgrPart.openPanelRoom(0, null, () => hub.close()),
   buttonSuit: counted(37000, curtain('PanelCollectMain')),
   buttonEntrust: panel('PanelPhone'),
 };
@@ -92,7 +93,7 @@ const as =
 
 const dream = (asker: string) => () => {
   Logger.error(`忆梦系统已经关闭 ${asker}`);
-  alertDialog('忆梦功能升级中...');
+  mgrAlert.alertDialog('忆梦功能升级中...');
 };
 
 /** What other screens ask for with the message `JUMP_PANEL`. */

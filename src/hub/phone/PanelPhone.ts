@@ -14,9 +14,9 @@ import { vbuttonAdBanner1 } from '../../services/ads/native/vbuttonAdBanner1';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { UITip } from '../../ui/widgets/UITip';
-import { alertDialog } from '../alerts/dialogs';
 import { mgrGame } from '../game/mgrGame';
 import { mgrLevel } from '../game/mgrLevel';
+import { mgrAlert } from '../mgrAlert';
 import { leavePhone } from './leavePhone';
 import { openLevel } from './openLevel';
 import { PhoneItem } from './PhoneItem';
@@ -88,7 +88,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     if (db.cop.b_version_open.includes(HOUSES_ARE_OLD)) this.nodeRoleHouseHot.visible = false;
     if (db.cop.b_adv_full_screen) this.bg.on('click', this, () => this.advNode.visible && this.on_click_buttonYes());
     this.listen();
-    if (this.context?.bOpenTongMou) registry.mgrAlert.openPanelLoading('PanelSelectPartGamePreview');
+    if (this.context?.bOpenTongMou) mgrAlert.openPanelLoading('PanelSelectPartGamePreview');
   }
   private showBannerButton() {
     this.buttonNo.node.visible = false;
@@ -156,7 +156,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     else if (mgrAdv.getActive(AD_POINT)) {
       GameStatistics.statisCommonEvent(EVENT.accepted, 1);
       mgrAdv.dispatchAdv(AD_POINT, null, true);
-    } else alertDialog('今天的次数已经用完了，明天再来吧！');
+    } else mgrAlert.alertDialog('今天的次数已经用完了，明天再来吧！');
   }
   /** The room takes the ticket, when the look is finished. */
   private accept() {

@@ -1,18 +1,19 @@
 /** Where the closed phone leads: back to what the player collects with the clients' help, or to the hub. */
 import { registry } from '../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
-import { openPanelLoading } from '../alerts/transitions';
 import { mgrGame } from '../game/mgrGame';
+import { mgrAlert } from '../mgrAlert';
 
 export function leavePhone() {
   const { mgrCollect } = registry;
   const roleIdx = mgrCollect.getCollectRoleIdx();
   const suitId = mgrCollect.getCollectSuitId();
   const petId = mgrCollect.getCollectPetId();
-  if (roleIdx === ROLEIDX_NAME_MAP.JGZ) openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: 4 });
-  else if (roleIdx === ROLEIDX_NAME_MAP.TZZ) openPanelLoading('PanelUnlockTanZhenZhen');
+  if (roleIdx === ROLEIDX_NAME_MAP.JGZ)
+    mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: 4 });
+  else if (roleIdx === ROLEIDX_NAME_MAP.TZZ) mgrAlert.openPanelLoading('PanelUnlockTanZhenZhen');
   else if (suitId === SUITID_NAME_MAP.ZLV || suitId === SUITID_NAME_MAP.WWKK) {
-    openPanelLoading('PanelSuitDetail', { suitIds: [suitId] });
-  } else if (petId === PETID_NAME_MAP.TWD) openPanelLoading('PanelCollectPetDetail', { petId });
+    mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] });
+  } else if (petId === PETID_NAME_MAP.TWD) mgrAlert.openPanelLoading('PanelCollectPetDetail', { petId });
   else mgrGame.tryEnterMain();
 }

@@ -5,7 +5,7 @@ import type { LevelRow } from '../../contracts/rows';
 import type { RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
-import { openPanelLoading } from '../alerts/transitions';
+import { mgrAlert } from '../mgrAlert';
 
 /**
  * She may wish to talk first; the talk then leads on. `opened` runs when the next screen is there or the curtain is down,
@@ -17,7 +17,7 @@ export function openLevel(
   room: RoomType,
   opened: (isThere: boolean) => void,
 ) {
-  if (talkId) return openPanelLoading('PanelTalk', talk, opened);
+  if (talkId) return mgrAlert.openPanelLoading('PanelTalk', talk, opened);
   mgrPart.openPanelRoom(room, parts.length ? parts : null, () => {
     _G.sendMsg('JOIN_LEVEL');
     registry.mgrTalk.endTalk();

@@ -13,7 +13,7 @@ const row = { cc_head: 'Image', cc_rank1: 'Box', cc_rank2: 'Box', cc_rank3: 'Box
 
 GameStatistics.enable = false;
 clearStage();
-startPanels({ cop: db.cop });
+startPanels();
 setViews({
   PanelRankVideo: viewOf(new PanelRankVideo()._exportNodeInfo),
   'res/prefab/RankVideoItem.json': viewOf(row),

@@ -6,8 +6,8 @@ import { parseJson } from '../../sdk/tools/json';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
-import { openPanelLoading } from '../alerts/transitions';
 import { mgrGame } from '../game/mgrGame';
+import { mgrAlert } from '../mgrAlert';
 import { type RankedVideo, RankVideoItem } from './RankVideoItem';
 
 const VIDEO_RANKING = 4;
@@ -109,7 +109,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   /** Where recordings begin. */
   on_click_buttonFree() {
     GameStatistics.statisCommonEvent(OPENED, 1);
-    openPanelLoading('PanelHotActivity', undefined, () => this.close());
+    mgrAlert.openPanelLoading('PanelHotActivity', undefined, () => this.close());
   }
 
   override dispose() {

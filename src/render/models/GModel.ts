@@ -2,7 +2,6 @@ import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, tween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
 import { findChild } from '../../core/tools/nodes';
 import { db } from '../../data/tables/db';
 import { loader, MeshRenderer, type Renderer, SkinnedMeshRenderer, type Sprite3D, Vector4 } from '../../platform';
@@ -224,13 +223,6 @@ export class GModel extends Model {
     for (const material of this.sharedMaterials) material.destroy();
     this.sharedMaterials = [];
     super.dispose();
-  }
-}
-
-registry.GModel = GModel;
-declare module '../../core/registry' {
-  interface Registry {
-    GModel: typeof GModel;
   }
 }
 

@@ -2,7 +2,6 @@ import type { AnimationId, ModelId, ModelRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
-import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
 import { type AnimationClip, Animator, AnimatorState, type Prefab3D } from '../../platform';
@@ -213,12 +212,5 @@ export class Model extends SpriteBase3D {
     }
     prefab.destroy();
     return true;
-  }
-}
-
-registry.Model = Model;
-declare module '../../core/registry' {
-  interface Registry {
-    Model: typeof Model;
   }
 }

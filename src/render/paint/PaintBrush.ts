@@ -1,7 +1,6 @@
 import type { BrushId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';
-import { registry } from '../../core/registry';
 import {
   type Quad,
   type RenderTexture,
@@ -176,13 +175,6 @@ export class PaintBrush extends Sprite3D {
     this.offScreenRender.destroy();
     for (const material of [this.stamp, this.copy, this.mix]) material.destroy();
     super.destroy(destroyChildren);
-  }
-}
-
-registry.PaintBrush = PaintBrush;
-declare module '../../core/registry' {
-  interface Registry {
-    PaintBrush: typeof PaintBrush;
   }
 }
 

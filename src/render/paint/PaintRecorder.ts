@@ -1,6 +1,5 @@
 import type { BrushId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { registry } from '../../core/registry';
 import type { RenderTexture, XYZW } from '../../platform';
 import type { CartoonMaterial } from '../materials/CartoonMaterial';
 import type { PaintBrush } from './PaintBrush';
@@ -120,12 +119,5 @@ export class PaintRecorder {
   }
   recover() {
     this.replay?.recover();
-  }
-}
-
-registry.PaintRecorder = PaintRecorder;
-declare module '../../core/registry' {
-  interface Registry {
-    PaintRecorder: typeof PaintRecorder;
   }
 }

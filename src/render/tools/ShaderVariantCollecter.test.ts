@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { decompressFromBase64 } from '../../core/tools/packing';
 import { host, shaderDebug } from '../../platform';
@@ -12,6 +13,7 @@ test('what an effect needs is written down when its time has passed, and kept un
   host.console.error = () => {};
   makeModels({ plain: [] });
   const sendMsgToServer = vi.fn();
+  registry.mgrAlert = partly({ alertText() {} });
   const create = vi.fn();
   registry.GameRemoteRouter = { create, instance: null };
   vi.spyOn(shaderDebug, 'debugShaderVariantCollection', 'get').mockReturnValue({

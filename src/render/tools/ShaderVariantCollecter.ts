@@ -1,5 +1,4 @@
 import type { EffectId, ModelId } from '../../contracts/rows';
-import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
@@ -119,13 +118,13 @@ export class ShaderVariantCollecter {
   private trySave() {
     const { instance } = registry.GameRemoteRouter;
     if (!instance) {
-      _G.sendMsg('UI_SHOW_TIP', '未链接存档服务器,尝试重新连接!');
+      registry.mgrAlert.alertText('未链接存档服务器,尝试重新连接!');
       registry.GameRemoteRouter.create();
       Logger.log('尝试保存变体信息!');
       Timer.callLater(RETRY, () => this.trySave());
       return;
     }
-    _G.sendMsg('UI_SHOW_TIP', 'shader变体信息存档!');
+    registry.mgrAlert.alertText('shader变体信息存档!');
     const text = JSON.stringify(this.records);
     const data = compressToBase64(text);
     const filePath = `${FOLDER}shaderVariant.txt`;

@@ -5,7 +5,9 @@ import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
+import { mgrAlert } from '../../hub/mgrAlert';
 import { timer } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
@@ -59,7 +61,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     this.create();
   }
   override onCreateComplete() {
-    registry.mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrAdv.setAdFlag(this.spriteAdFlag);
     if (db.cop.b_replace_ad_icon === 1) this.spriteAdFlag.loadImage('res/ui/pnl_room/ad_cion.png');
     addScrollViewClick(this.resNode, () => this.onClick());
     this.registerMsg({
@@ -121,7 +123,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     if (owned || bTryStage) _G.sendMsg('UI_SELECT_PART', this.partId);
     else if (bAdv) startTrial(this.partId);
     else if (this.cost.visible) buyPart(this.partId);
-    else registry.mgrAlert.alertText('赶紧收集部件吧~');
+    else mgrAlert.alertText('赶紧收集部件吧~');
   }
 
   /** The part changes between on and off; one of its type leaves room for another. */

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { parts, startWardrobe, suits, types } from '../../avatar/testing';
 import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
+import { mgrLevel } from '../../hub/game/mgrLevel';
 import type { Configuration } from '../../tables/registry';
 import { _init_menu } from './_init_menu';
 
@@ -34,8 +36,8 @@ beforeEach(() => {
     mgrGuide: { isAllGuideFinished: () => isTutorialOver },
     mgrDIY: { diyPartMap: { design: true }, isDiy: () => false },
     mgrPowerTest: { isPowerPart: (partId: string) => partId === 'power' },
-    mgrLevel: { getLastLevel: () => 4 },
   });
+  replaceMembers(mgrLevel, { getLastLevel: () => 4 });
 });
 
 const partsIn = (roomType: 0 | 1) =>

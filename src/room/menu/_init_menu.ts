@@ -1,5 +1,6 @@
 /** Which parts the makeup room offers, by type. */
 
+import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, PartType } from '../../contracts/rows';
 import type { RoomType } from '../../contracts/shared';
 import { registry } from '../../core/registry';
@@ -7,6 +8,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { mItem } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { mgrLevel } from '../../hub/game/mgrLevel';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './NestedMenu';
 
@@ -50,7 +52,7 @@ function partsOfType(type: PartType): PartId[] {
 
 /** Some parts belong to other games. */
 function offer() {
-  const { mgrDIY, mgrPowerTest, mgrSuit } = registry;
+  const { mgrDIY, mgrPowerTest } = registry;
   const ofSkating = db.get_skating_config_db_map()[1]?.skatingParts ?? [];
   const ofDreams = Object.values(db.get_dream_printing_db_map()).flatMap(({ rewardPartIds }) => rewardPartIds);
   const isDesigned = (partId: PartId) => !(partId in mgrDIY.diyPartMap) || mgrDIY.isDiy(partId);
@@ -69,6 +71,6 @@ function offer() {
 
 function entryOf(partId: PartId, isCommission: boolean): PartMenu {
   const free = db.get_item_db(partId)?.stageFreeIds ?? [];
-  const bTryStage = isCommission && free.includes(registry.mgrLevel.getLastLevel()) && !models.mItem.isOwned(partId);
+  const bTryStage = isCommission && free.includes(mgrLevel.getLastLevel()) && !models.mItem.isOwned(partId);
   return new NestedMenu(partId, { partId, bTryStage, score: 0, owned: false, bAdv: false, bTuiJian: false });
 }

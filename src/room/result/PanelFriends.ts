@@ -8,10 +8,8 @@ import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collect
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { playItemToCurrency } from '../../hub/alerts/flights';
-import { addAndAlert } from '../../hub/alerts/rewards';
-import { openPanelLoading } from '../../hub/alerts/transitions';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../hub/mgrAlert';
 import type { Sprite } from '../../platform';
 import { GConfig } from '../../sdk/GConfig';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -118,7 +116,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private offerRemedy() {
     const { suc, totalScore } = this.result;
     if (suc || this.context?.bAd || totalScore >= this.level.score || !mgrAdv.getActive(ADD_SCORE)) return;
-    openPanelLoading('PanelOverRemedy', { roomType: this.roomType, fOnClick: () => this.refresh() });
+    mgrAlert.openPanelLoading('PanelOverRemedy', { roomType: this.roomType, fOnClick: () => this.refresh() });
   }
   /** An ad has changed the client's mind. What the first answer had still to bring does not come any more. */
   private refresh() {
@@ -217,7 +215,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     if (this.result.suc) this.offerShare();
     else this.showOk();
     const isEvent = registry.mgrTwoAnniversary.tryEndQuest(1, 1);
-    if (isEvent) openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.giveReward() });
+    if (isEvent) mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.giveReward() });
     else this.giveReward();
   }
   private giveReward() {
@@ -230,14 +228,14 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     if (this.isPaid) return;
     this.isPaid = true;
     const { itemId, itemCount = 1 } = this.level;
-    if (!isSpecial(this.roomType) && itemId) addAndAlert({ itemId, count: itemCount }, REASON.client, next);
+    if (!isSpecial(this.roomType) && itemId) mgrAlert.addAndAlert({ itemId, count: itemCount }, REASON.client, next);
     if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
     models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
     mgrSound.playSound(SOUND.passed);
   }
   private giveDiamonds() {
     models.mItem.addItem(DIAMOND, DIAMONDS_FOR_AD, REASON.ad);
-    playItemToCurrency(DIAMOND, getSelfGlobalPos(this.nodePhoto), DIAMONDS_FOR_AD);
+    mgrAlert.playItemToCurrency(DIAMOND, getSelfGlobalPos(this.nodePhoto), DIAMONDS_FOR_AD);
   }
 
   on_click_buttonOk() {
@@ -255,7 +253,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
       else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
     } else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close, { bAddKey: suc });
-    } else if (suc) openPanelLoading('PanelUnlockStaveYGZ', { bAddKey: true }, (created) => created && close());
+    } else if (suc)
+      mgrAlert.openPanelLoading('PanelUnlockStaveYGZ', { bAddKey: true }, (created) => created && close());
     else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
   }
 

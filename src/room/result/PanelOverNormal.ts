@@ -8,7 +8,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
-import { openPanelLoading, openWait } from '../../hub/alerts/transitions';
+import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, Vector3 } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
@@ -38,7 +38,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     for (const clip of [MODEL_ANIM.PTJS00, MODEL_ANIM.FACE_PTJS00, ...this.pose]) loader.addAnimationId(clip);
     loader.addTexture2D(WALL);
     mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
-    openWait(loader, () =>
+    mgrAlert.openWait(loader, () =>
       mgrPanel.openPanelWithSingleton(PanelOverNormal, { ...context, onFinish: finished } satisfies Context),
     );
   }
@@ -78,7 +78,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     const shot = photograph(this.camera);
     mgrPart.setRolePhoto(cutPortrait(shot));
     shot.destroy();
-    openPanelLoading('PanelFriends', { roomType: this.context.roomType }, () => this.close());
+    mgrAlert.openPanelLoading('PanelFriends', { roomType: this.context.roomType }, () => this.close());
   }
 
   override dispose() {

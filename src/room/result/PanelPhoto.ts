@@ -9,8 +9,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
-import { alertText } from '../../hub/alerts/dialogs';
-import { openPanelLoading, openWait } from '../../hub/alerts/transitions';
+import { mgrAlert } from '../../hub/mgrAlert';
 import { Image, Sprite, Texture, type Texture2D, Tween } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
@@ -50,7 +49,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     const loader = new ResLoader('PanelPhoto');
     PhotoShoot.addFiles(loader);
     loader.addPrefab2D('res/ui/PanelPhoto.json');
-    openWait(loader, () => mgrPanel.openPanelWithSingleton('PanelPhoto', context, () => opened?.()));
+    mgrAlert.openWait(loader, () => mgrPanel.openPanelWithSingleton('PanelPhoto', context, () => opened?.()));
   }
 
   override resourceName = 'res/ui/PanelPhoto.json';
@@ -158,9 +157,9 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
 
   on_click_buttonOk() {
     const shot = this._texturesBg[this._selectIdx];
-    if (!shot) return alertText('快择一张照片吧~');
+    if (!shot) return mgrAlert.alertText('快择一张照片吧~');
     mgrPart.setRolePhoto(cutPortrait(shot));
-    openPanelLoading(
+    mgrAlert.openPanelLoading(
       'PanelFriends',
       { roomType: this.context?.roomType, bAd: true },
       (created) => created && this.close(),

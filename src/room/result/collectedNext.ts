@@ -5,7 +5,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
-import { openPanelLoading } from '../../hub/alerts/transitions';
+import { mgrAlert } from '../../hub/mgrAlert';
 
 const { JGZ, TZZ } = ROLEIDX_NAME_MAP;
 
@@ -21,9 +21,9 @@ export function showCollected(leave: Done) {
 }
 /** Nobody has asked for it, so a screen that is still to come is not missed. */
 function openIfThere<Name extends PanelName>(panel: Name, context?: ContextOf<Name>) {
-  if (mgrPanel.hasPanel(panel)) openPanelLoading(panel, context);
+  if (mgrPanel.hasPanel(panel)) mgrAlert.openPanelLoading(panel, context);
 }
 
 export function openTanZhenZhen(bAddKey: boolean, leave: Done) {
-  openPanelLoading('PanelUnlockTanZhenZhen', bAddKey ? { bAddKey } : null, (created) => created && leave());
+  mgrAlert.openPanelLoading('PanelUnlockTanZhenZhen', bAddKey ? { bAddKey } : null, (created) => created && leave());
 }

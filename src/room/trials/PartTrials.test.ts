@@ -1,6 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { parts, startWardrobe, types } from '../../avatar/testing';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from '../menu/NestedMenu';
 import { RoomLook } from '../RoomLook';
 import { PartTrials } from './PartTrials';
@@ -24,10 +27,8 @@ beforeEach(() => {
   };
   startWardrobe(tables).mItem.addItem('part19', 1);
   isAdReady = true;
-  Object.assign(registry, {
-    mgrAdv: { getActive: () => isAdReady, checkActive: () => false, statisVideoShow() {} },
-    mgrPowerTest: { isPowerPart: (partId: string) => partId === 'part18' },
-  });
+  replaceMembers(mgrAdv, { getActive: () => isAdReady, checkActive: () => false, statisVideoShow() {} });
+  registry.mgrPowerTest = partly({ isPowerPart: (partId: string) => partId === 'part18' });
 });
 
 function enter(roomType: 0 | 1 | 4) {

@@ -8,6 +8,8 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { db } from '../../data/tables/db';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { PartMenu, RootMenu, TypeMenu } from '../menu/NestedMenu';
 import type { RoomLook } from '../RoomLook';
 
@@ -38,12 +40,12 @@ export class PartTrials {
   constructor(private readonly look: RoomLook) {}
 
   private checkAdv() {
-    return !_G.isGuiding && this._advCount < MOST_ADS && registry.mgrAdv.getActive('try_part');
+    return !_G.isGuiding && this._advCount < MOST_ADS && mgrAdv.getActive('try_part');
   }
   /** Looks whether there are ads, for the lists that are made from now on. */
   refresh() {
     this.lastAdvActive = this.checkAdv();
-    if (this.lastAdvActive && !mgrPart.isFreeTryPart) registry.mgrAdv.statisVideoShow('try_part');
+    if (this.lastAdvActive && !mgrPart.isFreeTryPart) mgrAdv.statisVideoShow('try_part');
   }
 
   /** Marks the parts of a new list that can be tried, and the one that suits the level best. Shuffles the list. */
@@ -76,7 +78,6 @@ export class PartTrials {
 
   /** The ad for a part was watched: it is the player's, or `lend` follows. */
   onWatched(partId: PartId, lend: () => void) {
-    const { mgrAdv, mgrAlert } = registry;
     if (db.get_item_db(partId)?.bAdvGet) return mgrAlert.addAndAlert({ itemId: partId, count: 1 });
     this._advCount += 1;
     lend();

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { parts, startWardrobe, types } from '../../avatar/testing';
 import type { Done } from '../../contracts/shared';
-import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { mgrAlert } from '../../hub/mgrAlert';
 import { buyPart } from './offers';
 
 const openPanelLoading = vi.fn<(panel: string, context?: { fOnYes: Done }) => void>();
@@ -16,7 +16,7 @@ beforeEach(() => {
   openPanelLoading.mockClear();
   alertNotEnough.mockClear();
   const addAndAlert = ({ itemId, count }: { itemId: string; count: number }) => models.mItem.addItem(itemId, count);
-  Object.assign(registry, { mgrAlert: { openPanelLoading, alertNotEnough, addAndAlert } });
+  Object.assign(mgrAlert, { openPanelLoading, alertNotEnough, addAndAlert });
 });
 const confirm = () => openPanelLoading.mock.calls[0]![1]!.fOnYes();
 const bag = () => [models.mItem.getItemCount('1001'), models.mItem.getItemCount('gown')];

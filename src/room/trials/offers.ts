@@ -2,16 +2,16 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 
 const COINS = '1001';
 const REASON_PART = 49;
 
 /** For an ad; on some days for nothing. */
 export function startTrial(partId: PartId) {
-  const { mgrAdv, mgrAlert } = registry;
   const isForGood = db.get_item_db(partId)?.bAdvGet;
   if (!isForGood && mgrPart.isFreeTryPart) _G.sendMsg('TRY_PART', partId);
   else if (mgrAdv.checkActive('try_part')) mgrAdv.dispatchAdv('try_part', partId, true);
@@ -19,7 +19,6 @@ export function startTrial(partId: PartId) {
 }
 
 export function buyPart(partId: PartId) {
-  const { mgrAlert } = registry;
   const { costItem = '', costCount = 0 } = db.get_item_db(partId) ?? {};
   if (db.cop.b_click_part_icon_gift && !models.mItem.enoughItem(costItem, costCount)) {
     return mgrAlert.openPanelLoading(costItem === COINS ? 'PanelCoinGift' : 'PanelDiamondGift');

@@ -8,11 +8,16 @@ import { Timer } from '../../core/Timer';
 import { PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
+import { mgrLevel } from '../../hub/game/mgrLevel';
+import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrSpecialLevel } from '../../room/mgrSpecialLevel';
 import { JUMP_PANEL } from '../../tables/codes';
 import type { DressLevelRow } from '../../tables/levels';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
+import { mgrGuide } from '../guide/mgrGuide';
 import { mgrTalk } from './mgrTalk';
 import { TalkItem } from './TalkItem';
 
@@ -23,7 +28,7 @@ interface Kind {
   readonly room: RoomType;
   readonly level: () => Readonly<DressLevelRow> | undefined;
 }
-const CLIENT: Kind = { room: 1, level: () => db.get_level_db(registry.mgrLevel.getLastLevel()) };
+const CLIENT: Kind = { room: 1, level: () => db.get_level_db(mgrLevel.getLastLevel()) };
 const KINDS: Readonly<Record<keyof Context, Kind>> = {
   bSpecial: { room: 5, level: () => db.get_spe_level_db(mgrSpecialLevel.getCurLevel()) },
   bPetTwd: { room: 6, level: () => db.get_pet_twd_level_db(mgrSpecialLevel.getCurPetTwdLevel()) },
@@ -67,7 +72,6 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
   }
 
   override buildUi() {
-    const { mgrGuide } = registry;
     mgrGuide.dispatchGuide('ENTER_TALK');
     this.imageTalkBg.height = TALK_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
     this.dialogScroll.height = this.spriteTalkBg.height = this.imageTalkBg.height - EDGES;
@@ -94,7 +98,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    registry.mgrGuide.sendMsgKey('PANEL_TALK_OPENED');
+    mgrGuide.sendMsgKey('PANEL_TALK_OPENED');
   }
 
   private showLine(item: TalkItem, index: number) {
@@ -109,7 +113,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
   on_click_buttonStart() {
     if (!mgrTalk.isDone) return;
     if (this.kind === CLIENT) {
-      const index = registry.mgrLevel.getLastLevel();
+      const index = mgrLevel.getLastLevel();
       if (index > 0) {
         GameStatistics.statisCommonEvent(EVENT.level + index, 1);
         GameStatistics.statisOnStageStart(STAGE.clients + index);
@@ -133,7 +137,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
   }
   /** Back to where the player came from. */
   private leave() {
-    const { mgrAlert, mgrCollect, mgrGame, mgrJumpPanel } = registry;
+    const { mgrCollect } = registry;
     const { bPetTwd, bCandyBox } = this.context ?? {};
     const close = () => this.close();
     const closeIf = (isThere: boolean) => isThere && this.close();

@@ -7,6 +7,8 @@ import { SceneBase } from '../../core/panel/SceneBase';
 import { registry } from '../../core/registry';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { native, type ResourceRequest } from '../../platform';
+import { mgrGuide } from '../../scripts/guide/mgrGuide';
+import { GConfig } from '../../sdk/GConfig';
 import { ScreenTouchEffect } from '../../ui/effects/ScreenTouchEffect';
 import { PanelTip } from '../../ui/widgets/PanelTip';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
@@ -45,7 +47,7 @@ export class SceneMain extends SceneBase {
     });
   }
   private onMsgExitGame() {
-    if (registry.mgrGuide.isGuiding) return;
+    if (mgrGuide.isGuiding) return;
     mgrPanel.openPanel('PanelDialog', {
       desc: '要离开游戏了吗？',
       title: '提示',
@@ -65,8 +67,7 @@ export class SceneMain extends SceneBase {
     Logger.log('enter scene main', _G.H5_TEST);
     if (_G.H5_TEST) registry.GameRemoteRouter.create();
     mgrPanel.openPanel(PanelTip);
-    const { bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card } =
-      registry.GConfig;
+    const { bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card } = GConfig;
     const fonts = [bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card];
     for (const font of fonts) mgrRes.loadBmfontWithText(font);
     new ScreenTouchEffect(TOUCH_EFFECT);

@@ -4,15 +4,20 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrOffline } from '../../hub/game/mgrOffline';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 
 const ENTERS_HUB = 1003;
 
-const hasContract = () => registry.mgrGame.contractIndex !== null;
+const hasContract = () => mgrGame.contractIndex !== null;
 
 /** `next` ends the loading screen. Its bar also shows how far the files of the first contract are. */
 export function openFirstPanel(next: Done, sceneLoader: ResLoader) {
-  const isFromFeed = registry.db.cop.isLaunchGameFromChannelFeed;
-  const report = () => registry.mgrSdk.reportChannelFeedSceneLoaded();
+  const isFromFeed = db.cop.isLaunchGameFromChannelFeed;
+  const report = () => mgrSdk.reportChannelFeedSceneLoaded();
   if (hasContract() && isFromFeed) {
     return enterHub(() => {
       next();
@@ -22,7 +27,7 @@ export function openFirstPanel(next: Done, sceneLoader: ResLoader) {
   const open = () => {
     next();
     if (isFromFeed) enterFirstContract(report);
-    else registry.mgrAlert.openPanelLoading('PanelSplash');
+    else mgrAlert.openPanelLoading('PanelSplash');
   };
   if (hasContract()) return open();
   const files = registry.PanelContractInit.getResLoader() as ResLoader;
@@ -32,16 +37,16 @@ export function openFirstPanel(next: Done, sceneLoader: ResLoader) {
 }
 function enterHub(opened?: Done) {
   GameStatistics.statisCommonEvent(ENTERS_HUB, 1);
-  registry.mgrAlert.openPanelLoading('PanelMain', { bFromSceneMain: true }, opened);
+  mgrAlert.openPanelLoading('PanelMain', { bFromSceneMain: true }, opened);
 }
 function enterFirstContract(opened: Done) {
-  registry.mgrOffline.firstPlayGame = true;
+  mgrOffline.firstPlayGame = true;
   mgrPanel.openPanel('PanelContractInit', { bSwitch: false }, false, opened);
 }
 
 /** From the title. */
 export function startGame() {
   if (hasContract()) return enterHub();
-  registry.mgrOffline.firstPlayGame = true;
-  registry.mgrAlert.openGameLoading('PanelContractInit', { bSwitch: false });
+  mgrOffline.firstPlayGame = true;
+  mgrAlert.openGameLoading('PanelContractInit', { bSwitch: false });
 }

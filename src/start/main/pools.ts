@@ -2,8 +2,11 @@
 
 import { _G } from '../../core/_G';
 import type { Pooled } from '../../core/pool/PoolStack';
-import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import type { ClassOf } from '../../platform';
+import { GModel } from '../../render/models/GModel';
+import { Model } from '../../render/models/Model';
+import { Particle } from '../../render/models/Particle';
 import { ReusePrefab } from '../../ui/base/ReusePrefab';
 import { ReuseSprite } from '../../ui/effects/ReuseSprite';
 import { SpriteSheet } from '../../ui/effects/SpriteSheet';
@@ -12,7 +15,6 @@ import { CoinCount } from '../../ui/widgets/CoinCount';
 import { DropIcon } from '../../ui/widgets/DropIcon';
 
 export function registerPools() {
-  const { Model, Particle, GModel } = registry;
   const pools: readonly (readonly [ClassOf<Pooled>, number])[] = [
     [Model, 30],
     [Spine, 50],
@@ -29,7 +31,6 @@ export function registerPools() {
 
 /** The channel says which pools may be emptied when memory runs short. That is never taken back. */
 export function applyMemorySwitches() {
-  const { Model, Particle, GModel, db } = registry;
   const groups = [[Model, GModel, Particle], [Spine], [ReusePrefab]];
   for (const [index, types] of groups.entries()) {
     if (db.cop.temp_ks_memory_opt_switchs[index] !== 1) continue;

@@ -1,4 +1,6 @@
 /** The steps that bring up the game, one after the other. */
+
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -9,8 +11,15 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { CfgLoader } from '../../data/tables/CfgLoader';
+import { db } from '../../data/tables/db';
 import { NetworkNotice } from '../../hub/alerts/NetworkNotice';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrOffline } from '../../hub/game/mgrOffline';
 import { type ResourceRequest, stage } from '../../platform';
+import { mgrNative } from '../../sdk/bridge/mgrNative';
+import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { mgrLoader } from '../mgrLoader';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
@@ -52,12 +61,12 @@ function atOnce(call: Done): Step['run'] {
 }
 
 function initNative(next: Done) {
-  registry.SDKBridge.init();
-  waitUntil('isAllowStartGame', () => registry.mgrNative.isAllowStartGame(), next);
+  SDKBridge.init();
+  waitUntil('isAllowStartGame', () => mgrNative.isAllowStartGame(), next);
 }
 
 function initSdk2() {
-  registry.mgrSdk.onload();
+  mgrSdk.onload();
 }
 
 const CLICK_SOUND = 'zlvsd_01';
@@ -74,7 +83,7 @@ function initGameSetting() {
   stage.on('keyup', keys, (key) => _G.sendMsg('SYS_KEY_UP', key));
   ViewBase.setClickSound(CLICK_SOUND, CLICK_SOUND);
 }
-const isDeveloper = () => registry.db.cop.isDebugMode || _G.H5_TEST;
+const isDeveloper = () => db.cop.isDebugMode || _G.H5_TEST;
 
 /** Nothing works without the tables. */
 function initGameCfg(next: Done) {
@@ -91,7 +100,6 @@ function initBaseModule() {
 
 /** The channel tells its parameters, then hands over its copy of the player's record. */
 function initSdk(next: Done) {
-  const { mgrAdv, mgrSdk } = registry;
   mgrAdv.setNativeUi('PanelNativeAdv', null, 'PanelNativeBanner');
   mgrSdk.start();
   mgrSdk.setVersion();
@@ -113,7 +121,7 @@ function preload(next: Done, loader: ResLoader) {
 }
 
 function initAfterGetCop() {
-  Logger.log('---> db.cop.isDebugMode:', registry.db.cop.isDebugMode);
+  Logger.log('---> db.cop.isDebugMode:', db.cop.isDebugMode);
   Logger.logLevel = isDeveloper() ? 3 : 0;
 }
 
@@ -144,7 +152,6 @@ function initManager(next: Done) {
 
 /** The doll as she was left. */
 function initRole(next: Done) {
-  const { db, mgrGame, mgrOffline, mgrPart } = registry;
   if (db.cop.b_show_make_up_only === 1) mgrGame.contractIndex = 1;
   // Until there is a ceremony of the first contract, a new player finds her doll at home.
   if (mgrGame.contractIndex === null) {

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
 import { host, loader } from '../../platform';
 import { setFiles, step } from '../../platform/testing';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import { PreloadAllResource_Laya240 } from './PreloadAllResource_Laya240';
 import { LOG_TYPES } from './resLog';
 
@@ -10,7 +11,7 @@ test('the files of the list are loaded ahead, a missing one is passed over', () 
   const urls = Array.from({ length: 120 }, (_, index) => `res/${index}.txt`);
   const res_log = ['res/missing.txt', ...urls].map((url) => ({ url, type }));
   setFiles({ 'res/cfg/res_log.json': { res_log }, ...Object.fromEntries(urls.map((url) => [url, url])) });
-  registry.mgrSdk = { COP_INFO: '{"i_preload_res":"1"}' } as typeof registry.mgrSdk;
+  replaceMembers(mgrSdk, { COP_INFO: '{"i_preload_res":"1"}' });
   host.console.error = () => {};
   const { parallelLoads } = loader;
 

@@ -1,9 +1,9 @@
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
-import { registry } from '../../core/registry';
 import { safeParseBool } from '../../core/tools/texts';
 import { type KeyInput, loader, type ResourceRequest } from '../../platform';
+import { mgrSdk } from '../../services/channel/mgrSdk';
 import { LAYA240ResRecorder } from './LAYA240ResRecorder';
 import { LoadWatch } from './LoadWatch';
 import { LOG_TYPES, RES_LOG, type ResLog } from './resLog';
@@ -26,7 +26,7 @@ export class PreloadAllResource_Laya240 {
   /** An online parameter of its own, outside of those with a default. */
   static get isWanted(): boolean {
     try {
-      return safeParseBool(JSON.parse(registry.mgrSdk.COP_INFO).i_preload_res);
+      return safeParseBool(JSON.parse(mgrSdk.COP_INFO).i_preload_res);
     } catch {
       return false;
     }

@@ -1,20 +1,20 @@
 import { expect, test, vi } from 'vitest';
-import { partly } from '../../core/partly';
-import { registry } from '../../core/registry';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { replaceMembers } from '../../core/testing';
 import { loader } from '../../platform';
 import { setFiles, step } from '../../platform/testing';
+import { mgrNative } from '../../sdk/bridge/mgrNative';
 import { ResWatcher } from './ResWatcher';
 
 test('the player is told once of each local file that does not come', () => {
   const told: string[] = [];
   let press = () => {};
-  registry.mgrNative = partly({ isHtml5Platform: () => true, isAllowStartGame: () => true });
-  registry.mgrPanel = {
-    openPanel: (_: string, { resUrl, clickCallback }: { resUrl: string; clickCallback: () => void }) => {
-      told.push(resUrl);
-      press = clickCallback;
-    },
-  } as unknown as typeof registry.mgrPanel;
+  replaceMembers(mgrNative, { isHtml5Platform: () => true, isAllowStartGame: () => true });
+  vi.spyOn(mgrPanel, 'openPanel').mockImplementation((_panel, context) => {
+    const { resUrl, clickCallback } = context as { resUrl: string; clickCallback: () => void };
+    told.push(resUrl);
+    press = clickCallback;
+  });
   setFiles({ 'res/ui/PanelReconnectDialog.json': { type: 'View' } });
   const failures: Record<string, number> = { 'http://far/a.png': 50, 'res/a.png': 10, 'res/b.png': 11 };
   vi.spyOn(loader, 'failCounts', 'get').mockReturnValue(failures);

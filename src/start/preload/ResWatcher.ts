@@ -1,6 +1,7 @@
 import { ResLoader } from '../../core/load/ResLoader';
-import { registry } from '../../core/registry';
+import { mgrPanel } from '../../core/panel/mgrPanel';
 import { loader, timer } from '../../platform';
+import { mgrNative } from '../../sdk/bridge/mgrNative';
 
 const TRIES = 1_000_000;
 const PAUSE = 50;
@@ -16,7 +17,7 @@ export class ResWatcher {
   constructor(private readonly interval = 2) {
     loader.retryCount = TRIES;
     loader.retryDelay = PAUSE;
-    if (!registry.mgrNative.isHtml5Platform()) return;
+    if (!mgrNative.isHtml5Platform()) return;
     // Without a network it would be too late for the dialog's own files.
     const dialog = new ResLoader();
     dialog.addPrefab2D('res/ui/PanelReconnectDialog.json');
@@ -31,7 +32,7 @@ export class ResWatcher {
     const url = this.findMissing();
     if (!url) return;
     timer.clear(this, this.check);
-    registry.mgrPanel.openPanel('PanelReconnectDialog', { resUrl: url, clickCallback: () => this.start() });
+    mgrPanel.openPanel('PanelReconnectDialog', { resUrl: url, clickCallback: () => this.start() });
   }
   /** The first local file that keeps failing. Each counts once, until it has come or was given up and fails anew. */
   private findMissing() {

@@ -1,5 +1,7 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import { mgrPanel } from '../../core/panel/mgrPanel';
-import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { mgrLevel } from '../../hub/game/mgrLevel';
 import { PanelOverNormal } from '../../room/result/PanelOverNormal';
 import { settle } from '../../room/roomModes';
 import { nothing, type Samples } from '../Sample';
@@ -9,7 +11,6 @@ const CLIENT_ROOM = 1;
 
 /** The first client who talks is served with what the doll wears, and is content. */
 function serveClient() {
-  const { db, mgrLevel, mgrPart } = registry;
   const firstWhoTalks = db.get_level_db_arr().findIndex(({ talkId }) => talkId);
   mgrLevel.setLastLevel(0, firstWhoTalks);
   mgrLevel.startLevel(mgrLevel.getLastLevel());
@@ -32,7 +33,7 @@ export default {
   PanelPhoto: { prepare: serveClient, isComplete: (playtest) => playtest.canTap('PanelPhoto/cc_buttonOk') },
   PanelRoom: {
     prepare: serveClient,
-    open: () => mgrPanel.openPanel('PanelRoom', { type: CLIENT_ROOM, parts: registry.mgrPart.partsWear }),
+    open: () => mgrPanel.openPanel('PanelRoom', { type: CLIENT_ROOM, parts: mgrPart.partsWear }),
     isComplete: (playtest) => playtest.canTap('PanelRoom/cc_btnBack'),
   },
   PanelRoomPartBuyDialog: { context: { partId: '12001', fOnYes: nothing, fOnCancel: nothing } },

@@ -1,9 +1,9 @@
-import { registry } from '../../core/registry';
 import { Script } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 
 /** Marks its node as that of an ad. */
 export class AdvFlagStyle extends Script {
   protected override onStart() {
-    registry.mgrAdv.setAdFlag(this.owner);
+    mgrAdv.setAdFlag(this.owner);
   }
 }

@@ -7,6 +7,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import type { PanelLayer } from '../../core/panel/PANEL_LAYER';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import { Sprite, Tween } from '../../platform';
 import { ViewBase } from './ViewBase';
 
@@ -151,7 +152,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   }
   /** The one that came with the panel, where the channel wants that. */
   private closeInterstitial() {
-    const { db, mgrAdv } = registry;
+    const { mgrAdv } = registry;
     if (db.cop.b_open_next_panel_close_inster !== 1) return;
     const point = db.get_ad_banner_int_ui_db(this.panelName)?.intEventId;
     if (!point || point !== mgrAdv.curShowInster) return;

@@ -2,6 +2,7 @@ import type { MessageName } from '../../contracts/messages';
 import type { ContextOf } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
@@ -51,7 +52,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   private showBannerButton(hasCancel: boolean) {
     if (hasCancel) this.spriteButtonAd.visible = false;
     const place = hasCancel ? this.spriteBannerBtn : this.spriteButtonAd;
-    place.visible = registry.db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
+    place.visible = db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
     this.bannerBtn = new registry.vbuttonAdBanner();
     this.bannerBtn.create();
     this.bannerBtn.setParentNode(place, BANNER_SLOT);

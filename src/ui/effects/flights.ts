@@ -6,8 +6,8 @@ import { mgrRes } from '../../core/load/mgrRes';
 import { bezierFromTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
 import { Sprite, type XY } from '../../platform';
 import { playJumpTo, playScaleAndJump } from './jumps';
 import { ReuseSprite } from './ReuseSprite';
@@ -35,16 +35,16 @@ export function playImageScaleAndJump(picture: string, from: XY, to: XY, parent?
   return jumpAway(takeFlying(picture, from, parent), to, 1, 1, done);
 }
 export function playItemScaleAndJump(item: ItemId, from: XY, to: XY, parent?: Sprite | null, done?: Done) {
-  const row = registry.db.get_item_db(item);
+  const row = db.get_item_db(item);
   if (row) playImageScaleAndJump(row.icon, from, to, parent, done);
 }
 /** Shrinks away on arrival. */
 export function playItemScaleAndJumpToEmpty(item: ItemId, from: XY, to: XY, parent?: Sprite | null, done?: Done) {
-  const row = registry.db.get_item_db(item);
+  const row = db.get_item_db(item);
   if (row) jumpAway(takeFlying(row.icon, from, parent), to, 0.3, 0, done);
 }
 export function playItemJumpFromTo(item: ItemId, from: XY, to: XY, done?: Done) {
-  const row = registry.db.get_item_db(item);
+  const row = db.get_item_db(item);
   if (!row) return;
   const flying = takeFlying(row.icon, from);
   playJumpTo(flying, 0.5, to, () => {

@@ -1,8 +1,9 @@
 /** Pictures and texts that follow from data: style tags, the logo, how long ago. */
 import type { PartId } from '../../contracts/rows';
-import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { formatDate } from '../../core/tools/dates';
+import { DbExt } from '../../data/tables/DbExt';
+import { db } from '../../data/tables/db';
 import { Image, type Sprite } from '../../platform';
 
 function setPicture(node: Sprite, url: string) {
@@ -15,17 +16,17 @@ function setPicture(node: Sprite, url: string) {
 export function loadTagIcon(tag: number | undefined, picture: Sprite | null | undefined) {
   if (!picture) return;
   if (!tag) return setPicture(picture, '');
-  const row = registry.db.get_tag_type_db(tag - 1);
+  const row = db.get_tag_type_db(tag - 1);
   if (!row) return;
   picture.visible = true;
   setPicture(picture, row.icon);
 }
 /** The two tags of a part. */
 export function loadTagIconWithPart(part: PartId, one: Sprite, two: Sprite) {
-  const row = registry.db.get_item_db(part);
+  const row = db.get_item_db(part);
   if (!row) return;
-  loadTagIcon(registry.DbExt.getTag1(row), one);
-  loadTagIcon(registry.DbExt.getTag2(row), two);
+  loadTagIcon(DbExt.getTag1(row), one);
+  loadTagIcon(DbExt.getTag2(row), two);
 }
 /** Those of a level or an outfit. */
 export function loadTagIconWithData(

@@ -7,6 +7,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
 import type { PanelBase as Target } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 import { Spine } from '../spine/Spine';
@@ -44,12 +45,12 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
 
   override buildUi() {
     this.openTime = Timer.time;
-    this.spine = _G.poolManager.get(Spine, registry.db.SPINE_DB_ID.qieping);
+    this.spine = _G.poolManager.get(Spine, db.SPINE_DB_ID.qieping);
     this.spine.setParent(this.animNode);
     this.spine.setPosition(0, 0);
     this.spine.setAlpha(0);
     this.bg.alpha = 0;
-    this.superStar.visible = registry.db.cop.b_show_super_star === 1;
+    this.superStar.visible = db.cop.b_show_super_star === 1;
     this.showRole();
     this.playDust(FAIRY_DUST);
     tween(this.bg)

@@ -1,4 +1,5 @@
 import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { withNodes } from '../base/withNodes';
 import { showChannelInfo } from './channelInfo';
@@ -39,6 +40,6 @@ export class PanelLoading extends withNodes(PanelLoadingBase, NODES) {
   }
 
   on_click_buttonAgeTip() {
-    registry.mgrPanel.openPanel('PanelAgeTipDialog2');
+    mgrPanel.openPanel('PanelAgeTipDialog2');
   }
 }

@@ -3,7 +3,7 @@ import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { getTemplet } from '../../core/load/templets';
-import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import type { Armature, Templet } from '../../platform';
 import { SpriteBase2D } from '../base/SpriteBase2D';
 import { FigurePlayer } from './FigurePlayer';
@@ -17,7 +17,7 @@ export class Spine extends SpriteBase2D {
 
   constructor(id: SpineId) {
     super();
-    this.spineDb = registry.db.get_spine_db(id);
+    this.spineDb = db.get_spine_db(id);
     this.resourceName = this.spineDb?.skeletonData ?? '';
   }
 

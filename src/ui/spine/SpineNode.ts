@@ -1,5 +1,5 @@
 import type { SpineId, SpineRow } from '../../contracts/rows';
-import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
 import type { FigurePlayer } from './FigurePlayer';
 import { SpineResNode } from './SpineResNode';
 
@@ -8,7 +8,7 @@ export class SpineNode extends SpineResNode {
   private readonly spineDb: SpineRow | undefined;
 
   constructor(id: SpineId) {
-    const row = registry.db.get_spine_db(id);
+    const row = db.get_spine_db(id);
     super(row?.skeletonData ?? '', row?.aniMode);
     this.spineDb = row;
   }

@@ -5,6 +5,8 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { PAY_ID } from '../../data/constants/PAY_ID';
+import { BaseFacade } from '../../data/models/BaseFacade';
+import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
@@ -48,7 +50,7 @@ export class CurrencyBar extends withNodes(ViewBase, NODES) {
   }
 
   override onCreateComplete() {
-    const { mgrAlert, mgrAdv, db } = registry;
+    const { mgrAlert, mgrAdv } = registry;
     if (!mgrAlert.uiCoinPos) {
       this.tryRefreshIconPos();
       // By then the screen around it stands still.
@@ -104,11 +106,11 @@ export class CurrencyBar extends withNodes(ViewBase, NODES) {
     });
   }
   refreshCoin() {
-    const count = registry.BaseFacade.mItem.getItemCount(CURRENCY.coin);
+    const count = BaseFacade.mItem.getItemCount(CURRENCY.coin);
     this.coinCount.text = GameUtility.convertCoinString(Math.floor(count));
   }
   refreshDiamond() {
-    this.diamondCount.text = GameUtility.convertCoinString(registry.BaseFacade.mItem.getItemCount(CURRENCY.diamond));
+    this.diamondCount.text = GameUtility.convertCoinString(BaseFacade.mItem.getItemCount(CURRENCY.diamond));
   }
   private refreshAddMarks() {
     this.coinAdd.visible = registry.mgrAlert.isCoinGiftEnable;

@@ -1,7 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
 import { Label, stage } from '../../platform';
 import { step, tap } from '../../platform/testing';
 import type { ViewBase } from '../base/ViewBase';
@@ -32,14 +34,12 @@ Object.assign(registry, {
   GConfig: { bmf_over: 'res/font/num_over.fnt' },
   mgrSkincare: { addCoinsCount() {} },
   mgrGame: { getPayDbCount: (id: string) => ({ getCount: id === '101' ? 5 : 800 }) },
-  BaseFacade: {
-    mItem: {
-      getItemCount: (id: string) => items[id] ?? 0,
-      addItem(id: string, count: number) {
-        items[id] = (items[id] ?? 0) + count;
-        _G.sendMsg('ITEM_CHANGE', { itemId: id } as never);
-      },
-    },
+});
+models.mItem = partly({
+  getItemCount: (id: string) => items[id] ?? 0,
+  addItem(id: string, count: number) {
+    items[id] = (items[id] ?? 0) + count;
+    _G.sendMsg('ITEM_CHANGE', { itemId: id } as never);
   },
 });
 /** Knows its nodes without loading them. */
@@ -67,7 +67,7 @@ describe('the bar of coins and diamonds', () => {
     const bar = show(CurrencyBar);
     expect([bar.coinCount.text, bar.diamondCount.text]).toEqual(['1.25万', '7']);
     expect([bar.coinAdd.visible, bar.diamondAdd.visible]).toEqual([true, false]);
-    registry.BaseFacade.mItem.addItem('1000', 3);
+    models.mItem.addItem('1000', 3);
     expect(bar.diamondCount.text).toBe('10');
     expect(mgrAlert.initCurrencyIconPosition).toHaveBeenCalledWith({ x: 22, y: 62 }, { x: 22, y: 262 }, null);
     bar.dispose();

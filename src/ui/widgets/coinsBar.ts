@@ -1,5 +1,7 @@
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
+import { BaseFacade } from '../../data/models/BaseFacade';
+import { db } from '../../data/tables/db';
 import type { XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
@@ -67,7 +69,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
 
   /** Pays them at once; `times` only shows. */
   actionAddCoins(count: number, times = 1, start: XY = this.startP) {
-    registry.BaseFacade.mItem.addItem(CURRENCY.coin, count);
+    BaseFacade.mItem.addItem(CURRENCY.coin, count);
     registry.mgrSkincare.addCoinsCount(count);
     this.callIfLoaded(() => {
       this.showReward(count, times, start);
@@ -79,7 +81,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
       this.spriteTimes.visible = true;
       this.labelTimes.text = `${times}`;
     }
-    const icon = registry.db.get_item_db(CURRENCY.coin)?.icon ?? '';
+    const icon = db.get_item_db(CURRENCY.coin)?.icon ?? '';
     const icons = Math.ceil(Math.min(count / COINS_PER_ICON, MOST_ICONS));
     registry.mgrAlert.playIconTo(start, icons, icon, getSelfGlobalPos(this.spriteCoinIcon));
   }

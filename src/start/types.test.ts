@@ -1,0 +1,41 @@
+/** What must not compile. The type check judges this file: nothing in it is called. */
+import { expectTypeOf, test } from 'vitest';
+import { mgrPanel } from '../core/panel/mgrPanel';
+import { type Registry, registry } from '../core/registry';
+import { mgrGame } from '../hub/game/mgrGame';
+import { PanelItemGet } from '../hub/items/PanelItemGet';
+import { mgrAlert } from '../hub/mgrAlert';
+
+const neverCalled = (_mistakes: () => void) => {};
+
+test('a manager has only its own members', () => {
+  neverCalled(() => {
+    // @ts-expect-error
+    mgrGame.nothing();
+    // @ts-expect-error
+    mgrAlert.nothing();
+    // @ts-expect-error
+    registry.mgrGame.nothing();
+  });
+});
+
+test('no entry of the registry is `any`', () => {
+  type Untyped = { [Name in keyof Registry]: unknown extends Registry[Name] ? Name : never }[keyof Registry];
+  expectTypeOf<Untyped>().toBeNever();
+});
+
+test('a panel takes only its own context, however it is opened', () => {
+  neverCalled(() => {
+    mgrPanel.openPanel('PanelItemGet', { item: { itemId: '1001', count: 1 } });
+    // @ts-expect-error
+    mgrPanel.openPanel('PanelItemGet', { wrong: 1 });
+    // @ts-expect-error
+    mgrPanel.openPanel(PanelItemGet, { wrong: 1 });
+    // @ts-expect-error
+    mgrPanel.openPanelWithSingleton('PanelItemGet', { wrong: 1 });
+    // @ts-expect-error
+    mgrAlert.openPanelLoading('PanelItemGet', { wrong: 1 });
+    // @ts-expect-error
+    mgrAlert.openGameLoading('PanelItemGet', { wrong: 1 });
+  });
+});
