@@ -1,26 +1,16 @@
 /** Eyes and hands for tests, in the browser and in Node. The shipped page has none of this. */
 
+import { mgrPart } from '../avatar/parts/mgrPart';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
-import { registry } from '../core/registry';
+import { FileRecord } from '../core/save/FileRecord';
 import { SAVED } from '../data/saved';
-import { loader } from '../platform';
-import { stage } from '../platform';
-import { Text } from '../platform';
-import { timer } from '../platform';
-import { Vector2 } from '../platform';
+import type { ClassOf, Sprite } from '../platform';
+import { loader, stage, Text, timer, Vector2 } from '../platform';
+import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
 import { modules } from './classes';
-import { mgrPart } from '../avatar/parts/mgrPart';
-import { FileRecord } from '../core/save/FileRecord';
-import { mgrSdk } from '../services/channel/mgrSdk';
-import type { Registry } from '../core/registry';
-import type { ClassOf } from '../platform';
-import type { Sprite } from '../platform';
-import type { AnyPanel } from './Sample';
-import type { Sample } from './Sample';
-import type { Samples } from './Sample';
-import type { PanelName } from '../contracts/panels';
+import type { AnyPanel, Sample, Samples } from './Sample';
 import { watchErrors } from './watchErrors';
 
 /** So long the last picture may need to settle. */
@@ -168,12 +158,11 @@ export class Playtest {
   }
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {
-    const { mgrPart }: Partial<Registry> = registry;
     return {
       /** Bottom to top. */
       panels: mgrPanel.getDialogViewStack().map(({ panelName }) => panelName),
       items: FileRecord.getData(SAVED.items_data),
-      worn: mgrPart?.partsWear ?? {},
+      worn: mgrPart.partsWear ?? {},
     };
   }
 }

@@ -46,7 +46,7 @@ test('the settings fold out to the left, and take no second tap meanwhile', () =
 
 test('when nobody is left to be visited, she thinks of another game', () => {
   const { mgrAccompany } = first.registry;
-const { FileRecord, _G } = first.inside;
+  const { FileRecord, _G } = first.inside;
   FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, '5');
   _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   _G.sendMsg('SHOW_PLAY_BUBBLE');

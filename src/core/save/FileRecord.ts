@@ -217,13 +217,6 @@ export class FileRecord {
   }
 }
 
-registry.FileRecord = FileRecord;
-declare module '../registry' {
-  interface Registry {
-    FileRecord: typeof FileRecord;
-  }
-}
-
 function newRecord(): SaveRecord {
   return shape.read(RECORD, undefined);
 }

@@ -14,9 +14,9 @@ import { PAY_ID } from '../../data/constants/PAY_ID';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { SAVED } from '../saved';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrAlert } from '../mgrAlert';
+import { SAVED } from '../saved';
 
 const DIAMOND = '1000';
 const COIN = '1001';

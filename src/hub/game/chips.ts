@@ -7,8 +7,8 @@ import { Mathf } from '../../core/tools/Mathf';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { SAVED } from '../saved';
 import { mgrAlert } from '../mgrAlert';
+import { SAVED } from '../saved';
 
 /** In the order in which they are offered, with the event that tells of their completion. */
 const STAVES: Readonly<Record<ItemId, number>> = { 26003: 25106, 26004: 25112 };

@@ -13,8 +13,8 @@ import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { AccompanyConfigRow } from '../../tables/accompany';
 import { ITEM_TYPE } from '../../tables/items';
-import { SAVED } from '../saved';
 import { mgrAlert } from '../mgrAlert';
+import { SAVED } from '../saved';
 
 /** Place of the visit to a character whom the player has not won yet. */
 const VISIT = 5;

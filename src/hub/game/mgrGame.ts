@@ -1,7 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { ContractIdx } from '../../contracts/rows';
-import type { ManicureStageRow } from '../../contracts/rows';
-import type { SaveRecord } from '../../contracts/save';
 import type { Done, PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';

@@ -6,8 +6,8 @@ import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { MAX_OFFLINE_TIME } from '../constants';
-import { SAVED } from '../saved';
 import { mgrAlert } from '../mgrAlert';
+import { SAVED } from '../saved';
 import { mgrGame } from './mgrGame';
 
 const COIN = '1001';

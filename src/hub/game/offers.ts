@@ -10,9 +10,9 @@ import { Timer } from '../../core/Timer';
 import { isOneDay } from '../../core/tools/dates';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
-import { SAVED } from '../saved';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrAlert } from '../mgrAlert';
+import { SAVED } from '../saved';
 
 const NOT_FOLLOWING = 2;
 
