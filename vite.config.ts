@@ -1,4 +1,5 @@
 import { defineConfig } from 'vite';
+import { pageFont } from './tools/pageFont';
 
 /**
  * The game as a page. `vite build` makes the one that is shipped; in all other modes `import.meta.env.MODE` lets the
@@ -8,6 +9,7 @@ export default defineConfig({
   // A missing file answers 404, not the page.
   appType: 'mpa',
   base: './',
+  plugins: [pageFont()],
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 10_000,

@@ -53,7 +53,7 @@ class Alerts extends _mgrBase {
       Alerts.ReconnectDialog = null;
       native?.exit();
     };
-    const notice = new NetworkNotice('网络可能出问题了\n\n请检查网络并重启游戏...', '退出', exit);
+    const notice = new NetworkNotice('restart', exit);
     Alerts.ReconnectDialog = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(notice);
   };
   static hideReconnectDialog = () => {

@@ -52,10 +52,10 @@ class Context {
   private inside3D = false;
   private readonly picture = new WebGLRenderTarget(1, 1);
 
-  /** Makes the context and both renderers. */
-  async start(canvas: HTMLCanvasElement): Promise<void> {
+  /** Makes the context and both renderers. False when the browser offers no WebGL 2. */
+  async start(canvas: HTMLCanvasElement): Promise<boolean> {
     const context = canvas.getContext('webgl2', { alpha: false, antialias: true, depth: true, stencil: true });
-    if (!context) throw new Error('This browser offers no WebGL 2.');
+    if (!context) return false;
     // Colours go through as they are stored.
     ColorManagement.enabled = false;
     const three = new ThreeRenderer({ canvas, context });
@@ -82,6 +82,7 @@ class Context {
       this.in3D(() => {});
       for (const call of this.restored) call();
     });
+    return true;
   }
 
   /** False before the start, without a canvas, and while the context is lost. */

@@ -34,6 +34,10 @@ loader.loadVersions('version.json', () => {
 function openStartScene() {
   const scene = new ResLoader('MainScene');
   scene.addPrefab2D('MainScene.json');
-  scene.setLoadingCallback(() => Scene.open('MainScene.scene'));
+  scene.setLoadingCallback(() =>
+    Scene.open('MainScene.scene', (opened) => {
+      if (!opened) host.showStartFailure();
+    }),
+  );
   scene.loadAll();
 }

@@ -174,6 +174,10 @@ export class Game {
   /** Makes files late or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
   setLine = (line: (url: string) => Delivery) => this.testing.setLine(line);
 
+  /** What the page itself says now, over the game or in its place. */
+  get pageNotices() {
+    return this.testing.pageNotices();
+  }
   /** Bottom to top. */
   get panels() {
     return this.playtest.state().panels;

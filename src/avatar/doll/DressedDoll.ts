@@ -15,6 +15,7 @@ import { CONTRACT_TYPE } from '../../tables/roles';
 import { PanelWait } from '../../ui/loading/PanelWait';
 import { mgrPart } from '../parts/mgrPart';
 import { isList, partsOf, typeOf } from '../parts/outfits';
+import { isBodyLoaded, isPartLoaded, sparePartFor } from '../parts/partFiles';
 
 interface Worn extends WornPart {
   readonly partId: PartId;
@@ -58,14 +59,30 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   // Loading. It may end inside the call that begins it, when all is in memory.
 
   protected build(outfit: Outfit, built: Done) {
-    const parts = mgrPart.checkDefaultParts(outfit);
+    this.buildIn(partsOf(mgrPart.checkDefaultParts(outfit)), [], built);
+  }
+  /** `lost` are the parts whose files could not be had so far. */
+  private buildIn(parts: readonly PartId[], lost: readonly PartId[], built: Done) {
     const loader = this.startLoader();
     mgrPart.addPartResList(parts, loader, true, this.bUseTempDiy);
     loader.setLoadingCallback((success) => {
       // Once more: she may have been told meanwhile to wear what is on the workbench.
       if (success) this.loadParts(parts, (list) => this.assemble(list, built));
+      else if (isBodyLoaded()) this.buildWithSpares(parts, lost, built);
+      else _G.showReconnectDialog?.();
     });
     loader.loadAll();
+  }
+  /** A part that cannot be had must not keep her away. What the player has chosen stays saved. */
+  private buildWithSpares(parts: readonly PartId[], lostBefore: readonly PartId[], built: Done) {
+    const missing = parts.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
+    // Then it was only a motion or a shadow on her skin.
+    if (missing.length === 0) return this.assemble([...parts].sort(byView), built);
+    const lost = [...lostBefore, ...missing];
+    const wearable = parts.flatMap((partId) =>
+      missing.includes(partId) ? (sparePartFor(partId, lost) ?? []) : partId,
+    );
+    this.buildIn(wearable, lost, built);
   }
   private assemble(parts: readonly PartId[], built: Done) {
     this.baseBody = _G.poolManager.get(GBody);

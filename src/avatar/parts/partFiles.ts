@@ -1,12 +1,13 @@
 /** What must be in memory before the doll can wear something. */
 
-import type { PartId } from '../../contracts/rows';
+import type { ModelId, PartId } from '../../contracts/rows';
 import type { Outfit } from '../../contracts/shared';
+import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { db } from '../../data/tables/db';
-import { partsOf } from './outfits';
+import { isPart, partsOf, typeOf, usualParts } from './outfits';
 import { repaint } from './repaint';
 
 /** Else she would stand stiff with spread arms until they come. */
@@ -21,6 +22,31 @@ export function addPartFiles(outfit: Outfit, loader: ResLoader, withBody: boolea
     if (registry.mgrDIY.isDiy(partId, isTemporary)) addPaintedPart(partId, loader, isTemporary);
     else addPart(partId, loader);
   }
+}
+
+/** The file of a model, or of a picture that lies on one, is in memory. */
+function isLoaded(modelId: ModelId) {
+  const row = db.get_model_db(modelId);
+  return !row || mgrRes.tryLoadRes(row.resPath) !== null;
+}
+export const isBodyLoaded = () => [db.MODEL_DB_ID.body, db.MODEL_DB_ID.face].every(isLoaded);
+
+export function isPartLoaded(partId: PartId, isTemporary: boolean) {
+  const { mgrDIY } = registry;
+  const ownDesign = mgrDIY.isDiy(partId, isTemporary) && mgrDIY.getPartModelId(partId, isTemporary);
+  return ownDesign ? isLoaded(ownDesign) : (db.get_item_db(partId)?.viewList ?? []).every(isLoaded);
+}
+
+/**
+ * What she wears in place of a part whose files cannot be had: the usual one of its type, or else any other. Nothing
+ * takes the place of what she can do without, such as wings.
+ */
+export function sparePartFor(partId: PartId, lost: readonly PartId[]): PartId | undefined {
+  const type = typeOf(partId);
+  const usual = type !== undefined && usualParts()[type];
+  if (!usual) return undefined;
+  const others = Object.values(db.get_item_db_map()).filter((row) => isPart(row) && row.gid === type);
+  return [usual, ...others.map(({ id }) => id)].find((id) => !lost.includes(id));
 }
 
 function addPart(partId: PartId, loader: ResLoader) {

@@ -10,19 +10,29 @@ import { RES_TYPE } from './RES_TYPE';
 type Loaded<Type extends ResourceType> = (resource: ResourceTypes[Type] | null) => void;
 const ignore = () => {};
 
+/** The game goes on without a picture or a motion. */
+const ORNAMENT_TYPES: readonly ResourceType[] = [RES_TYPE.IMAGE, RES_TYPE.TEXTURE2D, RES_TYPE.ANIMATIONCLIP];
+
 /** Loads single files. A cached file is handed over inside the call; a failed one gives null. */
 export class mgrRes {
   /** How often a failed file is asked for again, on top of what the loader does by itself. */
   static retryCount = 0;
   /** Who waits for files on their way, by type and url. */
   private static readonly loadingCallback = new Map<string, ((resource: never) => void)[]>();
+  /** Files whose loss the player is not told of: ornaments, and those that she has been told of once. */
+  private static readonly quietFiles = new Set<string>();
+
+  /** When this file cannot be had, play goes on undisturbed. */
+  static markOrnament(url: string) {
+    this.quietFiles.add(url);
+  }
 
   /** From the cache only. */
   static tryLoadRes<Type extends ResourceType>(url: string, type?: Type): ResourceTypes[Type] | null {
     return loader.getRes(url, type);
   }
 
-  /** A file that cannot be had gives null, after the player was asked to look at the network. */
+  /** A file that cannot be had gives null, after the player was told; not so of an ornament. */
   static loadRes<Type extends ResourceType>(url: string, type: Type, loaded: Loaded<Type> = ignore) {
     const cached = loader.getRes(url, type);
     if (cached !== null) return loaded(cached);
@@ -40,7 +50,7 @@ export class mgrRes {
     loader.load(url, type, (resource) => {
       if (resource === null) {
         Logger.error(`mgrRes.loadRes load [${url}] err.`);
-        _G.showReconnectDialog?.();
+        this.tellOfLoss(url, type);
         if (retries > 0) return this.load(url, type, retries - 1);
       }
       const key = `${type} ${url}`;
@@ -52,6 +62,13 @@ export class mgrRes {
         Logger.catchError('mgrRes._loadRes complete', error);
       }
     });
+  }
+
+  private static tellOfLoss(url: string, type: ResourceType) {
+    if (ORNAMENT_TYPES.includes(type) || this.quietFiles.has(url)) return;
+    // A view is asked for by a tap, which must not stay without an answer. Other files may be asked for again and again.
+    if (type !== RES_TYPE.PREFAB2D) this.quietFiles.add(url);
+    _G.showReconnectDialog?.();
   }
 
   static loadTexture2D(url: string, loaded?: Loaded<'texture2D'>) {
@@ -75,6 +92,7 @@ export class mgrRes {
 
   /** Labels use it by its url from then on. `loaded` does not follow when it cannot be had. */
   static loadBmfontWithText(url: string, loaded: Done = ignore) {
+    this.markOrnament(url);
     this.loadRes(url, RES_TYPE.TEXT, (description) => {
       const name = description && findFontPicture(description);
       if (!name) return;

@@ -7,6 +7,7 @@ import { Logger } from '../Logger';
 import { registry } from '../registry';
 import type { PanelLayer } from './PANEL_LAYER';
 import { PANEL_LAYER } from './PANEL_LAYER';
+import { TapShield } from './TapShield';
 
 type PanelClass = ClassOf<PanelBase>;
 /** Gets false when the panel could not be made. */
@@ -60,10 +61,12 @@ export class mgrPanel extends _mgrBase {
     return false;
   }
 
-  /** For a panel that was made ahead. */
+  /** For a panel that was made ahead. While it loads, no tap reaches the screens that are there. */
   static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened) {
     panel.bCloseMsg = closeMsg;
+    const shield = panel.blocksWhileLoading ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new TapShield()) : null;
     panel.create((created) => {
+      shield?.destroy();
       if (created) this.loaded.add(this.getPanelClass(target));
       opened?.(created);
       Logger.logForever('打开:', panel.panelName, panel.resourceName, created);

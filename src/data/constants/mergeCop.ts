@@ -2,16 +2,19 @@ import { safeParseBool, safeParseInt, splitToNumber } from '../../core/tools/tex
 import { cop } from './cop';
 
 /**
- * Takes over the parameters that have come, each in the form of the value it replaces. Ignored are unknown ones, and those
- * for flags that the channel has left out.
+ * Takes over the parameters that have come, each in the form of the value it replaces. Ignored are unknown ones, those
+ * for flags that the channel has left out, and those that cannot be read as a text.
  */
 export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
   const values = cop as unknown as Record<string, unknown>;
   for (const key of Object.keys(values)) {
-    const next = parameters[key] ?? undefined;
-    if (next !== undefined && values[key] !== undefined) values[key] = convert(next, values[key]);
+    const next = parameters[key];
+    if (isReadable(next) && values[key] !== undefined) values[key] = convert(next, values[key]);
   }
 }
+
+const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
+const isReadable = (value: unknown) => isPlain(value) || (Array.isArray(value) && value.every(isPlain));
 
 /** Numbers are whole ones: "0.5" gives 0. */
 function convert(next: unknown, current: unknown) {

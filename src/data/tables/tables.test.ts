@@ -67,6 +67,8 @@ test('online parameters take the form of the values they replace', () => {
     s_kefu_text: 5,
     egg_count_max: null,
     unknown: 1,
+    ad_flag_hide_ratios: { toString: 1 },
+    b_show_super_star: [{ toString: 1 }],
   });
   expect(cop).toEqual({
     ...before,

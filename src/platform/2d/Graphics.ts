@@ -50,6 +50,20 @@ export class Graphics {
     this.paint(fill, line, lineWidth);
   }
 
+  drawRoundRect(
+    x: number,
+    y: number,
+    width: number,
+    height: number,
+    radius: number,
+    fill: string | null,
+    line: string | null = null,
+    lineWidth = 1,
+  ): void {
+    this.context.beginPath().roundRect(x, y, width, height, radius);
+    this.paint(fill, line, lineWidth);
+  }
+
   drawCircle(
     x: number,
     y: number,

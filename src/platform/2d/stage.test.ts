@@ -58,6 +58,19 @@ it('stands still while the page is hidden, and counts the first frame from the m
 });
 
 it.each([
+  { bars: 'without bars', sideways: [844, 390], upright: [390, 844] },
+  { bars: 'with bars', sideways: [863, 332], upright: [412, 783] },
+] as const)('started on a phone held sideways, $bars, the game fills it once it is turned', ({ sideways, upright }) => {
+  const { screenShortSide } = system;
+  system.screenShortSide = upright[0];
+  setWindow(sideways[0], sideways[1]);
+  startPlatform(576, 1024, () => {});
+  setWindow(upright[0], upright[1]);
+  expect(stage.toPage({ x: 0, y: 0 })).toEqual({ x: 0, y: 0 });
+  system.screenShortSide = screenShortSide;
+});
+
+it.each([
   [576, 1024, 576, 1024],
   [1920, 1080, 810, 1080],
   [400, 1000, 400, 1000],

@@ -1,7 +1,7 @@
 /** The stage, the root of all that is shown, and the start of everything. */
 import { system } from '#system';
 import { gl } from '../gl';
-import { guarded, loop } from '../loop';
+import { guarded, loop, reportError } from '../loop';
 import type { XY } from '../math';
 import { Container } from '../pixi';
 import { starts } from '../steps';
@@ -14,6 +14,21 @@ import { Sprite, sortUnsorted } from './Sprite';
 const WIDEST_SHAPE = 3 / 4;
 /** More screen pixels than this to one of the page cost much and show nothing. */
 const FINEST_RATIO = 2;
+
+/** Screens with a shorter side than this, in pixels of the page, are those of phones. */
+const PHONE_SIDE = 600;
+
+/**
+ * The game keeps the shape that it starts with. A phone that lies sideways will be turned, so it gets the shape that its
+ * window will have then, with the browser's bars as high as they are now.
+ */
+function uprightWindow() {
+  const { windowWidth, windowHeight, screenShortSide } = system;
+  const isSideways = screenShortSide < PHONE_SIDE && windowWidth > screenShortSide && windowWidth > windowHeight;
+  if (!isSideways) return { width: windowWidth, height: windowHeight };
+  const bars = Math.max(0, screenShortSide - windowHeight);
+  return { width: screenShortSide, height: Math.max(windowWidth - bars, screenShortSide) };
+}
 
 /** Its size is `width` x `height` in design pixels, the "stage units" of all other pages. */
 export class Stage extends Sprite {
@@ -47,7 +62,7 @@ export class Stage extends Sprite {
     return true;
   }
 
-  /** The window as it was at the start, in its own pixels. */
+  /** The window as it was at the start, in its own pixels; on a phone as it is when held upright. */
   get frameWidth(): number {
     return this.#frameWidth;
   }
@@ -101,8 +116,9 @@ export class Stage extends Sprite {
 
   /** Makes the canvas for the window as it is now. @internal */
   open(width: number, height: number): void {
-    this.#frameWidth = Math.min(system.windowWidth, system.windowHeight * WIDEST_SHAPE);
-    this.#frameHeight = system.windowHeight;
+    const upright = uprightWindow();
+    this.#frameWidth = Math.min(upright.width, upright.height * WIDEST_SHAPE);
+    this.#frameHeight = upright.height;
     this.#measure();
     Object.assign(system.canvas ?? {}, { width: this.#canvasWidth, height: this.#canvasHeight });
     this.fit(width, height);
@@ -153,6 +169,11 @@ export function startPlatform(width: number, height: number, ready: () => void):
     loop.start();
     guarded(ready);
   };
-  if (system.canvas) gl.start(system.canvas).then(begin);
+  const fail = (error: unknown) => {
+    system.showNotice('cannotStart', true);
+    reportError(error);
+  };
+  const onGraphics = (hasGraphics: boolean) => (hasGraphics ? begin() : system.showNotice('noGraphics', true));
+  if (system.canvas) gl.start(system.canvas).then(onGraphics, fail);
   else begin();
 }

@@ -1,9 +1,15 @@
 import { system } from '#system';
 
+/**
+ * What follows when no answer comes. The game's own files are asked for `untilItComes`, since the game cannot go on
+ * without them; those of other servers `aFewTimes`.
+ */
+export type Retries = 'never' | 'aFewTimes' | 'untilItComes';
+
 export interface Download {
   readonly url: string;
   readonly address: string;
-  readonly mayRetry: boolean;
+  readonly retries: Retries;
   readonly done: (status: number, bytes: Uint8Array | null) => void;
   readonly report: (progress: number) => void;
   tries: number;
@@ -12,9 +18,11 @@ export interface Download {
 }
 
 /** Each pause is longer than the one before, up to this many ms. */
-const LONGEST_PAUSE = 5000;
-/** Ms of pauses after which a file counts as missing, however many tries are left. */
+const LONGEST_PAUSE = 2000;
+/** Ms of pauses after which a file of another server counts as missing, however many tries are left. */
 const PATIENCE = 180_000;
+/** When nothing has come for so many ms, the page tells the player that the game waits for the network. */
+const SILENCE = 3000;
 
 /** No answer, a slow or busy server, a broken one: another try may help. */
 export const isPassing = (status: number) => status === 0 || status === 408 || status === 429 || status >= 500;
@@ -29,11 +37,19 @@ export class Downloads {
 
   private readonly waiting: Download[] = [];
   private running = 0;
+  /** The game's own files that have not come yet. */
+  private readonly awaited = new Set<Download>();
+  private silenceTimer = 0;
 
   /** `bytes` is null when the file cannot be had, for the reason that `status` tells; 0 stands for no answer. */
-  get(file: Omit<Download, 'tries' | 'paused'>): void {
+  get(order: Omit<Download, 'tries' | 'paused'>): void {
+    const file = { ...order, tries: 1, paused: 0 };
     delete this.failCounts[file.url];
-    this.waiting.push({ ...file, tries: 1, paused: 0 });
+    if (file.retries === 'untilItComes') {
+      this.awaited.add(file);
+      if (this.awaited.size === 1) this.endSilence();
+    }
+    this.waiting.push(file);
     this.next();
   }
 
@@ -42,14 +58,19 @@ export class Downloads {
       const file = this.waiting.shift();
       if (!file) return;
       this.running += 1;
-      system.readFile(file.address, (status, bytes) => this.answer(file, status, bytes), file.report);
+      const report = (progress: number) => {
+        this.endSilence();
+        file.report(progress);
+      };
+      system.readFile(file.address, (status, bytes) => this.answer(file, status, bytes), report);
     }
   }
 
   private answer(file: Download, status: number, bytes: Uint8Array | null) {
     this.running -= 1;
-    if (bytes) delete this.failCounts[file.url];
-    const triesAgain = !bytes && file.mayRetry && isPassing(status) && this.noteFailure(file);
+    if (bytes || !isPassing(status)) delete this.failCounts[file.url];
+    const triesAgain = !bytes && file.retries !== 'never' && isPassing(status) && this.noteFailure(file);
+    if (!triesAgain && this.awaited.delete(file)) this.endSilence();
     this.next();
     if (!triesAgain) file.done(status, bytes);
   }
@@ -57,7 +78,8 @@ export class Downloads {
   private noteFailure(file: Download): boolean {
     this.failCounts[file.url] = (this.failCounts[file.url] ?? 0) + 1;
     const pause = Math.min(this.retryDelay * file.tries, LONGEST_PAUSE);
-    if (file.tries > this.retryCount || file.paused + pause > PATIENCE) return false;
+    const isWornOut = file.tries > this.retryCount || file.paused + pause > PATIENCE;
+    if (file.retries === 'aFewTimes' && isWornOut) return false;
     file.tries += 1;
     file.paused += pause;
     system.setTimeout(() => {
@@ -65,5 +87,13 @@ export class Downloads {
       this.next();
     }, pause);
     return true;
+  }
+
+  /** The line is alive, or nothing was asked of it until now: the notice goes, and the silence is counted anew. */
+  private endSilence() {
+    system.showNotice('waiting', false);
+    system.clearTimeout(this.silenceTimer);
+    if (this.awaited.size === 0) return;
+    this.silenceTimer = system.setTimeout(() => system.showNotice('waiting', true), SILENCE);
   }
 }

@@ -61,24 +61,39 @@ test.each([
   { status: 503, tries: 4 },
   { status: 404, tries: 1 },
   { status: 403, tries: 1 },
-])('status $status: $tries tries', ({ status, tries }) => {
+])('status $status from another server: $tries tries', ({ status, tries }) => {
   const readFile = vi.spyOn(system, 'readFile').mockImplementation((_url, done) => done(status, null));
   const answer = vi.fn();
   loader.retryCount = 3;
   loader.retryDelay = 50;
-  loader.load('res/gone.json', 'json', answer);
+  loader.load('https://far/gone.json', 'json', answer);
   passTime(1);
   expect(readFile).toHaveBeenCalledTimes(tries);
   expect(answer.mock.calls).toEqual([[null]]);
-  expect(loader.failCounts).toEqual(tries > 1 ? { 'res/gone.json': tries } : {});
+  expect(loader.failCounts).toEqual(tries > 1 ? { 'https://far/gone.json': tries } : {});
   expect(loader.isLoading).toBe(false);
   expect(complaints).toHaveLength(1);
+});
+
+test('a file of the game is asked for until it comes, and the page says that it waits', () => {
+  write('res/patient.txt', 'here');
+  const gap = vi.spyOn(system, 'readFile').mockImplementation((_url, done) => done(0, null));
+  const answer = vi.fn();
+  loader.retryCount = 3;
+  loader.load('res/patient.txt', 'text', answer);
+  passTime(2);
+  expect([...system.notices]).toEqual([]);
+  passTime(600);
+  expect([answer.mock.calls, [...system.notices]]).toEqual([[], ['waiting']]);
+  gap.mockRestore();
+  passTime(2.1);
+  expect([answer.mock.calls, [...system.notices], complaints]).toEqual([[['here']], [], []]);
 });
 
 test('files that wait for their next try leave room for others', () => {
   const { readFile } = system;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    if (url === 'res/slow.json') done(0, null);
+    if (url === 'https://far/slow.json') done(0, null);
     else readFile(url, done);
   });
   write('res/c.txt', 'c');
@@ -86,13 +101,13 @@ test('files that wait for their next try leave room for others', () => {
   loader.retryCount = 1_000_000;
   loader.retryDelay = 50;
   const slow = vi.fn();
-  loader.load('res/slow.json', 'json', slow);
+  loader.load('https://far/slow.json', 'json', slow);
   const answer = vi.fn();
   loader.load('res/c.txt', 'text', answer);
   passTime(5);
   expect(answer).toHaveBeenCalledWith('c');
   expect(slow).not.toHaveBeenCalled();
-  expect(loader.failCounts['res/slow.json']).toBeGreaterThan(10);
+  expect(loader.failCounts['https://far/slow.json']).toBeGreaterThan(10);
   passTime(300);
   expect(slow.mock.calls).toEqual([[null]]);
 });

@@ -6,7 +6,7 @@ import { PictureAtlases } from '../pictures/PictureAtlases';
 import type { PictureTable } from '../pictures/pictureTable';
 import { type PagePicture, Texture, Texture2D } from '../pictures/textures';
 import { Resource } from '../Resource';
-import { type Download, Downloads, isPassing } from './Downloads';
+import { type Download, Downloads, isPassing, type Retries } from './Downloads';
 import { kindOf, typeOf } from './kinds';
 import { readers } from './readers';
 import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTypes';
@@ -218,10 +218,10 @@ export class Loader {
       if (!bytes) complain(url, status > 0 ? `cannot be had (status ${status})` : 'cannot be had (no answer)');
       done(bytes, !bytes && isPassing(status));
     };
-    this.downloads.get({ url, address: this.addressOf(url), report, mayRetry: type !== 'sound', done: onAnswer });
+    this.downloads.get({ url, address: this.addressOf(url), report, retries: retriesOf(url, type), done: onAnswer });
   }
   private addressOf(url: string) {
-    if (/^([a-z][a-z0-9+.-]*:|\/)/i.test(url)) return url;
+    if (!isOwnFile(url)) return url;
     const version = this.versions[url];
     return this.basePath + (version ? url.replace(/(\.\w+)?$/, `-${version}$1`) : url);
   }
@@ -251,8 +251,9 @@ export class Loader {
   unpack: (url: string, bytes: Uint8Array) => Uint8Array | null = (_url, bytes) => bytes;
 
   /**
-   * How often a file is tried again, and after how many ms, when there was no answer or the status 408, 429 or 5xx; the
-   * pauses grow, and after some minutes it counts as missing. Every other failure is final. Sounds are not tried again.
+   * A file is tried again when there was no answer or the status 408, 429 or 5xx, after pauses that grow by `retryDelay`
+   * ms: one of the game until it comes, one of another server `retryCount` times and for some minutes at most. Every
+   * other failure is final. Sounds are not tried again.
    */
   get retryCount(): number {
     return this.downloads.retryCount;
@@ -303,6 +304,15 @@ export class Loader {
 }
 
 export const loader = new Loader();
+
+/** The game's own files have relative urls. */
+function isOwnFile(url: string) {
+  return !/^([a-z][a-z0-9+.-]*:|\/)/i.test(url);
+}
+function retriesOf(url: string, type: ResourceType): Retries {
+  if (type === 'sound') return 'never';
+  return isOwnFile(url) ? 'untilItComes' : 'aFewTimes';
+}
 
 /** One clear line for a file that fails; the game goes on without it. */
 function complain(url: string, why: string) {

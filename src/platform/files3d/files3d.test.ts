@@ -80,8 +80,11 @@ beforeAll(() => {
     'flag.lh': writeModel(model),
     'yard.ls': writeModel({ ...model, root: { ...model.root, name: 'yard' } }),
     'bow.lani': writeClip(bow),
-    'wood.lmat': writeMaterial({ type: 'unlit', name: 'wood', texture: 'missing.png', mode: 'cutout' }),
+    'wood.lmat': writeMaterial({ type: 'unlit', name: 'wood', texture: 'grain.png', mode: 'cutout' }),
     'silk.png': createCanvas(8, 4).toBuffer('image/png'),
+    'grain.png': createCanvas(2, 2).toBuffer('image/png'),
+    'bare.lh': writeModel({ root: { name: 'x' }, materials: [{ type: 'lit', texture: 'missing.png' }] }),
+    'late.png': createCanvas(2, 2).toBuffer('image/png'),
     'broken.lh': writeModel(model).subarray(0, 300),
     'other.lh': Uint8Array.of(1, 2, 3),
     // Found out only when its pictures have come.
@@ -125,7 +128,7 @@ describe('a model', () => {
     expect(silk?.albedoTexture?.width).toBe(8);
     const wood = pole.renderer.sharedMaterial;
     expect(wood).toBeInstanceOf(UnlitMaterial);
-    expect([wood?.name, wood?.alphaTest, wood?.albedoTexture]).toEqual(['wood', true, null]);
+    expect([wood?.name, wood?.alphaTest, wood?.albedoTexture?.url]).toEqual(['wood', true, 'grain.png']);
     expect(child<Camera>(node, 'eye')).toMatchObject({ fieldOfView: 35, farPlane: 50, orthographic: false });
     expect(child<DirectionLight>(node, 'lamp').color).toEqual(new Vector3(1, 0.5, 0));
     expect(child(node, 'tail')).toBeInstanceOf(TrailNode3D);
@@ -158,8 +161,8 @@ describe('a model', () => {
     expect(loader.getRes('flag.lh')).toBeNull();
     alive.destroy();
   });
-  test.each(['broken.lh', 'other.lh', 'boneless.lh', 'absent.lh'])('%s gives null', (url) => {
-    expect(load(url)).toBeNull();
+  test.each(['broken.lh', 'other.lh', 'boneless.lh', 'bare.lh', 'absent.lh'])('%s gives null', (url) => {
+    expect([load(url), loader.getRes(url)]).toEqual([null, null]);
     expect(host.console.error).toHaveBeenCalledWith(expect.stringContaining(url));
   });
 });

@@ -23,16 +23,22 @@ import { unpack } from './pack';
 
 type Request = { readonly url: string; readonly type: ResourceType };
 
-/** Makes something when the files it needs have come or failed: inside this call when they are cached. */
+/**
+ * Makes something when the files it needs have come: inside this call when they are cached. Without one of them it
+ * fails, since what is made stays in the cache as it is.
+ */
 function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (made: Made | Error) => void) {
+  const findMissing = () => requests.filter(({ url, type }) => !loader.getRes(url, type));
   const tryToMake = () => {
+    const [lost] = findMissing();
+    if (lost) return new Error(`it lacks ${lost.url}`);
     try {
       return make();
     } catch (error) {
       return error as Error;
     }
   };
-  const missing = requests.filter(({ url, type }) => !loader.getRes(url, type));
+  const missing = findMissing();
   if (missing.length) loader.loadAll(missing, () => done(tryToMake()));
   else done(tryToMake());
 }

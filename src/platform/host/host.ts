@@ -90,6 +90,10 @@ export class Host extends EventDispatcher<HostEvents> {
     else system.reload();
   }
 
+  /** The page tells the player that the game cannot start. */
+  showStartFailure(): void {
+    system.showNotice('cannotStart', true);
+  }
   /** A box of the page that stops everything until it is answered. */
   alert(text: string): void {
     system.alert(text);

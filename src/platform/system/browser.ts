@@ -33,7 +33,7 @@ function readFile(...[url, done, progress]: Parameters<System['readFile']>) {
   const begun = performance.now();
   request.onprogress = ({ loaded, total }) => {
     request.timeout = performance.now() - begun + PATIENCE_MS;
-    if (total > 0) progress?.(loaded / total);
+    if (request.status === 200) progress?.(total > 0 ? loaded / total : 0);
   };
   request.onload = () =>
     done(request.status, request.status === 200 ? new Uint8Array(request.response as ArrayBuffer) : null);
@@ -59,6 +59,9 @@ export const system: System = {
   get windowHeight() {
     return window.innerHeight;
   },
+  get screenShortSide() {
+    return Math.min(screen.width, screen.height);
+  },
   get pixelRatio() {
     return window.devicePixelRatio || 1;
   },
@@ -79,6 +82,9 @@ export const system: System = {
   },
   createCanvas(width, height) {
     return Object.assign(document.createElement('canvas'), { width, height });
+  },
+  showNotice(notice, isShown) {
+    document.getElementById(notice)?.classList.toggle('shown', isShown);
   },
 
   pixiAdapter: null,

@@ -8,7 +8,7 @@ import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas';
 import type { Adapter } from 'pixi.js';
 import { NodeSound } from './NodeSound';
 import { Signals } from './Signals';
-import type { NetRequest, System, TextEditing, TextEditor } from './types';
+import type { NetRequest, PageNotice, System, TextEditing, TextEditor } from './types';
 
 /** PixiJS looks for both while it loads. */
 Object.assign(globalThis, { self: globalThis });
@@ -48,6 +48,7 @@ const CALLS_AT_ONCE = 10_000;
 class NodeSystem implements System {
   windowWidth = 576;
   windowHeight = 1024;
+  screenShortSide = 1080;
   pixelRatio = 1;
   isHidden = false;
   userAgent = 'node';
@@ -74,6 +75,13 @@ class NodeSystem implements System {
       delete this.items[key];
     },
   };
+
+  /** For tests: what the page would be saying now. */
+  readonly notices = new Set<PageNotice>();
+  showNotice(notice: PageNotice, isShown: boolean) {
+    if (isShown) this.notices.add(notice);
+    else this.notices.delete(notice);
+  }
 
   placeCanvas() {}
   createCanvas(width: number, height: number) {

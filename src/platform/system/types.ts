@@ -115,10 +115,15 @@ export interface SoundOutput {
   setVolume(channel: SoundChannel, volume: number): void;
 }
 
+/** The sentences that "index.html" keeps ready. They need neither the canvas nor any file. */
+export type PageNotice = 'waiting' | 'noGraphics' | 'cannotStart';
+
 export interface System {
   /** The window, in its own pixels. */
   readonly windowWidth: number;
   readonly windowHeight: number;
+  /** The shorter side of the whole screen, in the same pixels. */
+  readonly screenShortSide: number;
   /** Screen pixels for one of them. */
   readonly pixelRatio: number;
   readonly isHidden: boolean;
@@ -134,6 +139,7 @@ export interface System {
   /** Puts the canvas into the page, in a rectangle of window pixels. */
   placeCanvas(x: number, y: number, width: number, height: number): void;
   createCanvas(width: number, height: number): HTMLCanvasElement;
+  showNotice(notice: PageNotice, isShown: boolean): void;
   /** What PixiJS takes from the page; null where it finds that itself. */
   readonly pixiAdapter: Adapter | null;
 

@@ -1,4 +1,5 @@
 import type { EffectId } from '../../contracts/rows';
+import { mgrRes } from '../../core/load/mgrRes';
 import { db } from '../../data/tables/db';
 import { type ParticleSystem, type Prefab3D, type Sprite3D, TrailNode3D, timer, type Vector4 } from '../../platform';
 import { findAllShurikenParticleSystem } from '../../ui/helper/nodes';
@@ -12,6 +13,7 @@ export class Effect extends SpriteBase3D {
   constructor(readonly effectId: EffectId) {
     super();
     this.resourceName = db.get_effect_db(effectId)?.res ?? '';
+    mgrRes.markOrnament(this.resourceName);
     this.create();
   }
   protected override onResourceLoaded(prefab: Prefab3D) {

@@ -68,6 +68,7 @@ function overlay(base: SdkSettings, values: Values): SdkSettings {
 /** The value in the type of the setting that it replaces; undefined when it has none. "nil" empties a text. */
 function convert(value: unknown, current: unknown) {
   if (value === null || value === undefined) return undefined;
+  if (typeof current === 'string' && typeof value === 'object') return undefined;
   if (typeof current === 'string') return value === 'nil' ? '' : String(value);
   if (current === undefined) return value;
   const isTable = typeof current === 'object' && current !== null;

@@ -9,6 +9,7 @@ const HEIGHT = 200;
 export class DebugBanner extends PanelBase {
   override resourceName = 'DebugBanner';
   override panelLayer = PANEL_LAYER.FUNCTION;
+  override blocksWhileLoading = false;
   override panelStyle = 0 as const;
   override bResetRootNode = false;
 

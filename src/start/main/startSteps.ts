@@ -21,6 +21,7 @@ import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
+import { PanelGameLoading1 } from '../../ui/loading/PanelGameLoading1';
 import { mgrLoader } from '../mgrLoader';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
 import { askForRecord } from './askForRecord';
@@ -89,7 +90,7 @@ const isDeveloper = () => db.cop.isDebugMode || _G.H5_TEST;
 function initGameCfg(next: Done) {
   CfgLoader.init((isLoaded) => {
     if (isLoaded) return next();
-    const notice = new NetworkNotice('网络可能出问题了\n\n请检查网络后重试', '重试', () => initGameCfg(next));
+    const notice = new NetworkNotice('retry', () => initGameCfg(next));
     mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(notice);
   });
 }
@@ -142,7 +143,10 @@ function initBaseRes(next: Done, loader: ResLoader) {
   const files = new ResLoader('BaseRes');
   files.add(BASE_FILES);
   files.setParent(loader);
-  files.setLoadingCallback(() => next());
+  files.setLoadingCallback(() => {
+    PanelGameLoading1.keepInMemory();
+    next();
+  });
   files.loadAll();
 }
 

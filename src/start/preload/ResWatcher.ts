@@ -3,12 +3,13 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { loader, timer } from '../../platform';
 import { mgrNative } from '../../sdk/bridge/mgrNative';
 
+const DIALOG = 'res/ui/PanelReconnectDialog.json';
 const TRIES = 1_000_000;
 const PAUSE = 50;
 /** After so many failures the player should look at the network. */
 const MANY = 10;
 
-/** Lets missing files be asked for again and again, and tells the player when one does not come. */
+/** Lets missing files be asked for again quickly, and tells the player while one does not come. */
 export class ResWatcher {
   /** Files that the player was told of, with their failures so far. */
   private readonly told: Record<string, number> = {};
@@ -20,19 +21,28 @@ export class ResWatcher {
     if (!mgrNative.isHtml5Platform()) return;
     // Without a network it would be too late for the dialog's own files.
     const dialog = new ResLoader();
-    dialog.addPrefab2D('res/ui/PanelReconnectDialog.json');
+    dialog.addPrefab2D(DIALOG);
     dialog.loadAll();
     this.start();
   }
   private start() {
+    timer.clear(this, this.closeWhenThere);
     timer.loop(this.interval * 1000, this, this.check);
   }
 
   private check() {
-    const url = this.findMissing();
+    // Until the dialog can show, the page's own notice is enough.
+    const url = loader.getRes(DIALOG) && this.findMissing();
     if (!url) return;
     timer.clear(this, this.check);
+    timer.loop(this.interval * 1000, this, this.closeWhenThere, url);
     mgrPanel.openPanel('PanelReconnectDialog', { resUrl: url, clickCallback: () => this.start() });
+  }
+  /** The dialog goes by itself when the network is back. */
+  private closeWhenThere(url: string) {
+    if (url in loader.failCounts) return;
+    mgrPanel.findViewByName('PanelReconnectDialog')?.close();
+    this.start();
   }
   /** The first local file that keeps failing. Each counts once, until it has come or was given up and fails anew. */
   private findMissing() {

@@ -34,6 +34,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   bCloseMsg = false;
   /** Keeps away the interstitial that belongs to this panel. */
   bSkipInt = false;
+  /** Keeps taps away until it is open. False for what comes unasked beside the play, such as a banner. */
+  blocksWhileLoading = true;
 
   /** On top of its layer. */
   isFocus = false;
@@ -61,7 +63,18 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   protected override onResLoaded(resource: unknown, created: (success: boolean) => void) {
     if (resource === null || this.isDisposed) return super.onResLoaded(resource, created);
     this.fCreateCallback = created;
-    super.onResLoaded(resource, () => {});
+    try {
+      super.onResLoaded(resource, () => {});
+    } catch (error) {
+      // Who waits for the panel keeps all taps away meanwhile.
+      this.tellOpener(false);
+      throw error;
+    }
+  }
+  private tellOpener(created: boolean) {
+    const call = this.fCreateCallback;
+    this.fCreateCallback = null;
+    call?.(created);
   }
 
   override onCreateComplete() {
@@ -73,7 +86,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** Also when something could not be loaded: the panel shows what there is. */
   private open() {
-    this.fCreateCallback?.(true);
+    this.tellOpener(true);
     if (this.isDisposed || this.isClosing) return;
     this.isOnStack = true;
     mgrPanel.addPanel(this);

@@ -9,6 +9,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import type { PanelBase as Target } from '../base/PanelBase';
+import { ReusePrefab } from '../base/ReusePrefab';
 import { withNodes } from '../base/withNodes';
 import { Spine } from '../spine/Spine';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
@@ -17,6 +18,7 @@ import { ride } from './ride';
 /** Seconds that the curtain stays at least, and in which it fades. */
 const SHORTEST = 2.5;
 const FADE = 0.5;
+const VIEW = 'res/ui/PanelGameLoading1.json';
 const ROLES = 3;
 const FAIRY_DUST = '129';
 const FAREWELL_DUST = '128';
@@ -37,11 +39,16 @@ const NODES = {
 export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelContexts['PanelGameLoading1']>, NODES) {
   private static nextRoleIdx = 0;
 
-  override resourceName = 'res/ui/PanelGameLoading1.json';
+  override resourceName = VIEW;
 
   private spine: Spine | null = null;
   private target: Target | null = null;
   private openTime = 0;
+
+  /** The curtain must rise at the tap, and memory is freed just then: its loaded view is taken and never given back. */
+  static keepInMemory() {
+    if (mgrRes.tryLoadRes(VIEW)) _G.poolManager.get(ReusePrefab, VIEW);
+  }
 
   override buildUi() {
     this.openTime = Timer.time;

@@ -1,6 +1,7 @@
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { TapShield } from '../../core/panel/TapShield';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { PanelBase } from '../base/PanelBase';
@@ -37,6 +38,13 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
       },
     });
     this.startProcMsg();
+  }
+
+  /** No tap reaches what lies behind a loading screen, also not in the margins of tall screens. */
+  override onOpenComplete() {
+    const root = this.resNode;
+    root.addChildAt(new TapShield(), 0).pos(-root.x, -root.y);
+    super.onOpenComplete();
   }
 
   override update() {

@@ -14,6 +14,7 @@ const NODES = {
 export class PanelReconnectDialog extends withNodes(PanelBase<ContextOf<'PanelReconnectDialog'> | undefined>, NODES) {
   override resourceName = 'res/ui/PanelReconnectDialog.json';
   override panelLayer = PANEL_LAYER.TOP;
+  override blocksWhileLoading = false;
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
 

@@ -14,6 +14,7 @@ const STEP_Y = -70;
 export class PanelTip extends PanelBase {
   override resourceName = 'PanelTip';
   override panelLayer = PANEL_LAYER.TOP;
+  override blocksWhileLoading = false;
   override panelStyle = 0 as const;
   override bResetRootNode = false;
 

@@ -29,6 +29,7 @@ const NODES = {
 export class PanelNativeAdv extends withNodes(PanelBase<ContextOf<'PanelNativeAdv'>>, NODES) {
   override resourceName = 'res/ui/PanelNativeAdv.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
+  override blocksWhileLoading = false;
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
 

@@ -21,6 +21,7 @@ const NODES = {
 export class PanelNativeBanner extends withNodes(PanelBase<ContextOf<'PanelNativeBanner'>>, NODES) {
   override resourceName = 'res/ui/PanelNativeBanner.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
+  override blocksWhileLoading = false;
   override panelStyle = 0 as const;
   override bResetRootNode = false;
 
