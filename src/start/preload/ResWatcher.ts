@@ -32,7 +32,7 @@ export class ResWatcher {
 
   private check() {
     // Until the dialog can show, the page's own notice is enough.
-    const url = loader.getRes(DIALOG) && this.findMissing();
+    const url = loader.getRes(DIALOG) ? this.findMissing() : undefined;
     if (!url) return;
     timer.clear(this, this.check);
     timer.loop(this.interval * 1000, this, this.closeWhenThere, url);

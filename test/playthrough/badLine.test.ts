@@ -1,0 +1,142 @@
+/** The game on a line that breaks off, is slow, or loses a file for good. */
+import { expect, test } from 'vitest';
+import type { PanelMain } from '../../src/hub/main/PanelMain';
+import type { GModel } from '../../src/render/models/GModel';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { Game } from './Game';
+import { Room } from './Room';
+
+const GAP_FRAMES = 600;
+/** A gap begins at each of the first files, and then at every fifth. */
+const FIRST_FILES = 8;
+const EVERY = 5;
+const DRESS = 12;
+
+const hubOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null;
+const dollOf = (game: Game) => hubOf(game)?.room?.avatar;
+
+/** Her parts, and the picture on each of her materials. */
+function lookOf(game: Game) {
+  const doll = dollOf(game)!;
+  const parts = doll.getWearParts();
+  const worn = Object.values(parts).flatMap((partId) => doll.getPartById(partId!)!.views);
+  const models: GModel[] = [doll.baseBody, doll.baseFace, ...worn.flatMap(({ model }) => model ?? [])];
+  const pictures = models.map((model) => model.sharedMaterials.map(({ albedoTexture }) => albedoTexture?.url));
+  return { parts, pictures };
+}
+
+/** Plays until the hub stands. The line is dead for ten seconds from the request of that number on. */
+async function startWithGap(firstLost: number) {
+  let requests = 0;
+  let framesLeft = 0;
+  const lost = new Set<string>();
+  const line = (url: string) => {
+    requests += 1;
+    if (requests === firstLost) framesLeft = GAP_FRAMES;
+    if (framesLeft === 0) lost.delete(url);
+    else if (!url.endsWith('.mp3')) lost.add(url);
+    return framesLeft > 0 ? { failure: 0 } : { delay: 0.05 };
+  };
+  const game = await Game.start(undefined, 0, { line });
+  // Nobody waits for a sound: it is asked for again when it is played again.
+  game.errors.allow(/\.mp3 cannot be had|load \[.*\.mp3\]/);
+  let wasSilent = false;
+  const runUntil = (isSo: () => boolean) =>
+    game.until(() => {
+      if (framesLeft === GAP_FRAMES / 4 && lost.size > 0) wasSilent = game.pageNotices.length === 0;
+      framesLeft = Math.max(0, framesLeft - 1);
+      return isSo();
+    }, 40);
+
+  const isFree = () => !game.find('PanelLoading') && !game.find('PanelReconnectDialog');
+  runUntil(() => game.panels.includes('PanelSplash') && isFree() && !game.find('PanelPanelLoading'));
+  game.tap('PanelSplash/cc_bg');
+  runUntil(() => !!dollOf(game)?.isInit && framesLeft === 0 && lost.size === 0 && isFree());
+  game.run(0.5);
+  return { game, requests, wasSilent };
+}
+
+test('wherever a gap of ten seconds hits the start, all comes by itself', { timeout: 600_000 }, async () => {
+  const { game: undisturbed, requests } = await startWithGap(0);
+  const expected = { look: lookOf(undisturbed), wasSilent: false, notices: [], hasFailed: false };
+  expect(requests).toBeGreaterThan(50);
+  for (let request = 1; request <= requests; request += request < FIRST_FILES ? 1 : EVERY) {
+    const { game, wasSilent } = await startWithGap(request);
+    const found = { look: lookOf(game), wasSilent, notices: game.pageNotices, hasFailed: !!game.find('NetworkNotice') };
+    expect(found, `gap from request ${request} on`).toEqual(expected);
+  }
+});
+
+/** Starts the game without the files whose urls match. */
+async function startWithout(files: RegExp) {
+  const game = await Game.start(undefined, 0, { line: (url) => (files.test(url) ? { failure: 404 } : {}) });
+  game.errors.expect(FAILED_LOAD);
+  game.errors.allow(/it lacks/);
+  return game;
+}
+
+test('without any effect she still comes home and into the makeup room', { timeout: 60_000 }, async () => {
+  const game = await startWithout(/^res\/effect\/.*\.lh$|pnl_loading\/role/);
+  game.waitFor('PanelSplash', 60);
+  game.enterHub();
+  game.tap('PanelMain/cc_buttonFree');
+  game.waitFor('PanelRoom');
+  expect(game.find('NetworkNotice')).toBeNull();
+});
+
+test.each(['model', 'picture'])('without the %s of her dress she wears another', { timeout: 60_000 }, async (kind) => {
+  const first = await Game.startToTitle();
+  first.enterHub();
+  const { parts } = lookOf(first);
+  const model = dollOf(first)!.getPartByType(DRESS)!.views[0]!.model!;
+  const url = kind === 'model' ? model.resourceName : model.sharedMaterial.albedoTexture!.url;
+
+  const game = await startWithout(new RegExp(url));
+  game.waitFor('PanelSplash', 60);
+  game.enterHub();
+  const spare = lookOf(game).parts;
+  expect(spare).toEqual({ ...parts, [DRESS]: expect.any(String) });
+  expect(spare[DRESS]).not.toBe(parts[DRESS]);
+  expect([game.registry.mgrPart.partsWear, game.find('NetworkNotice')]).toEqual([parts, null]);
+});
+
+test('without its first scene the page says that the game cannot start', { timeout: 60_000 }, async () => {
+  const game = await startWithout(/^MainScene/);
+  game.errors.allow(/holds no scene/);
+  game.until(() => game.pageNotices.includes('cannotStart'), 1);
+});
+
+test.each([
+  { first: 'buttonFree', second: 'buttonEntrust', opens: 'PanelRoom', stays: 'PanelPhone' },
+  { first: 'buttonEntrust', second: 'buttonFree', opens: 'PanelPhone', stays: 'PanelRoom' },
+])('with late files no second tap lands after $first', { timeout: 60_000 }, async ({ first, second, opens, stays }) => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.setLine(() => ({ delay: 0.3 }));
+  // Memory is freed at each curtain, so the second one is the one that might come late.
+  game.tap('PanelMain/cc_buttonFree');
+  new Room(game);
+  game.tap('PanelRoom/cc_btnBack');
+  game.waitFor('PanelMain', 30);
+  game.run(4);
+
+  const { x, y } = game.placeOf(game.find(`PanelMain/cc_${second}`)!)!;
+  game.tap(`PanelMain/cc_${first}`);
+  expect(game.find('PanelGameLoading1') ?? game.find('PanelPanelLoading')).not.toBeNull();
+  game.until(() => {
+    game.tapAt(x, y);
+    return game.panels.includes(opens);
+  });
+  game.run(4);
+  expect(game.panels).not.toContain(stays);
+});
+
+test('a panel that is opened without an overlay keeps taps away too', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.setLine(() => ({ delay: 0.3 }));
+  game.registry.mgrPanel.openPanel('PanelSetting');
+  game.tap('PanelMain/cc_buttonEntrust');
+  game.run(4);
+  expect(game.panels).toEqual(['PanelMain', 'PanelSetting']);
+});
