@@ -12,6 +12,8 @@ type Saved = Record<string, string>;
 interface StartOptions {
   /** Makes files late or lets them fail, from the first one on. */
   readonly line?: (url: string) => Delivery;
+  /** Changes what the device has stored, before the game reads it. The earlier game keeps its own. */
+  readonly changeStorage?: (items: Saved) => void;
 }
 
 export interface Target {
@@ -45,7 +47,8 @@ export class Game {
   readonly errors = errors;
 
   private constructor(
-    private readonly saved: Saved,
+    /** What the device has stored. */
+    readonly saved: Saved,
     private readonly platform: typeof import('../../src/platform'),
     private readonly testing: typeof import('../../src/platform/testing'),
     readonly registry: typeof import('../../src/core/registry')['registry'],
@@ -54,7 +57,7 @@ export class Game {
   ) {}
 
   /** With `earlier` the same player comes back, so many seconds later. */
-  static async start(earlier?: Game, seconds = 0, { line }: StartOptions = {}): Promise<Game> {
+  static async start(earlier?: Game, seconds = 0, { line, changeStorage }: StartOptions = {}): Promise<Game> {
     vi.resetModules();
     const platform = await import('../../src/platform');
     const testing = await import('../../src/platform/testing');
@@ -63,7 +66,8 @@ export class Game {
     const { watchErrors } = await import('../../src/start/watchErrors');
     watchErrors((...values) => errors.add(format(...values)));
     if (line) testing.setLine(line);
-    const saved: Saved = earlier?.saved ?? {};
+    const saved: Saved = changeStorage ? { ...earlier?.saved } : (earlier?.saved ?? {});
+    changeStorage?.(saved);
     storage.getItem = (key) => saved[key] ?? null;
     storage.setItem = (key, text) => {
       saved[key] = text;
