@@ -33,3 +33,9 @@ test('the end of a level counts once', () => {
   mgrSpecialLevel.endLevel();
   expect(posted).toHaveLength(1);
 });
+
+test('a level that the table no longer holds is drawn anew', () => {
+  mgrSpecialLevel.setCurLevel(1);
+  start(false);
+  expect(mgrSpecialLevel.getCurLevel()).toBe(0);
+});

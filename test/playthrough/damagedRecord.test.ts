@@ -14,6 +14,7 @@ const RECORD = `record_game${_G.GAME_ID}`;
 const CLOUD_COPY = 'cloudStorage_key';
 const COINS = '1001';
 const TICKETS = '1010';
+const TEN_CLIENTS_QUEST = '1810';
 const A_MINUTE = 60;
 const SLOW = { timeout: 120_000 };
 
@@ -135,17 +136,18 @@ test('she keeps what was not damaged, and her quests and her level count again',
     put(record, ['up_data', 'byLaterBuild'], 1);
     record.byLaterBuild = [1];
   });
-  const { mgrGame, mgrLevel, BaseFacade } = game.registry;
-  const { [COINS]: _, ...things } = played.registry.BaseFacade.mItem.getAllItemInBag();
+  const { mgrGame, mgrLevel } = game.registry;
+  const { [COINS]: _, ...things } = played.inside.BaseFacade.mItem.getAllItemInBag();
   expect(Object.keys(things).filter((id) => played.count(id) > 0 && game.count(id) === 0)).toEqual([]);
   expect([game.count(TICKETS), game.count(COINS)]).toEqual([played.count(TICKETS), expect.any(Number)]);
   expect([mgrGame.contractIndex, mgrGame.getRoleLevel(), mgrLevel.getLastLevel()]).toEqual([1, 1, 0]);
   expect(recordOf(game)).toMatchObject({ byLaterBuild: [1], up_data: { byLaterBuild: 1 } });
 
-  const quests = Object.keys(recordOf(played).quest_data as Tree);
-  const running = quests.filter((id) => BaseFacade.mQuest.isUpdatable(id));
+  const { mQuest } = game.inside.BaseFacade;
   helpClient(game);
-  expect(running.filter((id) => BaseFacade.mQuest.isCommitable(id))).not.toEqual([]);
+  expect(mQuest.getCurValue(TEN_CLIENTS_QUEST)).toBe(1);
+  mQuest.finishQuest(TEN_CLIENTS_QUEST);
+  expect(mQuest.isCommitable(TEN_CLIENTS_QUEST)).toBe(true);
 });
 
 test('after an update that shortens the tables, she goes on with the last client', SLOW, async () => {

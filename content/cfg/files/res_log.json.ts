@@ -9,6 +9,7 @@ const views = ['PanelSplash', 'PanelGameLoading1', 'PanelDialog', 'PanelReconnec
 const fonts = ['score', 'rank', 'laji', 'over', 'class', 'math', 'tips1', 'tips2', 'card'];
 
 export default {
+  ver: 1,
   res_log: [
     ...views.map((name) => ({ url: `res/ui/${name}.json`, type: view })),
     ...fonts.flatMap((name) => [

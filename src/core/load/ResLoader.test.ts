@@ -105,14 +105,14 @@ test('after disposal nothing is called any more', () => {
   expect([complete.mock.calls, progress]).toEqual([[], []]);
 });
 
-test('one by one, with a pause after each', () => {
+test('one by one, in the order of adding, with a pause after each', () => {
   setFiles({ 'a.txt': 'a', 'b.txt': 'b' });
   const queue = makeLoader();
   queue.addText('a.txt');
   queue.addText('b.txt');
   queue.loadOneByOne(2);
   passTime(0.1);
-  expect(loader.urls).toHaveLength(1);
+  expect(loader.urls).toEqual(['a.txt']);
   step(2.1);
   expect(loader.urls).toHaveLength(2);
   step(2.1);

@@ -142,10 +142,11 @@ export class ResLoader {
     this.parent = parent;
   }
 
-  /** View files one by one, each with its pictures; all others beside them at once. */
+  /** View files one by one, each with its pictures; all others beside them at once. The last one added goes first. */
   loadAll() {
     if (!this.begin()) return;
     if (this.isEmpty) return this.onResourcesLoaded(true);
+    this.urls.reverse();
     const views = this.urls.filter(({ type }) => type === RES_TYPE.PREFAB2D);
     const files = this.urls.filter(({ type }) => type !== RES_TYPE.PREFAB2D);
     const total = this.resCount + this.totalCallWeight;
@@ -180,7 +181,7 @@ export class ResLoader {
     const view = views[index];
     if (!view) return complete(true);
     const onLoaded = (success: boolean) => {
-      if (this.destroyed) return;
+      if (this.destroyed) return this.tellDisposed('_loadPrefab.onAllLoaded');
       if (!success) return this.end(false);
       report(index + 1);
       this.loadViews(views, index + 1, complete, report);
@@ -191,7 +192,7 @@ export class ResLoader {
     });
   }
 
-  /** With a pause after each file. A failed one asks the player to look at the network. */
+  /** In the order of adding, with a pause after each file. A failed one asks the player to look at the network. */
   loadOneByOne(pause = 1) {
     if (this.begin()) this.loadNext(pause);
   }
@@ -216,15 +217,15 @@ export class ResLoader {
     this.clearDuplicateRes();
     return true;
   }
-  /** Leaves each missing file once, the last one added first. */
+  /** Leaves each missing file once, where it was added last. */
   private clearDuplicateRes() {
     const missing = new Map<string, ResourceRequest>();
-    for (const request of this.urls.reverse()) {
+    for (const request of this.urls.toReversed()) {
       const cached = loader.getRes(request.url, request.type);
       if (cached !== null) keepFresh(cached);
       else if (!missing.has(request.url)) missing.set(request.url, request);
     }
-    this.urls = [...missing.values()];
+    this.urls = [...missing.values()].reverse();
   }
 
   private onResourcesLoaded(success: boolean) {
@@ -233,6 +234,7 @@ export class ResLoader {
     this.callStartTime = Timer.time;
     if (!success) return this.end(false);
     for (const { url, type } of this.urls) keepFresh(loader.getRes(url, type));
+    this.log('开始执行call!');
     this.processCalls(0);
   }
 
@@ -249,7 +251,8 @@ export class ResLoader {
     try {
       // Several calls of `next` in one frame count once.
       call.fuc(() => {
-        if (!this.destroyed) timer.frameOnce(1, this, this.processCalls, index + 1);
+        if (this.destroyed) this.tellDisposed('_processCalls');
+        else timer.frameOnce(1, this, this.processCalls, index + 1);
       });
     } catch (error) {
       Logger.catchError(`ResLoader${this.taskName}._processCalls index:${index}`, error);
@@ -295,6 +298,10 @@ export class ResLoader {
     this.parent = null;
   }
 
+  /** It is only a warning, since a panel that closes while it loads disposes its loader. */
+  private tellDisposed(step: string) {
+    if (!this.isLoaded) Logger.warn(`ResLoader.${step} ${this.taskName}被提前销毁!`);
+  }
   private log(text: string) {
     if (this.bLog) Logger.log(`ResLoader${this.taskName} ${text}`);
   }

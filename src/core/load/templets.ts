@@ -6,7 +6,7 @@ import { Logger } from '../Logger';
 type Answer = (templet: Templet | null) => void;
 
 /** By file. Those that failed or have lost their pictures count as missing. */
-const allTemplets: Record<string, Templet> = {};
+export const allTemplets: Record<string, Templet> = {};
 
 /** The shared one, inside this call when it has been read before. */
 export function getTemplet(file: string, done: Answer) {

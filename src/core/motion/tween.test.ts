@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import { Logger } from '../Logger';
+import { BezierBy } from './actions/BezierBy';
 import { JumpTo } from './actions/JumpTo';
 import { bezierFromTo, bezierTo, clearTween, Ease, follow2d, jumpTo, numberTo, stringOneByOne, tween } from './tween';
 
@@ -115,6 +116,29 @@ test('a jump rises by its height on the stage and lands on its place', () => {
   }
   expect(heights).toEqual([100, 0, 100, 0].map((height) => expect.closeTo(height)));
   expect([target.x, target.y]).toEqual([40, 80]);
+});
+
+test.each([
+  { name: 'a jump', action: jumpTo(1, 40, 80, 100, 1) },
+  {
+    name: 'a curve',
+    action: new BezierBy(1, [
+      { x: 0, y: 90 },
+      { x: 70, y: 10 },
+      { x: 40, y: 80 },
+    ]),
+  },
+])('the reverse of $name leads back over the same places', ({ action }) => {
+  const target = Object.assign(point(), { x: 10, y: 20 });
+  tween(target).then(action).start();
+  step(0.25);
+  const passed = [target.x, target.y];
+  step(0.75);
+  tween(target).then(action.reverse()).start();
+  step(0.75);
+  expect([target.x, target.y]).toEqual(passed.map((value) => expect.closeTo(value)));
+  step(0.25);
+  expect([target.x, target.y]).toEqual([expect.closeTo(10), expect.closeTo(20)]);
 });
 
 test('labels count and type', () => {

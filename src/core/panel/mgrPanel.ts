@@ -37,6 +37,12 @@ export class mgrPanel extends _mgrBase {
     registry.UIRoot.instance.createLayerNode(TOP_DOWN.length);
   }
 
+  /** Forgets all stacks; the next `onload` makes them anew. */
+  static onDestory() {
+    this.isLoaded = false;
+    this.view_stack = [];
+  }
+
   /** For what must lie above or below all panels of a layer. */
   static getLayerNode(layer: PanelLayer): Sprite {
     return registry.UIRoot.instance.getLayerNode(layer);
@@ -139,9 +145,18 @@ export class mgrPanel extends _mgrBase {
     stack.push(panel);
     _G.sendMsg('PANEL_STACK_CHANGED');
   }
-  /** The topmost panel of the layer. */
-  static peekStack(layer: PanelLayer) {
-    return this.view_stack[layer]?.at(-1);
+  /** Takes the topmost panel off its stack, and leaves it as it is. */
+  static popStack(layer: PanelLayer) {
+    return this.view_stack[layer] ? this.view_stack[layer].pop() : this.tellInvalid(layer);
+  }
+  /** The topmost panel of the layer; with an index, the topmost one at that place or below it. */
+  static peekStack(layer: PanelLayer, index?: number) {
+    const stack = this.view_stack[layer];
+    if (!stack) return this.tellInvalid(layer);
+    return index === undefined ? stack.at(-1) : (stack[Math.min(index, stack.length - 1)] ?? null);
+  }
+  private static tellInvalid(layer: PanelLayer): undefined {
+    Logger.error(`pop panel invalid layer:${layer}}`);
   }
   private static stackOf({ panelLayer }: PanelBase) {
     return this.view_stack[panelLayer] ?? [];

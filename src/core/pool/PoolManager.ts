@@ -167,6 +167,13 @@ export class PoolManager {
     Logger.console_log(['\n------ debug PoolManager ------', ...lines].join('\n'));
   }
 
+  debugClassId() {
+    for (const [id, { reuseClass }] of this.poolConfigs.entries()) {
+      const [head] = String(reuseClass).split('{');
+      Logger.console_log(head, reuseClass.name, id);
+    }
+  }
+
   private configOf(type: PooledClass): PoolConfig | undefined {
     return this.poolConfigs[type.__pool_id ?? -1];
   }

@@ -1,18 +1,24 @@
-/** Music or effects: heard while the player has them on and nobody holds them back. */
+import { Mathf } from '../tools/Mathf';
+
+/** Music or effects: heard at the player's volume while nobody holds them back. */
 export class SoundSwitch {
-  private isOn = true;
+  private ownVolume = 1;
   private readonly reasons = new Set<string>();
 
-  constructor(private readonly setVolume: (volume: 0 | 1) => void) {}
+  constructor(private readonly setVolume: (volume: number) => void) {}
 
-  get enabled() {
-    return this.isOn;
+  /** The player's choice, from 0 to 1. A pause does not change it. */
+  get volume() {
+    return this.ownVolume;
   }
-  set enabled(isOn: boolean) {
-    this.isOn = isOn;
+  set volume(volume: number) {
+    this.ownVolume = Mathf.clamp01(volume);
     this.apply();
   }
 
+  get pauseCount() {
+    return this.reasons.size;
+  }
   pause(reason: string) {
     this.reasons.add(reason);
     this.apply();
@@ -23,6 +29,6 @@ export class SoundSwitch {
   }
 
   private apply() {
-    this.setVolume(this.isOn && this.reasons.size === 0 ? 1 : 0);
+    this.setVolume(this.reasons.size === 0 ? this.ownVolume : 0);
   }
 }

@@ -59,3 +59,12 @@ test("pauses silence everything until the last reason is gone, and leave the pla
   mgrSound.onload();
   expect([mgrSound.musicEnabled, mgrSound.soundEnabled]).toEqual([true, false]);
 });
+
+test('a volume outlasts a pause and a restart', () => {
+  mgrSound.setMusicVomue(0.4);
+  mgrSound.pauseMusic();
+  expect([sound.musicVolume, mgrSound.getMusicVolmue()]).toEqual([0, 0.4]);
+  mgrSound.resumeMusic();
+  mgrSound.onload();
+  expect(sound.musicVolume).toBe(0.4);
+});

@@ -27,30 +27,41 @@ export class mgrSound extends _mgrBase {
 
   static override onload() {
     const { musicVolume, effectVolume } = FileRecord.getData(SAVED.sound);
-    this.music.enabled = musicVolume !== 0;
-    this.effects.enabled = effectVolume !== 0;
+    this.music.volume = musicVolume;
+    this.effects.volume = effectVolume;
   }
 
   /** The player's switches. */
   static get musicEnabled() {
-    return this.music.enabled;
+    return this.music.volume !== 0;
   }
   static set musicEnabled(isOn: boolean) {
-    this.music.enabled = isOn;
-    this.saveRecord();
+    this.setMusicVomue(isOn ? 1 : 0);
   }
   static get soundEnabled() {
-    return this.effects.enabled;
+    return this.effects.volume !== 0;
   }
   static set soundEnabled(isOn: boolean) {
-    this.effects.enabled = isOn;
+    this.setEffectVolume(isOn ? 1 : 0);
+  }
+
+  /** The same switches as volumes, from 0 to 1. */
+  static getMusicVolmue() {
+    return this.music.volume;
+  }
+  static setMusicVomue(volume: number) {
+    this.music.volume = volume;
+    this.saveRecord();
+  }
+  static getEffectVolume() {
+    return this.effects.volume;
+  }
+  static setEffectVolume(volume: number) {
+    this.effects.volume = volume;
     this.saveRecord();
   }
   private static saveRecord() {
-    FileRecord.setData(SAVED.sound, {
-      musicVolume: this.musicEnabled ? 1 : 0,
-      effectVolume: this.soundEnabled ? 1 : 0,
-    });
+    FileRecord.setData(SAVED.sound, { musicVolume: this.music.volume, effectVolume: this.effects.volume });
   }
 
   /** Repeats without end. What plays already goes on. */
@@ -58,7 +69,9 @@ export class mgrSound extends _mgrBase {
     if (id === this.playingMusicSoundId) return;
     Logger.log('play music:', id);
     this.playingMusicSoundId = id;
-    sound.playMusic(`${FOLDER}${id}.mp3`);
+    const url = `${FOLDER}${id}.mp3`;
+    Logger.log('开始播放音乐:', url, this.music.volume);
+    sound.playMusic(url);
   }
   static getPlayingMusicSoundId() {
     return this.playingMusicSoundId;
@@ -112,15 +125,19 @@ export class mgrSound extends _mgrBase {
     this.resumeEffect(reason);
   }
   static pauseMusic(reason = DEFAULT_REASON) {
+    Logger.log(`暂停背景音:${reason} count:${this.music.pauseCount}`);
     this.music.pause(reason);
   }
   static resumeMusic(reason = DEFAULT_REASON) {
+    Logger.log(`恢复背景音:${reason} count:${this.music.pauseCount}`);
     this.music.resume(reason);
   }
   static pauseEffect(reason = DEFAULT_REASON) {
+    Logger.log(`暂停音效:${reason}`);
     this.effects.pause(reason);
   }
   static resumeEffect(reason = DEFAULT_REASON) {
+    Logger.log(`恢复音效:${reason}`);
     this.effects.resume(reason);
   }
 }

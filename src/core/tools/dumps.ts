@@ -1,5 +1,6 @@
 /** Nested values on the console, for developers. */
 import { Logger } from '../Logger';
+import { deepCopy } from './lists';
 
 /** One line for each entry, deeper ones further in. */
 export function _dump(value: unknown, depth = 0): string {
@@ -20,4 +21,10 @@ export function dump(value: unknown, title = '') {
 
 export function printTrace() {
   if (Logger.isDebugLevel) Logger.log(new Error('trace').stack);
+}
+
+/** Prints what `deepCopy` makes of four kinds of values. */
+export function testDeepCopy() {
+  for (const sample of [1, 'text', [1, [2, 3]], { name: 'Mei', parts: [{ id: 1 }] }])
+    dump(deepCopy(sample), 'deepCopy');
 }

@@ -118,6 +118,7 @@ test('drops', () => {
     drop_db: {
       each: { id: 'each', type: DROP_TYPE.eachByChance, items: entries(10_000, 5000, 0) },
       one: { id: 'one', type: DROP_TYPE.oneByWeight, items: entries(5000, 3000) },
+      unknown: { id: 'unknown', type: 9 as never, items: entries(10_000) },
       stop: inOrder('stop', 0),
       restart: inOrder('restart', 1),
       repeatLast: inOrder('repeatLast', 2),
@@ -129,6 +130,7 @@ test('drops', () => {
   };
   expect([drawn('each', 5000), drawn('each', 5001)]).toEqual([[0, 1], [0]]);
   expect([5000, 5001, 8000, 8001].map((roll) => drawn('one', roll))).toEqual([[0], [1], [1], []]);
+  expect(drawn('unknown')).toEqual([]);
   const rounds = (id: string) => [1, 2, 3, 4, 5].flatMap(() => drawn(id));
   expect([drawn('stop', 1, true), drawn('stop', 1, true)]).toEqual([[0], [0]]);
   expect(['stop', 'restart', 'repeatLast'].map(rounds)).toEqual([

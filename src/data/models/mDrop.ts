@@ -34,6 +34,7 @@ export class mDrop extends _mBase {
       const next = this.makeLottery(row.id, preview);
       return next ? [next] : [];
     }
+    if (row.type !== DROP_TYPE.eachByChance && row.type !== DROP_TYPE.oneByWeight) return [];
     const drops = row.type === DROP_TYPE.eachByChance ? drawEach(row) : drawOne(row);
     models.mSwitch.active(row.switchId);
     return drops;

@@ -37,9 +37,10 @@ export class mGoal extends _mBase {
   getGoalList(action: Action, target: Target, create?: boolean): GoalList | undefined;
   getGoalList(action: Action, target: Target, create = false) {
     const key = targetKey(target);
-    if (create) {
+    if (create && !this.lists[action]?.[key]) {
       this.lists[action] ??= {};
-      this.lists[action][key] ??= {};
+      this.lists[action][key] = {};
+      this.saveData();
     }
     return this.lists[action]?.[key];
   }

@@ -24,6 +24,17 @@ export const HOUSE_PART_CLASS = {
 } as const;
 export const HousePartState = { idle: 'idle' } as const;
 
+/** The moments at which a node of a house runs its scripts. */
+export const HouseNodeEvent = {
+  ContainerChanged: 'ContainerChanged',
+  InitEvent: 'InitEvent',
+  StartGame: 'StartGame',
+  TouchDown: 'TouchDown',
+  TouchUp: 'TouchUp',
+  VarChange: 'VarChange',
+  ParentChange: 'ParentChange',
+} as const;
+
 export const HouseEventConditionType = {
   Switch1: 0,
   Var: 1,

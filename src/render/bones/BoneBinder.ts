@@ -80,6 +80,9 @@ export class BoneBinder {
     this.swinging = { body, modelId };
     mgrMaterial.useDynamicBone(body, modelId);
   }
+  hasDyBone() {
+    return this.swinging !== null;
+  }
   unuseDyBone() {
     if (this.swinging) mgrMaterial.unuseDynamicBone(this.swinging.body, this.swinging.modelId);
     this.swinging = null;

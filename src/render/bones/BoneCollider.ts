@@ -12,7 +12,8 @@ export class BoneCollider extends Script3D {
   readonly center = new Vector3();
   size = 0;
 
-  protected override onStart() {
+  /** This must come before the manager's start, which sets the configured sizes. */
+  protected override onAwake() {
     for (const [digit, factor] of Object.entries(SMALLER)) if (this.owner.name.includes(digit)) this.radius *= factor;
     this.preRadius = this.radius;
   }

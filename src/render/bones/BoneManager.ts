@@ -56,6 +56,12 @@ export class BoneManager extends Script3D {
     for (const bone of this.bones) bone.colliders = this.colliders;
     this.setGravity(this.part.gravity);
   }
+  /** Makes a node and the first child of each level below it swing, whatever their names. They join with the next `Refresh`. */
+  AddBoneFromRoot(root: Sprite3D) {
+    for (let node: Sprite3D | undefined = root; node && node.name !== HAND; node = node.children[0]) {
+      if (!node.getComponent(Bone)) node.addComponent(Bone);
+    }
+  }
   /** Looks for the bones anew after the next frame. */
   Refresh() {
     this.isRefresh = true;

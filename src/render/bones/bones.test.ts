@@ -90,6 +90,26 @@ test('bones keep out of the balls; the ball between the legs stays in the middle
   }
 });
 
+test('a ball has the size of the settings, under the first manager as under a later one', () => {
+  const { head } = makeRibbon();
+  const node = add(head, 'PZD_L1');
+  for (const _ of ['first', 'later']) {
+    const manager = head.addComponent(BoneManager);
+    manager.onStarted = () => manager.setCollider1Size(0.045);
+    step(0.1);
+    expect(node.getComponent(BoneCollider)).toMatchObject({ size: 0.045, preRadius: 0.025 });
+    manager.destroy();
+  }
+});
+
+test('a chain of any names swings when it is added from its root, down to the hand', () => {
+  const top = add(root, 'a');
+  const [next, aside] = [add(top, 'b'), add(top, 'c')];
+  const hand = add(next, 'Guadian_shouchi');
+  root.addComponent(BoneManager).AddBoneFromRoot(top);
+  expect([top, next, aside, hand].map((node) => !!node.getComponent(Bone))).toEqual([true, true, false, false]);
+});
+
 test('a second manager finds the bones and balls of the first; what is held in the hand never swings', () => {
   const { head, end } = makeRibbon();
   add(head, 'PZD_1');

@@ -79,3 +79,13 @@ test('a painted model dissolves in and out in its time', () => {
   step(1.1);
   expect([material.transition, material.state]).toEqual([0, 32]);
 });
+
+test('the transition of a destroyed material reads 0, also when a late tween writes it', () => {
+  const material = new PaintMaterialTest();
+  material.playDissolveOut(1);
+  step(0.5);
+  material.destroy();
+  expect(material.transition).toBe(0);
+  step(0.2);
+  expect(material.transition).toBe(0);
+});

@@ -15,7 +15,7 @@ const Base = materialWith(SHADER, {
   maskTexture: picture('u_maskTexture'),
   noiseTexture: picture('u_noiseTexture'),
   /** 0 all there, 1 changed or gone. */
-  transition: number('u_transition', 0),
+  transition: { ...number('u_transition', 0), whenDestroyed: 0 },
   /** It is eaten away from the bottom of the screen while there is one. The same picture as `noiseTexture`. */
   disNoiseTexture: picture('u_noiseTexture', 'DEF_CLIP_POS'),
 });

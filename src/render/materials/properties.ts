@@ -8,6 +8,8 @@ interface Property<Value> {
   /** Made anew for each material. */
   first?(): Value;
   fit?(value: Value): Value;
+  /** What a destroyed material answers, where that is not its last value. */
+  readonly whenDestroyed?: Value;
 }
 type Properties = Readonly<Record<string, Property<unknown>>>;
 type Values<Table extends Properties> = {
@@ -46,9 +48,10 @@ export function materialWith<Table extends Properties>(shader: string, table: Ta
       }
     }
   }
-  for (const [name, { uniform, define, fit }] of Object.entries(table)) {
+  for (const [name, { uniform, define, fit, whenDestroyed }] of Object.entries(table)) {
     Object.defineProperty(Material.prototype, name, {
       get(this: Material) {
+        if (this.destroyed && whenDestroyed !== undefined) return whenDestroyed;
         return this.getValue(uniform) ?? null;
       },
       set(this: Material, value: ShaderValue | null) {

@@ -37,6 +37,19 @@ export class GModel extends Model {
   /** Grows with each return to the pool: what was meant for one user does not reach the next. */
   private uses = 0;
 
+  /** Copies into tree `b` the nodes of tree `a` that it lacks, by their names, but none whose name matches `skip`. */
+  static syncNodeA2NodeB(a: Sprite3D, b: Sprite3D, skip?: RegExp) {
+    const copy = (node: Sprite3D, parent: Sprite3D | null) => {
+      if (!skip || node.name.search(skip) < 0) parent?.addChild(node.clone());
+    };
+    if (a.name !== b.name) return copy(a, b.parent);
+    for (const child of a.children) {
+      const twin = b.getChildByName(child.name);
+      if (twin) GModel.syncNodeA2NodeB(child, twin, skip);
+      else copy(child, b);
+    }
+  }
+
   get sharedMaterial(): GameMaterial {
     return this.sharedMaterials[0]!;
   }

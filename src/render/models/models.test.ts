@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
-import { host, loader, Scene3D, SkinnedMeshRenderer, stage, Vector3 } from '../../platform';
+import { host, loader, Scene3D, SkinnedMeshRenderer, Sprite3D, stage, Vector3 } from '../../platform';
 import { type NodeFile, passTime, step } from '../../platform/testing';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
@@ -152,4 +152,17 @@ test('a thing with a wrong name for its place hangs on the model itself', () => 
   thing.create();
   passTime(0.1);
   expect([thing.getParent() === body.resNode, errors]).toEqual([true, [['找不到子节点：', 'hand']]]);
+});
+
+test('a tree gets copies of the nodes that it lacks, but none of those to skip', () => {
+  const tree = (name: string, ...children: Sprite3D[]) => {
+    const node = Object.assign(new Sprite3D(), { name });
+    for (const child of children) node.addChild(child);
+    return node;
+  };
+  const names = ({ name, children }: Sprite3D): unknown[] => [name, ...children.map(names)];
+  const dress = tree('root', tree('hip', tree('qb_1', tree('qb_2')), tree('mesh_1')));
+  const body = tree('root', tree('hip', tree('leg')));
+  GModel.syncNodeA2NodeB(dress, body, /^mesh/);
+  expect(names(body)).toEqual(['root', ['hip', ['leg'], ['qb_1', ['qb_2']]]]);
 });

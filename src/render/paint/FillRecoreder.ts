@@ -1,3 +1,5 @@
+import type { XY } from '../../platform';
+
 /** Columns of cells; 0 does not count. */
 export type PaintArea = readonly (readonly number[])[];
 
@@ -34,6 +36,10 @@ export class FillRecoreder {
     for (let column = left; column < right; column += 1) {
       for (let row = top; row < bottom; row += 1) this.visit(column, row);
     }
+  }
+  /** The same about a point of the picture, from 0 to 1. The halves are pixels still. */
+  fillUV({ x, y }: XY, halfWidth: number, halfHeight: number) {
+    this.fill(x * this.width, y * this.height, halfWidth, halfHeight);
   }
   private visit(column: number, row: number) {
     const cells = this.visited[column]!;

@@ -1,5 +1,14 @@
 import { expect, test } from 'vitest';
-import { Mesh, MeshSprite3D, PrimitiveMesh, Ray, Scene3D, SkinnedMeshSprite3D, Sprite3D } from '../../platform';
+import {
+  Mesh,
+  MeshSprite3D,
+  PrimitiveMesh,
+  Ray,
+  Scene3D,
+  SkinnedMeshSprite3D,
+  Sprite3D,
+  Vector3,
+} from '../../platform';
 import { passTime } from '../../platform/testing';
 import { MeshPicker } from './MeshPicker';
 import { UVPickerByMesh } from './UVPickerByMesh';
@@ -85,4 +94,14 @@ test('each mesh on bones is met where it is now, whatever was touched a moment a
   expect(isHit(one, 10, 0)).toBe(true);
   passTime(0.11);
   expect([isHit(one, 10, 0), isHit(one, 30, 0)]).toEqual([false, true]);
+});
+
+test('a single triangle is met from either side, also behind the origin', () => {
+  const corners = [new Vector3(0, 0, 0), new Vector3(2, 0, 0), new Vector3(0, 4, 0)] as const;
+  const meet = (x: number, towards: number) => {
+    const out = {};
+    return MeshPicker.intersectTriangle(new Vector3(x, 1, 3), new Vector3(0, 0, towards), ...corners, out) && out;
+  };
+  const place = { u: 0.5, v: 0.25, p: new Vector3(1, 1, 0) };
+  expect([meet(1, -1), meet(1, 1), meet(1.6, -1)]).toEqual([{ t: 3, ...place }, { t: -3, ...place }, false]);
 });

@@ -1,3 +1,4 @@
+import { Mathf } from '../../core/tools/Mathf';
 import {
   LineSprite3D,
   type Matrix4x4,
@@ -7,6 +8,7 @@ import {
   Vector2,
   Vector3,
   type Vector4,
+  type XYZ,
 } from '../../platform';
 import { calcSkinnedMeshVerts, cornersOf, isSkinned, placeOf, rendererOf } from './meshCorners';
 
@@ -15,6 +17,14 @@ export interface MeshHit {
   uv: Vector2;
   normal: Vector3;
   point: Vector3;
+}
+
+/** Where a ray meets a triangle: so many directions from its origin, with the shares of the second and third corner. */
+export interface TriangleHit {
+  t: number;
+  u: number;
+  v: number;
+  p: Vector3;
 }
 
 /** A mesh and a ray in the same space. */
@@ -82,6 +92,20 @@ export class MeshPicker {
     if (!aim || index === null) return null;
     const position = placeOf(aim.places, index, new Vector3());
     return { index, position: aim.toWorld?.transformCoordinate(position) ?? position };
+  }
+
+  /** Whether the ray meets the triangle, from either side. `out` learns where. */
+  static intersectTriangle(origin: Vector3, direction: Vector3, a: XYZ, b: XYZ, c: XYZ, out?: Partial<TriangleHit>) {
+    first.set(a);
+    edge1.set(b).sub(first, edge1);
+    edge2.set(c).sub(first, edge2);
+    const hit = crossTriangle(origin, direction, false);
+    if (hit && out) Object.assign(out, hit);
+    return hit !== null;
+  }
+  /** The distance of a point from the endless line through `a` and `b`. */
+  static point2line(a: XYZ, b: XYZ, point: XYZ) {
+    return Mathf.point2line(a, b, point);
   }
 
   /** Developers: the triangles as lines, until the next call. */
@@ -156,12 +180,11 @@ const [first, edge1, edge2, face, way, cross] = Array.from({ length: 6 }, () => 
   Vector3,
 ];
 
-/** Where the ray meets the triangle, by the method of Möller and Trumbore. Edges belong to it. */
-function meet(aim: Aim, [a, b, c]: Triangle<number>, facingOnly: boolean): MeshHit | null {
-  const { mesh, places, origin, direction, toWorld } = aim;
-  placeOf(places, a, first);
-  placeOf(places, b, edge1).sub(first, edge1);
-  placeOf(places, c, edge2).sub(first, edge2);
+/**
+ * Where the ray meets the triangle that stands in `first`, `edge1` and `edge2`, by the method of Möller and Trumbore.
+ * Edges belong to it. It leaves the triangle's normal in `face`.
+ */
+function crossTriangle(origin: Vector3, direction: Vector3, facingOnly: boolean): TriangleHit | null {
   edge1.cross(edge2, face);
   // Twice the triangle's area as the ray sees it; negative from the front.
   const area = face.dot(direction);
@@ -170,7 +193,18 @@ function meet(aim: Aim, [a, b, c]: Triangle<number>, facingOnly: boolean): MeshH
   const u = -edge2.dot(cross) / area;
   const v = edge1.dot(cross) / area;
   if (u < 0 || v < 0 || u + v > 1) return null;
-  const point = direction.mul(-face.dot(way) / area).add(origin);
+  const t = -face.dot(way) / area;
+  return { t, u, v, p: direction.mul(t).add(origin) };
+}
+
+function meet(aim: Aim, [a, b, c]: Triangle<number>, facingOnly: boolean): MeshHit | null {
+  const { mesh, places, origin, direction, toWorld } = aim;
+  placeOf(places, a, first);
+  placeOf(places, b, edge1).sub(first, edge1);
+  placeOf(places, c, edge2).sub(first, edge2);
+  const hit = crossTriangle(origin, direction, facingOnly);
+  if (!hit) return null;
+  const { u, v, p: point } = hit;
   const normal = face.normalize();
   const [one, two, three] = [uvOf(mesh, a), uvOf(mesh, b), uvOf(mesh, c)];
   const blend = (axis: 'x' | 'y') => one[axis] * (1 - u - v) + two[axis] * u + three[axis] * v;

@@ -2,6 +2,7 @@ import type { BrushId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';
 import {
+  type Material,
   type Quad,
   type RenderTexture,
   Sprite3D,
@@ -37,6 +38,12 @@ interface Tip {
   height: number;
 }
 
+/** A picture on a canvas: where it lies, and what it is drawn with. */
+export interface DrawObject {
+  readonly quad: Quad;
+  readonly material: Material;
+}
+
 /** Paints on canvases, as long as it hangs in a 3D scene. What it paints is there on return. */
 export class PaintBrush extends Sprite3D {
   static readonly pictures = [...new Set(USUAL_BRUSHES.map(([, url]) => url))];
@@ -49,6 +56,7 @@ export class PaintBrush extends Sprite3D {
   curBrush: Tip | null = null;
 
   private readonly brushPools = new Map<BrushId, Tip>();
+  private drawObjs: readonly DrawObject[] = [];
   private readonly offScreenRender = new OffScreenRender();
   private readonly stamp = Object.assign(new NormalMaterial(), { renderMode: FILLS_UP });
   private readonly copy = Object.assign(new NormalMaterial(), { renderMode: REPLACES });
@@ -104,6 +112,15 @@ export class PaintBrush extends Sprite3D {
     }));
     this.offScreenRender.draw(paintCavas, this.stamp, quads);
   }
+  /** Keeps pictures for `drawSetedObjects`. */
+  setDrawObjs(objects: readonly DrawObject[]) {
+    this.drawObjs = objects;
+  }
+  /** Draws the kept pictures on the present canvas, the later ones over the earlier. */
+  drawSetedObjects() {
+    if (!this.paintCavas || !this.canDraw) return;
+    for (const { quad, material } of this.drawObjs) this.offScreenRender.draw(this.paintCavas, material, [quad]);
+  }
   private get canDraw() {
     return !this.destroyed && !!this.scene;
   }
@@ -142,7 +159,8 @@ export class PaintBrush extends Sprite3D {
     if (!this.canDraw) return;
     Object.assign(this.mix, { pageBase: base, paintMask: mask, paintTexture: paint, paintTilingOffset: tilingOffset });
     Object.assign(this.mix, { bBlendR: red, bBlendG: green, bBlendB: blue, bBlendA: alpha });
-    this.offScreenRender.draw(target, this.mix, [whole(target, rotation, scale)]);
+    this.setDrawObjs([{ quad: whole(target, rotation, scale), material: this.mix }]);
+    this.drawSetedObjects();
   }
 
   // The channels are those that are exactly 1 in a colour. The second canvas gets a copy of the first.

@@ -144,3 +144,15 @@ test('canvases go back to the pool but for those that are kept, and nobody hears
   owner.destroyed = true;
   expect(stopped.frames(5)).toEqual([]);
 });
+
+test('the tiling of a picture is saved as four numbers, as it was at that time', () => {
+  const recorder = new PaintRecorder();
+  const tiling = new Vector4(2, 3, 0.5, 0);
+  recorder.recordDC('target', 'base', 'mask', 'red.png', tiling, ...flags, 90, 2, 'slot');
+  tiling.x = 4;
+  recorder.recordDC2('target', 'base', 'dots.png', 'red.png', tiling, ...flags, 0, 1, 'slot');
+  expect(JSON.parse(JSON.stringify(recorder.commands))).toEqual([
+    ['DC', 'target', 'base', 'mask', 'red.png', [2, 3, 0.5, 0], ...flags, 90, 2, 'slot'],
+    ['DC2', 'target', 'base', 'dots.png', 'red.png', [4, 3, 0.5, 0], ...flags, 0, 1, 'slot'],
+  ]);
+});

@@ -21,6 +21,17 @@ type StampRecord = [
   flowRate: number,
   ...Channels,
 ];
+type PictureRecord = [
+  target: string,
+  base: string,
+  mask: string,
+  paint: string,
+  tilingOffset: XYZW,
+  ...Channels,
+  rotation: number,
+  scale: number,
+  slot: string,
+];
 const scaled = (share: number) => Math.floor(share * UV_PRECISION);
 const numbers = ({ x, y, z, w }: XYZW) => [x, y, z, w];
 
@@ -69,11 +80,13 @@ export class PaintRecorder {
   recordCompound(paint: Paint, base: string, mask: string, ...channels: Channels) {
     this.record('DP', paint, base, mask, ...channels);
   }
-  recordDC(...values: PaintSteps['DC']) {
-    this.record('DC', ...values);
+  /** Lays a picture over a base, through a canvas. */
+  recordDC(...[target, base, mask, paint, tilingOffset, ...others]: PictureRecord) {
+    this.record('DC', target, base, mask, paint, numbers(tilingOffset), ...others);
   }
-  recordDC2(...values: PaintSteps['DC2']) {
-    this.record('DC2', ...values);
+  /** The same, with a picture as the mask. */
+  recordDC2(...[target, base, mask, paint, tilingOffset, ...others]: PictureRecord) {
+    this.record('DC2', target, base, mask, paint, numbers(tilingOffset), ...others);
   }
 
   /** With a colour or a print. */

@@ -106,6 +106,7 @@ export class ShaderVariantCollecter {
     });
   }
   private record(id: string) {
+    if (this.records[id]) Logger.error('重复记录变体:', id);
     const { variantCount, getByIndex } = shaderDebug.debugShaderVariantCollection;
     const all = Array.from({ length: variantCount }, (_, index) => getByIndex(index));
     this.records[id] = all.filter(({ shaderName }) => !this.ignored.includes(shaderName));

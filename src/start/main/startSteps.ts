@@ -117,7 +117,10 @@ function preload(next: Done, loader: ResLoader) {
   const soon = new ResLoader('soon');
   soon.add([...BASE_FILES, TITLE]);
   if (PreloadAllResource_Laya240.isWanted) PreloadAllResource_Laya240.preLoadRes(next, report);
-  else soon.setLoadingCallback(() => next(), report);
+  else {
+    Logger.log('---> 跳过资源预加载.');
+    soon.setLoadingCallback(() => next(), report);
+  }
   soon.loadAll();
 }
 

@@ -52,7 +52,10 @@ export class LAYA240ResRecorder {
     if (this.files.size === 0) return host.alert('没有记录任何资源.');
     const log: ResLog = { res_log: [...this.files].map(([url, type]) => ({ url, type })) };
     const date = new Date(host.now()).toLocaleString();
-    debugTools.download('res_log.json', JSON.stringify({ ...log, export_date: date }, null, 2));
+    const text = JSON.stringify({ ...log, export_date: date }, null, 2);
+    Logger.console_log(`资源日志 begin\n${text}\n资源日志 end`);
+    Logger.log('---> 保存资源情况.');
+    debugTools.download('res_log.json', text);
     host.alert('开始下载!');
   }
 }

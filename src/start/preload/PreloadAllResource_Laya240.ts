@@ -1,6 +1,7 @@
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
+import { getTemplet } from '../../core/load/templets';
 import { safeParseBool } from '../../core/tools/texts';
 import { type KeyInput, loader, type ResourceRequest } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
@@ -18,6 +19,7 @@ export class PreloadAllResource_Laya240 {
   private static bPreloaded = false;
   private static readonly recorder = new LAYA240ResRecorder();
   private static files: ResourceRequest[] = [];
+  private static readsSkeletons = false;
 
   static init() {
     if (this.recorder.isOpen) this.recorder.start();
@@ -41,6 +43,7 @@ export class PreloadAllResource_Laya240 {
     const { parallelLoads } = loader;
     tasks.addCall((done) => this.readLog(done));
     tasks.addCall((done) => {
+      Logger.log('---> maxConcurrency', parallelLoads);
       loader.parallelLoads = PARALLEL_LOADS;
       if (this.files.length > 0) watch.start();
       done();
@@ -59,7 +62,9 @@ export class PreloadAllResource_Laya240 {
     loader.load(RES_LOG, 'json', (log) => {
       if (log) {
         loader.retryCount = RETRIES;
-        this.files = (log as ResLog).res_log.map(({ url, type }) => ({ url, type: LOG_TYPES[type] }));
+        const { res_log, ver } = log as ResLog;
+        this.readsSkeletons = !ver;
+        this.files = res_log.map(({ url, type }) => ({ url, type: LOG_TYPES[type] }));
         Logger.log('---> 预加载', this.files.length, '个文件.');
       } else Logger.log('---> res_log文件不存在.');
       done();
@@ -72,7 +77,10 @@ export class PreloadAllResource_Laya240 {
     if (files.length === 0) return done();
     Logger.log('---> 当前预加载:', batch);
     const part = new ResLoader();
-    part.add(files);
+    for (const file of files) {
+      if (this.readsSkeletons && file.url.endsWith('.sk')) part.addCall((next) => getTemplet(file.url, () => next()));
+      else part.add(file);
+    }
     part.setParent(tasks);
     part.setLoadingCallback(() => done());
     part.loadAll();

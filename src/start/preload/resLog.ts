@@ -6,6 +6,8 @@ export const RES_LOG = 'res/cfg/res_log.json';
 export interface ResLog {
   /** In the order of their first load. `type` is a place in `LOG_TYPES`. */
   readonly res_log: readonly { readonly url: string; readonly type: number }[];
+  /** Without it, or with 0, skeleton files are read as skeletons, whatever their `type`. */
+  readonly ver?: number;
 }
 
 /** Kinds of files by their numbers in the list. */

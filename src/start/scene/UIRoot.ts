@@ -2,7 +2,7 @@ import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { Script, Sprite, stage } from '../../platform';
-import { CANVAS_MIN_RATE, fitScreen, MAX_RATE, UI_MIN_RATE } from './fitScreen';
+import { CANVAS_MIN_RATE, describeFit, fitScreen, MAX_RATE, UI_MIN_RATE } from './fitScreen';
 
 /** On the start scene: fits the game to the screen, once, and holds the layers of panels. */
 export class UIRoot extends Script {
@@ -19,6 +19,10 @@ export class UIRoot extends Script {
   }
   private fixScreenResolution() {
     Object.assign(_G, fitScreen(stage.frameWidth, stage.frameHeight));
+    Logger.log('frame size:', stage.frameWidth, stage.frameHeight);
+    Logger.log(describeFit(stage.frameWidth, stage.frameHeight));
+    Logger.log('cur fit size:', _G.canvasFitWidth, _G.canvasFitHeight);
+    Logger.log('cur full size:', _G.canvasWidth, _G.canvasHeight);
     stage.fit(_G.canvasWidth, _G.canvasHeight);
     this.fillCanvas(this.owner);
   }

@@ -40,3 +40,13 @@ export function fitScreen(screenWidth: number, screenHeight: number): Fit {
   if (rate <= MAX_RATE) return wide(width, Math.floor(width));
   return wide(Math.floor(width), HEIGHT * MAX_RATE);
 }
+
+/** The log's line about the way in which a screen was fitted. */
+export function describeFit(screenWidth: number, screenHeight: number): string {
+  const rate = screenWidth / screenHeight;
+  if (rate < UI_MIN_RATE) return `长边超出：重置长边 ${WIDTH / UI_MIN_RATE}`;
+  if (rate < WIDTH / HEIGHT) return `短边适配:${WIDTH / rate}`;
+  if (rate === WIDTH / HEIGHT) return '默认适配';
+  if (rate <= MAX_RATE) return `长边适配:${HEIGHT * rate}`;
+  return `短边超出：重置短边 ${HEIGHT * MAX_RATE}`;
+}

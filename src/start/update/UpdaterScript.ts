@@ -90,6 +90,7 @@ export class UpdaterScript {
     const former = storage.getItem(KEY.package);
     Logger.log('package version:', version, 'local version:', former);
     if (version === former) return;
+    Logger.log(former ? '---> 覆盖安装进入' : '---> 首次进入');
     if (former) {
       storage.setItem(KEY.version, VERSION);
       UpdaterScript.GAME_VERSION = VERSION;
@@ -158,7 +159,10 @@ export class UpdaterScript {
       const isGood = result === 0 && status >= 200 && status < 300 && isSame(shell.read(path), patch);
       if (!isGood) Logger.log('downloadBigFile: downloadError curlret:', result, status);
       const isInstalled = isGood && installPatch(shell, path);
-      if (shell.exists(path)) shell.remove(path);
+      if (shell.exists(path)) {
+        Logger.log('清理临时文件:', path);
+        shell.remove(path);
+      }
       if (!isInstalled) return this.startGame();
       this.remember(patch);
       this.download(shell, folder, list, others);

@@ -97,3 +97,12 @@ test('panels are found by exactly their class', () => {
   const other = open(Other);
   expect([mgrPanel.findPanel(Style2), mgrPanel.findPanel(Other)]).toEqual([null, other]);
 });
+
+test('a stack can be looked into from a place downwards, and taken apart from its top', () => {
+  const { UI } = PANEL_LAYER;
+  const [lower, upper] = [open(Style2), open(Other)];
+  expect([0, 5, -1].map((index) => mgrPanel.peekStack(UI, index))).toEqual([lower, upper, null]);
+  expect(mgrPanel.popStack(UI)).toBe(upper);
+  expect(mgrPanel.peekStack(UI)).toBe(lower);
+  upper.dispose();
+});

@@ -168,3 +168,21 @@ test('it clears its items once, with the panel or before it', () => {
   list.node.destroy();
   expect(clear.mock.calls.map(([row]) => row)).toEqual(made);
 });
+
+test('a walk in order ends with the last row, though there are more items', () => {
+  const list = makeList();
+  list.updateList(2);
+  const visited: number[] = [];
+  list.foreachItemsByOrder(({ index }) => void visited.push(index));
+  expect(visited).toEqual([0, 1]);
+});
+
+test('the owner hears of scrolling in each frame in which items are still made, the last one before the end', () => {
+  const list = makeList({ itemCreateDeltaFrame: 1 });
+  list.updateList(10);
+  const heard: string[] = [];
+  list.onItemScroll = () => heard.push(`${made.length} made`);
+  list.onItemCreateComplete = () => heard.push('complete');
+  step(1);
+  expect(heard).toEqual([...[0, 1, 1, 2, 2, 3, 3, 4, 4].map((count) => `${count} made`), 'complete']);
+});

@@ -126,7 +126,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   foreachItemsByOrder(visit: (item: Item) => boolean | void) {
     const { items } = this;
     items?.numbers.some((index) => {
-      const item = items.at(index)?.item;
+      const item = index < this.totalCount ? items.at(index)?.item : undefined;
       return !item || visit(item) === true;
     });
   }
@@ -208,13 +208,14 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   private createItems(slots: readonly ReuseItem<Item>[]) {
     const perGroup = Math.max(1, this.itemCreatePerCount);
     const firstMissing = slots.findIndex((slot) => !slot.isLoaded);
-    if (firstMissing < 0) {
-      this.isCreating = false;
-      this.onItemCreateComplete();
-      return;
+    if (firstMissing >= 0) {
+      const start = firstMissing - (firstMissing % perGroup);
+      for (const slot of slots.slice(start, start + perGroup)) slot.tryCreate();
     }
-    const start = firstMissing - (firstMissing % perGroup);
-    for (const slot of slots.slice(start, start + perGroup)) slot.tryCreate();
+    this._onScrolling();
+    if (firstMissing >= 0) return;
+    this.isCreating = false;
+    this.onItemCreateComplete();
   }
 
   override _onScrolling() {

@@ -2,7 +2,7 @@ import type { SpineId, SpineRow } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
-import { getTemplet } from '../../core/load/templets';
+import { allTemplets, getTemplet } from '../../core/load/templets';
 import { db } from '../../data/tables/db';
 import type { Armature, Templet } from '../../platform';
 import { SpriteBase2D } from '../base/SpriteBase2D';
@@ -10,6 +10,9 @@ import { FigurePlayer } from './FigurePlayer';
 
 /** A pooled figure, made from its row. Its node is the figure itself. */
 export class Spine extends SpriteBase2D {
+  /** The skeleton files that were read, by their paths. */
+  static readonly allTemplets: Readonly<Record<string, Templet>> = allTemplets;
+
   override readonly resourceType = RES_TYPE.BUFFER;
   declare resNode: Armature;
   private readonly spineDb: SpineRow | undefined;

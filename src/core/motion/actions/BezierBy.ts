@@ -11,6 +11,13 @@ export class BezierBy extends IntervalAction<Movable> {
     super(duration);
   }
 
+  /** The same curve, from its end back to its start. */
+  reverse() {
+    const [one, two, end] = this.points;
+    const fromEnd = ({ x, y }: XY) => ({ x: x - end.x, y: y - end.y });
+    return new BezierBy(this.duration, [fromEnd(two), fromEnd(one), fromEnd({ x: 0, y: 0 })]);
+  }
+
   protected start(target: Movable) {
     const { x, y } = target;
     const [one, two, end] = this.points;

@@ -1,4 +1,5 @@
 import { curvePoints } from '../../../platform';
+import { Logger } from '../../Logger';
 import { Mathf } from '../../tools/Mathf';
 import { IntervalAction } from '../IntervalAction';
 import type { Movable } from './Movable';
@@ -10,6 +11,12 @@ export class BezierTo extends IntervalAction<Movable> {
   constructor(duration: number, points: readonly number[], segments = 5, order = 2) {
     super(duration);
     this.path = curvePoints(points, segments, order);
+  }
+
+  /** This curve has no way back. */
+  reverse() {
+    Logger.error('暂无reverse实现，偷懒而已');
+    return null;
   }
 
   protected start(target: Movable) {

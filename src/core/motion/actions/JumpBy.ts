@@ -1,8 +1,12 @@
+import type { XY } from '../../../platform';
 import { IntervalAction } from '../IntervalAction';
 import type { Movable } from './Movable';
 
 /** Moves by an offset in hops. The top of each hop lies `height` away from the straight line. */
 export class JumpBy extends IntervalAction<Movable> {
+  /** The offset of the latest jump. */
+  private offset: XY;
+
   constructor(
     duration: number,
     protected readonly x: number,
@@ -11,6 +15,12 @@ export class JumpBy extends IntervalAction<Movable> {
     private readonly jumps: number,
   ) {
     super(duration);
+    this.offset = { x, y };
+  }
+
+  /** The same hops back. A `JumpTo` knows its way back only once it has started. */
+  reverse() {
+    return new JumpBy(this.duration, -this.offset.x, -this.offset.y, this.height, this.jumps);
   }
 
   protected start(target: Movable) {
@@ -19,6 +29,7 @@ export class JumpBy extends IntervalAction<Movable> {
 
   protected jump(target: Movable, dx: number, dy: number) {
     const { x, y } = target;
+    this.offset = { x: dx, y: dy };
     return (progress: number) => {
       const hop = (progress * this.jumps) % 1;
       target.pos(x + dx * progress, y + dy * progress + 4 * this.height * hop * (1 - hop));

@@ -6,6 +6,10 @@ export class RemoveSelf implements Step {
   readonly duration = 0;
   constructor(private readonly cleanup = true) {}
 
+  reverse() {
+    return new RemoveSelf(this.cleanup);
+  }
+
   begin(target: Sprite) {
     return once(() => {
       target.removeSelf();
