@@ -80,6 +80,10 @@ export class GameBrowser {
     return game;
   }
 
+  emptyPage(): Promise<Page> {
+    return this.browser.newPage();
+  }
+
   /** Throws the errors of pages that nobody has closed. */
   async close(): Promise<void> {
     await this.browser.close();

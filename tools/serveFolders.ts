@@ -30,6 +30,7 @@ export async function serveFolders(...folders: string[]): Promise<{ address: str
     const bytes = await find(path);
     response.writeHead(bytes ? 200 : 404, {
       'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
+      'content-length': bytes?.length ?? 0,
       'cache-control': LASTING.test(path) ? 'max-age=31536000, immutable' : 'no-cache',
     });
     response.end(bytes);

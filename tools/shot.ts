@@ -1,66 +1,69 @@
 /**
- * `npm run shot -- PANEL [width height]` opens a panel over the hub and saves the picture in `shots`. Without a name it is
- * the title; `all` takes every panel on the narrowest, the tallest and the widest screen.
+ * `npm run shot -- FEATURE` takes all panels of a folder of `content/ui`, or with `all` those of every folder, and puts
+ * them on one sheet for each shape of screen. `npm run shot -- PANEL` takes one panel, on the smallest screen; without a
+ * name it is the title. A width and a height after the name choose the screen. Panels open over the hub with their
+ * samples, and the pictures are saved in `shots`.
  */
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { filesBelow } from '../content/pipeline/output';
-import { GameBrowser, type GamePage } from './GameBrowser';
+import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
+import { type Shot, saveSheet } from './shot/sheet';
+import { type Screen, TITLE, takeShot } from './shot/takeShot';
+import { describe } from './shot/Weight';
 
-const TITLE = 'PanelSplash';
-const SCREENS = [
-  [576, 1024],
-  [576, 1252],
-  [768, 1024],
-] as const;
-/** Dialogs pop up. */
-const POP_UP_MS = 600;
+const SMALLEST: Screen = [576, 1024];
+const TALLEST: Screen = [576, 1252];
+const WIDEST: Screen = [768, 1024];
 
-const [name = TITLE, width = '576', height = '1024'] = process.argv.slice(2);
-const isAll = name === 'all';
-const panels = isAll ? filesBelow('content/ui').map((file) => parse(file).name) : [name];
-const screens = isAll ? SCREENS : [[Number(width), Number(height)] as const];
+const [name = TITLE, width, height] = process.argv.slice(2);
+const folder = name === 'all' ? 'content/ui' : `content/ui/${name}`;
+const isFeature = existsSync(folder);
 
-const quiet = (game: GamePage) =>
-  game.quiet().catch(() => console.error('Something still loads. The picture shows how it stands.'));
-
-async function enterHub(game: GamePage) {
-  await game.tap(`${TITLE}/cc_bg`);
-  await game.page.waitForFunction(`!playtest.find('${TITLE}')`);
-  await quiet(game);
+function chooseScreens(): Screen[] {
+  if (width && height) return [[Number(width), Number(height)]];
+  return isFeature ? [SMALLEST, TALLEST, WIDEST] : [SMALLEST];
 }
 
-async function take(game: GamePage, panel: string, path: string) {
-  const isOpen = await game.page.evaluate(`playtest.find('${panel}') !== null`);
-  if (!isOpen) await game.page.evaluate(`playtest.open('${panel}')`);
-  await quiet(game);
-  await game.page.waitForFunction(`playtest.isComplete('${panel}')`, null, { timeout: 60_000, polling: 100 });
-  await game.page.evaluate(`playtest.uncover('${panel}')`);
-  await game.page.waitForTimeout(POP_UP_MS);
-  await game.page.screenshot({ path });
-  console.log(path);
-  if (!isOpen) await game.page.evaluate(`playtest.close('${panel}')`);
-}
-
-async function takeOn(browser: GameBrowser, [width, height]: readonly [number, number]) {
-  const game = await browser.visit(width, height);
-  await quiet(game);
-  if (name !== TITLE) await enterHub(game);
-  for (const panel of panels) {
-    const path = `shots/${panel}-${width}x${height}.png`;
-    await take(game, panel, path).catch((error) => console.error(`${panel}: ${error}`));
-  }
-  for (const line of game.errors.take()) console.log(line);
+/** A view belongs to the panel of its name. Other files of the folder hold what views share. */
+async function choosePanels(browser: GameBrowser): Promise<string[]> {
+  const game = await browser.visit();
+  await game.page.waitForFunction('globalThis.playtest');
+  const written = await game.page.evaluate<string[]>('playtest.writtenPanels');
   await game.page.close();
+  const names = isFeature ? filesBelow(folder).map((file) => parse(file).name) : [name];
+  return names.filter((panel) => written.includes(panel)).sort();
 }
 
-// What panels are made of, for those who are drawing one.
-if (!buildContent('views', 'pictures', 'tables')) console.error('The picture shows older content.');
+function print({ path, weight, errors }: Shot) {
+  const numbers = describe(weight).map(({ text }) => text);
+  console.log(`${path}: ${numbers.join(', ')}`);
+  for (const error of errors) console.error(error);
+  if (errors.length > 0) process.exitCode = 1;
+}
+
+async function takeAll(browser: GameBrowser, panels: readonly string[], screen: Screen) {
+  const shots: Shot[] = [];
+  for (const panel of panels) {
+    const shot = await takeShot(browser, panel, screen);
+    print(shot);
+    shots.push(shot);
+  }
+  if (!isFeature) return;
+  const path = `shots/${name}-${screen.join('x')}.png`;
+  await saveSheet(await browser.emptyPage(), shots, path);
+  console.log(`The sheet is ${path}`);
+}
+
+// These builders make what panels consist of, for those who are drawing one.
+if (!buildContent('views', 'pictures', 'tables')) console.error('The pictures show older content.');
 mkdirSync('shots', { recursive: true });
 const browser = await GameBrowser.open();
 try {
-  await Promise.all(screens.map((screen) => takeOn(browser, screen)));
+  const panels = await choosePanels(browser);
+  if (panels.length === 0) throw new Error(`"${name}" is neither a written panel nor a folder of content/ui with some`);
+  await Promise.all(chooseScreens().map((screen) => takeAll(browser, panels, screen)));
 } finally {
   await browser.close();
 }

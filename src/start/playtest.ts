@@ -152,6 +152,10 @@ export class Playtest {
   close(panel: AnyPanel): void {
     this.findPanel(panel)?.close(true);
   }
+  /** The bytes of all textures on the graphics card. */
+  get textureBytes(): number {
+    return loader.gpuMemory;
+  }
   /** As if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {
     mgrSdk.hotfixCop_V6(JSON.stringify(parameters));

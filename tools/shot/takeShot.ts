@@ -1,0 +1,54 @@
+/** Takes the picture of one panel, and weighs it. */
+import type { GameBrowser, GamePage } from '../GameBrowser';
+import type { Shot } from './sheet';
+import { countDrawing, MEGABYTE } from './Weight';
+
+export type Screen = readonly [width: number, height: number];
+
+export const TITLE = 'PanelSplash';
+/** Dialogs need this long to pop up. */
+const POP_UP_MS = 600;
+const WAIT = { timeout: 120_000, polling: 100 };
+
+/** Every panel gets a new game, so that neither its picture nor its weight depends on the panels before it. */
+export async function takeShot(browser: GameBrowser, panel: string, [width, height]: Screen): Promise<Shot> {
+  const game = await browser.visit(width, height);
+  const { page } = game;
+  const errors: string[] = [];
+  /** A panel that goes wrong is still worth a look. */
+  const noteFailure = (error: unknown) => errors.push(String(error));
+  try {
+    await game.quiet();
+    if (panel !== TITLE) await enterHub(game);
+
+    let loadedBytes = 0;
+    page.on('response', (response) => {
+      loadedBytes += Number(response.headers()['content-length'] ?? 0);
+    });
+    await show(game, panel).catch(noteFailure);
+
+    const path = `shots/${panel}-${width}x${height}.png`;
+    await page.screenshot({ path, timeout: WAIT.timeout });
+    const drawing = await countDrawing(page);
+    const textureBytes = await page.evaluate<number>('playtest.textureBytes');
+    const weight = { ...drawing, textures: textureBytes / MEGABYTE, loaded: loadedBytes / MEGABYTE };
+    return { panel, path, weight, errors: [...errors, ...game.errors.take()] };
+  } finally {
+    await page.close();
+  }
+}
+
+async function enterHub(game: GamePage) {
+  await game.tap(`${TITLE}/cc_bg`);
+  await game.page.waitForFunction(`playtest.isOpen('PanelMain') && !playtest.isOpen('${TITLE}')`, null, WAIT);
+  await game.quiet();
+}
+
+async function show(game: GamePage, panel: string) {
+  const { page } = game;
+  await page.evaluate(`playtest.isOpen('${panel}') || playtest.open('${panel}')`);
+  await game.quiet();
+  await page.waitForFunction(`playtest.isComplete('${panel}')`, null, WAIT);
+  await page.evaluate(`playtest.uncover('${panel}')`);
+  await page.waitForTimeout(POP_UP_MS);
+}
