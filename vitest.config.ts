@@ -21,6 +21,8 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'content/**/*.test.ts', 'tools/**/*.test.ts', 'test/**/*.test.ts'],
     environment: 'node',
+    // Playthroughs collect the garbage of one game before they start the next.
+    execArgv: ['--expose-gc'],
     // Translated modules are kept between runs, which halves the first start of the game.
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest' },
     // The canvas of Node would look through the machine's fonts while it loads; so it waits until a text is measured.

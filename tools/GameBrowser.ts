@@ -73,9 +73,11 @@ export class GameBrowser {
     return new GameBrowser(folder, server, address, await openBrowser());
   }
 
-  async visit(width = 576, height = 1024): Promise<GamePage> {
+  /** `firstScript` runs in the page before the game does. */
+  async visit(width = 576, height = 1024, firstScript?: string): Promise<GamePage> {
     const game = new GamePage(await this.browser.newPage({ viewport: { width, height } }));
     this.visits.push(game);
+    if (firstScript) await game.page.addInitScript(firstScript);
     await game.page.goto(this.address);
     return game;
   }

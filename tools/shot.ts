@@ -9,6 +9,7 @@ import { parse } from 'node:path';
 import { filesBelow } from '../content/pipeline/output';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
+import { WATCH_DRAWING } from './shot/drawing';
 import { type Shot, saveSheet } from './shot/sheet';
 import { type Screen, TITLE, takeShot } from './shot/takeShot';
 import { describe } from './shot/Weight';
@@ -28,7 +29,7 @@ function chooseScreens(): Screen[] {
 
 /** A view belongs to the panel of its name. Other files of the folder hold what views share. */
 async function choosePanels(browser: GameBrowser): Promise<string[]> {
-  const game = await browser.visit();
+  const game = await browser.visit(...SMALLEST, WATCH_DRAWING);
   await game.page.waitForFunction('globalThis.playtest');
   const written = await game.page.evaluate<string[]>('playtest.writtenPanels');
   await game.page.close();

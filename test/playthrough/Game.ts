@@ -1,4 +1,5 @@
 /** The whole game in Node, on the built content: a player taps, time goes by, the test looks. */
+import { setImmediate } from 'node:timers/promises';
 import { format } from 'node:util';
 import { afterEach, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
@@ -37,6 +38,12 @@ function isInside(node: Sprite | null, outer: Sprite): boolean {
   return node !== null && (node === outer || isInside(node.parent, outer));
 }
 
+/** The pictures of a game take 300 MB that the collector does not see, so it would never come for them by itself. */
+async function freeEarlierGames() {
+  globalThis.gc?.();
+  await setImmediate();
+}
+
 /** All games of one test write into the same log. */
 const errors = new ErrorLog();
 afterEach(() => errors.finish());
@@ -59,6 +66,7 @@ export class Game {
   /** With `earlier` the same player comes back, so many seconds later. */
   static async start(earlier?: Game, seconds = 0, { line, changeStorage }: StartOptions = {}): Promise<Game> {
     vi.resetModules();
+    await freeEarlierGames();
     const platform = await import('../../src/platform');
     const testing = await import('../../src/platform/testing');
     const { host, storage } = platform;

@@ -1,5 +1,5 @@
 /** Small children press everything, twice, and do not wait. Whatever they do, nothing breaks, and there is a way home. */
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { Game, type Target } from './Game';
@@ -32,6 +32,12 @@ const EXIT_PREFERENCE = 4;
 /** `WILD_SEEDS=20 npx vitest run FILE` searches longer. */
 const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => index + 1);
 
+// The game's dice are replaced by hand: a spy would keep a record of every throw.
+const realRandom = Math.random;
+afterEach(() => {
+  Math.random = realRandom;
+});
+
 /**
  * Declares the tests of wild taps that start from a panel with its sample: one with files that come at once, and one
  * with late files. A child who gets back to the hub finds the panel open again.
@@ -43,8 +49,7 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
   ]);
   test.each(cases)(`wild taps from ${panel}, with $files files, seed $seed`, { timeout: 180_000 }, async (each) => {
     const random = seededRandom(each.seed);
-    const dice = vi.spyOn(Math, 'random').mockImplementation(random);
-    onTestFinished(() => dice.mockRestore());
+    Math.random = random;
 
     const game = await Game.startToTitle();
     game.registry.SDKBridge.sendToSdk('/c/setVuzirururDebugMode', { debugMode: FAILING_ADS });
@@ -94,6 +99,7 @@ class Child {
     return { x: this.random() * width, y: this.random() * height };
   }
   private note(action: string, target: Target | undefined) {
+    if (target) this.hasAimed = true;
     this.moves.push(`${action} on ${target?.path ?? 'any place'}; open are ${this.game.panels}`);
   }
 
@@ -101,7 +107,6 @@ class Child {
     const { game, random } = this;
     const target = random() < AIMLESS ? undefined : this.pick(game.targets);
     const place = target?.place ?? this.anyPlace();
-    if (target) this.hasAimed = true;
 
     const kind = random();
     if (kind < SWIPES) {

@@ -1,5 +1,4 @@
-/** What a screen costs, and how it is measured in the browser. */
-import type { Page } from 'playwright-core';
+/** What a screen costs, and what it may cost. */
 
 export interface Weight {
   /** Draw calls and triangles of the heaviest frame that was watched, all that shows behind the panel included. */
@@ -34,47 +33,4 @@ export function describe(weight: Weight): { text: string; isOver: boolean }[] {
     const isOver = weight[key] > limit;
     return { text: `${weight[key].toFixed(decimals)} ${unit}${isOver ? ` (OVER ${limit})` : ''}`, isOver };
   });
-}
-
-const WATCHED_FRAMES = 5;
-
-/** Runs in the page. It counts what reaches WebGL, whichever library draws it. */
-const COUNT_DRAWING = `(async () => {
-  const gl = WebGL2RenderingContext.prototype;
-  const frame = { drawCalls: 0, triangles: 0 };
-  const count = (mode, corners, instances = 1) => {
-    frame.drawCalls += 1;
-    if (mode === gl.TRIANGLES) frame.triangles += (corners / 3) * instances;
-    if (mode === gl.TRIANGLE_STRIP || mode === gl.TRIANGLE_FAN) frame.triangles += (corners - 2) * instances;
-  };
-  const counters = {
-    drawArrays: (mode, first, corners) => count(mode, corners),
-    drawArraysInstanced: (mode, first, corners, instances) => count(mode, corners, instances),
-    drawElements: (mode, corners) => count(mode, corners),
-    drawElementsInstanced: (mode, corners, type, offset, instances) => count(mode, corners, instances),
-  };
-  const originals = {};
-  for (const [name, counter] of Object.entries(counters)) {
-    originals[name] = gl[name];
-    gl[name] = function (...values) {
-      counter(...values);
-      originals[name].apply(this, values);
-    };
-  }
-
-  const most = { drawCalls: 0, triangles: 0 };
-  for (let watched = 0; watched < ${WATCHED_FRAMES}; ) {
-    await new Promise(requestAnimationFrame);
-    if (frame.drawCalls > 0) watched += 1;
-    for (const key of Object.keys(most)) {
-      most[key] = Math.max(most[key], frame[key]);
-      frame[key] = 0;
-    }
-  }
-  Object.assign(gl, originals);
-  return most;
-})()`;
-
-export function countDrawing(page: Page): Promise<Pick<Weight, 'drawCalls' | 'triangles'>> {
-  return page.evaluate(COUNT_DRAWING);
 }

@@ -1,7 +1,8 @@
 /** Takes the picture of one panel, and weighs it. */
 import type { GameBrowser, GamePage } from '../GameBrowser';
+import { drawAndCount, WATCH_DRAWING } from './drawing';
 import type { Shot } from './sheet';
-import { countDrawing, MEGABYTE } from './Weight';
+import { MEGABYTE } from './Weight';
 
 export type Screen = readonly [width: number, height: number];
 
@@ -12,7 +13,7 @@ const WAIT = { timeout: 120_000, polling: 100 };
 
 /** Every panel gets a new game, so that neither its picture nor its weight depends on the panels before it. */
 export async function takeShot(browser: GameBrowser, panel: string, [width, height]: Screen): Promise<Shot> {
-  const game = await browser.visit(width, height);
+  const game = await browser.visit(width, height, WATCH_DRAWING);
   const { page } = game;
   const errors: string[] = [];
   /** A panel that goes wrong is still worth a look. */
@@ -28,8 +29,8 @@ export async function takeShot(browser: GameBrowser, panel: string, [width, heig
     await show(game, panel).catch(noteFailure);
 
     const path = `shots/${panel}-${width}x${height}.png`;
+    const drawing = await drawAndCount(page);
     await page.screenshot({ path, timeout: WAIT.timeout });
-    const drawing = await countDrawing(page);
     const textureBytes = await page.evaluate<number>('playtest.textureBytes');
     const weight = { ...drawing, textures: textureBytes / MEGABYTE, loaded: loadedBytes / MEGABYTE };
     return { panel, path, weight, errors: [...errors, ...game.errors.take()] };

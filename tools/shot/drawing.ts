@@ -1,0 +1,59 @@
+/** Watches what reaches WebGL, whichever library draws it. The scripts are texts, since they run in the page. */
+import type { Page } from 'playwright-core';
+import type { Weight } from './Weight';
+
+const WATCHED_FRAMES = 3;
+
+/**
+ * Runs before the game. It counts the drawing, and holds back all that goes to the screen until `drawAndCount`: without
+ * a graphics card, the frames on the way to a panel would take most of the time. Drawing into textures goes on.
+ */
+export const WATCH_DRAWING = `{
+  const gl = WebGL2RenderingContext.prototype;
+  const drawing = { isShown: false, drawCalls: 0, triangles: 0 };
+  globalThis.drawing = drawing;
+
+  let isOnScreen = true;
+  const { bindFramebuffer } = gl;
+  gl.bindFramebuffer = function (target, framebuffer) {
+    if (target !== gl.READ_FRAMEBUFFER) isOnScreen = !framebuffer;
+    bindFramebuffer.call(this, target, framebuffer);
+  };
+
+  const watch = (name, cornersAt, instancesAt) => {
+    const draw = gl[name];
+    gl[name] = function (...values) {
+      const [mode] = values;
+      const corners = values[cornersAt];
+      const instances = values[instancesAt] ?? 1;
+      drawing.drawCalls += 1;
+      if (mode === gl.TRIANGLES) drawing.triangles += (corners / 3) * instances;
+      if (mode === gl.TRIANGLE_STRIP || mode === gl.TRIANGLE_FAN) drawing.triangles += (corners - 2) * instances;
+      if (drawing.isShown || !isOnScreen) draw.apply(this, values);
+    };
+  };
+  watch('drawArrays', 2);
+  watch('drawArraysInstanced', 2, 3);
+  watch('drawElements', 1);
+  watch('drawElementsInstanced', 1, 4);
+}`;
+
+const DRAW_AND_COUNT = `(async () => {
+  const most = { drawCalls: 0, triangles: 0 };
+  await new Promise(requestAnimationFrame);
+  drawing.isShown = true;
+  for (let watched = 0; watched < ${WATCHED_FRAMES}; ) {
+    drawing.drawCalls = 0;
+    drawing.triangles = 0;
+    await new Promise(requestAnimationFrame);
+    if (drawing.drawCalls > 0) watched += 1;
+    most.drawCalls = Math.max(most.drawCalls, drawing.drawCalls);
+    most.triangles = Math.max(most.triangles, drawing.triangles);
+  }
+  return most;
+})()`;
+
+/** Lets the game draw on the screen from now on, and gives the numbers of the heaviest of its next frames. */
+export function drawAndCount(page: Page): Promise<Pick<Weight, 'drawCalls' | 'triangles'>> {
+  return page.evaluate(DRAW_AND_COUNT);
+}
