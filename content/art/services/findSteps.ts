@@ -1,0 +1,134 @@
+/** The pictures that show, in three steps, how the game is found again in the app of a channel. */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { candy } from '../candy';
+import { emoji } from '../items/emoji';
+import { heart, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, oval, path, times } from '../svg';
+import { clipped, ownTile, stuck, tile, words } from './pieces';
+
+const { pink, lilac, gold, mint, sky, peach, rose } = tones;
+
+const STEP = { width: 440, height: 166 };
+/** Each step has a piece of a phone's screen at its right. */
+const SCREEN = { x: 214, y: 16, width: 208, height: 126 };
+/** Where the game's icon stands on that screen. */
+const ICON = { x: 46, y: 74, size: 56 };
+
+export const FIND_SIZE = { width: STEP.width, height: 3 * STEP.height };
+
+/** The place of the game's icon in a step, counted from 0. The view puts the icon there. */
+export const iconPlace = (step: number) => ({
+  x: SCREEN.x + ICON.x - ICON.size / 2,
+  y: step * STEP.height + SCREEN.y + ICON.y - ICON.size / 2,
+  width: ICON.size,
+  height: ICON.size,
+});
+
+const bar = (x: number, y: number, width: number) => box(x, y, width, 9, 4.5, { fill: lilac.light });
+const heading = (text: string) =>
+  box(0, 0, SCREEN.width, 34, 0, { fill: down(lilac.light, '#efe6ff') }) + words(text, 16, 24, 18);
+const ring = (x: number, y: number, radius: number) =>
+  oval(x, y, radius, radius, { fill: gold.light, stroke: gold.deep, 'stroke-width': 3 });
+/** A hand points up at x, y. */
+const hand = (x: number, y: number) => stuck(emoji('backhand-index-pointing-up'), x + 12, y + 26, 44, -20);
+const dots = (x: number, y: number) => times(3, (index) => oval(x - 9 + 9 * index, y, 3, 3, { fill: color.ink }));
+const otherTile = (x: number, tone: Tone) => tile(x, ICON.y, 44, tone, star4(0, 0, 56));
+
+/** What the screens of the steps show. Where they have room for the game's icon, it is at `ICON`. */
+const screens = {
+  menuButton: () => heading('') + bar(88, 62, 56) + bar(88, 80, 40) + ring(180, 19, 17) + dots(180, 19) + hand(174, 30),
+  addButton: () =>
+    heading('菜单') +
+    candy(88, 52, 106, 42, 21, pink, { foot: 4 }) +
+    heart(110, 72, 18, { fill: color.white }) +
+    words('添加', 126, 79, 21, color.white) +
+    hand(172, 76),
+  pullDown: () =>
+    heading('首页') +
+    path('M118,46 h20 v30 h14 l-24,28 l-24,-28 h14Z', {
+      fill: down(mint.light, mint.main),
+      stroke: mint.line,
+      'stroke-width': 2.5,
+      'stroke-linejoin': 'round',
+    }) +
+    hand(168, 56),
+  lastTab: (name: string) => () =>
+    times(3, (index) => bar(18, 16 + 19 * index, [150, 110, 130][index]!)) +
+    box(0, 80, SCREEN.width, 46, 0, { fill: lilac.light }) +
+    times(3, (index) => oval(30 + 46 * index, 103, 11, 11, { fill: color.white })) +
+    ring(174, 102, 22) +
+    words(name, 174, 108, 17, color.ink, 'middle') +
+    stuck(emoji('backhand-index-pointing-down'), 170, 56, 44),
+  shelf: (name: string) => () =>
+    heading(name) +
+    ring(ICON.x, ICON.y + 2, 39) +
+    otherTile(118, sky) +
+    otherTile(174, mint) +
+    star(80, 46, 20, { fill: gold.main, stroke: color.white, 'stroke-width': 12 }, 15),
+};
+
+interface Step {
+  /** Two lines of at most seven signs. */
+  readonly lines: readonly [string, string];
+  readonly screen: () => string;
+}
+
+function drawStep({ lines, screen }: Step, index: number) {
+  const tone = [pink, lilac, peach][index]!;
+  const glass = (look = {}) => box(0, 0, SCREEN.width, SCREEN.height, 16, look);
+  const card = (y: number, look: Record<string, string | number>) => box(4, y, STEP.width - 8, 150, 24, look);
+  return at(
+    0,
+    index * STEP.height,
+    1,
+    0,
+    card(8, { fill: color.shadow, opacity: 0.22, filter: blur(2.5) }),
+    card(4, { fill: down(color.white, tone.light), stroke: tone.main, 'stroke-width': 3 }),
+    candy(18, 16, 44, 46, 22, index === 2 ? rose : tone, { foot: 4, lights: false }),
+    `<text x="40" y="47" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="30" fill="#fff">${index + 1}</text>`,
+    words(lines[0], 22, 98, 24),
+    words(lines[1], 22, 130, 24, color.berry),
+    at(
+      SCREEN.x,
+      SCREEN.y,
+      1,
+      0,
+      glass({ fill: color.paper }),
+      clipped(glass(), screen()),
+      glass({ fill: 'none', stroke: lilac.deep, 'stroke-width': 3.5 }),
+    ),
+  );
+}
+
+const guide = (channel: string, steps: readonly Step[]): Picture => ({
+  path: `res/ui/pnl_chn/${channel}.png`,
+  ...FIND_SIZE,
+  draw: () => steps.map(drawStep).join(''),
+});
+
+/** For the channel whose view shows no icons, the icon is drawn into the picture. */
+const withIcon = (screen: () => string) => () => screen() + ownTile(ICON.x, ICON.y, ICON.size);
+
+export const findGuides = [
+  guide('weixin', [
+    { lines: ['点右上角的菜单', '把我添加进去'], screen: screens.menuButton },
+    { lines: ['回到首页', '向下拉一拉'], screen: screens.pullDown },
+    { lines: ['在我的小程序里', '就能找到我啦'], screen: screens.shelf('我的小程序') },
+  ]),
+  guide('baidu', [
+    { lines: ['点一点', '右上角的菜单'], screen: withIcon(screens.menuButton) },
+    { lines: ['把我添加到', '我的小程序'], screen: withIcon(screens.addButton) },
+    { lines: ['下次打开它', '就能找到我啦'], screen: withIcon(screens.shelf('我的小程序')) },
+  ]),
+  guide('toutiao', [
+    { lines: ['点一点右下角', '打开我的页面'], screen: screens.lastTab('我的') },
+    { lines: ['在菜单里', '把我添加进去'], screen: screens.addButton },
+    { lines: ['在最近使用里', '就能找到我啦'], screen: screens.shelf('最近使用') },
+  ]),
+  guide('douyin', [
+    { lines: ['点一点右下角', '打开我的页面'], screen: screens.lastTab('我') },
+    { lines: ['再点一点', '右上角的菜单'], screen: () => screens.menuButton() + otherTile(ICON.x, peach) },
+    { lines: ['在小程序里', '就能找到我啦'], screen: screens.shelf('小程序') },
+  ]),
+];

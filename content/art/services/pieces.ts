@@ -1,0 +1,72 @@
+/** The pieces that the pictures of the channel's services are put together from. */
+import { readFileSync } from 'node:fs';
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { headFile } from '../girls';
+import { type Drawing, stickerFilter } from '../items/sticker';
+import { eyeLights } from '../motifs';
+import { at, blur, box, down, effect, group, oval } from '../svg';
+
+/** A photograph of the doll lies inside the drawing, so that it can be cut and things can stand in front of it. */
+export function photo(file: string, x: number, y: number, width: number, height: number) {
+  const data = readFileSync(file).toString('base64');
+  return `<image x="${x}" y="${y}" width="${width}" height="${height}" xlink:href="data:image/png;base64,${data}"/>`;
+}
+
+/** Shows the drawings only inside the shapes. */
+export const clipped = (shapes: string, ...drawings: string[]) =>
+  group({ 'clip-path': effect(shapes, (id) => `<clipPath id="${id}">${shapes}</clipPath>`) }, ...drawings);
+
+/** A sticker stands about x, y. */
+export const stuck = (drawing: Drawing, x: number, y: number, size: number, turn = 0) =>
+  at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawing()));
+
+/** Plain words in the title font. They begin at x, or stand about it when `anchor` is "middle". */
+export const words = (text: string, x: number, y: number, size: number, fill: string = color.ink, anchor = 'start') =>
+  `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="${anchor}">${text}</text>`;
+
+/** The icon of an app, about x, y: a rounded tile with a drawing of 100 on it. */
+export function tile(x: number, y: number, size: number, tone: Tone, drawing = '') {
+  const shape = box(-50, -50, 100, 100, 26);
+  return at(
+    x,
+    y,
+    size / 100,
+    0,
+    box(-48, -42, 96, 98, 26, { fill: color.shadow, opacity: 0.3, filter: blur(4) }),
+    box(-50, -50, 100, 100, 26, { fill: down(tone.light, tone.main) }),
+    clipped(shape, drawing),
+    box(-50, -50, 100, 100, 26, { fill: 'none', stroke: color.white, 'stroke-width': 6 }),
+  );
+}
+
+/** The icon of this game shows the doll's face. */
+export const ownTile = (x: number, y: number, size: number) =>
+  tile(x, y, size, tones.pink, photo(headFile('main'), -66, -68, 132, 132));
+
+/** The screen of `phone` reaches this far from its middle. */
+const SCREEN = { halfWidth: 50, halfHeight: 82 };
+
+/** A toy phone of 116 x 196 stands about x, y. What its screen shows is drawn about 0, 0. */
+export function phone(x: number, y: number, scale: number, turn: number, tone: Tone, ...shown: string[]) {
+  const { halfWidth, halfHeight } = SCREEN;
+  const glass = (look = {}) => box(-halfWidth, -halfHeight, 2 * halfWidth, 2 * halfHeight, 14, look);
+  return at(
+    x,
+    y,
+    scale,
+    turn,
+    box(-58, -90, 116, 196, 24, { fill: color.shadow, opacity: 0.4, filter: blur(5) }),
+    box(-62, -102, 124, 204, 28, { fill: color.white }),
+    box(-58, -98, 116, 196, 24, {
+      fill: down(tone.light, tone.main, tone.deep),
+      stroke: tone.line,
+      'stroke-width': 2.5,
+    }),
+    glass({ fill: down('#fffafd', '#f1e4ff') }),
+    clipped(glass(), ...shown),
+    glass({ fill: 'none', stroke: tone.line, 'stroke-width': 2 }),
+    box(-13, -92, 26, 4.5, 2, { fill: tone.line, opacity: 0.6 }),
+    oval(0, 90, 4, 4, { fill: color.white }),
+    eyeLights(-38, -90, 16),
+  );
+}
