@@ -1,0 +1,58 @@
+import type { ItemInfo } from '../../contracts/shared';
+import { db } from '../../data/tables/db';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { withNodes } from '../../ui/base/withNodes';
+import { pointAt } from '../pointAt';
+import { showAfter, showGift } from './looks';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_item1: 'Sprite',
+  cc_itemAmount1: 'Label',
+  cc_item2: 'Sprite',
+  cc_itemAmount2: 'Label',
+  cc_buttonSub: 'UIButton',
+  cc_buttonThank: 'UIButton',
+  cc_labelRewarded: 'Sprite',
+} as const;
+
+/** The base of the offers that promise two gifts for one request to the channel. The hub gives them when it has answered. */
+export abstract class GiftOffer extends withNodes(PanelBase3D, NODES) {
+  override openAndCloseAnimEnabled = true;
+  protected abstract readonly gifts: readonly [ItemInfo, ItemInfo];
+  /** The panel closes when this message comes. */
+  protected abstract readonly successMessage: 'MSG_ON_ADD_SUBSCRIBE_RESULT' | 'OPEN_URL_ARK_REWARD_SUCCEND';
+
+  protected abstract wasRewarded(): boolean;
+  /** Asks the channel for what the gifts are promised for. */
+  abstract on_click_buttonSub(): void;
+
+  override buildUi() {
+    this.registerMsg({ [this.successMessage]: () => this.close() });
+    this.startProcMsg();
+    showGift(this.gifts[0], this.item1, this.itemAmount1);
+    showGift(this.gifts[1], this.item2, this.itemAmount2);
+
+    const wasRewarded = this.wasRewarded();
+    this.labelRewarded.visible = wasRewarded;
+    this.buttonClose.node.visible = wasRewarded;
+    this.buttonSub.node.visible = !wasRewarded;
+    this.buttonThank.node.visible = !wasRewarded;
+    if (wasRewarded) return;
+    showAfter(db.cop.subscribe_close_delay_time, this.buttonThank.node);
+    if (db.cop.b_subscribe_finger) pointAt(this, this.buttonSub.node);
+  }
+
+  on_click_buttonThank() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,20 @@
+import { FileRecord } from '../../core/save/FileRecord';
+import { mgrSdk } from '../channel/mgrSdk';
+import { GiftOffer } from './GiftOffer';
+import { DOWNLOAD_GIFTS } from './gifts';
+
+/** Offers gifts for downloading the game as an app. */
+export class PaneOpenUrlReward extends GiftOffer {
+  override resourceName = 'res/ui/PaneOpenUrlReward.json';
+  override panelStyle = 0 as const;
+  protected readonly gifts = DOWNLOAD_GIFTS;
+  protected readonly successMessage = 'OPEN_URL_ARK_REWARD_SUCCEND';
+
+  protected wasRewarded() {
+    return FileRecord.getData('OPEN_URL_REWARD') === 1;
+  }
+
+  on_click_buttonSub() {
+    mgrSdk.openUrlApk();
+  }
+}

@@ -1,0 +1,69 @@
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { FEED_STATUS, isSuccess } from '../channel/codes';
+import { mgrSdk } from '../channel/mgrSdk';
+import { FEED_GIFT } from './gifts';
+import { showGift } from './looks';
+
+/** The channel's number for the occasion on which it recommends the game. */
+const FEED_SCENE = 3;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_item1: 'Sprite',
+  cc_itemAmount1: 'Label',
+  cc_buttonSub: 'UIButton',
+  cc_buttonReceive: 'UIButton',
+  cc_spriteRewarded: 'Sprite',
+} as const;
+
+const wasRewarded = () => FileRecord.getData('B_OBTAINED_FEED_SUBSCRIBE') === true;
+
+/** Offers diamonds for subscribing to the channel's recommendations. Its buttons wait until the channel has told the status. */
+export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelFeedSubscribe.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    showGift(FEED_GIFT, this.item1, this.itemAmount1);
+    for (const node of [this.buttonSub.node, this.buttonReceive.node, this.spriteRewarded]) node.visible = false;
+    this.registerMsg({
+      CHECK_CHANNEL_FEED_SUBSCRIBE_STATUS_SUC: () => this.showStatus(),
+      SDK_REQUEST_CHANNEL_FEED_SUBSCRIBE_RESULT: (answer) => {
+        const text = isSuccess(answer) ? '订阅成功！' : answer.msg;
+        if (text) _G.sendMsg('UI_SHOW_TIP', text);
+        this.showStatus();
+      },
+    });
+    this.startProcMsg();
+    mgrSdk.checkChannelFeedSubscribeStatus(FEED_SCENE);
+  }
+  private showStatus() {
+    const isSubscribed = mgrSdk.feedSubscribeStatus === FEED_STATUS.subscribed;
+    this.buttonSub.node.visible = mgrSdk.feedSubscribeStatus === FEED_STATUS.notSubscribed;
+    this.buttonReceive.node.visible = isSubscribed && !wasRewarded();
+    this.spriteRewarded.visible = isSubscribed && wasRewarded();
+  }
+
+  on_click_buttonSub() {
+    mgrSdk.requestChannelFeedSubscribe(FEED_SCENE);
+  }
+  on_click_buttonReceive() {
+    if (wasRewarded()) return;
+    FileRecord.setData('B_OBTAINED_FEED_SUBSCRIBE', true);
+    registry.mgrAlert.addAndAlert({ ...FEED_GIFT });
+    this.showStatus();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,57 @@
+import { mgrSound } from '../../core/sound/mgrSound';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrSdk } from '../channel/mgrSdk';
+
+const VOICE = 'zlv_09';
+
+/** The numbers in the names of the nodes that can show the game's icon. */
+const ICON_PLACES = [1, 2, 3, 4, 5, 6] as const;
+
+/** By the name of a channel: the picture with the steps in its app, and the places in it that show the game's icon. */
+const GUIDES: Readonly<Record<string, { readonly picture: string; readonly icons: readonly number[] }>> = {
+  weixin: { picture: 'res/ui/pnl_chn/weixin.png', icons: [4, 5, 6] },
+  baidu: { picture: 'res/ui/pnl_chn/baidu.png', icons: [] },
+  toutiao: { picture: 'res/ui/pnl_chn/toutiao.png', icons: [2, 3] },
+  douyin: { picture: 'res/ui/pnl_chn/douyin.png', icons: [1] },
+};
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_otherSprite: 'Sprite',
+  cc_spriteIcon1: 'Sprite',
+  cc_spriteIcon2: 'Sprite',
+  cc_spriteIcon3: 'Sprite',
+  cc_spriteIcon4: 'Sprite',
+  cc_spriteIcon5: 'Sprite',
+  cc_spriteIcon6: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Shows how the game is found again in the channel's app. */
+export class PanelFind extends withNodes(PanelBase, NODES) {
+  /** On a channel without a guide the panel closes at once. */
+  static get hasGuide() {
+    return Object.hasOwn(GUIDES, mgrSdk.h5_channel);
+  }
+
+  override resourceName = 'res/ui/PanelFind.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    if (!PanelFind.hasGuide) return this.close(true);
+    const { picture, icons } = GUIDES[mgrSdk.h5_channel]!;
+    this.otherSprite.loadImage(picture);
+    for (const place of ICON_PLACES) {
+      const icon = this[`spriteIcon${place}`];
+      icon.visible = icons.includes(place);
+      if (mgrSdk.findmeImageUrl) icon.loadImage(mgrSdk.findmeImageUrl);
+    }
+    mgrSound.playSound(VOICE);
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+}

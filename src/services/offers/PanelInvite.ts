@@ -1,0 +1,51 @@
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrSdk } from '../channel/mgrSdk';
+import { giveThanks, THANKS, wasThanked } from './gifts';
+
+/** The player is on the channel's page by the time the button changes its words. */
+const RATING_SECONDS = 5;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonToGo: 'UIButton',
+  cc_labelBtnName: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** `enabled` is true until the page for ratings has been opened. */
+const getRatingState = () => FileRecord.getData('KEY_PREVIEW_DATA') ?? { enabled: true, today: true };
+
+/** Offers gifts for rating the game. No channel confirms a rating, so the second press gives them. */
+export class PanelInvite extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelInvite.json';
+
+  override buildUi() {
+    this.showCaption();
+  }
+  private showCaption() {
+    this.labelBtnName.text = getRatingState().enabled ? '立即评分' : '领取奖励';
+  }
+
+  on_click_buttonToGo() {
+    if (wasThanked(THANKS.rating)) this.closeWith(() => registry.mgrAlert.alertDialog('已领取奖励'));
+    else if (getRatingState().enabled) this.openRatingPage();
+    else this.closeWith(() => this.giveGifts());
+  }
+  private openRatingPage() {
+    FileRecord.setData('KEY_PREVIEW_DATA', { ...getRatingState(), enabled: false });
+    mgrSdk.openReview();
+    this.scheduleOnce(RATING_SECONDS, this.showCaption);
+  }
+  private giveGifts() {
+    giveThanks(THANKS.rating);
+    _G.sendMsg('CLOSE_BUTTON_INVITE');
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,30 @@
+import { FileRecord } from '../../core/save/FileRecord';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { mgrSdk } from '../channel/mgrSdk';
+import { GiftOffer } from './GiftOffer';
+import { SUBSCRIBE_GIFTS } from './gifts';
+
+/** Statistics events: the panel is shown, and its button is pressed. */
+const EVENT = { shown: 2504, pressed: 2505 };
+/** The kinds of the channel's notices that the player subscribes to. */
+const TEMPLATE_IDS = [1];
+
+/** Offers gifts for subscribing to the channel's notices. */
+export class PanelSubscribe extends GiftOffer {
+  override resourceName = 'res/ui/PanelSubscribe.json';
+  protected readonly gifts = SUBSCRIBE_GIFTS;
+  protected readonly successMessage = 'MSG_ON_ADD_SUBSCRIBE_RESULT';
+
+  override buildUi() {
+    super.buildUi();
+    GameStatistics.statisCommonEvent(EVENT.shown);
+  }
+  protected wasRewarded() {
+    return FileRecord.getData('SUBSCRIBE_COUNT') !== 1;
+  }
+
+  on_click_buttonSub() {
+    GameStatistics.statisCommonEvent(EVENT.pressed, 0);
+    mgrSdk.addSubscribe(TEMPLATE_IDS);
+  }
+}

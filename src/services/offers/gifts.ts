@@ -1,0 +1,42 @@
+/** What the player gets for her ties to the channel. */
+import type { ItemId } from '../../contracts/rows';
+import type { ItemInfo } from '../../contracts/shared';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { CURRENCY } from '../../tables/items';
+
+export const FEED_GIFT: ItemInfo = { itemId: CURRENCY.diamond, count: 10 };
+export const SUBSCRIBE_GIFTS = [
+  { itemId: CURRENCY.diamond, count: 10 },
+  { itemId: CURRENCY.coin, count: 2000 },
+] as const satisfies ItemInfo[];
+export const DOWNLOAD_GIFTS = [
+  { itemId: CURRENCY.diamond, count: 88 },
+  { itemId: CURRENCY.coin, count: 88888 },
+] as const satisfies ItemInfo[];
+
+/** Following and rating bring the same gifts. A medal in the bag remembers that they were given. */
+interface Thanks {
+  readonly medal: ItemId;
+  /** The reason that goes with the items into the bag. */
+  readonly reason: number;
+}
+export const THANKS = {
+  following: { medal: '1026', reason: 10 },
+  rating: { medal: '1040', reason: 15 },
+} as const satisfies Record<string, Thanks>;
+
+export function getThanksGifts(): ItemInfo[] {
+  const rows = Object.values(db.get_follow_rewards_db_map());
+  return rows.filter(({ id, count }) => id && count).map(({ id, count }) => ({ itemId: id, count }));
+}
+export const wasThanked = ({ medal }: Thanks) => models.mItem.isOwned(medal);
+
+/** All gifts are in the bag before the first is shown, so that leaving early loses none. */
+export function giveThanks({ medal, reason }: Thanks) {
+  const gifts = getThanksGifts();
+  models.mItem.addItem(medal, 1);
+  for (const { itemId, count } of gifts) models.mItem.addItem(itemId, count, reason);
+  registry.mgrAlert.alertItems(gifts);
+}

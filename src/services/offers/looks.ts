@@ -1,0 +1,21 @@
+/** What the channel's offers have in common on the screen. */
+import type { ItemInfo } from '../../contracts/shared';
+import { PROP, tween } from '../../core/motion/tween';
+import { db } from '../../data/tables/db';
+import type { Label, Sprite } from '../../platform';
+
+const FADE_SECONDS = 0.3;
+
+export function showGift({ itemId, count }: ItemInfo, icon: Sprite, amount: Label) {
+  const picture = db.get_item_db(itemId)?.icon;
+  if (picture) icon.loadImage(picture);
+  amount.text = `*${count}`;
+}
+
+/** The channel may hold back the link that declines an offer. After so many seconds it fades in. */
+export function showAfter(seconds: number, link: Sprite) {
+  link.visible = seconds <= 0;
+  if (link.visible) return;
+  link.alpha = 0;
+  tween(link).delay(seconds).show().to(FADE_SECONDS, PROP.ALPHA1).start();
+}

@@ -1,0 +1,41 @@
+import type { OtherGame } from '../../contracts/messages';
+import { PROP, tween } from '../../core/motion/tween';
+import type { Label, Sprite } from '../../platform';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { cloneSprite } from '../../ui/helper/pictures';
+import { addScrollViewClick } from '../../ui/helper/taps';
+import { loadFitted, type Size } from '../loadFitted';
+
+const FADE_SECONDS = 0.2;
+
+/** One game in a list. It is a copy of the panel's template, which may have a badge for the game's reward. */
+export class GameItem extends ViewBase<void> {
+  private readonly icon: Sprite;
+  private readonly room: Size;
+  private game: OtherGame | null = null;
+
+  constructor(template: Sprite, visit: (game: OtherGame) => void) {
+    super();
+    this.createFromNode(cloneSprite(template));
+    this.icon = this.getChild('icon')!;
+    this.room = { width: this.icon.width, height: this.icon.height };
+    const tap = () => {
+      if (this.game) visit(this.game);
+    };
+    addScrollViewClick(this.icon, tap, undefined, true);
+    addScrollViewClick(this.getChild('play')!, tap, undefined, true);
+    this.node.alpha = 0;
+    tween(this.node).to(FADE_SECONDS, PROP.ALPHA1).start();
+  }
+
+  setGameInfo(game: OtherGame) {
+    this.game = game;
+    this.setName(`game${game.index}`);
+    loadFitted(this.icon, game.url, this.room);
+    const badge = this.node.getChildByName('countBg');
+    if (!badge) return;
+    const [reward] = game.rewards;
+    badge.visible = !!reward && !game.bReceived;
+    if (reward) this.getChild<Label>('countBg/awardCount')!.text = `*${reward[1]}`;
+  }
+}

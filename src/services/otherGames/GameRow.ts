@@ -1,0 +1,115 @@
+import type { OtherGame } from '../../contracts/messages';
+import { clearTween, tween } from '../../core/motion/tween';
+import { Mathf } from '../../core/tools/Mathf';
+import { Image, type PointerInput, Rectangle, Sprite } from '../../platform';
+import { addClickEvent, registerTouchEventSafe } from '../../ui/helper/taps';
+import { mgrSdk } from '../channel/mgrSdk';
+import { loadFitted, type Size } from '../loadFitted';
+
+const CELL_PICTURE = 'res/ui/pnl_chn/game_cell.png';
+/** The distance between two games, in pixels. */
+const GAP = 10;
+/** The row takes this long for each of its games to run from one end to the other. */
+const SECONDS_A_GAME = 1.5;
+const REST_SECONDS = 0.3;
+/** A finger that moves fewer pixels than this does not drag the row. */
+const LEAST_DRAG = 5;
+
+/** The icons of other games behind a window. They run to and fro by themselves, and follow a finger. */
+export class GameRow {
+  private readonly row = new Sprite();
+  /** How far the row can move. It is 0 for a row that fits into its window. */
+  private range = 0;
+  /** Where the finger was at the last step of a drag; null while the row is not pressed. */
+  private lastTouch: number | null = null;
+  private wasDragged = false;
+
+  /** `windowNode` has its final size. The games follow each other along `axis`. */
+  constructor(
+    private readonly windowNode: Sprite,
+    private readonly axis: 'x' | 'y',
+    private readonly cell: Size,
+  ) {
+    windowNode.scrollRect = new Rectangle(0, 0, windowNode.width, windowNode.height);
+    windowNode.addChild(this.row);
+    registerTouchEventSafe(
+      windowNode,
+      this,
+      (input) => this.press(input),
+      (input) => this.drag(input),
+      () => this.release(),
+    );
+  }
+
+  get isFilled() {
+    return this.row.children.length > 0;
+  }
+
+  /** Only the first list counts, so that the games do not change under the player's eyes. */
+  fill(games: readonly OtherGame[]) {
+    if (this.isFilled) return;
+    const side = this.axis === 'x' ? 'width' : 'height';
+    const step = this.cell[side] + GAP;
+    for (const [place, game] of games.entries()) this.row.addChild(this.makeCell(game))[this.axis] = place * step;
+    this.range = Math.max(0, games.length * step - GAP - this.windowNode[side]);
+    this.run();
+  }
+  private makeCell({ index, url }: OtherGame) {
+    const { width, height } = this.cell;
+    const cell = Object.assign(new Image(), { name: `game${index}`, skin: CELL_PICTURE, width, height });
+    const icon = cell.addChild(Object.assign(new Image(), { anchorX: 0.5, x: width / 2 }));
+    loadFitted(icon, url, this.cell);
+    addClickEvent(cell, () => {
+      if (!this.wasDragged) mgrSdk.jumpOtherGame(index, 'list');
+    });
+    return cell;
+  }
+
+  /** Puts the first game at the start of the window, and runs from there. */
+  restart() {
+    this.row[this.axis] = 0;
+    this.run();
+  }
+  stop() {
+    clearTween(this.row);
+  }
+  /** The row heads for the farther end first. */
+  private run() {
+    this.stop();
+    const { row, axis, range } = this;
+    if (range === 0) return;
+    const seconds = SECONDS_A_GAME * row.children.length;
+    const ends = row[axis] > -range / 2 ? [-range, 0] : [0, -range];
+    const runs = ends.map((end) =>
+      tween<Sprite>()
+        .to(seconds, { [axis]: end })
+        .delay(REST_SECONDS),
+    );
+    tween(row)
+      .sequence(...runs)
+      .repeatForever()
+      .start();
+  }
+
+  private press(input: PointerInput) {
+    this.stop();
+    this.lastTouch = this.placeOf(input);
+    this.wasDragged = false;
+  }
+  private drag(input: PointerInput) {
+    if (this.lastTouch === null) return;
+    const way = this.placeOf(input) - this.lastTouch;
+    if (Math.abs(way) < LEAST_DRAG) return;
+    this.lastTouch += way;
+    this.wasDragged = true;
+    this.row[this.axis] = Mathf.clamp(this.row[this.axis] + way, -this.range, 0);
+  }
+  private release() {
+    if (this.lastTouch === null) return;
+    this.lastTouch = null;
+    this.run();
+  }
+  private placeOf({ stageX, stageY }: PointerInput) {
+    return this.axis === 'x' ? stageX : stageY;
+  }
+}

@@ -1,0 +1,69 @@
+import type { OtherGame } from '../../contracts/messages';
+import { MsgHandler } from '../../core/MsgHandler';
+import { clearTween, tween } from '../../core/motion/tween';
+import type { Sprite } from '../../platform';
+import { addClickEvent } from '../../ui/helper/taps';
+import { mgrSdk } from '../channel/mgrSdk';
+import { loadFitted, type Size } from '../loadFitted';
+
+/** The icon stands still this long before and after it wiggles. */
+const REST_SECONDS = 1;
+const WIGGLE_DEGREES = 5;
+
+/** Turns a sprite of a screen into the icon of another game. It wiggles, and then gives way to the next game. */
+export class MoreGameIcon {
+  private readonly messages = new MsgHandler();
+  private readonly room: Size;
+  private game: OtherGame | null = null;
+
+  constructor(private readonly sprite: Sprite) {
+    this.room = { width: sprite.width, height: sprite.height };
+    sprite.visible = false;
+    this.messages.registerListeners(
+      {
+        SDK_COP_CHANGED: () => this.askForFirstGame(),
+        SDK_OPEN_JUMP_RESULT: ({ type, jumpInfo: [game] }) => {
+          if (type === 'single' && game) this.show(game);
+        },
+      },
+      sprite,
+    );
+    this.messages.startProcMsg();
+    this.askForFirstGame();
+  }
+
+  private askForFirstGame() {
+    if (!this.game && mgrSdk.getSubCop('b_more_game_icon')) mgrSdk.openJump('single');
+  }
+  private show(game: OtherGame) {
+    if (!this.game) this.start();
+    this.game = game;
+    if (!game.url) return;
+    this.sprite.visible = true;
+    loadFitted(this.sprite, game.url, this.room);
+  }
+  private start() {
+    addClickEvent(this.sprite, () => {
+      if (this.game) mgrSdk.jumpOtherGame(this.game.index, 'single');
+    });
+    tween(this.sprite, true)
+      .delay(REST_SECONDS)
+      .to(0.1, { rotation: WIGGLE_DEGREES })
+      .to(0.2, { rotation: -WIGGLE_DEGREES })
+      .to(0.2, { rotation: WIGGLE_DEGREES })
+      .to(0.1, { rotation: 0 })
+      .delay(REST_SECONDS)
+      .call(() => mgrSdk.openJump('single'))
+      .union()
+      .repeatForever()
+      .start();
+  }
+
+  /** Gives the sprite back, empty and hidden. */
+  dispose() {
+    this.messages.stopProcMsg();
+    clearTween(this.sprite);
+    this.sprite.offAll('click');
+    Object.assign(this.sprite, this.room, { visible: false, texture: null, rotation: 0 });
+  }
+}

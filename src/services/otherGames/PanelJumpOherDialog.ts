@@ -1,0 +1,63 @@
+import type { OtherGame } from '../../contracts/messages';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { Mathf } from '../../core/tools/Mathf';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrSdk } from '../channel/mgrSdk';
+import { loadFitted, type Size } from '../loadFitted';
+import { MoreGameBanner } from './MoreGameBanner';
+
+/** The dialog's slot in `more_game_banner_switch`, and how far it raises the strip. */
+const STRIP = { slot: 3, offsetY: 100 };
+/** The dialog asks for so many games, and draws one of them. */
+const CANDIDATES = 5;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonGo: 'UIButton',
+  cc_spriteJumpIcon: 'Sprite',
+  cc_buttonYes: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Recommends one other game, drawn by chance. */
+export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelJumpOherDialog.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+  private game: OtherGame | undefined;
+
+  override buildUi() {
+    const { width, height } = this.spriteJumpIcon;
+    MoreGameBanner.setBannerVisible(this, true, STRIP.slot, STRIP.offsetY);
+    this.registerMsg({
+      SDK_OPEN_JUMP_RESULT: ({ type, jumpInfo }) => {
+        if (type === 'list') this.drawGame(jumpInfo, { width, height });
+      },
+    });
+    this.startProcMsg();
+    mgrSdk.openJump('list', CANDIDATES);
+  }
+  private drawGame(games: readonly OtherGame[], room: Size) {
+    this.game = games[Mathf.random(Math.min(games.length, CANDIDATES)) - 1];
+    if (this.game) loadFitted(this.spriteJumpIcon, this.game.url, room);
+    else this.close();
+  }
+
+  on_click_buttonYes() {
+    if (this.game) mgrSdk.jumpOtherGame(this.game.index, 'list');
+  }
+  on_click_buttonGo() {
+    this.on_click_buttonYes();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    MoreGameBanner.setBannerVisible(this, false);
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,59 @@
+import type { OtherGame } from '../../contracts/messages';
+import type { Done } from '../../contracts/shared';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrSdk } from '../channel/mgrSdk';
+import { GameListPanel } from './GameListPanel';
+
+/** The drawer waits at this x, beside the screen. */
+const OUTSIDE_X = -600;
+const SECONDS_A_GAME = 1.3;
+const REST_SECONDS = 0.3;
+
+const NODES = { cc_leftNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
+
+/** A drawer with all other games. It slides in from the left, and its list runs down and up by itself. */
+export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
+  override resourceName = 'res/ui/PanelMoreGame.json';
+  protected readonly listType = 'list';
+
+  override onDialogOpenAnim(done: Done) {
+    this.mask.alpha = 0;
+    this.leftNode.x = OUTSIDE_X;
+    tween(this.mask).to(0.3, PROP.ALPHA1).start();
+    tween(this.leftNode).to(0.5, { x: 0 }, OPTION.SINE_OUT).call(done).start();
+  }
+  override onDialogCloseAnim(done: Done) {
+    tween(this.mask, true).to(0.2, PROP.ALPHA0).start();
+    tween(this.leftNode, true).to(0.3, { x: OUTSIDE_X }, OPTION.SINE_IN).call(done).start();
+  }
+
+  protected override showGames(games: readonly OtherGame[]) {
+    if (games.length === 0) return this.close();
+    super.showGames(games);
+    this.runToAndFro(SECONDS_A_GAME * games.length);
+  }
+  private runToAndFro(seconds: number) {
+    const { scroll } = this;
+    const runTo = (share: number) => () => {
+      // The list is not pulled from under the player's finger.
+      if (!scroll.isScrolling) scroll.scrollToPercentVertical(share, seconds, false);
+    };
+    tween(scroll.node, true)
+      .delay(REST_SECONDS)
+      .call(runTo(1))
+      .delay(seconds + REST_SECONDS)
+      .call(runTo(0))
+      .delay(seconds)
+      .union()
+      .repeatForever()
+      .start();
+  }
+
+  protected visit({ index }: OtherGame) {
+    mgrSdk.jumpOtherGame(index, 'list');
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,74 @@
+import { MsgHandler } from '../../core/MsgHandler';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import { Sprite, stage } from '../../platform';
+import { mgrSdk } from '../channel/mgrSdk';
+
+const WIDTH = 140;
+const HEIGHT = 200;
+/** A slot that has not yet slid into the screen is looked at again after this time. */
+const RETRY_SECONDS = 0.1;
+
+/** Keeps a place for the channel's grid of ads. The channel draws over everything, so it shows only on the top screen. */
+export class vGridAdNode extends Sprite {
+  private readonly messages = new MsgHandler();
+  private readonly bEnabled: boolean;
+  private bShowGrid = true;
+  private bOpened = false;
+  private placing: Timer | null = null;
+
+  /** `slot` is its place in `grid_ad_ratio`, and `panelName` names the screen that it belongs to. */
+  constructor(
+    slot: number,
+    private readonly panelName: string,
+  ) {
+    super();
+    this.width = WIDTH;
+    this.height = HEIGHT;
+    this.bEnabled = Mathf.randomEnable(db.cop.grid_ad_ratio[slot]);
+    this.messages.registerListeners({ PANEL_STACK_CHANGED: () => Timer.callLaterFrame(1, () => this.refresh(), this) });
+    this.messages.startProcMsg();
+    this.refresh();
+  }
+
+  /** Lets the screen put the grid away while it needs the room. */
+  setshowGrid(isShown: boolean) {
+    this.bShowGrid = isShown;
+    this.refresh();
+  }
+
+  private refresh() {
+    if (!this.bEnabled || this.destroyed) return;
+    const { mgrGuide } = registry;
+    const hasFocus = this.bShowGrid && mgrPanel.getDialogViewStack().at(-1)?.panelName === this.panelName;
+    if (!hasFocus) this.closeGrid();
+    else if (mgrGuide.isAllGuideFinished() && !mgrGuide.isGuiding) this.openGrid();
+  }
+  private openGrid() {
+    if (this.bOpened) return;
+    this.bOpened = true;
+    this.placing = Timer.callLoop(RETRY_SECONDS, () => this.tryPlace(), this);
+  }
+  /** The channel counts in shares of the screen, from its lower left corner. */
+  private tryPlace() {
+    const { x, y } = this.localToGlobal({ x: 0, y: 0 });
+    if (y <= 0) return;
+    this.placing?.stop();
+    mgrSdk.openGrid(Mathf.clamp01(x / stage.width), Mathf.clamp01(1 - y / stage.height), this.panelName);
+  }
+  private closeGrid() {
+    if (!this.bOpened) return;
+    this.bOpened = false;
+    this.placing?.stop();
+    mgrSdk.closeGridAd();
+  }
+
+  override destroy(destroyChildren?: boolean) {
+    this.messages.stopProcMsg();
+    this.closeGrid();
+    super.destroy(destroyChildren);
+  }
+}

@@ -1,0 +1,47 @@
+import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrSdk } from '../channel/mgrSdk';
+import { GameRow } from './GameRow';
+
+const USUAL_HEIGHT = 400;
+const CELL = { width: 90, height: 122 };
+
+const NODES = { cc_leftNode: 'Sprite', cc_imageBanner: 'Image', cc_scroll2: 'Sprite' } as const;
+
+/** The strip of other games at the side of a screen. The screen places it with `setParent`, and disposes it. */
+export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/vJumpOtherDragLeft.json';
+  private readonly stripHeight: number;
+  private games: GameRow | null = null;
+
+  constructor({ height = USUAL_HEIGHT } = {}) {
+    super();
+    this.stripHeight = height;
+    this.create();
+  }
+
+  override onCreateComplete() {
+    const { imageBanner, scroll2 } = this;
+    scroll2.height += (this.stripHeight - imageBanner.height) / scroll2.scaleY;
+    imageBanner.height = this.stripHeight;
+    const games = new GameRow(scroll2, 'y', CELL);
+    this.games = games;
+    // An empty frame would only cover the screen.
+    this.leftNode.visible = false;
+    this.registerMsg({
+      SDK_OPEN_JUMP_RESULT: ({ type, jumpInfo }) => {
+        if (type !== 'list') return;
+        games.fill(jumpInfo);
+        this.leftNode.visible = games.isFilled;
+      },
+    });
+    this.startProcMsg();
+    mgrSdk.openJump('list');
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.games?.stop();
+    super.dispose();
+  }
+}

@@ -1,0 +1,14 @@
+import type { Sprite } from '../platform';
+import type { PanelBase3D } from '../ui/base/PanelBase3D';
+
+const FINGER_EFFECT = '135';
+
+/** Lets a finger point at a button, so many pixels right of its middle. The finger goes with the panel. */
+export function pointAt(panel: PanelBase3D, button: Sprite, offsetX = button.width / 4) {
+  const finger = panel.getEffect(FINGER_EFFECT);
+  finger.show();
+  finger.setScale(1, 1, 1);
+  finger.followTarget(button, panel.cameraEffect, offsetX);
+  finger.play();
+  return finger;
+}
