@@ -19,6 +19,10 @@ export interface DialogOptions {
   close?: string;
   /** Further nodes laid over the dialog. */
   over?: readonly ViewNode[];
+  /** Further nodes between the paper and what stands on it. */
+  under?: readonly ViewNode[];
+  /** Moves the dialog from the middle of the screen, to leave room for something else. */
+  centerY?: number;
 }
 
 /** The height follows from what stands in it. */
@@ -31,6 +35,8 @@ export function dialog({
   buttons = [],
   close,
   over = [],
+  under = [],
+  centerY = 0,
 }: DialogOptions): ViewNode {
   const content = column({ gap: gap.normal, live: true }, body);
   const foot = middleRow({ gap: gap.far }, buttons);
@@ -41,7 +47,8 @@ export function dialog({
   const frame = tone === 'pink' ? 'dialog' : 'dialog_lilac';
   return root([
     mask(),
-    panel(frame, { width, height, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, [
+    panel(frame, { width, height, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY }, [
+      ...under,
       place((width - (content.props.width ?? 0)) / 2, top, content),
       ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
       ...(title === undefined ? [] : [ribbon(title, { tone, textName: titleName, centerX: 0, top: -26 })]),

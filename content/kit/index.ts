@@ -4,6 +4,7 @@ export * from './currency';
 export * from './dialog';
 export * from './layout';
 export * from './loading';
+export * from './nativeAd';
 export * from './node';
 export * from './pieces';
 export * from './share';

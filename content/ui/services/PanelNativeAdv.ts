@@ -1,14 +1,16 @@
 /** The ad's picture, its words and its button. Which further areas can be tapped is for the channel to say. */
-import { box, button, label, mask, middle, panel, pressable, root, roundButton, sprite } from '../../kit';
+import { box, button, label, mask, middle, panel, pressable, root, roundButton, image } from '../../kit';
 
-const [width, height] = [500, 600];
-const [iconWidth, iconHeight] = [440, 250];
+const width = 500;
+const height = 600;
+const iconWidth = 440;
+const iconHeight = 250;
 
 export default root([
   mask(),
   panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY: 0 }, [
     panel('well', { x: 24, y: 26, width: width - 48, height: iconHeight + 20 }),
-    sprite(iconWidth, iconHeight, { name: 'icon', x: width / 2, y: 36 + iconHeight / 2 }),
+    image('', { name: 'icon', width: iconWidth, height: iconHeight, x: width / 2, y: 36 + iconHeight / 2, ...middle }),
     label('广告', 'note', 60, { x: 30, y: 304, align: 'left' }),
     label('', 'note', 260, { name: 'labelAdSource', x: width - 290, y: 304, align: 'right' }),
     label('', 'name', 430, { name: 'title', x: 35, y: 334 }),

@@ -8,10 +8,11 @@ export default box({ width, height, touchThrough: true }, [
   pressable(
     box({ name: 'buttonBg', width, height, ...middle, x: width / 2, y: height / 2 }, [
       panel('row', { width, height }),
-      image('', { name: 'icon', x: 14, y: 14, width: 84, height: 84 }),
+      image('', { name: 'icon', x: 56, y: 56, width: 84, height: 84, ...middle }),
       label('', 'name', 240, { name: 'title', x: 110, y: 12, align: 'left', fontSize: 22 }),
       label('', 'note', 240, { name: 'desc', x: 110, y: 44, align: 'left' }),
-      label('', 'note', 240, { name: 'labelAdSource', x: 110, y: 74, align: 'left', fontSize: 15 }),
+      label('广告', 'note', 44, { x: 110, y: 72, align: 'left' }),
+      label('', 'note', 196, { name: 'labelAdSource', x: 154, y: 72, align: 'left' }),
       group({ x: width - 140, y: height / 2 }, [buttonFace('查看广告', { tone: 'gold', size: 'small', width: 140 })]),
     ]),
     0,

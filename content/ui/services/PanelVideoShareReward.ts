@@ -1,7 +1,8 @@
 /** Code puts two buttons at x -105 and 105, or one at 0, so they stand about the middle. */
 import { button, group, icon, image, label, mask, middle, panel, ribbon, root, roundButton } from '../../kit';
 
-const [width, height] = [480, 480];
+const width = 480;
+const height = 480;
 
 export default root([
   mask(),
@@ -14,8 +15,7 @@ export default root([
       button('领 取', { name: 'buttonSure', width: 210 }),
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170, x: -105 }),
       button('确 定', {
-        ...{ name: 'buttonSureAd', tone: 'gold', width: 206 },
-        ...{ sign: 'video', signName: 'spriteAdFlag' },
+name: 'buttonSureAd', tone: 'gold', width: 206, sign: 'video', signName: 'spriteAdFlag',
       }),
     ]),
     roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),

@@ -2,41 +2,24 @@ import { _G } from '../../core/_G';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { ACCOUNT, FOLLOW_STATE } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { pointAt } from '../pointAt';
-import { getThanksGifts, giveThanks, THANKS, wasThanked } from './gifts';
-import { showAfter, showGift } from './looks';
+import { giveThanks, THANKS, wasThanked } from './gifts';
+import { showAfter } from './looks';
+import { ThanksOffer } from './ThanksOffer';
 
 /** Statistics events: the gifts are given, the panel is shown, and a button to follow is pressed. */
 const EVENT = { rewarded: 9001, shown: 9002, pressed: 9003 };
 /** Two buttons stand this far left and right of the middle. */
 const BUTTON_X = 110;
-/** The numbers in the names of the nodes that show the gifts. */
-const GIFT_PLACES = [1, 2, 3, 4, 5] as const;
 
 const NODES = {
   cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_buttonFollow1: 'UIButton',
   cc_buttonFullScreen: 'UIButton',
-  cc_reward1: 'Sprite',
-  cc_reward2: 'Sprite',
-  cc_reward3: 'Sprite',
-  cc_reward4: 'Sprite',
-  cc_reward5: 'Sprite',
-  cc_rewardIcon1: 'Sprite',
-  cc_rewardIcon2: 'Sprite',
-  cc_rewardIcon3: 'Sprite',
-  cc_rewardIcon4: 'Sprite',
-  cc_rewardIcon5: 'Sprite',
-  cc_label_reward1: 'Label',
-  cc_label_reward2: 'Label',
-  cc_label_reward3: 'Label',
-  cc_label_reward4: 'Label',
-  cc_label_reward5: 'Label',
   cc_buttonFollowKuaiShou: 'UIButton',
   cc_buttonFollow: 'UIButton',
   cc_labelFollow: 'Label',
@@ -47,26 +30,18 @@ const NODES = {
 const isNotFollowing = () => mgrSdk.followState === FOLLOW_STATE.notFollowing;
 
 /** Offers gifts for following the game's account in the channel. */
-export class PanelFollow extends withNodes(PanelBase3D, NODES) {
+export class PanelFollow extends withNodes(ThanksOffer, NODES) {
   override resourceName = 'res/ui/PanelFollow.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    this.showGifts();
+    this.showThanksGifts();
     this.showButtons();
     this.showCaption();
     this.registerMsg({ SDK_FOLLOW_OFFICIAL_ACCOUNT_SUC: () => this.onFollowed() });
     this.startProcMsg();
     GameStatistics.statisCommonEvent(EVENT.shown);
-  }
-  private showGifts() {
-    const gifts = getThanksGifts();
-    for (const place of GIFT_PLACES) {
-      const gift = gifts[place - 1];
-      this[`reward${place}`].visible = !!gift;
-      if (gift) showGift(gift, this[`rewardIcon${place}`], this[`label_reward${place}`]);
-    }
   }
   private showButtons() {
     const { cop } = db;

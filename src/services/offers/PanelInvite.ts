@@ -1,10 +1,10 @@
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { giveThanks, THANKS, wasThanked } from './gifts';
+import { ThanksOffer } from './ThanksOffer';
 
 /** The player is on the channel's page by the time the button changes its words. */
 const RATING_SECONDS = 5;
@@ -21,10 +21,11 @@ const NODES = {
 const getRatingState = () => FileRecord.getData('KEY_PREVIEW_DATA') ?? { enabled: true, today: true };
 
 /** Offers gifts for rating the game. No channel confirms a rating, so the second press gives them. */
-export class PanelInvite extends withNodes(PanelBase, NODES) {
+export class PanelInvite extends withNodes(ThanksOffer, NODES) {
   override resourceName = 'res/ui/PanelInvite.json';
 
   override buildUi() {
+    this.showThanksGifts();
     this.showCaption();
   }
   private showCaption() {

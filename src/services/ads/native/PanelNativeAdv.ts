@@ -7,9 +7,10 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { mgrAdv } from '../mgrAdv';
+import { NativeAdFace } from './NativeAdFace';
 
-/** What counts as a tap on the ad besides its button, by the online parameter. */
-const CLICK_MODE = { BIG_AREA: 2, SHADE: 3, SMALL_AREA: 4 } as const;
+/** The values of `native_insert_mode` that make more than the button count as a tap on the ad. */
+const CLICK_MODE = { bigArea: 2, shade: 3, smallArea: 4 } as const;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -32,59 +33,49 @@ export class PanelNativeAdv extends withNodes(PanelBase<ContextOf<'PanelNativeAd
   override blocksWhileLoading = false;
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
+  private face!: NativeAdFace;
 
-  /** One that is open keeps its ad. */
+  /** A panel that is open keeps its ad. */
   override setContext() {}
 
   override buildUi() {
     Logger.log('打开原生广告...');
-    const mode = db.cop.native_insert_mode;
-    this.buttonPnlBig.node.visible = mode === CLICK_MODE.BIG_AREA;
-    this.buttonPnlSmall.node.visible = mode === CLICK_MODE.SMALL_AREA;
-    if (mode === CLICK_MODE.SHADE) addClickEvent(this.mask!, () => this.on_click_buttonClick());
-    this.fill();
+    const { advName } = this.context.userData;
+    this.face = new NativeAdFace('PanelNativeAdv', this);
+    this.face.fillIcon(this.context);
+    this.initClickType();
     this.registerMsg({
-      ADV_CLICK_SUC: ({ advName }) => {
-        if (advName === this.context?.userData.advName) Timer.callLaterFrame(1, () => this.close(), this);
+      NATIVE_ADV_LOADED: (ad) => {
+        if (ad.userData.advName === advName) this.face.fillIcon(ad);
+      },
+      ADV_CLICK_SUC: (clicked) => {
+        if (clicked.advName === advName) Timer.callLaterFrame(1, () => this.close(), this);
       },
     });
     this.startProcMsg();
   }
-  private fill() {
-    const { title = '', desc = '', url, targetTitle = '', adSource = '' } = this.context?.nativeData ?? {};
-    this.title.text = title;
-    this.desc.text = desc;
-    this.textBtn.text = targetTitle;
-    this.labelAdSource.text = adSource;
-    const place = { width: this.icon.width, height: this.icon.height };
-    if (url) this.icon.loadImage(url, () => this.fitIcon(place));
-  }
-  /** As large as its place allows, about the middle of it. */
-  private fitIcon({ width, height }: Readonly<{ width: number; height: number }>) {
-    const { texture } = this.icon;
-    if (!texture) return;
-    const scale = Math.min(width / texture.width, height / texture.height);
-    const size = { width: texture.width * scale, height: texture.height * scale };
-    Object.assign(this.icon, size, { pivotX: size.width / 2, pivotY: size.height / 2 });
+  private initClickType() {
+    const mode = db.cop.native_insert_mode;
+    this.buttonPnlBig.node.visible = mode === CLICK_MODE.bigArea;
+    this.buttonPnlSmall.node.visible = mode === CLICK_MODE.smallArea;
+    if (mode === CLICK_MODE.shade) addClickEvent(this.mask, () => this.face.click());
   }
 
   on_click_buttonClick() {
-    if (!this.context?.nativeData) return;
-    const { userData } = this.context;
-    mgrAdv.onNativeAdvClick(userData.advName, userData);
+    this.face.click();
   }
   on_click_buttonPnlBig() {
-    this.on_click_buttonClick();
+    this.face.click();
   }
   on_click_buttonPnlSmall() {
-    this.on_click_buttonClick();
+    this.face.click();
   }
   on_click_buttonClose() {
     this.close();
   }
   override dispose() {
     this.stopProcMsg();
-    if (this.context) mgrAdv.closeAdv(this.context.userData.advName);
+    mgrAdv.closeAdv(this.context.userData.advName);
     super.dispose();
   }
 }

@@ -7,6 +7,7 @@ import { Timer } from '../../../core/Timer';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrAdv } from '../mgrAdv';
+import { NativeAdFace } from './NativeAdFace';
 
 const NODES = {
   cc_buttonBg: 'UIButton',
@@ -24,13 +25,15 @@ export class PanelNativeBanner extends withNodes(PanelBase<ContextOf<'PanelNativ
   override blocksWhileLoading = false;
   override panelStyle = 0 as const;
   override bResetRootNode = false;
-
-  private isFilled = false;
+  private face!: NativeAdFace;
 
   override buildUi() {
     Logger.log('打开原生baner...');
     const { width, height } = this.node;
     this.setPosition((_G.canvasWidth - width) / 2, _G.canvasHeight - height);
+    this.face = new NativeAdFace('PanelNativeBanner', this);
+    this.face.fillEmpty();
+    this.hide();
     this.registerMsg({
       NATIVE_ADV_LOADED: (ad) => this.fill(ad),
       ADV_CLICK_SUC: ({ advName }) => {
@@ -39,33 +42,38 @@ export class PanelNativeBanner extends withNodes(PanelBase<ContextOf<'PanelNativ
       ADV_CLOSE_NATIVE_BANNER: () => this.closePanelOnly(),
     });
     this.startProcMsg();
-    this.hide();
-    // It may have come while the view was loading.
+    this.catchUp();
+  }
+  /** While the view was loading, the banner may have been closed, changed for another, or filled. */
+  private catchUp() {
+    const userData = mgrAdv.openBanner;
+    if (!userData) return this.closePanelOnly();
+    this.setContext({ userData });
     const ad = mgrAdv.getNativeAd(this.advName);
     if (ad) this.fill(ad);
   }
   private get advName() {
-    return this.context!.userData.advName;
+    return this.context.userData.advName;
   }
 
-  private fill({ nativeData, userData }: Messages['NATIVE_ADV_LOADED']) {
-    if (userData.advName !== this.advName || !nativeData) return;
-    this.icon.skin = nativeData.url;
-    this.title.text = nativeData.title;
-    this.desc.text = nativeData.desc;
-    this.labelAdSource.text = nativeData.adSource ?? '';
-    this.isFilled = true;
-    this.show();
+  private fill(ad: Messages['NATIVE_ADV_LOADED']) {
+    if (ad.userData.advName !== this.advName) return;
+    this.face.fillIcon(ad);
+    this.enable = this.face.isFilled;
+  }
+  /** An empty banner stays hidden, also when the panel manager raises it for another request. */
+  override show() {
+    if (this.face.isFilled) super.show();
   }
   get isShow() {
-    return this.isFilled && this.enable;
+    return this.face.isFilled && this.enable;
   }
 
   on_click_buttonBg() {
     this.clickBanner();
   }
   clickBanner() {
-    if (this.isFilled) mgrAdv.onNativeAdvClick(this.advName, this.context!.userData);
+    this.face.click();
   }
 
   on_click_buttonClose() {
@@ -80,7 +88,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<ContextOf<'PanelNativ
     mgrAdv.closeAdv(this.advName);
     mgrAdv.closeNativeAdv(this.advName, byPlayer);
   }
-  /** Who closes the ad itself has told the channel so. */
+  /** Whoever has closed the ad point has told the channel about that already. */
   private closePanelOnly() {
     super.close();
     mgrAdv.closeNativeAdv(this.advName, false);

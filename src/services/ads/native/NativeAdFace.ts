@@ -1,0 +1,65 @@
+import type { AdResult, Messages } from '../../../contracts/messages';
+import { Logger } from '../../../core/Logger';
+import type { Label, Sprite } from '../../../platform';
+import { loadFitted, type Size } from '../../loadFitted';
+import { mgrAdv } from '../mgrAdv';
+
+interface Nodes {
+  readonly icon: Sprite;
+  readonly title: Label;
+  readonly desc: Label;
+  readonly labelAdSource: Label;
+  /** The words on the action button, where the ad may choose them. */
+  readonly textBtn?: Label;
+}
+
+/** Shows the picture and the texts of a native ad in the nodes of a view, and reports taps on it. */
+export class NativeAdFace {
+  private readonly room: Size;
+  /** The request that brought the ad; null while none is shown. */
+  private userData: AdResult | null = null;
+
+  /** `viewName` names the view in the log. */
+  constructor(
+    private readonly viewName: string,
+    private readonly nodes: Nodes,
+  ) {
+    this.room = { width: nodes.icon.width, height: nodes.icon.height };
+  }
+
+  get isFilled() {
+    return this.userData !== null;
+  }
+
+  /** An ad without data empties the view. */
+  fillIcon({ nativeData, userData }: Messages['NATIVE_ADV_LOADED']) {
+    if (!nativeData) {
+      Logger.log(`${this.viewName} nativeData is nil`);
+      this.fillEmpty();
+      return;
+    }
+    const { icon, title, desc, labelAdSource, textBtn } = this.nodes;
+    // The picture of the last ad must not stand beside the new texts.
+    icon.texture = null;
+    icon.visible = !!nativeData.url;
+    if (nativeData.url) loadFitted(icon, nativeData.url, this.room);
+    title.text = nativeData.title ?? '';
+    desc.text = nativeData.desc ?? '';
+    labelAdSource.text = nativeData.adSource ?? '';
+    if (textBtn) textBtn.text = nativeData.targetTitle ?? '';
+    this.userData = userData;
+    Logger.log(`${this.viewName} fill native icon`);
+  }
+  fillEmpty() {
+    const { icon, title, desc, textBtn } = this.nodes;
+    icon.visible = false;
+    for (const label of [title, desc, textBtn]) if (label) label.text = '';
+    this.userData = null;
+    Logger.log(`${this.viewName} fill native empty`);
+  }
+
+  /** A tap on an empty view does not count. */
+  click() {
+    if (this.userData) mgrAdv.onNativeAdvClick(this.userData.advName, this.userData);
+  }
+}
