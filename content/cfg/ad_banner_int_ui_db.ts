@@ -1,4 +1,25 @@
-/** No panel brings a banner or an interstitial by itself. */
+/** Banners only go with panels that leave the lower edge of the screen free. All are closed until the channel opens them. */
+import type { AdBannerIntUiRow } from '../../src/tables/ads';
 import type { TableContent } from '../../src/tables/registry';
 
-export default {} satisfies TableContent<'ad_banner_int_ui_db'>;
+const row = (viewName: string, bannerEventId: string, intEventId = ''): AdBannerIntUiRow => ({
+  viewName,
+  bannerEventId,
+  intEventId,
+});
+
+const rows = [
+  row('PanelDialog', 'banner_dialog'),
+  row('PanelAdvDialog', 'banner_dialog'),
+  row('PanelAdvDialog1', 'banner_dialog'),
+  row('PanelRoomPartBuyDialog', 'banner_dialog'),
+  row('PanelSetting', 'banner_setting', 'int_setting'),
+  row('PanelOffline', 'banner_reward'),
+  row('PanelItemGet', 'banner_reward'),
+  row('PanelOver', 'banner_result', 'int_result'),
+  row('PanelPhone', '', 'int_phone'),
+];
+
+export default Object.fromEntries(
+  rows.map((each) => [each.viewName, each]),
+) satisfies TableContent<'ad_banner_int_ui_db'>;

@@ -1,12 +1,19 @@
 /** Ad points: each has its place in the lists of chances that the channel sends. */
-import { EMBEDDED_POINTS, GRID_POINTS, OTHER_POINTS, VIDEO_POINTS } from '../../src/tables/ad-points';
+import {
+  BANNER_POINTS,
+  EMBEDDED_POINTS,
+  GRID_POINTS,
+  INTERSTITIAL_POINTS,
+  OTHER_POINTS,
+  VIDEO_POINTS,
+} from '../../src/tables/ad-points';
 import type { AdvRow } from '../../src/tables/ads';
 import type { TableContent } from '../../src/tables/registry';
 
 const names = (text: string) => text.trim().split(/\s+/);
 
 /** Kinds of ads as the channel numbers them. */
-const AD = { interstitial: '1', embedded: '3', video: '4', icon: '7' } as const;
+const AD = { interstitial: '1', banner: '2', embedded: '3', video: '4', icon: '7' } as const;
 
 /** Points with a number of plays a day, by their place in `ad_video_counts`. */
 const counted: Readonly<Record<string, number>> = {
@@ -48,8 +55,23 @@ const embedded = names(EMBEDDED_POINTS).map((name, copIndex) =>
 const grids = names(GRID_POINTS).map((name, copIndex) =>
   point(name, 'embedded', AD.icon, { copKey: 'ad_grid_ad_ratios', copIndex }),
 );
+/**
+ * The SDK's default parameters open the first 130 places of `ad_banner_ratios`. Ours stand behind them, so they are closed
+ * until a channel sends a longer list.
+ */
+const FIRST_BANNER_PLACE = 130;
+const banners = names(BANNER_POINTS).map((name, index) =>
+  point(name, 'banner', AD.banner, {
+    copKey: 'ad_banner_ratios',
+    copIndex: FIRST_BANNER_PLACE + index,
+    defaultRate: 0,
+  }),
+);
+const interstitials = names(INTERSTITIAL_POINTS).map((name, copIndex) =>
+  point(name, 'interstitial', AD.interstitial, { copKey: 'ad_interstitial_ratios', copIndex, defaultRate: 0 }),
+);
 const others = names(OTHER_POINTS).map((name) => point(name, 'interstitial', AD.interstitial));
 
 export default Object.fromEntries(
-  [...videos, ...embedded, ...grids, ...others].map((row) => [row.advName, row]),
+  [...videos, ...embedded, ...grids, ...banners, ...interstitials, ...others].map((row) => [row.advName, row]),
 ) satisfies TableContent<'adv_db'>;

@@ -4,4 +4,6 @@ import type { TableContent } from '../../src/tables/registry';
 export default {
   nihaowawa: { key: 'nihaowawa', receiveCount: 1, rewards: ['1000', '1001'], count: [50, 5000] },
   wawa666: { key: 'wawa666', receiveCount: 1, rewards: ['2002', '1010'], count: [1, 6] },
+  /** The game redeems this code only while the channel has opened its gate. */
+  xianzi888: { key: 'xianzi888', copKey: 'b_use_inner_cdk', receiveCount: 2, rewards: ['1000'], count: [20] },
 } satisfies TableContent<'inner_cdk_db'>;

@@ -54,18 +54,12 @@ export const SAVED = saveKeys({
   jumpOtherGameTime: shape.number(0),
   /** This is real time too. */
   lastConfirmTime: shape.number(0),
-  /** The player may still be asked for a review; she may be asked today. */
-  KEY_PREVIEW_DATA: shape.fields({ enabled: shape.flag(true), today: shape.flag(false) }),
 
   // These belong to the channel's rewards.
 
-  /** It is 1 while a subscription would be rewarded. */
-  SUBSCRIBE_COUNT: shape.number(0),
   /** When the next subscription is rewarded, in milliseconds. */
   SUBSCRIBE_OUT_TIME: shape.number(0),
   SUBSCRIBE_LAST_SHOW_TIME: shape.number(0),
-  /** It is 1 once the reward for the download was paid. */
-  OPEN_URL_REWARD: shape.number(0),
 
   // These are small records of single features.
 

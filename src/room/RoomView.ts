@@ -1,4 +1,3 @@
-import type { vGridAdNode } from '../contracts/faces/services';
 import type { PanelContexts } from '../contracts/panels';
 import { _G } from '../core/_G';
 import { OPTION, tween } from '../core/motion/tween';
@@ -8,6 +7,8 @@ import { db } from '../data/tables/db';
 import { mgrAlert } from '../hub/mgrAlert';
 import { mgrAdv } from '../services/ads/mgrAdv';
 import { mgrSdk } from '../services/channel/mgrSdk';
+import { vGridAdNode } from '../services/otherGames/vGridAdNode';
+import { vJumpOtherDragLeft } from '../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
 import type { ViewBase } from '../ui/base/ViewBase';
 import { listOf, withNodes } from '../ui/base/withNodes';
@@ -111,11 +112,10 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     this.buttonColorEggClock.node.visible = hasClock;
     this.showMoreGamesButton();
     if (db.cop.isSupportGridAd) {
-      const ad: vGridAdNode = new registry.vGridAdNode(GRID_SLOT, this.panelName);
-      this.nodeGridAdNode.addChild(ad);
+      this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
     }
     if (db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) {
-      this.otherGames = new registry.vJumpOtherDragLeft();
+      this.otherGames = new vJumpOtherDragLeft();
       this.otherGames.setParent(this.spriteJumpOtherGameDrag);
     }
   }

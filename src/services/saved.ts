@@ -19,4 +19,10 @@ export const SAVED = saveKeys({
   innerCdkData: shape.counts(),
   /** The reward for subscribing to the feed was taken. */
   B_OBTAINED_FEED_SUBSCRIBE: shape.flag(false),
+  /** The player may still be asked for a review; she may be asked today. */
+  KEY_PREVIEW_DATA: shape.fields({ enabled: shape.flag(true), today: shape.flag(false) }),
+  /** It is 1 while a subscription would be rewarded. */
+  SUBSCRIBE_COUNT: shape.number(0),
+  /** It is 1 once the reward for the download was paid. */
+  OPEN_URL_REWARD: shape.number(0),
 });

@@ -8,7 +8,6 @@ import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { mgrAlert } from '../hub/mgrAlert';
 import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
-import { mgrSdk } from '../services/channel/mgrSdk';
 import { registerPanels } from '../ui/base/requireModule';
 import { PanelNotice } from '../ui/dialogs/PanelNotice';
 
@@ -25,7 +24,6 @@ registry.mgrDIY = partly({
 });
 registry.mgrSkincare = { ...manager, addCoinsCount() {} };
 
-registry.MoreGameBanner = { setBannerVisible() {} };
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {} });
 registry.mgrConstellationTest = partly({ ...manager, getLuckyPartId() {} });
 registry.mgrClassRoom = partly({
@@ -107,15 +105,6 @@ registry.mgrRoleHouseStage = partly({
   ...manager,
   getWearTitleId: () => null,
 });
-registry.MoreGameIcon = class {
-  dispose() {}
-};
-registry.vGridAdNode = class extends Sprite {
-  setshowGrid() {}
-};
-registry.GameCross = { create() {}, setVisible() {}, isEmpty: () => true };
-
-registry.mgrInnerCdk = { ...manager, receiveInnerCdk: (code) => mgrSdk.sendCDK(code) };
 
 registry.debug_ui = {
   create_input: (text, x, y, width = 80) =>

@@ -48,7 +48,7 @@ function postcard(name: string, ground: readonly string[], edge: Tone, scene: ()
   };
 }
 
-const hearts = (places: readonly (readonly [x: number, y: number, size: number, turn: number])[]) =>
+const hearts = (places: readonly [x: number, y: number, size: number, turn: number][]) =>
   each(places, (x, y, size, turn) =>
     heart(x, y, size, { fill: down(rose.light, rose.main), stroke: color.white, 'stroke-width': 12 }, turn),
   );

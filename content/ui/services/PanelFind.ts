@@ -13,5 +13,10 @@ export default dialog({
   title: '怎样找到我',
   width: 500,
   close: 'buttonClose',
-  body: [box({ name: 'other', ...FIND_SIZE }, [sprite(FIND_SIZE.width, FIND_SIZE.height, { name: 'otherSprite' }), ...icons])],
+  body: [
+    box({ name: 'other', ...FIND_SIZE }, [
+      sprite(FIND_SIZE.width, FIND_SIZE.height, { name: 'otherSprite' }),
+      ...icons,
+    ]),
+  ],
 });

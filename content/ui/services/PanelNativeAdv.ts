@@ -1,5 +1,5 @@
 /** The ad's picture, its words and its button. Which further areas can be tapped is for the channel to say. */
-import { box, button, label, mask, middle, panel, pressable, root, roundButton, image } from '../../kit';
+import { box, button, image, label, mask, middle, panel, pressable, root, roundButton } from '../../kit';
 
 const width = 500;
 const height = 600;

@@ -15,7 +15,11 @@ export default root([
       button('领 取', { name: 'buttonSure', width: 210 }),
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170, x: -105 }),
       button('确 定', {
-name: 'buttonSureAd', tone: 'gold', width: 206, sign: 'video', signName: 'spriteAdFlag',
+        name: 'buttonSureAd',
+        tone: 'gold',
+        width: 206,
+        sign: 'video',
+        signName: 'spriteAdFlag',
       }),
     ]),
     roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),

@@ -14,7 +14,13 @@ export function giftCard(iconName: string, countName: string, { width = 124, ...
   const iconSize = Math.min(72, width - 14);
   return panel('card_gold', { width, height: iconSize + 46, ...extra }, [
     image('', { name: iconName, x: (width - iconSize) / 2, y: 6, width: iconSize, height: iconSize }),
-    label('', 'count', width - 6, { name: countName, x: 3, y: iconSize + 4, height: 30, fontSize: width < 100 ? 20 : 26 }),
+    label('', 'count', width - 6, {
+      name: countName,
+      x: 3,
+      y: iconSize + 4,
+      height: 30,
+      fontSize: width < 100 ? 20 : 26,
+    }),
   ]);
 }
 

@@ -3,11 +3,11 @@ import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
+import { RECORD_STATUS } from '../../services/channel/codes';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { openPanelLoading } from './transitions';
 
-const RECORD_FINISH = 3;
 /** Seconds that a recording may take to end. */
 const PATIENCE = 1;
 
@@ -29,7 +29,7 @@ export function tryOpenShare(
   Timer.callLoop(
     0.1,
     (timer) => {
-      const isFinished = mgrVideoRecorder.recordStatus === RECORD_FINISH;
+      const isFinished = mgrVideoRecorder.recordStatus === RECORD_STATUS.RECORD_FINISH;
       const waited = Timer.time - start;
       if (!isFinished && waited <= PATIENCE) return;
       timer.stop();

@@ -4,6 +4,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { host } from '../../platform';
 import { CVConfig } from '../../sdk/settings/CVConfig';
+import { mgrInnerCdk } from '../../services/channel/mgrInnerCdk';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -75,7 +76,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     this.close();
   }
   on_click_buttonCdkey() {
-    if (this.input.text) registry.mgrInnerCdk.receiveInnerCdk(this.input.text.trim());
+    if (this.input.text) mgrInnerCdk.receiveInnerCdk(this.input.text.trim());
   }
   on_click_buttonAdvanced() {
     mgrSdk.sendAdvancedSetting();

@@ -15,11 +15,13 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { ANSWER_CODE } from '../../services/channel/codes';
+import { DOWNLOAD_GIFTS, SUBSCRIBE_GIFTS } from '../../services/offers/gifts';
+import { SAVED as OF_SERVICES } from '../../services/saved';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
 const DIAMOND = '1000';
-const COIN = '1001';
 const SHARES_A_DAY = 3;
 const VIDEO_SHARES_A_DAY = 1;
 const REASON_SHARE = 43;
@@ -68,7 +70,7 @@ export function tryGetSharePartAward(force = false) {
 
 export function canSubscribe() {
   const { isSupportSubscribe, b_show_sub } = db.cop;
-  return isSupportSubscribe && b_show_sub === 1 && !!FileRecord.getData(SAVED.SUBSCRIBE_COUNT);
+  return isSupportSubscribe && b_show_sub === 1 && !!FileRecord.getData(OF_SERVICES.SUBSCRIBE_COUNT);
 }
 /** Whether to offer it again. Yes starts the pause until the next time. */
 export function isSubScrbeCd() {
@@ -79,34 +81,31 @@ export function isSubScrbeCd() {
   return true;
 }
 export function onMsgSdkAddSubscribeResult() {
-  if (!FileRecord.getData(SAVED.SUBSCRIBE_COUNT)) return;
-  give([
-    { itemId: DIAMOND, count: 10 },
-    { itemId: COIN, count: 2000 },
-  ]);
+  if (!FileRecord.getData(OF_SERVICES.SUBSCRIBE_COUNT)) return;
+  give(SUBSCRIBE_GIFTS);
   GameStatistics.statisCommonEvent(SUBSCRIBE, 1);
   FileRecord.setData(SAVED.SUBSCRIBE_OUT_TIME, (getMidnightTime() + SUBSCRIPTION_PAUSE) * 1000);
-  FileRecord.setData(SAVED.SUBSCRIBE_COUNT, 0);
+  FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 0);
   _G.sendMsg('SUBSCRIBE_SUCCESS');
 }
 /** At a start after the pause the present can be had again. */
 export function reopenSubscription() {
-  if (Timer.now * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME)) FileRecord.setData(SAVED.SUBSCRIBE_COUNT, 1);
+  if (Timer.now * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME))
+    FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 1);
 }
 
 // Downloading the game as an app, once.
 
 export function canDownload() {
   const { isSupportOpenUrl, open_url_reward_url } = db.cop;
-  return isSupportOpenUrl && !!open_url_reward_url && !FileRecord.getData(SAVED.OPEN_URL_REWARD);
+  return isSupportOpenUrl && !!open_url_reward_url && !FileRecord.getData(OF_SERVICES.OPEN_URL_REWARD);
 }
 export function onMsgSdkOpenUrlAkp(code: number) {
-  if (code !== 1) return mgrAlert.alertText('下载失败,成功下载即可领取丰厚奖励....');
-  give([
-    { itemId: DIAMOND, count: 88 },
-    { itemId: COIN, count: 88888 },
-  ]);
-  FileRecord.setData(SAVED.OPEN_URL_REWARD, 1);
+  if (code !== ANSWER_CODE.success) return mgrAlert.alertText('下载失败,成功下载即可领取丰厚奖励....');
+  if (!FileRecord.getData(OF_SERVICES.OPEN_URL_REWARD)) {
+    FileRecord.setData(OF_SERVICES.OPEN_URL_REWARD, 1);
+    give(DOWNLOAD_GIFTS);
+  }
   _G.sendMsg('OPEN_URL_ARK_REWARD_SUCCEND');
 }
 

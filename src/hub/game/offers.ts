@@ -10,11 +10,11 @@ import { Timer } from '../../core/Timer';
 import { isOneDay } from '../../core/tools/dates';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
+import { FOLLOW_STATE } from '../../services/channel/codes';
 import { mgrSdk } from '../../services/channel/mgrSdk';
+import { SAVED as OF_SERVICES } from '../../services/saved';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
-
-const NOT_FOLLOWING = 2;
 
 const isGuiding = () => _G.isGuiding || registry.mgrGuide.isGuiding;
 
@@ -61,7 +61,8 @@ export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
 /** Once a day, to those who do not follow the game's account. */
 export function tryShowPanelFollow() {
   const { isSupportFollowOfficialAccount, b_open_follow } = db.cop;
-  if (!isSupportFollowOfficialAccount || b_open_follow !== 1 || mgrSdk.followState !== NOT_FOLLOWING) return;
+  if (!isSupportFollowOfficialAccount || b_open_follow !== 1) return;
+  if (mgrSdk.followState !== FOLLOW_STATE.notFollowing) return;
   if (isOneDay(FileRecord.getData(SAVED.showPanelFollow), Timer.time)) return;
   mgrSdk.getFollowOfficialAccountState();
   FileRecord.setData(SAVED.showPanelFollow, Timer.time);
@@ -80,13 +81,16 @@ export function shwoJumpOtherGame(slot: number) {
 
 /** From the first start of a day on. */
 export function resetOpenReview() {
-  FileRecord.setData(SAVED.KEY_PREVIEW_DATA, { ...FileRecord.getData(SAVED.KEY_PREVIEW_DATA), today: true });
+  FileRecord.setData(OF_SERVICES.KEY_PREVIEW_DATA, {
+    ...FileRecord.getData(OF_SERVICES.KEY_PREVIEW_DATA),
+    today: true,
+  });
 }
 /** Asks for a review in the channel's shop, once for each player. */
 export function tryOpenReview() {
-  const { enabled, today } = FileRecord.getData(SAVED.KEY_PREVIEW_DATA);
+  const { enabled, today } = FileRecord.getData(OF_SERVICES.KEY_PREVIEW_DATA);
   if (!db.cop.pop_review_ratio || !enabled || !today) return false;
-  FileRecord.setData(SAVED.KEY_PREVIEW_DATA, { enabled: false, today: false });
+  FileRecord.setData(OF_SERVICES.KEY_PREVIEW_DATA, { enabled: false, today: false });
   mgrSdk.openReview();
   return true;
 }

@@ -11,6 +11,7 @@ import type { Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../services/ads/mgrBannerInt';
 import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
+import { MoreGameBanner } from '../../services/otherGames/MoreGameBanner';
 import { ShareButton, ShareMode } from '../../services/share/ShareButton';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
@@ -104,7 +105,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     mgrAlert.playParticleEffect(SHINE, getSelfGlobalPos(this.itemIcon), 2, 1, 1);
     mgrSound.playSound(FANFARE);
     this.chooseButtons();
-    registry.MoreGameBanner.setBannerVisible(true, MORE_GAMES);
+    MoreGameBanner.setBannerVisible(this, true, MORE_GAMES);
     this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG]);
     if (db.cop.b_show_adv_btn_to_banner[BANNER_BUTTON]) this.addBannerButton();
   }
@@ -267,7 +268,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.buttonBanner?.dispose();
     mgrAdv.updateCdByType('enter_item_get');
     this.stopProcMsg();
-    registry.MoreGameBanner.setBannerVisible(false);
+    MoreGameBanner.setBannerVisible(this, false);
     this.shareBtn?.dispose();
     super.dispose();
     this.context?.onClose?.();

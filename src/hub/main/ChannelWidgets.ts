@@ -1,15 +1,17 @@
-import type { vGridAdNode } from '../../contracts/faces/services';
-import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
+import { GameCross } from '../../services/otherGames/GameCross';
+import { MoreGameIcon } from '../../services/otherGames/MoreGameIcon';
+import { vGridAdNode } from '../../services/otherGames/vGridAdNode';
 import type { HubView } from './HubView';
 
-const GRID_SLOT = 0;
+/** The hub's places in `grid_ad_ratio` and in `jump_icon_switch`. */
+const SLOT = { grid: 0, icon: 0 };
 
 /** What the channel puts on the hub: a grid of ads, an icon of another game, its recommendations. */
 export class ChannelWidgets {
   private gridNode: vGridAdNode | null = null;
-  private moreGameIcon: { dispose(): void } | null = null;
+  private moreGameIcon: MoreGameIcon | null = null;
 
   constructor(private readonly hub: HubView) {}
 
@@ -17,9 +19,14 @@ export class ChannelWidgets {
   refresh() {
     const { nodeGridAdNode, gameIcon, panelName, isFocus } = this.hub;
     if (nodeGridAdNode.visible) {
-      this.gridNode ??= nodeGridAdNode.addChild(new registry.vGridAdNode(GRID_SLOT, panelName));
+      this.gridNode ??= nodeGridAdNode.addChild(new vGridAdNode(SLOT.grid, panelName));
     }
-    if (gameIcon.visible) this.moreGameIcon ??= new registry.MoreGameIcon(gameIcon);
+    if (db.cop.jump_icon_switch[SLOT.icon]) {
+      this.moreGameIcon ??= new MoreGameIcon(gameIcon);
+    } else {
+      this.moreGameIcon?.dispose();
+      this.moreGameIcon = null;
+    }
     this.showCrosses(isFocus);
   }
 
@@ -28,7 +35,6 @@ export class ChannelWidgets {
     const { cross1, cross2 } = this.hub;
     cross1.visible = cross2.visible = db.cop.isSupportRecommendationBtn;
     if (!db.cop.isSupportRecommendationBtn) return;
-    const { GameCross } = registry;
     if (GameCross.isEmpty()) {
       GameCross.create(cross1, 0);
       if (mgrSdk.h5_channel === 'baidu') GameCross.create(cross2, 1);

@@ -24,12 +24,21 @@ export function greet({ context }: PanelMain) {
     // She sleeps: the prompts come when she has woken up.
     const isAsleep = context?.bFromSceneMain && mgrOffline.offlineProfit > 0;
     if (!isAsleep) offerIncomeOrTips(!context?.bFromSceneMain);
-    const { isSupportSubscribe } = mgrGame;
-    if (isSupportSubscribe && !_G.isGuiding && mgrGame.isSubScrbeCd() && db.cop.b_alert_subscribe === 1) {
-      mgrAlert.openPanelLoading('PanelSubscribe');
-    }
+    offerSubscription();
+  } else if (context.bSwitch) {
+    offerAfterContract();
   }
   if (db.cop.isSupportFavoriteGuide) mgrSdk.addGameToMyFavorite();
+}
+function offerSubscription() {
+  if (mgrGame.isSupportSubscribe && !_G.isGuiding && mgrGame.isSubScrbeCd() && db.cop.b_alert_subscribe === 1) {
+    mgrAlert.openPanelLoading('PanelSubscribe');
+  }
+}
+/** The channel makes its offers when the player comes home with a new character. */
+function offerAfterContract() {
+  offerSubscription();
+  if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openPanelLoading('PaneOpenUrlReward');
 }
 function offerIncomeOrTips(isBackFromGame: boolean) {
   if (db.cop.b_show_make_up_only === 1) return;

@@ -1,8 +1,9 @@
 /** Which buttons the channel and the online parameters ask for. */
 import { registry } from '../../core/registry';
-import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
+import { THANKS, wasThanked } from '../../services/offers/gifts';
+import { PanelFind } from '../../services/offers/PanelFind';
 import { mgrGame } from '../game/mgrGame';
 import type { HubView, NodeName } from './HubView';
 
@@ -16,7 +17,7 @@ const RULES = {
   nodeButtonVideoRank: () => false,
   nodeButtonAnniversary: () => false,
   s4399: () => cop.is4399Watermark,
-  nodeButtonFind: () => cop.isSupportFindMinigames,
+  nodeButtonFind: () => cop.isSupportFindMinigames && PanelFind.hasGuide,
   nodeMoreGame: () => isOn('b_more_game_list'),
   nodeButtonJumpGame: () => isOn('b_more_game_jili'),
   nodeButtonCvMoreGame: () => cop.isCVMoreGame,
@@ -29,7 +30,6 @@ const RULES = {
   nodeButtonShareReward: canShare,
   nodeButtonFeedSubscribe: () => cop.isSupportChannelFeedSubscribe,
   nodeButtonChannelMoreGame: () => cop.isSupportChannelMoreGame,
-  gameIcon: () => !!cop.jump_icon_switch[0],
   nodeButtonFollow: () => cop.isSupportFollowOfficialAccount && cop.b_open_follow === 1,
   nodeTheater: () => cop.b_open_theater === 1,
   nodeGridAdNode: () => cop.isSupportGridAd,
@@ -43,10 +43,9 @@ export function refreshButtons(hub: HubView, names = Object.keys(RULES) as reado
   for (const name of names) hub[name].visible = RULES[name]();
 }
 
-const FOLLOWED = '1026';
 /** Nothing is left to be had for following the game's account. */
 export function refreshFollowTip(hub: HubView) {
-  if (models.mItem.isOwned(FOLLOWED)) hub.tipButtonFollow.visible = false;
+  if (wasThanked(THANKS.following)) hub.tipButtonFollow.visible = false;
 }
 
 export const refreshPrivacyText = (hub: HubView) => {

@@ -13,31 +13,32 @@ import { SAVED } from '../saved';
 
 type Row = Readonly<AdvRow>;
 
-/** An ad point as the online parameters want it. */
+/** The settings that the online parameters give to an ad point. */
 interface Point {
-  /** Percent; undefined: as its row says. */
+  /** The chance of an offer, in percent. Where it is undefined, the row's own applies. */
   readonly chance: number | undefined;
-  /** Seconds between two offers. */
+  /** The pause between two offers, in seconds. */
   readonly deltaTime: number;
-  /** A day; 0 is no limit. */
+  /** The point plays this many ads a day; 0 means no limit. */
   readonly maxCount: number;
   nextTime: number;
 }
 
-/** A kind of ad. */
+/** The state of one kind of ad, such as videos or banners. */
 interface Kind {
   enable: boolean;
-  /** Seconds between two ads. */
+  /** The pause between two ads, in seconds. */
   deltaTime: number;
   nextTime: number;
 }
 const newKind = (): Kind => ({ enable: true, deltaTime: 0.5, nextTime: 0 });
 
+/** A point without a limit may play this many ads a day. */
 const NO_LIMIT = 10000;
 
 export const rowOf = (point: string): Row | undefined => db.get_adv_db_map()[point];
 
-/** Says why not. */
+/** Logs why the point is closed, and gives false. */
 function refuse(point: string, reason: string) {
   Logger.log(reason, point);
   return false;
@@ -48,7 +49,7 @@ function refuse(point: string, reason: string) {
  * plays a day, which the channel sets by online parameters; each kind of ad has a pause of its own.
  */
 export class AdGate extends _mgrBase {
-  /** Empty until the first online parameters have come. */
+  /** The map is empty until the first online parameters have come. */
   private static points = new Map<string, Point>();
   private static readonly kinds: Readonly<Record<AdvRow['advType'], Kind>> = {
     video: newKind(),
@@ -57,7 +58,7 @@ export class AdGate extends _mgrBase {
     embedded: newKind(),
     url: newKind(),
   };
-  /** Ads watched today. */
+  /** How many ads of each point were watched today. */
   private static advData: Record<string, number> = {};
 
   /** The refused interstitial makes room for the channel's box of games. */
@@ -68,7 +69,7 @@ export class AdGate extends _mgrBase {
     this.advData = FileRecord.getData(SAVED.KEY_ADV_DATA);
     this.registerMsg({ DAILY_SWITCH_ACTIVE: () => this.resetAllCount() });
   }
-  /** New online parameters are here. They end the pauses of all points. */
+  /** Takes over new online parameters. That ends the pauses of all points. */
   static hotfixCop() {
     this.points = new Map(
       Object.values(db.get_adv_db_map()).map((row) => [
@@ -85,7 +86,7 @@ export class AdGate extends _mgrBase {
     this.kinds.interstitial.deltaTime = db.cop.ad_inst_cd;
     this.kinds.banner.deltaTime = 0;
   }
-  /** Which kinds of ads the channel has today. */
+  /** Notes which kinds of ads the channel has left today. */
   protected static setKinds(counts: Readonly<Record<string, unknown>>) {
     this.kinds.video.enable = !!counts.video;
     this.kinds.interstitial.enable = !!counts.interstitial;
@@ -93,7 +94,14 @@ export class AdGate extends _mgrBase {
     this.kinds.embedded.enable = !!counts.native;
   }
 
-  /** Whether the ad could be offered: it is switched on, and some are left today. Asking changes nothing. */
+  static hasAdv(point: string) {
+    return !!rowOf(point);
+  }
+  static getAdvDb(point: AdPoint) {
+    return rowOf(point);
+  }
+
+  /** Tells whether the point could be offered now. It draws no chance and starts no pause. */
   static getActive(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return refuse(point, '广告db无效');
@@ -103,7 +111,7 @@ export class AdGate extends _mgrBase {
     if (this.getLeftCount(point) <= 0) return this.refuseForNow(row, '广告点无次数');
     return true;
   }
-  /** Also draws, and starts the pause of the point whether or not the ad is then asked for. */
+  /** Also draws by the point's chance, and starts its pause, whether or not the ad is then asked for. */
   static checkActive(point: AdPoint, notWhileGuiding = false) {
     if (notWhileGuiding && _G.isGuiding) return false;
     if (!this.getActive(point)) return false;
@@ -126,7 +134,7 @@ export class AdGate extends _mgrBase {
       advType === 'interstitial' &&
       isSupportChannelMoreGameBox &&
       mgrSdk.getSubCop('b_more_game_box') &&
-      Mathf.random(100) <= more_game_box_ratio &&
+      Mathf.randomEnable(more_game_box_ratio) &&
       Timer.now - this.lastMoreGameBoxTime >= more_game_box_cd
     ) {
       this.lastMoreGameBoxTime = Timer.now;
@@ -146,6 +154,11 @@ export class AdGate extends _mgrBase {
   static getLeftCount(point: AdPoint) {
     return this.getMaxCount(point) - (this.advData[point] ?? 0);
   }
+  static resetCount(point: AdPoint) {
+    if (!rowOf(point)) return;
+    this.advData[point] = 0;
+    this.saveCounts();
+  }
   static resetAllCount() {
     for (const point of Object.keys(this.advData)) if (rowOf(point)) this.advData[point] = 0;
     this.saveCounts();
@@ -158,7 +171,7 @@ export class AdGate extends _mgrBase {
     FileRecord.setData(SAVED.KEY_ADV_DATA, this.advData);
   }
 
-  /** Starts the pause of its kind of ad anew. */
+  /** Starts the pause of the point's kind of ad anew. */
   static updateCdByType(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return;

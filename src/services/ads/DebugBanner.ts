@@ -5,7 +5,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 
 const HEIGHT = 200;
 
-/** Developers' tests: a white bar in the place of the channel's banner. */
+/** In developers' tests this white bar takes the place of the channel's banner. */
 export class DebugBanner extends PanelBase {
   override resourceName = 'DebugBanner';
   override panelLayer = PANEL_LAYER.FUNCTION;
@@ -13,7 +13,7 @@ export class DebugBanner extends PanelBase {
   override panelStyle = 0 as const;
   override bResetRootNode = false;
 
-  /** It has no view file. */
+  /** The bar has no view file. */
   override create(created?: (success: boolean) => void) {
     const bar = Object.assign(new Sprite(), { y: _G.canvasHeight - HEIGHT, width: _G.canvasWidth, height: HEIGHT });
     bar.graphics.drawRect(0, 0, bar.width, bar.height, '#ffffff');

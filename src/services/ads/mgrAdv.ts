@@ -14,6 +14,7 @@ import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import type { AdvRow } from '../../tables/ads';
+import { ANSWER_CODE, isEmpty, isSuccess } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { readNote } from '../channel/readNote';
 import { SAVED } from '../saved';
@@ -28,12 +29,17 @@ interface Answer {
   readonly userData?: string;
 }
 
-/** While an ad plays, other reasons to be silent stay as they are. */
+/** An ad pauses the sound under this name, so that other reasons to be silent stay as they are. */
 const SILENCE = 'ad';
 /** A video may load for half a minute and play for a minute. After that nobody waits for the channel any more. */
 const ANSWER_SECONDS = 120;
 const NO_ANSWER = '广告播放失败了，重新试试看吧！';
+/** For a player without ads, each counts as watched after this time. */
 const NO_ADS_SECONDS = 0.1;
+/** The values of a video button's statistics event. */
+const BUTTON_EVENT = { shown: 1, tapped: 2 } as const;
+/** The channel is told who has closed a native ad. */
+const CLOSED_BY = { game: 0, player: 1 } as const;
 
 /**
  * Plays ads. A feature asks for the ad of its point and hears by message what became of it. For an ad button,
@@ -43,9 +49,11 @@ const NO_ADS_SECONDS = 0.1;
 export class mgrAdv extends AdGate {
   /** The interstitial shown last, or ''. Panels clear it. */
   static curShowInster = '';
+  /** The request of the banner that is open, or null. */
+  static openBanner: AdResult | null = null;
 
   private static bSoundPaused = false;
-  /** Points with sound whose answer has not come. */
+  /** The time limits of the points with sound whose answer has not come. */
   private static readonly waits = new Map<string, Timer>();
   /** The last native ad of each point, for views that are still loading when it comes. */
   private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
@@ -57,7 +65,7 @@ export class mgrAdv extends AdGate {
   static override onload() {
     super.onload();
     const listen = (command: string, handle: (answer: Answer) => void) =>
-      SDKBridge.registerCmd(command, (data) => handle(data as unknown as Answer));
+      SDKBridge.registerCmd(command, (data) => handle((data ?? {}) as unknown as Answer));
     listen('/c/openAdvResult', (answer) => this.onOpenAdvResult(answer));
     listen('/c/openNativeAdvResult', (answer) =>
       this.onOpenNativeAdvResult(answer as Answer & { nativeData: NativeAd }),
@@ -65,10 +73,10 @@ export class mgrAdv extends AdGate {
     listen('/c/clickNativeAdvResult', () => Logger.warn('这个消息好像没有作用'));
     listen('/c/clickAdvResult', ({ code, userData }) => {
       Logger.log('/c/clickAdvResult', code);
-      if (Number(code) === 1) _G.sendMsg('ADV_CLICK_SUC', readNote(userData) as AdResult);
+      if (isSuccess({ code })) _G.sendMsg('ADV_CLICK_SUC', readNote(userData) as AdResult);
     });
     SDKBridge.registerCmd('/c/advValidCountResult', (counts) => {
-      this.setKinds(counts);
+      if (!isEmpty(counts)) this.setKinds(counts);
       _G.sendMsg('SDK_COP_CHANGED');
     });
   }
@@ -89,22 +97,22 @@ export class mgrAdv extends AdGate {
 
   // Ad buttons.
 
-  /** The small mark of an ad. */
+  /** Shows the small mark of an ad in the node. */
   static setAdFlag(node: Sprite) {
     node.loadImage(db.cop.ad_flag_style === 1 ? 'res/ui/btns/art_adv.png' : 'res/ui/btns/video.png');
   }
   static statisVideoShow(point: AdPoint) {
     const tag = rowOf(point)?.tag;
-    if (tag) GameStatistics.statisVideoPointEvent(tag, 1);
+    if (tag) GameStatistics.statisVideoPointEvent(tag, BUTTON_EVENT.shown);
   }
   static statisVideoClick(point: AdPoint) {
     const tag = rowOf(point)?.tag;
-    if (tag) GameStatistics.statisVideoPointEvent(tag, 2);
+    if (tag) GameStatistics.statisVideoPointEvent(tag, BUTTON_EVENT.tapped);
   }
 
   // Asking for ads.
 
-  /** True when the channel was asked. `params` come back with the result. */
+  /** Gives true when the channel was asked. `params` come back with the result. */
   static dispatchAdv<Name extends AdPoint>(
     point: Name,
     params: AdPoints[Name] | null = null,
@@ -138,15 +146,17 @@ export class mgrAdv extends AdGate {
       _G.sendMsg('SDK_VIDEO_VISIBLE', true);
       this.statisVideoClick(advName as AdPoint);
     }
-    if (advType === 'banner') this.openNativeBanner({ advName, params });
+    if (advType === 'banner') this.openNativeBanner({ advName, params } as AdResult);
     if (row.pauseSound) this.startWaiting(advName, userData);
     if (this.isNoAds()) {
-      Timer.callLater(NO_ADS_SECONDS, () => this.onOpenAdvResult({ code: 1, userData, msg: 'no ads.' }));
+      const watched = { code: ANSWER_CODE.success, userData, msg: 'no ads.' };
+      Timer.callLater(NO_ADS_SECONDS, () => this.onOpenAdvResult(watched));
     } else {
       SDKBridge.sendToSdk('/c/openAdv', { advId, userData, tag });
     }
   }
-  private static openNativeBanner(userData: unknown) {
+  private static openNativeBanner(userData: AdResult) {
+    this.openBanner = userData;
     if (_G.H5_TEST) mgrPanel.openPanel(DebugBanner);
     if (this.panelNativeBanner) mgrPanel.openPanelWithSingleton(this.panelNativeBanner, { userData });
     else Logger.warn('mgrAdv._openBannerNativeAdv 找不到panelNativeBanner.');
@@ -155,21 +165,21 @@ export class mgrAdv extends AdGate {
   /** A channel that says nothing has failed: the sound comes back, and the feature can go on. */
   private static startWaiting(point: string, userData: string) {
     this.stopWaiting(point);
-    const give = () => this.onOpenAdvResult({ code: 0, userData, msg: NO_ANSWER });
-    this.waits.set(point, Timer.callLater(ANSWER_SECONDS, give));
+    const giveUp = () => this.onOpenAdvResult({ code: ANSWER_CODE.failure, userData, msg: NO_ANSWER });
+    this.waits.set(point, Timer.callLater(ANSWER_SECONDS, giveUp));
   }
   private static stopWaiting(point: string) {
     this.waits.get(point)?.stop();
     this.waits.delete(point);
   }
 
-  // What became of them.
+  // The channel's answers.
 
   private static onOpenAdvResult({ code, msg = '', userData }: Answer) {
     const result = readNote(userData) as AdResult;
     const row = rowOf(result.advName);
-    const isGood = `${code}` === '1';
-    if (!isGood && `${code}` !== '0') return Logger.log('广告未知code:', code);
+    const isGood = isSuccess({ code });
+    if (!isGood && `${code}` !== `${ANSWER_CODE.failure}`) return Logger.log('广告未知code:', code);
     if (!row) return;
     this.stopWaiting(row.advName);
     if (row.pauseSound && this.bSoundPaused) {
@@ -207,7 +217,7 @@ export class mgrAdv extends AdGate {
 
   /** The channel leaves it to the game to show what it brings. */
   private static onOpenNativeAdvResult({ code, msg, userData, nativeData }: Answer & { nativeData: NativeAd }) {
-    if (`${code}` !== '1') return Logger.log('打开原生广告失败:', msg);
+    if (!isSuccess({ code })) return Logger.log('打开原生广告失败:', msg);
     const loaded = { nativeData, userData: readNote(userData) as AdResult };
     const row = rowOf(loaded.userData.advName);
     if (!row) return Logger.error('mgrAdv.openNativeAdvResult userData数据异常');
@@ -226,19 +236,22 @@ export class mgrAdv extends AdGate {
 
   // Ads that stay until they are closed: banners, grids, native ones.
 
-  /** Banners and grids. */
   static closeAdv(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return;
     Logger.log('mgrAdv.closeAdv', point);
-    if (row.advType === 'banner') _G.sendMsg('ADV_CLOSE_NATIVE_BANNER');
+    if (row.advType === 'banner') {
+      this.openBanner = null;
+      _G.sendMsg('ADV_CLOSE_NATIVE_BANNER');
+    }
     SDKBridge.sendToSdk('/c/closeAdv', { advId: row.advId, userData: JSON.stringify({ advName: point }) });
   }
   static closeNativeAdv(point: AdPoint, byPlayer: boolean) {
     const row = rowOf(point);
     if (!row) return;
     const userData = JSON.stringify({ advName: point });
-    SDKBridge.sendToSdk('/c/closeNativeAdv', { advId: row.advId, closeType: byPlayer ? 1 : 0, userData });
+    const closeType = byPlayer ? CLOSED_BY.player : CLOSED_BY.game;
+    SDKBridge.sendToSdk('/c/closeNativeAdv', { advId: row.advId, closeType, userData });
   }
   static onNativeAdvClick(point: AdPoint, userData: object) {
     const row = rowOf(point);

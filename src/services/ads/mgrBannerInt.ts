@@ -9,12 +9,12 @@ import { db } from '../../data/tables/db';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { mgrAdv } from './mgrAdv';
 
-/** Seconds that a banner may serve one panel after the other. */
+/** A banner may serve one panel after the other for this long, unless the online parameters say otherwise. */
 const REUSE_SECONDS = 6;
 
 /** Shows the banner of the panel on top, and the interstitial of each panel that appears. */
 export class mgrBannerInt extends _mgrBase {
-  /** Drawn once for all panels whenever the online parameters change. */
+  /** The banner of each panel. They are drawn once for all panels whenever the online parameters change. */
   private static banners = new Map<string, AdPoint>();
   private static shownPanels = new Set<string>();
   private static readonly pausedPanels = new Set<string>();
@@ -38,13 +38,13 @@ export class mgrBannerInt extends _mgrBase {
     const active = rows.filter(({ bannerEventId }) => bannerEventId && mgrAdv.checkActive(bannerEventId as AdPoint));
     this.banners = new Map(active.map(({ viewName, bannerEventId }) => [viewName, bannerEventId as AdPoint]));
   }
-  /** Once for all changes of a frame. */
+  /** All changes of one frame lead to one refresh. */
   private static refreshSoon() {
     this.nextRefresh?.stop();
     this.nextRefresh = Timer.callLaterFrame(1, () => this.refreshState());
   }
 
-  /** While a panel needs the whole screen. It ends with the panel. */
+  /** Keeps the banner away while a panel needs the whole screen. The pause ends with the panel. */
   static pauseBanner(panel: string) {
     this.pausedPanels.add(panel);
     this.refreshState();
@@ -80,7 +80,7 @@ export class mgrBannerInt extends _mgrBase {
     if (!wanted) this.closeBanner();
     else if (!this.held) this.openBanner(wanted);
   }
-  /** One that is refused is asked for again at the next change. */
+  /** A banner that is refused is asked for again at the next change. */
   private static openBanner(point: AdPoint) {
     if ((_G.isGuiding && !db.cop.b_banner_in_guide) || !mgrAdv.dispatchAdv(point)) return;
     this.held = point;

@@ -1,4 +1,4 @@
-/** What the game does with each answer of the channel. Mostly it tells everyone. */
+/** What the game does with each answer of the channel. Most answers go on to everyone as messages. */
 import type { ChannelAnswer, Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -11,6 +11,7 @@ import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import { CURRENCY } from '../../tables/items';
 import { SAVED } from '../saved';
 import { type ChannelResult, takeChannelResult } from './channelResult';
+import { ACCOUNT, ANSWER_CODE, FEED_STATUS, FOLLOW_STATE, isEmpty, isSuccess, SHORTCUT_POSSIBLE } from './codes';
 import { type GiftCodeAnswer, takeGiftCodeAnswer } from './giftCodes';
 import type { mgrSdk } from './mgrSdk';
 import { readNote } from './readNote';
@@ -28,8 +29,8 @@ export interface ChannelInfo {
 }
 
 /** Each answer has some of these fields. */
-interface Answer extends ChannelAnswer {
-  /** Comes back as the request gave it. */
+export interface Answer extends ChannelAnswer {
+  /** The user data comes back as the request gave it. */
   readonly userData?: unknown;
   readonly type?: number | string;
   readonly state?: number;
@@ -56,17 +57,18 @@ const UNKNOWN_CHANNEL: ChannelInfo = {
   ageLevelInfo: '',
 };
 
+/** The channel may grant each player these diamonds once. */
 const BONUS = { count: 40, reason: 4 };
+/** The reason that goes into the bag with the diamonds for trying another game. */
 const OTHER_GAME_REASON = 5;
+/** The player gets these coins for a visit to the channel's own list of games. */
 const MORE_GAMES_COINS = 600;
 
-/** By the code of the recorder's answer. 0 is a failure of any. */
+/** The code of the recorder's answer tells which action has succeeded. The code 0 tells that one has failed. */
 const RECORDER_ACTIONS = ['', 'start', 'pause', 'resume', 'stop'] as const;
 
 const tell = _G.sendMsg;
 const tip = (text: string) => tell('UI_SHOW_TIP', text);
-/** Codes come as numbers or as texts. */
-const isGood = ({ code }: { readonly code: number | string }) => Number(code) === 1;
 const ignore = () => {};
 
 export function answersFor(sdk: typeof mgrSdk): Answers {
@@ -81,9 +83,12 @@ export function answersFor(sdk: typeof mgrSdk): Answers {
 }
 
 const aboutChannel = (sdk: typeof mgrSdk): Answers => ({
-  '/c/channelInfoResult': (answer) => takeChannelResult(sdk, answer as unknown as ChannelResult),
+  '/c/channelInfoResult': (answer) => {
+    if (!isEmpty(answer)) takeChannelResult(sdk, answer as unknown as ChannelResult);
+  },
   '/c/copInfoResult': ({ copInfo = '' }) => sdk.hotfixCop_V6(copInfo),
   '/c/getBaseChannelInfoResult': (answer) => {
+    if (isEmpty(answer)) return;
     sdk.baseChannelInfo = { ...UNKNOWN_CHANNEL, ...(answer as Partial<ChannelInfo>) };
     tell('GET_BASE_CHANGE_RESULT', { baseChange: answer });
   },
@@ -92,11 +97,12 @@ const aboutChannel = (sdk: typeof mgrSdk): Answers => ({
 const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
   '/c/payResult': (answer) => {
     Logger.log('onPayResult', answer.code);
-    sdk.finishPayment(readNote(answer.userData).payId, isGood(answer), answer.msg ?? '');
+    const isCancelled = Number(answer.code) === ANSWER_CODE.cancelled;
+    sdk.finishPayment(readNote(answer.userData).payId, isSuccess(answer), answer.msg ?? '', isCancelled);
   },
-  // Paid in an earlier run that ended before the goods were there.
+  // These goods were paid in an earlier run, which ended before they were given.
   '/c/prePayResult': (answer) => {
-    if (!isGood(answer)) return;
+    if (!isSuccess(answer)) return;
     const { payId } = readNote(answer.userData);
     Logger.log('onBeforePayResult payId: ', payId);
     if (!payId) return;
@@ -105,7 +111,7 @@ const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
   },
   '/c/useCdkey': (answer) => takeGiftCodeAnswer(answer as unknown as GiftCodeAnswer),
   '/c/extraBonus': (answer) => {
-    if (!isGood(answer)) return;
+    if (!isSuccess(answer)) return;
     sdk.whenModelsAreLoaded(() => {
       if (FileRecord.getData(SAVED.extraBonusReward)) return;
       FileRecord.setData(SAVED.extraBonusReward, true);
@@ -116,13 +122,13 @@ const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
 
 const aboutSharing = (sdk: typeof mgrSdk): Answers => ({
   '/c/shareResult': (answer) => {
-    if (isGood(answer)) return sdk.tryGetShareAward(true);
+    if (isSuccess(answer)) return sdk.tryGetShareAward(true);
     sdk.forgetShare();
     tell('SDK_SHARE_FAIL', readNote(answer.userData).userData);
   },
   '/c/appShareResult': ignore,
   '/c/queryShareResult': (answer) => {
-    if (isGood(answer)) tell('SDK_QUERY_SHARE_RESULT', { count: answer.result ?? 0 });
+    if (isSuccess(answer)) tell('SDK_QUERY_SHARE_RESULT', { count: answer.result ?? 0 });
     else Logger.warn(answer.msg);
   },
   '/c/recorderGameVideoResult': ({ code, msg = '' }) => {
@@ -130,86 +136,96 @@ const aboutSharing = (sdk: typeof mgrSdk): Answers => ({
     if (action !== undefined) tell('RECORD_GAME_VIDEO_RESULT', { bSuccessful: action !== '', action, msg });
   },
   '/c/shareGameVideoResult': (answer) => {
-    const bSuccessful = isGood(answer);
+    const bSuccessful = isSuccess(answer);
     tell(bSuccessful ? 'SDK_VIDEO_SHARE_SUC' : 'SDK_VIDEO_SHARE_FAIL');
     tell('SHARE_VIDEO_RESULT', { msg: answer.msg ?? '', userData: answer.userData, bSuccessful });
   },
   '/c/getRankDataResult': (answer) => {
-    if (!isGood(answer)) return Logger.warn('排行榜数据获取失败');
+    if (!isSuccess(answer)) return Logger.warn('排行榜数据获取失败');
     tell('SDK_GET_RANK_DATA_RESULT', answer as unknown as Messages['SDK_GET_RANK_DATA_RESULT']);
     Logger.log('排行榜数据获取成功');
   },
   '/c/jumpToVideoViewResult': (answer) => {
-    if (isGood(answer)) tell('SDK_JUMP_TO_VIDEO_VIEW_SUC', answer.userData);
+    if (isSuccess(answer)) tell('SDK_JUMP_TO_VIDEO_VIEW_SUC', answer.userData);
     else Logger.log(answer.msg);
   },
 });
 
 const aboutOtherGames = (sdk: typeof mgrSdk): Answers => ({
   '/c/openJumpResult': (answer) => {
-    if (isGood(answer)) tell('SDK_OPEN_JUMP_RESULT', answer as unknown as Messages['SDK_OPEN_JUMP_RESULT']);
-    else Logger.warn('互推列表获取失败：', answer.type, answer.msg);
+    if (!isSuccess(answer)) return Logger.warn('互推列表获取失败：', answer.type, answer.msg);
+    const { jumpInfo, type } = answer as unknown as Messages['SDK_OPEN_JUMP_RESULT'];
+    tell('SDK_OPEN_JUMP_RESULT', { jumpInfo: jumpInfo ?? [], type });
   },
   '/c/jumpOtherGameResult': (answer) => {
-    if (isGood(answer)) tell('SDK_JUMP_GAME_SUC', answer.userData);
+    if (isSuccess(answer)) tell('SDK_JUMP_GAME_SUC', answer.userData);
     else Logger.log(answer.msg);
   },
   '/c/jumpOtherGameRewardResult': (answer) => {
-    if (!isGood(answer)) return Logger.warn('onJumpOtherGameRewardResult no reward:', answer.msg);
+    if (!isSuccess(answer)) return Logger.warn('onJumpOtherGameRewardResult no reward:', answer.msg);
     const reward = answer.rewards?.[0];
     if (reward) sdk.tryAddItem(CURRENCY.diamond, reward[1], OTHER_GAME_REASON);
     tell('SDK_JUMP_GAME_REWARD', answer.userData);
   },
   '/c/onChannelMoreGameRewardResult': (answer) => {
-    if (isGood(answer)) sdk.tryAddItem(CURRENCY.coin, MORE_GAMES_COINS);
+    if (isSuccess(answer)) sdk.tryAddItem(CURRENCY.coin, MORE_GAMES_COINS);
   },
 });
 
 const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
-  '/c/userIsLoginResult': (answer) => tell('SDK_LOGIN_STATE', isGood(answer)),
-  '/c/userLoginResult': (answer) => tell('SDK_LOGIN_RESULT', isGood(answer)),
+  '/c/userIsLoginResult': (answer) => {
+    sdk.isUserLogin = isSuccess(answer);
+    tell('SDK_LOGIN_STATE', sdk.isUserLogin);
+  },
+  '/c/userLoginResult': (answer) => {
+    sdk.isUserLogin = isSuccess(answer);
+    tell('SDK_LOGIN_RESULT', sdk.isUserLogin);
+  },
   '/c/getUserDataResult': ignore,
   '/c/getClipboardDataResult': ignore,
   // Whatever else the channel says is no reason for a present.
-  '/c/openUrlResult': (answer) => tell('OPEN_URL_APK_REWARD', isGood(answer) ? 1 : 0),
+  '/c/openUrlResult': (answer) =>
+    tell('OPEN_URL_APK_REWARD', isSuccess(answer) ? ANSWER_CODE.success : ANSWER_CODE.failure),
   '/c/addSubscribeResult': (answer) => {
     const { successTempleteIds, msg = '' } = answer;
-    if (isGood(answer)) return tell('MSG_ON_ADD_SUBSCRIBE_RESULT', { successTempleteIds, msg });
+    if (isSuccess(answer)) return tell('MSG_ON_ADD_SUBSCRIBE_RESULT', { successTempleteIds, msg });
     tip('订阅失败');
     Logger.error('订阅失败', msg);
   },
   '/c/addGameToMyFavoriteResult': (answer) => {
-    if (isGood(answer)) FileRecord.setData(SAVED.RecordAddGame, true);
+    if (isSuccess(answer)) FileRecord.setData(SAVED.RecordAddGame, true);
   },
   '/c/installShortcutResult': (answer) => {
-    if (!isGood(answer)) return Logger.warn(answer.msg);
+    if (!isSuccess(answer)) return Logger.warn(answer.msg);
+    // The hub gives diamonds for this message, and two taps bring two answers.
+    if (sdk.isInstallShortcut) return;
     FileRecord.setData(SAVED.RecordShortcut, true);
     tell('SDK_INSTALL_SHORTCUT_SUC', answer.userData);
   },
   '/c/getShortcutStateResult': ({ state = 0, bHasPrompt = false, userData }) => {
-    db.cop.isSupportInstallShortcut = Number(state) === 1;
+    db.cop.isSupportInstallShortcut = Number(state) === SHORTCUT_POSSIBLE;
     sdk.isInstallShortcutHasPrompt = bHasPrompt;
     tell('SDK_GET_SHORTCUT_STATE_SUC', { state, bHasPrompt, userData });
   },
   '/c/followOfficialAccountResult': (answer) => {
-    if (!isGood(answer) || Number(answer.type) !== 1) return tip(answer.msg || '暂时无法跳转，请重试');
-    sdk.followState = 1;
+    if (!isSuccess(answer) || Number(answer.type) !== ACCOUNT.main) return tip(answer.msg || '暂时无法跳转，请重试');
+    sdk.followState = FOLLOW_STATE.following;
     tell('SDK_FOLLOW_OFFICIAL_ACCOUNT_SUC', answer);
   },
   '/c/getFollowOfficialAccountStateResult': (answer) => {
-    if (!isGood(answer) || Number(answer.type) !== 1) return;
+    if (!isSuccess(answer) || Number(answer.type) !== ACCOUNT.main) return;
     sdk.followState = Number(answer.state);
     tell('SDK_GET_FOLLOW_OFFICIAL_ACCOUNT_STATE_SUC', answer);
   },
   '/c/launchRewardResult': () => tell('SDK_LAUNCH_REWARD_RESULT'),
   '/c/reportChannelFeedSceneLoadedResult': ignore,
   '/c/requestChannelFeedSubscribeResult': (answer) => {
-    if (isGood(answer)) sdk.feedSubscribeStatus = 1;
+    if (isSuccess(answer)) sdk.feedSubscribeStatus = FEED_STATUS.subscribed;
     tell('SDK_REQUEST_CHANNEL_FEED_SUBSCRIBE_RESULT', answer);
   },
   '/c/checkChannelFeedSubscribeStatusResult': (answer) => {
-    if (!isGood(answer)) return;
-    sdk.feedSubscribeStatus = answer.status ?? 0;
+    if (!isSuccess(answer)) return;
+    sdk.feedSubscribeStatus = Number(answer.status ?? FEED_STATUS.notSubscribed);
     tell('CHECK_CHANNEL_FEED_SUBSCRIBE_STATUS_SUC', answer);
   },
 });
@@ -220,7 +236,7 @@ const aboutGame = (sdk: typeof mgrSdk): Answers => ({
     if (lifeCycle === 'onBackPressed') sdk.exitGame();
   },
   '/c/closeAdvResult': (answer) => {
-    if (!isGood(answer)) return;
+    if (!isSuccess(answer)) return;
     Logger.log('关闭广告成功');
     tell('CLOSE_INST_ADV_REULST', { advId: answer.advId ?? '' });
   },
@@ -228,7 +244,7 @@ const aboutGame = (sdk: typeof mgrSdk): Answers => ({
     if (bTest) registry.UpdaterScript.changeToTestPatchInfo();
     else registry.UpdaterScript.changeToNormalPatchInfo();
     tip(bTest ? '切换到测试补丁' : '切换到正式补丁');
-    SDKBridge.sendToSdk('/c/changePatchInfoResult', { code: 1 });
+    SDKBridge.sendToSdk('/c/changePatchInfoResult', { code: ANSWER_CODE.success });
   },
   '/c/jumpNewGuide': () => {
     const { mgrGuide, mgrGame } = registry;

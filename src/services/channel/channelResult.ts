@@ -5,7 +5,7 @@ import { db } from '../../data/tables/db';
 import { host } from '../../platform';
 import type { mgrSdk } from './mgrSdk';
 
-/** What it can do. A flag that is not told is off. */
+/** These flags say what the channel can do. One that it leaves out is off. */
 const FLAGS = [
   'isAbout',
   'isThirdExit',
@@ -32,7 +32,7 @@ const FLAGS = [
   'isSupportUserCloudStorage',
 ] as const satisfies readonly (keyof OnlineParameters)[];
 
-/** Where these are not told, online parameters cannot switch them on either. */
+/** Where the channel leaves these flags out, online parameters cannot switch them on either. */
 const FLAGS_AS_TOLD = [
   'isSupportChannelFeedSubscribe',
   'isLaunchGameFromChannelFeed',
@@ -50,13 +50,14 @@ export interface ChannelResult extends Partial<Record<Flag, boolean>> {
   readonly copChannelId?: string;
   readonly appIdOrPkgName?: string;
   readonly findMinigamesImageUrl?: string;
+  readonly channelFeedGameChannel?: unknown;
   readonly payInfo?: Readonly<Record<string, unknown>>;
   readonly pop_review_ratio?: number | string;
   /** The online parameters, as JSON. They may overrule the flags. */
   readonly copInfo: string;
 }
 
-/** There errors are printed as warnings, for the rest of the run. */
+/** On this channel errors are printed as warnings, for the rest of the run. */
 const CHANNEL_WITHOUT_ERRORS = 'vivo';
 
 export function takeChannelResult(sdk: typeof mgrSdk, result: ChannelResult) {
@@ -69,6 +70,7 @@ export function takeChannelResult(sdk: typeof mgrSdk, result: ChannelResult) {
 
   sdk.payInfo = result.payInfo ?? {};
   sdk.findmeImageUrl = result.findMinigamesImageUrl ?? '';
+  sdk.channelFeedGameChannel = result.channelFeedGameChannel;
   sdk.uuid = result.uuid ?? '0';
   sdk.packageVersion = result.packageVersion ?? '0';
   sdk.cvsdkVersion = result.cvsdkVersion ?? '0';

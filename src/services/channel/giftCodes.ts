@@ -5,21 +5,23 @@ import { _G } from '../../core/_G';
 import { MsgHandler } from '../../core/MsgHandler';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { isSuccess } from './codes';
 
+/** The reason that goes with the items of the channel's codes into the bag. */
 const REASON = 3;
 const REFUSED = '兑换码兑换失败';
-/** The one reason that players are not told. */
+/** This is the one reason for a refusal that players are not told. */
 const NOT_NOW = '兑换码不在有效使用期';
 
 export interface GiftCodeAnswer {
   readonly code: number | string;
-  /** What there is to get; some channels give the reason of a refusal here. */
+  /** The goods of the code. Some channels put the reason for a refusal here. */
   readonly data?: readonly { readonly goodsid: string | number; readonly count: number }[] | string;
   readonly message?: string;
 }
 
 export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
-  if (Number(code) !== 1 || typeof data === 'string') {
+  if (!isSuccess({ code }) || typeof data === 'string') {
     const reason = (typeof data === 'string' && data) || message || REFUSED;
     _G.sendMsg('UI_SHOW_TIP', reason === NOT_NOW ? REFUSED : reason);
     return;
@@ -28,7 +30,7 @@ export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
   for (const { goodsid, count } of data ?? []) show(models.mItem.addWrapItemToList(`${goodsid}`, count, REASON));
 }
 
-/** All that came out of one entry, each kind once. What this version of the game does not know is not in the bag either. */
+/** Shows what came out of one entry, each kind once. It leaves out items that this version of the game does not know. */
 function show(items: readonly ItemInfo[]) {
   const rows = db.get_item_db_map();
   const counts = new Map<ItemId, number>();

@@ -8,6 +8,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import type { InnerCdkRow } from '../../tables/ads';
+import { SAVED } from '../saved';
 import { mgrSdk } from './mgrSdk';
 
 type Row = Readonly<InnerCdkRow>;
@@ -23,7 +24,7 @@ export class mgrInnerCdk extends _mgrBase {
   private static receiveCount: Record<string, number> = {};
 
   static override onload() {
-    this.receiveCount = FileRecord.getData('innerCdkData') ?? {};
+    this.receiveCount = FileRecord.getData(SAVED.innerCdkData);
   }
 
   /** A code with a gate is built in only while that online parameter is 1. */
@@ -52,7 +53,7 @@ export class mgrInnerCdk extends _mgrBase {
     }
     // The count is saved first, so that an error in the rewards cannot leave the code fresh.
     this.receiveCount[code] = timesBefore + 1;
-    FileRecord.setData('innerCdkData', this.receiveCount);
+    FileRecord.setData(SAVED.innerCdkData, this.receiveCount);
     tell(row, '领取成功', OUTCOME.redeemed);
     giveRewards(row);
   }

@@ -1,5 +1,6 @@
 import { FileRecord } from '../../core/save/FileRecord';
 import { mgrSdk } from '../channel/mgrSdk';
+import { SAVED } from '../saved';
 import { GiftOffer } from './GiftOffer';
 import { DOWNLOAD_GIFTS } from './gifts';
 
@@ -11,7 +12,7 @@ export class PaneOpenUrlReward extends GiftOffer {
   protected readonly successMessage = 'OPEN_URL_ARK_REWARD_SUCCEND';
 
   protected wasRewarded() {
-    return FileRecord.getData('OPEN_URL_REWARD') === 1;
+    return FileRecord.getData(SAVED.OPEN_URL_REWARD) === 1;
   }
 
   on_click_buttonSub() {

@@ -5,6 +5,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { FEED_STATUS, isSuccess } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
+import { SAVED } from '../saved';
 import { FEED_GIFT } from './gifts';
 import { showGift } from './looks';
 
@@ -22,7 +23,7 @@ const NODES = {
   cc_spriteRewarded: 'Sprite',
 } as const;
 
-const wasRewarded = () => FileRecord.getData('B_OBTAINED_FEED_SUBSCRIBE') === true;
+const wasRewarded = () => FileRecord.getData(SAVED.B_OBTAINED_FEED_SUBSCRIBE);
 
 /** Offers diamonds for subscribing to the channel's recommendations. Its buttons wait until the channel has told the status. */
 export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
@@ -55,7 +56,7 @@ export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
   }
   on_click_buttonReceive() {
     if (wasRewarded()) return;
-    FileRecord.setData('B_OBTAINED_FEED_SUBSCRIBE', true);
+    FileRecord.setData(SAVED.B_OBTAINED_FEED_SUBSCRIBE, true);
     registry.mgrAlert.addAndAlert({ ...FEED_GIFT });
     this.showStatus();
   }

@@ -3,6 +3,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
+import { SAVED } from '../saved';
 import { giveThanks, THANKS, wasThanked } from './gifts';
 import { ThanksOffer } from './ThanksOffer';
 
@@ -18,7 +19,7 @@ const NODES = {
 } as const;
 
 /** `enabled` is true until the page for ratings has been opened. */
-const getRatingState = () => FileRecord.getData('KEY_PREVIEW_DATA') ?? { enabled: true, today: true };
+const getRatingState = () => FileRecord.getData(SAVED.KEY_PREVIEW_DATA);
 
 /** Offers gifts for rating the game. No channel confirms a rating, so the second press gives them. */
 export class PanelInvite extends withNodes(ThanksOffer, NODES) {
@@ -38,7 +39,7 @@ export class PanelInvite extends withNodes(ThanksOffer, NODES) {
     else this.closeWith(() => this.giveGifts());
   }
   private openRatingPage() {
-    FileRecord.setData('KEY_PREVIEW_DATA', { ...getRatingState(), enabled: false });
+    FileRecord.setData(SAVED.KEY_PREVIEW_DATA, { ...getRatingState(), enabled: false });
     mgrSdk.openReview();
     this.scheduleOnce(RATING_SECONDS, this.showCaption);
   }

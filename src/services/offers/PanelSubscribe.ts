@@ -1,6 +1,7 @@
 import { FileRecord } from '../../core/save/FileRecord';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { mgrSdk } from '../channel/mgrSdk';
+import { SAVED } from '../saved';
 import { GiftOffer } from './GiftOffer';
 import { SUBSCRIBE_GIFTS } from './gifts';
 
@@ -20,7 +21,7 @@ export class PanelSubscribe extends GiftOffer {
     GameStatistics.statisCommonEvent(EVENT.shown);
   }
   protected wasRewarded() {
-    return FileRecord.getData('SUBSCRIBE_COUNT') !== 1;
+    return FileRecord.getData(SAVED.SUBSCRIBE_COUNT) !== 1;
   }
 
   on_click_buttonSub() {

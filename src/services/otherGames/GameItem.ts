@@ -34,7 +34,7 @@ export class GameItem extends ViewBase<void> {
     loadFitted(this.icon, game.url, this.room);
     const badge = this.node.getChildByName('countBg');
     if (!badge) return;
-    const [reward] = game.rewards;
+    const reward = game.rewards?.[0];
     badge.visible = !!reward && !game.bReceived;
     if (reward) this.getChild<Label>('countBg/awardCount')!.text = `*${reward[1]}`;
   }

@@ -6,14 +6,14 @@ import { _mBase } from '../../data/models/_mBase';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { CURRENCY } from '../../tables/items';
 import { mgrSdk } from '../channel/mgrSdk';
 
 type PayId = PayRow['id'];
 type Row = Readonly<PayRow>;
 type Bought = (success: boolean, items?: ItemInfo[]) => void;
 
-const MONEY = '1003';
-/** Of goods that were paid in an earlier run. */
+/** The reason that goes into the bag with goods that were paid in an earlier run. */
 const DELIVERY_REASON = 9;
 
 /** Sells the goods of the shops: for things of the bag, for money through the channel, or for nothing. */
@@ -27,16 +27,24 @@ export class mPay extends _mBase {
     });
   }
 
-  /** Whether it can be bought now. */
+  /** Tells whether the goods can be bought now. */
   getActive(payId: PayId) {
     const row = db.get_pay_db(payId);
     return !!row && models.mSwitch.check(row.switchId);
   }
-  /** All goods of a group; those that can be bought now, in order. */
+  /** Tells whether the bag holds the first of the goods' prices. Money is always enough. */
+  isCostEnough(payId: PayId) {
+    const row = db.get_pay_db(payId);
+    if (!row) return false;
+    if (row.costItemId === CURRENCY.money) return true;
+    if (row.firstCostItemId) return models.mItem.enoughItem(row.firstCostItemId, row.firstCostCount ?? 0);
+    return models.mItem.enoughItem(row.costItemId, row.costCount);
+  }
+  /** Gives all goods of a group, whether or not they can be bought now. */
   getAllPays(group: number): PayId[] {
     return rowsOf(group).map(({ id }) => id);
   }
-  /** What a shop offers now, in order. Goods for money only where the channel sells them. */
+  /** Gives what a shop offers now, in order. Goods for money are only listed where the channel sells them. */
   getPays(group: number): PayId[] {
     const offered = rowsOf(group).filter(
       ({ switchId, payCode }) => models.mSwitch.check(switchId) && (!payCode || isSold(payCode)),
@@ -44,12 +52,12 @@ export class mPay extends _mBase {
     return offered.sort(sort_db_by_order).map(({ id }) => id);
   }
 
-  /** Money takes its time; all else is done at once. Whether the goods may be bought is for the shop to ask. */
+  /** `done` is called at once, except for goods that cost money. The shop must have asked `getActive` before. */
   buyGoods(payId: PayId, done: Bought = () => {}, reason?: number, free = false) {
     const row = db.get_pay_db(payId);
     if (!row) return done(false);
     if (!free && !this.payFirstCost(row, reason)) {
-      if (row.costItemId === MONEY) return this.payWithMoney(row, done);
+      if (row.costItemId === CURRENCY.money) return this.payWithMoney(row, done);
       if (!models.mItem.subItem(row.costItemId, row.costCount, reason)) return done(false);
     }
     done(true, this.giveGoods(row, reason));

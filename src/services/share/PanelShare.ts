@@ -5,6 +5,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { ShareButton } from './ShareButton';
 
+/** The panel's place in `share_mode`, unless its opener names another. */
 const USUAL_SLOT = 5;
 
 const NODES = {
@@ -52,7 +53,7 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
   on_click_buttonClose() {
     this.on_click_buttonOk();
   }
-  /** Once, also when a share succeeds after the player has left. */
+  /** The opener hears one answer only, also when a share succeeds after the player has left. */
   private answer(call: Done | null | undefined) {
     if (this.isClosing) return;
     call?.();

@@ -6,7 +6,7 @@ import { withNodes } from '../../ui/base/withNodes';
 import { mgrAdv } from '../ads/mgrAdv';
 
 const AD_POINT = 'share_part';
-/** Half the distance between two buttons. */
+/** Two buttons stand this far left and right of the middle. */
 const BUTTON_X = 105;
 
 const NODES = {
@@ -19,14 +19,14 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** After sharing a recording: diamonds and a part of the suit for sharing; for an ad one more part. */
+/** Rewards a shared recording with diamonds and a part of the suit for sharing. An ad brings one more part. */
 export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelVideoShareReward.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = 0 as const;
   override openAndCloseAnimEnabled = true;
 
-  /** What comes without an ad was taken. */
+  /** The player has taken the reward that needs no ad. */
   private bReceivedNormalAward = false;
 
   override buildUi() {

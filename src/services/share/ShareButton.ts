@@ -14,7 +14,9 @@ import { UIButton } from '../../ui/components/UIButton';
 import { playBreathe, removeBreathe } from '../../ui/effects/loops';
 import { addClickEvent, addUIButtonClick } from '../../ui/helper/taps';
 import { mgrSdk } from '../channel/mgrSdk';
+import { pointAt } from '../pointAt';
 import { mgrVideoRecorder } from './mgrVideoRecorder';
+import { OFFER_STEP } from './OFFER_STEP';
 
 export const ShareMode = { None: 0, Normal: 1, Video: 2 } as const;
 type Mode = (typeof ShareMode)[keyof typeof ShareMode];
@@ -36,21 +38,20 @@ interface Options {
   descWithoutShare?: string;
 }
 
-/** Numbers of the offers in the statistics, to which the slot is added: 0 shown, 1 pressed, 2 done, 3 failed. */
+/** Statistics events of the two kinds of offer. The slot is added to them. */
 const NORMAL_EVENT = 7513;
 const VIDEO_EVENT = 7518;
-/** The numbers after it belong to the recordings. */
+/** Later slots are not counted for plain offers, because their events would be those of the recordings. */
 const LAST_NORMAL_SLOT = 4;
 
-/** Shares a day that bring diamonds. */
+/** So many shares a day bring diamonds. */
 const REWARDED_SHARES = 3;
-const FINGER = '135';
 
 function setVisible(node: Sprite | null | undefined, isVisible: boolean) {
   if (node) node.visible = isVisible;
 }
 
-/** Screens may have shrunk theirs before they appear. */
+/** A screen may have shrunk its button before it appears. */
 function showButton(button: Sprite | undefined, isVisible: boolean) {
   if (button) Object.assign(button, { visible: isVisible, scaleX: 1, scaleY: 1 });
 }
@@ -69,7 +70,7 @@ export class ShareButton extends MsgHandler {
   private mode: Mode | null = null;
   private statistics: number | null = null;
   private shareFinger: Particle | null = null;
-  /** Its timers end with it. */
+  /** The block's timers end when this is set. */
   destroyed = false;
 
   constructor(private readonly options: Options) {
@@ -93,15 +94,15 @@ export class ShareButton extends MsgHandler {
     }
 
     this.registerListeners({
-      SDK_SHARE_SUC: () => this.count(2),
-      SDK_VIDEO_SHARE_SUC: () => this.count(2),
-      SDK_SHARE_FAIL: () => this.count(3),
-      SDK_VIDEO_SHARE_FAIL: () => this.count(3),
+      SDK_SHARE_SUC: () => this.count(OFFER_STEP.succeeded),
+      SDK_VIDEO_SHARE_SUC: () => this.count(OFFER_STEP.succeeded),
+      SDK_SHARE_FAIL: () => this.count(OFFER_STEP.failed),
+      SDK_VIDEO_SHARE_FAIL: () => this.count(OFFER_STEP.failed),
       VIDEO_RECORDER_STATUS_CHANGED: () => this.refreshShareMode(),
     });
     this.startProcMsg();
     this.refreshShareMode();
-    this.count(0);
+    this.count(OFFER_STEP.shown);
   }
   dispose() {
     this.destroyed = true;
@@ -121,7 +122,7 @@ export class ShareButton extends MsgHandler {
     if (wanted === ShareMode.Normal) return ShareMode.Normal;
     if (wanted !== ShareMode.Video) return ShareMode.None;
     if (mgrVideoRecorder.canShare()) return ShareMode.Video;
-    // As soon as it has ended, it can be offered.
+    // The recording can be offered as soon as it has ended.
     mgrVideoRecorder.stopRecordGameVideo();
     return ShareMode.None;
   }
@@ -151,7 +152,7 @@ export class ShareButton extends MsgHandler {
     if (isVideo) this.showFinger();
     else this.shareFinger?.hide();
   }
-  /** The only way out of an offer to share the recording. It may come late. */
+  /** The link is the only way out of an offer to share the recording. The channel may hold it back for a while. */
   private showNoThanks(isVideo: boolean) {
     const delay = db.cop.share_close_delta_time;
     setVisible(this.buttonNoTks, isVideo && !delay);
@@ -161,17 +162,13 @@ export class ShareButton extends MsgHandler {
   private showFinger() {
     const { panel } = this.options;
     if (!(panel instanceof PanelBase3D) || !db.cop.b_video_share_finger) return;
-    this.shareFinger = panel.getEffect(FINGER);
-    this.shareFinger.show();
-    this.shareFinger.setScale(1, 1, 1);
-    this.shareFinger.followTarget(this.buttonShare, panel.cameraEffect, this.buttonShare.width / 2);
-    this.shareFinger.play();
+    this.shareFinger = pointAt(panel, this.buttonShare, this.buttonShare.width / 2);
   }
 
   private share() {
     if (this.mode === ShareMode.Video) mgrSdk.shareVideo('', db.cop.share_tags[this.slot]);
     else if (this.mode === ShareMode.Normal) mgrSdk.share();
-    if (this.mode !== ShareMode.None) this.count(1);
+    if (this.mode !== ShareMode.None) this.count(OFFER_STEP.pressed);
     this.shareFinger?.hide();
   }
   private count(value: number) {

@@ -6,21 +6,22 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
+import { RECORD_STATUS } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { SAVED } from '../saved';
 
-export const RECORD_STATUS = { PRE_RECORD: 1, RECORDING: 2, RECORD_FINISH: 3 } as const;
 type Status = (typeof RECORD_STATUS)[keyof typeof RECORD_STATUS];
 
-/** Seconds. Shorter recordings cannot be shared, longer ones are ended. */
-const SHORTEST = 15;
-const LONGEST = 60;
+/** A shorter recording cannot be shared. */
+const SHORTEST_SECONDS = 15;
+/** A recording of this length is ended. */
+const LONGEST_SECONDS = 60;
 
 /** Has the channel record the screen while the player does something worth sharing. */
 export class mgrVideoRecorder extends _mgrBase {
   private static status: Status = RECORD_STATUS.PRE_RECORD;
   private static seconds = 0;
-  /** The seconds count. */
+  /** The seconds are counted while this is true. A pause clears it. */
   private static bRecordVideo = false;
   /** The running recording only ends to begin afresh. */
   private static bRestartFlag = false;
@@ -48,14 +49,18 @@ export class mgrVideoRecorder extends _mgrBase {
     this.status = status;
     _G.sendMsg('VIDEO_RECORDER_STATUS_CHANGED', { status, originStatus });
   }
+  /** Gives the length of the running or the last recording, in seconds. */
+  static getLastRecordVideoTime() {
+    return this.seconds;
+  }
   static isRecording() {
     return this.bRecordVideo && this.status === RECORD_STATUS.RECORDING;
   }
   static canShare() {
-    return this.status === RECORD_STATUS.RECORD_FINISH && this.seconds >= SHORTEST;
+    return this.status === RECORD_STATUS.RECORD_FINISH && this.seconds >= SHORTEST_SECONDS;
   }
 
-  /** The player's own switch. */
+  /** The player has a switch of her own in the settings. */
   static getUserOpenVideoRecord() {
     return this._userOpenVideoRecord;
   }
@@ -63,11 +68,15 @@ export class mgrVideoRecorder extends _mgrBase {
     this._userOpenVideoRecord = isOn;
     FileRecord.setData(SAVED.RecordVideioEnabled, isOn);
   }
+  /** The channel can record, and the online parameters allow it. */
+  static get isOpenVideoRecord() {
+    return mgrSdk.getSubCop('b_record_video') !== 0 && db.cop.isSupportRecordShare;
+  }
   private static get isSupportRecord() {
-    return mgrSdk.getSubCop('b_record_video') !== 0 && db.cop.isSupportRecordShare && this._userOpenVideoRecord;
+    return this.isOpenVideoRecord && this._userOpenVideoRecord;
   }
 
-  /** Afresh when one runs. */
+  /** A recording that runs is thrown away first. */
   static startRecordGameVideo() {
     if (!this.isSupportRecord) return;
     this.bRestartFlag = this.status === RECORD_STATUS.RECORDING;
@@ -76,13 +85,19 @@ export class mgrVideoRecorder extends _mgrBase {
   static stopRecordGameVideo() {
     if (this.isSupportRecord && this.status === RECORD_STATUS.RECORDING) mgrSdk.recordGameVideo('stop');
   }
+  static pauseRecordGameVideo() {
+    if (this.isSupportRecord) mgrSdk.recordGameVideo('pause');
+  }
+  static resumeRecordGameVideo() {
+    if (this.isSupportRecord) mgrSdk.recordGameVideo('resume');
+  }
   private static countSecond() {
     if (!this.bRecordVideo) return;
     this.seconds += 1;
-    if (this.seconds >= LONGEST) this.stopRecordGameVideo();
+    if (this.seconds >= LONGEST_SECONDS) this.stopRecordGameVideo();
   }
 
-  /** Only now something changes: asking alone changes nothing. */
+  /** The status changes only with the channel's answers, never with a request. */
   private static onRecorderResult({ bSuccessful, action }: Messages['RECORD_GAME_VIDEO_RESULT']) {
     if (!bSuccessful) return this.onFailed();
     if (action === 'stop') return this.onStopped();
@@ -104,7 +119,7 @@ export class mgrVideoRecorder extends _mgrBase {
       this.bRestartFlag = false;
       this.setStatus(RECORD_STATUS.PRE_RECORD);
       mgrSdk.recordGameVideo('start');
-    } else if (this.seconds < SHORTEST) {
+    } else if (this.seconds < SHORTEST_SECONDS) {
       this.setStatus(RECORD_STATUS.PRE_RECORD);
       _G.sendMsg('VIDEO_RECORDER_FAIL', {});
     } else {

@@ -1,3 +1,4 @@
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { GIFT_PICTURE, nothing, type Samples } from '../Sample';
 
 const userData = { advName: 'more_award', params: undefined } as const;
@@ -31,5 +32,5 @@ export default {
       userData,
     },
   },
-  PanelNativeBanner: { context: { userData } },
+  PanelNativeBanner: { open: () => mgrAdv.dispatchAdv('banner_dialog', null, true) },
 } satisfies Samples;

@@ -56,7 +56,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     this.bannerBtn = new registry.vbuttonAdBanner();
     this.bannerBtn.create();
     this.bannerBtn.setParentNode(place, BANNER_SLOT);
-    registry.MoreGameBanner.setBannerVisible(true, MORE_GAMES_SLOT);
+    registry.MoreGameBanner.setBannerVisible(this, true, MORE_GAMES_SLOT);
   }
 
   on_click_buttonYes() {
@@ -79,7 +79,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     if (this.bannerBtn) {
       this.bannerBtn.dispose();
       this.bannerBtn = null;
-      registry.MoreGameBanner.setBannerVisible(false);
+      registry.MoreGameBanner.setBannerVisible(this, false);
     }
     super.dispose();
   }

@@ -16,7 +16,7 @@ const bannerButton = { create: vi.fn(), setParentNode: vi.fn(), dispose: vi.fn()
 clearStage();
 startPanels();
 registry.db.cop.b_show_adv_btn_to_banner = [1];
-registry.MoreGameBanner = { setBannerVisible };
+registry.MoreGameBanner = { setBannerVisible } as unknown as typeof registry.MoreGameBanner;
 registry.vbuttonAdBanner = function makeButton() {
   return bannerButton;
 } as unknown as typeof registry.vbuttonAdBanner;
@@ -64,7 +64,7 @@ describe('the usual dialog', () => {
     expect(answers).toEqual(['yes']);
     step(0.3);
     expect(panel.isDisposed).toBe(true);
-    expect(setBannerVisible.mock.calls).toEqual([[true, 1], [false]]);
+    expect(setBannerVisible.mock.calls.map((call) => call.slice(1))).toEqual([[true, 1], [false]]);
     expect(bannerButton.dispose).toHaveBeenCalledTimes(1);
   });
 

@@ -5,7 +5,7 @@ import { mgrAdv } from '../mgrAdv';
 
 const NODES = { cc_titleLabel: 'Label', cc_descLabel: 'Label', cc_spriteAdFlag: 'Sprite' } as const;
 
-/** Without a text the one of the view stays. */
+/** Where no text is given, the label keeps that of the view. */
 export function setText(label: Label, text: string | undefined) {
   if (text) label.text = text;
 }

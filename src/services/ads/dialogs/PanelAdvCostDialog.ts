@@ -4,10 +4,10 @@ import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
 import { OfferDialog, setText } from './OfferDialog';
 
-/** Of the dance games: 0 paid, 1 watched, 2 left. */
-const DANCE_EVENT = 49003;
-/** Three buttons need room. */
-const SMALL = 0.7;
+/** Statistics event: the player refuses the offer of a dance game. */
+const DANCE_REFUSED = { event: 49003, value: 2 };
+/** Three buttons only fit side by side at this scale. */
+const CROWDED_SCALE = 0.7;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -35,7 +35,7 @@ export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['Pan
 
     const isStrict = db.cop.b_headline_strict_ad === 1;
     const hasCost = db.cop.b_show_adv_cost !== 0;
-    const scale = isStrict && hasCost ? SMALL : 1;
+    const scale = isStrict && hasCost ? CROWDED_SCALE : 1;
     Object.assign(this.layoutBtns.node, { scaleX: scale, scaleY: scale });
     this.buttonCost.node.visible = hasCost;
     this.buttonCancel.node.visible = isStrict;
@@ -57,7 +57,7 @@ export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['Pan
   }
   private leave() {
     this.closeWith(() => {
-      if (this.context?.bFromDanceWithMe) GameStatistics.statisCommonEvent(DANCE_EVENT, 2);
+      if (this.context?.bFromDanceWithMe) GameStatistics.statisCommonEvent(DANCE_REFUSED.event, DANCE_REFUSED.value);
     });
   }
 }

@@ -5,7 +5,7 @@ import { BUTTON_X } from '../../../ui/dialogs/ConfirmDialog';
 import { vbuttonAdBanner } from '../native/vbuttonAdBanner';
 import { PanelAdvDialog } from './PanelAdvDialog';
 
-/** Its place among the online parameters of banner buttons. */
+/** The dialog's place in `b_show_adv_btn_to_banner`. */
 const BANNER_SLOT = 30;
 
 const NODES = { cc_spriteButtonAd: 'Sprite', cc_imageicon: 'Image' } as const;

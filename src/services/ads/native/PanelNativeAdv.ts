@@ -1,4 +1,4 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import { Logger } from '../../../core/Logger';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../core/Timer';
@@ -27,7 +27,7 @@ const NODES = {
 } as const;
 
 /** An interstitial that the game draws itself from what the channel brings. */
-export class PanelNativeAdv extends withNodes(PanelBase<ContextOf<'PanelNativeAdv'>>, NODES) {
+export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNativeAdv']>, NODES) {
   override resourceName = 'res/ui/PanelNativeAdv.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;

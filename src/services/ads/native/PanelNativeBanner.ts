@@ -1,5 +1,5 @@
 import type { Messages } from '../../../contracts/messages';
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
@@ -19,7 +19,7 @@ const NODES = {
 } as const;
 
 /** A banner that the game draws itself. It opens with the request and shows as soon as the channel brings something. */
-export class PanelNativeBanner extends withNodes(PanelBase<ContextOf<'PanelNativeBanner'>>, NODES) {
+export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelNativeBanner']>, NODES) {
   override resourceName = 'res/ui/PanelNativeBanner.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;

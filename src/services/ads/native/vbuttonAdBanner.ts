@@ -6,6 +6,7 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { PanelNativeBanner } from './PanelNativeBanner';
 
+/** The button looks this often whether the banner shows. */
 const LOOK_SECONDS = 0.1;
 
 const NODES = { cc_buttonYes: 'UIButton' } as const;
@@ -26,12 +27,12 @@ export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
     this.enable = this.bshow && !!this.banner?.isShow;
     if (this.neighbour) this.neighbour.node.x = this.enable ? this.neighbour.x : 0;
   }
-  /** The button in the middle stands at `x` while this one shows. */
+  /** Moves the dialog's own button from the middle to `x` while this one shows. */
   pushAside(node: Sprite, x: number) {
     this.neighbour = { node, x };
   }
 
-  /** `slot`: its place among the online parameters. */
+  /** `slot` is the button's place in `b_show_adv_btn_to_banner`. */
   setParentNode(parent: Sprite, slot: number, position: XY = { x: 0, y: 0 }) {
     this.setParent(parent);
     this.setPosition(position);

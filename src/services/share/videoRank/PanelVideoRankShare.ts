@@ -2,6 +2,7 @@ import { registry } from '../../../core/registry';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrSdk } from '../../channel/mgrSdk';
 import { mgrVideoRecorder } from '../mgrVideoRecorder';
+import { OFFER_STEP } from '../OFFER_STEP';
 import { VideoRankPanel } from './VideoRankPanel';
 
 const NODES = {
@@ -21,9 +22,9 @@ export class PanelVideoRankShare extends withNodes(VideoRankPanel, NODES) {
     mgrVideoRecorder.stopRecordGameVideo();
     if (!mgrVideoRecorder.canShare()) return this.sendToDance();
     mgrSdk.shareVideo();
-    this.count(1);
+    this.count(OFFER_STEP.pressed);
   }
-  /** Where there is something to record. */
+  /** A player without a recording is sent to the dance, where one is made. */
   private sendToDance() {
     const { mgrAlert } = registry;
     const dance = () => mgrAlert.openPanelLoading('PanelDancePreview', undefined, () => this.close());

@@ -2,6 +2,7 @@ import type { ContextOf } from '../../../contracts/panels';
 import { registry } from '../../../core/registry';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrVideoRecorder } from '../mgrVideoRecorder';
+import { OFFER_STEP } from '../OFFER_STEP';
 import { VideoRankPanel } from './VideoRankPanel';
 
 const NODES = {
@@ -18,7 +19,7 @@ export class PanelVideoRankTips extends withNodes(VideoRankPanel<ContextOf<'Pane
 
   on_click_buttonShare() {
     mgrVideoRecorder.stopRecordGameVideo();
-    this.count(1);
+    this.count(OFFER_STEP.pressed);
     this.context?.fOnClick?.();
     registry.mgrAlert.openPanelLoading('PanelHotActivity');
     this.close();

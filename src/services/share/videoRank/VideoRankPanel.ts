@@ -1,15 +1,19 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelBase } from '../../../ui/base/PanelBase';
+import { OFFER_STEP } from '../OFFER_STEP';
 
 /** What the panels of the video ranking have in common: a share of the recording ends them, whoever has started it. */
 export abstract class VideoRankPanel<Context = unknown> extends PanelBase<Context> {
   override openAndCloseAnimEnabled = true;
-  /** Number in the statistics: 0 shown, 1 pressed, 2 shared, 3 not shared. */
+  /** The statistics event of the panel's offer. */
   protected abstract readonly event: number;
 
   override buildUi() {
-    this.count(0);
-    this.registerMsg({ SDK_VIDEO_SHARE_SUC: () => this.end(2), SDK_VIDEO_SHARE_FAIL: () => this.end(3) });
+    this.count(OFFER_STEP.shown);
+    this.registerMsg({
+      SDK_VIDEO_SHARE_SUC: () => this.end(OFFER_STEP.succeeded),
+      SDK_VIDEO_SHARE_FAIL: () => this.end(OFFER_STEP.failed),
+    });
     this.startProcMsg();
   }
   protected count(value: number) {

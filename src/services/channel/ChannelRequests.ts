@@ -1,0 +1,173 @@
+import type { OtherGame } from '../../contracts/messages';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { db } from '../../data/tables/db';
+import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import type { RequestName } from '../../sdk/bus/commands';
+import { ACCOUNT } from './codes';
+
+/** The channel is asked to record for at most this long. */
+const RECORD_SECONDS = 120;
+/** The user data of requests about the channel's game icons. */
+const EMPTY_NOTE = '{}';
+
+export const send = (command: RequestName, data?: object) => SDKBridge.sendToSdk(command, data);
+
+/**
+ * The half of `mgrSdk` that only passes requests on to the channel. Their answers go to everyone as messages; a channel
+ * that does not know a request stays silent.
+ */
+export class ChannelRequests extends _mgrBase {
+  // The player's account.
+
+  static checkLoginState() {
+    send('/c/userIsLogin');
+  }
+  static login(userData: unknown = '') {
+    send('/c/userLogin', { userData });
+  }
+  static saveUserData(userData: string) {
+    send('/c/saveUserData', { userData });
+  }
+  static getUserData() {
+    send('/c/getUserData');
+  }
+
+  // The device, and the channel's own pages.
+
+  static setClipboardData(clipboardData: string, userData: unknown = '') {
+    send('/c/setClipboardData', { clipboardData, userData });
+  }
+  static getClipboardData(userData: unknown = '') {
+    send('/c/getClipboardData', { userData });
+  }
+  static callPhone(phoneNum: string) {
+    send('/c/callPhone', { phoneNum });
+  }
+  static openWebView(url: string) {
+    send('/c/cvWebView', { url });
+  }
+  /** The online parameters name a page with news. */
+  static get isUrlNotice() {
+    return db.cop.url_notice !== '';
+  }
+  static openUrlNotice() {
+    if (this.isUrlNotice) this.openWebView(db.cop.url_notice);
+  }
+  static sendAdvancedSetting() {
+    send('/c/openAdvancedSetting');
+  }
+  /** Opens the channel's page of bonus points. */
+  static openJf() {
+    send('/c/openJf');
+  }
+
+  // Recordings and their ranking.
+
+  static recordGameVideo(
+    action: 'start' | 'pause' | 'resume' | 'stop',
+    isRecordVoice = true,
+    durationTime = RECORD_SECONDS,
+  ) {
+    send('/c/recorderGameVideo', { action, isRecordVoice, durationTime });
+  }
+  static getRankData(dataNum: number, rankName: string, order: number, rankType: number, videoTag = '') {
+    send('/c/getRankData', { dataNum, rankName, order, rankType, videoTag });
+  }
+  static jumpToVideoView(videoId: string, userData: unknown = '') {
+    Logger.log('jumpToVideoView:', videoId);
+    send('/c/jumpToVideoView', { videoId, userData });
+  }
+
+  // The player's ties to the channel.
+
+  static openReview() {
+    send('/c/openInviteComment');
+  }
+  static openUrlApk() {
+    send('/c/openUrl', { url: db.cop.open_url_reward_url });
+  }
+  static followOfficialAccount(type: number = ACCOUNT.main) {
+    send('/c/followOfficialAccount', { type });
+  }
+  static getFollowOfficialAccountState(type: number = ACCOUNT.main) {
+    send('/c/getFollowOfficialAccountState', { type });
+  }
+  static addSubscribe(templateIds: readonly number[], isNotFromClick = false) {
+    send('/c/addSubscribe', { userData: '', templateIds, isNotFromClick });
+  }
+  static reportChannelFeedSceneLoaded(userData?: unknown) {
+    send('/c/reportChannelFeedSceneLoaded', { userData });
+  }
+  static navigateLaunchRewardScene() {
+    send('/c/navigateLaunchRewardScene');
+  }
+  static addGameToMyFavorite(typeId = 0, content = '一键添加到我的小程序', userData: unknown = '') {
+    send('/c/addGameToMyFavorite', { typeId, content, userData });
+  }
+  static installShortcut(userData: unknown = '') {
+    send('/c/installShortcut', { userData });
+  }
+  static getShortcutState(userData: unknown = '') {
+    send('/c/getShortcutState', { userData });
+  }
+
+  // Other games that the game shows itself.
+
+  /** Asks for games to show. A count of 0 asks for all. */
+  static openJump(type: 'list' | 'single' | 'reward', count = 0) {
+    send('/c/openJump', { gameIndex: 0, type, count });
+  }
+  static jumpOtherGame(gameIndex: OtherGame['index'], type: string, userData: unknown = '') {
+    Logger.log('jumpOtherGame:', gameIndex, type);
+    send('/c/jumpOtherGame', { gameIndex, type, userData });
+  }
+
+  // Other games and ads that the channel draws.
+
+  static openMoreGame() {
+    send('/c/openMoreGame');
+  }
+  static openCvMoreGame() {
+    send('/c/openCvMoreGame');
+  }
+  static openMoreWonderful() {
+    send('/c/jumpLeisureSubject');
+  }
+  static opentChannelMoreGameBox() {
+    send('/c/openChannelMoreGameBox');
+  }
+  static showChannelMoreGame(type: number | string, left?: number, top?: number) {
+    const style = left === undefined || top === undefined ? undefined : { left, top };
+    send('/c/showChannelMoreGame', { type, style });
+  }
+  static hideChannelMoreGame() {
+    send('/c/hideChannelMoreGame');
+  }
+  /** `left` and `top` are pixels of the page. */
+  static openCrossRecommend(left: number, top: number, typeId = 0) {
+    send('/c/openRecommendation', { typeId, style: { left, top } });
+  }
+  static closeCrossRecommend() {
+    send('/c/closeRecommendation');
+  }
+  /** `x` and `y` are shares of the screen, counted from its lower left corner. */
+  static openGrid(x: number, y: number, userData: unknown, type = 'single', width?: number, height?: number) {
+    Logger.log('mgrSdk.openGrid', x, y, type);
+    send('/c/openGridAd', { userData: { userData }, style: { x, y, width, height }, type });
+  }
+  static closeGridAd(type = 'single') {
+    send('/c/closeGridAd', { userData: {}, type });
+  }
+  /** Asks for one icon for each entry of `style`. */
+  static createGameIcon(style: readonly object[]) {
+    send('/c/createGameIcon', { style, count: style.length, userData: EMPTY_NOTE });
+  }
+  static controlGameIcon(type: string) {
+    send('/c/gameIconHandler', { type, userData: EMPTY_NOTE });
+  }
+  /** Passes a message to the ad module that one channel has of its own. */
+  static sendToAdModule(type: string, dataMsg: unknown) {
+    send('/c/mpsdkAdHandler', { type, dataMsg });
+  }
+}

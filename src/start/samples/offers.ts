@@ -1,0 +1,15 @@
+import { _G } from '../../core/_G';
+import { mgrSdk } from '../../services/channel/mgrSdk';
+import type { Samples } from '../Sample';
+
+export default {
+  PanelFeedSubscribe: {
+    // The demo channel does not tell the status, and until then the panel shows no button.
+    uncover: () => _G.sendMsg('CHECK_CHANNEL_FEED_SUBSCRIBE_STATUS_SUC', { code: 1, status: 0 }),
+  },
+  PanelFind: {
+    prepare() {
+      mgrSdk.h5_channel = 'weixin';
+    },
+  },
+} satisfies Samples;
