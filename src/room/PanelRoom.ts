@@ -2,6 +2,7 @@ import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { typeOf } from '../avatar/parts/outfits';
 import type { PartId } from '../contracts/rows';
+import { ROOM_TYPE } from '../contracts/shared';
 import { _G } from '../core/_G';
 import { Logger } from '../core/Logger';
 import type { ResLoader } from '../core/load/ResLoader';
@@ -32,7 +33,6 @@ import { startLook } from './startLook';
 import { PartTrials } from './trials/PartTrials';
 
 const MUSIC = 'bj_001';
-const [FREE, CLIENT, BUTTERFLY, CANDY_BOX] = [0, 1, 6, 7];
 
 /** Seconds for a look at the doll before the view slides in. */
 const SLIDE_DELAY = 2;
@@ -95,7 +95,7 @@ export class PanelRoom extends RoomView {
     this.buttonShop.node.visible = !isMakeupOnly();
     // Who knows the room finds these once there is something to keep.
     if (registry.mgrGuide.isAllGuideFinished()) this.showResultNodes(false);
-    const hasGuide = ![BUTTERFLY, CANDY_BOX].includes(this.roomType);
+    const hasGuide = this.roomType !== ROOM_TYPE.butterfly && this.roomType !== ROOM_TYPE.candyBox;
     this.lockToucNode.visible = hasGuide && registry.mgrGuide.dispatchGuide('ENTER_ROOM');
     this.placeOutside();
 
@@ -114,7 +114,7 @@ export class PanelRoom extends RoomView {
     mgrSound.playMusic(MUSIC);
     look.partWeight = mode?.start?.();
     if (look.partWeight) loadTagIconWithData(look.partWeight, this.tag1, this.tag2);
-    if (roomType === FREE) {
+    if (roomType === ROOM_TYPE.free) {
       mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
       this.scoreNode.visible = false;
       this.btnOk.node.visible = false;
@@ -225,7 +225,7 @@ export class PanelRoom extends RoomView {
   }
 
   private showResultNodes(isShown: boolean) {
-    this.scoreNode.visible = isShown && this.roomType !== FREE;
+    this.scoreNode.visible = isShown && this.roomType !== ROOM_TYPE.free;
     this.btnOk.node.visible = isShown;
     this.btnReset.node.visible = isShown;
   }
@@ -254,7 +254,7 @@ export class PanelRoom extends RoomView {
   on_click_btnOk() {
     const commit = () => this.mode?.commit(this.look.wearParts, () => this.close());
     if (_G.isGuiding) return this.scheduleOnce(0.1, commit);
-    if (this.roomType === CLIENT) return commit();
+    if (this.roomType === ROOM_TYPE.client) return commit();
     const ask = () =>
       mgrAlert.alertDialog({
         desc: '准备好了提交装扮吗?',
@@ -263,7 +263,7 @@ export class PanelRoom extends RoomView {
         confirm: commit,
         close: _G.EMPTY_FUN,
       });
-    if (this.roomType !== FREE || !mgrVideoRecorder.canShare()) return ask();
+    if (this.roomType !== ROOM_TYPE.free || !mgrVideoRecorder.canShare()) return ask();
     mgrAlert.openPanelLoading('PanelShare', { shareIdx: SHARE_SLOT, closeCallback: ask, shareSucCallback: ask });
   }
   on_click_btnBack() {

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
+import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
 import { db } from '../data/tables/db';
 import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../ui/base/PanelBase';
@@ -30,7 +31,7 @@ const NODES = {
 /** Asks before money is spent on a part of the room's list. */
 export class PanelRoomPartBuyDialog extends withNodes(PanelBase<PanelContexts['PanelRoomPartBuyDialog']>, NODES) {
   override resourceName = 'res/ui/PanelRoomPartBuyDialog.json';
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private currencyBar: CurrencyBar | null = null;

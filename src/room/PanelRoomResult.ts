@@ -2,6 +2,7 @@ import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { ResLoader } from '../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../core/motion/tween';
+import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
 import { randomOne } from '../core/tools/picks';
 import { ANIMATION_DB_ID } from '../data/constants/resourceIds';
 import { db } from '../data/tables/db';
@@ -44,7 +45,7 @@ const NODES = {
 /** After free dressing: the doll dances in her new look. */
 export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   override resourceName = 'res/ui/PanelRoomResult.json';
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   private avatar: RoleAvatar | null = null;
   private bannerBtn: vbuttonAdBanner | null = null;

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../contracts/panels';
 import { _G } from '../core/_G';
 import { OPTION, tween } from '../core/motion/tween';
+import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
 import { registry } from '../core/registry';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../data/constants/features';
 import { db } from '../data/tables/db';
@@ -65,7 +66,7 @@ const NODES = {
 /** What the makeup room consists of: how it slides in, and the buttons that lead elsewhere. */
 export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['PanelRoom']>, NODES) {
   override resourceName = 'res/ui/PanelRoom.json';
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   private otherGames: ViewBase | null = null;
 

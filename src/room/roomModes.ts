@@ -1,8 +1,10 @@
 /** The ways to play in the makeup room: which level begins, what a finished look is for, and where Back leads. */
+
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { ContextOf, PanelName } from '../contracts/panels';
 import type { Scored } from '../contracts/rows';
 import type { Done, PartMap, RoomType } from '../contracts/shared';
+import { ROOM_TYPE } from '../contracts/shared';
 import { _G } from '../core/_G';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
@@ -16,6 +18,7 @@ import { mgrLevel } from '../hub/game/mgrLevel';
 import { mgrAlert } from '../hub/mgrAlert';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../tables/codes';
+import { CURRENCY } from '../tables/items';
 import { mgrSpecialLevel } from './mgrSpecialLevel';
 
 export interface RoomMode {
@@ -28,8 +31,6 @@ export interface RoomMode {
   end?(): void;
 }
 
-const CLIENT_TICKET = '1010';
-const DUEL_TICKET = '1011';
 const DUEL_MUSIC = 'bj_002';
 const WELCOME = 'zlv_12';
 /** Points that an ad adds, or as many as are missing. */
@@ -64,7 +65,7 @@ export function addBonus(level: Scored) {
 /** The level of the client is over, and costs its ticket. */
 export function endClientLevel(isPassed: boolean) {
   mgrLevel.endLevel(isPassed);
-  models.mItem.subItem(CLIENT_TICKET, 1);
+  models.mItem.subItem(CURRENCY.clientTicket, 1);
 }
 export const firstResult = () => (db.cop.b_over_hight_score ? 'PanelHighScoreArtifact' : 'PanelOver');
 
@@ -123,7 +124,7 @@ const duel: RoomMode = {
     if (level) mgrPart.calcLevelScore(look, level);
     replaceBy('PanelPvpDeclare', null, close);
     models.mGoal.commit('PVP_FINISH', 1);
-    models.mItem.subItem(DUEL_TICKET, 1);
+    models.mItem.subItem(CURRENCY.duelTicket, 1);
     GameStatistics.statisCommonEvent(EVENT.duel);
   },
   back(close) {
@@ -153,7 +154,7 @@ const special: RoomMode = {
       settle(look, level, hasBonus);
       mgrSpecialLevel.endLevel();
     };
-    mgrAlert.openPanelLoading('PanelOver', { roomType: 5, fOnClick });
+    mgrAlert.openPanelLoading('PanelOver', { roomType: ROOM_TYPE.special, fOnClick });
   },
   back(close) {
     const { mgrCollect } = registry;
@@ -205,11 +206,11 @@ const candyBox: RoomMode = {
 };
 
 export const roomModes: Partial<Readonly<Record<RoomType, RoomMode>>> = {
-  0: free,
-  1: client,
-  2: duel,
-  3: outfitShow,
-  5: special,
-  6: butterfly,
-  7: candyBox,
+  [ROOM_TYPE.free]: free,
+  [ROOM_TYPE.client]: client,
+  [ROOM_TYPE.duel]: duel,
+  [ROOM_TYPE.likeContest]: outfitShow,
+  [ROOM_TYPE.special]: special,
+  [ROOM_TYPE.butterfly]: butterfly,
+  [ROOM_TYPE.candyBox]: candyBox,
 };

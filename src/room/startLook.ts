@@ -1,19 +1,20 @@
 /** What the doll wears when the player comes into the room. */
+
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { partsOf, typeOf } from '../avatar/parts/outfits';
 import type { PartId } from '../contracts/rows';
 import type { Outfit, PartMap, RoomType } from '../contracts/shared';
+import { ROOM_TYPE } from '../contracts/shared';
 import { Logger } from '../core/Logger';
 import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
 import { mgrGame } from '../hub/game/mgrGame';
 
-const FREE: RoomType = 0;
 const WINGS = 13;
 
 /** The preset, and over it what the power of the character under contract brings. */
 export function startLook(roomType: RoomType, preset: Outfit): PartMap {
-  const parts = roomType === FREE ? ownParts() : partsOf(preset);
+  const parts = roomType === ROOM_TYPE.free ? ownParts() : partsOf(preset);
   const hasWings = parts.some((partId) => typeOf(partId) === WINGS);
   const ofPower = powerParts().filter((partId) => !hasWings || typeOf(partId) !== WINGS);
   const look: PartMap = {};

@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PartId, SuitId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -9,12 +10,11 @@ import { randomOne } from '../../core/tools/picks';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { CURRENCY } from '../../tables/items';
 import type { SuitRow } from '../../tables/parts';
 import { SAVED } from '../saved';
 
-const DIAMONDS = '1000';
 const TRIPLED = 3;
-const REASON_SUIT = 24;
 /** Her first suit. */
 const COLLECTS_SUIT = 7054;
 
@@ -76,8 +76,8 @@ export class mgrSuit extends _mgrBase {
     if (!row || this.isSuitAwarded(id)) return undefined;
     this.suitData[id] = true;
     this.saveData();
-    const award = { itemId: DIAMONDS, count: row.diamondCount * (tripled ? TRIPLED : 1) };
-    models.mItem.addItem(award.itemId, award.count, REASON_SUIT);
+    const award = { itemId: CURRENCY.diamond, count: row.diamondCount * (tripled ? TRIPLED : 1) };
+    models.mItem.addItem(award.itemId, award.count, ITEM_REASON.wholeSuit);
     registry.mgrAlert.alertItems(award);
     _G.sendMsg('SUIT_UPDATE');
     GameStatistics.statisCommonEventOnce(COLLECTS_SUIT);

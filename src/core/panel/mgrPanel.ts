@@ -7,6 +7,8 @@ import { Logger } from '../Logger';
 import { registry } from '../registry';
 import type { PanelLayer } from './PANEL_LAYER';
 import { PANEL_LAYER } from './PANEL_LAYER';
+import type { PanelStyle } from './PANEL_STYLE';
+import { PANEL_STYLE } from './PANEL_STYLE';
 import { TapShield } from './TapShield';
 
 type PanelClass = ClassOf<PanelBase>;
@@ -15,9 +17,9 @@ type Opened = (created: boolean) => void;
 
 const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
 
-/** Whether a panel hides the one below while it is there. Style 0 hides none and is never hidden. */
-const hides = (above: PanelBase['panelStyle'], below: PanelBase['panelStyle']) =>
-  below !== 0 && (below === above || above === 1);
+/** Whether a panel hides the one below while it is there. */
+const hides = (above: PanelStyle, below: PanelStyle) =>
+  below !== PANEL_STYLE.overlay && (below === above || above === PANEL_STYLE.fullScreen);
 
 /**
  * Keeps the open panels: a stack for each layer, the last one on top. Hiding and focus only concern one layer. It

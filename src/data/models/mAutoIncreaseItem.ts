@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId } from '../../contracts/rows';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
@@ -6,8 +7,6 @@ import { SAVED } from '../saved';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
 import { models } from './models';
-
-const REASON_REFILL = 6;
 
 /**
  * Items that refill with time, also while the game is closed. Nothing runs in the background: what is due is added when
@@ -53,7 +52,7 @@ export class mAutoIncreaseItem extends _mBase {
     const refilled = count + steps * (row.increaseCount + state.added);
     state.time = refilled > most ? now : state.time + steps * row.increaseDelta;
     this.saveData();
-    models.mItem.addItem(id, Math.min(refilled, most) - count, REASON_REFILL);
+    models.mItem.addItem(id, Math.min(refilled, most) - count, ITEM_REASON.refill);
   }
 
   /** Endless without a limit. */

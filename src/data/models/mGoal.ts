@@ -6,9 +6,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { SAVED } from '../saved';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
-
-/** 0 adds, 1 sets, 2 keeps the larger value. */
-export type GoalMode = 0 | 1 | 2;
+import { COMMIT_MODE, type CommitMode } from './COMMIT_MODE';
 
 type Action = ActionId | BaseActionId;
 type Target = string | number | null | undefined;
@@ -76,7 +74,7 @@ export class mGoal extends _mBase {
   }
 
   /** Something was done. It also counts for goals that take any target, and for those first. */
-  commit(action: Action, value = 1, target?: Target, mode: GoalMode = 0) {
+  commit(action: Action, value = 1, target?: Target, mode: CommitMode = COMMIT_MODE.add) {
     const key = targetKey(target);
     if (key !== DEFAULT_TARGET_ID) this.commit(action, value, null, mode);
     const list = this.getGoalList(action, key);
@@ -84,12 +82,12 @@ export class mGoal extends _mBase {
     for (const id of Object.keys(list ?? {})) this.count(list!, id, value, mode);
   }
 
-  private count(list: GoalList, goalId: GoalId, value: number, mode: GoalMode) {
+  private count(list: GoalList, goalId: GoalId, value: number, mode: CommitMode) {
     const entry = list[goalId];
     const row = entry && db.get_goal_db(goalId);
     if (!row) return;
     const wasDone = isReached(row, entry.commits);
-    entry.commits = [entry.commits + value, value, Math.max(entry.commits, value)][mode]!;
+    entry.commits = applyCommit(entry.commits, value, mode);
     this.saveData();
     if (!entry.userData) return;
     const isDone = isReached(row, entry.commits);
@@ -122,6 +120,17 @@ export class mGoal extends _mBase {
   getProgress(id: GoalId) {
     const value = this.getDbValue(id);
     return value > 0 ? Mathf.clamp01(this.getCurValue(id) / value) : 0;
+  }
+}
+
+function applyCommit(commits: number, value: number, mode: CommitMode) {
+  switch (mode) {
+    case COMMIT_MODE.add:
+      return commits + value;
+    case COMMIT_MODE.set:
+      return value;
+    case COMMIT_MODE.keepLarger:
+      return Math.max(commits, value);
   }
 }
 

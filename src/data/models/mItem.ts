@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
@@ -12,8 +13,6 @@ import { models } from './models';
 
 type Row = Readonly<Rows['item_db']>;
 
-/** The statistics leave such gains out. */
-const REASON_SOLD = 0;
 /** A pack may hold packs, but not endlessly. */
 const DEEPEST_PACK = 20;
 
@@ -144,7 +143,7 @@ export class mItem extends _mBase {
   autoSellItem(id: ItemId, count: number) {
     const { sellItemId, sellPrice = 0 } = db.get_item_db(id) ?? {};
     if (!sellItemId) return false;
-    this.addItem(sellItemId, sellPrice * count, REASON_SOLD);
+    this.addItem(sellItemId, sellPrice * count, ITEM_REASON.autoSold);
     return true;
   }
 

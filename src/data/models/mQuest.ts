@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { QuestId, QuestRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -7,6 +8,7 @@ import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
+import { COMMIT_MODE } from './COMMIT_MODE';
 import { GOAL_TYPE } from './GOAL_TYPE';
 import { models } from './models';
 import type { QuestState } from './QUEST_STATE';
@@ -15,7 +17,6 @@ import { QUEST_STATE } from './QUEST_STATE';
 type Row = Readonly<QuestRow>;
 type Entry = Saved<typeof SAVED.quest_data>[QuestId];
 
-const REASON_QUEST = 7;
 /** Taken on as soon as they are in the table. */
 const ALWAYS: readonly number[] = [QUEST_TYPE.main, QUEST_TYPE.pvpHonour, QUEST_TYPE.houseRole, QUEST_TYPE.garment];
 /** Taken on afresh each day. */
@@ -117,7 +118,7 @@ export class mQuest extends _mBase {
 
     const rewards = models.mDrop.makeDrop(row.dropId);
     entry.state = QUEST_STATE.FINISHED;
-    for (const { itemId, count } of rewards) models.mItem.addItem(itemId, count, REASON_QUEST);
+    for (const { itemId, count } of rewards) models.mItem.addItem(itemId, count, ITEM_REASON.quest);
     if (row.statistics) GameStatistics.statisCommonEvent(row.statistics, 1);
     this.saveData();
     this.tellState(row);
@@ -131,7 +132,7 @@ export class mQuest extends _mBase {
     if (!this.entries[id]) return Logger.warn(`mQuest.finishQuest 未接此任务[${id}]`);
     for (const goal of db.get_quest_db(id)?.goals ?? []) {
       const row = db.get_goal_db(goal);
-      if (row) models.mGoal.commit(row.actionId, row.value, row.targetId, 1);
+      if (row) models.mGoal.commit(row.actionId, row.value, row.targetId, COMMIT_MODE.set);
     }
   }
 

@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId, LevelUpRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -8,6 +9,7 @@ import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
+import { COMMIT_MODE } from './COMMIT_MODE';
 import { models } from './models';
 
 type Row = Fixed<LevelUpRow>;
@@ -16,8 +18,6 @@ interface Waiting {
   itemId: ItemId;
   attrName: string;
 }
-
-const REASON_LEVEL = 8;
 
 /** Columns of an item's row that name its level tracks. */
 export const UpAttrName = { Base: 'baseUp' } as const;
@@ -116,8 +116,8 @@ export class mUp extends _mBase {
     if (!track || !row || !this.isUpable(id, attribute, force)) return false;
     if (row.goalId && models.mGoal.exists(row.goalId)) models.mGoal.unregister(row.goalId);
     if (!force) {
-      if (row.reqId1) models.mItem.subItem(row.reqId1, row.reqCnt1, REASON_LEVEL);
-      if (row.reqId2) models.mItem.subItem(row.reqId2, row.reqCnt2 ?? 0, REASON_LEVEL);
+      if (row.reqId1) models.mItem.subItem(row.reqId1, row.reqCnt1, ITEM_REASON.levelTrack);
+      if (row.reqId2) models.mItem.subItem(row.reqId2, row.reqCnt2 ?? 0, ITEM_REASON.levelTrack);
     }
     const level = (this.data.levels[track] ?? 0) + 1;
     this.data.levels[track] = level;
@@ -131,12 +131,12 @@ export class mUp extends _mBase {
 
   private reward({ commitKey, dropId, statistics }: Row, track: string, level: number) {
     const { mGoal, mItem, mDrop } = models;
-    mGoal.commit('LEVEL_UP', level, track, 2);
+    mGoal.commit('LEVEL_UP', level, track, COMMIT_MODE.keepLarger);
     if (commitKey) {
       mGoal.commit('LEVEL_UP_KEY', 1, commitKey);
-      mGoal.commit('LEVEL_UP_KEY_MAX', level, commitKey, 2);
+      mGoal.commit('LEVEL_UP_KEY_MAX', level, commitKey, COMMIT_MODE.keepLarger);
     }
-    for (const { itemId, count } of mDrop.makeDrop(dropId)) mItem.addItem(itemId, count, REASON_LEVEL);
+    for (const { itemId, count } of mDrop.makeDrop(dropId)) mItem.addItem(itemId, count, ITEM_REASON.levelTrack);
     if (statistics) GameStatistics.statisCommonEvent(statistics);
   }
 

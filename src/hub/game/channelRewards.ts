@@ -1,6 +1,7 @@
 /** Presents for what the player does in the channel: sharing, subscribing, downloading. */
 
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -18,13 +19,12 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ANSWER_CODE } from '../../services/channel/codes';
 import { DOWNLOAD_GIFTS, SUBSCRIBE_GIFTS } from '../../services/offers/gifts';
 import { SAVED as OF_SERVICES } from '../../services/saved';
+import { CURRENCY } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
-const DIAMOND = '1000';
 const SHARES_A_DAY = 3;
 const VIDEO_SHARES_A_DAY = 1;
-const REASON_SHARE = 43;
 const PART_FOR_SHARING = 9308;
 const SUBSCRIBE = 2505;
 /** From midnight to 18:00 of the next day. */
@@ -52,7 +52,7 @@ export function getShareAward(video = false) {
 export function tryGetShareAward() {
   const { mgrGame } = registry;
   if (mgrGame.shareAwardCount >= SHARES_A_DAY) return;
-  mgrAlert.addAndAlert({ itemId: DIAMOND, count: 10 }, REASON_SHARE);
+  mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: 10 }, ITEM_REASON.sharing);
   mgrGame.shareAwardCount += 1;
 }
 /** `force`: an ad was watched for it. */
@@ -61,7 +61,7 @@ export function tryGetSharePartAward(force = false) {
   if (!suit) return Logger.warn(`套装不存在 suitId = ${SHARE_AWARD_SUIT_ID}`);
   const place = suit.parts.findIndex((part) => !models.mItem.isOwned(part));
   if (place < 0 || !(force || hasTodaysPart())) return;
-  mgrAlert.addAndAlert({ itemId: suit.parts[place]!, count: 1 }, REASON_SHARE);
+  mgrAlert.addAndAlert({ itemId: suit.parts[place]!, count: 1 }, ITEM_REASON.sharing);
   registry.mgrGame.videoShareAwardCount += 1;
   GameStatistics.statisCommonEvent(PART_FOR_SHARING + place, force ? 2 : 1);
 }

@@ -12,7 +12,7 @@ import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { AccompanyConfigRow } from '../../tables/accompany';
-import { ITEM_TYPE } from '../../tables/items';
+import { CURRENCY, ITEM_TYPE } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
@@ -84,7 +84,9 @@ export class mgrAccompany extends _mgrBase {
   private static drawPrize() {
     const things = (this.config?.rewardDropIds ?? []).flatMap((drop) => models.mDrop.getAllDropItems(drop));
     const missing = things.find(({ itemId }) => !models.mItem.isOwned(itemId));
-    const money = Mathf.randomEnable(50) ? { itemId: '1000', count: 15 } : { itemId: '1001', count: 1150 };
+    const money = Mathf.randomEnable(50)
+      ? { itemId: CURRENCY.diamond, count: 15 }
+      : { itemId: CURRENCY.coin, count: 1150 };
     const { itemId, count } = missing ?? money;
     FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId, count });
   }

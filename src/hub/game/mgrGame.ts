@@ -8,9 +8,11 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
+import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { COUNTER, CURRENCY } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
 import { ROLE_STATE } from '../constants';
 import { mgrAlert } from '../mgrAlert';
@@ -27,11 +29,9 @@ import * as roleAnimations from './roleAnimations';
 type Role = NonNullable<Saved<typeof SAVED.KEY_ROLE_DATA>>;
 type Power = '1' | '2';
 
-const TICKET = '1010';
 const TICKETS_A_DAY = 10;
-const MOOD = '1020';
 /** Plays of the day of three features. */
-const PLAYS = ['1025', '1024', '1022'];
+const PLAYS = [COUNTER.gamePlaysToday, COUNTER.interactionsToday, COUNTER.skincarePlaysToday];
 const BECOMES_AVAILABLE = 47011;
 
 /** The character under contract, and what begins anew with each start and each day. */
@@ -42,7 +42,7 @@ class Game extends _mgrBase {
 
   static override onload() {
     rewardScreens.rememberStart();
-    if (models.mSwitch.dailyActive) models.mItem.setItem(TICKET, TICKETS_A_DAY);
+    if (models.mSwitch.dailyActive) models.mItem.setItem(CURRENCY.clientTicket, TICKETS_A_DAY);
     this.initRole();
     records.initManicure();
     dollClothesPlays.renew();
@@ -72,7 +72,7 @@ class Game extends _mgrBase {
     this.saveData();
     const { playMax = 0, xinQingMax = 0 } = this.curRoleUpDb ?? {};
     for (const id of PLAYS) models.mItem.setItem(id, playMax);
-    models.mItem.setItem(MOOD, Math.floor(xinQingMax / 2));
+    models.mItem.setItem(COUNTER.mood, Math.floor(xinQingMax / 2));
   }
 
   static override start() {
@@ -147,7 +147,8 @@ class Game extends _mgrBase {
   /** Goals that were taken on later learn of the characters, too. */
   static checkRoleUnlockState() {
     for (const { contractIdx } of Object.values(db.get_role_contract_db_map())) {
-      if (this.isContractUnlock(contractIdx)) models.mGoal.commit('CONTRACT_UNLOCK', 1, contractIdx, 2);
+      if (this.isContractUnlock(contractIdx))
+        models.mGoal.commit('CONTRACT_UNLOCK', 1, contractIdx, COMMIT_MODE.keepLarger);
     }
   }
 

@@ -3,6 +3,7 @@ import type { JumpContext } from '../../contracts/jumps';
 import type { PanelContexts, PanelName } from '../../contracts/panels';
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
 import type { Done, RoomType } from '../../contracts/shared';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
@@ -81,9 +82,17 @@ function openStoryLevel(
   });
 }
 const openButterflyLevel = () =>
-  openStoryLevel(db.get_pet_twd_level_db(registry.mgrSpecialLevel.getCurPetTwdLevel()), { bPetTwd: true }, 6);
+  openStoryLevel(
+    db.get_pet_twd_level_db(registry.mgrSpecialLevel.getCurPetTwdLevel()),
+    { bPetTwd: true },
+    ROOM_TYPE.butterfly,
+  );
 const openCandyBoxLevel = () =>
-  openStoryLevel(db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel()), { bCandyBox: true }, 7);
+  openStoryLevel(
+    db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel()),
+    { bCandyBox: true },
+    ROOM_TYPE.candyBox,
+  );
 
 const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   SKINCARE: curtain('PanelSkincare'),
@@ -97,7 +106,7 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   DANCE_DRAW: overlay('PanelDancePreview'),
   CP_TEST: curtain('PanelCpTestPreview'),
   CLASS_ROOM: curtain('PanelClassRoom'),
-  ROOM: (left, parts) => mgrPart.openPanelRoom(0, parts as readonly PartId[] | undefined, leave(left)),
+  ROOM: (left, parts) => mgrPart.openPanelRoom(ROOM_TYPE.free, parts as readonly PartId[] | undefined, leave(left)),
   OUTSIDE: curtain('PanelOutside'),
   SZZ: curtain('PanelSzz'),
   MANICURE_SHOP: overlay('PanelManicureShop'),

@@ -4,6 +4,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Mathf } from '../../core/tools/Mathf';
+import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -91,7 +92,7 @@ export class mgrLevel extends _mgrBase {
   }
   /** An older level that is played again changes nothing. */
   private static advance(index: number, group: number) {
-    models.mGoal.commit('LEVEL_FINISH', index - this.getMinLevelIndex(group) + 1, group, 2);
+    models.mGoal.commit('LEVEL_FINISH', index - this.getMinLevelIndex(group) + 1, group, COMMIT_MODE.keepLarger);
     if (index === THIRD_LEVEL) GameStatistics.statisCommonEventOnce(THIRD_CUSTOMER_SERVED);
     const progress = this.getData();
     const entry = progress?.[group];

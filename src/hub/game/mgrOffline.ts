@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../contracts/shared';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
@@ -5,12 +6,12 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { CURRENCY } from '../../tables/items';
 import { MAX_OFFLINE_TIME } from '../constants';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 import { mgrGame } from './mgrGame';
 
-const COIN = '1001';
 /** Seconds away that earn nothing yet. */
 const MIN_OFFLINE_TIME = 1800;
 const OFFLINE_PAID = 7061;
@@ -47,10 +48,10 @@ export class mgrOffline extends _mgrBase {
       return null;
     }
     const count = offlineProfit * (triple ? 3 : 1);
-    models.mItem.addItem(COIN, count, triple ? 23 : 22);
+    models.mItem.addItem(CURRENCY.coin, count, triple ? ITEM_REASON.offlineIncomeTripled : ITEM_REASON.offlineIncome);
     this.resetOfflineTime();
     GameStatistics.statisCommonEvent(OFFLINE_PAID, triple ? 1 : 0);
-    return { itemId: COIN, count };
+    return { itemId: CURRENCY.coin, count };
   }
 }
 

@@ -1,15 +1,13 @@
 /** The player's level. Experience raises it; its row in the table says how she lives. */
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { Messages } from '../../contracts/messages';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
+import { COUNTER, CURRENCY } from '../../tables/items';
 
 const ROLE_LEVEL = 'role_level';
-const EXPERIENCE = '1005';
-const MOOD = '1020';
-const PLAYS = '1025';
 const LEVEL_BOARD = 1;
-const REASON_LEVEL = 21;
 /** Seconds until the reward is shown. */
 const SHOW_DELAY = 0.2;
 /** With less of her full mood she is tired. */
@@ -21,23 +19,23 @@ export const getCurRoleUpDb = () => models.mUp.getUpDb(ROLE_LEVEL);
 /** Towards the next level, 0 to 1. */
 export function getRoleProgress() {
   if (models.mUp.isMax(ROLE_LEVEL)) return 1;
-  return models.mItem.getItemCount(EXPERIENCE) / (getCurRoleUpDb()?.reqCnt1 || 1);
+  return models.mItem.getItemCount(CURRENCY.experience) / (getCurRoleUpDb()?.reqCnt1 || 1);
 }
 export function isTired() {
-  return models.mItem.getItemCount(MOOD) <= TIRED * (getCurRoleUpDb()?.xinQingMax ?? 0);
+  return models.mItem.getItemCount(COUNTER.mood) <= TIRED * (getCurRoleUpDb()?.xinQingMax ?? 0);
 }
 
 /** One gain of experience raises one level at most. */
 export function onMsgItemChange({ itemId, changeCount }: Messages['ITEM_CHANGE']) {
-  if (itemId === EXPERIENCE && changeCount > 0) models.mUp.lvupAttr(ROLE_LEVEL);
+  if (itemId === CURRENCY.experience && changeCount > 0) models.mUp.lvupAttr(ROLE_LEVEL);
 }
 export function onMsgUpStateChange({ itemId, level }: Messages['UP_STATE_CHANGE']) {
   if (itemId !== ROLE_LEVEL) return;
   registry.mgrRank.commit(level, LEVEL_BOARD);
   const row = models.mUp.getUpDb(ROLE_LEVEL, level);
-  models.mItem.setItem(PLAYS, row?.playMax ?? 0);
+  models.mItem.setItem(COUNTER.gamePlaysToday, row?.playMax ?? 0);
   if (level <= 1 || !row?.itemId) return;
   const reward = { itemId: row.itemId, count: row.itemCount ?? 0 };
-  models.mItem.addItem(reward.itemId, reward.count, REASON_LEVEL);
+  models.mItem.addItem(reward.itemId, reward.count, ITEM_REASON.playerLevel);
   Timer.callLater(SHOW_DELAY, () => registry.PanelRoleLvupShow.openPanel(reward));
 }

@@ -4,6 +4,7 @@ import { _G } from '../../core/_G';
 import { PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -11,13 +12,13 @@ import { db } from '../../data/tables/db';
 import type { Image } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 
 const AD_POINT = 'class_reward_chip';
-const DIAMOND = '1000';
 const PRICE = 150;
 const CHIPS = 4;
 const SHARE_SLOT = 30;
@@ -56,7 +57,7 @@ const NODES = {
 /** The chips of a staff that the player has, and the next one for diamonds or an ad. The fourth calls the staff. */
 export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelItemChipGet']>, NODES) {
   override resourceName = 'res/ui/PanelItemChipGet.json';
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private get itemId() {
@@ -105,8 +106,8 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   on_click_buttonBuyUnlock() {
     if (this.isClosing) return;
     this.countOffer(1);
-    if (models.mItem.subItem(DIAMOND, PRICE)) this.unlockOnce();
-    else mgrAlert.alertNotEnough(DIAMOND);
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
   }
   on_click_buttonAdvUnlock() {
     if (this.isClosing) return;

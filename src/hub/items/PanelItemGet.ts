@@ -1,7 +1,9 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameUtility } from '../../core/tools/GameUtility';
@@ -13,7 +15,7 @@ import { mgrBannerInt } from '../../services/ads/mgrBannerInt';
 import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { MoreGameBanner } from '../../services/otherGames/MoreGameBanner';
 import { ShareButton, ShareMode } from '../../services/share/ShareButton';
-import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
@@ -27,8 +29,6 @@ import { swapOrPulse } from './swapOrPulse';
 
 const MORE = 'more_award';
 const GRID = 'grid_ad_item_get';
-const COIN = '1001';
-const REASON_MORE = 40;
 const SHINE = '115';
 const FANFARE = 'zlvsd_14';
 const STARS = 5;
@@ -74,7 +74,7 @@ const NODES = {
 export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItemGet'] | undefined>, NODES) {
   override resourceName = 'res/ui/PanelItemGet.json';
   override panelLayer = PANEL_LAYER.DIALOG;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private bGridAd = false;
@@ -230,8 +230,8 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.tick = null;
     this.buttonAdv.interactable = false;
     mgrAlert.addAndAlert(
-      { itemId: COIN, count: this.moreAwardCount },
-      REASON_MORE,
+      { itemId: CURRENCY.coin, count: this.moreAwardCount },
+      ITEM_REASON.moreByAd,
       () => this.on_click_buttonOk(),
       false,
     );

@@ -1,14 +1,17 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrSdk } from '../../services/channel/mgrSdk';
+import { CURRENCY } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { RoleLevel } from '../../ui/widgets/RoleLevel';
@@ -28,10 +31,8 @@ import { ways } from './ways';
 
 const MUSIC = 'bj_ip_001';
 const GRID_AD = 'grid_ad_main';
-const TICKET = '1010';
 /** For putting the game on the desktop. */
-const SHORTCUT_GIFT = { itemId: '1000', count: 50 };
-const REASON_SHORTCUT = 42;
+const SHORTCUT_GIFT = { itemId: CURRENCY.diamond, count: 50 };
 
 const CURRENCY_WAITS = -240;
 /** Seconds for a look at the doll before the menus come. */
@@ -54,7 +55,7 @@ const MORE_THAN_MAKEUP = [
 
 /** The home screen: the doll in her room, and the way to everything else. */
 export class PanelMain extends HubView {
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   room!: HubRoom;
   menus!: HubMenus;
@@ -141,7 +142,7 @@ export class PanelMain extends HubView {
       SIGN_UPDATE: () => this.redDots.update('sign', 'settings'),
       SUIT_UPDATE: () => this.redDots.update('suit'),
       ITEM_CHANGE: ({ itemId }) => {
-        if (itemId === TICKET) this.redDots.update('order');
+        if (itemId === CURRENCY.clientTicket) this.redDots.update('order');
       },
       QUEST_STATE_CHANGE: ({ questDb }) => {
         if (questDb?.type === QUEST_TYPE.main) this.mainQuest.update();
@@ -155,7 +156,7 @@ export class PanelMain extends HubView {
       SDK_GET_SHORTCUT_STATE_SUC: refresh('nodeButtonInstall'),
       SDK_INSTALL_SHORTCUT_SUC: () => {
         this.nodeButtonInstall.visible = false;
-        mgrAlert.addAndAlert(SHORTCUT_GIFT, REASON_SHORTCUT);
+        mgrAlert.addAndAlert(SHORTCUT_GIFT, ITEM_REASON.desktopShortcut);
       },
 
       SET_PARTS: ({ part }) => {

@@ -4,11 +4,11 @@ import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { CURRENCY } from '../../tables/items';
 import { UITip } from '../../ui/widgets/UITip';
 import { mgrAccompany } from '../game/mgrAccompany';
 import type { HubView } from './HubView';
 
-const TICKET = '1010';
 /** Seconds: a new day may begin while the hub is open. */
 const SIGN_PERIOD = 60;
 
@@ -19,7 +19,7 @@ export function hasDailyReward() {
   return mgrDailyQuest.hasCommitQuest() || (hasDoneAll && !mgrDailyQuest.isDailyAward);
 }
 const canSign = () => registry.mgrSign.canGetAward();
-const canTakeOrder = () => models.mItem.getItemCount(TICKET) > 0 || mgrAdv.getActive('weituo');
+const canTakeOrder = () => models.mItem.getItemCount(CURRENCY.clientTicket) > 0 || mgrAdv.getActive('weituo');
 function canOpenBox() {
   const { maxCount, count, canGetItem } = registry.mgrMangHe;
   return maxCount > count && canGetItem;

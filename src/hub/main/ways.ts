@@ -3,6 +3,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { JumpContext } from '../../contracts/jumps';
 import type { PanelName } from '../../contracts/panels';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
@@ -82,7 +83,7 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
 
   buttonRoleTest: panel('PanelRoleTestPreview'),
   buttonCardFighting: counted(29025, jump('CARD_FIGHTING')),
-  buttonFree: (hub) => mgrPart.openPanelRoom(0, null, () => hub.close()),
+  buttonFree: (hub) => mgrPart.openPanelRoom(ROOM_TYPE.free, null, () => hub.close()),
   buttonSuit: counted(37000, curtain('PanelCollectMain')),
   buttonEntrust: panel('PanelPhone'),
 };

@@ -1,8 +1,10 @@
 import type { PanelContexts } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { models } from '../../data/models/models';
@@ -11,6 +13,7 @@ import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { vbuttonAdBanner1 } from '../../services/ads/native/vbuttonAdBanner1';
+import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { UITip } from '../../ui/widgets/UITip';
@@ -21,7 +24,6 @@ import { leavePhone } from './leavePhone';
 import { openLevel } from './openLevel';
 import { PhoneItem } from './PhoneItem';
 
-const TICKET = '1010';
 const TICKETS_FOR_AD = 5;
 const AD_POINT = 'weituo';
 const RING = 'fx_phone';
@@ -38,8 +40,6 @@ const DESIGN_HEIGHT = 1024;
 const FRAME_HEIGHT = 730;
 /** What the frame has round its list. */
 const FRAME_EDGES = 180;
-
-const [CLIENT, CANDY_BOX] = [1, 7] as const;
 
 const NODES = {
   cc_bg: 'Sprite',
@@ -63,7 +63,7 @@ const NODES = {
 /** The player's phone: clients write what they wish for, and the first one who waits can be served. */
 export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] | undefined>, NODES) {
   override resourceName = 'res/ui/PanelPhone.json';
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Until the player goes somewhere from here. */
   private enterMainWhenClose = true;
@@ -81,7 +81,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     this.slideIn();
     this.showClients();
     this.refreshWeiTuoCount();
-    const hasOffer = () => models.mItem.isOwned(TICKET) || mgrAdv.getActive(AD_POINT);
+    const hasOffer = () => models.mItem.isOwned(CURRENCY.clientTicket) || mgrAdv.getActive(AD_POINT);
     this.levelTip = new UITip(this.buttonYes.node, () => (hasOffer() ? 0 : -1));
     registry.mgrGuide.registerGuideNode('PanelPhone.buttonYes', this.buttonYes.node);
     if (this.context?.partId && !_G.isGuiding) this.showClientOf(this.context.partId);
@@ -100,11 +100,11 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName !== AD_POINT) return;
-        models.mItem.addItem(TICKET, TICKETS_FOR_AD);
+        models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
         this.on_click_buttonYes();
       },
       ITEM_CHANGE: ({ itemId }) => {
-        if (itemId === TICKET) this.levelTip?.updateTip();
+        if (itemId === CURRENCY.clientTicket) this.levelTip?.updateTip();
       },
       JUMP_PANEL_BEFORE: () => {
         this.enterMainWhenClose = false;
@@ -141,7 +141,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     registry.mgrGuide.dispatchGuide('ENTER_PHONE_PART');
   }
   private refreshWeiTuoCount() {
-    const count = models.mItem.getItemCount(TICKET);
+    const count = models.mItem.getItemCount(CURRENCY.clientTicket);
     this.weiTuoCount.text = `${count}`;
     const isOffer = count === 0 && mgrAdv.getActive(AD_POINT);
     this.advNode.visible = isOffer;
@@ -152,7 +152,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   on_click_buttonYes() {
     // The background may count as this button.
     if (!this.buttonYes.interactable) return;
-    if (models.mItem.isOwned(TICKET)) this.accept();
+    if (models.mItem.isOwned(CURRENCY.clientTicket)) this.accept();
     else if (mgrAdv.getActive(AD_POINT)) {
       GameStatistics.statisCommonEvent(EVENT.accepted, 1);
       mgrAdv.dispatchAdv(AD_POINT, null, true);
@@ -167,7 +167,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     const level = db.get_level_db(index)!;
     // Under a talk about a seal the phone stays.
     const stays = !!level.talkId && this.context?.index !== undefined;
-    const open = () => openLevel(level, null, CLIENT, (isThere) => this.leave(isThere, stays));
+    const open = () => openLevel(level, null, ROOM_TYPE.client, (isThere) => this.leave(isThere, stays));
     if (!level.talkId) return open();
     const { scaleX, scaleY, y } = this.costNode;
     tween(this.costNode)
@@ -193,7 +193,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
     if (!level) return;
     if (level.talkId) registry.mgrCollect.candyBoxType = 2;
-    openLevel(level, { bCandyBox: true }, CANDY_BOX, (isThere) => this.leave(isThere));
+    openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox, (isThere) => this.leave(isThere));
   }
 
   on_click_buttonNo() {

@@ -1,5 +1,6 @@
 import type { Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { parseJson } from '../../sdk/tools/json';
@@ -42,7 +43,7 @@ const NODES = {
 /** Recordings that players have published in the channel: those that are seen most, and the newest. */
 export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelRankVideo.json';
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
 
   /** By the tag of the recordings, so that a late answer never ends up under the other tab. */
   private readonly rankings: Record<string, Ranking> = {};

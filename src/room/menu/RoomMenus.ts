@@ -1,6 +1,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PartId, PartType } from '../../contracts/rows';
 import type { RoomType } from '../../contracts/shared';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { randomGotArrayDatas } from '../../core/tools/picks';
 import { db } from '../../data/tables/db';
@@ -13,7 +14,7 @@ import { RoomMenuItem } from './RoomMenuItem';
 import { RoomPartItem } from './RoomPartItem';
 
 /** Rooms with a few types only, and what these are drawn from. */
-const SHORT_ROOMS: readonly RoomType[] = [5, 6, 7];
+const SHORT_ROOMS: readonly RoomType[] = [ROOM_TYPE.special, ROOM_TYPE.butterfly, ROOM_TYPE.candyBox];
 const SHORT_COUNT = 3;
 const SHORT_TYPES: readonly PartType[] = [0, 1, 2, 3, 4, 5, 6, 7, 10, 11, 13, 14];
 

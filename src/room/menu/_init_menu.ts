@@ -3,6 +3,7 @@
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, PartType } from '../../contracts/rows';
 import type { RoomType } from '../../contracts/shared';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { mItem } from '../../data/models/mItem';
@@ -11,8 +12,6 @@ import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './NestedMenu';
-
-const COMMISSION: RoomType = 1;
 
 const ALL_TYPES: readonly PartType[] = Mathf.makeArray(15);
 const MAKEUP: readonly PartType[] = [0, 1, 2, 3, 4, 5];
@@ -28,14 +27,14 @@ function usualTypes(): readonly PartType[] {
 }
 
 /** Parts that the player may wear come first. */
-export function _init_menu(types = usualTypes(), roomType: RoomType = 0): RootMenu {
+export function _init_menu(types = usualTypes(), roomType: RoomType = ROOM_TYPE.free): RootMenu {
   const root: RootMenu = new NestedMenu('root', null);
   const isOffered = offer();
   for (const type of types) {
     const menu: TypeMenu = root.addMenu(new NestedMenu(db.get_part_type_db(type)?.name ?? '', type));
     const entries = partsOfType(type)
       .filter(isOffered)
-      .map((partId) => entryOf(partId, roomType === COMMISSION));
+      .map((partId) => entryOf(partId, roomType === ROOM_TYPE.client));
     for (const entry of entries) if (isWearable(entry)) menu.addMenu(entry);
     for (const entry of entries) if (!isWearable(entry) && isForSale(entry)) menu.addMenu(entry);
   }

@@ -1,7 +1,9 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { numberTo, OPTION, PROP, tween } from '../../core/motion/tween';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
@@ -15,6 +17,7 @@ import { GConfig } from '../../sdk/GConfig';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ShareButton, ShareMode } from '../../services/share/ShareButton';
 import { JUMP_PANEL } from '../../tables/codes';
+import { CURRENCY } from '../../tables/items';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { playStampEffect } from '../../ui/effects/entrances';
@@ -24,8 +27,7 @@ import { openTanZhenZhen, showCollected } from './collectedNext';
 import { PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
 import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf } from './shownLevel';
 
-const [DIAMOND, DIAMONDS_FOR_AD] = ['1000', 3] as const;
-const REASON = { client: 39, ad: 45 };
+const DIAMONDS_FOR_AD = 3;
 const SHARE_SLOT = 3;
 
 /** Shares of the wanted score; each of them is worth a star, as is the first point. */
@@ -72,7 +74,7 @@ const NODES = {
 /** The client posts the doll's photo and says how she likes it; friends answer, and a reward comes. */
 export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFriends'] | null | undefined>, NODES) {
   override resourceName = 'res/ui/PanelFriends.json';
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   private currencyBar: CurrencyBar | null = null;
   private shareButton: ShareButton | null = null;
@@ -228,14 +230,15 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     if (this.isPaid) return;
     this.isPaid = true;
     const { itemId, itemCount = 1 } = this.level;
-    if (!isSpecial(this.roomType) && itemId) mgrAlert.addAndAlert({ itemId, count: itemCount }, REASON.client, next);
+    if (!isSpecial(this.roomType) && itemId)
+      mgrAlert.addAndAlert({ itemId, count: itemCount }, ITEM_REASON.clientLevel, next);
     if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
     models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
     mgrSound.playSound(SOUND.passed);
   }
   private giveDiamonds() {
-    models.mItem.addItem(DIAMOND, DIAMONDS_FOR_AD, REASON.ad);
-    mgrAlert.playItemToCurrency(DIAMOND, getSelfGlobalPos(this.nodePhoto), DIAMONDS_FOR_AD);
+    models.mItem.addItem(CURRENCY.diamond, DIAMONDS_FOR_AD, ITEM_REASON.newLevelByAd);
+    mgrAlert.playItemToCurrency(CURRENCY.diamond, getSelfGlobalPos(this.nodePhoto), DIAMONDS_FOR_AD);
   }
 
   on_click_buttonOk() {

@@ -3,6 +3,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../core/tools/picks';
 import { mItem } from '../../data/models/mItem';
 import { db } from '../../data/tables/db';
@@ -28,7 +29,7 @@ const NODES = {
 export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['PanelHighScoreArtifact']>, NODES) {
   override resourceName = 'res/ui/PanelHighScoreArtifact.json';
   override panelLayer = PANEL_LAYER.DIALOG;
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   private partId: PartId | null = null;
   /** The level has ended. It ends once, whatever is pressed or answered later. */

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../contracts/panels';
 import { _G } from '../../core/_G';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
@@ -39,7 +40,7 @@ const NODES = {
 /** The look is finished: show it as it is, add points with an ad, or go on dressing. */
 export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>, NODES) {
   override resourceName = 'res/ui/PanelOver.json';
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   /** There while OK may play the ad. */

@@ -5,6 +5,7 @@ import type { AnimationId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
@@ -44,7 +45,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
   }
 
   override resourceName = 'PanelOverNormal';
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
   private avatar: RoleAvatar | null = null;
   private readonly player = new AnimatorFixedPlayer();
 

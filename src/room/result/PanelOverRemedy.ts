@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
@@ -30,7 +31,7 @@ const NODES = {
 /** The client is not quite content: an ad changes her mind. */
 export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOverRemedy']>, NODES) {
   override resourceName = 'res/ui/PanelOverRemedy.json';
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);

@@ -6,6 +6,7 @@ import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -53,7 +54,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
   }
 
   override resourceName = 'res/ui/PanelPhoto.json';
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   private limitNum: 1 | 3 = 3;
   private shoot: PhotoShoot | null = null;

@@ -1,5 +1,7 @@
 /** What the screens of a result ask about the level that was played, and the ad that makes up for missing points. */
+
 import type { RoomType } from '../../contracts/shared';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
@@ -9,13 +11,12 @@ import { mgrSpecialLevel } from '../mgrSpecialLevel';
 
 export const ADD_SCORE = 'weituo_add_score';
 
-const SPECIAL: RoomType = 5;
 /** Numbers of the statistics. */
 const CLIENT_EVENT = 11000;
 const [ANSWER_EVENT, AD_ANSWER] = [5029, 1];
 
 /** Without a type it is the level of a client. */
-export const isSpecial = (roomType?: RoomType) => roomType === SPECIAL;
+export const isSpecial = (roomType?: RoomType) => roomType === ROOM_TYPE.special;
 export const levelOf = (roomType?: RoomType): Readonly<DressLevelRow> | undefined =>
   isSpecial(roomType) ? mgrSpecialLevel.curLevelDb : db.get_level_db(mgrLevel.curLevelIdx ?? 0);
 

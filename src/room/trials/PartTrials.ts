@@ -1,6 +1,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PartId, PartType } from '../../contracts/rows';
 import type { RoomType } from '../../contracts/shared';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
@@ -19,10 +20,16 @@ const MOST_ADS = 3;
 const PRICED_TRIABLE = 50;
 
 /** In these the level decides which part is recommended. */
-const LEVELS: readonly RoomType[] = [1, 2, 5, 6, 7];
-const WITHOUT_LEVEL: readonly RoomType[] = [0, 3];
+const LEVELS: readonly RoomType[] = [
+  ROOM_TYPE.client,
+  ROOM_TYPE.duel,
+  ROOM_TYPE.special,
+  ROOM_TYPE.butterfly,
+  ROOM_TYPE.candyBox,
+];
+const WITHOUT_LEVEL: readonly RoomType[] = [ROOM_TYPE.free, ROOM_TYPE.likeContest];
 /** Here an offer may open by itself: rooms, and types of parts. */
-const PROMPTING_ROOMS: readonly RoomType[] = [0, 1];
+const PROMPTING_ROOMS: readonly RoomType[] = [ROOM_TYPE.free, ROOM_TYPE.client];
 const PROMPTED_TYPES: readonly PartType[] = [3, 8, 9, 12, 13];
 
 /** Drawn anew each time. */

@@ -1,14 +1,14 @@
 /** What a tap on a locked part of the room's list offers. */
+
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-
-const COINS = '1001';
-const REASON_PART = 49;
+import { CURRENCY } from '../../tables/items';
 
 /** For an ad; on some days for nothing. */
 export function startTrial(partId: PartId) {
@@ -21,11 +21,11 @@ export function startTrial(partId: PartId) {
 export function buyPart(partId: PartId) {
   const { costItem = '', costCount = 0 } = db.get_item_db(partId) ?? {};
   if (db.cop.b_click_part_icon_gift && !models.mItem.enoughItem(costItem, costCount)) {
-    return mgrAlert.openPanelLoading(costItem === COINS ? 'PanelCoinGift' : 'PanelDiamondGift');
+    return mgrAlert.openPanelLoading(costItem === CURRENCY.coin ? 'PanelCoinGift' : 'PanelDiamondGift');
   }
   const pay = () => {
-    if (!models.mItem.subItem(costItem, costCount, REASON_PART)) return mgrAlert.alertNotEnough(costItem);
-    mgrAlert.addAndAlert({ itemId: partId, count: 1 }, REASON_PART);
+    if (!models.mItem.subItem(costItem, costCount, ITEM_REASON.partBought)) return mgrAlert.alertNotEnough(costItem);
+    mgrAlert.addAndAlert({ itemId: partId, count: 1 }, ITEM_REASON.partBought);
   };
   mgrAlert.openPanelLoading('PanelRoomPartBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes: pay });
 }

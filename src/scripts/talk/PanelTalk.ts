@@ -1,8 +1,10 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import type { RoomType } from '../../contracts/shared';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
@@ -28,11 +30,11 @@ interface Kind {
   readonly room: RoomType;
   readonly level: () => Readonly<DressLevelRow> | undefined;
 }
-const CLIENT: Kind = { room: 1, level: () => db.get_level_db(mgrLevel.getLastLevel()) };
+const CLIENT: Kind = { room: ROOM_TYPE.client, level: () => db.get_level_db(mgrLevel.getLastLevel()) };
 const KINDS: Readonly<Record<keyof Context, Kind>> = {
-  bSpecial: { room: 5, level: () => db.get_spe_level_db(mgrSpecialLevel.getCurLevel()) },
-  bPetTwd: { room: 6, level: () => db.get_pet_twd_level_db(mgrSpecialLevel.getCurPetTwdLevel()) },
-  bCandyBox: { room: 7, level: () => db.get_candy_box_level_db(mgrSpecialLevel.getCandyBoxLevel()) },
+  bSpecial: { room: ROOM_TYPE.special, level: () => db.get_spe_level_db(mgrSpecialLevel.getCurLevel()) },
+  bPetTwd: { room: ROOM_TYPE.butterfly, level: () => db.get_pet_twd_level_db(mgrSpecialLevel.getCurPetTwdLevel()) },
+  bCandyBox: { room: ROOM_TYPE.candyBox, level: () => db.get_candy_box_level_db(mgrSpecialLevel.getCandyBoxLevel()) },
 };
 
 /** Numbers of the statistics. */
@@ -60,7 +62,7 @@ const NODES = {
 /** A client tells on the phone what she wishes for, before the player dresses the doll for her. */
 export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | null | undefined>, NODES) {
   override resourceName = 'res/ui/PanelTalk.json';
-  override panelStyle = 1 as const;
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   private level: Readonly<DressLevelRow> | undefined;
   /** When each line that has come into view is written, on the shared clock. */

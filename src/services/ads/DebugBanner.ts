@@ -1,5 +1,6 @@
 import { _G } from '../../core/_G';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Sprite } from '../../platform';
 import { PanelBase } from '../../ui/base/PanelBase';
 
@@ -10,7 +11,7 @@ export class DebugBanner extends PanelBase {
   override resourceName = 'DebugBanner';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
 
   /** The bar has no view file. */

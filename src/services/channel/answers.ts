@@ -1,4 +1,5 @@
 /** What the game does with each answer of the channel. Most answers go on to everyone as messages. */
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ChannelAnswer, Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -59,8 +60,6 @@ const UNKNOWN_CHANNEL: ChannelInfo = {
 
 /** The channel may grant each player these diamonds once. */
 const BONUS = { count: 40, reason: 4 };
-/** The reason that goes into the bag with the diamonds for trying another game. */
-const OTHER_GAME_REASON = 5;
 /** The player gets these coins for a visit to the channel's own list of games. */
 const MORE_GAMES_COINS = 600;
 
@@ -164,7 +163,7 @@ const aboutOtherGames = (sdk: typeof mgrSdk): Answers => ({
   '/c/jumpOtherGameRewardResult': (answer) => {
     if (!isSuccess(answer)) return Logger.warn('onJumpOtherGameRewardResult no reward:', answer.msg);
     const reward = answer.rewards?.[0];
-    if (reward) sdk.tryAddItem(CURRENCY.diamond, reward[1], OTHER_GAME_REASON);
+    if (reward) sdk.tryAddItem(CURRENCY.diamond, reward[1], ITEM_REASON.otherGameVisited);
     tell('SDK_JUMP_GAME_REWARD', answer.userData);
   },
   '/c/onChannelMoreGameRewardResult': (answer) => {

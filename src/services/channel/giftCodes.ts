@@ -1,4 +1,5 @@
 /** What the channel says about a gift code. */
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -7,8 +8,6 @@ import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { isSuccess } from './codes';
 
-/** The reason that goes with the items of the channel's codes into the bag. */
-const REASON = 3;
 const REFUSED = '兑换码兑换失败';
 /** This is the one reason for a refusal that players are not told. */
 const NOT_NOW = '兑换码不在有效使用期';
@@ -27,7 +26,8 @@ export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
     return;
   }
   _G.sendMsg('UI_SHOW_TIP', '兑换码兑换成功！');
-  for (const { goodsid, count } of data ?? []) show(models.mItem.addWrapItemToList(`${goodsid}`, count, REASON));
+  for (const { goodsid, count } of data ?? [])
+    show(models.mItem.addWrapItemToList(`${goodsid}`, count, ITEM_REASON.giftCode));
 }
 
 /** Shows what came out of one entry, each kind once. It leaves out items that this version of the game does not know. */

@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
@@ -13,8 +14,6 @@ import { mgrSdk } from './mgrSdk';
 
 type Row = Readonly<InnerCdkRow>;
 
-/** The reason that goes with the items of a built-in code into the bag. */
-const REASON = 47;
 /** The values of a code's statistics event. */
 const OUTCOME = { redeemed: 0, usedUp: 1 };
 
@@ -67,7 +66,7 @@ function tell({ statisticsId }: Row, text: string, outcome: number) {
 function giveRewards({ rewards, count }: Row) {
   const items = rewards.map((itemId, index) => ({ itemId: `${itemId}`, amount: safeParseInt(count[index], 0) }));
   for (const { itemId, amount } of items) {
-    models.mItem.addItem(itemId, amount, REASON);
+    models.mItem.addItem(itemId, amount, ITEM_REASON.builtInGiftCode);
     registry.mgrAlert.alertItems({ itemId, count: amount });
   }
   _G.sendMsg('MSG_SDK_USE_CDK_SUCCESSFUL', { items });

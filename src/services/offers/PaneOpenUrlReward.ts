@@ -1,3 +1,4 @@
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../core/save/FileRecord';
 import { mgrSdk } from '../channel/mgrSdk';
 import { SAVED } from '../saved';
@@ -7,7 +8,7 @@ import { DOWNLOAD_GIFTS } from './gifts';
 /** Offers gifts for downloading the game as an app. */
 export class PaneOpenUrlReward extends GiftOffer {
   override resourceName = 'res/ui/PaneOpenUrlReward.json';
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   protected readonly gifts = DOWNLOAD_GIFTS;
   protected readonly successMessage = 'OPEN_URL_ARK_REWARD_SUCCEND';
 

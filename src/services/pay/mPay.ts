@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PayRow } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { registry } from '../../core/registry';
@@ -13,16 +14,13 @@ type PayId = PayRow['id'];
 type Row = Readonly<PayRow>;
 type Bought = (success: boolean, items?: ItemInfo[]) => void;
 
-/** The reason that goes into the bag with goods that were paid in an earlier run. */
-const DELIVERY_REASON = 9;
-
 /** Sells the goods of the shops: for things of the bag, for money through the channel, or for nothing. */
 export class mPay extends _mBase {
   override onload() {
     this.registerMsg({
       SDK_PRE_PAY: (payId) => {
         const row = db.get_pay_db(payId);
-        if (row) this.giveGoods(row, DELIVERY_REASON);
+        if (row) this.giveGoods(row, ITEM_REASON.purchaseDelivered);
       },
     });
   }

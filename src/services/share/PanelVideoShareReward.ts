@@ -1,4 +1,5 @@
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -23,7 +24,7 @@ const NODES = {
 export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelVideoShareReward.json';
   override panelLayer = PANEL_LAYER.DIALOG;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   /** The player has taken the reward that needs no ad. */

@@ -1,13 +1,11 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { ROOM_TYPE } from '../../contracts/shared';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { PanelOverNormal } from '../../room/result/PanelOverNormal';
 import { settle } from '../../room/roomModes';
 import { nothing, type Samples } from '../Sample';
-
-/** The type of the room in which clients are served. */
-const CLIENT_ROOM = 1;
 
 /** The first client who talks is served with what the doll wears, and is content. */
 function serveClient() {
@@ -26,14 +24,14 @@ export default {
     isComplete: (playtest) => playtest.isOpen('PanelItemGet'),
     uncover: (playtest) => playtest.close('PanelItemGet'),
   },
-  PanelHighScoreArtifact: { context: { roomType: CLIENT_ROOM } },
-  PanelOver: { context: { roomType: CLIENT_ROOM } },
+  PanelHighScoreArtifact: { context: { roomType: ROOM_TYPE.client } },
+  PanelOver: { context: { roomType: ROOM_TYPE.client } },
   PanelOverNormal: { prepare: serveClient, open: takePhoto },
-  PanelOverRemedy: { context: { roomType: CLIENT_ROOM, fOnClick: nothing } },
+  PanelOverRemedy: { context: { roomType: ROOM_TYPE.client, fOnClick: nothing } },
   PanelPhoto: { prepare: serveClient, isComplete: (playtest) => playtest.canTap('PanelPhoto/cc_buttonOk') },
   PanelRoom: {
     prepare: serveClient,
-    open: () => mgrPanel.openPanel('PanelRoom', { type: CLIENT_ROOM, parts: mgrPart.partsWear }),
+    open: () => mgrPanel.openPanel('PanelRoom', { type: ROOM_TYPE.client, parts: mgrPart.partsWear }),
     isComplete: (playtest) => playtest.canTap('PanelRoom/cc_btnBack'),
   },
   PanelRoomPartBuyDialog: { context: { partId: '12001', fOnYes: nothing, fOnCancel: nothing } },

@@ -6,6 +6,7 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import type { PanelLayer } from '../../core/panel/PANEL_LAYER';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE, type PanelStyle } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { Sprite, Tween } from '../../platform';
@@ -25,8 +26,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   panelName = '';
   /** UI where nothing is set. */
   panelLayer: PanelLayer = PANEL_LAYER.UI;
-  /** 0: hides none and is never hidden. 1: hides the panel below. 2: hides it when that one is 2 too. */
-  panelStyle: 0 | 1 | 2 = 2;
+  panelStyle: PanelStyle = PANEL_STYLE.popup;
   openAndCloseAnimEnabled = false;
   /** Sizes the root to the fitted area. */
   bResetRootNode = true;

@@ -1,4 +1,5 @@
 import type { ContextOf } from '../../contracts/panels';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
@@ -7,7 +8,7 @@ const NODES = { cc_mask: 'Sprite', cc_bg: 'Box' } as const;
 /** Says that something is being saved, and has it saved as soon as that can be read. */
 export class PanelSaveTip extends withNodes(PanelBase<ContextOf<'PanelSaveTip'> | undefined>, NODES) {
   override resourceName = 'res/ui/PanelSaveTip.json';
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -1,6 +1,7 @@
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { TapShield } from '../../core/panel/TapShield';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
@@ -14,7 +15,7 @@ const NEARLY_FULL = 0.95;
 /** Shows how far the files are that load now, whoever loads them. The bar never goes back, and always fills up. */
 export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
   override panelLayer = PANEL_LAYER.FUNCTION;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
 
   private state: 'loading' | 'full' | 'finished' = 'loading';
   /** As far as the files are, and as far as the bar shows. */

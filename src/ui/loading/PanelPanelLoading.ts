@@ -5,6 +5,7 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import type { ClassOf } from '../../platform';
 import { Image, Sprite, Text, timer } from '../../platform';
 import type { PanelBase as Target } from '../base/PanelBase';
@@ -25,7 +26,7 @@ export class PanelPanelLoading<
 
   override resourceName = 'PanelPanelLoading';
   override panelLayer = PANEL_LAYER.FUNCTION;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
   override openAndCloseAnimEnabled = true;
 

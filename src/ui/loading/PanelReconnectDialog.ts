@@ -1,5 +1,6 @@
 import type { ContextOf } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
@@ -15,7 +16,7 @@ export class PanelReconnectDialog extends withNodes(PanelBase<ContextOf<'PanelRe
   override resourceName = 'res/ui/PanelReconnectDialog.json';
   override panelLayer = PANEL_LAYER.TOP;
   override blocksWhileLoading = false;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

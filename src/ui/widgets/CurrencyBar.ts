@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { Done } from '../../contracts/shared';
 import { OPTION, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -15,8 +16,8 @@ import { local2local } from '../helper/places';
 
 /** What the ad of each half brings. */
 const GIFTS = {
-  coin: { itemId: CURRENCY.coin, payId: PAY_ID.COIN_GIFT, reason: 29 },
-  diamond: { itemId: CURRENCY.diamond, payId: PAY_ID.FREE_DIAMON, reason: 30 },
+  coin: { itemId: CURRENCY.coin, payId: PAY_ID.COIN_GIFT, reason: ITEM_REASON.coinsByAd },
+  diamond: { itemId: CURRENCY.diamond, payId: PAY_ID.FREE_DIAMON, reason: ITEM_REASON.diamondsByAd },
 } as const;
 type Half = keyof typeof GIFTS;
 

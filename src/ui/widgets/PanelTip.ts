@@ -1,5 +1,6 @@
 import { _G } from '../../core/_G';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Sprite } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { TextItem } from './TextItem';
@@ -15,7 +16,7 @@ export class PanelTip extends PanelBase {
   override resourceName = 'PanelTip';
   override panelLayer = PANEL_LAYER.TOP;
   override blocksWhileLoading = false;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
 
   private readonly centerNode = new Sprite();

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { Logger } from '../../../core/Logger';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../core/Timer';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -31,7 +32,7 @@ export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNati
   override resourceName = 'res/ui/PanelNativeAdv.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private face!: NativeAdFace;
 

@@ -3,6 +3,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../core/Timer';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -23,7 +24,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
   override resourceName = 'res/ui/PanelNativeBanner.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;
-  override panelStyle = 0 as const;
+  override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
   private face!: NativeAdFace;
 

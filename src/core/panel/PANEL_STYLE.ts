@@ -1,0 +1,10 @@
+/** How a panel treats the panel below it in the same layer. */
+export const PANEL_STYLE = {
+  /** It hides no panel, and no panel hides it. */
+  overlay: 0,
+  /** It hides the panel below, unless that one is an overlay. */
+  fullScreen: 1,
+  /** It hides the panel below only when that one is a popup too. */
+  popup: 2,
+} as const;
+export type PanelStyle = (typeof PANEL_STYLE)[keyof typeof PANEL_STYLE];

@@ -1,0 +1,10 @@
+/** What `mGoal.commit` does with its value. */
+export const COMMIT_MODE = {
+  /** The value is added to the counter. */
+  add: 0,
+  /** The value takes the counter's place. */
+  set: 1,
+  /** The larger of the two stays. */
+  keepLarger: 2,
+} as const;
+export type CommitMode = (typeof COMMIT_MODE)[keyof typeof COMMIT_MODE];
