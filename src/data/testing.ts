@@ -44,7 +44,7 @@ export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
   return models;
 }
 
-/** The game is away for so many seconds, or runs on. */
+/** Lets so many seconds pass on the game's clock, without running frames. */
 export function wait(seconds: number) {
   passTime(seconds);
   Timer.updateTime();

@@ -19,14 +19,14 @@ import { isBodyLoaded, isPartLoaded, sparePartFor } from '../parts/partFiles';
 
 interface Worn extends WornPart {
   readonly partId: PartId;
-  /** In the order of the part's `viewList`. */
+  /** The part's models and pictures, in the order of its `viewList`. */
   readonly views: GView[];
 }
 
 const HEAD = 'Guadian_toufa';
 const CLOTHES = 12;
 const HELD_IN_HAND = 15;
-/** Before the first contract. */
+/** The contract index before the first contract is made. */
 const NOBODY = -1;
 
 /** The bare skin of dolls and of human characters. */
@@ -37,14 +37,14 @@ const SKINS = [
 
 /** A body, a face, and what they wear: at most one part of each type, each as models and pictures. */
 export abstract class DressedDoll extends Sprite3D implements Wearer {
-  /** She stands there. Until then nothing can be changed. */
+  /** She has loaded. Until then nothing can be changed. */
   isInit = false;
-  // There from then on, until she is destroyed.
+  // Body and face are there from then on, until she is destroyed.
   baseBody!: GBody;
   baseFace!: GModel;
-  /** Wears the garment that is on the workbench. */
+  /** She wears the garment that is on the workbench, in place of the saved design. */
   bUseTempDiy = false;
-  /** By type, so in the order of the types. */
+  /** The worn parts by type, and so in the order of the types. */
   private readonly viewMap: Record<PartType, Worn> = {};
   private loader: ResLoader | null = null;
   private isWaiting = false;
@@ -66,7 +66,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     const loader = this.startLoader();
     mgrPart.addPartResList(parts, loader, true, this.bUseTempDiy);
     loader.setLoadingCallback((success) => {
-      // Once more: she may have been told meanwhile to wear what is on the workbench.
+      // The parts are loaded once more: she may have been told meanwhile to wear what is on the workbench.
       if (success) this.loadParts(parts, (list) => this.assemble(list, built));
       else if (isBodyLoaded()) this.buildWithSpares(parts, lost, built);
       else _G.showReconnectDialog?.();
@@ -101,7 +101,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     built();
   }
 
-  /** The newest request wins: one that still loads is dropped. */
+  /** Starts a new loader and drops the one that still loads: the newest request wins. */
   private startLoader() {
     this.loader?.dispose();
     this.loader = new ResLoader('RoleAvatar');
@@ -126,7 +126,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       loaded(parts, emptied);
     });
     loader.loadAll();
-    // It keeps touches away, so it only opens when there is something to wait for.
+    // The waiting panel keeps touches away, so it only opens when there is something to wait for.
     if (this.loader !== loader) return;
     this.isWaiting = true;
     mgrPanel.openPanelWithSingleton(PanelWait);
@@ -134,7 +134,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
 
   // Changing.
 
-  /** `replaceAll` takes off what is not among them. A newer call drops one that still loads. */
+  /** Loads the parts and puts them on. `replaceAll` takes off all others. A newer call drops one that still loads. */
   setParts(outfit: Outfit, playChange = false, done?: Done | null, replaceAll = false) {
     if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
     const before = this.getWearParts();
@@ -153,7 +153,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   setPart(partId: PartId, playChange = false) {
     this.setParts([partId], playChange);
   }
-  /** She shows what she has got. */
+  /** Plays the clip in which she shows her new parts. */
   protected abstract playChangeAnim(before: PartMap, parts: readonly PartId[]): void;
   protected abstract onPartsChanged(parts: readonly PartId[]): void;
 
@@ -176,7 +176,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     const kind = this.isHuman ? 1 : 0;
     this.baseBody.loadAlbedoTexture(skins?.[kind] || SKINS[kind]);
   }
-  /** The character under contract decides, whoever's outfit she wears. */
+  /** Whether she has human skin. The character under contract decides, whoever's outfit she wears. */
   private get isHuman(): boolean {
     const character = db.get_role_contract_db_map()[registry.mgrGame.contractIndex ?? NOBODY];
     return this.bHuman || character?.type === CONTRACT_TYPE.human;
@@ -193,7 +193,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     }
     delete this.viewMap[type];
   }
-  /** Those that stay lose what was painted over them. */
+  /** Takes off all parts but the kept ones, which lose what was painted over them. */
   clearAll(kept: readonly PartId[] = []) {
     for (const [type, { partId, views }] of this.worn) {
       if (kept.includes(partId)) for (const view of views) view.clearMaterialMask();
@@ -201,7 +201,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     }
   }
 
-  // Looking at it.
+  // What she wears.
 
   private get worn(): [PartType, Worn][] {
     return Object.entries(this.viewMap).map(([type, worn]) => [Number(type), worn]);
@@ -209,7 +209,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   private get views(): GView[] {
     return this.worn.flatMap(([, { views }]) => views);
   }
-  /** Of the body, the face and all that she wears. */
+  /** The models of the body, the face and all that she wears. */
   protected get models(): GModel[] {
     if (!this.isInit) return [];
     return [this.baseBody, this.baseFace, ...this.views.flatMap(({ model }) => model ?? [])];
@@ -229,7 +229,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   getModelByModelId(modelId: ModelId): GModel | null {
     return this.getView(modelId)?.model ?? null;
   }
-  /** What she holds. */
+  /** The part that she holds in her hand. */
   getShouChi(): Worn | undefined {
     return this.viewMap[HELD_IN_HAND];
   }
@@ -247,7 +247,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     setVisible(this.getShouChi(), false);
   }
 
-  /** Developers: the model takes the place of one of its group, or its part is put on. */
+  /** For developers: puts the model in the place of one of its group, or else puts on the part that has it. */
   debug_add_model(modelId: ModelId, done?: (model: GModel) => void) {
     const row = db.get_model_db(modelId);
     if (!row || !this.isInit) return;
@@ -296,9 +296,19 @@ function setVisible(worn: Worn | null | undefined, isVisible: boolean) {
   for (const { model } of worn?.views ?? []) if (model) model.enable = isVisible;
 }
 
-/** Models first: pictures look for the model that they go on. */
+/** Sorts parts with models before those with pictures, since a picture looks for the model that it goes on. */
 function byView(one: PartId, other: PartId): number {
-  const [a, b] = [one, other].map((partId) => db.get_model_db_map()[db.get_item_db(partId)?.viewList?.[0] ?? '']);
-  return (a?.type ?? 0) - (b?.type ?? 0) || compareTexts(a?.id ?? '', b?.id ?? '');
+  const first = firstViewOf(one);
+  const second = firstViewOf(other);
+  return (first?.type ?? 0) - (second?.type ?? 0) || compareTexts(first?.id ?? '', second?.id ?? '');
 }
-const compareTexts = (one: string, other: string) => (one < other ? -1 : Number(one > other));
+
+function firstViewOf(partId: PartId) {
+  const viewId = db.get_item_db(partId)?.viewList?.[0] ?? '';
+  return db.get_model_db_map()[viewId];
+}
+
+function compareTexts(one: string, other: string) {
+  if (one === other) return 0;
+  return one < other ? -1 : 1;
+}

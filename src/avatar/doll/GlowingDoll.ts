@@ -1,3 +1,4 @@
+import { POWER, type Power } from '../../contracts/shared';
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
@@ -13,7 +14,7 @@ type GameMaterial = CartoonMaterial | PaintMaterialTest;
 
 /** The doll as a whole: she burns, flows, dissolves, turns white, and her hair and skirts swing. */
 export abstract class GlowingDoll extends DressedDoll {
-  /** What moves the edge of her dissolving; the next one takes its place. */
+  /** The target of the tween that moves the edge of her dissolving, so that a new tween ends the last one. */
   private readonly dissolve = {};
   /** Sizes of colliders and softness of chains, from before the film. */
   private readonly swing = new Map<BoneCollider | BoneManager, number>();
@@ -25,7 +26,7 @@ export abstract class GlowingDoll extends DressedDoll {
   foreachCartoonShader(call: (material: CartoonMaterial) => void) {
     this.foreachShader((material) => 'isCartoonShader' in material && call(material));
   }
-  /** Those of her face that can be painted on. */
+  /** Visits the materials of her face that can be painted on. */
   foreachPaintShader(call: (material: PaintMaterialTest) => void) {
     if (!this.isInit) return;
     for (const material of this.baseFace.sharedMaterials) if ('isPaintShader' in material) call(material);
@@ -45,21 +46,21 @@ export abstract class GlowingDoll extends DressedDoll {
       for (const material of this.baseBody.sharedMaterials) material.setToNormal();
     });
   }
-  switchState(power: '1' | '2' | null | undefined) {
-    if (power === '1') this.changeToFireState();
-    else if (power === '2') this.changeToWaterState();
+  switchState(power: Power | null | undefined) {
+    if (power === POWER.fire) this.changeToFireState();
+    else if (power === POWER.water) this.changeToWaterState();
     else this.changeToNormalState();
   }
-  /** By the character under contract. */
+  /** Shows fire, water or plain skin, by the power of the character under contract. */
   checkPowerState() {
     this.switchState(registry.mgrGame.curRolePowerId);
   }
 
-  /** Ready to be eaten away by height. */
+  /** Prepares her materials to dissolve by height. */
   enableDis(on: boolean) {
     for (const model of this.models) model.enableDis(on);
   }
-  /** What lies below is gone: -1 is the bottom of the screen, 1 the top. */
+  /** Moves the edge below which she is dissolved: -1 is the bottom of the screen, 1 the top. */
   setDisValue(place: number) {
     for (const model of this.models) model.setDisValue(place);
   }
@@ -68,7 +69,7 @@ export abstract class GlowingDoll extends DressedDoll {
     const onUpdate = (_: object, progress: number) => this.setDisValue(from + (to - from) * progress);
     tween(this.dissolve, true).to(seconds, {}, { onUpdate }).start();
   }
-  /** Ready to be covered with white, along the clouds of the noise. */
+  /** Prepares her materials to turn white, along the clouds of the noise picture. */
   enableDisToWhite(on: boolean) {
     for (const model of this.models) model.enableDisToWhite(on);
   }
@@ -96,7 +97,7 @@ export abstract class GlowingDoll extends DressedDoll {
     this.calming?.stop();
     this.calming = Timer.callLaterFrame(1, calm, this);
   }
-  /** As before the film. */
+  /** Gives her colliders and swinging bones back the values that they had before the film. */
   activeCol() {
     this.calming?.stop();
     for (const [part, value] of this.swing) {

@@ -19,7 +19,7 @@ const HAND_IDLES: readonly AnimationId[] = [
   ANIMATION_DB_ID.tzz_shuhuifu_shouchi02_idle,
 ];
 const STAFF_IDLE: AnimationId = ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038;
-/** She stands in the hub, with or without something in her hand. */
+/** The clips in which the doll stands in the hub, with or without something in her hand. */
 export const MAIN_IDLES: readonly AnimationId[] = [MODEL_ANIM.MAIN_IDLE, ...HAND_IDLES];
 
 /** What follows the end of an animation. */
@@ -61,22 +61,22 @@ const FOLLOW_UPS: Readonly<Record<AnimationId, FollowUp>> = Object.fromEntries([
   ),
 ]);
 
-/** Ways of being tired, by weight. */
+/** The clips of a tired doll; `pijuanAnimWeight` holds the chance of each. */
 const TIRED: readonly AnimationId[] = [MODEL_ANIM.PIJUAN01, MODEL_ANIM.PIJUAN02, MODEL_ANIM.PIJUAN03];
-/** Ms between two of them. */
+/** The shortest and the longest pause between two tired clips, in milliseconds. */
 const TIRED_PAUSE = [3000, 6000] as const;
 
 /** The doll in motion: body and face each play clips, and she goes on by herself when one has ended. */
 export abstract class LivingDoll extends GlowingDoll {
   static pijuanAnimWeight = [5, 0, 3];
 
-  /** Owns all that she means to do later. Whatever she is told to play cancels it. */
+  /** The owner of the timers for all that she means to do later. Whatever she is told to play cancels them. */
   private readonly plans = {};
-  /** Asked for before she stood there. */
+  /** The animation that was asked for before she had loaded. */
   private remembered: { readonly id: AnimationId; readonly loop?: boolean } | null = null;
-  /** What her face plays to the body's animation, again and again. */
+  /** The row of clips that her face plays, again and again, to the body's animation. */
   private faceRow: Readonly<AnimationFaceRow> | null = null;
-  /** She reacts to a tap, or to being tired. */
+  /** She is reacting to a tap or to being tired, and takes no other tap meanwhile. */
   protected isBusy = false;
 
   protected startMoving() {
@@ -87,12 +87,16 @@ export abstract class LivingDoll extends GlowingDoll {
     if (this.remembered) this.playAnimation(this.remembered.id, this.remembered.loop, null, 0);
   }
 
-  /** False before she stands there: then the last one that was asked for counts. Nothing when it plays already. */
+  /**
+   * Plays a clip, and `next` after it. Nothing happens when the clip plays already. Before she has loaded it returns
+   * false, and the last clip asked for is played later.
+   */
   playAnimation(id: AnimationId, loop?: boolean, next?: AnimationId | null, fade?: number, syncFace = true) {
-    const ids = [id, ...(next ? [next] : [])].map((each) => this.withHandIdle(each));
+    const ids = [this.withHandIdle(id)];
+    if (next) ids.push(this.withHandIdle(next));
     return this.play(ids, loop, fade, syncFace);
   }
-  /** In turn; from the second on they repeat with `loop`. */
+  /** Plays the clips in turn. With `loop`, those from the second on repeat. */
   playAnimations(ids: readonly AnimationId[], loop?: boolean, fade?: number) {
     return this.play(ids, loop, fade, true);
   }
@@ -112,7 +116,7 @@ export abstract class LivingDoll extends GlowingDoll {
   playIdle() {
     this.playAnimation(MODEL_ANIM.MAIN_IDLE, false);
   }
-  /** What she holds may have an idle of its own. */
+  /** The clip to play for this one: the part that she holds may have an idle of its own. */
   private withHandIdle(id: AnimationId): AnimationId {
     const held = id === MODEL_ANIM.MAIN_IDLE && this.getShouChi();
     return (held && db.get_item_db(held.partId)?.idleAnim) || id;
@@ -131,11 +135,11 @@ export abstract class LivingDoll extends GlowingDoll {
     this.faceRow = null;
     if (this.isInit) this.baseFace.playAnims(fade, [first, second], loop);
   }
-  /** One blink. */
+  /** Makes her blink once. */
   playZaYang() {
     if (this.isInit) this.baseFace.playAnim(MODEL_ANIM.FACE_ZHAYAN, 0, false);
   }
-  /** What plays goes on; what she meant to do next does not happen. */
+  /** Cancels what she meant to do next. The clip that is playing goes on. */
   stopAnimation() {
     timer.clearAll(this.plans);
   }
@@ -149,7 +153,7 @@ export abstract class LivingDoll extends GlowingDoll {
     if (this.isInit) for (const model of [this.baseFace, this.baseBody]) model.setSpeed(speed);
   }
 
-  // "" once it has ended.
+  // The current clips are "" once they have ended; the last ones stay.
   get curBodyAnim(): AnimationId {
     return this.baseBody?.curAnimationId ?? '';
   }
@@ -171,7 +175,7 @@ export abstract class LivingDoll extends GlowingDoll {
     this.event('Enter', id);
     this.checkSpeParts(id);
   }
-  /** What she holds would be in the way of most gestures. */
+  /** Shows or hides the part that she holds, which would be in the way of most gestures. */
   private checkSpeParts(id: AnimationId) {
     const held = this.getShouChi();
     if (!held) return;
@@ -180,7 +184,7 @@ export abstract class LivingDoll extends GlowingDoll {
     else this.hideShouChi();
   }
 
-  /** She goes on first, so whoever hears of the end finds the next animation begun. */
+  /** Starts what follows a clip before it sends `Exit`, so that listeners find the next animation begun. */
   private onBodyAnimExit(id: AnimationId) {
     this.isBusy = false;
     this.onAnimEnded();
@@ -188,7 +192,7 @@ export abstract class LivingDoll extends GlowingDoll {
     if (id === this.lastBodyAnim || !this.curBodyAnim) this.goOn(this.lastBodyAnim);
     this.event('Exit', id);
   }
-  /** Puts away what she was showing. */
+  /** Runs when a clip of the body has ended, to put away the props that she was showing. */
   protected abstract onAnimEnded(): void;
   private goOn(ended: AnimationId) {
     if (TIRED.includes(ended) || ended === MODEL_ANIM.PIJUAN_IDLE) this.later(TIRED_PAUSE, () => this.playPiJuan());
@@ -218,7 +222,7 @@ export abstract class LivingDoll extends GlowingDoll {
     if (id === MODEL_ANIM.FACE_IDLE02) this.baseFace.playAnim(MODEL_ANIM.FACE_IDLE01);
   }
 
-  /** Of the first part that her type did not wear before and that has something to show. */
+  /** Plays the change clip of the first part that is new and whose type has such a clip. */
   protected override playChangeAnim(before: PartMap, parts: readonly PartId[]) {
     const [id] = parts
       .map((partId) => ({ partId, type: typeOf(partId)! }))
@@ -228,7 +232,7 @@ export abstract class LivingDoll extends GlowingDoll {
     else if (id) this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
   }
 
-  /** Tired, now and again until something else comes. */
+  /** Makes her act tired, now and again, until she is told to play something else. */
   playPiJuan(random = true) {
     if (this.isBusy) return;
     this.isBusy = true;

@@ -22,7 +22,7 @@ import { type HandAct, HandProp } from './props/HandProp';
 
 /** So many games must be left for her to ask for one. */
 const GAMES_LEFT = 3;
-/** Seconds until she asks again: when a game waits, and otherwise. */
+/** Seconds until she asks to play again: when a game waits, and otherwise. */
 const ASKS_AGAIN = { forGame: 8, anyway: 300 };
 /** Percent of her idles that are followed by something else. */
 const LIVELY = 50;
@@ -49,15 +49,15 @@ export class RoleAvatar extends LivingDoll {
   private readonly shouChiWu = new HandProp(this);
   private readonly xiuBiao = new Armband(this);
   private readonly fingernails = new Fingernails(this);
-  /** Asked for before she stood there. */
+  /** The armband was asked for before she had loaded. */
   private _bShowXiuBiao = false;
   private luckyPartEffect: ParticleNode | null = null;
   private vipEffect: ParticleNode | null = null;
-  // On the shared clock.
+  // When she may next ask to play, on the game's clock: while a game waits, and otherwise.
   private nextAnimTime = 0;
   private nextAnimTime2 = 0;
 
-  /** Without an outfit she wears what the player has chosen. `human`: whoever is under contract. */
+  /** Without an outfit she wears what the player has chosen. With `human` she has human skin under any contract. */
   constructor(parts?: Outfit | null, loaded?: ((avatar: RoleAvatar) => void) | null, human = false, group: 0 | 1 = 0) {
     super(human, group);
     this.build(parts ?? mgrPart.partsWear, () => {
@@ -110,7 +110,7 @@ export class RoleAvatar extends LivingDoll {
   refreshFingernails() {
     this.fingernails.refresh();
   }
-  /** The classroom's armband. */
+  /** Shows the armband that the classroom has given her, if any. */
   tryShowXiuBiao(rebuild = false) {
     if (this.isInit) this.xiuBiao.show(rebuild);
     else this._bShowXiuBiao = true;
@@ -130,7 +130,7 @@ export class RoleAvatar extends LivingDoll {
   clearJingZi() {
     this.jingZi.clear();
   }
-  /** New-year scroll 1 to 3; `keep` leaves her animation alone. */
+  /** Unrolls the new-year scrolls with picture 1 to 3. With `keep` her own animation goes on. */
   playChunLian(keep = false, picture?: 1 | 2 | 3) {
     this.chunLian.play(keep, picture);
   }
@@ -185,14 +185,14 @@ export class RoleAvatar extends LivingDoll {
 
   // What she does by herself.
 
-  /** She was tapped. False while she still reacts. */
+  /** Makes her react to a tap. False while she still reacts to the last one. */
   playHuDong(): boolean {
     if (this.isBusy) return false;
     this.isBusy = true;
     registry.mgrGame.playRandomAnim(this, 'dianji');
     return true;
   }
-  /** On the hub, where she also asks to be played with. */
+  /** Lets her act by herself as she does in the hub, where she also asks to be played with. */
   initMainRandomRoleAnim() {
     this.on('Exit', this, this.onRoleAnimFinish);
   }
@@ -212,7 +212,7 @@ export class RoleAvatar extends LivingDoll {
     this.playAnimation(db.ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE);
     _G.sendMsg('SHOW_PLAY_BUBBLE');
   }
-  /** In other rooms. */
+  /** Lets her act by herself as she does in other rooms, where she asks for nothing. */
   initMainRandomRoleAnim2() {
     this.on('Exit', this, this.onRoleAnimFinish2);
   }

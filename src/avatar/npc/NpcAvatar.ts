@@ -37,7 +37,7 @@ export class NpcAvatar extends Sprite3D {
   changeToWaterRim() {
     this.showRim(RIM.water);
   }
-  /** Her face stays as it is. */
+  /** Gives body and hair a glowing rim. The face stays as it is. */
   private showRim(state: number) {
     for (const model of [this.body, this.hair]) {
       model.callIfLoaded(() => {

@@ -4,7 +4,7 @@ import { randomGotArrayDatas } from '../../core/tools/picks';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 
-/** `sell` is tenths of the price: 0 is free for an ad, none the full price. */
+/** A part on sale. `sell` is in tenths of the price: 0 is free for an ad, and without it the full price holds. */
 export interface Offer {
   itemId: PartId;
   sell?: number;
@@ -19,9 +19,11 @@ export function drawOffers(parts: readonly PartId[]): Offer[] {
   return randomGotArrayDatas(parts, OFFERS).map((itemId, index) => ({ itemId, sell: discounts[index] }));
 }
 
-/** The cheapest first, those at the full price last. */
+/** Sorts the cheapest offers first, and those at the full price last. */
 export function byPrice(one: Offer, other: Offer): number {
-  return priceOf(one) - priceOf(other) || 0;
+  const first = priceOf(one);
+  const second = priceOf(other);
+  return first === second ? 0 : first - second;
 }
 function priceOf({ itemId, sell }: Offer) {
   return sell === undefined ? Infinity : Math.ceil(((db.get_item_db(itemId)?.costCount ?? 0) * sell) / 10);

@@ -1,5 +1,5 @@
 import type { ItemRow, PartId, Scored, SuitId } from '../../contracts/rows';
-import type { Done, Outfit, PartMap, RoomType } from '../../contracts/shared';
+import type { Done, Outfit, PartMap, Power, RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
@@ -33,15 +33,16 @@ type PaintArea = readonly (readonly number[])[];
 export class mgrPart extends _mgrBase {
   static readonly photoWidth = 98;
   static readonly photoHeight = 96;
-  /** So many ads free the trials for the rest of the day; so many give the tried part for good. */
+  /** So many ads make all trials free for the rest of the day. */
   static readonly free_try_part_count_limit = 4;
+  /** So many ads give the tried part for good. */
   static readonly get_part_try_count = 3;
 
   /** What the player's doll wears. */
   static partsWear: PartMap = {};
   /** What was worn in the last level. */
   static partsLevel: PartMap = {};
-  /** The last one. */
+  /** The result of the last `calcLevelScore`. */
   static partScoreResult: OutfitScore;
   /** Today's sale; `sell` is tenths of the price. The shop takes out what is sold. */
   static speBuyPartData: Offer[] = [];
@@ -75,7 +76,7 @@ export class mgrPart extends _mgrBase {
 
   // What she wears.
 
-  /** One part into its type, or a whole outfit. */
+  /** Saves what the doll wears: one part in the place of its type, or a whole outfit. */
   static setWearPart(part: PartId | PartMap) {
     if (typeof part === 'object') this.partsWear = part;
     else {
@@ -84,8 +85,8 @@ export class mgrPart extends _mgrBase {
     }
     FileRecord.setData(SAVED.KEY_PART_WEAR, this.partsWear);
   }
-  /** She becomes another character, who brings her own outfit, and with a power the parts that show it. */
-  static setContractParts(parts: PartMap, power?: '1' | '2' | null) {
+  /** Dresses the doll as a new character, who brings her own outfit and, with a power, the parts that show it. */
+  static setContractParts(parts: PartMap, power?: Power | null) {
     this.resetDefaultParts(parts);
     const outfit = this.checkDefaultParts(parts);
     FileRecord.setData(SAVED.KEY_PART_SELECT, outfit);
@@ -98,23 +99,23 @@ export class mgrPart extends _mgrBase {
     return FileRecord.getData(SAVED.KEY_PART_SELECT);
   }
 
-  /** A copy. */
+  /** The part that each type wears when nothing else is chosen. The map is a copy. */
   static get defaultParts(): PartMap {
     return { ...usualParts(), ...FileRecord.getData(SAVED.KEY_PART_DEFAULT) };
   }
-  /** Takes the new ones from an outfit, which then belongs to the player. Types without a usual part get none. */
+  /** Takes the default parts from an outfit, which then belongs to the player. Types without a usual part get none. */
   static resetDefaultParts(outfit: PartMap) {
     const types = Object.entries(usualParts()) as unknown as [keyof PartMap, PartId][];
     const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[type] || usual]));
     for (const partId of partsOf(outfit)) if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
     FileRecord.setData(SAVED.KEY_PART_DEFAULT, defaults);
   }
-  /** Completes an outfit. A new one of the same form. */
+  /** Completes an outfit with the default parts. The result is a new list or map, as was given. */
   static checkDefaultParts<Parts extends Outfit>(parts: Parts): Parts {
     return completed(parts, this.defaultParts);
   }
 
-  /** Leaves the parts, in place. */
+  /** Removes from the list, in place, all items that cannot be worn. */
   static removeUnchoosePart(list: PartId[]) {
     const isOther = (id: PartId) => (db.get_item_db(id)?.type ?? ITEM_TYPE.wear) !== ITEM_TYPE.wear;
     for (const id of list.filter(isOther)) list.splice(list.indexOf(id), 1);
@@ -130,12 +131,12 @@ export class mgrPart extends _mgrBase {
     }
   }
 
-  /** Everything that these parts need; with body and face too. */
+  /** Adds to the loader all files that these parts need; with `withBody` also those of body and face. */
   static addPartResList(parts: Outfit | null, loader: ResLoader, withBody = false, temporaryDiy = false) {
     if (parts) addPartFiles(parts, loader, withBody, temporaryDiy);
   }
 
-  // How it suits.
+  // Scores of outfits.
 
   static calcPartScore(partId: PartId, level: Scored): number {
     return scoreOf(partId, level);
@@ -195,7 +196,7 @@ export class mgrPart extends _mgrBase {
 
   // Pictures.
 
-  /** Frees the one before. */
+  /** Keeps a new photo of the doll and frees the one before. */
   static setRolePhoto(photo: Texture | Texture2D | null) {
     if (photo && photo === this.roleTexture) return;
     this.roleTexture?.destroy(true);
@@ -212,7 +213,7 @@ export class mgrPart extends _mgrBase {
       }
     });
   }
-  /** By the name of the file, whatever its folder and ending. */
+  /** Where a picture can be painted. It is found by the name of its file, whatever the folder and ending. */
   static getPaintData(url: string): PaintArea | undefined {
     const name = getFileName(url ?? '').split('.')[0];
     if (!name) Logger.warn("can't find paint data by url:", url);
@@ -221,7 +222,7 @@ export class mgrPart extends _mgrBase {
 
   // Screens.
 
-  /** The makeup room. `covered` runs when the curtain hides the screen. */
+  /** Opens the makeup room. `covered` runs when the curtain hides the screen. */
   static openPanelRoom(type: RoomType, parts?: Outfit | null, covered?: Done | null, data?: unknown) {
     registry.mgrAlert.openGameLoading('PanelRoom', { type, parts: parts ?? this.partsWear, data }, covered);
   }

@@ -7,10 +7,10 @@ import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 
 export const isList = (outfit: Outfit): outfit is readonly PartId[] => Array.isArray(outfit);
 
-/** In the order of the list, or of the types. */
+/** The parts of an outfit, in the order of the list or of the types. */
 export const partsOf = (outfit: Outfit): PartId[] => Object.values(outfit).flatMap((partId) => partId || []);
 
-/** Nothing for what is no part of the doll. */
+/** The type of a part, or undefined for an item that is no part of the doll. */
 export const typeOf = (partId: PartId): PartType | undefined => db.get_item_db(partId)?.gid;
 
 export const isPart = ({ type, subType }: Readonly<ItemRow>) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part;

@@ -10,7 +10,7 @@ import { db } from '../../data/tables/db';
 import { isPart, partsOf, typeOf, usualParts } from './outfits';
 import { repaint } from './repaint';
 
-/** Else she would stand stiff with spread arms until they come. */
+/** These clips load with the body, or the doll would stand stiff with spread arms until they come. */
 const FIRST_CLIPS = [MODEL_ANIM.MAIN_IDLE, MODEL_ANIM.FACE_IDLE01, MODEL_ANIM.FACE_ZHAYAN];
 
 export function addPartFiles(outfit: Outfit, loader: ResLoader, withBody: boolean, isTemporary: boolean) {

@@ -12,20 +12,22 @@ import { PaintRecorder } from '../../render/paint/PaintRecorder';
 const CUT_OUT_BOTH_SIDES = 3;
 
 const FOLDER = 'res/paint/paint_brush/';
-/** Number of the brush, its picture and its size on the canvas. */
+/** Each brush has its number, its picture and its size on the canvas. */
 const BRUSHES = [
   [1, 'brush01.png', 220],
   [3, 'brush01.png', 100],
   [4, 'brush02.png', 100],
 ] as const;
-/** What the material shows afterwards; all other canvases go back. */
+/** The canvases that the material shows afterwards; all others go back to the pool. */
 const SHOWN_CANVASES = ['P_COLOR', 'P_PRINT', 'P_TEMP'];
 
 export function repaint(commands: readonly PaintCommand[], done: (material: CartoonMaterial) => void) {
   // Brushes only draw in a scene.
   const scene = mgrPanel.getLayerNode(PANEL_LAYER.BOTTOM).addChild(new Scene3D());
-  const [brush, pointBrush] = [createBrush(scene), createBrush(scene)];
-  const material = Object.assign(new CartoonMaterial(), { renderMode: CUT_OUT_BOTH_SIDES });
+  const brush = createBrush(scene);
+  const pointBrush = createBrush(scene);
+  const material = new CartoonMaterial();
+  material.renderMode = CUT_OUT_BOTH_SIDES;
   material.addReference();
   const recorder = new PaintRecorder();
   recorder.commands.push(...commands);

@@ -13,7 +13,7 @@ export interface OutfitScore {
   weight: Scored;
 }
 
-/** Two tags count half each. A part without weights scores 0. */
+/** The score of one part. Two tags count half each, and a part without weights scores 0. */
 export function scoreOf(partId: PartId, { tag1, tag2, tag1Weight, tag2Weight }: Scored): number {
   const weights = db.get_item_db(partId)?.it ?? [];
   const first = tag1 ? (weights[tag1 - 1] ?? 0) * tag1Weight : 0;

@@ -15,12 +15,12 @@ import type { SuitRow } from '../../tables/parts';
 import { SAVED } from '../saved';
 
 const TRIPLED = 3;
-/** Her first suit. */
+/** Statistics event: the first suit is collected. */
 const COLLECTS_SUIT = 7054;
 
 /** Suits are sets of parts. Who owns all parts of one gets its reward, once. */
 export class mgrSuit extends _mgrBase {
-  /** Whose reward was taken. */
+  /** The suits whose reward was taken. */
   private static suitData: Saved<typeof SAVED.KEY_SUIT_DATA> = {};
 
   static override onload() {
@@ -30,7 +30,7 @@ export class mgrSuit extends _mgrBase {
     FileRecord.setData(SAVED.KEY_SUIT_DATA, this.suitData);
   }
 
-  /** Those of this edition; of one group, or all. */
+  /** The suits of this edition of the game, either of one group or of all. */
   static getAllSuits(group?: number): SuitId[] {
     const isOpen = ({ versionIdx }: Readonly<SuitRow>) =>
       !versionIdx || db.cop.b_version_open.some((version) => Number(version) === Number(versionIdx));
@@ -38,7 +38,7 @@ export class mgrSuit extends _mgrBase {
       .filter((row) => isOpen(row) && (group === undefined || row.gid === Number(group)))
       .map(({ id }) => id);
   }
-  /** Complete ones. */
+  /** The suits of which the player has all parts. */
   static getHasSuits(group?: number): SuitId[] {
     return this.getAllSuits(group).filter((id) => this.hasSuit(id));
   }
@@ -55,7 +55,7 @@ export class mgrSuit extends _mgrBase {
     return [parts.filter((partId) => models.mItem.isOwned(partId)).length, parts.length];
   }
 
-  /** The first one that holds the part. */
+  /** The first suit that holds the part. */
   static findSuit(partId: PartId): SuitId | null {
     return Object.values(db.get_suit_db_map()).find(({ parts }) => parts.includes(partId))?.id ?? null;
   }
@@ -66,11 +66,11 @@ export class mgrSuit extends _mgrBase {
   static isSuitAwarded(id: SuitId): boolean {
     return !!this.suitData[id];
   }
-  /** A complete one whose reward was not taken. */
+  /** Whether the player has a complete suit whose reward was not taken. */
   static hasAwardSuit(): boolean {
     return this.getHasSuits().some((id) => !this.isSuitAwarded(id));
   }
-  /** Gives the reward and shows it. Nothing the second time. */
+  /** Gives a suit's reward and shows it. A second call does nothing. */
   static getSuitAward(id: SuitId, tripled = false): ItemInfo | undefined {
     const row = id ? db.get_suit_db(id) : undefined;
     if (!row || this.isSuitAwarded(id)) return undefined;
@@ -85,7 +85,7 @@ export class mgrSuit extends _mgrBase {
     return award;
   }
 
-  /** Any part that is missing, or one that comes from that source. */
+  /** A random part of the suit that the player lacks; with `source`, only one that comes from there. */
   static getOnePartBySuitId(id: SuitId, source?: number): PartId | null {
     const missing = partsOf(id).filter((partId) => !models.mItem.isOwned(partId));
     return randomOne(

@@ -42,7 +42,7 @@ const contractByName = {
   DaGZ: 37,
 } as const satisfies Record<string, ContractIdx>;
 
-/** Also tells the name of a number. */
+/** The numbers of the characters by their short names, and the names by their numbers. */
 export const ROLEIDX_NAME_MAP = {
   ...contractByName,
   ...Object.fromEntries(Object.entries(contractByName).map(([name, contractIdx]) => [contractIdx, name])),
@@ -105,10 +105,10 @@ export const ROLE_SYSTEM_TYPE = { PanelContract: 1, PanelCollect: 2 } as const;
 
 export const PET_STATE = { LOCKED: 0, HIDE: 1, SHOW: 2 } as const;
 
-/** Also the names of the pets' resources. */
+/** The short names of the pets, which are also the names of their resources. */
 export const PET_NAME = { BXCL: 'bxcl', WYMX: 'wymx', DNDH: 'dndh', PYQ: 'pyq', TWD: 'twd', TUZI: 'tuzi' } as const;
 
-/** By the pet's number in the collection. */
+/** The short name of each pet, by its number in the collection. */
 export const PET_INDEX_TO_NAME = {
   1: PET_NAME.BXCL,
   2: PET_NAME.WYMX,

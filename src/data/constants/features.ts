@@ -24,7 +24,7 @@ export const XIN_ZHUO_YUN_CONTRACT_IDX = ROLEIDX_NAME_MAP.XZY;
 export const PWJSB_CONTRACT_IDX = ROLEIDX_NAME_MAP.PWJSB;
 export const SMTTZZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.SMTTZZ;
 export const DCGZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.DCGZ;
-/** The same two as students of the classroom. */
+/** The same two characters have these ids as students of the classroom. */
 export const CLASS_UNLOCK_ROLE_ID = 10;
 export const CLASS_UNLOCK_ROLE_ID_KC = 5;
 
@@ -44,7 +44,7 @@ export const COLOR_EGGS_QUEST = {
   ZUO_QI3: '6022',
   ZUO_QI4: '6023',
 } as const satisfies Record<string, QuestId>;
-/** What their steps report to the goals as target. */
+/** The targets that the steps of these surprises report to the goals. */
 export const ColorEggTargetId = {
   huai_biao: 'huaibiao',
   mian_ju: 'mianju',
@@ -57,9 +57,9 @@ export const ColorEggTargetId = {
 export const EGGS_STATE = { NEW: 0, OPENED: 1, AWARD: 2, FINISHED: 3 } as const;
 export const EGGS_STEP = { FIRST: 0, SECOND: 1, THIRD: 2, FOURTH: 3 } as const;
 
-/** The character test gives these, one at each fourth visit. */
+/** The character test gives these parts, one at each fourth visit. */
 export const roleTestRewardParts: readonly PartId[] = ['11064', '15064', '12064', '13064', '14064'];
-/** Whose test takes a single ad. */
+/** The characters whose test takes a single ad. */
 export const oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];
 
 /** Glass-slipper puzzles, one for each form of a character. */

@@ -16,7 +16,7 @@ export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 const isReadable = (value: unknown) => isPlain(value) || (Array.isArray(value) && value.every(isPlain));
 
-/** Numbers are whole ones: "0.5" gives 0, and "0x10" gives 16. */
+/** Brings a value into the form of the current one. Numbers become whole: "0.5" gives 0, and "0x10" gives 16. */
 function convert(next: unknown, current: unknown) {
   if (typeof current === 'number') return safeParseInt(next, 0);
   if (typeof current === 'boolean') return safeParseBool(next);

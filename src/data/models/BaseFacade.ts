@@ -2,6 +2,7 @@ import { _G } from '../../core/_G';
 import { guarded } from '../../core/guarded';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
+import { TRACK_KIND } from '../../tables/items';
 import { db } from '../tables/db';
 import { mAutoIncreaseItem } from './mAutoIncreaseItem';
 import { mDrop } from './mDrop';
@@ -46,8 +47,8 @@ export class BaseFacade {
   }
 
   /**
-   * All have loaded before the first one starts. In this order they also hear of messages. One damaged value in the
-   * player's record must not take the others with it.
+   * Makes the models, loads them all, then starts them all. They hear of messages in the order in which they are made.
+   * A model that fails does not take the others with it.
    */
   static onLoad() {
     models.mGoal = new mGoal(new MsgHandler());
@@ -58,8 +59,8 @@ export class BaseFacade {
     models.mSwitch = new mSwitch(new MsgHandler());
     models.mQuest = new mQuest(new MsgHandler());
     models.mPay = new registry.mPay(new MsgHandler());
-    models.mUp.setDbs(0, db.get_attr_up_db_map());
-    models.mUp.setDbs(1, db.get_role_up_db_map());
+    models.mUp.setDbs(TRACK_KIND.attribute, db.get_attr_up_db_map());
+    models.mUp.setDbs(TRACK_KIND.role, db.get_role_up_db_map());
     const all = Object.entries(models);
     for (const [name, model] of all) guarded(`BaseFacade ${name}.onload`, () => model.onload());
     for (const [name, model] of all) guarded(`BaseFacade ${name}.start`, () => model.start());

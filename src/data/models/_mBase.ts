@@ -9,11 +9,11 @@ export class _mBase {
 
   /** Reads the state. No model may ask another one before all have loaded, unless that one was made earlier. */
   onload() {}
-  /** All models have loaded. */
+  /** Runs once all models have loaded. */
   start() {}
   stop() {}
 
-  /** Listens at once. */
+  /** Registers the handlers, which listen at once. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler.registerListeners(handlers);
     this.startProcMsg();

@@ -14,7 +14,7 @@ import { models } from './models';
  */
 export class mAutoIncreaseItem extends _mBase {
   private states: Saved<typeof SAVED.aotu_increase_data> = {};
-  /** A refill asks for counts itself. */
+  /** A refill asks for counts itself, which must not start another refill. */
   private isRefreshing = false;
 
   override onload() {
@@ -55,13 +55,13 @@ export class mAutoIncreaseItem extends _mBase {
     models.mItem.addItem(id, Math.min(refilled, most) - count, ITEM_REASON.refill);
   }
 
-  /** Endless without a limit. */
+  /** The count up to which the item refills; an item without a limit refills endlessly. */
   getMaxCount(id: ItemId) {
     const limit = db.get_auto_increase_db(id)?.maxCheckItemId;
     return limit ? models.mItem.getItemCount(limit) : Number.MAX_VALUE;
   }
 
-  /** Of the next step; 0 for what does not refill. */
+  /** The time of the next refill on the game's clock, or 0 for an item that does not refill. */
   getNextTime(id: ItemId) {
     const state = this.states[id];
     const row = state && db.get_auto_increase_db(id);

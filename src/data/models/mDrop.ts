@@ -11,22 +11,23 @@ import { _mBase } from './_mBase';
 import { models } from './models';
 
 export interface Dropped extends ItemInfo {
-  /** Place among the drop's entries. */
+  /** The place of this reward among the drop's entries. */
   index: number;
 }
 
+/** Rates count in ten-thousandths, so this rate always wins. */
 const CERTAIN = 10_000;
 
 /** Draws rewards. It only tells what came out: whoever asked gives it to the player. */
 export class mDrop extends _mBase {
-  /** The next entry of drops in order. */
+  /** For each drop that goes in order, the place of its next entry. */
   private positions: Saved<typeof SAVED.lotter_data> = {};
 
   override onload() {
     this.positions = FileRecord.getData(SAVED.lotter_data);
   }
 
-  /** A preview shows the next entry of a drop in order without using it up; the other kinds draw as ever. */
+  /** Draws a drop. A preview shows the next entry of a drop in order without using it up; other kinds draw as ever. */
   makeDrop(id: DropId | undefined, preview = false): Dropped[] {
     const row = id ? db.get_drop_db(id) : undefined;
     if (!row || !models.mSwitch.check(row.switchId)) return [];
@@ -50,7 +51,7 @@ export class mDrop extends _mBase {
     return toDropped(entry, position);
   }
 
-  /** False when the row does not say what follows the last entry. */
+  /** Moves a drop in order to its next entry. False when the row does not say what follows the last one. */
   private moveOn({ id, items, loop = DROP_LOOP.stop }: Readonly<DropRow>, position: number) {
     const after = { [DROP_LOOP.stop]: items.length, [DROP_LOOP.restart]: 0, [DROP_LOOP.repeatLast]: items.length - 1 };
     const next = position < items.length ? position : after[loop];
@@ -63,9 +64,10 @@ export class mDrop extends _mBase {
     return true;
   }
 
-  /** All that could come, to show it. */
+  /** Everything that the drop could give, for showing to the player. */
   getAllDropItems(id: DropId | undefined): Dropped[] {
-    return (id && db.get_drop_db(id)?.items.map(toDropped)) || [];
+    const row = id ? db.get_drop_db(id) : undefined;
+    return row?.items.map(toDropped) ?? [];
   }
 }
 
@@ -77,7 +79,7 @@ function drawEach({ items }: Readonly<DropRow>) {
   return items.flatMap((entry, index) => (Mathf.random(CERTAIN) <= entry.rate ? toDropped(entry, index) : []));
 }
 
-/** The rates share one draw; what they leave of it gives nothing. */
+/** Draws at most one entry. The rates share one draw, and what they leave of it gives nothing. */
 function drawOne({ items }: Readonly<DropRow>) {
   let draw = Mathf.random(CERTAIN);
   for (const [index, entry] of items.entries()) {

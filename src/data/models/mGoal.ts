@@ -12,7 +12,7 @@ type Action = ActionId | BaseActionId;
 type Target = string | number | null | undefined;
 type GoalList = Saved<typeof SAVED.s_goal_data>[string][string];
 
-/** Of goals that take any target. */
+/** The key under which goals that take any target are kept. */
 export const DEFAULT_TARGET_ID = '_default_';
 
 /**
@@ -43,7 +43,10 @@ export class mGoal extends _mBase {
     return this.lists[action]?.[key];
   }
 
-  /** Counts from 0, also when it counted before. The note comes back with the messages; without one it counts in silence. */
+  /**
+   * Starts a goal from 0, also when it counted before. The note comes back with its messages; a goal without a note
+   * sends none.
+   */
   register(id: GoalId, note?: { type: string; data: string }) {
     const row = db.get_goal_db(id);
     if (!row) return;
@@ -73,7 +76,9 @@ export class mGoal extends _mBase {
     return !!row && !!this.getGoalList(row.actionId, row.targetId)?.[id];
   }
 
-  /** Something was done. It also counts for goals that take any target, and for those first. */
+  /**
+   * Reports that the player did something. It counts first for goals that take any target, then for those of this one.
+   */
   commit(action: Action, value = 1, target?: Target, mode: CommitMode = COMMIT_MODE.add) {
     const key = targetKey(target);
     if (key !== DEFAULT_TARGET_ID) this.commit(action, value, null, mode);
@@ -116,7 +121,7 @@ export class mGoal extends _mBase {
   getDeltaValue(id: GoalId) {
     return this.getDbValue(id) - this.getCurValue(id);
   }
-  /** 0 to 1. */
+  /** How much of the goal is done, from 0 to 1. */
   getProgress(id: GoalId) {
     const value = this.getDbValue(id);
     return value > 0 ? Mathf.clamp01(this.getCurValue(id) / value) : 0;
@@ -134,7 +139,7 @@ function applyCommit(commits: number, value: number, mode: CommitMode) {
   }
 }
 
-/** 0 and "0" are the same target. */
+/** The key of a target among the counters: 0 and "0" are the same target. */
 function targetKey(target: Target) {
   return target === '' || target === null || target === undefined ? DEFAULT_TARGET_ID : String(target);
 }

@@ -51,7 +51,7 @@ export class mItem extends _mBase {
     this.saveData();
   }
 
-  /** What has refilled since the last look is added first. */
+  /** How many of the item the player has. What has refilled since the last look is added first. */
   getItemCount(id: ItemId) {
     models.mAutoIncreaseItem.refresh(id);
     return this.items[id] ?? 0;
@@ -59,7 +59,7 @@ export class mItem extends _mBase {
   enoughItem(id: ItemId, count: number) {
     return count <= 0 || this.getItemCount(id) >= count;
   }
-  /** At least one. */
+  /** Whether the player has at least one of the item. */
   isOwned(id: ItemId) {
     return this.enoughItem(id, 1);
   }
@@ -67,18 +67,18 @@ export class mItem extends _mBase {
   getAllItemInBag(): Readonly<Record<ItemId, number>> {
     return this.items;
   }
-  /** What the player has of a kind. */
+  /** The items of a kind that the player has. */
   getItemByType(type: number, subType?: number, gid?: number) {
     const rows = db.get_item_db_map();
     return Object.keys(this.items).filter((id) => this.items[id]! > 0 && isOfKind(rows[id], type, subType, gid));
   }
-  /** All there is of a kind, whatever the player has. */
+  /** All items of a kind in the table, whatever the player has. */
   static getAllItem(type: number, subType?: number, gid?: number): ItemId[] {
     const rows = db.get_item_db_map();
     return Object.keys(rows).filter((id) => isOfKind(rows[id], type, subType, gid));
   }
 
-  /** Nothing for a count of 0 or less. Reasons: `REASONS`. */
+  /** Gives the player items, without showing them. A count of 0 or less does nothing. `reason` is an `ITEM_REASON`. */
   addItem(id: ItemId, count: number, reason?: number | null) {
     if (count === undefined || count === null) return Logger.error('add item null count');
     if (Number.isNaN(Number(count))) return Logger.error('add item isNaN count', count);
@@ -116,7 +116,7 @@ export class mItem extends _mBase {
     return true;
   }
 
-  /** For counts that start afresh each day: nothing but `ITEM_CHANGE` follows. */
+  /** Sets a count that starts afresh each day. Goals and statistics hear nothing of it; only `ITEM_CHANGE` is sent. */
   setItem(id: ItemId, count: number) {
     const lastCount = this.getItemCount(id);
     if (!id || count < 0 || count === lastCount) return;
@@ -139,7 +139,7 @@ export class mItem extends _mBase {
     this.withRecord('ItemChangeEvent', change, (record) => this.sendMsg('ITEM_CHANGE', record));
   }
 
-  /** False when nobody buys it: the copies are lost. */
+  /** Sells spare copies of an item. False when the item has no selling price: the copies are then lost. */
   autoSellItem(id: ItemId, count: number) {
     const { sellItemId, sellPrice = 0 } = db.get_item_db(id) ?? {};
     if (!sellItemId) return false;
@@ -147,14 +147,14 @@ export class mItem extends _mBase {
     return true;
   }
 
-  /** Whether the item owns a level track, which then starts. */
+  /** Starts the item's level track. False for an item that has none. */
   tryActiveUp(id: ItemId) {
     if (db.get_item_db(id)?.type !== ITEM_TYPE.track) return false;
     models.mUp.tryActive(id);
     return true;
   }
 
-  /** Packs are never in the bag: they are opened at once. Answers what came out. */
+  /** Gives an item, or what is in it when it is a pack: packs never lie in the bag. Returns what the player got. */
   addWrapItemToList(id: ItemId, count: number, reason?: number | null): ItemInfo[] {
     const gains: ItemInfo[] = [];
     this.unpackItemToList(id, count, gains);
@@ -184,7 +184,7 @@ function isOfKind(row: Row | undefined, type: number, subType?: number, gid?: nu
   );
 }
 
-/** The statistics know currencies by number. */
+/** Whether the statistics count changes of this item. They only know currencies with a number as id. */
 function isCounted(row: Row) {
   return row.type === ITEM_TYPE.currency && !Number.isNaN(Number(row.id));
 }

@@ -17,11 +17,13 @@ import { QUEST_STATE } from './QUEST_STATE';
 type Row = Readonly<QuestRow>;
 type Entry = Saved<typeof SAVED.quest_data>[QuestId];
 
-/** Taken on as soon as they are in the table. */
+/** The value that goes with a quest's statistics event. */
+const STEP = { done: 0, collected: 1 } as const;
+/** Quests of these types are taken on as soon as they are in the table. */
 const ALWAYS: readonly number[] = [QUEST_TYPE.main, QUEST_TYPE.pvpHonour, QUEST_TYPE.houseRole, QUEST_TYPE.garment];
-/** Taken on afresh each day. */
+/** Quests of these types are taken on afresh each day. */
 const EACH_DAY = [QUEST_TYPE.daily1, QUEST_TYPE.daily2, QUEST_TYPE.daily4];
-/** In lists. */
+/** The place of a quest in a list, by its state. */
 const PLACES = {
   [QUEST_STATE.COMMITABLE]: 0,
   [QUEST_STATE.UPDATABLE]: 1,
@@ -73,12 +75,12 @@ export class mQuest extends _mBase {
   isFinish(id: QuestId) {
     return this.getState(id) === QUEST_STATE.FINISHED;
   }
-  /** Its reward was never collected before. */
+  /** Whether the quest's reward was never collected before. */
   isFirst(id: QuestId) {
     return this.entries[id]?.first ?? true;
   }
 
-  /** From the start, also again. False when its switch is closed. */
+  /** Takes a quest on from its start, also for a second time. False when its switch is closed. */
   accept(id: QuestId) {
     const row = db.get_quest_db(id);
     if (!row || !models.mSwitch.active(row.switchId)) return false;
@@ -106,7 +108,7 @@ export class mQuest extends _mBase {
     this.saveData();
   }
 
-  /** Collects the reward and answers what it was. A quest that is not done fails by this, unless it is forced. */
+  /** Collects the reward and returns what it was. A quest that is not done fails by this, unless it is forced. */
   commit(id: QuestId, force = false) {
     const row = db.get_quest_db(id);
     const entry = this.entries[id];
@@ -119,7 +121,7 @@ export class mQuest extends _mBase {
     const rewards = models.mDrop.makeDrop(row.dropId);
     entry.state = QUEST_STATE.FINISHED;
     for (const { itemId, count } of rewards) models.mItem.addItem(itemId, count, ITEM_REASON.quest);
-    if (row.statistics) GameStatistics.statisCommonEvent(row.statistics, 1);
+    if (row.statistics) GameStatistics.statisCommonEvent(row.statistics, STEP.collected);
     this.saveData();
     this.tellState(row);
     models.mGoal.commit('QUEST_FINISH_COUNT', 1, row.type);
@@ -127,7 +129,7 @@ export class mQuest extends _mBase {
     return rewards;
   }
 
-  /** Fulfils its goals, and with them those of other quests that wait for the same. */
+  /** Fulfils the quest's goals, and with them the goals of other quests that wait for the same action. */
   finishQuest(id: QuestId) {
     if (!this.entries[id]) return Logger.warn(`mQuest.finishQuest 未接此任务[${id}]`);
     for (const goal of db.get_quest_db(id)?.goals ?? []) {
@@ -145,7 +147,7 @@ export class mQuest extends _mBase {
   }
   private end(row: Row, entry: Entry, isDone: boolean) {
     entry.state = isDone ? QUEST_STATE.COMMITABLE : QUEST_STATE.FAIL;
-    if (isDone && row.statistics) GameStatistics.statisCommonEvent(row.statistics, 0);
+    if (isDone && row.statistics) GameStatistics.statisCommonEvent(row.statistics, STEP.done);
     this.unregisterGoals(row);
     this.tellState(row);
     this.saveData();
@@ -158,9 +160,9 @@ export class mQuest extends _mBase {
     this.sendMsg('QUEST_STATE_CHANGE', { questId: questDb.id, state: this.getState(questDb.id), questDb });
   }
 
-  // `goal` is the place in the quest's list.
+  // In the four methods below, `goal` is the place of a goal in the quest's list.
 
-  /** -1 unless the quest runs. */
+  /** How far a goal of the quest has counted, or -1 unless the quest runs. */
   getCurValue(id: QuestId, goal = 0) {
     return this.isUpdatable(id) ? models.mGoal.getCurValue(getGoalId(id, goal)) : -1;
   }
@@ -174,12 +176,12 @@ export class mQuest extends _mBase {
     return db.get_goal_db(getGoalId(id, goal))?.actionId;
   }
 
-  /** What the reward may hold, to show it. */
+  /** What the quest's reward may hold, for showing to the player. */
   getAwardItems(id: QuestId) {
     return models.mDrop.getAllDropItems(db.get_quest_db(id)?.dropId);
   }
 
-  /** Those taken on, whatever their state. */
+  /** The quests of a type that were taken on, whatever their state. */
   getQuestByType(type: number, gid?: number): QuestId[] {
     return mQuest.getAllQuest(type, gid).filter((id) => this.entries[id]);
   }
@@ -189,13 +191,13 @@ export class mQuest extends _mBase {
   isAllFinish(type: number) {
     return this.getQuestByType(type).every((id) => this.isFinish(id));
   }
-  /** All there are in the table. */
+  /** All quests of a type in the table, whether taken on or not. */
   static getAllQuest(type: number, gid?: number): QuestId[] {
     const rows = Object.entries(db.get_quest_db_map());
     return rows.filter(([, row]) => row.type === type && (gid === undefined || row.gid === gid)).map(([id]) => id);
   }
 
-  /** For `sort`: rewards that wait first, then what runs; what is finished last. */
+  /** Compares quests for `sort`: those whose reward waits come first, then those that run, and finished ones last. */
   sort_quest_db_by_state(one: Row, other: Row) {
     return this.placeOf(one) - this.placeOf(other) || (one.order ?? 0) - (other.order ?? 0);
   }

@@ -24,7 +24,7 @@ const LONG_DELTA_TIME = 365 * 86400 * 1000;
  * gone, an unlock waits for a goal.
  */
 export class mSwitch extends _mBase {
-  /** This start was the first of its day, of its week. Stays so until the game is closed. */
+  /** This start was the first of its day (below: of its week). The value stays until the game is closed. */
   dailyActive = false;
   weeklyActive = false;
   private states: Saved<typeof SAVED.switch_data> = {};
@@ -59,7 +59,7 @@ export class mSwitch extends _mBase {
     FileRecord.setData(SAVED.switch_data, this.states);
   }
 
-  /** No id is always open. */
+  /** Whether the switch is open now. A missing id counts as a switch that is always open. */
   check(id: SwitchId | undefined) {
     if (!id) return true;
     const state = this.states[id];
@@ -71,7 +71,7 @@ export class mSwitch extends _mBase {
     return state.count !== 0 && state.startTime <= Timer.time && Timer.time <= state.endTime;
   }
 
-  /** Uses it once. False when it is closed. */
+  /** Uses the switch once. False when it is closed. */
   active(id: SwitchId | undefined) {
     if (!this.check(id)) return false;
     if (!id) return true;
@@ -107,12 +107,13 @@ function makeState(row: Readonly<SwitchRow>): State {
     state.endTime = LONG_DELTA_TIME;
   } else if (row.type === SWITCH_TYPE.unlock) {
     models.mGoal.register(row.params ?? '', { type: GOAL_TYPE.SWITCH, data: row.id });
-    state.startTime = state.endTime = LONG_DELTA_TIME;
+    state.startTime = LONG_DELTA_TIME;
+    state.endTime = LONG_DELTA_TIME;
   }
   return state;
 }
 
-/** The window has passed. */
+/** Renews a switch whose window has passed. */
 function renew(state: State, id: SwitchId) {
   const row = db.get_switch_db(id);
   if (row?.type === SWITCH_TYPE.cycle) moveWindow(state, row);
@@ -122,7 +123,7 @@ function renew(state: State, id: SwitchId) {
   }
 }
 
-/** To the first window of the cycle that has not ended yet. */
+/** Moves a switch to the first window of its cycle that has not ended yet. */
 function moveWindow(state: State, row: Readonly<SwitchRow>) {
   const start = startOf(row, state.startTime || Timer.time);
   if (start === undefined) {
@@ -137,7 +138,7 @@ function moveWindow(state: State, row: Readonly<SwitchRow>) {
   state.count = row.count;
 }
 
-/** "hour:minute" on the local day of `day`, or "hour:minute:year:month:day". */
+/** When a cycle starts. Its `params` are "hour:minute" on the local day of `day`, or "hour:minute:year:month:day". */
 function startOf({ params = '' }: Readonly<SwitchRow>, day: number) {
   const numbers = splitToNumber(params, ':');
   if (numbers.includes(null) || (numbers.length !== 2 && numbers.length !== 5)) return undefined;

@@ -3,7 +3,7 @@ import type { ItemId, LevelUpRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
-import { ITEM_TYPE } from '../../tables/items';
+import { ITEM_TYPE, TRACK_KIND } from '../../tables/items';
 import type { Fixed, TableContent } from '../../tables/registry';
 import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
@@ -28,7 +28,7 @@ export const UpAttrName = { Base: 'baseUp' } as const;
  */
 export class mUp extends _mBase {
   private data!: Saved<typeof SAVED.up_data>;
-  /** By the `subType` of the item. */
+  /** The tables of levels, by the `subType` of the item. */
   private readonly tables: LevelTable[] = [];
 
   override onload() {
@@ -65,16 +65,16 @@ export class mUp extends _mBase {
     return typeof track === 'string' && track ? track : undefined;
   }
 
-  /** From level 0 to the top. */
+  /** The rows of an item's track, from level 0 to the top. */
   getAllUp(id: ItemId, attribute: string = UpAttrName.Base): readonly Row[] {
     const track = this.getTrack(id, attribute);
     if (!track) return [];
-    const kind = db.get_item_db(id)?.subType ?? 0;
+    const kind = db.get_item_db(id)?.subType ?? TRACK_KIND.attribute;
     const table = this.tables[kind];
     if (!table) Logger.error(`mUp.setDbs first! type:${kind}.`);
     return table?.[track] ?? [];
   }
-  /** The row of a level tells the step to the next one. */
+  /** The row of a level, by default the current one. It tells the step to the next level. */
   getUpDb(id: ItemId, level?: number, attribute?: string): Row | undefined {
     return this.getAllUp(id, attribute)[level ?? this.getLevel(id, attribute)];
   }
@@ -170,7 +170,7 @@ export class mUp extends _mBase {
     this.tryWaiting(list, '[item]', ({ costCount }) => costCount <= owned);
   }
 
-  /** Those that came last go first. A step may add to the list that is being walked. */
+  /** Takes the waiting steps that can be paid, the newest first. A step may add to the list that is being walked. */
   private tryWaiting<Entry extends Waiting>(list: Entry[] | undefined, kind: string, isPaid = (_: Entry) => true) {
     for (const entry of [...(list ?? [])].reverse()) {
       if (!isPaid(entry)) continue;

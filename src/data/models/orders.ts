@@ -8,7 +8,7 @@ const byOrder = (one: Ordered, other: Ordered) => (one?.order ?? 0) - (other?.or
 export function sort_item_id_by_order(one: ItemId, other: ItemId) {
   return byOrder(db.get_item_db(one), db.get_item_db(other));
 }
-/** For `sort`. */
+/** Compares quests by their column `order`, for `sort`. */
 export function sort_quest_id_by_order(one: QuestId, other: QuestId) {
   return byOrder(db.get_quest_db(one), db.get_quest_db(other));
 }

@@ -6,10 +6,13 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { SAVED } from '../saved';
 import { db } from '../tables/db';
 
+/** The direction of a change of a currency, as the channel wants it. */
+const CHANGE = { spent: 0, gained: 1 } as const;
+
 /** What happens in the game, as rows of texts for the channel, which collects and uploads them. */
 export class GameStatistics {
   static enable = true;
-  /** Developers' tests: how often each row was sent. */
+  /** How often each row was sent. It is only counted in developers' tests. */
   private static readonly counts: Record<string, number> = {};
 
   static statisOnStageStart(stage: StatisticsId, value = 0) {
@@ -25,35 +28,32 @@ export class GameStatistics {
     Logger.log('mgrSdk:statisCommonEvent', event, value, second);
     GameStatistics.post('commonEvent', event, value, second);
   }
-  /** Once for each player. */
+  /** Sends an event only the first time that it happens to this player. */
   static statisCommonEventOnce(event: StatisticsId) {
     const sent = FileRecord.getData(SAVED.key_statistics);
     if (sent[event]) return;
     FileRecord.setData(SAVED.key_statistics, { ...sent, [event]: 1 });
     GameStatistics.statisCommonEvent(event);
   }
-  /** With up to five texts. */
+  /** Sends an event with up to five texts. */
   static statisLog(event: number, ...texts: string[]) {
     GameStatistics.post('commonEvent', event, 0, 0, 0, ...Array.from({ length: 5 }, (_, index) => texts[index] ?? ''));
   }
 
-  /** (guide) */
+  /** Reports a gain of a currency. This and the four reports below stay silent while a guide runs. */
   static statisOnAddItemAmount(item: number, count: number, reason: number) {
-    if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, 1, count, reason);
+    if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, CHANGE.gained, count, reason);
   }
-  /** (guide) */
   static statisOnSubItemAmount(item: number, count: number, reason: number) {
-    if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, 0, count, reason);
+    if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, CHANGE.spent, count, reason);
   }
-  /** (guide) */
   static statisOnItemBought(id: string | number, count: number, value = 0) {
     GameStatistics.postUnlessGuided('itemBuy', id, Math.abs(count), value);
   }
-  /** (guide) */
   static statisOnBuyAction(one: string | number, two: string | number, three: string | number) {
     GameStatistics.postUnlessGuided('buyAction', one, two, three);
   }
-  /** 1 offered, 2 watched. */
+  /** Reports an ad point: step 1 when the ad is offered, step 2 when it was watched. */
   static statisVideoPointEvent(tag: string, step: 1 | 2) {
     GameStatistics.postUnlessGuided('videoPointEvent', tag, step);
   }
@@ -73,7 +73,7 @@ export class GameStatistics {
     }
     registry.SDKBridge.sendToSdk('/c/postMegadata', row);
   }
-  /** Developers. */
+  /** Prints for developers how often each row was sent. */
   static logAllData() {
     Logger.logForever('--- statistics start ---');
     const counts = Object.entries(GameStatistics.counts).sort(([one], [other]) => (one < other ? -1 : 1));

@@ -18,7 +18,7 @@ export class CfgLoader {
   static compress_cfg = true;
   private static loaded = false;
 
-  /** Once loaded it answers at once. After a failure it tries again. */
+  /** Loads the tables. Once they are loaded it answers at once; after a failure it tries again. */
   static init(loaded: (success: boolean) => void) {
     const finish = (success: boolean) => {
       CfgLoader.loaded = success;
@@ -57,7 +57,7 @@ export class CfgLoader {
     CfgLoader.processCfg(configuration);
   }
 
-  /** Shoe parts are items too, colour eggs are quests too. */
+  /** Adds the shoe parts to the items, and the colour eggs to the quests. */
   private static processCfg({ item_db, shoe_part_db, quest_db, color_egg_db }: Partial<Configuration>) {
     join(shoe_part_db, item_db, { type: ITEM_TYPE.wear, subType: WEAR_KIND.shoePart }, '物品重复 itemId = ');
     join(color_egg_db, quest_db, { type: QUEST_TYPE.colorEgg }, '任务重复 questId = ');

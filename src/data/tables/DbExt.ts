@@ -9,9 +9,9 @@ export class DbExt {
   /** Style tags count from 1; 0 is none. */
   static getTag1 = (row: Row) => row.num0 ?? 0;
   static getTag2 = (row: Row) => row.num1 ?? 0;
-  /** By tag - 1. */
+  /** The part's weight for each style tag; that of tag 1 stands at index 0. */
   static getTagWeights = (row: Row) => row.it ?? [];
-  /** In the customers' orders. */
+  /** The part's price in the customers' orders. */
   static getTgPrice = (row: Row) => row.num2 ?? 0;
   static getJumpType = (row: Row) => row.num3 ?? 0;
   static getCustEventWeights = (row: Row) => row.it ?? [];

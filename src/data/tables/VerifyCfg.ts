@@ -12,7 +12,7 @@ import { db } from './db';
 const wrong = (...values: unknown[]) => Logger.console_error(...values);
 const done = (text: string) => Logger.console_log(text);
 
-/** The room's tabs. */
+/** The part types that have a tab in the makeup room. */
 const PART_TYPES = Array.from({ length: 16 }, (_, type) => type);
 
 function getParts(): Readonly<ItemRow>[] {
@@ -20,7 +20,7 @@ function getParts(): Readonly<ItemRow>[] {
   return rows.filter(({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part);
 }
 
-/** Developers: looks for mistakes in the loaded tables and tells them in the console. */
+/** A developers' tool: it looks for mistakes in the loaded tables and tells them in the console. */
 export class VerifyCfg {
   static verifyAll() {
     done('------ 验证开始 ------');
@@ -52,7 +52,7 @@ export class VerifyCfg {
     done('验证名字配置表结束!!!');
   }
 
-  /** Loads all models of all parts, too. */
+  /** Checks the items, and loads all models of all parts. */
   static itemDb() {
     const models = db.get_model_db_map();
     const parts = getParts();
@@ -67,7 +67,7 @@ export class VerifyCfg {
     done('验证物品配置表结束!!!');
   }
 
-  /** Every part can be had somewhere. */
+  /** Checks that every part can be had somewhere. */
   static testJump() {
     for (const { id } of getParts()) if (registry.PartGetter.getPartJumpType(id) === -1) wrong('部件跳转异常', id);
     done('部件跳转验证结束!!!');
@@ -103,7 +103,7 @@ export class VerifyCfg {
     done('验证开关配置表结束!!!');
   }
 
-  /** A bone that swings must not hang on another one. */
+  /** Checks that no swinging bone hangs on another one. */
   static matConfig() {
     for (const [model, infos] of Object.entries(registry.mgrMaterial.dynamicBoneInfos)) {
       const routes = infos.map(({ route }) => route).sort((one, other) => one.length - other.length);
@@ -116,7 +116,7 @@ export class VerifyCfg {
     done('验证动态骨骼配置结束!!!');
   }
 
-  /** How many parts a customer can be served, by part type and style. */
+  /** Tells how many parts a customer can be served, by part type and style. */
   static testOrder() {
     const parts = getParts();
     for (const type of PART_TYPES) {
@@ -143,7 +143,7 @@ export class VerifyCfg {
     done('验证模型涂抹区域数据结束!!!');
   }
 
-  /** The accessor reports what is missing. */
+  /** Reads the rows that the shoe puzzles name; `db` reports those that are missing. */
   static testShoeConfig() {
     for (const id of Object.keys(db.get_shoe_part_db_map())) db.get_shoe_config_data(id);
     done('验证水晶鞋部件配置!!!');

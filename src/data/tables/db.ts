@@ -11,14 +11,14 @@ type Rows = Readonly<Record<Key, unknown>>;
 
 let allDbs: Readonly<Record<string, unknown>> = {};
 
-/** For tables whose name is made at run time, too. */
+/** A whole table by its name. This also serves tables whose name is made at run time, such as those of a house. */
 function getDb(table: string): unknown {
   const found = allDbs[table];
   if (!found) Logger.console_error(`[警告] db.getDb db not found! dbName=[${table}]`);
   return found;
 }
 
-/** Only what the table itself holds: "constructor" is no row. */
+/** Reads only what the table itself holds, so that "constructor" is no row. */
 const entryOf = (rows: unknown, key: Key) => (rows && Object.hasOwn(rows, key) ? (rows as Rows)[key] : undefined);
 
 /** Reads one row; in a two-level table by the key of its list and the position there. */
@@ -41,10 +41,12 @@ const accessors = Object.fromEntries(
   ]),
 ) as unknown as Accessors;
 
-/** `get_item_db(id)`, `get_item_db_map()` and so on. A row that is missing is reported and reads as undefined. */
+/**
+ * The tables, read as `db.get_item_db(id)`, `db.get_item_db_map()` and so on. A missing row is reported and reads as
+ * undefined.
+ */
 export const db = {
   ...accessors,
-  /** For tables whose name is made at run time, such as those of a house. */
   getDb,
   setAllDbs(configuration: Partial<Configuration>) {
     allDbs = configuration;

@@ -1,6 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { ContractIdx } from '../../contracts/rows';
-import type { Done, PartMap } from '../../contracts/shared';
+import type { Done, PartMap, Power } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -27,7 +27,6 @@ import * as rewardScreens from './rewardScreens';
 import * as roleAnimations from './roleAnimations';
 
 type Role = NonNullable<Saved<typeof SAVED.KEY_ROLE_DATA>>;
-type Power = '1' | '2';
 
 const TICKETS_A_DAY = 10;
 /** Plays of the day of three features. */

@@ -59,7 +59,7 @@ const UNKNOWN_CHANNEL: ChannelInfo = {
 };
 
 /** The channel may grant each player these diamonds once. */
-const BONUS = { count: 40, reason: 4 };
+const BONUS = { count: 40, reason: ITEM_REASON.channelBonus };
 /** The player gets these coins for a visit to the channel's own list of games. */
 const MORE_GAMES_COINS = 600;
 

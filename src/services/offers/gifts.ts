@@ -1,4 +1,5 @@
 /** What the player gets for her ties to the channel. */
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { registry } from '../../core/registry';
@@ -23,8 +24,8 @@ interface Thanks {
   readonly reason: number;
 }
 export const THANKS = {
-  following: { medal: '1026', reason: 10 },
-  rating: { medal: '1040', reason: 15 },
+  following: { medal: '1026', reason: ITEM_REASON.following },
+  rating: { medal: '1040', reason: ITEM_REASON.invitingOrReviewing },
 } as const satisfies Record<string, Thanks>;
 
 export function getThanksGifts(): ItemInfo[] {

@@ -2,11 +2,11 @@ import type { ModelId } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { Prop } from './Prop';
 
-/** What the classroom has given her: one band for the best, one for all others. */
+/** The armband that the classroom has given the doll: one model for the best students, one for all others. */
 export class Armband extends Prop {
   private shown: ModelId | null = null;
 
-  /** With `rebuild` also when it is the same one. */
+  /** Shows the armband. With `rebuild` its model is made anew, even when it is the same one. */
   show(rebuild: boolean) {
     const { bYouXiu, yxModelId, wxModelId } = registry.mgrClassRoom.getXiuBiaoModelData();
     const id = bYouXiu ? yxModelId : wxModelId;

@@ -17,7 +17,7 @@ const PICTURES = [
 export class Couplets extends Prop {
   private player: AnimatorFixedPlayer | null = null;
 
-  /** With `keep` she goes on with what she does, and they stay until her animation ends. */
+  /** Unrolls the scrolls. With `keep` she goes on with what she does, and they stay until her animation ends. */
   play(keep: boolean, picture = Mathf.random(PICTURES.length)) {
     if (!this.doll.isInit) return;
     this.clear();

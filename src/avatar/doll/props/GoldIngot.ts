@@ -38,7 +38,7 @@ export class GoldIngot extends Prop {
       .call(() => this.clear())
       .start();
   }
-  /** The one in her hand has not been turned about by the fall. */
+  /** Swaps the fallen ingot for a new one in her hand, which the fall has not turned about. */
   private catch() {
     this.putBack(true);
     const model = this.take(INGOT, 'Guadian_chunjie');

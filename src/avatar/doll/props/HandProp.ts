@@ -8,14 +8,14 @@ const DISSOLVES = 0.5;
 export interface HandAct {
   readonly animation: AnimationId;
   readonly model: ModelId;
-  /** Of her body. */
+  /** The node of her body on which the prop hangs. */
   readonly node: string;
-  /** Seconds from the beginning of the animation. */
+  /** When the prop appears and goes, in seconds from the beginning of the animation. */
   readonly showAt: number;
   readonly hideAt: number;
-  /** The thing moves, too. */
+  /** A clip that the prop itself plays. */
   readonly modelAnimation?: AnimationId;
-  /** It comes out of thin air, and goes so. */
+  /** The prop dissolves in and out, instead of just appearing. */
   readonly dissolves?: boolean;
 }
 

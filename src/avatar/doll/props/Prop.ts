@@ -13,7 +13,7 @@ export abstract class Prop {
 
   constructor(protected readonly doll: LivingDoll) {}
 
-  /** `ready` may run inside this call, and never runs once the thing was put away. */
+  /** Loads the prop's files. `ready` may run inside this call, and never runs once the prop was put away. */
   protected load(add: (loader: ResLoader) => void, ready: Done) {
     this.loader?.dispose();
     const loader = new ResLoader();
@@ -26,7 +26,7 @@ export abstract class Prop {
     loader.loadAll();
   }
 
-  /** Out of sight at first, on a node of her body or beside her. */
+  /** Takes a model from the pool and hangs it, hidden, on a node of her body or beside her. */
   protected take(id: ModelId, nodeName?: string): GModel {
     const model = _G.poolManager.get(GModel, id);
     this.model = model;
@@ -35,7 +35,7 @@ export abstract class Prop {
     else model.setParent(this.doll);
     return model;
   }
-  /** On a clock of its own. */
+  /** Begins a new tween for the prop's steps, and ends the one before. */
   protected steps() {
     return tween<Prop>(this, true);
   }
@@ -46,7 +46,7 @@ export abstract class Prop {
     this.loader = null;
     this.putBack();
   }
-  /** With `dispose` the next one is new. */
+  /** Gives the model back to the pool. With `dispose` it is destroyed, so that the next one is new. */
   protected putBack(dispose = false) {
     if (this.model) _G.poolManager.put(this.model, dispose);
     this.model = null;
