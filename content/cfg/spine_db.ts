@@ -1,8 +1,23 @@
+/** Every figure of content/skeletons has its row. */
+import type { SpineRow } from '../../src/tables/looks';
 import type { TableContent } from '../../src/tables/registry';
+import { allSkeletons, type FoundSkeleton, isPuppet } from '../skeletons/all';
 
-/** Plays as it was made; code says which animation. */
-const plain = { aniMode: 0, skin: 'normal', scaleX: 1, scaleY: 1, timeScale: 1 } as const;
+function row({ id, file, source }: FoundSkeleton): SpineRow {
+  const skins = isPuppet(source) ? ['normal'] : Object.keys(source.skins);
+  const opening = isPuppet(source) ? source.opening : undefined;
+  return {
+    id,
+    skeletonData: file,
+    aniMode: skins.length > 1 ? 1 : 0,
+    skin: skins[0]!,
+    scaleX: 1,
+    scaleY: 1,
+    timeScale: 1,
+    ...(opening && { anim: opening, loop: true }),
+  };
+}
 
-export default {
-  qieping: { id: 'qieping', skeletonData: 'res/ui/curtain.sk', ...plain },
-} satisfies TableContent<'spine_db'>;
+export default Object.fromEntries(
+  (await allSkeletons()).map((skeleton) => [skeleton.id, row(skeleton)]),
+) satisfies TableContent<'spine_db'>;

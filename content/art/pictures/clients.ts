@@ -39,7 +39,8 @@ const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing
   ['r20', 'gold'],
 ];
 
-export function portrait(role: string, ground: ToneName, head?: Drawing): Picture {
+/** A head icon whose round frame is still empty. */
+export function emptyPortrait(role: string, ground: ToneName): Picture {
   const { light, main, deep } = tones[ground];
   return {
     path: `res/icon_head/${role}.png`,
@@ -48,10 +49,15 @@ export function portrait(role: string, ground: ToneName, head?: Drawing): Pictur
     draw: () =>
       oval(MIDDLE, MIDDLE + 5, 47, 47, { fill: color.shadow, opacity: 0.35, filter: blur(2.5) }) +
       oval(MIDDLE, MIDDLE + 1, 48, 48, { fill: '#fff', stroke: deep, 'stroke-width': 2.5 }) +
-      oval(MIDDLE, MIDDLE + 1, 42, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) }) +
-      (head ? at(MIDDLE, MIDDLE + 1, 0.68, 0, group({ filter: stickerFilter() }, head())) : ''),
-    ...(!head && { paste: [{ file: headFile(role), x: 1, y: -1, width: 108 }] }),
+      oval(MIDDLE, MIDDLE + 1, 42, 42, { fill: round(['#fff', light, main], 0.5, 0.35, 0.85) }),
   };
+}
+
+export function portrait(role: string, ground: ToneName, head?: Drawing): Picture {
+  const frame = emptyPortrait(role, ground);
+  if (!head) return { ...frame, paste: [{ file: headFile(role), x: 1, y: -1, width: 108 }] };
+  const sticker = () => at(MIDDLE, MIDDLE + 1, 0.68, 0, group({ filter: stickerFilter() }, head()));
+  return { ...frame, draw: () => frame.draw() + sticker() };
 }
 
 export default frames.map((frame) => portrait(...frame));

@@ -1,5 +1,5 @@
 import { type Affine, affineOf, within } from './affine';
-import type { KeyEase, Place } from './skeletonFile';
+import type { KeyEase, Place, SheetEntry } from './skeletonFile';
 
 /** Where everything is at one moment. */
 export interface Pose {
@@ -93,6 +93,7 @@ export class Figure {
     /** Skin name -> picture name -> picture. */
     readonly skins: Readonly<Record<string, Readonly<Record<string, SkinPicture>>>>,
     readonly animations: readonly Animation[],
+    readonly sheet: SheetEntry | null,
   ) {}
 
   get slotCount(): number {
@@ -100,6 +101,7 @@ export class Figure {
   }
   /** All picture files. */
   get images(): string[] {
+    if (this.sheet) return [this.sheet.image];
     const pictures = Object.values(this.skins).flatMap((skin) => Object.values(skin));
     return [...new Set(pictures.map(({ image }) => image))];
   }

@@ -2,9 +2,11 @@ import { fromUtf8, unzip } from '../codecs';
 import { EventDispatcher } from '../events';
 import { loader } from '../files/loader';
 import { host } from '../host/host';
+import { Texture } from '../pictures/textures';
 import { Armature, type FigurePictures } from './Armature';
 import type { Figure } from './Figure';
 import { readFigure } from './readFigure';
+import type { SheetEntry } from './skeletonFile';
 
 /**
  * A skeleton file (".sk"), read once and played by any number of figures. It counts as destroyed too when its pictures
@@ -13,6 +15,8 @@ import { readFigure } from './readFigure';
 export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
   #figure: Figure | null = null;
   #pictures: FigurePictures = {};
+  /** The pictures that the templet has cut from the figure's sheet. */
+  #regions: Readonly<Record<string, Texture>> = {};
   #hasFailed = false;
   #isDestroyed = false;
 
@@ -36,9 +40,9 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
     const folder = url.slice(0, url.lastIndexOf('/') + 1);
     const missing = figure.images.filter((image) => !loader.getRes(folder + image, 'image'));
     const finish = () => {
-      this.#pictures = Object.fromEntries(
-        figure.images.map((image) => [image, loader.getRes(folder + image, 'image')]),
-      );
+      const files = Object.fromEntries(figure.images.map((image) => [image, loader.getRes(folder + image, 'image')]));
+      if (figure.sheet) this.#regions = cutRegions(figure.sheet, files[figure.sheet.image]);
+      this.#pictures = { ...files, ...this.#regions };
       this.#figure = figure;
       this.event('COMPLETE');
     };
@@ -68,7 +72,13 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
   destroy(): void {
     this.#isDestroyed = true;
     this.silence();
+    for (const region of Object.values(this.#regions)) if (region._referenceCount === 0) region.destroy();
   }
+}
+
+function cutRegions({ regions }: SheetEntry, sheet: Texture | null | undefined): Record<string, Texture> {
+  if (!sheet) return {};
+  return Object.fromEntries(Object.entries(regions).map(([name, region]) => [name, Texture.cut(sheet, ...region)]));
 }
 
 function parseFigure(url: string, bytes: Uint8Array): Figure | null {

@@ -47,7 +47,7 @@ const restOf = ({ x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 }: Place) =
 
 export function readFigure(file: SkeletonFile): Figure {
   if (file.format !== 'skeleton-1') fail('format', 'it must be "skeleton-1"');
-  checkKeys(file, 'file', ['format', 'bones', 'slots', 'pictures', 'skins', 'animations']);
+  checkKeys(file, 'file', ['format', 'bones', 'slots', 'sheet', 'pictures', 'skins', 'animations']);
   checkNames(file.bones, 'bones');
   checkNames(file.slots, 'slots');
   checkNames(file.animations, 'animations');
@@ -66,6 +66,7 @@ export function readFigure(file: SkeletonFile): Figure {
     skins[skin] = {};
     for (const [name, entry] of pictures) {
       checkKeys(entry, `picture ${name}`, ['image', ...PLACE_KEYS]);
+      if (file.sheet && !file.sheet.regions[entry.image]) fail(`picture ${name}`, `the sheet has no "${entry.image}"`);
       skins[skin][name] = { image: entry.image, place: affineOf(entry) };
     }
   }
@@ -139,5 +140,5 @@ export function readFigure(file: SkeletonFile): Figure {
       order: readTrack(entry.order, 1, 'order', ([above], at) => readOrder(above as Record<string, string>, at)),
     };
   };
-  return new Figure(bones, slots, skins, file.animations.map(readAnimation));
+  return new Figure(bones, slots, skins, file.animations.map(readAnimation), file.sheet ?? null);
 }

@@ -22,6 +22,8 @@ export interface SkeletonFile {
   readonly bones: readonly ({ readonly name: string; readonly parent?: string } & Place)[];
   /** From back to front. */
   readonly slots: readonly SlotEntry[];
+  /** One file that holds all pictures. Without it each picture is a file of its own. */
+  readonly sheet?: SheetEntry;
   /** Those that all skins share. */
   readonly pictures?: Readonly<Record<string, PictureEntry>>;
   /** Each adds pictures or puts others in the place of shared ones. The first one shows at the start. */
@@ -48,9 +50,16 @@ export interface SlotEntry {
   readonly color?: string;
 }
 
+export interface SheetEntry {
+  /** Path from the folder of the skeleton file. */
+  readonly image: string;
+  /** Where each picture lies on the sheet. */
+  readonly regions: Readonly<Record<string, readonly [x: number, y: number, width: number, height: number]>>;
+}
+
 /** The place is that of the picture's middle, seen from the bone. */
 export interface PictureEntry extends Place {
-  /** Path from the folder of the skeleton file. */
+  /** Path from the folder of the skeleton file, or the name of a region when the figure has a sheet. */
   readonly image: string;
 }
 

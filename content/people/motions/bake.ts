@@ -1,0 +1,152 @@
+/** Turns a motion into the keys of an animation. */
+import type { AnimationEntry, BoneKeys, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
+import { isOpen } from '../face';
+import { type Expression, moods, mouthWork } from '../moods';
+import { ARM_AT_REST, SIDES, type Side, signOf } from '../rig';
+import { ARM, type Motion, type Value, valueAt } from './language';
+
+/** The player shows so many poses a second. */
+const RATE = 30;
+/** Seconds by which hair and cloth follow the body. */
+const LAG = 0.13;
+/** Seconds of one breath, and of one beat of the wings; a motion takes a whole number of them. */
+const BREATH = 1.7;
+const WING_BEAT = 0.9;
+/** Shorter motions do without a blink. */
+const BLINKS_FROM = 1.5;
+
+interface BonePose {
+  readonly rotate?: readonly [degrees: number];
+  readonly move?: readonly [x: number, y: number];
+  readonly scale?: readonly [x: number, y: number];
+}
+/** Keys that a straight line between their neighbours would miss by less than this are left out. */
+const TOLERANCE = { rotate: 0.25, move: 0.15, scale: 0.002 } as const;
+
+const limited = (value: number, limit: number) => limit * Math.tanh(value / limit);
+const armOf = (motion: Motion, side: Side) =>
+  (side === 'Left' ? motion.leftArm : motion.rightArm) ?? motion.arms ?? ARM.rest;
+
+/** What each bone adds to its rest pose at a phase of the motion. */
+function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
+  const now = (value: Value = 0) => valueAt(value, phase);
+  const lately = (value: Value = 0) => now(value) - valueAt(value, phase - LAG / motion.seconds);
+  const beat = (seconds: number) => Math.sin(2 * Math.PI * phase * Math.max(1, Math.round(motion.seconds / seconds)));
+  const { rise, shift, stretch, roll, lean, tilt, look, nod, tuck } = motion;
+
+  // What hangs stays behind when she moves, keeps hanging down when she tilts, and flies out when she falls.
+  const drag = limited(lately(shift) * 0.9 - 1.3 * (lately(roll) + lately(lean) + lately(tilt)), 16);
+  const hang = drag - 0.7 * (now(lean) + now(tilt));
+  const flare = limited(-lately(rise), 16);
+  const breath = beat(BREATH);
+  const shadowSize = 1 - Math.max(0, now(rise)) / 130;
+
+  const pose: Record<string, BonePose> = {
+    shadow: { move: [now(shift), 0], scale: [shadowSize, shadowSize] },
+    feet: { move: [now(shift), -now(rise)], scale: [1 - now(stretch) * 0.7, 1 + now(stretch)] },
+    hips: { rotate: [now(roll)] },
+    skirt: {
+      rotate: [limited(lately(shift) * 0.6 - lately(roll) - lately(lean) + lately(motion.rightLeg?.swing) * 0.1, 7)],
+      scale: [1 + flare * 0.009 + now(tuck) * 0.4, 1 - flare * 0.008 - now(tuck)],
+    },
+    chest: { rotate: [now(lean)], move: [0, breath * 0.6] },
+    head: { rotate: [now(tilt)], move: [0, now(nod) * 0.4 + breath * 0.3] },
+    face: { move: [now(look) * 0.7, now(nod) * 0.7] },
+    mane: { rotate: [hang * 0.5], move: [-now(look) * 0.25, 0], scale: [1 + flare * 0.003, 1 - flare * 0.003] },
+    sign: { rotate: [beat(1.1) * 7 - now(roll)], move: [0, beat(0.8) * 3] },
+  };
+  for (const side of SIDES) {
+    const sign = signOf(side);
+    const { lift, bend } = armOf(motion, side);
+    const { swing, knee, raise } = (side === 'Left' ? motion.leftLeg : motion.rightLeg) ?? {};
+    pose[`arm${side}`] = { rotate: [ARM_AT_REST - now(lift)] };
+    pose[`forearm${side}`] = { rotate: [-now(bend)] };
+    pose[`leg${side}`] = { rotate: [-now(swing) * sign], move: [0, -now(raise)] };
+    pose[`shin${side}`] = { rotate: [now(knee) * sign] };
+    pose[`lock${side}`] = { rotate: [hang * 0.7 * sign - flare * 0.5] };
+    pose[`tail${side}`] = { rotate: [hang * sign - flare * 1.1 + breath] };
+    pose[`wing${side}`] = { rotate: [beat(WING_BEAT) * 3], scale: [0.93 + beat(WING_BEAT) * 0.07, 1] };
+  }
+  return pose;
+}
+
+/** A time and its values. */
+type Key = readonly number[];
+
+/** Keeps the first key, the last, and those between that bend the line. */
+function thinned(keys: readonly Key[], tolerance: number): Key[] {
+  const first = keys[0]!;
+  const last = keys.at(-1)!;
+  const misses = keys.map((key) => {
+    const share = (key[0]! - first[0]!) / (last[0]! - first[0]!);
+    return Math.max(...key.map((value, i) => Math.abs(first[i]! + (last[i]! - first[i]!) * share - value)));
+  });
+  const worst = misses.indexOf(Math.max(...misses));
+  if (misses[worst]! <= tolerance) return [first, last];
+  return [...thinned(keys.slice(0, worst + 1), tolerance), ...thinned(keys.slice(worst), tolerance).slice(1)];
+}
+
+const rounded = (value: number, digits: number) => Number(value.toFixed(digits));
+
+function boneKeys(motion: Motion): Record<string, BoneKeys> {
+  const count = Math.round(motion.seconds * RATE);
+  const poses = Array.from({ length: count + 1 }, (_, index) => poseAt(motion, index / count));
+  const bones: Record<string, Record<string, Key[]>> = {};
+  for (const bone of Object.keys(poses[0]!)) {
+    for (const kind of ['rotate', 'move', 'scale'] as const) {
+      if (!poses[0]![bone]![kind]) continue;
+      const keys = poses.map((pose, index) => [
+        rounded((motion.seconds * index) / count, 3),
+        ...pose[bone]![kind]!.map((value) => rounded(value, kind === 'scale' ? 3 : 1)),
+      ]);
+      const atRest = kind === 'scale' ? 1 : 0;
+      if (keys.every(([, ...values]) => values.every((value) => value === atRest))) continue;
+      bones[bone] = { ...bones[bone], [kind]: thinned(keys, TOLERANCE[kind]) };
+    }
+  }
+  return bones;
+}
+
+/** A lid comes down and goes up again, one pose after the other. */
+const BLINK = ['half', 'shut', 'shut', 'shut', 'half'] as const;
+
+/** The picture that each changing slot shows at a time: "mouth" shows "mouth/grin". */
+function picturesAt(motion: Motion, time: number): Record<string, string | undefined> {
+  const { seconds, mood = 'calm', mouth, sign, holds } = motion;
+  const inTurn = [mood].flat();
+  const face: Expression = moods[inTurn[Math.floor((time / seconds) * inTurn.length)]!];
+  const blink = seconds >= BLINKS_FROM ? BLINK[Math.round((time - seconds * 0.7) * RATE)] : undefined;
+  const blinking = (eye: Expression['eyes']) => (isOpen(eye) ? (blink ?? eye) : eye);
+  const work = mouth && mouthWork[mouth];
+  return {
+    eyeLeft: blinking(face.eyes),
+    eyeRight: blinking(face.rightEye ?? face.eyes),
+    brows: face.brows,
+    mouth: work ? work.shapes[Math.floor(time / work.seconds) % work.shapes.length] : face.mouth,
+    flush: face.flush,
+    sign: sign ?? face.sign,
+    held: holds,
+    forearmLeft: armOf(motion, 'Left').hand,
+    forearmRight: armOf(motion, 'Right').hand,
+  };
+}
+
+function slotKeys(motion: Motion): Record<string, SlotKeys> {
+  const shows: Record<string, [time: number, picture: string | null][]> = {};
+  for (let frame = 0; frame < Math.round(motion.seconds * RATE); frame++) {
+    for (const [slot, kind] of Object.entries(picturesAt(motion, frame / RATE))) {
+      const picture = kind ? `${slot}/${kind}` : null;
+      shows[slot] ??= [];
+      // The key is rounded down, or the pose of its own frame would miss it.
+      if (shows[slot].at(-1)?.[1] !== picture) shows[slot].push([Math.floor((frame / RATE) * 1000) / 1000, picture]);
+    }
+  }
+  return Object.fromEntries(Object.entries(shows).map(([slot, show]) => [slot, { show }]));
+}
+
+export const bake = (name: string, motion: Motion): AnimationEntry => ({
+  name,
+  duration: motion.seconds,
+  bones: boneKeys(motion),
+  slots: slotKeys(motion),
+});

@@ -1,0 +1,120 @@
+/**
+ * Words for motions. A motion tells what each part of the body does; all that it leaves out rests. Breath, blinking and
+ * the swing of hair, skirt and wings come by themselves, and every motion ends as it began, so each can be repeated.
+ *
+ *     wave: { seconds: 1.4, mood: 'glad', tilt: sway(-4, 2), rightArm: arm(100, sway(45, 25, 2), 'open') },
+ */
+import type { Hand } from '../body';
+import type { Mood, mouthWork } from '../moods';
+import { ARM_AT_REST } from '../rig';
+import type { Held, Sign } from '../signs';
+
+/** A number that stays, or one that changes with the phase of the motion, which runs from 0 to 1. */
+export type Value = number | ((phase: number) => number);
+
+export interface Arm {
+  /** Degrees from hanging straight down: 90 points sideways, 180 up. */
+  readonly lift: Value;
+  /** Degrees at the elbow: more curls the hand up to the head, less than 0 in to the body. */
+  readonly bend: Value;
+  readonly hand: Hand;
+}
+
+export interface Leg {
+  /** Degrees from standing straight; more swings the foot to the right, where she looks. */
+  readonly swing?: Value;
+  /** Degrees at the knee; more kicks the foot back to the left. */
+  readonly knee?: Value;
+  /** Pixels that the leg is drawn up. */
+  readonly raise?: Value;
+}
+
+export interface Motion {
+  readonly seconds: number;
+  /** Several share the time evenly. */
+  readonly mood?: Mood | readonly Mood[];
+  readonly mouth?: keyof typeof mouthWork;
+  /** In place of the mood's own sign. */
+  readonly sign?: Sign;
+  /** In the right hand. */
+  readonly holds?: Held;
+  /** Pixels that the whole body moves up, and to the right. */
+  readonly rise?: Value;
+  readonly shift?: Value;
+  /** Share of her height that she grows, getting thinner; less than 0 squashes her. */
+  readonly stretch?: Value;
+  /** Degrees clockwise: of the whole body about the waist, of the chest, and of the head. */
+  readonly roll?: Value;
+  readonly lean?: Value;
+  readonly tilt?: Value;
+  /** Pixels that the face turns to the right, and down. */
+  readonly look?: Value;
+  readonly nod?: Value;
+  /** Share of its length by which the skirt is pushed up, as by a seat. */
+  readonly tuck?: Value;
+  /** For both arms, unless one has its own. */
+  readonly arms?: Arm;
+  readonly leftArm?: Arm;
+  readonly rightArm?: Arm;
+  readonly leftLeg?: Leg;
+  readonly rightLeg?: Leg;
+}
+/** By the names that code plays. */
+export type Motions = Readonly<Record<string, Motion>>;
+
+/** Phases before 0 and after 1 belong to the passes before and after. */
+export const valueAt = (value: Value, phase: number) =>
+  typeof value === 'number' ? value : value(phase - Math.floor(phase));
+
+/** To and fro about a middle, a whole number of times. `lag` is the share of one swing by which it comes late. */
+export const sway =
+  (middle: number, reach: number, times = 1, lag = 0): Value =>
+  (phase) =>
+    middle + reach * Math.sin(2 * Math.PI * (phase * times - lag));
+
+/** Up from 0 and down again like a ball, a whole number of times. */
+export const bounce =
+  (height: number, times = 1): Value =>
+  (phase) =>
+    height * Math.abs(Math.sin(Math.PI * phase * times));
+
+/** Smoothly through the values at even steps, and back to the first. A value that stands twice is held. */
+export const through =
+  (...values: Value[]): Value =>
+  (phase) => {
+    const index = Math.floor(phase * values.length);
+    const from = valueAt(values[index]!, phase);
+    const to = valueAt(values[(index + 1) % values.length]!, phase);
+    return from + (to - from) * (0.5 - Math.cos(Math.PI * (phase * values.length - index)) / 2);
+  };
+
+export const arm = (lift: Value, bend: Value = 0, hand: Hand = 'soft'): Arm => ({ lift, bend, hand });
+
+/** An arm that goes `through` several poses. It keeps the hand of the second, since the first is often the rest. */
+export const armThrough = (first: Arm, second: Arm, ...more: Arm[]): Arm => {
+  const poses = [first, second, ...more];
+  return arm(through(...poses.map(({ lift }) => lift)), through(...poses.map(({ bend }) => bend)), second.hand);
+};
+
+/** Poses of an arm. */
+export const ARM = {
+  rest: arm(ARM_AT_REST, 8),
+  limp: arm(12, -6),
+  onHip: arm(50, -98, 'fist'),
+  inLap: arm(14, -48),
+  atHeart: arm(24, -146),
+  crossed: arm(12, -102, 'fist'),
+  atCheek: arm(72, 122),
+  atEye: arm(112, 92, 'fist'),
+  atMouth: arm(92, 136, 'fist'),
+  offering: arm(42, 58, 'open'),
+  spread: arm(78, 18, 'open'),
+  up: arm(122, 18, 'open'),
+} as const;
+
+/** A whole jump with its crouch and landing, to be spread into a motion. */
+export const jump = (height: number) =>
+  ({
+    rise: (phase) => height * Math.max(0, 1 - ((phase - 0.5) / 0.3) ** 2),
+    stretch: through(0, -0.08, 0.02, 0.06, 0.02, 0, 0.01, 0.04, -0.03, -0.07),
+  }) satisfies Partial<Motion>;

@@ -1,0 +1,112 @@
+/** The strokes that people are drawn with. Lines of points are written as in SVG: '0,-80 20,-50 24,-6'. */
+import { type Attributes, blur, down, effect, group, mirrored, oval, path, round } from '../art/svg';
+import type { Tone } from '../kit/theme/color';
+
+export type Point = readonly [x: number, y: number];
+
+/** Width of every outline. */
+export const OUTLINE = 1.4;
+const ROUND = { 'stroke-linejoin': 'round', 'stroke-linecap': 'round' } as const;
+
+export const pointsOf = (text: string): Point[] =>
+  [...text.matchAll(/(-?[\d.]+),(-?[\d.]+)/g)].map(([, x, y]) => [Number(x), Number(y)]);
+export const textOf = (points: readonly Point[]) => points.map(([x, y]) => `${x.toFixed(2)},${y.toFixed(2)}`).join(' ');
+
+/** The place at a share of the way along the smooth curve through the points. */
+export function along(points: readonly Point[], share: number): Point {
+  const last = points.length - 1;
+  const index = Math.min(Math.max(Math.floor(share * last), 0), last - 1);
+  const t = share * last - index;
+  const coordinate = (axis: 0 | 1) => {
+    const from = points[index]![axis];
+    const to = points[index + 1]![axis];
+    const before = points[index - 1]?.[axis] ?? 2 * from - to;
+    const after = points[index + 2]?.[axis] ?? 2 * to - from;
+    const bend = 2 * before - 5 * from + 4 * to - after;
+    const twist = 3 * (from - to) + after - before;
+    return from + 0.5 * t * (to - before + t * (bend + t * twist));
+  };
+  return [coordinate(0), coordinate(1)];
+}
+
+const STEPS = 36;
+
+interface Taper {
+  /** Share of the way at which the stroke is widest. */
+  readonly belly?: number;
+  /** Share of its width that it has at its start. */
+  readonly root?: number;
+  /** The larger, the blunter its tip. */
+  readonly blunt?: number;
+}
+
+/** The outline of a brush stroke through the points. It swells to its width and ends in a tip. */
+export function stroke(line: string, width: number, { belly = 0.5, root = 0, blunt = 2 }: Taper = {}): string {
+  const points = pointsOf(line);
+  const sides: [Point[], Point[]] = [[], []];
+  for (let step = 0; step <= STEPS; step++) {
+    const t = step / STEPS;
+    const swell = t < belly ? 1 - (1 - root) * (1 - t / belly) ** 2 : 1 - ((t - belly) / (1 - belly)) ** blunt;
+    const [x, y] = along(points, t);
+    const [nextX, nextY] = along(points, t + 0.001);
+    const reach = (width * swell) / 2 / Math.hypot(nextX - x, nextY - y);
+    sides[0].push([x + (nextY - y) * reach, y - (nextX - x) * reach]);
+    sides[1].unshift([x - (nextY - y) * reach, y + (nextX - x) * reach]);
+  }
+  return `M${textOf(sides.flat())}Z`;
+}
+
+/** The smooth curve through the points, without its leading "M". */
+export function curve(line: string): string {
+  const points = pointsOf(line);
+  return textOf(Array.from({ length: STEPS + 1 }, (_, step) => along(points, step / STEPS)));
+}
+
+/** Closes the right half of a shape, written with M, L, Q and C from top to bottom, with its mirror image. */
+export function symmetric(half: string): string {
+  const pieces = [...half.matchAll(/([MLQC])([^MLQC]+)/g)].map(([, kind, line]) => ({
+    kind,
+    points: pointsOf(line!).map(([x, y]): Point => [-x, y]),
+  }));
+  const back = pieces.slice(1).map(({ kind, points }, index) => {
+    const start = pieces[index]!.points.at(-1)!;
+    return `${kind}${textOf([...points.slice(0, -1).reverse(), start])}`;
+  });
+  return `${half} L${textOf(pieces.at(-1)!.points.slice(-1))} ${back.reverse().join(' ')}Z`;
+}
+
+/** What is drawn on the right, on both sides. */
+export const both = (...drawings: string[]) => mirrored(...drawings) + drawings.join('');
+
+/** Shows the drawings only inside the shape. */
+export const inside = (shape: string, ...drawings: string[]) =>
+  group(
+    { 'clip-path': effect(`inside ${shape}`, (id) => `<clipPath id="${id}">${path(shape)}</clipPath>`) },
+    ...drawings,
+  );
+
+export const line = (shape: string, color: string, width = OUTLINE, more: Attributes = {}) =>
+  path(shape, { fill: 'none', stroke: color, 'stroke-width': width, ...ROUND, ...more });
+export const fill = (shape: string, paint: string, opacity = 1) => path(shape, { fill: paint, opacity });
+/** Blurred light or shade. */
+export const soft = (deviation: number, ...drawings: string[]) => group({ filter: blur(deviation) }, ...drawings);
+
+/** A shape in a material, lit from above and outlined. The details stay inside of it. */
+export const piece = (shape: string, tone: Tone, ...details: string[]) =>
+  fill(shape, down(tone.light, tone.main, tone.main, tone.deep)) +
+  (details.length > 0 ? inside(shape, ...details) : '') +
+  line(shape, tone.line);
+
+/** A pearl, a button or a gem. */
+export const bead = (x: number, y: number, radius: number, tone: Tone) =>
+  oval(x, y, radius, radius, {
+    fill: round([tone.light, tone.main, tone.deep], 0.35, 0.3, 0.8),
+    stroke: tone.line,
+    'stroke-width': Math.min(radius / 3, 1.1),
+  }) + oval(x - radius * 0.3, y - radius * 0.35, radius * 0.3, radius * 0.25, { fill: '#fff', opacity: 0.9 });
+
+/** Draws something at so many evenly spread places of a curve, from end to end. */
+export function strung(through: string, count: number, draw: (x: number, y: number, index: number) => string): string {
+  const points = pointsOf(through);
+  return Array.from({ length: count }, (_, index) => draw(...along(points, index / (count - 1)), index)).join('');
+}

@@ -1,0 +1,152 @@
+/** Makes a person in 2D from a recipe: her drawings, her bones, her motions and her head icon. */
+import { at, mirrored, oval, round } from '../art/svg';
+import { color } from '../kit/theme/color';
+import type { Puppet, PuppetDrawing, PuppetParts } from '../skeletons/puppet';
+import { type Accessory, accessories } from './accessories';
+import { forearm, type Hand, NECK, neck, SHOULDER, thigh, upperArm } from './body';
+import { dresses } from './clothes/dresses';
+import type { Cloth } from './clothes/sewing';
+import { suits } from './clothes/suits';
+import { clothTones, eyeTones, hairTones, skinTones } from './colors';
+import {
+  type Brows, brows, cheeks, EYE, type Eye, eye, type eyeShapes, type FaceLook, FLUSHES, type Flush, head, MOUTH,
+  type Mouth, mouth,
+} from './face';
+import { type FringeName, fringe, fringeShape } from './hair/fringes';
+import { type Hairstyle, hairstyles } from './hair/styles';
+import { bake } from './motions/bake';
+import { everyday } from './motions/everyday';
+import type { Motions } from './motions/language';
+import { school } from './motions/school';
+import { both, inside } from './pen';
+import { ARM_AT_REST, type ages, bonesOf, GLANCE, HEAD_RISE, LAYERS, TEMPLE } from './rig';
+import { HELD, type Held, SIGNS, type Sign } from './signs';
+
+export const outfits = { ...dresses, ...suits };
+
+export interface Recipe {
+  /** A boy has stronger brows, and neither eye shadow nor lip gloss. */
+  readonly kind: 'girl' | 'boy';
+  /** A child unless told. */
+  readonly age?: keyof typeof ages;
+  readonly skin?: keyof typeof skinTones;
+  readonly hair: readonly [style: keyof typeof hairstyles, color: keyof typeof hairTones];
+  /** In place of the hairstyle's own. */
+  readonly fringe?: FringeName;
+  readonly eyes: readonly [shape: keyof typeof eyeShapes, color: keyof typeof eyeTones];
+  /** Ribbons and accessories take the accent too. */
+  readonly outfit: readonly [cut: keyof typeof outfits, main: keyof typeof clothTones, accent: keyof typeof clothTones];
+  readonly wears?: readonly (keyof typeof accessories)[];
+  /** Besides those that everybody has, or in their place. */
+  readonly motions?: Motions;
+}
+
+/** The drawings of a person: those that stay by their slots, and for each other slot a way to draw what it may show. */
+function drawPerson(recipe: Recipe) {
+  const [cut, main, accent] = recipe.outfit;
+  const skin = skinTones[recipe.skin ?? 'fair'];
+  const hair = hairTones[recipe.hair[1]];
+  const cloth: Cloth = { main: clothTones[main], accent: clothTones[accent], skin };
+  const isBoy = recipe.kind === 'boy';
+  const look: FaceLook = { skin, hair, isBoy, eyeShape: recipe.eyes[0], iris: eyeTones[recipe.eyes[1]] };
+  const style: Hairstyle = hairstyles[recipe.hair[0]];
+  const fringeName = recipe.fringe ?? style.fringe;
+  const garments = outfits[cut](cloth);
+  const worn = (place: Accessory['on']) =>
+    (recipe.wears ?? []).map((name) => (accessories[name].on === place ? accessories[name].draw(cloth) : '')).join('');
+  const pair = (slot: string, svg: string | undefined) => ({ [`${slot}Left`]: svg, [`${slot}Right`]: svg });
+  const tail = style.tail?.draw(hair, cloth.accent);
+  const tailSlot = style.tail?.inFront ? 'frontTail' : 'tail';
+  const shade = round([`${color.shadow}/.3`, `${color.shadow}/.2`, `${color.shadow}/0`]);
+
+  const fixed: Readonly<Record<string, string | undefined>> = {
+    shadow: oval(0, -1, 48, 9, { fill: shade }),
+    mane: style.mane(hair, cloth.accent),
+    ...(style.tail?.isSingle ? { [`${tailSlot}Left`]: tail } : pair(tailSlot, tail)),
+    ...pair('lock', style.sideLock && at(-TEMPLE[0], -TEMPLE[1], 1, 0, style.sideLock(hair, cloth.accent))),
+    ...pair('wing', worn('wings')),
+    ...pair('thigh', garments.thigh ?? thigh(skin)),
+    ...pair('shin', garments.shin),
+    ...pair('arm', upperArm(skin) + (garments.sleeve ?? '')),
+    back: garments.back,
+    [garments.isTight ? 'seat' : 'skirt']: garments.skirt,
+    trunk: neck(skin) + garments.top + worn('neck'),
+    head: head(look, fringeShape(fringeName)) + worn('ears'),
+    cheeks: cheeks(look),
+    eyewear: worn('face'),
+    fringe: fringe(hair, fringeName) + (style.ties?.(hair, cloth.accent) ?? '') + worn('hair'),
+  };
+  const drawForearm = (hand: Hand) => forearm(skin, hand) + (garments.cuff ?? '');
+  const changing = {
+    eyeLeft: (kind: Eye) => eye(look, kind, -1),
+    eyeRight: (kind: Eye) => eye(look, kind, 1),
+    brows: (kind: Brows) => brows(look, kind),
+    mouth: (kind: Mouth) => mouth(look, kind),
+    flush: (kind: Flush) => FLUSHES[kind](),
+    sign: (kind: Sign) => SIGNS[kind](),
+    held: (kind: Held) => HELD[kind](),
+    forearmLeft: drawForearm,
+    forearmRight: drawForearm,
+  };
+  return { fixed, changing, tie: style.tail?.tie ?? TEMPLE };
+}
+
+function makeParts(recipe: Recipe): PuppetParts {
+  const { fixed, changing, tie } = drawPerson(recipe);
+  const motions: Motions = { ...everyday, ...school, ...recipe.motions };
+  const animations = Object.entries(motions).map(([name, motion]) => bake(name, motion));
+
+  const drawings: Record<string, PuppetDrawing> = {};
+  for (const [slot, svg] of Object.entries(fixed)) if (svg) drawings[slot] = { svg };
+  // Of the pictures that change, the sheet gets those that a motion shows. Their names are "SLOT/KIND".
+  const keys = animations.flatMap(({ slots = {} }) => Object.values(slots).flatMap(({ show = [] }) => show));
+  for (const [, picture] of keys) {
+    if (picture === null || drawings[picture]) continue;
+    const [slot, kind] = picture.split('/') as [keyof typeof changing, never];
+    drawings[picture] = { svg: changing[slot](kind) };
+  }
+
+  // Before any motion plays, she looks as she does at the start of the first.
+  const opening = animations[0]!.slots!;
+  const slots = LAYERS.filter(([name]) => name in drawings || name in changing).map(([name, bone]) => ({
+    name,
+    bone,
+    ...(name in changing && { show: opening[name]!.show![0]![1] }),
+  }));
+  return { bones: bonesOf(recipe.age ?? 'child', tie), slots, drawings, animations };
+}
+
+/** The frame cuts her shoulders off below; above it her hair may stand out. */
+const PORTRAIT_WINDOW = 'M-42,0 A42,42 0 0 0 42,0 L54,-14 V-55 H-54 V-14Z';
+
+function drawPortrait(recipe: Recipe): string {
+  const { fixed, changing, tie } = drawPerson(recipe);
+  const drawn = (slot: string) => fixed[slot] ?? '';
+  const tails = (slot: string) =>
+    mirrored(at(...tie, 1, 0, drawn(`${slot}Left`))) + at(...tie, 1, 0, drawn(`${slot}Right`));
+  const shoulders = drawn('trunk') + both(at(...SHOULDER, 1, -ARM_AT_REST, drawn('armRight')));
+  const features =
+    drawn('cheeks') +
+    at(-EYE[0], EYE[1], 1, 0, changing.eyeLeft('open')) +
+    at(...EYE, 1, 0, changing.eyeRight('open')) +
+    at(...MOUTH, 1, 0, changing.mouth('smile')) +
+    drawn('eyewear');
+  const bust = [
+    tails('tail'),
+    drawn('mane'),
+    at(0, HEAD_RISE - NECK[1], 1, 0, shoulders),
+    tails('frontTail'),
+    drawn('head'),
+    at(GLANCE, 0, 1, 0, features),
+    both(at(...TEMPLE, 1, 0, drawn('lockRight'))),
+    drawn('fringe'),
+    at(GLANCE, 0, 1, 0, changing.brows('calm')),
+  ];
+  return inside(PORTRAIT_WINDOW, at(0, 0, 0.47, 0, ...bust));
+}
+
+export const person = (recipe: Recipe): Puppet => ({
+  opening: 'idle',
+  make: () => makeParts(recipe),
+  head: () => drawPortrait(recipe),
+});

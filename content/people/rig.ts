@@ -1,0 +1,115 @@
+/**
+ * The bones and slots of every person. She stands at the origin, about 300 pixels tall, and looks a little to the
+ * right. Left and right are those of the screen. The left limbs are the right ones mirrored, so that the same angle
+ * lifts either arm.
+ */
+import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
+import { FOREARM, HIP, NECK, SHOULDER, THIGH, UPPER_ARM, WAIST } from './body';
+import { EYE, MOUTH } from './face';
+import type { Point } from './pen';
+
+export const SIDES = ['Left', 'Right'] as const;
+export type Side = (typeof SIDES)[number];
+export const signOf = (side: Side) => (side === 'Right' ? 1 : -1);
+
+/** How large the whole person is, and how large her head is on her. */
+export const ages = {
+  small: { body: 0.8, head: 1.12 },
+  child: { body: 1, head: 1 },
+  grownUp: { body: 1.28, head: 0.78 },
+} as const;
+
+/** From the joint of the neck to the middle of the head. */
+export const HEAD_RISE = 53;
+/** How far the features lie to the right of the middle of the face. */
+export const GLANCE = 3;
+/** Degrees that a hanging arm stands off the body. */
+export const ARM_AT_REST = 24;
+/** Where the side locks swing, seen from the middle of the head. */
+export const TEMPLE: Point = [60, -28];
+
+type Bone = SkeletonFile['bones'][number];
+
+/** The game hangs things on these bones. It takes "xiubiao" to point down, and "shenti", "tou" and "toufa" up. */
+const ATTACH_POINTS: readonly Bone[] = [
+  { name: 'shenti', parent: 'chest', y: -14, rotation: -90 },
+  { name: 'tou', parent: 'skull', rotation: -90 },
+  { name: 'toufa', parent: 'skull', y: -76, rotation: -90 },
+  { name: 'shouchiwu', parent: 'handRight' },
+  { name: 'xiubiao', parent: 'armRight', x: 2, y: 18, rotation: 90 + ARM_AT_REST },
+];
+
+function sideBones(side: Side, tie: Point): Bone[] {
+  const sign = signOf(side);
+  /** A bone that mirrors all that hangs on it, for the left side. */
+  const socket = (name: string, parent: string, [x, y]: Point): Bone[] => [
+    { name: `${name}Socket${side}`, parent, x: x * sign, y, scaleX: sign },
+    { name: `${name}${side}`, parent: `${name}Socket${side}`, ...(name === 'arm' && { rotation: -ARM_AT_REST }) },
+  ];
+  return [
+    ...socket('leg', 'hips', HIP),
+    { name: `shin${side}`, parent: `leg${side}`, y: THIGH },
+    ...socket('arm', 'chest', SHOULDER),
+    { name: `forearm${side}`, parent: `arm${side}`, y: UPPER_ARM },
+    { name: `hand${side}`, parent: `forearm${side}`, y: FOREARM },
+    ...socket('wing', 'chest', [6, -22]),
+    ...socket('lock', 'skull', TEMPLE),
+    ...socket('tail', 'skull', tie),
+    { name: `eye${side}`, parent: 'face', x: EYE[0] * sign, y: EYE[1] },
+  ];
+}
+
+/** `tie` is where the right tail of the hair is tied. */
+export function bonesOf(age: keyof typeof ages, tie: Point): Bone[] {
+  const { body, head } = ages[age];
+  return [
+    { name: 'ground', scaleX: body, scaleY: body },
+    { name: 'shadow', parent: 'ground' },
+    { name: 'feet', parent: 'ground' },
+    { name: 'hips', parent: 'feet', y: -WAIST },
+    { name: 'skirt', parent: 'hips' },
+    { name: 'chest', parent: 'hips' },
+    { name: 'head', parent: 'chest', y: NECK[1], scaleX: head, scaleY: head },
+    { name: 'skull', parent: 'head', y: -HEAD_RISE },
+    { name: 'mane', parent: 'skull' },
+    { name: 'face', parent: 'skull', x: GLANCE },
+    { name: 'mouth', parent: 'face', y: MOUTH[1] },
+    { name: 'sign', parent: 'skull', x: 88, y: -66 },
+    ...SIDES.flatMap((side) => sideBones(side, tie)),
+    ...ATTACH_POINTS,
+  ];
+}
+
+/** The name of a slot and the bone that it hangs on. */
+type Layer = readonly [slot: string, bone: string];
+const pair = (slot: string, bone = slot) => SIDES.map((side): Layer => [slot + side, bone + side]);
+
+/** From back to front. A person has those slots for which she has a drawing. */
+export const LAYERS: readonly Layer[] = [
+  ['shadow', 'shadow'],
+  ...pair('tail'),
+  ['mane', 'mane'],
+  ...pair('wing'),
+  ['back', 'chest'],
+  ...SIDES.flatMap((side): Layer[] => [
+    [`thigh${side}`, `leg${side}`],
+    [`shin${side}`, `shin${side}`],
+  ]),
+  ['seat', 'hips'],
+  ['skirt', 'skirt'],
+  ['trunk', 'chest'],
+  ...pair('arm'),
+  ...pair('frontTail', 'tail'),
+  ['head', 'skull'],
+  ['cheeks', 'face'],
+  ['flush', 'face'],
+  ...pair('eye'),
+  ['mouth', 'mouth'],
+  ['eyewear', 'face'],
+  ...pair('lock'),
+  ['fringe', 'skull'],
+  ['brows', 'face'],
+  ['held', 'handRight'],
+  ...pair('forearm'),
+  ['sign', 'sign'],
+];
