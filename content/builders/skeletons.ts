@@ -7,10 +7,10 @@ import { hashOf, Output } from '../pipeline/output';
 import { fault } from '../pipeline/sources';
 import { allSkeletons, isPuppet } from '../skeletons/all';
 import type { Puppet } from '../skeletons/puppet';
-import { packPuppet, svgFileOf } from '../skeletons/sheet';
+import { packPuppet } from '../skeletons/sheet';
 
 const output = new Output('skeletons');
-const packer = hashOf('content/skeletons/sheet.ts');
+const packer = hashOf('content/skeletons/sheet.ts', 'content/art/svg.ts');
 
 /** The game's own reader finds the mistakes of a file now, not when a child opens it. */
 function bytesOf(file: SkeletonFile) {
@@ -20,8 +20,7 @@ function bytesOf(file: SkeletonFile) {
 
 async function writePuppet(id: string, file: string, puppet: Puppet) {
   const parts = puppet.make();
-  const svgFiles = Object.values(parts.drawings).map(({ svg }) => svgFileOf(svg));
-  const source = JSON.stringify([packer, id, parts, svgFiles]);
+  const source = JSON.stringify([packer, id, parts]);
   const packed = lazily(() => packPuppet(parts, `${id}.webp`));
   output.write(file, await output.cached(`file ${source}`, async () => bytesOf((await packed()).file)));
   output.write(file.replace(/sk$/, 'webp'), await output.cached(`sheet ${source}`, async () => (await packed()).sheet));

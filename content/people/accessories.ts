@@ -32,7 +32,11 @@ export const accessories = {
   tiara: {
     on: 'hair',
     draw: ({ accent }) =>
-      both(braid('M0,-68 Q22,-69 40,-60 M6,-69 C8,-84 22,-80 19,-68 M20,-67 C26,-77 35,-70 32,-64', GOLD, 2), bead(15, -81, 2.6, WHITE), bead(30, -74, 2.2, WHITE)) +
+      both(
+        braid('M0,-68 Q22,-69 40,-60 M6,-69 C8,-84 22,-80 19,-68 M20,-67 C26,-77 35,-70 32,-64', GOLD, 2),
+        bead(15, -81, 2.6, WHITE),
+        bead(30, -74, 2.2, WHITE),
+      ) +
       piece('M0,-92 Q12,-78 0,-65 Q-12,-78 0,-92Z', GOLD) +
       bead(0, -77, 4, accent),
   },
@@ -41,27 +45,50 @@ export const accessories = {
     on: 'hair',
     draw: ({ accent }) => {
       const through = '-64,-40 -38,-61 0,-68 38,-61 64,-40';
-      const leaf = (x: number, y: number) => at(x, y, 1, x * 0.6 - 20, piece(stroke('-14,3 0,-1 14,-6', 8), clothTones.mint));
-      const blossom = (x: number, y: number, index: number) => (index % 2 ? flower(x, y, 16, x) : flower(x, y, 23, x, paler(accent)));
+      const leaf = (x: number, y: number) =>
+        at(x, y, 1, x * 0.6 - 20, piece(stroke('-14,3 0,-1 14,-6', 8), clothTones.mint));
+      const blossom = (x: number, y: number, index: number) =>
+        index % 2 ? flower(x, y, 16, x) : flower(x, y, 23, x, paler(accent));
       return strung(through, 8, leaf) + strung(through, 7, blossom);
     },
   },
   catEars: {
     on: 'hair',
     draw: ({ accent }) =>
-      both(piece('M22,-70 Q36,-98 57,-101 Q66,-78 56,-52Z', WHITE), fill('M33,-69 Q41,-87 53,-91 Q57,-77 52,-60Z', '#ffb3cf')) + braid(BAND, accent, 4),
+      both(
+        piece('M22,-70 Q36,-98 57,-101 Q66,-78 56,-52Z', WHITE),
+        fill('M33,-69 Q41,-87 53,-91 Q57,-77 52,-60Z', '#ffb3cf'),
+      ) + braid(BAND, accent, 4),
   },
   beret: {
     on: 'hair',
     draw: ({ main, accent }) =>
-      at(-12, -72, 1, -13, braid('M0,-24 l2,-7', main, 4), piece(symmetric('M0,-25 C36,-25 64,-12 62,3 C60,14 48,13 44,12 Q22,3 0,3'), main), braid('M-45,12 Q0,-5 45,12', accent, 4), bow(38, 6, 24, accent, 15)),
+      at(
+        -12,
+        -72,
+        1,
+        -13,
+        braid('M0,-24 l2,-7', main, 4),
+        piece(symmetric('M0,-25 C36,-25 64,-12 62,3 C60,14 48,13 44,12 Q22,3 0,3'), main),
+        braid('M-45,12 Q0,-5 45,12', accent, 4),
+        bow(38, 6, 24, accent, 15),
+      ),
   },
   witchHat: {
     on: 'hair',
     draw: ({ main, accent }) =>
-      at(-4, -68, 1, -7,
+      at(
+        -4,
+        -68,
+        1,
+        -7,
         piece(symmetric('M0,-16 C40,-16 84,-8 86,6 C84,16 40,8 0,8'), main),
-        piece('M-42,-6 C-30,-30 -18,-66 8,-72 C26,-74 40,-62 46,-48 C36,-54 28,-54 24,-50 C28,-34 36,-20 42,-6 Q0,5 -42,-6Z', main, line('M-44,-11 Q0,0 44,-11', accent.main, 11), star4(0, -40, 12, GOLD.light)),
+        piece(
+          'M-42,-6 C-30,-30 -18,-66 8,-72 C26,-74 40,-62 46,-48 C36,-54 28,-54 24,-50 C28,-34 36,-20 42,-6 Q0,5 -42,-6Z',
+          main,
+          line('M-44,-11 Q0,0 44,-11', accent.main, 11),
+          star4(0, -40, 12, GOLD.light),
+        ),
         star(47, -42, 16, GOLDEN),
         bead(0, -5, 6, GOLD),
       ),
@@ -71,17 +98,24 @@ export const accessories = {
   glasses: {
     on: 'face',
     draw: ({ accent }) =>
-      both(oval(EYE[0], EYE[1], 22.5, 21, { fill: '#fff', 'fill-opacity': 0.1, stroke: accent.deep, 'stroke-width': 2 })) + line('M-6,11 Q0,7 6,11', accent.deep, 2),
+      both(
+        oval(EYE[0], EYE[1], 22.5, 21, { fill: '#fff', 'fill-opacity': 0.1, stroke: accent.deep, 'stroke-width': 2 }),
+      ) + line('M-6,11 Q0,7 6,11', accent.deep, 2),
   },
   freckles: {
     on: 'face',
-    draw: ({ skin }) => both(strung('24,37 30,40 36,36.5 42,39', 4, (x, y) => oval(x, y, 0.9, 0.9, { fill: skin.line }))),
+    draw: ({ skin }) =>
+      both(strung('24,37 30,40 36,36.5 42,39', 4, (x, y) => oval(x, y, 0.9, 0.9, { fill: skin.line }))),
   },
-  earrings: { on: 'ears', draw: ({ accent }) => both(line('M63,27 v8', GOLD.deep, 1.2), bead(63, 27, 1.8, GOLD), bead(63, 38, 3.8, accent)) },
+  earrings: {
+    on: 'ears',
+    draw: ({ accent }) => both(line('M63,27 v8', GOLD.deep, 1.2), bead(63, 27, 1.8, GOLD), bead(63, 38, 3.8, accent)),
+  },
   pearls: { on: 'neck', draw: () => strung('-8.5,-48.5 0,-43 8.5,-48.5', 7, (x, y) => bead(x, y, 1.7, WHITE)) },
   locket: {
     on: 'neck',
-    draw: () => line('M-8,-50 Q0,-39 8,-50', GOLD.deep, 1) + heart(0, -43, 7, { ...GOLDEN, fill: clothTones.rose.main }),
+    draw: () =>
+      line('M-8,-50 Q0,-39 8,-50', GOLD.deep, 1) + heart(0, -43, 7, { ...GOLDEN, fill: clothTones.rose.main }),
   },
-  wings: { on: 'wings', draw: wing },
+  wings: { on: 'wings', draw: (cloth) => at(0, 0, 1.3, 6, wing(cloth)) },
 } as const satisfies Record<string, Accessory>;

@@ -19,24 +19,29 @@ export const FOREARM = 31;
 export const THIGH = 40;
 
 /** A rounded limb is lighter in its middle. */
-const rounded = ({ light, main, deep }: Tone) => across(mix(main, deep, 0.45), main, mix(main, light, 0.5), main, mix(main, deep, 0.3));
+const rounded = ({ light, main, deep }: Tone) =>
+  across(mix(main, deep, 0.45), main, mix(main, light, 0.5), main, mix(main, deep, 0.3));
 
 /** A part of a limb in a material. The outline of `shape` is left open where it begins, and a round end closes it. */
 export function limb(shape: string, radius: number, tone: Tone, ...details: string[]): string {
   const closed = `${shape} A${radius},${radius} 0 0 0 ${-radius},0Z`;
-  return fill(closed, rounded(tone)) + (details.length > 0 ? inside(closed, ...details) : '') + line(shape, tone.line, 1.3);
+  return (
+    fill(closed, rounded(tone)) + (details.length > 0 ? inside(closed, ...details) : '') + line(shape, tone.line, 1.3)
+  );
 }
 
 /** A tube from a joint to the next, where it ends round. */
 export const tube = (from: number, to: number, length: number) =>
   `M${-from},0 L${-to},${length} A${to},${to} 0 0 0 ${to},${length} L${from},0`;
 
-export const upperArm = (tone: Tone) => limb(tube(6.6, 6, UPPER_ARM), 6.6, tone) + line('M0,-6.6 A6.6,6.6 0 0 1 6.6,0', tone.line, 1.3);
+export const upperArm = (tone: Tone) =>
+  limb(tube(6.6, 6, UPPER_ARM), 6.6, tone) + line('M0,-6.6 A6.6,6.6 0 0 1 6.6,0', tone.line, 1.3);
 
 /** Each hand runs from the inner side of the wrist to the outer one. */
 const HANDS = {
   soft: {
-    shape: 'C-6,26 -9.5,29 -9,32.5 C-8.6,34.6 -6.4,34 -5.4,32.6 C-5.6,38 -3,41.5 1,41 C6,40.5 7.6,35 7,31 C6.6,27 5,25 4.7,23',
+    shape:
+      'C-6,26 -9.5,29 -9,32.5 C-8.6,34.6 -6.4,34 -5.4,32.6 C-5.6,38 -3,41.5 1,41 C6,40.5 7.6,35 7,31 C6.6,27 5,25 4.7,23',
     creases: 'M-1,40.4 L-1.2,36.5 M3,40.2 L2.6,36.2',
   },
   open: {
@@ -49,7 +54,8 @@ const HANDS = {
     creases: 'M-2.4,37.4 V33.8 M1.8,37.4 V33.8 M-7,31 Q-4,32 -2.6,29.6',
   },
   point: {
-    shape: 'C-8,26 -8,30 -6.2,33.4 L-5.8,44 C-5.6,47 -1.8,47 -1.6,44 L-1.2,37.4 C2,38.6 5.4,37.4 6.6,35 C8.4,31 7,26 4.7,23',
+    shape:
+      'C-8,26 -8,30 -6.2,33.4 L-5.8,44 C-5.6,47 -1.8,47 -1.6,44 L-1.2,37.4 C2,38.6 5.4,37.4 6.6,35 C8.4,31 7,26 4.7,23',
     creases: 'M-1.2,37.4 V33.6 M2.8,37.2 V33.6',
   },
 } as const;

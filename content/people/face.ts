@@ -44,7 +44,10 @@ export function head({ skin }: FaceLook, shade: string): string {
 
 /** Cheeks and nose. */
 export function cheeks({ skin, isBoy }: FaceLook): string {
-  const glow = oval(38, 36, 15, 9, { fill: round(['#ff7f9f/.62', '#ff8fa8/.4', '#ff9db0/0']), opacity: isBoy ? 0.6 : 1 });
+  const glow = oval(38, 36, 15, 9, {
+    fill: round(['#ff7f9f/.62', '#ff8fa8/.4', '#ff9db0/0']),
+    opacity: isBoy ? 0.6 : 1,
+  });
   const hatching = times(3, (index) => line(`M${35 + index * 4},34.5 l-1.6,3.6`, '#f8708f', 0.9, { opacity: 0.5 }));
   const nose = oval(0.5, 31, 1.5, 1, { fill: skin.line, opacity: 0.6 }) + oval(-0.3, 28.6, 1.3, 1, { fill: '#fff' });
   return both(glow) + (isBoy ? '' : hatching + at(-76, 0, 1, 0, hatching)) + nose;
@@ -60,7 +63,9 @@ interface Gaze {
 }
 
 function iris({ iris: tone }: FaceLook, { lights }: Gaze): string {
-  const rays = times(7, (index) => at(0, 1, 1, (index - 3) * 21, line('M0,9.5 V13.5', tone.light, 0.8, { opacity: 0.7 })));
+  const rays = times(7, (index) =>
+    at(0, 1, 1, (index - 3) * 21, line('M0,9.5 V13.5', tone.light, 0.8, { opacity: 0.7 })),
+  );
   const white = { fill: '#fff' };
   const shine =
     lights === 'stars'
@@ -71,7 +76,11 @@ function iris({ iris: tone }: FaceLook, { lights }: Gaze): string {
         star4(5.5, -4, 5, '#fff', 0.9);
   const tears = oval(-2, 10, 4, 2.2, white) + oval(5, -6, 2.6, 2.6, white);
   return (
-    oval(0, 1, 13, 15.8, { fill: down(tone.line, tone.deep, tone.main, tone.main), stroke: tone.line, 'stroke-width': 1.2 }) +
+    oval(0, 1, 13, 15.8, {
+      fill: down(tone.line, tone.deep, tone.main, tone.main),
+      stroke: tone.line,
+      'stroke-width': 1.2,
+    }) +
     oval(0, 10, 10.5, 6.5, { fill: round([tone.light, `${tone.light}/.75`, `${tone.light}/0`]) }) +
     rays +
     oval(0, 0, 6.2, 7.8, { fill: down(mix(tone.line, '#2a1240', 0.5), tone.line, tone.deep) }) +
@@ -103,7 +112,12 @@ function openEye(look: FaceLook, gaze: Gaze, side: 1 | -1): string {
   const eye =
     (look.isBoy ? '' : eyeShadow) +
     fill(shape, '#fff') +
-    inside(shape, eyeball, line(`M${curve(lidLine)}`, '#5a3a9a', 9, { opacity: 0.2 }), lights === 'tears' ? water : '') +
+    inside(
+      shape,
+      eyeball,
+      line(`M${curve(lidLine)}`, '#5a3a9a', 9, { opacity: 0.2 }),
+      lights === 'tears' ? water : '',
+    ) +
     fill(stroke('-8,16 1,17.4 10,15.2 15.5,10', 1.3), mix(ink, look.skin.line, 0.5)) +
     fill(stroke(lidLine, look.isBoy ? 3.6 : 4.6, { belly: 0.62, root: 0.1, blunt: 4 }), ink) +
     at(0, -5, 1, 0, fill(stroke(textOf(lid.slice(1, 4)), 1), look.skin.line, 0.7)) +
@@ -112,7 +126,9 @@ function openEye(look: FaceLook, gaze: Gaze, side: 1 | -1): string {
 }
 
 function closedEye(look: FaceLook, lid: string, direction: 1 | -1): string {
-  return fill(stroke(lid, 4, { belly: 0.6, root: 0.25, blunt: 4 }), lashColor(look)) + lashes(look, pointsOf(lid), direction);
+  return (
+    fill(stroke(lid, 4, { belly: 0.6, root: 0.25, blunt: 4 }), lashColor(look)) + lashes(look, pointsOf(lid), direction)
+  );
 }
 
 const GAZES = {
@@ -179,17 +195,31 @@ export const mouth = (look: FaceLook, kind: Mouth) => MOUTHS[kind](look);
 
 const DROP = 'M0,-8 C3,-3 6,0 6,3.5 C6,7 3,9 0,9 C-3,9 -6,7 -6,3.5 C-6,0 -3,-3 0,-8Z';
 export const drop = (x: number, y: number, size: number, turn = 0) =>
-  at(x, y, size, turn, fill(DROP, down('#e6f7ff', '#8fd0ff')), line(DROP, '#5a9be8', 1), oval(-2, 3, 1.3, 2, { fill: '#fff' }));
+  at(
+    x,
+    y,
+    size,
+    turn,
+    fill(DROP, down('#e6f7ff', '#8fd0ff')),
+    line(DROP, '#5a9be8', 1),
+    oval(-2, 3, 1.3, 2, { fill: '#fff' }),
+  );
 
 /** What a mood lays over the cheeks. */
 export const FLUSHES = {
   tears: () =>
     both(
-      fill('M25,23 Q33,22 40,25 C43,33 44,40 42,45 Q36,51 29,52 C29,42 28,32 25,23Z', downFrom(22, 52, '#9fdcff', '#c9eeff/.6')),
+      fill(
+        'M25,23 Q33,22 40,25 C43,33 44,40 42,45 Q36,51 29,52 C29,42 28,32 25,23Z',
+        downFrom(22, 52, '#9fdcff', '#c9eeff/.6'),
+      ),
       line('M32,27 Q35,35 35,43', '#fff', 1.6),
       drop(56, 22, 0.62, -115),
     ),
   blush: () =>
-    both(oval(37, 35, 18, 11, { fill: round(['#ff5f8a/.65', '#ff6f93/.4', '#ff6f93/0']) }), heart(41, 35, 7, { fill: '#fff', opacity: 0.85 })),
+    both(
+      oval(37, 35, 18, 11, { fill: round(['#ff5f8a/.65', '#ff6f93/.4', '#ff6f93/0']) }),
+      heart(41, 35, 7, { fill: '#fff', opacity: 0.85 }),
+    ),
 } as const;
 export type Flush = keyof typeof FLUSHES;

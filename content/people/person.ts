@@ -1,7 +1,7 @@
 /** Makes a person in 2D from a recipe: her drawings, her bones, her motions and her head icon. */
 import { at, mirrored, oval, round } from '../art/svg';
 import { color } from '../kit/theme/color';
-import type { Puppet, PuppetDrawing, PuppetParts } from '../skeletons/puppet';
+import type { Puppet, PuppetParts } from '../skeletons/puppet';
 import { type Accessory, accessories } from './accessories';
 import { forearm, type Hand, NECK, neck, SHOULDER, thigh, upperArm } from './body';
 import { dresses } from './clothes/dresses';
@@ -9,8 +9,20 @@ import type { Cloth } from './clothes/sewing';
 import { suits } from './clothes/suits';
 import { clothTones, eyeTones, hairTones, skinTones } from './colors';
 import {
-  type Brows, brows, cheeks, EYE, type Eye, eye, type eyeShapes, type FaceLook, FLUSHES, type Flush, head, MOUTH,
-  type Mouth, mouth,
+  type Brows,
+  brows,
+  cheeks,
+  EYE,
+  type Eye,
+  eye,
+  type eyeShapes,
+  type FaceLook,
+  FLUSHES,
+  type Flush,
+  head,
+  MOUTH,
+  type Mouth,
+  mouth,
 } from './face';
 import { type FringeName, fringe, fringeShape } from './hair/fringes';
 import { type Hairstyle, hairstyles } from './hair/styles';
@@ -96,14 +108,14 @@ function makeParts(recipe: Recipe): PuppetParts {
   const motions: Motions = { ...everyday, ...school, ...recipe.motions };
   const animations = Object.entries(motions).map(([name, motion]) => bake(name, motion));
 
-  const drawings: Record<string, PuppetDrawing> = {};
-  for (const [slot, svg] of Object.entries(fixed)) if (svg) drawings[slot] = { svg };
+  const drawings: Record<string, string> = {};
+  for (const [slot, svg] of Object.entries(fixed)) if (svg) drawings[slot] = svg;
   // Of the pictures that change, the sheet gets those that a motion shows. Their names are "SLOT/KIND".
   const keys = animations.flatMap(({ slots = {} }) => Object.values(slots).flatMap(({ show = [] }) => show));
   for (const [, picture] of keys) {
     if (picture === null || drawings[picture]) continue;
     const [slot, kind] = picture.split('/') as [keyof typeof changing, never];
-    drawings[picture] = { svg: changing[slot](kind) };
+    drawings[picture] = changing[slot](kind);
   }
 
   // Before any motion plays, she looks as she does at the start of the first.

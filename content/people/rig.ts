@@ -87,9 +87,9 @@ const pair = (slot: string, bone = slot) => SIDES.map((side): Layer => [slot + s
 /** From back to front. A person has those slots for which she has a drawing. */
 export const LAYERS: readonly Layer[] = [
   ['shadow', 'shadow'],
+  ...pair('wing'),
   ...pair('tail'),
   ['mane', 'mane'],
-  ...pair('wing'),
   ['back', 'chest'],
   ...SIDES.flatMap((side): Layer[] => [
     [`thigh${side}`, `leg${side}`],

@@ -16,7 +16,8 @@ export const SIGNS = {
   hearts: () => at(0, 0, 0.27, 14, candy(HEART, tones.rose)) + at(15, -22, 0.15, 24, candy(HEART, tones.pink)),
   sparkles: () => at(0, 0, 0.24, 12, candy(STAR5, GOLD)) + star4(17, -19, 18, GOLD.main) + star4(17, 16, 11, GOLD.main),
   notes: () => lettering('M-4,8 V-12 L12,-15 V4 M-5,9 a3,2 0 1 0 0,0.1 M11,5 a3,2 0 1 0 0,0.1', tones.lilac, 3.6),
-  anger: () => lettering('M-11,-4 Q-4,-4 -4,-11 M4,-11 Q4,-4 11,-4 M11,4 Q4,4 4,11 M-4,11 Q-4,4 -11,4', tones.rose, 3.6),
+  anger: () =>
+    lettering('M-11,-4 Q-4,-4 -4,-11 M4,-11 Q4,-4 11,-4 M11,4 Q4,4 4,11 M-4,11 Q-4,4 -11,4', tones.rose, 3.6),
   sweat: () => drop(-6, 14, 1.3, -12),
   alarm: () => lettering('M-4,-16 L-6,2 M-7,11 v0.1 M12,-12 L6,4 M3.5,12 v0.1', GOLD, 5),
   question: () => lettering('M-7,-9 C-5,-19 10,-18 9,-8 C8,-2 1,-2 1,4 M0.5,13 v0.1', tones.sky, 4.6),

@@ -11,16 +11,9 @@ export interface Puppet {
 }
 
 export interface PuppetParts extends Pick<SkeletonFile, 'bones' | 'slots' | 'animations'> {
-  /** By the names that slots show. Equal drawings share their place on the sheet. */
-  readonly drawings: Readonly<Record<string, PuppetDrawing>>;
+  /** SVG by the names that slots show, each drawn about its bone. Equal drawings share their place on the sheet. */
+  readonly drawings: Readonly<Record<string, string>>;
 }
 
-export interface PuppetDrawing {
-  /** It must stay within `REACH` of 0, 0. */
-  readonly svg: string;
-  /** The point of the drawing that lies on the bone; 0, 0 unless told. */
-  readonly pivot?: readonly [x: number, y: number];
-}
-
-/** Design pixels. */
-export const REACH = 220;
+/** No drawing may reach further from its bone, in design pixels. */
+export const REACH = 320;

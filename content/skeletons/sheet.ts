@@ -1,5 +1,5 @@
 /** Packs the drawings of a puppet on one sheet, so that it is one file to load and one draw call. */
-import { renderAsync } from '@resvg/resvg-js';
+import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import type { PictureEntry, SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
 import { at, toSvg } from '../art/svg';
@@ -11,9 +11,12 @@ const SHEET_WIDTH = 1024;
 /** Clear pixels round each drawing, so that its edge is smooth and no neighbour shines through. */
 const MARGIN = 3;
 
-/** A rendered drawing. Its box is the part of its canvas that holds something. */
+/** A first, coarse rendering finds out where a drawing is. It has one pixel for so many design pixels. */
+const COARSE = 4;
+
+/** A rendered drawing. Its box is given in pixels of the sheet, seen from the drawing's 0, 0. */
 interface Cutout {
-  readonly canvas: Buffer;
+  readonly pixels: Buffer;
   readonly left: number;
   readonly top: number;
   readonly width: number;
@@ -24,29 +27,27 @@ interface Placed extends Cutout {
   readonly y: number;
 }
 
-const CANVAS = 2 * REACH * DENSITY;
+function render(svg: string, zoom: number, { left, top, width, height }: Omit<Cutout, 'pixels'>): Buffer {
+  const file = toSvg(width, height, at(-left, -top, zoom, 0, svg));
+  return new Resvg(file, { font: { loadSystemFonts: false } }).render().pixels;
+}
 
-/** The whole SVG file of a drawing. */
-export const svgFileOf = (svg: string) => toSvg(CANVAS, CANVAS, at(CANVAS / 2, CANVAS / 2, DENSITY, 0, svg));
-
-async function cutOut(name: string, svg: string): Promise<Cutout> {
-  const canvas = (await renderAsync(svgFileOf(svg), { font: { loadSystemFonts: false } })).pixels;
-  const box = { left: CANVAS, top: CANVAS, right: 0, bottom: 0 };
-  for (let y = 0; y < CANVAS; y++) {
-    for (let x = 0; x < CANVAS; x++) {
-      if (canvas[(y * CANVAS + x) * 4 + 3] === 0) continue;
-      box.left = Math.min(box.left, x - MARGIN);
-      box.top = Math.min(box.top, y - MARGIN);
-      box.right = Math.max(box.right, x + 1 + MARGIN);
-      box.bottom = y + 1 + MARGIN;
-    }
-  }
-  const { left, top, right, bottom } = box;
-  if (right === 0) throw new Error(`The drawing "${name}" is empty.`);
-  if (left < 0 || top < 0 || right > CANVAS || bottom > CANVAS) {
-    throw new Error(`The drawing "${name}" reaches further than ${REACH} from 0, 0: give it a pivot.`);
-  }
-  return { canvas, left, top, width: right - left, height: bottom - top };
+function cutOut(name: string, svg: string): Cutout {
+  const half = REACH / COARSE;
+  const side = 2 * half;
+  const coarse = render(svg, 1 / COARSE, { left: -half, top: -half, width: side, height: side });
+  const filled = Array.from({ length: side * side }, (_, index) => index).filter((index) => coarse[index * 4 + 3]! > 0);
+  if (filled.length === 0) throw new Error(`The drawing "${name}" is empty.`);
+  const span = (places: readonly number[]) => {
+    const first = Math.min(...places);
+    const end = Math.max(...places) + 1;
+    if (first === 0 || end === side) throw new Error(`The drawing "${name}" reaches ${REACH} or more from 0, 0.`);
+    return { start: (first - half) * COARSE * DENSITY - MARGIN, size: (end - first) * COARSE * DENSITY + 2 * MARGIN };
+  };
+  const across = span(filled.map((index) => index % side));
+  const down = span(filled.map((index) => Math.floor(index / side)));
+  const box = { left: across.start, top: down.start, width: across.size, height: down.size };
+  return { ...box, pixels: render(svg, DENSITY, box) };
 }
 
 /** Lets each cutout drop to the highest free place, the tallest first. The answer has the order of the question. */
@@ -68,32 +69,31 @@ function layOut(cutouts: readonly Cutout[]): Placed[] {
 
 function drawSheet(places: readonly Placed[]): Promise<Buffer> {
   const sheetHeight = Math.max(...places.map(({ y, height }) => y + height));
-  const pixels = Buffer.alloc(SHEET_WIDTH * sheetHeight * 4);
-  for (const { canvas, left, top, width, height, x, y } of places) {
+  const sheet = Buffer.alloc(SHEET_WIDTH * sheetHeight * 4);
+  for (const { pixels, width, height, x, y } of places) {
     for (let row = 0; row < height; row++) {
-      const start = ((top + row) * CANVAS + left) * 4;
-      canvas.copy(pixels, ((y + row) * SHEET_WIDTH + x) * 4, start, start + width * 4);
+      pixels.copy(sheet, ((y + row) * SHEET_WIDTH + x) * 4, row * width * 4, (row + 1) * width * 4);
     }
   }
   const raw = { width: SHEET_WIDTH, height: sheetHeight, channels: 4, premultiplied: true } as const;
-  return sharp(pixels, { raw }).webp({ quality: 90, alphaQuality: 100, smartSubsample: true }).toBuffer();
+  return sharp(sheet, { raw }).webp({ quality: 90, alphaQuality: 100, smartSubsample: true }).toBuffer();
 }
 
 /** `image` is the name that the sheet will have beside the skeleton file. */
 export async function packPuppet(parts: PuppetParts, image: string): Promise<{ file: SkeletonFile; sheet: Buffer }> {
   const { bones, slots, animations, drawings } = parts;
-  const nameBySvg = new Map(Object.entries(drawings).map(([name, { svg }]) => [svg, name]));
+  const nameBySvg = new Map(Object.entries(drawings).map(([name, svg]) => [svg, name]));
   const names = [...nameBySvg.values()];
-  const places = layOut(await Promise.all(names.map((name) => cutOut(name, drawings[name]!.svg))));
+  const places = layOut(names.map((name) => cutOut(name, drawings[name]!)));
 
   const pictures: Record<string, PictureEntry> = {};
-  for (const [name, { svg, pivot = [0, 0] }] of Object.entries(drawings)) {
+  for (const [name, svg] of Object.entries(drawings)) {
     const region = nameBySvg.get(svg)!;
     const { left, top, width, height } = places[names.indexOf(region)]!;
     pictures[name] = {
       image: region,
-      x: (left + width / 2) / DENSITY - REACH - pivot[0],
-      y: (top + height / 2) / DENSITY - REACH - pivot[1],
+      x: (left + width / 2) / DENSITY,
+      y: (top + height / 2) / DENSITY,
       scaleX: 1 / DENSITY,
       scaleY: 1 / DENSITY,
     };

@@ -5,14 +5,34 @@ import { limb, shin, thigh } from '../body';
 import { clothTones, GOLD, paler, WHITE } from '../colors';
 import { bead, both, fill, line, piece, stroke, strung, symmetric } from '../pen';
 import {
-  type Bell, boot, braid, buttons, garment, longCuff, longSleeve, type Outfit, onSkirt, petticoat, puffSleeve, ring,
-  roundCollar, sash, seam, skirt, sock, strapShoe, TOPS,
+  type Bell,
+  boot,
+  braid,
+  buttons,
+  garment,
+  longCuff,
+  longSleeve,
+  type Outfit,
+  onSkirt,
+  petticoat,
+  puffSleeve,
+  ring,
+  roundCollar,
+  sash,
+  seam,
+  skirt,
+  sock,
+  strapShoe,
+  TOPS,
 } from './sewing';
 
 const NECKLINE = '-19,-36.5 -10,-39 0,-34 10,-39 19,-36.5';
-const neckLace = strung(NECKLINE, 11, (x, y) => oval(x, y, 2.6, 2.6, { fill: '#fff', stroke: WHITE.line, 'stroke-width': 0.7 }));
+const neckLace = strung(NECKLINE, 11, (x, y) =>
+  oval(x, y, 2.6, 2.6, { fill: '#fff', stroke: WHITE.line, 'stroke-width': 0.7 }),
+);
 const gem = (x: number, y: number, size: number, fillColor: string) =>
-  heart(x, y, size, { fill: fillColor, stroke: GOLD.deep, 'stroke-width': 14 }) + oval(x - size / 6, y - size / 6, 1, 0.8, { fill: '#fff' });
+  heart(x, y, size, { fill: fillColor, stroke: GOLD.deep, 'stroke-width': 14 }) +
+  oval(x - size / 6, y - size / 6, 1, 0.8, { fill: '#fff' });
 
 /** A fairy's dress of flower petals. */
 const petals: Outfit = ({ main, accent, skin }) => {
@@ -21,13 +41,22 @@ const petals: Outfit = ({ main, accent, skin }) => {
     sides
       .map((side) => {
         const shape = stroke(seam(bell, side, 0, depth), width, { belly: 0.58, root: 0.3 });
-        return fill(shape, down(...colors)) + line(`M${seam(bell, side, 0.15, depth * 0.75)}`, main.light, 0.9) + line(shape, main.line, 1.1);
+        return (
+          fill(shape, down(...colors)) +
+          line(`M${seam(bell, side, 0.15, depth * 0.75)}`, main.light, 0.9) +
+          line(shape, main.line, 1.1)
+        );
       })
       .join('');
   const laces = line('M-7,18 L6.5,24 L-6,30 L5.6,35 M7.4,18 L-6.5,24 L6,30 L-5.6,35', main.deep, 1.3);
   return {
     top:
-      garment(TOPS.bodice, main, fill('M-7,-36 H7 L3,6 H-3Z', main.light, 0.8), line('M-5,-28 L4,-21 L-3,-14 L3,-8 M5,-28 L-4,-21 L3,-14 L-3,-8', '#fff', 1)) +
+      garment(
+        TOPS.bodice,
+        main,
+        fill('M-7,-36 H7 L3,6 H-3Z', main.light, 0.8),
+        line('M-5,-28 L4,-21 L-3,-14 L3,-8 M5,-28 L-4,-21 L3,-14 L-3,-8', '#fff', 1),
+      ) +
       neckLace +
       sash(accent, 5) +
       flower(9, 1, 16) +
@@ -51,7 +80,9 @@ const gown: Outfit = ({ main, accent, skin }) => {
   });
   const edge = 'M1,0 C10,24 22,62 44,84';
   const train = `${edge} Q60,86 71,77 C71,40 52,10 16,-2Z`;
-  const folds = ['12,6 34,40 51,82', '17,4 47,36 63,78'].map((through) => fill(stroke(through, 6, { belly: 0.8 }), main.deep, 0.55));
+  const folds = ['12,6 34,40 51,82', '17,4 47,36 63,78'].map((through) =>
+    fill(stroke(through, 6, { belly: 0.8 }), main.deep, 0.55),
+  );
   const glitter = star4(38, 36, 8) + star4(56, 60, 10) + star4(41, 62, 5) + star4(26, 18, 5);
   return {
     top:
@@ -69,7 +100,9 @@ const gown: Outfit = ({ main, accent, skin }) => {
         bow(44, 83, 18, accent, -15),
       ),
     sleeve: puffSleeve(main, GOLD),
-    cuff: limb('M-6.2,0 C-6.6,8 -5.4,17 -5.2,22 H5.2 C5.4,17 6.6,8 6.2,0', 5.6, WHITE) + strung('-4.6,22.5 0,23.5 4.6,22.5', 4, (x, y) => bead(x, y, 1.8, WHITE)),
+    cuff:
+      limb('M-6.2,0 C-6.6,8 -5.4,17 -5.2,22 H5.2 C5.4,17 6.6,8 6.2,0', 5.6, WHITE) +
+      strung('-4.6,22.5 0,23.5 4.6,22.5', 4, (x, y) => bead(x, y, 1.8, WHITE)),
     shin: shin(skin) + strapShoe(main, GOLD),
   };
 };
@@ -77,7 +110,8 @@ const gown: Outfit = ({ main, accent, skin }) => {
 /** A school uniform with a sailor's collar and a pleated skirt. */
 const sailor: Outfit = ({ main, accent, skin }) => {
   const bell: Bell = { length: 44, half: 43, folds: 9, scallop: 0.8, puff: 0.35 };
-  const collar = piece('M0,-27 L8,-51 L23,-45 C22,-37 11,-31 0,-27Z', main) + line('M5,-31.5 Q16,-37 19.5,-45', '#fff', 1.1);
+  const collar =
+    piece('M0,-27 L8,-51 L23,-45 C22,-37 11,-31 0,-27Z', main) + line('M5,-31.5 Q16,-37 19.5,-45', '#fff', 1.1);
   return {
     top: garment(TOPS.shirt, WHITE, buttons(0, [-15, -8])) + both(collar) + sash(main, 5) + bow(0, -27, 23, accent),
     skirt: skirt(bell, main, line(`M${ring(bell, 0.86)}`, '#fff', 2.2), line(`M${ring(bell, 0.76)}`, '#fff', 0.9)),
@@ -90,7 +124,12 @@ const sailor: Outfit = ({ main, accent, skin }) => {
 const pinafore: Outfit = ({ main, accent }) => {
   const bell: Bell = { length: 48, half: 50, folds: 7 };
   const dots = times(4, (row) =>
-    times(9, (column) => oval(...onSkirt(bell, (column - 4 + (row % 2) / 2) / 4.3, 0.3 + row * 0.21), 1.8, 1.8, { fill: '#fff', opacity: 0.9 })),
+    times(9, (column) =>
+      oval(...onSkirt(bell, (column - 4 + (row % 2) / 2) / 4.3, 0.3 + row * 0.21), 1.8, 1.8, {
+        fill: '#fff',
+        opacity: 0.9,
+      }),
+    ),
   );
   const frill = (x: number, y: number) => oval(x, y, 4, 4, { fill: '#fff', stroke: WHITE.line, 'stroke-width': 0.9 });
   return {
@@ -119,7 +158,9 @@ const hanfu: Outfit = ({ main, accent }) => {
   const bell: Bell = { length: 92, half: 50, folds: 9, scallop: 2, puff: 0.6 };
   const over: Bell = { length: 48, half: 41, folds: 5, scallop: 5, puff: 0.6 };
   const silk = paler(paler(main));
-  const blossoms = times(7, (index) => flower(...onSkirt(bell, (index - 3) / 3.5, index % 2 ? 0.74 : 0.87), index % 2 ? 8 : 12, index * 20));
+  const blossoms = times(7, (index) =>
+    flower(...onSkirt(bell, (index - 3) / 3.5, index % 2 ? 0.74 : 0.87), index % 2 ? 8 : 12, index * 20),
+  );
   const wideSleeve = 'M-7.2,0 C-8,10 -15,20 -19,31 Q-4,27 11,23 C10,14 8,8 7.2,0';
   return {
     top:
@@ -146,7 +187,9 @@ const starlight: Outfit = ({ main, accent, skin }) => {
   const tier = (length: number, half: number): Bell => ({ length, half, folds: 9, scallop: 3.2 });
   const golden = { fill: GOLD.main, stroke: GOLD.line, 'stroke-width': 8 };
   const top = tier(27, 44);
-  const stars = times(5, (index) => star(...onSkirt(top, (index - 2) / 2.6, index % 2 ? 0.55 : 0.82), 7, golden, index * 17));
+  const stars = times(5, (index) =>
+    star(...onSkirt(top, (index - 2) / 2.6, index % 2 ? 0.55 : 0.82), 7, golden, index * 17),
+  );
   return {
     back: bow(0, 0, 70, paler(accent)),
     top:
@@ -166,9 +209,15 @@ const coat: Outfit = ({ main, accent }) => {
   const bell: Bell = { length: 48, half: 43, folds: 5, scallop: 1, puff: 0.5 };
   const fur = (through: string, count: number, radius: number) =>
     strung(through, count, (x, y) => oval(x, y, radius + 0.6, radius + 0.6, { fill: WHITE.line })) +
-    strung(through, count, (x, y) => oval(x, y, radius - 0.5, radius - 0.5, { fill: down('#ffffff', '#ffffff', WHITE.deep) }));
+    strung(through, count, (x, y) =>
+      oval(x, y, radius - 0.5, radius - 0.5, { fill: down('#ffffff', '#ffffff', WHITE.deep) }),
+    );
   return {
-    top: garment(TOPS.shirt, main, both(buttons(6, [-24, -13]))) + sash(accent, 6) + fur('-17,-46 0,-41 17,-46', 7, 5.4) + bow(0, -35, 18, accent),
+    top:
+      garment(TOPS.shirt, main, both(buttons(6, [-24, -13]))) +
+      sash(accent, 6) +
+      fur('-17,-46 0,-41 17,-46', 7, 5.4) +
+      bow(0, -35, 18, accent),
     skirt: skirt(bell, main, line('M0,0 V50', main.line, 1), both(buttons(7, [14, 27]))) + fur(ring(bell, 1), 15, 5.4),
     sleeve: longSleeve(main),
     cuff: longCuff(main, main) + fur('-5,20 0,21 5,20', 3, 4.2),

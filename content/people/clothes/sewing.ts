@@ -33,7 +33,8 @@ export type Outfit = (cloth: Cloth) => Garments;
 /** Shade on both flanks makes a flat piece round. */
 const flanks = (shape: string, tone: Tone) =>
   fill(shape, across(`${tone.deep}/.75`, `${tone.deep}/0`, `${tone.light}/.3`, `${tone.deep}/0`, `${tone.deep}/.75`));
-export const garment = (shape: string, tone: Tone, ...details: string[]) => piece(shape, tone, flanks(shape, tone), ...details);
+export const garment = (shape: string, tone: Tone, ...details: string[]) =>
+  piece(shape, tone, flanks(shape, tone), ...details);
 
 export const TOPS = {
   /** Leaves the shoulders bare. */
@@ -84,13 +85,19 @@ export function skirt(bell: Bell, tone: Tone, ...details: string[]): string {
   const creases = times(folds - 1, (index) => {
     const through = seam(bell, (2 * index + 2) / folds - 1, index % 2 ? 0.12 : 0.3, 1.04);
     const taper = { belly: 0.92, blunt: 5 };
-    return fill(stroke(through, foldWidth * 0.36, taper), tone.deep, 0.5) + fill(stroke(through, 0.9, taper), tone.line, 0.45);
+    return (
+      fill(stroke(through, foldWidth * 0.36, taper), tone.deep, 0.5) +
+      fill(stroke(through, 0.9, taper), tone.line, 0.45)
+    );
   });
   const lights = times(folds, (index) =>
     fill(stroke(seam(bell, (2 * index + 1) / folds - 1, 0.25, 0.95), foldWidth * 0.26), tone.light, 0.5),
   );
   return (
-    fill(shape, downFrom(0, length, mix(tone.main, tone.deep, 0.6), tone.main, tone.main, mix(tone.main, tone.light, 0.6))) +
+    fill(
+      shape,
+      downFrom(0, length, mix(tone.main, tone.deep, 0.6), tone.main, tone.main, mix(tone.main, tone.light, 0.6)),
+    ) +
     inside(shape, lights, ...details, creases) +
     line(shape, tone.line)
   );
@@ -109,20 +116,28 @@ export function petticoat(bell: Bell, tone: Tone = WHITE): string {
 export const braid = (shape: string, tone: Tone, width = 2.4) =>
   line(shape, tone.line, width + 1.4) + line(shape, tone.main, width) + line(shape, tone.light, width * 0.35);
 
-export const sash = (tone: Tone, height = 7) => piece(`M-17.4,${2 - height} Q0,${6 - height} 17.4,${2 - height} L17.8,2 Q0,7 -17.8,2Z`, tone);
-export const buttons = (x: number, heights: readonly number[], tone: Tone = GOLD) => heights.map((y) => bead(x, y, 1.9, tone)).join('');
+export const sash = (tone: Tone, height = 7) =>
+  piece(`M-17.4,${2 - height} Q0,${6 - height} 17.4,${2 - height} L17.8,2 Q0,7 -17.8,2Z`, tone);
+export const buttons = (x: number, heights: readonly number[], tone: Tone = GOLD) =>
+  heights.map((y) => bead(x, y, 1.9, tone)).join('');
 export const roundCollar = (tone: Tone) => both(piece('M0,-44 Q5,-45 8,-51 L15,-47.5 C17,-38 5,-33 0,-44Z', tone));
 
 export const puffSleeve = (tone: Tone, band: Tone) =>
   piece('M-7.6,10 H8 V15.5 Q0,18.5 -7.6,15.5Z', band) +
-  garment('M-7.5,12 C-12,6 -10,-8 0,-8.5 C12,-8.5 15,6 8.5,12 Q0,15 -7.5,12Z', tone, line('M-3,12 Q-5,6 -3,1 M4,12 Q7,6 5,0', tone.deep, 1.1));
+  garment(
+    'M-7.5,12 C-12,6 -10,-8 0,-8.5 C12,-8.5 15,6 8.5,12 Q0,15 -7.5,12Z',
+    tone,
+    line('M-3,12 Q-5,6 -3,1 M4,12 Q7,6 5,0', tone.deep, 1.1),
+  );
 export const longSleeve = (tone: Tone) =>
   limb(tube(7.8, 7.2, UPPER_ARM), 7.8, tone) + line('M-3,-7.2 A7.8,7.8 0 0 1 7.8,0', tone.line, 1.3);
 export const longCuff = (tone: Tone, band: Tone) =>
   limb('M-7.2,0 L-7,20 H7 L7.2,0', 6.6, tone) + piece('M-7.6,17.5 H7.6 V23.5 Q0,25.5 -7.6,23.5Z', band);
 
 export const trouserSeat = (tone: Tone) =>
-  fill(symmetric('M0,-2 L18,-2 Q22.5,8 23,20 L0,29'), tone.main) + both(line('M18,-2 Q22.5,8 23,20', tone.line, 1.3)) + line('M0,8 V28', tone.line, 1);
+  fill(symmetric('M0,-2 L18,-2 Q22.5,8 23,20 L0,29'), tone.main) +
+  both(line('M18,-2 Q22.5,8 23,20', tone.line, 1.3)) +
+  line('M0,8 V28', tone.line, 1);
 export const trouserLeg = (tone: Tone) => limb(tube(11.4, 9.4, THIGH), 11.4, tone);
 export const shortsLeg = (tone: Tone, turnUp: Tone) =>
   limb('M-11.4,0 L-11.6,26 H12 L11.4,0', 11.4, tone) + piece('M-12,23 H12.4 V28.5 Q0,31 -12,28.5Z', turnUp);
@@ -139,7 +154,12 @@ export const sock = (skin: Tone, tone: Tone, top: number, stripe: Tone) =>
 const toeLight = oval(3.5, 44.6, 3, 1.3, { fill: '#fff', opacity: 0.75 });
 const sole = (tone: Tone) => line('M-8,49.5 Q2,52.5 12,48.5', tone.line, 2.6, { opacity: 0.55 });
 export const strapShoe = (tone: Tone, trim: Tone) =>
-  piece('M-6.2,36.5 Q-4,42.5 1,42 Q5,41.6 6.2,36.5 C9,40 11.4,44 10.4,47.4 C9,51.6 -6,51.6 -7.4,47.4 C-8.2,44 -7.4,40 -6.2,36.5Z', tone, sole(tone), toeLight) +
+  piece(
+    'M-6.2,36.5 Q-4,42.5 1,42 Q5,41.6 6.2,36.5 C9,40 11.4,44 10.4,47.4 C9,51.6 -6,51.6 -7.4,47.4 C-8.2,44 -7.4,40 -6.2,36.5Z',
+    tone,
+    sole(tone),
+    toeLight,
+  ) +
   braid('M-5.6,36 Q0,38 5.8,36', tone, 1.4) +
   bow(1.2, 42, 10, trim);
 export function boot(tone: Tone, trim: Tone, top: number): string {

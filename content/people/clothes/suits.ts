@@ -5,8 +5,19 @@ import { limb, shin, thigh } from '../body';
 import { clothTones, GOLD, paler, WHITE } from '../colors';
 import { bead, both, fill, line, piece, stroke, symmetric } from '../pen';
 import {
-  boot, braid, buttons, garment, longCuff, longSleeve, type Outfit, roundCollar, shortsLeg, sock, TOPS,
-  trouserLeg, trouserSeat,
+  boot,
+  braid,
+  buttons,
+  garment,
+  longCuff,
+  longSleeve,
+  type Outfit,
+  roundCollar,
+  shortsLeg,
+  sock,
+  TOPS,
+  trouserLeg,
+  trouserSeat,
 } from './sewing';
 
 /** A prince's uniform with a sash and a cape. */
@@ -15,9 +26,15 @@ const prince: Outfit = ({ main, accent }) => {
   const tassels = times(5, (index) => braid(`M${index * 3.6 - 6},-1 v6`, GOLD, 1.6));
   return {
     isTight: true,
-    back: garment(cape, accent, both(fill(stroke('20,-20 30,30 33,76', 9, { belly: 0.8 }), accent.line, 0.3))) + both(braid('M54,68 Q40,78 26,74 Q12,80 0,77', GOLD)),
+    back:
+      garment(cape, accent, both(fill(stroke('20,-20 30,30 33,76', 9, { belly: 0.8 }), accent.line, 0.3))) +
+      both(braid('M54,68 Q40,78 26,74 Q12,80 0,77', GOLD)),
     top:
-      garment(TOPS.jacket, main, ...[-33, -24, -15].map((y) => braid(`M-8,${y} H8`, GOLD, 1.2) + both(bead(9, y, 2, GOLD)))) +
+      garment(
+        TOPS.jacket,
+        main,
+        ...[-33, -24, -15].map((y) => braid(`M-8,${y} H8`, GOLD, 1.2) + both(bead(9, y, 2, GOLD))),
+      ) +
       both(braid('M24,15.5 Q14,20.5 4,19.5 L0,13', GOLD, 1.6)) +
       both(piece('M0,-43 L1,-49 L9,-53 L11,-46Z', accent)) +
       piece('M-21.6,-5 Q0,-1 21.6,-5 L22.2,1.5 Q0,6 -22.2,1.5Z', accent) +
@@ -34,7 +51,13 @@ const prince: Outfit = ({ main, accent }) => {
 const blazer: Outfit = ({ main, accent, skin }) => ({
   isTight: true,
   top:
-    garment(TOPS.jacket, main, fill('M-9,-52 H9 L0,-16Z', '#fff'), line('M0,-16 V13', main.line, 1), both(line('M10,6 L19,5', main.light, 1.4))) +
+    garment(
+      TOPS.jacket,
+      main,
+      fill('M-9,-52 H9 L0,-16Z', '#fff'),
+      line('M0,-16 V13', main.line, 1),
+      both(line('M10,6 L19,5', main.light, 1.4)),
+    ) +
     both(piece('M0,-16 L8,-50 L14,-47 L15.5,-38 L12,-36 L13,-32Z', paler(main))) +
     buttons(3, [-9, 0]) +
     star(14, -21, 7, { fill: GOLD.main, stroke: GOLD.line, 'stroke-width': 8 }) +
@@ -48,7 +71,8 @@ const blazer: Outfit = ({ main, accent, skin }) => ({
 
 /** Dungarees over a striped shirt, for girls and boys. */
 const dungarees: Outfit = ({ main, accent, skin }) => {
-  const stripes = (count: number, top: number) => times(count, (index) => line(`M-24,${top + index * 7} q24,4 48,0`, accent.main, 3));
+  const stripes = (count: number, top: number) =>
+    times(count, (index) => line(`M-24,${top + index * 7} q24,4 48,0`, accent.main, 3));
   return {
     isTight: true,
     top:

@@ -83,7 +83,10 @@ function gloss(tone: Tone): string {
     const y = -43 - (x * x) / 420;
     const half = lengths[index % lengths.length]! * 0.72;
     const slant = x / 70;
-    return fill(stroke(`${x - slant * half},${y - half} ${x},${y} ${x + slant * half},${y + half}`, 4), glossColor(tone));
+    return fill(
+      stroke(`${x - slant * half},${y - half} ${x},${y} ${x + slant * half},${y + half}`, 4),
+      glossColor(tone),
+    );
   });
   return soft(3, line('M-58,-51 Q0,-35 58,-51', tone.light, 13, { opacity: 0.55 })) + `<g opacity=".82">${streaks}</g>`;
 }

@@ -127,6 +127,8 @@ export function ringlet(tone: Tone, turns: number): string {
     fill(stroke('-8,9.5 1,8.5 10,5', 3), glossColor(tone), 0.85) +
     line(coil, tone.line, 1.2);
   const end = turns * 16;
-  const tip = bunch(tone, { from: 0, to: end + 30, belly: 0.3, root: 0.8 }, [[`-2,${end - 8} 5,${end + 8} -4,${end + 21}`, 12]]);
+  const tip = bunch(tone, { from: 0, to: end + 30, belly: 0.3, root: 0.8 }, [
+    [`-2,${end - 8} 5,${end + 8} -4,${end + 21}`, 12],
+  ]);
   return tip + times(turns, (index) => at(0, end - 10 - index * 16, 0.62 + (0.5 * index) / turns, 0, drawnCoil));
 }

@@ -24,7 +24,9 @@ export interface Hairstyle {
 
 /** The dark inside of the hair, down to a height. */
 function depths(hair: Tone, bottom: number, half: number): string {
-  const shape = symmetric(`M0,-78 C44,-78 70,-50 69,-6 C69,20 ${half + 8},${bottom - 22} ${half},${bottom - 6} Q${half / 2},${bottom + 2} 0,${bottom}`);
+  const shape = symmetric(
+    `M0,-78 C44,-78 70,-50 69,-6 C69,20 ${half + 8},${bottom - 22} ${half},${bottom - 6} Q${half / 2},${bottom + 2} 0,${bottom}`,
+  );
   return fill(shape, downFrom(40, 130, mix(hair.deep, hair.line, 0.5), hair.deep)) + line(shape, hair.line);
 }
 const loose = (hair: Tone, to: number, ...locks: Lock[]) =>

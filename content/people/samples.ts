@@ -1,0 +1,20 @@
+/** People who are not in the game. Together they wear all that the kit has, for its sheet and its tests. */
+import type { Recipe } from './person';
+
+// biome-ignore format: one person a line
+export const samples: readonly Recipe[] = [
+  { kind: 'girl', hair: ['long', 'blonde'], eyes: ['round', 'blue'], outfit: ['gown', 'sky', 'pink'], wears: ['tiara', 'pearls'] },
+  { kind: 'girl', hair: ['buns', 'pink'], eyes: ['round', 'rose'], outfit: ['pinafore', 'pink', 'mint'] },
+  { kind: 'girl', skin: 'brown', hair: ['puffs', 'cocoa'], eyes: ['round', 'amber'], outfit: ['dungarees', 'gold', 'rose'], wears: ['earrings'] },
+  { kind: 'girl', skin: 'rosy', hair: ['braids', 'ginger'], eyes: ['gentle', 'green'], outfit: ['pinafore', 'mint', 'gold'], wears: ['freckles', 'wreath'] },
+  { kind: 'girl', hair: ['bob', 'lilac'], eyes: ['almond', 'violet'], outfit: ['starlight', 'navy', 'gold'], wears: ['witchHat'] },
+  { kind: 'girl', skin: 'golden', hair: ['ponytail', 'cherry'], eyes: ['almond', 'amber'], outfit: ['sailor', 'navy', 'red'], wears: ['starClip'] },
+  { kind: 'girl', hair: ['ringlets', 'blonde'], eyes: ['round', 'teal'], outfit: ['starlight', 'rose', 'pink'], wears: ['bow'] },
+  { kind: 'girl', hair: ['topknot', 'midnight'], eyes: ['gentle', 'brown'], outfit: ['hanfu', 'red', 'gold'], wears: ['blossom', 'earrings'] },
+  { kind: 'girl', hair: ['wavy', 'blue'], eyes: ['gentle', 'blue'], outfit: ['petals', 'lilac', 'sky'], wears: ['crown', 'locket', 'wings'] },
+  { kind: 'girl', age: 'small', hair: ['twintails', 'silver'], eyes: ['round', 'rose'], outfit: ['coat', 'lilac', 'pink'], wears: ['catEars'] },
+  { kind: 'boy', hair: ['neat', 'midnight'], eyes: ['calm', 'blue'], outfit: ['blazer', 'navy', 'red'], wears: ['glasses'] },
+  { kind: 'boy', skin: 'golden', hair: ['tousled', 'ginger'], eyes: ['bright', 'green'], outfit: ['dungarees', 'sky', 'mint'] },
+  { kind: 'boy', age: 'grownUp', hair: ['neat', 'blonde'], fringe: 'parted', eyes: ['bright', 'violet'], outfit: ['prince', 'pearl', 'plum'], wears: ['crown'] },
+  { kind: 'girl', age: 'grownUp', skin: 'golden', hair: ['bob', 'chestnut'], fringe: 'swept', eyes: ['gentle', 'brown'], outfit: ['coat', 'peach', 'cocoa'], wears: ['beret'] },
+];

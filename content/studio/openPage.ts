@@ -1,0 +1,34 @@
+/** Builds a page of the studio and opens it in a browser. The page is ready once it has set the global `studio`. */
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build } from 'vite';
+import { openBrowser } from '../../tools/browser';
+import { serveFolders } from '../../tools/serveFolders';
+
+/** `root` holds its "index.html". Files put into the answer's `folder` are served before those of public/. */
+export async function openStudioPage(root: string, viewport = { width: 96, height: 128 }) {
+  const folder = mkdtempSync(join(tmpdir(), 'studio-'));
+  await build({
+    root,
+    configFile: false,
+    logLevel: 'warn',
+    build: { outDir: folder, emptyOutDir: true, minify: false, target: 'es2022', chunkSizeWarningLimit: 10_000 },
+    publicDir: false,
+  });
+  const { server, address } = await serveFolders(folder, 'public');
+  const browser = await openBrowser();
+  const page = await browser.newPage({ viewport });
+  page.on('pageerror', (error) => console.error(error.stack));
+  page.on('console', (message) => {
+    if (message.type() === 'error') console.error(message.text());
+  });
+  await page.goto(address);
+  await page.waitForFunction('globalThis.studio');
+  const leave = async () => {
+    await browser.close();
+    server.close();
+    rmSync(folder, { recursive: true, force: true });
+  };
+  return { page, folder, leave };
+}

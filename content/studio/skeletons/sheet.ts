@@ -1,0 +1,77 @@
+/**
+ * `npm run figures -- FILE WORD ...`: stills of 2D figures as their sources are now, in `shots/FILE.png`.
+ *
+ * Words are the ids of figures (all puppets unless told; `samples` or `sample3` for the kit's own), and what to show:
+ * `motions` for one still of each motion, `moods` for each face, or names of motions for eight stills of each.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Mood, moods } from '../../people/moods';
+import { bake } from '../../people/motions/bake';
+import { person } from '../../people/person';
+import { samples } from '../../people/samples';
+import { allSkeletons, isPuppet } from '../../skeletons/all';
+import type { Puppet, PuppetParts } from '../../skeletons/puppet';
+import { packPuppet } from '../../skeletons/sheet';
+import { openStudioPage } from '../openPage';
+import type { Still } from './page';
+
+const WIDTH = 1960;
+/** A still is so many times as high as it is wide. */
+const STILL_SHAPE = 1.55;
+const STILLS_OF_A_MOTION = 8;
+const MOST_COLUMNS = 10;
+
+const [name = 'figures', ...words] = process.argv.slice(2);
+const puppets = new Map<string, Puppet>();
+for (const { id, source } of await allSkeletons()) if (isPuppet(source)) puppets.set(id, source);
+const castIds = [...puppets.keys()];
+for (const [index, recipe] of samples.entries()) puppets.set(`sample${index}`, person(recipe));
+const sampleIds = [...puppets.keys()].slice(castIds.length);
+const named = words.includes('samples') ? sampleIds : words.filter((word) => puppets.has(word));
+
+function partsOf(id: string): PuppetParts {
+  const parts = puppets.get(id)!.make();
+  if (!words.includes('moods')) return parts;
+  const faces = (Object.keys(moods) as Mood[]).map((mood) => bake(mood, { seconds: 1, mood }));
+  return { ...parts, animations: faces };
+}
+
+function momentsOf({ animations }: PuppetParts): { animation: string; phase: number }[] {
+  const names = animations.map((animation) => animation.name);
+  if (words.includes('motions') || words.includes('moods'))
+    return names.map((animation) => ({ animation, phase: 0.42 }));
+  const chosen = words.filter((word) => names.includes(word));
+  if (chosen.length === 0) return [{ animation: names[0]!, phase: 0 }];
+  return chosen.flatMap((animation) =>
+    Array.from({ length: STILLS_OF_A_MOTION }, (_, index) => ({ animation, phase: index / STILLS_OF_A_MOTION })),
+  );
+}
+
+const figures = new Map((named.length > 0 ? named : castIds).map((id) => [id, partsOf(id)]));
+const moments = [...figures].flatMap(([id, parts]) => momentsOf(parts).map((moment) => ({ id, ...moment })));
+const isFilm = moments.some(({ phase }) => phase === 1 / STILLS_OF_A_MOTION);
+const columns = isFilm ? STILLS_OF_A_MOTION : Math.min(MOST_COLUMNS, Math.max(4, Math.ceil(moments.length / 2)));
+const width = Math.floor(WIDTH / columns);
+const stills = moments.map(({ id, animation, phase }): Still => {
+  const caption = moments.length === figures.size ? id : animation;
+  return { file: `${id}.sk`, animation, phase, caption };
+});
+
+const packed = new Map<string, Awaited<ReturnType<typeof packPuppet>>>();
+for (const [id, parts] of figures) packed.set(id, await packPuppet(parts, `${id}.webp`));
+
+const viewport = { width, height: Math.round(width * STILL_SHAPE) };
+const { page, folder, leave } = await openStudioPage('content/studio/skeletons', viewport);
+try {
+  for (const [id, { file, sheet }] of packed) {
+    writeFileSync(join(folder, `${id}.sk`), JSON.stringify(file));
+    writeFileSync(join(folder, `${id}.webp`), sheet);
+  }
+  const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(stills)}, ${columns})`);
+  mkdirSync('shots', { recursive: true });
+  writeFileSync(`shots/${name}.png`, Buffer.from(picture, 'base64'));
+  console.log(`shots/${name}.png`);
+} finally {
+  await leave();
+}
