@@ -1,5 +1,5 @@
 /**
- * Words for effects. An effect is a list of layers, each a swarm of one picture from "res/effect":
+ * Words for effects. An effect is a list of layers, each a trail or a swarm of one picture from "res/effect":
  *
  *     export default {
  *       '106': onScreen(flash('ring', { size: 90 }), burst('stars', { count: [5, 7], size: [14, 24], speed: [90, 200] })),
@@ -8,7 +8,7 @@
  * Sizes and ways are design pixels on the screen, centimetres in a room. Effects that others add go into files of their
  * own here; the table `effect_db` finds them.
  */
-import type { Curve, EmitterShape, ModelFile, ParticleData, Span } from '../../src/platform/files3d/write';
+import type { Curve, EmitterShape, ModelFile, ParticleData, Span, TrailData } from '../../src/platform/files3d/write';
 
 /** By their ids. */
 export type Effects = Readonly<Record<string, ModelFile>>;
@@ -50,7 +50,9 @@ interface Flight extends Look {
   stretch?: number;
 }
 
-type Layer = (unit: number) => { picture: string; glows: boolean; particles: ParticleData; at: readonly number[] };
+/** What a layer shows: a swarm or a ribbon. */
+type Shown = { particles: ParticleData } | { trail: TrailData };
+type Layer = (unit: number) => { picture: string; glows: boolean; at: readonly number[] } & Shown;
 
 const span = (value: Span | number): Span => (typeof value === 'number' ? [value, value] : value);
 const channels = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255);
@@ -128,20 +130,49 @@ export const shine = (picture: string, look: Look) => {
   );
 };
 
+interface Ribbon {
+  /** At its head; it narrows to a point. */
+  width: number;
+  /** How long the way stays to be seen. */
+  seconds?: number;
+  /** From its head to its end. */
+  colors: readonly [string, string, ...string[]];
+  glows?: boolean;
+}
+
+/** A ribbon along the way that the effect has come. It shows only while the effect moves. */
+export const trail =
+  ({ width, seconds = 0.4, colors, glows = false }: Ribbon): Layer =>
+  (unit) => ({
+    picture: 'ribbon',
+    glows,
+    at: [0, 0, 0],
+    trail: {
+      time: seconds,
+      width: [0, 0.5 * width * unit, 0.1, width * unit, 1, 0],
+      color: colors.flatMap((color, index) => {
+        const place = index / (colors.length - 1);
+        return [place, ...channels(color), 1 - place ** 3];
+      }),
+    },
+  });
+
 function effect(unit: number, layers: readonly Layer[]): ModelFile {
   const made = layers.map((make) => make(unit));
   return {
     root: {
       name: 'effect',
       // The first layer is the lowest.
-      children: made.map(({ picture, particles, at }, material) => ({
-        name: `${picture}${material}`,
-        position: at,
-        particles: { particles, material },
+      children: made.map((layer, material) => ({
+        name: `${layer.picture}${material}`,
+        position: layer.at,
+        ...('trail' in layer
+          ? { trail: { trail: layer.trail, material } }
+          : { particles: { particles: layer.particles, material } }),
       })),
     },
-    materials: made.map(({ picture, glows }, index) => ({
-      type: 'particles',
+    materials: made.map(({ picture, glows, ...shown }, index) => ({
+      type: 'trail' in shown ? 'trail' : 'particles',
       texture: `res/effect/${picture}.png`,
       renderQueue: 3000 + index,
       ...(glows && { mode: 'additive' }),

@@ -117,5 +117,5 @@ export const accessories = {
     draw: () =>
       line('M-8,-50 Q0,-39 8,-50', GOLD.deep, 1) + heart(0, -43, 7, { ...GOLDEN, fill: clothTones.rose.main }),
   },
-  wings: { on: 'wings', draw: (cloth) => at(0, 0, 1.3, 6, wing(cloth)) },
+  wings: { on: 'wings', draw: (cloth) => at(4, -6, 1.3, -6, wing(cloth)) },
 } as const satisfies Record<string, Accessory>;

@@ -2,8 +2,8 @@
 import { type Tone, tones } from '../kit/theme/color';
 
 export const skinTones = {
-  fair: { light: '#fff6ef', main: '#ffe9dc', deep: '#fbc6b8', line: '#cf8478' },
-  rosy: { light: '#fff0e6', main: '#ffdfcd', deep: '#f8b7a5', line: '#c6776a' },
+  fair: { light: '#fff1e7', main: '#ffe3d3', deep: '#fabcae', line: '#cf8478' },
+  rosy: { light: '#ffe9db', main: '#ffd9c4', deep: '#f7af9c', line: '#c6776a' },
   golden: { light: '#ffe9cd', main: '#fbd4ab', deep: '#eeab88', line: '#b56e4e' },
   brown: { light: '#e7b28a', main: '#d69a70', deep: '#b97559', line: '#85472f' },
 } as const satisfies Record<string, Tone>;

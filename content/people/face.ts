@@ -216,6 +216,7 @@ export const FLUSHES = {
       line('M32,27 Q35,35 35,43', '#fff', 1.6),
       drop(56, 22, 0.62, -115),
     ),
+  tear: () => drop(43, 35, 0.62, -8),
   blush: () =>
     both(
       oval(37, 35, 18, 11, { fill: round(['#ff5f8a/.65', '#ff6f93/.4', '#ff6f93/0']) }),

@@ -80,7 +80,7 @@ function drawPerson(recipe: Recipe) {
     ...pair('thigh', garments.thigh ?? thigh(skin)),
     ...pair('shin', garments.shin),
     ...pair('arm', upperArm(skin) + (garments.sleeve ?? '')),
-    back: garments.back,
+    back: garments.back && at(0, -SHOULDER[1], 1, 0, garments.back),
     [garments.isTight ? 'seat' : 'skirt']: garments.skirt,
     trunk: neck(skin) + garments.top + worn('neck'),
     head: head(look, fringeShape(fringeName)) + worn('ears'),

@@ -69,12 +69,13 @@ export function bonesOf(age: keyof typeof ages, tie: Point): Bone[] {
     { name: 'hips', parent: 'feet', y: -WAIST },
     { name: 'skirt', parent: 'hips' },
     { name: 'chest', parent: 'hips' },
+    { name: 'cape', parent: 'chest', y: SHOULDER[1] },
     { name: 'head', parent: 'chest', y: NECK[1], scaleX: head, scaleY: head },
     { name: 'skull', parent: 'head', y: -HEAD_RISE },
     { name: 'mane', parent: 'skull' },
     { name: 'face', parent: 'skull', x: GLANCE },
     { name: 'mouth', parent: 'face', y: MOUTH[1] },
-    { name: 'sign', parent: 'skull', x: 88, y: -66 },
+    { name: 'sign', parent: 'skull', x: 86, y: -92, scaleX: 1.25, scaleY: 1.25 },
     ...SIDES.flatMap((side) => sideBones(side, tie)),
     ...ATTACH_POINTS,
   ];
@@ -90,7 +91,7 @@ export const LAYERS: readonly Layer[] = [
   ...pair('wing'),
   ...pair('tail'),
   ['mane', 'mane'],
-  ['back', 'chest'],
+  ['back', 'cape'],
   ...SIDES.flatMap((side): Layer[] => [
     [`thigh${side}`, `leg${side}`],
     [`shin${side}`, `shin${side}`],

@@ -1,10 +1,10 @@
-/** Signs that float beside a head, and things that a motion puts into the hand. */
+/** Signs that float beside a head, and things that a motion puts into the hand. They are mirrored when she turns. */
 import { HEART, STAR5, star4 } from '../art/motifs';
 import { at, oval } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { GOLD, WHITE } from './colors';
 import { drop } from './face';
-import { bead, fill, line, piece } from './pen';
+import { bead, line, piece } from './pen';
 
 /** With a white border, so that it is seen before every background. */
 const lettering = (shape: string, tone: Tone, width: number) =>
@@ -20,7 +20,10 @@ export const SIGNS = {
     lettering('M-11,-4 Q-4,-4 -4,-11 M4,-11 Q4,-4 11,-4 M11,4 Q4,4 4,11 M-4,11 Q-4,4 -11,4', tones.rose, 3.6),
   sweat: () => drop(-6, 14, 1.3, -12),
   alarm: () => lettering('M-4,-16 L-6,2 M-7,11 v0.1 M12,-12 L6,4 M3.5,12 v0.1', GOLD, 5),
-  question: () => lettering('M-7,-9 C-5,-19 10,-18 9,-8 C8,-2 1,-2 1,4 M0.5,13 v0.1', tones.sky, 4.6),
+  thought: () =>
+    bead(-15, 17, 2.6, WHITE) +
+    piece('M-11,-13 H11 A11,11 0 0 1 11,9 H-11 A11,11 0 0 1 -11,-13Z', WHITE) +
+    line('M-10,-2 v0.1 M0,-2 v0.1 M10,-2 v0.1', tones.lilac.deep, 5),
   snore: () => lettering('M-10,4 h9 l-9,10 h9 M5,-18 h13 l-13,14 h13', tones.sky, 3.2),
 } as const;
 export type Sign = keyof typeof SIGNS;

@@ -1,17 +1,19 @@
 /** The hair on top of the head and before the forehead. */
-import { downFrom, times } from '../../art/svg';
+import { downFrom, group, times } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
 import { mix } from '../colors';
 import { fill, inside, line, soft, stroke } from '../pen';
 import { type Bunch, bunch, glossColor, type Lock, paired, shapeOf } from './locks';
 
-const DOME = 'M-70,0 C-77,-50 -46,-83 0,-83 C46,-83 77,-50 70,0';
+const DOME = 'M-69,0 C-80,-56 -48,-85 0,-85 C48,-85 80,-56 69,0';
 const CAP = `${DOME} L60,2 C56,-30 30,-48 0,-48 C-30,-48 -56,-30 -60,2Z`;
 const TEMPLES: Lock = ['14,-78 50,-56 63,-20 60,16', 20];
 
 interface Fringe extends Partial<Bunch> {
   /** From back to front. */
   readonly locks: readonly Lock[];
+  /** Locks that stick out of the round of the head. */
+  readonly tufts?: readonly Lock[];
 }
 
 export const fringes = {
@@ -57,8 +59,15 @@ export const fringes = {
   spiky: {
     belly: 0.5,
     blunt: 1.6,
+    tufts: [
+      ...paired(['30,-60 60,-50 81,-40', 24]),
+      ['0,-70 -32,-76 -62,-76', 24],
+      ['0,-70 30,-80 58,-81', 24],
+      ['-14,-70 -6,-88 16,-99', 22],
+      ['-6,-70 -16,-85 -32,-93', 16],
+    ],
     locks: [
-      ...paired(['20,-74 52,-58 68,-38 82,-26', 22], TEMPLES),
+      ...paired(['24,-70 52,-52 66,-28 80,-12', 20], TEMPLES),
       ['-4,-79 -34,-60 -47,-32 -54,-2', 26],
       ['0,-79 32,-60 45,-32 51,-3', 27],
       ['-4,-79 -18,-56 -25,-32 -33,-9', 26],
@@ -88,15 +97,17 @@ function gloss(tone: Tone): string {
       glossColor(tone),
     );
   });
-  return soft(3, line('M-58,-51 Q0,-35 58,-51', tone.light, 13, { opacity: 0.55 })) + `<g opacity=".82">${streaks}</g>`;
+  return soft(3, line('M-58,-51 Q0,-35 58,-51', tone.light, 13, { opacity: 0.55 })) + group({ opacity: 0.82 }, streaks);
 }
 
 export function fringe(tone: Tone, name: FringeName): string {
   const style: Fringe = fringes[name];
   const top = mix(tone.main, tone.light, 0.4);
+  const paint = downFrom(-83, 0, top, tone.main, tone.deep, tone.deep);
+  const tufts = (style.tufts ?? []).map((tuft) => shapeOf(tuft, { belly: 0.3, root: 0.9, blunt: 1.5 }));
   return (
-    fill(CAP, downFrom(-83, 0, top, tone.main, tone.deep, tone.deep)) +
-    line(DOME, tone.line, 1.5) +
+    [DOME, ...tufts].map((shape) => line(shape, tone.line, 2.6)).join('') +
+    [...tufts, CAP].map((shape) => fill(shape, paint)).join('') +
     bunch(tone, { from: -80, to: 8, ...style }, style.locks) +
     inside(`${CAP} ${fringeShape(name)}`, gloss(tone))
   );

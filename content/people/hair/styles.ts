@@ -34,6 +34,8 @@ const loose = (hair: Tone, to: number, ...locks: Lock[]) =>
 const nape: Draw = (hair) =>
   depths(hair, 44, 44) + loose(hair, 90, ['40,0 42,30 33,56', 20], ['56,-30 61,10 50,47', 20]);
 
+const cropped = (hair: Tone) => depths(hair, 46, 42);
+
 const sideLock =
   (...locks: Lock[]): Draw =>
   (hair) =>
@@ -135,7 +137,15 @@ export const hairstyles = {
     fringe: 'full',
     mane: nape,
     sideLock: CHIN_LOCK,
-    tail: { tie: [72, -38], draw: (hair) => at(6, 0, 1.12, -5, ringlet(hair, 6)) },
+    tail: {
+      tie: [60, -52],
+      draw: (hair) =>
+        at(21, 30, 1.12, -4, ringlet(hair, 6)) +
+        bunch(hair, { ...FULL_TAIL, from: -70, to: 50, blunt: 4, belly: 0.6, glossAt: 0.5 }, [
+          ['-8,0 10,-5 27,8 30,32', 22],
+          ['-8,2 6,4 14,18 11,38', 22],
+        ]),
+    },
     ties: (_, ribbon) => both(flower(66, -46, 26, 0, ribbon), flower(56, -61, 17, 30)),
   },
   topknot: {
@@ -155,15 +165,6 @@ export const hairstyles = {
     },
     ties: (_, ribbon) => both(strung('52,-61 60,-51 65,-39', 3, (x, y) => bead(x, y, 6, ribbon))),
   },
-  tousled: {
-    fringe: 'spiky',
-    mane: (hair) =>
-      bunch(hair, { from: -150, to: -40, belly: 0.35, root: 0.8 }, [
-        ['-4,-72 -12,-88 -28,-95', 15],
-        ['0,-72 6,-92 24,-101', 17],
-      ]) +
-      depths(hair, 40, 44) +
-      loose(hair, 70, ['44,0 50,28 58,45', 20], ['54,-40 67,-8 80,10', 22]),
-  },
-  neat: { fringe: 'swept', mane: nape },
+  tousled: { fringe: 'spiky', mane: cropped },
+  neat: { fringe: 'swept', mane: cropped },
 } as const satisfies Record<string, Hairstyle>;

@@ -38,6 +38,7 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   const drag = limited(lately(shift) * 0.9 - 1.3 * (lately(roll) + lately(lean) + lately(tilt)), 16);
   const hang = drag - 0.7 * (now(lean) + now(tilt));
   const flare = limited(-lately(rise), 16);
+  const lying = Math.sin((now(roll) * Math.PI) / 180) ** 2;
   const breath = beat(BREATH);
   const shadowSize = 1 - Math.max(0, now(rise)) / 130;
 
@@ -47,8 +48,9 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
     hips: { rotate: [now(roll)] },
     skirt: {
       rotate: [limited(lately(shift) * 0.6 - lately(roll) - lately(lean) + lately(motion.rightLeg?.swing) * 0.1, 7)],
-      scale: [1 + flare * 0.009 + now(tuck) * 0.4, 1 - flare * 0.008 - now(tuck)],
+      scale: [1 + flare * 0.009 + now(tuck) * 0.4 - lying * 0.22, 1 - flare * 0.008 - now(tuck)],
     },
+        cape: { rotate: [hang * 0.6], scale: [1 + flare * 0.012, 1 - flare * 0.006] },
     chest: { rotate: [now(lean)], move: [0, breath * 0.6] },
     head: { rotate: [now(tilt)], move: [0, now(nod) * 0.4 + breath * 0.3] },
     face: { move: [now(look) * 0.7, now(nod) * 0.7] },
@@ -57,14 +59,14 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   };
   for (const side of SIDES) {
     const sign = signOf(side);
-    const { lift, bend } = armOf(motion, side);
+    const { lift, bend, size = 1 } = armOf(motion, side);
     const { swing, knee, raise } = (side === 'Left' ? motion.leftLeg : motion.rightLeg) ?? {};
-    pose[`arm${side}`] = { rotate: [ARM_AT_REST - now(lift)] };
+    pose[`arm${side}`] = { rotate: [ARM_AT_REST - now(lift)], scale: [now(size), now(size)] };
     pose[`forearm${side}`] = { rotate: [-now(bend)] };
     pose[`leg${side}`] = { rotate: [-now(swing) * sign], move: [0, -now(raise)] };
     pose[`shin${side}`] = { rotate: [now(knee) * sign] };
     pose[`lock${side}`] = { rotate: [hang * 0.7 * sign - flare * 0.5] };
-    pose[`tail${side}`] = { rotate: [hang * sign - flare * 1.1 + breath] };
+    pose[`tail${side}`] = { rotate: [hang * sign - flare * 1.1 + breath + lying * 20] };
     pose[`wing${side}`] = { rotate: [beat(WING_BEAT) * 3], scale: [0.93 + beat(WING_BEAT) * 0.07, 1] };
   }
   return pose;

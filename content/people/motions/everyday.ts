@@ -4,12 +4,12 @@ import { ARM, arm, armThrough, bounce, jump, type Motion, type Motions, sway, th
 /** Two steps on the spot; code moves her along. */
 export const steps = (stride: number) =>
   ({
-    rise: bounce(4, 2),
+    rise: sway(1, 2.5, 2, -0.25),
     look: 6,
     lean: 2,
     tilt: sway(0, 2, 1, 0.1),
-    leftLeg: { swing: sway(3, stride), knee: through(42, 4, 2, 14), raise: through(3, 0, 0, 0) },
-    rightLeg: { swing: sway(0, -stride), knee: through(2, 14, 42, 4), raise: through(0, 0, 3, 0) },
+    leftLeg: { swing: sway(-1, stride), knee: through(34, 2, 0, 10), raise: through(3, 0, 0, 0) },
+    rightLeg: { swing: sway(7, -stride), knee: through(0, 10, 34, 2), raise: through(0, 0, 3, 0) },
   }) satisfies Partial<Motion>;
 
 const seated = {
@@ -45,14 +45,14 @@ export const everyday = {
     nod: sway(0, 1.2, 3),
     rightArm: armThrough(arm(30, 30), ARM.offering, arm(36, 44), arm(48, 66)),
   },
-  walk: { seconds: 0.7, ...steps(19), leftArm: arm(sway(24, 14), 6), rightArm: arm(sway(24, 14), 14) },
-  run: { seconds: 0.46, mood: 'glad', ...steps(32), rise: bounce(10, 2), roll: 6, arms: arm(sway(48, 22), 50, 'fist') },
+  walk: { seconds: 0.7, ...steps(14), leftArm: arm(sway(24, 14), 6), rightArm: arm(sway(24, 14), 14) },
+  run: { seconds: 0.46, mood: 'glad', ...steps(26), rise: sway(6, 6, 2, 0.1), roll: 6, arms: arm(sway(48, 22), 50, 'fist') },
   wave: {
     seconds: 1.6,
     mood: 'glad',
     tilt: sway(-5, 2),
     lean: -3,
-    rightArm: arm(sway(100, 5, 3), sway(42, 24, 3, 0.12), 'open'),
+    rightArm: { ...arm(sway(92, 5, 3), sway(38, 24, 3, 0.12), 'open'), size: 1.15 },
   },
   happy: {
     seconds: 0.9,
@@ -108,7 +108,7 @@ export const everyday = {
     nod: -2,
     look: sway(2, 3),
     leftArm: ARM.crossed,
-    rightArm: { ...ARM.atCheek, hand: 'point' },
+    rightArm: ARM.atChin,
   },
   surprise: {
     seconds: 1.4,
@@ -141,10 +141,7 @@ export const everyday = {
   sleep: {
     seconds: 3.6,
     mood: 'asleep',
-    roll: -82,
-    rise: -66,
-    shift: 42,
-    tilt: 6,
+    roll: -75, rise: -66, shift: 32, tilt: 8,
     arms: ARM.atHeart,
     rightLeg: { swing: 6, knee: 20 },
   },

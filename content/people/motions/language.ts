@@ -18,6 +18,8 @@ export interface Arm {
   /** Degrees at the elbow: more curls the hand up to the head, less than 0 in to the body. */
   readonly bend: Value;
   readonly hand: Hand;
+  /** Above 1 the arm comes closer to the viewer, so that its hand gets clear of her large head. */
+  readonly size?: Value;
 }
 
 export interface Leg {
@@ -106,10 +108,11 @@ export const ARM = {
   crossed: arm(12, -102, 'fist'),
   atCheek: arm(72, 122),
   atEye: arm(112, 92, 'fist'),
+  atChin: arm(46, 160, 'point'),
   atMouth: arm(92, 136, 'fist'),
   offering: arm(42, 58, 'open'),
   spread: arm(78, 18, 'open'),
-  up: arm(122, 18, 'open'),
+  up: arm(112, 18, 'open'),
 } as const;
 
 /** A whole jump with its crouch and landing, to be spread into a motion. */

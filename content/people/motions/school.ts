@@ -6,20 +6,18 @@ const singing = {
   mood: 'singing',
   mouth: 'sings',
   holds: 'microphone',
-  rightArm: arm(58, 160, 'fist'),
+  rightArm: arm(32, 166, 'fist'),
 } satisfies Partial<Motion>;
 
 export const school = {
   /** She walks off in tears. */
-  move: { ...everyday.cry, seconds: 0.8, ...steps(14) },
+  move: { ...everyday.cry, seconds: 0.8, ...steps(11) },
   /** She puts her hand up. */
   hand: {
     seconds: 1.6,
     mood: 'glad',
     rise: bounce(4, 3),
-    lean: -7,
-    tilt: -9,
-    rightArm: arm(sway(136, 4, 3), 16, 'open'),
+    lean: -12, tilt: -12, rightArm: { ...arm(sway(122, 4, 3), 18, 'open'), size: 1.35 },
   },
   scorn: {
     seconds: 2.2,
@@ -40,7 +38,7 @@ export const school = {
     tilt: sway(4, 3),
     look: 6,
     leftArm: ARM.inLap,
-    rightArm: { ...ARM.atCheek, hand: 'point' },
+    rightArm: ARM.atChin,
   },
   /** She adores somebody. */
   chongbai: {
