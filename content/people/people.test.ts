@@ -26,7 +26,9 @@ describe('a person', () => {
   const animation = (name: string) => figure.animations.find((entry) => entry.name === name)!;
   const picturesOf = (name: string, slot: string) => {
     const frames = Array.from({ length: figure.frameCount(animation(name), 30) }, (_, index) => index);
-    const shown = frames.flatMap((index) => figure.frame(animation(name), 30, index).slots.map(({ picture }) => picture));
+    const shown = frames.flatMap((index) =>
+      figure.frame(animation(name), 30, index).slots.map(({ picture }) => picture),
+    );
     return new Set(shown.filter((picture) => picture?.startsWith(`${slot}/`)));
   };
 
@@ -37,9 +39,8 @@ describe('a person', () => {
   test('ends every motion as she began it', () => {
     const numbers = ({ bones }: Pose) => bones.flatMap((bone) => Object.values(bone));
     const jerking = figure.animations.filter((entry) => {
-      // The last moment before the end is compared, since the end itself is the next pass already.
-      const last = numbers(figure.pose(entry, entry.duration - 1 / 30));
-      return numbers(figure.pose(entry, 0)).some((value, index) => Math.abs(value - last[index]!) > 14);
+      const last = numbers(figure.pose(entry, entry.duration));
+      return numbers(figure.pose(entry, 0)).some((value, index) => Math.abs(value - last[index]!) > 0.3);
     });
     expect(jerking.map(({ name }) => name)).toEqual([]);
   });

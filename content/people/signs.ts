@@ -31,7 +31,10 @@ export type Sign = keyof typeof SIGNS;
 /** The fist closes round 0, 0; the thing points away from the elbow, which is downwards. */
 export const HELD = {
   microphone: () =>
-    piece('M-2.4,-8 H2.4 L3.6,14 H-3.6Z', tones.pink) + bead(0, 19, 7.5, WHITE) + line('M-5,13 H5', GOLD.deep, 2.6),
+    piece('M-2.4,-8 H2.4 L3.6,14 H-3.6Z', tones.pink) +
+    bead(0, 20, 9, tones.lilac) +
+    line('M-6,17 H6 M-6,22 H6', tones.lilac.line, 0.6) +
+    line('M-5,13 H5', GOLD.deep, 2.6),
   wand: () =>
     line('M0,-9 V40', GOLD.line, 4) + line('M0,-9 V40', GOLD.light, 2) + at(0, 46, 0.26, 180, candy(STAR5, GOLD)),
 } as const;

@@ -11,43 +11,64 @@ const SHEET_WIDTH = 1024;
 /** Clear pixels round each drawing, so that its edge is smooth and no neighbour shines through. */
 const MARGIN = 3;
 
-/** A first, coarse rendering finds out where a drawing is. It has one pixel for so many design pixels. */
-const COARSE = 4;
+/** A first, coarse rendering finds out where a drawing is. It has one pixel for so many of the sheet. */
+const COARSE = 8;
 
-/** A rendered drawing. Its box is given in pixels of the sheet, seen from the drawing's 0, 0. */
-interface Cutout {
-  readonly pixels: Buffer;
+/** In pixels, seen from the drawing's 0, 0. */
+interface Box {
   readonly left: number;
   readonly top: number;
   readonly width: number;
   readonly height: number;
+}
+interface Cutout extends Box {
+  readonly pixels: Buffer;
 }
 interface Placed extends Cutout {
   readonly x: number;
   readonly y: number;
 }
 
-function render(svg: string, zoom: number, { left, top, width, height }: Omit<Cutout, 'pixels'>): Buffer {
-  const file = toSvg(width, height, at(-left, -top, zoom, 0, svg));
-  return new Resvg(file, { font: { loadSystemFonts: false } }).render().pixels;
+function render(svg: string, zoom: number, box: Box): Cutout {
+  const file = toSvg(box.width, box.height, at(-box.left, -box.top, zoom, 0, svg));
+  return { ...box, pixels: new Resvg(file, { font: { loadSystemFonts: false } }).render().pixels };
 }
 
+/** The smallest box round all that is drawn; null when nothing is. */
+function filledBox({ pixels, left, top, width, height }: Cutout): Box | null {
+  const first = { x: width, y: height };
+  const last = { x: -1, y: -1 };
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (pixels[(y * width + x) * 4 + 3] === 0) continue;
+      first.x = Math.min(first.x, x);
+      first.y = Math.min(first.y, y);
+      last.x = Math.max(last.x, x);
+      last.y = y;
+    }
+  }
+  if (last.x < 0) return null;
+  return { left: left + first.x, top: top + first.y, width: last.x + 1 - first.x, height: last.y + 1 - first.y };
+}
+
+/** The box in pixels that are so many times finer, with the margin round it. */
+const enlarged = ({ left, top, width, height }: Box, factor: number): Box => ({
+  left: left * factor - MARGIN,
+  top: top * factor - MARGIN,
+  width: width * factor + 2 * MARGIN,
+  height: height * factor + 2 * MARGIN,
+});
+
 function cutOut(name: string, svg: string): Cutout {
-  const half = REACH / COARSE;
-  const side = 2 * half;
-  const coarse = render(svg, 1 / COARSE, { left: -half, top: -half, width: side, height: side });
-  const filled = Array.from({ length: side * side }, (_, index) => index).filter((index) => coarse[index * 4 + 3]! > 0);
-  if (filled.length === 0) throw new Error(`The drawing "${name}" is empty.`);
-  const span = (places: readonly number[]) => {
-    const first = Math.min(...places);
-    const end = Math.max(...places) + 1;
-    if (first === 0 || end === side) throw new Error(`The drawing "${name}" reaches ${REACH} or more from 0, 0.`);
-    return { start: (first - half) * COARSE * DENSITY - MARGIN, size: (end - first) * COARSE * DENSITY + 2 * MARGIN };
-  };
-  const across = span(filled.map((index) => index % side));
-  const down = span(filled.map((index) => Math.floor(index / side)));
-  const box = { left: across.start, top: down.start, width: across.size, height: down.size };
-  return { ...box, pixels: render(svg, DENSITY, box) };
+  const half = (REACH * DENSITY) / COARSE;
+  const rough = filledBox(
+    render(svg, DENSITY / COARSE, { left: -half, top: -half, width: 2 * half, height: 2 * half }),
+  );
+  if (!rough) throw new Error(`The drawing "${name}" is empty.`);
+  const reach = Math.max(-rough.left, -rough.top, rough.left + rough.width, rough.top + rough.height);
+  if (reach >= half) throw new Error(`The drawing "${name}" reaches ${REACH} or more from 0, 0.`);
+  const exact = filledBox(render(svg, DENSITY, enlarged(rough, COARSE)))!;
+  return render(svg, DENSITY, enlarged(exact, 1));
 }
 
 /** Lets each cutout drop to the highest free place, the tallest first. The answer has the order of the question. */

@@ -106,7 +106,7 @@ export default [
     curl(pink),
   ]),
   single('sparkle', 96, oval(0, 0, 34, 34, { fill: round(['#fff/.75', '#fff/.18', '#fff/0']) }) + star4(0, 0, 94)),
-    // A trail stretches it from left to right. It reaches over both ends, so that they have no edge.
+  // A trail stretches it from left to right. It reaches over both ends, so that they have no edge.
   single('ribbon', 64, box(-60, -48, 120, 96, 0, { fill: down('#fff/0', '#fff/.8', '#fff', '#fff/.8', '#fff/0') })),
   single('glow', 96, oval(0, 0, 49, 49, { fill: round(['#fff', '#fff/.55', '#fff/.16', '#fff/0']) })),
   single(

@@ -50,7 +50,7 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
       rotate: [limited(lately(shift) * 0.6 - lately(roll) - lately(lean) + lately(motion.rightLeg?.swing) * 0.1, 7)],
       scale: [1 + flare * 0.009 + now(tuck) * 0.4 - lying * 0.22, 1 - flare * 0.008 - now(tuck)],
     },
-        cape: { rotate: [hang * 0.6], scale: [1 + flare * 0.012, 1 - flare * 0.006] },
+    cape: { rotate: [hang * 0.6], scale: [1 + flare * 0.012, 1 - flare * 0.006] },
     chest: { rotate: [now(lean)], move: [0, breath * 0.6] },
     head: { rotate: [now(tilt)], move: [0, now(nod) * 0.4 + breath * 0.3] },
     face: { move: [now(look) * 0.7, now(nod) * 0.7] },

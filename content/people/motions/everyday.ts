@@ -46,7 +46,14 @@ export const everyday = {
     rightArm: armThrough(arm(30, 30), ARM.offering, arm(36, 44), arm(48, 66)),
   },
   walk: { seconds: 0.7, ...steps(14), leftArm: arm(sway(24, 14), 6), rightArm: arm(sway(24, 14), 14) },
-  run: { seconds: 0.46, mood: 'glad', ...steps(26), rise: sway(6, 6, 2, 0.1), roll: 6, arms: arm(sway(48, 22), 50, 'fist') },
+  run: {
+    seconds: 0.46,
+    mood: 'glad',
+    ...steps(26),
+    rise: sway(6, 6, 2, 0.1),
+    roll: 6,
+    arms: arm(sway(48, 22), 50, 'fist'),
+  },
   wave: {
     seconds: 1.6,
     mood: 'glad',
@@ -141,7 +148,10 @@ export const everyday = {
   sleep: {
     seconds: 3.6,
     mood: 'asleep',
-    roll: -75, rise: -66, shift: 32, tilt: 8,
+    roll: -75,
+    rise: -66,
+    shift: 32,
+    tilt: 8,
     arms: ARM.atHeart,
     rightLeg: { swing: 6, knee: 20 },
   },

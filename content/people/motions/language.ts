@@ -64,9 +64,9 @@ export interface Motion {
 /** By the names that code plays. */
 export type Motions = Readonly<Record<string, Motion>>;
 
-/** Phases before 0 and after 1 belong to the passes before and after. */
+/** A phase below 0 belongs to the pass before. */
 export const valueAt = (value: Value, phase: number) =>
-  typeof value === 'number' ? value : value(phase - Math.floor(phase));
+  typeof value === 'number' ? value : value(phase < 0 ? phase + 1 : phase);
 
 /** To and fro about a middle, a whole number of times. `lag` is the share of one swing by which it comes late. */
 export const sway =
@@ -85,7 +85,7 @@ export const through =
   (...values: Value[]): Value =>
   (phase) => {
     const index = Math.floor(phase * values.length);
-    const from = valueAt(values[index]!, phase);
+    const from = valueAt(values[index % values.length]!, phase);
     const to = valueAt(values[(index + 1) % values.length]!, phase);
     return from + (to - from) * (0.5 - Math.cos(Math.PI * (phase * values.length - index)) / 2);
   };

@@ -6,7 +6,7 @@ const singing = {
   mood: 'singing',
   mouth: 'sings',
   holds: 'microphone',
-  rightArm: arm(32, 166, 'fist'),
+  rightArm: arm(22, 172, 'fist'),
 } satisfies Partial<Motion>;
 
 export const school = {
@@ -17,7 +17,9 @@ export const school = {
     seconds: 1.6,
     mood: 'glad',
     rise: bounce(4, 3),
-    lean: -12, tilt: -12, rightArm: { ...arm(sway(122, 4, 3), 18, 'open'), size: 1.35 },
+    lean: -12,
+    tilt: -12,
+    rightArm: { ...arm(sway(122, 4, 3), 18, 'open'), size: 1.35 },
   },
   scorn: {
     seconds: 2.2,

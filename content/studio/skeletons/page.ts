@@ -30,7 +30,7 @@ async function sheetOf(stills: readonly Still[], columns: number): Promise<strin
   sheet.width = columns * innerWidth;
   sheet.height = Math.ceil(stills.length / columns) * innerHeight;
   const pen = sheet.getContext('2d')!;
-    pen.fillStyle = GROUND;
+  pen.fillStyle = GROUND;
   pen.fillRect(0, 0, sheet.width, sheet.height);
   Object.assign(pen, { font: '16px sans-serif', textAlign: 'center', fillStyle: INK });
   const files = [...new Set(stills.map(({ file }) => file))];

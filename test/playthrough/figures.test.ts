@@ -1,0 +1,30 @@
+/** The people in 2D, as they were built, in the running game. */
+import { expect, test } from 'vitest';
+import { Game } from './Game';
+
+test('a person is loaded when she is asked for, from two files, and plays', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  const { _G, loader, Spine, stage } = game.inside;
+  const filesOfPeople = () => loader.urls.filter((url) => url.startsWith('res/spine/'));
+  expect(filesOfPeople()).toEqual([]);
+
+  const girl = _G.poolManager.get(Spine, 'q_kecen');
+  girl.setParent(stage);
+  game.until(() => girl.isLoaded, 10);
+  expect(filesOfPeople()).toEqual(['res/spine/q_kecen.sk', 'res/spine/q_kecen.webp']);
+  expect(girl.curAnimName).toBe('idle');
+  const sheet = loader.getRes('res/spine/q_kecen.webp', 'image')!.bitmap;
+  expect(sheet.regions).toBeGreaterThan(40);
+
+  const hand = girl.getSkeleton().getBone('shouchiwu')!;
+  const hanging = hand.resultMatrix.ty;
+  girl.playAnims('wave', 'idle');
+  game.run(0.5);
+  expect(hand.resultMatrix.ty).toBeLessThan(hanging - 50);
+  game.run(2);
+  expect(girl.curAnimName).toBe('idle');
+
+  girl.dispose();
+  expect(sheet._referenceCount).toBe(0);
+});
