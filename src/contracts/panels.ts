@@ -80,7 +80,7 @@ export type ContextOf<Target extends PanelTarget> = Target extends PanelName
     ? Context | null
     : never;
 
-/** Opened by their class. */
+/** These panels are opened by their class, not by name. */
 type WithoutName =
   | 'DebugBanner'
   | 'DebugBezier'
@@ -126,7 +126,7 @@ interface IconOfDialog {
   scaleIcon?: number;
 }
 interface AdDialog extends DialogText {
-  /** The cross; it cancels where this is missing. */
+  /** Runs when the cross is tapped. Where this is missing, the cross cancels. */
   close?: Done;
   /** What confirms: 1 the button, 2 the dialog too, 3 the shade too. */
   clickType?: number;
@@ -137,7 +137,7 @@ interface Purchase<Id> {
   fOnCancel: Done;
 }
 
-/** What a ceremony hands over to the hub. Missing things the hub makes itself. */
+/** What a ceremony hands over to the hub. The hub makes whatever is missing. */
 export interface HubHandover {
   avatar?: RoleAvatar | null;
   petModel?: GPet | null;
@@ -151,7 +151,7 @@ export interface HubHandover {
 }
 interface ResultOfRoom {
   roomType?: RoomType;
-  /** True: an ad was watched. */
+  /** The argument is true when an ad was watched. */
   fOnClick?: (bonus: boolean) => void;
 }
 
@@ -192,7 +192,7 @@ interface StageOfHouse {
   fCloseCallback: Done;
 }
 
-/** One of these. */
+/** Names a stage of the card game by one of these fields. */
 interface CardStageKey {
   stageId?: number;
   twoYearsStageId?: number;
@@ -208,7 +208,7 @@ interface CardStageKey {
 interface CardFight extends CardStageKey {
   enemyRoleIdx: ContractIdx;
   myRoleIdx: ContractIdx;
-  /** Three rounds. */
+  /** The cards of the three rounds. */
   enemyCardInfos: CardInfo[];
 }
 interface CardFightResult extends CardStageKey {
@@ -222,7 +222,7 @@ interface Seat {
 interface Runway {
   myRoleIdx: ContractIdx;
   enemyRoleIdx: ContractIdx;
-  /** Which show; the duel where it is missing. */
+  /** Which show is meant; without it, the duel. */
   jumpPanel?: JumpId;
 }
 interface Skating {
@@ -233,7 +233,7 @@ interface CakeResult {
   success: boolean;
   levelIdx: number;
   score?: number;
-  /** Went on after a fall before. */
+  /** The skater has gone on after a fall before. */
   isAlived?: boolean;
 }
 /** A prize won, or an offer for points. */
@@ -247,10 +247,10 @@ interface StartPanels
   extends Plain<
     'PanelAgeTip' | 'PanelAgeTipDialog2' | 'PanelLoading' | 'PanelSplash' | 'PanelLoadingBase' | 'PanelWait'
   > {
-  /** Another panel behind a curtain. */
+  /** Opens another panel behind a curtain. */
   PanelGameLoading1: { loader?: ResLoader; panel: Target; context?: unknown; onOpenBefore?: Done };
   PanelReconnectDialog: { resUrl?: string; clickCallback?: Done };
-  /** Another panel behind a small overlay. */
+  /** Opens another panel behind a small overlay. */
   PanelPanelLoading: {
     panelClass: Target;
     context?: unknown;
@@ -258,7 +258,7 @@ interface StartPanels
     bCloseMsg?: boolean;
   };
   PanelResLoaderLoading: { loader: ResLoader };
-  /** Another panel after files. */
+  /** Opens another panel once a loader has its files. */
   PanelSPELoading: { loader: ResLoader; panel: Target; context?: unknown; callback?: Done };
 }
 
@@ -284,22 +284,22 @@ interface HubPanels
     | 'PanelShopLvup'
     | 'PanelDialogCat'
   > {
-  /** An egg's quest. */
+  /** The context is the egg's quest. */
   PanelColorEggGet: QuestId;
   PanelItemChipGet: { itemId: ItemId };
-  /** Shows what was given before. */
+  /** Shows an item that was given before. */
   PanelItemGet: { item: ItemInfo; bAdv?: boolean; onClose?: Done | null; shareIdx?: number };
   /** From the end of a contract (`data`, `bSwitch`), from a pet's call (`data`, `bZhaoHuan`), or from the start. */
   PanelMain: { data?: HubHandover; bSwitch?: boolean; bZhaoHuan?: boolean; bFromSceneMain?: boolean };
-  /** `partId`: show where it is won. `index`: the level a seal asks for. */
+  /** With `partId` the phone shows where that part is won. `index` is the level that a seal asks for. */
   PanelPhone: { partId?: PartId; index?: number; bOpenTongMou?: boolean };
   PanelPhoto: { roomType?: RoomType; onFinish?: Done };
-  /** A board. */
+  /** The context is the board to show. */
   PanelRank: number | undefined;
   PanelRankHuDong: number;
-  /** The reward of the new level. */
+  /** The context is the reward of the new level. */
   PanelRoleLvup: ItemInfo;
-  /** A tab. */
+  /** `curToggle` is the tab that opens. */
   PanelShop: { curToggle?: 1 | 2 };
   PanelShopPart: { bEnterMainWhenClose?: boolean };
   PanelDialogCatResult: DialogText;
@@ -311,16 +311,16 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
   PanelPartLottery: { bDailyQuest?: boolean; bFree?: boolean };
   PanelPartLotteryProgress: { suitKey?: 0 | 1 };
   PanelPartLotteryProgress1: { suitKey?: 0 | 1 };
-  /** A trial for an ad; `bTrySuc`: it was watched, more of them win the part. */
+  /** Offers a trial for an ad. `bTrySuc` says that one was watched; more of them win the part. */
   PanelPartTryAdv: { partId: PartId; bTrySuc?: boolean };
-  /** The suit itself. */
+  /** The context is the suit whose reward is due. */
   PanelSuitAward: SuitId;
   /** The first of `suitIds` shows, and the buttons turn its pages; else one suit, or parts. */
   PanelSuitDetail: {
     suitIds?: SuitId[];
     suitIdOrParts?: SuitId | PartId[] | PartMap;
     suitType?: number;
-    /** Read by nobody. */
+    /** Nobody reads this field. */
     bPvpAward?: boolean;
   };
   PanelSuitDetailAccompany: { suitId: SuitId };
@@ -339,7 +339,7 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
     roleId?: string;
     modelId?: GarmentId;
   };
-  /** Of one group; all where it is missing. */
+  /** Lists the suits of one group, or all of them where the group is missing. */
   PanelSuitList: number | undefined;
 }
 
@@ -358,7 +358,7 @@ interface RoomPanels extends Plain<'PanelRoomResult' | 'PanelSkincare'> {
 
 /** Guides, talks, story scenes. */
 interface ScriptPanels {
-  /** Only guides open it. */
+  /** Only guides open this panel. */
   PanelGuide: { script: readonly object[]; context?: unknown };
   /** The talk before a customer's level, or before one of these. */
   PanelTalk: { bSpecial?: boolean; bPetTwd?: boolean; bCandyBox?: boolean };
@@ -367,7 +367,7 @@ interface ScriptPanels {
     cinemaId: CinemaId;
     questId?: QuestId;
     fCloseCallback?: Done;
-    /** Reads the script again. */
+    /** The scene reads its script again. */
     bReload?: boolean;
     bHideMask?: boolean;
     bHideSkip?: boolean;
@@ -375,7 +375,7 @@ interface ScriptPanels {
     replaceMap?: Record<string, string>;
     beginStep?: number;
     autoSkipToStep?: number;
-    /** In place of the file. */
+    /** A script to play in place of the file. */
     cinemaData?: object;
     bDevtest?: boolean;
   };
@@ -412,7 +412,7 @@ interface ServicePanels
     desc?: string;
     advText?: string;
     costText?: string;
-    /** In diamonds. */
+    /** The price in diamonds. */
     cost: number;
     fOnClickAdv: Done;
     fOnClickCost: Done;
@@ -455,7 +455,7 @@ interface CollectPanels
   PanelCollectPetDetail: Return & { petId?: number };
   PanelCollectPetGet: { petId: 1 };
   PanelCollectRoleDetail: Return & { roleIdx?: ContractIdx; collectType?: number };
-  /** A page. */
+  /** `collectType` is the page that opens. */
   PanelCollectRoleEmaki: { collectType?: number };
   PanelCollectRoleGet: { roleIdx: ContractIdx };
   PanelCollectStaffDetail: Return & { itemId?: ItemId; index?: number };
@@ -464,7 +464,7 @@ interface CollectPanels
   PanelContract: Return & { bSwitch?: boolean };
   PanelContractInit: { bSwitch: boolean };
   PanelPetChipGetDNDH: FromGame;
-  /** Without either it only shows the pieces. */
+  /** Without either flag the panel only shows the chips. */
   PanelPetChipGetPYQ: { bJump?: boolean; bAd?: boolean };
   PanelPetChipGetRewardDNDH: FromGame & { fOnBackToCollect?: Done };
   PanelPetColorEggGet: QuestId;
@@ -564,7 +564,7 @@ interface CardPanels
     | 'PanelRankCardPvp'
   > {
   PanelCardAdFree: { fOnClick?: Done };
-  /** A place in the line-up. */
+  /** `cardIndex` is the place in the line-up. */
   PanelCardBattleChange: { cardIndex: 1 | 2 | 3; fOnClick: Done };
   PanelCardDealOperation: { targetCardId: CardId };
   PanelCardDealResult: { bSuc: boolean; fOnCloseCall: Done };
@@ -575,10 +575,10 @@ interface CardPanels
   PanelCardFightingResultWinter: CardFightResult;
   PanelCardFightingTransition: CardFight;
   PanelCardGetResult: { cardIds: CardId[]; statisticsId?: number; fOnClose?: Done };
-  /** To the book, or what came out of packs. */
+  /** Leads to the card book, or shows what came out of packs. */
   PanelCardGetTransition: { isCardBook: true } | { cardIdsArr: CardId[][]; cardDrawIds: PackId[] };
   PanelCardGetUnseal: { sealStageId: number };
-  /** Goes on to one kind of stages. */
+  /** With a flag the panel goes on to that kind of stages. */
   PanelCardMain: { bSeal?: true; bWinter?: true; bNewYear?: true };
   PanelCardPvpMatchEnemy: { bDeal?: boolean; fOnClose?: Done };
   PanelCardStagePreview: CardStageKey;
@@ -613,7 +613,7 @@ interface ClassroomPanels
   PanelClassRoleGetKeCen: { bReward?: boolean };
   PanelClassRoleGetYiKeFu: { bReward?: boolean; bSuccess?: boolean };
   PanelClassRoleLockKeCen: { bResult?: boolean };
-  /** Opens a course at once. */
+  /** With a flag the panel opens that course at once. */
   PanelClassRoom: { bOpenCourseSelect?: boolean; bOpenPuzzle?: boolean; bOpenMaching?: boolean };
   PanelClassRoomCourseSelect: { fOnClickCourse: (course: string) => void };
   /** `result`: what the lines joined, left to right. */
@@ -717,7 +717,7 @@ interface CraftPanels
   };
   PanelMakeBabyRandomRole: { selectedRoleId: BabyRoleId; fOnSelectRole: (roleId: BabyRoleId) => void };
   PanelMakeClothEnd: { partId: PartId };
-  /** From a screen of its own. */
+  /** `bBack` says that the player comes from a screen of its own. */
   PanelMakingClothes: { bBack?: boolean };
   PanelManicure: { stageData: ManicureStageRow; fOnCancel: Done };
   PanelManicureItemBuyDialog: Purchase<ManicurePartId>;
@@ -750,15 +750,15 @@ interface TestPanels
     | 'PanelRoleTestAnswer'
   > {
   PanelCpOver: { resultData: object; bCp?: boolean; closeCallback?: Done; shareSucCallback?: Done };
-  /** 1 for a partner, 2 for a pair. */
+  /** `index` is 1 for a partner, 2 for a pair. */
   PanelCpTest: { index: 1 | 2; fOnClose?: Done };
   PanelDreamTestPrinting: { printingId: PrintingId; fOnClose?: Done };
-  /** 1: the rabbit's test. */
+  /** Type 1 is the rabbit's test. */
   PanelDreamTestResult: { type?: 1 };
   PanelDreamTestReward: { rewardPartId: PartId; fOnClose?: Done };
   PanelDreamTestTransition: { type?: 1 };
   PanelPowerTestContract: {
-    /** Fire, water. */
+    /** The power: "1" is fire, "2" is water. */
     powerId: '1' | '2';
     contractIdx?: ContractIdx;
     contractFinishCallback?: Done;
@@ -786,7 +786,7 @@ interface ShopfloorPanels
   > {
   /** Where the box stands, where it goes, and who sees it. */
   PanelMangHeOpen: { from: Vector3; to: Vector3; camera: Camera };
-  /** The order itself. */
+  /** The context is the order itself. */
   PanelOrder: object;
   PanelOverCommon: { coins?: number; items?: ItemInfo[]; fOnClose?: Done };
 }
@@ -858,18 +858,18 @@ interface ContestPanels
     | 'PanelZhenZhenLifeGame'
   > {
   PanelDanceAnswer: { danceAnimId: string; bFromDanceWithMe?: boolean; btnText?: string; fOnJump?: Done };
-  /** With both, she dances at once. */
+  /** With both fields, the character dances at once. */
   PanelDanceDraw: { contractIdx?: ContractIdx; animId?: string };
   /** 11 and 13 go on to the shoe, `showJJW` to the dancers of the past. */
   PanelDancePreview: { questId?: QuestId; contractIdx?: ContractIdx; showJJW?: boolean };
   PanelDressUpRoomAlbum: { fOnChangeBg: (album: number) => void };
-  /** Too many of this part type. */
+  /** Tells that the room holds too many of this part type. */
   PanelDressUpRoomFullTip: { type: number };
   PanelDressUpRoomPartBuyDialog: Purchase<string>;
   PanelDressUpRoomSaveTip: { partDatas: RoomDesign; fOnClickSave: Done };
   PanelDressUpSwitchRole: { curRoleIdx: ContractIdx; fOnSwitchRole: (idx: ContractIdx) => void; bBanAd?: boolean };
   PanelPvpOver: { text: string; selfTex: Texture; otherTex: Texture };
-  /** Which of three shoes. */
+  /** The flags choose one of the three shoes. */
   PanelShoe: { bWanJun?: boolean; bShaoNvQiongQu?: boolean };
   PanelShoeColorEggTip: { questId: QuestId; stepIdx: number };
   PanelShoeOldRole: { callback?: Done };
@@ -1001,7 +1001,7 @@ interface EventPanels
   };
   PanelAddress: Delivery;
   PanelAddressTipDialog: Delivery & { tittle: string; content: string };
-  /** Of the second anniversary. */
+  /** The review of the second anniversary. */
   PanelAnniversarReview1: { type: 2 };
   PanelAnniversarReviewRole1: { fOnSure: (roleId: string, allUnlocked: boolean) => void };
   PanelAnniversarySign1: { fOnClose?: Done };
@@ -1029,7 +1029,7 @@ interface DebugPanels
     | 'DebugSprite'
     | 'Temp'
   > {
-  /** Turns. */
+  /** The context is the number of turns. */
   PanelWaitTime: number;
   DebugColorSelector: { colorChange: (colour: unknown) => void };
 }

@@ -34,9 +34,9 @@ export interface FashionShowPartUnitMappingRow {
 
 export interface FashionShowConfigRow {
   id: 1;
-  /** Judges; three are drawn. */
+  /** The judges, of whom three are drawn. */
   npcRoleIds: readonly NpcId[];
-  /** Worn on the runway besides her own parts. */
+  /** The parts that she wears on the runway besides her own. */
   originPartIds: readonly PartId[];
 }
 
@@ -53,7 +53,7 @@ export interface FashionShowResultAnimationRow {
   npcBodyAnimationId2: readonly AnimationId[];
 }
 
-/** Opponents of the new-year show. At least two. */
+/** The opponents of the new-year show. The table needs at least two rows. */
 export interface FashionShow3EnemyRow {
   id: number;
   contractIdx: ContractIdx;
@@ -62,15 +62,15 @@ export interface FashionShow3EnemyRow {
 
 export interface FashionShow3StageRow {
   id: number;
-  /** The host. */
+  /** The host of the show. */
   npcId: NpcId;
-  /** Beside the title, and where. */
+  /** The character who stands beside the title, and where. */
   roleId: RoleId;
   posRole?: Point;
   title: string;
   desc: string;
   winRate: Percent;
-  /** At least three parts for each round. */
+  /** The parts to choose from; each round needs at least three. */
   partIds1: readonly PartId[];
   partIds2: readonly PartId[];
   partIds3: readonly PartId[];
@@ -78,15 +78,15 @@ export interface FashionShow3StageRow {
   partIds5: readonly PartId[];
 }
 
-/** Dances of the winner and the host. At least three that are not new. */
+/** The dances of the winner and the host. At least three of them must not be new. */
 export interface FashionShow3AnimRow {
   id: number;
-  /** Offered until it has been danced once. */
+  /** A new dance is offered until it has been danced once. */
   bNew?: boolean;
   iconTexture: Picture;
   avatarAnimId: AnimationId;
   faceAnimId?: AnimationId;
-  /** The host's part, for a man and for a woman. */
+  /** The host's clip, for a man and for a woman. */
   npcNanAnimId: AnimationId;
   npcNvAnimId: AnimationId;
   animTime: Seconds;
@@ -95,7 +95,7 @@ export interface FashionShow3AnimRow {
 /** A round of the quiz: guess the theme from the parts. */
 export interface FashionShow4StageRow {
   id: number;
-  /** Put on one after the other; at least five. */
+  /** The parts that are put on one after the other; there are at least five. */
   showPartIds: readonly PartId[];
   rightTitle: string;
   /** The opponent answers 2.5 s later than this. */

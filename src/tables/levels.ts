@@ -5,44 +5,44 @@ import type { GoalId, ItemId, Order, PartId, RoleId, Scored, Stars, StatisticsId
 /** What a client asks for, and how she answers. */
 export interface DressLevelRow extends Scored {
   id: number;
-  /** The client. */
+  /** The client who asks. */
   roleId: RoleId;
   title: string;
-  /** The doll starts in these; empty: in what she wears. */
+  /** The parts in which the doll starts. With an empty list she starts in what she wears. */
   parts: readonly PartId[];
-  /** Chat before the level. */
+  /** The chat before the level. */
   talkId?: TalkId;
-  /** Reward for passing. */
+  /** The reward for passing. */
   itemId?: ItemId;
   itemCount?: number;
-  /** Chat after it, when passed and when not: the client's text, the player's line, the client's reply. */
+  /** The chat after the level, when passed and when not: the client's text, the player's line, the client's reply. */
   sucText: string;
   failText: string;
   sucPlayerText: string;
   failPlayerText: string;
   sucNpcText: string;
   failNpcText: string;
-  /** Counted at the end, passed or not. */
+  /** Statistics event: the level has ended, passed or not. */
   statistics?: StatisticsId;
 }
 
 /** Commissions on the phone, in the order of play. */
 export interface LevelRow extends DressLevelRow {
-  /** Group. The rows of a group follow each other, groups count from 0; the phone plays group 0. */
+  /** The level's group. The rows of a group follow each other, and groups count from 0; the phone plays group 0. */
   gid: number;
-  /** Taken on when the game is first started. */
+  /** A goal that is taken on when the game is first started. */
   unlockGoalId?: GoalId;
   switchId?: SwitchId;
 }
 
 /** Matches of the pvp ladder: nine for each of the ranks 0 to 4. The score is the opponent's. */
 export interface PvpRow extends Scored {
-  /** Quality of the opponent's parts, both ends included. */
+  /** The range of the quality of the opponent's parts, both ends included. */
   qualityMin: Stars;
   qualityMax: Stars;
 }
 
-/** For every match won, by rank. */
+/** The reward for every match won, by rank. */
 export interface PvpBaseAwardRow {
   items: readonly { readonly itemId: ItemId; readonly count: number }[];
 }
@@ -50,10 +50,10 @@ export interface PvpBaseAwardRow {
 /** Parts that the ladder gives for goals. */
 export interface PvpPartAwardRow {
   partId: PartId;
-  /** Its name tells how the part is earned. */
+  /** The goal that earns the part; its name tells the player how. */
   goalId: GoalId;
   order: Order;
-  /** 0 none. */
+  /** The statistics event of this reward, or 0 for none. */
   statistics: StatisticsId | 0;
 }
 
@@ -64,7 +64,7 @@ export interface TalkRow {
    * "anim" take their id from the next entry, "btn" two buttons "text;command" from the next two.
    */
   cmds: readonly string[];
-  /** Handed to whoever started the talk. */
+  /** A present that is handed to whoever started the talk. */
   awardItem?: ItemId;
   itemCount?: number;
 }
@@ -78,7 +78,7 @@ export interface CinemaAnchorRow {
 
 export interface CinemaModuleConfigRow {
   id: 1;
-  /** Of text that types itself: pixels a second. */
+  /** The speed of text that types itself, in pixels a second. */
   defaultTalkSpeed: number;
 }
 

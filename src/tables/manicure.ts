@@ -5,7 +5,7 @@ import type { DropId, ItemId, LinkNumber, ModelId, NpcId, Order, Picture } from 
 export type ManicurePartId = LinkNumber<'manicure_part_db'>;
 export type ManicurePartTypeId = LinkNumber<'manicure_part_type_db'>;
 
-/** Ids of the part types. */
+/** The ids of the nail part types. */
 export const MPartType = {
   SHAPE: 10,
   VARNISH: 20,
@@ -20,23 +20,25 @@ export const MPartType = {
   BODY: 99,
 } as const;
 
-/** Kind 1 is a picture. */
+/** A resource of a nail part. Kind 1 is a picture. */
 export type ManicureResource = readonly [kind: number, path: Picture];
 
 /** Where a part's picture lies. Anchors are fractions of a size, y points up. */
 export interface ManicurePartLayout {
   x: number;
   y: number;
-  /** Anchor of the picture, and of the place it hangs on; both 0: the middle of the hand. */
+  /**
+   * The anchors of the picture and of the place that it hangs on. When both are 0 it lies in the middle of the hand.
+   */
   apx: number;
   apy: number;
   parentApx: number;
   parentApy: number;
-  /** Degrees. */
+  /** The rotation in degrees. */
   rotate: number;
   scaleX: number;
   scaleY: number;
-  /** Added to the type's drawing order. */
+  /** This is added to the drawing order of the part's type. */
   order: number;
 }
 
@@ -52,24 +54,24 @@ export interface ManicureContainerLayout {
   normalizeScale: number;
 }
 
-/** Slots count from 1. */
+/** A layout for each slot. Slots count from 1. */
 export type BySlot<Layout> = Readonly<Record<string, Layout>>;
 
 export interface ManicurePartRow {
   id: ManicurePartId;
   type: ManicurePartTypeId;
   icon: Picture;
-  /** Colour on the brush. None: the part is dragged onto the hand. */
+  /** The picture of the colour on the brush. Without one the part is dragged onto the hand. */
   brushIcon?: Picture;
-  /** Replaced at loading where "part_special_resources.json" has an entry. */
+  /** The part's pictures. They are replaced at loading where "part_special_resources.json" has an entry. */
   resources: readonly ManicureResource[];
-  /** Pictures over the first one. */
+  /** Pictures that lie over the first one. */
   effectResources?: readonly ManicureEffect[];
-  /** None: not for sale. */
+  /** The currency of the price; without one the part is not for sale. */
   costItemId?: ItemId;
   costCount?: number;
   bAdGet?: boolean;
-  /** Owned from the start. */
+  /** The player owns the part from the start. */
   bDefaultOwend?: boolean;
   /** Added at loading: the type's row, and the layouts of "part_layout.json". */
   typeData?: ManicurePartTypeRow;
@@ -90,19 +92,19 @@ export interface ManicurePartTypeRow {
   id: ManicurePartTypeId;
   name: string;
   slotCount: number;
-  /** In every slot from the start; 0 none. */
+  /** The part that lies in every slot from the start, or 0 for none. */
   defaultId: ManicurePartId | 0;
-  /** Slots that stay empty in the game. Becomes a set at loading. */
+  /** The slots that stay empty in the game. The list becomes a set at loading. */
   banSlotIndexes: readonly number[] | ReadonlySet<number>;
-  /** For parts that "part_layout.json" leaves out. */
+  /** The layout of the parts that "part_layout.json" leaves out. */
   defaultLayout?: Partial<ManicurePartLayout>;
   /** Drawing order of each picture of a part. */
   orders: readonly number[];
   /** How near a part must be dropped. */
   hitTestDistance: number;
-  /** Filled when a part is shown as a whole. */
+  /** The slots that are filled when a part is shown as a whole. */
   shopDisplaySlotIndexes: readonly number[];
-  /** With this a tap in the list is enough. */
+  /** With this controller, a tap in the list is enough to put a part on. */
   controllerName?: 'ManicureAvatarReplaceController';
   /** Empty slots show where a part can go. */
   bShowHint?: boolean;
@@ -114,7 +116,7 @@ export interface ManicurePartTypeRow {
   bUseClipperParent?: boolean;
   /** All slots use the layout of slot 1. */
   bUseFirstLayout?: boolean;
-  /** 1: each picture of a part has a slot's layout. */
+  /** With 1, each picture of a part takes the layout of a slot. */
   bUseResourceIndexWithLayoutIndex?: 0 | 1;
   /** Scales count from the size of the nail. */
   bUseContainerNormalizeScale?: boolean;
@@ -123,7 +125,7 @@ export interface ManicurePartTypeRow {
 /** Hands, by nail shape. */
 export interface ManicurePartContainerRow {
   id: ManicurePartId;
-  /** Added at loading from "container_layout.json". */
+  /** The layouts of the nails, added at loading from "container_layout.json". */
   layouts?: BySlot<ManicureContainerLayout>;
 }
 
@@ -142,7 +144,7 @@ export interface ManicureModelRow {
 export interface ManicureStageRow {
   id: number;
   npcId: NpcId;
-  /** In the order of work. */
+  /** The wished parts, in the order of work. */
   partIds: readonly ManicurePartId[];
   /** Texture of each nail model on the 3D doll, by its model id. */
   modelMaps: Readonly<Record<string, Picture>>;
@@ -153,9 +155,9 @@ export interface ManicureShopStageRow {
   stageId: number;
   name: string;
   iconUrl: Picture;
-  /** The whole figure. */
+  /** The picture of the whole figure. */
   textureUrl: Picture;
-  /** On her hand when she comes. */
+  /** The parts on her hand when she comes. */
   defaultPartIds: readonly ManicurePartId[];
   dropId?: DropId;
   /** Coins for each part used for the first time. */
@@ -167,21 +169,21 @@ export interface ManicureShopOperateRow {
   id: number;
   order: Order;
   type: ManicurePartTypeId;
-  /** Slots to fill before the next step. */
+  /** How many slots must be filled before the next step. */
   needOperateCount: number;
 }
 
 export interface ManicureShopSuitRow {
   /** The lottery gives suit "1009". */
   id: string;
-  /** Tab. */
+  /** The tab on which the suit stands. */
   gid: 1 | 2;
   name: string;
-  /** Shown on the hand, unless `parts` says exactly what lies where. */
+  /** The parts that are shown on the hand, unless `parts` says exactly what lies where. */
   partIds: readonly ManicurePartId[];
-  /** By part type, then by slot. */
+  /** What lies where, by part type and then by slot. */
   parts?: Readonly<Record<string, BySlot<{ readonly partId: ManicurePartId | null }>>>;
-  /** What the player collects. */
+  /** The parts that the player collects. */
   lotteryPartIds: readonly ManicurePartId[];
   diamondCount: number;
 }

@@ -8,24 +8,24 @@ export type SkatingStageId = LinkNumber<'skating_stage_db'>;
 export interface SkatingTrackRow {
   id: number;
   stageModelId: ModelId;
-  /** Track units a second, usually and during a speed-up. */
+  /** The speed in track units a second, usually and during a speed-up. */
   normalSpeed: number;
   quickenSpeed: number;
   quickenDuration: Seconds;
   statisticsId?: StatisticsId;
 }
 
-/** First phase, against the clock. */
+/** A stage of the first phase, which is skated against the clock. */
 export interface SkatingStageRow extends SkatingTrackRow {
   id: SkatingStageId;
-  /** Caption in the list, not an id. */
+  /** The stage's caption in the list; in spite of the name it is no id. */
   stageId: string;
   stagename: string;
   /** Stage that must have been won first. */
   unlockId?: SkatingStageId;
   /** Reward for the challenge. */
   partIds: readonly PartId[];
-  /** Added to the time that skating without a stop takes. */
+  /** The time allowed on top of what skating without a stop takes. */
   extraTime: Seconds;
 }
 
@@ -39,7 +39,7 @@ export interface SkatingStageRankRow {
   /** What each gains every day, and the best time they can reach. */
   subTime: Range;
   minTime: Seconds;
-  /** Places shown. */
+  /** How many places of the ranking are shown. */
   showCount: number;
 }
 
@@ -52,7 +52,7 @@ export interface SkatingSuitRow {
   order: Order;
   bNew?: boolean;
   bAd?: boolean;
-  /** Only while character 21 is under contract. */
+  /** The outfit is only there while character 21 is under contract. */
   bcontract?: boolean;
 }
 
@@ -61,19 +61,19 @@ export interface SkatingConfigRow {
   /** Energy for the fan staff, where the online parameters set none. */
   fanFanNeedEnergy: number;
   magnetLastTime: Seconds;
-  /** Not offered in the makeup room. */
+  /** Parts that the makeup room does not offer. */
   skatingParts: readonly PartId[];
 }
 
 export interface SummerParkourStageRow {
-  /** From 1, shown as the stage's number. */
+  /** The id counts from 1 and is shown as the stage's number. */
   id: number;
   name: string;
   /** Segments to draw the track from: n is the model "map_summer_stage" + n in three digits. */
   stageModelIds: readonly number[];
-  /** One is drawn for a run. */
+  /** The categories of questions, of which one is drawn for a run. */
   questionCategoryPool: readonly number[];
-  /** Charm that passes. */
+  /** The charm that is needed to pass. */
   needCharmNum: number;
   statisticsId?: StatisticsId;
 }
@@ -82,9 +82,9 @@ export interface SummerParkourStageRow {
 export interface SummerParkourQuestionRow {
   id: number;
   category: number;
-  /** On the gate. */
+  /** The picture on the gate. */
   titleUrl: Picture;
-  /** All of one part type. */
+  /** The parts of the good answer, all of one part type. */
   rightPartIds: readonly PartId[];
   wrongPartIds: readonly PartId[];
   /** Share of her charm that the answer adds, or takes when below 0. */
@@ -92,12 +92,12 @@ export interface SummerParkourQuestionRow {
   wrongScore: Percent;
 }
 
-/** Levels from 1. */
+/** The levels of charm, counted from 1. */
 export interface SummerParkourCharmLevelRow {
   level: number;
-  /** At the start of a run. */
+  /** The charm at the start of a run. */
   charmNum: number;
-  /** Coins for the next level. */
+  /** The price of the next level, in coins. */
   lvUpCost: number;
 }
 
@@ -105,7 +105,7 @@ export interface SummerParkourEnergyLevelRow {
   level: number;
   /** Share by which a butterfly gives more, 0.1 for 10 %. */
   charmAddition: number;
-  /** Diamonds for the next level. */
+  /** The price of the next level, in diamonds. */
   lvUpCost: number;
 }
 

@@ -6,7 +6,7 @@ import type { Done } from '../shared';
 
 /** Link to a save server on the developer's machine. */
 export interface GameRemoteRouterClass {
-  /** Connects once. */
+  /** Connects to the server, once. */
   create(): void;
   readonly instance: GameRemoteRouter | null;
 }
@@ -22,13 +22,13 @@ export interface GameRemoteRouter {
   ): void;
 }
 
-/** Its socket: sends `open`, `close`, `error`, `data`. */
+/** The socket of that link. It sends `open`, `close`, `error` and `data`. */
 export interface SeasionWS {
   write(message: object): void;
   close(): void;
 }
 export interface NetworkWS {
-  /** Null when it can not connect. */
+  /** Opens a socket. Null when it cannot connect. */
   newSeasion(host: string, port: number): SeasionWS | null;
 }
 
@@ -46,9 +46,9 @@ type Entry = string | { name: string; color?: string };
 
 /** Lists to pick from. The pick gives the entry's place. */
 export interface DebugListClass {
-  /** Pick, then confirm. */
+  /** Opens a list in which the developer picks, then confirms. */
   openList(entries: Entry[], picked: (index: number) => void, columns?: number, change?: (index: number) => void): void;
-  /** A tap picks. */
+  /** Opens a list in which a tap picks. */
   openSelect(
     entries: Entry[],
     picked: (index: number) => void,
@@ -60,7 +60,7 @@ export interface DebugSelectClass {
   openSelect(texts: string[], picked: (index: number) => void): void;
 }
 export interface DebugInputClass {
-  /** Never empty. */
+  /** Asks for a text. What is entered is never empty. */
   openInput(title: string, entered: (text: string) => void): void;
 }
 
