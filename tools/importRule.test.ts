@@ -16,6 +16,8 @@ test.each([
   ['platform/gl.ts', "import { WebGLRenderer } from 'three';", null],
   ['features/cards/a.ts', "import { b } from '../cards/b';", null],
   ['features/cards/a.ts', "import { b } from '../classroom/b';", 'is another feature'],
+  ['hub/main/a.ts', "import { alertText } from '../alerts/dialogs';", 'inside of mgrAlert'],
+  ['hub/mgrAlert.ts', "import * as dialogs from './alerts/dialogs';", null],
   ['somewhere/a.ts', '', 'no place'],
 ])('src/%s: %s', (path, text, problem) => {
   const found = checkImports([{ path: `src/${path}`, text }]);
@@ -28,11 +30,6 @@ test.each([
   ['room/a.test.ts', 'registry.mgrAlert.alertText(text);', null],
   ['ui/a.ts', 'registry.mgrAlert.alertText(text);', null],
   ['room/a.ts', 'registry.mgrPet.hide();', null],
-  [
-    'contracts/faces/hub.ts',
-    'export interface HubFaces {\n  mgrCat: mgrCat;\n  mgrAlert: mgrAlert;\n}',
-    'delete its face',
-  ],
 ])('the registry in src/%s: %s', (path, text, problem) => {
   const found = checkImports([
     { path: 'src/hub/mgrAlert.ts', text: 'registry.mgrAlert = mgrAlert;' },

@@ -28,9 +28,9 @@ const CLOCK = /\bDate\.now\(\)|\bnew Date\(\)/g;
 const REGISTRY_ENTRY = /^registry\.(\w+) =/gm;
 /** Both `registry.db` and `const { db, mgrAdv } = registry`. */
 const REGISTRY_READ = /\bregistry\.(\w+)|\{([^{}]*)\} = registry;/g;
-/** An entry in the list of classes that ends a file of faces. */
-const FACE = /(?<=^export interface \w+Faces \{[^}]*)^ {2}(\w+)[:(]/gm;
-const FACES = 'src/contracts/faces/';
+/** The files whose functions `mgrAlert` gathers, and those that may import them. */
+const ALERT_TOPIC = /^src\/hub\/alerts\/[a-z]/;
+const ALERTS = /^src\/hub\/(alerts\/|mgrAlert)/;
 const STAND_INS = 'src/start/standIns.ts';
 
 /** Its words keep unknown fields and fall back on start values, which the library's own do not. */
@@ -48,6 +48,7 @@ function judge(path: string, target: string): string | null {
     return folderOf(path) === 'platform' || target.startsWith('node:') ? null : 'is a package';
   const file = posix.join(posix.dirname(path), target);
   if (!file.startsWith('src/')) return 'lies outside src';
+  if (ALERT_TOPIC.test(file) && !ALERTS.test(path)) return 'is the inside of mgrAlert';
   if (homeOf(path) === homeOf(file)) return null;
   const isPlatformFace = /^src\/platform(\/index|\/testing)?$/.test(file);
   if (folderOf(file) === 'platform' && !isPlatformFace) return 'is the inside of the platform layer';
@@ -65,23 +66,20 @@ function findEntries(sources: readonly Source[]): Map<string, string> {
   return entries;
 }
 
-/** The registry is for what cannot be imported, and a face is for a class that is not written. */
+/** The registry is for what cannot be imported. */
 function checkRegistry(sources: readonly Source[]): string[] {
   const entries = findEntries(sources);
   const problems: string[] = [];
   for (const { path, text } of sources) {
     if (isTest(path)) continue;
-    const report = (index: number, problem: string) => problems.push(`${path}:${lineAt(text, index)}: ${problem}`);
     for (const match of text.matchAll(REGISTRY_READ)) {
       const names = (match[1] ?? match[2] ?? '').match(/\w+/g) ?? [];
       for (const name of names) {
         const home = entries.get(name);
-        if (home && floorOf(home) < floorOf(path)) report(match.index, `${name} stands lower: import it`);
+        if (home && floorOf(home) < floorOf(path)) {
+          problems.push(`${path}:${lineAt(text, match.index)}: ${name} stands lower: import it`);
+        }
       }
-    }
-    if (!path.startsWith(FACES)) continue;
-    for (const { 1: name = '', index } of text.matchAll(FACE)) {
-      if (entries.has(name)) report(index, `${name} is written: delete its face`);
     }
   }
   return problems;

@@ -46,7 +46,7 @@ import type {
   SuitId,
 } from './rows';
 import type { MakingBaby, RoomDesign } from './save';
-import type { Done, ItemInfo, PartMap, RoomType } from './shared';
+import type { Done, ItemInfo, PartMap, Power, RoomType } from './shared';
 
 export interface PanelContexts
   extends StartPanels,
@@ -460,7 +460,7 @@ interface CollectPanels
   PanelCollectRoleGet: { roleIdx: ContractIdx };
   PanelCollectStaffDetail: Return & { itemId?: ItemId; index?: number };
   PanelCollectStaffGet: { staffId: ItemId };
-  PanelCollectUnlockPower: { powerType: '1' | '2'; roleIdx: ContractIdx; fUnlockSuc?: Done };
+  PanelCollectUnlockPower: { powerType: Power; roleIdx: ContractIdx; fUnlockSuc?: Done };
   PanelContract: Return & { bSwitch?: boolean };
   PanelContractInit: { bSwitch: boolean };
   PanelPetChipGetDNDH: FromGame;
@@ -758,8 +758,7 @@ interface TestPanels
   PanelDreamTestReward: { rewardPartId: PartId; fOnClose?: Done };
   PanelDreamTestTransition: { type?: 1 };
   PanelPowerTestContract: {
-    /** The power: "1" is fire, "2" is water. */
-    powerId: '1' | '2';
+    powerId: Power;
     contractIdx?: ContractIdx;
     contractFinishCallback?: Done;
     bWelfare?: boolean;

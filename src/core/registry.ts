@@ -1,10 +1,9 @@
-import type { Faces } from '../contracts/faces';
-
 /**
- * What the registry holds. A written class adds its own entry to this interface, beside the line that registers it;
- * `Faces` describes the classes that nobody has written yet.
+ * What the registry holds. A written class adds its entry to this interface beside the line that registers it. A class
+ * that nobody has written yet has its entry in `src/contracts/faces`, until its writer deletes it there.
  */
-export interface Registry extends Faces {}
+// biome-ignore lint/suspicious/noEmptyInterface: other files add the entries.
+export interface Registry {}
 
 /** The managers, and the classes that lower folders or other features call. Each adds itself when its file loads. */
 export const registry = {} as Registry;

@@ -1,6 +1,10 @@
 /** For tests: a channel that says what it is told to say. */
+
 import type { MessageName } from '../contracts/messages';
+import { _G } from '../core/_G';
 import { MsgHandler } from '../core/MsgHandler';
+import { partly } from '../core/partly';
+import { registry } from '../core/registry';
 import { db } from '../data/tables/db';
 import { listen, startData } from '../data/testing';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
@@ -37,6 +41,7 @@ const startCop = structuredClone(db.cop);
 
 /** A new player in a game that has only these tables and parameters. */
 export function startServices(tables: Partial<Configuration>, parameters: Partial<typeof db.cop> = {}) {
+  registry.mgrAlert = partly({ alertText: (text) => _G.sendMsg('UI_SHOW_TIP', text) });
   SDKBridge.registerCmd = (cmd, callback) => void callbacks.set(cmd, callback);
   SDKBridge.sendToSdk = (cmd, data) => void requests.push({ cmd, data: { ...data } });
   for (const listener of [mgrSdk, mgrAdv, mgrVideoRecorder, ...ears.splice(0)]) listener.stopProcMsg();

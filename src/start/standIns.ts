@@ -69,14 +69,14 @@ registry.mgrPowerTest = {
   isPowerPart: () => false,
   checkIcon() {},
   activePanel() {},
-} satisfies typeof registry.mgrPowerTest;
+};
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };
 registry.mgrTwoAnniversary = { ...manager, tryEndQuest: () => false };
 registry.PanelDialogCat = { tryOpenPanel() {} };
 /** A film that is over at once. */
 class NoFilm extends Sprite {
-  readonly director = new Sprite3D() as unknown as PlayableDirector;
+  readonly director = partly<PlayableDirector>(new Sprite3D());
   load() {
     timer.callLater(this, () => {
       this.director.event('STOPPED');

@@ -80,14 +80,16 @@ export interface EditorScrollTextClass {
   new (context: { onClick?(index: number): void; onRightClick?(index: number): void }): EditorScrollText;
 }
 
-export interface DebugFaces {
-  GameRemoteRouter: GameRemoteRouterClass;
-  NetworkWS: NetworkWS;
-  DebugKeyDown: DebugKeyDownClass;
-  KeyboardDebugTool: KeyboardDebugToolClass;
-  DebugList: DebugListClass;
-  DebugSelect: DebugSelectClass;
-  DebugInput: DebugInputClass;
-  debug_ui: debug_ui;
-  EditorScrollText: EditorScrollTextClass;
+declare module '../../core/registry' {
+  interface Registry {
+    GameRemoteRouter: GameRemoteRouterClass;
+    NetworkWS: NetworkWS;
+    DebugKeyDown: DebugKeyDownClass;
+    KeyboardDebugTool: KeyboardDebugToolClass;
+    DebugList: DebugListClass;
+    DebugSelect: DebugSelectClass;
+    DebugInput: DebugInputClass;
+    debug_ui: debug_ui;
+    EditorScrollText: EditorScrollTextClass;
+  }
 }

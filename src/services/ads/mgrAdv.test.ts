@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { AdPoint } from '../../contracts/ads';
 import { _G } from '../../core/_G';
-import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import type { db } from '../../data/tables/db';
@@ -136,7 +135,7 @@ describe('a video', () => {
   test('can be offered again', () => {
     start({}, { b_ad_video_replay_prompt: 1 });
     const dialog = vi.fn();
-    registry.mgrAlert = partly({ alertDialog: dialog });
+    registry.mgrAlert.alertDialog = dialog;
     mgrAdv.dispatchAdv(VIDEO, 'coin', true);
     finish('0');
     const confirm = dialog.mock.calls[0]![2];

@@ -206,7 +206,7 @@ export class mgrAdv extends AdGate {
       if (db.cop.b_ad_video_replay_prompt === 1) this.offerAgain(result);
     }
     _G.sendMsg('ADV_SHOW_FAIL', result);
-    if (advType === 'video' && reason) _G.sendMsg('UI_SHOW_TIP', reason);
+    if (advType === 'video' && reason) registry.mgrAlert.alertText(reason);
     Logger.log('广告弹出失败:', advName);
   }
   private static offerAgain({ advName, params }: AdResult) {

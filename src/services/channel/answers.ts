@@ -67,7 +67,7 @@ const MORE_GAMES_COINS = 600;
 const RECORDER_ACTIONS = ['', 'start', 'pause', 'resume', 'stop'] as const;
 
 const tell = _G.sendMsg;
-const tip = (text: string) => tell('UI_SHOW_TIP', text);
+const tip = (text: string) => registry.mgrAlert.alertText(text);
 const ignore = () => {};
 
 export function answersFor(sdk: typeof mgrSdk): Answers {

@@ -1,9 +1,10 @@
 /** What the channel says about a gift code. */
+
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { MsgHandler } from '../../core/MsgHandler';
+import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { isSuccess } from './codes';
@@ -22,10 +23,10 @@ export interface GiftCodeAnswer {
 export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
   if (!isSuccess({ code }) || typeof data === 'string') {
     const reason = (typeof data === 'string' && data) || message || REFUSED;
-    _G.sendMsg('UI_SHOW_TIP', reason === NOT_NOW ? REFUSED : reason);
+    registry.mgrAlert.alertText(reason === NOT_NOW ? REFUSED : reason);
     return;
   }
-  _G.sendMsg('UI_SHOW_TIP', '兑换码兑换成功！');
+  registry.mgrAlert.alertText('兑换码兑换成功！');
   for (const { goodsid, count } of data ?? [])
     show(models.mItem.addWrapItemToList(`${goodsid}`, count, ITEM_REASON.giftCode));
 }

@@ -142,7 +142,7 @@ export class mgrSdk extends ChannelRequests {
   static sendCDK(code: string) {
     Logger.log('请求验证码:', code);
     if (code) send('/c/useCdkey', { userId: this.uuid, cdkStr: code, channelId: '0' });
-    else _G.sendMsg('UI_SHOW_TIP', '请输入兑换码!');
+    else registry.mgrAlert.alertText('请输入兑换码!');
   }
 
   // Sharing and recording.
@@ -174,7 +174,7 @@ export class mgrSdk extends ChannelRequests {
     if (mgrVideoRecorder.canShare()) {
       send('/c/shareGameVideo', { userData, videoTag });
     } else {
-      _G.sendMsg('UI_SHOW_TIP', '视频分享失败');
+      registry.mgrAlert.alertText('视频分享失败');
       Logger.log('录屏时长不够!');
     }
   }

@@ -1,4 +1,3 @@
-import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -37,7 +36,7 @@ export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
       CHECK_CHANNEL_FEED_SUBSCRIBE_STATUS_SUC: () => this.showStatus(),
       SDK_REQUEST_CHANNEL_FEED_SUBSCRIBE_RESULT: (answer) => {
         const text = isSuccess(answer) ? '订阅成功！' : answer.msg;
-        if (text) _G.sendMsg('UI_SHOW_TIP', text);
+        if (text) registry.mgrAlert.alertText(text);
         this.showStatus();
       },
     });

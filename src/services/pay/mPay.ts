@@ -66,7 +66,7 @@ export class mPay extends _mBase {
   private payWithMoney(row: Row, done: Bought) {
     mgrSdk.openPay(row.payCode ?? '', row.id, (success, text) => {
       if (success) return done(true, this.giveGoods(row));
-      if (text) this.sendMsg('UI_SHOW_TIP', text);
+      if (text) registry.mgrAlert.alertText(text);
       done(false);
     });
   }

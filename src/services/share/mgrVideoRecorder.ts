@@ -32,7 +32,7 @@ export class mgrVideoRecorder extends _mgrBase {
     this.registerMsg({
       RECORD_GAME_VIDEO_RESULT: (result) => this.onRecorderResult(result),
       SHARE_VIDEO_RESULT: ({ bSuccessful }) => {
-        _G.sendMsg('UI_SHOW_TIP', bSuccessful ? '录屏分享成功' : '录屏分享失败');
+        registry.mgrAlert.alertText(bSuccessful ? '录屏分享成功' : '录屏分享失败');
         if (bSuccessful) this.setStatus(RECORD_STATUS.PRE_RECORD);
       },
     });
