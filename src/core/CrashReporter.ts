@@ -73,7 +73,7 @@ export class CrashReporter {
     this.hookCallback = hook;
   }
 
-  /** Gets a report in pieces of 250 characters, at most five. */
+  /** Sets the handler that gets each report, in at most five pieces of 250 characters. */
   setReportHandler(handler: (pieces: string[]) => void) {
     this.reportHandler = handler;
     for (const crash of this.waiting.splice(0)) this.upload(crash);

@@ -12,10 +12,10 @@ export class Logger {
 
   // All are silent until the first level is set.
   static log = silent;
-  /** Also where `log` is off. */
+  /** Writes a line even at levels where `log` is off. */
   static logForever = silent;
   static warn = silent;
-  /** May be replaced. */
+  /** Writes an error. Others may put a function of their own in its place. */
   static error = silent;
 
   private static curLogLevel = 2;

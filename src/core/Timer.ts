@@ -18,11 +18,14 @@ export class Timer {
   static get now() {
     return host.now() / 1000;
   }
-  /** Seconds, the same during a frame; goes on while the game is closed. For all that counts down or renews daily. */
+  /**
+   * The game's clock in seconds, for all that counts down or renews daily. It is the same during a frame, and goes on
+   * while the game is closed.
+   */
   static get time() {
     return this.reading + this.offset;
   }
-  /** Since the last frame. After a pause it is as long as that: clamp it. */
+  /** Seconds since the last frame. After a pause it is as long as that pause, so callers clamp it. */
   static get deltaTime() {
     return this.delta;
   }

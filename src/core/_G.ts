@@ -21,7 +21,7 @@ export class _G {
   /** Asks the player to check the network. `mgrAlert` puts these two here once it has loaded. */
   static showReconnectDialog: (() => void) | undefined;
   static hideReconnectDialog: (() => void) | undefined;
-  /** For effects in front of all panels. */
+  /** The scene and the camera for effects in front of all panels. */
   static effectScene: Scene3D | undefined;
   static effectCamera: Camera | undefined;
 
@@ -67,7 +67,7 @@ export class _G {
   static isGuiding = false;
   /** Measured by the start script. */
   static FPS = 0;
-  /** By model or effect id: what to compile before it shows. */
+  /** The shaders to compile before a model or an effect shows, by its id. */
   static shaderVariantData: Record<string, readonly ShaderVariant[]> = {};
   /** The class of a panel by its name; set by the start script. */
   static requireModule: typeof requireModule;

@@ -50,7 +50,7 @@ export abstract class AsyncObject<Context = unknown> {
     Logger.log('异步加载资源:', this.resourceName);
     mgrRes.loadRes(this.resourceName, this.resourceType, (resource) => this.onResLoaded(resource, loaded));
   }
-  /** `create`, if that has not happened. */
+  /** Calls `create`, unless that has happened already. */
   tryCreate() {
     if (!this._isDisposed && !this._isLoaded && !this._isLoading) this.create();
   }

@@ -69,7 +69,7 @@ export class ResLoader {
   addPrefab2D(url: string) {
     this.add(url, RES_TYPE.PREFAB2D);
   }
-  /** A model or a scene. */
+  /** Adds the file of a model or of a 3D scene. */
   addModel(url: string) {
     this.add(url, RES_TYPE.PREFAB3D);
   }
@@ -131,7 +131,9 @@ export class ResLoader {
     }
   }
 
-  /** A step after the files: it must call `next`. Its weight counts for the progress, a file is 1. */
+  /**
+   * Adds a step that runs after the files and must call `next`. Its weight counts for the progress; a file weighs 1.
+   */
   addCall(fuc: Step, weight = 1) {
     this.calls.push({ fuc, weight });
   }

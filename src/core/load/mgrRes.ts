@@ -27,7 +27,7 @@ export class mgrRes {
     this.quietFiles.add(url);
   }
 
-  /** From the cache only. */
+  /** The file if it is in the cache, else null. Nothing is loaded. */
   static tryLoadRes<Type extends ResourceType>(url: string, type?: Type): ResourceTypes[Type] | null {
     return loader.getRes(url, type);
   }

@@ -6,14 +6,14 @@ import type { Easing } from './Easing';
 import { instant, parallel, type Run, repeat, type Step, sequence } from './step';
 import { TweenSystem } from './TweenSystem';
 
-/** The numbers of an object. */
+/** The fields of an object that hold numbers. */
 export type Numbers<Target> = { [Name in keyof Target as Target[Name] extends number ? Name : never]?: number };
 
 export interface TweenOptions<Target> {
-  /** Evenly where it is missing. */
+  /** The curve of the motion. Without one it moves evenly. */
   easing?: Easing;
   onStart?: (target: Target) => void;
-  /** With the eased progress. Give no properties to move whatever you like here. */
+  /** Runs in every frame with the eased progress. A step without properties can move anything here. */
   onUpdate?: (target: Target, progress: number) => void;
   onComplete?: (target: Target) => void;
 }
@@ -32,7 +32,7 @@ export class TweenBuilder<Target extends object> implements Step {
     return sequence([...this.steps]).begin(this.target ?? target);
   }
 
-  /** From the values that the target has when the step begins. */
+  /** Moves to these values, from those that the target has when the step begins. */
   to(seconds: number, values: Numbers<Target>, options?: TweenOptions<Target>) {
     return this.change(seconds, values, false, options);
   }
@@ -49,7 +49,7 @@ export class TweenBuilder<Target extends object> implements Step {
     return this.then(sequence(steps));
   }
 
-  /** At once. */
+  /** Sets these values at once. */
   set(values: Numbers<Target>) {
     return this.then(instant((target) => Object.assign(target, values)));
   }
@@ -78,7 +78,7 @@ export class TweenBuilder<Target extends object> implements Step {
   sequence(...steps: Step[]) {
     return this.then(sequence(steps));
   }
-  /** As long as the longest. */
+  /** Runs the steps side by side; this takes as long as the longest of them. */
   parallel(...steps: Step[]) {
     return this.then(parallel(steps));
   }

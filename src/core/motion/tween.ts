@@ -27,7 +27,7 @@ export const Ease = Easing;
 // On the stage y points down: a positive height is upwards there. What moves 3D nodes gives a negative one.
 export const jumpBy = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpBy(seconds, x, y, -height, jumps);
-/** In hops of this height. A positive height is upwards in 2D; 3D targets take a negative one. */
+/** Moves in hops of this height. A positive height is upwards in 2D; 3D targets take a negative one. */
 export const jumpTo = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpTo(seconds, x, y, -height, jumps);
 
@@ -44,7 +44,7 @@ export function bezierFromTo(seconds: number, from: XY, to: XY, bend = 0.5) {
   return bezierTo(seconds, [from.x, from.y, x, y, to.x, to.y], 10);
 }
 
-/** Counts on a label. */
+/** Counts from one number to another on a label. */
 export const numberTo = (seconds: number, from: number, to: number, formatter?: (value: number) => string) =>
   new NumberTo(seconds, from, to, formatter);
 export const stringOneByOne = (seconds: number, text: string) => new StringOneByOne(seconds, text);

@@ -33,7 +33,7 @@ export class PoolManager {
   /** By pool id. */
   private readonly poolConfigs: PoolConfig[] = [];
 
-  /** So many idle ones are kept for each key. */
+  /** Makes a class known to the pool, which keeps up to `maxCount` idle objects for each key. */
   register(type: ClassOf<Pooled>, maxCount: number, bOverload = true, bAutoRelease = false) {
     if (Object.hasOwn(type, '__pool_id')) return Logger.error('PoolManager.register class is registed.', type);
     const reuseClass: PooledClass = type;

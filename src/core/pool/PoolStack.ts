@@ -3,9 +3,9 @@ import { Queue } from '../tools/Queue';
 
 /** What may be pooled. */
 export interface Pooled {
-  /** On every take. */
+  /** Runs whenever the object is taken from the pool. */
   reuse(): void;
-  /** On every return: as good as new, and out of sight. */
+  /** Runs whenever the object is given back. It must leave it as good as new, and out of sight. */
   unuse(): void;
   dispose(): void;
 }

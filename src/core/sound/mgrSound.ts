@@ -31,7 +31,7 @@ export class mgrSound extends _mgrBase {
     this.effects.volume = effectVolume;
   }
 
-  /** The player's switches. */
+  /** The player's switch for music; that for sounds is `soundEnabled`. */
   static get musicEnabled() {
     return this.music.volume !== 0;
   }

@@ -11,7 +11,7 @@ export class Mathf {
   static readonly TEMP_POINT = new Vector2();
   static readonly TEMP_POINTS = Array.from({ length: 4 }, () => new Vector2());
   static readonly TempRect = new Rectangle();
-  /** For scratch work within one call. */
+  /** A vector for scratch work within one call. */
   static readonly TEMP_VEC3 = new Vector3();
   private static readonly edges = Array.from({ length: 5 }, () => new Vector3());
   private static readonly rayEnd = new Vector3();
@@ -60,7 +60,7 @@ export class Mathf {
     return this.arrCircleRandom(weights);
   }
 
-  /** Null for an empty or missing list. */
+  /** A random item of the list, or null for an empty or missing list. */
   static randomFromArray<Item>(list: Item[] | null | undefined, remove = false): Item | null {
     if (!list?.length) return null;
     const index = this.random(list.length) - 1;
@@ -91,11 +91,11 @@ export class Mathf {
   static clamp01(value: number) {
     return this.clamp(value, 0, 1);
   }
-  /** Stays between `from` and `to`. */
+  /** The value at a share of the way. It always stays between `from` and `to`. */
   static lerp(from: number, to: number, share: number) {
     return from + (to - from) * this.clamp01(share);
   }
-  /** 0 to 1; 0 when both ends are the same. */
+  /** The share of the way, 0 to 1, at which the value lies. It is 0 when both ends are the same. */
   static inverseLerp(from: number, to: number, value: number) {
     return from === to ? 0 : this.clamp01((value - from) / (to - from));
   }

@@ -10,7 +10,7 @@ export interface Touch {
   isMove: boolean;
   isEnd: boolean;
   isCancel: boolean;
-  /** Ended less than 20 from where it began. */
+  /** The touch ended less than 20 pixels from where it began. */
   isClick: boolean;
   pos: XY;
   beginPos: XY;

@@ -44,7 +44,7 @@ export function alertImgDialog(
   const context = { title, confirm, confirmText, cancel, cancelText, url, scaleIcon };
   openPanelLoading('PanelImgDialog', typeof text === 'string' ? { desc: text, ...context } : text);
 }
-/** Offers an ad. */
+/** Opens a dialog that offers an ad. */
 export function alertAdvDialog(
   text: string | ContextOf<'PanelAdvDialog'>,
   title?: string,
@@ -55,7 +55,7 @@ export function alertAdvDialog(
   const context = { title, confirm, cancel, confirmText };
   openPanelLoading('PanelAdvDialog', typeof text === 'string' ? { desc: text, ...context } : text);
 }
-/** With a picture. */
+/** Opens a dialog that offers an ad and shows a picture. */
 export function alertAdvDialog2(
   text: string | ContextOf<'PanelAdvDialog1'>,
   title?: string,
@@ -68,7 +68,7 @@ export function alertAdvDialog2(
   openPanelLoading('PanelAdvDialog1', typeof text === 'string' ? { desc: text, ...context } : text);
 }
 
-/** 0: the egg is on the classroom's wall. */
+/** Tells that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */
 export function alertColorEggTip(eggType: 0 | 1 | 2) {
   const openWall = () => openPanelLoading('PanelClassColorEggs');
   const confirm = eggType === EGGS_TYPE.CLASS ? openWall : _G.EMPTY_FUN;

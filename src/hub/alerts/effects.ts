@@ -22,7 +22,7 @@ export function global2camera(point: XYZ, out = new Vector3()): Vector3 {
   return _G.effectCamera!.screenToOrthographic(point, out);
 }
 
-/** Plays for some seconds (1), then lingers; null when there is none. */
+/** Plays an effect in front of all panels for some seconds, then lets it linger. Null when there is no such effect. */
 export function playParticleEffect(id: EffectId | number, point?: XY, seconds = 1, linger?: number, scale?: number) {
   return playParticle(id, point, scale, seconds, linger);
 }

@@ -17,7 +17,7 @@ function inTurn(items: readonly ItemInfo[], show: (item: ItemInfo, closed: Done)
   if (first) show(first, () => (rest.length > 0 ? inTurn(rest, show, end) : end?.()));
 }
 
-/** Only shows. */
+/** Shows the reward screen of an item, without adding the item. */
 export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Done | null, shareIdx?: number) {
   openPanelLoading('PanelItemGet', { item, bAdv: ad ?? true, onClose: closed, shareIdx });
 }
@@ -45,7 +45,7 @@ export function addAndAlert(
   BaseFacade.mItem.addItem(item.itemId, item.count, reason ?? undefined);
   alertSingleItem(item, ad, closed, shareIdx);
 }
-/** One after the other. Nothing at all, `closed` neither, for an empty list. */
+/** Adds and shows the items one after the other. For an empty list nothing happens, and `closed` does not run. */
 export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
   inTurn(items, (item, next) => addAndAlert(item, reason, next), closed);
 }

@@ -49,7 +49,7 @@ export function openCustLoading<Target extends PanelTarget>(
   const order = { loader, panel, context, onOpenBefore: covered ?? undefined };
   mgrPanel.openPanel(loadingPanel, order satisfies PanelContexts['PanelGameLoading1'], false, opened ?? undefined);
 }
-/** A bar that shows the loader's progress, then opens the panel. */
+/** Shows the loader's progress on a bar, then opens the panel. */
 export function openSPELoading<Target extends PanelTarget>(
   loader: ResLoader,
   panel: Target,

@@ -43,7 +43,7 @@ export class mgrAccompany extends _mgrBase {
   static getCurReward() {
     return FileRecord.getData(SAVED.ACCOMPANY_REWARD);
   }
-  /** Plays and refills left today. */
+  /** How many games are left today. */
   static getGameCount() {
     return FileRecord.getData(SAVED.ACCOMPANY_GAME_COUNT);
   }

@@ -98,7 +98,7 @@ export class BoneManager extends Script3D {
     if (gravity) for (const bone of this.bones) bone.gravity.set(gravity);
   }
 
-  /** Colliders whose names hold the digit. */
+  /** Each of these methods resizes the colliders whose names hold its digit. */
   setCollider1Size(radius: number) {
     this.resize('1', radius);
   }

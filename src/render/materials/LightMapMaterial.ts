@@ -36,7 +36,7 @@ export class LightMapMaterial extends Object.assign(Base, MODE_NAMES) {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
   }
 
-  /** 1 solid, 2 cut out. */
+  /** Mode 1 draws the material solid, mode 2 cuts it out. */
   set renderMode(mode: number) {
     applyMode(this, MODES[mode], SHADER);
   }

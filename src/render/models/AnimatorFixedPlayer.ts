@@ -39,7 +39,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     this.dt = seconds;
     return this;
   }
-  /** At this share of the duration, 0 to 1. */
+  /** Calls back at this share of the duration, 0 to 1. */
   addTimeCallback(fraction: number, callback: Done) {
     this.callbackList.push({ fraction, callback });
     return this;
@@ -57,7 +57,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     this.simulate(0);
     timer.frameLoop(1, this, this.update);
   }
-  /** All models stand at this place, 0 to 1. */
+  /** Holds all models still at this place of their clips, 0 to 1. */
   simulate(normalizedTime: number) {
     for (const { animator, animId } of this.modelsInfo.toReversed()) {
       animator.speed = NEARLY_STILL;

@@ -189,7 +189,7 @@ export class GModel extends Model {
       material.setDisToWhiteState(on);
     });
   }
-  /** To white, then away. */
+  /** Turns the model white, then lets it vanish. */
   playDis2WhiteAnim(seconds = 0.5, done: Done = () => {}) {
     this.cover(seconds, white(), (progress) => progress, done);
   }

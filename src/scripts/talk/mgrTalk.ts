@@ -83,7 +83,7 @@ export class mgrTalk extends _mgrBase {
     this.talkTexts.push({ ...line, bLeft: before ? before.bLeft !== isOther : true });
     _G.sendMsg('TALK_UPDATE_TEXT');
   }
-  /** Ends it when one is open. */
+  /** Ends the talk, if one is open. */
   static endTalk() {
     if (this.isDone) return;
     this.isDone = true;

@@ -1,4 +1,3 @@
-import { registry } from '../../core/registry';
 import { deepCopy } from '../../core/tools/lists';
 import { host } from '../../platform';
 import { CVSDK } from '../console/CVSDK';
@@ -34,13 +33,6 @@ export class CVConfig {
   /** Until the game is closed, or the online parameters bring another level. */
   static setDebugMode(level: number) {
     for (const config of [this.base, this.currConfig]) if (config) config.i_sdk_debug_mode = level;
-  }
-}
-
-registry.CVConfig = CVConfig;
-declare module '../../core/registry' {
-  interface Registry {
-    CVConfig: typeof CVConfig;
   }
 }
 

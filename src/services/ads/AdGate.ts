@@ -143,7 +143,7 @@ export class AdGate extends _mgrBase {
     return refuse(advName, reason);
   }
 
-  /** Per day; 10000 where there is no limit. */
+  /** How many ads of this point a day allows; 10000 where there is no limit. */
   static getMaxCount(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return 0;

@@ -24,7 +24,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** The view file's name without folder and ending, unless set. */
   panelName = '';
-  /** UI where nothing is set. */
+  /** The layer in which the panel opens. */
   panelLayer: PanelLayer = PANEL_LAYER.UI;
   panelStyle: PanelStyle = PANEL_STYLE.popup;
   openAndCloseAnimEnabled = false;
@@ -37,7 +37,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   /** Keeps taps away until it is open. False for what comes unasked beside the play, such as a banner. */
   blocksWhileLoading = true;
 
-  /** On top of its layer. */
+  /** The panel is on top of its layer. */
   isFocus = false;
   isClosing = false;
   private isOnStack = false;
@@ -118,7 +118,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   }
   /** To override: names nodes for guides, announces guides. */
   regGuide() {}
-  /** On top of its layer, or no longer. */
+  /** The panel is on top of its layer. */
   onFocus(isFocused: boolean) {
     this.isFocus = isFocused;
   }

@@ -123,7 +123,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
   setSiblingIndex(index: number) {
     this.change((node) => node.parent?.setChildIndex(node, index));
   }
-  /** In front of its siblings; behind them. */
+  /** Moves the node in front of its siblings. */
   setTop() {
     this.setSiblingIndex(-1);
   }

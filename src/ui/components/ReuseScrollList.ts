@@ -6,13 +6,13 @@ import { ReuseItem } from './ReuseItem';
 import { Ring } from './Ring';
 import { ScrollView } from './ScrollView';
 
-/** What a list shows. Views fit. */
+/** An item that a list shows. Every view fits this type. */
 export interface ListItem {
   setParent(parent: Sprite): void;
   setPosition(x: number, y: number): void;
   setSize?(width: number, height: number): void;
   enable?: boolean;
-  /** Of items that load: false until they have. */
+  /** For items that load a file: false until they have. */
   readonly isLoaded?: boolean;
   dispose(): void;
 }
@@ -46,7 +46,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   /** These two are to be set before the first `updateList`. An item takes its whole look from the index. */
   onItemCreate!: () => Item;
   onItemChange!: (item: Item, index: number) => void;
-  /** Disposes the item where nothing is set. */
+  /** Runs when the list lets go of an item. By default it disposes the item. */
   onItemClear: (item: Item) => void = (item) => item.dispose();
   onItemScroll: Done = nothing;
   /** Once, when all items have loaded. */

@@ -107,7 +107,7 @@ export function playColorEgg(node: Sprite, point: XY) {
     .start();
 }
 
-/** A point of its parent. */
+/** Moves the node to a point of its parent. */
 export function playMoveTo(node: Sprite, { x, y }: XY, scale: number, done: Done = _G.EMPTY_FUN) {
   tween(node)
     .delay(0.2)

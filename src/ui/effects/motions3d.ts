@@ -34,7 +34,7 @@ function moveTransform(
     .start();
 }
 
-/** Places in the parent of the camera. */
+/** Moves the camera. Position and rotation are those within the camera's parent. */
 export function tweenCamera(
   camera: Camera,
   seconds: number,

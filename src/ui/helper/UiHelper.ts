@@ -18,7 +18,6 @@ export const UiHelper = {
   ...presets,
 
   // One pixel each.
-  /** One pixel. */
   WHITE_TEXTURE: Texture2D.white,
   WHITE_TEXTURE2D: Texture2D.white,
   BLACK_TEXTURE: Texture2D.black,
