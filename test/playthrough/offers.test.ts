@@ -1,0 +1,211 @@
+/** The channel's offers, from their doors in the hub to their gifts. Each gift comes once. */
+import { expect, test } from 'vitest';
+import type { TextInput } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
+import { Game } from './Game';
+import { clearRewards, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
+
+const LONG = { timeout: 120_000 };
+const NOTHING = { diamonds: 0, coins: 0 };
+const HOUR = 3600;
+
+async function enterHub(earlier?: Game, seconds?: number) {
+  const game = await Game.startToTitle(earlier, seconds);
+  game.enterHub();
+  return game;
+}
+/** Starts the page again, after the record has had time to be written. */
+function restart(game: Game) {
+  game.run(3);
+  return enterHub(game, 5);
+}
+
+test('following shows its gifts and gives them once', LONG, async () => {
+  const channel = handInTestChannel(
+    { isSupportFollowOfficialAccount: true },
+    { b_open_follow: 1, b_show_follow_kuaishou: 1, follow_close_delay_time: 3, b_follow_finger: 1 },
+  );
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  game.tap('PanelMain/cc_buttonFollow');
+  game.waitFor('PanelFollow');
+  const counts = [1, 2].map((place) => game.textOf(`PanelFollow/cc_label_reward${place}`));
+  expect([counts, game.find('PanelFollow/cc_reward3')]).toEqual([['*30', '*3000'], null]);
+  expect(game.find('PanelFollow/cc_buttonThank')).toBeNull();
+
+  game.tap('PanelFollow/cc_buttonFollowKuaiShou');
+  game.run(3);
+  expect([gained(), game.find('PanelFollow/cc_buttonThank')?.alpha]).toEqual([NOTHING, 1]);
+
+  // The channel answers two requests at once.
+  channel.answer('/c/followOfficialAccount', () => {
+    channel.say('/c/followOfficialAccountResult', { code: 1, type: 1 });
+    return {};
+  });
+  tapTwice(game, 'PanelFollow/cc_buttonFollow');
+  expect(clearRewards(game)).toEqual(['金币*3000', '钻石*30']);
+  expect([game.panels, game.find('PanelMain/cc_tipButtonFollow')]).toEqual([['PanelMain'], null]);
+
+  channel.answer('/c/getFollowOfficialAccountState', () => ({ state: 1 }));
+  game = await restart(game);
+  game.tap('PanelMain/cc_buttonFollow');
+  game.waitFor('PanelFollow');
+  expect(game.textOf('PanelFollow/cc_labelFollow')).toBe('已领取');
+  game.tap('PanelFollow/cc_buttonFollow1');
+  expect([clearRewards(game), gained(game)]).toEqual([[], { diamonds: 30, coins: 3000 }]);
+});
+
+test('the hub offers the subscription by itself, and again only after two days', LONG, async () => {
+  const channel = handInTestChannel({ isSupportSubscribe: true }, { b_show_sub: 1 });
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  expect(game.panels).toEqual(['PanelMain', 'PanelSubscribe']);
+
+  channel.answer('/c/addSubscribe', () => ({ code: 0, msg: 'refused' }));
+  game.errors.expect(/订阅失败/);
+  game.tap('PanelSubscribe/cc_buttonSub');
+  game.run(1);
+  expect([game.panels.at(-1), gained()]).toEqual(['PanelSubscribe', NOTHING]);
+
+  channel.answer('/c/addSubscribe', () => ({}));
+  tapTwice(game, 'PanelSubscribe/cc_buttonSub');
+  channel.say('/c/addSubscribeResult', { code: 1 });
+  expect(clearRewards(game)).toEqual(['金币*2000', '钻石*10']);
+  expect([game.panels, gained()]).toEqual([['PanelMain'], { diamonds: 10, coins: 2000 }]);
+
+  game = await restart(game);
+  game.openSample('PanelSubscribe');
+  game.run(1);
+  expect([game.find('PanelSubscribe/cc_buttonSub'), !!game.find('PanelSubscribe/cc_labelRewarded')]).toEqual([
+    null,
+    true,
+  ]);
+  game = await Game.startToTitle(game, 43 * HOUR);
+  expect(game.registry.mgrGame.isSupportSubscribe).toBe(true);
+});
+
+test('the download is offered after a contract, and many answers pay once', LONG, async () => {
+  const channel = handInTestChannel({ isSupportOpenUrl: true }, { open_url_reward_url: 'https://example.org/app' });
+  function comeFromContract(game: Game) {
+    game.playtest.close('PanelMain');
+    game.registry.mgrPanel.openPanel('PanelMain', { data: {}, bSwitch: true });
+    game.run(4);
+  }
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  expect(game.panels).toEqual(['PanelMain']);
+  comeFromContract(game);
+
+  channel.answer('/c/openUrl', () => ({ code: 0 }));
+  game.tap('PaneOpenUrlReward/cc_buttonSub');
+  game.run(1);
+  expect([game.panels.at(-1), gained()]).toEqual(['PaneOpenUrlReward', NOTHING]);
+
+  channel.answer('/c/openUrl', () => ({}));
+  tapTwice(game, 'PaneOpenUrlReward/cc_buttonSub');
+  channel.say('/c/openUrlResult', { code: 1 });
+  expect(clearRewards(game)).toHaveLength(2);
+  expect([game.panels, channel.asked('/c/openUrl')[0]]).toEqual([['PanelMain'], { url: 'https://example.org/app' }]);
+
+  game = await restart(game);
+  comeFromContract(game);
+  channel.say('/c/openUrlResult', { code: 1 });
+  game.run(1);
+  expect([game.panels, gained(game)]).toEqual([['PanelMain'], { diamonds: 88, coins: 88888 }]);
+});
+
+test('the feed is subscribed to, and its diamonds wait until they are taken', LONG, async () => {
+  const channel = handInTestChannel({ isSupportChannelFeedSubscribe: true });
+  const shownButtons = (game: Game) =>
+    ['buttonSub', 'buttonReceive', 'spriteRewarded'].filter((name) => game.find(`PanelFeedSubscribe/cc_${name}`));
+  function open(game: Game) {
+    game.tap('PanelMain/cc_buttonFeedSubscribe');
+    game.waitFor('PanelFeedSubscribe');
+  }
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  open(game);
+  expect(shownButtons(game)).toEqual(['buttonSub']);
+  game.tap('PanelFeedSubscribe/cc_buttonSub');
+  game.run(1);
+  expect([shownButtons(game), gained()]).toEqual([['buttonReceive'], NOTHING]);
+  tapTwice(game, 'PanelFeedSubscribe/cc_buttonReceive');
+  expect(clearRewards(game)).toEqual(['钻石*10']);
+
+  channel.answer('/c/checkChannelFeedSubscribeStatus', () => ({ status: 1 }));
+  game = await restart(game);
+  open(game);
+  expect([shownButtons(game), gained(game)]).toEqual([['spriteRewarded'], { diamonds: 10, coins: 0 }]);
+});
+
+test('the shortcut pays once, and a channel with a guide shows how the game is found', LONG, async () => {
+  const channel = handInTestChannel({
+    appName: 'TouTiao',
+    isSupportInstallShortcut: true,
+    isSupportFindMinigames: true,
+  });
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  tapInSettingBox(game, 'buttonFind');
+  game.waitFor('PanelFind');
+  expect([1, 2, 3, 4, 5, 6].filter((place) => game.find(`PanelFind/cc_spriteIcon${place}`))).toEqual([2, 3]);
+  game.tap('PanelFind/cc_buttonClose');
+
+  tapInSettingBox(game, 'buttonInstall');
+  game.waitFor('PanelInstall');
+  tapTwice(game, 'PanelInstall/cc_buttonOk');
+  channel.say('/c/installShortcutResult', { code: 1 });
+  expect([clearRewards(game), game.panels]).toEqual([['钻石*50'], ['PanelMain']]);
+
+  game = await restart(game);
+  game.tap('PanelMain/cc_buttonSettingBox');
+  game.run(1);
+  expect([game.find('PanelMain/cc_buttonInstall'), gained(game)]).toEqual([null, { diamonds: 50, coins: 0 }]);
+});
+
+test('a channel without a guide has no button to find the game, and a rating is rewarded once', LONG, async () => {
+  const channel = handInTestChannel({ isSupportFindMinigames: true });
+  function pressInvite(game: Game) {
+    if (!game.panels.includes('PanelInvite')) game.openSample('PanelInvite');
+    game.run(6);
+    const words = game.textOf('PanelInvite/cc_labelBtnName');
+    tapTwice(game, 'PanelInvite/cc_buttonToGo');
+    return [words, ...clearRewards(game)];
+  }
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  game.tap('PanelMain/cc_buttonSettingBox');
+  game.run(1);
+  expect(game.find('PanelMain/cc_buttonFind')).toBeNull();
+
+  expect([pressInvite(game), channel.asked('/c/openInviteComment').length]).toEqual([['立即评分'], 1]);
+  expect(pressInvite(game)).toEqual(['领取奖励', '金币*3000', '钻石*30']);
+  game = await restart(game);
+  expect([pressInvite(game), gained(game)]).toEqual([['领取奖励', '已领取奖励'], { diamonds: 30, coins: 3000 }]);
+});
+
+test('gift codes are typed in the settings: built-in ones count, all others go to the channel', LONG, async () => {
+  const channel = handInTestChannel({}, { some_function: switchedOn('b_cdkey_enabled') });
+  function redeem(game: Game, code: string) {
+    if (!game.panels.includes('PanelSetting')) tapInSettingBox(game, 'buttonSetting');
+    game.waitFor('PanelSetting');
+    (game.find('PanelSetting/cc_input') as TextInput).text = code;
+    tapTwice(game, 'PanelSetting/cc_buttonCdkey');
+    return clearRewards(game);
+  }
+  let game = await enterHub();
+  const gained = watchPurse(game);
+  expect(redeem(game, ' nihaowawa ')).toEqual(['金币*5000', '钻石*50', '领取成功']);
+
+  channel.answer('/c/useCdkey', () => ({ code: -1, data: '没有这个兑换码' }));
+  for (const code of ['xianzi888', 'constructor', '  ']) expect(redeem(game, code)).toEqual([]);
+  expect(channel.asked('/c/useCdkey').map(({ cdkStr }) => cdkStr)).toEqual(['xianzi888', 'constructor']);
+  game.playtest.setParameters({ b_use_inner_cdk: 1 });
+  expect(redeem(game, 'xianzi888')).toEqual(['钻石*20', '领取成功']);
+
+  game = await restart(game);
+  game.playtest.setParameters({ b_use_inner_cdk: 1 });
+  expect(redeem(game, 'xianzi888')).toEqual(['钻石*20', '领取成功']);
+  for (const code of ['xianzi888', 'nihaowawa']) expect(redeem(game, code)).toEqual(['你已经领过了哦~']);
+  expect(gained(game)).toEqual({ diamonds: 90, coins: 5000 });
+});

@@ -1,0 +1,194 @@
+/** Other games and ads round the game: the lists, the strips, the hub's icon, the channel's grid, banners. */
+import { expect, test } from 'vitest';
+import type { Sprite } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
+import { Game } from './Game';
+import { clearRewards, finishTutorial, listOf, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
+
+const LONG = { timeout: 120_000 };
+
+async function enterHub() {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  return game;
+}
+/** A channel that knows so many games. The test may change `games` later. */
+function handInGames(count: number, facts: object, parameters: object) {
+  const channel = handInTestChannel(facts, parameters);
+  const games = Array.from({ length: count }, (_, place) => ({ index: `${place}`, url: 'res/games/cake.png' }));
+  channel.answer('/c/openJump', () => ({ jumpInfo: games }));
+  const visits = () => channel.asked('/c/jumpOtherGame').map(({ gameIndex, type }) => `${type} ${gameIndex}`);
+  return { channel, games, visits };
+}
+/** The row of a strip is the parent of its games. */
+const rowOf = (game: Game, path: string) => game.find(`${path}/game0`)!.parent as Sprite;
+
+test('in the plain page a game that is tried pays once', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  game.playtest.setParameters({ some_function: switchedOn('b_more_game_jili') });
+  game.run(1);
+  for (const hasBadge of [true, false]) {
+    game.tap('PanelMain/cc_buttonJumpGame');
+    game.waitFor('PanelTryGame');
+    expect(!!game.find('PanelTryGame/game02/countBg')).toBe(hasBadge);
+    expect(game.textOf('PanelTryGame/game01/awardCount')).toBe('*10');
+    tapTwice(game, 'PanelTryGame/game02/icon');
+    game.run(1);
+    expect([game.panels.includes('PanelTryGame'), gained().diamonds]).toEqual([!hasBadge, 10]);
+  }
+});
+
+test('the list of games runs down to its end before it turns, and an empty one closes', LONG, async () => {
+  const { games, visits } = handInGames(10, {}, { some_function: switchedOn('b_more_game_list') });
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonMoreGame');
+  game.waitFor('PanelMoreGame');
+  game.tap('PanelMoreGame/game1/icon');
+  expect(visits()).toEqual(['list 1']);
+
+  const list = game.find('PanelMoreGame/cc_scroll')!;
+  const content = list.children[0]!;
+  game.until(() => content.y + content.height < list.height + 1, 13);
+  game.until(() => content.y > -1, 14);
+  game.tap('PanelMoreGame/cc_buttonClose');
+  game.run(1);
+
+  games.length = 0;
+  game.tap('PanelMain/cc_buttonMoreGame');
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('the dialog recommends a game of a short list, and the strip counts only screens that asked', LONG, async () => {
+  const { games, visits } = handInGames(
+    1,
+    {},
+    {
+      some_function: switchedOn('b_more_game_banner'),
+      more_game_banner_switch: '0;0;0;1',
+      jump_other_game_dialog_ratio: 100,
+    },
+  );
+  const game = await enterHub();
+  const { mgrAlert, mgrGame } = game.registry;
+  const hasStrip = () => game.stage.children.length > 0 && !!game.find('MoreGameBanner');
+  function showMessage() {
+    mgrAlert.alertDialog('你好');
+    game.waitFor('PanelDialog');
+    const wasStripShown = hasStrip();
+    clearRewards(game);
+    return wasStripShown;
+  }
+  finishTutorial(game);
+  expect(showMessage()).toBe(false);
+
+  for (let round = 0; round < 4; round += 1) {
+    mgrGame.shwoJumpOtherGame(0);
+    game.waitFor('PanelJumpOherDialog');
+    if (round === 0) showMessage();
+    expect([hasStrip(), rowOf(game, 'MoreGameBanner').x]).toEqual([true, 0]);
+    game.tap(round % 2 ? 'PanelJumpOherDialog/cc_buttonYes' : 'PanelJumpOherDialog/cc_buttonGo');
+    game.tap('PanelJumpOherDialog/cc_buttonClose');
+    game.run(1);
+    expect(hasStrip()).toBe(false);
+  }
+  expect(visits()).toEqual(new Array(4).fill('list 0'));
+
+  games.length = 0;
+  mgrGame.shwoJumpOtherGame(0);
+  game.run(2);
+  expect([game.panels, hasStrip()]).toEqual([['PanelMain'], false]);
+});
+
+test('the strips run by themselves and follow a finger, which then opens no game', LONG, async () => {
+  const { visits } = handInGames(
+    10,
+    {},
+    {
+      some_function: switchedOn('b_more_game_banner'),
+      more_game_banner_switch: listOf(7, 1),
+      jump_banner_switch: listOf(28, 1),
+    },
+  );
+  const game = await enterHub();
+  game.registry.mgrAlert.alertDialog('你好');
+  game.waitFor('PanelDialog');
+  const row = rowOf(game, 'MoreGameBanner');
+  game.until(() => row.x === -290, 15);
+  const place = game.placeOf(game.find('MoreGameBanner/game5')!)!;
+  game.swipe(place, { x: place.x + 100, y: place.y });
+  expect(row.x).toBeCloseTo(-190, -1);
+  expect(visits()).toEqual([]);
+  tapTwice(game, 'MoreGameBanner/game5');
+  expect(visits()).toEqual(['list 5']);
+  clearRewards(game);
+
+  game.tap('PanelMain/cc_buttonFree');
+  game.waitFor('PanelRoom', 30);
+  game.run(3);
+  expect(rowOf(game, 'PanelRoom').y).toBeLessThan(0);
+  game.tap('PanelRoom/game2');
+  expect(visits()).toEqual(['list 5', 'list 2']);
+});
+
+test("the hub's icon changes its game, and what the channel draws goes when the hub is covered", LONG, async () => {
+  const { channel, games, visits } = handInGames(
+    2,
+    { isSupportGridAd: true, isSupportRecommendationBtn: true },
+    { jump_icon_switch: 1, grid_ad_ratio: 100 },
+  );
+  const game = await Game.startToTitle();
+  finishTutorial(game);
+  game.enterHub();
+  const counts = () =>
+    (['/c/openGridAd', '/c/closeGridAd', '/c/openRecommendation'] as const).map((name) => channel.asked(name).length);
+  expect(counts()).toEqual([1, 0, 1]);
+  const { x, y } = game.find('PanelMain/cc_nodeGridAdNode')!.localToGlobal({ x: 0, y: 0 });
+  expect(channel.asked('/c/openGridAd')[0]).toMatchObject({
+    style: { x: x / game.stage.width, y: 1 - y / game.stage.height },
+  });
+
+  tapInSettingBox(game, 'buttonSetting');
+  game.waitFor('PanelSetting');
+  expect([counts(), channel.asked('/c/closeRecommendation').length]).toEqual([[1, 1, 1], 1]);
+  game.tap('PanelSetting/cc_buttonClose');
+  game.run(1);
+  expect(counts()).toEqual([2, 1, 2]);
+
+  expect(channel.asked('/c/openJump')).toEqual([]);
+  game.playtest.setParameters({ some_function: switchedOn('b_more_game_icon') });
+  game.run(1);
+  game.tap('PanelMain/cc_gameIcon');
+  games.reverse();
+  game.run(2);
+  game.tap('PanelMain/cc_gameIcon');
+  expect(visits()).toEqual(['single 0', 'single 1']);
+});
+
+test('banners and interstitials of panels are closed in the plain page, until parameters open them', LONG, async () => {
+  const game = await enterHub();
+  const shownAds = () => ['PanelNativeAdv', 'PanelNativeBanner'].filter((name) => game.find(name)?.visible);
+  tapInSettingBox(game, 'buttonSetting');
+  game.waitFor('PanelSetting');
+  expect(shownAds()).toEqual([]);
+  game.tap('PanelSetting/cc_buttonClose');
+
+  game.playtest.setParameters({ ad_banner_ratios: listOf(134, 100), ad_interstitial_ratios: 100 });
+  tapInSettingBox(game, 'buttonSetting');
+  game.waitFor('PanelSetting');
+  game.run(1);
+  expect(shownAds()).toEqual(['PanelNativeAdv', 'PanelNativeBanner']);
+  game.tap('PanelNativeAdv/cc_buttonClose');
+  game.run(1);
+  game.tap('PanelSetting/cc_buttonClose');
+  game.run(1);
+  expect(shownAds()).toEqual([]);
+
+  game.registry.mgrAlert.alertDialog('你好');
+  game.waitFor('PanelDialog');
+  expect(game.find('PanelDialog/cc_spriteButtonAd/cc_buttonYes')).not.toBeNull();
+  game.tap('PanelNativeBanner/cc_buttonClose');
+  game.run(0.5);
+  expect([shownAds(), game.find('PanelDialog/cc_spriteButtonAd/cc_buttonYes')]).toEqual([[], null]);
+});
