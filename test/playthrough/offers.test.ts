@@ -2,18 +2,13 @@
 import { expect, test } from 'vitest';
 import type { TextInput } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
-import { Game } from './Game';
-import { clearRewards, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
+import type { Game } from './Game';
+import { clearRewards, enterHub, startToTitle, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
 
 const LONG = { timeout: 120_000 };
 const NOTHING = { diamonds: 0, coins: 0 };
 const HOUR = 3600;
 
-async function enterHub(earlier?: Game, seconds?: number) {
-  const game = await Game.startToTitle(earlier, seconds);
-  game.enterHub();
-  return game;
-}
 /** Starts the page again, after the record has had time to be written. */
 function restart(game: Game) {
   game.run(3);
@@ -80,7 +75,7 @@ test('the hub offers the subscription by itself, and again only after two days',
     null,
     true,
   ]);
-  game = await Game.startToTitle(game, 43 * HOUR);
+  game = await startToTitle(game, 43 * HOUR);
   expect(game.registry.mgrGame.isSupportSubscribe).toBe(true);
 });
 

@@ -1,17 +1,23 @@
 /** Other games and ads round the game: the lists, the strips, the hub's icon, the channel's grid, banners. */
 import { expect, test } from 'vitest';
+import { nativeAd } from '../../content/kit';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
-import { Game } from './Game';
-import { clearRewards, finishTutorial, listOf, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
+import type { Game } from './Game';
+import {
+  clearRewards,
+  enterHub,
+  finishTutorial,
+  listOf,
+  startToTitle,
+  switchedOn,
+  tapInSettingBox,
+  tapTwice,
+  watchPurse,
+} from './services';
 
 const LONG = { timeout: 120_000 };
 
-async function enterHub() {
-  const game = await Game.startToTitle();
-  game.enterHub();
-  return game;
-}
 /** A channel that knows so many games. The test may change `games` later. */
 function handInGames(count: number, facts: object, parameters: object) {
   const channel = handInTestChannel(facts, parameters);
@@ -34,7 +40,7 @@ test('in the plain page a game that is tried pays once', LONG, async () => {
     expect(!!game.find('PanelTryGame/game02/countBg')).toBe(hasBadge);
     expect(game.textOf('PanelTryGame/game01/awardCount')).toBe('*10');
     tapTwice(game, 'PanelTryGame/game02/icon');
-    game.run(1);
+    expect(clearRewards(game)).toEqual(hasBadge ? ['钻石*10'] : []);
     expect([game.panels.includes('PanelTryGame'), gained().diamonds]).toEqual([!hasBadge, 10]);
   }
 });
@@ -44,13 +50,12 @@ test('the list of games runs down to its end before it turns, and an empty one c
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMoreGame');
   game.waitFor('PanelMoreGame');
-  game.tap('PanelMoreGame/game1/icon');
-  expect(visits()).toEqual(['list 1']);
-
   const list = game.find('PanelMoreGame/cc_scroll')!;
   const content = list.children[0]!;
   game.until(() => content.y + content.height < list.height + 1, 13);
   game.until(() => content.y > -1, 14);
+  game.tap('PanelMoreGame/game1/icon');
+  expect(visits()).toEqual(['list 1']);
   game.tap('PanelMoreGame/cc_buttonClose');
   game.run(1);
 
@@ -72,7 +77,7 @@ test('the dialog recommends a game of a short list, and the strip counts only sc
   );
   const game = await enterHub();
   const { mgrAlert, mgrGame } = game.registry;
-  const hasStrip = () => game.stage.children.length > 0 && !!game.find('MoreGameBanner');
+  const hasStrip = () => !!game.find('MoreGameBanner');
   function showMessage() {
     mgrAlert.alertDialog('你好');
     game.waitFor('PanelDialog');
@@ -119,6 +124,7 @@ test('the strips run by themselves and follow a finger, which then opens no game
   const place = game.placeOf(game.find('MoreGameBanner/game5')!)!;
   game.swipe(place, { x: place.x + 100, y: place.y });
   expect(row.x).toBeCloseTo(-190, -1);
+  game.run(1);
   expect(visits()).toEqual([]);
   tapTwice(game, 'MoreGameBanner/game5');
   expect(visits()).toEqual(['list 5']);
@@ -138,7 +144,7 @@ test("the hub's icon changes its game, and what the channel draws goes when the 
     { isSupportGridAd: true, isSupportRecommendationBtn: true },
     { jump_icon_switch: 1, grid_ad_ratio: 100 },
   );
-  const game = await Game.startToTitle();
+  const game = await startToTitle();
   finishTutorial(game);
   game.enterHub();
   const counts = () =>
@@ -191,4 +197,37 @@ test('banners and interstitials of panels are closed in the plain page, until pa
   game.tap('PanelNativeBanner/cc_buttonClose');
   game.run(0.5);
   expect([shownAds(), game.find('PanelDialog/cc_spriteButtonAd/cc_buttonYes')]).toEqual([[], null]);
+});
+
+test('a native ad inside a panel shows when it has come, counts taps, and ends with its node', LONG, async () => {
+  const channel = handInTestChannel({}, { ad_embedded_ratios: '100;0' });
+  const game = await enterHub();
+  const { Prefab } = await import('../../src/platform');
+  const { WidgetNativeAdv } = await import('../../src/services/ads/native/WidgetNativeAdv');
+  const loaded: string[] = [];
+  const [open, closed] = (['emb_shop', 'emb_over_common'] as const).map((point) => {
+    const node = game.stage.addChild(new Prefab(nativeAd(point, { x: 60, y: 400 })).create());
+    new WidgetNativeAdv(point, node, () => loaded.push(point));
+    return node;
+  });
+  const request = channel.asked('/c/openAdv').at(-1)!;
+  function bring(nativeData?: object) {
+    channel.say('/c/openNativeAdvResult', { ...request, code: 1, nativeData });
+    game.run(1);
+    return [open!.visible, closed!.visible];
+  }
+  expect([bring(), loaded]).toEqual([[false, false], []]);
+  for (const title of ['甜品店', '花店']) {
+    expect(bring({ title, desc: '', url: 'res/games/cake.png', targetTitle: '去看看' })).toEqual([true, false]);
+    expect([game.textOf('cc_emb_shop/title'), game.textOf('cc_emb_shop/btnText')]).toEqual([title, '去看看']);
+  }
+  expect(loaded).toEqual(['emb_shop']);
+
+  tapTwice(game, 'cc_emb_shop/btnClick');
+  game.tap('cc_emb_shop/btnClose');
+  expect([open!.visible, channel.asked('/c/clickNativeAdv').length]).toEqual([false, 1]);
+  open!.destroy();
+  closed!.destroy();
+  const closedPoints = channel.asked('/c/closeAdv').map(({ userData }) => JSON.parse(String(userData)).advName);
+  expect(closedPoints).toEqual(['emb_shop', 'emb_over_common']);
 });

@@ -1,5 +1,18 @@
 /** What the playthroughs of the channel's services share. */
-import type { Game } from './Game';
+import type { Label, Sprite } from '../../src/platform';
+import { Game } from './Game';
+
+/** Starts the game up to its title. A test shell asks for sounds in a format that the content does not have. */
+export async function startToTitle(earlier?: Game, seconds?: number) {
+  const game = await Game.startToTitle(earlier, seconds);
+  game.errors.allow(/\.ogg cannot be had/);
+  return game;
+}
+export async function enterHub(earlier?: Game, seconds?: number) {
+  const game = await startToTitle(earlier, seconds);
+  game.enterHub();
+  return game;
+}
 
 const SUB_SWITCHES = [
   'b_record_video',
@@ -39,21 +52,31 @@ export function tapInSettingBox(game: Game, button: string) {
   game.tap(`PanelMain/cc_${button}`);
 }
 
-const EXITS = /^Panel(ItemGet\/.*cc_button(Ok|Close)|Dialog\/.*cc_buttonYes)$/;
+const MOST_NOTICES = 10;
+/** The panels that show a reward or a message: the labels that tell what, and the buttons that lead on. */
+const NOTICES: Readonly<Record<string, { labels: string[]; exits: string[] }>> = {
+  PanelItemGet: { labels: ['cc_itemName', 'cc_itemCount'], exits: ['cc_buttonOk', 'cc_buttonClose'] },
+  PanelDialog: { labels: ['cc_descLabel'], exits: ['cc_buttonYes'] },
+};
 
-/** Taps away all rewards and messages, and gives what they have shown. */
+function findShown(node: Sprite, names: readonly string[]): Sprite[] {
+  if (!node.visible) return [];
+  return names.includes(node.name) ? [node] : node.children.flatMap((child) => findShown(child, names));
+}
+
+/** Taps away all rewards and messages, and gives what they have shown, sorted. */
 export function clearRewards(game: Game): string[] {
   const shown: string[] = [];
-  for (;;) {
+  for (let turn = 0; turn < MOST_NOTICES; turn += 1) {
     game.run(1.5);
-    const exit = game.targets.find(({ path }) => EXITS.test(path));
-    if (!exit) return shown.sort();
-    const [panel = ''] = exit.path.split('/');
-    const root = game.registry.mgrPanel.getDialogViewStack().findLast(({ panelName }) => panelName === panel)!;
-    const labels = panel === 'PanelDialog' ? ['descLabel'] : ['itemName', 'itemCount'];
-    shown.push(labels.map((label) => Reflect.get(root, label).text).join(''));
-    game.tapAt(exit.place.x, exit.place.y);
+    const top = game.registry.mgrPanel.getDialogViewStack().at(-1)!;
+    const notice = NOTICES[top.panelName];
+    if (!notice) break;
+    const texts = findShown(top.node, notice.labels).map((label) => (label as Label).text);
+    shown.push(texts.join(''));
+    game.tap(findShown(top.node, notice.exits)[0]!);
   }
+  return shown.sort();
 }
 
 /** Some offers wait until the tutorial is over. */

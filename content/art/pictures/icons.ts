@@ -73,7 +73,8 @@ const icons: Record<string, Drawing> = {
   music: own('note', 'pink'),
   kefu: emoji('headphone', { grey: 335 }),
   install: emoji('mobile-phone-with-arrow'),
-  more: emoji('puzzle-piece', { grey: 0, turn: 210 }),
+  more: emoji('circus-tent'),
+  try_game: emoji('joystick', { grey: 262 }),
   settings: emoji('gear', { grey: 265 }),
   follow: emoji('bell'),
 };

@@ -7,7 +7,7 @@ import type { Picture } from '../picture';
 import { findGuides } from '../services/findSteps';
 import { ownTile, words } from '../services/pieces';
 import { postcards } from '../services/postcards';
-import { at, box, down, path } from '../svg';
+import { at, box, down, group, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_chn';
 const { pink, lilac, mint } = tones;
@@ -39,7 +39,10 @@ const cell: Picture = {
     [
       box(1.5, 1.5, 87, 119, 20, { fill: color.white, stroke: lilac.light, 'stroke-width': 3 }),
       candy(8, 88, 74, 28, 14, pink, { foot: 3, lights: false, shadow: false }),
-      words('去玩', 45, 108, 20, color.white, 'middle'),
+      group(
+        { stroke: pink.line, 'stroke-width': 4, 'stroke-linejoin': 'round', 'paint-order': 'stroke' },
+        words('去玩', 45, 108, 21, color.white, 'middle'),
+      ),
     ].join(''),
 };
 

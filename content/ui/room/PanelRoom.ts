@@ -59,9 +59,9 @@ export default root([
     hidden(feature('more', '更多', { name: 'buttonMoreGameBox', x: -50, y: 150 })),
   ]),
   edge('leftNode', { left: 0, centerY: -120 }, [
-    hidden(feature('clock', '怀表', { name: 'buttonColorEggClock', x: 50 })),
+    hidden(feature('clock', '怀表', { name: 'buttonColorEggClock', x: 50, y: 166 })),
     group({ name: 'nodeGridAdNode' }),
-    group({ name: 'spriteJumpOtherGameDrag' }),
+    group({ name: 'spriteJumpOtherGameDrag', x: 4, y: -282 }),
   ]),
   edge('rightNode', { right: 0, centerY: -120 }, [
     hidden(feature('suit', '抽套装', { name: 'buttonSuitLottery', x: -50 })),

@@ -2,7 +2,7 @@
 import { group, list, mask, panel, ribbon, root, roundButton } from '../../kit';
 import { GAME_CELL, gameItem } from './gameItem';
 
-const WIDTH = 290;
+const WIDTH = 330;
 const HEIGHT = 860;
 const LIST = { x: (WIDTH - GAME_CELL.width) / 2, y: 58, cell: [GAME_CELL.width, GAME_CELL.height] } as const;
 

@@ -41,6 +41,10 @@ const BUTTON_X = 100;
 /** Where the dialog stands: above the middle, or above a banner. */
 const ABOVE_MIDDLE = { bottom: null, centerY: -158 };
 const ABOVE_BANNER = { bottom: 350, centerY: null };
+/** The strip of other games is lowered, so that it stands between the buttons and a banner. */
+const STRIP_OFFSET_Y = -88;
+/** The banner's button leaves its place to that strip, and stands above the title. */
+const BANNER_BUTTON_ABOVE_Y = -90;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -105,7 +109,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     mgrAlert.playParticleEffect(SHINE, getSelfGlobalPos(this.itemIcon), 2, 1, 1);
     mgrSound.playSound(FANFARE);
     this.chooseButtons();
-    MoreGameBanner.setBannerVisible(this, true, MORE_GAMES);
+    MoreGameBanner.setBannerVisible(this, true, MORE_GAMES, STRIP_OFFSET_Y);
     this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG]);
     if (db.cop.b_show_adv_btn_to_banner[BANNER_BUTTON]) this.addBannerButton();
   }
@@ -128,6 +132,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   private addBannerButton() {
     this.buttonBanner = new vbuttonAdBanner();
     this.buttonBanner.create();
+    if (MoreGameBanner.isShownFor(this)) this.spriteBanner.y = BANNER_BUTTON_ABOVE_Y;
     this.buttonBanner.setParentNode(this.spriteBanner, BANNER_BUTTON);
   }
 

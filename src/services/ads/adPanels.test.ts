@@ -3,7 +3,7 @@ import type { AdPoint } from '../../contracts/ads';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { db } from '../../data/tables/db';
-import { Sprite, stage } from '../../platform';
+import { loader, Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import type { AdvRow } from '../../tables/ads';
 import '../../ui/components/scripts';
@@ -102,6 +102,16 @@ test('who closes the ad point closes its banner', () => {
   asked();
   mgrAdv.closeAdv(BANNER);
   expect([requests(), mgrPanel.findPanel(PanelNativeBanner)]).toEqual([['/c/closeNativeAdv 0', '/c/closeAdv'], null]);
+});
+
+test('a banner that is closed while its view is loading never shows', () => {
+  loader.clearRes('res/ui/PanelNativeBanner.json');
+  mgrAdv.dispatchAdv(BANNER, null, true);
+  show(true);
+  expect(mgrPanel.findPanel(PanelNativeBanner)).toBeNull();
+  mgrAdv.closeAdv(BANNER);
+  load();
+  expect(mgrPanel.findPanel(PanelNativeBanner)).toBeNull();
 });
 
 test('a native interstitial closes after a tap on it that the channel has counted', () => {

@@ -76,11 +76,19 @@ describe('an ad point is open', () => {
     expect(mgrAdv.getLeftCount(VIDEO)).toBe(-1);
     _G.sendMsg('DAILY_SWITCH_ACTIVE');
     expect(mgrAdv.getLeftCount(VIDEO)).toBe(2);
+    mgrAdv.dispatchAdv(VIDEO);
+    finish(1);
+    mgrAdv.resetCount(INTERSTITIAL);
+    expect(mgrAdv.getLeftCount(VIDEO)).toBe(1);
+    mgrAdv.resetCount(VIDEO);
+    expect(mgrAdv.getLeftCount(VIDEO)).toBe(2);
   });
   test('while the channel has ads of its kind', () => {
     hear('SDK_COP_CHANGED');
     answer('/c/advValidCountResult', { video: false, interstitial: true });
     expect([mgrAdv.getActive(VIDEO), mgrAdv.getActive(INTERSTITIAL), heard.length]).toEqual([false, true, 1]);
+    answer('/c/advValidCountResult', {});
+    expect([mgrAdv.getActive(VIDEO), mgrAdv.getActive(INTERSTITIAL), heard.length]).toEqual([false, true, 2]);
     answer('/c/advValidCountResult', { video: true, interstitial: true });
   });
 });

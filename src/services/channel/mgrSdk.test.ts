@@ -38,6 +38,24 @@ describe('the channel tells what it can do', () => {
     expect([db.cop.isSupportChannelMoreGame, mgrSdk.h5_channel, mgrSdk.isChnResult]).toEqual([undefined, 'demo', true]);
     expect([mgrSdk.getSubCop('b_more_game_box'), mgrSdk.COP_INFO]).toEqual([0, copInfo]);
   });
+  test('an empty result changes nothing, and numbers may be hexadecimal', () => {
+    mgrSdk.isChnResult = false;
+    answer('/c/channelInfoResult', {});
+    expect([mgrSdk.isChnResult, db.cop.isPayEnabled]).toEqual([false, true]);
+    const copInfo = JSON.stringify({ subscribe_cd: '0x10', url_notice: 'https://example.org/news' });
+    mgrSdk.openUrlNotice();
+    answer('/c/channelInfoResult', { channelFeedGameChannel: 'home', copInfo });
+    mgrSdk.openUrlNotice();
+    expect([db.cop.subscribe_cd, mgrSdk.channelFeedGameChannel]).toEqual([16, 'home']);
+    expect(asked()).toEqual([{ cmd: '/c/cvWebView', data: { url: 'https://example.org/news' } }]);
+  });
+  test('the last answer about the login is remembered', () => {
+    hear('SDK_LOGIN_RESULT', 'SDK_LOGIN_STATE');
+    answer('/c/userLoginResult', { code: '1' });
+    expect(mgrSdk.isUserLogin).toBe(true);
+    answer('/c/userIsLoginResult', { code: 0 });
+    expect([mgrSdk.isUserLogin, heard.map(([, isLoggedIn]) => isLoggedIn)]).toEqual([false, [true, false]]);
+  });
   test('the game starts even when the parameters cannot be read', () => {
     host.console.error = () => {};
     hear('SDK_COP_CHANGED');

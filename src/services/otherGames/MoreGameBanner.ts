@@ -31,6 +31,9 @@ export class MoreGameBanner {
     else if (db.cop.more_game_banner_switch[slot] === 1) this.openBanner(screen, offsetY);
     else if (!this.askers.has(screen)) this.askers.set(screen, false);
   }
+  static isShownFor(screen: object) {
+    return this.copEnable && this.askers.get(screen) === true;
+  }
   static get copEnable() {
     return mgrSdk.getSubCop('b_more_game_banner') !== 0;
   }

@@ -48,6 +48,13 @@ test('a shop offers in order what can be bought now, and for money only what the
   expect(models.mPay.getAllPays(2)).toEqual(['elsewhere']);
 });
 
+test('a price is within reach when the bag holds it, and money always is', () => {
+  const inReach = () => ['plain', 'free', 'ticketFirst', 'unknown'].filter((id) => models.mPay.isCostEnough(id));
+  expect(inReach()).toEqual(['free', 'ticketFirst']);
+  models.mItem.addItem('coin', 10);
+  expect(inReach()).toEqual(['plain', 'free', 'ticketFirst']);
+});
+
 test('goods cost what their row says, or nothing', () => {
   buy('plain');
   expect([results.splice(0), bag()]).toEqual([[[false, undefined]], [0, 0, 0]]);

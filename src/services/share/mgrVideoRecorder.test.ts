@@ -36,6 +36,19 @@ beforeEach(() => {
   asked();
 });
 
+test('the seconds of a pause do not count', () => {
+  record(5);
+  mgrVideoRecorder.pauseRecordGameVideo();
+  reply('pause');
+  step(20);
+  expect(mgrVideoRecorder.isRecording()).toBe(false);
+  mgrVideoRecorder.resumeRecordGameVideo();
+  reply('resume');
+  step(3);
+  expect(asked().map(({ data }) => data.action)).toEqual(['start', 'pause', 'resume']);
+  expect([mgrVideoRecorder.getLastRecordVideoTime(), stop()]).toEqual([8, [1, false]]);
+});
+
 test('a recording can be shared from 15 seconds on, and once', () => {
   record(14);
   expect(stop()).toEqual([1, false]);

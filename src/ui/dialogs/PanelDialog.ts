@@ -10,6 +10,8 @@ import { withNodes } from '../base/withNodes';
 /** Its place among the online parameters of banner buttons, and the one among those of other games. */
 const BANNER_SLOT = 0;
 const MORE_GAMES_SLOT = 1;
+/** The strip of other games is lowered, so that it stands between the banner's button and the banner. */
+const STRIP_OFFSET_Y = -80;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -56,7 +58,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     this.bannerBtn = new registry.vbuttonAdBanner();
     this.bannerBtn.create();
     this.bannerBtn.setParentNode(place, BANNER_SLOT);
-    registry.MoreGameBanner.setBannerVisible(this, true, MORE_GAMES_SLOT);
+    registry.MoreGameBanner.setBannerVisible(this, true, MORE_GAMES_SLOT, STRIP_OFFSET_Y);
   }
 
   on_click_buttonYes() {

@@ -40,7 +40,17 @@ export function drawToRtx(node: Sprite, x: number, y: number, target: RenderText
   target.drawNode(node, Math.trunc(x - node.x), Math.trunc(y - node.y));
 }
 
-const TEXT_LOOK = ['fontSize', 'color', 'strokeColor', 'stroke', 'align', 'wordWrap', 'text'] as const;
+const TEXT_LOOK = [
+  'font',
+  'fontSize',
+  'color',
+  'strokeColor',
+  'stroke',
+  'align',
+  'valign',
+  'wordWrap',
+  'text',
+] as const;
 const PLACE = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'name'] as const;
 
 /** With all below it: pictures, texts and plain nodes. Nodes without a name are left out, and all below them. */
