@@ -38,7 +38,10 @@ test('in the plain page a game that is tried pays once', LONG, async () => {
     game.tap('PanelMain/cc_buttonJumpGame');
     game.waitFor('PanelTryGame');
     expect(!!game.find('PanelTryGame/game02/countBg')).toBe(hasBadge);
-    expect(game.textOf('PanelTryGame/game01/awardCount')).toBe('*10');
+    expect([game.textOf('PanelTryGame/game01/awardCount'), game.find('PanelTryGame/game01')?.alpha]).toEqual([
+      '*10',
+      1,
+    ]);
     tapTwice(game, 'PanelTryGame/game02/icon');
     expect(clearRewards(game)).toEqual(hasBadge ? ['钻石*10'] : []);
     expect([game.panels.includes('PanelTryGame'), gained().diamonds]).toEqual([!hasBadge, 10]);

@@ -222,4 +222,19 @@ const install = postcard('install', ['#cdbcff', '#e9d4fb', '#ffe9ee'], lilac, ()
   flowerBank(9, 10, WIDTH, 254, 42),
 ]);
 
-export const postcards = [follow, subscribe, download, feed, invite, install];
+/** The view puts the icon of the recommended game about this point of its postcard. */
+export const RECOMMENDED = { x: 304, y: 120 };
+
+/** She presents another game, on a cloud under a rainbow. */
+const recommend = postcard('recommend', ['#b9d8ff', '#e6dcff', '#ffeaf3'], sky, () => [
+  rainbow(RECOMMENDED.x, 170, 160),
+  sunGlow(RECOMMENDED.x, RECOMMENDED.y, 130),
+  sparkles(41, 14, WIDTH, 190),
+  doll(DOLL.petals, 100),
+  cloudBank(),
+  cloud(RECOMMENDED.x, 226, 84, 1),
+  stuck(() => drawn.star(gold), 210, 42, 32, -14),
+  stuck(emoji('balloon'), 394, 52, 50, 14),
+]);
+
+export const postcards = [follow, subscribe, download, feed, invite, install, recommend];

@@ -1,20 +1,17 @@
 /** The dialog stands high, because the strip of other games may show below it. */
-import { button, dialog, image, kit, label, middle, pressable, stack } from '../../kit';
+import { RECOMMENDED } from '../../art/services/postcards';
+import { button, dialog, holding, image, middle, pressable, stack } from '../../kit';
+import { postcard, promise } from './offer';
+
+const icon = image('', { name: 'spriteJumpIcon', width: 164, height: 164, ...middle });
 
 export default dialog({
   title: '好玩推荐',
   close: 'buttonClose',
-  centerY: -170,
+  centerY: -164,
   body: [
-    stack({ width: 300, height: 230 }, [
-      image(kit('shine'), { width: 290, height: 272 }),
-      pressable(
-        stack({ name: 'buttonGo', ...middle }, [
-          image('', { name: 'spriteJumpIcon', width: 180, height: 180, ...middle }),
-        ]),
-      ),
-    ]),
-    label('这个游戏也很好玩哦！', 'body', 400, { height: 34 }),
+    holding(postcard('recommend'), [pressable(stack({ name: 'buttonGo', ...RECOMMENDED, ...middle }, [icon]))]),
+    promise('这个游戏也很好玩哦！'),
   ],
   buttons: [button('去玩玩', { name: 'buttonYes', textName: 'yesLabel', width: 240 })],
 });
