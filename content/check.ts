@@ -1,26 +1,44 @@
 /**
- * Compares views, tables, pictures and code; `npm run check` tells each fault in one line. The content is built first, so
- * that this holds for the sources as they stand. What nobody has begun, a table or a folder of "res", is no fault.
+ * Compares views, tables, pictures and code; `npm run check` tells each fault in one line, after the lists of what is
+ * still to be made. The content is built first, so that this holds for the sources as they stand.
  */
-import { existsSync, readFileSync } from 'node:fs';
-import type { PictureTable } from '../src/platform/pictures/pictureTable';
+import type { TableContent } from '../src/tables/registry';
+import { isTest, readSources } from '../tools/sources';
+import { undrawnPictures } from './art/standIns';
 import { checkDoll } from './checks/doll';
-import { checkFiles } from './checks/files';
+import { checkUses, soundsOfTalks } from './checks/missing';
 import { checkNodes } from './checks/nodes';
 import { checkRows } from './checks/rows';
+import { readStock } from './checks/stock';
+import { listEmptyTables, listStandIns, listUnwrittenPanels } from './checks/toMake';
+import { findUses } from './checks/uses';
 import { runBuilders } from './pipeline/runBuilders';
+import { readTables } from './pipeline/tables';
 import { outdated } from './studio/taken';
+
+/** These folders only describe, or know nothing of the game's content. */
+const USES_NOTHING = /^src\/(platform|tables|contracts)\//;
 
 await runBuilders();
 
-const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
-const packed = new Set(Object.values(atlases).flatMap(Object.keys));
-const hasFile = (path: string) =>
-  packed.has(path) || existsSync(`public/${path}`) || !existsSync(`public/${path.split('/', 2).join('/')}`);
+const tables = await readTables();
+const stock = readStock(tables);
 
+console.log(listUnwrittenPanels());
+console.log(listEmptyTables(tables));
+console.log(listStandIns(await undrawnPictures()).join('\n'));
 const old = outdated();
 if (old.length) console.log(`${old.length} parts have changed since their pictures were taken: npm run taken`);
 
-const faults = [...(await checkNodes()), ...(await checkRows(hasFile)), ...checkFiles(hasFile), ...checkDoll()];
+const code = readSources('src')
+  .map(({ path }) => path)
+  .filter((path) => !isTest(path) && !USES_NOTHING.test(path));
+const faults = [
+  ...(await checkNodes()),
+  ...(await checkRows((path) => stock.file.has(path))),
+  ...checkUses(findUses('tsconfig.json', code), stock),
+  ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
+  ...checkDoll(),
+];
 for (const fault of faults) console.error(fault);
 if (faults.length) process.exitCode = 1;

@@ -1,10 +1,10 @@
 /** Every picture that somebody drew or that was taken from the doll, by its path. */
 import sharp from 'sharp';
 import { filesBelow } from '../pipeline/output';
-import { sourcesIn } from '../pipeline/sources';
+import { fault, sourcesIn } from '../pipeline/sources';
 import type { Picture } from './picture';
 
-const drawn = Object.values(await sourcesIn<readonly Picture[]>('content/art/pictures')).flat();
+const drawn = await sourcesIn<readonly Picture[]>('content/art/pictures');
 
 /** Pictures taken from the doll lie in this folder under the path that the game uses. */
 const TAKEN = 'content/taken/';
@@ -21,6 +21,18 @@ const taken = await Promise.all(
   }),
 );
 
-export const catalogue: ReadonlyMap<string, Picture> = new Map(
-  [...drawn, ...taken].map((picture) => [picture.path, picture]),
-);
+function byPath(sources: Readonly<Record<string, readonly Picture[]>>): Map<string, Picture> {
+  const pictures = new Map<string, Picture>();
+  const homes = new Map<string, string>();
+  for (const [source, list] of Object.entries(sources)) {
+    for (const picture of list) {
+      const { path } = picture;
+      if (homes.has(path)) fault(`The picture "${path}" stands both in ${homes.get(path)} and in ${source}`);
+      homes.set(path, source);
+      pictures.set(path, picture);
+    }
+  }
+  return pictures;
+}
+
+export const catalogue: ReadonlyMap<string, Picture> = byPath({ ...drawn, [TAKEN]: taken });

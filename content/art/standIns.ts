@@ -18,9 +18,14 @@ import { at, box, down, group } from './svg';
 /** Textures of 3D models are made with the models. */
 const isForStage = (path: string) => densityOf(path) > 1 || /^res\/[^/]+$/.test(path);
 
-export async function standIns(): Promise<Picture[]> {
+/** The pictures that get a stand-in. */
+export async function undrawnPictures(): Promise<NamedPicture[]> {
   const named = [...(await namedPictures()).values()];
-  return named.filter(({ path }) => isForStage(path) && !catalogue.has(path)).map(standIn);
+  return named.filter(({ path }) => isForStage(path) && !catalogue.has(path));
+}
+
+export async function standIns(): Promise<Picture[]> {
+  return (await undrawnPictures()).map(standIn);
 }
 
 function standIn(picture: NamedPicture): Picture {

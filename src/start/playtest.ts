@@ -29,8 +29,9 @@ function sampleOf(panel: AnyPanel): Sample {
 const isPanelClass = (value: unknown): value is ClassOf<PanelBase> =>
   typeof value === 'function' && value.prototype instanceof PanelBase;
 
-/** The names of panels begin with "Panel" (one with "Pane") or "Debug". Classes that only serve as a base have "Base" in theirs. */
-const isPanelName = (name: string): name is AnyPanel => /^(Pane|Debug)/.test(name) && !/Base(3D)?$/.test(name);
+/** Tells panels from the classes that only serve them as a base, such as `ConfirmDialog` and `PanelLoadingBase`. */
+const isPanelName = (name: string): name is AnyPanel =>
+  /^(Pane|Debug|Editor|Temp$)/.test(name) && !/Base(3D)?$/.test(name);
 
 /** Finds every panel that is written. */
 function findPanelClasses(): Map<AnyPanel, ClassOf<PanelBase>> {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Mathf } from '../../core/tools/Mathf';
-import { DROP_TYPE, ITEM_TYPE, type ItemRow } from '../../tables/items';
+import { DROP_LOOP, DROP_TYPE, ITEM_TYPE, type ItemRow } from '../../tables/items';
+import { SWITCH_TYPE } from '../../tables/progress';
 import { db } from '../tables/db';
 import { listen, posted, startData, wait } from '../testing';
 
@@ -138,4 +139,17 @@ test('drops', () => {
     [0, 1, 2, 0, 1],
     [0, 1, 2, 2, 2],
   ]);
+});
+
+test.each([
+  ['each by chance', DROP_TYPE.eachByChance],
+  ['one by weight', DROP_TYPE.oneByWeight],
+  ['in order', DROP_TYPE.inOrder],
+])('a drop of the kind "%s" uses up its switch', (_, type) => {
+  const certain = [{ id: 'coin', min: 1, max: 1, rate: 10_000 }];
+  const { mDrop } = startData({
+    drop_db: { gift: { id: 'gift', type, switchId: 'twice', loop: DROP_LOOP.restart, items: certain } },
+    switch_db: { twice: { id: 'twice', type: SWITCH_TYPE.cooldown, count: 2, delta: 600 } },
+  });
+  expect([1, 2, 3].map(() => mDrop.makeDrop('gift').length)).toEqual([1, 1, 0]);
 });

@@ -53,6 +53,12 @@ test('each win leads one level on, and the last level can be played for ever', (
   });
 });
 
+test('an old level that is won again takes nothing from the progress', () => {
+  start([0, 0, 0, 0]);
+  for (const index of [0, 1, 2, 0]) play(index);
+  expect(mgrLevel.getLastLevel()).toBe(3);
+});
+
 test('a group that comes with a later edition begins like the others', () => {
   start([0, 0]);
   play(0);

@@ -1,6 +1,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
+import type { EffectId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
@@ -187,7 +188,7 @@ export class PanelMain extends HubView {
     });
   }
   private playUiEffect() {
-    const glitter = (id: string, scale: number, node: Sprite, x = 0, y = 0) => {
+    const glitter = (id: EffectId, scale: number, node: Sprite, x = 0, y = 0) => {
       const effect = this.getEffect(id);
       effect.setScale(scale, scale, scale);
       effect.followTarget(node, this.cameraEffect, x, y);

@@ -1,3 +1,4 @@
+import type { EffectId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { Vector3 } from '../../platform';
@@ -19,14 +20,14 @@ export class WornTitle {
     if (this.effectNode) this.effectNode.active = false;
     if (textureUrl && effectId) this.glitter(effectId);
   }
-  private glitter(effectId: string) {
+  private glitter(effectId: EffectId) {
     if (this.effectNode?.effectId !== effectId) {
       this.effectNode?.dispose();
       this.effectNode = this.create(effectId);
     }
     this.effectNode.active = true;
   }
-  private create(effectId: string) {
+  private create(effectId: EffectId) {
     const { scene3DEffect, cameraEffect, imageTitle } = this.hub;
     const node = scene3DEffect.root.addChild(new ParticleNode(effectId));
     node.transform.localScale = new Vector3(SCALE, SCALE, SCALE);

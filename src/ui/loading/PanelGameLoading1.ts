@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
+import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -75,7 +76,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     PanelGameLoading1.nextRoleIdx = (index + Mathf.random(1, ROLES - 1)) % ROLES;
     mgrRes.loadImage(rolePicture(PanelGameLoading1.nextRoleIdx));
   }
-  private playDust(effect: string) {
+  private playDust(effect: EffectId) {
     registry.mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, 1.5, 0.5);
   }
   private onCovered() {

@@ -1,0 +1,68 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { checkUses, type Stock, soundsOfTalks } from './missing';
+import { findUses } from './uses';
+
+const HEAD = `
+type Link<Table extends string> = string & { readonly _to?: Table };
+declare function playSound(id: Link<'file:sound'> | null): void;
+declare function playEffect(id: Link<'effect_db'> | number): void;
+declare function playClips(ids: readonly Link<'animation_db'>[]): void;
+declare function fromPool<Key>(type: new (key: Key) => object, key?: NoInfer<Key>): void;
+declare function randomOne<Item>(items: readonly Item[]): Item;
+declare class Model { constructor(id: Link<'model_db'>); }
+declare const db: { SPINE_DB_ID: { curtain: 'curtain'; ghost: 'ghost'; unread: 'unread' } };
+declare const step: number;`;
+
+const stock: Stock = {
+  sound: new Set(['ring', 'voice_1']),
+  effect: new Set(['106']),
+  clip: new Set(['idle']),
+  model: new Set(['box']),
+  '2D figure': new Set(['curtain']),
+  'story scene': new Set(),
+  file: new Set(['res/ui/bar1.png']),
+};
+
+/** A line of code, and what the check says of it. */
+const CASES: readonly (readonly [code: string, fault: string | null])[] = [
+  ["playSound('ring'); playSound(''); playEffect(106); fromPool(Model, 'box'); db.SPINE_DB_ID.curtain;", null],
+  ["playSound('rign');", 'no sound "rign"'],
+  ["const BELL = 'bell'; playSound(step ? BELL : 'ring');", 'no sound "bell"'],
+  ["const SOUND = { good: 'ring', bad: 'buzz', unread: 'hum' }; playSound(SOUND.bad);", 'no sound "buzz"'],
+  ["const VOICES = ['ring', 'sigh']; playSound(randomOne(VOICES));", 'no sound "sigh"'],
+  ["const BY_STEP: Record<number, string> = { 1: 'pop' }; playSound(BY_STEP[step] ?? null);", 'no sound "pop"'],
+  ["const sound = 'tick'; const row: { sound: Link<'file:sound'> } = { sound };", 'no sound "tick"'],
+  [`playSound(\`voice_\${step}\`); playSound(\`vioce_\${step}\`);`, 'no sound "vioce_*"'],
+  ['function ring(name: string) { playSound(name); }', 'hides which sound'],
+  ['playEffect(107);', 'no effect "107"'],
+  ["const DANCE = ['idle', 'waltz']; playClips(DANCE);", 'no clip "waltz"'],
+  ["fromPool(Model, 'door');", 'no model "door"'],
+  ['const figures = [db.SPINE_DB_ID.ghost];', 'no 2D figure "ghost"'],
+  ["const file = 'res/new/folder.txt';", 'no file "res/new/folder.txt"'],
+  [`const skins = [\`res/ui/bar\${step}.png\`, \`res/ui/bra\${step}.png\`];`, 'no file "res/ui/bra*.png"'],
+  ['export const FOR_A_LATER_FEATURE = [db.SPINE_DB_ID.ghost];', null],
+];
+
+let folder: string;
+let faults: string[];
+beforeAll(() => {
+  mkdirSync('.cache', { recursive: true });
+  folder = mkdtempSync('.cache/uses-');
+  const [config, code] = [join(folder, 'tsconfig.json'), join(folder, 'code.ts')];
+  writeFileSync(config, JSON.stringify({ compilerOptions: { strict: true, types: [] }, files: ['code.ts'] }));
+  writeFileSync(code, [...CASES.map(([line]) => line), HEAD].join('\n'));
+  faults = checkUses(findUses(config, [code]), stock);
+}, 60_000);
+afterAll(() => rmSync(folder, { recursive: true }));
+
+test.each(CASES.map(([code, fault], index) => ({ code, fault, line: index + 1 })))('$code', ({ fault, line }) => {
+  const ofLine = faults.filter((each) => each.includes(`code.ts:${line}:`));
+  expect(ofLine).toEqual(fault ? [expect.stringContaining(fault)] : []);
+});
+
+test('the sounds of a talk must be made, too', () => {
+  const uses = soundsOfTalks({ r1: { cmds: ['sound', 'ring', 'r1;你好', 'sound', 'hello'] } });
+  expect(checkUses(uses, stock)).toEqual(['talk_db r1: there is no sound "hello"']);
+});

@@ -1,0 +1,32 @@
+/** All that code uses has been made. */
+import type { Kind, Use } from './uses';
+import { ANY_TEXT } from './values';
+
+/** The ids of each kind that have been made; for files, their paths. */
+export type Stock = Readonly<Record<Kind, ReadonlySet<string>>>;
+
+/** An id that is put together at run time must fit at least one that exists. */
+function isMade(id: string, made: ReadonlySet<string>): boolean {
+  if (!id.includes(ANY_TEXT)) return made.has(id);
+  const pieces = id.split(ANY_TEXT).map((piece) => piece.replace(/\W/g, '\\$&'));
+  const pattern = new RegExp(`^${pieces.join('.*')}$`);
+  return [...made].some((each) => pattern.test(each));
+}
+
+/** In the commands of a talk, the entry after "sound" is the id of one. */
+export function soundsOfTalks(talks: Readonly<Record<string, { readonly cmds: readonly string[] }>>): Use[] {
+  return Object.entries(talks).flatMap(([key, { cmds }]) =>
+    cmds
+      .filter((_, index) => cmds[index - 1] === 'sound')
+      .map((id): Use => ({ kind: 'sound', id, place: `talk_db ${key}` })),
+  );
+}
+
+export function checkUses(uses: readonly Use[], stock: Stock): string[] {
+  const faults = uses.flatMap(({ kind, id, place }) => {
+    if (id === null)
+      return `${place}: a parameter of the type string hides which ${kind} this is; give it the id's type`;
+    return isMade(id, stock[kind]) ? [] : `${place}: there is no ${kind} "${id}"`;
+  });
+  return [...new Set(faults)];
+}

@@ -1,0 +1,24 @@
+/** Reads what the content build has made. */
+import { readFileSync } from 'node:fs';
+import { relative, sep } from 'node:path';
+import type { PictureTable } from '../../src/platform/pictures/pictureTable';
+import { filesBelow } from '../pipeline/output';
+import type { Table } from '../pipeline/tables';
+import type { Stock } from './missing';
+
+export function readStock(tables: Readonly<Record<string, Table>>): Stock {
+  const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
+  const loose = filesBelow('public').map((file) => relative('public', file).replaceAll(sep, '/'));
+  const files = [...loose, ...Object.values(atlases).flatMap(Object.keys)];
+  const idsOfFiles = (pattern: RegExp) => new Set(files.flatMap((file) => pattern.exec(file)?.[1] ?? []));
+  const idsOfRows = (table: string) => new Set(Object.keys(tables[table] ?? {}));
+  return {
+    file: new Set(files),
+    sound: idsOfFiles(/^res\/audio\/(.+)\.mp3$/),
+    'story scene': idsOfFiles(/^res\/cfg\/cinema\/(.+)\.json$/),
+    model: idsOfRows('model_db'),
+    effect: idsOfRows('effect_db'),
+    clip: idsOfRows('animation_db'),
+    '2D figure': idsOfRows('spine_db'),
+  };
+}

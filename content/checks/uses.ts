@@ -1,0 +1,165 @@
+/**
+ * Finds the sounds, models, effects, clips, 2D figures and files that code uses. The compiler tells where an id is
+ * wanted, as in `playSound(id: SoundId)`, so there is no list of functions to keep.
+ */
+import { resolve } from 'node:path';
+import * as ts from 'typescript/ast';
+import { API, type Checker, isIntersectionType, isSubstitutionType, isUnionType, type Type } from 'typescript/sync';
+import { lineAt } from '../../tools/sources';
+import { ANY_TEXT, literalsOf, trace } from './values';
+
+export type Kind = 'sound' | 'model' | 'effect' | 'clip' | '2D figure' | 'story scene' | 'file';
+
+export interface Use {
+  readonly kind: Kind;
+  /** The id or the path, which may hold `ANY_TEXT`. Null where a parameter of the type `string` hides it. */
+  readonly id: string | null;
+  /** The file and the line. */
+  readonly place: string;
+}
+
+/** The kinds by what their ids link to; see `Link` in src/tables/types.ts. */
+const LINKED_KINDS: Readonly<Record<string, Kind>> = {
+  'file:sound': 'sound',
+  'file:cinema': 'story scene',
+  model_db: 'model',
+  effect_db: 'effect',
+  animation_db: 'clip',
+  spine_db: '2D figure',
+};
+/** These constants list ids for code that may be still to come. An id counts as used when code reads it there. */
+const LISTED_KINDS: Readonly<Record<string, Kind>> = {
+  MODEL_DB_ID: 'model',
+  EFFECT_DB_ID: 'effect',
+  ANIMATION_DB_ID: 'clip',
+  MODEL_ANIM: 'clip',
+  SPINE_DB_ID: '2D figure',
+};
+const FILE_PATH = /^res\/\S+\.\w+$/;
+
+/** `files` must belong to the project that `configFile` describes. */
+export function findUses(configFile: string, files: readonly string[]): Use[] {
+  const api = new API();
+  try {
+    const [project] = api.createSnapshot({ openProjects: [resolve(configFile)] }).getProjects();
+    if (!project) throw new Error(`${configFile} describes no project`);
+    const finder = new UseFinder(project.checker);
+    const sources = files.map((file) => {
+      const source = project.program.getSourceFile(resolve(file));
+      if (!source) throw new Error(`${file} is no part of ${configFile}`);
+      return { file, source };
+    });
+    const mentions = countWords(sources.map(({ source }) => source.text));
+    for (const { file, source } of sources) {
+      const placeOf = (node: ts.Node) => `${file}:${lineAt(source.text, node.getStart())}`;
+      for (const statement of source.statements) {
+        if (!isAheadOfItsUsers(statement, mentions)) finder.search(statement, placeOf);
+      }
+    }
+    return finder.uses;
+  } finally {
+    api.close();
+  }
+}
+
+function countWords(texts: readonly string[]): Map<string, number> {
+  const counts = new Map<string, number>();
+  for (const text of texts) {
+    for (const [word] of text.matchAll(/\w+/g)) counts.set(word, (counts.get(word) ?? 0) + 1);
+  }
+  return counts;
+}
+
+/** An exported constant or function that no other line mentions waits for its feature, and so does its content. */
+function isAheadOfItsUsers(statement: ts.Node, mentions: ReadonlyMap<string, number>): boolean {
+  const name = /^export (?:const|function) (\w+)/.exec(statement.getText())?.[1];
+  return name !== undefined && mentions.get(name) === 1;
+}
+
+class UseFinder {
+  readonly uses: Use[] = [];
+  private readonly kindsOfTypes = new Map<Type['id'], Kind | undefined>();
+
+  constructor(private readonly checker: Checker) {}
+
+  search(node: ts.Node, placeOf: (node: ts.Node) => string) {
+    if (ts.isImportDeclaration(node) || ts.isTypeNode(node)) return;
+    for (const { kind, id } of [...this.pathsIn(node), ...this.listedIn(node), ...this.handedOverIn(node)]) {
+      if (id !== '') this.uses.push({ kind, id, place: placeOf(node) });
+    }
+    node.forEachChild((child) => this.search(child, placeOf));
+  }
+
+  private pathsIn(node: ts.Node): Omit<Use, 'place'>[] {
+    const isText =
+      ts.isStringLiteral(node) || ts.isNoSubstitutionTemplateLiteral(node) || ts.isTemplateExpression(node);
+    if (!isText || !node.getText().startsWith('res/', 1)) return [];
+    const paths = trace(this.checker, node).texts.filter((text) => FILE_PATH.test(text));
+    // A path that is made at run time but for its ending, such as that of a sound, tells nothing.
+    return paths.filter((path) => !path.includes(`/${ANY_TEXT}.`)).map((id) => ({ kind: 'file', id }));
+  }
+
+  private listedIn(node: ts.Node): Omit<Use, 'place'>[] {
+    const isFixedKey = ts.isElementAccessExpression(node) && ts.isStringLiteral(node.argumentExpression);
+    if (!isFixedKey && !ts.isPropertyAccessExpression(node)) return [];
+    const list = ts.isPropertyAccessExpression(node.expression) ? node.expression.name : node.expression;
+    const kind = ts.isIdentifier(list) && Object.hasOwn(LISTED_KINDS, list.text) && LISTED_KINDS[list.text];
+    return kind ? literalsOf(this.checker.getTypeAtLocation(node)).map((id) => ({ kind, id })) : [];
+  }
+
+  private handedOverIn(node: ts.Node): Omit<Use, 'place'>[] {
+    if (!isHandedOver(node)) return [];
+    const wanted = this.checker.getContextualType(node);
+    const kind = wanted && this.kindOf(wanted);
+    if (!kind) return [];
+    const { texts, looseParameters } = trace(
+      this.checker,
+      ts.isShorthandPropertyAssignment(node.parent) ? node.parent : node,
+    );
+    return [...texts, ...looseParameters.map(() => null)].map((id) => ({ kind, id }));
+  }
+
+  private kindOf(type: Type): Kind | undefined {
+    if (!this.kindsOfTypes.has(type.id)) {
+      // A type may hold itself, so it counts as known while it is being looked at.
+      this.kindsOfTypes.set(type.id, undefined);
+      this.kindsOfTypes.set(type.id, this.findKind(type));
+    }
+    return this.kindsOfTypes.get(type.id);
+  }
+  /** A list of ids has the kind of its ids. */
+  private findKind(type: Type): Kind | undefined {
+    const { checker } = this;
+    // This is how the compiler keeps `NoInfer<Key>`, which pools ask for.
+    if (isSubstitutionType(type)) return this.kindOf(type.getBaseType());
+    const link = isIntersectionType(type) && checker.getTypeOfPropertyOfType(type, '_to');
+    if (link) return LINKED_KINDS[literalsOf(link)[0] ?? ''];
+    if (isUnionType(type))
+      return type
+        .getTypes()
+        .map((member) => this.kindOf(member))
+        .find(Boolean);
+    const [index] = checker.isArrayType(type) ? checker.getIndexInfosOfType(type) : [];
+    return index && this.kindOf(index.valueType);
+  }
+}
+
+/** Whether a node is a value that goes where a type is wanted: into a call, a field, a list or a result. */
+function isHandedOver(node: ts.Node): node is ts.Expression {
+  if (!ts.isExpression(node)) return false;
+  // What these hold is handed over piece by piece.
+  if (ts.isObjectLiteralExpression(node) || ts.isArrayLiteralExpression(node) || ts.isArrowFunction(node)) return false;
+  const { parent } = node;
+  if (ts.isCallExpression(parent) || ts.isNewExpression(parent)) return parent.expression !== node;
+  if (ts.isPropertyAssignment(parent) || ts.isPropertyDeclaration(parent)) return parent.initializer === node;
+  if (ts.isVariableDeclaration(parent) || ts.isParameterDeclaration(parent)) {
+    return parent.initializer === node && parent.type !== undefined;
+  }
+  if (ts.isBinaryExpression(parent)) {
+    return parent.operatorToken.kind === ts.SyntaxKind.EqualsToken && parent.right === node;
+  }
+  if (ts.isArrowFunction(parent)) return parent.body === node;
+  return (
+    ts.isShorthandPropertyAssignment(parent) || ts.isArrayLiteralExpression(parent) || ts.isReturnStatement(parent)
+  );
+}

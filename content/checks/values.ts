@@ -1,0 +1,103 @@
+/** Follows an expression of the game's code back to the texts that it may hold. */
+import * as ts from 'typescript/ast';
+import { type Checker, isStringLiteralType, isUnionType, SymbolFlags, type Type } from 'typescript/sync';
+
+/** Stands in a text for what a template puts in at run time. */
+export const ANY_TEXT = '*';
+
+export interface Trace {
+  readonly texts: string[];
+  /** The trail ends at these parameters, which take any text. */
+  readonly looseParameters: ts.ParameterDeclaration[];
+}
+
+/** Gives the texts of a type that allows only certain ones. */
+export function literalsOf(type: Type): string[] {
+  const members = isUnionType(type) ? type.getTypes() : [type];
+  return members.flatMap((member) => (isStringLiteralType(member) ? member.value : []));
+}
+
+export function trace(checker: Checker, start: ts.Node): Trace {
+  const found: Trace = { texts: [], looseParameters: [] };
+  const pending = new Set([start]);
+  for (const node of pending) {
+    const texts = ownTexts(checker, node);
+    found.texts.push(...texts);
+    if (texts.length > 0) continue;
+    if (ts.isParameterDeclaration(node) && node.type?.kind === ts.SyntaxKind.StringKeyword) {
+      found.looseParameters.push(node);
+    }
+    for (const origin of originsOf(checker, node)) if (origin) pending.add(origin);
+  }
+  return found;
+}
+
+const isName = (node: ts.Node) => ts.isIdentifier(node) || ts.isPropertyAccessExpression(node);
+
+function ownTexts(checker: Checker, node: ts.Node): string[] {
+  if (ts.isStringLiteral(node) || ts.isNoSubstitutionTemplateLiteral(node) || ts.isNumericLiteral(node)) {
+    return [node.text];
+  }
+  if (ts.isTemplateExpression(node)) {
+    const pieces = [node.head.text, ...node.templateSpans.map(({ literal }) => literal.text)];
+    return pieces.some(Boolean) ? [pieces.join(ANY_TEXT)] : [];
+  }
+  return isName(node) ? literalsOf(checker.getTypeAtLocation(node)) : [];
+}
+
+/** Gives the nodes from which a node gets its value. A list or a record stands for all that it holds. */
+function originsOf(checker: Checker, node: ts.Node): readonly (ts.Node | undefined)[] {
+  if (isName(node)) return declarationsOf(checker, node);
+  if (ts.isConditionalExpression(node)) return [node.whenTrue, node.whenFalse];
+  if (ts.isBinaryExpression(node)) return operandsOf(node);
+  if (ts.isTemplateExpression(node)) return node.templateSpans.map(({ expression }) => expression);
+  if (ts.isArrayLiteralExpression(node)) return node.elements;
+  if (ts.isObjectLiteralExpression(node)) return node.properties;
+  if (ts.isPropertyAssignment(node) || ts.isPropertyDeclaration(node)) return [node.initializer];
+  if (ts.isShorthandPropertyAssignment(node)) {
+    return [checker.getShorthandAssignmentValueSymbol(node)?.valueDeclaration?.resolve()];
+  }
+  if (ts.isVariableDeclaration(node)) {
+    const statement = node.parent.parent;
+    return [ts.isForOfStatement(statement) ? statement.expression : node.initializer];
+  }
+  if (ts.isBindingElement(node)) return [originOfBinding(node)];
+  // A call such as `randomOne(SOUNDS)` picks from a list.
+  if (ts.isCallExpression(node)) {
+    return node.arguments.filter((argument) => checker.isArrayLikeType(checker.getTypeAtLocation(argument)));
+  }
+  const isWrapper =
+    ts.isParenthesizedExpression(node) ||
+    ts.isAsExpression(node) ||
+    ts.isSatisfiesExpression(node) ||
+    ts.isNonNullExpression(node) ||
+    ts.isSpreadElement(node) ||
+    ts.isElementAccessExpression(node);
+  return isWrapper ? [node.expression] : [];
+}
+
+function declarationsOf(checker: Checker, name: ts.Node) {
+  const symbol = checker.getSymbolAtLocation(name);
+  const original = symbol && symbol.flags & SymbolFlags.Alias ? checker.getAliasedSymbol(symbol) : symbol;
+  return original?.declarations.map((declaration) => declaration.resolve()) ?? [];
+}
+
+function operandsOf({ left, operatorToken, right }: ts.BinaryExpression) {
+  switch (operatorToken.kind) {
+    case ts.SyntaxKind.QuestionQuestionToken:
+    case ts.SyntaxKind.BarBarToken:
+      return [left, right];
+    case ts.SyntaxKind.AmpersandAmpersandToken:
+      return [right];
+    default:
+      return [];
+  }
+}
+
+/** In `const [one, two] = ['a', 'b']`, each name gets the element at its place. */
+function originOfBinding(element: ts.BindingElement) {
+  const pattern = element.parent;
+  const list = ts.isVariableDeclaration(pattern.parent) ? pattern.parent.initializer : undefined;
+  if (!ts.isArrayBindingPattern(pattern) || !list || !ts.isArrayLiteralExpression(list)) return undefined;
+  return list.elements[pattern.elements.indexOf(element)];
+}
