@@ -36,6 +36,7 @@ const CASES: readonly (readonly [code: string, fault: string | null])[] = [
   ["const sound = 'tick'; const row: { sound: Link<'file:sound'> } = { sound };", 'no sound "tick"'],
   [`playSound(\`voice_\${step}\`); playSound(\`vioce_\${step}\`);`, 'no sound "vioce_*"'],
   ['function ring(name: string) { playSound(name); }', 'hides which sound'],
+  [`const [lips] = ['lips'].map((part) => \`star_\${part}\`); playEffect(lips ?? 106);`, 'no effect "star_*"'],
   ['playEffect(107);', 'no effect "107"'],
   ["const DANCE = ['idle', 'waltz']; playClips(DANCE);", 'no clip "waltz"'],
   ["fromPool(Model, 'door');", 'no model "door"'],

@@ -62,10 +62,7 @@ function originsOf(checker: Checker, node: ts.Node): readonly (ts.Node | undefin
     return [ts.isForOfStatement(statement) ? statement.expression : node.initializer];
   }
   if (ts.isBindingElement(node)) return [originOfBinding(node)];
-  // A call such as `randomOne(SOUNDS)` picks from a list.
-  if (ts.isCallExpression(node)) {
-    return node.arguments.filter((argument) => checker.isArrayLikeType(checker.getTypeAtLocation(argument)));
-  }
+  if (ts.isCallExpression(node)) return originsOfCall(checker, node);
   const isWrapper =
     ts.isParenthesizedExpression(node) ||
     ts.isAsExpression(node) ||
@@ -80,6 +77,14 @@ function declarationsOf(checker: Checker, name: ts.Node) {
   const symbol = checker.getSymbolAtLocation(name);
   const original = symbol && symbol.flags & SymbolFlags.Alias ? checker.getAliasedSymbol(symbol) : symbol;
   return original?.declarations.map((declaration) => declaration.resolve()) ?? [];
+}
+
+/** `names.map((name) => …)` makes a list, and a call such as `randomOne(SOUNDS)` picks from one. */
+function originsOfCall(checker: Checker, { expression, arguments: values }: ts.CallExpression) {
+  const [first] = values;
+  const isMapping = ts.isPropertyAccessExpression(expression) && expression.name.text === 'map';
+  if (isMapping && first && ts.isArrowFunction(first)) return [first.body];
+  return values.filter((value) => checker.isArrayLikeType(checker.getTypeAtLocation(value)));
 }
 
 function operandsOf({ left, operatorToken, right }: ts.BinaryExpression) {
@@ -98,6 +103,6 @@ function operandsOf({ left, operatorToken, right }: ts.BinaryExpression) {
 function originOfBinding(element: ts.BindingElement) {
   const pattern = element.parent;
   const list = ts.isVariableDeclaration(pattern.parent) ? pattern.parent.initializer : undefined;
-  if (!ts.isArrayBindingPattern(pattern) || !list || !ts.isArrayLiteralExpression(list)) return undefined;
-  return list.elements[pattern.elements.indexOf(element)];
+  if (!ts.isArrayBindingPattern(pattern) || !list) return undefined;
+  return ts.isArrayLiteralExpression(list) ? list.elements[pattern.elements.indexOf(element)] : list;
 }

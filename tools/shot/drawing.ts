@@ -3,6 +3,8 @@ import type { Page } from 'playwright-core';
 import type { Weight } from './Weight';
 
 const WATCHED_FRAMES = 3;
+/** A game that draws nothing for so many frames of the page has stopped. */
+const MOST_FRAMES = 60;
 
 /**
  * Runs before the game. It counts the drawing, and holds back all that goes to the screen until `drawAndCount`: without
@@ -42,7 +44,7 @@ const DRAW_AND_COUNT = `(async () => {
   const most = { drawCalls: 0, triangles: 0 };
   await new Promise(requestAnimationFrame);
   drawing.isShown = true;
-  for (let watched = 0; watched < ${WATCHED_FRAMES}; ) {
+  for (let watched = 0, waited = 0; watched < ${WATCHED_FRAMES} && waited < ${MOST_FRAMES}; waited += 1) {
     drawing.drawCalls = 0;
     drawing.triangles = 0;
     await new Promise(requestAnimationFrame);

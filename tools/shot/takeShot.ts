@@ -19,8 +19,8 @@ export async function takeShot(browser: GameBrowser, panel: string, [width, heig
   /** A panel that goes wrong is still worth a look. */
   const noteFailure = (error: unknown) => errors.push(String(error));
   try {
-    await game.quiet();
-    if (panel !== TITLE) await enterHub(game);
+    await game.quiet().catch(noteFailure);
+    if (panel !== TITLE) await enterHub(game).catch(noteFailure);
 
     let loadedBytes = 0;
     page.on('response', (response) => {

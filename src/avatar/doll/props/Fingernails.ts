@@ -1,3 +1,4 @@
+import type { ModelId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { registry } from '../../../core/registry';
@@ -25,7 +26,7 @@ export class Fingernails {
       this.paint(nail, look);
     }
   }
-  private create(modelId: string) {
+  private create(modelId: ModelId) {
     const nail = _G.poolManager.get(GModel, modelId);
     this.doll.baseBody.addToChild(nail.modelDb?.attachNode ?? '', nail);
     nail.initPart();
