@@ -12,6 +12,7 @@ export const density: Readonly<Record<string, number>> = {
   'res/bg/': 2,
   'res/house/': 2,
   'res/games/': 2,
+  'res/_cvsdk_ui/': 2,
   'res/atlas/': 2,
 };
 export const densityOf = (path: string) =>

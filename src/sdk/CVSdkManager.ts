@@ -1,22 +1,24 @@
 import { host } from '../platform';
 import { CVAdvManager } from './ads/CVAdvManager';
-import { CVEventDispatcher, PRIORITY } from './bus/CVEventDispatcher';
-import type { Command } from './bus/commands';
+import { CVEventDispatcher } from './bus/CVEventDispatcher';
+import type { Command, ReplyName } from './bus/commands';
+import { PRIORITY, STATIS_USER_EVENT } from './CVConst';
 import { CVChannelInfo } from './channel/CVChannelInfo';
+import { CVClipboardManager } from './channel/CVClipboardManager';
+import { CVStorageManager } from './channel/CVStorageManager';
 import { CVModuleCheckerManager } from './checker/CVModuleCheckerManager';
-import { channelSection } from './checker/channelSection';
-import { settingsSection } from './checker/settingsSection';
 import { CVSDK } from './console/CVSDK';
 import { gateConsole } from './console/consoleGate';
-import { initAllModules } from './modules/CVSdkModuleLoader';
+import { BUILD_MODULES, initAllModules, type ModuleClass } from './modules/CVSdkModuleLoader';
 import { CVCopManager } from './online/CVCopManager';
 import { CVConfig } from './settings/CVConfig';
 import { CVStatisManager } from './statistics/CVStatisManager';
-import { CVStorageManager } from './tools/CVStorageManager';
-import { CVTimer } from './tools/CVTimer';
+import { parseJson } from './tools/json';
 
-const MAX_LOG = 100;
-const FRAME = 1 / 60;
+const LONGEST_LOG = 100;
+
+/** In this app's own browser, the window's focus may be the only sign that the player is back. */
+const IN_APP_BROWSER = 'MicroMessenger';
 
 /**
  * The channel SDK inside the game. Requests come as JSON and go over the bus to whoever answers them; the answers go back
@@ -25,97 +27,118 @@ const FRAME = 1 / 60;
 export class CVSdkManager {
   readonly bus = new CVEventDispatcher();
   readonly storage = new CVStorageManager(this.bus);
+  readonly clipboard = new CVClipboardManager(this.bus);
   readonly channelInfo = new CVChannelInfo();
-  readonly moduleCheckerManager = new CVModuleCheckerManager(this);
   readonly copManager = new CVCopManager(this);
   readonly advManager = new CVAdvManager(this);
   readonly statisManager = new CVStatisManager(this);
+  readonly moduleCheckerManager = new CVModuleCheckerManager(this);
 
   /** The module of the channel may hold the game back. */
   bAllowStartGame = true;
-  private bChannelInfoResultResponsed = false;
-  private responsePending: { command: string; data: object }[] = [];
   /** The last requests and answers, for the testers' debugger. */
   readonly sdkCommunicationLog: string[] = [];
+
+  private bChannelInfoResultResponsed = false;
+  private readonly responsePending: { command: ReplyName; data: object }[] = [];
   private isPaused = false;
 
   constructor(private readonly onResponse: (text: string) => void) {
     gateConsole();
   }
 
-  /** Starts the SDK, once. */
-  initCvsdk() {
-    initAllModules(this);
+  /** Starts the SDK. It is called once. */
+  initCvsdk(modules: readonly ModuleClass[] = BUILD_MODULES) {
+    // The mirror starts early, so that it shows how the modules start. An address that the channel keeps is known later.
+    this.moduleCheckerManager.debugger?.startLanConsole();
+    CVSDK.console.log('CVSdkManger.init');
+    initAllModules(this, modules);
+    this.moduleCheckerManager.debugger?.startLanConsole();
+
     this.advManager.init();
     this.statisManager.init();
     this.copManager.init();
     this.moduleCheckerManager.init();
-    this.moduleCheckerManager.addSection(PRIORITY.NONE, () => settingsSection(this));
-    this.moduleCheckerManager.addSection(PRIORITY.NONE, () => channelSection(this));
 
-    this.bus.addListener('/c/getBaseChannelInfo', PRIORITY.NONE, () =>
-      this.response('/c/getBaseChannelInfoResult', this.channelInfo.toBaseChannelInfoData(), true),
+    this.bus.answer('/c/getBaseChannelInfo', PRIORITY.NONE, () =>
+      this.responseAtOnce('/c/getBaseChannelInfoResult', this.channelInfo.toBaseChannelInfoData()),
     );
-    this.bus.addListener('/c/setVersion', PRIORITY.NONE, () => this.waitForChannelInfo());
+    this.bus.answer('/c/setVersion', PRIORITY.NONE, () => this.onCmdSetVersion());
+    this.bus.dispatch('/sdk/initUserLogin', {});
     this.bus.dispatch('/sdk/onGameStart', {});
+    this.watchPauses();
+  }
 
+  private watchPauses() {
     host.on('visibilitychange', this, (isHidden) => this.setPaused(isHidden));
     host.on('pagehide', this, () => this.setPaused(true));
     host.on('pageshow', this, () => this.setPaused(false));
+    if (host.userAgent.includes(IN_APP_BROWSER)) host.on('focus', this, () => this.setPaused(false));
+    host.watchMiniGameRuntimes((isHidden) => this.setPaused(isHidden));
   }
 
-  /** Several events of the page may tell of one change. */
+  /** Pause and resume take turns, however many sources tell of one change. */
   private setPaused(isPaused: boolean) {
     if (isPaused === this.isPaused) return;
     this.isPaused = isPaused;
     this.bus.dispatch(isPaused ? '/sdk/onGamePause' : '/sdk/onGameResume', {});
   }
 
-  /** A request of the game: the JSON of its name, `cmd`, and its `data`. */
+  /** Takes a request of the game: the JSON of its name, `cmd`, and its `data`. */
   onRequest(text: string) {
-    const { cmd, data = {} } = JSON.parse(text);
     this.recordSdkCommunicationLog(text);
+    const request = parseJson(text);
+    if (!request) {
+      CVSDK.console.error('请仔细阅读文档,消息必须为json字符串类型');
+      return;
+    }
+    const { cmd, data }: { cmd?: Command; data?: unknown } = Object(request);
+    if (!cmd) {
+      CVSDK.console.error('cmd为空,请检查是否按照文档规范配置消息');
+      return;
+    }
     CVSDK.console.log('CVSdkManager.onRequest', cmd, data);
-    // The game speaks the language of the bus; names that nobody knows find no listener.
-    const isTaken = this.bus.dispatch(cmd as Command, data as never);
+    // The data is taken on trust: the bus catches what a listener throws over it.
+    const isTaken = this.bus.dispatch(cmd, (data || {}) as never);
     if (!isTaken) CVSDK.console.warn(`未检测到[${cmd}]监听器`);
   }
 
-  /** An answer to the game. Forced ones do not wait until it knows the channel. */
-  response(command: string, data: object, isForced = false) {
-    if (!this.bChannelInfoResultResponsed && !isForced) {
-      this.responsePending.push({ command, data });
+  /** Sends the game an answer, as soon as the game knows its channel. */
+  response(command: ReplyName, data: object) {
+    if (this.bChannelInfoResultResponsed) {
+      this.responseAtOnce(command, data);
       return;
     }
+    CVSDK.console.log('  尚未发送/c/channelInfoResult，暂存消息', command);
+    this.responsePending.push({ command, data });
+  }
+
+  /** Sends the game an answer that it may need before it knows its channel. */
+  responseAtOnce(command: ReplyName, data: object) {
     CVSDK.console.log('CVSdkManager.response', command, data);
     const text = JSON.stringify({ cmd: command, data });
     this.onResponse(text);
     this.recordSdkCommunicationLog(text);
   }
 
+  /** Reports an event of the channel's module to the first-generation statistics. */
+  uploadMegadata(parts: readonly string[]) {
+    this.statisManager.reportUserEvent([STATIS_USER_EVENT.COMMON_EVENT, parts.join('_')]);
+  }
+
   private recordSdkCommunicationLog(text: string) {
-    if (this.sdkCommunicationLog.length === MAX_LOG) this.sdkCommunicationLog.shift();
+    if (this.sdkCommunicationLog.length === LONGEST_LOG) this.sdkCommunicationLog.shift();
     this.sdkCommunicationLog.push(text);
   }
 
-  private waitForChannelInfo() {
-    if (this.channelInfo.isReady()) {
-      this.responseChannelInfo();
-      return;
-    }
-    const limit = host.now() + CVConfig.getConfig().i_channel_info_timeout;
-    CVTimer.callLoop(FRAME, (timer) => {
-      const isLate = host.now() >= limit;
-      if (!isLate && !this.channelInfo.isReady()) return;
-      timer.stop();
-      const missing = [...this.channelInfo.preparationFlags].join();
-      if (isLate) CVSDK.console.log('等待channelInfo超时！直接触发channelInfoResult。flags:', missing);
-      this.responseChannelInfo();
+  private onCmdSetVersion() {
+    const seconds = CVConfig.getConfig().i_channel_info_timeout / 1000;
+    this.channelInfo.preparation.whenReady(seconds, (missing) => {
+      if (missing.length > 0)
+        CVSDK.console.log('等待channelInfo超时！直接触发channelInfoResult。flags:', missing.join());
+      this.bChannelInfoResultResponsed = true;
+      this.response('/c/channelInfoResult', this.channelInfo.toResponseData());
+      for (const { command, data } of this.responsePending.splice(0)) this.response(command, data);
     });
-  }
-  private responseChannelInfo() {
-    this.bChannelInfoResultResponsed = true;
-    this.response('/c/channelInfoResult', this.channelInfo.toResponseData());
-    for (const { command, data } of this.responsePending.splice(0)) this.response(command, data);
   }
 }

@@ -1,8 +1,38 @@
 import { registry } from '../core/registry';
 
-/** Files and sizes that all of the game uses. */
-export const GConfig = {
-  /** A cell of path finding: 64. */
+const TEST_GAME_INDEXES = ['61', '64', '49', '60'];
+const TEST_GAMES = 10;
+
+/** What a channel might say of itself. Developers can give it to the game in place of a real result. */
+const TEST_CHANNEL = {
+  appName: 'toutiao',
+  isShareEnabled: true,
+  isPayEnabled: true,
+  isSupportRecordShare: true,
+  isSupportFindMinigames: true,
+  isSupportInstallShortcut: true,
+  findMinigamesImageUrl: '',
+  jumpInfo: Array.from({ length: TEST_GAMES }, (_, place) => ({
+    index: TEST_GAME_INDEXES[place % TEST_GAME_INDEXES.length],
+    bReceived: false,
+    rewards: [[1000, 10]],
+    url: 'res/games/star.png',
+  })),
+  copInfo: JSON.stringify({
+    ad_video_ratios: '100;100;100',
+    ad_banner_ratios: '100;100;100',
+    ad_interstitial_ratios: '100;100;100',
+    ad_embedded_ratios: '100;100;100',
+    share_mode: '1;2;1',
+    b_open_follow: '1',
+    b_show_follow_close: '1',
+    b_video_share_full_screen: '1',
+    b_video_share_finger: '1',
+  }),
+};
+
+const constants = {
+  /** The size of a cell in path finding. */
   tile_width: 64,
   tile_height: 64,
   img_single_color: 'res/singleColor.png',
@@ -16,6 +46,18 @@ export const GConfig = {
   bmf_tips1: 'res/font/num_tips1.fnt',
   bmf_tips2: 'res/font/num_tips2.fnt',
   bmf_card: 'res/font/num_card.fnt',
+  chn_data: TEST_CHANNEL,
+};
+type Constants = typeof constants;
+
+/** The files and sizes that all of the game uses. */
+export const GConfig = {
+  ...constants,
+
+  /** Replaces one of the constants. */
+  changeValue<Key extends keyof Constants>(key: Key, value: Constants[Key]): void {
+    Object.assign(GConfig, { [key]: value });
+  },
 };
 
 registry.GConfig = GConfig;

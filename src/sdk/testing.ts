@@ -2,26 +2,51 @@
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { onTestFinished } from 'vitest';
-import { host } from '../platform';
-import { TestShell } from '../platform/testing';
+import { host, Label, type Sprite, stage, storage } from '../platform';
+import { TestShell, tap } from '../platform/testing';
 import type { Reply } from './bridge/mgrNative';
 import { TestChannel } from './bridge/TestChannel';
 import { CVSdkManager } from './CVSdkManager';
+import { CVChannelModuleBase } from './modules/CVChannelModuleBase';
+import { BUILD_MODULES, GENERAL_MODULES } from './modules/CVSdkModuleLoader';
 import { CVConfig } from './settings/CVConfig';
 
 /** Timers and listeners of an earlier run would go on beside the new one. */
 function endEarlierRun() {
   host.offAll();
+  stage.offAll('tap');
   for (let id = host.setInterval(() => {}, 1000); id > 0; id -= 1) host.clearInterval(id);
 }
 
-/** What the SDK has stored stays from run to run. */
-export function startSdk(settings: Readonly<Record<string, unknown>> = {}) {
+/** A channel that has a storage and a clipboard, and leaves all requests to the SDK. */
+export class BareChannel extends CVChannelModuleBase {
+  private clipboard = '';
+
+  override init() {
+    super.init();
+    this.sdk.channelInfo.facts.uuid = 'player&1';
+  }
+
+  protected _hook_getStorage = (key: string) => storage.getItem(key);
+  protected _hook_setStorage = (key: string, text: string) => storage.setItem(key, text);
+  protected _hook_isSupportClipboard = () => true;
+  protected _hook_getClipboardData = (finish: (text: string) => void) => finish(this.clipboard);
+  protected _hook_setClipboardData(text: string, finish: (isStored: boolean) => void) {
+    this.clipboard = text;
+    finish(true);
+  }
+}
+
+/** These modules stand in for those of a build whose channel answers nothing by itself. */
+export const WITHOUT_DEMO = [...GENERAL_MODULES, BareChannel];
+
+/** Starts a new run of the SDK. What it has stored stays from run to run. */
+export function startSdk(settings: Readonly<Record<string, unknown>> = {}, modules = BUILD_MODULES) {
   endEarlierRun();
   CVConfig.init({ i_sdk_debug_mode: 0, ...settings });
   const replies: Reply[] = [];
   const sdk = new CVSdkManager((text) => replies.push(JSON.parse(text)));
-  sdk.initCvsdk();
+  sdk.initCvsdk(modules);
   return {
     sdk,
     replies,
@@ -49,7 +74,7 @@ export function handInTestChannel(facts: object = {}, parameters: object = {}): 
 
 type Answer = (response: ServerResponse, url: URL, body: string) => void;
 
-/** Gives its address. `answer` may end the response, leave it open or break the connection. */
+/** Starts a server and gives its address. `answer` may end the response, leave it open or break the connection. */
 export async function startServer(answer: Answer): Promise<string> {
   const server = createServer(async (request, response) => {
     let body = '';
@@ -67,4 +92,26 @@ export async function startServer(answer: Answer): Promise<string> {
 /** Waits for what comes over the network; the clock of the game stands still meanwhile. */
 export async function until(hasHappened: () => boolean) {
   while (!hasHappened()) await new Promise(setImmediate);
+}
+
+function nodesBelow(node: Sprite): Sprite[] {
+  return node.children.flatMap((child) => [child, ...nodesBelow(child)]);
+}
+
+/** Gives all nodes of this name, the lowest first. */
+export function nodesNamed(name: string, root: Sprite = stage) {
+  return nodesBelow(root).filter((node) => node.name === name);
+}
+
+/** Gives the topmost label whose text begins like this. */
+export function findLabel(start: string) {
+  return nodesBelow(stage).findLast((node): node is Label => node instanceof Label && node.text.startsWith(start));
+}
+
+/** Taps the middle of a node, or of the topmost label with exactly this text. */
+export function tapOn(target: string | Sprite | undefined) {
+  const node = nodesBelow(stage).findLast((each) => each === target || (each instanceof Label && each.text === target));
+  if (!node) throw new Error(`"${target}" is not there`);
+  const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+  tap(x, y);
 }

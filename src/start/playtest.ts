@@ -7,6 +7,7 @@ import { FileRecord } from '../core/save/FileRecord';
 import { SAVED } from '../data/saved';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
+import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
 import { modules } from './classes';
@@ -160,6 +161,10 @@ export class Playtest {
   /** As if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {
     mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
+  }
+  /** Sends the channel a request, as if the game had. */
+  askChannel(...request: Parameters<typeof SDKBridge.sendToSdk>): void {
+    SDKBridge.sendToSdk(...request);
   }
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {

@@ -9,7 +9,7 @@ const BLEED = 10;
 export const buttonHeights = { large: 84, normal: 70, small: 52 } as const;
 export const buttonTones = ['pink', 'lilac', 'gold', 'mint'] as const satisfies ToneName[];
 
-function button(tone: ToneName, size: keyof typeof buttonHeights): Picture {
+export function button(tone: ToneName, size: keyof typeof buttonHeights): Picture {
   const height = buttonHeights[size];
   const r = height * 0.44;
   const width = Math.ceil(r * 2 + 40);

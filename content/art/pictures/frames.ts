@@ -23,7 +23,7 @@ const shadow = (width: number, height: number, r: number, opacity = 0.3, drop = 
   box(3, drop, width - 6, height - 2, r, { fill: color.shadow, opacity, filter: blur(4.5) });
 
 /** A pink satin border with white piping round cream paper, flowers sewn on two corners. */
-function dialog(name: string, tone: Tone): Picture {
+export function dialog(name: string, tone: Tone): Picture {
   const [w, h, r] = [200, 200, radius.dialog];
   return frame(
     name,
@@ -150,7 +150,7 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
 }
 
 /** Satin ribbon for titles; stretches only between its ends. */
-function ribbon(name: string, tone: Tone): Picture {
+export function ribbon(name: string, tone: Tone): Picture {
   const [w, h] = [240, 78];
   const line = { stroke: tone.line, 'stroke-width': 2.5, 'stroke-linejoin': 'round' };
   const end = 'M34,22 L2,22 L15,46 L2,70 L48,70 L48,40Z';

@@ -24,6 +24,14 @@ export interface HostEvents {
 /** Objects that only the runtimes of mini-games define. */
 const MINI_GAME_GLOBALS = ['wx', 'qq', 'tt', 'swan', 'hbs', 'qg', 'loadRuntime'];
 
+/** These runtimes tell by callbacks of their own when the game is hidden and shown. */
+const RUNTIMES_WITH_CALLBACKS = ['wx', 'qg', 'hbs', 'ks'];
+
+interface MiniGameRuntime {
+  onShow?(call: () => void): void;
+  onHide?(call: () => void): void;
+}
+
 export class Host extends EventDispatcher<HostEvents> {
   get isNativeShell(): boolean {
     return native !== null;
@@ -46,6 +54,10 @@ export class Host extends EventDispatcher<HostEvents> {
   }
   get screenHeight(): number {
     return system.windowHeight;
+  }
+  /** The address of the page. */
+  get address(): string {
+    return system.address;
   }
   /** A value from the page's address, such as `debug`. */
   query(name: string): string | null {
@@ -94,6 +106,19 @@ export class Host extends EventDispatcher<HostEvents> {
   showStartFailure(): void {
     system.showNotice('cannotStart', true);
   }
+  /** Calls whenever a mini-game runtime hides or shows the game. */
+  watchMiniGameRuntimes(call: (isHidden: boolean) => void): void {
+    for (const name of RUNTIMES_WITH_CALLBACKS) {
+      const runtime: MiniGameRuntime | undefined = Reflect.get(globalThis, name);
+      runtime?.onShow?.(() => call(false));
+      runtime?.onHide?.(() => call(true));
+    }
+  }
+  /** Adds a script to the page and runs it. The caller answers for where it comes from. */
+  loadScript(url: string, isCrossOrigin: boolean, done: (hasRun: boolean) => void): void {
+    system.loadScript(url, isCrossOrigin, done);
+  }
+
   /** A box of the page that stops everything until it is answered. */
   alert(text: string): void {
     system.alert(text);

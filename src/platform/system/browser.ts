@@ -122,6 +122,13 @@ export const system: System = {
     );
   },
   sound: new BrowserSound(),
+  loadScript(url, isCrossOrigin, done) {
+    const script = Object.assign(document.createElement('script'), { src: url, defer: true });
+    if (isCrossOrigin) script.crossOrigin = 'anonymous';
+    script.onload = () => done(true);
+    script.onerror = () => done(false);
+    document.head.append(script);
+  },
   ask,
 
   storage: findStorage(),

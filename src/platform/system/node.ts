@@ -166,6 +166,10 @@ class NodeSystem implements System {
     this.setTimeout(() => done(font !== null), 0);
   };
   readonly sound = new NodeSound();
+  /** There is no page for a script to run in. */
+  loadScript: System['loadScript'] = (_url, _isCrossOrigin, done) => {
+    this.setTimeout(() => done(false), 0);
+  };
   /** For tests: the servers of the world. Null gives no answer. */
   server: (request: NetRequest) => { readonly status: number; readonly bytes: Uint8Array } | null = () => null;
   ask: System['ask'] = (request, answer) => {

@@ -168,6 +168,8 @@ export interface System {
   /** Makes a font known under the name. */
   addFont(name: string, bytes: Uint8Array, done: (isFont: boolean) => void): void;
   readonly sound: SoundOutput;
+  /** Adds a script to the page and runs it. */
+  loadScript(url: string, isCrossOrigin: boolean, done: (hasRun: boolean) => void): void;
   /** Asks a server. Gives a function that ends the request without an answer. */
   ask(request: NetRequest, answer: NetAnswer): () => void;
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { storage } from '../../platform';
 import { passTime, setPageHidden } from '../../platform/testing';
-import { startSdk } from '../testing';
+import { startSdk, WITHOUT_DEMO } from '../testing';
 import type { CVAdvItem } from './CVAdvItem';
 
 const VIDEO = { advId: '4', userData: 'reward', tag: 'hub' };
@@ -10,7 +10,7 @@ beforeEach(() => storage.removeItem('CVAdvManager_record_1'));
 
 /** A channel that leaves the requests to the SDK, and shows ads when the test says so. */
 function startChannel(settings = {}) {
-  const game = startSdk(settings);
+  const game = startSdk(settings, WITHOUT_DEMO);
   const shown: CVAdvItem[] = [];
   const { bus, advManager } = game.sdk;
   for (const kind of ['Video', 'Banner'] as const) {
@@ -18,14 +18,10 @@ function startChannel(settings = {}) {
   }
   game.ask('/c/setVersion');
   game.replies.length = 0;
-  return { ...game, shown, advManager, open: (request: object) => openWithoutDemo(game, request) };
+  const open = (request: object) => game.ask('/c/openAdv', request).map(({ data }) => data);
+  return { ...game, shown, advManager, open };
 }
-/** The demo channel would answer by itself. */
-function openWithoutDemo({ sdk, replies }: ReturnType<typeof startSdk>, request: object) {
-  const before = replies.length;
-  sdk.advManager.onCmdOpenAdv(request as typeof VIDEO);
-  return replies.slice(before).map(({ data }) => data);
-}
+
 const results = ({ replies }: ReturnType<typeof startSdk>) =>
   replies.map(({ cmd, data }) => `${cmd} ${data.code} ${data.msg}`);
 
@@ -105,8 +101,40 @@ test('the statistics learn how long a banner was to be seen', () => {
   passTime(100);
   setPageHidden(false);
   passTime(3);
-  channel.advManager.onCmdCloseAdv({ advId: '2' });
+  channel.ask('/c/closeAdv', { advId: '2' });
   const { cacheItems } = JSON.parse(storage.getItem('CVStatisManager_record_1') ?? '');
   const hidden = cacheItems.filter(({ updata }: { updata: string[] }) => updata[5] === 'hide');
   expect(hidden.map(({ updata }: { updata: string[] }) => updata.at(-1))).toEqual(['7', '3']);
+});
+
+test('a module may try another source, which has the time to come; without one the ad fails', () => {
+  const channel = startChannel();
+  const { open, shown, advManager, sdk } = channel;
+  open(VIDEO);
+  advManager.onAdvLifeCycle(shown[0]!, 'show');
+  advManager.showNextAdv(shown[0]!);
+  expect(shown.map(({ advData }) => advData)).toEqual([VIDEO, VIDEO]);
+  shown[0]!.setLifeCycleLogAllCycle();
+  advManager.onAdvLifeCycle(shown[0]!, 'close');
+  passTime(31);
+  expect(results(channel)).toEqual(['/c/openAdvResult 0 暂时无法播放广告，请稍后再试 -105']);
+
+  open(VIDEO);
+  sdk.bus.removeListenersByType('/sdk/showVideoAdv');
+  advManager.showNextAdv(shown.at(-1)!, '', { code: 1004 });
+  expect(results(channel).at(-1)).toBe('/c/openAdvResult 0 暂时无法播放广告，请稍后再试 1004');
+});
+
+test.each([
+  [12.5, ['81020,hub,12', '81017,hub', '81017,hub']],
+  [600, ['81017,hub', '81017,hub']],
+])('the channel hears of each video, and of the first one after %d seconds', (seconds, expected) => {
+  const { open, shown, advManager, sdk } = startChannel();
+  const notices: string[] = [];
+  sdk.bus.addListener('/sdk/channelMegadataPost', 1, ({ data }) => notices.push(data.join()));
+  passTime(seconds);
+  open(VIDEO);
+  advManager.onAdvLifeCycle(shown[0]!, 'failed');
+  open(VIDEO);
+  expect(notices).toEqual(expected);
 });

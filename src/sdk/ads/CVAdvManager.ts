@@ -1,147 +1,138 @@
-import * as shape from '../../core/save/shape';
-import { formatFullTime, isOneDay, time } from '../../core/tools/dates';
-import { PRIORITY } from '../bus/CVEventDispatcher';
-import type { AdvRequest } from '../bus/commands';
+import { time } from '../../core/tools/dates';
+import type { AdvRequest, ReplyName } from '../bus/commands';
+import { ADV_FAIL_TIP, PRIORITY } from '../CVConst';
 import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
-import type { AdvType } from '../settings/settings';
 import { CVTimer } from '../tools/CVTimer';
-import { advSection } from './advSection';
+import { AdLimits } from './AdLimits';
+import { type AdKind, commandFor, isAdKind, rulesOf } from './adKinds';
 import { type AdvLifeCycle, CVAdvItem } from './CVAdvItem';
-import { describeError, NO_AD, trimErrMessage } from './failures';
-
-/** How commands and settings name each type. */
-export const AD_KINDS = {
-  interstitial: { command: 'Inter', timeout: 'inter', launch: 'inter' },
-  banner: { command: 'Banner', timeout: 'banner', launch: 'banner' },
-  embedded: { command: 'Embedded', timeout: 'embedded', launch: 'embed' },
-  video: { command: 'Video', timeout: 'video', launch: 'video' },
-  url: { command: 'Url', timeout: 'url', launch: 'url' },
-  paster: { command: 'Paster', timeout: 'paster', launch: 'paster' },
-} as const;
-export type AdKind = keyof typeof AD_KINDS;
-
-const isAdKind = (type: AdvType | null): type is AdKind => type !== null && type in AD_KINDS;
-
-const BUSY = '广告准备中，请稍后再试';
-const IN_CD = -109;
-const OVER_LIMIT = -110;
-
-const RECORD = shape.fields({ advTypeDailyCountLog: shape.counts(), advTypeDailyRefreshTime: shape.number(0) });
-type Saved = shape.ValueOf<typeof RECORD>;
+import { describeError, trimErrMessage } from './failures';
 
 /**
- * Ads for channels that leave the bookkeeping to the SDK: pauses, limits and time-outs, and exactly one result for each
- * request. A module of the channel hears "/sdk/show...Adv" and tells what happens by `onAdvLifeCycle`.
+ * Manages the ads of channels that leave the bookkeeping to the SDK: pauses, limits and time-outs, and exactly one result
+ * for each request. A module of the channel hears "/sdk/show...Adv" and tells what happens through `onAdvLifeCycle`.
  */
 export class CVAdvManager {
-  /** By ad id. */
+  readonly limits: AdLimits;
+
+  /** The latest request for each ad id. */
   private readonly playingAdvItems = new Map<string, CVAdvItem>();
-  private advTypeDailyCountLog: Saved['advTypeDailyCountLog'] = {};
-  private advTypeDailyRefreshTime = 0;
-  private readonly advTypeLastTriggerTimeLog: Partial<Record<AdvType, number>> = {};
-  private sdkInitTime = 0;
   /** The banner on show, and since when the player sees it. */
   private banner: { readonly item: CVAdvItem; since: number } | null = null;
+  private isFirstPlayVideo = true;
 
-  constructor(private readonly sdk: CVSdkManager) {}
-
-  private get recordKey() {
-    return `CVAdvManager_record_${CVConfig.getConfig().s_sdk_megadata_game_id}`;
+  constructor(private readonly sdk: CVSdkManager) {
+    this.limits = new AdLimits(sdk.storage);
   }
 
   init() {
-    this.sdkInitTime = time();
-    const saved = this.sdk.storage.getRecord(this.recordKey, RECORD);
-    this.advTypeDailyCountLog = saved.advTypeDailyCountLog;
-    this.advTypeDailyRefreshTime = saved.advTypeDailyRefreshTime;
-
-    const { bus, moduleCheckerManager } = this.sdk;
-    bus.addListener('/c/openAdv', PRIORITY.NONE, ({ data }) => this.onCmdOpenAdv(data));
-    bus.addListener('/c/closeAdv', PRIORITY.NONE, ({ data }) => this.onCmdCloseAdv(data));
-    bus.addListener('/c/closeNativeAdv', PRIORITY.NONE, ({ data }) =>
-      this.answerFor(data, '/c/closeNativeAdvResult', '关闭成功', (advItem) =>
-        bus.dispatch('/sdk/closeNativeAdv', { advItem, closeType: data.closeType }),
+    this.limits.init();
+    const { bus } = this.sdk;
+    bus.answer('/c/openAdv', PRIORITY.NONE, (request) => this.onCmdOpenAdv(request));
+    bus.answer('/c/closeAdv', PRIORITY.NONE, (request) =>
+      this.answerFor(request, '/c/closeAdvResult', '关闭成功', (item) => this.close(item)),
+    );
+    bus.answer('/c/closeNativeAdv', PRIORITY.NONE, (request) =>
+      this.answerFor(request, '/c/closeNativeAdvResult', '关闭成功', (advItem) =>
+        bus.dispatch('/sdk/closeNativeAdv', { advItem, closeType: request.closeType }),
       ),
     );
-    bus.addListener('/c/clickNativeAdv', PRIORITY.NONE, ({ data }) =>
-      this.answerFor(data, '/c/clickNativeAdvResult', '汇报成功', (item) => bus.dispatch('/sdk/clickNativeAdv', item)),
+    bus.answer('/c/clickNativeAdv', PRIORITY.NONE, (request) =>
+      this.answerFor(request, '/c/clickNativeAdvResult', '汇报成功', (item) =>
+        bus.dispatch('/sdk/clickNativeAdv', item),
+      ),
     );
     bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.reportBannerTime());
     bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => {
       if (this.banner) this.banner.since = time();
     });
-    moduleCheckerManager.addSection(PRIORITY.NONE, () => advSection(this));
   }
 
   // Requests of the game.
 
-  onCmdOpenAdv(request: AdvRequest) {
-    this.refreshDay();
+  private onCmdOpenAdv(request: AdvRequest) {
     const item = new CVAdvItem(request);
-    const playing = this.playingAdvItems.get(item.advId);
-    const isBusy = playing && !playing.bOpenAdvResultResponsed;
-    if (isBusy || !item.advType) {
-      this.tellResult(item, 0, isBusy ? '广告请求中，请勿重复请求' : 'advType not found');
+    const { advId, advType } = item;
+    CVSDK.console.log(`CVAdvManager.onCmdOpenAdv advId:[${advId}] advType:[${advType}]`);
+    if (!advType) {
+      this.tellResult(item, false, 'advType not found');
       return;
     }
-    this.playingAdvItems.set(item.advId, item);
+    const playing = this.playingAdvItems.get(advId);
+    if (playing && !playing.bOpenAdvResultResponsed) {
+      this.tellResult(item, false, '广告请求中，请勿重复请求');
+      return;
+    }
+
+    this.playingAdvItems.set(advId, item);
     this.sdk.statisManager.reportAdv(item, 'totalAdvRequest');
-    const refusal = isAdKind(item.advType) ? this.findRefusal(item.advType) : 'unknown advType';
-    if (refusal) this.responseOpenAdvResult(0, refusal, item);
-    else this.show(item, item.advType as AdKind);
+    if (!isAdKind(advType)) {
+      CVSDK.console.warn(`CVAdvManager.onCmdOpenAdv unknown advType! advId=[${advId}]`);
+      this.responseOpenAdvResult(item, false, 'unknown advType');
+      return;
+    }
+    const refusal = this.limits.findRefusal(advType);
+    if (refusal) this.responseOpenAdvResult(item, false, refusal);
+    else this.show(item, advType);
   }
 
-  private findRefusal(type: AdKind): string | null {
+  private show(item: CVAdvItem, kind: AdKind) {
+    const { bus } = this.sdk;
+    this.startTimeout(item, kind);
+    bus.dispatch(commandFor('prepareShow', kind), item);
+    const isTaken = bus.dispatch(commandFor('show', kind), item);
+    if (!isTaken) this.responseOpenAdvResult(item, false, '无模块响应');
+    if (kind === 'video') this.noticeVideoRequest(item);
+  }
+
+  private startTimeout(item: CVAdvItem, kind: AdKind) {
+    if (item.timeoutTimer?.isRunning()) return;
+    item.timeoutTimer = CVTimer.callLater(rulesOf(kind).timeout, () => this.onAdvLifeCycle(item, 'timeout'));
+  }
+
+  /** A channel with statistics of its own hears of each video, and how soon the first one was asked for. */
+  private noticeVideoRequest({ tag }: CVAdvItem) {
     const config = CVConfig.getConfig();
-    const sinceStart = (time() - this.sdkInitTime) * 1000;
-    if (sinceStart < config.i_sdk_adv_all_launch_cd) return 'in all adv launch cd';
-    if (sinceStart < config[`i_sdk_adv_${AD_KINDS[type].launch}_launch_cd`]) return `in ${type} adv launch cd`;
-
-    const cd = config[`i_sdk_adv_type_${type}_cd`];
-    const sinceLast = (time() - (this.advTypeLastTriggerTimeLog[type] ?? 0)) * 1000;
-    if (cd > 0 && sinceLast <= cd) return `${BUSY} ${IN_CD}`;
-
-    const limit = config[`i_sdk_adv_type_${type}_daily_limit`];
-    if (limit > 0 && this.getCount(type) >= limit) return `${NO_AD} ${OVER_LIMIT}`;
-    return null;
+    const post = (...notice: string[]) => this.sdk.bus.dispatch('/sdk/channelMegadataPost', notice);
+    const seconds = Math.floor(this.limits.secondsSinceStart);
+    const isEarly = seconds < config.t_sdk_miniplay_game_adv_point_first_click_event_report_time_limit;
+    if (this.isFirstPlayVideo && isEarly) {
+      post(config.s_sdk_miniplay_game_adv_point_first_click_event_id, tag, `${seconds}`);
+    }
+    this.isFirstPlayVideo = false;
+    post(config.s_sdk_miniplay_game_click_video_event_id, tag);
   }
 
-  private show(item: CVAdvItem, type: AdKind) {
-    const { command, timeout } = AD_KINDS[type];
-    const limit = CVConfig.getConfig()[`i_sdk_adv_${timeout}_timeout`] / 1000;
-    item.timeout = CVTimer.callLater(limit, () => this.onAdvLifeCycle(item, 'timeout'));
-    this.sdk.bus.dispatch(`/sdk/prepareShow${command}Adv`, item);
-    const isTaken = this.sdk.bus.dispatch(`/sdk/show${command}Adv`, item);
-    if (!isTaken) this.responseOpenAdvResult(0, '无模块响应', item);
+  private close(item: CVAdvItem) {
+    if (isAdKind(item.advType)) this.sdk.bus.dispatch(commandFor('close', item.advType), item);
+    else CVSDK.console.warn(`CVAdvManager.onCmdCloseAdv unknown advType! advId=[${item.advId}]`);
+    if (item.advType !== 'banner') return;
+    this.reportBannerTime();
+    this.banner = null;
   }
 
-  onCmdCloseAdv(request: AdvRequest) {
-    this.answerFor(request, '/c/closeAdvResult', '关闭成功', (item) => {
-      if (isAdKind(item.advType)) this.sdk.bus.dispatch(`/sdk/close${AD_KINDS[item.advType].command}Adv`, item);
-      if (item.advType !== 'banner') return;
-      this.reportBannerTime();
-      this.banner = null;
-    });
-  }
-
-  /** For requests about an ad that was opened before. */
-  private answerFor({ advId, userData }: AdvRequest, reply: string, msg: string, act: (item: CVAdvItem) => void) {
+  /** Answers a request about an ad that was opened before. */
+  private answerFor({ advId, userData }: AdvRequest, reply: ReplyName, msg: string, act: (item: CVAdvItem) => void) {
     const item = this.playingAdvItems.get(advId);
     if (item) act(item);
-    this.sdk.response(reply, { code: item ? 1 : 0, msg: item ? msg : 'adv not found!', advId, userData });
+    const outcome = item ? { code: 1, msg } : { code: 0, msg: 'adv not found!' };
+    this.sdk.response(reply, { ...outcome, advId, userData });
   }
 
-  // Reports of the channel.
+  // Reports of the channel's module.
 
-  /** Each step counts once. `error` is whatever the channel's ads gave. */
-  onAdvLifeCycle(item: CVAdvItem, lifeCycle: AdvLifeCycle, text = '', error?: unknown) {
-    if (item.lifeCycleLog.has(lifeCycle)) return;
-    item.lifeCycleLog.add(lifeCycle);
+  /** Takes one step in the life of an ad; each counts once. `error` is whatever the channel's ads gave. */
+  onAdvLifeCycle(item: CVAdvItem, step: AdvLifeCycle, text = '', error?: unknown) {
+    if (item.lifeCycleLog.has(step)) {
+      CVSDK.console.log('CVAdvManager.onAdvLifeCycle lifeCycle已触发，跳过', step);
+      return;
+    }
+    item.lifeCycleLog.add(step);
     const { statisManager } = this.sdk;
-    const isVideo = item.advType === 'video';
-    switch (lifeCycle) {
+    const isVideo = item.showAdvType === 'video';
+    switch (step) {
       case 'loading':
         statisManager.reportAdv(item, 'loadAdvRequest');
         break;
@@ -149,100 +140,101 @@ export class CVAdvManager {
         if (item.lifeCycleLog.has('loading')) statisManager.reportAdv(item, 'loadAdvSuccess');
         break;
       case 'show':
-        if (isVideo) {
-          item.timeout?.stop();
-          statisManager.reportAdv(item, 'playStart');
-        } else this.succeed(item, text || '播放成功');
+        if (isVideo) this.startVideo(item);
+        else this.succeed(item, text || '播放成功');
         break;
       case 'clicked':
-        this.responseClickAdvResult(text || '点击成功', item);
+        this.responseClickAdvResult(item, text || '点击成功');
         if (isVideo) this.succeed(item, text || '播放完成');
         else statisManager.reportAdv(item, 'clicked');
         break;
       case 'close':
         if (isVideo) this.endVideo(item, text);
         break;
-      default:
+      case 'failed':
+      case 'timeout':
         this.fail(item, text, error);
+        break;
     }
   }
 
-  private succeed(item: CVAdvItem, text: string) {
-    if (!this.responseOpenAdvResult(1, text, item)) return;
-    this.sdk.statisManager.reportAdv(item, 'success');
-    if (item.advType === 'banner') this.banner = { item, since: time() };
+  /** A module whose source has failed asks for another try with this. When nobody takes it, the ad fails. */
+  showNextAdv(item: CVAdvItem, text = '', error?: unknown) {
+    if (item.bOpenAdvResultResponsed) return;
+    item.lifeCycleLog.clear();
+    if (isAdKind(item.advType)) {
+      // A video that broke off while it played has no time-out any more.
+      this.startTimeout(item, item.advType);
+      if (this.sdk.bus.dispatch(commandFor('show', item.advType), item)) return;
+    } else {
+      CVSDK.console.warn(`CVAdvManager.showNextAdv unknown advType! advId=[${item.advId}]`);
+    }
+    this.onAdvLifeCycle(item, 'failed', text, error);
   }
-  /** A video that was seen to its end is rewarded. */
+
+  /** A video has no result yet when it starts, and it may take as long as it likes. */
+  private startVideo(item: CVAdvItem) {
+    item.timeoutTimer?.stop();
+    this.sdk.statisManager.reportAdv(item, 'playStart');
+  }
+
+  /** A video is rewarded when it closes after it has played. */
   private endVideo(item: CVAdvItem, text: string) {
     if (item.lifeCycleLog.has('show')) {
       this.succeed(item, text || '播放完成');
       this.sdk.statisManager.reportAdv(item, 'playCompletion');
-    } else if (this.responseOpenAdvResult(0, text || '未播放完成', item)) {
-      this.sdk.statisManager.reportAdv(item, 'failed', text || '未播放完成');
+      return;
     }
-  }
-  private fail(item: CVAdvItem, text: string, error: unknown) {
-    const { statisManager, channelInfo } = this.sdk;
-    if (!this.responseOpenAdvResult(0, trimErrMessage(text, error, channelInfo.channelName), item)) return;
-    const reason = describeError(text, error);
-    const hasLoaded = item.lifeCycleLog.has('ready') || !item.lifeCycleLog.has('loading');
-    statisManager.reportAdv(item, 'failed', reason);
-    if (!hasLoaded) statisManager.reportAdv(item, 'loadAdvFailed', reason);
+    const reason = text || '未播放完成';
+    if (this.responseOpenAdvResult(item, false, reason)) this.sdk.statisManager.reportAdv(item, 'failed', reason);
   }
 
-  /** The first result of a request counts; false for later ones, and for those of ads that were asked for again. */
-  private responseOpenAdvResult(code: 0 | 1, text: string, item: CVAdvItem): boolean {
-    item.timeout?.stop();
+  private succeed(item: CVAdvItem, text: string) {
+    if (!this.responseOpenAdvResult(item, true, text)) return;
+    this.sdk.statisManager.reportAdv(item, 'success');
+    if (item.showAdvType === 'banner') this.banner = { item, since: time() };
+  }
+
+  private fail(item: CVAdvItem, text: string, error: unknown) {
+    const { statisManager, channelInfo } = this.sdk;
+    if (!this.responseOpenAdvResult(item, false, trimErrMessage(text, error, channelInfo.channelName))) return;
+    const reason = describeError(text, error);
+    statisManager.reportAdv(item, 'failed', reason);
+    const wasLoading = item.lifeCycleLog.has('loading') && !item.lifeCycleLog.has('ready');
+    if (wasLoading) statisManager.reportAdv(item, 'loadAdvFailed', reason);
+  }
+
+  // Answers to the game.
+
+  /** Only the first result of a request reaches the game. Gives false for a later one. */
+  private responseOpenAdvResult(item: CVAdvItem, isGood: boolean, text: string): boolean {
+    item.timeoutTimer?.stop();
     if (!this.isPlaying(item) || item.bOpenAdvResultResponsed) return false;
     item.bOpenAdvResultResponsed = true;
-    if (code === 1 && item.advType) this.countSuccess(item.advType);
-    this.tellResult(item, code, text);
+    if (isGood && item.advType) this.limits.countSuccess(item.advType);
+    this.tellResult(item, isGood, text);
     return true;
   }
-  private responseClickAdvResult(msg: string, item: CVAdvItem) {
+
+  private responseClickAdvResult(item: CVAdvItem, msg: string) {
     if (!this.isPlaying(item) || item.bClickAdvResultResponsed) return;
     item.bClickAdvResultResponsed = true;
     this.sdk.response('/c/clickAdvResult', { code: 1, msg, advId: item.advId, userData: item.userData });
   }
+
   private isPlaying(item: CVAdvItem) {
     const isPlaying = this.playingAdvItems.get(item.advId) === item;
-    if (!isPlaying) CVSDK.console.warn('CVAdvManager: the ad was asked for again', item.advId);
+    if (!isPlaying) CVSDK.console.warn(`CVAdvManager drops a report of an earlier request. advId=[${item.advId}]`);
     return isPlaying;
   }
-  private tellResult({ advId, userData }: CVAdvItem, code: 0 | 1, msg: string) {
-    this.sdk.response('/c/openAdvResult', { code, msg: msg || NO_AD, advId, userData });
+
+  private tellResult({ advId, userData }: CVAdvItem, isGood: boolean, msg: string) {
+    this.sdk.response('/c/openAdvResult', { code: isGood ? 1 : 0, msg: msg || ADV_FAIL_TIP.NOAD, advId, userData });
   }
 
   private reportBannerTime() {
     if (!this.banner) return;
     const { item, since } = this.banner;
-    this.sdk.statisManager.reportAdv(item, 'hide', '', `${Math.round(time() - since)}`);
-  }
-
-  // Successes of the day.
-
-  private countSuccess(type: AdvType) {
-    this.advTypeLastTriggerTimeLog[type] = time();
-    this.advTypeDailyCountLog[type] = this.getCount(type) + 1;
-    this.save();
-  }
-  private refreshDay() {
-    if (isOneDay(this.advTypeDailyRefreshTime, time())) return;
-    this.advTypeDailyCountLog = {};
-    this.advTypeDailyRefreshTime = time();
-    this.save();
-  }
-  private save() {
-    const { advTypeDailyCountLog, advTypeDailyRefreshTime } = this;
-    this.sdk.storage.setRecord(this.recordKey, { advTypeDailyCountLog, advTypeDailyRefreshTime } satisfies Saved);
-  }
-
-  getCount(type: AdvType): number {
-    return this.advTypeDailyCountLog[type] ?? 0;
-  }
-  /** 15:04:05; empty when there was none in this run. */
-  getLastTime(type: AdvType): string {
-    const last = this.advTypeLastTriggerTimeLog[type];
-    return last === undefined ? '' : formatFullTime(last * 1000).slice(-8);
+    this.sdk.statisManager.reportAdvClose(item, Math.round(time() - since));
   }
 }

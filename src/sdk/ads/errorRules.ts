@@ -1,5 +1,5 @@
 /**
- * Rules that the texts for failed ads are found by. A rule is a key, "*" for any, a pattern between slashes, or a
+ * The texts for failed ads are found by rules. A rule is a key, "*" for any, a pattern between slashes, or a
  * comparison such as `this.code>=1000`; several are joined by "||" or by "&&", never by both unless in parentheses.
  */
 
@@ -20,20 +20,21 @@ export function ruleOf(text: string): Rule {
 const never: Rule = () => false;
 
 function parseRule(text: string): Rule {
-  const [any, all] = [splitOutside(text, '||'), splitOutside(text, '&&')];
-  if (any.length > 1 && all.length > 1) return never;
-  if (any.length > 1) {
-    const rules = any.map(parseRule);
+  const alternatives = splitOutside(text, '||');
+  const conditions = splitOutside(text, '&&');
+  if (alternatives.length > 1 && conditions.length > 1) return never;
+  if (alternatives.length > 1) {
+    const rules = alternatives.map(parseRule);
     return (key, data) => rules.some((rule) => rule(key, data));
   }
-  if (all.length > 1) {
-    const rules = all.map(parseRule);
+  if (conditions.length > 1) {
+    const rules = conditions.map(parseRule);
     return (key, data) => rules.every((rule) => rule(key, data));
   }
   return text.startsWith('(') && text.endsWith(')') ? parseRule(text.slice(1, -1)) : parseAtom(text);
 }
 
-/** Cuts at the signs that stand outside all parentheses. */
+/** Cuts a text at the signs that stand outside all parentheses. */
 function splitOutside(text: string, signs: string): string[] {
   const pieces: string[] = [];
   let depth = 0;
@@ -72,12 +73,14 @@ type Operand = (data: unknown) => unknown;
 
 function parseComparison(text: string): Rule | null {
   const [, left = '', sign = '', right = ''] = /^(.+?)(==|!=|>=|<=|>|<)(.+)$/.exec(text) ?? [];
-  const [one, other, compare] = [parseOperand(left), parseOperand(right), COMPARISONS[sign]];
+  const one = parseOperand(left);
+  const other = parseOperand(right);
+  const compare = COMPARISONS[sign];
   if (!one || !other || !compare) return null;
   return (_, data) => Boolean(data) && compare(one(data), other(data));
 }
 
-/** A field of the data, a number or a text in quotes. */
+/** An operand is a field of the data, a number or a text in quotes. */
 function parseOperand(text: string): Operand | null {
   if (/^this(\.\w+)+$/.test(text)) {
     const fields = text.split('.').slice(1);
@@ -94,7 +97,8 @@ function isEqual(one: unknown, other: unknown) {
   const areTexts = typeof one === 'string' && typeof other === 'string';
   return areTexts ? one === other : toNumber(one) === toNumber(other);
 }
-/** Below 0, 0 or above; not a number when they cannot be compared. */
+
+/** Gives a number below 0, 0 or above 0, and NaN when the two cannot be compared. */
 function order(one: unknown, other: unknown) {
   if (typeof one === 'string' && typeof other === 'string') return one < other ? -1 : Number(one > other);
   return toNumber(one) - toNumber(other);

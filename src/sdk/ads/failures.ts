@@ -1,19 +1,21 @@
-/** Turns the errors of ads into words: for the player and for the statistics. */
+/** Turns the errors of ads into words, for the player and for the statistics. */
+import { ADV_ERR_CODE, ADV_FAIL_TIP } from '../CVConst';
 import { CVConfig } from '../settings/CVConfig';
 import { type Key, ruleOf } from './errorRules';
 
-export const NO_AD = '暂时无法播放广告，请稍后再试';
-const UNKNOWN_ERROR = -105;
-const SOME_FAILURE = `${NO_AD} ${UNKNOWN_ERROR}`;
+const SOME_FAILURE = `${ADV_FAIL_TIP.NOAD} ${ADV_ERR_CODE.UNKNOWN}`;
+const WILDCARD = '*';
 
-/** For the player. `error` is what the channel gave, if anything. */
+/** Gives the text for the player. `error` is what the channel's ads gave, if anything. */
 export function trimErrMessage(text: string, error: unknown, channelName: string): string {
+  const plain = text || SOME_FAILURE;
+  if (!error) return plain;
   const { i_sdk_trim_adv_err_switch: hasTexts, t_sdk_trim_adv_err_object: texts } = CVConfig.getConfig();
-  const chosen = error ? (hasTexts ? getCustomMsgFromRules(texts, { [channelName]: error }) : NO_AD) : '';
-  return chosen ? `${chosen} ${codeOf(error)}`.trim() : text || SOME_FAILURE;
+  const chosen = hasTexts ? getCustomMsgFromRules(texts, { [channelName]: error }) : ADV_FAIL_TIP.NOAD;
+  return chosen ? `${chosen} ${codeOf(error)}`.trim() : plain;
 }
 
-/** For the statistics. */
+/** Gives the text for the statistics. */
 export function describeError(text: string, error: unknown): string {
   return error ? JSON.stringify(error) : text || SOME_FAILURE;
 }
@@ -29,7 +31,8 @@ function getCustomMsgFromRules(texts: unknown, data: unknown): string {
   if (typeof texts === 'string') return texts;
   if (!isTable(texts) || !data) return '';
   const keys = isTable(data) ? Object.keys(data) : [data as Key];
-  const rules = Object.keys(texts).sort((one, other) => Number(one === '*') - Number(other === '*'));
+  const rules = Object.keys(texts).filter((rule) => rule !== WILDCARD);
+  if (WILDCARD in texts) rules.push(WILDCARD);
   for (const rule of rules) {
     for (const key of keys) {
       if (!ruleOf(rule)(key, data)) continue;

@@ -8,13 +8,13 @@ const SHELLS = {
     className: 'demo/CVNativeController',
     ending: '',
     callback: 'JAVACALLBACK',
-    setCallback: ['setCallFuncName', 'JAVACALLBACK'],
+    setCallback: { method: 'setCallFuncName', text: 'JAVACALLBACK' },
   },
   ios: {
     className: 'CVNativeController',
     ending: ':',
     callback: 'OCCALLBACK',
-    setCallback: ['setCallbackName', '{"callbackName":"OCCALLBACK"}'],
+    setCallback: { method: 'setCallbackName', text: '{"callbackName":"OCCALLBACK"}' },
   },
 } as const;
 
@@ -24,17 +24,19 @@ export class CVNativeController implements Controller {
 
   start(receive: (text: string) => void) {
     const { callback, setCallback } = SHELLS[this.shell.system];
-    const [method, argument] = setCallback;
     this.shell.register(callback, (text) => {
       const bytes = fromBase64(text);
+      if (!bytes) Logger.log(`${callback} decode base64 faild! direct use base64JsonStr`);
       receive(bytes ? fromUtf8(bytes) : text);
     });
-    this.call(method, argument);
+    this.call(setCallback.method, setCallback.text);
     this.call('initCVSDK', '{}');
   }
+
   sendMsgToSdk(text: string) {
     this.call('sendMsgToSdk', text);
   }
+
   isAllowStartGame() {
     return true;
   }

@@ -11,9 +11,11 @@ export class CVNativeControllerHtml5 implements Controller {
     this.sdk = sdk;
     this.guard(() => sdk.initCvsdk());
   }
+
   sendMsgToSdk(text: string) {
     this.guard(() => this.sdk?.onRequest(text));
   }
+
   isAllowStartGame() {
     return this.sdk?.bAllowStartGame ?? false;
   }

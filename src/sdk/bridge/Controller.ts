@@ -2,7 +2,7 @@
 export interface Controller {
   /** `receive` gets each answer as JSON, now or any time later. */
   start(receive: (text: string) => void): void;
-  /** One request as JSON. */
+  /** Sends one request, which is given as JSON. */
   sendMsgToSdk(text: string): void;
   isAllowStartGame(): boolean;
 }

@@ -15,13 +15,13 @@ export class SDKBridge {
     mgrNative.onLoad((reply) => this.recieveFromSdk(reply));
   }
 
-  /** One callback for each command; a later one takes its place. */
+  /** Each answer has one callback; a later one takes its place. */
   static registerCmd(cmd: string, callback: Callback) {
     if (this.m_callbacks.has(cmd)) Logger.warn('the cmd has registed:', cmd);
     this.m_callbacks.set(cmd, callback);
   }
 
-  /** Lost before `init`. */
+  /** Sends a request. One that is sent before `init` is lost. */
   static sendToSdk(cmd: string, data: object = {}) {
     mgrNative.sendMsgToSdk(cmd, data);
   }

@@ -1,7 +1,7 @@
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
-import { native } from '../../platform';
+import { host, native } from '../../platform';
 import type { Controller } from './Controller';
 import { CVNativeController } from './CVNativeController';
 import { CVNativeControllerHtml5 } from './CVNativeControllerHtml5';
@@ -19,9 +19,10 @@ export class mgrNative {
   private static controller: Controller | null = null;
   private static readonly nativeCallbackPending: Reply[] = [];
 
-  /** Answers never come inside the call that asked for them. */
+  /** Starts the channel. Its answers never come inside the call that asked for them. */
   static onLoad(receiver: (reply: Reply) => void) {
-    this.controller = native ? new CVNativeController(native) : new CVNativeControllerHtml5();
+    const shell = this.isHtml5Platform() ? null : native;
+    this.controller = shell ? new CVNativeController(shell) : new CVNativeControllerHtml5();
     this.controller.start((text) => this.onNativeCallback(text));
     Timer.callLoop(FRAME, () => this.deliver(receiver));
   }
@@ -34,7 +35,8 @@ export class mgrNative {
       Logger.warn('mgrNative.onNativeCallback: the answer is no JSON', text);
     }
   }
-  /** What follows a receiver's error comes in the next frame. */
+
+  /** When the receiver throws, the answers behind that one come in the next frame. */
   private static deliver(receiver: (reply: Reply) => void) {
     for (let reply = this.nativeCallbackPending.shift(); reply; reply = this.nativeCallbackPending.shift()) {
       receiver(reply);
@@ -45,11 +47,12 @@ export class mgrNative {
     this.controller?.sendMsgToSdk(JSON.stringify({ cmd, data }));
   }
 
-  /** False in the native shell. */
+  /** Tells whether the SDK runs inside the game, as it does in pages and in the runtimes of mini-games. */
   static isHtml5Platform() {
-    return native === null;
+    return native === null || host.isMiniGame;
   }
-  /** The main scene waits for it. */
+
+  /** The main scene waits until this is true. */
   static isAllowStartGame() {
     return this.controller?.isAllowStartGame() ?? false;
   }

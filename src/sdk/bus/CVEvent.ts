@@ -10,20 +10,27 @@ export class CVEvent<Name extends Command = Command> {
     readonly data: Commands[Name],
   ) {}
 
-  /** Nobody after this listener hears of it. */
+  /** Keeps the command from all later listeners. */
   stopImmediatePropagation() {
     this.isStopped = true;
   }
+
   isPropagationStoped() {
     return this.isStopped;
   }
 
-  /** An answer ends the walk, unless others may add to it. Null is none. */
-  setReturnValue(value: ReturnValue<Name> | null, keepPropagating = false) {
+  /** Answers the question, which ends its walk. Null is no answer, and the walk goes on. */
+  setReturnValue(value: ReturnValue<Name> | null) {
     if (value === null) return;
     this.returnValue = value;
-    if (!keepPropagating) this.stopImmediatePropagation();
+    this.stopImmediatePropagation();
   }
+
+  /** Sets an answer that later listeners may add to. */
+  setReturnValueSoFar(value: ReturnValue<Name>) {
+    this.returnValue = value;
+  }
+
   getReturnValue() {
     return this.returnValue;
   }

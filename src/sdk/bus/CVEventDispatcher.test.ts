@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { PRIORITY } from '../CVConst';
+import { label } from '../checker/items';
 import { CVSDK } from '../console/CVSDK';
 import { CVEventDispatcher } from './CVEventDispatcher';
 
@@ -36,9 +38,31 @@ test('an answer ends a question, unless others may add to it', () => {
   const question = '/sdk/collectionModuleCheckerConfig';
   expect(bus.dispatchWithReturn(question, {})).toBeNull();
   for (const text of ['a', 'b', 'c', 'd']) {
-    bus.addListener(question, 1, (event) =>
-      event.setReturnValue([...(event.getReturnValue() ?? []), { type: 'label', text }], text !== 'c'),
-    );
+    bus.addListener(question, 1, (event) => {
+      const items = [...(event.getReturnValue() ?? []), label(text)];
+      if (text === 'c') event.setReturnValue(items);
+      else event.setReturnValueSoFar(items);
+    });
   }
   expect(bus.dispatchWithReturn(question, {})?.map(({ text }) => text)).toEqual(['a', 'b', 'c']);
+});
+
+test('a callback listens once however often it is added, and not at all after its removal', () => {
+  const bus = new CVEventDispatcher();
+  const heard: string[] = [];
+  const steady = () => heard.push('steady');
+  const late = () => heard.push('late');
+  expect(bus.addListener('/sdk/onGamePause', 1, steady)).toBe(true);
+  expect(bus.addListener('/sdk/onGamePause', 5, steady)).toBe(false);
+  bus.addListener('/sdk/onGamePause', 0, late);
+  bus.once('/sdk/onGamePause', 2, () => {
+    heard.push('once');
+    bus.removeListenerByCallback('/sdk/onGamePause', late);
+    bus.dispatch('/sdk/onGamePause', {});
+  });
+  bus.dispatch('/sdk/onGamePause', {});
+  expect(heard).toEqual(['once', 'steady', 'steady']);
+
+  bus.addListener('/sdk/onGamePause', PRIORITY.DISABLE, steady);
+  expect(bus.dispatch('/sdk/onGamePause', {})).toBe(false);
 });

@@ -1,52 +1,93 @@
+import { PRIORITY } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 import { CVEvent } from './CVEvent';
 import type { Command, Commands, ReturnValue } from './commands';
 
-/** Who hears of a command first: the channel, the general modules, then the managers. */
-export const PRIORITY = { CHANNEL: 2, MODULE: 1, NONE: -1 } as const;
-
-/** From this debug mode on the console shows every command. */
-const EACH_STEP = 3;
-
 type Callback<Name extends Command> = (event: CVEvent<Name>) => void;
 
-interface Listener {
+interface Listener<Name extends Command> {
   readonly priority: number;
-  readonly callback: (event: CVEvent) => void;
+  readonly callback: Callback<Name>;
+  readonly bDispatchOnce: boolean;
 }
 
-/** The bus of the SDK: brings a command to its listeners, the highest priority first, until one stops it. */
+/** The bus of the SDK. It brings a command to its listeners, the highest priority first, until one of them stops it. */
 export class CVEventDispatcher {
-  private readonly allListeners = new Map<Command, Listener[]>();
+  /** A list is replaced when it changes, so that a walk goes on with the one it began with. */
+  private readonly allListeners = new Map<Command, readonly unknown[]>();
 
-  /** Among equal priorities the first to come is the first to hear. */
-  addListener<Name extends Command>(command: Name, priority: number, callback: Callback<Name>) {
-    const listeners = this.allListeners.get(command) ?? [];
-    const before = listeners.filter((listener) => listener.priority >= priority);
-    const after = listeners.filter((listener) => listener.priority < priority);
-    // The map keeps each callback under the name of its own events.
-    const listener = { priority, callback: callback as unknown as Listener['callback'] };
-    this.allListeners.set(command, [...before, listener, ...after]);
+  /** Among equal priorities the first to come is the first to hear. Gives false when the callback was not added. */
+  addListener<Name extends Command>(command: Name, priority: number, callback: Callback<Name>): boolean {
+    return this.add(command, { priority, callback, bDispatchOnce: false });
   }
 
-  /** True when some listener took it without an error. */
+  /** Adds a listener that hears the command one time. */
+  once<Name extends Command>(command: Name, priority: number, callback: Callback<Name>): boolean {
+    return this.add(command, { priority, callback, bDispatchOnce: true });
+  }
+
+  /** Adds a listener that takes the command for itself: nobody after it hears of it. */
+  answer<Name extends Command>(command: Name, priority: number, handle: (data: Commands[Name]) => void) {
+    this.addListener(command, priority, (event) => {
+      event.stopImmediatePropagation();
+      handle(event.data);
+    });
+  }
+
+  removeListenerByCallback<Name extends Command>(command: Name, callback: Callback<Name>) {
+    const others = this.listenersOf(command).filter((listener) => listener.callback !== callback);
+    this.allListeners.set(command, others);
+  }
+
+  removeListenersByType(command: Command) {
+    this.allListeners.delete(command);
+  }
+
+  /** Gives true when some listener took the command without an error. */
   dispatch<Name extends Command>(command: Name, data: Commands[Name]): boolean {
     return this.walk(new CVEvent(command, data));
   }
-  /** Asks a question; null when nobody answers. */
+
+  /** Asks a question, and gives null when nobody answers it. */
   dispatchWithReturn<Name extends Command>(command: Name, data: Commands[Name]): ReturnValue<Name> | null {
     const event = new CVEvent(command, data);
     this.walk(event);
     return event.getReturnValue();
   }
 
+  private listenersOf<Name extends Command>(command: Name) {
+    return (this.allListeners.get(command) ?? []) as readonly Listener<Name>[];
+  }
+
+  private add<Name extends Command>(command: Name, listener: Listener<Name>) {
+    if (listener.priority <= PRIORITY.DISABLE) {
+      this.removeListenerByCallback(command, listener.callback);
+      return false;
+    }
+    const listeners = this.listenersOf(command);
+    if (listeners.some(({ callback }) => callback === listener.callback)) {
+      CVSDK.console.warn('CVEventDispatcher._addListener callback already exists:', command);
+      return false;
+    }
+    const before = listeners.filter(({ priority }) => priority >= listener.priority);
+    this.allListeners.set(command, listeners.toSpliced(before.length, 0, listener));
+    return true;
+  }
+
   private walk<Name extends Command>(event: CVEvent<Name>) {
-    if (CVConfig.getConfig().i_sdk_debug_mode >= EACH_STEP) CVSDK.console.log(event.type, event.data);
+    const listeners = this.listenersOf(event.type);
+    if (CVConfig.isInnerDebug()) {
+      CVSDK.console.log(event.type, event.data);
+      if (listeners.length === 0) CVSDK.console.log('  listeners not found');
+    }
     let isTaken = false;
-    for (const { callback } of this.allListeners.get(event.type) ?? []) {
+    for (const listener of listeners) {
+      const wasRemoved = !this.listenersOf(event.type).includes(listener);
+      if (wasRemoved) continue;
+      if (listener.bDispatchOnce) this.removeListenerByCallback(event.type, listener.callback);
       try {
-        callback(event as unknown as CVEvent);
+        listener.callback(event);
         isTaken = true;
       } catch (error) {
         CVSDK.console.error('CVEventListener.triggerCallback has exception!', error);

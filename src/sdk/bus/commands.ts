@@ -3,7 +3,8 @@
  * leave the SDK. An answer has the `code` 1 for success and 0 for failure, as a number or as a text.
  */
 import type { CVAdvItem } from '../ads/CVAdvItem';
-import type { CheckerItem } from '../checker/CheckerItem';
+import type { CheckerItem } from '../checker/items';
+import type { Row } from '../statistics/Uploader';
 
 type NoData = Readonly<Record<string, unknown>>;
 
@@ -40,7 +41,7 @@ interface AdRequests {
   '/c/openAdv': AdvRequest;
   '/c/closeAdv': AdvRequest;
   '/c/clickNativeAdv': AdvRequest;
-  '/c/closeNativeAdv': AdvRequest & { readonly closeType?: string };
+  '/c/closeNativeAdv': AdvRequest & { readonly closeType?: number };
   '/c/openGridAd': Noted & { readonly style?: StagePlace; readonly type?: string };
   '/c/closeGridAd': Noted & { readonly type?: string };
 }
@@ -264,10 +265,10 @@ interface InnerCommands {
   '/sdk/touchScreenEnd': { readonly lastTouchScreenEnd: number };
 
   /** A channel with statistics of its own hears of each row and each event. */
-  '/sdk/cvsdkMegadataUpload': { readonly parameter: object };
+  '/sdk/cvsdkMegadataUpload': { readonly parameter: Row };
   '/sdk/channelMegadataPost': readonly string[];
 
-  '/sdk/closeNativeAdv': { readonly advItem: CVAdvItem; readonly closeType: string | undefined };
+  '/sdk/closeNativeAdv': { readonly advItem: CVAdvItem; readonly closeType: number | undefined };
   '/sdk/clickNativeAdv': CVAdvItem;
 }
 

@@ -1,27 +1,24 @@
+import { DEFAULT_REFERANCE_BANNER_HEIGHT } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
+import type { PayPoint } from '../settings/channelSettings';
+import { maskCredentials } from '../settings/credentials';
 import type { SdkSettings } from '../settings/settings';
-
-interface PayPoint {
-  readonly proName: string;
-  /** In hundredths. */
-  readonly price: string;
-  readonly payCode: number;
-}
+import { Preparation } from '../tools/Preparation';
 
 /** Another game that the channel advertises. */
 export interface JumpEntry {
   readonly index: string;
   readonly id: string;
-  /** A picture. */
+  /** The address of its picture. */
   readonly url: string;
-  /** Pairs of item and count, for a visit. */
+  /** What a visit is rewarded with. */
   readonly rewards: readonly (readonly [item: number, count: number])[];
   readonly appName: string;
   bReceived: boolean;
 }
 
-/** How the channel is called and what it can do, as it says itself. */
+/** The facts that the game is told, as they stand before the channel's module has filled them in. */
 const UNKNOWN_CHANNEL = {
   appName: '',
   uuid: '',
@@ -37,8 +34,8 @@ const UNKNOWN_CHANNEL = {
   isNewUser: true,
   loginDays: 0,
   findMinigamesImageUrl: '',
-  /** Height of a banner on the stage. */
-  referenceBannerHeight: 200,
+  /** The height of a banner on the stage. */
+  referenceBannerHeight: DEFAULT_REFERANCE_BANNER_HEIGHT,
   payInfo: {} as Readonly<Record<string, PayPoint>>,
 
   is4399Watermark: false,
@@ -72,7 +69,7 @@ const UNKNOWN_CHANNEL = {
 };
 type Facts = typeof UNKNOWN_CHANNEL;
 
-/** Settings that take an ability away when they are 0. */
+/** These settings take an ability away when they are 0. */
 const SWITCHES = {
   isJumpLeisureEnabled: 'i_sdk_moreWonderful_mode',
   isSupportInstallShortcut: 'i_sdk_installShortcut_mode',
@@ -91,15 +88,16 @@ export class CVChannelInfo {
   copInfo = '{}';
   jumpInfo: readonly JumpEntry[] = [];
   readonly facts: Facts = { ...UNKNOWN_CHANNEL };
+  /** What only the statistics are told of the device. */
+  readonly device = { equipmentModel: '', platformVersionMessage: '', osVersionMessage: '' };
+  /** These abilities stay inside the SDK. The game learns of a cloud storage from its online parameters. */
+  isSupportColorSign = false;
+  isSupportUserCloudStorage = false;
 
   /** What still has to come before the record is complete. */
-  readonly preparationFlags = new Set<string>();
+  readonly preparation = new Preparation();
 
-  isReady() {
-    return this.preparationFlags.size === 0;
-  }
-
-  /** For "/c/channelInfoResult". What the settings take away is gone for good. */
+  /** Gives the data of "/c/channelInfoResult". What the settings take away here is gone for good. */
   toResponseData() {
     const config = CVConfig.getConfig();
     const { facts } = this;
@@ -111,14 +109,17 @@ export class CVChannelInfo {
       ...facts,
       appName: facts.appName.toLowerCase(),
       copInfo: this.copInfo,
-      jumpInfo: this.jumpInfo.filter(isComplete).map(({ id: _, ...entry }) => entry),
+      jumpInfo: this.jumpInfo
+        .filter(isComplete)
+        .map(({ index, url, rewards, bReceived, appName }) => ({ index, url, rewards, bReceived, appName })),
       customerServiceInfo: config.t_customer_service_info,
     };
   }
 
-  /** For the first screens, which do not wait for the rest. */
+  /** Gives the data for the first screens, which do not wait for the rest. */
   toBaseChannelInfoData() {
     const config = CVConfig.getConfig();
+    CVSDK.console.log('config', maskCredentials(config));
     return {
       gameName: config.s_game_name,
       gameLanguage: this.facts.gameLanguage,
@@ -134,7 +135,7 @@ export class CVChannelInfo {
 }
 
 function isComplete(entry: JumpEntry) {
-  const { index, url } = entry;
-  if (!index || !url) CVSDK.console.warn('CVChannelInfo.toResponseData jump data error!', entry);
-  return index && url;
+  if (entry.index && entry.url) return true;
+  CVSDK.console.warn('CVChannelInfo.toResponseData jump data error!', entry);
+  return false;
 }

@@ -1,37 +1,32 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Label, type Sprite, stage, startPlatform, storage } from '../../platform';
-import { passTime, step, tap } from '../../platform/testing';
-import { startSdk } from '../testing';
+import { stage, startPlatform, storage } from '../../platform';
+import { passTime, pointer, step, tap, type } from '../../platform/testing';
+import { findLabel as find, nodesNamed, startSdk, tapOn } from '../testing';
+import { button, inputBox, label, labelArea, newLine } from './items';
+import { MCPanelLaya } from './MCPanelLaya';
+import { showPickerDialog } from './picker';
 
-// High enough to show all of the panel.
-startPlatform(576, 4000, () => {});
+// The settings take the cities in only when the build has a code.
+vi.hoisted(() => vi.stubEnv('VITE_SDK_TAP_CODE', 'r'));
+
+// The stage is high enough to show all of the panel.
+startPlatform(576, 6000, () => {});
 const clearStage = () => {
   for (const child of [...stage.children]) child.destroy();
 };
 afterEach(() => {
-  vi.unstubAllEnvs();
+  vi.stubEnv('VITE_SDK_TAP_CODE', 'r');
   vi.unstubAllGlobals();
   clearStage();
-  stage.offAll('tap');
 });
 
-const labels = (node: Sprite = stage): Label[] =>
-  node.children.flatMap((child) => [...(child instanceof Label ? [child] : []), ...labels(child)]);
-const find = (text: string) => labels().findLast((label) => label.text.startsWith(text));
-
-function tapOn(text: string) {
-  const label = labels().findLast((each) => each.text === text);
-  if (!label) throw new Error(`"${text}" is not there`);
-  const { x, y } = label.localToGlobal({ x: label.width / 2, y: label.height / 2 });
-  expect(y).toBeLessThan(stage.height);
-  tap(x, y);
-}
 function tapCode(code: string, pause = 0) {
   for (const letter of code) {
     tap({ l: 50, m: 288, r: 540 }[letter] ?? 0, 100);
     passTime(pause);
   }
 }
+
 const isOpen = () => find('小游戏模块调试器') !== undefined;
 
 test('the debugger opens by the code of the build, tapped without a long pause or a slip', () => {
@@ -43,7 +38,9 @@ test('the debugger opens by the code of the build, tapped without a long pause o
   expect(isOpen()).toBe(false);
   tapCode('mrrrrlrrr');
   expect(isOpen()).toBe(true);
-  tapOn('关闭');
+  // The close button stands right behind the title.
+  const title = find('小游戏模块调试器')!;
+  tap(title.x + title.width + 40, title.y);
   expect(isOpen()).toBe(false);
 });
 
@@ -52,7 +49,7 @@ test('a build without a code has no debugger and sends its console to nobody', (
   vi.stubGlobal('WebSocket', WebSocket);
   vi.stubEnv('VITE_SDK_TAP_CODE', '');
   storage.setItem('console_lan_id', '192.168.1.20');
-  startSdk({ s_sdk_lan_debug_address: '192.168.1.20' });
+  startSdk({ s_sdk_lan_debug_address: '192.168.1.20' }).ask('/c/showChannelMask');
   tapCode('rrrrlrrr');
   expect(stage.children).toHaveLength(0);
   expect(WebSocket).not.toHaveBeenCalled();
@@ -60,7 +57,6 @@ test('a build without a code has no debugger and sends its console to nobody', (
 });
 
 test('recording the loads begins with the next start, and the debugger says so', () => {
-  vi.stubEnv('VITE_SDK_TAP_CODE', 'r');
   startSdk();
   tapCode('r');
   tapOn('开启日志');
@@ -79,7 +75,6 @@ test('recording the loads begins with the next start, and the debugger says so',
 });
 
 test('settings show everything but secrets, however long', () => {
-  vi.stubEnv('VITE_SDK_TAP_CODE', 'r');
   startSdk({ s_sdk_vivo_app_secret: 'TOP-SECRET', i_a_long_one: '. '.repeat(9000) });
   tapCode('r');
   tapOn('显示cConfig');
@@ -88,4 +83,89 @@ test('settings show everything but secrets, however long', () => {
   expect(find('i_a_long_one')).toBeDefined();
   tapOn('关闭');
   expect(find('i_a_long_one')).toBeUndefined();
+});
+
+test('a city from the whole list is simulated from the next run on', () => {
+  startSdk();
+  tapCode('r');
+  tapOn('选择城市..');
+  expect(find('510_')).toBeUndefined();
+  tapOn('加载其他城市...');
+  expect(nodesNamed('SdkPicker')).toHaveLength(1);
+  tapOn('510_丽水');
+
+  clearStage();
+  expect(startSdk().sdk.copManager.getSimulation().simulateCityId).toBe('510');
+  expect(find('已开启COP调试模式，模拟城市：510_丽水')).toBeDefined();
+  storage.removeItem('CVCopManager_record_1');
+});
+
+test('a message of the log can be read in pieces', () => {
+  startSdk().ask('/c/openShare', { title: 'a title that is too long for one row' });
+  tapCode('r');
+  tapOn('查看...');
+  tapOn('0: /c/openShare');
+  tapOn('{"cmd":"/c/openShare","data":{"title":"a');
+  expect(find('完整内容')).toBeDefined();
+});
+
+test('an input reads as its start text until something is typed, and as nothing when it is emptied', () => {
+  const panel = new MCPanelLaya();
+  const changes: string[] = [];
+  panel.show([{ ...inputBox('id', 'start', 300), height: 60, onTextChanged: (text) => changes.push(text) }]);
+  const [input] = nodesNamed('id');
+  expect([input?.width, input?.height, panel.getItemText('id')]).toEqual([296, 60, 'start']);
+  tapOn(input);
+  type('x');
+  type('');
+  expect(panel.getItemText('id')).toBe('');
+  panel.setItemText('id', 'by code');
+  expect(changes).toEqual(['x', '', 'by code']);
+});
+
+test('rows move down when a text grows, and a button that is dragged is not pressed', () => {
+  const panel = new MCPanelLaya();
+  const press = vi.fn();
+  panel.show([newLine, newLine, button('go', press), labelArea('short', 'area'), label('below')]);
+  expect(find('go')?.parent?.y).toBe(62);
+  const before = find('below')!.y;
+  panel.setItemText('area', 'one\ntwo');
+  expect(find('below')!.y).toBe(before + 24);
+
+  pointer('down', 20, 80);
+  step(0);
+  expect(find('go')?.color).toBe('#00ff00');
+  pointer('up', 45, 80);
+  step(0);
+  expect(find('go')?.color).toBe('#000000');
+  expect(press).not.toHaveBeenCalled();
+  tapOn('go');
+  expect(press).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [8, 430],
+  [9, 452],
+  [17, 804],
+  [300, 826],
+])('a picker of %d rows is %d high', (rows, height) => {
+  showPickerDialog(
+    '',
+    Array.from({ length: rows }, () => ({ text: 'row' })),
+  );
+  expect(nodesNamed('body')[0]?.height).toBe(height);
+});
+
+test('marks stand where the channel would draw, until their own kind of request takes them away', () => {
+  const { ask, sdk } = startSdk();
+  const marks = () => stage.children[0]?.children.map(({ name, x, y }) => `${name} ${Math.round(x)} ${Math.round(y)}`);
+  ask('/c/openAdv', { advId: '7', style: { x: 0.5, y: 1, width: 60, height: 60 } });
+  ask('/c/closeNativeAdv', { advId: '7' });
+  ask('/c/showChannelMask', { channel: 'vivo' });
+  expect(marks()).toEqual(['Gicon 288 0', 'vivo0 423 178', 'vivo1 0 2970', 'vivo2 516 2970']);
+  ask('/c/closeAdv', { advId: '7' });
+  ask('/c/showChannelMask');
+  expect(marks()).toHaveLength(9);
+  sdk.moduleCheckerManager.rects?.hideAllReferenceRects();
+  expect(marks()).toEqual([]);
 });

@@ -1,102 +1,66 @@
-import { type Label, type Sprite, stage, TextInput } from '../../platform';
-import type { CheckerItem } from './CheckerItem';
-import { addBox, addLabel, addScrollArea, addShade, onTap } from './layer';
+import { type Sprite, stage } from '../../platform';
+import { addShade } from '../screen/nodes';
+import { addScrollArea } from '../screen/touch';
+import type { CheckerItem } from './items';
+import { MCItem } from './MCItem';
 
-const BUTTON_WIDTH = 150;
-const BUTTON_HEIGHT = 40;
-const MARGIN = 10;
+/** The margin round the items, and the gap between them. */
+const PENDING = 10;
 const GAP = 4;
-const BOX_COLOR = '#C8C8C8';
 
-interface Entry {
-  readonly item: CheckerItem;
-  readonly node: Sprite;
-  /** Shows the text; null for a line break. */
-  readonly text: Label | null;
-}
-
-/** The testers' debugger: labels, buttons and inputs, one after the other like words in a text. */
+/** The panel of the testers' debugger: labels, buttons and inputs follow each other like the words of a text. */
 export class MCPanelLaya {
-  private shade: Sprite | null = null;
-  private entries: Entry[] = [];
+  private nodePanel: Sprite | null = null;
+  private items: MCItem[] = [];
 
+  /** Shows these items in place of what the panel showed before. */
   show(items: readonly CheckerItem[]) {
     this.close();
-    this.shade = addShade('#000000BF');
-    const content = addScrollArea(this.shade, 0, 0, stage.width, stage.height);
-    this.entries = items.map((item) => createEntry(item, content));
-    this.layOut();
+    this.nodePanel = addShade('SdkDebugger', '#000000d9');
+    const content = addScrollArea(this.nodePanel, { width: stage.width, height: stage.height });
+    this.items = items.map((item) => new MCItem(item, content, stage.width - 2 * PENDING));
+    this.doLayout();
   }
+
   close() {
-    this.shade?.destroy();
-    this.shade = null;
-    this.entries = [];
+    this.nodePanel?.destroy();
+    this.nodePanel = null;
+    this.items = [];
   }
 
-  /** What has been typed, or the text that the item came with. */
+  /** Gives the text of an item, or "" when no item has this name. */
   getItemText(name: string): string {
-    const entry = this.find(name);
-    return entry?.text?.text || (entry?.item.text ?? '');
-  }
-  setItemText(name: string, text: string) {
-    const label = this.find(name)?.text;
-    if (!label) return;
-    label.text = text;
-    this.layOut();
-  }
-  private find(name: string) {
-    return this.entries.find(({ item }) => item.name === name);
+    return this.getItemByName(name)?.text ?? '';
   }
 
-  /** Fills rows from left to right; a line break and a wide text have one of their own. */
-  private layOut() {
-    let x = MARGIN;
-    let top = MARGIN;
+  setItemText(name: string, text: string) {
+    this.getItemByName(name)?.setText(text);
+    this.doLayout();
+  }
+
+  private getItemByName(name: string) {
+    return this.items.find(({ data }) => data.name === name);
+  }
+
+  /** Fills rows from left to right. Line breaks and label areas are so wide that each gets a row of its own. */
+  private doLayout() {
+    const limit = stage.width - 2 * PENDING;
+    let x = PENDING;
+    let top = PENDING;
     let row: Sprite[] = [];
     const endRow = () => {
       const height = Math.max(0, ...row.map((node) => node.height));
       for (const node of row) node.y = top + (height - node.height) / 2;
       top += height + GAP;
-      x = MARGIN;
+      x = PENDING;
       row = [];
     };
-    for (const { node } of this.entries) {
-      if (row.length > 0 && x + node.width > stage.width - MARGIN) endRow();
-      node.x = x;
-      x += node.width + GAP;
-      row.push(node);
+    for (const { renderNode } of this.items) {
+      if (x + renderNode.width > limit) endRow();
+      renderNode.x = x;
+      x += renderNode.width + GAP;
+      row.push(renderNode);
     }
     endRow();
-  }
-}
-
-const WIDTH_OF_ROW = () => stage.width - 2 * MARGIN;
-
-function createEntry(item: CheckerItem, content: Sprite): Entry {
-  const { type, text = '', onClick } = item;
-  switch (type) {
-    case 'newLine':
-      return { item, node: addBox(content, 0, 0, WIDTH_OF_ROW(), 20, '#00000000'), text: null };
-    case 'label': {
-      const label = addLabel(content, text, {});
-      return { item, node: label, text: label };
-    }
-    case 'labelArea': {
-      const label = addLabel(content, text, { width: WIDTH_OF_ROW(), wordWrap: true });
-      return { item, node: label, text: label };
-    }
-    case 'button': {
-      const node = addBox(content, 0, 0, BUTTON_WIDTH, BUTTON_HEIGHT, BOX_COLOR);
-      const size = { width: BUTTON_WIDTH, height: BUTTON_HEIGHT };
-      const label = addLabel(node, text, { ...size, align: 'center', valign: 'middle', color: '#000000' });
-      onTap(node, () => onClick?.());
-      return { item, node, text: label };
-    }
-    case 'inputBox': {
-      const node = addBox(content, 0, 0, BUTTON_WIDTH, BUTTON_HEIGHT, BOX_COLOR);
-      const input = node.addChild(new TextInput());
-      Object.assign(input, { x: 2, width: BUTTON_WIDTH - 4, height: BUTTON_HEIGHT, fontSize: 20, prompt: text });
-      return { item, node, text: input };
-    }
   }
 }

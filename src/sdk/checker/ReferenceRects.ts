@@ -1,26 +1,41 @@
-import { host, type Sprite, stage } from '../../platform';
-import { addBox, addLabel, getRootNode } from './layer';
+import { host, type Sprite, stage, type XY } from '../../platform';
+import type { StagePlace } from '../bus/commands';
+import { addBox, addLabel, CENTRED, getRootNode } from '../screen/nodes';
 
-/** Marks the places where a real channel would draw something of its own. */
+const MIDDLE: XY = { x: 0.5, y: 0.5 };
+
+/**
+ * Marks the places where a real channel would draw something of its own. The anchor is the point of a mark that lies on
+ * its place, in parts of the mark from its lower left corner. Taps go through the marks.
+ */
 export class ReferenceRects {
   private readonly nodeReferenceRects = new Map<string, Sprite>();
 
-  /** Place and anchor in parts, from the lower left corner. */
-  show(name: string, x: number, y: number, width: number, height: number, anchorX = 0.5, anchorY = 0.5) {
-    this.hide(name);
-    const left = x * stage.width - width * anchorX;
-    const top = (1 - y) * stage.height - height * (1 - anchorY);
-    const rect = addBox(getRootNode(), left, top, width, height, '#00000080');
-    addLabel(rect, name, { width, height, align: 'center', valign: 'middle', fontSize: 30 });
+  /** Shows a mark in place of an earlier one of this name. */
+  showReferenceRect(name: string, { x, y, width = 0, height = 0 }: StagePlace, anchor = MIDDLE) {
+    this.hideReferenceRect(name);
+    const left = x * stage.width - width * anchor.x;
+    const top = (1 - y) * stage.height - height * (1 - anchor.y);
+    const rect = addBox(getRootNode(), { x: left, y: top, width, height }, '#00000080');
+    rect.name = name;
+    addLabel(rect, name, { width, height, ...CENTRED, fontSize: 30 });
     this.nodeReferenceRects.set(name, rect);
   }
-  /** The middle of it is a point of the page, in the page's pixels from the top left corner. */
-  showFromViewPoint(name: string, viewX: number, viewY: number, width: number, height: number) {
+
+  /** Shows a mark at a point of the page, which is given in the page's pixels from its upper left corner. */
+  showReferenceRectFromViewPoint(name: string, point: XY, width: number, height: number, anchor = MIDDLE) {
     const ratio = Math.min(host.screenWidth / stage.width, host.screenHeight / stage.height);
-    this.show(name, viewX / (stage.width * ratio), 1 - viewY / (stage.height * ratio), width, height);
+    const x = point.x / (stage.width * ratio);
+    const y = 1 - point.y / (stage.height * ratio);
+    this.showReferenceRect(name, { x, y, width, height }, anchor);
   }
-  hide(name: string) {
+
+  hideReferenceRect(name: string) {
     this.nodeReferenceRects.get(name)?.destroy();
     this.nodeReferenceRects.delete(name);
+  }
+
+  hideAllReferenceRects() {
+    for (const name of this.nodeReferenceRects.keys()) this.hideReferenceRect(name);
   }
 }

@@ -1,18 +1,19 @@
 import { host } from '../../platform';
 
-const line =
-  (kind: 'log' | 'warn' | 'error') =>
-  (...values: unknown[]) => {
+function writerOf(kind: keyof typeof host.console) {
+  return (...values: unknown[]) => {
     if (CVSDK.console.allowConsole) host.console[kind](...values);
   };
+}
 
-/** What the SDK itself writes to the console. */
+/** All lines that the SDK itself writes go through this console. */
 export const CVSDK = {
   console: {
-    /** The testers' debugger switches it. */
+    /** The testers' debugger can switch the SDK's lines off. */
     allowConsole: true,
-    log: line('log'),
-    warn: line('warn'),
-    error: line('error'),
+    info: writerOf('info'),
+    log: writerOf('log'),
+    warn: writerOf('warn'),
+    error: writerOf('error'),
   },
 };

@@ -1,22 +1,33 @@
 import { host } from '../../platform';
+import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVConfig } from '../settings/CVConfig';
-import { lanConsole } from './lanConsole';
 
-/** From this debug mode on each kind of line passes. */
-const LEVELS = { log: 2, warn: 1, error: 1 } as const;
+export type LineKind = 'log' | 'warn' | 'error';
+type Mirror = (kind: LineKind, values: readonly unknown[]) => void;
 
+let level = 0;
 let isInstalled = false;
+let mirror: Mirror | null = null;
 
-/** From now on the settings decide which lines of the whole game pass; a developer far away may read along. */
+/**
+ * Lets the debug mode of the settings, as it is now, decide which lines of the whole game reach the console. Online
+ * parameters that come later leave the gate alone.
+ */
 export function gateConsole() {
+  level = CVConfig.getConfig().i_sdk_debug_mode;
   if (isInstalled) return;
   isInstalled = true;
   for (const kind of ['log', 'warn', 'error'] as const) {
     const write = host.console[kind];
     host.console[kind] = (...values) => {
-      if (CVConfig.getConfig().i_sdk_debug_mode < LEVELS[kind]) return;
+      if (level < CONSOLE_OUTPUT_LEVEL[kind]) return;
       write(...values);
-      lanConsole.send(kind, values);
+      mirror?.(kind, values);
     };
   }
+}
+
+/** Gives every line that passes the gate to this function too. Null ends that. */
+export function mirrorConsole(to: Mirror | null) {
+  mirror = to;
 }

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { host, storage } from '../../platform';
 import { passTime } from '../../platform/testing';
@@ -34,13 +35,33 @@ test('whoever tests the game can let everything fail', () => {
 
 test.each([
   ['/c/openPay', { payId: '1', userData: 'p' }, '/c/payResult', { code: 1, payId: '1', userData: 'p' }],
-  ['/c/openPay', { payId: '3' }, '/c/payResult', { code: 0, msg: '计费点未找到' }],
+  ['/c/openPay', { payId: '3' }, '/c/payResult', { code: '0', msg: '计费点未找到' }],
   ['/c/openShare', { userData: 's' }, '/c/shareResult', { code: 1, userData: 's' }],
   ['/c/useCdkey', { cdkStr: 'any' }, '/c/useCdkey', { code: 1, data: [{ goodsid: 2, count: 100 }] }],
   ['/c/recorderGameVideo', { action: 'stop' }, '/c/recorderGameVideoResult', { code: 4, action: 'stop' }],
   ['/c/getShortcutState', {}, '/c/getShortcutStateResult', { state: 1 }],
   ['/c/getFollowOfficialAccountState', { type: 2 }, '/c/getFollowOfficialAccountStateResult', { type: 2, state: 2 }],
   ['/c/openUrl', { url: 'u' }, '/c/openUrlResult', { code: 1, url: 'u', msg: 'success' }],
+  ['/c/followOfficialAccount', {}, '/c/followOfficialAccountResult', { code: 1, type: 1 }],
+  ['/c/userLogin', {}, '/c/userLoginResult', { code: 1, userData: '' }],
+  ['/c/phoneVibrate', { type: 'short' }, '/c/phoneVibrateResult', { code: 1, type: 'short' }],
+  ['/c/getUserInfoByIdInRank', {}, '/c/getUserInfoByIdInRankResult', { code: 0, msg: 'uid 为空' }],
+  ['/c/getUserInfoByIdInRank', { uid: 'u' }, '/c/getUserInfoByIdInRankResult', { userInfo: { uid: 'u', rank: 1 } }],
+  [
+    '/c/getUserInfoListByRankId',
+    { rangeIds: [4] },
+    '/c/getUserInfoListByRankIdResult',
+    { userInfoList: { 4: { rank: 4 } } },
+  ],
+  ['/c/reportUserInfoInRank', { userInfo: { uid: 'u', score: 0 } }, '/c/reportUserInfoInRankResult', { code: 0 }],
+  ['/c/reportUserInfoInRank', { userInfo: { uid: 'u', score: 9 } }, '/c/reportUserInfoInRankResult', { code: 1 }],
+  ['/c/modifyScoreByArray', { info: { uids: [], scores: [] } }, '/c/modifyScoreByArrayResult', { code: 0 }],
+  [
+    '/c/modifyScoreByArray',
+    { info: { rankid: 'r', uids: [], scores: [] } },
+    '/c/modifyScoreByArrayResult',
+    { code: 1 },
+  ],
 ])('%s with %j', (cmd, request, reply, data) => {
   expect(game.ask(cmd, request)).toMatchObject([{ cmd: reply, data }]);
 });
@@ -89,4 +110,32 @@ test('a player is known again, and new without storage', () => {
   expect(again.facts.isNewUser).toBe(false);
   storage.removeItem('mUserId_1');
   expect(startSdk().sdk.channelInfo.facts.isNewUser).toBe(true);
+});
+
+test('user data outlive the run, and the clipboard does not', () => {
+  const read = () => [...game.ask('/c/getUserData'), ...game.ask('/c/getClipboardData')].map(({ data }) => data);
+  game.ask('/c/saveUserData', { userData: 'kept' });
+  game.ask('/c/setClipboardData', { clipboardData: 'copied' });
+  expect(read()).toMatchObject([{ userData: 'kept' }, { clipboardData: 'copied' }]);
+
+  game = startSdk();
+  expect(game.ask('/c/setVersion')[0]?.data.isSupportClipboardData).toBe(true);
+  expect(read()).toMatchObject([{ userData: 'kept' }, { clipboardData: '' }]);
+});
+
+test('the button that asks for the profile is answered as if the player had agreed', () => {
+  expect(codes('/c/openUserInfoAccreditButton')).toEqual([
+    '/c/openUserInfoAccreditButtonResult 1',
+    '/c/getUserInfoMsgResult 1',
+  ]);
+});
+
+test.each([
+  [0, 'res/games/cake.png'],
+  [1, 'res/games/round/cake.png'],
+])('with the resource mode %d the other games may show pictures such as %s', (mode, first) => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  const pictures = startSdk({ i_sdk_jump_game_resource_mode: mode }).sdk.channelInfo.jumpInfo.map(({ url }) => url);
+  expect(pictures[0]).toBe(first);
+  expect(pictures.filter((url) => !existsSync(`public/${url}`))).toEqual([]);
 });

@@ -1,9 +1,10 @@
 import { Mathf } from '../../core/tools/Mathf';
 import { host, storage } from '../../platform';
-import { PRIORITY } from '../bus/CVEventDispatcher';
-import type { Command, Commands } from '../bus/commands';
-import { showPrivacyDialog } from '../checker/privacyDialog';
+import type { Commands, ReplyName, RequestName } from '../bus/commands';
+import { PRIORITY } from '../CVConst';
+import { CVResLogTracer } from '../checker/CVResLogTracer';
 import { CVChannelModuleBase } from '../modules/CVChannelModuleBase';
+import { showPrivacyDialog } from '../screen/privacyDialog';
 import { CVConfig } from '../settings/CVConfig';
 import { CVTimer } from '../tools/CVTimer';
 import { answerAds } from './ads';
@@ -16,7 +17,7 @@ import { answerForPlayer } from './player';
 import { answerRanks } from './ranks';
 import { answerServices } from './services';
 
-/** Who decides whether something succeeds: the person at the screen, chance, or nobody, since all does. */
+/** The debug mode says who decides whether a step succeeds: the person at the screen, chance, or nobody. */
 const DEBUG_MODE = { CONFIRM: 1, RANDOM: 2, PASS: 3 };
 
 /**
@@ -26,6 +27,7 @@ const DEBUG_MODE = { CONFIRM: 1, RANDOM: 2, PASS: 3 };
 export class CVModuleVuzirUrur extends CVChannelModuleBase {
   /** The simulated clipboard. The one of the device is never touched. */
   clipboardData = '';
+
   private debugMode = DEBUG_MODE.PASS;
 
   override init() {
@@ -42,11 +44,38 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     answerChannelMasks(this);
     answerPlainly(this);
     this.answer('/c/openAdvancedSetting', () =>
-      showPrivacyDialog('温馨提示', CVConfig.getConfig().t_sdk_privacyPolicy_dataArray, '返回'),
+      showPrivacyDialog('温馨提示', CVConfig.getConfig().t_sdk_privacyPolicy_dataArray, [{ text: '返回' }]),
     );
     this.answer('/c/setVuzirururDebugMode', ({ debugMode }) => {
       this.debugMode = debugMode;
     });
+  }
+
+  /** Only the debugger can switch the tracer on, so a build without one goes without the other. */
+  override loadSubModules() {
+    return import.meta.env.VITE_SDK_TAP_CODE ? [new CVResLogTracer(this.sdk)] : [];
+  }
+
+  /** Decides whether a step succeeds. */
+  _confirm(step: string, choice = ' 确定（成功） 取消（失败）'): boolean {
+    switch (this.debugMode) {
+      case DEBUG_MODE.PASS:
+        return true;
+      case DEBUG_MODE.RANDOM:
+        return Mathf.random(100) >= 50;
+      default:
+        return host.confirm(step + choice);
+    }
+  }
+
+  /** Takes a request of the game; nobody else gets to see it. */
+  answer<Name extends RequestName>(command: Name, handle: (data: Commands[Name]) => void) {
+    this.sdk.bus.answer(command, PRIORITY.CHANNEL, handle);
+  }
+
+  /** Tells the game the outcome of a step. The fields may replace the usual code and text. */
+  reply(command: ReplyName, isGood: boolean, fields: object = {}) {
+    this.sdk.response(command, { code: isGood ? 1 : 0, msg: isGood ? '模拟成功' : '模拟失败', ...fields });
   }
 
   private triggerAllowStartGameConfrim() {
@@ -54,28 +83,24 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     if (!this.sdk.bAllowStartGame) CVTimer.callLater(1, () => this.triggerAllowStartGameConfrim());
   }
 
-  /** Decides whether a step succeeds. */
-  _confirm(step: string, choice = ' 确定（成功） 取消（失败）'): boolean {
-    if (this.debugMode === DEBUG_MODE.PASS) return true;
-    if (this.debugMode === DEBUG_MODE.RANDOM) return Mathf.random(100) >= 50;
-    return host.confirm(step + choice);
-  }
-
-  /** Takes a request of the game; nobody else gets to see it. */
-  answer<Name extends Command>(command: Name, handle: (data: Commands[Name]) => void) {
-    this.sdk.bus.addListener(command, PRIORITY.CHANNEL, (event) => {
-      event.stopImmediatePropagation();
-      handle(event.data);
-    });
-  }
-  reply(command: string, isGood: boolean, fields: object = {}) {
-    this.sdk.response(command, { code: isGood ? 1 : 0, msg: isGood ? '模拟成功' : '模拟失败', ...fields });
-  }
-
   protected _hook_getStorage(key: string) {
     return storage.getItem(key);
   }
+
   protected _hook_setStorage(key: string, text: string) {
     storage.setItem(key, text);
+  }
+
+  protected _hook_getClipboardData(finish: (text: string) => void) {
+    finish(this.clipboardData);
+  }
+
+  protected _hook_setClipboardData(text: string, finish: (isStored: boolean) => void) {
+    this.clipboardData = text;
+    finish(true);
+  }
+
+  protected _hook_isSupportClipboard() {
+    return true;
   }
 }

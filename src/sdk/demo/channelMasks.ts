@@ -22,18 +22,16 @@ const COVERED: Readonly<Record<string, readonly Area[]>> = {
 function areasOf(wanted = 'all') {
   const channels = Object.entries(COVERED).filter(([channel]) => wanted === 'all' || wanted === channel);
   if (channels.length === 0) CVSDK.console.log('CVModuleVuzirUrur has no mask of the channel', wanted);
-  return channels.flatMap(([channel, areas]) => areas.map((area, place) => ({ name: `${channel}${place}`, ...area })));
+  return channels.flatMap(([channel, areas]) => areas.map((area, place) => ({ name: `${channel}${place}`, area })));
 }
 
 export function answerChannelMasks(demo: CVModuleVuzirUrur) {
-  const checker = demo.sdk.moduleCheckerManager;
+  const { rects } = demo.sdk.moduleCheckerManager;
   demo.answer('/c/showChannelMask', ({ channel }) => {
     // An anchor that equals the place keeps the mark inside the screen.
-    for (const { name, x, y, width, height } of areasOf(channel)) {
-      checker.showReferenceRect(name, x, y, width, height, x, y);
-    }
+    for (const { name, area } of areasOf(channel)) rects?.showReferenceRect(name, area, area);
   });
   demo.answer('/c/closeChannelMask', ({ channel }) => {
-    for (const { name } of areasOf(channel)) checker.hideReferenceRect(name);
+    for (const { name } of areasOf(channel)) rects?.hideReferenceRect(name);
   });
 }

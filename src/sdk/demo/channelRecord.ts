@@ -1,4 +1,5 @@
 /** What the demo channel says about itself. */
+import { Mathf } from '../../core/tools/Mathf';
 import type { CVChannelInfo, JumpEntry } from '../channel/CVChannelInfo';
 import { CVConfig } from '../settings/CVConfig';
 
@@ -9,24 +10,20 @@ const PAY_POINTS = {
   2: { proName: '大量金币', price: '1800', payCode: 1 },
 };
 
-/** Other games, as the pictures show them. */
-const GAMES = [
-  'res/games/cake.png',
-  'res/games/rabbit.png',
-  'res/games/crown.png',
-  'res/games/flower.png',
-  'res/games/castle.png',
-  'res/games/cat.png',
-  'res/games/candy.png',
-  'res/games/star.png',
-  'res/games/balloon.png',
-  'res/games/unicorn.png',
-];
+/** The other games, by the names of their pictures. */
+const GAMES = ['cake', 'rabbit', 'crown', 'flower', 'castle', 'cat', 'candy', 'star', 'balloon', 'unicorn'];
+
+/** There are two sets of pictures, to find out which one players tap more often. */
+function choosePictureFolder() {
+  const mayTakeSecond = CVConfig.getConfig().i_sdk_jump_game_resource_mode === 1;
+  return mayTakeSecond && Mathf.trueOrFalse() ? 'res/games/round' : 'res/games';
+}
 
 export function describeChannel(info: CVChannelInfo) {
   const config = CVConfig.getConfig();
   info.channelName = NAME;
-  info.jumpInfo = GAMES.map(gameEntry);
+  const folder = choosePictureFolder();
+  info.jumpInfo = GAMES.map((game, place) => gameEntry(`${folder}/${game}.png`, place));
   Object.assign(info.facts, {
     appName: NAME,
     uuid: info._sdkUserId,

@@ -5,14 +5,17 @@ import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 const KEY = 'cloudStorage_key';
 
+/** Reading takes a while, as it would with a real server. */
+const SHORTEST_MS = 200;
+const LONGEST_MS = 2000;
+
 export function answerCloudStorage(demo: CVModuleVuzirUrur) {
   const { sdk } = demo;
-  // The game may ask before it knows the channel.
-  const answer = (command: string, data: object) => sdk.response(command, data, true);
 
+  // These answers do not wait, since the game may ask before it knows its channel.
   demo.answer('/c/setUserCloudStorage', ({ data = '', userData }) => {
     const isStored = sdk.storage.setStorage(KEY, data);
-    answer('/c/setUserCloudStorageResult', {
+    sdk.responseAtOnce('/c/setUserCloudStorageResult', {
       code: isStored ? 1 : 0,
       msg: isStored ? '设置成功' : '设置失败',
       userData,
@@ -21,9 +24,9 @@ export function answerCloudStorage(demo: CVModuleVuzirUrur) {
 
   demo.answer('/c/getUserCloudStorage', ({ userData }) => {
     const data = sdk.storage.getStorage(KEY) ?? '';
-    const delay = Mathf.random(200, 2000) / 1000;
+    const delay = Mathf.random(SHORTEST_MS, LONGEST_MS) / 1000;
     CVTimer.callLater(delay, () =>
-      answer('/c/getUserCloudStorageResult', { code: 1, msg: '获取成功', userData, data }),
+      sdk.responseAtOnce('/c/getUserCloudStorageResult', { code: 1, msg: '获取成功', userData, data }),
     );
   });
 }

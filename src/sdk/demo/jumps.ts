@@ -4,20 +4,24 @@ import { Mathf } from '../../core/tools/Mathf';
 import { CVConfig } from '../settings/CVConfig';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
-/** The marks of recommended games: their size, and the way from their corner to their middle. */
 const MARK_SIZE = 80;
-const MARK_MIDDLE = 28;
+/** The way from the corner of a recommended game's icon to its middle, in pixels of the page. */
+const TO_MIDDLE = 28;
 
-/** So many different numbers below `length`, rising. */
+/** Draws this many different places of a list, and gives them in rising order. */
 function drawPlaces(length: number, count: number): number[] {
   const places = Mathf.makeRandomArray(length).slice(0, count);
   return places.sort((one, other) => one - other);
 }
 
 export function answerJumps(demo: CVModuleVuzirUrur) {
-  const { channelInfo, moduleCheckerManager: checker } = demo.sdk;
-  const marks = new Set<string>();
+  answerJumpList(demo);
+  answerVisits(demo);
+  answerRecommendations(demo);
+}
 
+function answerJumpList(demo: CVModuleVuzirUrur) {
+  const { channelInfo } = demo.sdk;
   demo.answer('/c/openJump', ({ type, userData, count = 0 }) => {
     if (!channelInfo.facts.isSupportJumpList) {
       demo.reply('/c/openJumpResult', false, { msg: 'isSupportJumpList false' });
@@ -33,7 +37,10 @@ export function answerJumps(demo: CVModuleVuzirUrur) {
     const jumpInfo = isGood ? places.map((place) => games[place]) : [];
     demo.reply('/c/openJumpResult', isGood, { type, userData, jumpInfo });
   });
+}
 
+function answerVisits(demo: CVModuleVuzirUrur) {
+  const { channelInfo } = demo.sdk;
   demo.answer('/c/jumpOtherGame', ({ gameIndex, type, userData }) => {
     const game = channelInfo.jumpInfo.find(({ index }) => index === gameIndex || Number(index) === gameIndex);
     if (!game) {
@@ -53,6 +60,12 @@ export function answerJumps(demo: CVModuleVuzirUrur) {
       demo.reply('/c/jumpOtherGameRewardResult', true, { userData, rewards: game.rewards });
     }
   });
+}
+
+function answerRecommendations(demo: CVModuleVuzirUrur) {
+  const { channelInfo } = demo.sdk;
+  const { rects } = demo.sdk.moduleCheckerManager;
+  const marks = new Set<string>();
 
   demo.answer('/c/openRecommendation', ({ typeId = 0, style }) => {
     if (!channelInfo.facts.isSupportRecommendationBtn) {
@@ -62,14 +75,16 @@ export function answerJumps(demo: CVModuleVuzirUrur) {
     const isGood = demo._confirm('模拟开启交叉推荐');
     demo.reply('/c/openRecommendationResult', isGood);
     if (!isGood || !style) return;
-    const { left, top } = style;
     const mark = `R${typeId}`;
     marks.add(mark);
-    checker.showReferenceRectFromViewPoint(mark, left + MARK_MIDDLE, top + MARK_MIDDLE, MARK_SIZE, MARK_SIZE);
+    const middle = { x: style.left + TO_MIDDLE, y: style.top + TO_MIDDLE };
+    rects?.showReferenceRectFromViewPoint(mark, middle, MARK_SIZE, MARK_SIZE);
   });
+
   demo.answer('/c/closeRecommendation', () => {
     const isGood = demo._confirm('模拟关闭交叉推荐');
     demo.reply('/c/closeRecommendationResult', isGood);
-    if (isGood) for (const mark of marks) checker.hideReferenceRect(mark);
+    if (!isGood) return;
+    for (const mark of marks) rects?.hideReferenceRect(mark);
   });
 }

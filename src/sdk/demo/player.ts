@@ -6,7 +6,8 @@ const USER_DATA_KEY = 'CVModuleVuzirUrur.userData';
 
 const PROFILE = { avatarUrl: 'res/games/crown.png', gender: 1, nickName: '模拟用户' };
 const PERMISSION_BUTTON = 'AccreditButton';
-const BUTTON_SIZE = 100;
+const BUTTON_SIZE = { width: 100, height: 100 };
+const UPPER_LEFT = { x: 0, y: 1 };
 
 export function answerForPlayer(demo: CVModuleVuzirUrur) {
   answerUserData(demo);
@@ -40,9 +41,9 @@ function answerClipboard(demo: CVModuleVuzirUrur) {
 }
 
 function answerProfile(demo: CVModuleVuzirUrur) {
-  const checker = demo.sdk.moduleCheckerManager;
+  const { rects } = demo.sdk.moduleCheckerManager;
   const markButton = (name: string, { x, y }: StagePlace = { x: 0, y: 0 }) =>
-    checker.showReferenceRect(name, x, y, BUTTON_SIZE, BUTTON_SIZE, 0, 1);
+    rects?.showReferenceRect(name, { x, y, ...BUTTON_SIZE }, UPPER_LEFT);
 
   demo.answer('/c/getUserInfoMsg', ({ userData = '', style }) => {
     const isGood = demo._confirm('模拟微信授权？');
@@ -63,6 +64,6 @@ function answerProfile(demo: CVModuleVuzirUrur) {
 
   demo.answer('/c/closeUserInfoAccreditButton', () => {
     demo.reply('/c/closeUserInfoAccreditButtonResult', true, { msg: '关闭用户信息授权按钮成功' });
-    checker.hideReferenceRect(PERMISSION_BUTTON);
+    rects?.hideReferenceRect(PERMISSION_BUTTON);
   });
 }

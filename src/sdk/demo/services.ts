@@ -1,9 +1,12 @@
 /** Payment, gift codes and recordings of the demo channel. */
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
+/** Unlike all other answers, that of a failed payment has its code as a text. */
+const NOT_PAID = '0';
+
 const GIFT = [{ goodsid: 2, count: 100 }];
 
-/** What the channel says when the recorder has done as it was told. */
+/** The codes with which the recorder says that it has done as it was told. */
 const RECORDER_CODES: Readonly<Record<string, number>> = { start: 1, pause: 2, resume: 3, stop: 4 };
 
 export function answerServices(demo: CVModuleVuzirUrur) {
@@ -12,13 +15,13 @@ export function answerServices(demo: CVModuleVuzirUrur) {
   demo.answer('/c/openPay', ({ payId, userData = '' }) => {
     const payPoint = channelInfo.facts.payInfo[payId];
     if (!payPoint) {
-      demo.reply('/c/payResult', false, { msg: '计费点未找到', payId, userData });
+      demo.reply('/c/payResult', false, { code: NOT_PAID, msg: '计费点未找到', payId, userData });
       return;
     }
     statistics.reportPay('requestPay');
     const isGood = demo._confirm('模拟支付');
     statistics.reportPay(isGood ? 'success' : 'failed', '模拟', Number(payPoint.price));
-    demo.reply('/c/payResult', isGood, { payId, userData });
+    demo.reply('/c/payResult', isGood, { code: isGood ? 1 : NOT_PAID, payId, userData });
   });
 
   demo.answer('/c/useCdkey', () => {

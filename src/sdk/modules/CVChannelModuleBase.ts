@@ -1,14 +1,17 @@
-import { PRIORITY } from '../bus/CVEventDispatcher';
+import { PRIORITY } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
-import { createRandomUserId } from '../tools/userIds';
+import { createRandomUserId } from '../tools/ids';
 import { CVModuleBase } from './CVModuleBase';
 
-/** Base of the module that speaks for the channel. Every build has one. */
+/** The base of the module that speaks for the channel. Every build has one; it lends the SDK storage and a clipboard. */
 export abstract class CVChannelModuleBase extends CVModuleBase {
   protected abstract _hook_getStorage(key: string): string | null;
-  /** Throws when the text cannot be kept. */
+  /** This hook throws when the text cannot be kept. */
   protected abstract _hook_setStorage(key: string, text: string): void;
+  protected abstract _hook_getClipboardData(finish: (text: string | null) => void): void;
+  protected abstract _hook_setClipboardData(text: string, finish: (isStored: boolean) => void): void;
+  protected abstract _hook_isSupportClipboard(): boolean;
 
   override init() {
     super.init();
@@ -16,10 +19,16 @@ export abstract class CVChannelModuleBase extends CVModuleBase {
     bus.addListener('/sdk/getStorge', PRIORITY.NONE, (event) =>
       event.setReturnValue(this._hook_getStorage(event.data.key)),
     );
-    bus.addListener('/sdk/setStorge', PRIORITY.NONE, (event) => {
-      event.stopImmediatePropagation();
-      this._hook_setStorage(event.data.key, event.data.data);
-    });
+    bus.answer('/sdk/setStorge', PRIORITY.NONE, ({ key, data }) => this._hook_setStorage(key, data));
+    bus.answer('/sdk/getClipboardData', PRIORITY.NONE, ({ finishCallback }) =>
+      this._hook_getClipboardData(finishCallback),
+    );
+    bus.answer('/sdk/setClipboardData', PRIORITY.NONE, ({ data, finishCallback }) =>
+      this._hook_setClipboardData(data, finishCallback),
+    );
+    bus.addListener('/sdk/isSupportClipboard', PRIORITY.NONE, (event) =>
+      event.setReturnValue(this._hook_isSupportClipboard()),
+    );
     this.identifyUser();
   }
 

@@ -1,7 +1,8 @@
+import { PRIORITY } from '../CVConst';
 import type { CVSdkManager } from '../CVSdkManager';
-import type { CheckerItem } from '../checker/CheckerItem';
+import type { CheckerItem } from '../checker/items';
 
-/** A part of the SDK that answers commands. It listens from `init` on. */
+/** A module is a part of the SDK that answers commands. It listens from `init` on. */
 export abstract class CVModuleBase {
   constructor(readonly sdk: CVSdkManager) {}
 
@@ -10,11 +11,19 @@ export abstract class CVModuleBase {
       this.loadModuleCheckerConfig(),
     );
   }
-  /** Its lines in the testers' debugger. */
+
+  /** Gives the modules that start right after this one. */
+  loadSubModules(): readonly CVModuleBase[] {
+    return [];
+  }
+
+  /** Gives the module's lines in the testers' debugger. */
   protected loadModuleCheckerConfig(): readonly CheckerItem[] {
     return [];
   }
-  protected getCollectionModuleCheckerPriority() {
-    return -1;
+
+  /** Lines of a higher priority stand higher in the debugger. */
+  protected getCollectionModuleCheckerPriority(): number {
+    return PRIORITY.NONE;
   }
 }

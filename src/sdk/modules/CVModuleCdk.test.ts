@@ -1,15 +1,13 @@
 import { expect, test } from 'vitest';
 import { serverAnswers } from '../../platform/testing';
-import { startSdk, startServer } from '../testing';
-import { CVModuleCdk } from './CVModuleCdk';
+import { startSdk, startServer, WITHOUT_DEMO } from '../testing';
 
 const GOODS = [{ goodsid: 2, count: 100 }];
 
-/** Sends a code past the demo channel, which takes any. */
 async function redeem(address: string, cdkStr: string) {
-  const { ask, sdk, replies } = startSdk({ s_sdk_cdk_url: address });
+  const { ask, replies } = startSdk({ s_sdk_cdk_url: address }, WITHOUT_DEMO);
   ask('/c/setVersion');
-  new CVModuleCdk(sdk).requestUseCdk({ userId: 'u', cdkStr, channelId: '0' });
+  ask('/c/useCdkey', { userId: 'u', cdkStr, channelId: '0' });
   await serverAnswers();
   return replies.filter(({ cmd }) => cmd === '/c/useCdkey').map(({ data }) => data);
 }

@@ -1,54 +1,111 @@
 import { time } from '../../core/tools/dates';
-import { PRIORITY } from '../bus/CVEventDispatcher';
+import type { ReplyName } from '../bus/commands';
+import { PRIORITY, STATIS_USER_EVENT } from '../CVConst';
+import { CVSDK } from '../console/CVSDK';
+import { CVConfig } from '../settings/CVConfig';
 import { isActionName } from '../statistics/actions';
 import { CVModuleBase } from './CVModuleBase';
 
-/** Longer than this nobody plays a level. */
+/** A level that seems to take more seconds than this was timed wrongly. */
 const LONGEST_LEVEL = 10_000;
 
-/** Takes the events of the game for the statistics, and tells how long its levels take. */
+/** A level that the player has left for a while is reported as ended, with these values in place of its result. */
+const PAUSED = ['2', 'pause', '0', '0', '0', '0', '0', '0'];
+
+/** Takes the events of the game for the statistics, and measures how long its levels take. */
 export class CVModuleMegadata extends CVModuleBase {
-  /** When the player came to each level, or came back to it; the last one is being played. */
-  private readonly gameLevelStartMsgList = new Map<string, number>();
+  /** The level that is being played, and when the player came to it or came back. A new level ends the one before. */
+  private playing: { readonly level: string; since: number } | null = null;
 
   override init() {
     super.init();
     const { bus } = this.sdk;
-    bus.addListener('/c/postMegadata', PRIORITY.MODULE, (event) => {
-      event.stopImmediatePropagation();
-      this.onCmdPostMegadata(Array.isArray(event.data) ? event.data : []);
-    });
+    bus.answer('/c/postMegadata', PRIORITY.MODULE, (data) =>
+      this.onCmdPostMegadata(this.confirm('/c/postMegadataResult', data)),
+    );
+    bus.answer('/c/megadataServer', PRIORITY.MODULE, (data) =>
+      this.onCmdMegadataServer(this.confirm('/c/megadataServer', data)),
+    );
     bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.onCmdSdkOnGamePause());
     bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => {
-      for (const level of this.gameLevelStartMsgList.keys()) this.gameLevelStartMsgList.set(level, time());
+      if (this.playing) this.playing.since = time();
     });
   }
 
+  /** Tells the sender whether the data was a list with an event, and gives that list as texts. */
+  private confirm(reply: ReplyName, data: unknown): string[] {
+    const list = Array.isArray(data) ? data.map((value) => String(value ?? '')) : [];
+    this.sdk.response(reply, list.length > 0 ? { code: 1, message: '上报成功' } : { code: 0, message: '数据异常' });
+    return list;
+  }
+
   private onCmdPostMegadata([action, ...values]: readonly string[]) {
-    this.sdk.response('/c/postMegadataResult', { code: action ? 1 : 0, message: action ? '上报成功' : '数据异常' });
     if (!isActionName(action)) return;
-    const [level = ''] = values;
-    if (action === 'levelStart') {
-      this.gameLevelStartMsgList.delete(level);
-      this.gameLevelStartMsgList.set(level, time());
-    }
-    if (action === 'levelComplete') {
-      values.push(this.durationOf(level));
-      this.gameLevelStartMsgList.delete(level);
+    const [subject = ''] = values;
+    const tellChannel = (notice: readonly string[]) => this.sdk.bus.dispatch('/sdk/channelMegadataPost', notice);
+    switch (action) {
+      case 'levelStart':
+        this.startLevel(subject);
+        break;
+      case 'levelComplete':
+        values.push(this.endLevel(subject));
+        tellChannel(['levelComplete', subject]);
+        break;
+      case 'commonEvent':
+        tellChannel([...values]);
+        break;
+      case 'videoPointEvent':
+        tellChannel(['videoPointShow', subject]);
+        break;
     }
     this.sdk.statisManager.reportUserActionEvent(action, values);
   }
 
-  /** Levels that the player has left for another one are over, though nobody said so. */
-  private onCmdSdkOnGamePause() {
-    const level = [...this.gameLevelStartMsgList.keys()].at(-1);
-    if (level === undefined) return;
-    const values = [level, '2', 'pause', '0', '0', '0', '0', '0', this.durationOf(level)];
-    this.sdk.statisManager.reportUserActionEvent('levelComplete', values);
+  /** These are events of the first generation, which a server of the second does not take. */
+  private onCmdMegadataServer(list: readonly string[]) {
+    const { statisManager } = this.sdk;
+    const marker = CVConfig.getConfig().s_sdk_megadata_second_generation_marker.toLowerCase();
+    if (marker && statisManager.uploader.url.toLowerCase().includes(marker)) {
+      CVSDK.console.warn('应用确定使用v7版本统计，/c/megadataServer接口数据不再进行上报');
+      return;
+    }
+    const [action, subject = '', parameter = ''] = list;
+    switch (action) {
+      case STATIS_USER_EVENT.POINT_EVENT:
+        statisManager.reportPointEvent(subject, parameter);
+        break;
+      case STATIS_USER_EVENT.GAME_LEVEL_START:
+        this.startLevel(subject);
+        statisManager.reportUserEvent(list);
+        break;
+      case STATIS_USER_EVENT.GAME_LEVEL_COMPLETE:
+        statisManager.reportUserEvent([...list, this.endLevel(subject)]);
+        break;
+      default:
+        statisManager.reportUserEvent(list);
+    }
   }
 
-  private durationOf(level: string) {
-    const seconds = time() - (this.gameLevelStartMsgList.get(level) ?? time());
-    return `${seconds >= 0 && seconds <= LONGEST_LEVEL ? Math.floor(seconds) : 0}`;
+  private onCmdSdkOnGamePause() {
+    if (!this.playing) return;
+    const { level, since } = this.playing;
+    this.sdk.statisManager.reportUserActionEvent('levelComplete', [level, ...PAUSED, secondsSince(since)]);
   }
+
+  private startLevel(level: string) {
+    this.playing = { level, since: time() };
+  }
+
+  /** Gives the seconds that the level took, or "0" when it is not the one being played. */
+  private endLevel(level: string) {
+    if (this.playing?.level !== level) return '0';
+    const { since } = this.playing;
+    this.playing = null;
+    return secondsSince(since);
+  }
+}
+
+function secondsSince(start: number) {
+  const seconds = time() - start;
+  return seconds >= 0 && seconds <= LONGEST_LEVEL ? `${Math.floor(seconds)}` : '0';
 }

@@ -112,7 +112,7 @@ test('a server that never answers is asked again', async () => {
   const { sdk } = startSdk({ s_sdk_cop_addr: address });
   await until(() => count === 1);
   passTime(5);
-  expect(sdk.channelInfo.isReady()).toBe(true);
+  expect(sdk.channelInfo.preparation.isReady()).toBe(true);
   passTime(30);
   await until(() => count === 2);
 });
@@ -124,3 +124,29 @@ test.each([{ s_sdk_cop_addr: '' }, { s_sdk_cop_addr: 'http://127.0.0.1:1', s_sdk
     expect(copOf(ask('/c/setVersion'))).toMatchObject({ b_version_open: '1;2;3;4;5' });
   },
 );
+
+test('tables among the defaults reach the game as JSON, and modules read the parameters typed', () => {
+  const t_sdk_cop_default_cop = { t_list: [1, 2], ratio: '12.5%', b_on: 1, name: 'none' };
+  const { ask, sdk } = startSdk({ t_sdk_cop_default_cop });
+  expect(copOf(ask('/c/setVersion'))).toMatchObject({ t_list: '[1,2]', b_on: '1' });
+
+  const cop = sdk.copManager;
+  expect([cop.getNumberValue('ratio'), cop.getNumberValue('name', 5), cop.getNumberValue('gone', 5)]).toEqual([
+    12.5, 0, 5,
+  ]);
+  expect(cop.getNumberValueInRange('ratio', 0, 0, 10)).toBe(10);
+  expect([cop.getBooleanValue('b_on'), cop.getBooleanValue('ratio'), cop.getBooleanValue('gone', true)]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+});
+
+test('modules hear of new parameters when these are in force', async () => {
+  const address = await startServer((response) => response.end('{"i_sdk_debug_mode":"3"}'));
+  const { sdk } = startSdk({ s_sdk_cop_addr: address });
+  const levels: number[] = [];
+  sdk.bus.addListener('/sdk/onCopChanged', 1, () => levels.push(CVConfig.getConfig().i_sdk_debug_mode));
+  await serverAnswers();
+  expect(levels).toEqual([3]);
+});

@@ -1,5 +1,8 @@
 import * as shape from '../../core/save/shape';
 import { sprintf } from '../../core/sprintf';
+import { Mathf } from '../../core/tools/Mathf';
+import { safeParseFloat } from '../../core/tools/texts';
+import { COP_RETRY_TIME_SEC, DEFAULT_REFERANCE_BANNER_HEIGHT } from '../CVConst';
 import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
@@ -7,66 +10,80 @@ import { maskCredentials, withoutCredentials } from '../settings/credentials';
 import { CVTimer } from '../tools/CVTimer';
 import { httpGet } from '../tools/http';
 import { parseJson } from '../tools/json';
-import { CITIES } from './cities';
-import { copSection } from './copSection';
 
-export type Parameters = Readonly<Record<string, unknown>>;
+export type Cop = Readonly<Record<string, unknown>>;
 
-const RECORD = shape.fields({ simulateCityId: shape.text(''), simulateTemplateId: shape.text('') });
-type Saved = shape.ValueOf<typeof RECORD>;
+/** Testers get the parameters of another city, or of a template of the server. An empty id is no simulation. */
+const SIMULATION = shape.fields({ simulateCityId: shape.text(''), simulateTemplateId: shape.text('') });
+type Simulation = shape.ValueOf<typeof SIMULATION>;
 
-const RETRY_SECONDS = 30;
-/** The game starts without the parameters when this takes too long. */
+/** While this flag is set, the game waits for its channel, but only for a few seconds. */
 const FLAG = 'cop';
 
 /**
- * The online parameters: what the server says, over the defaults of the build. They go to the game, and over the settings
- * of the SDK. Until the server has answered once it is asked again and again.
+ * Fetches the online parameters and lays them over the defaults of the build. They go to the game, and over the settings
+ * of the SDK. The server is asked again and again until it has answered once.
  */
 export class CVCopManager {
-  localCop: Parameters = {};
-  serverCop: Parameters = {};
-  /** Those in force. */
-  cop: Parameters = {};
-  /** Testers get the parameters of another city, or of a template of the server; '' is off. */
-  private simulated: Saved = { simulateCityId: '', simulateTemplateId: '' };
+  localCop: Cop = {};
+  serverCop: Cop = {};
+  /** The parameters in force. */
+  cop: Cop = {};
+
+  private simulation: Simulation = { simulateCityId: '', simulateTemplateId: '' };
 
   constructor(private readonly sdk: CVSdkManager) {}
 
-  private get recordKey() {
-    return `CVCopManager_record_${CVConfig.getConfig().s_sdk_megadata_game_id}`;
-  }
-
   init() {
-    this.showSimulated(this.sdk.storage.getRecord(this.recordKey, RECORD));
-    const defaults = Object.entries(CVConfig.getConfig().t_sdk_cop_default_cop);
-    this.localCop = Object.fromEntries(defaults.map(([key, value]) => [key, String(value)]));
+    this.useSimulation(this.sdk.storage.getRecord('CVCopManager', SIMULATION));
+    this.localCop = jsonValToStr(CVConfig.getConfig().t_sdk_cop_default_cop);
     this.processCop();
     this.requestServerCop();
-    this.sdk.moduleCheckerManager.addSection(10, () => copSection(this.sdk));
   }
 
-  /** The first request holds the start of the game back for a while, later ones do not. */
-  requestServerCop(isRetry = false) {
+  get(key: string, otherwise?: unknown): unknown {
+    return this.cop[key] ?? otherwise;
+  }
+
+  /** Gives 0 for a value that is no number. */
+  getNumberValue(key: string, otherwise = 0): number {
+    return safeParseFloat(this.get(key, otherwise), 0);
+  }
+
+  getNumberValueInRange(key: string, otherwise: number, lowest: number, highest: number): number {
+    return Mathf.clamp(this.getNumberValue(key, otherwise), lowest, highest);
+  }
+
+  getBooleanValue(key: string, otherwise = false): boolean {
+    return Number(this.get(key, otherwise)) === 1;
+  }
+
+  /** Asks the server, and holds the start of the game back meanwhile. */
+  requestServerCop() {
     const { s_sdk_cop_addr, s_sdk_cop_game_id } = CVConfig.getConfig();
     if (!s_sdk_cop_addr || !s_sdk_cop_game_id || s_sdk_cop_game_id === '0') {
       CVSDK.console.log('禁用cop');
       return;
     }
-    const { preparationFlags } = this.sdk.channelInfo;
-    if (!isRetry) preparationFlags.add(FLAG);
+    this.sdk.channelInfo.preparation.addPreparationFlag(FLAG);
+    this.fetch();
+  }
+
+  private fetch() {
     const url = this.getUrl();
     CVSDK.console.log('CVCopManager.requestServerCop:', url);
+    const letGameStart = () => this.sdk.channelInfo.preparation.removePreparationFlag(FLAG);
     httpGet(url, {
       success: (text) => {
         const parameters = readParameters(text);
         if (parameters) this.take(parameters);
         else this.retryLater('answer is no JSON');
-        preparationFlags.delete(FLAG);
+        letGameStart();
       },
-      fail: () => {
+      fail: (reason) => {
+        CVSDK.console.warn('CVCopManager.requestServerCop http fail!', reason);
         this.retryLater('timeout');
-        preparationFlags.delete(FLAG);
+        letGameStart();
       },
     });
   }
@@ -77,31 +94,37 @@ export class CVCopManager {
     const userId = /^\w+$/.test(_sdkUserId) ? _sdkUserId : '';
     const ids = [s_sdk_cop_game_id, s_sdk_cop_channel_id, s_sdk_cop_version, userId];
     const url = s_sdk_cop_addr + sprintf('?gameid=%d&qudao=%d&version=%d&uid=%s', ...ids);
-    const { simulateCityId: city, simulateTemplateId: template } = this.simulated;
+
+    const { simulateCityId: city, simulateTemplateId: template } = this.simulation;
     if (!city && !template) return url;
+    CVSDK.console.warn('使用debug模式cop地址');
     const ofCity = city && `&carrierid=0&zoneid=${city}`;
     const ofTemplate = template && `&templateId=${encodeURIComponent(template)}`;
     return url.replace('getdata/', 'getdatadebug') + ofCity + ofTemplate;
   }
 
-  private take(parameters: Parameters) {
+  private take(parameters: Cop) {
     this.sdk.statisManager.reportCopResult('success');
     this.serverCop = parameters;
     this.processCop();
     this.sdk.response('/c/copInfoResult', {
       copInfo: this.sdk.channelInfo.copInfo,
-      referenceBannerHeight: CVConfig.getConfig().i_sdk_adv_reference_banner_height ?? 200,
+      referenceBannerHeight: CVConfig.getConfig().i_sdk_adv_reference_banner_height ?? DEFAULT_REFERANCE_BANNER_HEIGHT,
     });
   }
+
   private retryLater(reason: string) {
     this.sdk.statisManager.reportCopResult('filed', reason);
-    CVTimer.callLater(RETRY_SECONDS, () => this.requestServerCop(true));
+    CVSDK.console.log(`CVCopManager.requestServerCop 失败后，等待${COP_RETRY_TIME_SEC}秒重新请求cop`);
+    CVTimer.callLater(COP_RETRY_TIME_SEC, () => this.fetch());
   }
 
   private processCop() {
-    const typed = Object.entries(this.serverCop).map(([key, value]) => [key, typeByKey(key, value)]);
-    this.cop = { ...this.localCop, ...Object.fromEntries(typed.filter(([, value]) => value !== null)) };
+    const given = Object.entries(this.serverCop).filter(([, value]) => value !== null);
+    const typed = given.map(([key, value]) => [key, typeByKey(key, value)]);
+    this.cop = { ...this.localCop, ...Object.fromEntries(typed) };
     CVSDK.console.log('processCop.copresult cop:', maskCredentials(this.cop));
+
     const { s_sdk_cop_game_id, s_sdk_cop_channel_id, s_sdk_cop_version } = CVConfig.getConfig();
     this.sdk.channelInfo.copInfo = JSON.stringify({
       ...withoutCredentials(this.cop),
@@ -110,41 +133,50 @@ export class CVCopManager {
       cop_version: s_sdk_cop_version || 'unknown',
     });
     CVConfig.updateValueByCop(this.cop);
+    this.sdk.bus.dispatch('/sdk/onCopChanged', {});
   }
 
-  // For testers.
+  // Simulations of the testers.
 
-  getSimulated(): Readonly<Saved> {
-    return this.simulated;
+  getSimulation(): Readonly<Simulation> {
+    return this.simulation;
   }
-  /** Holds from the next request on, also in the next run. */
-  setSimulated(change: Partial<Saved>) {
-    this.showSimulated({ ...this.simulated, ...change });
-    this.sdk.storage.setRecord(this.recordKey, this.simulated);
+
+  /** The change holds from the next request on, also in the next run. */
+  setSimulation(change: Partial<Simulation>) {
+    this.useSimulation({ ...this.simulation, ...change });
+    this.sdk.storage.setRecord('CVCopManager', this.simulation);
   }
-  private showSimulated(simulated: Saved) {
-    this.simulated = simulated;
-    const { simulateCityId: city, simulateTemplateId: template } = simulated;
-    const { moduleCheckerManager } = this.sdk;
-    const cityInfo = city && `已开启COP调试模式，模拟城市：${city}_${CITIES[city]}`;
-    moduleCheckerManager.setDebugInfo('cop', cityInfo);
-    moduleCheckerManager.setDebugInfo('cop_templateId', template && `已开启COP调试模式，模板id：${template}`);
+
+  private useSimulation(simulation: Simulation) {
+    this.simulation = simulation;
+    const { simulateCityId: city, simulateTemplateId: template } = simulation;
+    const cityName = CVConfig.getConfig().t_sdk_cop_simulate_city_data[city];
+    const checker = this.sdk.moduleCheckerManager;
+    checker.setDebugInfo('cop', city && `已开启COP调试模式，模拟城市：${city}_${cityName}`);
+    checker.setDebugInfo('cop_templateId', template && `已开启COP调试模式，模板id：${template}`);
   }
 }
 
-/** Null when it is no record: a network that asks for a login answers with its own page. */
-function readParameters(text: string): Parameters | null {
+/** Writes the values as a server would send them: as texts, with tables as JSON. */
+function jsonValToStr(values: Cop): Cop {
+  const toText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
+  return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, toText(value)]));
+}
+
+/** Gives null when the answer is no record: a network that asks for a login answers with a page of its own. */
+function readParameters(text: string): Cop | null {
   const parameters = parseJson(text);
   if (parameters === null) return {};
-  return typeof parameters === 'object' && !Array.isArray(parameters) ? (parameters as Parameters) : null;
+  return typeof parameters === 'object' && !Array.isArray(parameters) ? (parameters as Cop) : null;
 }
 
 /** The server sends texts; the start of a key tells what is meant. */
 function typeByKey(key: string, value: unknown) {
   if (typeof value !== 'string') return value;
-  if (key.startsWith('i_')) {
-    const number = Number.parseFloat(value);
-    return Number.isNaN(number) ? value : number;
-  }
-  return key.startsWith('t_') ? (parseJson(value) ?? '') : value;
+  if (key.startsWith('i_')) return safeParseFloat(value, value);
+  if (!key.startsWith('t_')) return value;
+  const table = parseJson(value);
+  if (table === undefined) CVSDK.console.log('processCop error --key:', key, ' val:', value);
+  return table ?? '';
 }

@@ -1,5 +1,6 @@
 import { deepCopy } from '../../core/tools/lists';
 import { host } from '../../platform';
+import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { type SdkSettings, settings } from './settings';
 
@@ -20,19 +21,30 @@ export class CVConfig {
     return this.base;
   }
 
-  /** Ask again at each use: new online parameters bring a new object. */
+  /** Gives the settings in force. Ask again at each use: new online parameters bring a new object. */
   static getConfig(): SdkSettings {
     return this.currConfig ?? this.init();
   }
 
-  /** Begins anew from the build's settings, so that a parameter that has gone leaves no trace. */
-  static updateValueByCop(cop: Values) {
-    this.currConfig = overlay(this.base ?? this.init(), cop);
+  /** Gives the settings as the build carries them, whatever the online parameters say. */
+  static getBuildConfig(): SdkSettings {
+    return this.base ?? this.init();
   }
 
-  /** Until the game is closed, or the online parameters bring another level. */
+  /** Tells whether the SDK logs each of its steps. */
+  static isInnerDebug() {
+    return this.getConfig().i_sdk_debug_mode >= CONSOLE_OUTPUT_LEVEL.innerDebug;
+  }
+
+  /** Begins anew from the build's settings, so that a parameter that has gone leaves no trace. */
+  static updateValueByCop(cop: Values) {
+    this.currConfig = overlay(this.getBuildConfig(), cop);
+  }
+
+  /** The level holds until the game is closed, or until the online parameters bring another. */
   static setDebugMode(level: number) {
-    for (const config of [this.base, this.currConfig]) if (config) config.i_sdk_debug_mode = level;
+    this.getBuildConfig().i_sdk_debug_mode = level;
+    this.getConfig().i_sdk_debug_mode = level;
   }
 }
 
@@ -57,12 +69,12 @@ function overlay(base: SdkSettings, values: Values): SdkSettings {
   return result as SdkSettings;
 }
 
-/** The value in the type of the setting that it replaces; undefined when it has none. "nil" empties a text. */
+/** Gives the value in the type of the setting that it replaces, or undefined when it does not fit. "nil" empties a text. */
 function convert(value: unknown, current: unknown) {
   if (value === null || value === undefined) return undefined;
   if (typeof current === 'string' && typeof value === 'object') return undefined;
   if (typeof current === 'string') return value === 'nil' ? '' : String(value);
-  if (current === undefined) return value;
+  if (current === undefined) return value === 'nil' ? '' : value;
   const isTable = typeof current === 'object' && current !== null;
   return typeof value === (isTable ? 'object' : 'number') ? value : undefined;
 }

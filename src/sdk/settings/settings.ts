@@ -3,6 +3,7 @@
  * `t_` a table. Times are in milliseconds. Addresses and ids belong to the deployment: see `CVConfig`.
  */
 import { channelSettings } from './channelSettings';
+import { listCities } from './cities';
 import { failureTexts } from './failureTexts';
 
 /** The shortest and the longest recording that a channel takes, in seconds. */
@@ -28,7 +29,7 @@ const general = {
   s_debug_menu_code: '',
   t_customer_service_info: [] as string[],
 
-  // The first screens.
+  // What the first screens show.
   i_sdk_licence_info_mode: 1,
   /** The publication notice under the title. Without a text the line is not there. */
   s_sdk_licence_info: '',
@@ -71,15 +72,19 @@ const general = {
 };
 
 const statistics = {
-  /** 1 collects rows and uploads them. */
+  /** At 1, rows are collected and uploaded. */
   i_sdk_megadata_mode: 0,
   s_sdk_megadata_url: '',
   s_sdk_megadata_test_url: '',
+  /** An address that holds this host name leads to a server of the first generation. */
+  s_sdk_megadata_first_generation_host: '',
+  /** An address that holds this word leads to a server that takes no events of the first generation. */
+  s_sdk_megadata_second_generation_marker: 'v7',
   i_sdk_megadata_upload_span: 5000,
   /** At 1, the bodies of uploads are scrambled. */
   i_sdk_megadata_encrypt: 0,
   s_sdk_megadata_server_type_id: '61',
-  /** Kinds of rows that are dropped, joined by ";". */
+  /** The kinds of rows that are dropped, joined by ";". */
   s_sdk_megadata_close_table_type_ids: '5',
   /** The game's id in the statistics. It is also part of the keys under which the SDK stores things. */
   s_sdk_megadata_game_id: '1',
@@ -114,9 +119,13 @@ const servers = {
   t_sdk_ranklist_ranktype_object: {} as Readonly<Record<string, string>>,
 };
 
-const percents = (slots: number) => new Array<number>(slots).fill(100).join(';');
 const HUD_PROMPTS = 80;
 const OPEN_HUD_PROMPT = 77;
+
+/** Writes a list parameter that has one value in all its slots. */
+function repeated(value: number, slots: number) {
+  return new Array<number>(slots).fill(value).join(';');
+}
 
 const onlineParameters = {
   /** Without an address, or with the game id "0", the parameters below hold. */
@@ -126,11 +135,11 @@ const onlineParameters = {
   s_sdk_cop_version: '101',
   t_sdk_cop_default_cop: {
     ad_h5: 0,
-    ad_banner_ratios: percents(130),
-    ad_video_ratios: percents(385),
+    ad_banner_ratios: repeated(100, 130),
+    ad_video_ratios: repeated(100, 385),
     b_show_fashion_show_btn: 1,
-    b_show_adv_btn_to_banner: new Array<number>(32).fill(1).join(';'),
-    ad_grid_ad_ratios: percents(13),
+    b_show_adv_btn_to_banner: repeated(1, 32),
+    ad_grid_ad_ratios: repeated(100, 13),
     b_version_open: '1;2;3;4;5',
     alert_hud_prompt_ratios_v2: new Array<number>(HUD_PROMPTS)
       .fill(0)
@@ -138,6 +147,8 @@ const onlineParameters = {
       .map((ratio) => `${ratio};`)
       .join(''),
   } as Readonly<Record<string, unknown>>,
+  /** Only the debugger shows the cities, so a build without one goes without them. */
+  t_sdk_cop_simulate_city_data: import.meta.env.VITE_SDK_TAP_CODE ? listCities() : {},
 };
 
 export type AdvType = 'interstitial' | 'banner' | 'embedded' | 'video' | 'url' | 'paster' | 'icon';
@@ -153,7 +164,7 @@ const ads = {
     6: { type: 'paster', group: ['6'] },
     7: { type: 'icon', group: ['7'] },
   } as Readonly<Record<string, { readonly type: AdvType; readonly group: readonly string[] }>>,
-  /** Height of a banner on the stage, where the channel's own does not hold. */
+  /** This height of a banner on the stage replaces the one that the channel tells. */
   i_sdk_adv_reference_banner_height: null as number | null,
 
   i_sdk_adv_banner_timeout: 30000,
@@ -188,7 +199,7 @@ const ads = {
   i_sdk_adv_url_launch_cd: 0,
   i_sdk_adv_paster_launch_cd: 0,
 
-  /** 1: the texts below tell the player why an ad failed. */
+  /** At 1, the texts below tell the player why an ad failed. */
   i_sdk_trim_adv_err_switch: 0,
   t_sdk_trim_adv_err_object: failureTexts,
 };

@@ -1,8 +1,9 @@
 import type { ServerResponse } from 'node:http';
 import { beforeEach, expect, test } from 'vitest';
-import { storage } from '../../platform';
-import { passTime, serverAnswers, setPageHidden } from '../../platform/testing';
-import { startSdk, startServer } from '../testing';
+import { fromUtf8, storage } from '../../platform';
+import { passTime, serverAnswers, setPageHidden, setServer } from '../../platform/testing';
+import type { CVSdkManager } from '../CVSdkManager';
+import { BareChannel, startSdk, startServer } from '../testing';
 
 interface Row {
   typeid: string;
@@ -25,6 +26,7 @@ async function startCollector() {
   });
   return collector;
 }
+const cachedRows = (): Row[] => JSON.parse(storage.getItem(KEY) ?? '{}').cacheItems ?? [];
 const idsOf = (rows: readonly Row[]) => rows.map(({ updata }) => updata[3]);
 
 /** So often the SDK looks for rows to send. */
@@ -59,7 +61,7 @@ test('a crowd of rows leaves in batches, and what comes meanwhile is not lost', 
   for (let id = 0; id < 250; id += 1) ask('/c/postMegadata', ['commonEvent', id]);
   for (let turn = 0; turn < 4; turn += 1) await passUpload();
   expect(server.batches.map((batch) => batch.length)).toEqual([100, 100, 50]);
-  expect(server.batches.flatMap(idsOf)).toEqual(Array.from({ length: 250 }, (_, id) => id));
+  expect(server.batches.flatMap(idsOf)).toEqual(Array.from({ length: 250 }, (_, id) => `${id}`));
 });
 
 test.each([
@@ -87,11 +89,13 @@ test('the time in a level counts only while the page is seen', () => {
   setPageHidden(false);
   passTime(20);
   ask('/c/postMegadata', ['levelComplete', '7', '1', '0', '0', '0', '0', '0', '0']);
-  const rows: Row[] = JSON.parse(storage.getItem(KEY) ?? '').cacheItems;
-  const told = rows.map(({ typeid, updata }) => [typeid, ...updata.slice(3, 12)].join(' '));
+  // Nothing is being played now, so this pause reports no level.
+  setPageHidden(true);
+  setPageHidden(false);
+  const told = cachedRows().map(({ typeid, updata }) => [typeid, ...updata.slice(3)].join(' '));
   expect(told.filter((row) => row.startsWith('61-9'))).toEqual([
-    '61-9 7 2 pause 0 0 0 0 0 30',
-    '61-9 7 1 0 0 0 0 0 0 20',
+    '61-9 7 2 pause 0 0 0 0 0 30 101 unknown 0 0',
+    '61-9 7 1 0 0 0 0 0 0 20 101 unknown 0',
   ]);
   expect(told.find((row) => row.startsWith('61-6'))).toMatch(/ 30 101 unknown$/);
 });
@@ -101,7 +105,7 @@ test('rows that nobody takes do not fill the storage', () => {
   for (let id = 0; id < 1003; id += 1) ask('/c/postMegadata', ['commonEvent', id]);
   const { cacheItems } = JSON.parse(storage.getItem(KEY) ?? '');
   expect(cacheItems).toHaveLength(1000);
-  expect(idsOf(cacheItems)[0]).toBe(3);
+  expect(idsOf(cacheItems)[0]).toBe('3');
 });
 
 test('switched off, nothing is kept, and the game gets its answers', () => {
@@ -110,4 +114,100 @@ test('switched off, nothing is kept, and the game gets its answers', () => {
   expect(ask('/c/postMegadata', ['commonEvent', '1'])[0]?.data).toMatchObject({ code: 1 });
   for (const nothing of [[], undefined]) expect(ask('/c/postMegadata', nothing)[0]?.data).toMatchObject({ code: 0 });
   expect(storage.getItem(KEY)).toBeNull();
+});
+
+const FIRST_GENERATION = { s_sdk_megadata_url: 'http://old/rows', s_sdk_megadata_first_generation_host: '//old' };
+const SECOND_GENERATION = { s_sdk_megadata_url: 'http://stats-V7/rows' };
+const send = (list: string[]) => (sdk: CVSdkManager) => sdk.bus.dispatch('/c/megadataServer', list);
+
+test.each<[string, object, (sdk: CVSdkManager) => unknown, RegExp]>([
+  ['a share', {}, (sdk) => sdk.statisManager.events.reportShare('appShare', 7), /^61-7,.*,100,2,7,101,/],
+  [
+    'an old share',
+    FIRST_GENERATION,
+    (sdk) => sdk.statisManager.events.reportShare('fail'),
+    /^61-5,.*,commonEvent,openShare_fail_0,101,unknown,vuzirurur$/,
+  ],
+  [
+    'a subscription',
+    { t_sdk_common_event_ids: {} },
+    (sdk) => sdk.statisManager.events.reportAddSubcrible('x'),
+    /^61-7,.*,102,x,,101,/,
+  ],
+  [
+    'an old click',
+    FIRST_GENERATION,
+    (sdk) => sdk.statisManager.events.reportClickMoreGameIcon('grid', '56v2'),
+    /^61-7,[\w-]{20},0,106,56$/,
+  ],
+  ['a point event', {}, send(['pointEvent', '10999', '70000']), /^61-7,[\w-]{20},0,10999,65535$/],
+  ['a point event of a closed category', {}, send(['pointEvent', '11000', '1']), /^$/],
+  ['an old level', {}, send(['gameLevelComplete', '7']), /^61-5,.*,gameLevelComplete,7,0,101,/],
+  ['an old event for a new server', SECOND_GENERATION, send(['commonEvent', 'x']), /^$/],
+  ['a visit', {}, (sdk) => sdk.statisManager.reportJumpGame(['a', 'b', 'c', 'd'], '49_1'), /^jumpabtest,a,b,c,d,49_1$/],
+  ['a visit that nobody watches', {}, (sdk) => sdk.statisManager.reportJumpGame(['a', 'b', 'c', 'd'], '4_9'), /^$/],
+  [
+    'a cancelled payment',
+    {},
+    (sdk) => sdk.statisManager.reportPay('cancel', '2', 1800),
+    /^61-2,.*,vuzirurur,2,18.00,cancel,/,
+  ],
+])('%s is reported in the form that the server takes', (_, settings, act, row) => {
+  act(startSdk({ ...ON, ...settings }).sdk);
+  expect(
+    cachedRows()
+      .map(({ typeid, updata }) => [typeid, ...updata])
+      .join(' '),
+  ).toMatch(row);
+});
+
+test('the row of the start waits for the channel to learn of the device, but not for ever', () => {
+  class SlowChannel extends BareChannel {
+    override init() {
+      super.init();
+      this.sdk.statisManager.preparation.addPreparationFlag('device');
+    }
+  }
+  const { sdk } = startSdk({ i_sdk_megadata_mode: 1 }, [SlowChannel]);
+  passTime(9.9);
+  sdk.channelInfo.device.equipmentModel = 'phone';
+  sdk.statisManager.setGameStartSourceMsg('friend');
+  expect(cachedRows()).toEqual([]);
+  passTime(0.2);
+  expect(cachedRows().map(({ updata }) => updata.slice(11))).toEqual([
+    ['gameStart', '', 'unknown', 'phone', 'friend', ''],
+  ]);
+});
+
+test('a scrambled upload can be read by a server that knows the rule, and goes to the test server in test mode', () => {
+  const uploads: unknown[] = [];
+  setServer(({ url, headers, data }) => {
+    const bytes = data as Uint8Array;
+    const text = fromUtf8(bytes.map((byte) => byte ^ ((bytes.length % 255) + 1)));
+    uploads.push({ url, headers, rows: JSON.parse(text) });
+    return { status: 200, bytes: new Uint8Array() };
+  });
+  const { ask, sdk } = startSdk({ ...ON, i_sdk_megadata_encrypt: 1, s_sdk_megadata_test_url: 'http://test/' });
+  sdk.statisManager.uploader.setTestUser('测试员');
+  ask('/c/postMegadata', ['itemBuy', '1001']);
+  passTime(5.1);
+  const updata = expect.arrayContaining(['测试员', '1001']);
+  expect(uploads).toEqual([{ url: 'http://test/', headers: { isEncrypt: '1' }, rows: [{ typeid: '1-10', updata }] }]);
+  setServer(() => null);
+});
+
+test('a channel hears of rows and events also while the statistics are off, but not of closed kinds', () => {
+  const { ask, sdk } = startSdk();
+  const heard: string[] = [];
+  sdk.bus.addListener('/sdk/channelMegadataPost', 1, ({ data }) => heard.push(data.join()));
+  sdk.bus.addListener('/sdk/cvsdkMegadataUpload', 1, ({ data }) => heard.push(data.parameter.typeid));
+  ask('/c/postMegadata', ['coinChange', '1001', '1', '50', '25']);
+  ask('/c/postMegadata', ['videoPointEvent', 'shop', '1']);
+  ask('/c/postMegadata', ['levelComplete', '7']);
+  ask('/c/openAdv', { advId: '4' });
+  passTime(6);
+  setPageHidden(true);
+  setPageHidden(false);
+  expect(heard).toEqual(['videoPointShow,shop', '61-12', 'levelComplete,7', '61-9', '61-3', '61-3', '61-3', '81011,6']);
+  expect(sdk.statisManager.counters.linesOf('coinChange')).toEqual(['1001-1-25  次数：1   货币数量：50']);
 });

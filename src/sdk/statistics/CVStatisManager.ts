@@ -1,108 +1,194 @@
-import * as shape from '../../core/save/shape';
 import { formatFullTime, time } from '../../core/tools/dates';
+import { Mathf } from '../../core/tools/Mathf';
+import { safeParseInt } from '../../core/tools/texts';
 import type { CVAdvItem } from '../ads/CVAdvItem';
-import { PRIORITY } from '../bus/CVEventDispatcher';
+import { PRIORITY, STATIS_TYPE } from '../CVConst';
 import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
-import { CVTimer } from '../tools/CVTimer';
-import { httpPost } from '../tools/http';
-import { ACTIONS, type ActionName, type AdvResult, OWN_ROWS, type PayResult } from './actions';
+import { COMPRESSED_UUID_LENGTH, PLAIN_UUID_DIGITS } from '../tools/ids';
+import { Preparation } from '../tools/Preparation';
+import { ACTIONS, type ActionName } from './actions';
+import { ChannelEvents } from './ChannelEvents';
 import { EventCounters } from './EventCounters';
-import { statisticsSection } from './statisticsSection';
+import { type Row, Uploader } from './Uploader';
 
-/** As the server takes it. */
-interface Row {
-  readonly typeid: string;
-  readonly updata: readonly string[];
-}
-const RECORD = shape.fields({
-  cacheItems: shape.listOf<Row>(shape.entry({ typeid: shape.text(), updata: shape.listOf(shape.text('')) })),
-  postMegadataTestUserId: shape.text(''),
-  postMegadataTestMode: shape.number(0),
-});
-type Saved = shape.ValueOf<typeof RECORD>;
+type PayResult = 'requestPay' | 'success' | 'cancel' | 'failed';
 
-const MAX_BATCH = 100;
-/** The save record of the game shares the storage: when nobody takes the rows, the oldest go. */
-const MAX_CACHE = 1000;
-/** Shorter visits, and those longer than a day, are no time played. */
+type AdvResult =
+  | 'totalAdvRequest'
+  | 'branchAdvRequest'
+  | 'loadAdvRequest'
+  | 'loadAdvSuccess'
+  | 'loadAdvFailed'
+  | 'playStart'
+  | 'playCompletion'
+  | 'success'
+  | 'clicked'
+  | 'failed';
+
+/** Visits of up to this many seconds do not count as time played. */
 const SHORTEST_VISIT = 5;
 const LONGEST_VISIT = 86_400;
-/** The server keeps so much of an ad's title. */
+
+/** The server keeps this many signs of an ad's title. */
 const TITLE_LENGTH = 6;
 
-/**
- * Collects rows about what happens and uploads them in batches. A row stays on the device until the server has taken it,
- * also from one run to the next.
- */
+/** The id and the parameter of a point event have 16 bits each. */
+const HIGHEST_POINT_VALUE = 65_535;
+const POINT_EVENTS_IN_CATEGORY = 1000;
+
+/** Turns what happens into the rows that the statistics server takes. The order of each row's fields is the server's. */
 export class CVStatisManager {
+  readonly uploader: Uploader;
+  readonly events: ChannelEvents;
   readonly counters = new EventCounters();
-  private cacheItems: Row[] = [];
-  private isUploading = false;
+  /** A channel that learns of the device late holds the row of the game's start back with a flag here. */
+  readonly preparation = new Preparation();
+
+  private serverTypeId = '';
   private gameStartTime = '';
+  private gameStartSource = '';
   private lastResumeTime = 0;
-  /** Testers: rows go to the test server, under this name. Empty when not testing. */
-  private testUserId = '';
 
-  constructor(private readonly sdk: CVSdkManager) {}
-
-  private get recordKey() {
-    return `CVStatisManager_record_${CVConfig.getConfig().s_sdk_megadata_game_id}`;
+  constructor(private readonly sdk: CVSdkManager) {
+    this.uploader = new Uploader(sdk);
+    this.events = new ChannelEvents(sdk);
   }
 
   init() {
-    const saved = this.sdk.storage.getRecord(this.recordKey, RECORD);
-    this.cacheItems = saved.cacheItems;
-    this.showTestUser(saved.postMegadataTestMode ? saved.postMegadataTestUserId : '');
-
-    const { bus, moduleCheckerManager } = this.sdk;
-    bus.addListener('/sdk/onGameStart', PRIORITY.NONE, () => this.onGameStart());
-    bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.onGamePause());
+    this.serverTypeId = CVConfig.getConfig().s_sdk_megadata_server_type_id;
+    this.uploader.init();
+    const { bus } = this.sdk;
+    bus.addListener('/sdk/onGameStart', PRIORITY.NONE, () => this.onCmdSdkOnGameStart());
+    bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.onCmdSdkOnGamePause());
     bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => {
       this.lastResumeTime = time();
     });
-    moduleCheckerManager.addSection(9, () => statisticsSection(this.sdk));
-    CVTimer.callLoop(CVConfig.getConfig().i_sdk_megadata_upload_span / 1000, () => this.tryUploadToServer());
   }
 
-  getTestUser() {
-    return this.testUserId;
-  }
-  /** Holds for the next runs too. */
-  setTestUser(userId: string) {
-    this.showTestUser(userId);
-    this.saveRecord();
-  }
-  private showTestUser(userId: string) {
-    this.testUserId = userId;
-    const info = userId && `数据上传已开启测试模式\n测试用户id:${userId}`;
-    this.sdk.moduleCheckerManager.setDebugInfo('postMegadataTestModeInfo', info);
-  }
-  private saveRecord() {
-    this.sdk.storage.setRecord(this.recordKey, {
-      cacheItems: this.cacheItems,
-      postMegadataTestUserId: this.testUserId,
-      postMegadataTestMode: this.testUserId ? 1 : 0,
-    } satisfies Saved);
+  /** The channel tells with this where the player came from. */
+  setGameStartSourceMsg(source: string) {
+    this.gameStartSource = source;
   }
 
-  private onGameStart() {
+  /** A request for payment has neither an id nor a price. */
+  reportPay(result: PayResult, payId = '', cents = 0) {
+    const price = result === 'requestPay' ? '' : (cents / 100).toFixed(2);
+    const { channelName } = this.sdk.channelInfo;
+    this.report(STATIS_TYPE.PAY_INFO, [...this.head, channelName, payId, price, result, ...this.versions]);
+  }
+
+  reportAdv(item: CVAdvItem, result: AdvResult, error = '') {
+    this.report(STATIS_TYPE.ADV_INFO, this.advFields(item, result, error, ''));
+  }
+
+  /** Reports that an ad was asked of one of the channel's sources, which the item names from now on. */
+  reportAdvBranchRequest(item: CVAdvItem, channelName: string, sdkAdvId: string) {
+    item.statisChannelName = channelName;
+    item.statisSdkAdvId = sdkAdvId;
+    this.reportAdv(item, 'branchAdvRequest');
+  }
+
+  /** Reports for how many seconds an ad was to be seen. */
+  reportAdvClose(item: CVAdvItem, seconds: number) {
+    this.reportTime(STATIS_TYPE.ADV_INFO, this.advFields(item, 'hide', '', `${seconds}`));
+  }
+
+  /** "filed" is how the server spells a failure. */
+  reportCopResult(result: 'success' | 'filed', error = '') {
+    this.report(STATIS_TYPE.COP_REQUEST, [...this.head, 'coprequest', result, ...this.versions, error, '']);
+  }
+
+  /** Reports an event of the game. */
+  reportUserActionEvent(action: ActionName, allValues: readonly string[]) {
+    if (action !== 'itemBuy') this.counters.count(action, allValues);
+    const { type, places } = ACTIONS[action];
+    const values = [...allValues];
+    const duration = action === 'levelComplete' ? values.splice(-1) : [];
+    const first = Array.from({ length: places }, (_, place) => values[place] ?? '');
+    const { copChannelId } = this.sdk.channelInfo.facts;
+    const fields = [...this.head, ...first, ...duration, ...this.versions, copChannelId, ...values.slice(places)];
+    // Unlike the SDK's own rows, those of the game follow the online parameters to other tables.
+    this.report(type, fields, CVConfig.getConfig().s_sdk_megadata_server_type_id);
+  }
+
+  /** Reports an event of the first generation. Its name is the first value. */
+  reportUserEvent(values: readonly string[]) {
+    this.report(STATIS_TYPE.USER_EVENT, [...this.head, ...values, ...this.versions, this.sdk.channelInfo.channelName]);
+  }
+
+  /** Reports a short event of the first generation, if its category is open. */
+  reportPointEvent(eventId: string | number, parameter: string | number) {
+    const config = CVConfig.getConfig();
+    const id = toPointValue(eventId);
+    const category = Math.floor(id / POINT_EVENTS_IN_CATEGORY);
+    if (!config.s_sdk_megadata_point_event_open_category_ids.split(';').includes(`${category}`)) return;
+    const values = [`${id}`, `${toPointValue(parameter)}`];
+    const user = shortenUserId(this.sdk.channelInfo._sdkUserId);
+    this.report(STATIS_TYPE.POINT_EVENT, [user, config.s_sdk_cop_channel_id, ...values]);
+    this.counters.count('pointEvent', values);
+  }
+
+  /** Reports a visit to another game, if that game is watched. The id of its icon begins with its index. */
+  reportJumpGame(values: readonly [string, string, string, string], targetIconId: string) {
+    const config = CVConfig.getConfig();
+    const [gameIndex = ''] = targetIconId.split('_');
+    if (!config.s_sdk_jump_game_statis_game_indexes.split(';').includes(gameIndex)) return;
+    this.publish({ typeid: config.s_sdk_megadata_server_jump_game_type_id, updata: [...values, targetIconId] });
+  }
+
+  private onCmdSdkOnGameStart() {
     this.gameStartTime = formatFullTime();
     this.lastResumeTime = time();
-    const config = CVConfig.getConfig();
-    const { appName } = this.sdk.channelInfo.facts;
-    const { s_game_name, s_sdk_cop_game_id, s_sdk_cop_channel_id, s_sdk_cop_version, s_sdk_version } = config;
-    const build = [s_game_name, s_sdk_cop_game_id, appName, s_sdk_cop_channel_id, s_sdk_cop_version];
-    // What is empty would tell of the device, which this channel does not know.
-    this.report(OWN_ROWS.GAME_START, ['', '', ...build, '', 'gameStart', '', s_sdk_version, '', '', '']);
-    this.tryUploadToServer();
+    this.preparation.whenReady(CVConfig.getConfig().i_game_start_ready_timeout / 1000, (missing) => {
+      if (missing.length > 0) CVSDK.console.log('CVStatisManager reports the start without', missing.join());
+      this.reportGameStart();
+      this.uploader.tryUploadToServer();
+    });
   }
-  private onGamePause() {
+
+  private reportGameStart() {
+    const config = CVConfig.getConfig();
+    const { facts, device } = this.sdk.channelInfo;
+    this.report(STATIS_TYPE.BASE_INFO, [
+      this.gameStartTime,
+      this.user,
+      '',
+      '',
+      '',
+      config.s_game_name,
+      config.s_sdk_cop_game_id,
+      facts.appName,
+      config.s_sdk_cop_channel_id,
+      config.s_sdk_cop_version,
+      device.osVersionMessage,
+      'gameStart',
+      '',
+      config.s_sdk_version,
+      device.equipmentModel,
+      this.gameStartSource,
+      device.platformVersionMessage,
+    ]);
+  }
+
+  private onCmdSdkOnGamePause() {
     const seconds = time() - this.lastResumeTime;
     if (seconds <= SHORTEST_VISIT || seconds > LONGEST_VISIT) return;
     this.lastResumeTime = time();
-    this.report(OWN_ROWS.ONLINE_TIME, [this.gameStartTime, `${Math.floor(seconds)}`, ...this.versions], true);
+    const played = `${Math.floor(seconds)}`;
+    this.reportTime(STATIS_TYPE.ONLINE_TIME, [...this.head, this.gameStartTime, played, ...this.versions]);
+    const eventId = CVConfig.getConfig().s_sdk_miniplay_user_play_game_time_event_id;
+    this.sdk.bus.dispatch('/sdk/channelMegadataPost', [eventId, played]);
+  }
+
+  private get user() {
+    return this.uploader.getTestUser() || this.sdk.channelInfo.facts.uuid;
+  }
+
+  /** Most rows begin with these fields. */
+  private get head() {
+    return [formatFullTime(), this.user, ''];
   }
 
   private get versions() {
@@ -110,65 +196,47 @@ export class CVStatisManager {
     return [s_sdk_cop_version, s_sdk_version];
   }
 
-  /** Without id and price when the player is only asked. */
-  reportPay(result: PayResult, payId = '', cents?: number) {
-    const price = cents === undefined ? '' : (cents / 100).toFixed(2);
-    const { channelName } = this.sdk.channelInfo;
-    this.report(OWN_ROWS.PAY, [channelName, payId, price, result, ...this.versions]);
+  private advFields(item: CVAdvItem, result: string, error: string, seconds: string) {
+    return [
+      ...this.head,
+      item.statisChannelName,
+      item.showAdvType ?? '',
+      result,
+      error,
+      ...this.versions,
+      item.advGroupId,
+      item.advId,
+      item.tag,
+      item.statisNativeAdTitle.slice(0, TITLE_LENGTH),
+      item.statisSdkAdvId,
+      seconds,
+    ].map(String);
   }
 
-  /** `seconds` tells how long a closed ad was to be seen. */
-  reportAdv(item: CVAdvItem, result: AdvResult, error = '', seconds = '') {
-    const { advType, advGroupId, advId, tag, statisChannelName, statisSdkAdvId, statisNativeAdTitle } = item;
-    const title = statisNativeAdTitle.slice(0, TITLE_LENGTH);
-    const outcome = [statisChannelName, advType ?? '', result, error, ...this.versions];
-    const fields = [...outcome, advGroupId, advId, tag, title, statisSdkAdvId, seconds];
-    this.report(OWN_ROWS.ADV, fields, result === 'hide');
+  private report(type: string, updata: readonly string[], serverTypeId = this.serverTypeId) {
+    const isClosed = CVConfig.getConfig().s_sdk_megadata_close_table_type_ids.split(';').includes(type);
+    if (!isClosed) this.publish({ typeid: `${serverTypeId}-${type}`, updata });
   }
 
-  reportCopResult(result: 'success' | 'filed', error = '') {
-    this.report(OWN_ROWS.COP_REQUEST, ['coprequest', result, ...this.versions, error, '']);
+  /** A channel with statistics of its own hears of the row, also while those of the SDK are switched off. */
+  private publish(row: Row) {
+    this.sdk.bus.dispatch('/sdk/cvsdkMegadataUpload', { parameter: row });
+    this.uploader.add(row);
   }
 
-  /** An event of the game. */
-  reportUserActionEvent(action: ActionName, values: readonly string[]) {
-    this.counters.count(action, values);
-    const { type, places } = ACTIONS[action];
-    const first = Array.from({ length: places }, (_, place) => values[place] ?? '');
-    const { copChannelId } = this.sdk.channelInfo.facts;
-    this.report(type, [...first, ...this.versions, copChannelId, ...values.slice(places)]);
+  /** Measured times go at once, since the page may be closing, and they go even where their kind is closed. */
+  private reportTime(type: string, updata: readonly string[]) {
+    this.uploader.add({ typeid: `${this.serverTypeId}-${type}`, updata });
+    this.uploader.tryUploadToServer();
   }
+}
 
-  /** Every row begins with the time and the player. Times that were measured go at once, also where their kind is closed. */
-  private report(type: string, fields: readonly string[], isTime = false) {
-    const config = CVConfig.getConfig();
-    const isClosed = !isTime && config.s_sdk_megadata_close_table_type_ids.split(';').includes(type);
-    if (isClosed || config.i_sdk_megadata_mode === 0) return;
-    const server = this.testUserId ? '1' : config.s_sdk_megadata_server_type_id;
-    const user = this.testUserId || this.sdk.channelInfo.facts.uuid;
-    this.cacheItems.push({ typeid: `${server}-${type}`, updata: [formatFullTime(), user, '', ...fields] });
-    this.cacheItems = this.cacheItems.slice(-MAX_CACHE);
-    this.saveRecord();
-    if (isTime || this.cacheItems.length >= MAX_BATCH) this.tryUploadToServer();
-  }
+function toPointValue(value: string | number) {
+  return Mathf.clamp(safeParseInt(value, 0), 0, HIGHEST_POINT_VALUE);
+}
 
-  /** One batch at a time, the oldest rows first. What the server does not take goes again with a later one. */
-  private tryUploadToServer() {
-    const { s_sdk_megadata_url, s_sdk_megadata_test_url } = CVConfig.getConfig();
-    const url = this.testUserId ? s_sdk_megadata_test_url : s_sdk_megadata_url;
-    const batch = this.cacheItems.slice(0, MAX_BATCH);
-    if (this.isUploading || !url || batch.length === 0) return;
-    this.isUploading = true;
-    httpPost(url, `updata=${JSON.stringify(batch)}`, {
-      success: () => {
-        this.isUploading = false;
-        this.cacheItems = this.cacheItems.filter((row) => !batch.includes(row));
-        this.saveRecord();
-      },
-      fail: (reason) => {
-        this.isUploading = false;
-        CVSDK.console.warn('CVStatisManager.tryUploadToServer', reason);
-      },
-    });
-  }
+/** Gives the last 20 signs of the random part of an id such as "1_RANDOM_0". An id of another form stays whole. */
+function shortenUserId(userId: string) {
+  const [, random = ''] = /\d+_(.*)_\d/.exec(userId) ?? [];
+  return random.length === COMPRESSED_UUID_LENGTH ? random.slice(PLAIN_UUID_DIGITS) : userId;
 }

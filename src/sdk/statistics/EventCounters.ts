@@ -1,46 +1,57 @@
 import type { ActionName } from './actions';
 
+export type CountedEvent = Exclude<ActionName, 'itemBuy'> | 'pointEvent';
+
 interface Counter {
-  readonly keyOf: (values: readonly string[]) => string;
-  /** A value that is summed up too, and how the sum is told. */
-  readonly sum?: { readonly place: number; readonly text: string };
+  /** The places of the values that tell one event of this kind from another. */
+  readonly keyPlaces: readonly number[];
+  /** The place of a value that is summed up; -1 is the last. */
+  readonly sumPlace?: number;
+  readonly toLine?: (key: string, count: number, sum: number) => string;
 }
 
-const joined =
-  (...places: number[]) =>
-  (values: readonly string[]) =>
-    places.map((place) => values[place]).join('-');
-
-const COUNTERS: Readonly<Partial<Record<ActionName, Counter>>> = {
-  commonEvent: { keyOf: joined(0, 1) },
-  levelStart: { keyOf: joined(0) },
-  levelComplete: { keyOf: joined(0, 1), sum: { place: 8, text: '时长' } },
-  videoPointEvent: { keyOf: joined(0, 1) },
-  buyAction: { keyOf: joined(0, 1, 2) },
-  coinChange: { keyOf: joined(0, 1, 3), sum: { place: 2, text: '货币数量' } },
+const COUNTERS: Readonly<Record<CountedEvent, Counter>> = {
+  pointEvent: { keyPlaces: [0, 1] },
+  commonEvent: { keyPlaces: [0, 1] },
+  levelStart: { keyPlaces: [0] },
+  levelComplete: { keyPlaces: [0, 1], sumPlace: -1, toLine: (key, count, sum) => `${key}: ${count}   时长：${sum}` },
+  videoPointEvent: { keyPlaces: [0, 1] },
+  buyAction: { keyPlaces: [0, 1, 2] },
+  coinChange: {
+    keyPlaces: [0, 1, 3],
+    sumPlace: 2,
+    toLine: (key, count, sum) => `${key}  次数：${count}   货币数量：${sum}`,
+  },
 };
 
-/** Counts the events of this run, for testers. */
-export class EventCounters {
-  private readonly counts = new Map<ActionName, Map<string, { count: number; sum: number }>>();
+const plainLine = (key: string, count: number) => `${key}: ${count}`;
 
-  count(action: ActionName, values: readonly string[]) {
-    const counter = COUNTERS[action];
-    if (!counter) return;
-    const ofAction = this.counts.get(action) ?? new Map();
-    this.counts.set(action, ofAction);
-    const key = counter.keyOf(values);
-    const { count, sum } = ofAction.get(key) ?? { count: 0, sum: 0 };
-    const more = Number(values[counter.sum?.place ?? -1]) || 0;
-    ofAction.set(key, { count: count + 1, sum: sum + more });
+interface Tally {
+  count: number;
+  sum: number;
+}
+
+/** Counts the events of this run for the testers' debugger, also while the statistics are switched off. */
+export class EventCounters {
+  private readonly tallies = new Map<CountedEvent, Map<string, Tally>>();
+
+  count(event: CountedEvent, values: readonly string[]) {
+    const { keyPlaces, sumPlace } = COUNTERS[event];
+    const tallies = this.tallies.get(event) ?? new Map<string, Tally>();
+    this.tallies.set(event, tallies);
+
+    const key = keyPlaces.map((place) => values[place]).join('-');
+    const tally = tallies.get(key) ?? { count: 0, sum: 0 };
+    tallies.set(key, tally);
+    tally.count += 1;
+    if (sumPlace !== undefined) tally.sum += Number(values.at(sumPlace)) || 0;
   }
 
-  /** One line for each different event. */
-  linesOf(action: ActionName): string[] {
-    const { sum: summed } = COUNTERS[action] ?? {};
-    const lines = [...(this.counts.get(action) ?? [])].map(
-      ([key, { count, sum }]) => `${key}: ${count}${summed ? `   ${summed.text}：${sum}` : ''}`,
-    );
-    return lines.sort();
+  /** Gives one line for each different event of this kind. Numbers are sorted as numbers. */
+  linesOf(event: CountedEvent): string[] {
+    const { toLine = plainLine } = COUNTERS[event];
+    const tallies = [...(this.tallies.get(event) ?? [])];
+    tallies.sort(([one], [other]) => one.localeCompare(other, 'en', { numeric: true }));
+    return tallies.map(([key, { count, sum }]) => toLine(key, count, sum));
   }
 }

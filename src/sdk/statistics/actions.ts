@@ -1,44 +1,31 @@
-/** The events that the game reports. */
+/** The events that the game reports with "/c/postMegadata". */
+import { STATIS_TYPE } from '../CVConst';
 
 interface Action {
-  /** Kind of the row. */
+  /** The kind of its row. */
   readonly type: string;
-  /** So many values stand before the versions; further ones follow at the end. */
+  /** This many values stand before the versions in its row; further ones follow at the end. */
   readonly places: number;
 }
 
 export const ACTIONS = {
-  /** level, extra */
-  levelStart: { type: '8', places: 2 },
-  /** level, result, extra, five that are 0, seconds */
-  levelComplete: { type: '9', places: 9 },
-  /** item, 1 gained or 0 spent, amount, reason */
-  coinChange: { type: '5', places: 4 },
-  /** item, count, extra */
-  itemBuy: { type: '10', places: 3 },
-  buyAction: { type: '11', places: 3 },
-  /** event, two values; a log has more */
-  commonEvent: { type: '7', places: 3 },
-  /** ad point, 1 offered or 2 watched */
-  videoPointEvent: { type: '12', places: 2 },
+  /** Its values are the level and an extra. */
+  levelStart: { type: STATIS_TYPE.LEVEL_START_EVENT, places: 2 },
+  /** Its values are the level, the result, an extra and five zeros. The SDK adds the seconds as the last value. */
+  levelComplete: { type: STATIS_TYPE.LEVEL_COMPLETE_EVENT, places: 8 },
+  /** Its values are the item, 1 for gained or 0 for spent, the amount and the reason. */
+  coinChange: { type: STATIS_TYPE.COIN_CHANGE_EVENT, places: 4 },
+  /** Its values are the item, the count and an extra. */
+  itemBuy: { type: STATIS_TYPE.ITEM_BUY, places: 3 },
+  /** Its values are the reason of the offer, the goods and the result. */
+  buyAction: { type: STATIS_TYPE.BUY_ACTION, places: 3 },
+  /** Its values are the event's id and two more; a log has further ones. */
+  commonEvent: { type: STATIS_TYPE.COMMON_EVENT, places: 3 },
+  /** Its values are the ad point and its state. */
+  videoPointEvent: { type: STATIS_TYPE.VIDEO_POINT_EVENT, places: 2 },
 } as const satisfies Readonly<Record<string, Action>>;
 export type ActionName = keyof typeof ACTIONS;
 
-export const isActionName = (name: string | undefined): name is ActionName => !!name && Object.hasOwn(ACTIONS, name);
-
-/** Kinds of the rows that the SDK reports by itself. */
-export const OWN_ROWS = { GAME_START: '1', PAY: '2', ADV: '3', COP_REQUEST: '4', ONLINE_TIME: '6' } as const;
-
-export type AdvResult =
-  | 'totalAdvRequest'
-  | 'branchAdvRequest'
-  | 'loadAdvRequest'
-  | 'loadAdvSuccess'
-  | 'loadAdvFailed'
-  | 'playStart'
-  | 'playCompletion'
-  | 'success'
-  | 'clicked'
-  | 'failed'
-  | 'hide';
-export type PayResult = 'requestPay' | 'success' | 'failed';
+export function isActionName(name: string | undefined): name is ActionName {
+  return name !== undefined && Object.hasOwn(ACTIONS, name);
+}

@@ -1,24 +1,63 @@
+import { time } from '../../core/tools/dates';
 import { host } from '../../platform';
+import { CVSDK } from '../console/CVSDK';
 
-/** Calls later, by the clock of the device: it goes on while the page is hidden. In seconds. */
+const FOR_EVER = -1;
+
+type Callback = (timer: CVTimer) => void;
+
+/** A timer on the clock of the device, which goes on while the page is hidden. All times are seconds. */
 export class CVTimer {
-  private readonly id: number;
+  /** How often it has called since its start. */
+  count = 0;
+  /** The time from its start to its last call. */
+  usedTime = 0;
 
-  static callLater(seconds: number, call: () => void) {
-    return new CVTimer(seconds, (timer) => {
-      timer.stop();
-      call();
-    });
-  }
-  /** Until it is stopped. */
-  static callLoop(seconds: number, call: (timer: CVTimer) => void) {
-    return new CVTimer(seconds, call);
+  private beginTime = 0;
+  private intervalId: number | null = null;
+
+  static callLater(seconds: number, callback: Callback) {
+    return new CVTimer(seconds, 1, callback).start();
   }
 
-  private constructor(seconds: number, call: (timer: CVTimer) => void) {
-    this.id = host.setInterval(() => call(this), seconds * 1000);
+  /** Calls until the timer is stopped. */
+  static callLoop(seconds: number, callback: Callback) {
+    return new CVTimer(seconds, FOR_EVER, callback).start();
   }
+
+  constructor(
+    readonly span: number,
+    private readonly repeatCount: number,
+    private readonly callback: Callback,
+  ) {}
+
+  /** Starts the timer, or starts it anew. */
+  start() {
+    this.stop();
+    this.count = 0;
+    this.beginTime = time();
+    this.intervalId = host.setInterval(() => this.onSpan(), this.span * 1000);
+    return this;
+  }
+
   stop() {
-    host.clearInterval(this.id);
+    if (this.intervalId !== null) host.clearInterval(this.intervalId);
+    this.intervalId = null;
+  }
+
+  isRunning() {
+    return this.intervalId !== null;
+  }
+
+  private onSpan() {
+    this.count += 1;
+    this.usedTime = time() - this.beginTime;
+    // It stops before the last call, so that the callback may start it again.
+    if (this.repeatCount >= 0 && this.count >= this.repeatCount) this.stop();
+    try {
+      this.callback(this);
+    } catch (error) {
+      CVSDK.console.warn('警告] CVTimer._onSpan callback has error', error);
+    }
   }
 }

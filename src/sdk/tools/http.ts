@@ -1,40 +1,72 @@
-/** Requests to the servers of the channel. */
-import { HttpRequest } from '../../platform';
+/** Requests to the servers of the SDK. Each ends in exactly one outcome, at the latest after `i_net_timeout`. */
+import { Mathf } from '../../core/tools/Mathf';
+import { HttpRequest, toUtf8 } from '../../platform';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
+import { parseJson } from './json';
 
-/** Exactly one of them is called. */
-interface Answers {
-  readonly success: (text: string) => void;
-  /** With the status, or with the reason when there was no answer. */
-  readonly fail: (reason: string) => void;
+export interface Outcomes<Answer = string> {
+  readonly success?: (answer: Answer) => void;
+  /** The reason is the status, "timeout", or "on error :" with the error. */
+  readonly fail?: (reason: string) => void;
 }
 
+const OK = 200;
 const FORM = { 'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8' };
+const CALLBACK_NUMBERS = 1_000_000;
 
-export function httpGet(url: string, answers: Answers) {
-  send(answers, (request) => request.send(url));
-}
-export function httpPost(url: string, body: string, answers: Answers) {
-  send(answers, (request) => request.send(url, body, 'post', 'text', FORM));
+export function httpGet(url: string, outcomes: Outcomes) {
+  send('httpGet', outcomes, (request) => request.send(url));
 }
 
-function send({ success, fail }: Answers, start: (request: HttpRequest) => void) {
+export function httpPost(url: string, body: string, outcomes: Outcomes) {
+  send('httpPost', outcomes, (request) => request.send(url, body, 'post', 'text', FORM));
+}
+
+/**
+ * Posts a text with each of its bytes combined by exclusive or with one value: the number of bytes modulo 255, plus 1.
+ * The server finds that value from the length of the body. This keeps out casual readers; it is no encryption.
+ */
+export function httpPostEncryption(url: string, text: string, outcomes: Outcomes) {
+  const bytes = toUtf8(text);
+  const key = (bytes.length % 255) + 1;
+  const body = bytes.map((byte) => byte ^ key);
+  send('httpPost', outcomes, (request) => request.send(url, body, 'post', 'text', { isEncrypt: '1' }));
+}
+
+/** Asks a server that wraps its JSON in a call. The answer is read as JSON and never run. */
+export function httpJsonp(url: string, data: Readonly<Record<string, unknown>>, { success, fail }: Outcomes<unknown>) {
+  if (!url) throw new Error('参数不合法');
+  const callback = `jsonp_${Mathf.random(CALLBACK_NUMBERS)}`;
+  const fields = Object.entries({ ...data, callback }).filter(([, value]) => value !== undefined && value !== null);
+  const query = fields.map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`);
+  httpGet(`${url}?${query.join('&')}`, {
+    success: (text) => {
+      const [, json = ''] = new RegExp(`^\\s*${callback}\\((.*)\\)[;\\s]*$`, 's').exec(text) ?? [];
+      const value = parseJson(json);
+      if (value === undefined) fail?.('on error :the answer is no JSONP');
+      else success?.(value);
+    },
+    fail,
+  });
+}
+
+function send(name: string, { success, fail }: Outcomes, start: (request: HttpRequest) => void) {
   const request = new HttpRequest();
   const giveUp = (reason: string) => {
-    CVSDK.console.warn('CVTools.http on error:', reason);
-    fail(reason);
+    CVSDK.console.warn(`CVTools.${name} on error:`, reason);
+    fail?.(reason);
   };
   request.timeout = CVConfig.getConfig().i_net_timeout;
   request.on('COMPLETE', request, (answer) => {
-    if (request.status === 200) success(String(answer));
+    if (request.status === OK) success?.(String(answer));
     else giveUp(`${request.status}`);
   });
-  request.on('ERROR', request, giveUp);
+  request.on('ERROR', request, (reason) => giveUp(reason === 'timeout' ? reason : `on error :${reason}`));
   try {
     start(request);
   } catch (error) {
-    // The address is none.
+    // A browser throws when the address is malformed.
     giveUp(`on error :${error}`);
   }
 }

@@ -1,4 +1,4 @@
-/** Undefined when the text is no JSON. */
+/** Reads JSON, and gives undefined when the text is none. */
 export function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);

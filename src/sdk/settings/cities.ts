@@ -33,13 +33,14 @@ const PROVINCES = [
   '南京 常州 苏州 无锡 盐城 镇江 连云港 宿迁 南通 徐州 淮安 扬州 泰州',
 ];
 
-/** Stands for no city at all. */
+/** This id stands for no city at all. */
 export const UNKNOWN_CITY = '0';
 
-/** By id: the number of the province times 100, and the place of the city in it, both from 1. */
-export const CITIES: Readonly<Record<string, string>> = Object.fromEntries([
-  [UNKNOWN_CITY, '未知城市'],
-  ...PROVINCES.flatMap((cities, province) =>
-    cities.split(' ').map((city, index) => [(province + 1) * 100 + index + 1, city]),
-  ),
-]);
+/** Gives the names by id. An id is the number of the province times 100 plus that of the city in it, both from 1. */
+export function listCities(): Readonly<Record<string, string>> {
+  const names: Record<string, string> = { [UNKNOWN_CITY]: '未知城市' };
+  for (const [province, cities] of PROVINCES.entries()) {
+    for (const [place, city] of cities.split(' ').entries()) names[(province + 1) * 100 + place + 1] = city;
+  }
+  return names;
+}

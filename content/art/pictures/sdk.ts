@@ -1,0 +1,81 @@
+/** The pictures of the SDK's own interface. Its dialogs wear the frames of the kit, so that they look like the game's. */
+import { color, tones } from '../../kit/theme/color';
+import { animals } from '../items/animals';
+import { emoji } from '../items/emoji';
+import { type Drawing, stickerFilter } from '../items/sticker';
+import { letters } from '../letters';
+import { star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, each, group, oval, path, times } from '../svg';
+import { button } from './buttons';
+import { dialog, ribbon } from './frames';
+
+const pathOf = (name: string) => `res/_cvsdk_ui/${name}.png`;
+
+const close: Picture = {
+  path: pathOf('native_adv_close'),
+  width: 34,
+  height: 34,
+  draw: () =>
+    oval(17, 17, 14, 14, { fill: color.ink, 'fill-opacity': 0.75, stroke: '#fff', 'stroke-width': 2 }) +
+    path('M12,12 L22,22 M22,12 L12,22', { stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round' }),
+};
+
+const tag: Picture = {
+  path: pathOf('native_adv_tag'),
+  width: 44,
+  height: 24,
+  draw: () =>
+    path('M0,24 V9 Q0,0 9,0 H44 V24Z', { fill: color.ink, opacity: 0.75 }) +
+    '<text x="23" y="18.5" text-anchor="middle" font-size="17" fill="#fff">广告</text>',
+};
+
+const thing = (x: number, y: number, scale: number, turn: number, drawing: Drawing) =>
+  at(x, y, scale, turn, group({ filter: stickerFilter() }, drawing()));
+
+/** An ad for a cake shop that does not exist: an awning, its name, and a counter with sweets and their baker. */
+function sampleAd(): Picture {
+  const width = 512;
+  const height = 288;
+  const stripe = 64;
+  const awning = times(width / stripe, (place) =>
+    path(`M${place * stripe},0 h${stripe} v26 a${stripe / 2},20 0 0 1 -${stripe},0Z`, {
+      fill: place % 2 ? '#fff' : down(tones.pink.deep, tones.pink.main),
+    }),
+  );
+  const sparks = each(
+    [
+      [104, 112, 20],
+      [424, 78, 26],
+      [462, 126, 16],
+      [40, 138, 14],
+    ],
+    (x, y, size) => star4(x, y, size),
+  );
+  return {
+    path: pathOf('sample_ad'),
+    width,
+    height,
+    draw: () =>
+      box(0, 0, width, height, 0, { fill: down(tones.sky.main, tones.sky.light, tones.pink.light) }) +
+      sparks +
+      awning +
+      letters('云朵甜品', width / 2, 122, 62, tones.pink, -3) +
+      thing(408, 196, 1.15, 6, () => animals.rabbit(tones.pearl, tones.pink)) +
+      box(0, 244, width, 44, 0, { fill: down(tones.peach.light, tones.peach.main) }) +
+      box(0, 240, width, 9, 0, { fill: '#fff' }) +
+      thing(256, 203, 1.1, 0, emoji('birthday-cake')) +
+      thing(146, 216, 0.74, -6, emoji('cupcake')) +
+      thing(62, 220, 0.68, -10, emoji('doughnut')),
+  };
+}
+
+export default [
+  { ...dialog('', tones.pink), path: pathOf('bg_01') },
+  { ...ribbon('', tones.pink), path: pathOf('title_01') },
+  { ...button('pink', 'normal'), path: pathOf('btn_01') },
+  { ...button('lilac', 'normal'), path: pathOf('btn_02') },
+  close,
+  tag,
+  sampleAd(),
+] satisfies Picture[];

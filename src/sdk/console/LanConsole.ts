@@ -1,0 +1,82 @@
+import { SocketClient } from '../../platform';
+import { CVSDK } from './CVSDK';
+import { type LineKind, mirrorConsole } from './consoleGate';
+
+/** The numbers by which the console at the other end knows the kinds of lines. */
+const KINDS = { log: 1, warn: 2, error: 3 } as const;
+
+/** Sends what the console shows to a developer's machine, since phones have no console to look at. */
+export class LanConsole {
+  private socket: SocketClient | null = null;
+  /** The lines that wait for the connection. It is null once the connection stands. */
+  private waiting: string[] | null = null;
+
+  /** `onChange` hears when the mirror begins to work and when it ends. */
+  constructor(private readonly onChange: (isOpen: boolean) => void) {}
+
+  /** Connects to the machine with this address, unless there is a connection already. */
+  start(address: string) {
+    if (this.socket) return;
+    CVSDK.console.log('console_lan_id:', address);
+    const socket = connect(address);
+    if (!socket) return;
+    this.socket = socket;
+    this.waiting = [];
+    mirrorConsole((kind, values) => this.send(kind, values));
+
+    socket.on('open', this, () => {
+      for (const line of this.waiting ?? []) socket.send(line);
+      this.waiting = null;
+      CVSDK.console.log('Connection open ...');
+      this.onChange(true);
+    });
+    socket.on('data', this, (text) => CVSDK.console.log('Received Message:', text));
+    socket.on('close', this, () => {
+      this.close();
+      CVSDK.console.log('Connection closed');
+    });
+    socket.on('error', this, () => {
+      this.close();
+      CVSDK.console.error('Connection onerror:', address);
+    });
+  }
+
+  close() {
+    // The late events of this socket must not end the next one.
+    this.socket?.offAll();
+    this.socket?.close();
+    this.socket = null;
+    mirrorConsole(null);
+    this.onChange(false);
+  }
+
+  private send(kind: LineKind, values: readonly unknown[]) {
+    const line = encode(kind, values);
+    if (this.waiting) this.waiting.push(line);
+    else this.socket?.send(line);
+  }
+}
+
+function connect(address: string): SocketClient | null {
+  if (!address) {
+    CVSDK.console.log('不支持WebSocket局域网调试');
+    return null;
+  }
+  CVSDK.console.log('支持WebSocket局域网调试');
+  try {
+    return new SocketClient(`ws://${address}:3002/websocket/test`);
+  } catch (error) {
+    CVSDK.console.error('局域网调试错误:', error);
+    return null;
+  }
+}
+
+/** Values that JSON cannot hold are sent as the error that they cause. */
+function encode(kind: LineKind, values: readonly unknown[]): string {
+  const data = values.map((value) => (value instanceof Error ? (value.stack ?? `${value}`) : value));
+  try {
+    return JSON.stringify({ type: KINDS[kind], data });
+  } catch (error) {
+    return JSON.stringify({ type: KINDS.error, data: String(error) });
+  }
+}

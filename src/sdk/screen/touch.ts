@@ -1,0 +1,49 @@
+/** Pressing and dragging on the nodes of the SDK. */
+import { Rectangle, type Sprite, stage, type XY } from '../../platform';
+import { type Area, addBox } from './nodes';
+
+/** A press that moves this far is no tap. */
+const TAP_DISTANCE = 20;
+
+/** Calls when the node is tapped. The nodes behind it hear nothing of the tap. */
+export function onTap(node: Sprite, call: () => void) {
+  let start: XY | null = null;
+  node.on('mousedown', node, ({ stageX, stageY }) => {
+    start = { x: stageX, y: stageY };
+  });
+  node.on('click', node, (input) => {
+    input?.stopPropagation();
+    const distance = input && start ? Math.hypot(input.stageX - start.x, input.stageY - start.y) : 0;
+    if (distance < TAP_DISTANCE) call();
+  });
+}
+
+/** Keeps taps on the node from the nodes behind it. */
+export function swallowTaps(node: Sprite) {
+  node.on('click', node, (input) => input?.stopPropagation());
+}
+
+/** Tells when a finger presses the node, and when it lifts or leaves. */
+export function onPress(node: Sprite, show: (isPressed: boolean) => void) {
+  node.on('mousedown', node, () => show(true));
+  node.on('mouseup', node, () => show(false));
+  node.on('mouseout', node, () => show(false));
+}
+
+/** Adds a window whose content is dragged up and down, and gives the node for that content. */
+export function addScrollArea(parent: Sprite, area: Area): Sprite {
+  const frame = addBox(parent, area);
+  frame.scrollRect = new Rectangle(0, 0, area.width, area.height);
+  const content = addBox(frame, { width: area.width, height: 0 });
+
+  let grip: number | null = null;
+  onPress(frame, (isPressed) => {
+    grip = isPressed ? stage.mouseY - content.y : null;
+  });
+  frame.on('mousemove', frame, ({ stageY }) => {
+    if (grip === null) return;
+    const bottom = Math.max(area.height, ...content.children.map((child) => child.y + child.height));
+    content.y = Math.min(0, Math.max(area.height - bottom, stageY - grip));
+  });
+  return content;
+}

@@ -1,0 +1,36 @@
+/** The web view shows one document from a server as plain text. At most one is open. */
+import { httpGet } from '../tools/http';
+import { parseJson } from '../tools/json';
+import { DialogBox, INK } from './DialogBox';
+import { addLabel } from './nodes';
+import { onTap } from './touch';
+
+const BODY_HEIGHT = 620;
+
+let webView: DialogBox | null = null;
+
+/** The document is JSON with its text in `policyText`. A tap anywhere closes the view. */
+export function showWebView(title: string, url: string) {
+  closeWebView();
+  const dialog = new DialogBox({ name: 'SdkWebView', title, bodyHeight: BODY_HEIGHT, buttons: [{ text: '关闭' }] });
+  webView = dialog;
+  onTap(dialog.shade, closeWebView);
+
+  const look = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 8, color: INK };
+  const page = addLabel(dialog.body, '加载中…', look);
+  const write = (text: string) => {
+    if (dialog.isOpen) page.text = text;
+  };
+  httpGet(url, {
+    success: (answer) => {
+      const { policyText }: { policyText?: unknown } = Object(parseJson(answer));
+      write(typeof policyText === 'string' ? policyText : '');
+    },
+    fail: () => write('暂时无法打开，请稍后再试'),
+  });
+}
+
+export function closeWebView() {
+  webView?.close();
+  webView = null;
+}

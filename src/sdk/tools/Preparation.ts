@@ -1,0 +1,33 @@
+import { CVTimer } from './CVTimer';
+
+const FRAME = 1 / 60;
+
+/** Names what still has to happen before something can go on. */
+export class Preparation {
+  private readonly flags = new Set<string>();
+
+  addPreparationFlag(name: string) {
+    this.flags.add(name);
+  }
+
+  removePreparationFlag(name: string) {
+    this.flags.delete(name);
+  }
+
+  isReady() {
+    return this.flags.size === 0;
+  }
+
+  /** Calls as soon as no flag is left, or after this many seconds with the flags that are still missing. */
+  whenReady(seconds: number, goOn: (missing: readonly string[]) => void) {
+    if (this.isReady()) {
+      goOn([]);
+      return;
+    }
+    CVTimer.callLoop(FRAME, (timer) => {
+      if (!this.isReady() && timer.usedTime < seconds) return;
+      timer.stop();
+      goOn([...this.flags]);
+    });
+  }
+}

@@ -1,0 +1,11 @@
+/** Gives 1 when the first of two versions such as "1.10.2" is the later one, -1 when the second is, and else 0. */
+export function compareVersion(one: string, other: string): number {
+  const oneParts = one.split('.');
+  const otherParts = other.split('.');
+  for (let place = 0; place < Math.max(oneParts.length, otherParts.length); place += 1) {
+    const difference = Number.parseInt(oneParts[place] ?? '0', 10) - Number.parseInt(otherParts[place] ?? '0', 10);
+    // Parts that are no numbers count as equal.
+    if (difference) return Math.sign(difference);
+  }
+  return 0;
+}
