@@ -1,0 +1,36 @@
+/** The game with its channel: a shell that the host hands in, and the SDK's own dialogs in a plain page. */
+import { expect, test } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+
+test('the game starts in a shell that its host hands in, and hears what the channel says', async () => {
+  const channel = handInTestChannel({ appName: '测试渠道' });
+  const game = await Game.startToTitle();
+  expect(channel.asked('/c/setVersion')).toHaveLength(1);
+  expect(game.registry.mgrSdk.h5_channel).toBe('测试渠道');
+
+  const diamonds = game.count(CURRENCY.diamond);
+  channel.say('/c/extraBonus', { code: '1' });
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds);
+  game.run(0.1);
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds + 40);
+}, 60_000);
+
+test('a player reads the privacy notice from the settings, which wait behind it', async () => {
+  const game = await Game.startToTitle();
+  game.registry.mgrSdk.hotfixCop_V6('{"b_advanced_setting":1}');
+  game.enterHub();
+  game.tap('PanelMain/cc_buttonSetting');
+  game.waitFor('PanelSetting');
+  game.tap('PanelSetting/cc_buttonAdvanced');
+  game.run(1);
+  expect(game.find('SdkPrivacy')).not.toBeNull();
+
+  game.tapAt(10, 10);
+  game.run(1);
+  game.tap('SdkPrivacy/button1');
+  game.run(1);
+  expect(game.find('SdkPrivacy')).toBeNull();
+  expect(game.panels).toContain('PanelSetting');
+}, 60_000);
