@@ -21,6 +21,8 @@ test('a player reads the privacy notice from the settings, which wait behind it'
   const game = await Game.startToTitle();
   game.registry.mgrSdk.hotfixCop_V6('{"b_advanced_setting":1}');
   game.enterHub();
+  game.tap('PanelMain/cc_buttonSettingBox');
+  game.run(1);
   game.tap('PanelMain/cc_buttonSetting');
   game.waitFor('PanelSetting');
   game.tap('PanelSetting/cc_buttonAdvanced');

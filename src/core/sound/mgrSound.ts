@@ -1,5 +1,5 @@
 import type { SoundId } from '../../contracts/rows';
-import { host, loader, sound } from '../../platform';
+import { loader, sound } from '../../platform';
 import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
@@ -112,7 +112,7 @@ export class mgrSound extends _mgrBase {
     this.stopSoundAll();
   }
   static getUrl(id: SoundId) {
-    return `${FOLDER}${id}${host.isNativeShell ? '.ogg' : '.mp3'}`;
+    return `${FOLDER}${id}.mp3`;
   }
 
   /** All is silent while any reason is left. The player's switches stay as they are. */

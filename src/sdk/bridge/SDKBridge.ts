@@ -1,5 +1,6 @@
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
+import type { RequestName } from '../bus/commands';
 import { mgrNative, type Reply } from './mgrNative';
 
 type Callback = (data: Record<string, unknown>) => void;
@@ -22,7 +23,7 @@ export class SDKBridge {
   }
 
   /** Sends a request. One that is sent before `init` is lost. */
-  static sendToSdk(cmd: string, data: object = {}) {
+  static sendToSdk(cmd: RequestName, data: object = {}) {
     mgrNative.sendMsgToSdk(cmd, data);
   }
 

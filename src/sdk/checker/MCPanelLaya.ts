@@ -16,7 +16,7 @@ export class MCPanelLaya {
   /** Shows these items in place of what the panel showed before. */
   show(items: readonly CheckerItem[]) {
     this.close();
-    this.nodePanel = addShade('SdkDebugger', '#000000d9');
+    this.nodePanel = addShade('SdkDebugger', '#000000e6');
     const content = addScrollArea(this.nodePanel, { width: stage.width, height: stage.height });
     this.items = items.map((item) => new MCItem(item, content, stage.width - 2 * PENDING));
     this.doLayout();

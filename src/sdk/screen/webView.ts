@@ -5,7 +5,8 @@ import { DialogBox, INK } from './DialogBox';
 import { addLabel } from './nodes';
 import { onTap } from './touch';
 
-const BODY_HEIGHT = 620;
+/** The web view is high enough to cover the privacy dialog that opens it. */
+const BODY_HEIGHT = 700;
 
 let webView: DialogBox | null = null;
 
