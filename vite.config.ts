@@ -1,5 +1,20 @@
-import { defineConfig } from 'vite';
-import { pageFont } from './tools/pageFont';
+import { readFileSync } from 'node:fs';
+import subsetFont from 'subset-font';
+import { defineConfig, type Plugin } from 'vite';
+
+const FONT = 'node_modules/@expo-google-fonts/noto-sans-sc/600SemiBold/NotoSansSC_600SemiBold.ttf';
+const GAME_NOTICE = 'src/hub/alerts/NetworkNotice.ts';
+
+/** The notices about the network must be readable when no file comes: their signs travel in the page, as "PageText". */
+const pageFont: Plugin = {
+  name: 'page-font',
+  async transformIndexHtml(page) {
+    const signs = `.${(page + readFileSync(GAME_NOTICE, 'utf8')).replace(/\p{ASCII}/gu, '')}`;
+    const font = await subsetFont(readFileSync(FONT), signs, { targetFormat: 'woff2', noLayoutClosure: true });
+    const source = `url(data:font/woff2;base64,${font.toString('base64')})`;
+    return [{ tag: 'style', injectTo: 'head', children: `@font-face { font-family: PageText; src: ${source}; }` }];
+  },
+};
 
 /**
  * The game as a page. `vite build` makes the one that is shipped; in all other modes `import.meta.env.MODE` lets the
@@ -9,7 +24,7 @@ export default defineConfig({
   // A missing file answers 404, not the page.
   appType: 'mpa',
   base: './',
-  plugins: [pageFont()],
+  plugins: [pageFont],
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 10_000,

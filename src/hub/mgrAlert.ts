@@ -34,6 +34,13 @@ class Alerts extends _mgrBase {
     return flights.displays.coin;
   }
   /** Where crystals fly: the duel's result writes it. */
+  static get uiDiamondPos() {
+    return flights.displays.diamond;
+  }
+  /** Where experience lands. */
+  static get uiVitPos() {
+    return flights.displays.experience;
+  }
   static get uiShuijingPos() {
     return flights.displays.crystal;
   }

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
 import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
+import { registry } from '../core/registry';
 import { db } from '../data/tables/db';
 import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../ui/base/PanelBase';
@@ -78,6 +79,7 @@ export class PanelRoomPartBuyDialog extends withNodes(PanelBase<PanelContexts['P
   override dispose() {
     this.bannerBtn?.dispose();
     this.currencyBar?.dispose();
+    registry.MoreGameBanner.setBannerVisible(false);
     super.dispose();
   }
 }

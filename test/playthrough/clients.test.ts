@@ -1,11 +1,13 @@
 /** Clients on the phone: their wishes, talks and answers, on the game's own content. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { Room } from './Room';
 
 const TICKET = '1010';
 const DRESS = 12;
+/** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
+const ANSWER_EVENT = 5029;
 /** The contract of a character who comes through the magic door. */
 const HUMAN = 14;
 
@@ -44,6 +46,44 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   game.tap('PanelFriends/cc_buttonOk');
   game.waitFor('PanelPhone');
   expect(game.panels).not.toContain('PanelFriends');
+});
+
+test('a remedy counts neither as the first answer nor as a second level', { timeout: 60_000 }, async () => {
+  const game = await openPhone();
+  const { GameStatistics } = await import('../../src/data/statistics/GameStatistics');
+  const events = vi.spyOn(GameStatistics, 'statisCommonEvent');
+  const anniversary = vi.spyOn(game.registry.mgrTwoAnniversary, 'tryEndQuest');
+  game.tap('PanelPhone/cc_buttonYes');
+  new Room(game);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor('PanelOverRemedy');
+  game.run(2);
+  game.tap('PanelOverRemedy/cc_buttonAdv');
+  game.waitFor('PanelItemGet');
+  expect(events.mock.calls.filter(([event]) => event === ANSWER_EVENT)).toEqual([[ANSWER_EVENT, 0]]);
+  expect(anniversary).toHaveBeenCalledOnce();
+});
+
+test('one commission is one step of the daily quests, whatever its number', { timeout: 60_000 }, async () => {
+  const game = await openPhone();
+  const { mQuest } = game.inside.BaseFacade;
+  const quests = ['8103', '8201'];
+  for (const id of quests) if (!mQuest.isAccept(id)) mQuest.accept(id);
+  game.registry.mgrLevel.setLastLevel(0, 5);
+  game.tap('PanelPhone/cc_buttonYes');
+  game.until(() => game.find('PanelTalk/cc_buttonStart') !== null, 30);
+  game.run(1);
+  game.tap('PanelTalk/cc_buttonStart');
+  new Room(game);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor('PanelOverRemedy');
+  game.tap('PanelOverRemedy/cc_buttonAdv');
+  game.waitFor('PanelItemGet');
+  expect([levelOf(game), quests.map((id) => mQuest.getCurValue(id))]).toEqual([6, [1, 1]]);
 });
 
 test('without tickets an ad gives five; a talk that offers a choice still leads to the room', {

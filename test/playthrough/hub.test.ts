@@ -1,8 +1,10 @@
 /** The doll's room on its real content, from the title on. */
 import { beforeAll, expect, test } from 'vitest';
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, stage } from '../../src/platform';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 
 const [ASLEEP, AWAKE] = [0, 2];
@@ -166,4 +168,20 @@ test.each([
   game.tapAt(288, 512);
   game.run(12);
   expect(doll(game)).toEqual({ state: AWAKE, isThere: true, menus: true });
+});
+
+test('without the clip of her waking she is there all the same, in a bright room', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle(first, JUST_TOO_LONG);
+  const { path } = game.registry.db.get_animation_db(MODEL_ANIM.XING_LAI)!;
+  game.setLine((url) => (url === path ? { failure: 404 } : {}));
+  game.errors.expect(FAILED_LOAD);
+  game.enterHub();
+  const { findAllMeshRenderers } = await import('../../src/ui/helper/nodes');
+  const { findChild } = await import('../../src/core/tools/nodes');
+  const background = findChild(hubOf(game).scene3DBack.root, 'bj')!;
+  const light = () => findAllMeshRenderers(background, null, true)[0]!.sharedMaterials[0]!.albedoColor.x;
+  expect(light()).toBeCloseTo(0.2);
+  game.tapAt(288, 512);
+  game.run(6);
+  expect([doll(game), light()]).toEqual([{ state: AWAKE, isThere: true, menus: true }, 1]);
 });

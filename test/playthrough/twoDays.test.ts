@@ -1,5 +1,5 @@
 /** The main road: she helps a client, dresses up, spends and earns, and comes back, first the same day, then the next. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PartType } from '../../src/contracts/rows';
 import { SAVED } from '../../src/data/saved';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
@@ -49,6 +49,11 @@ test('two days of a child', { timeout: 120_000 }, async () => {
   const { id: makeup, gid, costCount = 0 } = goods.at(-1)!;
   room.openList(gid as PartType);
   const coins = first.count(COINS);
+  room.tapPart(makeup);
+  const strip = vi.spyOn(first.registry.MoreGameBanner, 'setBannerVisible');
+  first.tap('PanelRoomPartBuyDialog/cc_buttonClose');
+  first.run(1);
+  expect([strip.mock.calls, first.count(COINS)]).toEqual([[[false]], coins]);
   room.tapPart(makeup);
   first.tap('PanelRoomPartBuyDialog/cc_buttonYes');
   first.waitFor('PanelItemGet');

@@ -34,14 +34,14 @@ const daily = (
 export const dailyTasks = [
   daily(1, 1, ['SKINCARE', 1], '给娃娃护肤%d次', 'mirror', 'SKINCARE'),
   daily(1, 2, ['PLAY_GAME', 2], '陪娃娃玩%d次游戏', 'play', 'OUTSIDE'),
-  daily(1, 3, ['LEVEL_FINISH', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
+  daily(1, 3, ['LEVEL_FINISH_COUNT', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
   daily(1, 4, ['SIGN', 1], '领取%d次签到奖励', 'sign', 'SIGN'),
   daily(1, 5, ['ADD_LIKE', 5], '给喜欢的造型点赞%d次', 'rank', 'SZZ'),
   daily(1, 6, ['ITEM_USE', 3000, '1001'], '花掉%d金币', 'coin', 'SHOP_PAER'),
   daily(1, 7, ['PVP_FINISH', 1], '参加%d次搭配比赛', 'battle', 'PVP'),
   daily(1, 8, ['ROLE_TEST', 1], '进行%d次祈福', 'test', 'ROLE_TEST_PREVIEW'),
 
-  daily(2, 1, ['LEVEL_FINISH', 5], '完成%d次客人的委托', 'phone', 'ENTRUST'),
+  daily(2, 1, ['LEVEL_FINISH_COUNT', 5], '完成%d次客人的委托', 'phone', 'ENTRUST'),
   daily(2, 2, ['PLAY_GAME', 5], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
   daily(2, 3, ['OPEN_BOX', 1], '打开%d个盲盒', 'box', 'MANG_HE'),
   daily(2, 4, ['SHOP_PART_BUY', 1], '买%d件新衣饰', 'shop', 'SHOP_PAER'),

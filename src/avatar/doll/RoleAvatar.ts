@@ -143,6 +143,9 @@ export class RoleAvatar extends LivingDoll {
   clearYuanBao() {
     this.yuanBao.clear();
   }
+  /** The table may name the sign of luck, but there is no such prop: she does nothing for that turn. */
+  playFuZi() {}
+  clearFuZi() {}
   playHuDie() {
     this.huDie.play();
   }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import { plantInRecord } from '../../core/save/testing';
 import { Mathf } from '../../core/tools/Mathf';
 import { wait } from '../../data/testing';
 import { items, startHub } from '../testing';
@@ -63,4 +64,14 @@ test('on the hub she does what fits her now, by weight, and not the same again a
     random.mockRestore();
   }
   expect(did).toEqual(['spin', 'blink', 'tired', 'tired']);
+});
+
+test('she shows no nails when her record is older than the manicure', () => {
+  const tables = { ui_role_anim_db: { panelmain: [{ animId: 'nails', weight: 1, checkFunName: 'checkShowZhiJia' }] } };
+  start(tables);
+  plantInRecord({ KEY_ROLE_DATA: { contract: 1, state: 2, lastWakupTime: 0, unlockContracts: {} } });
+  start(tables, false);
+  const avatar = { playAnimation: vi.fn() };
+  mgrGame.playRandomAnim(avatar as unknown as RoleAvatar, 'panelmain');
+  expect(avatar.playAnimation).not.toHaveBeenCalled();
 });

@@ -2,13 +2,17 @@ import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId, SoundId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrSound } from '../../core/sound/mgrSound';
+import { db } from '../../data/tables/db';
 import type { Sprite3D } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { Particle } from '../../render/models/Particle';
 
 const TRAIL = '123';
+
+const isClipLoaded = (id: AnimationId) => mgrRes.tryLoadRes(db.get_animation_db(id)?.path ?? '') !== null;
 
 export interface FilmPlan {
   readonly body: AnimationId;
@@ -20,6 +24,7 @@ export interface FilmPlan {
   readonly colliders: number;
   /** At shares of the clip. */
   readonly cues: readonly (readonly [share: number, call: Done])[];
+  /** It also comes without the film, so it must leave the scene as the film would. */
   readonly end: Done;
 }
 
@@ -28,18 +33,19 @@ export class DollFilm {
   private readonly player = new AnimatorFixedPlayer();
   private readonly effects: Particle[] = [];
 
-  /** Loads what it needs, then plays. Without its clip only the end comes. */
+  /** Loads what it needs, then plays. Without her clips only the end comes; without an effect it plays all the same. */
   constructor(
     private readonly avatar: RoleAvatar,
     private readonly room: Sprite3D,
     private readonly plan: FilmPlan,
   ) {
     const loader = new ResLoader('DollFilm');
-    for (const clip of [plan.body, plan.face]) if (clip) loader.addAnimationId(clip);
+    const clips = plan.face ? [plan.body, plan.face] : [plan.body];
+    for (const clip of clips) loader.addAnimationId(clip);
     for (const effect of [plan.glow, TRAIL]) loader.addParticleId(effect);
-    loader.setLoadingCallback((isComplete) => {
+    loader.setLoadingCallback(() => {
       if (this.player.destroyed) return;
-      if (isComplete) this.play();
+      if (avatar.isInit && clips.every(isClipLoaded)) this.play();
       else plan.end();
     });
     loader.loadAll();

@@ -140,6 +140,7 @@ export class HubRoom {
       ],
       end: () => {
         this.avatar!.active = false;
+        this.fadeLight(NIGHT);
         this.showGemstone();
         this.gem?.dissolveIn();
         this.hub.setUiMenuVisible();
@@ -173,6 +174,8 @@ export class HubRoom {
       cues: [[76 / 120, () => this.fadeLight(DAY)]],
       end: () => {
         glitter?.dispose();
+        this.avatar!.active = true;
+        this.fadeLight(DAY);
         mgrGame.roleState = ROLE_STATE.awake;
         tryOpenTips();
         this.stand();

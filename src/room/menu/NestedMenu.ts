@@ -1,11 +1,16 @@
 import type { PartId, PartType } from '../../contracts/rows';
 
-interface Named {
+interface MenuNode {
   readonly name: string;
+  parent: MenuNode | null;
 }
 
+/** The index that leads up. */
+const PARENT = -1;
+
 /** A node of the room's menu with what hangs below it: the root holds the part types, each of them its parts. */
-export class NestedMenu<Data = null, Child extends Named = never> {
+export class NestedMenu<Data = null, Child extends MenuNode = never> {
+  parent: MenuNode | null = null;
   readonly children: Child[] = [];
 
   constructor(
@@ -17,14 +22,25 @@ export class NestedMenu<Data = null, Child extends Named = never> {
     return this.children.length;
   }
   addMenu(child: Child): Child {
+    child.parent = this;
     this.children.push(child);
     return child;
+  }
+  /** An index without a child changes nothing. */
+  removeAt(index: number) {
+    const child = this.children[index];
+    if (!child) return;
+    child.parent = null;
+    this.children.splice(index, 1);
   }
   getMenu(name: string): Child | undefined {
     return this.children.find((child) => child.name === name);
   }
-  getMenuAt(index: number): Child | undefined {
-    return this.children[index];
+  /** -1 gives the parent. */
+  getMenuAt(index: typeof PARENT): MenuNode | undefined;
+  getMenuAt(index: number): Child | undefined;
+  getMenuAt(index: number) {
+    return index === PARENT ? (this.parent ?? undefined) : this.children[index];
   }
   indexOf(child: Child) {
     return this.children.indexOf(child);

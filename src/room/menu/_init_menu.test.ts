@@ -45,6 +45,16 @@ const partsIn = (roomType: 0 | 1) =>
     .getMenuAt(0)!
     .children.map(({ name }) => name);
 
+test('an entry knows its list until it is taken out', () => {
+  const root = _init_menu([12]);
+  const list = root.getMenuAt(0)!;
+  const entry = list.getMenuAt(1)!;
+  expect(entry.getMenuAt(-1)).toBe(list);
+  expect([root.getMenuAt(-1), list.getMenuAt(-2), list.getMenuAt(4)]).toEqual([undefined, undefined, undefined]);
+  for (const index of [-1, 4, 1]) list.removeAt(index);
+  expect([list.children.map(({ name }) => name), entry.parent]).toEqual([['own', 'sold', 'lent'], null]);
+});
+
 test('what she may wear comes first; parts of other games are not offered', () => {
   expect(partsIn(0)).toEqual(['own', 'won', 'sold', 'lent']);
   expect(partsIn(1)).toEqual(['lent', 'own', 'won', 'sold']);

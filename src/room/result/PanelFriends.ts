@@ -81,6 +81,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   /** An ad has won the client over after her first answer. */
   private isRemedied = false;
   private isPaid = false;
+  /** A level counts once for the anniversary, also when the client answers twice. */
+  private isCounted = false;
 
   private get roomType() {
     return this.context?.roomType;
@@ -216,7 +218,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private finish() {
     if (this.result.suc) this.offerShare();
     else this.showOk();
-    const isEvent = registry.mgrTwoAnniversary.tryEndQuest(1, 1);
+    const isEvent = !this.isCounted && registry.mgrTwoAnniversary.tryEndQuest(1, 1);
+    this.isCounted = true;
     if (isEvent) mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.giveReward() });
     else this.giveReward();
   }

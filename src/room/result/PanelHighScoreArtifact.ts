@@ -13,7 +13,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, countResult, playAddScoreAd } from './shownLevel';
+import { ADD_SCORE, chooseAddScoreAd, countResult } from './shownLevel';
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -69,7 +69,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
 
   on_click_buttonAdv() {
-    if (!this.isSettled) playAddScoreAd();
+    if (!this.isSettled) chooseAddScoreAd();
   }
   on_click_buttonClose() {
     if (!this.settle(false)) return;

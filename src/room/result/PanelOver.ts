@@ -12,7 +12,7 @@ import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, countResult, levelOf, playAddScoreAd } from './shownLevel';
+import { ADD_SCORE, chooseAddScoreAd, countResult, levelOf } from './shownLevel';
 
 /** Places of this screen among the online parameters. */
 const [BANNER_SLOT, AD_FLAG] = [25, 4];
@@ -102,7 +102,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   }
 
   on_click_buttonAdv() {
-    if (!this.isSettled) playAddScoreAd();
+    if (!this.isSettled) chooseAddScoreAd();
   }
   on_click_buttonAdvStrict() {
     this.on_click_buttonAdv();

@@ -28,7 +28,11 @@ export function countResult(roomType: RoomType | undefined, value: 2 | 3 | 4) {
   if (index > 0) GameStatistics.statisCommonEvent(CLIENT_EVENT + index, value);
   if (value === 2) GameStatistics.statisCommonEvent(ANSWER_EVENT, 0);
 }
-export function playAddScoreAd() {
+/** The first screen of a result counts whether the player takes the ad; the remedy does not. */
+export function chooseAddScoreAd() {
   GameStatistics.statisCommonEvent(ANSWER_EVENT, AD_ANSWER);
+  playAddScoreAd();
+}
+export function playAddScoreAd() {
   mgrAdv.dispatchAdv(ADD_SCORE, null, true);
 }

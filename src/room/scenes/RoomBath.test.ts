@@ -87,8 +87,12 @@ test('the next room finds the scene as it was, and keeps it when the old one goe
   first.room.mapNode.active = false;
   first.room.mapNode.transform.localScale = { x: 3, y: 3, z: 3 };
   const { scene } = first.room;
+  const wall = findAllMeshRenderers(first.room.mapNode, null, true)[0]!.sharedMaterials[0] as LightMapMaterial;
+  wall.alpha = 0.3;
+  wall.albedoIntensity = 0.2;
   first.room.dispose();
   expect([scene.parent, scene.active, scene.destroyed]).toEqual([null, false, false]);
+  expect([wall.alpha, wall.albedoIntensity]).toEqual([null, 1]);
 
   const second = enter();
   expect(second.room.scene).toBe(scene);

@@ -29,10 +29,12 @@ export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string) {
   converted.set(scene, all);
 }
 
-/** As bright as by day, at once. */
+/** Makes the room as solid and as bright as by day, at once. */
 export function resetLightMaps(scene: Scene3D) {
   for (const material of converted.get(scene) ?? []) {
     clearTween(material);
-    if (material instanceof LightMapMaterial) material.albedoIntensity = 1;
+    if (!(material instanceof LightMapMaterial)) continue;
+    material.alpha = null;
+    material.albedoIntensity = 1;
   }
 }
