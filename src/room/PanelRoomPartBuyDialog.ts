@@ -1,9 +1,9 @@
 import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
 import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
-import { registry } from '../core/registry';
 import { db } from '../data/tables/db';
 import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
+import { MoreGameBanner } from '../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../ui/base/PanelBase';
 import { withNodes } from '../ui/base/withNodes';
 import { setStars } from '../ui/effects/stars';
@@ -79,7 +79,7 @@ export class PanelRoomPartBuyDialog extends withNodes(PanelBase<PanelContexts['P
   override dispose() {
     this.bannerBtn?.dispose();
     this.currencyBar?.dispose();
-    registry.MoreGameBanner.setBannerVisible(false);
+    MoreGameBanner.setBannerVisible(this, false);
     super.dispose();
   }
 }

@@ -53,7 +53,7 @@ test('two days of a child', { timeout: 120_000 }, async () => {
   const strip = vi.spyOn(first.registry.MoreGameBanner, 'setBannerVisible');
   first.tap('PanelRoomPartBuyDialog/cc_buttonClose');
   first.run(1);
-  expect([strip.mock.calls, first.count(COINS)]).toEqual([[[false]], coins]);
+  expect([strip.mock.calls.map(([, isVisible]) => isVisible), first.count(COINS)]).toEqual([[false], coins]);
   room.tapPart(makeup);
   first.tap('PanelRoomPartBuyDialog/cc_buttonYes');
   first.waitFor('PanelItemGet');

@@ -14,6 +14,7 @@ const PARAMETERS = {
   t_customer_service_info: 'not json',
   s_sdk_lan_debug_address: 'nil',
   s_sdk_vivo_app_secret: 'TOP-SECRET',
+  s_sdk_cop_version: { toString: 1 },
 };
 const good = (response: ServerResponse) => response.end(JSON.stringify(PARAMETERS));
 
@@ -50,6 +51,7 @@ test('the game gets the parameters of the server, typed, over the defaults', asy
     i_net_timeout: 5000,
     t_customer_service_info: [],
     s_sdk_lan_debug_address: '',
+    s_sdk_cop_version: '101',
   });
 });
 
