@@ -2,13 +2,14 @@
 import type { SpineRow } from '../../src/tables/looks';
 import type { TableContent } from '../../src/tables/registry';
 import { allSkeletons, type FoundSkeleton, isPuppet } from '../skeletons/all';
+import { skeletonFile } from '../skeletons/file';
 
-function row({ id, file, source }: FoundSkeleton): SpineRow {
+function row({ id, path, source }: FoundSkeleton): SpineRow {
   const skins = isPuppet(source) ? ['normal'] : Object.keys(source.skins);
   const opening = isPuppet(source) ? source.opening : undefined;
   return {
     id,
-    skeletonData: file,
+    skeletonData: skeletonFile(path),
     aniMode: skins.length > 1 ? 1 : 0,
     skin: skins[0]!,
     scaleX: 1,

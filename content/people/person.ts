@@ -128,8 +128,9 @@ function makeParts(recipe: Recipe): PuppetParts {
   return { bones: bonesOf(recipe.age ?? 'child', tie), slots, drawings, animations };
 }
 
-/** The frame cuts her shoulders off below; above it her hair may stand out. */
-const PORTRAIT_WINDOW = 'M-42,0 A42,42 0 0 0 42,0 L54,-14 V-55 H-54 V-14Z';
+/** The round frame of a head icon cuts her off, but her head may stand out above it. */
+const FRAME = 'M-42,0 A42,42 0 0 0 42,0 A42,42 0 0 0 -42,0Z';
+const OPEN_FRAME = 'M-42,0 A42,42 0 0 0 42,0 V-55 H-42Z';
 
 function drawPortrait(recipe: Recipe): string {
   const { fixed, changing, tie } = drawPerson(recipe);
@@ -144,7 +145,6 @@ function drawPortrait(recipe: Recipe): string {
     at(...MOUTH, 1, 0, changing.mouth('smile')) +
     drawn('eyewear');
   const bust = [
-    tails('tail'),
     drawn('mane'),
     at(0, HEAD_RISE - NECK[1], 1, 0, shoulders),
     tails('frontTail'),
@@ -154,7 +154,8 @@ function drawPortrait(recipe: Recipe): string {
     drawn('fringe'),
     at(GLANCE, 0, 1, 0, changing.brows('calm')),
   ];
-  return inside(PORTRAIT_WINDOW, at(0, 0, 0.47, 0, ...bust));
+  const fitted = (...drawings: string[]) => at(0, 2, 0.46, 0, ...drawings);
+  return inside(FRAME, fitted(tails('tail'))) + inside(OPEN_FRAME, fitted(...bust));
 }
 
 export const person = (recipe: Recipe): Puppet => ({

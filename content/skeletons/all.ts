@@ -6,8 +6,8 @@ import type { Puppet } from './puppet';
 
 export interface FoundSkeleton {
   readonly id: string;
-  /** The skeleton file, as the game asks for it. */
-  readonly file: string;
+  /** The path of its source from this folder, without the ending. */
+  readonly path: string;
   readonly source: SkeletonFile | Puppet;
 }
 
@@ -18,7 +18,7 @@ export async function allSkeletons(): Promise<FoundSkeleton[]> {
   for (const [path, source] of Object.entries(await sourcesIn<SkeletonFile | Puppet>('content/skeletons'))) {
     const id = basename(path);
     if (found.has(id)) fault(`content/skeletons/${path}.ts: another figure is called "${id}" already`);
-    else found.set(id, { id, file: `res/${path}.sk`, source });
+    else found.set(id, { id, path, source });
   }
   return [...found.values()];
 }
