@@ -221,8 +221,8 @@ const coat: Outfit = ({ main, accent }) => {
     skirt: skirt(bell, main, line('M0,0 V50', main.line, 1), both(buttons(7, [14, 27]))) + fur(ring(bell, 1), 15, 5.4),
     sleeve: longSleeve(main),
     cuff: longCuff(main, main) + fur('-5,20 0,21 5,20', 3, 4.2),
-    thigh: thigh(paler(accent)),
-    shin: shin(paler(accent)) + boot(main, WHITE, 22) + fur('-5.5,23 0,24 5.5,23', 3, 4),
+    thigh: thigh(WHITE),
+    shin: shin(WHITE) + boot(main, WHITE, 22) + fur('-5.5,23 0,24 5.5,23', 3, 4),
   };
 };
 

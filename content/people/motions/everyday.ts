@@ -27,7 +27,7 @@ export const everyday = {
     arms: arm(sway(24, 2, 2), sway(8, 3, 2, 0.15)),
   },
   /** She looks about. */
-  idle2: { seconds: 3.2, look: through(0, -11, -11, 0, 6, 6), tilt: through(0, -6, -6, 0, 5, 5), arms: ARM.inLap },
+  idle2: { seconds: 3.2, look: through(0, -11, -11, 0, 6, 6), tilt: through(0, -6, -6, 0, 5, 5), arms: ARM.folded },
   /** She rocks on her feet and hums. */
   idle3: {
     seconds: 2.4,
@@ -52,7 +52,8 @@ export const everyday = {
     ...steps(26),
     rise: sway(6, 6, 2, 0.1),
     roll: 6,
-    arms: arm(sway(48, 22), 50, 'fist'),
+    leftArm: arm(sway(38, 26), -88, 'fist'),
+    rightArm: arm(sway(22, 26), 92, 'fist'),
   },
   wave: {
     seconds: 1.6,
@@ -87,7 +88,7 @@ export const everyday = {
     leftArm: arm(sway(105, 22), 30, 'fist'),
     rightArm: arm(sway(105, -22), 30, 'fist'),
   },
-  smile: { seconds: 2.4, mood: 'content', tilt: sway(6, 2), lean: 1.5, arms: ARM.inLap },
+  smile: { seconds: 2.4, mood: 'content', tilt: sway(6, 2), lean: 1.5, arms: ARM.folded },
   laugh: {
     seconds: 1.2,
     mood: 'laughing',
@@ -105,7 +106,7 @@ export const everyday = {
     look: -6,
     tilt: sway(-6, 2),
     lean: sway(0, 2),
-    arms: ARM.inLap,
+    arms: ARM.folded,
     rightLeg: { swing: -5, knee: sway(10, 6, 2) },
   },
   think: {
@@ -126,7 +127,7 @@ export const everyday = {
     nod: -2,
     arms: arm(through(50, 84, 62, 62, 62, 62), 76, 'open'),
   },
-  sad: { seconds: 3, mood: 'sad', nod: 5, tilt: sway(5, 1.5), stretch: sway(-0.015, 0.01), arms: ARM.inLap },
+  sad: { seconds: 3, mood: 'sad', nod: 5, tilt: sway(5, 1.5), stretch: sway(-0.015, 0.01), arms: ARM.limp },
   cry: {
     seconds: 1.2,
     mood: 'crying',
@@ -143,7 +144,7 @@ export const everyday = {
     leftArm: arm(30, -92),
     rightArm: armThrough(arm(70, 110), ARM.atMouth, ARM.atMouth),
   },
-  sit: { seconds: 3.2, ...seated, tilt: sway(0, 3), arms: ARM.inLap },
+  sit: { seconds: 3.2, ...seated, tilt: sway(0, 3), arms: arm(22, -12) },
   /** She lies on the ground line, with her head to the left. */
   sleep: {
     seconds: 3.6,

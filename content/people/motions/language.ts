@@ -103,7 +103,7 @@ export const ARM = {
   rest: arm(ARM_AT_REST, 8),
   limp: arm(12, -6),
   onHip: arm(50, -98, 'fist'),
-  inLap: arm(14, -48),
+  folded: arm(32, -108),
   atHeart: arm(24, -146),
   crossed: arm(12, -102, 'fist'),
   atCheek: arm(72, 122),

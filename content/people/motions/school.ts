@@ -39,7 +39,7 @@ export const school = {
     lean: 6,
     tilt: sway(4, 3),
     look: 6,
-    leftArm: ARM.inLap,
+    leftArm: ARM.folded,
     rightArm: ARM.atChin,
   },
   /** She adores somebody. */
@@ -110,7 +110,7 @@ export const school = {
     shift: through(0, -8, 16, 14, 4),
     lean: through(0, -9, 11, 9, 2),
     look: 6,
-    leftArm: armThrough(ARM.rest, arm(40, 10), arm(64, 10), arm(60, 10), ARM.rest),
+    leftArm: ARM.onHip,
     rightArm: armThrough(arm(40, 30), arm(125, 45, 'fist'), arm(100, 0), arm(98, 0), arm(60, 20)),
   },
   /** A spell from the right strikes her. */
@@ -137,7 +137,7 @@ export const school = {
     ...singing,
     lean: sway(-3, 3),
     nod: -3,
-    leftArm: armThrough(ARM.inLap, ARM.offering, ARM.spread, ARM.offering),
+    leftArm: armThrough(ARM.folded, ARM.offering, ARM.spread, ARM.offering),
   },
   sing4: {
     seconds: 2.24,

@@ -46,7 +46,7 @@ async function sheetOf(stills: readonly Still[], columns: number): Promise<strin
     const left = (index % columns) * innerWidth;
     const top = Math.floor(index / columns) * innerHeight;
     pen.drawImage(document.querySelector('canvas')!, left, top, innerWidth, innerHeight);
-    pen.fillText(caption, left + innerWidth / 2, top + innerHeight - 3);
+    pen.fillText(caption, left + innerWidth / 2, top + innerHeight - 6);
     figure.destroy();
   }
   return sheet.toDataURL().split(',')[1]!;
