@@ -27,7 +27,7 @@ type Request = { readonly url: string; readonly type: ResourceType };
  * Makes something when the files it needs have come: inside this call when they are cached. Without one of them it
  * fails, since what is made stays in the cache as it is.
  */
-function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (made: Made | Error) => void) {
+function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (made: Made | Error) => void): void {
   const findMissing = () => requests.filter(({ url, type }) => !loader.getRes(url, type));
   const tryToMake = () => {
     const [lost] = findMissing();
@@ -39,7 +39,9 @@ function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (m
     }
   };
   const missing = findMissing();
-  if (missing.length) loader.loadAll(missing, () => done(tryToMake()));
+  // A file that was there may have been freed while the others came, so all are looked for again.
+  const onLoaded = (success: boolean) => (success ? makeWith(requests, make, done) : done(tryToMake()));
+  if (missing.length > 0) loader.loadAll(missing, onLoaded);
   else done(tryToMake());
 }
 
