@@ -53,6 +53,7 @@ const find = (node: Sprite3D, name: string): Sprite3D | null =>
   node.name === name ? node : node.children.reduce<Sprite3D | null>((found, child) => found ?? find(child, name), null);
 
 const HAIR = 8;
+const SETTLE_FRAMES = 10;
 
 function materialOf(model: Sprite3D, slot: number): CartoonMaterial {
   const kinds = [SkinnedMeshRenderer, MeshRenderer] as const;
@@ -70,7 +71,8 @@ class Studio {
   private body!: Sprite3D;
   private face!: Sprite3D;
   private readonly models = new Map<string, Sprite3D>();
-  private readonly binders: BoneBinder[] = [];
+  /** By the view of the garment. */
+  private readonly binders = new Map<string, BoneBinder>();
 
   constructor() {
     this.camera.active = false;
@@ -82,7 +84,7 @@ class Studio {
   async dress(parts: readonly string[], bodyPicture?: string): Promise<void> {
     for (const child of [...this.stand.children]) child.destroy();
     this.models.clear();
-    this.binders.length = 0;
+    this.binders.clear();
     this.body = this.stand.addChild((await load<Prefab3D>('res/model/doll/body.lh', 'hierarchy')).create());
     mgrMaterial.setCartonShader(this.body, 'body');
     this.face = (await load<Prefab3D>('res/model/doll/face.lh', 'hierarchy')).create();
@@ -139,7 +141,7 @@ class Studio {
     }
     this.body.addChild(node);
     const binder = new BoneBinder();
-    this.binders.push(binder);
+    this.binders.set(view.id, binder);
     const renderers = node.children.flatMap((child) => child.getComponent(SkinnedMeshRenderer) ?? []);
     binder.rebindBone(this.body.getChildByName('Bip001')!, node.getChildByName('Bip001')!, renderers);
   }
@@ -183,6 +185,12 @@ class Studio {
     animator.play(clip, 0, seconds / file.duration);
     await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);
+  }
+
+  /** Lets her skirt hang and give way to her legs as in the game, and waits until it has come to rest. */
+  async swing(): Promise<void> {
+    for (const [id, binder] of this.binders) if (!binder.hasDyBone()) binder.useDyBone(this.body, id);
+    for (let frame = 0; frame < SETTLE_FRAMES; frame++) await new Promise(requestAnimationFrame);
   }
 
   /** Holds a model that she wears still at a share of its own clip. */
@@ -259,7 +267,7 @@ class Studio {
 }
 export type StudioPage = Pick<
   Studio,
-  'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'scrub' | 'shoot' | 'count'
+  'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'swing' | 'scrub' | 'shoot' | 'count'
 >;
 
 startPlatform(576, 1024, () => {
