@@ -62,12 +62,17 @@ interface Skirt {
   readonly hem?: number;
   /** Depth to width. */
   readonly flat?: number;
+  /** How much it goes with her thighs, from 0 to 1. A narrow skirt needs that, or her knees come through when she dances. */
+  readonly cling?: number;
 }
+
+/** Below this height her hips are narrower than any skirt. */
+const SEAT = 0.74;
 
 /** Turned round her, with soft folds. */
 export function skirt(options: Skirt): Shape {
   const { top, bottom, radius, folds = 12, depth = (down) => 0.02 * down, turn = 0, isTier = false } = options;
-  const { picture, repeats = 1, rows = 10, lining = 0.3, flat = 0.92 } = options;
+  const { picture, repeats = 1, rows = 10, lining = 0.3, flat = 0.92, cling = 0 } = options;
   const columns = options.columns ?? folds * 6;
   const end: Edge = typeof bottom === 'number' ? () => bottom : bottom;
   const waist = Array.from({ length: columns + 1 }, (_, i) => radiusOf(torso, (i / columns) * TURN, top, 0.005));
@@ -76,9 +81,14 @@ export function skirt(options: Skirt): Shape {
     const fit = isTier ? 1 : smooth(0, 0.3, down);
     const fold = Math.cos(folds * angle + turn + 0.35 * Math.sin(angle * 2)) * depth(down);
     const start = waist[Math.round(u * columns)]! + 0.25 * down;
-    const far = mix(start, radius(down), fit) + fold - inside;
+    const far = mix(start, radius(down), fit) + fold;
     const y = mix(top, end(angle), down) + fold * 0.25;
-    return v(Math.sin(angle) * far, y, Math.cos(angle) * far * mix(1, flat, fit));
+    const depthShare = mix(1, flat, fit);
+    // A narrow skirt is let out where her hips would come through.
+    const flattened = Math.hypot(Math.sin(angle), Math.cos(angle) * depthShare);
+    const hips = cling > 0 && y > SEAT ? radiusOf(torso, angle, y, 0.006) / flattened : 0;
+    const out = Math.max(far, hips) - inside;
+    return v(Math.sin(angle) * out, y, Math.cos(angle) * out * depthShare);
   };
   const outside = sheet(at(0), { columns, rows, picture, repeats });
   const parts = [outside];
@@ -88,7 +98,7 @@ export function skirt(options: Skirt): Shape {
       sheet(under, { columns, rows: 3, picture: (u, down) => picture(u, 1 - down * lining), repeats, line: 0 }),
     );
   }
-  return hangFromHips(Shape.join(...parts), options.hem ?? Math.min(end(0), end(Math.PI)));
+  return hangFromHips(Shape.join(...parts), options.hem ?? Math.min(end(0), end(Math.PI)), cling);
 }
 
 interface Puff {

@@ -3,7 +3,7 @@ import type { Skeleton } from '../doll/bones';
 import { shares, trunkWeights } from '../doll/weights';
 import { clamp, smooth, TURN } from '../shape/numbers';
 import type { BoneShare, Shape } from '../shape/Shape';
-import { v } from '../shape/vectors';
+import { type Vector3, v } from '../shape/vectors';
 
 const CHAINS = 8;
 const JOINTS = 3;
@@ -24,8 +24,28 @@ export function skirtBones(hem: number, radius = 0.2): Skeleton {
   return Object.fromEntries(joints.flat());
 }
 
-/** The waist keeps to the hips, the hem swings. */
-export function hangFromHips(shape: Shape, hem: number): Shape {
+/** The heights of her joints. */
+const HIP = 0.8;
+const KNEE = 0.44;
+const ANKLE = 0.085;
+
+/**
+ * The shares with which her thighs carry a place of a narrow skirt. Below the knee they let go by and by, so that the
+ * cloth falls back towards her feet, as her shins do.
+ */
+function thighShares({ x, y }: Vector3, cling: number): BoneShare[] {
+  const belowKnee = (clamp((y - ANKLE) / (KNEE - ANKLE)) * (HIP - KNEE)) / (HIP - y);
+  const share = cling * (y < KNEE ? belowKnee : smooth(0.835, 0.755, y));
+  const left = smooth(-0.04, 0.04, x);
+  const both: BoneShare[] = [
+    ['Bip001 L Thigh', share * left],
+    ['Bip001 R Thigh', share * (1 - left)],
+  ];
+  return both.filter(([, own]) => own > 0);
+}
+
+/** The waist keeps to the hips, the hem swings. With `cling` the cloth goes with her thighs by that share. */
+export function hangFromHips(shape: Shape, hem: number, cling = 0): Shape {
   return shape.lead((place) => {
     const { x, y, z } = place;
     if (y > 0.945) return trunkWeights(place);
@@ -45,6 +65,10 @@ export function hangFromHips(shape: Shape, hem: number): Shape {
         [bone(chain + 1, joint), own * side * (1 - spine)],
       );
     }
-    return shares(joints);
+    const thighs = thighShares(place, cling);
+    const free = thighs.reduce((left, [, share]) => left - share, 1);
+    // A place has four bones at most, and the thighs must keep their whole shares.
+    const swinging = shares(shares(joints).slice(0, 4 - thighs.length));
+    return shares([...thighs, ...swinging.map(([name, share]): BoneShare => [name, share * free])]);
   });
 }

@@ -40,6 +40,7 @@ export default {
         sleeves({ to: 0.29, off: 0.008, flare: 0.045, droop: 0.12, picture: cloth.on('sleeve') }),
         crossedCollar(cloth.on('band'), { width: 0.015, low: 1.075 }),
         skirt({
+          cling: 0.9,
           top: 1.085,
           bottom: HEM,
           radius,

@@ -38,6 +38,7 @@ export default {
     cloth: Shape.join(
       hug({ top: sweetheart(1.092), bottom: () => 0.935, picture: (u, down) => cloth.on('body')(u, down * 0.22) }),
       skirt({
+        cling: 1,
         top: 0.945,
         bottom: HEM,
         radius,
@@ -50,6 +51,7 @@ export default {
         flat: 1,
       }),
       skirt({
+        cling: 1,
         top: 0.3,
         bottom: HEM - 0.01,
         isTier: true,

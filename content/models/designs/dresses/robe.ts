@@ -23,6 +23,7 @@ export default {
       sleeves({ to: 0.25, off: 0.011, flare: 0.014, picture: cloth.on('sleeve') }),
       crossedCollar(cloth.on('band'), { width: 0.026, off: 0.0155, low: 0.97, line: 0 }),
       skirt({
+        cling: 0.8,
         top: 0.95,
         bottom: HEM,
         radius: (down) => mix(0.094, 0.162, down ** 0.8),

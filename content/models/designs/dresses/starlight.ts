@@ -21,6 +21,7 @@ export default {
     cloth: Shape.join(
       hug({ top: sweetheart(1.1), bottom: () => 0.935, picture: (u, down) => cloth.on('sky')(u, down * 0.2) }),
       skirt({
+        cling: 0.6,
         top: 0.945,
         bottom: (angle) => HEM + 0.12 * smooth(0.9, 0, fromFront(angle)),
         radius,
@@ -32,9 +33,12 @@ export default {
         hem: HEM,
       }),
       skirt({
-        top: 0.94,
+        cling: 0.6,
+        // The petticoat begins at her knees: at the hips there is no room for it.
+        top: 0.45,
+        isTier: true,
         bottom: HEM,
-        radius: (down) => radius(down) * 0.93,
+        radius: (down) => radius(mix(0.5, 1, down)) * 0.9,
         folds: 11,
         depth: (down) => 0.02 * smooth(0.1, 1, down),
         picture: cloth.on('veil'),
