@@ -1,0 +1,26 @@
+import { expect, test, vi } from 'vitest';
+import { Game } from './Game';
+import { helpClient } from './helpClient';
+
+test('what she wins in a newer tab outlasts her taps in an older one', { timeout: 120_000 }, async () => {
+  const older = await Game.startToTitle();
+  older.enterHub();
+  const reload = vi.spyOn(older.inside.host, 'reload');
+  const newer = await Game.startToTitle(older);
+  newer.enterHub();
+  helpClient(newer);
+  const won = { ...newer.saved };
+
+  older.tap('PanelMain/cc_buttonSettingBox');
+  older.run(1);
+  older.tap('PanelMain/cc_buttonSetting');
+  older.waitFor('PanelSetting');
+  older.tap('PanelSetting/cc_btnMusic');
+  older.run(3);
+  expect(reload).toHaveBeenCalledOnce();
+  const recordsOf = (items: Record<string, string>) => Object.values(items).filter((text) => text.includes('__age__'));
+  expect(recordsOf(older.saved)).toEqual(recordsOf(won));
+
+  const restarted = await Game.startToTitle(newer);
+  expect(restarted.registry.mgrLevel.getLastLevel()).toBe(1);
+});
