@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { host, storage } from '../../platform';
-import { passTime, setPageHidden, step } from '../../platform/testing';
+import { passTime, setPageHidden, step, tap } from '../../platform/testing';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { partly } from '../partly';
@@ -167,15 +167,17 @@ test('a tab never writes over what another has saved, however much it has change
   expect(reload).toHaveBeenCalledOnce();
 });
 
-test('a tab in the background starts again only when the player comes back to it', () => {
+test.each([
+  { how: 'shows', comeBack: () => setPageHidden(false) },
+  { how: 'taps', comeBack: () => tap(10, 10) },
+])('a tab in the background starts again only when the player $how it', ({ comeBack }) => {
   restart(textOf(10));
-  setPageHidden(true);
   setPageHidden(false);
   setPageHidden(true);
   storage.setItem(KEY, textOf(11));
   FileRecord.setData(SAVED.gift_count, 1);
   passTime(3);
   expect([storage.getItem(KEY), reload.mock.calls.length]).toEqual([textOf(11), 0]);
-  setPageHidden(false);
+  comeBack();
   expect(reload).toHaveBeenCalledOnce();
 });

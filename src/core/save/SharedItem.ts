@@ -19,6 +19,7 @@ export class SharedItem {
     this.known = storage.getItem(this.key);
     this.isRestarting = false;
     host.on('focus', this, this.onFocus);
+    host.on('press', this, this.onFocus);
     host.on('blur', this, this.onBlur);
     host.on('visibilitychange', this, this.onVisibilityChange);
     return this.known;

@@ -19,6 +19,8 @@ export interface HostEvents {
   focus: void;
   pagehide: void;
   pageshow: void;
+  /** A finger has come down anywhere on the game. A page in a frame may get this without ever having the focus. */
+  press: void;
 }
 
 /** Objects that only the runtimes of mini-games define. */
@@ -131,4 +133,7 @@ export const host: Host = new Host();
 
 system.on('visibilitychange', (isHidden) => host.event('visibilitychange', isHidden));
 for (const name of ['blur', 'focus', 'pagehide', 'pageshow'] as const) system.on(name, () => host.event(name));
+system.on('pointer', ({ kind }) => {
+  if (kind === 'down') host.event('press');
+});
 system.on('error', (report) => host.onError(report));
