@@ -273,7 +273,7 @@ export class ResLoader {
     return this.calls.slice(0, index).reduce((sum, { weight }) => sum + weight, 0);
   }
   private onProgress(progress: number) {
-    if (this.destroyed) return;
+    if (this.destroyed) return Logger.log('TaskManager 已经死亡，为啥还在调用？');
     this.progressCallback(progress);
     this.parent?.setCallProgress(progress);
     this.log(`加载进度: [${twoDigits(progress)}]`);
