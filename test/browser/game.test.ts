@@ -57,8 +57,8 @@ test('a child helps a client, and finds everything as it was when she comes back
 });
 
 test('in a wide window the game stands in the middle', { timeout: 60_000 }, async () => {
-  const game = await browser.visit(960, 540);
-  await expectTitle(game, [277.5, 0, 405, 540]);
+  const game = await browser.visit(1080, 600);
+  await expectTitle(game, [315, 0, 450, 600]);
   await game.close();
 });
 

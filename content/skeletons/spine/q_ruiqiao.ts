@@ -4,7 +4,7 @@ import { person } from '../../people/person';
 export default person({
   kind: 'girl',
   skin: 'rosy',
-  hair: ['topknot', 'blonde'],
+  hair: ['braids', 'pink'],
   fringe: 'swept',
   eyes: ['gentle', 'green'],
   outfit: ['petals', 'mint', 'mint'],

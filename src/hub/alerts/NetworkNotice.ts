@@ -1,5 +1,6 @@
 import type { Done } from '../../contracts/shared';
-import { DEGREE, Sprite, stage, Text } from '../../platform';
+import { Mathf } from '../../core/tools/Mathf';
+import { Sprite, stage, Text } from '../../platform';
 
 /** What the player is asked to do. The page carries a font with the signs of this file. */
 const ADVICE = {
@@ -67,7 +68,8 @@ function makeBadge() {
   for (const radius of [22, 40]) {
     const points: number[] = [];
     for (let angle = -45; angle <= 45; angle += 5) {
-      points.push(radius * Math.sin(angle * DEGREE), 20 - radius * Math.cos(angle * DEGREE));
+      const radians = angle * Mathf.Deg2Rad;
+      points.push(radius * Math.sin(radians), 20 - radius * Math.cos(radians));
     }
     badge.graphics.drawLines(points, COLOR.white, 9);
   }
