@@ -37,9 +37,10 @@ async function choosePanels(browser: GameBrowser): Promise<string[]> {
   return names.filter((panel) => written.includes(panel)).sort();
 }
 
-function print({ path, weight, errors }: Shot) {
+function print({ path, weight, isGone, errors }: Shot) {
   const numbers = describe(weight).map(({ text }) => text);
   console.log(`${path}: ${numbers.join(', ')}`);
+  if (isGone) console.log('  The panel was gone by the time of its picture.');
   for (const error of errors) console.error(error);
   if (errors.length > 0) process.exitCode = 1;
 }

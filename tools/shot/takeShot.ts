@@ -31,9 +31,10 @@ export async function takeShot(browser: GameBrowser, panel: string, [width, heig
     const path = `shots/${panel}-${width}x${height}.png`;
     const drawing = await drawAndCount(page);
     await page.screenshot({ path, timeout: WAIT.timeout });
+    const isGone = await page.evaluate<boolean>(`!playtest.isOpen('${panel}')`);
     const textureBytes = await page.evaluate<number>('playtest.textureBytes');
     const weight = { ...drawing, textures: textureBytes / MEGABYTE, loaded: loadedBytes / MEGABYTE };
-    return { panel, path, weight, errors: [...errors, ...game.errors.take()] };
+    return { panel, path, weight, isGone, errors: [...errors, ...game.errors.take()] };
   } finally {
     await page.close();
   }
