@@ -9,7 +9,9 @@ import { UIRoot } from './scene/UIRoot';
 /** What each file of the game exports, by its path. */
 export const modules = import.meta.glob<Record<string, unknown>>(
   [
-    '../{core,data,ui,render,sdk,services,avatar,hub,room,scripts,features,debug}/**/*.ts',
+    '../{core,data,ui,render,services,avatar,hub,room,scripts,features,debug}/**/*.ts',
+    // The SDK comes in by its doors alone, so that the bundler can drop its debugger and its unused tools.
+    '../sdk/{GConfig,bridge/SDKBridge}.ts',
     '!**/*.test.ts',
     '!**/testing.ts',
   ],

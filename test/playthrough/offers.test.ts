@@ -2,8 +2,8 @@
 import { expect, test } from 'vitest';
 import type { TextInput } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
-import type { Game } from './Game';
-import { clearRewards, enterHub, startToTitle, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
+import { Game } from './Game';
+import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
 
 const LONG = { timeout: 120_000 };
 const NOTHING = { diamonds: 0, coins: 0 };
@@ -75,7 +75,7 @@ test('the hub offers the subscription by itself, and again only after two days',
     null,
     true,
   ]);
-  game = await startToTitle(game, 43 * HOUR);
+  game = await Game.startToTitle(game, 43 * HOUR);
   expect(game.registry.mgrGame.isSupportSubscribe).toBe(true);
 });
 

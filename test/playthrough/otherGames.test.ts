@@ -3,13 +3,12 @@ import { expect, test } from 'vitest';
 import { nativeAd } from '../../content/kit';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
-import type { Game } from './Game';
+import { Game } from './Game';
 import {
   clearRewards,
   enterHub,
   finishTutorial,
   listOf,
-  startToTitle,
   switchedOn,
   tapInSettingBox,
   tapTwice,
@@ -147,7 +146,7 @@ test("the hub's icon changes its game, and what the channel draws goes when the 
     { isSupportGridAd: true, isSupportRecommendationBtn: true },
     { jump_icon_switch: 1, grid_ad_ratio: 100 },
   );
-  const game = await startToTitle();
+  const game = await Game.startToTitle();
   finishTutorial(game);
   game.enterHub();
   const counts = () =>

@@ -2,14 +2,8 @@
 import type { Label, Sprite } from '../../src/platform';
 import { Game } from './Game';
 
-/** Starts the game up to its title. A test shell asks for sounds in a format that the content does not have. */
-export async function startToTitle(earlier?: Game, seconds?: number) {
-  const game = await Game.startToTitle(earlier, seconds);
-  game.errors.allow(/\.ogg cannot be had/);
-  return game;
-}
 export async function enterHub(earlier?: Game, seconds?: number) {
-  const game = await startToTitle(earlier, seconds);
+  const game = await Game.startToTitle(earlier, seconds);
   game.enterHub();
   return game;
 }
