@@ -12,13 +12,13 @@ const BUTTON = { width: 146, height: 52 };
 
 /** The card is hidden until the ad has come. It is 150 high, and as wide as `width` says. */
 export function nativeAd(name: string, { width = 420, ...extra }: Extra = {}): ViewNode {
-  const textWidth = width - TEXT_X - 40;
+  const textWidth = width - TEXT_X - 48;
   const buttonStyle = { ...text.buttonSmall, strokeColor: tones.gold.line };
   const buttonX = width - BUTTON.width - 14;
   return panel('card_gold', { name, width, height: HEIGHT, visible: false, ...extra }, [
     called('icon', make('Image', { x: 14 + PICTURE / 2, y: 72, width: PICTURE, height: PICTURE, ...middle })),
     called('title', label('', 'name', textWidth, { x: TEXT_X, y: 14, align: 'left', fontSize: 24 })),
-    called('desc', label('', 'note', textWidth + 26, { x: TEXT_X, y: 50, align: 'left' })),
+    called('desc', label('', 'note', textWidth + 34, { x: TEXT_X, y: 50, align: 'left' })),
     label('广告', 'note', 44, { x: TEXT_X, y: 82, align: 'left' }),
     called('labelAdSource', label('', 'note', buttonX - TEXT_X - 4, { x: TEXT_X, y: 106, align: 'left' })),
     called(
@@ -28,6 +28,6 @@ export function nativeAd(name: string, { width = 420, ...extra }: Extra = {}): V
         called('btnText', label('', 'buttonSmall', BUTTON.width - 24, { x: 12, height: 44, style: buttonStyle })),
       ]),
     ),
-    called('btnClose', roundButton('close', { x: width - 12, y: 8, scaleX: 0.8, scaleY: 0.8 })),
+    called('btnClose', roundButton('close', { x: width - 12, y: 8 })),
   ]);
 }
