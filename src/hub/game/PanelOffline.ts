@@ -4,8 +4,9 @@ import { Mathf } from '../../core/tools/Mathf';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { GuideFinger } from '../../ui/effects/GuideFinger';
 import { addClickEvent } from '../../ui/helper/taps';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { mgrAlert } from '../mgrAlert';
@@ -13,7 +14,6 @@ import { mgrGame } from './mgrGame';
 import { mgrOffline } from './mgrOffline';
 
 const AD_POINT = 'offline_db';
-const FINGER = '135';
 const [LEFT, TAKEN, AD_PRESSED] = [2401, 2506, 2507];
 /** Places of this screen among the online parameters. */
 const [UNCLEAR, HIDDEN, POINTED] = [0, 5, 1];
@@ -39,7 +39,7 @@ const NODES = {
 } as const;
 
 /** Pays what the doll has earned while the player was away; three times as much for an ad. */
-export class PanelOffline extends withNodes(PanelBase3D, NODES) {
+export class PanelOffline extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelOffline.json';
   override openAndCloseAnimEnabled = true;
 
@@ -71,9 +71,8 @@ export class PanelOffline extends withNodes(PanelBase3D, NODES) {
     if (ad_flag_unclear[UNCLEAR]) this.spriteAdFlag.alpha = 0.25;
     this.spriteAdFlag.visible = !Mathf.randomEnable(ad_flag_hide_ratios[HIDDEN]);
     if (b_video_finger[POINTED] && !_G.isGuiding) {
-      const finger = this.addEffect(FINGER);
-      finger.followTarget(this.buttonAdv.node, this.cameraEffect);
-      finger.play();
+      const { node } = this.buttonAdv;
+      node.addChild(new GuideFinger()).pos(node.pivotX, node.pivotY);
     }
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {

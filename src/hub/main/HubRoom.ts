@@ -14,6 +14,7 @@ import { GModel } from '../../render/models/GModel';
 import { Particle } from '../../render/models/Particle';
 import { ParticleNode } from '../../render/models/ParticleNode';
 import { CONTRACT_TYPE } from '../../tables/roles';
+import { FINGER_EFFECT } from '../../ui/effects/GuideFinger';
 import { findAllMeshRenderers } from '../../ui/helper/nodes';
 import { ROLE_STATE } from '../constants';
 import { mgrGame } from '../game/mgrGame';
@@ -38,7 +39,6 @@ const BOOK_GLITTER = '279';
 
 /** Pixels from the middle of the screen in which a tap wakes her. */
 const WAKING_DISTANCE = 200;
-const FINGER = '135';
 
 /** With such a part she wears exactly what the player chose. */
 const WINGS = 13;
@@ -103,7 +103,7 @@ export class HubRoom {
     this.gem = contract ? new ContractGem(contract, this.mainScene) : null;
     const { hub } = this;
     hub.nodeSleep.visible = true;
-    const finger = hub.getEffect(FINGER);
+    const finger = hub.getEffect(FINGER_EFFECT);
     finger.followTarget(hub.nodeSleep, hub.cameraEffect);
     finger.play();
   }
@@ -152,7 +152,7 @@ export class HubRoom {
   wakeup() {
     mgrGame.roleState = ROLE_STATE.wakingUp;
     this.hub.nodeSleep.visible = false;
-    this.hub.removeEffect(FINGER);
+    this.hub.removeEffect(FINGER_EFFECT);
     if (this.gem) this.gem.open(() => this.comeOut());
     else this.comeOut();
   }

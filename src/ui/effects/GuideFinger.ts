@@ -1,0 +1,57 @@
+import type { EffectId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { Sprite, timer } from '../../platform';
+
+/** The tapping finger. Its tip lies at the place of the effect. */
+export const FINGER_EFFECT: EffectId = '135';
+
+function isShown(node: Sprite): boolean {
+  return node.visible && (!node.parent || isShown(node.parent));
+}
+
+/** A finger that taps where this node stands, in front of all panels. It shows as long as the node does. */
+export class GuideFinger extends Sprite {
+  private readonly clickFinger = _G.poolManager.get(registry.Particle, FINGER_EFFECT);
+  private isPlaying = true;
+
+  constructor() {
+    super();
+    const { scene3dfont, camerafont } = registry.mgrAlert;
+    this.clickFinger.setParent(scene3dfont.root);
+    this.clickFinger.followTarget(this, camerafont);
+    this.clickFinger.play();
+    timer.frameLoop(1, this, this.update);
+  }
+
+  show() {
+    this.visible = true;
+  }
+  hide() {
+    this.visible = false;
+  }
+  /** The hand comes from the left, for a button at the right edge. */
+  flipFinger() {
+    this.clickFinger.setScale(-1, 1, 1);
+  }
+
+  private update() {
+    const shallPlay = this.parent !== null && isShown(this);
+    if (shallPlay === this.isPlaying) return;
+    this.isPlaying = shallPlay;
+    if (shallPlay) {
+      this.clickFinger.show();
+      this.clickFinger.play();
+    } else {
+      this.clickFinger.stop();
+      this.clickFinger.hide();
+    }
+  }
+
+  override destroy() {
+    if (this.destroyed) return;
+    timer.clear(this, this.update);
+    _G.poolManager.put(this.clickFinger);
+    super.destroy();
+  }
+}
