@@ -4,17 +4,27 @@ import sharp from 'sharp';
 import type { AtlasPlace } from '../../src/platform/pictures/pictureTable';
 import type { Bytes, Output } from '../pipeline/output';
 import type { Picture } from './picture';
-import { densityOf } from './render';
+import { RULES } from './render';
+import { densityOf, encode } from './weight';
 
 /** Side of an atlas, and the longest side of a picture in one, in pixels. */
 const PAGE = 2048;
 const LONGEST = 700;
+const MOST_PIXELS = 70_000;
 /** The outermost pixels of a picture are repeated around it, so that no neighbour shines through. */
 const EDGE = 2;
 
-/** Item icons stay files of their own: a screen shows few out of thousands. */
-export const isPacked = ({ path, width, height, in3D }: Picture) =>
-  path.startsWith('res/ui/') && path.endsWith('.png') && !in3D && Math.max(width, height) * densityOf(path) <= LONGEST;
+/** A screen shows few of these out of very many, so each stays a file of its own. */
+const ICONS = 'res/ui/icon/';
+
+/** An atlas is in memory as a whole, so it takes only small pictures of the interface, which are used together. */
+export function isPacked(picture: Picture): boolean {
+  const { path, in3D, isSoft } = picture;
+  if (!path.startsWith('res/ui/') || path.startsWith(ICONS) || !path.endsWith('.png') || in3D || isSoft) return false;
+  const width = picture.width * densityOf(picture);
+  const height = picture.height * densityOf(picture);
+  return Math.max(width, height) <= LONGEST && width * height <= MOST_PIXELS;
+}
 
 interface Placed {
   readonly picture: Picture;
@@ -24,7 +34,7 @@ interface Placed {
 /** Lays pictures on shelves, the highest first, on as few pages as that takes. */
 export function layOut(pictures: readonly Picture[]): Placed[][] {
   const sized = pictures.map((picture) => {
-    const density = densityOf(picture.path);
+    const density = densityOf(picture);
     return { picture, width: Math.ceil(picture.width * density), height: Math.ceil(picture.height * density) };
   });
   sized.sort((a, b) => b.height - a.height || b.width - a.width || (a.picture.path < b.picture.path ? -1 : 1));
@@ -46,7 +56,9 @@ export function layOut(pictures: readonly Picture[]): Placed[][] {
 
 /** Draws one page from the files of its pictures. */
 export function drawPage(page: readonly Placed[], files: ReadonlyMap<Picture, Bytes>, output: Output): Promise<Bytes> {
-  const source = createHash('sha256').update(JSON.stringify(page.map(({ place }) => place)));
+  const source = createHash('sha256')
+    .update(RULES)
+    .update(JSON.stringify(page.map(({ place }) => place)));
   for (const { picture } of page) source.update(files.get(picture)!);
   return output.cached(source.digest('hex'), async () => {
     const width = Math.max(...page.map(({ place: [x, , width] }) => x + width + EDGE));
@@ -59,7 +71,7 @@ export function drawPage(page: readonly Placed[], files: ReadonlyMap<Picture, By
       }),
     );
     const raw = { width, height, channels: 4 } as const;
-    return sharp(new Uint8Array(pixels.buffer), { raw }).png({ compressionLevel: 7 }).toBuffer();
+    return encode(sharp(new Uint8Array(pixels.buffer), { raw }), 'drawing');
   });
 }
 

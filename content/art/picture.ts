@@ -1,4 +1,4 @@
-/** One picture of the game. Sizes are design pixels; its file has two pixels for each. */
+/** One picture of the game. Sizes are design pixels; `weight.ts` says how many pixels its file has for each. */
 export interface Picture {
   /** As the game asks for it: "res/ui/kit/pill.png". Painted backgrounds end in ".jpg". */
   readonly path: string;
@@ -12,6 +12,8 @@ export interface Picture {
   readonly bleed?: number;
   /** Finished pictures laid over it, such as the doll: each with its upper left corner and width. */
   readonly paste?: readonly { readonly file: string; readonly x: number; readonly y: number; readonly width: number }[];
-  /** Shown by materials: one pixel for each design pixel, and never in an atlas. */
+  /** It has no sharp edge that matters, as rays, glows and skies: one pixel for each design pixel is enough. */
+  readonly isSoft?: boolean;
+  /** Materials show it: it is stored without loss, and never in an atlas. */
   readonly in3D?: boolean;
 }

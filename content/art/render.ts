@@ -1,22 +1,10 @@
 /** Turns a picture into the bytes of its file. */
 import { renderAsync } from '@resvg/resvg-js';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { type Bytes, hashOf, type Output } from '../pipeline/output';
 import type { Picture } from './picture';
 import { toSvg } from './svg';
-
-/** Pixels to a design pixel, by the start of the path. All others are made for 3D materials and have one. */
-export const density: Readonly<Record<string, number>> = {
-  'res/ui/': 2,
-  'res/icon': 2,
-  'res/bg/': 2,
-  'res/house/': 2,
-  'res/games/': 2,
-  'res/_cvsdk_ui/': 2,
-  'res/atlas/': 2,
-};
-export const densityOf = (path: string) =>
-  density[Object.keys(density).find((start) => path.startsWith(start)) ?? ''] ?? 1;
+import { densityOf, encode, formatOf } from './weight';
 
 /** Fonts for words in pictures: chubby digits and letters, Chinese signs. */
 export const FONT_FILES = [
@@ -25,17 +13,27 @@ export const FONT_FILES = [
 ];
 const font = { fontFiles: FONT_FILES, loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' };
 
+/** The rules of `weight.ts` are part of every file. */
+export const RULES = hashOf('content/art/weight.ts');
+
+/** The picture's own file. */
 export function render(picture: Picture, output: Output): Promise<Bytes> {
-  const { path, width, height, draw, paste = [] } = picture;
-  const zoom = densityOf(path);
+  const format = formatOf(picture);
+  return drawInto(picture, output, `${format} ${RULES}`, (image) => encode(image, format));
+}
+/** The picture as it was drawn, to be put into an atlas. */
+export function renderForAtlas(picture: Picture, output: Output): Promise<Bytes> {
+  return drawInto(picture, output, 'png', (image) => image.png({ compressionLevel: 1 }).toBuffer());
+}
+
+/** `way` names how `store` makes the file, for the cache. */
+function drawInto(picture: Picture, output: Output, way: string, store: (image: Sharp) => Promise<Bytes>) {
+  const { width, height, draw, paste = [] } = picture;
+  const zoom = densityOf(picture);
   const svg = toSvg(width, height, draw());
-  const source = [path.slice(-4), zoom, svg, JSON.stringify(paste), hashOf(...paste.map(({ file }) => file))].join(
-    '\n',
-  );
+  const source = [way, zoom, svg, JSON.stringify(paste), hashOf(...paste.map(({ file }) => file))].join('\n');
   return output.cached(source, async () => {
     const drawn = (await renderAsync(svg, { fitTo: { mode: 'zoom', value: zoom }, font })).asPng();
-    const isJpeg = path.endsWith('.jpg');
-    if (!isJpeg && !paste.length) return drawn;
     const layers = paste.map(async ({ file, x, y, width }) => ({
       input: await sharp(file)
         .resize(Math.round(width * zoom))
@@ -43,7 +41,6 @@ export function render(picture: Picture, output: Output): Promise<Bytes> {
       left: Math.round(x * zoom),
       top: Math.round(y * zoom),
     }));
-    const image = sharp(drawn).composite(await Promise.all(layers));
-    return isJpeg ? image.jpeg({ quality: 86, mozjpeg: true }).toBuffer() : image.png().toBuffer();
+    return store(sharp(drawn).composite(await Promise.all(layers)));
   });
 }

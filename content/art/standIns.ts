@@ -11,12 +11,12 @@ import { drawingOf, toneOf } from './items/words';
 import { bow, flower, heart, star, star4 } from './motifs';
 import { type NamedPicture, namedPictures } from './named';
 import type { Picture } from './picture';
-import { densityOf } from './render';
 import { cloud, lightSpots, sparkles } from './scenes/nature';
 import { at, box, down, group } from './svg';
+import { densityOfFolder } from './weight';
 
 /** Textures of 3D models are made with the models. */
-const isForStage = (path: string) => densityOf(path) > 1 || /^res\/[^/]+$/.test(path);
+const isForStage = (path: string) => densityOfFolder(path) > 1 || /^res\/[^/]+$/.test(path);
 
 /** The pictures that get a stand-in. */
 export async function undrawnPictures(): Promise<NamedPicture[]> {

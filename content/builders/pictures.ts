@@ -3,15 +3,15 @@ import type { AtlasPlace, PictureTable } from '../../src/platform/pictures/pictu
 import { drawPage, isPacked, layOut } from '../art/atlas';
 import { catalogue } from '../art/catalogue';
 import type { Picture } from '../art/picture';
-import { density, render } from '../art/render';
+import { render, renderForAtlas } from '../art/render';
 import { standIns } from '../art/standIns';
+import { densityOf, densityOfFolder, folderDensity, isBackdrop } from '../art/weight';
 import { Output } from '../pipeline/output';
 
 const output = new Output('pictures');
 const pictures = [...catalogue.values(), ...(await standIns())];
-const files = new Map(
-  await Promise.all(pictures.map(async (picture) => [picture, await render(picture, output)] as const)),
-);
+const fileOf = (picture: Picture) => (isPacked(picture) ? renderForAtlas : render)(picture, output);
+const files = new Map(await Promise.all(pictures.map(async (picture) => [picture, await fileOf(picture)] as const)));
 
 const folders: Record<string, Picture[]> = {};
 for (const picture of pictures) {
@@ -22,12 +22,20 @@ for (const picture of pictures) {
 }
 
 const atlases: Record<string, Record<string, AtlasPlace>> = {};
-for (const [folder, members] of Object.entries(folders)) {
-  for (const [i, page] of layOut(members).entries()) {
+const pages = Object.entries(folders).flatMap(([folder, members]) =>
+  layOut(members).map(async (page, i) => {
     const path = `res/atlas/${folder}_${i}.png`;
     atlases[path] = Object.fromEntries(page.map(({ picture, place }) => [picture.path, place]));
     output.write(path, await drawPage(page, files, output));
-  }
-}
-output.write('fileconfig.json', JSON.stringify({ atlases, density } satisfies PictureTable));
+  }),
+);
+await Promise.all(pages);
+
+const coarser = pictures.filter((picture) => densityOf(picture) !== densityOfFolder(picture.path));
+const table: PictureTable = {
+  atlases,
+  density: { ...Object.fromEntries(coarser.map((picture) => [picture.path, densityOf(picture)])), ...folderDensity },
+  backdrops: pictures.filter(isBackdrop).map(({ path }) => path),
+};
+output.write('fileconfig.json', JSON.stringify(table));
 output.finish();

@@ -2,15 +2,16 @@
 import { readFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { renderAsync } from '@resvg/resvg-js';
-import { FONT_FILES } from '../art/render';
+import sharp from 'sharp';
+import { FONT_FILES, RULES } from '../art/render';
 import { at, downFrom, toSvg } from '../art/svg';
+import { encode } from '../art/weight';
 import { type Tone, tones } from '../kit/theme/color';
 import type { Output } from '../pipeline/output';
 
 /** Em height of the signs in the page. Labels show them at half of that or less, so they stay crisp. */
 const SIZE = 80;
 const OUTLINE = 9;
-const PAGE_WIDTH = 1024;
 
 const digits = Object.fromEntries([...'0123456789+-/%.,:x'].map((sign) => [sign, sign]));
 /** Letters that code writes for the units of large amounts. */
@@ -43,12 +44,12 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
 
   for (const [name, { tone, signs }] of Object.entries(fonts)) {
     const height = Math.ceil(SIZE * 1.25) + 2 * OUTLINE;
-    let [x, y] = [0, 0];
+    // All signs stand in one row, so that no part of the page is empty.
+    let x = 0;
     const places = Object.entries(signs).map(([sign, words]) => {
       const advance = Math.ceil(pen.measureText(words).width);
       const width = advance + 2 * OUTLINE;
-      if (x + width > PAGE_WIDTH) [x, y] = [0, y + height];
-      const place = { sign, words, advance, x, y, width };
+      const place = { sign, words, advance, x, width };
       x += width;
       return place;
     });
@@ -57,10 +58,10 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
     const write = (words: string, colour: string, outline: number) =>
       `<text ${look} fill="${colour}" stroke="${colour}" stroke-width="${outline}">${words}</text>`;
     const colours = downFrom(-SIZE * 0.7, 0, tone.light, tone.main, tone.deep);
-    const drawn = places.map(({ words, x, y }) =>
+    const drawn = places.map(({ words, x }) =>
       at(
         x + OUTLINE,
-        y + OUTLINE + SIZE,
+        OUTLINE + SIZE,
         1,
         0,
         write(words, tone.line, 2 * OUTLINE - 2),
@@ -69,22 +70,24 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
         `<text ${look} fill="${colours}">${words}</text>`,
       ),
     );
-    const svg = toSvg(PAGE_WIDTH, y + height, drawn.join(''));
+    const svg = toSvg(x, height, drawn.join(''));
     const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
     output.write(
       `res/font/num_${name}.png`,
-      await output.cached(svg, async () => (await renderAsync(svg, { font })).asPng()),
+      await output.cached(svg + RULES, async () =>
+        encode(sharp((await renderAsync(svg, { font })).asPng()), 'drawing'),
+      ),
     );
 
     // The game reads every value up to the blank behind it.
     const lines = [
       `info face="num_${name}" size=${SIZE} padding=0,0,0,0 `,
-      `common lineHeight=${height} base=${OUTLINE + SIZE} scaleW=${PAGE_WIDTH} scaleH=${y + height} pages=1 `,
+      `common lineHeight=${height} base=${OUTLINE + SIZE} scaleW=${x} scaleH=${height} pages=1 `,
       `page id=0 file="num_${name}.png" `,
       `chars count=${places.length} `,
       ...places.map(
-        ({ sign, advance, x, y, width }) =>
-          `char id=${sign.charCodeAt(0)} x=${x} y=${y} width=${width} height=${height} ` +
+        ({ sign, advance, x, width }) =>
+          `char id=${sign.charCodeAt(0)} x=${x} y=0 width=${width} height=${height} ` +
           `xoffset=${-OUTLINE} yoffset=${-OUTLINE} xadvance=${advance} page=0 `,
       ),
     ];

@@ -32,7 +32,7 @@ export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: 
 export const waiting = (picture: string, names: WreathNames, inside: readonly ViewNode[] = []): ViewNode => {
   const [x, y] = [screen.maxWidth / 2, screen.maxHeight / 2];
   return holding(image(picture, { centerX: 0, centerY: 0 }), [
-    image('res/ui/pnl_loading/fairy.png', { x, y: y - 56, width: 302, height: 420, ...middle }),
+    image('res/ui/pnl_loading/role0.png', { x, y: y - 56, width: 302, height: 420, ...middle }),
     ...wreath(x, y + 264, names),
     ...inside,
   ]);

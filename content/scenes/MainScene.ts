@@ -3,7 +3,7 @@ import { box, called, screen, waiting, withScript } from '../kit';
 
 const names = { circle: 'circle', followTarget: 'followTarget', kouHong: 'kouHong' };
 const scene = box({ width: screen.width, height: screen.height }, [
-  called('bg', waiting('res/ui/pnl_loading/loading_bg2.jpg', names)),
+  called('bg', waiting('res/ui/pnl_loading/loadin_bg1.jpg', names)),
 ]);
 
 export default withScript(withScript({ ...scene, type: 'Scene' }, 'UIRoot'), 'Start');

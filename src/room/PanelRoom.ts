@@ -87,6 +87,7 @@ export class PanelRoom extends RoomView {
     mgrPart.addPartResList(this.look.wearParts, loader, true);
     loader.addPrefab2D(RoomPartItem.file);
     loader.addModel(this.room.resourceName);
+    for (const { icon } of Object.values(db.get_part_type_db_map())) if (icon) loader.addImage(icon);
     addPraiseFiles(loader);
   }
 

@@ -183,9 +183,9 @@ export function ribbon(name: string, tone: Tone): Picture {
   return { ...picture, grid: [0, BLEED + 68, 0, BLEED + 68] };
 }
 
-/** The sheet that slides in from below: as wide as the widest screen, lace on its edge. */
+/** The sheet that slides in from below: as wide as the widest screen, lace on its edge. It stretches downwards. */
 function sheet(): Picture {
-  const [w, h, step] = [768, 420, 32];
+  const [w, h, step] = [768, 100, 32];
   const lace = (y: number, depth: number) =>
     `M0,${h} V${y} ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},${y - depth} ${(i + 1) * step},${y}`).join(' ')} V${h}Z`;
   const holes = Array.from(
@@ -196,6 +196,7 @@ function sheet(): Picture {
     path: 'res/ui/kit/sheet.png',
     width: w,
     height: h,
+    grid: [34, 0, 1, 0],
     draw: () =>
       [
         path(lace(18, 18), { fill: color.shadow, opacity: 0.3, filter: blur(4) }),

@@ -17,6 +17,7 @@ function rays(): Picture {
     path: 'res/ui/kit/rays.png',
     width: size,
     height: size,
+    isSoft: true,
     draw: () =>
       oval(280, 280, 276, 276, { fill: round(['#fff4d0/.95', '#ffc9ea/.6', '#c9a0ff/.22', '#b78cf0/0']) }) +
       group(
@@ -116,15 +117,16 @@ function awning(): Picture {
   };
 }
 
-/** The shelf of tabs in the makeup room. */
+/** The shelf of tabs in the makeup room. It is stretched to any width. */
 const strip: Picture = {
   path: 'res/ui/kit/strip.png',
-  width: 768,
+  width: 16,
   height: 80,
+  grid: [0, 4, 0, 4],
   draw: () =>
-    box(-4, 0, 776, 80, 0, { fill: down('#c9b2f7/.55', '#d9c3fb/.35') }) +
-    path('M0,1 H768', { stroke: '#a98be4', 'stroke-width': 2, opacity: 0.5 }) +
-    path('M0,79 H768', { stroke: '#fff', 'stroke-width': 2, opacity: 0.8 }),
+    box(-4, 0, 24, 80, 0, { fill: down('#c9b2f7/.55', '#d9c3fb/.35') }) +
+    path('M0,1 H16', { stroke: '#a98be4', 'stroke-width': 2, opacity: 0.5 }) +
+    path('M0,79 H16', { stroke: '#fff', 'stroke-width': 2, opacity: 0.8 }),
 };
 
 /** The big round button of the hub: the one thing to do first. */

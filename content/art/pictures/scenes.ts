@@ -14,5 +14,5 @@ export default [
   scene('bedroom', bedroom),
   scene('vanity', vanity),
   scene('garden', garden),
-  scene('page', page),
+  { ...scene('page', page), isSoft: true },
 ] satisfies Picture[];

@@ -176,10 +176,11 @@ export class Loader {
     });
   }
   private bitmapOf(url: string, picture: PagePicture) {
-    const bitmap = Texture2D.of(picture, this.pictures.densityOf(url));
+    const isBackdrop = this.pictures.isBackdrop(url);
+    const bitmap = Texture2D.of(picture, this.pictures.densityOf(url), !isBackdrop);
     bitmap.setUrl(url);
     bitmap.freeWhenUnused = true;
-    if (!this.pictures.isAtlas(url)) {
+    if (!this.pictures.isAtlas(url) && !isBackdrop) {
       bitmap.wrapModeU = bitmap.wrapModeV = 'repeat';
       bitmap.generateMipmap();
     }

@@ -18,6 +18,9 @@ export class PictureAtlases {
     const folder = Object.keys(this.table.density).find((start) => url.startsWith(start));
     return folder ? this.table.density[folder]! : 1;
   }
+  isBackdrop(url: string): boolean {
+    return this.table.backdrops?.includes(url) ?? false;
+  }
   isAtlas(url: string): boolean {
     return url in this.table.atlases;
   }

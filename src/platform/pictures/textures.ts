@@ -198,10 +198,11 @@ export class Texture2D extends Texture {
     return bitmap;
   }
   /** The pixels of a picture of the page, so many of them to a design pixel. @internal */
-  static of(picture: PagePicture, density = 1): Texture2D {
+  static of(picture: PagePicture, density = 1, mayShrink = true): Texture2D {
     const bitmap = new Texture2D(picture.width, picture.height);
     bitmap.#picture = picture;
     bitmap.#density = density;
+    bitmap.#mayShrink = mayShrink;
     bitmap.part = whole(picture.width / density, picture.height / density);
     return bitmap;
   }
@@ -218,6 +219,8 @@ export class Texture2D extends Texture {
   readonly pixelWidth: number;
   readonly pixelHeight: number;
   #density = 1;
+  /** 2D nodes may show it much smaller than it is, so it gets mipmaps there. */
+  #mayShrink = false;
   /** What it holds; neither when the pixels exist on the GPU only. */
   #picture: PagePicture | null = null;
   #pixels: Uint8Array | null = null;
@@ -258,7 +261,7 @@ export class Texture2D extends Texture {
   /** Its size on the GPU. @internal */
   get bytes(): number {
     const copies = this.#three && this.#pixiSource ? 2 : 1;
-    return this.pixelWidth * this.pixelHeight * 4 * (this.#picture ? WITH_MIPMAPS : 1) * copies;
+    return this.pixelWidth * this.pixelHeight * 4 * (this.#mayShrink || this.#mipmaps ? WITH_MIPMAPS : 1) * copies;
   }
 
   /** The pixels as PixiJS keeps them, with colour multiplied by alpha. @internal */
@@ -273,7 +276,7 @@ export class Texture2D extends Texture {
   protected createPixiSource(): TextureSource {
     if (this.#picture) {
       const resource = this.#picture as ImageBitmap;
-      const source = new ImageSource({ resource, resolution: this.#density, autoGenerateMipmaps: true });
+      const source = new ImageSource({ resource, resolution: this.#density, autoGenerateMipmaps: this.#mayShrink });
       source.uploadMethodId = PICTURE_UPLOAD;
       return source;
     }

@@ -69,6 +69,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
 
   override addPreloadRes(loader: Preloads) {
     PhotoShoot.addFiles(loader);
+    loader.addImage(PAPER);
   }
 
   override buildUi() {

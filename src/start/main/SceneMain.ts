@@ -1,3 +1,4 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
@@ -18,9 +19,8 @@ import { applyMemorySwitches } from './pools';
 import { startSteps } from './startSteps';
 
 const TOUCH_EFFECT = '106';
-/** They come while the player looks at the title. */
+/** They and the doll's files come while the player looks at the title. */
 const MAIN_RES: readonly ResourceRequest[] = [
-  { url: 'res/_unity/Conventional/map_01.ls', type: 'hierarchy' },
   { url: 'res/ui/PanelMain.json', type: 'prefab' },
   { url: 'res/ui/PanelNativeBanner.json', type: 'prefab' },
 ];
@@ -74,6 +74,7 @@ export class SceneMain extends SceneBase {
     new ResWatcher();
     const hub = new ResLoader('MAIN_RES');
     hub.add(MAIN_RES);
+    mgrPart.addPartResList(mgrPart.partsWear, hub, true);
     hub.loadAll();
   }
 }

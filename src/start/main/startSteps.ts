@@ -1,6 +1,5 @@
 /** The steps that bring up the game, one after the other. */
 
-import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -50,7 +49,7 @@ export const startSteps = (initMsg: Done): readonly Step[] => [
   { run: initBaseRes, weight: 6 },
   { run: initManager, weight: 1 },
   { run: atOnce(applyMemorySwitches), weight: 1 },
-  { run: initRole, weight: 1 },
+  { run: atOnce(initRole), weight: 1 },
   { run: initWorld, weight: 1 },
   { run: openPanel, weight: 6 },
 ];
@@ -158,17 +157,13 @@ function initManager(next: Done) {
 }
 
 /** The doll as she was left. */
-function initRole(next: Done) {
+function initRole() {
   if (db.cop.b_show_make_up_only === 1) mgrGame.contractIndex = 1;
   // Until there is a ceremony of the first contract, a new player finds her doll at home.
   if (mgrGame.contractIndex === null) {
     mgrOffline.firstPlayGame = true;
     mgrGame.contractIndex = 1;
   }
-  const files = new ResLoader('FirstGameRes');
-  mgrPart.addPartResList(mgrPart.partsWear, files, true);
-  files.setLoadingCallback(() => next());
-  files.loadAll();
 }
 
 /** The title stands ready when the loading screen goes. */
