@@ -29,7 +29,8 @@ const skins = {
   white: 'res/texture/face/white.webp',
 };
 await Promise.all([
-  paint(skins.doll, bodySkin(SKIN, true)),
+  // The game always lays another skin over this one, which stays in memory with the model.
+  paint(skins.doll, { ...bodySkin(SKIN, true), pixels: 96 }),
   paint(skins.face, faceSkin(SKIN)),
   paint(skins.white, white),
   paint(NO_PICTURE, noPicture),

@@ -52,6 +52,7 @@ const load = <Found>(url: string, type: Parameters<typeof loader.load>[1]) =>
 const find = (node: Sprite3D, name: string): Sprite3D | null =>
   node.name === name ? node : node.children.reduce<Sprite3D | null>((found, child) => found ?? find(child, name), null);
 
+const BARE_SKIN = 'res/texture/other/ty_shenti01.png';
 const HAIR = 8;
 const SETTLE_FRAMES = 10;
 
@@ -87,6 +88,7 @@ class Studio {
     this.binders.clear();
     this.body = this.stand.addChild((await load<Prefab3D>('res/model/doll/body.lh', 'hierarchy')).create());
     mgrMaterial.setCartonShader(this.body, 'body');
+    await this.paint(this.body, 0, BARE_SKIN);
     this.face = (await load<Prefab3D>('res/model/doll/face.lh', 'hierarchy')).create();
     this.initFace();
     find(this.body, 'Guadian_toufa')!.addChild(this.face);

@@ -1,9 +1,10 @@
 import { EventDispatcher } from './events';
 
 /**
- * Something loaded or made that many may share. Nothing is released by itself: the game looks for textures with no lock
+ * Something loaded or made that many may share. Nothing is released by itself: the game looks for resources with no lock
  * and a count of 0 and destroys them. Nodes, fonts and materials, those of loaded prefabs included, count the textures
- * they show. Lock and count of a `Texture` hold for its `bitmap` too.
+ * they show, renderers their meshes and materials, animators their clips.
+ * Lock and count of a `Texture` hold for its `bitmap` too.
  */
 export abstract class Resource extends EventDispatcher<{ ready: void }> {
   /** Told of every resource that is destroyed; the loader takes it out of the cache. @internal */

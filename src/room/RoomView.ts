@@ -25,7 +25,8 @@ const WAITING = {
   rightNode: { x: 120 },
   bottomNode: { y: 460 },
 } as const;
-const TABS = { waiting: 240, y: 68, x: 96, width: 576 };
+/** The height at which the tabs wait and stand, and the width of the shelf on which they lie. */
+const TABS = { waiting: 240, y: 68, shelf: 768 };
 const LOTTERY = 'part_lottery';
 const GRID_SLOT = 1;
 const OTHER_GAMES_SLOT = 13;
@@ -76,8 +77,9 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     this.scrollPart.width = this.scrollBg.width - 20;
     // Down to the edge of tall screens.
     this.scrollPart.height += _G.top;
-    this.scrollMenu.width = TABS.width;
-    this.scrollMenu.node.pos(TABS.x, TABS.waiting);
+    // The tabs run from edge to edge of every screen.
+    this.scrollMenu.width = Math.min(_G.canvasWidth, TABS.shelf);
+    this.scrollMenu.node.pos((TABS.shelf - this.scrollMenu.width) / 2, TABS.waiting);
   }
   protected slideIn() {
     for (const name of Object.keys(WAITING) as (keyof typeof WAITING)[]) {

@@ -7,8 +7,6 @@ const card = { x: 4, y: 4, width: 102, height: 102 };
 export default box({ width: size, height: size, ...middle }, [
   image(kit('card'), card),
   sprite(90, 90, { name: 'icon', x: 10, y: 9 }),
-  hidden(sprite(23, 23, { name: 'tag1', x: 6, y: 7 })),
-  hidden(sprite(23, 23, { name: 'tag2', x: 6, y: 30 })),
   hidden(image(kit('sign_lock'), { name: 'lock', x: 74, y: 72, width: 32, height: 32 })),
   hidden(sprite(36, 36, { name: 'cost', x: 72, y: 70 })),
   hidden(
@@ -26,6 +24,9 @@ export default box({ width: size, height: size, ...middle }, [
       image('res/ui/pnl_common/gou.png', { x: 78, y: 0, width: 32, height: 32 }),
     ]),
   ),
+  // The tags lie over the frame of the chosen card.
+  hidden(sprite(23, 23, { name: 'tag1', x: 6, y: 7 })),
+  hidden(sprite(23, 23, { name: 'tag2', x: 6, y: 30 })),
   hidden(image(kit('flag_new'), { name: 'tuijian', x: 32, y: -1 })),
   hidden(image(kit('flag_free'), { name: 'stageFree', x: 32, y: -1 })),
 ]);

@@ -16,6 +16,7 @@ import { PanelWait } from '../../ui/loading/PanelWait';
 import { mgrPart } from '../parts/mgrPart';
 import { isList, partsOf, typeOf } from '../parts/outfits';
 import { isBodyLoaded, isPartLoaded, sparePartFor } from '../parts/partFiles';
+import { freeTriedOnParts, noteChange } from '../parts/triedOn';
 
 interface Worn extends WornPart {
   readonly partId: PartId;
@@ -145,6 +146,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       }
       for (const partId of parts) this.putOn(partId);
       this.showSkin();
+      freeTriedOnParts();
       if (playChange) this.playChangeAnim(before, parts);
       this.onPartsChanged(parts);
       done?.();
@@ -160,6 +162,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   private putOn(partId: PartId) {
     const type = typeOf(partId);
     if (type === undefined || this.viewMap[type]?.partId === partId) return;
+    noteChange(this.viewMap[type]?.partId, partId);
     this.removePartType(type);
     const worn: Worn = { partId, views: [] };
     this.viewMap[type] = worn;

@@ -201,6 +201,8 @@ export class mgrPart extends _mgrBase {
     if (photo && photo === this.roleTexture) return;
     this.roleTexture?.destroy(true);
     this.roleTexture = photo instanceof Texture2D ? new Texture(photo) : photo;
+    // Nothing shows it between the photo shoot and the post.
+    if (this.roleTexture) this.roleTexture.lock = true;
   }
 
   private static loadPaintData() {

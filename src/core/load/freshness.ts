@@ -1,5 +1,5 @@
 /** Files that were wanted a moment ago are not thrown away: whoever frees models looks at their mark. */
-import { Resource } from '../../platform';
+import { loader, Resource } from '../../platform';
 import { Timer } from '../Timer';
 
 declare module '../../platform' {
@@ -14,4 +14,12 @@ const SECONDS = 30;
 /** Marks it as wanted for the next half minute. Texts and tables carry no mark. */
 export function keepFresh(loaded: unknown) {
   if (loaded instanceof Resource) loaded.__auto_release_lastActiveTime = Timer.now + SECONDS;
+}
+
+export const isFresh = (resource: Resource) => (resource.__auto_release_lastActiveTime ?? 0) > Timer.now;
+
+/** Keeps a loaded file in memory for the rest of the run, used or not. */
+export function keepForGood(url: string) {
+  const file = loader.getRes(url);
+  if (file instanceof Resource) file.lock = true;
 }

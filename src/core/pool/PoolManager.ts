@@ -6,6 +6,7 @@ import { registry } from '../registry';
 import { Timer } from '../Timer';
 import type { Pooled } from './PoolStack';
 import { type PooledObject, PoolStack } from './PoolStack';
+import { freeUnused3DFiles, unusedTextures } from './unusedFiles';
 
 /** A subclass that was not registered itself shares the pools of its base. */
 type PooledClass = ClassOf<Pooled> & { __pool_id?: number };
@@ -22,6 +23,11 @@ interface PoolConfig {
 
 const DEFAULT_KEY = '__default_pool_key__';
 const MIB = 1024 * 1024;
+
+/** Places in the channel's list of memory switches. */
+const SPINE_SWITCH = 1;
+const ATLAS_SWITCH = 2;
+const isSwitchedOn = (place: number) => registry.db.cop.temp_ks_memory_opt_switchs[place] === 1;
 
 /** Keeps things that cost much for the next use, by class and key, and frees them when memory runs short. */
 export class PoolManager {
@@ -126,12 +132,32 @@ export class PoolManager {
       if (emptied % PoolManager.releasePerCount === 0) this.gc();
     }
     if (emptied % PoolManager.releasePerCount > 0) this.gc();
-    if (registry.db.cop.temp_ks_memory_opt_switchs[1] === 1) dropDestroyedTemplet();
+    if (isSwitchedOn(SPINE_SWITCH)) dropDestroyedTemplet();
   }
 
-  /** Frees all pixels that nobody shows, atlases included. */
+  /** Frees every resource that is neither locked, used nor fresh. Atlases go only where the channel allows it. */
   gc() {
-    for (const texture of loader.textures) if (!texture.lock && texture._referenceCount <= 0) texture.destroy();
+    this.destroyUnusedResources();
+    if (isSwitchedOn(ATLAS_SWITCH)) this.releaseUnuseAtlas();
+  }
+  /** Frees all that is unused but for atlases. */
+  destroyUnusedResources() {
+    freeUnused3DFiles();
+    const { atlases } = loader;
+    for (const texture of unusedTextures()) if (!(texture.url in atlases)) texture.destroy();
+  }
+  /** Frees the atlases of which no picture is used, and tells whether there were any. */
+  releaseUnuseAtlas(): boolean {
+    const { atlases } = loader;
+    const pages = unusedTextures().filter(({ url }) => url in atlases);
+    for (const page of pages) page.destroy();
+    return pages.length > 0;
+  }
+  /** Between two games: frees what the earlier ones have left behind, and empties pools when that is not enough. */
+  releaseBetweenGames() {
+    if (loader.isLoading) return;
+    this.gc();
+    this.autoReleaseRes();
   }
 
   /** Forgets the first view file that nobody uses. False when all are in use. */

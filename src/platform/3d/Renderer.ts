@@ -22,6 +22,7 @@ export abstract class Renderer extends Drawn {
   }
   protected override onDestroy(): void {
     this.#mesh?.removeReference();
+    for (const material of this.#materials) material?.removeReference();
     this.forget();
   }
   /** What was made for drawing no longer fits. @internal */
@@ -33,6 +34,10 @@ export abstract class Renderer extends Drawn {
     return this.#materials;
   }
   set sharedMaterials(materials: readonly (Material | null)[]) {
+    if (!this.destroyed) {
+      for (const material of materials) material?.addReference();
+      for (const material of this.#materials) material?.removeReference();
+    }
     this.#materials = [...materials];
     this.#dressParts();
   }

@@ -18,7 +18,7 @@ const NORMAL = 32;
  */
 export class UVCamera extends Camera {
   static readonly LAYER = LAYER;
-  readonly pixel = new RenderTexture(1, 1);
+  readonly pixel = Object.assign(new RenderTexture(1, 1), { lock: true });
 
   constructor() {
     super(1, -50, 50);

@@ -3,8 +3,10 @@ import type { PartId, PartType } from '../../contracts/rows';
 import type { RoomType } from '../../contracts/shared';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { freeUnusedPictures } from '../../core/pool/unusedFiles';
 import { randomGotArrayDatas } from '../../core/tools/picks';
 import { db } from '../../data/tables/db';
+import { loader } from '../../platform';
 import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
 import type { RoomLook } from '../RoomLook';
 import type { PartTrials } from '../trials/PartTrials';
@@ -17,6 +19,10 @@ import { RoomPartItem } from './RoomPartItem';
 const SHORT_ROOMS: readonly RoomType[] = [ROOM_TYPE.special, ROOM_TYPE.butterfly, ROOM_TYPE.candyBox];
 const SHORT_COUNT = 3;
 const SHORT_TYPES: readonly PartType[] = [0, 1, 2, 3, 4, 5, 6, 7, 10, 11, 13, 14];
+
+/** Up to so many bytes of pictures in memory, the icons of earlier lists stay for coming back. */
+const ROOM_FOR_ICONS = 140 * 1024 * 1024;
+const PART_ICONS = 'res/icon/part/';
 
 /** The room's tabs and the list of the parts of the chosen one. */
 export class RoomMenus {
@@ -52,6 +58,7 @@ export class RoomMenus {
   }
 
   select(menu: TypeMenu) {
+    if (loader.gpuMemory > ROOM_FOR_ICONS) freeUnusedPictures(PART_ICONS);
     this.subMenu = menu;
     this.prepare(menu);
     this.parts.updateList(menu.menuCount, 0);

@@ -93,6 +93,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     if (!this.shoot || index === this.limitNum) return;
     const shot = this.shoot.takeShot();
     const portrait = cutPortrait(shot);
+    shot.lock = portrait.lock = true;
     this._texturesBg.push(shot);
     this._textures.push(portrait);
     if (this._textures.length === this.limitNum) this.showResult();

@@ -35,11 +35,19 @@ export function cutPortrait(shot: Texture2D): Texture2D {
   return getTex2dFromTex2d(shot, x, y, PHOTO_WIDTH, PHOTO_HEIGHT);
 }
 
+/** Its material goes with it, and so lets go of the large picture. */
+class Wall extends MeshSprite3D {
+  override destroy(withChildren?: boolean) {
+    this.renderer.sharedMaterial?.destroy();
+    super.destroy(withChildren);
+  }
+}
+
 /** Stands behind whoever is photographed, moves with the camera and fills its picture. */
 export function putUpWall(camera: Camera, distance: number) {
   const seen = 2 * distance * Math.tan((camera.fieldOfView / 2) * DEGREE);
   const height = Math.max(seen, ((seen * _G.canvasWidth) / _G.canvasHeight) * WALL_SHAPE) * 1.04;
-  const wall = camera.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(height / WALL_SHAPE, height, 10, 10)));
+  const wall = camera.addChild(new Wall(PrimitiveMesh.createPlane(height / WALL_SHAPE, height, 10, 10)));
   wall.transform.localPosition = new Vector3(0, 0, -distance);
   wall.transform.localRotationEuler = new Vector3(90, 0, 0);
   const material = new UnlitMaterial();

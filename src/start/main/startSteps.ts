@@ -3,6 +3,7 @@
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import { keepForGood } from '../../core/load/freshness';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -129,7 +130,7 @@ function initAfterGetCop() {
 }
 
 const LOADS_BASE = 1001;
-/** What the first screens need at once. */
+/** What the first screens need at once. Code takes these from the cache without loading, so they stay. */
 const BASE_FILES: readonly ResourceRequest[] = [
   { url: 'res/singleColor.png', type: 'image' },
   { url: 'res/cfg/3dConfig.txt', type: 'buffer' },
@@ -147,6 +148,7 @@ function initBaseRes(next: Done, loader: ResLoader) {
   files.setParent(loader);
   files.setLoadingCallback(() => {
     PanelGameLoading1.keepInMemory();
+    for (const { url } of BASE_FILES) keepForGood(url);
     next();
   });
   files.loadAll();

@@ -47,6 +47,9 @@ export class Animator extends Part3D {
   protected override onDisable(): void {
     running.delete(this);
   }
+  protected override onDestroy(): void {
+    for (const layer of this.#layers) layer.release();
+  }
   /** One frame. @internal */
   advance(seconds: number): void {
     for (const layer of this.#layers) layer.step(this.owner, seconds * this.speed, seconds);

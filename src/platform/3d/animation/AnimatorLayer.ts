@@ -98,6 +98,11 @@ export class AnimatorLayer {
   }
   addState(state: AnimatorState): void {
     this.#states.push(state);
+    state.clip.addReference();
+  }
+  /** Lets go of its clips, when its animator is destroyed. @internal */
+  release(): void {
+    for (const { clip } of this.#states) clip.removeReference();
   }
   getState(name: string): AnimatorState | null {
     return this.#states.find((state) => state.name === name) ?? null;

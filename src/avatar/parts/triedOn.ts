@@ -1,0 +1,46 @@
+/**
+ * A child tries on a hundred things in one visit, and each takes up to 10 MiB. The files of the last few stay for
+ * changing back and forth; older ones go.
+ */
+import type { ModelRow, PartId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { isUnused } from '../../core/pool/unusedFiles';
+import { db } from '../../data/tables/db';
+import { loader, Prefab3D } from '../../platform';
+import { GModel } from '../../render/models/GModel';
+
+const KEPT_PARTS = 3;
+
+/** The parts that have made way for others, the oldest first. */
+const replaced = new Set<PartId>();
+
+export function noteChange(before: PartId | undefined, now: PartId) {
+  replaced.delete(now);
+  if (before) replaced.add(before);
+}
+
+/** Does nothing while files load, for whoever waits for them counts on those that are there already. */
+export function freeTriedOnParts() {
+  if (loader.isLoading) return;
+  for (const partId of [...replaced].slice(0, -KEPT_PARTS)) {
+    replaced.delete(partId);
+    freePart(partId);
+  }
+}
+
+/** What another doll or another part still shows is left alone. */
+function freePart(partId: PartId) {
+  const { viewList = [], bodyTextures = [] } = db.get_item_db(partId) ?? {};
+  const views = viewList.flatMap((viewId) => db.get_model_db(viewId) ?? []);
+  const own = [...views.map(({ resPath }) => resPath), ...bodyTextures];
+  // A model's own pictures are known by being let go together with it.
+  const textures = loader.textures.filter((texture) => own.includes(texture.url) || !isUnused(texture));
+  for (const view of views) freeModel(view);
+  for (const texture of textures) if (texture.url && isUnused(texture)) texture.destroy();
+}
+
+function freeModel({ id, resPath }: ModelRow) {
+  _G.poolManager.clean(GModel, id);
+  const file = loader.getRes(resPath);
+  if (file instanceof Prefab3D && isUnused(file)) file.destroy();
+}

@@ -1,0 +1,45 @@
+/** Finds and frees the loaded files that nobody uses. */
+import {
+  AnimationClip,
+  loader,
+  Material,
+  Mesh,
+  Prefab,
+  Prefab3D,
+  Resource,
+  Texture,
+  type Texture2D,
+} from '../../platform';
+import { isFresh } from '../load/freshness';
+
+/** These kinds count their users. Each may hold those after it, so they are freed in this order. */
+const KINDS_3D = [Prefab3D, Material, Mesh, AnimationClip] as const;
+
+export const isUnused = (resource: Resource) => !resource.lock && resource._referenceCount <= 0;
+
+const cachedFiles = () => loader.urls.map((url) => loader.getRes(url)).filter((file) => file instanceof Resource);
+
+/** Frees the models, effects, materials, meshes and clips that nobody uses and nobody has asked for a moment ago. */
+export function freeUnused3DFiles() {
+  const files = cachedFiles();
+  for (const kind of KINDS_3D) {
+    for (const file of files) if (file instanceof kind && isUnused(file) && !isFresh(file)) file.destroy();
+  }
+}
+
+/**
+ * The pixels that nobody shows, those that code has made included. Left out is what somebody has asked for a moment
+ * ago, and what a loaded view file needs when it is opened.
+ */
+export function unusedTextures(): Texture2D[] {
+  const files = cachedFiles();
+  const ofViews = files.flatMap((file) => (file instanceof Prefab && file.json.loadList) || []);
+  const wanted = [...files.filter(isFresh), ...ofViews.map((url) => loader.getRes(url))];
+  const spared = new Set(wanted.filter((file) => file instanceof Texture).map(({ bitmap }) => bitmap));
+  return loader.textures.filter((texture) => isUnused(texture) && !spared.has(texture));
+}
+
+/** Frees the pictures below a folder that nobody shows now, however fresh they are. */
+export function freeUnusedPictures(folder: string) {
+  for (const texture of loader.textures) if (texture.url.startsWith(folder) && isUnused(texture)) texture.destroy();
+}
