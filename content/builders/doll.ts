@@ -59,22 +59,25 @@ for (const [id, make] of Object.entries(sheetModels)) output.write(`res/model/sk
 const body = () => bodyModel(skins.doll).then(writeModel);
 output.write('res/model/doll/body.lh', await output.cached(hashOfModule(`${models}/doll/body.ts`), body));
 
-const usual = (id: string) => `res/texture/face/makeup_${id}.webp`;
+/** The game puts on all makeup. Whatever the model brought would stay in memory beside it. */
 const layers = {
   hairShadow: hairShadow('long'),
-  blush: usual('22001'),
-  eyeShadow: usual('19001'),
+  blush: NO_PICTURE,
+  eyeShadow: NO_PICTURE,
   pattern: NO_PICTURE,
   white: skins.white,
-  iris: usual('21001'),
-  lashes: usual('20001'),
-  brows: usual('18001'),
+  iris: NO_PICTURE,
+  lashes: NO_PICTURE,
+  brows: NO_PICTURE,
   skin: skins.face,
-  lips: usual('23001'),
+  lips: NO_PICTURE,
   sparkles: NO_PICTURE,
 };
 const face = () => faceModel(layers).then(writeModel);
-output.write('res/model/doll/face.lh', await output.cached(hashOfModule(`${models}/face/face.ts`), face));
+output.write(
+  'res/model/doll/face.lh',
+  await output.cached(hashOfModule(`${models}/face/face.ts`) + JSON.stringify(layers), face),
+);
 
 for (const [id, clip] of Object.entries(await allClips())) output.write(clipFile(id), writeClip(clip));
 output.finish();

@@ -52,6 +52,7 @@ const load = <Found>(url: string, type: Parameters<typeof loader.load>[1]) =>
 const find = (node: Sprite3D, name: string): Sprite3D | null =>
   node.name === name ? node : node.children.reduce<Sprite3D | null>((found, child) => found ?? find(child, name), null);
 
+const USUAL_MAKEUP = ['18001', '19001', '20001', '21001', '22001', '23001'];
 const BARE_SKIN = 'res/texture/other/ty_shenti01.png';
 const HAIR = 8;
 const SETTLE_FRAMES = 10;
@@ -92,7 +93,7 @@ class Studio {
     this.face = (await load<Prefab3D>('res/model/doll/face.lh', 'hierarchy')).create();
     this.initFace();
     find(this.body, 'Guadian_toufa')!.addChild(this.face);
-    for (const id of parts) {
+    for (const id of [...USUAL_MAKEUP, ...parts]) {
       const wear = [...wardrobe, ...skincareParts].find((one) => one.id === id);
       if (!wear) throw new Error(`there is no part ${id}`);
       for (const view of wear.views) {

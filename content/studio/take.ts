@@ -5,6 +5,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import type { Wear } from '../models/wardrobe/wear';
 import type { Shot } from './page';
 import { Studio } from './Studio';
@@ -13,6 +14,7 @@ import { outdated, photographed, pictureOf, remember } from './taken';
 /** Pixels; half as many in the game. */
 const SIZE = 256;
 const MARGIN = 6;
+const EYE_SHADOW = 2;
 const HAIR = 8;
 
 /** Pieces of her face by part type: the middle and the side, in a picture of 576 x 1024. */
@@ -62,6 +64,8 @@ async function piece(shot: Sharp, x: number, y: number, side: number): Promise<S
 async function makeup(studio: Studio, { id, type }: Wear): Promise<Sharp> {
   await studio.call('dress', [id]);
   await studio.call('show', ['face']);
+  // Only the closed eye shows the whole lid.
+  if (type === EYE_SHADOW) await studio.call('pose', MODEL_ANIM.FACE_BIYAN_01, 1, 'face');
   return piece(await studio.shoot({ ...face, ground: [1, 0.9, 0.85] }), ...FACE[type]!);
 }
 /** A portrait. */

@@ -6,8 +6,8 @@ import { mgrSpecialLevel } from './mgrSpecialLevel';
 
 const tables = {
   spe_level_db: [{ id: 1, statistics: 88 }],
-  pet_twd_level_db: { 1: { id: 1 } },
-  candy_box_level_db: { 1: { id: 1 } },
+  pet_twd_level_db: { 1: { id: 1, statistics: 89 } },
+  candy_box_level_db: { 1: { id: 1, statistics: 90 } },
 } as unknown as Partial<Configuration>;
 
 function start(isNewPlayer: boolean) {
@@ -38,4 +38,12 @@ test('a level that the table no longer holds is drawn anew', () => {
   mgrSpecialLevel.setCurLevel(1);
   start(false);
   expect(mgrSpecialLevel.getCurLevel()).toBe(0);
+});
+
+test('butterfly and candy-box levels count no event', () => {
+  mgrSpecialLevel.getCurPetTwdLevel();
+  mgrSpecialLevel.endPetTwdLevel();
+  mgrSpecialLevel.getCandyBoxLevel();
+  mgrSpecialLevel.endCandyBoxLevel();
+  expect(posted).toEqual([]);
 });

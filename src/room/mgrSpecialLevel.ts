@@ -40,12 +40,14 @@ class DrawnLevel {
     this.index = index;
     FileRecord.setData(this.table.key, index);
   }
+  /** The row of the present level. Asking for it draws none. */
+  get chosenRow() {
+    return this.index === NO_LEVEL ? undefined : this.table.row(this.index);
+  }
   start(index: number) {
     this.row = this.table.row(index);
   }
   end() {
-    const event = this.index === NO_LEVEL ? undefined : this.table.row(this.index)?.statistics;
-    if (event) GameStatistics.statisCommonEvent(event);
     this.choose(NO_LEVEL);
   }
 }
@@ -87,8 +89,10 @@ export class mgrSpecialLevel extends _mgrBase {
   static startLevel(index: number) {
     this.special.start(index);
   }
-  /** Passed or not. */
+  /** Ends the special level, passed or not. It is the only kind that counts its statistics event. */
   static endLevel() {
+    const event = this.special.chosenRow?.statistics;
+    if (event) GameStatistics.statisCommonEvent(event);
     this.special.end();
   }
 

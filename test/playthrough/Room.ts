@@ -14,11 +14,20 @@ export class Room {
     this.panel = game.registry.mgrPanel.findViewByName('PanelRoom') as unknown as PanelRoom;
   }
 
-  openList(type: PartType) {
+  /** The types of the tabs that can be seen, in rising order. */
+  get tabs(): PartType[] {
+    const types: PartType[] = [];
+    this.panel.scrollMenu.foreachItems((item) => {
+      if (item?.enable) types.push(item.partType);
+    });
+    return types.sort((one, other) => one - other);
+  }
+  /** By the tab's place in the strip. While the tabs stand in the order of their types, that is its type. */
+  openList(index: number) {
     const { scrollMenu } = this.panel;
-    scrollMenu.centerTo(type);
+    scrollMenu.centerTo(index);
     this.game.run(0.1);
-    this.game.tap(scrollMenu.getItem(type)!.node);
+    this.game.tap(scrollMenu.getItem(index)!.node);
     this.game.run(1);
   }
   private get entries(): RoomPartItem[] {

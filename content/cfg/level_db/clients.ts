@@ -2,12 +2,12 @@
 import type { DressLevelRow, LevelRow } from '../../../src/tables/levels';
 import type { TableContent } from '../../../src/tables/registry';
 import { styles } from '../../models/wardrobe/wear';
-import talks from '../talk_db';
-import { type Commission, commissions } from './commissions';
+import talks from '../talk_db/clients';
+import { commissions, type Wish } from './commissions';
 import { STYLE_WEIGHT, visits } from './loans';
 
 /** Everything but what the level is worth. */
-export const wishOf = ({ client, styles: [first, second], wish, happy, sad }: Commission) =>
+export const wishOf = ({ client, styles: [first, second], wish, happy, sad }: Wish) =>
   ({
     roleId: client,
     title: wish,

@@ -4,13 +4,15 @@ import type { Style } from '../../models/wardrobe/wear';
 /** Her post, the player's comment, her answer. */
 type Chat = readonly [post: string, comment: string, answer: string];
 
-export interface Commission {
+export interface Wish {
   readonly client: string;
   readonly styles: readonly [Style, Style];
   /** The words for both styles stand in it. */
   readonly wish: string;
   readonly happy: Chat;
   readonly sad: Chat;
+}
+export interface Commission extends Wish {
   /** An item, or `piece`: she gives away something that she lends for the level. */
   readonly reward: readonly [item: string, count: number] | 'piece';
 }

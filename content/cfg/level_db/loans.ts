@@ -26,15 +26,16 @@ export const STYLE_WEIGHT = 2;
 type Wish = Commission['styles'];
 
 /** As the game scores a part. */
-const fit = ({ more }: Wear, wish: Wish) =>
+export const fit = ({ more }: Wear, wish: Wish) =>
   wish.reduce((sum, style) => sum + STYLE_WEIGHT * (more.it?.[styles.indexOf(style)] ?? 0), 0) / wish.length;
 
-const isObvious = ({ more }: Wear, wish: Wish) =>
+export const isObvious = ({ more }: Wear, wish: Wish) =>
   wish.every((style) => [more.num0, more.num1].includes(styles.indexOf(style) + 1));
 
 /** The doll with whom everybody begins. */
 const startsWith = new Set(characters[1]!.parts);
-const isForSale = ({ id, more }: Wear) => !startsWith.has(id) && !!more.costItem;
+export const firstLook = wardrobe.filter(({ id }) => startsWith.has(id));
+export const isForSale = ({ id, more }: Wear) => !startsWith.has(id) && !!more.costItem;
 
 interface Visit {
   readonly lent: readonly Wear[];
@@ -44,7 +45,6 @@ interface Visit {
 }
 
 function visitAll(): Visit[] {
-  const firstLook = wardrobe.filter(({ id }) => startsWith.has(id));
   const owned = [...firstLook];
   const loans = new Map<Wear, number>();
 
@@ -74,7 +74,7 @@ function visitAll(): Visit[] {
 const mix = ({ first, last }: typeof WANTED, progress: number) => first + (last - first) * progress;
 
 /** With the best part of each type. */
-function bestScore(parts: readonly Wear[], wish: Wish): number {
+export function bestScore(parts: readonly Wear[], wish: Wish): number {
   const best = new Map<number, number>();
   for (const part of parts) best.set(part.type, Math.max(best.get(part.type) ?? 0, fit(part, wish)));
   return [...best.values()].reduce((sum, score) => sum + score, 0);

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { scoreOutfit } from '../../../src/avatar/parts/scores';
 import { db } from '../../../src/data/tables/db';
+import { SHORT_TYPES } from '../../../src/room/menu/shortRooms';
 import type { ItemRow } from '../../../src/tables/items';
-import type { LevelRow } from '../../../src/tables/levels';
+import type { DressLevelRow } from '../../../src/tables/levels';
 import type { Configuration } from '../../../src/tables/registry';
 import { readTables } from '../../pipeline/tables';
 
@@ -14,6 +15,11 @@ const {
 } = (await readTables()) as unknown as Configuration;
 db.setAllDbs({ level_db: levels, item_db: items, role_contract_db, ...others });
 
+const sideLevels = [
+  ...others.spe_level_db,
+  ...Object.values(others.pet_twd_level_db),
+  ...Object.values(others.candy_box_level_db),
+];
 const firstLook = [...role_contract_db[1]!.defaultParts];
 const rewards = (before: number) => levels.slice(0, before).flatMap(({ itemId }) => itemId ?? []);
 const lent = (index: number) => Object.values(items).filter(({ stageFreeIds }) => stageFreeIds?.includes(index));
@@ -30,7 +36,7 @@ function choose(index: number, isBetter: (one: number, other: number) => boolean
   }
   return [...chosen.values()].map(({ id }) => id);
 }
-const isPleased = (look: readonly string[], level: LevelRow) => scoreOutfit(look, level).suc;
+const isPleased = (look: readonly string[], level: DressLevelRow) => scoreOutfit(look, level).suc;
 
 test.each(levels.map((level, index) => [level.roleId, index, level] as const))(
   'client %s is pleased by who follows her wish, and by nobody else',
@@ -51,9 +57,24 @@ test.each(levels.map((level, index) => [level.roleId, index, level] as const))(
   },
 );
 
+const threeTabs = SHORT_TYPES.flatMap((first, i) =>
+  SHORT_TYPES.slice(i + 1).flatMap((second, k) => SHORT_TYPES.slice(i + k + 2).map((third) => [first, second, third])),
+);
+
+test('a new player wins every short level with any three tabs, and none without a change', () => {
+  expect([sideLevels.length, threeTabs.length]).toEqual([18, 220]);
+  for (const level of sideLevels) {
+    const brought = level.parts.filter((id) => !SHORT_TYPES.includes(items[id]!.gid!));
+    const isLost = (tabs: number[]) =>
+      !isPleased([...brought, ...firstLook.filter((id) => tabs.includes(items[id]!.gid!))], level);
+    expect(threeTabs.filter(isLost), level.title).toEqual([]);
+    expect(isPleased(level.parts, level), level.title).toBe(false);
+  }
+});
+
 test('the words of every wish name its two styles', () => {
   const words = ['可爱', '优雅', '清新', '帅气', '梦幻', '活力', '甜美', '古典'];
-  for (const { title, tag1, tag2 } of levels) {
+  for (const { title, tag1, tag2 } of [...levels, ...sideLevels]) {
     expect(words.filter((word) => title.includes(word)).sort(), title).toEqual(
       [words[tag1 - 1], words[tag2 - 1]].sort(),
     );

@@ -9,7 +9,7 @@ import { db } from '../../data/tables/db';
 import { loader, Prefab3D } from '../../platform';
 import { GModel } from '../../render/models/GModel';
 
-const KEPT_PARTS = 3;
+const KEPT_PARTS = 2;
 
 /** The parts that have made way for others, the oldest first. */
 const replaced = new Set<PartId>();

@@ -23,3 +23,11 @@ export function keepForGood(url: string) {
   const file = loader.getRes(url);
   if (file instanceof Resource) file.lock = true;
 }
+
+/** Takes the marks off all files, when a new game begins: from now on only what it asks for is fresh. */
+export function endFreshness() {
+  for (const url of loader.urls) {
+    const file = loader.getRes(url);
+    if (file instanceof Resource && isFresh(file)) file.__auto_release_lastActiveTime = Timer.now;
+  }
+}

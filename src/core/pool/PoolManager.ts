@@ -38,6 +38,8 @@ export class PoolManager {
 
   /** By pool id. */
   private readonly poolConfigs: PoolConfig[] = [];
+  /** The classes whose idle objects hold so much memory that `releaseLeftovers` disposes them. */
+  readonly emptiedBetweenGames = new Set<ClassOf<Pooled>>();
 
   /** Makes a class known to the pool, which keeps up to `maxCount` idle objects for each key. */
   register(type: ClassOf<Pooled>, maxCount: number, bOverload = true, bAutoRelease = false) {
@@ -109,6 +111,13 @@ export class PoolManager {
     for (const [poolKey, pool] of Object.entries(pools)) if (key === undefined || poolKey === key) pool.clear();
   }
 
+  /** Frees what the last game has left behind, however much memory there is. */
+  releaseLeftovers() {
+    if (loader.isLoading) return;
+    for (const type of this.emptiedBetweenGames) this.clean(type);
+    this.gc();
+  }
+
   /** Disposes what was used for a moment only: of each class, the pool of one key. */
   releaseTempRes() {
     if (loader.isLoading) return;
@@ -152,12 +161,6 @@ export class PoolManager {
     const pages = unusedTextures().filter(({ url }) => url in atlases);
     for (const page of pages) page.destroy();
     return pages.length > 0;
-  }
-  /** Between two games: frees what the earlier ones have left behind, and empties pools when that is not enough. */
-  releaseBetweenGames() {
-    if (loader.isLoading) return;
-    this.gc();
-    this.autoReleaseRes();
   }
 
   /** Forgets the first view file that nobody uses. False when all are in use. */

@@ -33,7 +33,7 @@ export function openGameLoading<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   covered?: Done | null,
 ) {
-  _G.poolManager.releaseBetweenGames();
+  _G.poolManager.autoReleaseRes();
   openCustLoading('PanelGameLoading1', undefined, panel, context, null, covered);
 }
 /** Behind a loading panel of your choice. */

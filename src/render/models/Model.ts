@@ -189,12 +189,13 @@ export class Model extends SpriteBase3D {
     const { prefab } = this;
     this.prefab = null;
     if (!prefab) return;
-    const now = Timer.now;
+    // A file that was preloaded for somebody else stays fresh.
+    const mark = Math.max(Timer.now, prefab.__auto_release_lastActiveTime ?? 0);
     prefab.removeReference();
-    prefab.__auto_release_lastActiveTime = now;
+    prefab.__auto_release_lastActiveTime = mark;
     if (prefab._referenceCount > 0) return;
     Timer.callLater(KEPT, () => {
-      const isUnused = prefab._referenceCount <= 0 && prefab.__auto_release_lastActiveTime === now;
+      const isUnused = prefab._referenceCount <= 0 && prefab.__auto_release_lastActiveTime === mark;
       if (isUnused) prefab.destroy();
     });
   }

@@ -1,7 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { PartId, PartType } from '../../contracts/rows';
-import type { RoomType } from '../../contracts/shared';
-import { ROOM_TYPE } from '../../contracts/shared';
+import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { freeUnusedPictures } from '../../core/pool/unusedFiles';
 import { randomGotArrayDatas } from '../../core/tools/picks';
@@ -14,15 +12,18 @@ import { _init_menu, isWearable } from './_init_menu';
 import type { PartMenu, RootMenu, TypeMenu } from './NestedMenu';
 import { RoomMenuItem } from './RoomMenuItem';
 import { RoomPartItem } from './RoomPartItem';
-
-/** Rooms with a few types only, and what these are drawn from. */
-const SHORT_ROOMS: readonly RoomType[] = [ROOM_TYPE.special, ROOM_TYPE.butterfly, ROOM_TYPE.candyBox];
-const SHORT_COUNT = 3;
-const SHORT_TYPES: readonly PartType[] = [0, 1, 2, 3, 4, 5, 6, 7, 10, 11, 13, 14];
+import { SHORT_COUNT, SHORT_ROOMS, SHORT_TYPES } from './shortRooms';
 
 /** Up to so many bytes of pictures in memory, the icons of earlier lists stay for coming back. */
-const ROOM_FOR_ICONS = 140 * 1024 * 1024;
+const ROOM_FOR_ICONS = 130 * 1024 * 1024;
 const PART_ICONS = 'res/icon/part/';
+
+/** A list brings its icons, and things to try on. Where memory is short, what nobody shows goes first. */
+function makeRoomForList() {
+  if (loader.gpuMemory <= ROOM_FOR_ICONS || loader.isLoading) return;
+  freeUnusedPictures(PART_ICONS);
+  _G.poolManager.gc();
+}
 
 /** The room's tabs and the list of the parts of the chosen one. */
 export class RoomMenus {
@@ -58,7 +59,7 @@ export class RoomMenus {
   }
 
   select(menu: TypeMenu) {
-    if (loader.gpuMemory > ROOM_FOR_ICONS) freeUnusedPictures(PART_ICONS);
+    makeRoomForList();
     this.subMenu = menu;
     this.prepare(menu);
     this.parts.updateList(menu.menuCount, 0);

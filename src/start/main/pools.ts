@@ -35,5 +35,7 @@ export function applyMemorySwitches() {
   for (const [index, types] of groups.entries()) {
     if (db.cop.temp_ks_memory_opt_switchs[index] !== 1) continue;
     for (const type of types) _G.poolManager.setAutoRelease(type);
+    // A doll that waits in the pool still holds the pictures of her last look.
+    if (types.some((type) => type === GModel)) _G.poolManager.emptiedBetweenGames.add(GModel);
   }
 }

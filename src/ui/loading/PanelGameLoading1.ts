@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../contracts/panels';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
+import { endFreshness, keepFresh } from '../../core/load/freshness';
 import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { PROP, tween } from '../../core/motion/tween';
@@ -53,6 +54,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
 
   override buildUi() {
     this.openTime = Timer.time;
+    endFreshness();
     this.spine = _G.poolManager.get(Spine, db.SPINE_DB_ID.qieping);
     this.spine.setParent(this.animNode);
     this.spine.setPosition(0, 0);
@@ -74,7 +76,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     this.roleSprite.skin = rolePicture(index);
     this.roleSprite.alpha = 0;
     PanelGameLoading1.nextRoleIdx = (index + Mathf.random(1, ROLES - 1)) % ROLES;
-    mgrRes.loadImage(rolePicture(PanelGameLoading1.nextRoleIdx));
+    mgrRes.loadImage(rolePicture(PanelGameLoading1.nextRoleIdx), keepFresh);
   }
   private playDust(effect: EffectId) {
     registry.mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, 1.5, 0.5);
@@ -104,6 +106,8 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     if (!this.isDisposed) ride(this.kouHong, this.followTarget, this.bg);
   }
   protected override onLoadComplete() {
+    // The last game has closed and all files of the next one are fresh, so what is unused now was left behind.
+    _G.poolManager.releaseLeftovers();
     this.scheduleOnce(Math.max(0, this.openTime + SHORTEST - Timer.time), () => this.openTarget());
     return false;
   }

@@ -1,7 +1,8 @@
-/** Chats before some clients' levels, by the client: she begins, then the two take turns. */
-import type { TableContent } from '../../src/tables/registry';
+/** Chats before some clients' levels, by the client. */
+import type { TableContent } from '../../../src/tables/registry';
+import { type Talk, talkRow } from '../../levels/talks';
 
-const chats: Readonly<Record<string, readonly [voice: string, ...lines: string[]]>> = {
+const chats: Readonly<Record<string, Talk>> = {
   r2: [
     'talk_girl_hello',
     '你好呀！我的面包店明天开张啦！',
@@ -68,8 +69,5 @@ const chats: Readonly<Record<string, readonly [voice: string, ...lines: string[]
 };
 
 export default Object.fromEntries(
-  Object.entries(chats).map(([client, [voice, ...lines]]) => {
-    const spoken = lines.map((text, turn) => `${turn % 2 ? 'main' : client};${text}`);
-    return [client, { id: client, cmds: ['sound', voice, ...spoken] }];
-  }),
+  Object.entries(chats).map(([client, talk]) => [client, talkRow(client, client, talk)]),
 ) satisfies TableContent<'talk_db'>;

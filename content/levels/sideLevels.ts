@@ -1,0 +1,59 @@
+/**
+ * The rows of the short levels. Their room draws three tabs by chance and lends nothing, so the client brings a dress,
+ * hair and earrings that suit her wish, and asks for only as much more as the poorest three tabs give a new player.
+ */
+import { SHORT_COUNT, SHORT_TYPES } from '../../src/room/menu/shortRooms';
+import type { DressLevelRow } from '../../src/tables/levels';
+import { wishOf } from '../cfg/level_db/clients';
+import { bestScore, firstLook, fit, isForSale, isObvious } from '../cfg/level_db/loans';
+import { wardrobe } from '../models/wardrobe/wardrobe';
+import type { Wear } from '../models/wardrobe/wear';
+import { butterflyWishes, candyBoxWishes, type SideWish, staffWishes } from './sideWishes';
+import { talkRow } from './talks';
+
+/** The types of parts that no tab of a short room offers. */
+const BROUGHT_TYPES = { dress: 12, hair: 8, earrings: 9 };
+/** Statistics event: the first special level has ended. The others follow it. */
+const SPECIAL_LEVEL_ENDED = 40101;
+
+/** Parts that show both signs of the wish come first. */
+function broughtFor({ styles }: SideWish): Wear[] {
+  const isBetter = (one: Wear, other: Wear) =>
+    Number(isObvious(other, styles)) - Number(isObvious(one, styles)) || fit(other, styles) - fit(one, styles);
+  const best = (type: number) => wardrobe.filter((wear) => wear.type === type && isForSale(wear)).sort(isBetter)[0]!;
+  return Object.values(BROUGHT_TYPES).map(best);
+}
+
+function leastGain({ styles }: SideWish): number {
+  const owned = (type: number) => firstLook.filter((wear) => wear.type === type);
+  const gains = SHORT_TYPES.map((type) => bestScore(owned(type), styles)).sort((one, other) => one - other);
+  return gains.slice(0, SHORT_COUNT).reduce((sum, gain) => sum + gain);
+}
+
+const WISHES = { special: staffWishes, butterfly: butterflyWishes, candyBox: candyBoxWishes };
+type Kind = keyof typeof WISHES;
+
+const talkIdOf = (kind: string, index: number) => `${kind}${index + 1}`;
+
+const levelsOf = (kind: Kind) =>
+  WISHES[kind].map((wish, index): DressLevelRow => {
+    const brought = broughtFor(wish);
+    return {
+      ...wishOf(wish),
+      id: index + 1,
+      parts: brought.map(({ id }) => id),
+      talkId: wish.talk && talkIdOf(kind, index),
+      score: bestScore(brought, wish.styles) + leastGain(wish),
+    };
+  });
+
+export const specialLevels = levelsOf('special').map((level, index) => ({
+  ...level,
+  statistics: SPECIAL_LEVEL_ENDED + index,
+}));
+export const butterflyLevels = levelsOf('butterfly');
+export const candyBoxLevels = levelsOf('candyBox');
+
+export const sideTalks = Object.entries(WISHES).flatMap(([kind, wishes]) =>
+  wishes.flatMap(({ client, talk }, index) => (talk ? [talkRow(talkIdOf(kind, index), client, talk)] : [])),
+);

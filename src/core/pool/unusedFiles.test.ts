@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { Animator, AnimatorState, loader, MeshSprite3D, type ResourceType, Sprite, Sprite3D } from '../../platform';
+import { writeClip, writeMaterial, writeModel } from '../../platform/files3d/write';
+import { setFiles, step } from '../../platform/testing';
+import { keepForGood, keepFresh } from '../load/freshness';
+import { registry } from '../registry';
+import { Timer } from '../Timer';
+import { PoolManager } from './PoolManager';
+
+const PIXEL = Uint8Array.from(
+  atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
+  (sign) => sign.charCodeAt(0),
+);
+const modelWith = (texture: string) => writeModel({ root: { name: 'thing' }, materials: [{ type: 'unlit', texture }] });
+
+setFiles({
+  'pictures.json': { atlases: { 'atlas.png': { 'packed.png': [0, 0, 1, 1] } }, density: {} },
+  'atlas.png': PIXEL,
+  'skin.png': PIXEL,
+  'paint.png': PIXEL,
+  'frame.png': PIXEL,
+  'thing.lh': modelWith('skin.png'),
+  'paint.lmat': writeMaterial({ type: 'unlit', texture: 'paint.png' }),
+  'wave.lani': writeClip({ duration: 1, tracks: [] }),
+  'view.json': { type: 'Sprite', loadList: ['frame.png'] },
+});
+loader.loadAtlasTable('pictures.json', () => {});
+step(0.1);
+
+function load<Type extends ResourceType>(url: string, type: Type) {
+  loader.load(url, type);
+  step(0.1);
+  return loader.getRes(url, type)!;
+}
+/** Collects with the atlas switch on or off, and tells which of the files are still there. */
+function leftOf(urls: readonly string[], atlasSwitch = 1) {
+  registry.db = { cop: { temp_ks_memory_opt_switchs: [1, 1, atlasSwitch, 1] } } as unknown as typeof registry.db;
+  new PoolManager().gc();
+  return urls.filter((url) => loader.urls.includes(url));
+}
+
+test('a model that was never shown goes with its pictures, once it is no longer fresh', () => {
+  const files = ['thing.lh', 'skin.png'];
+  keepFresh(load('thing.lh', 'hierarchy'));
+  expect(leftOf(files)).toEqual(files);
+  step(31);
+  Timer.updateTime();
+  expect(leftOf(files)).toEqual([]);
+});
+
+test('a clip stays as long as an animator lives that can play it', () => {
+  const node = new Sprite3D();
+  const clip = load('wave.lani', 'animationClip');
+  node.addComponent(Animator).addLayer('').addState(new AnimatorState('wave', clip));
+  const twin = node.clone();
+  node.destroy();
+  expect(leftOf(['wave.lani'])).toEqual(['wave.lani']);
+  twin.destroy();
+  expect(leftOf(['wave.lani'])).toEqual([]);
+});
+
+test('a material and its picture stay as long as a mesh shows them', () => {
+  const files = ['paint.lmat', 'paint.png'];
+  const node = new MeshSprite3D();
+  node.renderer.sharedMaterial = load('paint.lmat', 'material');
+  expect(leftOf(files)).toEqual(files);
+  node.destroy();
+  expect(leftOf(files)).toEqual([]);
+});
+
+test('an atlas goes when none of its pictures is shown or fresh, and only with its switch on', () => {
+  const node = Object.assign(new Sprite(), { texture: load('packed.png', 'image') });
+  expect(leftOf(['atlas.png'])).toEqual(['atlas.png']);
+  node.destroy();
+  expect(leftOf(['atlas.png'], 0)).toEqual(['atlas.png']);
+  keepFresh(loader.getRes('packed.png'));
+  expect(leftOf(['atlas.png'])).toEqual(['atlas.png']);
+  step(31);
+  Timer.updateTime();
+  expect(leftOf(['atlas.png', 'packed.png'])).toEqual([]);
+});
+
+test('the pictures of a loaded view stay, and so does what is kept for good', () => {
+  load('view.json', 'prefab');
+  load('frame.png', 'image');
+  load('wave.lani', 'animationClip');
+  keepForGood('wave.lani');
+  expect(leftOf(['frame.png', 'wave.lani'])).toEqual(['frame.png', 'wave.lani']);
+  loader.clearRes('view.json');
+  expect(leftOf(['frame.png'])).toEqual([]);
+});

@@ -1,0 +1,65 @@
+/** The short levels beside the clients' own: special, butterfly and candy box. */
+import { expect, test } from 'vitest';
+import { NO_LEVEL, SAVED } from '../../src/room/saved';
+import { Game } from './Game';
+import { Room } from './Room';
+
+/** From the talk into the room, where she puts on the first thing of each of the three tabs. */
+function dressAfterTalk(game: Game, kind: 'bSpecial' | 'bPetTwd' | 'bCandyBox'): Room {
+  game.registry.mgrPanel.openPanel('PanelTalk', { [kind]: true });
+  game.waitFor('PanelTalk');
+  game.run(4);
+  game.tap('PanelTalk/cc_buttonStart');
+  const room = new Room(game);
+  expect(room.tabs).toHaveLength(3);
+  expect(room.stars).toBeLessThan(4);
+  for (const index of room.tabs.keys()) {
+    room.openList(index);
+    room.tapPart(room.list[0]!.partId);
+  }
+  return room;
+}
+
+function handIn(game: Game) {
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+}
+
+/** The first level of each table begins with a talk. */
+async function startWithFirstLevels() {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  const { FileRecord } = await import('../../src/core/save/FileRecord');
+  FileRecord.setData(SAVED.special_level_idx, 0);
+  FileRecord.setData(SAVED.pet_twd_level_idx, 1);
+  FileRecord.setData(SAVED.candy_box_level_idx, 1);
+  game.registry.mgrSpecialLevel.onload();
+  return { game, FileRecord };
+}
+
+test('a special level is won with her own things, and its client answers', { timeout: 60_000 }, async () => {
+  const { game, FileRecord } = await startWithFirstLevels();
+  const { db, mgrLevel } = game.registry;
+  const tickets = game.count('1010');
+  expect(dressAfterTalk(game, 'bSpecial').stars).toBe(4);
+  handIn(game);
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor('PanelFriends', 20);
+  expect(game.textOf('PanelFriends/cc_labelText')).toBe(db.get_spe_level_db(0)!.sucText);
+  expect(FileRecord.getData(SAVED.special_level_idx)).toBe(NO_LEVEL);
+  expect([game.count('1010'), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
+});
+
+test.each([
+  ['bPetTwd', SAVED.pet_twd_level_idx],
+  ['bCandyBox', SAVED.candy_box_level_idx],
+] as const)('a level of the kind %s is played to its end', { timeout: 60_000 }, async (kind, key) => {
+  const { game, FileRecord } = await startWithFirstLevels();
+  expect(dressAfterTalk(game, kind).stars).toBe(4);
+  expect(FileRecord.getData(key)).toBe(1);
+  handIn(game);
+  game.run(1);
+  expect(FileRecord.getData(key)).toBe(NO_LEVEL);
+});
