@@ -4,8 +4,9 @@ import sharp from 'sharp';
 import type { AtlasPlace } from '../../src/platform/pictures/pictureTable';
 import type { Bytes, Output } from '../pipeline/output';
 import type { Picture } from './picture';
-import { RULES } from './render';
-import { densityOf, encode } from './weight';
+import { ENCODER } from './render';
+import { encode } from './webp';
+import { densityOf } from './weight';
 
 /** Side of an atlas, and the longest side of a picture in one, in pixels. */
 const PAGE = 2048;
@@ -57,7 +58,7 @@ export function layOut(pictures: readonly Picture[]): Placed[][] {
 /** Draws one page from the files of its pictures. */
 export function drawPage(page: readonly Placed[], files: ReadonlyMap<Picture, Bytes>, output: Output): Promise<Bytes> {
   const source = createHash('sha256')
-    .update(RULES)
+    .update(ENCODER)
     .update(JSON.stringify(page.map(({ place }) => place)));
   for (const { picture } of page) source.update(files.get(picture)!);
   return output.cached(source.digest('hex'), async () => {

@@ -4,7 +4,8 @@ import sharp, { type Sharp } from 'sharp';
 import { type Bytes, hashOf, type Output } from '../pipeline/output';
 import type { Picture } from './picture';
 import { toSvg } from './svg';
-import { densityOf, encode, formatOf } from './weight';
+import { encode } from './webp';
+import { densityOf, formatOf } from './weight';
 
 /** Fonts for words in pictures: chubby digits and letters, Chinese signs. */
 export const FONT_FILES = [
@@ -13,13 +14,13 @@ export const FONT_FILES = [
 ];
 const font = { fontFiles: FONT_FILES, loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' };
 
-/** The rules of `weight.ts` are part of every file. */
-export const RULES = hashOf('content/art/weight.ts');
+/** How pictures are stored is part of the source of every file. */
+export const ENCODER = hashOf('content/art/webp.ts');
 
 /** The picture's own file. */
 export function render(picture: Picture, output: Output): Promise<Bytes> {
   const format = formatOf(picture);
-  return drawInto(picture, output, `${format} ${RULES}`, (image) => encode(image, format));
+  return drawInto(picture, output, `${format} ${ENCODER}`, (image) => encode(image, format));
 }
 /** The picture as it was drawn, to be put into an atlas. */
 export function renderForAtlas(picture: Picture, output: Output): Promise<Bytes> {

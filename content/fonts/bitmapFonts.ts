@@ -3,9 +3,9 @@ import { readFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { FONT_FILES, RULES } from '../art/render';
+import { ENCODER, FONT_FILES } from '../art/render';
 import { at, downFrom, toSvg } from '../art/svg';
-import { encode } from '../art/weight';
+import { encode } from '../art/webp';
 import { type Tone, tones } from '../kit/theme/color';
 import type { Output } from '../pipeline/output';
 
@@ -74,7 +74,7 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
     const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
     output.write(
       `res/font/num_${name}.png`,
-      await output.cached(svg + RULES, async () =>
+      await output.cached(svg + ENCODER, async () =>
         encode(sharp((await renderAsync(svg, { font })).asPng()), 'drawing'),
       ),
     );

@@ -23,9 +23,8 @@ test('trying on a hundred things, client after client, stays within the memory',
   for (const { id, gid, viewList } of Object.values(db.get_item_db_map())) {
     if (viewList && gid !== undefined && gid < TABS) models.mItem.addItem(id, 1);
   }
-  let most = 0; let dump='';
+  let most = 0;
   const measure = () => {
-if(loader.gpuMemory/MIB>most) dump=game.panels+' icons '+loader.textures.filter(t=>t.url.startsWith('res/icon')).length+' '+loader.textures.map(t=>[(t.bytes/MIB).toFixed(1),t.url.slice(4),t._referenceCount] as const).filter(x=>+x[0]>1).sort((a,b)=>+b[0]-+a[0]).map(x=>x.join(' ')).join('; ');//DUMP
     most = Math.max(most, loader.gpuMemory / MIB);
   };
   game.enterHub();
@@ -56,7 +55,6 @@ if(loader.gpuMemory/MIB>most) dump=game.panels+' icons '+loader.textures.filter(
     for (const panel of ['PanelItemGet', 'PanelFriends'] as const) mgrPanel.findViewByName(panel)?.close(true);
     game.run(1);
   }
-  console.log(most,dump);
   expect(most).toBeLessThan(MOST_IN_PLAY);
 });
 

@@ -1,0 +1,84 @@
+/** The game's four budgets, on the page as it is shipped and with an empty cache. */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import type { Server } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openBrowser } from '../../tools/browser';
+import { buildPage } from '../../tools/buildPage';
+import { GamePage } from '../../tools/GameBrowser';
+import { serveFolders } from '../../tools/serveFolders';
+
+const MB = 1_000_000;
+const MIB = 1024 * 1024;
+const BUDGETS = { megabytesUntilTitle: 3, megabytesUntilHub: 5, texturesInHub: 110, texturesInPlay: 180 };
+/** A line of 10 Mbit/s, in bytes a second. On a faster one, more would have come by the time the title shows. */
+const LINE = { offline: false, latency: 20, downloadThroughput: 1.25 * MB, uploadThroughput: 1.25 * MB };
+
+const folder = mkdtempSync(join(tmpdir(), 'page-'));
+let browser: Browser;
+let server: Server;
+let address: string;
+beforeAll(async () => {
+  await buildPage(folder, 'test');
+  ({ server, address } = await serveFolders(folder));
+  browser = await openBrowser();
+}, 120_000);
+afterAll(async () => {
+  await browser.close();
+  server.close();
+  rmSync(folder, { recursive: true });
+}, 60_000);
+
+/** An expression for the page: the addresses of all files that have come so far. */
+const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name)`;
+
+function gzippedMegabytes(addresses: readonly string[]): number {
+  const paths = new Set(['/index.html', ...addresses.map((each) => decodeURIComponent(new URL(each).pathname))]);
+  paths.delete('/favicon.ico');
+  const sizes = [...paths].map((path) => gzipSync(readFileSync(join(folder, path))).length);
+  return sizes.reduce((sum, size) => sum + size) / MB;
+}
+
+/** The first client, with a photo shoot: the way on which most is in memory at once. */
+async function serveClient(game: GamePage) {
+  await game.page.evaluate(`playtest.open('PanelPhone')`);
+  for (const button of ['PanelPhone/cc_buttonYes', 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv']) {
+    await game.tap(button);
+  }
+  await game.tap('PanelPhoto/cc_buttonOk');
+  await game.page.waitForFunction(`playtest.find('PanelItemGet') !== null`);
+  await game.quiet();
+}
+
+test('the game is as light as it should be', { timeout: 400_000 }, async () => {
+  const page = await browser.newPage({ viewport: { width: 216, height: 384 } });
+  page.setDefaultTimeout(120_000);
+  const game = new GamePage(page);
+  await page.addInitScript('performance.setResourceTimingBufferSize(10000)');
+  await (await page.context().newCDPSession(page)).send('Network.emulateNetworkConditions', LINE);
+  await page.goto(address);
+  const untilTitle = await page.waitForFunction<string[]>(`globalThis.playtest?.find('PanelSplash') && ${ARRIVED}`);
+
+  await game.tap('PanelSplash/cc_bg');
+  await page.waitForFunction(`!playtest.find('PanelSplash')`);
+  await game.quiet();
+  const untilHub = await page.evaluate<string[]>(ARRIVED);
+  const inHub = await page.evaluate<number>('playtest.gpuMemory()');
+
+  await page.evaluate('globalThis.most = 0; setInterval(() => { most = Math.max(most, playtest.gpuMemory()); }, 50)');
+  await serveClient(game);
+  const weights: typeof BUDGETS = {
+    megabytesUntilTitle: gzippedMegabytes(await untilTitle.jsonValue()),
+    megabytesUntilHub: gzippedMegabytes(untilHub),
+    texturesInHub: inHub / MIB,
+    texturesInPlay: (await page.evaluate<number>('most')) / MIB,
+  };
+  await game.close();
+  console.log(weights);
+  for (const name of Object.keys(BUDGETS) as (keyof typeof BUDGETS)[]) {
+    expect.soft(weights[name], name).toBeLessThan(BUDGETS[name]);
+  }
+});
