@@ -1,7 +1,7 @@
 import { gzip, host, stage, toBase64, toUtf8 } from '../platform';
 import { registry } from './registry';
 
-/** Who plays what. */
+/** The player and the build that a report comes from. */
 interface Player {
   uid: string;
   channelName: string;
@@ -18,7 +18,7 @@ interface Crash {
 
 const MAX_STACK = 1024;
 const GIT_HASH = 'LOCAL_PATCH_GIT_HASH';
-/** What the statistics channel takes: up to five texts. */
+/** The statistics channel takes a report as up to five texts of this length. */
 const PIECE_LENGTH = 250;
 const MAX_PACKED = 5 * PIECE_LENGTH;
 
@@ -83,12 +83,12 @@ export class CrashReporter {
     this.onError({ message, stack, location: location || 'CrashReport.manualReport', line: 0, col: 0 });
   }
 
-  /** Errors of the native shell. */
+  /** The native shell reports its errors here. */
   _native_onerror(location: string, line: number, message: string, stack: string) {
     this.onError({ message, stack, location, line, col: 0 });
   }
 
-  /** Never throws: it is called where an error has just been caught. */
+  /** Reports a crash. It never throws, since it is called where an error has just been caught. */
   onError(crash: Crash) {
     try {
       this.report(crash);

@@ -10,9 +10,9 @@ export class Logger {
   static readonly console_warn: Output = (...values) => host.console.warn(...values);
   static readonly console_error: Output = (...values) => host.console.error(...values);
 
-  // All are silent until the first level is set.
+  // The four outputs are silent until the first level is set.
   static log = silent;
-  /** Writes a line even at levels where `log` is off. */
+  /** Writes a detail, which only shows at level 3. */
   static logForever = silent;
   static warn = silent;
   /** Writes an error. Others may put a function of their own in its place. */

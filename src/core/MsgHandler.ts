@@ -21,7 +21,7 @@ type Passing = Parameters<Dispatcher['event']>[1];
 /** The one bus of the game. */
 const shared: Dispatcher = new EventDispatcher();
 
-/** What a set attaches for one name. */
+/** The listener that a `MsgHandler` attaches to the bus for one message name. */
 class Listener {
   constructor(
     private readonly set: MsgHandler,
@@ -46,7 +46,7 @@ export class MsgHandler {
 
   constructor(private readonly target: Dispatcher = shared) {}
 
-  /** Handlers of a destroyed owner drop out by themselves. One handler for each name. */
+  /** Registers one handler for each name. The handlers of a destroyed owner drop out by themselves. */
   registerListeners(handlers: Handlers, owner?: { readonly destroyed: boolean }) {
     for (const [name, handle] of Object.entries(handlers) as [MessageName, (value: never) => void][]) {
       if (this.registered.has(name)) {
@@ -57,7 +57,7 @@ export class MsgHandler {
     if (this._bStarted) this.startProcMsg();
   }
 
-  /** A name that was registered anew while it was started keeps its old handler until the set is stopped. */
+  /** Begins to listen. A name that is registered anew meanwhile keeps its old handler until the set is stopped. */
   startProcMsg() {
     this._bStarted = true;
     for (const [name, listener] of this.registered) {
@@ -73,12 +73,12 @@ export class MsgHandler {
     this._bStarted = false;
   }
 
-  /** A list arrives as its first element. */
+  /** Sends a message. Of a list, the handlers get only the first element. */
   sendMsg<Name extends MessageName>(name: Name, ...[value]: Sending<Messages[Name]>) {
     this.deliver('sendMsg', name, Array.isArray(value) ? value[0] : value);
   }
 
-  /** A list arrives whole. */
+  /** Sends a message whose handlers get the whole list. */
   sendMsgWithArray<Name extends MessageName>(name: Name, list: Messages[Name] & readonly unknown[]) {
     this.deliver('sendMsgWithArray', name, list);
   }

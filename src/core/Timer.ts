@@ -3,6 +3,9 @@ import { Logger } from './Logger';
 
 type Call = (timer: Timer) => void;
 
+/** The `repeatCount` of a timer that goes on until it is stopped. */
+const FOREVER = -1;
+
 /**
  * The shared clock, and calls for later. All in seconds.
  *
@@ -14,7 +17,7 @@ export class Timer {
   private static offset = 0;
   private static delta = 0;
 
-  /** As the device says, right now. */
+  /** The device's clock, read at this very moment. */
   static get now() {
     return host.now() / 1000;
   }
@@ -45,7 +48,7 @@ export class Timer {
     this.reading = now;
   }
 
-  /** Developers: moves `time`. */
+  /** Moves `time` by so many seconds. It is a tool for developers. */
   static setTimeOffset(seconds: number) {
     this.offset = seconds;
   }
@@ -63,10 +66,10 @@ export class Timer {
     return new Timer(frames, 1, call, owner).startFrame();
   }
   static callLoop(seconds: number, call: Call, owner?: object) {
-    return new Timer(seconds, -1, call, owner).start();
+    return new Timer(seconds, FOREVER, call, owner).start();
   }
   static callLoopFrame(frames: number, call: Call, owner?: object) {
-    return new Timer(frames, -1, call, owner).startFrame();
+    return new Timer(frames, FOREVER, call, owner).startFrame();
   }
 
   private calls = 0;

@@ -9,11 +9,13 @@ import type { PoolManager } from './pool/PoolManager';
 import { registry } from './registry';
 import { SDK_VERSIONS_VALUE } from './SDK_VERSIONS_VALUE';
 
-/** The hub that everyone reaches: messages, sizes of the screen, facts of the build, and what the start puts here. */
+/**
+ * The globals that everyone reaches: messages, sizes of the screen, facts of the build, and what the start puts here.
+ */
 export class _G {
   private static readonly m_MsgHandler = new MsgHandler();
 
-  /** The usual way to send. */
+  /** Sends a message on the bus. This is the usual way to do so. */
   static sendMsg<Name extends MessageName>(name: Name, ...value: Sending<Messages[Name]>) {
     _G.m_MsgHandler.sendMsg(name, ...value);
   }
@@ -50,22 +52,22 @@ export class _G {
     return this.canvasHeight / 2;
   }
 
-  /** Developers' tests: no crash reports, full log, simulated answers of the channel. */
+  /** A developers' test build sends no crash reports, logs everything and simulates the channel's answers. */
   static readonly H5_TEST: boolean = false;
   static readonly DEBUG: boolean = false;
   static readonly GAME_ID = '83';
-  /** Layout of the save record: a record of another version is not read. */
+  /** The version of the save record's layout. A record of another version is not read. */
   static readonly RECORD_VERSION = 16;
   static readonly GAME_VERSION = 'v0422.1733';
   static readonly PATCH_VERSION = '0';
   static readonly PATCH_INFO = PATCH_INFO;
   static readonly SDK_VERSION: string = SDK_VERSIONS_VALUE.V6;
-  /** Steps per second of motion in fixed steps. */
+  /** Motions that go by fixed steps make this many a second. */
   static readonly gameFrameRate = 50;
 
-  /** A tutorial runs. */
+  /** Whether a tutorial is running. */
   static isGuiding = false;
-  /** Measured by the start script. */
+  /** Frames per second, as the start script measures them. */
   static FPS = 0;
   /** The shaders to compile before a model or an effect shows, by its id. */
   static shaderVariantData: Record<string, readonly ShaderVariant[]> = {};

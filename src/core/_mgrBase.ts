@@ -11,10 +11,10 @@ export class _mgrBase {
     Logger.warn('please override this function');
   }
 
-  /** Begins to work. All managers of the group have loaded. */
+  /** Begins the manager's work, after all managers of its group have loaded. */
   static start() {}
 
-  /** Listens at once. */
+  /** Registers message handlers, which listen at once. */
   static registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers);

@@ -1,7 +1,7 @@
 import type { Done } from '../contracts/shared';
 import { Logger } from './Logger';
 
-/** For steps of which none may stop the next: one that fails is reported. */
+/** Runs a step and reports its error, so that a failing step does not stop the next one. */
 export function guarded(location: string, step: Done) {
   try {
     step();

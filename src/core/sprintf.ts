@@ -4,7 +4,7 @@ type Write = (value: unknown, digits: number | undefined) => string;
 const whole = (value: unknown) => Math.abs(Number.parseInt(String(value), 10));
 const toRadix = (value: unknown, radix: number) => whole(value).toString(radix);
 
-/** The value without its sign. */
+/** One writer for each conversion letter. They write the value without its sign. */
 const WRITERS: Readonly<Record<string, Write>> = {
   b: (value) => toRadix(value, 2),
   o: (value) => toRadix(value, 8),

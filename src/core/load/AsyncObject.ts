@@ -7,7 +7,7 @@ import { mgrRes } from './mgrRes';
  * and then runs in order; what asks it gets no answer until then.
  */
 export abstract class AsyncObject<Context = unknown> {
-  /** The file. Subclasses set both. */
+  /** The url and the type of the file. Subclasses set both. */
   resourceName = '';
   abstract readonly resourceType: ResourceType;
 
@@ -32,12 +32,15 @@ export abstract class AsyncObject<Context = unknown> {
   get isDisposed() {
     return this._isDisposed;
   }
-  /** Loaded and alive. */
+  /** Whether the object has loaded and is not disposed. */
   get callable() {
     return this._isLoaded && !this._isDisposed;
   }
 
-  /** `loaded` gets false when there is nothing to load, or a load has begun before. */
+  /**
+   * Loads the file and builds the object. `loaded` gets false when the file fails, none is named, or a load has begun
+   * before.
+   */
   create(loaded: (success: boolean) => void = () => {}) {
     if (this._isLoaded || this._isLoading) return loaded(false);
     if (!this.resourceName) {
@@ -55,7 +58,7 @@ export abstract class AsyncObject<Context = unknown> {
     if (!this._isDisposed && !this._isLoaded && !this._isLoading) this.create();
   }
 
-  /** What is called from inside `loaded` still waits until the object is built. */
+  /** Takes the file. Calls that are made from inside `loaded` still wait until the object is built. */
   protected onResLoaded(resource: unknown, loaded: (success: boolean) => void) {
     this._isLoading = false;
     if (resource === null) {

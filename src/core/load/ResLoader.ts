@@ -11,7 +11,7 @@ import { RES_TYPE } from './RES_TYPE';
 
 type Item = string | ResourceRequest;
 
-/** Must call `next` when it has finished. */
+/** A piece of work that runs after the files. It must call `next` when it has finished. */
 type Step = (next: Done) => void;
 
 const twoDigits = (value: number) => Math.round(value * 100) / 100;
@@ -32,11 +32,11 @@ export class ResLoader {
   private callStartTime = 0;
   private curCallIndex = -1;
   isLoading = false;
-  /** Ended, well or not. */
+  /** Whether the loading has ended, with or without success. */
   isLoaded = false;
   destroyed = false;
 
-  /** With `bLog` it writes its progress and its times. */
+  /** With `bLog` the loader logs its progress and its times. */
   constructor(
     name = '',
     private readonly bLog = false,
@@ -50,7 +50,7 @@ export class ResLoader {
   get totalCallWeight() {
     return this.weightUntil(this.calls.length);
   }
-  /** Steps do not count. */
+  /** Whether there are no files to load. Steps do not count. */
   get isEmpty() {
     return this.urls.length === 0;
   }
@@ -138,13 +138,16 @@ export class ResLoader {
     this.calls.push({ fuc, weight });
   }
 
-  /** Reports its progress as that of the other's running step. */
+  /** Makes this loader report its progress as that of the parent's running step. */
   setParent(parent: ResLoader) {
     if (this.parent) Logger.warn(`ResLoader${this.taskName}.setParent: parent already exists.`);
     this.parent = parent;
   }
 
-  /** View files one by one, each with its pictures; all others beside them at once. The last one added goes first. */
+  /**
+   * Loads view files one by one, each with its pictures, and all other files beside them at once. The file that was
+   * added last goes first.
+   */
   loadAll() {
     if (!this.begin()) return;
     if (this.isEmpty) return this.onResourcesLoaded(true);
@@ -194,7 +197,7 @@ export class ResLoader {
     });
   }
 
-  /** In the order of adding, with a pause after each file. A failed one asks the player to look at the network. */
+  /** Loads the files in the order of adding, with a pause after each. A failed file ends the loading. */
   loadOneByOne(pause = 1) {
     if (this.begin()) this.loadNext(pause);
   }
@@ -219,7 +222,7 @@ export class ResLoader {
     this.clearDuplicateRes();
     return true;
   }
-  /** Leaves each missing file once, where it was added last. */
+  /** Drops cached files from the list, and keeps each other file once, where it was added last. */
   private clearDuplicateRes() {
     const missing = new Map<string, ResourceRequest>();
     for (const request of this.urls.toReversed()) {
@@ -262,7 +265,7 @@ export class ResLoader {
     }
   }
 
-  /** From 0 to 1, within the step that runs. */
+  /** Reports how far the running step is, from 0 to 1. */
   setCallProgress(progress: number) {
     const call = this.calls[this.curCallIndex];
     if (!call) return;
@@ -291,7 +294,7 @@ export class ResLoader {
     this.dispose();
   }
 
-  /** Stops it: nothing is called any more. */
+  /** Stops the loader; none of its callbacks runs any more. */
   dispose() {
     timer.clearAll(this);
     this.destroyed = true;
@@ -300,7 +303,7 @@ export class ResLoader {
     this.parent = null;
   }
 
-  /** It is only a warning, since a panel that closes while it loads disposes its loader. */
+  /** An early end is only worth a warning, since a panel that closes while it loads disposes its loader. */
   private tellDisposed(step: string) {
     if (!this.isLoaded) Logger.warn(`ResLoader.${step} ${this.taskName}被提前销毁!`);
   }

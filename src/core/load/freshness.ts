@@ -4,14 +4,14 @@ import { Timer } from '../Timer';
 
 declare module '../../platform' {
   interface Resource {
-    /** Seconds of `Timer.now`. */
+    /** Until when the file counts as wanted, in seconds of `Timer.now`. */
     __auto_release_lastActiveTime?: number;
   }
 }
 
 const SECONDS = 30;
 
-/** Marks it as wanted for the next half minute. Texts and tables carry no mark. */
+/** Marks a file as wanted for the next half minute. Texts and tables carry no mark. */
 export function keepFresh(loaded: unknown) {
   if (loaded instanceof Resource) loaded.__auto_release_lastActiveTime = Timer.now + SECONDS;
 }

@@ -17,12 +17,12 @@ const ORNAMENT_TYPES: readonly ResourceType[] = [RES_TYPE.IMAGE, RES_TYPE.TEXTUR
 export class mgrRes {
   /** How often a failed file is asked for again, on top of what the loader does by itself. */
   static retryCount = 0;
-  /** Who waits for files on their way, by type and url. */
+  /** The callbacks that wait for files on their way, by type and url. */
   private static readonly loadingCallback = new Map<string, ((resource: never) => void)[]>();
   /** Files whose loss the player is not told of: ornaments, and those that she has been told of once. */
   private static readonly quietFiles = new Set<string>();
 
-  /** When this file cannot be had, play goes on undisturbed. */
+  /** Marks a file as an ornament: when it cannot be had, play goes on undisturbed. */
   static markOrnament(url: string) {
     this.quietFiles.add(url);
   }
@@ -32,7 +32,7 @@ export class mgrRes {
     return loader.getRes(url, type);
   }
 
-  /** A file that cannot be had gives null, after the player was told; not so of an ornament. */
+  /** Loads a file. One that cannot be had gives null, and the player is told unless it is an ornament. */
   static loadRes<Type extends ResourceType>(url: string, type: Type, loaded: Loaded<Type> = ignore) {
     const cached = loader.getRes(url, type);
     if (cached !== null) return loaded(cached);
@@ -90,7 +90,7 @@ export class mgrRes {
     });
   }
 
-  /** Labels use it by its url from then on. `loaded` does not follow when it cannot be had. */
+  /** Loads a bitmap font, which labels then name by its url. `loaded` is not called when it cannot be had. */
   static loadBmfontWithText(url: string, loaded: Done = ignore) {
     this.markOrnament(url);
     this.loadRes(url, RES_TYPE.TEXT, (description) => {

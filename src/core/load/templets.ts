@@ -2,13 +2,13 @@
 import { Templet } from '../../platform';
 import { Logger } from '../Logger';
 
-/** Gets null for a file that cannot be had. */
+/** The callback gets null for a file that cannot be had. */
 type Answer = (templet: Templet | null) => void;
 
-/** By file. Those that failed or have lost their pictures count as missing. */
+/** The shared templets by file. Those that failed or have lost their pictures count as missing. */
 export const allTemplets: Record<string, Templet> = {};
 
-/** The shared one, inside this call when it has been read before. */
+/** Gives the shared templet of a file; inside this call when it has been read before. */
 export function getTemplet(file: string, done: Answer) {
   const known = allTemplets[file];
   if (!known || known.destroyed || known.parseFailed) {
@@ -19,14 +19,14 @@ export function getTemplet(file: string, done: Answer) {
   else waitFor(known, done);
 }
 
-/** One for a single user, who destroys it. */
+/** Reads a templet for a single user, who destroys it. */
 export function readTemplet(file: string, done: Answer): Templet {
   const templet = new Templet();
   read(templet, file, done);
   return templet;
 }
 
-/** Forgets the first one whose pictures have left the memory. */
+/** Forgets the first templet whose pictures have left the memory. */
 export function dropDestroyedTemplet() {
   const gone = Object.keys(allTemplets).find((file) => allTemplets[file]!.destroyed);
   if (!gone) return;

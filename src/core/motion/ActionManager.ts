@@ -16,7 +16,7 @@ interface Motion {
 export class ActionManager {
   private motions: Motion[] = [];
 
-  /** Gives what removes it. */
+  /** Starts a step on a target, and returns a function that removes it. */
   addAction(step: Step, target: object): () => void {
     const endless = step.duration >= ENDLESS;
     const motion: Motion = { target, run: step.begin(target), endless, fresh: true, removed: false };
@@ -33,7 +33,7 @@ export class ActionManager {
   update(seconds: number) {
     for (const motion of [...this.motions]) {
       if (motion.removed) continue;
-      // What has an end goes on without its target: later steps may tell others.
+      // Only an endless motion ends with its target. Any other goes on, since its later steps may hold callbacks.
       if (motion.endless && 'destroyed' in motion.target && motion.target.destroyed) {
         motion.removed = true;
         continue;

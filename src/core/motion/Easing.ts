@@ -20,7 +20,7 @@ const elasticIn: Easing = (t) =>
     ? t
     : -(2 ** (10 * (t - 1))) * Math.sin(((t - 1 - ELASTIC_PERIOD / 4) * 2 * Math.PI) / ELASTIC_PERIOD);
 
-/** The same curve from its other end. */
+/** Turns a curve round, so that it is slow at its end instead of its start. */
 const out =
   (ease: Easing): Easing =>
   (t) =>

@@ -15,7 +15,7 @@ export abstract class IntervalAction<Target extends object> implements Step {
     return this;
   }
 
-  /** Reads what it needs from the target. Gives what to do on every advance, with the eased progress. */
+  /** Reads the start values from the target, and returns the function that applies the eased progress. */
   protected abstract start(target: Target): (progress: number) => void;
 
   begin(target: object): Run {

@@ -82,20 +82,20 @@ export class TweenBuilder<Target extends object> implements Step {
   parallel(...steps: Step[]) {
     return this.then(parallel(steps));
   }
-  /** Without a step it repeats the one just before. */
+  /** Repeats a step; when none is given, the last step of the chain. */
   repeat(times: number, step = this.steps.pop()) {
     return step ? this.then(repeat(step, times)) : this;
   }
   repeatForever(step?: Step) {
     return this.repeat(Infinity, step);
   }
-  /** Makes one step of all so far. */
+  /** Joins all steps so far into one, so that `repeat` takes them together. */
   union() {
     this.steps = [sequence(this.steps)];
     return this;
   }
 
-  /** From the beginning, also when it runs. */
+  /** Starts the tween from its beginning, also when it is running. */
   start() {
     this.stop();
     this.remove = TweenSystem.create().ActionManager.addAction(this, this.target ?? {});

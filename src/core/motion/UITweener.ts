@@ -18,20 +18,20 @@ const CURVES = {
   EaseInOut: easeInOutLogic,
   BounceIn: bounceLogic,
   BounceOut: (t: number) => 1 - bounceLogic(1 - t),
-  /** Goes too far and comes back. */
+  /** This curve goes too far and comes back. */
   BounceOnce: (t: number) => (t < 0.8 ? 1.2 * easeInLogic(t / 0.8) : 1.2 - 0.2 * easeInLogic((t - 0.8) / 0.2)),
 };
 
-/** The rate for no duration at all. */
+/** The rate of a tweener whose duration is 0. */
 const AT_ONCE = 1000;
 
-/** Moves up to two numbers of its node, as the view file says: from what they are at first, there, round or back. */
+/** Moves up to two properties of its node to the values in the view file: once, in a loop, or to and fro. */
 export class UITweener extends Script {
   static readonly Direction = Direction;
-  /** For all that do not ignore it. */
+  /** The speed of all tweeners that have `ignoreTimeScale` off. */
   static timeScale = 1;
 
-  // Set by view files.
+  // View files set the following fields.
   method: keyof typeof CURVES = 'Linear';
   style: 'Once' | 'Loop' | 'PingPong' = 'Once';
   ignoreTimeScale = true;
@@ -100,7 +100,7 @@ export class UITweener extends Script {
     this.enabled = true;
     this.advance(0);
   }
-  /** Turns round, or sets off when it stands at the beginning. */
+  /** Turns the motion round, or starts it when it stands at the beginning. */
   Toggle() {
     this.mAmountPerDelta = this.mFactor > 0 ? -this.amountPerDelta : Math.abs(this.amountPerDelta);
     this.enabled = true;
@@ -116,7 +116,7 @@ export class UITweener extends Script {
     this.enabled = false;
   }
 
-  /** Forwards from the beginning, with the delay before it. */
+  /** Goes back to the beginning. The motion then runs forwards, after its delay. */
   ResetToBeginning() {
     this.mStarted = false;
     this.mAmountPerDelta = Math.abs(this.amountPerDelta);
@@ -128,7 +128,7 @@ export class UITweener extends Script {
     this.mFactor = this.amountPerDelta < 0 ? 0 : 1;
     this.show();
   }
-  /** Straight to a share of the way, past all curves. */
+  /** Puts the node at a share of the way, without applying the curve. */
   ResetTo(share: number) {
     for (const { name, from, to } of this.props) this.numbers[name] = Mathf.lerp(from, to, share);
   }
@@ -169,7 +169,7 @@ export class UITweener extends Script {
     this.ResetTo(CURVES[this.method](Mathf.clamp01(this.mFactor)));
   }
 
-  /** The node by the names of its numbers. */
+  /** The node, typed so that its properties can be reached by name. */
   private get numbers() {
     return this.owner as unknown as Record<string, number>;
   }

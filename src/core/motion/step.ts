@@ -3,12 +3,15 @@
  * step may serve many targets, and again and again.
  */
 export interface Step {
-  /** Seconds; from `ENDLESS` on it goes on until it is removed. */
+  /** The length in seconds. A step of `ENDLESS` or more goes on until it is removed. */
   readonly duration: number;
   begin(target: object): Run;
 }
 
-/** Takes the seconds that have passed. Gives back those that were left over at its end, or -1 while it goes on. */
+/**
+ * A running step. It takes the seconds that have passed, and returns those left over at its end, or -1 while it goes
+ * on.
+ */
 export type Run = (seconds: number) => number;
 
 export const ENDLESS = 100_000_000;
@@ -49,7 +52,7 @@ export function sequence(steps: readonly Step[]): Step {
   };
 }
 
-/** Ends with the longest. */
+/** Runs steps side by side, and ends with the longest of them. */
 export function parallel(steps: readonly Step[]): Step {
   return {
     duration: Math.max(0, ...steps.map((step) => step.duration)),
@@ -81,7 +84,7 @@ export function repeat(step: Step, times: number): Step {
           if (rest < 0) return -1;
           count += 1;
           run = step.begin(target);
-          // Without end and without taking any time: once a frame.
+          // An endless repetition of a step that takes no time runs once a frame.
           if (rest === left && times === Infinity) return -1;
           left = rest;
         }

@@ -11,13 +11,15 @@ import { Easing } from './Easing';
 import { TweenBuilder } from './TweenBuilder';
 import { TweenSystem } from './TweenSystem';
 
-/** `clear` first ends all that moves the target. Without a target: a step for another tween. */
+/**
+ * Begins a chain of steps. `clear` first ends all tweens of the target. A chain without a target is a step for another.
+ */
 export function tween<Target extends object>(target?: Target, clear = false): TweenBuilder<Target> {
   if (target && clear) clearTween(target);
   return new TweenBuilder(target);
 }
 
-/** All that moves exactly this object. */
+/** Ends all tweens of this object, but not those of its children. */
 export function clearTween(target: object) {
   TweenSystem.create().ActionManager.removeAllActionsFromTarget(target);
 }
@@ -31,11 +33,11 @@ export const jumpBy = (seconds: number, x: number, y: number, height: number, ju
 export const jumpTo = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpTo(seconds, x, y, -height, jumps);
 
-/** Through control points x0, y0, x1, y1, ... as one curve. */
+/** Moves along one curve through the control points x0, y0, x1, y1, ... */
 export const bezierTo = (seconds: number, points: readonly number[], segments?: number) =>
   new BezierTo(seconds, points, segments, points.length / 2 - 1);
 
-/** Bends to a random side, by that share of the distance. */
+/** Moves along a curve that bends to a random side; `bend` is a share of the distance. */
 export function bezierFromTo(seconds: number, from: XY, to: XY, bend = 0.5) {
   const angle = Mathf.random(629) / 100;
   const distance = bend * Mathf.distance(from, to);

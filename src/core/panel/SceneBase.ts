@@ -6,12 +6,12 @@ import { MsgHandler } from '../MsgHandler';
 export abstract class SceneBase<Params = unknown> {
   private msgHandler: MsgHandler | null = null;
 
-  /** Null when nothing has to load. */
+  /** The loader with the scene's files, or null when nothing has to load. */
   abstract getResLoader(): ResLoader | null;
   abstract onEnter(params: Params): void;
   onExit() {}
 
-  /** Listens at once. */
+  /** Registers message handlers, which listen at once. */
   protected registerMsg(handlers: Handlers) {
     this.msgHandler ??= new MsgHandler();
     this.msgHandler.registerListeners(handlers);

@@ -12,7 +12,7 @@ import { PANEL_STYLE } from './PANEL_STYLE';
 import { TapShield } from './TapShield';
 
 type PanelClass = ClassOf<PanelBase>;
-/** Gets false when the panel could not be made. */
+/** The callback gets false when the panel could not be made. */
 type Opened = (created: boolean) => void;
 
 const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
@@ -45,7 +45,7 @@ export class mgrPanel extends _mgrBase {
     this.view_stack = [];
   }
 
-  /** For what must lie above or below all panels of a layer. */
+  /** The node of a layer, for things that must lie above or below all of its panels. */
   static getLayerNode(layer: PanelLayer): Sprite {
     return registry.UIRoot.instance.getLayerNode(layer);
   }
@@ -62,14 +62,14 @@ export class mgrPanel extends _mgrBase {
     const type = this.getPanelClass(target) as new (context?: unknown) => PanelBase;
     this.openPanelInstance(new type(context), target, closeMsg, opened);
   }
-  /** False for a feature that is still to come; the player is told and stays where she is. */
+  /** Whether the panel exists. Of a feature that is still to come the player is told, and she stays where she is. */
   static canOpen(target: PanelTarget) {
     if (this.getPanelClass(target)) return true;
     registry.mgrAlert.alertText('活动暂未开放哦，敬请期待吧！');
     return false;
   }
 
-  /** For a panel that was made ahead. While it loads, no tap reaches the screens that are there. */
+  /** Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. */
   static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened) {
     panel.bCloseMsg = closeMsg;
     const shield = panel.blocksWhileLoading ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new TapShield()) : null;
@@ -81,7 +81,9 @@ export class mgrPanel extends _mgrBase {
     });
   }
 
-  /** One that is open gets the context and comes to the top; while one is loading, nothing happens. */
+  /**
+   * Opens a panel only once. If it is open it gets the context and comes to the top; if it is loading, nothing happens.
+   */
   static openPanelWithSingleton<Target extends PanelTarget>(
     target: Target,
     context?: ContextOf<Target>,
@@ -107,7 +109,7 @@ export class mgrPanel extends _mgrBase {
     }
   }
 
-  /** Panels call this once they have loaded. */
+  /** Puts a panel on its stack. Panels call this once they have loaded. */
   static addPanel(panel: PanelBase) {
     if (!panel.isLoaded) return Logger.error('panel has not loaded, please create first!');
     const below = this.peekStack(panel.panelLayer);
@@ -130,7 +132,7 @@ export class mgrPanel extends _mgrBase {
     if (hides(panel.panelStyle, below.panelStyle)) below.show();
     if (below === this.peekStack(panel.panelLayer)) below.onFocus(true);
   }
-  /** Gives the place that it had in its stack, or -1. */
+  /** Disposes a panel, and returns the place that it had in its stack, or -1. */
   private static removeAndDispose(panel: PanelBase) {
     const stack = this.stackOf(panel);
     const index = stack.indexOf(panel);
@@ -164,15 +166,15 @@ export class mgrPanel extends _mgrBase {
     return this.view_stack[panelLayer] ?? [];
   }
 
-  /** Null for a name that nobody bears. */
+  /** The class of a panel, or null for an unknown name. */
   static getPanelClass(target: PanelTarget): PanelClass {
     return typeof target === 'string' ? _G.requireModule(target) : target;
   }
-  /** False for a feature that is still to come. */
+  /** Whether the panel exists. Unlike `canOpen` this tells the player nothing. */
   static hasPanel(target: PanelTarget) {
     return typeof target !== 'string' || !!_G.requireModule(target, true);
   }
-  /** Opened as exactly this class: the lowest one. */
+  /** Finds the lowest open panel of exactly this class. */
   static findPanel<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel | null {
     return this.findPanels(type, layer)[0] ?? null;
   }
@@ -183,12 +185,12 @@ export class mgrPanel extends _mgrBase {
   static findViewByName(target: PanelTarget): PanelBase | null {
     return this.findPanel(this.getPanelClass(target));
   }
-  /** One of this class has been open before. */
+  /** Whether a panel of this class has been open before. */
   static hasLoaded(type: PanelClass) {
     return this.loaded.has(type);
   }
 
-  /** The topmost panel of all, or of the layer. */
+  /** Closes the topmost panel of all, or of the layer. */
   static closeTop(layer?: PanelLayer) {
     const panel = this.panelsTopDown(layer)[0];
     if (!panel) return;
@@ -202,12 +204,12 @@ export class mgrPanel extends _mgrBase {
     const layers = layer === undefined ? TOP_DOWN : [layer];
     return layers.flatMap((each) => [...(this.view_stack[each] ?? [])].reverse()).filter((panel) => panel.isLoaded);
   }
-  /** At once, and without a word to anybody. */
+  /** Disposes all panels at once, without closing motions and without a message about the stacks. */
   static disposeAllPanel() {
     for (const stack of this.view_stack) for (const panel of stack.splice(0)) panel.dispose();
   }
 
-  /** Layers UI and DIALOG, bottom to top. */
+  /** The panels of the layers UI and DIALOG, from bottom to top. */
   static getDialogViewStack(): PanelBase[] {
     return [PANEL_LAYER.UI, PANEL_LAYER.DIALOG].flatMap((layer) => this.view_stack[layer] ?? []);
   }

@@ -11,7 +11,7 @@ export class mgrScene {
   private static _isBusy = false;
   static runningScene: SceneBase<never> | null = null;
 
-  /** A scene loads. One that cannot be loaded leaves it so: there is nothing to go back to. */
+  /** Whether a scene is loading. After a failed load it stays true, since there is nothing to go back to. */
   static get isBusy() {
     return this._isBusy;
   }

@@ -39,7 +39,7 @@ export class AStar {
     return !!this.grid?.setStartNode(start.x, start.y) && this.grid.setEndNode(end.x, end.y) && this.search();
   }
 
-  /** One way through all points in their order, or null. */
+  /** Finds one way through all points in their order, or null. */
   searchPathWithViaPoints(start: XY, end: XY, ...via: XY[]): AStarNode[] | null {
     if (!this.grid) return null;
     const way: AStarNode[] = [];
@@ -53,7 +53,7 @@ export class AStar {
     return way;
   }
 
-  /** From the grid's start to its end. */
+  /** Searches from the grid's start to its end, and tells whether there is a way. */
   search() {
     const start = this.grid?.startNode;
     const end = this.grid?.endNode;
@@ -76,7 +76,7 @@ export class AStar {
     return true;
   }
 
-  /** Row by row, each from left to right. */
+  /** The walkable neighbours of a cell, row by row and from left to right. */
   private neighbours({ x, y, walkable }: AStarNode): AStarNode[] {
     const grid = this.grid!;
     if (!walkable && !this.allowsDiagonal) return [];
@@ -101,7 +101,7 @@ export class AStar {
     if (!isKnown) this.open.push(node);
   }
 
-  /** By exchange, not by `sort`: the order of equal cells decides between equal ways. */
+  /** Sorts the open cells by exchange, not by `sort`: the order of equal cells decides between equal ways. */
   private sortOpen() {
     const { open } = this;
     for (let i = 0; i < open.length; i += 1) {
@@ -117,7 +117,7 @@ export class AStar {
     return way;
   }
 
-  // Estimates of the way to the end. The search takes the first.
+  // The next three functions estimate the way to the end. The search uses `diagonal`.
 
   diagonal(node: AStarNode) {
     const { dx, dy } = this.distances(node);

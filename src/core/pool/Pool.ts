@@ -18,7 +18,7 @@ export class Pool {
     return this.take(stamped.__pool_id2!, () => new type()) as Item;
   }
 
-  /** A record of that kind: empty when it is new. */
+  /** Takes a plain object from the pool of that key. It is empty when it is new. */
   getObject(key: string): object {
     this.key2id[key] ??= this.addPool(key);
     return this.take(this.key2id[key], () => ({}));

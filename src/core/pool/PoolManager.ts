@@ -5,7 +5,7 @@ import { dropDestroyedTemplet } from '../load/templets';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import type { Pooled } from './PoolStack';
-import { type PooledObject, PoolStack } from './PoolStack';
+import { CACHE_GROUP, type CacheGroup, type PooledObject, PoolStack } from './PoolStack';
 import { freeUnused3DFiles, unusedTextures } from './unusedFiles';
 
 /** A subclass that was not registered itself shares the pools of its base. */
@@ -13,9 +13,9 @@ type PooledClass = ClassOf<Pooled> & { __pool_id?: number };
 
 interface PoolConfig {
   readonly reuseClass: PooledClass;
-  /** Idle objects kept for each key. */
+  /** How many idle objects are kept for each key. */
   readonly maxCount: number;
-  /** There may be more, in use. */
+  /** Whether more than `maxCount` objects may be in use. */
   readonly bOverload: boolean;
   bAutoRelease: boolean;
   readonly pools: Record<string, PoolStack>;
@@ -33,10 +33,10 @@ const isSwitchedOn = (place: number) => registry.db.cop.temp_ks_memory_opt_switc
 export class PoolManager {
   static readonly memoryAutoReleaseLimit = 260 * MIB;
   static readonly memoryReleaseLimit = 180 * MIB;
-  /** Pools emptied between two collections. */
+  /** How many pools are emptied between two calls of `gc`. */
   static readonly releasePerCount = 3;
 
-  /** By pool id. */
+  /** The registered classes, by pool id. */
   private readonly poolConfigs: PoolConfig[] = [];
   /** The classes whose idle objects hold so much memory that `releaseLeftovers` disposes them. */
   readonly emptiedBetweenGames = new Set<ClassOf<Pooled>>();
@@ -49,14 +49,18 @@ export class PoolManager {
     this.poolConfigs.push({ reuseClass, maxCount, bOverload, bAutoRelease, pools: {} });
   }
 
-  /** Its pools may be emptied from now on. */
+  /** Allows the pools of a class to be emptied when memory runs short. */
   setAutoRelease(type: ClassOf<Pooled>) {
     const config = this.configOf(type);
     if (config) config.bAutoRelease = true;
   }
 
-  /** Null only for a full pool that was registered without `bOverload`. */
-  get<Item extends Pooled, Key>(type: new (key: Key) => Item, key?: NoInfer<Key>, group: 0 | 1 = 0): Item {
+  /** Takes an idle object or makes one. Only a full pool that was registered without `bOverload` gives null. */
+  get<Item extends Pooled, Key>(
+    type: new (key: Key) => Item,
+    key?: NoInfer<Key>,
+    group: CacheGroup = CACHE_GROUP.reusable,
+  ): Item {
     if (!this.configOf(type)) {
       Logger.warn('PoolManager.get class is not register.', type);
       this.register(type, 1000);
@@ -105,7 +109,7 @@ export class PoolManager {
     return true;
   }
 
-  /** Disposes what waits there, of all keys or of one. */
+  /** Disposes the idle objects of a class, of all keys or of one. */
   clean(type: ClassOf<Pooled>, key?: string) {
     const { pools = {} } = this.configOf(type) ?? {};
     for (const [poolKey, pool] of Object.entries(pools)) if (key === undefined || poolKey === key) pool.clear();

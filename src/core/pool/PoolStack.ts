@@ -1,7 +1,16 @@
 import { Timer } from '../Timer';
 import { Queue } from '../tools/Queue';
 
-/** What may be pooled. */
+/** What becomes of an object that is given back. */
+export const CACHE_GROUP = {
+  /** It waits for its next use. */
+  reusable: 0,
+  /** It was wanted for a moment only, and is never handed out again. */
+  temporary: 1,
+} as const;
+export type CacheGroup = (typeof CACHE_GROUP)[keyof typeof CACHE_GROUP];
+
+/** An object that may be pooled. */
 export interface Pooled {
   /** Runs whenever the object is taken from the pool. */
   reuse(): void;
@@ -15,8 +24,7 @@ export interface PooledObject extends Pooled {
   __pool_id?: number;
   __pool_key?: string;
   __pool_flag_inpool?: boolean;
-  /** 1: used for a moment only, never handed out again. */
-  cacheGroup?: number;
+  cacheGroup?: CacheGroup;
   readonly isLoaded?: boolean;
   readonly destroyed?: boolean;
   readonly isResNodeDestroyed?: boolean;
@@ -27,7 +35,7 @@ export class PoolStack {
   private readonly idle = new Queue<PooledObject>(16);
   private readonly temporary = new Queue<PooledObject>(16);
 
-  /** Handed out and not yet given back. */
+  /** How many objects are handed out and not yet given back. */
   referenceCount = 0;
   /** How often one was handed out. */
   usedCount = 0;
@@ -45,9 +53,9 @@ export class PoolStack {
   }
 
   push(item: PooledObject) {
-    (item.cacheGroup === 1 ? this.temporary : this.idle).enqueue(item);
+    (item.cacheGroup === CACHE_GROUP.temporary ? this.temporary : this.idle).enqueue(item);
   }
-  /** The one that has waited longest; null when there is none. */
+  /** Takes the object that has waited longest, or null when there is none. */
   pop() {
     return this.idle.dequeue();
   }
@@ -65,7 +73,7 @@ export class PoolStack {
   clear() {
     for (let item = this.idle.dequeue(); item; item = this.idle.dequeue()) item.dispose();
   }
-  /** Tells whether there were any. */
+  /** Disposes the temporary objects, and tells whether there were any. */
   clearTemp() {
     const { size } = this.temporary;
     for (let item = this.temporary.dequeue(); item; item = this.temporary.dequeue()) {

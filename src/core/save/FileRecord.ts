@@ -11,14 +11,14 @@ import * as shape from './shape';
 const STORAGE_KEY = `record_game${_G.GAME_ID}`;
 /** A text that could not be read is kept here, should anybody want to mend it. */
 const BROKEN_KEY = `${STORAGE_KEY}_broken`;
-/** Ms between two looks for changes. */
+/** Milliseconds between two looks for changes. */
 const WRITE_PAUSE = 1000;
 /** No build will ever read this version. */
 const DELETED_VERSION = _G.RECORD_VERSION + 123698745;
 
 /** The record's own fields. All others belong to their owners, and are checked when these first read them. */
 const RECORD = shape.fields({
-  /** It grows with every change; the older of two copies loses. */
+  /** The age grows with every change. Of two copies, the one with the higher age wins. */
   __age__: shape.index(0),
   /** A record of another version is dropped. */
   __version__: shape.number(_G.RECORD_VERSION),
@@ -28,6 +28,9 @@ const RECORD = shape.fields({
 
 type SaveRecord = shape.ValueOf<typeof RECORD> & Record<string, unknown>;
 type Answer = Record<string, unknown>;
+
+/** The `code` of the channel's answer when it has read or written its copy. */
+const CLOUD_SUCCESS = 1;
 
 /**
  * The player's progress: one tree of values, written to the device within a second of a change and copied to the
@@ -39,17 +42,23 @@ export class FileRecord {
   private static readonly soundKeys = new Set<string>();
   private static readonly item = new SharedItem(STORAGE_KEY);
   private static bNeedFlush = false;
-  /** The channel's copy has been looked at. Before that, nothing may overwrite it. */
+  /** Whether the channel's copy has been looked at. Before that, nothing may overwrite it. */
   private static isCloudKnown = false;
   /** What the channel has been sent last. */
   private static cloudText = '';
 
   static init() {
     registry.SDKBridge.registerCmd('/c/getUserCloudStorageResult', ({ code, data }: Answer) =>
-      _G.sendMsg('MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT', { bSuccess: code === 1, storage: String(data ?? '') }),
+      _G.sendMsg('MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT', {
+        bSuccess: code === CLOUD_SUCCESS,
+        storage: String(data ?? ''),
+      }),
     );
     registry.SDKBridge.registerCmd('/c/setUserCloudStorageResult', ({ code, userData }: Answer) =>
-      _G.sendMsg('MSG_SDK_SET_USER_CLOUD_STORAGE_REAULT', { bSuccess: code === 1, msg: String(userData ?? '') }),
+      _G.sendMsg('MSG_SDK_SET_USER_CLOUD_STORAGE_REAULT', {
+        bSuccess: code === CLOUD_SUCCESS,
+        msg: String(userData ?? ''),
+      }),
     );
     this.readRecord();
     // Not by frames: what was paid for may come while the page is hidden.
@@ -123,7 +132,10 @@ export class FileRecord {
     this.markFlush();
   }
 
-  /** The next start begins anew. With false the running game keeps what it holds in memory. */
+  /**
+   * Deletes all progress, so that the next start begins anew. With false the running game keeps what it holds in
+   * memory.
+   */
   static deletAllData(clear = true) {
     this.removeSideItems();
     if (clear) this.setRecord(newRecord());
@@ -156,7 +168,7 @@ export class FileRecord {
     for (const name of Object.keys(this.record.__files__)) storage.removeItem(name);
   }
 
-  /** `MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT` tells the answer. */
+  /** Asks the channel for its copy. `MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT` brings the answer. */
   static requestGetCloudStorage() {
     if (registry.db.cop.isSupportUserCloudStorage) {
       registry.SDKBridge.sendToSdk('/c/getUserCloudStorage', { userData: '' });
@@ -189,7 +201,7 @@ export class FileRecord {
     this.markFlush();
     return true;
   }
-  /** Null when the channel has no copy that this game can use. */
+  /** Reads the channel's copy. The answer is null when there is none that this game can use. */
   private static decodeCloudRecord(text: string) {
     const cloud = text ? decodeRecord(text) : null;
     if (!cloud || cloud.__version__ === this.record.__version__) return cloud;
@@ -208,7 +220,7 @@ export class FileRecord {
     }
   }
 
-  /** A text that cannot be read changes nothing. */
+  /** Replaces the record with the given text. A text that cannot be read changes nothing. */
   static forceCoverRecord(text: string) {
     const record = decodeRecord(text);
     if (!record) return;

@@ -37,7 +37,7 @@ export class SharedItem {
     return false;
   }
 
-  /** False when the device has no room. */
+  /** Writes the item. The answer is false when the device has no room. */
   write(text: string): boolean {
     const isStored = store(this.key, text);
     if (isStored) this.known = text;

@@ -20,7 +20,7 @@ export interface TextForm<Value> {
   toText(value: Value): string;
   fromText(text: string): unknown;
 }
-/** For a side item that is a text already. */
+/** The form of a side item that is a text already. */
 export const PLAIN_TEXT: TextForm<string> = { toText: (text) => text, fromText: (text) => text };
 const JSON_TEXT: TextForm<unknown> = { toText: JSON.stringify, fromText: JSON.parse };
 

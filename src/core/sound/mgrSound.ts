@@ -21,7 +21,7 @@ export class mgrSound extends _mgrBase {
   });
   private static playingMusicSoundId: SoundId | undefined;
   private static talkId: SoundId | undefined;
-  /** Effects that are on their way. */
+  /** The urls of the effects that are still loading. */
   private static readonly loading = new Set<string>();
   private static readonly startTimes: Record<SoundId, number> = {};
 
@@ -64,7 +64,7 @@ export class mgrSound extends _mgrBase {
     FileRecord.setData(SAVED.sound, { musicVolume: this.music.volume, effectVolume: this.effects.volume });
   }
 
-  /** Repeats without end. What plays already goes on. */
+  /** Plays music in a loop. If this music is playing already, it goes on. */
   static playMusic(id: SoundId) {
     if (id === this.playingMusicSoundId) return;
     Logger.log('play music:', id);
@@ -89,13 +89,13 @@ export class mgrSound extends _mgrBase {
     loader.load(url, 'sound', () => this.loading.delete(url));
     sound.playSound(url, loop ? 0 : 1);
   }
-  /** Not when it was started less than so many seconds ago. */
+  /** Plays an effect, unless this function started it less than so many seconds ago. */
   static playSoundIfTimeout(id: SoundId, _tag: string, seconds: number) {
     if (Timer.time - (this.startTimes[id] ?? Number.NEGATIVE_INFINITY) < seconds) return;
     this.startTimes[id] = Timer.time;
     this.playSound(id);
   }
-  /** A voice ends the one before. */
+  /** Plays a voice, and ends the voice before it. */
   static playTalk(id: SoundId) {
     if (this.talkId) this.stopSound(this.talkId);
     this.talkId = id;

@@ -16,9 +16,9 @@ const idle = () => {};
  * state. An immediate machine switches inside `setNextState`.
  */
 export class SimpleFSM {
-  /** Given by the centre that holds it. */
+  /** The `SimpleFSMCenter` that holds the machine gives it this id. */
   fsmObjectId = 0;
-  /** With this it can own timers and message handlers. */
+  /** This flag lets the machine own timers and message handlers. */
   destroyed = false;
 
   private readonly states = new Map<StateName, State>([[NONE, { enter: idle, execute: idle, leave: idle }]]);
@@ -55,7 +55,7 @@ export class SimpleFSM {
     this.states.delete(name);
   }
 
-  /** The last request counts. Refused for an unknown state and inside a leave step. */
+  /** Asks for a switch; the last request counts. It is refused for an unknown state and inside a leave step. */
   setNextState(name: StateName, data?: unknown) {
     if (this.destroyed) return;
     if (this.isLeaving) {

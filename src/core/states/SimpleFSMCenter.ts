@@ -7,11 +7,11 @@ export class SimpleFSMCenter extends SimpleFSM {
   private static nextId = 1;
 
   private m_MsgHandler: MsgHandler | null = null;
-  /** In the order of their ids. */
+  /** The machines that it holds, in the order of their ids. */
   private readonly children = new Map<number, SimpleFSM>();
   private removed: SimpleFSM[] = [];
 
-  /** They listen from `startProcMsg` on. */
+  /** Registers message handlers, which listen from `startProcMsg` on. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers, this);
@@ -28,7 +28,7 @@ export class SimpleFSMCenter extends SimpleFSM {
     SimpleFSMCenter.nextId += 1;
     this.children.set(machine.fsmObjectId, machine);
   }
-  /** At the end of the next `updateFsms`. */
+  /** Removes a machine at the end of the next `updateFsms`. */
   removeFSM(machine: SimpleFSM) {
     if (machine.fsmObjectId) this.removed.push(machine);
   }

@@ -25,12 +25,12 @@ const CELL_EDGE = 0.05;
 
 /** Amounts and durations as texts, directions, paths and grids. */
 export class GameUtility {
-  /** Short: 9999, 1.25万, 3亿. `bitmapFont` takes the letters of the number fonts for the units. */
+  /** Writes an amount in short: 9999, 1.25万, 3亿. `bitmapFont` takes the letters of the number fonts for the units. */
   static convertCoinString(amount: number, bitmapFont = false) {
     const { value, unit } = this.shorten(amount);
     return `${value}${bitmapFont ? unit.letter : unit.text}`;
   }
-  /** The amount as the text shows it. */
+  /** The amount, rounded as `convertCoinString` shows it. */
   static convertCoinValue(amount: number) {
     const { value, unit } = this.shorten(amount);
     return value * unit.size;
@@ -46,7 +46,7 @@ export class GameUtility {
     return `${count}${registry.db.get_item_db(itemId)?.name}`;
   }
 
-  /** 45秒, 1分钟30秒, 2小时5分钟. */
+  /** Writes a duration such as 45秒, 1分钟30秒 or 2小时5分钟. */
   static getTimeStr(seconds: number) {
     const whole = Math.ceil(seconds);
     const minutes = Math.floor(whole / 60);
@@ -58,20 +58,20 @@ export class GameUtility {
 
   // Directions, in degrees.
 
-  /** 0 is up. */
+  /** The direction of an angle, where 0 points up. */
   static convertRot2Dir(angle: number, out: XY = new Vec2()) {
     out.x = Math.sin(angle * Mathf.Deg2Rad);
     out.y = -Math.cos(angle * Mathf.Deg2Rad);
     return out;
   }
-  /** 0 is down. */
+  /** The angle of a direction, where 0 points down. */
   static convertDir2Rot(direction: XY) {
     return FORWARD.signAngle(direction) * Mathf.Rad2Deg;
   }
 
   // Paths.
 
-  /** At a share of the path's points, however far apart they lie. */
+  /** The point at a share of the path, counted by its points, however far apart they lie. */
   static lerpPath(points: readonly XY[], share: number, out: XY = new Vec2()) {
     if (points.length === 0) {
       Logger.error("GameUtility.LerpPath can't find point.");
@@ -80,7 +80,7 @@ export class GameUtility {
     const place = (points.length - 1) * Mathf.clamp01(share);
     return between(points[Math.floor(place)]!, points[Math.ceil(place)]!, place % 1, out);
   }
-  /** At a distance along the path; its end when the path is shorter. */
+  /** The point at a distance along the path, or its end when the path is shorter. */
   static getPointInPath(points: readonly XY[], distance: number, fromEnd = false, out: XY = new Vec2()) {
     const path = fromEnd ? points.toReversed() : points;
     let from = path[0];
@@ -113,22 +113,24 @@ export class GameUtility {
     return Object.assign(out, { x: Math.trunc(point.x / TILE), y: Math.trunc(-point.y / TILE) });
   }
 
-  /** Touching counts; the ends of an interval may come in any order. */
+  /** Whether two intervals overlap or touch. The ends of each may come in any order. */
   static isIntervalOverlap(a1: number, a2: number, b1: number, b2: number) {
     return Math.max(a1, a2) >= Math.min(b1, b2) && Math.max(b1, b2) >= Math.min(a1, a2);
   }
 
   static isLineRectInstersection(p0: XY, p1: XY, { x: left, y: top, width, height }: Rectangle) {
-    const [right, bottom] = [left + width, top + height];
+    const right = left + width;
+    const bottom = top + height;
     if (p0.y === p1.y) return p0.y >= top && p0.y <= bottom && this.isIntervalOverlap(p0.x, p1.x, left, right);
     const [upper, lower] = p0.y < p1.y ? [p0, p1] : [p1, p0];
     const slope = (lower.x - upper.x) / (lower.y - upper.y);
-    const [from, to] = [Math.max(upper.y, top), Math.min(lower.y, bottom)];
+    const from = Math.max(upper.y, top);
+    const to = Math.min(lower.y, bottom);
     const xAt = (y: number) => upper.x + slope * (y - upper.y);
     return from <= to && this.isIntervalOverlap(xAt(from), xAt(to), left, right);
   }
 
-  /** Nothing stands between the middles of two cells. */
+  /** Whether nothing stands between the middles of two cells. */
   static isLineCanWalkable(x0: number, y0: number, x1: number, y1: number, grid: AStarGrid) {
     const from = { x: x0 + 0.5, y: y0 + 0.5 };
     const to = { x: x1 + 0.5, y: y1 + 0.5 };

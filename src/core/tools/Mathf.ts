@@ -7,7 +7,7 @@ export class Mathf {
   static readonly Rad2Deg = 57.295779;
   static readonly EPSILON = 0.000001;
 
-  // For scratch work within one call.
+  // These objects are for scratch work within one call.
   static readonly TEMP_POINT = new Vector2();
   static readonly TEMP_POINTS = Array.from({ length: 4 }, () => new Vector2());
   static readonly TempRect = new Rectangle();
@@ -18,11 +18,11 @@ export class Mathf {
 
   // Chance.
 
-  /** From 0 up to 1. */
+  /** A random fraction from 0 up to 1. */
   static random(): number;
-  /** 1 to `high`, whole. */
+  /** A random whole number from 1 to `high`. */
   static random(high: number): number;
-  /** `low` to `high`, whole, both included. */
+  /** A random whole number from `low` to `high`, both included. */
   static random(low: number, high: number): number;
   static random(one?: number, other?: number) {
     if (one === undefined) return Math.random();
@@ -36,7 +36,7 @@ export class Mathf {
   static trueOrFalse() {
     return Math.random() > 0.5;
   }
-  /** True with that many percent. */
+  /** Answers true with a chance of that many percent. */
   static randomEnable(percent: number | undefined) {
     return !!percent && this.random(100) <= percent;
   }
@@ -66,7 +66,7 @@ export class Mathf {
     const index = this.random(list.length) - 1;
     return remove ? list.splice(index, 1)[0]! : list[index]!;
   }
-  /** 0 to `count` - 1. */
+  /** The list of the numbers from 0 to `count` - 1. */
   static makeArray(count: number) {
     return Array.from({ length: count }, (_, index) => index);
   }
@@ -75,7 +75,7 @@ export class Mathf {
     this.shuffle(list);
     return list;
   }
-  /** In place. */
+  /** Shuffles the list in place. */
   static shuffle(list: unknown[]) {
     for (let index = list.length - 1; index > 0; index -= 1) this.swap(list, index, this.random(0, index));
   }
@@ -103,11 +103,11 @@ export class Mathf {
   static lerpFromInverseLerp(from: number, to: number, low: number, high: number, value: number) {
     return this.lerp(from, to, this.inverseLerp(low, high, value));
   }
-  /** Halves go up. */
+  /** Rounds to so many decimals; halves go up. */
   static round(value: number, digits = 0) {
     return Math.round(value * 10 ** digits) / 10 ** digits;
   }
-  /** 1 for 0. */
+  /** The sign of a value; 0 counts as positive. */
   static sign(value: number): 1 | -1 {
     return value >= 0 ? 1 : -1;
   }
@@ -124,14 +124,14 @@ export class Mathf {
     return list.reduce((best, value, index) => (best < 0 || value < list[best]! ? index : best), -1);
   }
 
-  /** Starts again at `low` when it has passed `high`. With two numbers `low` is 0. */
+  /** Wraps a value round to `low` when it has passed `high`. With two arguments `low` is 0. */
   static loop(value: number, high: number): number;
   static loop(value: number, low: number, high: number): number;
   static loop(value: number, one: number, other?: number) {
     const [low, high] = other === undefined ? [0, one] : [one, other];
     return value < low ? low : low + ((value - low) % (high - low));
   }
-  /** Turns back at both ends. With two numbers `low` is 0. */
+  /** Moves a rising value to and fro between `low` and `high`. With two arguments `low` is 0. */
   static pingPong(value: number, high: number): number;
   static pingPong(value: number, low: number, high: number): number;
   static pingPong(value: number, one: number, other?: number) {
@@ -178,13 +178,13 @@ export class Mathf {
   static distanceSqr2(x: number, y: number) {
     return x * x + y * y;
   }
-  /** Degrees. */
+  /** The point on a circle at an angle in degrees. */
   static calcPointOnArc(x: number, y: number, radius: number, angle: number): [x: number, y: number] {
     const radians = (angle * Math.PI) / 180;
     return [x + radius * Math.cos(radians), y + radius * Math.sin(radians)];
   }
 
-  /** From a point to the endless line through two others. */
+  /** The distance from a point to the endless line through two others. */
   static point2line(from: XYZ, to: XYZ, point: XYZ) {
     const between = (one: XYZ, other: XYZ) => Math.hypot(other.x - one.x, other.y - one.y, other.z - one.z);
     const line = between(from, to);
@@ -197,7 +197,7 @@ export class Mathf {
     return this.point2line(origin, this.rayEnd.set(origin).add(direction, this.rayEnd), point);
   }
 
-  /** Where a ray, made endless both ways, meets a triangle. */
+  /** Whether a ray, made endless both ways, meets a triangle. `out` gets the place. */
   static intersectTriangle(origin: XYZ, direction: XYZ, one: XYZ, two: XYZ, three: XYZ, out?: Vector3) {
     const [edge1, edge2, normal, way, cross] = this.edges as [Vector3, Vector3, Vector3, Vector3, Vector3];
     edge1.set(two).sub(one, edge1);

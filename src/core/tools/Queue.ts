@@ -18,7 +18,7 @@ export class Queue<Item> {
     return this.slots.length;
   }
 
-  /** False when it is full. */
+  /** Adds an item at the end. The answer is false when the queue is full. */
   enqueue(item: Item) {
     if (this.autoGrow && this.count >= this.max - 1) this.grow();
     if (this.count >= this.max) return false;
@@ -52,7 +52,7 @@ export class Queue<Item> {
     this.slots.fill(null);
     this.reset();
   }
-  /** Empties it, but the slots hold their items until they are used again. */
+  /** Empties the queue, but the slots hold their items until they are used again. */
   reset() {
     this.head = 0;
     this.count = 0;

@@ -9,7 +9,7 @@ import { Mathf } from './Mathf';
  */
 export class Vec2 implements XY {
   static readonly ZERO: Readonly<Vec2> = new Vec2();
-  // For scratch work within one call.
+  // These vectors are for scratch work within one call.
   static readonly TEMP = new Vec2();
   static readonly TEMPS = Array.from({ length: 4 }, () => new Vec2());
 
@@ -79,7 +79,7 @@ export class Vec2 implements XY {
   divSelf(divisor: number) {
     return this.div(divisor, this);
   }
-  /** Each way by its own factor. */
+  /** Multiplies x and y each by its own factor. */
   scale(other: XY, out = new Vec2()) {
     return out.setTo(this.x * other.x, this.y * other.y);
   }
@@ -127,12 +127,13 @@ export class Vec2 implements XY {
     }
     return Math.acos(Mathf.clamp(this.dot(other) / lengths, -1, 1));
   }
-  /** Below 0 when the other one lies on the side of smaller angles. */
+  /** The angle to another vector; it is below 0 when that one lies on the side of smaller angles. */
   signAngle(other: XY) {
     return this.cross(other) < 0 ? -this.angle(other) : this.angle(other);
   }
   rotate(radians: number, out = new Vec2()) {
-    const [sin, cos] = [Math.sin(radians), Math.cos(radians)];
+    const sin = Math.sin(radians);
+    const cos = Math.cos(radians);
     return out.setTo(this.x * cos - this.y * sin, this.x * sin + this.y * cos);
   }
   rotateSelf(radians: number) {

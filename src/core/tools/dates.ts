@@ -1,25 +1,25 @@
-/** Times and days as numbers and texts. Seconds, but for dates, which are in milliseconds; days are local ones. */
+/** Times and days as numbers and texts. Times are in seconds, dates in milliseconds; days are local ones. */
 import { host } from '../../platform';
 
 const DAY_START = [0, 0, 0, 0] as const;
 const two = (value: number) => `${value}`.padStart(2, '0');
 
-/** As the device says. */
+/** The device's clock in seconds. */
 export function time() {
   return host.now() / 1000;
 }
 
-/** False when one is missing. */
+/** Whether two times fall on the same day. The answer is false when one is missing. */
 export function isOneDay(one: number | undefined, other: number | undefined) {
   return one !== undefined && other !== undefined && getMidnightTime(one) === getMidnightTime(other);
 }
 
-/** The start of that day; of today when it is missing. */
+/** The start of the day that a time falls on, or of today. */
 export function getMidnightTime(seconds = time()) {
   return new Date(seconds * 1000).setHours(...DAY_START) / 1000;
 }
 
-/** 05:07 or 1:02:03. */
+/** Writes a duration such as 05:07 or 1:02:03. */
 export function formatTime(seconds: number) {
   const whole = Math.max(0, Math.ceil(seconds));
   return _formatTime(whole, whole < 3600 ? '%M:%S' : '%h:%M:%S');
@@ -34,7 +34,7 @@ export function _formatTime(seconds: number, pattern: string) {
   );
 }
 
-/** 12秒, 3分钟, 2小时. */
+/** Writes a duration in one unit, such as 12秒, 3分钟 or 2小时. */
 export function formatSimpleTime(seconds: number) {
   const whole = Math.max(0, Math.ceil(seconds));
   if (whole < 60) return `${whole}秒`;
@@ -42,20 +42,20 @@ export function formatSimpleTime(seconds: number) {
   return `${Math.ceil(whole / 3600)}小时`;
 }
 
-/** 2024-05-01 09:05:00 */
+/** Writes a date such as 2024-05-01 09:05:00. */
 export function formatFullTime(ms = host.now()) {
   const date = new Date(ms);
   const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())];
   return `${day.join('-')} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
 }
 
-/** 2024-5-1 */
+/** Writes a date such as 2024-5-1. */
 export function formatDate(ms: number) {
   const date = new Date(ms);
   return `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()}`;
 }
 
-/** 2024年5月1日 */
+/** Writes a date such as 2024年5月1日. */
 export function formatDate2(ms: number) {
   const date = new Date(ms);
   return `${date.getFullYear()}年${date.getMonth() + 1}月${date.getDate()}日`;

@@ -2,7 +2,7 @@
 import { Logger } from '../Logger';
 import { deepCopy } from './lists';
 
-/** One line for each entry, deeper ones further in. */
+/** Writes a value with one line for each entry, and indents the nested ones. */
 export function _dump(value: unknown, depth = 0): string {
   if (typeof value !== 'object' || value === null) return `===>${value}<===(${typeof value})`;
   const indent = '    '.repeat(depth + 1);

@@ -2,7 +2,10 @@
 
 const isPresent = (value: unknown) => value !== null && value !== undefined;
 
-/** Number keys first, rising, then the others as they came. Skips missing values; true ends it. */
+/**
+ * Visits the values that are present: number keys first and rising, then the others as they came. A visitor that
+ * returns true ends the walk.
+ */
 export function forEachMap<Value>(
   map: Readonly<Record<string, Value>>,
   visit: (key: string, value: Value) => boolean | void,
@@ -18,7 +21,10 @@ export function clearNullValue(record: Record<string, unknown>) {
   for (const [key, value] of Object.entries(record)) if (!isPresent(value)) delete record[key];
 }
 
-/** Plain lists and records with all in them. With `into` they are copied there, a list to its end. */
+/**
+ * Copies plain lists and records with all that is in them. With `into` they are copied there; a list is added to its
+ * end.
+ */
 export function deepCopy<Value>(value: Value, into?: object): Value;
 export function deepCopy(value: unknown, into?: object) {
   if (typeof value !== 'object' || value === null) return value;
@@ -31,7 +37,7 @@ export function deepCopy(value: unknown, into?: object) {
   return Object.assign(into ?? {}, Object.fromEntries(copies));
 }
 
-/** The first level only. */
+/** Copies the first level of a list or record. */
 export function copyTo<Value extends object>(value: Value, into: object = Array.isArray(value) ? [] : {}): Value {
   return Object.assign(into, value);
 }
@@ -57,11 +63,11 @@ export function arrayFill<Item>(list: Item[], value: Item) {
   list.fill(value);
 }
 
-/** The lowest number there is for an empty list. */
+/** The largest of the numbers. An empty list gives the lowest number there is. */
 export function getMax(numbers: readonly number[]) {
   return numbers.reduce((most, value) => Math.max(most, value), -Number.MAX_VALUE);
 }
-/** Of the first largest; -1 for an empty list. */
+/** The index of the first largest number, or -1 for an empty list. */
 export function getMaxIndex(numbers: readonly number[]) {
   return numbers.indexOf(getMax(numbers));
 }
@@ -70,7 +76,7 @@ export function isValueType(value: unknown) {
   return ['number', 'boolean', 'string'].includes(typeof value);
 }
 
-/** A new list. "-name" sorts from high to low; a later field decides where the earlier ones are equal. */
+/** Gives a sorted copy. "-name" sorts from high to low; a later field decides where the earlier ones are equal. */
 export function sortArrayByField<Row>(rows: readonly Row[], fields: string | readonly string[]): Row[] {
   const orders = [fields]
     .flat()
@@ -86,7 +92,7 @@ export function sortArrayByField<Row>(rows: readonly Row[], fields: string | rea
   });
 }
 
-/** For `sort`. */
+/** Compares two rows by their `order`, for `sort`. */
 export function sort_db_by_order(one: { readonly order: number }, other: { readonly order: number }) {
   return one.order - other.order;
 }

@@ -16,14 +16,14 @@ export interface Touch {
   beginPos: XY;
 }
 
-/** A child, or a path of names joined by "/". "/" is the node itself. */
+/** Finds a child by its name, or by a path of names joined by "/". "/" is the node itself. */
 export function getChild<Node extends TreeNode<Node>>(node: Node, path: string): Node | null {
   if (!path) return null;
   if (path === '/') return node;
   return path.split('/').reduce<Node | null>((parent, name) => parent?.getChildByName(name) ?? null, node);
 }
 
-/** At any depth, the node itself first. */
+/** Finds a node of that name at any depth; the node itself is tried first. */
 export function findChild<Node extends TreeNode<Node>>(node: Node, name: string): Node | null {
   if (node.name === name) return node;
   for (const child of node.children) {
@@ -33,7 +33,7 @@ export function findChild<Node extends TreeNode<Node>>(node: Node, name: string)
   return null;
 }
 
-/** For the node and all below it. */
+/** Sets the layer of the node and of all below it. */
 export function setLayer(node: Sprite3D, layer: number) {
   node.layer = layer;
   for (const child of node.children) setLayer(child, layer);
@@ -50,7 +50,7 @@ export function unLink2Node(child: Sprite3D) {
   child.removeSelf();
 }
 
-/** In radians; 0 when one is missing or has no length. */
+/** The angle between two vectors in radians, or 0 when one is missing or has no length. */
 export function calcAngleA2B(one: Vector3 | null | undefined, other: Vector3 | null | undefined) {
   if (!one || !other) return 0;
   const lengths = one.mag() * other.mag();

@@ -2,15 +2,15 @@
 import { fromBase64, fromUtf8, gzip, toBase64, toUtf8, unzip, zlib } from '../../platform';
 import { Logger } from '../Logger';
 
-/** One character for each byte. */
+/** Writes bytes as a text with one character for each. */
 const toByteText = (bytes: Uint8Array) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
 const fromByteText = (text: string) => Uint8Array.from(text, (sign) => sign.charCodeAt(0));
 
-/** One character for each byte of the packed text. */
+/** Packs a text. The result has one character for each packed byte. */
 export function compress(text: string) {
   return toByteText(gzip(toUtf8(text)));
 }
-/** Null when it is broken. */
+/** Unpacks what `compress` made, or gives null when it is broken. */
 export function decompress(data: string | Uint8Array): string | null {
   const bytes = unzip(typeof data === 'string' ? fromByteText(data) : data);
   if (!bytes) Logger.catchError('Tools.decompress', new Error('not packed'));
@@ -20,7 +20,7 @@ export function decompress(data: string | Uint8Array): string | null {
 export function compressToBase64(text: string) {
   return toBase64(gzip(toUtf8(text)));
 }
-/** Throws when the text is broken. */
+/** Unpacks what `compressToBase64` made. It throws when the text is broken. */
 export function decompressFromBase64(text: string) {
   const packed = fromBase64(text);
   const bytes = packed && unzip(packed);
@@ -31,20 +31,20 @@ export function decompressFromBase64(text: string) {
 export function compressArr(bytes: Uint8Array) {
   return zlib(bytes);
 }
-/** Nothing when they are broken. */
+/** Unpacks bytes, or gives undefined when they are broken. */
 export function decompressArr(bytes: Uint8Array): Uint8Array | undefined {
   const plain = unzip(bytes);
   if (!plain) Logger.catchError('Tools.decompressArr', new Error('not packed'));
   return plain ?? undefined;
 }
-/** Plain text passes through. */
+/** Unpacks bytes to a text. Bytes that are not packed are read as they are. */
 export function decompressArrToStr(bytes: Uint8Array) {
   const plain = unzip(bytes);
   if (!plain) Logger.log('Tools.decompressArrToStr 解压失败，直接使用');
   return fromUtf8(plain ?? bytes);
 }
 
-/** Not Base64, in spite of the name: one character for each byte. */
+/** In spite of its name this writes no Base64, but one character for each byte. */
 export function arrayBufferToBase64(bytes: Uint8Array) {
   return toByteText(bytes);
 }

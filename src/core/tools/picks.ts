@@ -3,12 +3,12 @@ import { Logger } from '../Logger';
 import { Mathf } from './Mathf';
 import { safeParseInt } from './texts';
 
-/** Null for an empty or missing list. */
+/** A random item, or null for an empty or missing list. */
 export function randomOne<Item>(list: readonly Item[] | null | undefined): Item | null {
   return list?.length ? list[Mathf.random(list.length) - 1]! : null;
 }
 
-/** Different ones; all of them when there are no more. */
+/** So many different random items, or all of them when the list has no more. */
 export function randomGotArrayDatas<Item>(list: readonly Item[] | null | undefined, count: number): Item[] {
   const left = [...(list ?? [])];
   Mathf.shuffle(left);
@@ -25,7 +25,7 @@ export function calcWheelTarget<Row>(rows: readonly Row[], field: keyof Row & st
   return rows[Mathf.arrCircleRandom(weights as number[])] ?? null;
 }
 
-/** As above from a map of rows, whose weights may be fractions. */
+/** Draws a row by weight like `calcWheelTarget`, but from a map of rows whose weights may be fractions. */
 export function RoundTableProbability<Row>(rows: Readonly<Record<string, Row>>, field: keyof Row): Row | null {
   const weightOf = (row: Row) => Number(row[field]);
   const list = Object.values(rows);

@@ -24,14 +24,14 @@ export function createTextureFromRenderTexture(texture: RenderTexture) {
   return getTex2dFromTex2d(texture, 0, 0, texture.width, texture.height);
 }
 
-/** The last row first. */
+/** Turns a bitmap upside down. */
 export function reverseBitmap(pixels: Uint8Array, width: number, height: number) {
   const reversed = new Uint8Array(pixels.length);
   const row = width * 4;
   for (let y = 0; y < height; y += 1) reversed.set(pixels.subarray(y * row, (y + 1) * row), (height - 1 - y) * row);
   return reversed;
 }
-/** Only smaller: nothing when it would have to grow. */
+/** Scales a bitmap down. It gives undefined when the bitmap would have to grow. */
 export function scaleBitmap(pixels: Uint8Array, width: number, height: number, newWidth: number, newHeight: number) {
   if (newWidth > width || newHeight > height) return undefined;
   const scaled = new Uint8Array(newWidth * newHeight * 4);
@@ -52,13 +52,13 @@ export function encodePixelsToBase64(pixels: Uint8Array, width: number, height: 
 export function encodeRenderTexture(texture: RenderTexture | null) {
   return texture && encodePixelsToBase64(texture.getPixels(), texture.width, texture.height, 100);
 }
-/** Null when the text is broken. */
+/** Reads a stored drawing, or gives null when the text is broken. */
 export function decodeBase64ToPixels(text: string): Bitmap | null {
   const packed = fromBase64(text);
   const jpeg = packed && unzip(packed);
   return jpeg && fromJpeg(jpeg);
 }
-/** Empty when the text is broken. */
+/** Makes a texture of a stored drawing. The texture stays empty when the text is broken. */
 export function decodeTexture(text: string, width = 576, height = 1024) {
   const texture = new Texture2D(width, height);
   const bitmap = decodeBase64ToPixels(text);
@@ -67,7 +67,7 @@ export function decodeTexture(text: string, width = 576, height = 1024) {
   return texture;
 }
 
-/** The packed pixels themselves, without any loss. */
+/** Packs the pixels of a texture without any loss. */
 export function encodeTexture(texture: Texture2D) {
   return toBase64(zlib(texture.getPixels()));
 }

@@ -10,16 +10,16 @@ export function safeParseFloat<Default>(value: unknown, otherwise: Default): num
   const number = Number.parseFloat(String(value));
   return Number.isNaN(number) ? otherwise : number;
 }
-/** False for "0" and "false" too. */
+/** Reads a flag. The texts "0" and "false" count as false too. */
 export function safeParseBool(value: unknown) {
   return !!value && !['0', 'false'].includes(String(value).toLowerCase());
 }
-/** Null for a piece that is no number. */
+/** Splits a text into whole numbers. A piece that is no number gives null. */
 export function splitToNumber(text: string, separator: string): (number | null)[] {
   return text && separator ? text.split(separator).map((piece) => safeParseInt(piece, null)) : [];
 }
 
-/** Width: 2 for a Chinese sign, 1 for a letter. */
+/** The width of a text, in which a Chinese sign counts 2 and a letter 1. */
 export function utf8Len(text: string) {
   return text.split('').reduce((sum, sign) => sum + (sign === '^' || sign.charCodeAt(0) > 127 ? 2 : 1), 0);
 }
@@ -27,11 +27,11 @@ export function formatNumber(value: number, fill: string, width: number) {
   return `${Math.floor(value)}`.padStart(width, fill);
 }
 
-/** With its ending. */
+/** The file name of a path, with its ending. */
 export function getFileName(path: string) {
   return path.slice(path.lastIndexOf('/') + 1);
 }
-/** With its last "/"; ";;" when there is no folder. */
+/** The folder of a path with its last "/", or ";;" when there is no folder. */
 export function getPath(path: string) {
   const end = path.lastIndexOf('/');
   return end > 0 ? path.slice(0, end + 1) : ';;';
@@ -40,7 +40,7 @@ export function getPath(path: string) {
 export function getMd5(text: string | null | undefined) {
   return md5(text ?? 'null');
 }
-/** Made of the time and of chance. */
+/** Makes a UUID of the time and of chance. */
 export function generateUUID() {
   let rest = host.now();
   return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (letter) => {
@@ -50,16 +50,16 @@ export function generateUUID() {
   });
 }
 
-/** Takes a bit away when it is there. */
+/** Clears a bit of a value, if it is set. */
 export function bitSub(value: number, bit: number) {
   return value & bit ? value - bit : value;
 }
 
-/** From 0 to 255 each. */
+/** Writes a colour whose channels run from 0 to 255 as "#rrggbb". */
 export function toHexColor({ r, g, b }: { r: number; g: number; b: number }) {
   return `#${[r, g, b].map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
 }
-/** "#rrggbb" or "#rrggbbaa", with or without "#", as numbers from 0 to 1. */
+/** Reads "#rrggbb" or "#rrggbbaa", with or without "#", as numbers from 0 to 1. */
 export function toLayaColor(text: string) {
   const digits = text.replace(/^#/, '');
   if (digits.length !== 6 && digits.length !== 8) return null;

@@ -4,7 +4,9 @@ import { ENDLESS } from '../step';
 
 const place = new Vector3();
 
-/** Keeps a 3D node over a 2D one, as an orthographic camera sees it. Without a duration until it is removed. */
+/**
+ * Keeps a 3D node over a 2D one, as an orthographic camera sees it. Without a duration it does so until it is removed.
+ */
 export class Follow3DTo2D extends IntervalAction<Sprite3D> {
   constructor(
     duration: number,

@@ -18,7 +18,7 @@ export class JumpBy extends IntervalAction<Movable> {
     this.offset = { x, y };
   }
 
-  /** The same hops back. A `JumpTo` knows its way back only once it has started. */
+  /** Gives the same hops backwards. A `JumpTo` knows its way back only once it has started. */
   reverse() {
     return new JumpBy(this.duration, -this.offset.x, -this.offset.y, this.height, this.jumps);
   }

@@ -17,7 +17,7 @@ export class LookAt extends IntervalAction<Sprite3D> {
   protected start({ transform }: Sprite3D) {
     const { position } = transform;
     const distance = this.seen ? position.distance(this.seen.transform.position) : 0;
-    /** The point it looks at now: at first straight ahead. */
+    /** The point that the node looks at. At first it lies straight ahead. */
     const aim = position.add(transform.getForward().mul(distance));
     return () => {
       if (!this.seen || this.seen.destroyed) return;

@@ -1,6 +1,6 @@
 import { IntervalAction } from '../IntervalAction';
 
-/** Counts on a label. */
+/** Counts from one number to another on a label. */
 export class NumberTo extends IntervalAction<{ text: string }> {
   constructor(
     duration: number,
