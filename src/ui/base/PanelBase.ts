@@ -22,28 +22,28 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   static readonly OPEN_PROP = { scaleX: 1, scaleY: 1, alpha: 1 };
   static readonly CLOSE_PROP = { scaleX: 1.4, scaleY: 0.001, alpha: 0 };
 
-  /** The view file's name without folder and ending, unless set. */
+  /** The panel's name. Unless it is set, it is the view file's name without folder and ending. */
   panelName = '';
   /** The layer in which the panel opens. */
   panelLayer: PanelLayer = PANEL_LAYER.UI;
   panelStyle: PanelStyle = PANEL_STYLE.popup;
   openAndCloseAnimEnabled = false;
-  /** Sizes the root to the fitted area. */
+  /** Whether the root takes the size and the place of the fitted area. */
   bResetRootNode = true;
-  /** Tells everyone when it has closed. Openers set it. */
+  /** Whether the panel sends `UI_PANEL_CLOSED` when it has closed. Its opener sets this. */
   bCloseMsg = false;
-  /** Keeps away the interstitial that belongs to this panel. */
+  /** Whether the interstitial ad that belongs to this panel is left out. */
   bSkipInt = false;
-  /** Keeps taps away until it is open. False for what comes unasked beside the play, such as a banner. */
+  /** Whether taps are kept away until the panel is open. It is false for what comes unasked, such as a banner. */
   blocksWhileLoading = true;
 
-  /** The panel is on top of its layer. */
+  /** Whether the panel is on top of its layer. */
   isFocus = false;
   isClosing = false;
   private isOnStack = false;
   private fCreateCallback: ((created: boolean) => void) | null = null;
 
-  /** Darkens what is behind; the dialog's body. Bound where the view has them. */
+  /** `mask` darkens what is behind, and `bg` is the dialog's body. They are bound where the view has them. */
   declare readonly mask?: Sprite;
   declare readonly bg?: Sprite;
 
@@ -54,7 +54,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     super.create(created);
   }
 
-  /** For panels without a view file: a root over the whole canvas. */
+  /** Makes a root over the whole canvas, for panels without a view file. */
   protected makeRoot() {
     return Object.assign(new Sprite(), { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
   }
@@ -66,7 +66,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     try {
       super.onResLoaded(resource, () => {});
     } catch (error) {
-      // Who waits for the panel keeps all taps away meanwhile.
+      // The opener must hear of the failure, because it keeps all taps away while it waits.
       this.tellOpener(false);
       throw error;
     }
@@ -84,7 +84,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     loader.loadAll();
   }
 
-  /** Also when something could not be loaded: the panel shows what there is. */
+  /** Opens the panel, also when something could not be loaded: it then shows what there is. */
   private open() {
     this.tellOpener(true);
     if (this.isDisposed || this.isClosing) return;
@@ -101,29 +101,29 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
       this.setPosition(_G.left, _G.top);
     }
     if (!this.mask) return;
-    // It covers the margins too, and keeps touches from what is behind.
+    // The mask covers the margins too, and keeps touches from what is behind.
     this.mask.width = _G.canvasWidth;
     this.mask.height = _G.canvasHeight;
     this.mask.pos(-_G.left, -_G.top);
     this.mask.mouseEnabled = true;
   }
 
-  /** To override: asks for what `buildUi` needs at once. */
+  /** A subclass asks here for the files that `buildUi` needs at once. */
   addPreloadRes(_loader: Preloads) {}
-  /** To override: fills the panel, begins to listen. */
+  /** A subclass fills the panel here, and begins to listen. */
   buildUi() {}
-  /** The panel stands still. */
+  /** Runs when the opening animation has ended. */
   onOpenComplete() {
     this.regGuide();
   }
-  /** To override: names nodes for guides, announces guides. */
+  /** A subclass names its nodes for guides here, and announces its guides. */
   regGuide() {}
-  /** The panel is on top of its layer. */
+  /** Runs when the panel comes to the top of its layer, or leaves it. */
   onFocus(isFocused: boolean) {
     this.isFocus = isFocused;
   }
 
-  /** To override, with a call of `done` at the end. */
+  /** Plays the opening animation. A subclass with one of its own must call `done` at the end. */
   onDialogOpenAnim(done: Done) {
     if (this.mask) {
       this.mask.alpha = 0;
@@ -141,7 +141,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.scheduleOnce(0.2, done);
   }
 
-  /** Once; later calls do nothing. */
+  /** Closes the panel. Later calls do nothing. */
   close(immediately = false) {
     if (this.isClosing) return;
     this.isClosing = true;
@@ -163,7 +163,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     else this.dispose();
     if (this.bCloseMsg) _G.sendMsg('UI_PANEL_CLOSED', this);
   }
-  /** The one that came with the panel, where the channel wants that. */
+  /** Closes the interstitial ad that came with the panel, where the channel wants that. */
   private closeInterstitial() {
     const { mgrAdv } = registry;
     if (db.cop.b_open_next_panel_close_inster !== 1) return;

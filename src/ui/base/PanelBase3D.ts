@@ -9,14 +9,14 @@ import { PanelBase } from './PanelBase';
 
 /** A panel with 3D in it: models behind its nodes, and effects at places of its nodes. All of it goes with the panel. */
 export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
-  /** Degrees, for lights of panels. */
+  /** The rotation of a panel's light, in degrees. */
   static readonly defaultLightEular = new Vector3(-5, -11, 0);
-  /** Any nearer, and the depth test would mix up the layers of a face that is some metres away. */
+  /** With a nearer plane the depth test would mix up the layers of a face that is some metres away. */
   static readonly nearPlane = 0.1;
-  /** The stored settings of the light come here and change nothing. */
+  /** `mgrMaterial` hands the stored light to this function, but panels keep the light above. */
   static setDefaultLightEular(_x: number, _y: number, _z: number) {}
 
-  // There once they have been made.
+  // These fields are set by `createScene3DBack` and `createScene3DEffect`.
   scene3DBack!: Scene3D;
   camera!: Camera;
   lightBack!: DirectionLight;
@@ -24,7 +24,10 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   cameraEffect!: Camera;
   private panelEffects: Particle[] = [];
 
-  /** Once. At this place among the children: 0 is behind all. With a field of view there are a camera and a light too. */
+  /**
+   * Makes the scene for models, once. `index` is its place among the children, where 0 is behind all. With a field of
+   * view it gets a camera and a light too.
+   */
   createScene3DBack(index = 0, fieldOfView?: number) {
     if (this.scene3DBack) return;
     this.scene3DBack = this.createScene3D(index);
@@ -33,7 +36,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     this.lightBack = this.camera.addChild(this.createLight());
   }
 
-  /** Once. In front of all unless told. */
+  /** Makes the scene for effects, once. Without an index it lies in front of all children. */
   createScene3DEffect(index?: number) {
     if (this.scene3DEffect) return;
     this.scene3DEffect = this.createScene3D(index);
@@ -62,7 +65,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     return node2camera(node, this.cameraEffect, out);
   }
 
-  /** Waits for its `play`. */
+  /** Adds an effect to the panel. It shows nothing until its `play` is called. */
   addEffect(id: EffectId | number, point?: XY): Particle {
     this.createScene3DEffect();
     const effect = _G.poolManager.get(registry.Particle, `${id}`);
@@ -71,7 +74,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     this.panelEffects.push(effect);
     return effect;
   }
-  /** The first of this id. Null only with `create` false. */
+  /** The panel's first effect of this id. A missing one is added, unless `create` is false. */
   getEffect(id: EffectId | number, create: false): Particle | null;
   getEffect(id: EffectId | number, create?: boolean): Particle;
   getEffect(id: EffectId | number, create = true): Particle | null {

@@ -21,7 +21,7 @@ export class ReusePrefab {
   get isLoaded() {
     return this.prefab !== null;
   }
-  /** A new tree of nodes. */
+  /** Builds a new tree of nodes from the file. */
   create(): Sprite | null {
     return this.prefab?.create() ?? null;
   }

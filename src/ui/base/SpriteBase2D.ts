@@ -9,12 +9,12 @@ type Changeable = 'x' | 'y' | 'width' | 'height' | 'scaleX' | 'scaleY' | 'rotati
 
 /** Something loaded that is a 2D node. Changes wait for the load; questions before it are logged and get no answer. */
 export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Context> {
-  /** There once it has loaded. */
+  /** The node, which is there once the file has loaded. */
   resNode!: Sprite;
 
   private change(call: (node: Sprite) => void) {
     this.callIfLoaded(() => {
-      // A view whose file was no view has none.
+      // A view whose file turned out to be no view has no node.
       if (this.resNode) call(this.resNode);
     });
   }
@@ -49,7 +49,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
   get scaleX(): number {
     return this.ask((node) => node.scaleX) ?? 0;
   }
-  /** Two numbers or one point. */
+  /** Sets the position from two numbers or from one point. */
   setPosition(x: number | XY, y = 0) {
     this.set(typeof x === 'number' ? { x, y } : { x: x.x, y: x.y });
   }
@@ -119,7 +119,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
   removeFromParent() {
     this.change((node) => node.removeSelf());
   }
-  /** -1 is the last place, in front of all. */
+  /** Moves the node to a place among its siblings; -1 is the last place, in front of all. */
   setSiblingIndex(index: number) {
     this.change((node) => node.parent?.setChildIndex(node, index));
   }
@@ -131,14 +131,14 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
     this.setSiblingIndex(0);
   }
 
-  /** Nothing happens before the load. */
+  /** Adds a child. Before the load this does nothing. */
   addChild<Child extends Sprite>(child: Child): Child | undefined {
     return this.callable ? this.resNode?.addChild(child) : undefined;
   }
   addNodeChild(child: { setParent(parent: Sprite): void }) {
     this.change((node) => child.setParent(node));
   }
-  /** A path of names joined by "/". */
+  /** Finds a child by a path of names joined by "/". */
   getChild<Child extends Sprite = Sprite>(path: string): Child | null {
     return this.ask((node) => getChild(node, path) as Child | null);
   }
@@ -154,7 +154,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
     return this.ask((node) => node.getComponent(type));
   }
 
-  /** A point of the node as one of the stage. */
+  /** Converts a point of the node to one of the stage. */
   convertToWorldSpaceOut({ x, y }: XY, out: XY = new Vector2()): XY | null {
     return this.ask((node) => node.localToGlobal(Object.assign(out, { x, y })));
   }

@@ -34,15 +34,15 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   override readonly resourceType = RES_TYPE.PREFAB2D;
   /** The names of the nodes to bind, each with the type of its field. `withNodes` fills it. */
   _exportNodeInfo: Readonly<Record<string, string>> = {};
-  /** By field. '' is silent; without an entry the usual click. */
+  /** The click sounds of buttons, by field. '' is silent; a button without an entry makes the usual click. */
   btnsClickSound: Record<string, SoundId> | null = null;
 
   private _origin_prefab: ReusePrefab | null = null;
   private m_MsgHandler: MsgHandler | null = null;
 
-  /** To override: the nodes are bound. */
+  /** A subclass begins its work here, when the nodes are bound. */
   onCreateComplete() {}
-  /** In every frame while the view is on the stage. */
+  /** A subclass that has this method is called in every frame while the view is on the stage. */
   update?(): void;
 
   protected override onResourceLoaded(resource: unknown) {
@@ -69,7 +69,10 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     return this;
   }
 
-  /** From the last child to the first, each before those below it: of two nodes with one name, the last visited stays. */
+  /**
+   * Binds the named nodes below a node, from the last child to the first and each before its own children. Of two nodes
+   * with one name, the one visited last stays.
+   */
   loadExportNode(node: Sprite, types: Readonly<Record<string, string>>) {
     for (const child of [...node.children].reverse()) {
       const type = types[child.name];
@@ -84,7 +87,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     Reflect.set(this, field, script ? (node.getComponent(script) ?? node.addComponent(script)) : node);
     if (CLICKED_TYPES.includes(type)) this._bindClickFunc(`on_click_${field}`, node, this.btnsClickSound?.[field]);
   }
-  /** A method that the view gets later is never called. */
+  /** Lets a button call the view's method of that name. A method that the view gets later is never called. */
   private _bindClickFunc(method: string, node: Sprite, sound: SoundId | undefined) {
     if (typeof Reflect.get(this, method) !== 'function') return;
     node.on('uibutton_click', this, () => {
@@ -100,7 +103,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     this.m_buttonClickSoundName = button;
     this.m_toggleClickSoundName = toggle;
   }
-  /** '' is silent, none the usual click. */
+  /** Plays a button's sound. '' is silent, and no sound at all means the usual click. */
   static playButtonClickSound(sound?: SoundId | null) {
     if (sound) mgrSound.playSound(sound);
     else if (sound !== '') playUsualClick(ViewBase.m_buttonClickSoundName);
@@ -110,7 +113,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     else playUsualClick(ViewBase.m_toggleClickSoundName);
   }
 
-  /** Listens from `startProcMsg` on. */
+  /** Registers message handlers, which listen from `startProcMsg` on. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers, this);
@@ -122,7 +125,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     this.m_MsgHandler?.stopProcMsg();
   }
 
-  /** Seconds. The same function again takes the place of the first. */
+  /** Repeats a call every so many seconds. Scheduling the same function again replaces its earlier timer. */
   schedule(seconds: number, call: Done) {
     timer.loop(seconds * 1000, this, call);
   }

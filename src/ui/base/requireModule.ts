@@ -8,7 +8,7 @@ type PanelClass = ClassOf<PanelBase>;
 /** What the files of panels export, by path. */
 type Modules = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
-/** These are opened by their class, not by name. */
+/** These panels are opened by their class, not by name. */
 const WITHOUT_NAME: Record<Exclude<keyof PanelContexts, PanelName>, true> = {
   DebugBanner: true,
   DebugBezier: true,
@@ -49,7 +49,7 @@ export function registerPanels(modules: Modules) {
   }
 }
 
-/** Null for a name that nobody bears. `isQuestion`: the caller only wants to know. */
+/** The class of a panel, or null for an unknown name. That is logged as an error, unless `isQuestion` is set. */
 export function requireModule(name: PanelName, isQuestion = false): PanelClass {
   if (!(name in panels) && !isQuestion) Logger.error('requireModule 找不到面板:', name);
   return panels[name] ?? null!;

@@ -16,7 +16,7 @@ export class ReuseItem<Item extends ListItem> {
     private deltaFrame: number,
   ) {}
 
-  /** Items that load count once they have. */
+  /** Whether the item is made and, if it has a file, has loaded. */
   get isLoaded() {
     return this.item !== undefined && this.item.isLoaded !== false;
   }

@@ -12,7 +12,7 @@ export interface ListItem {
   setPosition(x: number, y: number): void;
   setSize?(width: number, height: number): void;
   enable?: boolean;
-  /** For items that load a file: false until they have. */
+  /** An item that loads a file answers false here until it has. */
   readonly isLoaded?: boolean;
   dispose(): void;
 }
@@ -24,32 +24,32 @@ const nothing = () => {};
  * come in again at the other, filled for another row.
  */
 export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollView {
-  // Set by view files and code.
-  /** Items side by side. */
+  // View files and code set the following fields.
+  /** How many items stand side by side. */
   eachCount = 1;
   itemWidth = 100;
   itemHeight = 100;
   /** Where in its cell an item stands: 0.5 for one whose origin is its middle. */
   itemAnchorX = 0;
   itemAnchorY = 0;
-  /** Frames to wait before each group of items is made. 0: all are made at once. */
+  /** Frames to wait before each group of items is made. With 0 all are made at once. */
   itemCreateDeltaFrame = 0;
   itemCreatePerCount = 1;
   /** Picture of the lines between rows, for vertical lists. */
   sectionRes = '';
-  /** Their width; 0 leaves the picture's own. */
+  /** The width of those lines; 0 leaves the picture's own. */
   sectionSize = 0;
   sectionSpace = 100;
   sectionOffsetX = 0;
   sectionOffsetY = 0;
 
-  /** These two are to be set before the first `updateList`. An item takes its whole look from the index. */
+  /** These two must be set before the first `updateList`. An item takes its whole look from the index. */
   onItemCreate!: () => Item;
   onItemChange!: (item: Item, index: number) => void;
   /** Runs when the list lets go of an item. By default it disposes the item. */
   onItemClear: (item: Item) => void = (item) => item.dispose();
   onItemScroll: Done = nothing;
-  /** Once, when all items have loaded. */
+  /** Runs once, when all items have loaded. */
   onItemCreateComplete: Done = nothing;
 
   private items: Ring<ReuseItem<Item>> | null = null;
@@ -67,8 +67,8 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   }
 
   /**
-   * How many rows there are, and which one stands first. Without a count or an index: as before. `refresh` fills items
-   * again that show the same row as before; with `scroll` false the index means nothing.
+   * Sets how many rows there are, and which one stands first; what is left out stays as before. `refresh` also fills
+   * items that show the same row as before. With `scroll` false, `first` is ignored.
    */
   updateList(count?: number | null, first?: number | null, seconds = 0, refresh = true, scroll = true) {
     if (!this.items) this.init();
@@ -118,11 +118,11 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   getItemCount() {
     return this.totalCount;
   }
-  /** In no order. True ends it. */
+  /** Visits all items in no particular order, until the visitor returns true. */
   foreachItems(visit: (item: Item | undefined) => boolean | void) {
     this.items?.things.some(({ item }) => visit(item) === true);
   }
-  /** From the first shown row to the last, or to the first whose item is not made yet. True ends it. */
+  /** Visits the items from the first shown row on, until one is not made yet or the visitor returns true. */
   foreachItemsByOrder(visit: (item: Item) => boolean | void) {
     const { items } = this;
     items?.numbers.some((index) => {
@@ -131,7 +131,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     });
   }
 
-  /** For the panel's end. The list cannot be filled again. */
+  /** Lets go of all items when the panel ends. The list cannot be filled again. */
   clearAllItems() {
     const things = this.items?.things ?? [];
     this.items = new Ring<ReuseItem<Item>>([], nothing);
@@ -204,7 +204,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     super.onUpdate();
     if (this.items && this.isCreating) this.createItems(this.items.things);
   }
-  /** The next group waits until this one has loaded. */
+  /** Makes the items group by group. The next group waits until this one has loaded. */
   private createItems(slots: readonly ReuseItem<Item>[]) {
     const perGroup = Math.max(1, this.itemCreatePerCount);
     const firstMissing = slots.findIndex((slot) => !slot.isLoaded);

@@ -12,7 +12,7 @@ export class Ring<Thing> {
   at(number: number): Thing | undefined {
     return this.things[number % this.things.length];
   }
-  /** What is shown now, in order. */
+  /** The numbers that are shown now, in order. */
   get numbers() {
     return this.things.map((_, offset) => this.first + offset);
   }

@@ -3,13 +3,13 @@ import { Vec2 } from '../../core/tools/Vec2';
 import { host, Rectangle, Script, Sprite, stage, timer, type XY } from '../../platform';
 import { glide } from './glide';
 
-/** Steps of the finger that tell how fast it was. */
+/** The speed of a flick is taken from so many of the finger's last steps. */
 const SAMPLES = 5;
-/** Slower steps than these are no flick. Seconds. */
+/** Steps that together took longer than this many seconds are no flick. */
 const FLICK_TIME = 0.5;
 /** A content pulled beyond its edge follows the finger this much. */
 const STRETCH = 0.5;
-/** One that glides there loses its way and its time by this factor. */
+/** A content that glides beyond its edge has its way and its time cut by this factor. */
 const EDGE_BRAKE = 0.05;
 const HAIR = 0.0001;
 /** A finger that has moved the content farther than this is not tapping. */
@@ -22,7 +22,7 @@ interface AutoScroll {
   readonly seconds: number;
   readonly eased: boolean;
   passed: number;
-  /** Where it ran over the edge. */
+  /** Where the content ran over the edge, if it did. */
   edge: Vec2 | null;
   isOut: boolean;
 }
@@ -41,16 +41,16 @@ function missing(start: number, size: number, room: number) {
  * comes back softly when it was pulled too far.
  */
 export class ScrollView extends Script {
-  // Set by view files and code.
+  // View files and code set the following fields.
   horizontal = false;
   vertical = true;
-  /** A flick keeps it moving. */
+  /** Whether the content glides on after a flick. */
   inertia = true;
-  /** How soon that ends: 0 late, 1 at once. */
+  /** How soon the gliding ends: 0 is late, 1 at once. */
   brake = 0.5;
-  /** It may be pulled over the edges. */
+  /** Whether the content may be pulled over the edges. */
   elastic = true;
-  /** Seconds for the way back. */
+  /** Seconds for the way back from beyond an edge. */
   bounceDuration = 1;
 
   private _content: Sprite | null = null;
@@ -98,15 +98,15 @@ export class ScrollView extends Script {
     this.content.pos(x, y);
   }
 
-  /** The finger moves it. */
+  /** Whether the finger is moving the content. */
   get isScrolling() {
     return this.dragged;
   }
-  /** It has moved so far under the finger that nothing in it was meant to be tapped. */
+  /** Whether the content has moved so far under the finger that nothing in it was meant to be tapped. */
   get isCarried() {
     return this.touched && Mathf.distance(this.content, this.pressedPosition) > TAP_DISTANCE;
   }
-  /** The finger has scrolled a list by this node. */
+  /** Whether the finger has scrolled a list that holds this node. */
   static isCarrying(node: Sprite): boolean {
     for (let above = node.parent; above; above = above.parent) {
       if (above.getComponent(ScrollView)?.isCarried) return true;
@@ -175,7 +175,7 @@ export class ScrollView extends Script {
   scrollTo(share: XY, seconds?: number, eased?: boolean) {
     this.scrollToShare(share.x, share.y, seconds, eased);
   }
-  /** Null leaves that way alone. */
+  /** Scrolls to a share of each axis. Null leaves that axis alone. */
   private scrollToShare(x: number | null, y: number | null, seconds = 0, eased = true) {
     this.calculateBoundary();
     const { content, width, height } = this;
@@ -187,16 +187,16 @@ export class ScrollView extends Script {
     else this.move(way);
   }
 
-  /** It stays where it is, beyond an edge too. */
+  /** Stops the content where it is, even beyond an edge. */
   stopAutoScroll() {
     this.auto = null;
   }
-  /** As if the finger were lifted. */
+  /** Ends a drag as if the finger were lifted. */
   stopScroll() {
     this.release();
   }
 
-  /** To override: it has moved. */
+  /** A subclass hears here that the content has moved. */
   _onScrolling() {}
 
   // The finger.
@@ -234,7 +234,7 @@ export class ScrollView extends Script {
     this.dragged = false;
   }
 
-  /** Since it was asked for last. */
+  /** The way that the finger has made since the last call. */
   private fingerWay() {
     const now = new Vec2(stage.mouseX, stage.mouseY);
     const way = now.sub(this.finger);
@@ -262,7 +262,7 @@ export class ScrollView extends Script {
 
   // Moving by itself.
 
-  /** Tells whether there was anything to come back from. */
+  /** Brings the content back from beyond an edge, and tells whether it was there. */
   private tryBounce() {
     const way = this.missing();
     if (!this.elastic || isZero(way)) return false;
@@ -278,7 +278,7 @@ export class ScrollView extends Script {
 
   private advance(auto: AutoScroll, seconds: number) {
     const position = new Vec2(this.content.x, this.content.y);
-    // One that began beyond an edge is on its way back.
+    // A motion that began beyond an edge is on its way back, and is not braked.
     const wasOut = auto.isOut;
     auto.isOut = !isZero(this.missing());
     if (auto.isOut && !wasOut) auto.edge ??= position;

@@ -11,9 +11,9 @@ export class UIBarMask extends Script {
   static readonly STYLE_VERTICAL = 'vertical';
   static readonly STYLE_RADIAL = 'radial';
 
-  // Set by view files and code.
+  // View files and code set the following fields.
   style: 'horizon' | 'vertical' | 'radial' = 'horizon';
-  /** Fills from the right or from the top. */
+  /** Whether the bar fills from the right or from the top. */
   reverse = false;
 
   private share = 1;
@@ -24,7 +24,7 @@ export class UIBarMask extends Script {
   get node() {
     return this.owner;
   }
-  /** 0 to 1. */
+  /** The share of the bar that is filled, from 0 to 1. */
   get progress() {
     return this.share;
   }
@@ -44,7 +44,7 @@ export class UIBarMask extends Script {
     if (done) motion.call(done);
     motion.start();
   }
-  /** Of a pie, in degrees: -90 is the top. */
+  /** Sets where a radial bar begins, in degrees: -90 is the top. */
   setStartAngle(degrees: number) {
     this.startAngle = degrees;
   }
@@ -81,7 +81,7 @@ export class UIBarMask extends Script {
       graphics.drawRect(x, y, filledWidth + 1, filledHeight, WHITE);
     }
   }
-  /** Where the filled part would end. */
+  /** Where the filled part would end at this progress. */
   getProgressPosition(progress: number) {
     if (this.style === UIBarMask.STYLE_RADIAL) return 0;
     const isRow = this.style === UIBarMask.STYLE_HORIZON;

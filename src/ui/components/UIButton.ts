@@ -12,15 +12,15 @@ export class UIButton extends Script {
   static readonly TRANSITION_SCALE = 'SCALE';
   static readonly TRANSITION_NONE = 'NONE';
 
-  // Set by view files and code.
+  // View files and code set the following fields.
   transition: 'SCALE' | 'NONE' = 'SCALE';
   /** How far the pulse goes, times the node's own scale. */
   zoomScale = 1.2;
   /** Seconds between two clicks. */
   clickDelta = 0.5;
-  /** Goes on clicking while it is held. */
+  /** Whether the button goes on clicking while it is held. */
   pressToKeepClick = false;
-  /** Keeps presses, moves and releases from the nodes above. */
+  /** Whether presses, moves and releases are kept from the nodes above. */
   stopPropagation = false;
 
   private canInteract = true;
@@ -28,14 +28,14 @@ export class UIButton extends Script {
   private repeating = false;
   /** Seconds until it may be pressed again. */
   private rest = 0;
-  /** The pulse ends here, wherever the node stood when it was pressed. */
+  /** The node's own scale. The pulse ends there, even if it began in the middle of another. */
   private ownScale = { scaleX: 1, scaleY: 1 };
 
   get node() {
     return this.owner;
   }
 
-  /** False: no presses. */
+  /** Whether the button takes presses. */
   get interactable() {
     return this.canInteract;
   }
@@ -44,7 +44,7 @@ export class UIButton extends Script {
     if (!interactable) this.cancel();
   }
 
-  /** The look alone: a grey button can be pressed. */
+  /** Whether the button looks grey. A grey button can still be pressed. */
   get gray() {
     return this.owner.gray;
   }

@@ -6,7 +6,7 @@ import { Script, type Sprite, stage, timer, type XY } from '../../platform';
 
 /** Seconds between two steps, whatever the frames do. */
 const STEP = 0.02;
-/** Steps that tell how fast the finger was. */
+/** The finger's speed is taken from so many of its last steps. */
 const SAMPLES = 5;
 /** Speeds, in pixels a second, between which a glide grows from half a second to a whole one. */
 const SLOW = 100;
@@ -14,19 +14,19 @@ const FAST = 3000;
 
 /** Lets the player drag a node. Released, it goes back to its place, or glides on. */
 export class UIDrag extends Script {
-  // Set by view files and code.
+  // View files and code set the following fields.
   movable = true;
-  /** Glides on when it is released. */
+  /** Whether the node glides on when it is released. */
   inertia = false;
   /** Share of the way to the finger that each step covers. */
   lerpRatio = 1;
-  /** Passed to the callbacks. */
+  /** This value is passed to the two callbacks. */
   userData: unknown;
   minBoundary: XY | null = null;
   maxBoundary: XY | null = null;
-  /** True: the node stays, and the release puts nothing back. */
+  /** Runs at the press. When it returns true the node is not dragged, and the release puts nothing back. */
   onTouchStartCallback: ((drag: UIDrag, userData: unknown) => boolean | void) | null = null;
-  /** Only after true a node with inertia glides. */
+  /** Runs at the release. If it is set, a node with inertia glides only when it returns true. */
   onTouchEndCallback: ((drag: UIDrag, userData: unknown) => boolean | void) | null = null;
 
   isTouched = false;
@@ -35,9 +35,9 @@ export class UIDrag extends Script {
   /** Where the target was when it was pressed. */
   private origin: Vec2 | null = null;
   private place = new Vec2();
-  /** On the stage, from the finger to the target. */
+  /** The offset from the finger to the target, on the stage. */
   private holdOffset: Vec2 | null = null;
-  /** From the finger on the stage to the target in its parent. */
+  /** The offset from the finger on the stage to the target in its parent. */
   private parentOffset = new Vec2();
   private readonly finger = new Vec2();
   private moves: Vec2[] = [];
@@ -53,12 +53,12 @@ export class UIDrag extends Script {
     this.maxBoundary = max;
     this.minBoundary = min;
   }
-  /** The node jumps under the finger, this far off. */
+  /** Makes the node jump to this offset from the finger when it is pressed. */
   setOffset(x: number, y: number) {
     this.holdOffset = new Vec2(x, y);
   }
 
-  /** Pixels a second. */
+  /** The finger's speed in pixels a second. */
   get velocity() {
     const sum = this.moves.reduce((total, move) => total.addSelf(move), new Vec2());
     return sum.mulSelf(1 / (STEP * Math.max(1, this.moves.length)));
@@ -105,7 +105,7 @@ export class UIDrag extends Script {
     this.dragTarget.pos(x, y);
   }
 
-  /** As if the finger were lifted. */
+  /** Ends the drag as if the finger were lifted. */
   cancelDrag() {
     timer.clear(this, this.step);
     if (!this.isTouched) return;

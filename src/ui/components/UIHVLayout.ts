@@ -5,10 +5,10 @@ const START = { head: 0, middle: -0.5, tail: -1 } as const;
 
 /** Lines up the children of its node in a row or a column. */
 export class UIHVLayout extends Script {
-  // Set by view files and code.
-  /** True is a row. */
+  // View files and code set the following fields.
+  /** True makes a row, false a column. */
   horizon = true;
-  /** What of the line stands at the node's origin. */
+  /** Which part of the line stands at the node's origin. */
   align: keyof typeof START = 'middle';
   space = 0;
   /** The length of every child; 0 takes what each one shows. */
@@ -37,7 +37,7 @@ export class UIHVLayout extends Script {
     this.setDirty();
     return child;
   }
-  /** True ends it. */
+  /** Visits the children until the visitor returns true. */
   foreachChild(visit: (child: Sprite, index: number) => boolean | void) {
     this.owner.children.some((child, index) => visit(child, index) === true);
   }
@@ -63,7 +63,7 @@ export class UIHVLayout extends Script {
   updateIfDirty() {
     timer.runCallLater(this, this.updateLayout);
   }
-  /** Now. Without `force` only after a change. */
+  /** Lays the children out now. Without `force` it does so only after a change. */
   updateLayout(seconds = 0, force = false) {
     if (!this.dirty && !force) return;
     this.dirty = false;

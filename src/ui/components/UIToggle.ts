@@ -10,7 +10,7 @@ const TAP_DISTANCE = 4;
  * `ui_toggle` after every change.
  */
 export class UIToggle extends Script {
-  /** Shows the child that fits after every change. */
+  /** Whether the child "on" or "off" is shown after every change. */
   autoUpdateCheckMark = true;
 
   private _isChecked = false;
@@ -19,7 +19,7 @@ export class UIToggle extends Script {
   get node() {
     return this.owner;
   }
-  /** The group that its parent is, if it is one. */
+  /** The toggle group of its parent, if that has one. */
   get toggleGroup() {
     return this.owner.parent?.getComponent(UIToggleGroup) ?? null;
   }
@@ -36,7 +36,7 @@ export class UIToggle extends Script {
   toggle() {
     this.change(!this._isChecked, false);
   }
-  /** Silently: it sends nothing, but a toggle that it switches off does. */
+  /** Switches the toggle on. With `silent` it sends nothing, but a toggle that goes off for it still does. */
   check(silent = false) {
     this.change(true, silent);
   }
@@ -54,7 +54,7 @@ export class UIToggle extends Script {
     if (isChecked) this.owner.event('uibutton_click');
     this.owner.event('ui_toggle', isChecked);
   }
-  /** For its group, past all rules. */
+  /** The group switches the toggle off with this, past all rules. */
   switchOff(silent: boolean) {
     this.setState(false);
     if (!silent) this.owner.event('ui_toggle', false);
@@ -100,7 +100,7 @@ export class UIToggle extends Script {
     if (this.pressedAt) this.toggle();
     this.cancel();
   }
-  /** Guides tap this way. */
+  /** Guides tap a toggle by sending `uibutton_click` with "dummy". */
   private simulateTap(value?: object | 'dummy') {
     if (value === 'dummy') this.toggle();
   }

@@ -3,7 +3,7 @@ import { UIToggle } from './UIToggle';
 
 /** Keeps at most one of the toggles among its node's children on. Sends `all_switch_off` when the last one goes off. */
 export class UIToggleGroup extends Script {
-  /** False: one always stays on. */
+  /** Whether all toggles may be off. Otherwise one always stays on. */
   allowSwitchOff = false;
   private toggles: UIToggle[] = [];
 
@@ -26,7 +26,7 @@ export class UIToggleGroup extends Script {
     if (!first && !this.allowSwitchOff) this.toggles[0]?.check();
   }
 
-  /** A toggle of the group has changed. */
+  /** A toggle calls this when it has changed. */
   updateToggles(changed: UIToggle) {
     if (!this.enabled) return;
     if (changed.isChecked) {

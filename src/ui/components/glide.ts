@@ -14,7 +14,10 @@ function shareOfRange(range: number, brake: number) {
   return (1 - brake) ** 2 / loss;
 }
 
-/** `speed` in pixels a second; `range` is how much larger than its window the content is. */
+/**
+ * The way and the time of a glide. `speed` is in pixels a second; `range` is how much larger than its window the
+ * content is.
+ */
 export function glide(speed: Vec2, range: XY, brake: number): { way: Vec2; seconds: number } {
   const flick = speed.mul(WAY_PER_SPEED);
   const direction = flick.normalize();

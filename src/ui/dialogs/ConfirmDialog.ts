@@ -6,6 +6,9 @@ import { withNodes } from '../base/withNodes';
 /** Half the distance between two buttons. */
 export const BUTTON_X = 105;
 
+/** What confirms the dialog besides its button, as `clickType` of the context names it. */
+const CLICK_TYPE = { buttonOnly: 1, dialog: 2, shade: 3 } as const;
+
 const NODES = {
   cc_mask: 'Sprite',
   cc_bg: 'Box',
@@ -34,8 +37,8 @@ export abstract class ConfirmDialog<Context extends PanelContexts['PanelAdvDialo
     if (confirmText) this.yesLabel.text = confirmText;
     if (cancelText) this.cancelLabel.text = cancelText;
     // The whole dialog or all around it may count as the confirm button; a press is enough there.
-    if (clickType === 2) this.spriteBg.on('mousedown', this, this.on_click_buttonYes);
-    if (clickType === 3) this.mask?.on('mousedown', this, this.on_click_buttonYes);
+    if (clickType === CLICK_TYPE.dialog) this.spriteBg.on('mousedown', this, this.on_click_buttonYes);
+    if (clickType === CLICK_TYPE.shade) this.mask?.on('mousedown', this, this.on_click_buttonYes);
     this.placeButtons(!!cancelText);
   }
   protected placeButtons(hasCancel: boolean) {

@@ -7,7 +7,7 @@ import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner'
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
-/** Its place among the online parameters of banner buttons, and the one among those of other games. */
+/** The dialog's places in two online parameters: that of banner buttons, and that of the strip of other games. */
 const BANNER_SLOT = 0;
 const MORE_GAMES_SLOT = 1;
 /** The strip of other games is lowered, so that it stands between the banner's button and the banner. */
@@ -70,7 +70,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   on_click_buttonClose() {
     this.closeWith(this.context?.close);
   }
-  /** Somebody has made the question needless. */
+  /** The message that the context names in `closeMsg` has come, so the question is needless. */
   private onRecieveMsg() {
     this.stopProcMsg();
     this.close();

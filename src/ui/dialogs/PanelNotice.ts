@@ -3,7 +3,7 @@ import { withNodes } from '../base/withNodes';
 
 const NODES = { cc_mask: 'Image', cc_bg: 'Image', cc_btnOk: 'UIButton' } as const;
 
-/** What the makers have to say. All of it stands in the view file. */
+/** A notice from the makers of the game. All of its text stands in the view file. */
 export class PanelNotice extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelNotice.json';
   override openAndCloseAnimEnabled = true;

@@ -5,7 +5,7 @@ import { withNodes } from '../base/withNodes';
 
 const NODES = { cc_mask: 'Sprite', cc_bg: 'Box' } as const;
 
-/** Says that something is being saved, and has it saved as soon as that can be read. */
+/** Says that something is being saved. The saving begins after half a second, when the words can be read. */
 export class PanelSaveTip extends withNodes(PanelBase<ContextOf<'PanelSaveTip'> | undefined>, NODES) {
   override resourceName = 'res/ui/PanelSaveTip.json';
   override panelStyle = PANEL_STYLE.overlay;

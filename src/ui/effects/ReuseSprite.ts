@@ -4,11 +4,14 @@ import { registry } from '../../core/registry';
 import { Sprite } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
 
+/** The usual trail behind a flying picture. */
+export const TRAIL_EFFECT: EffectId = '131';
+
 /** A picture that flies over the screen with a trail behind it. Pooled by the effect of its trail; "" has none. */
 export class ReuseSprite extends Sprite {
   private effect: Particle | null = null;
 
-  constructor(readonly effectId: EffectId = '131') {
+  constructor(readonly effectId: EffectId = TRAIL_EFFECT) {
     super();
   }
 

@@ -9,7 +9,7 @@ const ROWS = 30;
 /** Seconds for a piece to vanish, and between two neighbours of a wave. */
 const VANISH = 0.3;
 const WAVE = 0.015;
-/** Where they vanish by chance: the longest that one waits. */
+/** The longest that a piece waits when the pieces vanish in random order. */
 const LONGEST_WAIT = 0.25;
 
 /** A picture of a node as it is now, in small pieces that crumble away. Play it once; then it is gone. */
@@ -17,7 +17,7 @@ export class ScreenPieceEffect extends Sprite {
   private readonly capture: Texture | undefined;
   private readonly pieces: { readonly column: number; readonly row: number; readonly node: Sprite }[] = [];
 
-  /** Add it to where it shall show. */
+  /** Takes the picture. The caller adds the effect where it shall show. */
   constructor(node: Sprite) {
     super();
     this.name = 'effectNode';
@@ -40,11 +40,11 @@ export class ScreenPieceEffect extends Sprite {
     }
   }
 
-  /** From the upper left corner to the lower right one. */
+  /** Crumbles in a wave from the upper left corner to the lower right one. */
   playEffect(done?: Done) {
     return this.crumble((column, row) => WAVE * (column + row), WAVE * (COLUMNS + ROWS), done);
   }
-  /** Here and there. */
+  /** Crumbles in random order. */
   playEffectRnd(done?: Done) {
     return this.crumble(() => Math.random() * LONGEST_WAIT, LONGEST_WAIT, done);
   }

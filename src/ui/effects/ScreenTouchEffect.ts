@@ -4,9 +4,9 @@ import { registry } from '../../core/registry';
 import { stage, timer } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
 
-/** Ms that an effect shows where it was touched off. */
+/** Milliseconds that an effect shows where it was touched off. */
 const LENGTH = 500;
-/** Seconds for its last sparks. */
+/** Seconds that the last sparks get to die out. */
 const LINGER = 1;
 
 /** Shows an effect under the finger at every press. */
@@ -24,7 +24,7 @@ export class ScreenTouchEffect {
     stage.on('mousemove', this, this.follow);
     stage.on('mouseup', this, this.clear);
   }
-  /** Where the effect stands, from the finger. */
+  /** Sets the offset from the finger to the effect. */
   setOffset(x = 0, y = 0) {
     Object.assign(this.offset, { x, y });
   }

@@ -11,7 +11,7 @@ export class SpriteSheet extends Sprite {
   private textures: (Texture | null)[] = [];
   private curIndex = 0;
 
-  /** Pictures whose names hold their number, "%d" in the pattern: from the first to the last. */
+  /** Loads the pictures from number `first` to `last`. "%d" in the pattern stands for the number. */
   loadTextures(pattern: string, first: number, last: number) {
     if (first > last) return host.console.error('SpriteSheet size error.');
     this.textures = Array(last - first + 1).fill(null);
@@ -22,7 +22,9 @@ export class SpriteSheet extends Sprite {
     }
   }
 
-  /** From the first picture. After `duration` it goes back to its pool, `linger` later. Seconds. */
+  /**
+   * Plays from the first picture. It stops after `duration` seconds, and goes back to its pool `linger` seconds later.
+   */
   play(position?: XY | null, duration = 0, linger = 0, parent?: Sprite | null) {
     parent?.addChild(this);
     if (position) this.pos(position.x, position.y);
@@ -41,7 +43,7 @@ export class SpriteSheet extends Sprite {
     this.texture = this.textures[index] ?? null;
   }
 
-  /** The picture stays. */
+  /** Stops at the picture that shows. */
   stop() {
     timer.clear(this, this.advance);
   }

@@ -4,7 +4,7 @@ import { Camera, type Scene3D } from '../../platform';
 /** The height for which effects are made. */
 const DESIGN_HEIGHT = 1024;
 
-/** Sees effects in the same size on all screens. */
+/** Adds a camera that sees effects in the same size on all screens. */
 export function addEffectCamera(scene: Scene3D, near: number, far: number): Camera {
   const camera = scene.root.addChild(new Camera(0, near, far));
   camera.orthographic = true;

@@ -13,7 +13,7 @@ export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
   Object.assign(node, PROP.SCALE_ALPHA0);
   Tween.to(node, PROP.SCALE_ALPHA1, seconds * 1000, 'backOut', undefined, delay * 1000);
 }
-/** Those that are there, one after the other. */
+/** Pops the nodes up one after the other, and skips missing ones. */
 export function playScaleOneByOne(delay: number, step: number, ...nodes: (Sprite | null | undefined)[]) {
   for (const [index, node] of nodes.filter((each) => !!each).entries()) playScaleOnce(node, delay + step * index);
 }
@@ -26,7 +26,7 @@ export function playScaleThenFadeOut(node: Sprite | null | undefined, done: Done
     .start();
 }
 
-/** Springs up like jelly; may float between two places afterwards. */
+/** Lets a node spring up like jelly. With `float` it then floats up and down. */
 export function playAlert(node: Sprite, float = false) {
   Object.assign(node, PROP.SCALE0);
   const { quadOut } = Ease;
@@ -39,16 +39,16 @@ export function playAlert(node: Sprite, float = false) {
   motion.start();
 }
 
-/** Shows it and slides it in. */
+/** Shows a node and slides it in. */
 export function playMoveIn(node: Sprite, x = 0, seconds = 0.3, delay = 0) {
   node.visible = true;
   tween(node, true).delay(delay).to(seconds, { x }, OPTION.BACK_OUT).start();
 }
-/** Slides it out and hides it. */
+/** Slides a node out and hides it. */
 export function playMoveOut(node: Sprite, x: number, seconds = 0.3) {
   tween(node, true).to(seconds, { x }, OPTION.SINE_OUT).hide().start();
 }
-/** From this far off to where it stands. */
+/** Slides a node from this far off to where it stands. */
 export function playUiBackOutFrom(node: Sprite, offsetX: number, offsetY = 0, delay = 0, seconds = 0.3) {
   const { x, y } = node;
   node.pos(x + offsetX, y + offsetY);
@@ -69,7 +69,7 @@ export function playTextOneByOne(label: Label, text: string, done?: Done | null,
   motion.start();
 }
 
-/** Comes down like a stamp and stays; its print fades away around it. */
+/** Lets a node come down like a stamp and stay; its print fades away around it. */
 export function playStampEffect(stamp: Sprite, done: Done = _G.EMPTY_FUN, hold = 2) {
   const { texture } = stamp;
   if (texture && !texture.ready) {

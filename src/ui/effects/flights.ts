@@ -10,13 +10,13 @@ import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { Sprite, type XY } from '../../platform';
 import { playJumpTo, playScaleAndJump } from './jumps';
-import { ReuseSprite } from './ReuseSprite';
+import { ReuseSprite, TRAIL_EFFECT } from './ReuseSprite';
 
-const TRAIL = '131';
+/** Pixels a second. */
 const SPEED = 500;
 
-/** From the pool; to be put back at the end. */
-function takeFlying(picture: string, { x, y }: XY, parent?: Sprite | null, trail: EffectId = TRAIL) {
+/** Takes a flying picture from the pool. The caller puts it back at the end. */
+function takeFlying(picture: string, { x, y }: XY, parent?: Sprite | null, trail: EffectId = TRAIL_EFFECT) {
   const flying = _G.poolManager.get(ReuseSprite, trail);
   (parent ?? mgrPanel.getLayerNode(PANEL_LAYER.TIP)).addChild(flying);
   flying.loadUrl(picture);
@@ -38,7 +38,7 @@ export function playItemScaleAndJump(item: ItemId, from: XY, to: XY, parent?: Sp
   const row = db.get_item_db(item);
   if (row) playImageScaleAndJump(row.icon, from, to, parent, done);
 }
-/** Shrinks away on arrival. */
+/** Lets an item's icon jump to a place, where it shrinks away. */
 export function playItemScaleAndJumpToEmpty(item: ItemId, from: XY, to: XY, parent?: Sprite | null, done?: Done) {
   const row = db.get_item_db(item);
   if (row) jumpAway(takeFlying(row.icon, from, parent), to, 0.3, 0, done);
@@ -53,7 +53,7 @@ export function playItemJumpFromTo(item: ItemId, from: XY, to: XY, done?: Done) 
   });
 }
 
-/** Bends to a random side. */
+/** Lets a picture fly along a curve that bends to a random side. */
 export function playBezierTo(
   picture: string,
   from: XY,
@@ -73,7 +73,7 @@ export function playBezierTo(
     })
     .start();
 }
-/** Speed in pixels a second. */
+/** Like `playBezierTo`, with a speed in pixels a second in place of the time. */
 export function playBezierToBySpeed(
   picture: string,
   from: XY,

@@ -9,7 +9,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { Sprite, type XY } from '../../platform';
 import { getSelfGlobalPos } from '../helper/places';
 
-/** Pops up, then jumps: the farther, the longer, from 0.3 s to one second. */
+/** Pops a node up, then lets it jump to a point. The jump takes from 0.3 s to one second, by its length. */
 export function playScaleAndJump(
   node: Sprite,
   point: XY,
@@ -41,7 +41,7 @@ function stageScale(node: Sprite | null): { scaleX: number; scaleY: number } {
 /** Where a node stands, as seen from another one. */
 const placeIn = (parent: Sprite, node: Sprite) => parent.globalToLocal(getSelfGlobalPos(node));
 
-/** From the place of one node to that of another, with their sizes. */
+/** Lets a node jump from the place and size of one node to those of another. */
 export function playNodeScaleAndJump(
   node: Sprite,
   from: Sprite,
@@ -60,7 +60,7 @@ export function playNodeScaleAndJump(
   playScaleAndJump(node, target, scaleX, scaleY, 1, done);
 }
 
-/** Vanishes, springs up again and glides away. With a mask all else is veiled meanwhile. */
+/** Lets a node vanish, spring up again and glide to a point. With `withMask` all else is veiled meanwhile. */
 export function playElasticAndMove(node: Sprite, point: XY, scale: XY, withMask = false, done: Done = _G.EMPTY_FUN) {
   if (withMask) showVeil();
   const scaleX = Math.abs(node.scaleX) * Mathf.sign(scale.x);
@@ -81,7 +81,7 @@ function showVeil() {
   mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(veil);
   tween(veil).to(0.3, PROP.ALPHA1).delay(1.3).to(0.2, PROP.ALPHA0).removeSelf().start();
 }
-/** From the place of one node to that of another, in the given parent or on the stage. */
+/** Like `playElasticAndMove`, from the place of one node to that of another, in the given parent or on the stage. */
 export function playNodeElasticAndMove(
   node: Sprite,
   from: Sprite,
@@ -130,7 +130,7 @@ export function playScaleAndMoveTo(
     .start();
 }
 
-/** Grows out of nothing on its way. */
+/** Lets a node jump to a point, growing out of nothing on its way. */
 export function playJumpTo(node: Sprite, seconds: number, { x, y }: XY, done: Done = _G.EMPTY_FUN) {
   Object.assign(node, PROP.SCALE_ALPHA0);
   tween(node)

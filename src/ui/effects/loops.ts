@@ -27,7 +27,7 @@ export function playUpDown(node: Sprite, up = 10, down = 10, seconds = 0.5) {
 const SWING = 0.06;
 const SWING_ANGLE = 10;
 
-/** Swings about the angle that it has. */
+/** Shakes a node about the angle that it has. */
 export function playRotShake(node: Sprite, seconds = 1, done: Done = _G.EMPTY_FUN) {
   const { rotation } = node;
   const swing = (passed: number) => {
@@ -43,7 +43,7 @@ export function playRotShake(node: Sprite, seconds = 1, done: Done = _G.EMPTY_FU
     .start();
 }
 
-/** As red dots do. */
+/** Wobbles a node every few seconds, as red dots do. */
 export function playTipRot(node: Sprite) {
   const wobble = tween<Sprite>()
     .to(0.2, { rotation: 15 }, OPTION.SINE_IN_OUT)

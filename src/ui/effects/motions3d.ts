@@ -12,7 +12,7 @@ interface Place {
   readonly localRotation?: Quaternion;
 }
 
-/** Ends what moves the transform. The target may move on the way. */
+/** Moves a transform to a target, and ends its earlier tweens. The target may move on the way. */
 function moveTransform(
   transform: Transform,
   target: Place,
@@ -62,7 +62,7 @@ export function tweenPosition(
   };
   moveTransform(node.transform, place, seconds, easing, delay, done);
 }
-/** Its turn too. */
+/** Like `tweenPosition`, but the node takes the target's rotation too. */
 export function tweenTransform(
   node: Sprite3D,
   target: Sprite3D,

@@ -6,7 +6,7 @@ import type { UIHVLayout } from '../components/UIHVLayout';
 
 /** Seconds between two stars that come or go. */
 const STEP = 0.15;
-/** Seconds for one of them. */
+/** Seconds in which one star comes or goes. */
 const POP = 0.2;
 
 function starsOf(row: UIHVLayout, max: number) {
@@ -28,7 +28,7 @@ export function setStars(row: UIHVLayout, count: number, max: number, animate = 
   }
 }
 
-/** From the stars that show now: new ones pop up from the first, others vanish from the last. */
+/** Changes the number of stars that show: new ones pop up from the first, others vanish from the last. */
 export function changeStars(row: UIHVLayout, count: number, max: number, delay = 0) {
   const stars = starsOf(row, max);
   if (!stars) return;

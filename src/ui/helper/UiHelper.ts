@@ -17,7 +17,7 @@ export const UiHelper = {
   ...debugViews,
   ...presets,
 
-  // One pixel each.
+  // These textures have one pixel each.
   WHITE_TEXTURE: Texture2D.white,
   WHITE_TEXTURE2D: Texture2D.white,
   BLACK_TEXTURE: Texture2D.black,

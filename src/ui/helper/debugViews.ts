@@ -23,7 +23,7 @@ function showInMiddle(texture: Texture) {
   return sprite;
 }
 
-/** For 2 s; with `destroy` the texture goes too. */
+/** Shows a texture for two seconds. With `destroy` the texture is destroyed afterwards. */
 export function debug_sprite(texture: Texture, destroy = false) {
   const sprite = showInMiddle(texture);
   const end = () => {

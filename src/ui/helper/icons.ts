@@ -12,7 +12,7 @@ function setPicture(node: Sprite, url: string) {
   else node.texture = null;
 }
 
-/** Tag 0 takes the picture away. */
+/** Shows the icon of a style tag. Tag 0 takes the picture away. */
 export function loadTagIcon(tag: number | undefined, picture: Sprite | null | undefined) {
   if (!picture) return;
   if (!tag) return setPicture(picture, '');
@@ -21,14 +21,14 @@ export function loadTagIcon(tag: number | undefined, picture: Sprite | null | un
   picture.visible = true;
   setPicture(picture, row.icon);
 }
-/** The two tags of a part. */
+/** Shows the two tags of a part. */
 export function loadTagIconWithPart(part: PartId, one: Sprite, two: Sprite) {
   const row = db.get_item_db(part);
   if (!row) return;
   loadTagIcon(DbExt.getTag1(row), one);
   loadTagIcon(DbExt.getTag2(row), two);
 }
-/** Those of a level or an outfit. */
+/** Shows the two tags of a level or an outfit. */
 export function loadTagIconWithData(
   { tag1, tag2 }: { readonly tag1: number; readonly tag2: number },
   one: Sprite,
@@ -38,7 +38,7 @@ export function loadTagIconWithData(
   loadTagIcon(tag2, two);
 }
 
-/** One logo, whatever title the channel gives to the game. */
+/** Shows the logo, which is the same whatever title the channel gives to the game. */
 export function setLogoImage(picture: Sprite, _title?: string) {
   setPicture(picture, 'res/ui/pnl_loading/logo.png');
 }

@@ -16,7 +16,7 @@ import { UIButton } from '../components/UIButton';
 
 export { setLayer } from '../../core/tools/nodes';
 
-/** Of the node itself, or of the one at the end of a path of names. */
+/** A component of the node itself, or of the node at the end of a path of names. */
 export function getChildComponent<Node extends TreeNode<Node>, Found extends Component<Node>>(
   node: Node,
   path: string | null | undefined,
@@ -25,7 +25,7 @@ export function getChildComponent<Node extends TreeNode<Node>, Found extends Com
   return (path ? getChild(node, path) : node)?.getComponent(type) ?? null;
 }
 
-/** All below the node, each before those below it; the node itself does not count. */
+/** All components of a type below the node, parents before their children. The node itself does not count. */
 export function getComponentsInChildren<Node extends TreeNode<Node>, Found extends Component<Node>>(
   node: Node,
   type: ClassOf<Found>,
@@ -39,7 +39,7 @@ export function getComponentsInChildren<Node extends TreeNode<Node>, Found exten
   }
   return out;
 }
-/** Those of the children; `deep` looks below them too. */
+/** The mesh renderers of the children; `deep` looks below them too. */
 export function findAllMeshRenderers(node: Sprite3D, out?: MeshRenderer[] | null, deep = false) {
   return getComponentsInChildren(node, MeshRenderer, out ?? [], deep);
 }
@@ -67,7 +67,7 @@ function findWith(
   return null;
 }
 
-/** All below the node, the last child first. */
+/** All particle systems below the node, the last child first. */
 export function findAllShurikenParticleSystem(node: Sprite3D, out: ParticleSystem[] = []): ParticleSystem[] {
   for (const child of [...node.children].reverse()) {
     const found = child.getComponent(ParticleSystem);
@@ -77,9 +77,9 @@ export function findAllShurikenParticleSystem(node: Sprite3D, out: ParticleSyste
   return out;
 }
 
-/** The names of its vectors. */
+/** The names of an object's vector properties. */
 export type VectorOf<Owner> = { [Name in keyof Owner]: Owner[Name] extends Vector3 ? Name : never }[keyof Owner];
-/** A vector of a transform counts when it is assigned. */
+/** Sets a vector of a transform. The transform only notices a change when the vector is assigned. */
 export function setTransformVec3Prop(transform: Transform, name: VectorOf<Transform>, x: number, y: number, z: number) {
   transform[name] = transform[name].setTo(x, y, z);
 }

@@ -7,14 +7,14 @@ export function createTextureFromData(pixels: Uint8Array, width: number, height:
   texture.setPixels(pixels);
   return texture;
 }
-/** The pixels of a target, which is destroyed. */
+/** Copies the pixels of a render target into a texture, and destroys the target. */
 function takePixels(target: RenderTexture): Texture2D {
   const texture = createTextureFromData(target.getPixels(), target.width, target.height);
   target.destroy();
   return texture;
 }
 
-/** What the camera sees, once. */
+/** Takes a picture of what the camera sees. */
 export function screenShot(camera: Camera, width: number, height: number): Texture2D {
   const target = Object.assign(new RenderTexture(width, height), { antialias: true });
   const { aspectRatio, nearPlane, farPlane, clearFlag, clearColor, cullingMask, fieldOfView } = camera;
@@ -28,14 +28,14 @@ export function screenShot(camera: Camera, width: number, height: number): Textu
   return takePixels(target);
 }
 
-/** The node with all below it, in its own size. */
+/** Takes a picture of a node with all below it, in the node's own size. */
 export function spriteScreenShot(node: Sprite): Texture2D | undefined {
   if (!node.width || !node.height) return void Logger.error('sprite 必须要有尺寸');
   const target = new RenderTexture(node.width, node.height);
   drawToRtx(node, 0, 0, target);
   return takePixels(target);
 }
-/** The node's own place counts as the origin. */
+/** Draws a node into a render target at x and y, wherever the node itself stands. */
 export function drawToRtx(node: Sprite, x: number, y: number, target: RenderTexture) {
   target.drawNode(node, Math.trunc(x - node.x), Math.trunc(y - node.y));
 }
@@ -53,7 +53,7 @@ const TEXT_LOOK = [
 ] as const;
 const PLACE = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'name'] as const;
 
-/** With all below it: pictures, texts and plain nodes. Nodes without a name are left out, and all below them. */
+/** Copies a tree of pictures, texts and plain nodes. Nodes without a name are left out, with all below them. */
 export function cloneSprite(node: Sprite): Sprite | null {
   if (!node.name) return null;
   const copy = copyLook(node);
@@ -105,12 +105,12 @@ export function addFilterWithSingleton(node: Sprite, filter: ColorFilter) {
 
 let gray: ColorFilter | undefined;
 let pale: ColorFilter | undefined;
-/** One flat grey. */
+/** Turns a node into a flat grey shape. */
 export function addMaskFilter(node: Sprite) {
   gray ??= new ColorFilter().adjustContrast(-100);
   addFilterWithSingleton(node, gray);
 }
-/** Nearly grey. */
+/** Makes a node nearly grey, so that its picture shows faintly. */
 export function addMaskFilter2(node: Sprite) {
   pale ??= new ColorFilter().adjustContrast(-80);
   addFilterWithSingleton(node, pale);

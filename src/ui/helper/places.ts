@@ -14,12 +14,12 @@ export function getSelfGlobalPos(
   return ancestor ? node.parent.localToAncestor(out, ancestor) : node.parent.localToGlobal(out);
 }
 
-/** The first node's origin, or a point of it, as the second sees it. Changes the point. */
+/** Converts a point of one node, by default its origin, to a point of another. The given point is changed. */
 export function local2local(from: Sprite, to: Sprite, point: XY = new Vector2()): XY {
   return to.globalToLocal(from.localToGlobal(point));
 }
 
-/** Stays where it is on the screen. */
+/** Gives a node another parent, while it stays where it is on the screen. */
 export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent: Sprite) {
   if (!node?.parent || node.destroyed) return;
   const place = getSelfGlobalPos(node);
@@ -35,7 +35,7 @@ export function followMouse(node: Sprite, offsetX = 0, offsetY = 0) {
   node.pos(x, y);
 }
 
-/** For orthographic cameras. z is 0. */
+/** Where a stage point lies before an orthographic camera, at z 0. */
 export function global2camera(point: XY, camera: Camera, out = new Vector3()): Vector3 {
   return camera.screenToOrthographic(out.setTo(point.x, point.y, 0), out);
 }
@@ -52,14 +52,14 @@ export function worldToScreen(camera: Camera, point: XYZ, out: XY) {
 export function screenToRay(point: XY, camera: Camera, out = new Ray()): Ray {
   return camera.viewportToRay(convertScreenToCanvas(point), out);
 }
-/** From stage units to canvas pixels. */
+/** Converts stage units to canvas pixels. */
 export function convertScreenToCanvas(point: XY, out = new Vector2()): Vector2 {
   out.x = point.x * stage.clientScaleX;
   out.y = point.y * stage.clientScaleY;
   return out;
 }
 
-/** Across, with all nodes above. */
+/** The horizontal scale of a node, multiplied by those of all nodes above it. */
 export function calcRecursiveScale(node: Sprite): number {
   return node.scaleX * (node.parent ? calcRecursiveScale(node.parent) : 1);
 }

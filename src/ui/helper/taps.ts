@@ -21,7 +21,7 @@ function playBounce(node: Sprite) {
   tween(node).to(0.05, { scaleX: 1.2, scaleY: 1.2 }).to(0.05, { scaleX: 1, scaleY: 1 }).start();
 }
 
-/** Not again within `pause` seconds: the next taps only sound. */
+/** Calls back at a tap. Further taps within `pause` seconds only make the sound. */
 export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, pause = 0.5, bounce = false) {
   let nextTime = 0;
   node.on('click', node, (input) => {
@@ -34,7 +34,7 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
   });
 }
 
-/** For what lies in a list: a finger that scrolls does not tap. */
+/** Calls back at a tap on a node in a list. A finger that scrolls does not tap. */
 export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
   /** Where the finger was last; null once it scrolls. */
   let last: { x: number; y: number } | null = null;
@@ -49,7 +49,7 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
   node.on('mousemove', node, ({ stageX: x, stageY: y }) => {
     if (last) last = Mathf.distance(last, { x, y }) > SCROLL_STEP ? null : { x, y };
   });
-  // In slow frames it may leave the node before the list has followed it, and come back to it.
+  // In slow frames the finger may leave the node before the list has followed it, and come back to it.
   node.on('mouseup', node, () => {
     if (ScrollView.isCarrying(node)) last = null;
   });
@@ -62,14 +62,14 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
   node.on('uibutton_click', node, tap);
 }
 
-/** For nodes with a `UIButton`. */
+/** Calls back when the node's `UIButton` is clicked. */
 export function addUIButtonClick(node: Sprite, call: Done, sound?: SoundId | null) {
   node.on('uibutton_click', node, () => {
     ViewBase.playButtonClickSound(sound);
     call();
   });
 }
-/** For nodes with a `UIToggle`. */
+/** Calls back when the node's `UIToggle` changes. */
 export function addUIToggleClick(node: Sprite, call: (isOn: boolean) => void, sound?: SoundId | null) {
   node.on('ui_toggle', node, (isOn) => {
     ViewBase.playButtonClickSound(sound);
@@ -98,7 +98,7 @@ export function registerTouchEventSimple(
     if (listener) node.on(name as keyof typeof listeners, caller, listener);
   }
 }
-/** A finger that slides off the node ends the touch too. */
+/** Listens to a touch that also ends when the finger slides off the node. */
 export function registerTouchEventSafe(node: Sprite, caller: object, down?: Touched, move?: Touched, up?: Touched) {
   registerTouchEventSimple(node, caller, down, move, up, up);
 }
@@ -107,7 +107,7 @@ export function stopEventHandler(input?: PointerInput) {
   input?.stopPropagation();
 }
 
-/** The pointer is nearer than this. */
+/** Whether the pointer is nearer to the node than this radius. */
 export function isTouched(node: Sprite, radius: number) {
   return Mathf.distance({ x: stage.mouseX, y: stage.mouseY }, getSelfGlobalPos(node)) < radius;
 }

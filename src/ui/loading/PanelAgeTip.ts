@@ -9,7 +9,7 @@ const NODES = {
   cc_buttonYes: 'UIButton',
 } as const;
 
-/** For whom the game is made. The channel may have a text of its own. */
+/** Tells for which ages the game is made. The channel may have a text of its own. */
 export class PanelAgeTip extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelAgeTip.json';
 

@@ -11,7 +11,9 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** For whom the game is made, in the words of the channel. Opened from the loading screen, it lies in front of it. */
+/**
+ * Tells for which ages the game is made, in the channel's words. It lies in front of the loading screen that opens it.
+ */
 export class PanelAgeTipDialog2 extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelAgeTipDialog2.json';
   override panelLayer = PANEL_LAYER.TOP;

@@ -70,7 +70,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     this.prepareTarget();
     this.scheduleOnce(FADE, () => this.startLoader());
   }
-  /** Never the same fairy twice in a row. */
+  /** Shows a fairy, and never the same one twice in a row. */
   private showRole() {
     const index = PanelGameLoading1.nextRoleIdx;
     this.roleSprite.skin = rolePicture(index);
@@ -96,7 +96,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     const target = new type(context);
     if (target.resourceName.endsWith('.json')) loader.addPrefab2D(target.resourceName);
     target.addPreloadRes(loader);
-    // It is loaded here, before the panel opens.
+    // The target's files are loaded here, so it must not ask for them again when it opens.
     target.addPreloadRes = () => {};
     this.target = target;
   }

@@ -7,9 +7,9 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { PanelBase } from '../base/PanelBase';
 
-/** What the bar grows by in a frame, of 1. */
+/** The share by which the bar grows in a frame. */
 const STEP = 0.02;
-/** Where it jumps to when all has loaded. */
+/** The bar jumps to this share when all has loaded. */
 const NEARLY_FULL = 0.95;
 
 /** Shows how far the files are that load now, whoever loads them. The bar never goes back, and always fills up. */
@@ -18,7 +18,7 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
   override panelStyle = PANEL_STYLE.overlay;
 
   private state: 'loading' | 'full' | 'finished' = 'loading';
-  /** As far as the files are, and as far as the bar shows. */
+  /** How far the files are, and how far the bar shows them to be. */
   private maxProgress = 0;
   private curProgress = 0;
   protected startTime = Timer.time;
@@ -64,11 +64,11 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
     if (this.onLoadComplete()) this.close();
   }
 
-  /** To override. */
+  /** A subclass hears here that a load begins. */
   protected onLoadStart(_text?: string) {}
-  /** To override: shows the bar, 0 to 1. */
+  /** A subclass shows the progress here, from 0 to 1. */
   protected onLoadProgress(_progress: number) {}
-  /** To override: false when the panel closes itself later. */
+  /** Runs when the bar is full. A subclass that closes itself later answers false. */
   protected onLoadComplete(): boolean {
     return true;
   }

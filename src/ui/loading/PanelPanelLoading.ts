@@ -30,12 +30,12 @@ export class PanelPanelLoading<
   override bResetRootNode = false;
   override openAndCloseAnimEnabled = true;
 
-  /** A disc of light: what is behind may be busy. */
+  /** A disc of light sets the fairy off from a busy screen behind her. */
   private readonly light = new Sprite();
   private readonly picture = new Image();
   private readonly words = [...'加载中...'].map(makeSign);
 
-  /** It has no view file. */
+  /** This panel has no view file, and builds its nodes itself. */
   override create(created?: (success: boolean) => void) {
     created?.(true);
     const root = this.makeRoot();
@@ -67,7 +67,7 @@ export class PanelPanelLoading<
     loader.setLoadingCallback(() => timer.frameOnce(1, this, this.openTarget, panel));
     loader.loadAll();
   }
-  /** Also when its file has not come: then it says so itself. */
+  /** Opens the target, also when its file has not come: the target then tells the player itself. */
   private openTarget(panel: Target) {
     const { panelClass, bCloseMsg } = this.context ?? {};
     mgrPanel.openPanelInstance(panel, panelClass!, bCloseMsg, (created) => this.finish(created));

@@ -5,7 +5,7 @@ import { PanelLoadingBase } from './PanelLoadingBase';
 
 /** Runs the loader of its context and shows how far it is. */
 export class PanelResLoaderLoading<Context extends { loader?: ResLoader }> extends PanelLoadingBase<Context> {
-  /** False when there is none. */
+  /** Starts the loader of the context. The answer is false when there is none. */
   protected startLoader(): boolean {
     const { loader } = this.context;
     if (!loader) {

@@ -13,7 +13,7 @@ export class PanelSPELoading extends PanelResLoaderLoading<PanelContexts['PanelS
   private readonly label = new Label();
   private pieces: ScreenPieceEffect | null = null;
 
-  /** It has no view file. */
+  /** This panel has no view file, and builds its nodes itself. */
   override create(created?: (success: boolean) => void) {
     const hasLoader = this.startLoader();
     created?.(hasLoader);

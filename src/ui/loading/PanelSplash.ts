@@ -30,7 +30,7 @@ export class PanelSplash extends withNodes(PanelBase, NODES) {
     this.hasStarted = true;
     _G.sendMsg('START_GAME');
   }
-  /** It stays until the next screen is there. */
+  /** The title stays until the next screen covers it. */
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
     if (!isFocused && this.hasStarted) this.scheduleOnce(0, () => this.close());

@@ -7,18 +7,18 @@ export class FigurePlayer {
   lastAnimName: string | null = null;
   isLoop = false;
   private skinName = '';
-  /** Still to come. */
+  /** The animations that are still to come. */
   private playList: string[] = [];
 
   constructor(readonly armature: Armature) {}
 
-  /** From its start, also when it plays already. */
+  /** Plays an animation from its start, also when it is playing already. */
   play(name: string, loop = true) {
     this.remember(name);
     this.isLoop = loop;
     this.armature.play(name, loop);
   }
-  /** One after the other; the last one repeats. */
+  /** Plays animations one after the other; the last one repeats. */
   playAnims(names: readonly string[]) {
     const [first, ...rest] = names;
     if (first === undefined) return;
@@ -44,7 +44,7 @@ export class FigurePlayer {
     if (once) this.armature.once(event, caller, listener);
     else this.armature.on(event, caller, listener);
   }
-  /** Ends a row of animations too. */
+  /** Removes all listeners, and drops the animations that are still to come. */
   clearAllListener() {
     this.playList = [];
     this.armature.offAll('COMPLETE');

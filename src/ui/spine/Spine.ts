@@ -43,7 +43,7 @@ export class Spine extends SpriteBase2D {
     this.player = new FigurePlayer(this.resNode);
     this.startRow();
   }
-  /** As the row has it. */
+  /** Gives the figure the scale, speed, skin and first animation of its row. */
   private startRow() {
     const { scaleX, scaleY, timeScale, skin, anim } = this.spineDb!;
     this.player!.setSkin(skin);
@@ -69,14 +69,14 @@ export class Spine extends SpriteBase2D {
   private withPlayer(call: (player: FigurePlayer) => void) {
     this.callIfLoaded(() => call(this.player!));
   }
-  /** From its start. Repeats unless told. */
+  /** Plays an animation from its start. It repeats unless `loop` is false. */
   play(animation: string, loop = true) {
     this.withPlayer((player) => player.play(animation, loop));
   }
   playDefaultAnim() {
     this.play(this.spineDb?.anim ?? '', this.spineDb?.loop);
   }
-  /** One after the other; the last one repeats. */
+  /** Plays animations one after the other; the last one repeats. */
   playAnims(...animations: string[]) {
     this.withPlayer((player) => player.playAnims(animations));
   }

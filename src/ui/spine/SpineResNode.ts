@@ -38,7 +38,7 @@ export class SpineResNode extends Sprite {
     this.onFigureBuilt(this.player);
     for (const call of calls) call();
   }
-  /** For subclasses: how it looks at first. */
+  /** Gives the figure its first look. Subclasses override it. */
   protected onFigureBuilt(player: FigurePlayer) {
     player.setSkin('normal');
   }
@@ -51,7 +51,7 @@ export class SpineResNode extends Sprite {
     this.callIfLoaded(() => call(this.player!));
   }
 
-  /** From its start. Repeats unless told. */
+  /** Plays an animation from its start. It repeats unless `loop` is false. */
   play(animation: string, loop = true) {
     this.withPlayer((player) => player.play(animation, loop));
   }
@@ -61,7 +61,7 @@ export class SpineResNode extends Sprite {
       if (first) player.play(first, loop);
     });
   }
-  /** One after the other; the last one repeats. */
+  /** Plays animations one after the other; the last one repeats. */
   playAnims(...animations: string[]) {
     this.withPlayer((player) => player.playAnims(animations));
   }
@@ -104,7 +104,7 @@ export class SpineResNode extends Sprite {
   get isLoop() {
     return this.player?.isLoop ?? false;
   }
-  /** Seconds. */
+  /** The length of an animation in seconds. */
   getAnimDuration(animation: string) {
     const index = this.animNames.indexOf(animation);
     if (index < 0) Logger.warn('getAnimDuration 找不到动画', animation);

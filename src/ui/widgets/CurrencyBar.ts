@@ -14,7 +14,7 @@ import { ViewBase } from '../base/ViewBase';
 import { withNodes } from '../base/withNodes';
 import { local2local } from '../helper/places';
 
-/** What the ad of each half brings. */
+/** What an ad brings in each half of the bar. */
 const GIFTS = {
   coin: { itemId: CURRENCY.coin, payId: PAY_ID.COIN_GIFT, reason: ITEM_REASON.coinsByAd },
   diamond: { itemId: CURRENCY.diamond, payId: PAY_ID.FREE_DIAMON, reason: ITEM_REASON.diamondsByAd },
@@ -42,7 +42,7 @@ const NODES = {
 export class CurrencyBar extends withNodes(ViewBase, NODES) {
   override resourceName = 'res/prefab/CurrencyBar.json';
 
-  /** Halves whose ad runs. Ads that were started elsewhere pay nothing here. */
+  /** The halves of the bar whose ad is running. Ads that were started elsewhere pay nothing here. */
   private readonly awaited = new Set<Half>();
 
   constructor() {
@@ -54,7 +54,7 @@ export class CurrencyBar extends withNodes(ViewBase, NODES) {
     const { mgrAlert, mgrAdv } = registry;
     if (!mgrAlert.uiCoinPos) {
       this.tryRefreshIconPos();
-      // By then the screen around it stands still.
+      // The places are measured again when the screen around the bar has come to rest.
       this.scheduleOnce(2.5, this.tryRefreshIconPos);
     }
     const hasAds = !!db.cop.b_show_currency_ad && mgrAdv.checkActive('shop_item');
@@ -98,7 +98,7 @@ export class CurrencyBar extends withNodes(ViewBase, NODES) {
     this.callIfLoaded(() => tween(this.node, true).to(0.3, { y: OUT_Y }, OPTION.SINE_OUT).start());
   }
 
-  /** Icons that fly from now on land here. */
+  /** Tells `mgrAlert` where flying coins and diamonds land from now on. */
   tryRefreshIconPos() {
     this.callIfLoaded(() => {
       const layer = mgrPanel.getLayerNode(PANEL_LAYER.UI);

@@ -7,14 +7,13 @@ import { Mathf } from '../../core/tools/Mathf';
 import { BaseFacade } from '../../data/models/BaseFacade';
 import { Image, Sprite, type XY } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
-
-const TRAIL = '131';
+import { TRAIL_EFFECT } from '../effects/ReuseSprite';
 
 type Clicked = (icon: DropIcon, auto?: boolean) => void;
 
 /** The picture of an item that bursts out of a place, may wait to be tapped, and flies to where it is counted. Pooled. */
 export class DropIcon extends Sprite {
-  /** For callers. */
+  /** Callers may keep values of their own here. */
   readonly userData: Record<string, unknown> = {};
   private readonly picture = this.addChild(new Image());
   private trail: Particle | null = null;
@@ -31,7 +30,7 @@ export class DropIcon extends Sprite {
     this.picture.skin = picture;
     return this;
   }
-  /** Comes into the bag when the icon goes back to its pool. */
+  /** Names an item that the player gets when the icon goes back to its pool. */
   setAutoAddItem(itemId: ItemId, count: number, reason?: number) {
     this.carried = { itemId, count, reason };
   }
@@ -95,7 +94,7 @@ export class DropIcon extends Sprite {
       .parallel(jumpTo(0.3 + jitter, x, y, height / 3, 1), squash(1, 0.15, 0.7 * scale, scale))
       .call(() => this.standOnEdge(false));
   }
-  /** So that squashing it leaves its lower edge in place. */
+  /** Anchors the picture at its lower edge, so that squashing leaves that edge in place. */
   private standOnEdge(stands: boolean) {
     this.picture.anchorY = stands ? 1 : 0.5;
     this.picture.y = stands ? this.picture.height / 2 : 0;
@@ -122,11 +121,11 @@ export class DropIcon extends Sprite {
       .start();
   }
 
-  /** The trail, where there is a scene for it. */
+  /** Shows the trail, if there is a scene for effects. */
   showTuowei() {
     const { effectScene, effectCamera } = _G;
     if (!effectScene || this.trail) return;
-    this.trail = _G.poolManager.get(registry.Particle, TRAIL);
+    this.trail = _G.poolManager.get(registry.Particle, TRAIL_EFFECT);
     this.trail.setParent(effectScene.root);
     this.trail.play();
     this.trail.followTarget(this, effectCamera);
@@ -175,7 +174,7 @@ export class DropIcon extends Sprite {
   }
 }
 
-/** To either side. */
+/** A random distance to the left or to the right. */
 const beside = () => Mathf.randomPlusOrMinus() * Mathf.random(10, 120);
 
 /** Grows thin and high and back again, so many times. */

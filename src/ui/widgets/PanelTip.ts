@@ -5,9 +5,9 @@ import { Sprite } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { TextItem } from './TextItem';
 
-/** Texts at a time. */
+/** So many texts show at a time. */
 const MOST = 4;
-/** Where the newest one begins, from the middle of the screen; each older one stands higher. */
+/** Where the newest text begins, from the middle of the screen; each older one stands higher. */
 const NEWEST_Y = -150;
 const STEP_Y = -70;
 
@@ -20,10 +20,10 @@ export class PanelTip extends PanelBase {
   override bResetRootNode = false;
 
   private readonly centerNode = new Sprite();
-  /** The newest first. */
+  /** The texts, the newest first. */
   private itemList: TextItem[] = [];
 
-  /** It has no view file. */
+  /** This panel has no view file, and builds its nodes itself. */
   override create(created?: (success: boolean) => void) {
     created?.(true);
     const root = this.makeRoot();

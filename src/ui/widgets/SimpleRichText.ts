@@ -1,7 +1,7 @@
 import { Sprite, Text, timer } from '../../platform';
 import { parseRuns, type Run, tagStretches } from './richRuns';
 
-/** Stands for no width at all. */
+/** A text without a width of its own breaks its lines at this one. */
 const ENDLESS = 1_000_000;
 
 interface Piece {
@@ -13,15 +13,15 @@ interface Piece {
 export class SimpleRichText extends Sprite {
   static readonly parseRich = tagStretches;
 
-  // For stretches that say nothing else.
+  // The look of stretches whose tags say nothing else.
   fontSize = 20;
   color = '#ffffff';
   strokeColor = '';
   /** Width of all outlines. */
   stroke = 2;
-  /** Between two stretches. */
+  /** The gap between two stretches. */
   space = 0;
-  /** Between two lines. */
+  /** The gap between two lines. */
   lineHeight = 2;
   /** Centred lines have their middle at x 0. */
   align: 'left' | 'center' = 'left';
@@ -41,7 +41,7 @@ export class SimpleRichText extends Sprite {
     this.build();
     return this;
   }
-  /** Shows nothing before the next `build`, which `later` brings at the end of the frame. */
+  /** Adds to the text. It shows with the next `build`, which `later` brings at the end of the frame. */
   addText(text: string, later = false) {
     this._text += text;
     if (later) timer.callLater(this, this.build);
@@ -104,7 +104,7 @@ export class SimpleRichText extends Sprite {
     }
     endLine();
   }
-  /** On one lower edge. */
+  /** Places the nodes of a line on one lower edge. */
   private placeLine(line: readonly Text[], length: number, bottom: number) {
     let x = this.align === 'center' ? -length / 2 : 0;
     for (const node of line) {

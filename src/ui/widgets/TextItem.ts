@@ -6,13 +6,13 @@ type Look = Numbers<Sprite>;
 
 /** How far the text rises. */
 const RISE = -88;
-/** Seconds that it stays. */
+/** Seconds that the text stays. */
 const STAY = 2;
 
 const PLATE = 'res/ui/pnl_9s/pnl_tip.png';
 const PLATE_EDGE = 45;
 const PLATE_HEIGHT = 92;
-/** From the text to the end of the plate; there are ornaments in between. */
+/** The room between the text and the end of the plate, where the ornaments are. */
 const MARGIN = 56;
 
 /** A text on a plate that rises, stays a moment and fades. */
@@ -37,7 +37,7 @@ export class TextItem extends Sprite {
     this.visible = false;
   }
 
-  /** Nothing shows. */
+  /** Whether the text has faded, or has never been shown. */
   get isDone() {
     return this.m_isDone;
   }

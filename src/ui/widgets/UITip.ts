@@ -2,7 +2,7 @@ import { clearTween } from '../../core/motion/tween';
 import { host, type Sprite, timer } from '../../platform';
 import { playTipRot } from '../effects/loops';
 
-/** Seconds between two looks. */
+/** Seconds between two updates of the dot. */
 const TICK = 0.5;
 
 /** Keeps the red dot of a button, its child "tip", shown and wobbling while a function says that something waits there. */
@@ -35,7 +35,7 @@ export class UITip {
     this.m_updateTime = period;
     this.updateTip();
   }
-  /** Asks again at the next look. */
+  /** Makes the next update ask the checker again. */
   updateTip() {
     this.m_Dirty = true;
     this.m_leftUpdateTime = this.m_updateTime;

@@ -14,7 +14,7 @@ const OUT_X = -300;
 const COINS_PER_ICON = 20;
 const MOST_ICONS = 20;
 
-/** Steps of a count, and ms between two. */
+/** The number counts up in so many steps, of so many milliseconds each. */
 const STEPS = 20;
 const STEP_MS = 40;
 
@@ -53,7 +53,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     super.dispose();
   }
 
-  /** From 0. */
+  /** Sets the count to 0. */
   init() {
     this.callIfLoaded(() => this.showCount(0));
   }
@@ -67,7 +67,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     this.callIfLoaded(() => tween(this.node, true).to(0.3, { x }).start());
   }
 
-  /** Pays them at once; `times` only shows. */
+  /** Pays the coins at once, and shows them flying in. `times` is only shown, and multiplies nothing. */
   actionAddCoins(count: number, times = 1, start: XY = this.startP) {
     BaseFacade.mItem.addItem(CURRENCY.coin, count);
     registry.mgrSkincare.addCoinsCount(count);
@@ -85,7 +85,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     const icons = Math.ceil(Math.min(count / COINS_PER_ICON, MOST_ICONS));
     registry.mgrAlert.playIconTo(start, icons, icon, getSelfGlobalPos(this.spriteCoinIcon));
   }
-  /** Several may run at once: each adds its own steps, and in the end exactly what it was called for. */
+  /** Counts the number up. Several counts may run at once; each adds exactly its own amount in the end. */
   private countUp(count: number) {
     const step = Math.floor(count / STEPS);
     let left = STEPS;

@@ -8,14 +8,14 @@ export interface Run {
   readonly color: string;
   readonly bold: boolean;
   readonly strokeColor: string;
-  /** It stands after a line break. */
+  /** Whether the run follows a line break. */
   readonly startsLine: boolean;
 }
 type Look = Pick<Run, 'fontSize' | 'color' | 'strokeColor'>;
 
 const END = '</>';
 
-/** From the last ">" of the first tag's line that has a text after it. */
+/** The words of a stretch: all that follows the last ">" in the line of its tag. */
 const BODY = /<.*>([\s\S]+)/;
 
 const firstOf = (pattern: RegExp, text: string) => pattern.exec(text)?.[1];
