@@ -107,7 +107,8 @@ const superStar = loading('art1.png', 300, 110, () =>
 
 /** The doll herself, on a soft shadow. */
 const fairy = (name: string, index: number, height: number): Picture => {
-  const width = Math.round(height * 0.72);
+  // An even width keeps her on whole pixels when she is centred.
+  const width = 2 * Math.round(height * 0.36);
   const shadow = { fill: color.shadow, opacity: 0.3, filter: blur(4) };
   return {
     ...loading(name, width, height, () => oval(width / 2, height * 0.965, width * 0.3, height * 0.025, shadow)),

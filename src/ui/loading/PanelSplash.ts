@@ -1,10 +1,15 @@
 import { _G } from '../../core/_G';
 import { PROP, tween } from '../../core/motion/tween';
+import { freeUnusedPictures } from '../../core/pool/unusedFiles';
 import { registry } from '../../core/registry';
 import { PanelBase } from '../base/PanelBase';
+import { ReusePrefab } from '../base/ReusePrefab';
 import { withNodes } from '../base/withNodes';
 import { addClickEvent } from '../helper/taps';
 import { showChannelInfo } from './channelInfo';
+
+const LOADING_VIEW = 'res/ui/PanelLoading.json';
+const PICTURES = 'res/ui/pnl_loading/';
 
 const NODES = {
   cc_bg: 'Image',
@@ -39,5 +44,8 @@ export class PanelSplash extends withNodes(PanelBase, NODES) {
   override dispose() {
     this.stopProcMsg();
     super.dispose();
+    // Neither the title nor the loading screen before it comes again, so their pictures need not stay.
+    for (const view of [this.resourceName, LOADING_VIEW]) _G.poolManager.clean(ReusePrefab, view);
+    freeUnusedPictures(PICTURES);
   }
 }
