@@ -15,6 +15,7 @@ import type { ViewBase } from '../ui/base/ViewBase';
 import { listOf, withNodes } from '../ui/base/withNodes';
 import type { RoomMenuItem } from './menu/RoomMenuItem';
 import type { RoomPartItem } from './menu/RoomPartItem';
+import { SHORT_ROOMS } from './menu/shortRooms';
 
 /** Where the groups at the edges wait; they slide to 0. */
 const WAITING = {
@@ -77,8 +78,9 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     this.scrollPart.width = this.scrollBg.width - 20;
     // Down to the edge of tall screens.
     this.scrollPart.height += _G.top;
-    // The tabs run from edge to edge of every screen.
-    this.scrollMenu.width = Math.min(_G.canvasWidth, TABS.shelf);
+    // The tabs run from edge to edge of every screen. The few of a short room stand over the list.
+    const isShort = SHORT_ROOMS.includes(this.context.type);
+    this.scrollMenu.width = isShort ? this.scrollBg.width : Math.min(_G.canvasWidth, TABS.shelf);
     this.scrollMenu.node.pos((TABS.shelf - this.scrollMenu.width) / 2, TABS.waiting);
   }
   protected slideIn() {
