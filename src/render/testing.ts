@@ -46,7 +46,10 @@ const lift = (duration: number): ClipFile => ({
   ],
 });
 
-/** Each model by the nodes below its root, each clip by its seconds. There is one effect, "1". */
+/**
+ * Makes the files and rows of models, each by the nodes below its root, and of clips, each by its seconds. There is one
+ * effect, "1".
+ */
 export function makeModels(models: Record<string, NodeFile[]>, clips: Record<string, number> = {}) {
   const files: Record<string, Uint8Array> = {
     'effect/1.lh': writeModel({
@@ -63,7 +66,7 @@ export function makeModels(models: Record<string, NodeFile[]>, clips: Record<str
   db.setAllDbs({
     effect_db: { '1': { id: '1', res: 'effect/1.lh' } },
     model_db: rows(Object.keys(models), (id) => ({ id, type: 0, resPath: `model/${id}.lh` })),
-    // One whose file is missing, too.
+    // The table also names a clip whose file is missing.
     animation_db: rows([...Object.keys(clips), 'lost'], (id) => ({ id, path: `clip/${id}.lani` })),
     material_data_db: {},
     part_type_db: {},

@@ -1,7 +1,7 @@
 import { Quaternion, Script3D, type Sprite3D, type Transform, Vector3 } from '../../platform';
 import type { BoneCollider } from './BoneCollider';
 
-/** How far it turns in a frame to where it belongs. */
+/** The share of the way to its resting pose that a bone turns in a frame. */
 const TURN_SHARE = 2 / 3;
 
 /**
@@ -14,24 +14,24 @@ export class Bone extends Script3D {
 
   radius = 0.03;
   colliders: readonly BoneCollider[] = [];
-  /** The share of the way back. */
+  /** The share of the way back to its resting place that the bone makes in a frame. */
   displacementFactor = 0.3;
-  /** The farthest it may lag behind. */
+  /** The farthest that the bone may lag behind. */
   maxDisplacement = 0.01;
   gravity = new Vector3();
 
-  /** Switched off for good: a node that parts into several chains holds them still. */
+  /** Whether the bone is switched off for good: a node that parts into several chains holds them still. */
   private bIgnoredBone = false;
   private parentBone: Bone | null = null;
   private siblings!: { count: number };
   private hasSwung = false;
-  /** At rest, in the parent's measure. */
+  /** The bone's length at rest, in its parent's measure. */
   private boneLength = 0;
   private ownScale = 1;
-  /** Where it rests, below its parent. */
+  /** The bone's resting pose, within its parent. */
   private originRotation!: Quaternion;
   private originPosition!: Vector3;
-  /** Where it is, in the world. */
+  /** The bone's present pose, in the world. */
   private lastRotation!: Quaternion;
   private readonly lastPosition = new Vector3();
 
@@ -49,7 +49,7 @@ export class Bone extends Script3D {
     Bone.swinging.set(parent, this.siblings);
   }
 
-  /** One frame. The parent has had its turn. */
+  /** Moves the bone for one frame. Its parent must have been moved before. */
   UpdateBone() {
     const { transform, parent } = this.owner;
     if (this.bIgnoredBone || !parent || !this.siblings) return;
@@ -106,7 +106,7 @@ function keepWithin(point: Vector3, center: Vector3, radius: number) {
 function keepOutside(point: Vector3, center: Vector3, radius: number) {
   if (point.distanceSqr(center) <= radius * radius) moveToDistance(point, center, radius);
 }
-/** Along the line from the center. */
+/** Moves a point along the line from the center, to this distance from it. */
 function moveToDistance(point: Vector3, center: Vector3, distance: number) {
   point.sub(center, way).normalize(way).mul(distance, way);
   center.add(way, point);

@@ -15,14 +15,14 @@ export class BoneBinder {
   /** Where the garment's swinging bones are. */
   private swinging: { readonly body: Sprite3D; readonly modelId: ModelId } | null = null;
 
-  /** Both roots are the first bones of their models. */
+  /** Binds the garment's renderers to the body. Both roots are the first bones of their models. */
   rebindBone(bodyRoot: Sprite3D, partRoot: Sprite3D, renderers: readonly SkinnedMeshRenderer[]) {
     if (this.bBind) return;
     this.bBind = true;
     this.buildBones(bodyRoot, partRoot);
     for (const renderer of renderers) this.rebind(renderer);
     if (this.ownBones.size < renderers.length) return;
-    // Its own bones move nothing now, so they need not swing.
+    // The garment's own bones move nothing now, so they need not swing.
     this.resting = partRoot;
     partRoot.active = false;
   }

@@ -1,6 +1,6 @@
 import { Script3D, Vector3 } from '../../platform';
 
-/** Parts of the name of a node, and how much smaller its ball is then. */
+/** A node whose name holds one of these digits has a ball that is smaller by this factor. */
 const SMALLER = { '1': 0.5, '2': 0.8, '3': 0.7 };
 
 /** A ball that swinging bones keep out of. Sizes are those of the unscaled model. */
@@ -8,7 +8,7 @@ export class BoneCollider extends Script3D {
   radius = 0.05;
   /** The size by the node's name, before any setting. */
   preRadius = 0.05;
-  /** In the world, as of `measure`. */
+  /** The ball's center and radius in the world, as of the last `measure`. */
   readonly center = new Vector3();
   size = 0;
 

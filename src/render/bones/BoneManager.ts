@@ -3,10 +3,30 @@ import { Script3D, type Sprite3D, type Transform, Vector3, type XYZ } from '../.
 import { Bone } from './Bone';
 import { BoneCollider } from './BoneCollider';
 
+/** A bone swings when its name holds one of the texts in these two lists. */
 const HAIR_BONES = ['tf_', 'toufa_'];
 const DRESS_BONES = [
-  ...['qb_', 'pd_', 'qunbai_', 'mianshi_', 'toushi_', 'tfhudiejie_', 'ershi_', 'jiansui_', 'cb_', 'Bone_beishi_'],
-  ...['shouchi_', 'weiba_', 'beibu01_', 'beibu02', 'Bnone_', 'pb_', 'piaodai_', 'yifu', 'qp', 'yw_', 'shoushi_'],
+  'qb_',
+  'pd_',
+  'qunbai_',
+  'mianshi_',
+  'toushi_',
+  'tfhudiejie_',
+  'ershi_',
+  'jiansui_',
+  'cb_',
+  'Bone_beishi_',
+  'shouchi_',
+  'weiba_',
+  'beibu01_',
+  'beibu02',
+  'Bnone_',
+  'pb_',
+  'piaodai_',
+  'yifu',
+  'qp',
+  'yw_',
+  'shoushi_',
 ];
 const SWINGING = [...DRESS_BONES, ...HAIR_BONES];
 /** What the doll holds hangs here and does not swing. */
@@ -123,13 +143,15 @@ export class BoneManager extends Script3D {
   setColliderRidus(radius: number) {
     this.resize('', radius);
   }
-  /** Of those whose names hold the text. */
+  /** Sets the radius of the colliders whose names hold the text. */
   private resize(text: string, radius: number) {
     for (const collider of this.colliders) if (collider.owner.name.includes(text)) collider.radius = Number(radius);
   }
 }
 
-/** All nodes below, each before its children, in order; `without` that one and what hangs on it. */
+/**
+ * All nodes below a node, each before its children. The node named `without` is left out, with all that hangs on it.
+ */
 function below(node: Sprite3D, without?: string): Sprite3D[] {
   return node.children.filter(({ name }) => name !== without).flatMap((child) => [child, ...below(child, without)]);
 }

@@ -5,7 +5,7 @@ import { type Camera, type KeyInput, Script3D, type Sprite3D, stage, Vector3 } f
 
 export const E_CAMERA_MODE = { fixMode: 1, targetDistance: 2, targetPosition: 3, easeMode: 4 } as const;
 
-/** Smaller changes are none. */
+/** Changes smaller than this are ignored. */
 const HAIR = 0.000001;
 const UP = new Vector3(0, 1, 0);
 const ORIGIN = new Vector3();
@@ -18,16 +18,16 @@ const mix = (from: number, to: number, share: number) => from * (1 - share) + to
  */
 export class CameraFollow extends Script3D<Camera> {
   lookMode: number = E_CAMERA_MODE.targetDistance;
-  /** None, or a destroyed one, stands for the origin. */
+  /** The node that the camera looks at. None, or a destroyed one, stands for the origin. */
   __target: Sprite3D | null = null;
   fov = 60;
-  /** Degrees. */
+  /** The rotation that the camera turns to, in degrees. */
   endRotation = new Vector3();
-  /** For the modes that do not go by the distance. */
+  /** The place that the camera moves to, in the modes that do not go by the distance. */
   position = new Vector3();
   /** Share of the way in each frame; in `easeMode` seconds for all of it. */
   lerpValue = 0.025;
-  /** Of the keys. */
+  /** How far one press of a developer's key moves the camera. */
   stepDelta = 0.05;
 
   private oldDistance = 5;
@@ -48,13 +48,13 @@ export class CameraFollow extends Script3D<Camera> {
   get distance(): number {
     return this.newDistance;
   }
-  /** The way there begins at the last aim. */
+  /** Sets the distance. The motion towards it begins at the distance that was set before. */
   set distance(distance: number) {
     if (Math.abs(distance - this.newDistance) < HAIR) return;
     this.oldDistance = this.newDistance;
     this.newDistance = distance;
   }
-  /** A number changed in it counts at once. */
+  /** The offset from the camera's place. A change to one of its numbers counts at once. */
   get offset(): Vector3 {
     return this.newOffset;
   }
@@ -64,13 +64,13 @@ export class CameraFollow extends Script3D<Camera> {
     this.newOffset = offset.clone();
   }
 
-  /** From where it is now, in `lerpValue` seconds. */
+  /** Lets the camera move from where it is now to its goal in `lerpValue` seconds. */
   setEaseMode(easing = (share: number) => share) {
     const { localRotationEuler: rotation, position } = this.owner.transform;
     this.ease = { easing, rotation, position, startTime: Timer.now };
     this.lookMode = E_CAMERA_MODE.easeMode;
   }
-  /** At once. */
+  /** Puts the camera at its goal at once. */
   updateToEnd() {
     const { lerpValue } = this;
     this.lerpValue = 1;
@@ -99,7 +99,7 @@ export class CameraFollow extends Script3D<Camera> {
   private zoom(share: number) {
     this.owner.fieldOfView = mix(this.owner.fieldOfView, this.fov, share);
   }
-  /** So far back from the target along the view. */
+  /** The place that lies this far back from the target along the view, moved by the offset. */
   private placeAt(distance: number, offset: Vector3) {
     return this.targetPoint.add(this.owner.transform.getForward().mul(-distance)).add(offset);
   }

@@ -4,6 +4,7 @@ import { Timer } from '../../core/Timer';
 import { Material, Shader3D, type Texture, timer, Vector4 } from '../../platform';
 import { CARTOON_FRAGMENT, CARTOON_VERTEX } from './cartoonShader';
 import { cloudNoise } from './cloudNoise';
+import { MATERIAL_STATE } from './MATERIAL_STATE';
 import { alpha, materialWith, number, paintLayers, picture, share, vector } from './properties';
 import { MODEL_MODE_NAMES, MODEL_MODES } from './renderModes';
 
@@ -18,7 +19,7 @@ const Base = materialWith(SHADER, {
   specularRange: share('u_SpecularRange', 0.99),
   specularIntensity: share('u_SpecularIntensity', 0.09),
   specularColor: vector('u_SpecularColor', 1, 1, 1, 1),
-  /** Light that comes back from behind. */
+  /** The second shadow is light that comes back from behind. */
   secondShadowRange: share('u_Second_ShadowRange', 0),
   secondShadowIntensity: share('u_Second_ShadowIntensity', 0.98),
   secondShadowBoundary: share('u_Second_ShadowBoundary', 0),
@@ -27,7 +28,7 @@ const Base = materialWith(SHADER, {
   EdgeHightIntensity: share('u_Edge_HighlightIntensity', 0.98),
   EdgeHightBoundary: share('u_Edge_HighlightBoundary', 0),
   EdgeHightColor: vector('u_Edge_HighlightColor', 0, 1, 0, 1),
-  // Kept for the settings file; nothing draws an outline.
+  // The outline's values are kept for the settings file; nothing draws an outline.
   outlineWidth: share('u_OutlineWidth', 0.001, 0.05),
   outlineLightness: share('u_OutlineLightness', 0.25),
   outlineColor: vector('u_OutlineColor', 1, 1, 1, 1),
@@ -35,7 +36,7 @@ const Base = materialWith(SHADER, {
   alphaTestValue: share('u_AlphaTestValue', 0.5),
   alpha,
 
-  /** Burns where the mask is red, and flickers by the noise. */
+  /** The fire shows where the mask is red, and flickers by the noise. */
   fireTexture: picture('u_FireTexture'),
   maskTexture: picture('u_MaskTexture'),
   noiseTexture: picture('u_NoiseTexture'),
@@ -47,27 +48,21 @@ const Base = materialWith(SHADER, {
   /** How far down the screen the picture behind a rim is seen. */
   alphaLimitOffset: number('u_AlphaLimitOffset', 0),
 
-  /** It dissolves by this noise while there is one. Takes the place of `noiseTexture`. */
+  /** While this noise is set, the model dissolves by it. It takes the place of `noiseTexture`. */
   disNoiseTexture: picture('u_NoiseTexture', 'DEF_CLIP_POS'),
   disColor: vector('u_DisColor', 1, 1, 1, 1),
 
-  /** Shown in place of the albedo picture. */
+  /** Paint layers are shown in place of the albedo picture. */
   ...paintLayers,
 });
 
-const HIDDEN = 2;
-const NORMAL = 32;
-const FIRE_SIGN = 256;
-const FIRE_RIM = 512;
-const WATER_RIM = 1024;
-
 const STATE_DEFINES: Readonly<Record<number, string>> = {
-  [HIDDEN]: 'DEF_PAINT_NONE',
-  [FIRE_SIGN]: 'DEF_FIRE_SIGN',
-  [FIRE_RIM]: 'DEF_FIRE_RIM',
-  [WATER_RIM]: 'DEF_FIRE_RIM',
+  [MATERIAL_STATE.hidden]: 'DEF_PAINT_NONE',
+  [MATERIAL_STATE.burning]: 'DEF_FIRE_SIGN',
+  [MATERIAL_STATE.fireRim]: 'DEF_FIRE_RIM',
+  [MATERIAL_STATE.waterRim]: 'DEF_FIRE_RIM',
 };
-/** Blended, and still hides what lies behind. */
+/** A glowing material is blended, and still hides what lies behind it. */
 const GLOWING = {
   alphaTest: false,
   depthWrite: true,
@@ -78,8 +73,8 @@ const GLOWING = {
   depthTest: 'less',
 } as const;
 const RIMS: Readonly<Record<number, { color: readonly number[]; alphaLimitOffset: number }>> = {
-  [FIRE_RIM]: { color: [1, 0.37, 0.09, 1], alphaLimitOffset: 0.5 },
-  [WATER_RIM]: { color: [0.5, 0.5, 0.6, 1], alphaLimitOffset: 2 },
+  [MATERIAL_STATE.fireRim]: { color: [1, 0.37, 0.09, 1], alphaLimitOffset: 0.5 },
+  [MATERIAL_STATE.waterRim]: { color: [0.5, 0.5, 0.6, 1], alphaLimitOffset: 2 },
 };
 
 const PLAIN_IDENTITY = 0.5;
@@ -93,7 +88,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
   readonly isCartoonShader = true;
   /** What `albedoIntensity` 1 stands for. */
   baseAlbedoIntensity = 1;
-  private state = NORMAL;
+  private state = MATERIAL_STATE.normal;
   private mode: number | null = null;
 
   constructor() {
@@ -127,7 +122,9 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     this.albedoIdentity = intensity * this.baseAlbedoIntensity;
   }
 
-  /** Red can be cut, green is cut, blue shows where. Null leaves the last one in place and out of sight. */
+  /**
+   * In this picture red marks what can be cut, green what is cut, and blue where a hint shows. Null turns cutting off.
+   */
   get cutTexture(): Texture | null {
     return (this.getValue('u_CutTexture') as Texture | undefined) ?? null;
   }
@@ -136,7 +133,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     this.setDefine('SHADERDEFINE_CUT_TEXTURE', texture !== null);
   }
 
-  /** A feature on the face: without light. */
+  /** Draws the material without light, as a feature on the face. */
   set isFacePart(on: boolean) {
     this.setDefine('DEF_FACE_PART', on);
   }
@@ -150,15 +147,15 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     Object.assign(this, MODEL_MODES[mode] ?? { renderQueue: mode });
   }
 
-  /** 2 hidden, 32 normal, 256 burning, 512 fire rim, 1024 water rim. */
+  /** Takes a `MATERIAL_STATE`. */
   setState(state: number) {
     if (state === this.state) return;
     this.state = state;
     this.stopTimer();
     for (const define of Object.values(STATE_DEFINES)) this.setDefine(define, define === STATE_DEFINES[state]);
 
-    if (state === NORMAL && this.mode !== null) this.renderMode = this.mode;
-    if (state === FIRE_SIGN) Object.assign(this, GLOWING);
+    if (state === MATERIAL_STATE.normal && this.mode !== null) this.renderMode = this.mode;
+    if (state === MATERIAL_STATE.burning) Object.assign(this, GLOWING);
     const rim = RIMS[state];
     if (rim) {
       Object.assign(this, GLOWING, { renderQueue: Material.RENDERQUEUE_ALPHATEST });
@@ -166,10 +163,10 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
       this.alphaLimitOffset = rim.alphaLimitOffset;
       this.rimAlpha = 1;
     }
-    if (state !== NORMAL && !STATE_DEFINES[state]) Logger.error('CartoonMaterial no state:', state);
+    if (state !== MATERIAL_STATE.normal && !STATE_DEFINES[state]) Logger.error('CartoonMaterial no state:', state);
   }
   setToNormal() {
-    this.setState(NORMAL);
+    this.setState(MATERIAL_STATE.normal);
   }
 
   /** Lets the fire flicker until the state changes. */
@@ -183,7 +180,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     timer.clear(this, this.moveFire);
   }
 
-  /** Lets the clip position eat it away from the bottom of the screen, -1, to the top, 1. */
+  /** Lets the clip position eat the model away, from the bottom of the screen, -1, to the top, 1. */
   enableDis(on: boolean) {
     this.disNoiseTexture = on ? cloudNoise() : null;
   }
@@ -200,7 +197,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     };
     tween({}).to(seconds, {}, { onUpdate }).start();
   }
-  /** The clip position, now from 0 to 1, spreads `disColor` over it in place of eating it away. */
+  /** Lets the clip position, now from 0 to 1, spread `disColor` over the model in place of eating it away. */
   setDisToWhiteState(on: boolean) {
     this.setDefine('DEF_TRANSITION_DISSOLVE', on);
   }

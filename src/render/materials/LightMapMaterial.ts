@@ -25,18 +25,18 @@ void main() {
 `;
 
 const Base = materialWith(SHADER, {
-  /** 1 by day; night dims it. */
+  /** The brightness: it is 1 by day, and less at night. */
   albedoIntensity: number('u_AlbedoIntensity', 1),
   alpha,
 });
 
-/** Rooms, whose light is part of their pictures. */
+/** The material of rooms, whose light is part of their pictures. */
 export class LightMapMaterial extends Object.assign(Base, MODE_NAMES) {
   static initShader() {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
   }
 
-  /** Mode 1 draws the material solid, mode 2 cuts it out. */
+  /** Takes one of the `RENDERMODE_` constants of this class. */
   set renderMode(mode: number) {
     applyMode(this, MODES[mode], SHADER);
   }

@@ -21,11 +21,11 @@ export interface MaterialInfo {
   EdgeHightColor: number[];
   EdgeHightIntensity: number;
   alphaTestValue: number;
-  /** The last one: it sets several states at once. */
+  /** The render mode must stand last, because it sets several states at once. */
   renderMode: number;
 }
 
-/** The picture as it is, nearly without light. */
+/** Settings that show the picture as it is, nearly without light. */
 export const createMaterialInfo = (): MaterialInfo => ({
   albedoColor: [1, 1, 1, 1],
   albedoIdentity: 0.5,

@@ -47,7 +47,7 @@ export class PaintMaterial extends Object.assign(Base, MODE_NAMES) {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
   }
 
-  /** 1 for each channel that takes the paint. */
+  /** Holds 1 for each channel that takes the paint. */
   private readonly channels = new Vector4();
 
   constructor() {

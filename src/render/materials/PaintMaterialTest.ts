@@ -2,6 +2,7 @@ import type { Done } from '../../contracts/shared';
 import { clearTween, tween } from '../../core/motion/tween';
 import { Shader3D } from '../../platform';
 import { cloudNoise } from './cloudNoise';
+import { MATERIAL_STATE } from './MATERIAL_STATE';
 import { PAINTED_FRAGMENT, PAINTED_VERTEX } from './paintedShader';
 import { alpha, materialWith, number, picture } from './properties';
 import { applyMode, PAINTED_MODES } from './renderModes';
@@ -10,29 +11,28 @@ const SHADER = 'PaintMaterialTest';
 
 const Base = materialWith(SHADER, {
   alpha,
-  /** Comes through where the mask is red. */
+  /** The new picture comes through where the mask is red. */
   newTexture: picture('u_newTexture'),
   maskTexture: picture('u_maskTexture'),
   noiseTexture: picture('u_noiseTexture'),
-  /** 0 all there, 1 changed or gone. */
+  /** How far the change has come: at 0 all is as before, at 1 it is changed or gone. */
   transition: { ...number('u_transition', 0), whenDestroyed: 0 },
-  /** It is eaten away from the bottom of the screen while there is one. The same picture as `noiseTexture`. */
+  /**
+   * While this noise is set, the model is eaten away from the bottom of the screen. It shares the slot of
+   * `noiseTexture`.
+   */
   disNoiseTexture: picture('u_noiseTexture', 'DEF_CLIP_POS'),
 });
 
-const NORMAL = 32;
-const DISSOLVE = 64;
-const DISSOLVE_FROM_CENTER = 128;
-
 /** What each state switches on in the program. */
 const STATES: Readonly<Record<number, readonly string[]>> = {
-  1: ['DEF_PAINT_UV'],
-  2: ['DEF_PAINT_NONE'],
-  4: ['DEF_PAINT_MASK'],
-  8: ['DEF_PAINT_MASK', 'DEF_TRANSITION_COLOR'],
-  16: ['DEF_PAINT_MASK', 'DEF_TRANSITION_ALPHA'],
-  [DISSOLVE]: ['DEF_TRANSITION_DISSOLVE'],
-  [DISSOLVE_FROM_CENTER]: ['DEF_TRANSITION_DISSOLVE_DIR'],
+  [MATERIAL_STATE.showsUv]: ['DEF_PAINT_UV'],
+  [MATERIAL_STATE.hidden]: ['DEF_PAINT_NONE'],
+  [MATERIAL_STATE.masked]: ['DEF_PAINT_MASK'],
+  [MATERIAL_STATE.changing]: ['DEF_PAINT_MASK', 'DEF_TRANSITION_COLOR'],
+  [MATERIAL_STATE.fading]: ['DEF_PAINT_MASK', 'DEF_TRANSITION_ALPHA'],
+  [MATERIAL_STATE.dissolving]: ['DEF_TRANSITION_DISSOLVE'],
+  [MATERIAL_STATE.dissolvingFromCenter]: ['DEF_TRANSITION_DISSOLVE_DIR'],
 };
 const STATE_DEFINES = new Set(Object.values(STATES).flat());
 
@@ -43,15 +43,12 @@ export class PaintMaterialTest extends Base {
   }
 
   readonly isPaintShader = true;
-  private _state = NORMAL;
+  private _state = MATERIAL_STATE.normal;
 
   get state(): number {
     return this._state;
   }
-  /**
-   * 1 its texture coordinates as colour, 2 nothing, 4 the new picture through the mask, 8 turning into the new picture,
-   * 16 fading, 32 normal, 64 dissolving, 128 dissolving from the middle of the screen.
-   */
+  /** Takes a `MATERIAL_STATE`. */
   setState(state: number) {
     if (state === this._state) return;
     this._state = state;
@@ -59,28 +56,28 @@ export class PaintMaterialTest extends Base {
   }
   setToNormal() {
     this.clearTween();
-    this.setState(NORMAL);
+    this.setState(MATERIAL_STATE.normal);
   }
 
-  /** The constants of `UnlitMaterial`. */
+  /** Takes one of the render modes of `UnlitMaterial`. */
   set renderMode(mode: number) {
     applyMode(this, PAINTED_MODES[mode], 'UnlitMaterial');
   }
 
-  /** From -1, the bottom of the screen, to 1; see `disNoiseTexture`. */
+  /** Sets the height up to which `disNoiseTexture` eats the model: -1 is the bottom of the screen, 1 the top. */
   setClipPos(place: number) {
     this.setValue('u_clipPos', place);
   }
 
   playDissolveIn(seconds: number, delay = 0) {
-    this.dissolve(DISSOLVE, 1, 0, seconds, delay, () => this.setToNormal());
+    this.dissolve(MATERIAL_STATE.dissolving, 1, 0, seconds, delay, () => this.setToNormal());
   }
-  /** It stays away. */
+  /** Dissolves the model, which then stays invisible. */
   playDissolveOut(seconds: number, delay = 0, done: Done = () => {}) {
-    this.dissolve(DISSOLVE, 0, 1, seconds, delay, done);
+    this.dissolve(MATERIAL_STATE.dissolving, 0, 1, seconds, delay, done);
   }
   playDissolveOutFromCenter(seconds: number, delay = 0, done: Done = () => {}) {
-    this.dissolve(DISSOLVE_FROM_CENTER, 0, 1, seconds, delay, done);
+    this.dissolve(MATERIAL_STATE.dissolvingFromCenter, 0, 1, seconds, delay, done);
   }
   private dissolve(state: number, from: number, to: number, seconds: number, delay: number, done: Done) {
     this.setState(state);

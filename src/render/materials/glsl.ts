@@ -1,6 +1,6 @@
 /** Pieces that the programs of several materials share. */
 
-/** Hands the texture coordinate on. */
+/** A vertex program that only hands the texture coordinate on. */
 export const PLAIN_VERTEX = `
 attribute vec4 a_Position;
 attribute vec2 a_Texcoord0;
@@ -12,7 +12,7 @@ void main() {
 }
 `;
 
-/** Paint layers hold their colour multiplied by alpha. Needs `TILED`. */
+/** Lays the paint layers, which hold their colour multiplied by alpha, over a colour. It needs `TILED`. */
 export const LAYERS = `
 uniform sampler2D u_PaintLayer1Texture, u_PaintLayer2Texture;
 uniform highp vec4 u_PaintLayer1TilingOffset, u_PaintLayer2TilingOffset;

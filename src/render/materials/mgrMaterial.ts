@@ -30,13 +30,14 @@ import { PaintMaterialTest } from './PaintMaterialTest';
 
 /** How a chain of bones swings. */
 interface DynamicBoneInfo {
-  /** From the model's root node to that of the chain, see `getChild`. */
+  /** The path from the model's root node to that of the chain, as `getChild` takes it. */
   readonly route: string;
   cr: number;
-  /** Softness. */
+  /** The displacement factor: the share of the way back that a bone makes in a frame. */
   df: number;
   /** The farthest that a bone lags behind. */
   dl: number;
+  /** These six are the radii of the colliders that have the digits 1 to 6 in their names. */
   c1s: number;
   c2s: number;
   c3s: number;
@@ -49,16 +50,16 @@ interface DynamicBoneInfo {
 
 /** What "res/cfg/3dConfig.txt" holds. */
 interface Settings {
-  /** By model, mesh node and material slot. */
+  /** The settings of materials, by model, mesh node and material slot. */
   materialInfos: Record<ModelId, Record<string, Record<string, MaterialInfo>>>;
   dynamicBoneInfos: Record<ModelId, DynamicBoneInfo[]>;
-  /** Degrees. */
+  /** The rotation of the light, in degrees. */
   lightRotation: number[];
 }
 
 const FOLDER = 'res/cfg/';
 const SETTINGS_FILE = `${FOLDER}3dConfig.txt`;
-/** On developers' machines only. */
+/** This file exists on developers' machines only. */
 const EDITOR_FILE = `${FOLDER}editorConfig.json`;
 const VERSION = { KEY_MATERIAL_INFO_VERSION: 1 };
 const isCurrent = (file: unknown) =>
@@ -66,9 +67,19 @@ const isCurrent = (file: unknown) =>
 
 /** What a painted material takes over from the one in the file. */
 const COPIED = [
-  ...(['name', 'albedoTexture', 'albedoColor', 'depthWrite', 'depthTest', 'cull'] as const),
-  ...(['blend', 'blendSrc', 'blendDst', 'renderQueue', 'alphaTest', 'alphaTestValue'] as const),
-];
+  'name',
+  'albedoTexture',
+  'albedoColor',
+  'depthWrite',
+  'depthTest',
+  'cull',
+  'blend',
+  'blendSrc',
+  'blendDst',
+  'renderQueue',
+  'alphaTest',
+  'alphaTestValue',
+] as const;
 
 /** Gives loaded models the game's own materials and swinging bones, each as its settings say. */
 export class mgrMaterial extends _mgrBase {
@@ -116,7 +127,7 @@ export class mgrMaterial extends _mgrBase {
       }
     });
   }
-  /** Which programs each model and effect needs, if that was recorded. */
+  /** Reads which shader programs each model and effect needs, if that was recorded. */
   static loadVariantInfo() {
     const bytes = mgrRes.tryLoadRes('res/cfg/shaderVariant.txt', RES_TYPE.BUFFER);
     if (!bytes) return Logger.warn('找不到变体信息');
@@ -135,7 +146,7 @@ export class mgrMaterial extends _mgrBase {
   static getDefaultCartonMateril(): MaterialInfo {
     return createMaterialInfo();
   }
-  /** With `create` a slot without settings gets the usual ones, and keeps them. */
+  /** The settings of a material slot. With `create` a slot that has none gets the usual ones, and keeps them. */
   static getMaterial(modelId: ModelId, mesh: string, slot: number, create = true): MaterialInfo | undefined {
     const known = this.materialInfos[modelId]?.[mesh]?.[slot];
     if (known || !create) return known;
@@ -149,7 +160,7 @@ export class mgrMaterial extends _mgrBase {
     this.materialInfos[modelId][mesh][slot] = info;
   }
 
-  /** Without `create` slots that have no settings keep what they have. */
+  /** Gives the meshes of a model toon materials. Without `create`, slots that have no settings keep what they have. */
   static setCartonShader(root: Sprite3D, modelId: ModelId, create = true): CartoonMaterial[] {
     return root.children.flatMap((child) => {
       const renderer = child.getComponent(SkinnedMeshRenderer) ?? child.getComponent(MeshRenderer);
@@ -176,7 +187,7 @@ export class mgrMaterial extends _mgrBase {
     return material;
   }
 
-  /** Skinned meshes; the others only when there are none. */
+  /** Gives paintable materials to the skinned meshes of a model, or to its plain meshes when it has none. */
   static setDrawShader(root: Sprite3D | null): PaintMaterialTest[] {
     if (!root) return [];
     const skinned = this.setDrawMaterials(findAllSkinnedMeshRenderers(root));
@@ -234,7 +245,9 @@ export class mgrMaterial extends _mgrBase {
     const infos = this.dynamicBoneInfos[modelId];
     const sizes = { c1s: 0.05, c2s: 0.05, c3s: 0.05, c4s: 0.05, c5s: 0.05, c6s: 0.05 };
     const usual = { route, cr: 0.05, df: 0.3, dl: 0.01, ...sizes, gravity: 0.02 };
-    return infos.find((info) => info.route === route) ?? infos[infos.push(usual) - 1]!;
+    const known = infos.find((info) => info.route === route);
+    if (!known) infos.push(usual);
+    return known ?? usual;
   }
   static hasDynamicBone(modelId: ModelId, route: string): boolean {
     return this.dynamicBoneInfos[modelId]?.some((info) => info.route === route) ?? false;

@@ -3,9 +3,9 @@ import { ShaderMaterial, type ShaderValue, type Texture, Vector4 } from '../../p
 
 interface Property<Value> {
   readonly uniform: string;
-  /** On while there is a value. */
+  /** This define is switched on while the property has a value. */
   readonly define?: string;
-  /** Made anew for each material. */
+  /** Makes the first value, anew for each material. */
   first?(): Value;
   fit?(value: Value): Value;
   /** What a destroyed material answers, where that is not its last value. */
@@ -17,7 +17,7 @@ type Values<Table extends Properties> = {
 };
 
 export const number = (uniform: string, first: number): Property<number> => ({ uniform, first: () => first });
-/** Kept between 0 and `most`. */
+/** A number that is kept between 0 and `most`. */
 export const share = (uniform: string, first: number, most = 1): Property<number> => ({
   ...number(uniform, first),
   fit: (value) => Math.min(Math.max(value, 0), most),
@@ -28,9 +28,9 @@ export const vector = (uniform: string, x: number, y: number, z: number, w: numb
   first: () => new Vector4(x, y, z, w),
 });
 export const picture = (uniform: string, define?: string): Property<Texture | null> => ({ uniform, define });
-/** Of the whole thing, on top of its pictures; none at first. */
+/** The alpha of the whole material, on top of that of its pictures. At first there is none. */
 export const alpha: Property<number | null> = { uniform: 'u_alpha', define: 'WHOLE_ALPHA' };
-/** The second lies over the first. */
+/** The two paint layers; the second lies over the first. */
 export const paintLayers = {
   paintLayer1Texture: picture('u_PaintLayer1Texture', 'LAYER1_TEXTURE'),
   paintLayer1TilingOffset: vector('u_PaintLayer1TilingOffset', 1, 1, 0, 0),

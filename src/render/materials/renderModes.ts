@@ -28,7 +28,7 @@ const transparent = {
   blendSrc: 'sourceAlpha',
   blendDst: 'oneMinusSourceAlpha',
 } satisfies States;
-/** Fills only what is not yet opaque. */
+/** These states fill only what is not yet opaque. */
 const behind = {
   ...transparent,
   blendSrc: 'oneMinusDestinationAlpha',
@@ -36,7 +36,7 @@ const behind = {
   depthTest: 'lessOrEqual',
 } satisfies States;
 
-/** Of models, from 0. */
+/** The render modes of models. Their numbers are places in `MODEL_MODES`. */
 export const MODEL_MODE_NAMES = {
   RENDERMODE_OPAQUE: 0,
   RENDERMODE_OPAQUE_CULL_NONE: 1,
@@ -54,36 +54,36 @@ export const MODEL_MODES: readonly States[] = [
   { ...transparent, ...bothSides },
 ];
 
-/** Of what is painted, by the constants of `UnlitMaterial`. The last one adds nothing in spite of its name there. */
 const { depthTest: _, ...additive } = { ...transparent, ...bothSides };
+/** The states of painted things, by the modes of `UnlitMaterial`. The last one blends as usual, in spite of its name. */
 export const PAINTED_MODES: readonly States[] = [opaque, cutout, transparent, additive];
 
-/** Of all other materials: the numbers begin at 1, and both sides have no opaque mode. */
+/** The render modes of all other materials. The numbers begin at 1, and no opaque mode shows both sides. */
 export const MODE_NAMES = {
   RENDERMODE_OPAQUE: 1,
   RENDERMODE_CUTOUT: 2,
   RENDERMODE_CUTOUT_CULL_NONE: 3,
   RENDERMODE_TRANSPARENT: 4,
   RENDERMODE_TRANSPARENT_CULL_NONE: 5,
-  /** Under what is there. */
+  /** This mode draws under what is there already. */
   RENDERMODE_TRANSPARENT_BLEND_ADD: 6,
 } as const;
 export const MODES: Readonly<Record<number, States>> = {
-  1: opaque,
-  2: cutout,
-  3: { ...cutout, ...bothSides },
-  4: transparent,
-  5: { ...transparent, ...bothSides },
-  6: behind,
+  [MODE_NAMES.RENDERMODE_OPAQUE]: opaque,
+  [MODE_NAMES.RENDERMODE_CUTOUT]: cutout,
+  [MODE_NAMES.RENDERMODE_CUTOUT_CULL_NONE]: { ...cutout, ...bothSides },
+  [MODE_NAMES.RENDERMODE_TRANSPARENT]: transparent,
+  [MODE_NAMES.RENDERMODE_TRANSPARENT_CULL_NONE]: { ...transparent, ...bothSides },
+  [MODE_NAMES.RENDERMODE_TRANSPARENT_BLEND_ADD]: behind,
 };
-/** The same for colour that comes multiplied by its alpha, as canvases hold it. */
+/** The same modes for colour that comes multiplied by its alpha, as canvases hold it. */
 export const CANVAS_MODES: typeof MODES = {
   ...MODES,
-  4: { ...MODES[4], blendSrc: 'one' },
-  5: { ...MODES[5], blendSrc: 'one' },
+  [MODE_NAMES.RENDERMODE_TRANSPARENT]: { ...transparent, blendSrc: 'one' },
+  [MODE_NAMES.RENDERMODE_TRANSPARENT_CULL_NONE]: { ...transparent, ...bothSides, blendSrc: 'one' },
 };
 
-/** Refuses modes that there are not. */
+/** Gives a material the states of a mode. An unknown mode is logged and changes nothing. */
 export function applyMode(material: Material, states: States | undefined, name: string) {
   if (states) Object.assign(material, states);
   else Logger.error(`${name} : renderMode value error.`);

@@ -4,7 +4,7 @@ import { Logger } from '../../core/Logger';
 import { type Animator, EventDispatcher, timer } from '../../platform';
 import type { Model } from './Model';
 
-/** The animators all but stand still by themselves. */
+/** At this speed an animator all but stands still by itself. */
 const NEARLY_STILL = 0.000001;
 
 /** Plays one animation of each of several models in step: all of them stand at the same share of their clips. */
@@ -17,12 +17,12 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
   private curTime = 0;
   private loop = false;
 
-  /** Seconds a frame; without them frames take their time. */
+  /** `dt` is a fixed step in seconds for each frame. Without it the real time of the frame counts. */
   constructor(private dt?: number) {
     super();
   }
 
-  /** The longest clip makes the duration. Nothing comes back for a model that is not there yet. */
+  /** Adds a model's animation; the longest clip makes the duration. A model that has not loaded is left out. */
   addModelAnim(model: Model | null | undefined, animId: AnimationId): this | undefined {
     const animator = model?.getAnimator();
     if (!model?.callable) return undefined;
@@ -48,7 +48,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     this.callbackList = [];
   }
 
-  /** From the start. */
+  /** Plays from the start. */
   play(loop = false) {
     this.loop = loop;
     this.curTime = 0;
@@ -86,7 +86,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     for (const { callback } of left) callback();
   }
 
-  /** The animators go on by themselves. */
+  /** Lets go of the animators, which then go on by themselves. */
   stop() {
     for (const { animator, speed } of this.modelsInfo.toReversed()) animator.speed = speed;
     timer.clear(this, this.update);

@@ -28,7 +28,7 @@ export class Effect extends SpriteBase3D {
       for (const system of this.systems) system.play();
     });
   }
-  /** The last particles die out. */
+  /** Stops making particles; the last ones die out. */
   stop() {
     this.callIfLoaded(() => {
       for (const system of this.systems) system.stop();
@@ -39,7 +39,7 @@ export class Effect extends SpriteBase3D {
       for (const system of this.systems) system.simulate(seconds, restart);
     });
   }
-  /** Seconds since the start. */
+  /** Moves the effect to a time, in seconds since its start. */
   setCurrentTime(time: number) {
     this.callIfLoaded(() => {
       for (const system of this.systems) system.simulate(time - system.time);
@@ -50,7 +50,7 @@ export class Effect extends SpriteBase3D {
       for (const system of this.systems) system.startColorMin = system.startColorMax = color.clone();
     });
   }
-  /** Wipes the ribbons behind it. */
+  /** Wipes the trails that the effect has left behind it. */
   resetTrail(node?: Sprite3D) {
     this.callIfLoaded(() => {
       for (const trail of trailsOf(node ?? this.resNode)) {
@@ -60,7 +60,7 @@ export class Effect extends SpriteBase3D {
     });
   }
 
-  /** The file goes with the last one that shows it. */
+  /** The effect's file is freed with the last effect that uses it. */
   override dispose() {
     super.dispose();
     this.prefab?.removeReference();

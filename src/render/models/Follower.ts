@@ -7,7 +7,7 @@ export class Follower {
   private target: Sprite | Sprite3D | null = null;
   private camera: Camera | undefined;
   private readonly offset = { x: 0, y: 0 };
-  /** Takes the size of a 3D node too. */
+  /** Whether the effect also takes the scale of a 3D node. */
   withScale = false;
 
   /** `lost` is told when the node, or the camera, is no more. */

@@ -4,7 +4,7 @@ import { GModel } from './GModel';
 
 /** The doll's body. */
 export class GBody extends GModel {
-  /** The last one that was asked for. */
+  /** The skin picture that was asked for last. */
   private albedoTextureUrl: string | null = null;
   private originTexture: Texture | null = null;
 
@@ -20,7 +20,7 @@ export class GBody extends GModel {
     });
   }
 
-  /** Nothing gives it its own skin back. */
+  /** Gives the body another skin picture. Without a url it gets its own back. */
   loadAlbedoTexture(url?: string | null) {
     this.callIfLoaded(() => {
       if (this.albedoTextureUrl === (url ?? null)) return;
@@ -31,7 +31,7 @@ export class GBody extends GModel {
   }
   private wear(url: string, texture: Texture) {
     const material = this.sharedMaterials[0];
-    // Meanwhile another one may have been asked for.
+    // Another picture may have been asked for while this one loaded.
     if (!material || url !== this.albedoTextureUrl) return;
     this.originTexture ??= material.albedoTexture;
     material.albedoTexture = texture;

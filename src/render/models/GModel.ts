@@ -10,6 +10,7 @@ import { findSkinnedMeshSprite } from '../../ui/helper/nodes';
 import { BoneBinder } from '../bones/BoneBinder';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { cloudNoise } from '../materials/cloudNoise';
+import { MATERIAL_STATE } from '../materials/MATERIAL_STATE';
 import { mgrMaterial } from '../materials/mgrMaterial';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { Model } from './Model';
@@ -18,11 +19,10 @@ type GameMaterial = CartoonMaterial | PaintMaterialTest;
 
 const FACE_MESH = 'ty_lian00';
 const FACE_SLOTS = 11;
-/** The pattern that may burn, and the skin. */
+/** Two material slots of the face: the pattern that may burn, and the skin. */
 const FACE_PATTERN = 3;
 const FACE_SKIN = 8;
 
-const FIRE_SIGN = 256;
 const SKELETON = 'Bip001';
 
 const white = () => new Vector4(1, 1, 1, 1);
@@ -31,10 +31,10 @@ const picture = (url: string) => loader.getRes(url, 'texture2D');
 /** A model in the game's own materials. It is set up once as a part, a face or a painted thing, and stays that. */
 export class GModel extends Model {
   private isSetUp = false;
-  /** Its own, in the order of the slots. */
+  /** The model's own materials, in the order of the slots. */
   sharedMaterials: readonly GameMaterial[] = [];
   private boneBinder: BoneBinder | null = null;
-  /** Grows with each return to the pool: what was meant for one user does not reach the next. */
+  /** This count grows with each return to the pool, so that what was meant for one user does not reach the next. */
   private uses = 0;
 
   /** Copies into tree `b` the nodes of tree `a` that it lacks, by their names, but none whose name matches `skip`. */
@@ -53,7 +53,7 @@ export class GModel extends Model {
   get sharedMaterial(): GameMaterial {
     return this.sharedMaterials[0]!;
   }
-  /** Of the first direct child that shows a mesh. */
+  /** The renderer of the first direct child that shows a mesh. */
   get renderer(): Renderer | null {
     return this.resNode ? (renderersOf(this.resNode)[0] ?? null) : null;
   }
@@ -63,7 +63,7 @@ export class GModel extends Model {
     return this.getChild(FACE_MESH) ?? findSkinnedMeshSprite(this.resNode, true);
   }
 
-  /** Things and clothes. With `bindBones` it moves with the bones of the body. */
+  /** Sets the model up as a thing or a garment. With `bindBones` it moves with the bones of the body. */
   initPart(bindBones = false, body?: GModel, dynamicBones = true) {
     this.callIfLoaded(() => {
       if (bindBones && body) this.bindTo(body);
@@ -73,7 +73,7 @@ export class GModel extends Model {
       });
     });
   }
-  /** What is painted on or dissolves. */
+  /** Sets the model up as something that is painted on or dissolves. */
   initPaint() {
     this.callIfLoaded(() => this.setUp(() => mgrMaterial.setDrawShader(this.resNode)));
   }
@@ -99,7 +99,7 @@ export class GModel extends Model {
     // The tables name the slots by number: an empty one keeps its place, with a material that nothing shows.
     return materials.map((material) => material ?? new PaintMaterialTest());
   }
-  /** Developers: the materials as the settings are now. */
+  /** Developers: makes the materials anew from the present settings. */
   debug_reset_shader() {
     this.callIfLoaded(() => mgrMaterial.setCartonShader(this.resNode, this.modelId, false));
   }
@@ -120,7 +120,7 @@ export class GModel extends Model {
     this.boneBinder = null;
   }
 
-  /** On the node of that name, at any depth. */
+  /** Hangs a child on the node of that name, at any depth. */
   addToChild(nodeName: string, child: Model | Sprite3D) {
     this.callIfLoaded(() => {
       const node = findChild(this.resNode, nodeName);
@@ -148,13 +148,13 @@ export class GModel extends Model {
     queue.loadAll();
   }
 
-  /** Ready to be eaten away by height. */
+  /** Prepares the model to be eaten away by height. */
   enableDis(on: boolean) {
     this.change((material) => {
       material.disNoiseTexture = on ? cloudNoise() : null;
     });
   }
-  /** What lies below is gone: -1 is the bottom of the screen, 1 the top. */
+  /** Hides what lies below a height: -1 is the bottom of the screen, 1 the top. */
   setDisValue(place: number) {
     this.change((material) => material.setClipPos(place));
   }
@@ -180,7 +180,7 @@ export class GModel extends Model {
     });
   }
 
-  /** Ready to be covered with a colour, along the clouds of the noise. */
+  /** Prepares the model to be covered with a colour, along the clouds of the noise. */
   enableDisToWhite(on: boolean, color = white()) {
     this.change((material) => {
       if (!(material instanceof CartoonMaterial)) return;
@@ -207,7 +207,7 @@ export class GModel extends Model {
       });
     });
   }
-  /** Ends what moves the target. */
+  /** Calls `show` with the progress in every frame, and ends the target's earlier tweens. */
   private animate(target: object, seconds: number, show: (progress: number) => void, done: Done = () => {}) {
     const onUpdate = (_: object, progress: number) => show(progress);
     tween(target, true).to(seconds, {}, { onUpdate }).call(done).start();
@@ -219,7 +219,7 @@ export class GModel extends Model {
     this.resetLook();
     super.unuse();
   }
-  /** The next one who gets it must find it whole. */
+  /** Undoes all fading and dissolving, so that the next user finds the model whole. */
   private resetLook() {
     for (const target of [this, this.resNode]) if (target) clearTween(target);
     this.enableDisToWhite(false);
@@ -239,7 +239,7 @@ export class GModel extends Model {
   }
 }
 
-/** Of the direct children. */
+/** The renderers of a node's direct children. */
 function renderersOf(node: Sprite3D): Renderer[] {
   return node.children.flatMap(
     (child) => child.getComponent<Renderer>(SkinnedMeshRenderer) ?? child.getComponent(MeshRenderer) ?? [],
@@ -247,7 +247,7 @@ function renderersOf(node: Sprite3D): Renderer[] {
 }
 
 function burn(material: CartoonMaterial, row: MaterialDataRow) {
-  if (row.state === 'fire' || row.state === 'water') material.setState(FIRE_SIGN);
+  if (row.state === 'fire' || row.state === 'water') material.setState(MATERIAL_STATE.burning);
   else Logger.error('GView.changeMat 暂时不支持其他状态材质', row.state);
   if (row.maskTexture) material.maskTexture = picture(row.maskTexture);
   if (row.noiseTexture) material.noiseTexture = picture(row.noiseTexture);

@@ -2,7 +2,9 @@ import type { ModelId, ModelRow, PartId, PartType } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
+import { CACHE_GROUP, type CacheGroup } from '../../core/pool/PoolStack';
 import { registry } from '../../core/registry';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { Vector4 } from '../../platform';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
@@ -15,13 +17,14 @@ export interface WornPart {
   views: { viewId: ModelId; model?: GModel; material?: unknown; depModel: GModel | null }[];
 }
 
-/** What hangs on a node and has a type from here on can dissolve. */
+/** Parts from this type on belong to skincare. Where they hang on a node, they can dissolve. */
 const FIRST_PAINTED_TYPE = 18;
-const HELD_IN_HAND = 15;
+/** The `type` of a row of `model_db` that is a 3D model; other rows are pictures. */
+const MODEL_ROW = 0;
 
 type ViewFace = WornPart['views'][number];
 
-/** The doll, as what she wears sees her. */
+/** What a worn part needs to know of the doll. */
 export interface Wearer {
   readonly baseBody: GModel;
   readonly baseFace: GModel;
@@ -36,14 +39,20 @@ export class GView implements ViewFace {
   viewId: ModelId = '';
   viewDb: ModelRow | undefined;
   avatar: Wearer | null = null;
-  /** Of a model. */
+  /** The model, when the view is one. */
   model: GModel | undefined;
-  /** What shows a picture, and whose material that is. */
+  /** When the view is a picture: the material that shows it, and the model that has this material. */
   material: CartoonMaterial | PaintMaterialTest | null = null;
   depModel: GModel | null = null;
   isClear = true;
 
-  create(partType: PartType, viewId: ModelId, avatar: Wearer, partId: PartId, cacheGroup: 0 | 1 = 0) {
+  create(
+    partType: PartType,
+    viewId: ModelId,
+    avatar: Wearer,
+    partId: PartId,
+    cacheGroup: CacheGroup = CACHE_GROUP.reusable,
+  ) {
     const { mgrDIY } = registry;
     const isDiy = mgrDIY.isDiy(partId, avatar.bUseTempDiy);
     const shownId = (isDiy && mgrDIY.getPartModelId(partId, avatar.bUseTempDiy)) || viewId;
@@ -56,11 +65,11 @@ export class GView implements ViewFace {
       isClear: false,
     });
     if (!this.viewDb) return;
-    if (this.viewDb.type === 0) this.createModel(this.viewDb, avatar.baseBody, cacheGroup, isDiy);
+    if (this.viewDb.type === MODEL_ROW) this.createModel(this.viewDb, avatar.baseBody, cacheGroup, isDiy);
     else this.showPicture(this.viewDb, avatar);
   }
 
-  private createModel(row: ModelRow, body: GModel, cacheGroup: 0 | 1, isDiy: boolean) {
+  private createModel(row: ModelRow, body: GModel, cacheGroup: CacheGroup, isDiy: boolean) {
     const model = _G.poolManager.get(GModel, row.id, cacheGroup);
     this.model = model;
     const type = db.get_part_type_db(this.partType);
@@ -77,7 +86,7 @@ export class GView implements ViewFace {
     if (isDiy) model.callIfLoaded(() => this.showPainting(model));
   }
 
-  /** What the player painted on it. */
+  /** Shows what the player has painted on the garment. */
   private showPainting({ sharedMaterial }: GModel) {
     const { mgrDIY } = registry;
     const isTemporary = this.avatar?.bUseTempDiy;
@@ -104,7 +113,7 @@ export class GView implements ViewFace {
     return this.avatar?.bUseTempDiy ? registry.mgrDIY.tempMaterials : registry.mgrDIY.cacheMaterials;
   }
 
-  /** On the face, or on a model that the doll wears already. */
+  /** Puts a picture on the face, or on a model that the doll wears already. */
   private showPicture({ modelId = '', matIndex = 0, resPath }: ModelRow, avatar: Wearer) {
     const model = modelId === 'face' ? avatar.baseFace : avatar.getView(modelId)?.model;
     if (!model) return Logger.error('找不到依赖的模型', this.viewId, modelId);
@@ -120,21 +129,26 @@ export class GView implements ViewFace {
     });
   }
 
-  /** Takes it off. A picture stays until another one comes. */
+  /** Takes the view off. A picture stays until another one comes. */
   clear() {
     if (this.model) this.putModelBack(this.model);
     this.clearMaterialMask();
-    Object.assign(this, { model: undefined, viewId: '', viewDb: undefined, avatar: null });
-    Object.assign(this, { material: null, depModel: null, isClear: true });
+    this.model = undefined;
+    this.viewId = '';
+    this.viewDb = undefined;
+    this.avatar = null;
+    this.material = null;
+    this.depModel = null;
+    this.isClear = true;
   }
   private putModelBack(model: GModel) {
-    const isOwn = this.partId in registry.mgrDIY.diyPartMap || this.partType === HELD_IN_HAND;
+    const isOwn = this.partId in registry.mgrDIY.diyPartMap || this.partType === PART_TYPE.heldInHand;
     _G.poolManager.put(model, isOwn);
     if (!isOwn || !this.avatar) return;
     this.paintedMaterials[this.partId]?.destroy();
     delete this.paintedMaterials[this.partId];
   }
-  /** What was painted over the picture. */
+  /** Removes what was painted over the picture. */
   clearMaterialMask() {
     const { material } = this;
     if (material instanceof PaintMaterialTest) {

@@ -8,7 +8,7 @@ import { type AnimationClip, Animator, AnimatorState, type Prefab3D } from '../.
 import { AnimStateScript } from './AnimStateScript';
 import { SpriteBase3D } from './SpriteBase3D';
 
-/** As a share of the clip that plays. */
+/** The usual length of a fade, as a share of the clip that is playing. */
 const DEFAULT_TRANSITION_DURATION = 0.1;
 /** Seconds that a file stays when nobody uses it. */
 const KEPT = 30;
@@ -16,7 +16,7 @@ const KEPT = 30;
 interface Start {
   readonly fade?: number;
   readonly normalizedTime?: number;
-  /** Without it the clip stays as it is. */
+  /** Whether the clip repeats. When this is missing, the clip stays as it is. */
   readonly loop?: boolean;
 }
 
@@ -28,7 +28,7 @@ export class Model extends SpriteBase3D {
   private readonly animStates: Record<AnimationId, 'loading' | 'loaded'> = {};
   private curAnimId: AnimationId = '';
   private lastAnimId: AnimationId = '';
-  /** What follows the animation of now. */
+  /** The animations that follow the present one. */
   private playList: readonly AnimationId[] = [];
   private listStart: Start = {};
 
@@ -46,7 +46,7 @@ export class Model extends SpriteBase3D {
     this.animator = this.resNode.getComponent(Animator);
     this.listenToEnd();
   }
-  /** Before all others, so that they find the next animation of the list begun. */
+  /** The model listens before all others, so that they find the next animation of the list begun. */
   private listenToEnd() {
     this.resNode.on('Exit', this, this.onAnimExit);
   }
@@ -54,7 +54,7 @@ export class Model extends SpriteBase3D {
   get curAnimationId(): AnimationId {
     return this.curAnimId;
   }
-  /** Also when it has ended. */
+  /** The animation that was started last, also when it has ended. */
   get lastAnimationId(): AnimationId {
     return this.lastAnimId;
   }
@@ -62,7 +62,7 @@ export class Model extends SpriteBase3D {
     if (!this.callable) this.logNotFinishError();
     return this.animator;
   }
-  /** For a file without one. */
+  /** Adds an animator to a model whose file has none. */
   initAnimator(withLayer = true) {
     this.callIfLoaded(() => {
       if (this.animator) return;
@@ -78,19 +78,19 @@ export class Model extends SpriteBase3D {
       if (this.animator) this.animator.speed = speed;
     });
   }
-  /** Seconds; 0 when there is no such animation. */
+  /** The length of an animation in seconds, or 0 when the model does not have it. */
   getAnimationDuration(id: AnimationId): number {
     return this.animator?.layers[0]?.getState(id)?.clip.duration ?? 0;
   }
 
-  /** Fades over 0.1 s unless told otherwise. Sends `Enter` and `Exit` on its node. */
+  /** Fades into an animation; `fade` is a share of the clip that is playing. The node sends `Enter` and `Exit`. */
   playAnim(id: AnimationId, fade = DEFAULT_TRANSITION_DURATION, loop?: boolean) {
     this.callIfLoaded(() => {
       this.playList = [];
       this.startAnim(id, { fade, loop });
     });
   }
-  /** One after the other; from the second on they repeat with `loop`. */
+  /** Plays animations one after the other. `loop` holds for all but the first, or for the only one. */
   playAnims(fade = DEFAULT_TRANSITION_DURATION, ids: readonly AnimationId[] = [], loop?: boolean) {
     this.callIfLoaded(() => {
       const [first, ...rest] = ids;
@@ -100,7 +100,7 @@ export class Model extends SpriteBase3D {
       this.startAnim(first, { fade, loop: rest.length ? false : loop });
     });
   }
-  /** Shows one moment, 0 to 1. */
+  /** Shows one moment of an animation, from 0 to 1. */
   simulate(id: AnimationId, normalizedTime: number) {
     this.callIfLoaded(() => {
       this.playList = [];
@@ -128,7 +128,7 @@ export class Model extends SpriteBase3D {
     this.animStates[id] = 'loading';
     mgrRes.loadRes(row.path, RES_TYPE.ANIMATIONCLIP, (clip) => {
       if (this.isDisposed) return;
-      // The next request tries again.
+      // After a failure the next request tries again.
       delete this.animStates[id];
       this.addAnimatorState(id, clip);
       if (clip) loaded();
@@ -154,7 +154,7 @@ export class Model extends SpriteBase3D {
     state.addScript(AnimStateScript).setEventData(this.resNode, id);
     layer.addState(state);
   }
-  /** For a clip that is in the cache. */
+  /** Adds an animation whose clip is in the cache. */
   addAnimatorStateById(id: AnimationId) {
     if (this.animator?.layers[0]?.getState(id)) return;
     const row = db.get_animation_db(id);
@@ -173,7 +173,7 @@ export class Model extends SpriteBase3D {
     this.playList = [];
     this.listStart = {};
     this.callIfLoaded(() => {
-      // Whoever had it hears nothing of the next one's animations.
+      // The last user must hear nothing of the next user's animations.
       this.resNode.offAll();
       this.listenToEnd();
     });

@@ -20,7 +20,7 @@ export class Particle extends Effect {
     for (const system of this.systems) system.playOnAwake = false;
   }
 
-  /** For so many seconds, or until it is stopped; `linger` seconds later it goes back. */
+  /** Plays for so many seconds, or until it is stopped. `linger` seconds later it goes back to the pool. */
   override play(position?: Vector3 | null, seconds?: number, linger?: number, parent?: Sprite3D) {
     if (parent) this.setParent(parent);
     if (position) this.setPosition(position);
@@ -36,13 +36,15 @@ export class Particle extends Effect {
   }
   putBack() {
     this.callIfLoaded(() => {
-      // One that went with its scene is of no use to the pool.
+      // An effect that was destroyed with its scene is of no use to the pool.
       if (this.isResNodeDestroyed) this.stopFollow();
       else _G.poolManager.put(this);
     });
   }
 
-  /** The offset is one of the target's parent. A 2D target needs an orthographic camera. */
+  /**
+   * Keeps the effect at a node. A 2D node needs an orthographic camera, and takes an offset in its parent's measure.
+   */
   followTarget(target: Sprite | Sprite3D, camera?: Camera, offsetX = 0, offsetY = 0) {
     this.callIfLoaded(() => this.follower.start(target, camera, offsetX, offsetY));
   }
@@ -51,14 +53,14 @@ export class Particle extends Effect {
       this.follower.withScale = on;
     });
   }
-  /** Also stays where it is when its time has passed. */
+  /** Stops following, and cancels the timer that would put the effect back. */
   stopFollow() {
     this.callIfLoaded(() => {
       this.follower.stop();
       timer.clearAll(this);
     });
   }
-  /** Places it once: over the node, or over a point of it. */
+  /** Places the effect once, over a node or over a point of it. */
   align(target: Sprite, camera: Camera, x?: number, y = 0) {
     this.callIfLoaded(() => {
       const point = x === undefined ? getSelfGlobalPos(target) : target.localToGlobal({ x, y });

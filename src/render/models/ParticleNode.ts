@@ -38,7 +38,7 @@ export class ParticleNode extends Sprite3D {
       if (seconds) timer.once(seconds * 1000, this, this.stopAndPutback, linger);
     });
   }
-  /** By the clock on the wall. */
+  /** Plays for so many seconds, and destroys the node `linger` seconds later. */
   playAndAutoDestroy(seconds?: number, linger?: number) {
     this.callIfLoaded(() => {
       this.effect.play();

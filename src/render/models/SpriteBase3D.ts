@@ -21,7 +21,7 @@ type Place = 'position' | 'localPosition' | 'localScale' | 'localRotationEuler';
  */
 export abstract class SpriteBase3D extends AsyncObject {
   readonly resourceType = RES_TYPE.PREFAB3D;
-  /** There once it has loaded, until it is disposed. */
+  /** The node, which is there from the load until the object is disposed. */
   resNode!: Sprite3D;
   private _layer = 0;
 
@@ -48,7 +48,7 @@ export abstract class SpriteBase3D extends AsyncObject {
     return this.resNode?.destroyed ?? false;
   }
 
-  // Three numbers or one vector.
+  // These setters take three numbers or one vector.
   setWorldPosition(x: number | XYZ, y = 0, z = 0) {
     this.place('position', x, y, z);
   }
@@ -58,11 +58,11 @@ export abstract class SpriteBase3D extends AsyncObject {
   setScale(x: number | XYZ, y = 0, z = 0) {
     this.place('localScale', x, y, z);
   }
-  /** Degrees. */
+  /** Sets the rotation in degrees. */
   setRotation(x: number | XYZ, y = 0, z = 0) {
     this.place('localRotationEuler', x, y, z);
   }
-  /** For all nodes of it. */
+  /** Sets the layer of the node and of all below it. */
   setLayer(layer: number) {
     this.callIfLoaded(() => {
       if (layer !== this._layer) setLayer(this.resNode, layer);
@@ -112,7 +112,7 @@ export abstract class SpriteBase3D extends AsyncObject {
   removeFromParent() {
     this.setParent(null);
   }
-  /** -1 is the last place. */
+  /** Moves the node to a place among its siblings; -1 is the last place. */
   setSiblingIndex(index: number) {
     this.callIfLoaded(() => this.resNode.parent?.setChildIndex(this.resNode, index));
   }
@@ -129,11 +129,11 @@ export abstract class SpriteBase3D extends AsyncObject {
   addNodeChild(child: { setParent(parent: Sprite3D): void }) {
     this.callIfLoaded(() => child.setParent(this.resNode));
   }
-  /** At any depth. */
+  /** Finds a node by its name, at any depth. */
   findChild(name: string): Sprite3D | null {
     return this.ask((node) => findChild(node, name));
   }
-  /** A path of names joined by "/". */
+  /** Finds a child by a path of names joined by "/". */
   getChild(path: string): Sprite3D | null {
     return this.ask((node) => getChild(node, path));
   }
@@ -141,7 +141,7 @@ export abstract class SpriteBase3D extends AsyncObject {
     return this.ask((node) => node.children[index] ?? null);
   }
 
-  /** Nothing comes back before the load. */
+  /** Adds a component. Before the load it is added later, and the answer is undefined. */
   addComponent<Part extends Component<Sprite3D>>(type: new () => Part): Part | undefined {
     let part: Part | undefined;
     this.callIfLoaded(() => {
@@ -153,7 +153,7 @@ export abstract class SpriteBase3D extends AsyncObject {
     return this.ask((node) => node.getComponent(type));
   }
 
-  // What only 2D nodes can do.
+  // Only 2D nodes can do the following; here it is only logged.
   setSize() {
     Logger.error('Model 没有size属性');
   }

@@ -1,6 +1,6 @@
 import type { XY } from '../../platform';
 
-/** Columns of cells; 0 does not count. */
+/** The cells of a mask, column by column. Cells with 0 do not count. */
 export type PaintArea = readonly (readonly number[])[];
 
 /** Counts how much of a mask the brush has been over, cell by cell, for both halves. */
@@ -14,7 +14,7 @@ export class FillRecoreder {
   private leftFillCount = 0;
   private rightFillCount = 0;
 
-  /** In pixels of the mask. Without an area there are so many cells to a pixel, and all of them count. */
+  /** The size is in pixels of the mask. Without an area there are `ratio` cells to a pixel, and all of them count. */
   constructor(
     readonly width: number,
     readonly height: number,
@@ -29,7 +29,7 @@ export class FillRecoreder {
     this.visited = Array.from({ length: this.dataWidth }, () => []);
   }
 
-  /** A box about a pixel, by the halves of its sides. */
+  /** Marks a box about a pixel as painted. The box is given by the halves of its sides. */
   fill(x: number, y: number, halfWidth: number, halfHeight: number) {
     const [left, right] = cellsBetween(x, halfWidth, this.scaleX, this.dataWidth);
     const [top, bottom] = cellsBetween(y, halfHeight, this.scaleY, this.dataHeight);
@@ -37,7 +37,7 @@ export class FillRecoreder {
       for (let row = top; row < bottom; row += 1) this.visit(column, row);
     }
   }
-  /** The same about a point of the picture, from 0 to 1. The halves are pixels still. */
+  /** Like `fill`, about a point of the picture from 0 to 1. The halves are still pixels. */
   fillUV({ x, y }: XY, halfWidth: number, halfHeight: number) {
     this.fill(x * this.width, y * this.height, halfWidth, halfHeight);
   }

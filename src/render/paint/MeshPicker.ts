@@ -33,18 +33,18 @@ interface Aim {
   readonly places: Float32Array;
   readonly origin: Vector3;
   readonly direction: Vector3;
-  /** Null when that space is the world. */
+  /** The matrix from that space to the world, or null when it is the world. */
   readonly toWorld: Matrix4x4 | null;
   readonly subMeshes: readonly number[];
 }
 
 interface Corner {
   readonly index: number;
-  /** In the world. */
+  /** The corner's place in the world. */
   readonly position: Vector3;
 }
 
-/** Below it a triangle is seen edge-on, or is none. */
+/** A triangle with less area than this is seen edge-on, or is no triangle. */
 const LEAST_AREA = 1e-8;
 
 /**
@@ -69,7 +69,7 @@ export class MeshPicker {
     return hits.sort((one, other) => distance(one) - distance(other));
   }
 
-  /** Forgives a ray that passes the mesh by a hair: then it is the point of the nearest corner. */
+  /** The point of the picture under a ray. When the ray narrowly misses the mesh, it is that of the nearest corner. */
   static pickUVInDistance(node: Sprite3D, ray: Ray, tolerance = 0.1, subMeshes?: readonly number[]): Vector2 | null {
     const aim = aimAt(node, ray, subMeshes);
     const nearest = aim && nearestCorner(aim, tolerance);
@@ -171,14 +171,12 @@ function nearestCorner({ mesh, subMeshes, places, origin, direction }: Aim, tole
 const uvOf = (mesh: Mesh, corner: number) => new Vector2(mesh.getUVs()[corner * 2], mesh.getUVs()[corner * 2 + 1]);
 
 // Scratch vectors: thousands of triangles are tested for one touch.
-const [first, edge1, edge2, face, way, cross] = Array.from({ length: 6 }, () => new Vector3()) as [
-  Vector3,
-  Vector3,
-  Vector3,
-  Vector3,
-  Vector3,
-  Vector3,
-];
+const first = new Vector3();
+const edge1 = new Vector3();
+const edge2 = new Vector3();
+const face = new Vector3();
+const way = new Vector3();
+const cross = new Vector3();
 
 /**
  * Where the ray meets the triangle that stands in `first`, `edge1` and `edge2`, by the method of Möller and Trumbore.
@@ -206,7 +204,9 @@ function meet(aim: Aim, [a, b, c]: Triangle<number>, facingOnly: boolean): MeshH
   if (!hit) return null;
   const { u, v, p: point } = hit;
   const normal = face.normalize();
-  const [one, two, three] = [uvOf(mesh, a), uvOf(mesh, b), uvOf(mesh, c)];
+  const one = uvOf(mesh, a);
+  const two = uvOf(mesh, b);
+  const three = uvOf(mesh, c);
   const blend = (axis: 'x' | 'y') => one[axis] * (1 - u - v) + two[axis] * u + three[axis] * v;
   return {
     bHit: true,

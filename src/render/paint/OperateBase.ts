@@ -20,7 +20,7 @@ import { RenderMask } from './RenderMask';
 
 /** Something that a finger or a tool does to the doll's face. Extend it, and tell it of each touch. */
 export class OperateBase {
-  /** All operations share it. It goes with the first one that is disposed. */
+  /** All operations share this mask. It goes with the first operation that is disposed. */
   static renderMask: RenderMask | null = null;
 
   // The present touch: the tip of the tool on the stage, and the ray through it.
@@ -29,29 +29,44 @@ export class OperateBase {
   static readonly rayStart = new Vector3();
   static readonly rayEnd = new Vector3();
 
-  /** Metres, and pixels on the screen. */
+  /** The radius of the face in metres, and in pixels on the screen. */
   static FACE_RADIUS = 0.053;
   static FACE_SCREEN_RADIUS = 150;
   /** Nodes of the face: nose, forehead, between the brows, temples, cheeks, chin. */
   static readonly FACE_ATTACH_NODE = [
-    ...['doudou_bizi01', 'doudou_bizi02', 'doudou_bizi03'],
-    ...['doudou_etou01', 'doudou_etou02', 'doudou_etou03', 'doudou_etou04', 'doudou_etou05'],
-    ...['doudou_meigong01', 'doudou_meigong02'],
-    ...['doudou_youtaiyangxue01', 'doudou_youtaiyangxue02', 'doudou_zuotaiyangxue01', 'doudou_zuotaiyangxue02'],
-    ...['doudou_zuolianjia01', 'doudou_youlianjia01', 'doudou_zuolianjia02', 'doudou_youlianjia02'],
-    ...['doudou_xiaba01', 'doudou_xiaba02', 'doudou_xiaba03'],
+    'doudou_bizi01',
+    'doudou_bizi02',
+    'doudou_bizi03',
+    'doudou_etou01',
+    'doudou_etou02',
+    'doudou_etou03',
+    'doudou_etou04',
+    'doudou_etou05',
+    'doudou_meigong01',
+    'doudou_meigong02',
+    'doudou_youtaiyangxue01',
+    'doudou_youtaiyangxue02',
+    'doudou_zuotaiyangxue01',
+    'doudou_zuotaiyangxue02',
+    'doudou_zuolianjia01',
+    'doudou_youlianjia01',
+    'doudou_zuolianjia02',
+    'doudou_youlianjia02',
+    'doudou_xiaba01',
+    'doudou_xiaba02',
+    'doudou_xiaba03',
   ];
 
-  /** The touch began on the tool that lies ready. */
+  /** Whether the touch began on the tool that lies ready. */
   isHold = false;
-  /** A touch goes on that counts here. */
+  /** Whether a touch is going on that counts for this operation. */
   isTouched = false;
   isFinish = false;
-  /** Nothing happens right of the middle of the screen. */
+  /** Whether moves to the right of the middle of the screen are ignored. */
   lockRight = false;
   destroyed = false;
   protected brushDb: BrushRow | null = null;
-  /** In the order that the names had at first. */
+  /** The nodes that `FACE_ATTACH_NODE` names, looked up when they are first needed. */
   private faceAttachNodes: readonly (Sprite3D | null)[] | null = null;
 
   constructor(
@@ -67,14 +82,15 @@ export class OperateBase {
     OperateBase.renderMask = null;
   }
 
-  // For subclasses. What they do at first belongs into their constructor: before it their fields are not there.
+  // Subclasses override these four. Their setup belongs in their constructor, since their fields do not exist before
+  // it.
   protected onFinish() {}
-  /** It may take back `isTouched`. */
+  /** A subclass may refuse the touch here, by clearing `isTouched`. */
   protected onTouchDown() {}
   protected onTouchMove() {}
   protected onTouchUp() {}
 
-  /** Once, until it is begun anew. */
+  /** Finishes the operation. Further calls do nothing until it is begun anew. */
   finish() {
     if (this.isFinish) return;
     this.isFinish = true;
@@ -104,11 +120,11 @@ export class OperateBase {
     OperateBase.renderMask?.endDraw();
     this.onTouchUp();
   }
-  /** For what needs the tool. */
+  /** Refuses a touch that did not begin on the tool. */
   protected checkHold() {
     if (!this.isHold) this.isTouched = false;
   }
-  /** For what needs a bare finger. */
+  /** Refuses a touch that began on the tool, where a bare finger is needed. */
   protected checkEmpty() {
     if (this.isHold) this.isTouched = false;
   }
@@ -117,7 +133,7 @@ export class OperateBase {
     this.brushDb = id === null ? null : (db.get_brush_db(id) ?? null);
     OperateBase.renderMask?.setBrush(id);
   }
-  /** Of the tip from the finger, measured while the tool is held by this node. */
+  /** Measures the offset from the finger to the tip, while the tool is held by this node. */
   refreshBrushOffset(node: Sprite | null) {
     OperateBase.renderMask?.refreshBrushOffset(node);
   }

@@ -19,7 +19,9 @@ import { PaintMaterial } from '../materials/PaintMaterial';
 import { OffScreenRender } from './OffScreenRender';
 
 const FOLDER = 'res/paint/paint_brush/';
-/** Their ids, pictures and sizes on the canvas: colours are sprayed with 1, prints stamped with 3, garments cut with 4. */
+/**
+ * The id, picture and size of each usual brush: colours are sprayed with 1, prints stamped with 3, garments cut with 4.
+ */
 const USUAL_BRUSHES = [
   [1, `${FOLDER}brush01.png`, 220],
   [3, `${FOLDER}brush01.png`, 100],
@@ -51,7 +53,7 @@ export class PaintBrush extends Sprite3D {
   curBrushId: BrushId = 0;
   /** How much a stamp covers; the stamps of a stroke add up to 1 and no further. */
   curFlowRate = 1;
-  /** What stamps land on. Whatever else is painted makes its canvas this one. */
+  /** The canvas that stamps land on. `drawWithPaint` sets it to its own target. */
   paintCavas: RenderTexture | null = null;
   curBrush: Tip | null = null;
 
@@ -67,12 +69,14 @@ export class PaintBrush extends Sprite3D {
     for (const [id, url, size] of USUAL_BRUSHES) this.setbrush(id, url, size, size);
   }
 
-  /** Nothing is stamped before. */
+  /** Whether the usual brushes have loaded. Nothing is stamped before that. */
   get bInitedBrush(): boolean {
     return USUAL_BRUSHES.every(([id]) => this.brushPools.has(id));
   }
 
-  /** Without a size it keeps the one it has, at first that of its picture. */
+  /**
+   * Takes up a brush, and loads it if it is new. Without a size it keeps the one it has, at first that of its picture.
+   */
   setbrush(id: BrushId, url = '', width = 0, height = 0, ready: Done = () => {}) {
     this.curBrushId = id;
     const known = this.brushPools.get(id);
@@ -87,7 +91,7 @@ export class PaintBrush extends Sprite3D {
         texture.lock = true;
         const tip = { texture, width: width || texture.width, height: height || texture.height };
         this.brushPools.set(id, tip);
-        // Another one may have been taken up meanwhile.
+        // Another brush may have been taken up meanwhile.
         if (this.curBrushId === id) this.curBrush = tip;
         ready();
       });
@@ -125,14 +129,14 @@ export class PaintBrush extends Sprite3D {
     return !this.destroyed && !!this.scene;
   }
 
-  /** To transparent black. */
+  /** Clears a canvas to transparent black. */
   reset(canvas: RenderTexture) {
     canvas.clear();
   }
   resetWidthWhite(canvas: RenderTexture) {
     this.resetWithTexture2d(canvas, Texture2D.white);
   }
-  /** The picture fills the canvas. */
+  /** Fills a canvas with a picture. */
   resetWithTexture2d(canvas: RenderTexture, texture: Texture) {
     this.copy.albedoTexture = texture;
     this.offScreenRender.draw(canvas, this.copy, [whole(canvas)]);
@@ -163,13 +167,13 @@ export class PaintBrush extends Sprite3D {
     this.drawSetedObjects();
   }
 
-  // The channels are those that are exactly 1 in a colour. The second canvas gets a copy of the first.
+  // The next two take the channels that are exactly 1 in a colour. The scratch canvas gets a copy of the canvas.
 
-  /** They become 1, the others stay. */
+  /** Sets the chosen channels to 1, and keeps the others. */
   fillTexturePass(canvas: RenderTexture, scratch: RenderTexture, channels: XYZW) {
     this.passChannels(canvas, scratch, scratch, Texture2D.white, channels);
   }
-  /** They stay, the others become 0. */
+  /** Keeps the chosen channels, and sets the others to 0. */
   clearTexturePass(canvas: RenderTexture, scratch: RenderTexture, channels: XYZW) {
     this.passChannels(canvas, scratch, mgrMaterial.EMPTY_TEX2D, scratch, channels);
   }

@@ -11,7 +11,7 @@ export class PaintCavas {
   static createCavas(width = 256, height = 256): RenderTexture {
     return this.freeOnes(width, height).shift() ?? Object.assign(new RenderTexture(width, height), { lock: true });
   }
-  /** Once for each time that it was taken, when nothing shows it any more. */
+  /** Gives a canvas back: once for each time that it was taken, and only when nothing shows it any more. */
   static recoverCavas(canvas: RenderTexture) {
     if (!canvas.destroyed) this.freeOnes(canvas.width, canvas.height).push(canvas);
   }

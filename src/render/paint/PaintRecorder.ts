@@ -84,16 +84,16 @@ export class PaintRecorder {
   recordDC(...[target, base, mask, paint, tilingOffset, ...others]: PictureRecord) {
     this.record('DC', target, base, mask, paint, numbers(tilingOffset), ...others);
   }
-  /** The same, with a picture as the mask. */
+  /** Like `recordDC`, with a picture as the mask. */
   recordDC2(...[target, base, mask, paint, tilingOffset, ...others]: PictureRecord) {
     this.record('DC2', target, base, mask, paint, numbers(tilingOffset), ...others);
   }
 
-  /** With a colour or a print. */
+  /** Records a stamp of a colour or a print. */
   recordDG(...stamp: StampRecord) {
     this.recordStamp('DG', stamp);
   }
-  /** With a canvas as paint. */
+  /** Records a stamp that has a canvas as its paint. */
   recordDG2(...stamp: StampRecord) {
     this.recordStamp('DG2', stamp);
   }
@@ -114,13 +114,13 @@ export class PaintRecorder {
     this.frameDGMap.clear();
   }
 
-  /** The pictures that are loaded first. */
+  /** The pictures that must load before the painting can be repeated. */
   collectAllTextureRes(): Set<string> {
     return picturesOf(this.commands);
   }
   /**
-   * Paints it again, with two brushes that hang in a scene. It goes on over many frames and ends early, without a word,
-   * when the owner is destroyed. Afterwards keep what the material shows, and `recover` the rest.
+   * Repeats the painting, with two brushes that hang in a scene. It goes on over many frames, and ends early without
+   * calling `done` when the owner is destroyed. Afterwards keep what the material shows, and `recover` the rest.
    */
   restore(brush: PaintBrush, stampBrush: PaintBrush, material: CartoonMaterial, owner: object, done: Done) {
     this.replay = new PaintReplay(this.commands, brush, stampBrush, material);

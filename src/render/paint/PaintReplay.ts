@@ -16,9 +16,9 @@ import { type Channels, type Paint, type PaintSteps, type PicturePaint, UV_PRECI
 type StepName = keyof PaintSteps;
 
 const drawCommandCountFrame = 100_000;
-/** Each of these takes a frame of its own. */
+/** Each of these steps takes a frame of its own. */
 const HEAVY_STEPS: ReadonlySet<string> = new Set<StepName>(['RB', 'RW', 'RST', 'FTP', 'CTP', 'DC', 'DC2']);
-/** So does a run of these, one after the other. */
+/** A run of these steps, one after the other, takes a frame too. */
 const STAMPS: ReadonlySet<string> = new Set<StepName>(['DG', 'DG2']);
 
 const UNTILED = new Vector4(1, 1, 0, 0);
@@ -71,7 +71,7 @@ export class PaintReplay {
     private readonly material: CartoonMaterial,
   ) {}
 
-  /** First all pictures, one a frame, then the steps. A picture that cannot be had is left out. */
+  /** Loads all pictures, one a frame, then plays the steps. A picture that cannot be had is left out. */
   start(owner: object, done: Done) {
     const queue = new ResLoader();
     for (const url of [...PaintBrush.pictures, ...picturesOf(this.commands)]) {
@@ -95,7 +95,7 @@ export class PaintReplay {
       if (this.play(command)) return;
     }
   }
-  /** True when it was enough for one frame. */
+  /** Plays one step, and tells whether that was enough for this frame. */
   private play([name, ...values]: PaintCommand): boolean {
     const step = this.steps[name as StepName] as ((...values: unknown[]) => void) | undefined;
     try {
@@ -143,7 +143,7 @@ export class PaintReplay {
     DC2: (target, base, mask, ...rest) => this.lay(target, base, this.picture(mask, 'repeat'), ...rest),
   };
 
-  /** A step that needs what is not there is left out. */
+  /** The canvas of that name. A missing one throws, so that the step is left out. */
   private canvas(name: string): RenderTexture {
     const canvas = this.cavasMap.get(name);
     if (!canvas) throw new Error(`no canvas "${name}"`);

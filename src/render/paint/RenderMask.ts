@@ -18,6 +18,7 @@ import {
 import { debug_sprite } from '../../ui/helper/debugViews';
 import { drawToRtx } from '../../ui/helper/pictures';
 import { convertScreenToCanvas } from '../../ui/helper/places';
+import { MATERIAL_STATE } from '../materials/MATERIAL_STATE';
 import { mgrMaterial } from '../materials/mgrMaterial';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import type { GModel } from '../models/GModel';
@@ -32,9 +33,8 @@ const TOLERANCE = 0.3;
 /** Cells to a pixel of the mask, where no area is known. */
 const CELL_RATIO = 0.3;
 
-/** Of the material that is painted. */
-const MASKED = 4;
-const NORMAL = 32;
+/** The halves of a mask that are uncovered well enough. `both` is the sum of the two. */
+export const HALVES = { none: 0, left: 1, right: 2, both: 3 } as const;
 
 /** What is being uncovered. */
 interface Target {
@@ -51,7 +51,7 @@ interface Target {
 export class RenderMask {
   /** Developers: shows what the second camera has seen. */
   static debug = false;
-  /** There is one. Two do not disturb each other, but only one should be needed. */
+  /** Whether a mask exists. Two do not disturb each other, but only one should be needed. */
   private static bWorlking = false;
 
   private readonly uvCamera: UVCamera;
@@ -92,7 +92,7 @@ export class RenderMask {
       this.target = { model, slot, material, meshSprite: skinnedMeshSprite, mask, fillChecker };
       model.setLayer(UVCamera.LAYER);
       Object.assign(material, { newTexture: texture, maskTexture: mask });
-      material.setState(MASKED);
+      material.setState(MATERIAL_STATE.masked);
     });
   }
   /** Takes up a row of `brush_db`, or puts the brush away. */
@@ -125,7 +125,7 @@ export class RenderMask {
     this.brushOffset = new Vector2(tip.x - stage.mouseX, tip.y - stage.mouseY);
   }
 
-  /** The tip has moved. What it has passed is drawn in the next frame; until then further moves wait. */
+  /** Follows the tip. What it has passed is drawn in the next frame; until then further moves wait. */
   drawBrush() {
     if (!this.target || !this.brush || this.bDirty) return;
     const point = this.pickUVFromPicker();
@@ -133,7 +133,7 @@ export class RenderMask {
     this.bDirty = true;
     timer.frameOnce(1, this, this.render, this.stampsTo(this.tip, point));
   }
-  /** The next stroke does not join on to this one. */
+  /** Ends a stroke, so that the next one does not join on to it. */
   endDraw() {
     this.last = null;
   }
@@ -160,7 +160,7 @@ export class RenderMask {
     }
   }
 
-  /** On the canvas. */
+  /** The place of the brush's tip, in pixels of the canvas. */
   private get tip(): Vector2 {
     const { x, y } = this.brushOffset;
     return convertScreenToCanvas({ x: stage.mouseX + x, y: stage.mouseY + y });
@@ -173,7 +173,7 @@ export class RenderMask {
     const uv = MeshPicker.pickUVInDistance(meshSprite, ray, TOLERANCE, [slot]);
     return uv && { x: uv.x * mask.width, y: uv.y * mask.height };
   }
-  /** The same by drawing the model: slower and coarser, and only what is in sight. */
+  /** Like `pickUVFromPicker`, but by drawing the model: it is slower and coarser, and finds only what is in sight. */
   pickUVFromCamera(): XY | null {
     if (!this.target) return null;
     const { model, material, mask } = this.target;
@@ -181,7 +181,7 @@ export class RenderMask {
     if (RenderMask.debug) debug_sprite(this.uvCamera.pixel);
     return uv && { x: Math.floor(uv.x * mask.width), y: Math.floor(uv.y * mask.height) };
   }
-  /** The second camera stands where the room's does. */
+  /** Puts the second camera where the room's camera stands. */
   syncCamera() {
     const { fieldOfView, transform } = this.normalCamera;
     this.uvCamera.fieldOfView = fieldOfView;
@@ -193,11 +193,11 @@ export class RenderMask {
   get fillPercent(): number {
     return this.target?.fillChecker.percent ?? 0;
   }
-  /** 1 when more than these shares are uncovered on the left, plus 2 on the right. */
+  /** Tells the `HALVES` of which more than these shares are uncovered. */
   checkPercent(left: number, right: number): number {
-    if (!this.target) return 0;
+    if (!this.target) return HALVES.none;
     const { leftPercent, rightPercet } = this.target.fillChecker;
-    return (leftPercent > left ? 1 : 0) + (rightPercet > right ? 2 : 0);
+    return (leftPercent > left ? HALVES.left : 0) + (rightPercet > right ? HALVES.right : 0);
   }
   /** Uncovers the left or the right half. */
   fillMask(left: boolean) {
@@ -211,7 +211,7 @@ export class RenderMask {
     half.destroy();
   }
 
-  /** The model is as before, the brush away. */
+  /** Leaves the model as it was before, and puts the brush away. */
   clear() {
     this.request = null;
     this.dropTarget();
@@ -226,7 +226,7 @@ export class RenderMask {
     this.last = null;
     model.setLayer(0);
     Object.assign(material, { maskTexture: mgrMaterial.EMPTY_TEX2D, newTexture: null });
-    material.setState(NORMAL);
+    material.setState(MATERIAL_STATE.normal);
     mask.destroy();
   }
   dispose() {

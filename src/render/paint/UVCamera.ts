@@ -1,16 +1,11 @@
 import { Camera, type Ray, RenderTexture, Vector2, type XY } from '../../platform';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
+import { MATERIAL_STATE } from '../materials/MATERIAL_STATE';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import type { GModel } from '../models/GModel';
 
 const LAYER = 2;
 const UP = { x: 0, y: 1, z: 0 };
-
-// States of the materials.
-const SHOWS_UV = 1;
-const HIDDEN = 2;
-const MASKED = 4;
-const NORMAL = 32;
 
 /**
  * Sees a single pixel of the painted model, whose colour tells the point of the picture there: to a 255th, and only
@@ -31,11 +26,11 @@ export class UVCamera extends Camera {
   pick(ray: Ray, model: GModel, painted: PaintMaterialTest): XY | null {
     this.transform.position = ray.origin;
     this.transform.lookAt(ray.origin.add(ray.direction), UP);
-    setStates(model, HIDDEN);
-    painted.setState(SHOWS_UV);
+    setStates(model, MATERIAL_STATE.hidden);
+    painted.setState(MATERIAL_STATE.showsUv);
     this.render();
-    setStates(model, NORMAL);
-    painted.setState(MASKED);
+    setStates(model, MATERIAL_STATE.normal);
+    painted.setState(MATERIAL_STATE.masked);
     const [isHit, u = 0, v = 0] = this.pixel.getPixels();
     return isHit ? new Vector2(u / 255, v / 255) : null;
   }

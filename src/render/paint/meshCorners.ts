@@ -12,9 +12,9 @@ import {
 /** Seconds for which the places of moved corners are good enough. */
 const skinnedVertsWorldPosCalcDeltaTime = 0.1;
 
-/** Of one mesh on bones. */
+/** The present pose of one mesh on bones. */
 interface Pose {
-  /** In the world, 3 numbers a corner. */
+  /** The places of the corners in the world, three numbers each. */
   readonly places: Float32Array;
   /** For each part, when its places must be worked out anew. */
   readonly staleAt: number[];
@@ -25,12 +25,12 @@ const used = new WeakMap<Mesh, Uint32Array[]>();
 export function rendererOf(node: Sprite3D): Renderer | null {
   return node.getComponent<Renderer>(SkinnedMeshRenderer) ?? node.getComponent(MeshRenderer);
 }
-/** A mesh without bones stands where its node is, also when it could have some. */
+/** Whether bones move the mesh. One without bones stands where its node is, even if its renderer is a skinned one. */
 export function isSkinned(renderer: Renderer): renderer is SkinnedMeshRenderer {
   return renderer instanceof SkinnedMeshRenderer && renderer.bones.length > 0;
 }
 
-/** Those of the triangles of a part, each once, the last one first. */
+/** The corners of the triangles of a sub-mesh, each once, the last one first. */
 export function cornersOf(mesh: Mesh, subMesh: number): Uint32Array {
   const parts = used.get(mesh) ?? [];
   used.set(mesh, parts);
@@ -60,7 +60,9 @@ export function calcSkinnedMeshVerts(
 }
 
 function movePlace(mesh: Mesh, matrices: Float32Array, corner: number, out: Float32Array) {
-  const [stored, bones, weights] = [mesh.getPositions(), mesh.getBoneIndices(), mesh.getBoneWeights()];
+  const stored = mesh.getPositions();
+  const bones = mesh.getBoneIndices();
+  const weights = mesh.getBoneWeights();
   const [x, y, z] = stored.subarray(corner * 3, corner * 3 + 3) as unknown as [number, number, number];
   for (let axis = 0; axis < 3; axis += 1) {
     let place = 0;

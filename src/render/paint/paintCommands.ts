@@ -11,7 +11,7 @@ export type Paint = PaintColorId | PaintPrintId | Canvas;
 /** Where a material shows a picture, by the name of its property. */
 type Slot = string;
 
-/** One stamp into the mask. What follows on stands in the last one of a run. */
+/** One stamp into the mask. The values from `target` on only count in the last stamp of a run. */
 type Stamp = [
   flowRate: number,
   mask: Canvas,
@@ -35,29 +35,29 @@ export type PicturePaint = [
 ];
 
 export interface PaintSteps {
-  /** A new canvas. */
+  /** Creates a canvas. */
   CC: [canvas: Canvas, width: number, height: number];
-  /** To transparent black. */
+  /** Resets a canvas to transparent black. */
   RB: [canvas: Canvas];
-  /** To white. */
+  /** Resets a canvas to white. */
   RW: [canvas: Canvas];
-  /** To a picture. */
+  /** Resets a canvas to a picture. */
   RST: [canvas: Canvas, picture: PictureUrl];
-  /** Fills channels. */
+  /** Fills the chosen channels of a canvas. */
   FTP: [canvas: Canvas, scratch: Canvas, channels: number[]];
-  /** Clears all other channels. */
+  /** Clears all channels of a canvas but the chosen ones. */
   CTP: [canvas: Canvas, scratch: Canvas, channels: number[]];
   /** Stamps on the present canvas. */
   D: [scaledU: number, scaledV: number, brush: BrushId];
   /** Two canvases change names. */
   SF: [one: Canvas, other: Canvas];
-  /** The present canvas from now on. */
+  /** Makes a canvas the present one. */
   SC: [canvas: Canvas];
-  /** Shown by the material. */
+  /** Lets the material show a canvas. */
   SET: [slot: Slot, canvas: Canvas];
   /** Lays a paint over a base, through a mask, onto the present canvas. */
   DP: [paint: Paint, base: Canvas, mask: Canvas, ...Channels];
-  /** With a colour or a print; with a canvas. */
+  /** `DG` stamps with a colour or a print, `DG2` with a canvas. */
   DG: Stamp;
   DG2: Stamp;
   /** Lays a picture over a base, through a canvas or a picture. */

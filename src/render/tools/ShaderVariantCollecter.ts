@@ -18,7 +18,7 @@ import {
   stage,
 } from '../../platform';
 
-/** Longer effects are looked at for a part of their time. */
+/** An effect that takes more than `LONGEST` seconds is only watched for `PART` seconds. */
 const LONGEST = 20;
 const PART = 10;
 /** Seconds that the last particles need to be drawn, and between two tries to save. */
