@@ -1,9 +1,9 @@
 /** Numbers and texts of the hub. */
 
-/** Seconds away that are paid for, at most. */
+/** At most so many seconds away are paid for. */
 export const MAX_OFFLINE_TIME = 9000;
 
-/** Stands in for a forbidden word. */
+/** This text stands in for a forbidden word. */
 export const REP_STR = '**';
 /** Signs that cannot hide a forbidden word: they are taken out before a text is looked at. */
 export const REP_NO_SYMBOL = '!@#$%^&*()~<>,./?;:\'"[]{}\\-=_+`|\n\r\t\b ';

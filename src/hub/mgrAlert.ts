@@ -33,7 +33,6 @@ class Alerts extends _mgrBase {
   static get uiCoinPos() {
     return flights.displays.coin;
   }
-  /** Where crystals fly: the duel's result writes it. */
   static get uiDiamondPos() {
     return flights.displays.diamond;
   }
@@ -41,6 +40,7 @@ class Alerts extends _mgrBase {
   static get uiVitPos() {
     return flights.displays.experience;
   }
+  /** Where crystals land. The duel's result writes it. */
   static get uiShuijingPos() {
     return flights.displays.crystal;
   }
@@ -53,7 +53,7 @@ class Alerts extends _mgrBase {
     return mgrAdv.getActive('shop_item');
   }
 
-  /** Only a restart helps. */
+  /** Tells the player that a file is lost, and that only a restart helps. */
   static showReconnectDialog = () => {
     if (Alerts.ReconnectDialog) return;
     const exit = () => {

@@ -76,7 +76,7 @@ export const SAVED = saveKeys({
 
   // These belong to the companion game on offer.
 
-  /** It is empty before the first start. */
+  /** The id of the game. It is empty before the first start. */
   ACCOMPANY_GAME_ID: shape.text(''),
   ACCOMPANY_REWARD: shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() })),
   NEXT_ACCOMPANY_GAME_TIME: timeOrNow,

@@ -117,3 +117,6 @@ export const PET_INDEX_TO_NAME = {
   5: PET_NAME.TWD,
   6: PET_NAME.TUZI,
 } as const;
+
+/** Where the candy-box game returns to, as `mgrCollect.candyBoxType` keeps it. Any other value leads to the hub. */
+export const CANDY_BOX_RETURN = { staffPage: 1, phone: 2 } as const;

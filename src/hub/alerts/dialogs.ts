@@ -13,7 +13,7 @@ import { openPanelLoading } from './transitions';
 
 const FURNITURE_COIN = 'room_part_exchange_energy';
 
-/** A tip that passes. */
+/** Shows a line of text that fades by itself. */
 export function alertText(text: string) {
   Logger.log('alert:', text);
   _G.sendMsg('UI_SHOW_TIP', text);

@@ -8,7 +8,7 @@ import { Scene3D, Vector3, type XY, type XYZ } from '../../platform';
 import { Particle } from '../../render/models/Particle';
 import { addEffectCamera } from '../../ui/effects/effectCamera';
 
-/** Makes the scene in which they play. */
+/** Makes the scene in which these effects play. */
 export function createEffectScene() {
   const scene = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new Scene3D());
   const camera = addEffectCamera(scene, -5, 5);
@@ -17,7 +17,7 @@ export function createEffectScene() {
   _G.effectCamera = camera;
 }
 
-/** A point of the stage in the scene of the effects. */
+/** Converts a point of the stage to one in the scene of the effects. */
 export function global2camera(point: XYZ, out = new Vector3()): Vector3 {
   return _G.effectCamera!.screenToOrthographic(point, out);
 }
@@ -26,7 +26,7 @@ export function global2camera(point: XYZ, out = new Vector3()): Vector3 {
 export function playParticleEffect(id: EffectId | number, point?: XY, seconds = 1, linger?: number, scale?: number) {
   return playParticle(id, point, scale, seconds, linger);
 }
-/** Until its taker stops it. */
+/** Plays an effect until the caller stops it. */
 export function playParticleForever(id: EffectId | number, point?: XY, scale?: number) {
   return playParticle(id, point, scale);
 }

@@ -12,7 +12,7 @@ import { DropIcon } from '../../ui/widgets/DropIcon';
 
 type Place = XY | null;
 
-/** Null until somebody has told where it is. */
+/** Where each kind of thing is counted on the screen. A place is null until somebody has told it. */
 export const displays: Record<'coin' | 'diamond' | 'experience' | 'crystal', Place> = {
   coin: null,
   diamond: null,
@@ -31,7 +31,7 @@ export function initCurrencyIconPosition(coin: Place, diamond: Place, experience
   Object.assign(displays, { coin, diamond, experience });
 }
 
-/** Gives the last icon. */
+/** Lets so many icons fly to a target, and returns the last of them. */
 export function playIconTo(
   start: XY,
   count = 2,
@@ -51,7 +51,7 @@ export function playIconTo(
   }
   return last;
 }
-/** To the display of its kind; other things stay. */
+/** Lets icons fly to where the item is counted. Nothing flies for an item that has no such display. */
 export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   const landing = LANDINGS[itemId];
   const icon = db.get_item_db(itemId)?.icon;
@@ -59,7 +59,7 @@ export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   return playIconTo(start, count, icon, displays[landing.display], landing.scale);
 }
 
-/** "+5" where something was won. */
+/** Shows a count such as "+5" where something was won. */
 export function playCoinCount(point: XY, count: number) {
   const label = _G.poolManager.get(CoinCount);
   mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(label);

@@ -1,4 +1,4 @@
-/** After a game: sharing its recording, putting the game on the desktop. */
+/** Offers that follow a game: to share its recording, and to put the game on the desktop. */
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
@@ -12,8 +12,8 @@ import { openPanelLoading } from './transitions';
 const PATIENCE = 1;
 
 /**
- * Ends the recording and offers to share it; the offer falls away with its owner. `closed` and `shared` follow the
- * share panel; `notShared` runs when there is nothing to share.
+ * Ends the recording and offers to share it; the offer falls away with its owner. The first two callbacks follow the
+ * share panel; `noShareCallback` runs when there is nothing to share.
  */
 export function tryOpenShare(
   owner: object,
@@ -41,7 +41,7 @@ export function tryOpenShare(
   );
 }
 
-/** Where the channel can do that and it has not been done. */
+/** Offers to put the game on the desktop, where the channel can do that and it has not been done. */
 export function tryOpenInstall() {
   if (!db.cop.isSupportInstallShortcut || mgrSdk.isInstallShortcut) return;
   if (mgrSdk.isInstallShortcutHasPrompt) mgrSdk.installShortcut();

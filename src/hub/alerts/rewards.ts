@@ -1,4 +1,4 @@
-/** Shows what the player has won; some add it, too. */
+/** These functions show what the player has won. Those named `add…` also give it to her. */
 import type { Done, ItemInfo } from '../../contracts/shared';
 import { BaseFacade } from '../../data/models/BaseFacade';
 import { db } from '../../data/tables/db';
@@ -9,9 +9,10 @@ import { alertText } from './dialogs';
 import { playItemToCurrency } from './flights';
 import { openPanelLoading } from './transitions';
 
+/** So many icons fly from a button. */
 const ICONS = 10;
 
-/** Shows one after the other. Nothing at all, not even the end, for an empty list. */
+/** Shows the items one after the other. For an empty list nothing happens, and `end` does not run. */
 function inTurn(items: readonly ItemInfo[], show: (item: ItemInfo, closed: Done) => void, end?: Done) {
   const [first, ...rest] = items;
   if (first) show(first, () => (rest.length > 0 ? inTurn(rest, show, end) : end?.()));
@@ -21,7 +22,7 @@ function inTurn(items: readonly ItemInfo[], show: (item: ItemInfo, closed: Done)
 export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Done | null, shareIdx?: number) {
   openPanelLoading('PanelItemGet', { item, bAdv: ad ?? true, onClose: closed, shareIdx });
 }
-/** Small things are only told in a line of text. */
+/** Shows items without adding them. A single item that is neither a currency nor a part only gets a line of text. */
 export function alertItems(items: ItemInfo | ItemInfo[], ad = true, closed?: Done) {
   if (Array.isArray(items)) return inTurn(items, (item, next) => alertSingleItem(item, ad, next), closed);
   const type = db.get_item_db(items.itemId)?.type;

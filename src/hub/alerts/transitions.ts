@@ -14,7 +14,7 @@ import { PanelWait } from '../../ui/loading/PanelWait';
 /** Runs when the target has loaded, before it is built: the opener closes itself here. */
 type Loaded = ((created: boolean) => void) | null;
 
-/** The usual way: nothing shows unless the panel takes long. */
+/** Opens a panel in the usual way: no loading screen shows unless the panel takes long. */
 export function openPanelLoading<Target extends PanelTarget>(
   panelClass: Target,
   context?: ContextOf<Target>,
@@ -36,7 +36,7 @@ export function openGameLoading<Target extends PanelTarget>(
   _G.poolManager.autoReleaseRes();
   openCustLoading('PanelGameLoading1', undefined, panel, context, null, covered);
 }
-/** Behind a loading panel of your choice. */
+/** Opens a panel behind a loading panel of the caller's choice. */
 export function openCustLoading<Target extends PanelTarget>(
   loadingPanel: PanelTarget,
   loader: ResLoader | undefined,

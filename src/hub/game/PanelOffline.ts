@@ -14,9 +14,10 @@ import { mgrGame } from './mgrGame';
 import { mgrOffline } from './mgrOffline';
 
 const AD_POINT = 'offline_db';
-const [LEFT, TAKEN, AD_PRESSED] = [2401, 2506, 2507];
-/** Places of this screen among the online parameters. */
-const [UNCLEAR, HIDDEN, POINTED] = [0, 5, 1];
+/** Statistics events: the player leaves without her coins, takes them, or asks for the ad. */
+const EVENT = { left: 2401, taken: 2506, adPressed: 2507 };
+/** This screen's places in the online parameters that dim the ad's mark, hide it, and point a finger at the ad. */
+const SLOT = { dimFlag: 0, hideFlag: 5, finger: 1 };
 /** Where the offer of the ad stands, and how much room it takes. */
 const OFFER = { y: -120, height: 120 };
 const TICK_HEIGHT = 64;
@@ -43,7 +44,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelOffline.json';
   override openAndCloseAnimEnabled = true;
 
-  /** There when OK may play the ad. */
+  /** The tick box, which is there when OK may play the ad. */
   private tick: RewardTick | null = null;
 
   override buildUi() {
@@ -68,9 +69,9 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
       this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     }
     if (b_adv_full_screen) addClickEvent(this.mask, () => this.on_click_buttonAdv());
-    if (ad_flag_unclear[UNCLEAR]) this.spriteAdFlag.alpha = 0.25;
-    this.spriteAdFlag.visible = !Mathf.randomEnable(ad_flag_hide_ratios[HIDDEN]);
-    if (b_video_finger[POINTED] && !_G.isGuiding) {
+    if (ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;
+    this.spriteAdFlag.visible = !Mathf.randomEnable(ad_flag_hide_ratios[SLOT.hideFlag]);
+    if (b_video_finger[SLOT.finger] && !_G.isGuiding) {
       const { node } = this.buttonAdv;
       node.addChild(new GuideFinger()).pos(node.pivotX, node.pivotY);
     }
@@ -85,20 +86,20 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   on_click_buttonGet() {
     if (this.isClosing) return;
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
-    GameStatistics.statisCommonEvent(TAKEN);
+    GameStatistics.statisCommonEvent(EVENT.taken);
     this.finish(false);
   }
   on_click_buttonAdv() {
     if (this.isClosing) return;
-    GameStatistics.statisCommonEvent(AD_PRESSED);
+    GameStatistics.statisCommonEvent(EVENT.adPressed);
     mgrAdv.dispatchAdv(AD_POINT, null, true);
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();
   }
-  /** What was earned stays for the next time. */
+  /** Closing pays nothing; what was earned stays for the next time. */
   on_click_buttonClose() {
-    GameStatistics.statisCommonEvent(LEFT);
+    GameStatistics.statisCommonEvent(EVENT.left);
     this.close();
   }
 

@@ -27,7 +27,7 @@ export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleL
     this.itemIcon.skin = db.get_item_db(itemId)?.icon ?? '';
   }
 
-  /** The present is in the bag already. */
+  /** The player has got the present already; it is only shown here. */
   on_click_buttonOk() {
     if (this.isClosing) return;
     this.close();

@@ -14,7 +14,7 @@ import { addUIToggleClick } from '../../ui/helper/taps';
 import { mgrAlert } from '../mgrAlert';
 
 const TAPS_FOR_DEVELOPERS = 20;
-/** Between two lines. */
+/** The gap between two lines of settings. */
 const GAP = 16;
 
 const NODES = {
@@ -41,7 +41,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private _debugCount = 0;
-  /** With all its lines. */
+  /** The height of the dialog when all of its lines show. */
   private fullHeight = 0;
 
   override buildUi() {
@@ -82,7 +82,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     mgrSdk.sendAdvancedSetting();
   }
 
-  // The developers' menu, for those who know the word of this build.
+  // Twenty taps here ask for the password of the developers' menu, in builds that have one.
 
   on_click_buttonDebug() {
     this._debugCount += 1;
@@ -91,7 +91,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     const ok = registry.debug_ui.create_btn('OK', this, () => this.openDebugMenu(input.text));
     this.node.addChild(ok).pos(10, 180);
   }
-  /** The word changes with every hour. */
+  /** The password ends in the present hour, so it changes with every hour. */
   private openDebugMenu(text: string) {
     const hour = new Date(host.now()).getHours();
     if (text !== `${CVConfig.getConfig().s_debug_menu_code}${hour}`) return;
@@ -105,8 +105,9 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
   }
 }
 
-/** Shows how it is set, and passes on what the player changes. */
+/** Shows a setting on its toggle, and passes on what the player changes. */
 function connect(toggle: UIToggle, isOn: boolean, change: (isOn: boolean) => void) {
-  toggle[isOn ? 'check' : 'uncheck'](true);
+  if (isOn) toggle.check(true);
+  else toggle.uncheck(true);
   addUIToggleClick(toggle.node, change);
 }

@@ -25,9 +25,13 @@ import { SAVED } from '../saved';
 
 const SHARES_A_DAY = 3;
 const VIDEO_SHARES_A_DAY = 1;
+/** Statistics event: a part is given for sharing. The part's place in its suit is added to the number. */
 const PART_FOR_SHARING = 9308;
+const PART_GIVEN = { forSharing: 1, forAd: 2 };
+/** Statistics event of subscribing, and its value when the present is given. */
 const SUBSCRIBE = 2505;
-/** From midnight to 18:00 of the next day. */
+const SUBSCRIBE_REWARDED = 1;
+/** Seconds until subscribing is rewarded again: from the day's midnight to 18:00 of the next day. */
 const SUBSCRIPTION_PAUSE = 42 * 3600;
 
 function give(items: readonly ItemInfo[]) {
@@ -37,7 +41,7 @@ function give(items: readonly ItemInfo[]) {
   }
 }
 
-// Sharing: diamonds for a link, for a recording the parts of a suit.
+// Sharing a link brings diamonds; sharing a recording brings the parts of a suit.
 
 const hasTodaysPart = () => registry.mgrGame.videoShareAwardCount < VIDEO_SHARES_A_DAY;
 
@@ -55,7 +59,7 @@ export function tryGetShareAward() {
   mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: 10 }, ITEM_REASON.sharing);
   mgrGame.shareAwardCount += 1;
 }
-/** `force`: an ad was watched for it. */
+/** Gives the next part of the suit, once a day. With `force` an ad was watched for it, and the limit does not hold. */
 export function tryGetSharePartAward(force = false) {
   const suit = db.get_suit_db(SHARE_AWARD_SUIT_ID);
   if (!suit) return Logger.warn(`套装不存在 suitId = ${SHARE_AWARD_SUIT_ID}`);
@@ -63,7 +67,7 @@ export function tryGetSharePartAward(force = false) {
   if (place < 0 || !(force || hasTodaysPart())) return;
   mgrAlert.addAndAlert({ itemId: suit.parts[place]!, count: 1 }, ITEM_REASON.sharing);
   registry.mgrGame.videoShareAwardCount += 1;
-  GameStatistics.statisCommonEvent(PART_FOR_SHARING + place, force ? 2 : 1);
+  GameStatistics.statisCommonEvent(PART_FOR_SHARING + place, force ? PART_GIVEN.forAd : PART_GIVEN.forSharing);
 }
 
 // Subscribing to the channel's notices.
@@ -72,7 +76,7 @@ export function canSubscribe() {
   const { isSupportSubscribe, b_show_sub } = db.cop;
   return isSupportSubscribe && b_show_sub === 1 && !!FileRecord.getData(OF_SERVICES.SUBSCRIBE_COUNT);
 }
-/** Whether to offer it again. Yes starts the pause until the next time. */
+/** Whether subscribing may be offered again. A yes starts the pause until the next time. */
 export function isSubScrbeCd() {
   const left = FileRecord.getData(SAVED.SUBSCRIBE_LAST_SHOW_TIME) + db.cop.subscribe_cd - Timer.time;
   Logger.log('isSubScrbeCd', left);
@@ -83,7 +87,7 @@ export function isSubScrbeCd() {
 export function onMsgSdkAddSubscribeResult() {
   if (!FileRecord.getData(OF_SERVICES.SUBSCRIBE_COUNT)) return;
   give(SUBSCRIBE_GIFTS);
-  GameStatistics.statisCommonEvent(SUBSCRIBE, 1);
+  GameStatistics.statisCommonEvent(SUBSCRIBE, SUBSCRIBE_REWARDED);
   FileRecord.setData(SAVED.SUBSCRIBE_OUT_TIME, (getMidnightTime() + SUBSCRIPTION_PAUSE) * 1000);
   FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 0);
   _G.sendMsg('SUBSCRIBE_SUCCESS');
@@ -109,7 +113,7 @@ export function onMsgSdkOpenUrlAkp(code: number) {
   _G.sendMsg('OPEN_URL_ARK_REWARD_SUCCEND');
 }
 
-/** The whole row of the goods behind the free diamonds ("101") or the gift of coins ("102"). */
+/** The row in `pay_db` of the free diamonds or of the gift of coins. */
 export function getPayDbCount(payId: '101' | '102') {
   return payId === PAY_ID.FREE_DIAMON || payId === PAY_ID.COIN_GIFT ? db.get_pay_db(payId) : undefined;
 }

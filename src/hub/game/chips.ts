@@ -1,24 +1,26 @@
 /** Two staves that are won in four chips each. */
+
 import type { ItemId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
+import { STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
-/** In the order in which they are offered, with the event that tells of their completion. */
-const STAVES: Readonly<Record<ItemId, number>> = { 26003: 25106, 26004: 25112 };
+/** The staves in the order in which they are offered, each with the statistics event of its completion. */
+const STAVES: Readonly<Record<ItemId, number>> = { [STAFFID_NAME_MAP.ZYQ]: 25106, [STAFFID_NAME_MAP.YRY]: 25112 };
 const CHIPS = 4;
 
 let nextAlertTime = 0;
 
 export const getItemChipCount = (itemId: ItemId) => FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT)[itemId] ?? 0;
 
-/** True when it was the last chip that was missing: the player now has the staff. */
+/** Adds a chip. The answer is true when it was the last one missing: the player now has the staff. */
 export function addItemChipCount(itemId: ItemId) {
   const count = getItemChipCount(itemId) + 1;
   FileRecord.setData(SAVED.KEY_ITEM_CHIP_COUNT, { ...FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT), [itemId]: count });
@@ -30,7 +32,7 @@ export function addItemChipCount(itemId: ItemId) {
   return true;
 }
 
-/** Now and then, a chip of a staff that is still missing. */
+/** Now and then, offers a chip of a staff that the player still lacks. */
 export function tryAlertGetItemChip() {
   const { alert_get_item_chip_ratio, alert_get_item_chip_ratiot_cd } = db.cop;
   if (_G.isGuiding || Timer.time < nextAlertTime || !Mathf.randomEnable(alert_get_item_chip_ratio)) return;

@@ -16,7 +16,7 @@ import { CURRENCY, ITEM_TYPE } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
-/** Place of the visit to a character whom the player has not won yet. */
+/** The place, in the table of games, of the visit to a character whom the player has not won yet. */
 const VISIT = 5;
 
 /** What the character wants to play next, how often she still does today, and a prize that an ad gives after a game. */
@@ -57,7 +57,7 @@ export class mgrAccompany extends _mgrBase {
     FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, this.getAdvCount() - 1);
   }
 
-  /** Any game but the visit. */
+  /** Draws the next game from all but the visit. */
   static setCurAccompanyGameId() {
     this.drawGame(false);
   }
@@ -67,7 +67,7 @@ export class mgrAccompany extends _mgrBase {
     if (game) FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, game.id);
   }
 
-  /** A game has ended. With `count` it was one of today's, and its prize is offered. */
+  /** Draws the next game when one has ended. With `count` that was one of today's games, and its prize is offered. */
   static randomNextGame(count = true) {
     this.drawGame(registry.mgrGuide.isAllGuideFinished());
     if (count) {
@@ -80,7 +80,7 @@ export class mgrAccompany extends _mgrBase {
     _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   }
 
-  /** The first thing of the list that the player lacks, else a little money. */
+  /** Draws the next prize: the first thing of the list that the player lacks, else some diamonds or coins. */
   private static drawPrize() {
     const things = (this.config?.rewardDropIds ?? []).flatMap((drop) => models.mDrop.getAllDropItems(drop));
     const missing = things.find(({ itemId }) => !models.mItem.isOwned(itemId));

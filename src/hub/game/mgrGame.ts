@@ -8,6 +8,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
+import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -29,8 +30,9 @@ import * as roleAnimations from './roleAnimations';
 type Role = NonNullable<Saved<typeof SAVED.KEY_ROLE_DATA>>;
 
 const TICKETS_A_DAY = 10;
-/** Plays of the day of three features. */
+/** The counters of today's plays, which a new player finds full. */
 const PLAYS = [COUNTER.gamePlaysToday, COUNTER.interactionsToday, COUNTER.skincarePlaysToday];
+/** Statistics event: a character is unlocked or put under contract. Its value is her contract index. */
 const BECOMES_AVAILABLE = 47011;
 
 /** The character under contract, and what begins anew with each start and each day. */
@@ -83,7 +85,7 @@ class Game extends _mgrBase {
       UP_STATE_CHANGE: playerLevel.onMsgUpStateChange,
       SDK_COP_CHANGED: () => this.acceptNewYearQuests(),
       GUIDE_SKIP: () => {
-        this.contractIndex ??= 1;
+        this.contractIndex ??= ROLEIDX_NAME_MAP.TGZ;
       },
       SDK_SHARE_SUC: () => channelRewards.getShareAward(),
       SDK_VIDEO_SHARE_SUC: () => channelRewards.getShareAward(true),
@@ -108,7 +110,7 @@ class Game extends _mgrBase {
 
   // The character under contract.
 
-  /** Null before the first contract. Writing changes the character. */
+  /** The character under contract, or null before the first contract. Writing it changes the character. */
   static get contractIndex() {
     return this.roleData.contract;
   }
@@ -119,7 +121,7 @@ class Game extends _mgrBase {
     return this.roleData.powerId;
   }
 
-  /** She comes in her own clothes, and without the pet of the one before. */
+  /** Puts a character under contract. She comes in her own clothes, and without the pet of the one before. */
   static setContractRole(index: ContractIdx, power?: Power | null) {
     if (!db.get_role_contract_db(index)) return;
     registry.mgrPet.hide();
@@ -143,7 +145,7 @@ class Game extends _mgrBase {
     this.saveData();
     _G.sendMsg('CONTRACT_UNLOCK', index);
   }
-  /** Goals that were taken on later learn of the characters, too. */
+  /** Reports the unlocked characters again, so that goals that were taken on later count them too. */
   static checkRoleUnlockState() {
     for (const { contractIdx } of Object.values(db.get_role_contract_db_map())) {
       if (this.isContractUnlock(contractIdx))
@@ -151,7 +153,7 @@ class Game extends _mgrBase {
     }
   }
 
-  /** What she came in. Of two parts of a type the later one counts. */
+  /** The parts that a character comes in. Of two parts of a type the later one counts. */
   static getContractPart(index: ContractIdx): PartMap {
     const parts: PartMap = {};
     for (const partId of db.get_role_contract_db(index)?.defaultParts ?? []) {
@@ -161,7 +163,7 @@ class Game extends _mgrBase {
     return parts;
   }
 
-  /** A `ROLE_STATE`. */
+  /** Whether the character sleeps, as a `ROLE_STATE`. */
   static get roleState() {
     return this.roleData.state;
   }
@@ -184,7 +186,7 @@ class Game extends _mgrBase {
     FileRecord.setData(SAVED.KEY_ROLE_DATA, this.roleData);
   }
 
-  /** To the hub: raised when it is still there, else behind the curtain. `opened` is the place to close yourself. */
+  /** Leads to the hub: it is raised if it is still open, else loaded behind the curtain. Callers close in `opened`. */
   static tryEnterMain(opened?: Done) {
     if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, opened);
     else mgrAlert.openGameLoading('PanelMain', undefined, opened);
@@ -195,7 +197,7 @@ class Game extends _mgrBase {
   static get curRoleUpDb() {
     return playerLevel.getCurRoleUpDb();
   }
-  /** The doll is tired. */
+  /** Whether the doll is tired. */
   static get isPiJuan() {
     return playerLevel.isTired();
   }

@@ -10,6 +10,7 @@ import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
+import { CANDY_BOX_RETURN, PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -29,20 +30,23 @@ const leave =
     left?.();
   };
 
+/** A jump that opens a panel behind the curtain, and closes all other screens. */
 const curtain =
   (panel: PanelName): Jump =>
   (left, context) =>
     mgrAlert.openGameLoading(panel, context as never, leave(left));
+/** A jump that opens a panel without the curtain, and closes all other screens. */
 const overlay =
   (panel: PanelName): Jump =>
   (left, context) =>
     mgrAlert.openPanelLoading<PanelName>(panel, context as never, leave(left));
-/** Over the current screen. */
+/** A jump that opens a panel over the current screen, which stays. */
 const over =
   (panel: PanelName): Jump =>
   (left, context) =>
     mgrAlert.openPanelLoading<PanelName>(panel, context as never, left);
 
+/** A jump to a feature that is shut: a dialog says so. */
 const closed =
   (text: string): Jump =>
   () => {
@@ -55,7 +59,10 @@ const house =
     if (context) Logger.warn('the context of this jump is always its house', houseId);
     overlay('PanelRoleHouseMap')(left, { houseId });
   };
-/** The first panel stays beneath the second: it is on its way when the screen is cleared. */
+/**
+ * A jump that opens two panels. The first stays beneath the second, since it is still on its way when the screen is
+ * cleared.
+ */
 const chain =
   (first: PanelName, second: PanelName, open: typeof mgrAlert.openGameLoading = mgrAlert.openPanelLoading): Jump =>
   (left, context) =>
@@ -63,13 +70,13 @@ const chain =
       leave(left)(created);
       if (created) open(second, context as never);
     });
-/** To one place until the player holds so many of the item, then to the other. */
+/** A jump that leads to one place until the player holds so many of the item, and then to the other. */
 const collected =
   (item: ItemId, count: number, before: Jump, after: Jump): Jump =>
   (left, context) =>
     (models.mItem.enoughItem(item, count) ? after : before)(left, context);
 
-/** A level that was drawn from a story: its talk, which starts it, or the makeup room at once. */
+/** Opens a level of a story: first its talk, which then starts the level, or else the makeup room at once. */
 function openStoryLevel(
   row: { readonly talkId?: string; readonly parts: readonly PartId[] } | undefined,
   talk: PanelContexts['PanelTalk'],
@@ -172,7 +179,8 @@ const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
     curtain('PanelDanceWithMe'),
     curtain('PanelMengJingKeCenContract'),
   ),
-  JIANG_GONG_ZHU_CONTRACT: () => over('PanelCollectRoleDetail')(null, { roleIdx: 27, collectType: 5 }),
+  JIANG_GONG_ZHU_CONTRACT: () =>
+    over('PanelCollectRoleDetail')(null, { roleIdx: ROLEIDX_NAME_MAP.JGZ, collectType: 5 }),
   TIAO_WEN_DIE: openButterflyLevel,
   CANDY_BOX: openCandyBoxLevel,
   TMKC: () => mgrPanel.openPanel('PanelTwoYearAnniversary'),
@@ -190,53 +198,63 @@ const showChips = (roleIdx: ContractIdx) => mgrAlert.openPanelLoading('PanelColl
 
 /** Characters who are won elsewhere than on the page of their chips. Nothing leads to the first three. */
 const ROLES: Readonly<Record<number, Jump>> = {
-  4: () => {},
-  5: () => {},
-  6: () => {},
-  16: to(JUMP_PANEL.LAN_JIAO_WEI_CONTRACT),
-  17: to(JUMP_PANEL.RUAN_XIAO_CONTRACT),
-  18: to(JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT),
-  19: to(JUMP_PANEL.ZHUO_YUN_CONTRACT),
-  22: collected('chan_gong_zhu_chip', 4, () => showChips(22), to(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT)),
-  27: to(JUMP_PANEL.ENTRUST),
-  28: to(JUMP_PANEL.FASHION_SHOW),
-  29: to(JUMP_PANEL.TMKC),
+  [ROLEIDX_NAME_MAP.XK]: () => {},
+  [ROLEIDX_NAME_MAP.DR]: () => {},
+  [ROLEIDX_NAME_MAP.GHP]: () => {},
+  [ROLEIDX_NAME_MAP.LJW]: to(JUMP_PANEL.LAN_JIAO_WEI_CONTRACT),
+  [ROLEIDX_NAME_MAP.RX]: to(JUMP_PANEL.RUAN_XIAO_CONTRACT),
+  [ROLEIDX_NAME_MAP.TZZ]: to(JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT),
+  [ROLEIDX_NAME_MAP.ZY]: to(JUMP_PANEL.ZHUO_YUN_CONTRACT),
+  [ROLEIDX_NAME_MAP.CGZ]: collected(
+    'chan_gong_zhu_chip',
+    4,
+    () => showChips(ROLEIDX_NAME_MAP.CGZ),
+    to(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT),
+  ),
+  [ROLEIDX_NAME_MAP.JGZ]: to(JUMP_PANEL.ENTRUST),
+  [ROLEIDX_NAME_MAP.LTWJ]: to(JUMP_PANEL.FASHION_SHOW),
+  [ROLEIDX_NAME_MAP.TMKC]: to(JUMP_PANEL.TMKC),
 };
-const LAST_ROLE = 37;
+const LAST_ROLE = ROLEIDX_NAME_MAP.DaGZ;
+
+/** The last pet has no short name. The dream test leads to it. */
+const DREAM_TEST_PET = 6;
 
 const PETS: Readonly<Record<number, Jump>> = {
-  1: () => mgrAlert.openPanelLoading('PanelCollectPetGet', { petId: 1 }),
-  2: to(JUMP_PANEL.PET_WYMX),
-  3: to(JUMP_PANEL.PET_DNDH),
-  4: () => JUMPS.PET_PYQ(null, { bJump: true }),
-  5: openButterflyLevel,
-  6: () => mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: 1 }),
+  [PETID_NAME_MAP.BWCL]: () => mgrAlert.openPanelLoading('PanelCollectPetGet', { petId: PETID_NAME_MAP.BWCL }),
+  [PETID_NAME_MAP.WYMX]: to(JUMP_PANEL.PET_WYMX),
+  [PETID_NAME_MAP.DNDH]: to(JUMP_PANEL.PET_DNDH),
+  [PETID_NAME_MAP.PYQ]: () => JUMPS.PET_PYQ(null, { bJump: true }),
+  [PETID_NAME_MAP.TWD]: openButterflyLevel,
+  [DREAM_TEST_PET]: () => mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: 1 }),
 };
 
 const showStaffChips = (staffId: ItemId) => () => mgrAlert.openPanelLoading('PanelCollectStaffGet', { staffId });
 
 const STAVES: Readonly<Record<ItemId, Jump>> = {
-  16039: () => {
+  [STAFFID_NAME_MAP.HQG]: () => {
     registry.mgrCollect.resetCurCollectStaffId();
-    if (mgrAdv.checkActive('part_lottery')) registry.mgrPartLottery.openPanelPartLotteryProgress('16039');
+    if (mgrAdv.checkActive('part_lottery')) registry.mgrPartLottery.openPanelPartLotteryProgress(STAFFID_NAME_MAP.HQG);
     else mgrAlert.alertDialog('活动暂未开放哦，敬请期待吧！');
   },
-  26001: showStaffChips('26001'),
-  26002: () => {
+  [STAFFID_NAME_MAP.KCFZ]: showStaffChips(STAFFID_NAME_MAP.KCFZ),
+  [STAFFID_NAME_MAP.PZFZ]: () => {
     const { DouFuGame } = registry;
     const callStaff = () => {
       DouFuGame.curPeiZhengEnergy = DouFuGame.gameCfg.peizhengFullEnergy;
       mgrAlert.openPanelLoading('PanelStavesPeiZheng');
     };
-    DouFuGame.loadConfig(() => collected('peizheng_staves_chip', 9, showStaffChips('26002'), callStaff)());
+    DouFuGame.loadConfig(() =>
+      collected('peizheng_staves_chip', 9, showStaffChips(STAFFID_NAME_MAP.PZFZ), callStaff)(),
+    );
   },
-  26003: showStaffChips('26003'),
-  26004: showStaffChips('26004'),
-  26005: to(JUMP_PANEL.UNLOCK_ALZS),
-  26006: to(JUMP_PANEL.UNLOCK_STAVES_YGZ),
-  26007: showStaffChips('26007'),
-  26008: () => {
-    registry.mgrCollect.candyBoxType = 1;
+  [STAFFID_NAME_MAP.ZYQ]: showStaffChips(STAFFID_NAME_MAP.ZYQ),
+  [STAFFID_NAME_MAP.YRY]: showStaffChips(STAFFID_NAME_MAP.YRY),
+  [STAFFID_NAME_MAP.ALZS]: to(JUMP_PANEL.UNLOCK_ALZS),
+  [STAFFID_NAME_MAP.YGZFZ]: to(JUMP_PANEL.UNLOCK_STAVES_YGZ),
+  [STAFFID_NAME_MAP.JHWS]: showStaffChips(STAFFID_NAME_MAP.JHWS),
+  [STAFFID_NAME_MAP.TGH]: () => {
+    registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.staffPage;
     openCandyBoxLevel();
   },
 };
@@ -250,7 +268,7 @@ export class mgrJumpPanel extends _mgrBase {
     BY_ID.get(id)?.(left, context);
   }
 
-  // These also make it what the player collects.
+  // The next three lead to where a character, pet or staff is won, and note it as what the player collects now.
 
   static tryAlertJumpToUnlockRole(index: ContractIdx) {
     registry.mgrCollect.setCollectRoleIdx(index);

@@ -12,12 +12,16 @@ import { SAVED } from '../saved';
 
 type Progress = NonNullable<Saved<typeof SAVED.KEY_LAST_LEVEL>>;
 
-/** A dress for everyone who has served a customer. */
+/** Everyone who has served a client owns this dress. */
 const FIRST_DRESS = '12015';
 const THIRD_LEVEL = 2;
+/** Statistics event: the third level is passed for the first time. */
 const THIRD_CUSTOMER_SERVED = 9999;
 
-/** Customers' levels. A level is known by its place in the table, where groups follow one another. Only group 0 is played. */
+/**
+ * The clients' levels. A level is known by its place in the table, where groups follow one another. Only group 0 is
+ * played.
+ */
 export class mgrLevel extends _mgrBase {
   /** The level that is being played, or was last. */
   static curLevelIdx: number | null = null;
@@ -63,7 +67,7 @@ export class mgrLevel extends _mgrBase {
     return this.getLastLevelData(group)?.bPass ?? false;
   }
 
-  /** -1 for a group without levels. */
+  /** The index of a group's first level, or -1 for a group without levels. */
   static getMinLevelIndex(group = 0) {
     return db.get_level_db_arr().findIndex(({ gid }) => gid === group);
   }
@@ -77,7 +81,7 @@ export class mgrLevel extends _mgrBase {
     return this.isUnlock(this.getMinLevelIndex(group));
   }
 
-  /** The row of that level. Only to be asked once a level was started. */
+  /** The row of the current level. It may only be asked for once a level was started. */
   static get curLevelDb(): Readonly<LevelRow> {
     return db.get_level_db(this.curLevelIdx!)!;
   }
@@ -90,7 +94,7 @@ export class mgrLevel extends _mgrBase {
     if (curLevelDb.statistics) GameStatistics.statisCommonEvent(curLevelDb.statistics);
     if (won) this.advance(curLevelIdx, curLevelDb.gid);
   }
-  /** An older level that is played again changes nothing. */
+  /** Moves the progress on after a win. An older level that is played again changes nothing. */
   private static advance(index: number, group: number) {
     models.mGoal.commit('LEVEL_FINISH', index - this.getMinLevelIndex(group) + 1, group, COMMIT_MODE.keepLarger);
     if (index === THIRD_LEVEL) GameStatistics.statisCommonEventOnce(THIRD_CUSTOMER_SERVED);

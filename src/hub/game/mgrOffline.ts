@@ -14,6 +14,7 @@ import { mgrGame } from './mgrGame';
 
 /** Seconds away that earn nothing yet. */
 const MIN_OFFLINE_TIME = 1800;
+/** Statistics event: the coins are paid. Its value is 1 when an ad has tripled them. */
 const OFFLINE_PAID = 7061;
 
 /** Coins that the doll earns while the player is away, by the player's level. */
@@ -40,7 +41,7 @@ export class mgrOffline extends _mgrBase {
     return this.offlineTime > MIN_OFFLINE_TIME ? Math.floor(this.offlineTime * this.offlinePerSecond) : 0;
   }
 
-  /** Pays it, three times over for an ad, and answers what was paid. */
+  /** Pays the coins, three times over for an ad, and answers what was paid. */
   static tryGetOfflineProfit(triple = false): ItemInfo | null {
     const { offlineProfit } = this;
     if (offlineProfit <= 0) {

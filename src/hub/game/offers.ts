@@ -18,9 +18,9 @@ import { SAVED } from '../saved';
 
 const isGuiding = () => _G.isGuiding || registry.mgrGuide.isGuiding;
 
-/** These promotions need an edition of the game. */
+/** The promotions, by slot, that show only when `b_version_open` holds this edition of the game. */
 const EDITIONS: Readonly<Record<number, number>> = { 63: 1, 64: 2, 65: 3, 66: 4, 71: 5 };
-/** These end once the player has what they are about. */
+/** The promotions, by slot, that end once the player has what they are about. */
 const ENDED: Readonly<Record<number, () => boolean>> = {
   31: () => registry.mgrCompensate.isAllUnclockId(),
   46: () => registry.mgrAnniversary.anniversaryEnd,
@@ -58,7 +58,7 @@ export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
   return true;
 }
 
-/** Once a day, to those who do not follow the game's account. */
+/** Once a day, asks a player who does not follow the game's account to do so. */
 export function tryShowPanelFollow() {
   const { isSupportFollowOfficialAccount, b_open_follow } = db.cop;
   if (!isSupportFollowOfficialAccount || b_open_follow !== 1) return;
@@ -69,7 +69,7 @@ export function tryShowPanelFollow() {
   mgrAlert.openPanelLoading('PanelFollow');
 }
 
-/** Another game of the channel. */
+/** Now and then, recommends another game of the channel. */
 export function shwoJumpOtherGame(slot: number) {
   const { jump_other_game_dialog_ratio, jump_other_game_dialog_cd } = db.cop;
   if (!Mathf.randomEnable(jump_other_game_dialog_ratio[slot])) return;
@@ -79,7 +79,7 @@ export function shwoJumpOtherGame(slot: number) {
   mgrAlert.openPanelLoading('PanelJumpOherDialog');
 }
 
-/** From the first start of a day on. */
+/** Allows the request for a review again. It is called at the first start of a day. */
 export function resetOpenReview() {
   FileRecord.setData(OF_SERVICES.KEY_PREVIEW_DATA, {
     ...FileRecord.getData(OF_SERVICES.KEY_PREVIEW_DATA),

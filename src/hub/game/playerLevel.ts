@@ -7,16 +7,17 @@ import { models } from '../../data/models/models';
 import { COUNTER, CURRENCY } from '../../tables/items';
 
 const ROLE_LEVEL = 'role_level';
+/** The ranking that lists players by their level. */
 const LEVEL_BOARD = 1;
 /** Seconds until the reward is shown. */
 const SHOW_DELAY = 0.2;
-/** With less of her full mood she is tired. */
+/** The doll is tired when her mood is at most this share of the full one. */
 const TIRED = 0.3;
 
 export const getRoleLevel = () => models.mUp.getLevel(ROLE_LEVEL);
 export const getCurRoleUpDb = () => models.mUp.getUpDb(ROLE_LEVEL);
 
-/** Towards the next level, 0 to 1. */
+/** The progress towards the next level, from 0 to 1. */
 export function getRoleProgress() {
   if (models.mUp.isMax(ROLE_LEVEL)) return 1;
   return models.mItem.getItemCount(CURRENCY.experience) / (getCurRoleUpDb()?.reqCnt1 || 1);

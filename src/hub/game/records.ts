@@ -13,7 +13,7 @@ type Marks = SaveKey<Record<string, true>>;
 const has = (key: Marks, id: string) => FileRecord.getData(key)[id] === true;
 const mark = (key: Marks, id: string) => FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
 
-// Dances. So many of one unlock a character.
+// Dancing the same dance so many times unlocks a character.
 
 const DANCES_FOR_CHARACTER = 3;
 
@@ -29,27 +29,27 @@ export function addRecordDanceCount(danceId: string) {
   _G.sendMsg('DANCE_COUNT_CHANGED');
 }
 
-/** The first nails on offer. */
+/** Draws the first nails on offer, unless there are some. */
 export function initManicure() {
   if (FileRecord.getData(SAVED.MANICURE_STAGE_DATA)) return;
   const look = randomOne(Object.values(db.get_manicure_stage_db_map() ?? {}));
   if (look) FileRecord.setData(SAVED.MANICURE_STAGE_DATA, look);
 }
 
-// One free draw a day.
+// The lottery has one free draw a day.
 
 export const resetLotteryCount = () => FileRecord.setData(SAVED.free_lottery, false);
 export const isFreeLottery = () => !FileRecord.getData(SAVED.free_lottery);
 export const setLottery = () => FileRecord.setData(SAVED.free_lottery, true);
 
-// Endings of the story game: seen, paid.
+// Each ending of the story game has two marks: it was seen, and it was paid.
 
 type Ending = Saved<typeof SAVED.ZHENZHEN_LIFE_ENDING_DATAS>[string];
 
 export function getZhenzhenLifeEndingData(endingId: string | number): Ending {
   return FileRecord.getData(SAVED.ZHENZHEN_LIFE_ENDING_DATAS)[endingId] ?? { bShow: false, bReward: false };
 }
-/** False when it was so before. */
+/** Sets a mark of an ending. The answer is false when it was set before. */
 function markEnding(endingId: string | number, field: keyof Ending) {
   const ending = getZhenzhenLifeEndingData(endingId);
   if (ending[field]) return false;

@@ -12,7 +12,7 @@ let lastRecoverTime = 0;
 export function rememberStart() {
   beginTime = Timer.now;
 }
-/** Seconds, as the device counts them. */
+/** Seconds since the game was started, as the device counts them. */
 export function getBeginGamePassTime() {
   const seconds = Timer.now - beginTime;
   Logger.log('getBeginGamePassTime', seconds);

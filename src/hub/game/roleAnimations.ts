@@ -10,7 +10,7 @@ import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 
-/** Level of a student from which she wears an armband. */
+/** A student wears an armband from this level on. */
 const ARMBAND_LEVEL = 2;
 
 const getStudent = () => {
@@ -19,10 +19,10 @@ const getStudent = () => {
 };
 const owns = (id: ItemId) => () => models.mItem.isOwned(id);
 
-/** Always: the dressing table of the class queen is open to everyone. */
+/** This check always passes: the dressing table of the class queen is open to everyone. */
 export const checkClassQueen = () => true;
 
-/** Rows of the table name what must be so. */
+/** The conditions that rows of `ui_role_anim_db` name in `checkFunName`. */
 const CHECKS: Readonly<Record<string, (avatar: RoleAvatar) => boolean>> = {
   checkShowZhiJia: () => registry.mgrGame.getUsedManicureStageData() !== null,
   checkWantXiuBiao: () => getStudent() !== undefined,
@@ -51,7 +51,7 @@ export function markPanelMainRoleAnimPlayed(key: string) {
   playedAt[key] = Timer.time;
 }
 
-/** Plays one of the group that fits now, drawn by weight. */
+/** Plays an animation of the group that fits now, drawn by weight. */
 export function playRandomAnim(avatar: RoleAvatar, group: 'panelmain' | 'dianji') {
   const methodOf = (name: string) => Reflect.get(avatar, name) as Done | undefined;
   const rows = (db.get_ui_role_anim_db_map()?.[group] ?? []).filter(({ animId, animFuncName, checkFunName, cd }) => {

@@ -6,6 +6,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
+import { STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -23,19 +24,29 @@ const PRICE = 150;
 const CHIPS = 4;
 const SHARE_SLOT = 30;
 const BLINK = 0.15;
+/** How the player asks for a chip, as the statistics count it. */
+const WAY = { diamonds: 1, ad: 2 } as const;
 
 const chipPicture = (name: string) => `res/ui/pnl_class_room/reward/icon_${name}.png`;
 
 interface Staff {
-  /** The whole, then its chips. */
+  /** The picture of the whole staff, then those of its chips. */
   readonly pictures: readonly string[];
   readonly film: 'ZeYanQuanAnim' | 'YuRuYiAnim';
-  /** Number of the screen in the statistics. Those after it belong to the chips. */
+  /** The statistics event of opening this screen. The four numbers after it are those of asking for each chip. */
   readonly event: number;
 }
 const STAVES: Readonly<Record<ItemId, Staff>> = {
-  26003: { pictures: ['06', '09', '10', '08', '07'].map(chipPicture), film: 'ZeYanQuanAnim', event: 25101 },
-  26004: { pictures: ['01', '04', '05', '03', '02'].map(chipPicture), film: 'YuRuYiAnim', event: 25107 },
+  [STAFFID_NAME_MAP.ZYQ]: {
+    pictures: ['06', '09', '10', '08', '07'].map(chipPicture),
+    film: 'ZeYanQuanAnim',
+    event: 25101,
+  },
+  [STAFFID_NAME_MAP.YRY]: {
+    pictures: ['01', '04', '05', '03', '02'].map(chipPicture),
+    film: 'YuRuYiAnim',
+    event: 25107,
+  },
 };
 
 const NODES = {
@@ -105,16 +116,16 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
 
   on_click_buttonBuyUnlock() {
     if (this.isClosing) return;
-    this.countOffer(1);
+    this.countOffer(WAY.diamonds);
     if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce();
     else mgrAlert.alertNotEnough(CURRENCY.diamond);
   }
   on_click_buttonAdvUnlock() {
     if (this.isClosing) return;
-    this.countOffer(2);
+    this.countOffer(WAY.ad);
     mgrAdv.dispatchAdv(AD_POINT, null, true);
   }
-  private countOffer(way: 1 | 2) {
+  private countOffer(way: (typeof WAY)[keyof typeof WAY]) {
     if (!this.staff) return;
     GameStatistics.statisCommonEvent(this.staff.event + 1 + mgrGame.getItemChipCount(this.itemId), way);
   }
@@ -136,7 +147,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   }
 }
 
-/** Its film, then the staff itself, then the offer to share the recording. */
+/** Plays the staff's film, then shows the staff itself, then offers to share the recording. */
 function callStaff(itemId: ItemId, filmName: Staff['film']) {
   const name = db.get_item_db(itemId)?.name;
   const film = mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(new registry[filmName]());

@@ -33,8 +33,8 @@ const SHINE = '115';
 const FANFARE = 'zlvsd_14';
 const STARS = 5;
 const CAT_SLOT = 2;
-/** Places of this screen among the online parameters. */
-const [BANNER_BUTTON, AD_FLAG, MORE_GAMES, BUTTON_STYLE] = [16, 1, 2, 1];
+/** This screen's places in the lists of four online parameters. */
+const SLOT = { bannerButton: 16, adFlag: 1, moreGames: 2, buttonStyle: 1 };
 
 /** Half the distance between two buttons. */
 const BUTTON_X = 100;
@@ -87,7 +87,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   /** Several of these screens may be open: an ad pays only on the one that asked for it. */
   private hasAsked = false;
   private bShowConfirm = false;
-  /** There while OK may still play the ad. */
+  /** The tick box, which is there while OK may still play the ad. */
   private tick: RewardTick | null = null;
   private shareBtn: ShareButton | null = null;
   private buttonBanner: vbuttonAdBanner | null = null;
@@ -109,9 +109,9 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     mgrAlert.playParticleEffect(SHINE, getSelfGlobalPos(this.itemIcon), 2, 1, 1);
     mgrSound.playSound(FANFARE);
     this.chooseButtons();
-    MoreGameBanner.setBannerVisible(this, true, MORE_GAMES, STRIP_OFFSET_Y);
-    this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG]);
-    if (db.cop.b_show_adv_btn_to_banner[BANNER_BUTTON]) this.addBannerButton();
+    MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
+    this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[SLOT.adFlag]);
+    if (db.cop.b_show_adv_btn_to_banner[SLOT.bannerButton]) this.addBannerButton();
   }
 
   private showItem() {
@@ -133,7 +133,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.buttonBanner = new vbuttonAdBanner();
     this.buttonBanner.create();
     if (MoreGameBanner.isShownFor(this)) this.spriteBanner.y = BANNER_BUTTON_ABOVE_Y;
-    this.buttonBanner.setParentNode(this.spriteBanner, BANNER_BUTTON);
+    this.buttonBanner.setParentNode(this.spriteBanner, SLOT.bannerButton);
   }
 
   // Buttons.
@@ -155,7 +155,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     for (const node of all) node.visible = shown.includes(node);
   }
 
-  /** True when the dialog makes room for a banner. Then there is nothing but OK. */
+  /** Tells whether the dialog makes room for a banner, and moves it. It then has no button but OK. */
   private moveToBottom() {
     const [toBottom, recover] = mgrGame.getItemGetToBottomInfo();
     const delay = db.cop.item_get_recover_delay;
@@ -190,7 +190,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.startProcMsg();
   }
 
-  /** Coins for an ad. */
+  /** Offers coins for an ad. */
   private offerMore() {
     mgrAdv.statisVideoShow(MORE);
     this.showOnly(this.buttonAdv.node, this.buttonClose.node);
@@ -204,7 +204,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     }
     if (this.bShowConfirm) this.askBeforeVideo(isStrict);
     else if (db.cop.b_adv_delay) this.offerThanksLater();
-    if (isStrict && !this.bShowConfirm && db.cop.rnd_switch_btn_style[BUTTON_STYLE]) {
+    if (isStrict && !this.bShowConfirm && db.cop.rnd_switch_btn_style[SLOT.buttonStyle]) {
       const { spriteOkParent, labelOk, textButtonAdvText, buttonAdv } = this;
       swapOrPulse([spriteOkParent, labelOk], [buttonAdv.node, textButtonAdvText]);
     }
@@ -261,8 +261,10 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
   on_click_buttonAdvThank() {
     if (db.cop.b_adv_thank_prompt !== 1) return this.on_click_buttonOk();
-    const [text, more] = ['看视频可以获得额外奖励哦，确定要放弃吗？', '我要奖励'];
-    const [play, leave] = [() => this.on_click_buttonAdv(), () => this.on_click_buttonOk()];
+    const text = '看视频可以获得额外奖励哦，确定要放弃吗？';
+    const more = '我要奖励';
+    const play = () => this.on_click_buttonAdv();
+    const leave = () => this.on_click_buttonOk();
     if (db.cop.b_adv_thank_prompt_tag === 1) mgrAlert.alertAdvDialog(text, '提示', play, more, leave);
     else mgrAlert.alertDialog({ desc: text, title: '提示', confirm: play, confirmText: more, close: leave });
   }

@@ -12,7 +12,8 @@ export function swapOrPulse([one, words]: Choice, [other, otherWords]: Choice) {
   if (Mathf.trueOrFalse()) {
     [one.x, other.x] = [other.x, one.x];
   } else {
-    const [picture, otherPicture] = [pictureOf(one), pictureOf(other)];
+    const picture = pictureOf(one);
+    const otherPicture = pictureOf(other);
     if (picture && otherPicture) [picture.skin, otherPicture.skin] = [otherPicture.skin, picture.skin];
     [words.strokeColor, otherWords.strokeColor] = [otherWords.strokeColor, words.strokeColor];
   }

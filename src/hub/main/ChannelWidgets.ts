@@ -15,7 +15,7 @@ export class ChannelWidgets {
 
   constructor(private readonly hub: HubView) {}
 
-  /** Each is made when it first shows. */
+  /** Shows what the online parameters ask for. Each widget is made when it first shows. */
   refresh() {
     const { nodeGridAdNode, gameIcon, panelName, isFocus } = this.hub;
     if (nodeGridAdNode.visible) {

@@ -12,11 +12,13 @@ import { CONTRACT_TYPE } from '../../tables/roles';
 
 const BOOK = 'magicbook';
 const BOOK_BONE = 'magicbook_bip';
-/** The book's own, which give way to others. */
+/** The lights that come with the book's model. They are switched off in favour of the two effects below. */
 const BOOK_LIGHTS: readonly string[] = ['e_tmzm_magicbook_1', 'e_tmzm_magicbook_star'];
-const [BOOK_WAITS, BOOK_OPENS] = ['282', '283'];
-/** Seconds. */
-const [APPEARS, VANISHES] = [1, 0.5];
+const BOOK_WAITS = '282';
+const BOOK_OPENS = '283';
+/** Seconds in which the gem appears and vanishes. */
+const APPEARS = 1;
+const VANISHES = 0.5;
 
 /** The gem or magic book in which the doll sleeps. */
 export class ContractGem {
@@ -51,7 +53,7 @@ export class ContractGem {
     this.idleEffectNode.play();
   }
 
-  /** False also when it could not be loaded. */
+  /** Whether the gem is still loading. After a failed load it is not. */
   get isLoading() {
     return this.gemstone.isLoading;
   }
@@ -59,7 +61,7 @@ export class ContractGem {
     this.gemstone.callIfLoaded(() => dissolveIn(this.gemstone, APPEARS));
   }
 
-  /** Lets her out and vanishes. */
+  /** Lets the doll out, and makes the gem vanish. */
   open(out: Done) {
     if (this.isBook && this.gemstone.isLoaded) return this.openBook(out);
     if (this.gemstone.isLoaded) {

@@ -17,14 +17,14 @@ const isClipLoaded = (id: AnimationId) => mgrRes.tryLoadRes(db.get_animation_db(
 export interface FilmPlan {
   readonly body: AnimationId;
   readonly face?: AnimationId;
-  /** Goes with her, as does a trail. */
+  /** The glow that follows the doll, beside her trail. */
   readonly glow: EffectId;
   readonly talk: SoundId;
-  /** Her skirts must not be blown about: the size of what they lie on. */
+  /** The radius of the colliders under her skirts during the film, so that they are not blown about. */
   readonly colliders: number;
-  /** At shares of the clip. */
+  /** What is called at which share of the clip. */
   readonly cues: readonly (readonly [share: number, call: Done])[];
-  /** It also comes without the film, so it must leave the scene as the film would. */
+  /** Runs at the end, and also when the film cannot play. So it must leave the scene as the film would. */
   readonly end: Done;
 }
 

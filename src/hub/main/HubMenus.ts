@@ -10,10 +10,10 @@ import { SettingBox } from './SettingBox';
 import { refreshActivityIcon, refreshButtons, refreshFollowTip, refreshPrivacyText } from './shownButtons';
 
 interface Slide {
-  /** Where it waits beside the screen. */
+  /** The x at which the button waits beside the screen, and the x that it slides to. */
   readonly from: number;
   readonly to: number;
-  /** Seconds. */
+  /** Seconds until it sets off. */
   readonly delay: number;
 }
 type Slides = Readonly<Partial<Record<ButtonName | NodeName, Slide>>>;
@@ -43,7 +43,7 @@ const SLIDES: Slides = {
   buttonClassRoom: slide(150, 0, 0.7),
   buttonAnniversary: slide(150, 0, 0.8),
 };
-/** On the first hub of a new player these come too; later they are there from the start. */
+/** These buttons slide in only on a new player's first hub; later they are there from the start. */
 const FIRST_SLIDES: Slides = {
   buttonFollow: slide(-350, 0, 0.7),
   buttonJumpGame: slide(-350, 0, 1),
@@ -90,14 +90,14 @@ export class HubMenus {
     Tween.to(hub.bottomNode, { y: 0 }, WAY_MS, 'backOut');
     this.bob();
   }
-  /** The place of the button moves, so that a press, which shakes the button, does not end it. */
+  /** Lets a button bob. Its parent is moved, because a press ends the tweens of the button itself. */
   private bob() {
     const place = this.hub.buttonHotPlay.node.parent!;
     const move = (y: number) => tween<typeof place>().by(0.5, { y });
     tween(place, true).delay(0.1).sequence(move(10), move(-10), move(-10), move(10)).repeatForever().start();
   }
 
-  /** The online parameters have come, or changed. */
+  /** Updates the buttons when the online parameters have come or changed. */
   refresh() {
     const { hub } = this;
     refreshButtons(hub);
@@ -108,7 +108,7 @@ export class HubMenus {
   }
 }
 
-/** Not by the game's own tweens: a press ends all of those that move its button. */
+/** Slides by the platform's `Tween`, because a press ends all of the game's own tweens on its button. */
 function slideTo(node: Sprite, { to, delay }: Slide) {
   Tween.clear(node);
   node.visible = true;

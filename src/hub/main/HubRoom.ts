@@ -8,6 +8,7 @@ import { clearTween, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { type Camera, type Material, type PointerInput, Vector3, Vector4 } from '../../platform';
 import { GModel } from '../../render/models/GModel';
@@ -28,25 +29,31 @@ const FIELD_OF_VIEW = 35;
 const HER_PLACE = new Vector3(0.06, 0.12, -1.12);
 
 /** How bright the room is. */
-const [DAY, NIGHT] = [1, 0.2];
+const DAY = 1;
+const NIGHT = 0.2;
 const FADE = 1.5;
 
-/** Through which she flies in and out, and the seconds that it stays open and lingers. */
-const [GATE_OF_DAY, GATE_OF_NIGHT] = ['119', '120'];
-const [GATE_TIME, GATE_LINGERS, BEFORE_GATE] = [5, 0.5, 0.5];
-/** Rises round somebody who comes out of a book. */
+/** The effects of the gates through which the doll flies in and out. */
+const GATE_OF_DAY = '119';
+const GATE_OF_NIGHT = '120';
+/** Seconds that a gate stays open, that it lingers, and that pass before she flies in. */
+const GATE_TIME = 5;
+const GATE_LINGERS = 0.5;
+const BEFORE_GATE = 0.5;
+/** This effect rises round a character who comes out of a book. */
 const BOOK_GLITTER = '279';
 
 /** Pixels from the middle of the screen in which a tap wakes her. */
 const WAKING_DISTANCE = 200;
 
-/** With such a part she wears exactly what the player chose. */
-const WINGS = 13;
+/** The glow round the doll while she flies to sleep, and while she wakes. */
+const SLEEP_GLOW = '122';
+const WAKE_GLOW = '121';
 
 /** The doll in her room. By day she stands there; after a long absence she sleeps in her gem until she is woken. */
 export class HubRoom {
   private readonly mainScene = new GModel(db.MODEL_DB_ID.MainScene);
-  // There once the room has loaded.
+  // These are set once the room has loaded.
   avatar: RoleAvatar | null = null;
   private background!: Material;
   private readonly light = { level: DAY };
@@ -85,7 +92,7 @@ export class HubRoom {
     else this.gotoSleep();
   }
 
-  /** She is here, and so are the menus. */
+  /** Lets the doll stand idle, and brings the menus. */
   private stand() {
     this.avatar?.playIdle();
     this.avatar?.playZaYang();
@@ -96,7 +103,7 @@ export class HubRoom {
     this.setLight(NIGHT);
     this.showGemstone();
   }
-  /** A finger shows how to wake her. */
+  /** Shows the gem, and a finger that tells how to wake the doll. */
   private showGemstone() {
     this.gem?.dispose();
     const contract = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
@@ -131,7 +138,7 @@ export class HubRoom {
     mgrGame.roleState = ROLE_STATE.asleep;
     this.play({
       body: MODEL_ANIM.CHEN_SHUI,
-      glow: '122',
+      glow: SLEEP_GLOW,
       talk: 'zlv_29',
       colliders: 0.006,
       cues: [
@@ -148,7 +155,7 @@ export class HubRoom {
     });
   }
 
-  /** Also when there is no gem, or it could not be loaded: she must never be locked in. */
+  /** Wakes the doll, also when there is no gem or it could not be loaded: she must never be locked in. */
   wakeup() {
     mgrGame.roleState = ROLE_STATE.wakingUp;
     this.hub.nodeSleep.visible = false;
@@ -168,7 +175,7 @@ export class HubRoom {
     this.play({
       body: isHuman ? rl_ruchang_rl_ruchang : MODEL_ANIM.XING_LAI,
       face: isHuman ? face_rl_ruchang_face_rl_ruchang : undefined,
-      glow: '121',
+      glow: WAKE_GLOW,
       talk: 'zlv_30',
       colliders: 0.03,
       cues: [[76 / 120, () => this.fadeLight(DAY)]],
@@ -194,7 +201,7 @@ export class HubRoom {
     }
   }
 
-  /** Another screen covers the hub, or no longer. */
+  /** Pauses the doll while another screen covers the hub. */
   pause() {
     this.avatar?.pauseAnim();
   }
@@ -215,11 +222,11 @@ export class HubRoom {
   }
 }
 
-/** What she wears, and the clothes of her power over it. */
+/** What the doll wears, and the clothes of her power over it. With wings she wears exactly what the player chose. */
 function lookOnHub(): PartMap {
   const look = { ...mgrPart.partsWear };
   const { curRolePowerId } = mgrGame;
-  if (look[WINGS] || !curRolePowerId) return look;
+  if (look[PART_TYPE.wings] || !curRolePowerId) return look;
   for (const partId of db.get_power_test_db(curRolePowerId)?.parts ?? []) {
     const type = typeOf(partId);
     if (type !== undefined) look[type] = partId;

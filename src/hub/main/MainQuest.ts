@@ -24,7 +24,7 @@ export class MainQuest {
     hub.mainQuestRedTip.visible = false;
   }
 
-  /** Shows the first one that runs or is done. The button leaves when there is none. */
+  /** Shows the first quest that is running or done. The button leaves when there is none. */
   update() {
     const { mQuest } = models;
     const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
@@ -55,7 +55,7 @@ export class MainQuest {
       .repeatForever()
       .start();
   }
-  /** One that asks for what cannot be won any more ends; the hub hears of it and shows the next. */
+  /** Ends a quest that asks for what cannot be won any more; the hub hears of it and shows the next. */
   private skipHopeless({ id }: QuestRow) {
     if (!registry.mgrDailyQuest.checkQuestCanBeFinish(id)) models.mQuest.commit(id);
   }

@@ -32,14 +32,20 @@ import { ways } from './ways';
 
 const MUSIC = 'bj_ip_001';
 const GRID_AD = 'grid_ad_main';
-/** For putting the game on the desktop. */
+/** The present for putting the game on the desktop. */
 const SHORTCUT_GIFT = { itemId: CURRENCY.diamond, count: 50 };
 
+/** The y at which the currency bar waits above the screen. */
 const CURRENCY_WAITS = -240;
+const LEVEL_GLITTER = '114';
+const MAKEUP_GLITTER = '155';
 /** Seconds for a look at the doll before the menus come. */
 const MENU_PAUSE = 0.9;
 
-/** What stays in the plain makeup game are the doll, her room, the makeup table and the settings. */
+/**
+ * These nodes are hidden in the plain makeup game, which keeps only the doll, her room, the makeup table and the
+ * settings.
+ */
 const MORE_THAN_MAKEUP = [
   'topNode',
   'topLeftNode',
@@ -68,7 +74,7 @@ export class PanelMain extends HubView {
   private currencyBar!: CurrencyBar;
   private roleLevel!: RoleLevel;
   private bGridAd = false;
-  /** Wait until no other screen covers the hub. */
+  /** These calls wait until no other screen covers the hub. */
   private _callFuncs: Done[] = [];
 
   constructor(context?: PanelContexts['PanelMain']) {
@@ -117,7 +123,7 @@ export class PanelMain extends HubView {
     registry.mgrGuide.skipAll(true);
     _G.isGuiding = false;
   }
-  /** Who has just begun was never away. */
+  /** A new player was never away, so she has no coins waiting. */
   private beginFirstDay() {
     mgrOffline.firstPlayGame = false;
     mgrOffline.resetOfflineTime();
@@ -176,7 +182,7 @@ export class PanelMain extends HubView {
     this.channel.refresh();
   }
 
-  /** The doll is there: now the player may go on. */
+  /** Brings the menus in, once the doll is there. */
   setUiMenuVisible() {
     this.scheduleOnce(MENU_PAUSE, () => {
       this.menus.slideIn();
@@ -194,10 +200,10 @@ export class PanelMain extends HubView {
       effect.followTarget(node, this.cameraEffect, x, y);
       effect.play();
     };
-    // Over the heart with the level, and the bar beside it.
-    glitter('114', 0.8, this.labelLevel, 50, 18);
-    // Tall screens would show it below the edge, where its button waits.
-    if (this.bottomNode.visible) glitter('155', 1, this.buttonFree.node);
+    // This glitter lies over the heart with the level, and the bar beside it.
+    glitter(LEVEL_GLITTER, 0.8, this.labelLevel, 50, 18);
+    // While the button waits below the edge, tall screens would show its glitter.
+    if (this.bottomNode.visible) glitter(MAKEUP_GLITTER, 1, this.buttonFree.node);
   }
 
   override regGuide() {
@@ -205,7 +211,7 @@ export class PanelMain extends HubView {
     registry.mgrGuide.registerGuideNode('PanelMain.buttonSuit', this.buttonSuit.node);
   }
 
-  /** Now, or as soon as no other screen covers the hub. */
+  /** Calls back now, or as soon as no other screen covers the hub. */
   callWhenFocus(call: Done) {
     if (this.isFocus) call();
     else this._callFuncs.push(call);
@@ -229,7 +235,7 @@ export class PanelMain extends HubView {
   override dispose() {
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     this.stopProcMsg();
-    // None of them was made when the panel was closed while it was loading.
+    // None of these parts exists when the panel is closed while it loads.
     for (const part of [this.room, this.redDots, this.roleLevel, this.currencyBar, this.channel]) part?.dispose();
     super.dispose();
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonPlay');
@@ -237,7 +243,7 @@ export class PanelMain extends HubView {
   }
 }
 
-/** At home the player is not on her way to anything. */
+/** Forgets what the player was collecting: at home she is not on her way to anything. */
 function forgetCollecting() {
   const { mgrCollect } = registry;
   mgrCollect.resetCurCollectRoleIdx();

@@ -19,28 +19,36 @@ const VISIT = '5';
 const ENOUGH_PLAYS = 3;
 const DRESS_UP_ICON = 'res/ui/pnl_main/new/art_huazhuang.png';
 
+/** Seconds that the bubble shows. */
 const SHOWS = 5;
+/** The statistics stage that lasts from the start of a game to the next hub. */
 const PLAY_STAGE = 7505;
-const [FIRST_PLAY, PLAYS, VISITS] = [3031, 41026, 65000];
+/** Statistics event: the player starts her first game with the doll. */
+const FIRST_PLAY = 3031;
+/** Statistics event: a game is started. Its value is the game's id, or `DRESSES_UP`. */
+const PLAYS = 41026;
 const DRESSES_UP = 5;
+/** Statistics event: a character is visited. Her contract index is added to the number. */
+const VISITS = 65000;
+/** The games that are played indoors. */
 
 const INSIDE: readonly string[] = [ACCOMPANY_GAMES.SKINCARE, ACCOMPANY_GAMES.PAISHOU, ACCOMPANY_GAMES.CZTG];
 
 /** What the doll would like to play: a bubble that pops up now and then, and the button that starts it. */
 export class PlayBubble {
-  /** A game was started from the hub. The next hub ends its statistics. */
+  /** Whether a game was started from the hub. The next hub then ends its statistics stage. */
   private static enterHuDongGame = false;
   static reportReturn() {
     if (this.enterHuDongGame) GameStatistics.statisOnStageEnd(PLAY_STAGE);
     this.enterHuDongGame = false;
   }
 
-  /** Whom a visit leads to. */
+  /** The character whom a visit leads to. */
   private curContractIdx = -1;
 
   constructor(private readonly hub: PanelMain) {
     const { nodeBubble } = hub;
-    // The tutorial points at it.
+    // The tutorial points at the bubble, so there it shows from the start.
     nodeBubble.visible = _G.isGuiding;
     nodeBubble.scaleX = nodeBubble.scaleY = _G.isGuiding ? 1 : 0;
     addClickEvent(nodeBubble, () => this.press());
@@ -61,7 +69,7 @@ export class PlayBubble {
     return db.get_role_contract_db(index)?.headIcon ?? icon;
   }
 
-  /** The doll has called. */
+  /** Pops the bubble up for a few seconds, when the doll has called. */
   pop() {
     if (_G.isGuiding || db.cop.b_show_make_up_only === 1) return;
     tween(this.hub.nodeBubble, true)
@@ -90,7 +98,7 @@ export class PlayBubble {
     mgrAccompany.randomNextGame();
   }
 
-  /** What she wants to play; while she sleeps it wakes her. */
+  /** Starts the game that the doll wants to play. While she sleeps, it wakes her instead. */
   play() {
     const leave = () => this.hub.close();
     PlayBubble.enterHuDongGame = true;

@@ -9,10 +9,10 @@ import { UITip } from '../../ui/widgets/UITip';
 import { mgrAccompany } from '../game/mgrAccompany';
 import type { HubView } from './HubView';
 
-/** Seconds: a new day may begin while the hub is open. */
+/** Seconds between two checks of the sign-in, since a new day may begin while the hub is open. */
 const SIGN_PERIOD = 60;
 
-/** A quest of the day, or the gift for all of them, waits to be collected. */
+/** Whether a quest of the day, or the gift for all of them, waits to be collected. */
 export function hasDailyReward() {
   const { mgrDailyQuest } = registry;
   const hasDoneAll = mgrDailyQuest.getCompleteCount() >= db.game_cnf.daily_quest_count;
@@ -25,7 +25,7 @@ function canOpenBox() {
   return maxCount > count && canGetItem;
 }
 
-/** Mark the buttons behind which something waits. */
+/** The red dots that mark the buttons behind which something waits. */
 export class RedDots {
   private readonly tips: Readonly<Record<string, UITip>>;
 
@@ -43,7 +43,7 @@ export class RedDots {
     } satisfies Record<string, UITip>;
   }
 
-  /** Look again. */
+  /** Lets the named dots check again whether they should show. */
   update(...names: ('daily' | 'sign' | 'settings' | 'order' | 'suit')[]) {
     for (const name of names) this.tips[name]!.updateTip();
   }

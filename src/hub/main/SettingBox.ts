@@ -4,12 +4,14 @@ import type { HubView } from './HubView';
 
 const ARROWS = { open: 'res/ui/pnl_main/arrow_right.png', closed: 'res/ui/pnl_main/arrow_left.png' } as const;
 
-/** Entries stand to the left of each other. */
-const [FIRST_X, STEP_X] = [-30, -55];
-/** As many as the background is made for. */
+/** The x of the first entry, and the step to the next one on its left. */
+const FIRST_X = -30;
+const STEP_X = -55;
+/** The background is made for so many entries. */
 const MOST = 9;
 /** Seconds for the whole background, and for one entry. */
-const [UNROLL, POP] = [0.7, 0.08];
+const UNROLL = 0.7;
+const POP = 0.08;
 
 /** The small buttons for settings and channel matters, which fold out to the left. */
 export class SettingBox {

@@ -12,13 +12,13 @@ import { hasDailyReward } from './RedDots';
 
 const RANK_SLOT = 0;
 
-/** Coins from the time away were offered in this run, or there are none yet. */
+/** Whether the coins from the time away were offered in this run, or a new player has none yet. */
 let offlineShowed = false;
 export function skipOffline() {
   offlineShowed = true;
 }
 
-/** Unless a guide has begun. */
+/** Opens the prompts that greet the player on the hub. It is not called when a guide has begun. */
 export function greet({ context }: PanelMain) {
   if (!context?.data) {
     // She sleeps: the prompts come when she has woken up.
@@ -50,7 +50,7 @@ function offerIncomeOrTips(isBackFromGame: boolean) {
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips();
 }
 
-/** One at a time: the first that fits. */
+/** Opens one tip at a time: the first that fits. */
 export function tryOpenTips() {
   const hasOpened = mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT);
   if (!hasOpened && registry.mgrSign.canGetAward()) mgrPanel.openPanel('PanelSign');
@@ -58,7 +58,7 @@ export function tryOpenTips() {
   mgrGame.tryShowPanelFollow();
 }
 
-/** First today's present, then the offer to put the game on the desktop. */
+/** After the tutorial, offers today's present, and then to put the game on the desktop. */
 export function afterTutorial(hub: PanelMain) {
   if (registry.mgrSign.isTodayFinish) return mgrAlert.tryOpenInstall();
   hub.callWhenFocus(mgrAlert.tryOpenInstall);

@@ -38,12 +38,12 @@ const RULES = {
 
 export type OptionalNode = keyof typeof RULES;
 
-/** All of them, or those named. */
+/** Shows or hides all optional nodes, or those that are named. */
 export function refreshButtons(hub: HubView, names = Object.keys(RULES) as readonly OptionalNode[]) {
   for (const name of names) hub[name].visible = RULES[name]();
 }
 
-/** Nothing is left to be had for following the game's account. */
+/** Hides the red dot once the present for following the game's account was given. */
 export function refreshFollowTip(hub: HubView) {
   if (wasThanked(THANKS.following)) hub.tipButtonFollow.visible = false;
 }
@@ -53,7 +53,7 @@ export const refreshPrivacyText = (hub: HubView) => {
   hub.buttonAdvanced.node.visible = !!cop.b_advanced_setting_main;
 };
 
-/** The newest activity of this edition gives its picture. */
+/** Gives the button of activities the picture of the newest one in this edition. */
 export function refreshActivityIcon(hub: HubView) {
   const rows = db.get_hot_activity_db_map() ?? {};
   const newest = cop.hot_activity_list_v2

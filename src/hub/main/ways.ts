@@ -25,13 +25,16 @@ const jump =
   <Name extends keyof typeof JUMP_PANEL>(name: Name, context?: JumpContext<(typeof JUMP_PANEL)[Name]>) =>
   () =>
     mgrJumpPanel.jumpTo(JUMP_PANEL[name], null, context);
-/** Counted by the statistics. */
+/** A way that first posts a statistics event. */
 const counted =
   (event: number, way: Way): Way =>
   (hub) => {
     GameStatistics.statisCommonEvent(event);
     way(hub);
   };
+
+/** Statistics event: the button for following the game's account is pressed. */
+const FOLLOW_PRESSED = 9001;
 
 export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonDaily: panel('PanelQuest'),
@@ -46,7 +49,7 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
 
   buttonFollow() {
     mgrSdk.getFollowOfficialAccountState();
-    GameStatistics.statisCommonEvent(9001);
+    GameStatistics.statisCommonEvent(FOLLOW_PRESSED);
     mgrAlert.openPanelLoading('PanelFollow');
   },
   buttonVideoRank: counted(2804, panel('PanelRankVideo')),
@@ -87,6 +90,7 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonSuit: counted(37000, curtain('PanelCollectMain')),
   buttonEntrust: panel('PanelPhone'),
 };
+/** The way that a button of the hub takes. */
 const as =
   (button: ButtonName): Way =>
   (hub) =>

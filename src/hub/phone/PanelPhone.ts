@@ -7,6 +7,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
+import { CANDY_BOX_RETURN } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -27,18 +28,22 @@ import { PhoneItem } from './PhoneItem';
 const TICKETS_FOR_AD = 5;
 const AD_POINT = 'weituo';
 const RING = 'fx_phone';
-const [BANNER_SLOT, RANK_TIPS_SLOT] = [23, 5];
-/** Of `b_version_open`. */
+/** This screen's places in the online parameters of banner buttons and of ranking tips. */
+const BANNER_SLOT = 23;
+const RANK_TIPS_SLOT = 5;
+/** When `b_version_open` holds this edition, the houses are no longer marked as hot. */
 const HOUSES_ARE_OLD = 3;
 
-/** Numbers of the statistics. */
+/** The statistics stage of serving a client, and this screen's events. A level's index is added to `level`. */
 const STAGE = 7507;
 const EVENT = { opened: 5027, accepted: 5028, level: 11000, candyBox: 57001 };
+/** The values of the event `accepted`. */
+const ACCEPTED = { withTicket: 0, withAd: 1 };
 
-/** On a screen of the design height. */
+/** The height of the design, and that of the frame on such a screen. */
 const DESIGN_HEIGHT = 1024;
 const FRAME_HEIGHT = 730;
-/** What the frame has round its list. */
+/** The height that the frame takes above and below its list. */
 const FRAME_EDGES = 180;
 
 const NODES = {
@@ -65,7 +70,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   override resourceName = 'res/ui/PanelPhone.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Until the player goes somewhere from here. */
+  /** Whether closing leads back home. That ends when the player goes on to another screen from here. */
   private enterMainWhenClose = true;
   private levelTip: UITip | null = null;
   private buttonBanner: vbuttonAdBanner | null = null;
@@ -129,7 +134,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     this.dialogScroll.onItemChange = (item, index) => item.setData(index);
     this.dialogScroll.updateList(db.get_level_db_arr().length, mgrLevel.getLastLevel());
   }
-  /** The first one who gives the part. */
+  /** Scrolls to the first client who gives this part. */
   private showClientOf(partId: PartId) {
     const levels = db.get_level_db_arr();
     const index = levels.findIndex(({ itemId }) => itemId === partId);
@@ -154,13 +159,13 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     if (!this.buttonYes.interactable) return;
     if (models.mItem.isOwned(CURRENCY.clientTicket)) this.accept();
     else if (mgrAdv.getActive(AD_POINT)) {
-      GameStatistics.statisCommonEvent(EVENT.accepted, 1);
+      GameStatistics.statisCommonEvent(EVENT.accepted, ACCEPTED.withAd);
       mgrAdv.dispatchAdv(AD_POINT, null, true);
     } else mgrAlert.alertDialog('今天的次数已经用完了，明天再来吧！');
   }
-  /** The room takes the ticket, when the look is finished. */
+  /** Accepts the commission. The room takes the ticket later, when the look is finished. */
   private accept() {
-    if (!_G.isGuiding) GameStatistics.statisCommonEvent(EVENT.accepted, 0);
+    if (!_G.isGuiding) GameStatistics.statisCommonEvent(EVENT.accepted, ACCEPTED.withTicket);
     this.setButtons(false);
     const index = mgrLevel.getLastLevel();
     if (index > 0) GameStatistics.statisCommonEvent(EVENT.level + index, 0);
@@ -176,7 +181,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
       .call(open)
       .start();
   }
-  /** To the next screen, if there is one. */
+  /** Closes the phone when the next screen is there, or else lets its buttons work again. */
   private leave(isThere: boolean, stays = false) {
     this.enterMainWhenClose = !isThere;
     if (!isThere) this.setButtons(true);
@@ -187,12 +192,12 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   }
 
   on_click_buttonCandyBox() {
-    // Its level ends in the making of the box.
+    // The level ends in the making of the box, so it cannot begin without that screen.
     if (!this.buttonYes.interactable || !mgrPanel.canOpen('PanelMakeZongZi')) return;
     GameStatistics.statisCommonEvent(EVENT.candyBox, 0);
     const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
     if (!level) return;
-    if (level.talkId) registry.mgrCollect.candyBoxType = 2;
+    if (level.talkId) registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.phone;
     openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox, (isThere) => this.leave(isThere));
   }
 

@@ -8,8 +8,8 @@ import { registry } from '../../core/registry';
 import { mgrAlert } from '../mgrAlert';
 
 /**
- * She may wish to talk first; the talk then leads on. `opened` runs when the next screen is there or the curtain is down,
- * with false when it cannot be had.
+ * Opens a level. The client may wish to talk first; the talk then leads on. `opened` runs when the next screen is there
+ * or the curtain is down, with false when it cannot be had.
  */
 export function openLevel(
   { talkId, parts }: Readonly<Pick<LevelRow, 'talkId' | 'parts'>>,

@@ -14,10 +14,15 @@ import { type RankedVideo, RankVideoItem } from './RankVideoItem';
 const VIDEO_RANKING = 4;
 const ROWS = 100;
 const RULES_SLOT = 6;
-const OPENED = 9306;
+/** The statistics event of this screen, and its values. */
+const EVENT = 9306;
+const ACTION = { opened: 0, goesToRecord: 1 };
+/** The statistics stage that lasts while the screen is open. */
 const STAGE = 13_003;
-/** Of the frame on a screen of the design height, and of the edges round its list. */
-const [DESIGN_HEIGHT, FRAME_HEIGHT, FRAME_EDGES] = [1024, 750, 30];
+/** The height of the design, that of the frame on such a screen, and that of the frame's edges round its list. */
+const DESIGN_HEIGHT = 1024;
+const FRAME_HEIGHT = 750;
+const FRAME_EDGES = 30;
 
 const TABS = { hottest: 'get_video_share_rank_tag', newest: 'get_video_share_rank_tag_active' } as const;
 
@@ -45,7 +50,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelRankVideo.json';
   override panelStyle = PANEL_STYLE.overlay;
 
-  /** By the tag of the recordings, so that a late answer never ends up under the other tab. */
+  /** The rankings by the tag of their recordings, so that a late answer never ends up under the other tab. */
   private readonly rankings: Record<string, Ranking> = {};
   private tag: string | null = null;
 
@@ -63,7 +68,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
     this.startProcMsg();
     this.toggle4.check(true);
     this.switchTo('hottest');
-    GameStatistics.statisCommonEvent(OPENED, 0);
+    GameStatistics.statisCommonEvent(EVENT, ACTION.opened);
     GameStatistics.statisOnStageStart(STAGE);
   }
   override onOpenComplete() {
@@ -89,7 +94,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
     this.rankings[videoTag] = { rows, myRank: rows.find(({ selfFlag }) => selfFlag)?.rank };
     if (videoTag === this.tag) this.showRanking('暂时没有数据哦，快去发布视频吧！');
   }
-  /** Or why there is none. */
+  /** Shows the ranking, or the reason why there is none. */
   private showRanking(reason: string) {
     const { rows = [], myRank = ROWS } = this.ranking ?? {};
     this.labelMyRank.text = `我的排名：${myRank < ROWS ? myRank : '100+'}`;
@@ -107,9 +112,9 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   on_click_btnClose() {
     this.close();
   }
-  /** Where recordings begin. */
+  /** Leads to the activities, in which the player can make a recording of her own. */
   on_click_buttonFree() {
-    GameStatistics.statisCommonEvent(OPENED, 1);
+    GameStatistics.statisCommonEvent(EVENT, ACTION.goesToRecord);
     mgrAlert.openPanelLoading('PanelHotActivity', undefined, () => this.close());
   }
 

@@ -10,7 +10,7 @@ export interface RankedVideo {
   readonly score: number;
   readonly headUrl?: string;
   readonly videoId?: string;
-  /** The player's own. */
+  /** Whether the recording is the player's own. */
   readonly selfFlag?: boolean;
 }
 
