@@ -4,7 +4,10 @@ import { CrashReporter } from './CrashReporter';
 type Output = (...values: unknown[]) => void;
 const silent: Output = () => {};
 
-/** Writes to the console, as much as the level allows: 0 errors, 1 warnings too, 2 log lines, 3 everything. */
+/** How much is written to the console. Each level includes those before it. */
+export const LOG_LEVEL = { errors: 0, warnings: 1, lines: 2, everything: 3 } as const;
+
+/** Writes to the console, as much as its `LOG_LEVEL` allows. */
 export class Logger {
   static readonly console_log: Output = (...values) => host.console.log(...values);
   static readonly console_warn: Output = (...values) => host.console.warn(...values);
@@ -12,27 +15,27 @@ export class Logger {
 
   // The four outputs are silent until the first level is set.
   static log = silent;
-  /** Writes a detail, which only shows at level 3. */
+  /** Writes a detail, which only shows at the highest level. */
   static logForever = silent;
   static warn = silent;
   /** Writes an error. Others may put a function of their own in its place. */
   static error = silent;
 
-  private static curLogLevel = 2;
+  private static curLogLevel: number = LOG_LEVEL.lines;
 
   static get logLevel() {
     return this.curLogLevel;
   }
   static set logLevel(level: number) {
     this.curLogLevel = level;
-    this.logForever = level >= 3 ? this.console_log : silent;
-    this.log = level >= 2 ? this.console_log : silent;
-    this.warn = level >= 1 ? this.console_warn : silent;
-    this.error = level >= 0 ? this.console_error : silent;
+    this.logForever = level >= LOG_LEVEL.everything ? this.console_log : silent;
+    this.log = level >= LOG_LEVEL.lines ? this.console_log : silent;
+    this.warn = level >= LOG_LEVEL.warnings ? this.console_warn : silent;
+    this.error = level >= LOG_LEVEL.errors ? this.console_error : silent;
   }
 
   static get isDebugLevel() {
-    return this.curLogLevel === 3;
+    return this.curLogLevel === LOG_LEVEL.everything;
   }
 
   /** Reports an error that was caught at `location`. */

@@ -28,6 +28,7 @@ import { RoomBrush } from './RoomBrush';
 import { RoomLook } from './RoomLook';
 import { RoomView } from './RoomView';
 import { endClientLevel, firstResult, roomModes, settle } from './roomModes';
+import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 import { RoomBath } from './scenes/RoomBath';
 import { startLook } from './startLook';
 import { PartTrials } from './trials/PartTrials';
@@ -47,13 +48,13 @@ export class PanelRoom extends RoomView {
   private look!: RoomLook;
   private trials!: PartTrials;
   private readonly room = new RoomBath();
-  // There once the scene has loaded.
+  // These are set once the scene has loaded.
   private avatar: RoleAvatar | null = null;
   private operatePaint: OptPaintPart | null = null;
   private roleOpt: RoleOperate | null = null;
   private brush: RoomBrush | null = null;
   private menus: RoomMenus | null = null;
-  /** A part has been put on. */
+  /** Whether the player has put a part on. */
   private ifChose = false;
   private mood = 0;
 
@@ -64,12 +65,12 @@ export class PanelRoom extends RoomView {
     return roomModes[this.roomType];
   }
 
-  // For guides. Nothing happens while no room is open.
+  // The static members serve the guides. They do nothing while no room is open.
 
   private static get open() {
     return mgrPanel.findPanel(PanelRoom);
   }
-  /** Strokes right of the middle do not count. */
+  /** While this is set, strokes to the right of the middle do not count. */
   static set lockRight(isLocked: boolean) {
     const painter = this.open?.operatePaint;
     if (painter) painter.lockRight = isLocked;
@@ -94,7 +95,7 @@ export class PanelRoom extends RoomView {
   override buildUi() {
     this.buttonShopLvup.node.visible = false;
     this.buttonShop.node.visible = !isMakeupOnly();
-    // Who knows the room finds these once there is something to keep.
+    // A player who knows the room gets the score and the buttons only once she has changed something.
     if (registry.mgrGuide.isAllGuideFinished()) this.showResultNodes(false);
     const hasGuide = this.roomType !== ROOM_TYPE.butterfly && this.roomType !== ROOM_TYPE.candyBox;
     this.lockToucNode.visible = hasGuide && registry.mgrGuide.dispatchGuide('ENTER_ROOM');
@@ -166,17 +167,17 @@ export class PanelRoom extends RoomView {
     this.menus.select(menu);
     this.moveCamera(menu);
   }
-  /** Near for her face, far for her clothes. */
+  /** Moves the camera near for the doll's face, and far for her clothes. */
   private moveCamera({ data: type }: TypeMenu) {
     const { room, avatar, operatePaint } = this;
-    const cameraIdx = db.get_part_type_db(type)?.cameraIdx ?? 0;
+    const cameraIdx = db.get_part_type_db(type)?.cameraIdx ?? CAMERA_VIEW.near;
     const arrived = () => {
       operatePaint?.syncCamera();
-      if (cameraIdx === 0) avatar?.playAnimation(MODEL_ANIM.HUFU_IDLE);
+      if (cameraIdx === CAMERA_VIEW.near) avatar?.playAnimation(MODEL_ANIM.HUFU_IDLE);
       else avatar?.playIdle();
     };
-    if (cameraIdx === 0) room.moveCamerToNear(arrived);
-    else if (cameraIdx === 1) room.moveCamerToMid(arrived);
+    if (cameraIdx === CAMERA_VIEW.near) room.moveCamerToNear(arrived);
+    else if (cameraIdx === CAMERA_VIEW.mid) room.moveCamerToMid(arrived);
     else room.moveCamerToFar(arrived);
   }
 
@@ -207,7 +208,7 @@ export class PanelRoom extends RoomView {
     const idleAnim = partId && db.get_item_db(partId)?.idleAnim;
     if (idleAnim) this.avatar?.playAnimation(idleAnim, false, null, 0.1);
   }
-  /** Lists answer a choice by turning it round, so what she wears already is left alone. */
+  /** Puts a part on through its list. A choice there toggles the part, so one that is worn already is left alone. */
   private wear(partId: PartId) {
     if (this.look.isWorn(partId)) return;
     this.menus?.reveal(partId);
@@ -242,7 +243,7 @@ export class PanelRoom extends RoomView {
     this.mood = mood;
   }
 
-  // Done, or not.
+  // The buttons that reset the look, finish it and leave the room.
 
   on_click_btnReset() {
     if (!this.avatar?.isInit) return;
@@ -300,7 +301,7 @@ export class PanelRoom extends RoomView {
     this.roleOpt?.dispose();
     this.operatePaint?.dispose();
     this.avatar?.destroy();
-    // It takes its scene off the panel, which would else destroy it.
+    // The room must first take its scene off the panel, which would otherwise destroy it.
     this.room.dispose();
     registry.mgrGuide.unregisterGuideNode('PanelRoom.btnOk');
     super.dispose();

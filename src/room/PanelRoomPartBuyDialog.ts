@@ -11,7 +11,8 @@ import { loadTagIconWithPart } from '../ui/helper/icons';
 import { CurrencyBar } from '../ui/widgets/CurrencyBar';
 
 const BANNER_SLOT = 27;
-const BEST = 5;
+const MOST_STARS = 5;
+/** The y at which the currency bar waits above the screen. */
 const BAR_WAITS = -240;
 
 const NODES = {
@@ -46,7 +47,7 @@ export class PanelRoomPartBuyDialog extends withNodes(PanelBase<PanelContexts['P
     this.spriteIcon.loadImage(icon);
     this.descLabel.text = `是否花费${costCount}${db.get_item_db(costItem)?.name ?? ''}购买`;
     loadTagIconWithPart(partId, this.tag1, this.tag2);
-    setStars(this.stars, quality, BEST);
+    setStars(this.stars, quality, MOST_STARS);
     this.currencyBar = new CurrencyBar();
     this.currencyBar.setParent(this.topNode);
     this.currencyBar.y = BAR_WAITS;

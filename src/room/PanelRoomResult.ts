@@ -16,7 +16,7 @@ import { playTextOneByOne } from '../ui/effects/entrances';
 const WORDS = '好喜欢，打扮得真漂亮！';
 const CAMERA = { fieldOfView: 25, position: { x: 0, y: 0.8, z: 7 } };
 
-/** Seconds until she begins anew, and until the player may leave. */
+/** Seconds until the doll begins her dance anew, and until the player may leave. */
 const DANCE_AGAIN = 10;
 const STAY = 5;
 
@@ -66,7 +66,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
     if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) this.showBannerButton();
     else this.showBackLater();
   }
-  /** Nothing while she still dances. */
+  /** Starts the dance. It does nothing while the doll is still dancing. */
   private play() {
     const idle = randomOne(IDLES)!;
     this.avatar?.playAnimations(this.dance ? [this.dance, idle] : [idle], true);

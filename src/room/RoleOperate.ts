@@ -1,10 +1,11 @@
 import { clearTween, OPTION, tween } from '../core/motion/tween';
 import { type PointerInput, type Sprite, type Sprite3D, stage } from '../platform';
 
-/** Pixels of a drag that turn her once round. */
+/** A drag of so many pixels turns the doll once round. */
 const TURN = 260;
-/** From one event to the next; less is a finger that trembles. */
+/** A finger that moves less than this from one event to the next only trembles. */
 const SMALLEST_STEP = 2;
+/** Seconds in which she turns back. */
 const TURN_BACK = 0.6;
 
 /** A drag on a node turns the doll; let go, she faces the player again. */
@@ -12,7 +13,7 @@ export class RoleOperate {
   private _enable = true;
   private destroyed = false;
   private bTouched = false;
-  /** The press has become a drag. */
+  /** Whether the press has become a drag. */
   private bRot = false;
   private rot = 0;
   private touchX = 0;
@@ -30,13 +31,13 @@ export class RoleOperate {
   get enable() {
     return this._enable;
   }
-  /** Off also ends a drag. */
+  /** Switching it off also ends a drag. */
   set enable(enable: boolean) {
     if (this.destroyed) return;
     this._enable = enable;
     if (!enable) this.onRelease();
   }
-  /** The node may live on. */
+  /** Stops answering the finger, also when the node lives on. */
   dispose() {
     this.destroyed = true;
     this._enable = false;
@@ -44,7 +45,7 @@ export class RoleOperate {
 
   private onPress({ stageX, stageY }: PointerInput) {
     if (!this._enable || this.avatar.destroyed) return;
-    // Wherever the finger is lifted.
+    // The stage hears the release, wherever the finger is lifted.
     stage.once('mouseup', this, this.onRelease);
     clearTween(this.avatar.transform);
     this.touchX = stageX;
@@ -55,7 +56,8 @@ export class RoleOperate {
   }
   private onMove({ stageX, stageY }: PointerInput) {
     if (!this._enable || !this.bTouched || this.avatar.destroyed) return;
-    const [x, y] = [stageX - this.touchX, stageY - this.touchY];
+    const x = stageX - this.touchX;
+    const y = stageY - this.touchY;
     this.bRot ||= Math.hypot(x, y) > SMALLEST_STEP;
     if (this.bRot) {
       this.rot += (x / TURN) * 360;

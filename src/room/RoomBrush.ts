@@ -12,9 +12,9 @@ import type { OptPaintPart } from '../render/paint/OptPaintPart';
 import type { BrushRow } from '../tables/looks';
 import type { UIDrag } from '../ui/components/UIDrag';
 import type { RoleOperate } from './RoleOperate';
+import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 
 const FADE = 0.1;
-const NEAR = 0;
 /** The brush is on her left or right cheek from here on, in pixels from the middle. */
 const ASIDE = 60;
 /** A pointer that leaves so near to the edge of the screen still paints. */
@@ -22,11 +22,11 @@ const EDGE = { x: 10, y: 50 };
 const PRAISES = [MODEL_ANIM.HUFU_ZANTONG1, MODEL_ANIM.HUFU_ZANTONG2];
 
 interface Nodes {
-  /** Slides in with the brush. */
+  /** This node slides in with the brush. */
   readonly brushAnimNode: Sprite;
   readonly brushIcon: UIDrag;
   readonly brushHead: Sprite;
-  /** Keeps all other touches away while she is painted. */
+  /** This node keeps all other touches away while the doll is painted. */
   readonly lockToucNode: Sprite;
 }
 
@@ -34,7 +34,7 @@ interface Nodes {
 export class RoomBrush {
   private brushDb: BrushRow | undefined;
   private isPainting = false;
-  /** She holds still for the brush. */
+  /** Whether the doll holds a pose for the brush. */
   private bFaceAnim = false;
 
   constructor(
@@ -53,7 +53,7 @@ export class RoomBrush {
     stage.offCaller(this);
   }
 
-  /** Only for parts that are painted on; with any other the brush goes. */
+  /** Takes up the brush for a part that is painted on. With any other part the brush is put away. */
   take(partId: PartId | null) {
     const row = partId === null ? undefined : db.get_item_db(partId);
     const isPaintable = row && db.get_part_type_db(row.gid ?? -1)?.paintable;
@@ -115,7 +115,7 @@ export class RoomBrush {
 
   private get poses() {
     const { cameraIdx, leftAnim = [], rightAnim = [] } = db.get_part_type_db(this.currentType()) ?? {};
-    const isNear = cameraIdx === NEAR;
+    const isNear = cameraIdx === CAMERA_VIEW.near;
     return { left: isNear ? leftAnim : [], right: isNear && rightAnim.length ? rightAnim : leftAnim };
   }
   private startFaceAnim() {
@@ -123,7 +123,7 @@ export class RoomBrush {
     this.bFaceAnim = left.length > 0 || right.length > 0;
     if (this.bFaceAnim) this.playPose(left);
   }
-  /** Towards the brush. */
+  /** Turns the doll's face towards the brush. */
   private turnFace() {
     const aside = stage.mouseX + this.painter.getBrushOffset().x - _G.centerX;
     if (Math.abs(aside) <= ASIDE) return;
@@ -136,7 +136,7 @@ export class RoomBrush {
     this.avatar.playFaceAnim(face, FADE, true);
   }
 
-  /** All is painted: she likes it. */
+  /** Lets the doll show her joy when all is painted. */
   praise() {
     if (!this.bFaceAnim) return;
     this.bFaceAnim = false;

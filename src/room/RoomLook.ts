@@ -6,16 +6,16 @@ import { db } from '../data/tables/db';
 
 /** What is being put together in the room. All who work on it, and later the result, share this one look. */
 export class RoomLook {
-  /** What comes back when a part is taken off. */
+  /** The parts that come back when others are taken off. */
   readonly originPars: PartMap = mgrPart.defaultParts;
-  /** Lent to the player, in this room only. */
+  /** The parts that are lent to the player, in this room only. */
   readonly curTryParts = new Set<PartId>();
   /** What looks are scored by, where there is a level. */
   partWeight: Scored | undefined;
 
   constructor(
     readonly roomType: RoomType,
-    /** Changes in place: the level's result reads the same map. */
+    /** The worn parts. The map is changed in place, because the level's result reads the same one. */
     readonly wearParts: PartMap,
   ) {}
 
@@ -29,7 +29,7 @@ export class RoomLook {
   isOwned(partId: PartId) {
     return this.curTryParts.has(partId) || models.mItem.isOwned(partId);
   }
-  /** Puts other parts in the place of all. */
+  /** Replaces all worn parts. */
   reset(parts: PartMap) {
     for (const type of Object.keys(this.wearParts)) delete this.wearParts[Number(type) as PartType];
     Object.assign(this.wearParts, parts);

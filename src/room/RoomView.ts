@@ -61,7 +61,7 @@ const NODES = {
   cc_scrollMenu: listOf<RoomMenuItem>(),
   cc_scrollBg: 'Sprite',
   cc_scrollPart: listOf<RoomPartItem>(),
-  /** Keeps all touches away while it shows. */
+  /** This node keeps all touches away while it shows. */
   cc_lockToucNode: 'Sprite',
 } as const;
 
@@ -72,11 +72,11 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
 
   private otherGames: ViewBase | null = null;
 
-  /** Out of sight. */
+  /** Puts the groups at the edges out of sight, ready to slide in. */
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
     this.scrollPart.width = this.scrollBg.width - 20;
-    // Down to the edge of tall screens.
+    // The list reaches down to the edge of tall screens.
     this.scrollPart.height += _G.top;
     // The tabs run from edge to edge of every screen. The few of a short room stand over the list.
     const isShort = SHORT_ROOMS.includes(this.context.type);

@@ -10,7 +10,7 @@ import { NO_LEVEL, SAVED } from './saved';
 
 interface Table {
   readonly key: SaveKey<number>;
-  /** Of its rows, which follow each other from there. */
+  /** Id of the first row; the others follow it. */
   readonly first: 0 | 1;
   count(): number;
   row(index: number): DressLevelRow | undefined;
@@ -19,7 +19,7 @@ interface Table {
 /** A level drawn from a table when it is first asked for. It stays, also over a restart, until it is over. */
 class DrawnLevel {
   private index = NO_LEVEL;
-  /** Of the level that was started last. */
+  /** The row of the level that was started last. */
   row: DressLevelRow | undefined;
 
   constructor(private readonly table: Table) {}

@@ -1,12 +1,15 @@
 /** What answers a new part: a sound, and for makeup the doll's thanks and stars where it was put on. */
+
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId, PartType, SoundId } from '../contracts/rows';
 import { _G } from '../core/_G';
 import type { ResLoader } from '../core/load/ResLoader';
 import { mgrSound } from '../core/sound/mgrSound';
 import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../data/constants/PART_TYPE';
 import { db } from '../data/tables/db';
 import { mgrAlert } from '../hub/mgrAlert';
+import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 
 type Places = readonly (readonly [x: number, y: number])[];
 
@@ -15,7 +18,7 @@ interface Praise {
   readonly clip: AnimationId;
   readonly blinks?: true;
   readonly stars?: EffectId;
-  /** From the middle of the screen, for a height of 1024. */
+  /** Where the stars show, from the middle of a screen that is 1024 high. */
   readonly places?: Places;
 }
 const bothSides = (y: number): Places => [
@@ -24,27 +27,29 @@ const bothSides = (y: number): Places => [
 ];
 
 const { HUFU_ZANTONG1, HUFU_ZANTONG2, HUFU_ZANTONG3 } = MODEL_ANIM;
-const [brows, eyes, cheeks, lips] = ['meimao', 'eye', 'saihong', 'zuichun'].map((name) => `83_ui_once_star_01_${name}`);
-const [BRUSH, POWDER, CLOTH, COMB] = ['fx_brush', 'fx_powder', 'fx_cloth', 'fx_comb'];
+const starsOn = (place: string) => `83_ui_once_star_01_${place}`;
+const BRUSH = 'fx_brush';
+const POWDER = 'fx_powder';
+const CLOTH = 'fx_cloth';
+const COMB = 'fx_comb';
 const brushed: Praise = { sound: BRUSH, clip: HUFU_ZANTONG1, blinks: true };
 
-/** By part type. */
+/** The praise for each type of makeup. */
 const MAKEUP: Readonly<Record<number, Praise>> = {
-  0: { ...brushed, stars: brows, places: bothSides(-110) },
-  1: brushed,
-  2: { ...brushed, sound: POWDER },
-  3: { ...brushed, stars: eyes, places: bothSides(-40) },
-  4: { sound: POWDER, clip: HUFU_ZANTONG3, stars: cheeks, places: bothSides(20) },
-  5: { sound: BRUSH, clip: HUFU_ZANTONG2, stars: lips, places: [[0, 80]] },
-  6: brushed,
+  [PART_TYPE.eyebrows]: { ...brushed, stars: starsOn('meimao'), places: bothSides(-110) },
+  [PART_TYPE.lashes]: brushed,
+  [PART_TYPE.eyeShadow]: { ...brushed, sound: POWDER },
+  [PART_TYPE.lenses]: { ...brushed, stars: starsOn('eye'), places: bothSides(-40) },
+  [PART_TYPE.blush]: { sound: POWDER, clip: HUFU_ZANTONG3, stars: starsOn('saihong'), places: bothSides(20) },
+  [PART_TYPE.lips]: { sound: BRUSH, clip: HUFU_ZANTONG2, stars: starsOn('zuichun'), places: [[0, 80]] },
+  [PART_TYPE.sticker]: brushed,
 };
-const HAIR = 8;
-
-const NEAR = 0;
-const [SECONDS, LINGER] = [2, 1];
+/** Seconds that the stars play, and that they linger. */
+const SECONDS = 2;
+const LINGER = 1;
 const DESIGN_HEIGHT = 1024;
 
-/** So that it comes at once. */
+/** Adds the clips and effects of all praise to a loader, so that they play at once. */
 export function addPraiseFiles(loader: ResLoader) {
   loader.addAnimationId(MODEL_ANIM.HUFU_IDLE);
   for (const { clip, stars } of Object.values(MAKEUP)) {
@@ -55,8 +60,8 @@ export function addPraiseFiles(loader: ResLoader) {
 
 export function playPraise(avatar: RoleAvatar, type: PartType) {
   const praise = MAKEUP[type];
-  if (!praise) return mgrSound.playSound(type === HAIR ? COMB : CLOTH);
-  const isNear = db.get_part_type_db(type)?.cameraIdx === NEAR;
+  if (!praise) return mgrSound.playSound(type === PART_TYPE.hair ? COMB : CLOTH);
+  const isNear = db.get_part_type_db(type)?.cameraIdx === CAMERA_VIEW.near;
   mgrSound.playSound(praise.sound);
   avatar.playAnimation(praise.clip, undefined, isNear ? MODEL_ANIM.HUFU_IDLE : MODEL_ANIM.MAIN_IDLE);
   if (praise.blinks) avatar.playZaYang();

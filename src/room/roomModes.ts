@@ -8,7 +8,13 @@ import { ROOM_TYPE } from '../contracts/shared';
 import { _G } from '../core/_G';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
-import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../data/constants/collectIds';
+import {
+  CANDY_BOX_RETURN,
+  PETID_NAME_MAP,
+  ROLEIDX_NAME_MAP,
+  STAFFID_NAME_MAP,
+  SUITID_NAME_MAP,
+} from '../data/constants/collectIds';
 import { models } from '../data/models/models';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
@@ -24,10 +30,10 @@ import { mgrSpecialLevel } from './mgrSpecialLevel';
 export interface RoomMode {
   /** Begins the level. Its row tells what is wished for. */
   start?(): Scored | undefined;
-  /** The look is finished. `close` closes the room. */
+  /** Takes the finished look. `close` closes the room. */
   commit(look: PartMap, close: Done): void;
   back(close: Done): void;
-  /** The room closes, whatever comes next. */
+  /** Runs when the room closes, whatever comes next. */
   end?(): void;
 }
 
@@ -36,13 +42,14 @@ const WELCOME = 'zlv_12';
 /** Points that an ad adds, or as many as are missing. */
 const BONUS = 10;
 
-/** Numbers of the statistics. */
+/** The statistics stages and events of the modes. A level's index is added to `clients`. */
 const STAGE = { free: 7502, client: 7507, clients: 12000, special: 40007, butterfly: 57002, candyBox: 57003 };
 const EVENT = { opensFree: 7011, commitsFree: 7012, duel: 6005, show: 7022, candyBox: 67002 };
+/** The statistics stage that is reported as ended when the player leaves the candy-box level. */
 const LEAVES_CANDY_BOX = 67011;
 
 const toHub = (close: Done) => mgrGame.tryEnterMain(close);
-/** The room stays when the next screen cannot be had. */
+/** Opens a panel in the room's place. The room stays when that panel cannot be had. */
 function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done) {
   mgrAlert.openPanelLoading(panel, context, (isThere) => {
     if (isThere) close();
@@ -56,20 +63,20 @@ export function settle(look: PartMap, level: Scored, hasBonus: boolean): boolean
   if (hasBonus) addBonus(level);
   return mgrPart.partScoreResult.suc;
 }
-/** What an ad adds to the last score. It always passes the level. */
+/** Adds the ad's points to the last score. That always passes the level. */
 export function addBonus(level: Scored) {
   const result = mgrPart.partScoreResult;
   result.totalScore = Math.max(result.totalScore + BONUS, level.score);
   result.suc = true;
 }
-/** The level of the client is over, and costs its ticket. */
+/** Ends the client's level, and takes its ticket. */
 export function endClientLevel(isPassed: boolean) {
   mgrLevel.endLevel(isPassed);
   models.mItem.subItem(CURRENCY.clientTicket, 1);
 }
 export const firstResult = () => (db.cop.b_over_hight_score ? 'PanelHighScoreArtifact' : 'PanelOver');
 
-/** Just for her: she wears the look from then on. */
+/** Free dressing: the doll wears the finished look from then on. */
 const free: RoomMode = {
   start() {
     mgrSound.playTalk(WELCOME);
@@ -87,7 +94,7 @@ const free: RoomMode = {
   end: () => GameStatistics.statisOnStageEnd(STAGE.free),
 };
 
-/** For a client of the phone. Nothing is spent before she goes on from the result. */
+/** Dressing for a client of the phone. Nothing is spent before the player goes on from the result. */
 const client: RoomMode = {
   start() {
     mgrLevel.startLevel(mgrLevel.getLastLevel());
@@ -199,8 +206,8 @@ const candyBox: RoomMode = {
     const { candyBoxType } = registry.mgrCollect;
     GameStatistics.statisOnStageEnd(LEAVES_CANDY_BOX, 0);
     const staff = { itemId: STAFFID_NAME_MAP.TGH, index: 8 };
-    if (candyBoxType === 1) replaceBy('PanelCollectStaffDetail', staff, close);
-    else if (candyBoxType === 2) replaceBy('PanelPhone', null, close);
+    if (candyBoxType === CANDY_BOX_RETURN.staffPage) replaceBy('PanelCollectStaffDetail', staff, close);
+    else if (candyBoxType === CANDY_BOX_RETURN.phone) replaceBy('PanelPhone', null, close);
     else toHub(close);
   },
 };

@@ -6,17 +6,16 @@ import type { PartId } from '../contracts/rows';
 import type { Outfit, PartMap, RoomType } from '../contracts/shared';
 import { ROOM_TYPE } from '../contracts/shared';
 import { Logger } from '../core/Logger';
+import { PART_TYPE } from '../data/constants/PART_TYPE';
 import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
 import { mgrGame } from '../hub/game/mgrGame';
 
-const WINGS = 13;
-
 /** The preset, and over it what the power of the character under contract brings. */
 export function startLook(roomType: RoomType, preset: Outfit): PartMap {
   const parts = roomType === ROOM_TYPE.free ? ownParts() : partsOf(preset);
-  const hasWings = parts.some((partId) => typeOf(partId) === WINGS);
-  const ofPower = powerParts().filter((partId) => !hasWings || typeOf(partId) !== WINGS);
+  const hasWings = parts.some((partId) => typeOf(partId) === PART_TYPE.wings);
+  const ofPower = powerParts().filter((partId) => !hasWings || typeOf(partId) !== PART_TYPE.wings);
   const look: PartMap = {};
   for (const partId of [...parts, ...ofPower]) {
     const type = typeOf(partId);
@@ -25,7 +24,7 @@ export function startLook(roomType: RoomType, preset: Outfit): PartMap {
   return look;
 }
 
-/** She may still wear what was only lent to her. */
+/** The worn parts that the player owns. The doll may still be wearing some that were only lent. */
 function ownParts(): PartId[] {
   return partsOf(mgrPart.partsWear).filter((partId) => {
     const isOwned = models.mItem.isOwned(partId);

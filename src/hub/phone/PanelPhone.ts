@@ -170,7 +170,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     const index = mgrLevel.getLastLevel();
     if (index > 0) GameStatistics.statisCommonEvent(EVENT.level + index, 0);
     const level = db.get_level_db(index)!;
-    // Under a talk about a seal the phone stays.
+    // When the phone was opened with an `index`, it stays open beneath the client's talk.
     const stays = !!level.talkId && this.context?.index !== undefined;
     const open = () => openLevel(level, null, ROOM_TYPE.client, (isThere) => this.leave(isThere, stays));
     if (!level.talkId) return open();

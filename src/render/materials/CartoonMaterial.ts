@@ -88,7 +88,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
   readonly isCartoonShader = true;
   /** What `albedoIntensity` 1 stands for. */
   baseAlbedoIntensity = 1;
-  private state = MATERIAL_STATE.normal;
+  private state: number = MATERIAL_STATE.normal;
   private mode: number | null = null;
 
   constructor() {

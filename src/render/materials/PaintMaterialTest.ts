@@ -43,7 +43,7 @@ export class PaintMaterialTest extends Base {
   }
 
   readonly isPaintShader = true;
-  private _state = MATERIAL_STATE.normal;
+  private _state: number = MATERIAL_STATE.normal;
 
   get state(): number {
     return this._state;

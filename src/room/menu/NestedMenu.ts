@@ -36,7 +36,7 @@ export class NestedMenu<Data = null, Child extends MenuNode = never> {
   getMenu(name: string): Child | undefined {
     return this.children.find((child) => child.name === name);
   }
-  /** -1 gives the parent. */
+  /** The child at an index. The index -1 gives the parent. */
   getMenuAt(index: typeof PARENT): MenuNode | undefined;
   getMenuAt(index: number): Child | undefined;
   getMenuAt(index: number) {
@@ -49,15 +49,15 @@ export class NestedMenu<Data = null, Child extends MenuNode = never> {
 
 export interface PartData {
   readonly partId: PartId;
-  /** Free in this level for who lacks it. */
+  /** Whether the player lacks the part, and may wear it for free in this level. */
   readonly bTryStage: boolean;
-  /** How well it does here. */
+  /** How well the part scores in this room. */
   score: number;
-  /** The player has it, or tries it in this room. */
+  /** Whether the player has the part, or tries it in this room. */
   owned: boolean;
-  /** An ad lets her try it. */
+  /** Whether an ad lets her try the part. */
   bAdv: boolean;
-  /** It suits the level best. */
+  /** Whether the part is recommended, because it suits the level best. */
   bTuiJian: boolean;
 }
 export type PartMenu = NestedMenu<PartData>;

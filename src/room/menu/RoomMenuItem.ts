@@ -2,6 +2,7 @@ import type { GuideNode } from '../../contracts/guide';
 import type { PartType } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { Image, Sprite } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
@@ -13,7 +14,10 @@ const SIZE = 76;
 const ICON = 56;
 const TICK = 30;
 
-const GUIDE_NODES: Readonly<Record<number, GuideNode>> = { 2: 'PanelRoom.menuYanYing', 5: 'PanelRoom.menuChunCai' };
+const GUIDE_NODES: Readonly<Record<number, GuideNode>> = {
+  [PART_TYPE.eyeShadow]: 'PanelRoom.menuYanYing',
+  [PART_TYPE.lips]: 'PanelRoom.menuChunCai',
+};
 
 const picture = (skin: string, size: number) => Object.assign(new Image(), { skin, width: size, height: size });
 
@@ -28,7 +32,7 @@ function createLook(parent: Sprite, cloth: string) {
 
 /** A tab of the room: a type of parts. It is ticked while the player wears one of them. */
 export class RoomMenuItem extends ViewBase {
-  /** Of the tab in focus. */
+  /** The part type of the tab in focus. */
   static selectType: PartType | null = null;
 
   partType: PartType = -1;

@@ -29,7 +29,7 @@ function makeRoomForList() {
 export class RoomMenus {
   readonly curMenu: RootMenu;
   subMenu: TypeMenu;
-  /** Lists that are in order. */
+  /** The lists that have been scored and sorted. */
   private readonly prepared = new Set<TypeMenu>();
 
   constructor(
@@ -65,7 +65,7 @@ export class RoomMenus {
     this.parts.updateList(menu.menuCount, 0);
     this.tabs.centerTo(this.curMenu.indexOf(menu), 0.3);
   }
-  /** Of the current list. */
+  /** Finds a part in the current list. */
   find(partId: PartId): PartMenu | undefined {
     return this.subMenu.getMenu(partId);
   }
@@ -78,7 +78,10 @@ export class RoomMenus {
     const index = this.subMenu.children.findIndex(({ name }) => name === partId);
     if (!shown.includes(partId)) this.parts.updateList(null, index);
   }
-  /** Its count has changed. True when the current list has it, and the player may wear it now. */
+  /**
+   * Takes note that a part's count has changed. True when the current list has the part, and the player may wear it
+   * now.
+   */
   refreshOwned(partId: PartId): boolean {
     for (const menu of this.curMenu.children) {
       const entry = menu.getMenu(partId);
@@ -107,7 +110,7 @@ export class RoomMenus {
     this.prepare(this.subMenu);
     this.showParts();
   }
-  /** Once for each list: the order must not change under the player's finger. */
+  /** Scores and sorts a list, and only once: the order must not change under the player's finger. */
   private prepare(menu: TypeMenu) {
     if (!this.prepared.has(menu)) {
       this.prepared.add(menu);
@@ -129,6 +132,6 @@ export class RoomMenus {
 }
 
 const byLowScore = (one: PartMenu, other: PartMenu) => one.data.score - other.data.score;
-/** What the player may wear, then the rest; in both the best first. */
+/** Sorts what the player may wear before the rest, and in both the best first. */
 const byWorth = (one: PartMenu, other: PartMenu) =>
   Number(isWearable(other)) - Number(isWearable(one)) || other.data.score - one.data.score;

@@ -17,13 +17,12 @@ import { buyPart, startTrial } from '../trials/offers';
 import type { PartMenu } from './NestedMenu';
 import { playPop } from './playPop';
 
-/** Where the words stand on the ribbon. */
-const [BESIDE_FLAG, ALONE] = [
-  { x: 34, width: 64 },
-  { x: 4, width: 94 },
-];
+/** Where the words stand on the ribbon: beside the mark of ads, or alone. */
+const BESIDE_FLAG = { x: 34, width: 64 };
+const ALONE = { x: 4, width: 94 };
 
-const [WORN, NOT_WORN] = [0, 1] as const;
+const WORN = 0;
+const NOT_WORN = 1;
 
 const GUIDE_NODES: Readonly<Record<PartId, GuideNode>> = {
   '18024': 'PanelRoom.part18024',
@@ -71,7 +70,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
         _G.sendMsg('PLAY_ZANTONG_ANIM');
         this.putOn();
       },
-      // What is worn in the place of a part that was taken off.
+      // A default part is worn again in the place of one that was taken off.
       UPDATE_UNUSED: () => {
         if (this.context.isDefault(this.partId)) this.setWorn(true);
       },
@@ -92,7 +91,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
       this.resetState();
       const guideNode = GUIDE_NODES[this.partId];
       if (guideNode) registry.mgrGuide.registerGuideNode(guideNode, this.resNode, true);
-      // Short lists leave some entries empty.
+      // An entry listens only once it holds a part, since short lists leave some entries empty.
       this.startProcMsg();
     });
   }
@@ -126,7 +125,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     else mgrAlert.alertText('赶紧收集部件吧~');
   }
 
-  /** The part changes between on and off; one of its type leaves room for another. */
+  /** Toggles this part when it is the chosen one. When another part is chosen, this one loses its mark. */
   private onSelect(partId: PartId) {
     if (partId !== this.partId) this.setWorn(false);
     else if (this.state === NOT_WORN) this.putOn();

@@ -6,6 +6,7 @@ import type { RoomType } from '../../contracts/shared';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { mItem } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
@@ -13,10 +14,29 @@ import { mgrLevel } from '../../hub/game/mgrLevel';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './NestedMenu';
 
-const ALL_TYPES: readonly PartType[] = Mathf.makeArray(15);
-const MAKEUP: readonly PartType[] = [0, 1, 2, 3, 4, 5];
+/** Every type has a tab, but the last one: what is held in the hand. */
+const ALL_TYPES: readonly PartType[] = Mathf.makeArray(PART_TYPE.heldInHand);
+const MAKEUP: readonly PartType[] = [
+  PART_TYPE.eyebrows,
+  PART_TYPE.lashes,
+  PART_TYPE.eyeShadow,
+  PART_TYPE.lenses,
+  PART_TYPE.blush,
+  PART_TYPE.lips,
+];
 /** Once the player knows the room, it begins with the clothes. */
-const CLOTHES_FIRST: readonly PartType[] = [12, 8, 9, 0, 1, 2, 3, 4, 5, 6, 7, 10, 11, 13, 14];
+const CLOTHES_FIRST: readonly PartType[] = [
+  PART_TYPE.dress,
+  PART_TYPE.hair,
+  PART_TYPE.earrings,
+  ...MAKEUP,
+  PART_TYPE.sticker,
+  PART_TYPE.headdress,
+  PART_TYPE.necklace,
+  PART_TYPE.gloves,
+  PART_TYPE.wings,
+  PART_TYPE.shoes,
+];
 
 export const isMakeupOnly = () => db.cop.b_show_make_up_only === 1;
 
@@ -26,7 +46,7 @@ function usualTypes(): readonly PartType[] {
   return registry.mgrGuide.isAllGuideFinished() ? CLOTHES_FIRST : ALL_TYPES;
 }
 
-/** Parts that the player may wear come first. */
+/** Builds the menu of the room. Within each type, the parts that the player may wear come first. */
 export function _init_menu(types = usualTypes(), roomType: RoomType = ROOM_TYPE.free): RootMenu {
   const root: RootMenu = new NestedMenu('root', null);
   const isOffered = offer();
@@ -40,7 +60,7 @@ export function _init_menu(types = usualTypes(), roomType: RoomType = ROOM_TYPE.
   }
   return root;
 }
-/** The player has it, or it is free in this level. */
+/** Whether the player has the part, or it is free in this level. */
 export const isWearable = ({ data }: PartMenu) => data.bTryStage || models.mItem.isOwned(data.partId);
 const isForSale = ({ data }: PartMenu) => !isMakeupOnly() || !!db.get_item_db(data.partId)?.costItem;
 
@@ -49,7 +69,7 @@ function partsOfType(type: PartType): PartId[] {
   return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type).sort((one, other) => orderOf(one) - orderOf(other));
 }
 
-/** Some parts belong to other games. */
+/** Makes the test whether the room offers a part. Some parts belong to other games, or to a later edition. */
 function offer() {
   const { mgrDIY, mgrPowerTest } = registry;
   const ofSkating = db.get_skating_config_db_map()[1]?.skatingParts ?? [];

@@ -25,7 +25,7 @@ import { getSelfGlobalPos } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { openTanZhenZhen, showCollected } from './collectedNext';
 import { PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
-import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf } from './shownLevel';
+import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf, RESULT_STEP } from './shownLevel';
 
 const DIAMONDS_FOR_AD = 3;
 const SHARE_SLOT = 3;
@@ -33,19 +33,21 @@ const SHARE_SLOT = 3;
 /** Shares of the wanted score; each of them is worth a star, as is the first point. */
 const STAR_SHARES = [0, 0.5, 0.8, 1];
 
-/** Seconds. */
+/** Seconds in which the score counts up, and after which the two lines of the chat come. */
 const COUNTING = 1;
 const CHAT = { comment: 0.5, answer: 0.7 };
-/** All has been said: the reward comes, and the player may leave. */
+/** Seconds until all has been said: then the reward comes, and the player may leave. */
 const SAID = 1;
 
-/** Where she and her words wait, and where they come to. */
-const HEAD_X = [-900, -271] as const;
-const SPEECH_X = [400, -255] as const;
+/** The x at which the client's head and her words wait, and the x that they come to. */
+const HEAD_X = { from: -900, to: -271 };
+const SPEECH_X = { from: 400, to: -255 };
 
 const SOUND = { star: 'zlvsd_02', message: 'fx_message', passed: 'zlvsd_17', failed: 'zlvsd_19' };
-/** Numbers of the statistics. */
+/** The statistics stages that end here. A level's index is added to `clients`. */
 const STAGE = { client: 7507, clients: 12000, special: 40007 };
+/** The quest of the anniversary that a result finishes. */
+const ANNIVERSARY = { day: 1, questId: 1 } as const;
 
 const NODES = {
   cc_topNode: 'Sprite',
@@ -78,7 +80,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   private currencyBar: CurrencyBar | null = null;
   private shareButton: ShareButton | null = null;
-  /** An ad has won the client over after her first answer. */
+  /** Whether an ad has won the client over after her first answer. */
   private isRemedied = false;
   private isPaid = false;
   /** A level counts once for the anniversary, also when the client answers twice. */
@@ -113,7 +115,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.startProcMsg();
   }
   private countLevel() {
-    countResult(this.roomType, 4);
+    countResult(this.roomType, RESULT_STEP.clientAnswered);
     const index = countedLevel(this.roomType);
     if (index > 0) GameStatistics.statisOnStageEnd(STAGE.clients + index, Number(this.result.suc), 0);
   }
@@ -130,7 +132,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.playResult();
   }
 
-  // What they say.
+  // The post and the chat.
 
   private showTexts() {
     const { level, result } = this;
@@ -150,9 +152,10 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   private playEntrance() {
     const { nodeRole, nodeSpeech, nodePhoto } = this;
-    [nodeRole.x, nodeSpeech.x] = [HEAD_X[0], SPEECH_X[0]];
-    tween(nodeRole).delay(0.3).to(0.5, { x: HEAD_X[1] }, OPTION.BACK_OUT).start();
-    tween(nodeSpeech).delay(0.3).to(0.3, { x: SPEECH_X[1] }, OPTION.BACK_OUT).start();
+    nodeRole.x = HEAD_X.from;
+    nodeSpeech.x = SPEECH_X.from;
+    tween(nodeRole).delay(0.3).to(0.5, { x: HEAD_X.to }, OPTION.BACK_OUT).start();
+    tween(nodeSpeech).delay(0.3).to(0.3, { x: SPEECH_X.to }, OPTION.BACK_OUT).start();
     Object.assign(nodePhoto, PROP.SCALE0);
     tween(nodePhoto).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
     this.playResult();
@@ -213,12 +216,12 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     tween(node, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
   }
 
-  // What comes of it.
+  // The reward, and the way on.
 
   private finish() {
     if (this.result.suc) this.offerShare();
     else this.showOk();
-    const isEvent = !this.isCounted && registry.mgrTwoAnniversary.tryEndQuest(1, 1);
+    const isEvent = !this.isCounted && registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.questId);
     this.isCounted = true;
     if (isEvent) mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.giveReward() });
     else this.giveReward();

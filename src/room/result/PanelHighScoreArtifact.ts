@@ -13,7 +13,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, chooseAddScoreAd, countResult } from './shownLevel';
+import { ADD_SCORE, chooseAddScoreAd, countResult, RESULT_STEP } from './shownLevel';
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -32,7 +32,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private partId: PartId | null = null;
-  /** The level has ended. It ends once, whatever is pressed or answered later. */
+  /** Whether the level has ended. It ends once, whatever is pressed or answered later. */
   private isSettled = false;
 
   override buildUi() {
@@ -56,12 +56,12 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
     if (this.isSettled) return false;
     this.isSettled = true;
     this.context.fOnClick?.(hasBonus);
-    countResult(this.context.roomType, hasBonus ? 3 : 2);
+    countResult(this.context.roomType, hasBonus ? RESULT_STEP.shownWithBonus : RESULT_STEP.shownAsItIs);
     return true;
   }
   private showWithPart() {
     if (!this.settle(true)) return;
-    // A part that she wears would be taken off.
+    // Choosing a part that the doll wears already would take it off.
     if (this.partId && !Object.values(mgrPart.partsLevel).includes(this.partId)) {
       _G.sendMsg('UI_SELECT_PART', this.partId);
     }

@@ -12,10 +12,11 @@ import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, chooseAddScoreAd, countResult, levelOf } from './shownLevel';
+import { ADD_SCORE, chooseAddScoreAd, countResult, levelOf, RESULT_STEP } from './shownLevel';
 
-/** Places of this screen among the online parameters. */
-const [BANNER_SLOT, AD_FLAG] = [25, 4];
+/** This screen's places in the online parameters of banner buttons and of hidden ad marks. */
+const BANNER_SLOT = 25;
+const AD_FLAG_SLOT = 4;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -43,9 +44,9 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** There while OK may play the ad. */
+  /** The tick box, which is there while OK may play the ad. */
   private tick: RewardTick | null = null;
-  /** The level has ended. It ends once, whatever is pressed or answered later. */
+  /** Whether the level has ended. It ends once, whatever is pressed or answered later. */
   private isSettled = false;
   private bManualClose = false;
   private buttonBanner: vbuttonAdBanner | null = null;
@@ -75,7 +76,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
       this.spriteRewardLayout.visible = true;
       this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint, '视频加分');
     }
-    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG]);
+    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
     if (db.cop.b_adv_full_screen) this.imageBg.on('click', this, this.on_click_buttonAdv);
     mgrAdv.statisVideoShow(ADD_SCORE);
     this.registerMsg({
@@ -90,7 +91,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
     if (this.isSettled || this.isClosing) return false;
     this.isSettled = true;
     this.context.fOnClick?.(hasBonus);
-    countResult(this.context.roomType, hasBonus ? 3 : 2);
+    countResult(this.context.roomType, hasBonus ? RESULT_STEP.shownWithBonus : RESULT_STEP.shownAsItIs);
     return true;
   }
   on_click_buttonOk() {

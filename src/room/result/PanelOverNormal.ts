@@ -19,20 +19,20 @@ import { cutPortrait, fieldOfViewFor, photograph, putUpWall, WALL } from './phot
 type Context = PanelContexts['PanelOverNormal'];
 
 const SHUTTER = 'fx_camera';
-/** Body and face. */
+/** Each pose is a clip for the body and one for the face. */
 const POSES: readonly (readonly [AnimationId, AnimationId])[] = [
   [MODEL_ANIM.PTJS01, MODEL_ANIM.FACE_PTJS01],
   [MODEL_ANIM.PTJS02, MODEL_ANIM.FACE_PTJS02],
   [MODEL_ANIM.PTJS03, MODEL_ANIM.FACE_PTJS03],
 ];
-/** When she looks best. */
+/** The share of the clip at which the doll looks best. */
 const MOMENT = 0.5;
 
 /** Takes a photo of the doll in the finished look, while a flash hides the change of screens. */
 export class PanelOverNormal extends PanelBase3D<Context> {
   private static pose = POSES[0]!;
 
-  /** `finished` runs when the photo is taken. */
+  /** Loads the clips and opens the panel. `finished` runs when the photo is taken. */
   static openPanel(finished: Done, context: Omit<Context, 'onFinish'>) {
     this.pose = randomOne(POSES)!;
     const loader = new ResLoader('PanelOverNormal');
@@ -49,7 +49,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
   private avatar: RoleAvatar | null = null;
   private readonly player = new AnimatorFixedPlayer();
 
-  /** It has no view file. */
+  /** This panel has no view file. */
   override create(created?: (success: boolean) => void) {
     created?.(true);
     this.createFromNode(Object.assign(new Sprite(), { name: this.resourceName }));

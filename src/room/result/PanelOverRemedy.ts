@@ -11,7 +11,7 @@ import { addBonus } from '../roomModes';
 import { ADD_SCORE, isSpecial, levelOf, playAddScoreAd } from './shownLevel';
 
 /** Place of this screen among the chances to hide the mark of ads. */
-const AD_FLAG = 4;
+const AD_FLAG_SLOT = 4;
 /** Where the words of the button stand without the mark, and beside it. */
 const WORDS_X = { alone: 44, besideFlag: 62 };
 /** Half the distance between two buttons. */
@@ -35,7 +35,7 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG]);
+    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
     this.labelAdv.x = this.spriteAdFlag.visible ? WORDS_X.besideFlag : WORDS_X.alone;
     const isStrict = db.cop.b_headline_strict_ad === 1;
     const scale = isStrict ? 0.9 : 1;
@@ -50,7 +50,7 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
     });
     this.startProcMsg();
   }
-  /** The level ends anew; it costs no second ticket. */
+  /** Ends the level anew, as passed. That costs no second ticket. */
   private passLevel() {
     const { roomType, fOnClick } = this.context;
     const level = levelOf(roomType);

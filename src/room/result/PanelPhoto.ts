@@ -26,10 +26,10 @@ type Context = PanelContexts['PanelPhoto'] | null | undefined;
 type Slot = 0 | 1 | 2;
 
 const SHUTTER = 'fx_camera';
-/** So much higher than the middle the photo appears. */
+/** A new photo appears so much above the middle of the screen. */
 const LIFT = 20;
 const LIST_Y = 228;
-/** Round a photo, which else could not be told from the scene that it shows. */
+/** The paper round a photo, which otherwise could not be told from the scene that it shows. */
 const PAPER = 'res/ui/pnl_phone/photo_paper.png';
 const MARGIN = 24;
 
@@ -45,7 +45,7 @@ const NODES = {
 
 /** The doll in the client's look is photographed, and the player picks the photo for the post. */
 export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
-  /** `opened` runs when the panel is there. */
+  /** Loads the files and opens the panel. `opened` runs when it is there. */
   static openPanel(opened?: Done, context?: Context) {
     const loader = new ResLoader('PanelPhoto');
     PhotoShoot.addFiles(loader);
@@ -104,10 +104,11 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     playPhotoFlash();
     mgrSound.playSound(SHUTTER);
   }
-  /** From the middle of the screen to its place. */
+  /** Lets a photo fly from the middle of the screen to its place. */
   private flyTo(place: Sprite, portrait: Texture2D) {
     const holder = Object.assign(new Sprite(), { pivotX: PHOTO_WIDTH / 2, pivotY: PHOTO_HEIGHT / 2 });
-    const [width, height] = [PHOTO_WIDTH + 2 * MARGIN, PHOTO_HEIGHT + 2 * MARGIN];
+    const width = PHOTO_WIDTH + 2 * MARGIN;
+    const height = PHOTO_HEIGHT + 2 * MARGIN;
     holder.addChild(Object.assign(new Image(), { skin: PAPER, x: -MARGIN, y: -MARGIN, width, height }));
     holder.addChild(new Sprite()).texture = new Texture(portrait);
     place.addChildAt(holder, 0);
@@ -117,7 +118,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     const end = { x: place.pivotX, y: place.pivotY };
     playMoveTo(holder, end, mgrPart.photoWidth / PHOTO_WIDTH, () => this.onLanded());
   }
-  /** Whoever does not choose gets one of them. */
+  /** When all photos are taken and the player has chosen none, one is chosen for her. */
   private onLanded() {
     const isComplete = this._textures.length === this.limitNum;
     if (!this.isDisposed && isComplete && this._selectIdx < 0)

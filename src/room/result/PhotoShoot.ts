@@ -5,6 +5,7 @@ import type { Done, Outfit } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
@@ -21,7 +22,7 @@ interface Film {
   readonly cameraClip: AnimationId;
   readonly box: ModelId;
   readonly boxClip: AnimationId;
-  /** Body and face. */
+  /** These two each hold a clip for the body and one for the face. */
   readonly change: readonly [AnimationId, AnimationId];
   readonly poses: readonly [AnimationId, AnimationId];
   readonly isBoxHidden: boolean;
@@ -49,14 +50,25 @@ function filmOf(): Film {
   return character?.type === CONTRACT_TYPE.human ? HUMAN : DOLL;
 }
 
-/** She changes in three steps, at these shares of the film: face, then hair and jewels, then clothes. */
+/** The doll changes in three steps, at these shares of the film: face, then hair and jewels, then clothes. */
 const CHANGES: readonly (readonly [share: number, types: readonly PartType[]])[] = [
-  [62 / 210, [0, 1, 2, 3, 4, 5, 6]],
-  [100 / 210, [7, 8, 9, 10, 11]],
-  [180 / 210, [12, 13, 14, 15]],
+  [
+    62 / 210,
+    [
+      PART_TYPE.eyebrows,
+      PART_TYPE.lashes,
+      PART_TYPE.eyeShadow,
+      PART_TYPE.lenses,
+      PART_TYPE.blush,
+      PART_TYPE.lips,
+      PART_TYPE.sticker,
+    ],
+  ],
+  [100 / 210, [PART_TYPE.headdress, PART_TYPE.hair, PART_TYPE.earrings, PART_TYPE.necklace, PART_TYPE.gloves]],
+  [180 / 210, [PART_TYPE.dress, PART_TYPE.wings, PART_TYPE.shoes, PART_TYPE.heldInHand]],
 ];
 const BOX_GOES = 100 / 210;
-/** When she holds still, as shares of her poses. */
+/** The moments at which the doll holds still for a photo, as shares of the clip of her poses. */
 const MOMENTS = [0, 55 / 180, 115 / 180];
 const ONLY_MOMENT = MOMENTS[1]!;
 
@@ -141,7 +153,7 @@ export class PhotoShoot {
     this.player.addModelAnim(baseFace, face);
   }
 
-  /** Again and again, until `rest`. */
+  /** Lets the doll strike her poses again and again, until `rest`. `shoot` runs at each moment for a photo. */
   pose(count: number, shoot: Done) {
     this.player.clear();
     this.play(this.avatar, this.film.poses);
@@ -150,7 +162,7 @@ export class PhotoShoot {
     for (const moment of count === 1 ? [ONLY_MOMENT] : MOMENTS) this.player.addTimeCallback(moment, shootLater);
     this.player.play(true);
   }
-  /** All photos are taken. */
+  /** Lets the doll stand idle, once all photos are taken. */
   rest() {
     this.player.stop();
     this.player.clear();
@@ -160,7 +172,7 @@ export class PhotoShoot {
     this.avatar.active = false;
   }
 
-  /** What the camera sees. */
+  /** Takes a picture of what the camera sees. */
   takeShot(): Texture2D {
     return photograph(this.camera);
   }

@@ -1,4 +1,4 @@
-/** Clients bring the player closer to two characters: who of them shows what she still lacks after a result. */
+/** Clients bring the player closer to two characters. After a result, one of them shows what is still missing. */
 import type { ContextOf, PanelName } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -9,7 +9,10 @@ import { mgrAlert } from '../../hub/mgrAlert';
 
 const { JGZ, TZZ } = ROLEIDX_NAME_MAP;
 
-/** Who is collected now, else the first one who lacks something. `leave` runs when the player goes on to her page. */
+/**
+ * Shows the character who is collected now, else the first who lacks something. `leave` runs when the player goes on to
+ * her page.
+ */
 export function showCollected(leave: Done) {
   const current = registry.mgrCollect.getCollectRoleIdx();
   const lacksGems = !models.mItem.enoughItem('jgz_gemstone', 6);
@@ -19,7 +22,7 @@ export function showCollected(leave: Done) {
     openIfThere('PanelCollectOverRole', { roleIdx: TZZ, fOnClick2: () => openTanZhenZhen(true, leave) });
   }
 }
-/** Nobody has asked for it, so a screen that is still to come is not missed. */
+/** Opens a panel if it exists. The player has not asked for it, so she is not told when it is still to come. */
 function openIfThere<Name extends PanelName>(panel: Name, context?: ContextOf<Name>) {
   if (mgrPanel.hasPanel(panel)) mgrAlert.openPanelLoading(panel, context);
 }

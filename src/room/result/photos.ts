@@ -7,7 +7,7 @@ import { type Camera, MeshSprite3D, PrimitiveMesh, type Texture2D, UnlitMaterial
 import { screenShot } from '../../ui/helper/pictures';
 
 export const WALL = 'res/ui/bg/over_bg.jpg';
-/** Its height for each unit of its width. */
+/** The wall's height for each unit of its width. */
 const WALL_SHAPE = 3.6 / 2.16;
 
 const DEGREE = Math.PI / 180;
@@ -17,11 +17,11 @@ const LARGE = 5;
 export const PHOTO_WIDTH = LARGE * mgrPart.photoWidth;
 export const PHOTO_HEIGHT = LARGE * mgrPart.photoHeight;
 
-/** Degrees for a camera: the photo shows the same on every screen. */
+/** Widens a camera's field of view, in degrees, so that the photo shows the same on every screen. */
 export const fieldOfViewFor = (degrees: number) =>
   (2 / DEGREE) * Math.atan((Math.tan((degrees / 2) * DEGREE) * _G.canvasHeight) / DESIGN_HEIGHT);
 
-/** What the camera sees on the whole screen. Glass and makeup leave holes in it, which are closed. */
+/** Takes a picture of the whole screen. Glass and makeup leave holes in its alpha, which are closed. */
 export function photograph(camera: Camera): Texture2D {
   const shot = screenShot(camera, _G.canvasWidth, _G.canvasHeight);
   const pixels = shot.getPixels();
@@ -29,9 +29,10 @@ export function photograph(camera: Camera): Texture2D {
   shot.setPixels(pixels);
   return shot;
 }
-/** What stands in its middle. */
+/** Cuts the portrait out of the middle of a picture. */
 export function cutPortrait(shot: Texture2D): Texture2D {
-  const [x, y] = [(shot.width - PHOTO_WIDTH) / 2, (shot.height - PHOTO_HEIGHT) / 2];
+  const x = (shot.width - PHOTO_WIDTH) / 2;
+  const y = (shot.height - PHOTO_HEIGHT) / 2;
   return getTex2dFromTex2d(shot, x, y, PHOTO_WIDTH, PHOTO_HEIGHT);
 }
 
@@ -43,7 +44,7 @@ class Wall extends MeshSprite3D {
   }
 }
 
-/** Stands behind whoever is photographed, moves with the camera and fills its picture. */
+/** Puts up a wall behind whoever is photographed. It moves with the camera and fills its picture. */
 export function putUpWall(camera: Camera, distance: number) {
   const seen = 2 * distance * Math.tan((camera.fieldOfView / 2) * DEGREE);
   const height = Math.max(seen, ((seen * _G.canvasWidth) / _G.canvasHeight) * WALL_SHAPE) * 1.04;

@@ -11,26 +11,32 @@ import { mgrSpecialLevel } from '../mgrSpecialLevel';
 
 export const ADD_SCORE = 'weituo_add_score';
 
-/** Numbers of the statistics. */
+/** Statistics event: a client's level has come to a `RESULT_STEP`. The level's index is added to the number. */
 const CLIENT_EVENT = 11000;
-const [ANSWER_EVENT, AD_ANSWER] = [5029, 1];
+export const RESULT_STEP = { shownAsItIs: 2, shownWithBonus: 3, clientAnswered: 4 } as const;
+type ResultStep = (typeof RESULT_STEP)[keyof typeof RESULT_STEP];
+/** Statistics event: the player answers the offer of points for an ad. */
+const ANSWER_EVENT = 5029;
+const ANSWER = { noAd: 0, ad: 1 };
 
-/** Without a type it is the level of a client. */
+/** Whether the level is a special one. Without a room type it is that of a client. */
 export const isSpecial = (roomType?: RoomType) => roomType === ROOM_TYPE.special;
 export const levelOf = (roomType?: RoomType): Readonly<DressLevelRow> | undefined =>
   isSpecial(roomType) ? mgrSpecialLevel.curLevelDb : db.get_level_db(mgrLevel.curLevelIdx ?? 0);
 
-/** Levels of clients are counted, but for the first one. */
+/**
+ * The index under which the statistics count the level. It is 0, and not counted, for the first and for special ones.
+ */
 export const countedLevel = (roomType?: RoomType) => (isSpecial(roomType) ? 0 : (mgrLevel.curLevelIdx ?? 0));
-/** 2 shown as it is, 3 with the ad's points, 4 the client has answered. */
-export function countResult(roomType: RoomType | undefined, value: 2 | 3 | 4) {
+/** Tells the statistics how far the result has come. */
+export function countResult(roomType: RoomType | undefined, step: ResultStep) {
   const index = countedLevel(roomType);
-  if (index > 0) GameStatistics.statisCommonEvent(CLIENT_EVENT + index, value);
-  if (value === 2) GameStatistics.statisCommonEvent(ANSWER_EVENT, 0);
+  if (index > 0) GameStatistics.statisCommonEvent(CLIENT_EVENT + index, step);
+  if (step === RESULT_STEP.shownAsItIs) GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.noAd);
 }
 /** The first screen of a result counts whether the player takes the ad; the remedy does not. */
 export function chooseAddScoreAd() {
-  GameStatistics.statisCommonEvent(ANSWER_EVENT, AD_ANSWER);
+  GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.ad);
   playAddScoreAd();
 }
 export function playAddScoreAd() {

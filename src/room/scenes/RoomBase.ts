@@ -14,7 +14,7 @@ export abstract class RoomBase {
   private static readonly owners = new WeakMap<Scene3D, RoomBase>();
 
   abstract readonly resourceName: string;
-  // There once they have been made.
+  // These are set by `load`, `createCamera` and `createRoot`.
   scene!: Scene3D;
   camera!: Camera;
   root!: Sprite3D;
@@ -33,12 +33,12 @@ export abstract class RoomBase {
       loaded?.();
     });
   }
-  /** The scene has loaded, and no other room has taken it over. */
+  /** Whether the scene has loaded, and no other room has taken it over. */
   protected get isOwner() {
     return !!this.scene && RoomBase.owners.get(this.scene) === this;
   }
 
-  /** Stands where the given one stands and sees as much. */
+  /** Makes the room's camera, with the place and the field of view of the given one. */
   createCamera(pose: Camera): Camera {
     const camera = new Camera(0, PanelBase3D.nearPlane, 100);
     camera.fieldOfView = pose.fieldOfView;
@@ -49,7 +49,7 @@ export abstract class RoomBase {
     this.camera = pose.parent!.addChild(camera);
     return camera;
   }
-  /** A copy in the same place. */
+  /** Makes the root for figures, as a copy of the node in the same place. */
   createRoot(node: Sprite3D): Sprite3D {
     this.root = node.parent!.addChild(node.clone());
     return this.root;

@@ -2,17 +2,17 @@ import type { Done } from '../../contracts/shared';
 import { Ease, OPTION, tween } from '../../core/motion/tween';
 import type { Camera, Scene3D, Sprite3D } from '../../platform';
 import { tweenCamera, tweenTransform } from '../../ui/effects/motions3d';
+import { CAMERA_VIEW } from './CAMERA_VIEW';
 import { resetLightMaps, useLightMaps } from './lightMaps';
 import { RoomBase } from './RoomBase';
 
 /** Seconds from one view to another. */
 const MOVE = 0.7;
-const [NEAR, MID, FAR] = [0, 1, 2];
 
 /** The bathroom with the large mirror: makeup, skincare and the films of the contracts play in it. */
 export class RoomBath extends RoomBase {
   override readonly resourceName = 'res/_unity/Conventional/map_01.ls';
-  /** Where the camera stands: near, mid or far; -1 before it has moved. */
+  /** The `CAMERA_VIEW` in which the camera stands, or -1 before it has moved. */
   private cameraIndex = -1;
 
   private child<Node extends Sprite3D>(name: string) {
@@ -48,7 +48,7 @@ export class RoomBath extends RoomBase {
   get skybox() {
     return this.child('skybox');
   }
-  /** Its children are the points of the curve. */
+  /** The children of this node are the points of the butterfly's curve. */
   get butteryCurve() {
     return this.child('ButterflyCurve');
   }
@@ -70,7 +70,7 @@ export class RoomBath extends RoomBase {
   chagneToRoom() {
     if (!this.camera) {
       this.showView(this.skincareCamera, this.skincareNode);
-      this.cameraIndex = NEAR;
+      this.cameraIndex = CAMERA_VIEW.near;
     }
     this.playMoveIn();
   }
@@ -92,13 +92,13 @@ export class RoomBath extends RoomBase {
   // `arrived` follows at once when the camera stands there already.
 
   moveCamerToNear(arrived?: Done, moveRoot = true) {
-    this.moveCamera(NEAR, this.skincareCamera, moveRoot ? this.skincareNode : null, arrived);
+    this.moveCamera(CAMERA_VIEW.near, this.skincareCamera, moveRoot ? this.skincareNode : null, arrived);
   }
   moveCamerToMid(arrived?: Done) {
-    this.moveCamera(MID, this.roomCameraMid, this.roomNode, arrived);
+    this.moveCamera(CAMERA_VIEW.mid, this.roomCameraMid, this.roomNode, arrived);
   }
   moveCamerToFar(arrived?: Done) {
-    this.moveCamera(FAR, this.roomCameraFar, this.roomNode, arrived);
+    this.moveCamera(CAMERA_VIEW.far, this.roomCameraFar, this.roomNode, arrived);
   }
   private moveCamera(index: number, target: Camera, place: Sprite3D | null, arrived?: Done) {
     if (this.cameraIndex === index) return arrived?.();

@@ -4,18 +4,19 @@ import { LitMaterial, type Material, type Scene3D, type Sprite3D } from '../../p
 import { LightMapMaterial } from '../../render/materials/LightMapMaterial';
 import { findAllMeshRenderers } from '../../ui/helper/nodes';
 
-const [OPAQUE, CUTOUT] = [1, 2];
-
-/** Of each scene, once it is converted. */
+/** The materials of each scene that has been converted. */
 const converted = new WeakMap<Scene3D, readonly Material[]>();
 
 function lightMapOf(source: Material, cutout: string) {
   const { name, albedoTexture, tilingOffset } = source;
-  const renderMode = name === cutout ? CUTOUT : OPAQUE;
+  const renderMode = name === cutout ? LightMapMaterial.RENDERMODE_CUTOUT : LightMapMaterial.RENDERMODE_OPAQUE;
   return Object.assign(new LightMapMaterial(), { name, albedoTexture, tilingOffset, renderMode });
 }
 
-/** Once for each scene. `cutout` names the material with holes. A mesh that also shows other kinds stays as it is. */
+/**
+ * Converts a scene's materials, once. `cutout` names the one with holes. A mesh that also has other kinds stays as it
+ * is.
+ */
 export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string) {
   if (converted.has(scene)) return;
   const all: Material[] = [];

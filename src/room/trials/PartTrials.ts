@@ -8,18 +8,19 @@ import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { PartMenu, RootMenu, TypeMenu } from '../menu/NestedMenu';
 import type { RoomLook } from '../RoomLook';
 
-/** Ads for trials in one room. */
+/** At most so many ads for trials are offered in one room. */
 const MOST_ADS = 3;
 /** Percent of the parts with a price that can be tried. */
 const PRICED_TRIABLE = 50;
 
-/** In these the level decides which part is recommended. */
+/** In these rooms the level decides which part is recommended. */
 const LEVELS: readonly RoomType[] = [
   ROOM_TYPE.client,
   ROOM_TYPE.duel,
@@ -28,11 +29,17 @@ const LEVELS: readonly RoomType[] = [
   ROOM_TYPE.candyBox,
 ];
 const WITHOUT_LEVEL: readonly RoomType[] = [ROOM_TYPE.free, ROOM_TYPE.likeContest];
-/** Here an offer may open by itself: rooms, and types of parts. */
+/** An offer may open by itself in these rooms, for these types of parts. */
 const PROMPTING_ROOMS: readonly RoomType[] = [ROOM_TYPE.free, ROOM_TYPE.client];
-const PROMPTED_TYPES: readonly PartType[] = [3, 8, 9, 12, 13];
+const PROMPTED_TYPES: readonly PartType[] = [
+  PART_TYPE.lenses,
+  PART_TYPE.hair,
+  PART_TYPE.earrings,
+  PART_TYPE.dress,
+  PART_TYPE.wings,
+];
 
-/** Drawn anew each time. */
+/** Whether a part can be tried. For parts with a price this is drawn anew each time. */
 function isPartTryable(partId: PartId) {
   const row = db.get_item_db(partId);
   if (registry.mgrPowerTest.isPowerPart(partId)) return false;
@@ -77,13 +84,13 @@ export class PartTrials {
     this.lastAdvActive = false;
     for (const menu of menus.children) this.clearMarks(menu);
   }
-  /** What was offered goes to the end. */
+  /** Takes the offers off a list, and moves the parts that had one to its end. */
   private clearMarks({ children }: TypeMenu) {
     children.sort((one, other) => Number(one.data.bAdv) - Number(other.data.bAdv));
     for (const { data } of children) data.bAdv = false;
   }
 
-  /** The ad for a part was watched: it is the player's, or `lend` follows. */
+  /** After the ad for a part, gives the part for good if its row says so, or else calls `lend`. */
   onWatched(partId: PartId, lend: () => void) {
     if (db.get_item_db(partId)?.bAdvGet) return mgrAlert.addAndAlert({ itemId: partId, count: 1 });
     this._advCount += 1;
