@@ -1,13 +1,13 @@
 /** The entry of the page. */
 
-// First: the real classes take the places of those that stand in for them.
+// The stand-ins must load first, so that the real classes take their places.
 import './standIns';
 import { ResLoader } from '../core/load/ResLoader';
 import { debugTools, host, loader, Scene, startPlatform, Text, unzip } from '../platform';
 import { registerClasses } from './classes';
 import { registerPools } from './main/pools';
 
-/** Skeletons and animations may be packed; the fourth byte tells that nothing but the content is. */
+/** Skeletons and animations may be packed. These are the first bytes of a gzip file without extra fields. */
 const PACKED = [31, 139, 8, 0];
 loader.unpack = (url, bytes) => {
   const isPacked = /\.(sk|lani)$/.test(url) && PACKED.every((byte, index) => bytes[index] === byte);
@@ -30,7 +30,7 @@ loader.loadVersions('version.json', () => {
   loader.loadAtlasTable('fileconfig.json', openStartScene);
 });
 
-/** All of its pictures come with it. */
+/** Opens the start scene, once it has loaded with all of its pictures. */
 function openStartScene() {
   const scene = new ResLoader('MainScene');
   scene.addPrefab2D('MainScene.json');

@@ -5,7 +5,7 @@ import { mgrGuide } from '../scripts/guide/mgrGuide';
 
 type Names = readonly (keyof Registry)[];
 
-/** These need no data models. */
+/** These managers need no data models, and come before them. */
 const FIRST = [
   'mgrPanel',
   'mgrWordFilter',

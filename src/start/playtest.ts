@@ -14,9 +14,9 @@ import { modules } from './classes';
 import type { AnyPanel, Sample, Samples } from './Sample';
 import { watchErrors } from './watchErrors';
 
-/** So long the last picture may need to settle. */
+/** The last picture may need so many frames to settle. */
 const QUIET_FRAMES = 20;
-/** What moves is at another place by then. */
+/** A node that moves is at another place after so many frames. */
 const STILL_FRAMES = 2;
 
 const sampleFiles = import.meta.glob<Samples>('./samples/*.ts', { eager: true, import: 'default' });
@@ -68,7 +68,7 @@ export class Playtest {
   private watchLoads() {
     if (loader.isLoading) this.lastLoad = timer.frame;
   }
-  /** The game has started, and nothing has been loading for a while. */
+  /** Whether the game has started, and nothing has been loading for a while. */
   isQuiet(): boolean {
     const hasStarted = mgrScene.runningScene !== null && !mgrScene.isBusy;
     return hasStarted && timer.frame - this.lastLoad > QUIET_FRAMES;
@@ -92,7 +92,7 @@ export class Playtest {
     return { x, y };
   }
 
-  /** The same, or null while the node moves or something else would catch the tap. Ask until there is a place. */
+  /** Like `where`, but null while the node moves or something else would catch the tap. Ask until there is a place. */
   whereToTap(path: string): { x: number; y: number } | null {
     const node = this.find(path);
     if (!node) return null;
@@ -158,7 +158,7 @@ export class Playtest {
   get textureBytes(): number {
     return loader.gpuMemory;
   }
-  /** As if the channel had sent them. */
+  /** Sets online parameters, as if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {
     mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
   }
@@ -173,7 +173,7 @@ export class Playtest {
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {
     return {
-      /** Bottom to top. */
+      /** The open panels, from bottom to top. */
       panels: mgrPanel.getDialogViewStack().map(({ panelName }) => panelName),
       items: FileRecord.getData(SAVED.items_data),
       worn: mgrPart.partsWear ?? {},
@@ -181,7 +181,7 @@ export class Playtest {
   }
 }
 
-/** Makes it known to the page as `playtest`. */
+/** Makes a `Playtest` known to the page as `playtest`. */
 export function addPlaytest(): void {
   // A test in the browser reads the console; one in Node watches the errors by itself.
   if (import.meta.env.MODE === 'test' && !import.meta.env.SSR) watchErrors(console.error);

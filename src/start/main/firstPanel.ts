@@ -10,11 +10,15 @@ import { mgrOffline } from '../../hub/game/mgrOffline';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 
+/** Statistics event: the start leads to the hub. */
 const ENTERS_HUB = 1003;
 
 const hasContract = () => mgrGame.contractIndex !== null;
 
-/** `next` ends the loading screen. Its bar also shows how far the files of the first contract are. */
+/**
+ * Opens the first panel. `next` ends the loading screen, whose bar also shows how far the files of the first contract
+ * are.
+ */
 export function openFirstPanel(next: Done, sceneLoader: ResLoader) {
   const isFromFeed = db.cop.isLaunchGameFromChannelFeed;
   const report = () => mgrSdk.reportChannelFeedSceneLoaded();
@@ -44,7 +48,7 @@ function enterFirstContract(opened: Done) {
   mgrPanel.openPanel('PanelContractInit', { bSwitch: false }, false, opened);
 }
 
-/** From the title. */
+/** Leads from the title to the hub, or a new player to her first contract. */
 export function startGame() {
   if (hasContract()) return enterHub();
   mgrOffline.firstPlayGame = true;

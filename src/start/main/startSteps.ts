@@ -2,7 +2,7 @@
 
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { Logger } from '../../core/Logger';
+import { LOG_LEVEL, Logger } from '../../core/Logger';
 import { keepForGood } from '../../core/load/freshness';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -30,13 +30,13 @@ import { applyMemorySwitches } from './pools';
 import { waitUntil } from './waitUntil';
 
 interface Step {
-  /** Must call `next` when it has finished. It may tell the loader how far it is. */
+  /** Does the step, and must call `next` when it has finished. It may tell the loader how far it is. */
   readonly run: (next: Done, loader: ResLoader) => void;
-  /** Its part of the progress. */
+  /** The step's part of the progress. */
   readonly weight: number;
 }
 
-/** `initMsg` lets the scene listen. */
+/** The steps in their order. `initMsg` lets the scene listen to its messages. */
 export const startSteps = (initMsg: Done): readonly Step[] => [
   { run: initNative, weight: 1 },
   { run: atOnce(initMsg), weight: 1 },
@@ -71,12 +71,13 @@ function initSdk2() {
 }
 
 const CLICK_SOUND = 'zlvsd_01';
+/** The caller under which the listeners of keys are registered. */
 const keys = {};
 
 function initGameSetting() {
   stage.on('keydown', keys, (key) => {
     _G.sendMsg('SYS_KEY_DOWN', key);
-    // Children press all keys at once.
+    // The debugging keys are for developers only, since children press all keys at once.
     if (!isDeveloper()) return;
     registry.DebugKeyDown.onKeyDown(key);
     PreloadAllResource_Laya240.onKeyDown(key);
@@ -86,7 +87,7 @@ function initGameSetting() {
 }
 const isDeveloper = () => db.cop.isDebugMode || _G.H5_TEST;
 
-/** Nothing works without the tables. */
+/** Loads the tables. Nothing works without them, so a failure asks the player to try again. */
 function initGameCfg(next: Done) {
   CfgLoader.init((isLoaded) => {
     if (isLoaded) return next();
@@ -111,7 +112,9 @@ function initSdk(next: Done) {
   );
 }
 
-/** The files of the next steps. Where the channel wants all files of a first game ahead, they come beside those. */
+/**
+ * Loads the files of the next steps. Where the channel wants all files of a first game ahead, they load beside those.
+ */
 function preload(next: Done, loader: ResLoader) {
   const report = (progress: number) => loader.setCallProgress(progress);
   const soon = new ResLoader('soon');
@@ -126,9 +129,10 @@ function preload(next: Done, loader: ResLoader) {
 
 function initAfterGetCop() {
   Logger.log('---> db.cop.isDebugMode:', db.cop.isDebugMode);
-  Logger.logLevel = isDeveloper() ? 3 : 0;
+  Logger.logLevel = isDeveloper() ? LOG_LEVEL.everything : LOG_LEVEL.errors;
 }
 
+/** Statistics event: the base files begin to load. */
 const LOADS_BASE = 1001;
 /** What the first screens need at once. Code takes these from the cache without loading, so they stay. */
 const BASE_FILES: readonly ResourceRequest[] = [
@@ -158,7 +162,7 @@ function initManager(next: Done) {
   mgrLoader.onload(() => next());
 }
 
-/** The doll as she was left. */
+/** Loads the doll as she was left. */
 function initRole() {
   if (db.cop.b_show_make_up_only === 1) mgrGame.contractIndex = 1;
   // Until there is a ceremony of the first contract, a new player finds her doll at home.
@@ -168,7 +172,7 @@ function initRole() {
   }
 }
 
-/** The title stands ready when the loading screen goes. */
+/** Loads the title, so that it stands ready when the loading screen goes. */
 function initWorld(next: Done) {
   const title = new ResLoader('PanelSplash');
   title.add(TITLE);
@@ -176,6 +180,7 @@ function initWorld(next: Done) {
   title.loadAll();
 }
 
+/** Statistics event: the start has come to its last step. */
 const OPENS_FIRST_PANEL = 1002;
 
 function openPanel(next: Done, loader: ResLoader) {

@@ -4,6 +4,7 @@ import { Timer } from '../../core/Timer';
 
 /** Seconds that the start waits for the channel. */
 export const PATIENCE = 8;
+/** Seconds between two looks at the channel. */
 const LOOK = 0.05;
 
 /** Goes on when the channel is ready, or without it: a lost answer must not keep the player from the game. */

@@ -37,7 +37,7 @@ export class LAYA240ResRecorder {
     if (typeof request === 'string') this.record(request);
     else this.record(request.url, request.type);
   }
-  /** Sounds are left out: they load while they play. */
+  /** Notes a file. Sounds are left out, since they load while they play. */
   private record(url: string, type?: ResourceType) {
     if (!url || url.startsWith('http') || this.files.has(url)) return;
     const number = type ? LOG_TYPES.indexOf(type) : WITHOUT_TYPE;

@@ -1,7 +1,7 @@
 import { Logger } from '../../core/Logger';
 import { loader, type ResourceRequest, timer } from '../../platform';
 
-/** Ms between two rounds of answers. */
+/** Milliseconds between two rounds of answers. */
 const ROUND = 20;
 
 /**
@@ -10,7 +10,7 @@ const ROUND = 20;
  */
 export class LoadWatch {
   private answers: (() => void)[] = [];
-  /** All has been loaded ahead: what is missing from now on was forgotten. */
+  /** Whether the loading ahead has ended. A file that is missing from then on was forgotten. */
   isComplete = false;
 
   start() {

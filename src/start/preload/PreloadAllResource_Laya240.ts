@@ -25,7 +25,7 @@ export class PreloadAllResource_Laya240 {
     if (this.recorder.isOpen) this.recorder.start();
   }
 
-  /** An online parameter of its own, outside of those with a default. */
+  /** Whether the channel wants this. The online parameter has no default, and so it is not in `db.cop`. */
   static get isWanted(): boolean {
     try {
       return safeParseBool(JSON.parse(mgrSdk.COP_INFO).i_preload_res);
@@ -34,7 +34,7 @@ export class PreloadAllResource_Laya240 {
     }
   }
 
-  /** Once; later calls go on at once. Goes on in any case. */
+  /** Loads the files, once; later calls go on at once. `next` runs even when files fail. */
   static preLoadRes(next: Done, report: (progress: number) => void) {
     if (this.bPreloaded) return next();
     this.bPreloaded = true;

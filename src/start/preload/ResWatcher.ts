@@ -5,6 +5,7 @@ import { mgrNative } from '../../sdk/bridge/mgrNative';
 
 const DIALOG = 'res/ui/PanelReconnectDialog.json';
 const TRIES = 1_000_000;
+/** Milliseconds between two tries of a file. */
 const PAUSE = 50;
 /** After so many failures the player should look at the network. */
 const MANY = 10;
@@ -14,7 +15,7 @@ export class ResWatcher {
   /** Files that the player was told of, with their failures so far. */
   private readonly told: Record<string, number> = {};
 
-  /** Seconds between two looks. */
+  /** `interval` is the time in seconds between two looks at the failed files. */
   constructor(private readonly interval = 2) {
     loader.retryCount = TRIES;
     loader.retryDelay = PAUSE;

@@ -4,9 +4,9 @@ import type { ResourceType } from '../../platform';
 export const RES_LOG = 'res/cfg/res_log.json';
 
 export interface ResLog {
-  /** In the order of their first load. `type` is a place in `LOG_TYPES`. */
+  /** The files in the order of their first load. `type` is a place in `LOG_TYPES`. */
   readonly res_log: readonly { readonly url: string; readonly type: number }[];
-  /** Without it, or with 0, skeleton files are read as skeletons, whatever their `type`. */
+  /** When this is missing or 0, skeleton files are read as skeletons, whatever their `type`. */
   readonly ver?: number;
 }
 
@@ -26,6 +26,6 @@ export const LOG_TYPES: readonly (ResourceType | undefined)[] = [
   'ttf',
   'htmlimage',
   'xml',
-  // Loaded without a kind.
+  // The last number stands for a file that was loaded without a kind.
   undefined,
 ];

@@ -1,5 +1,5 @@
 import { _G } from '../../core/_G';
-import { Logger } from '../../core/Logger';
+import { LOG_LEVEL, Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { TweenSystem } from '../../core/motion/TweenSystem';
 import { mgrScene } from '../../core/panel/mgrScene';
@@ -19,7 +19,7 @@ export class Start extends Script {
   private lastTime = 0;
 
   protected override onAwake() {
-    Logger.logLevel = 3;
+    Logger.logLevel = LOG_LEVEL.everything;
     Timer.initTime();
     stage.on('visibilitychange', this, () => {
       if (stage.isVisible) Timer.updateTime();
@@ -46,15 +46,15 @@ export class Start extends Script {
       this.prepareGame();
     });
   }
-  /** Until the picture goes. */
+  /** Keeps the lipstick on its wreath until the start picture goes. */
   private rideLipstick() {
-    const [bg, target, lipstick] = ['bg', 'bg/circle/followTarget', 'bg/kouHong'].map((path) =>
-      getChild(this.owner, path),
-    );
+    const bg = getChild(this.owner, 'bg');
+    const target = getChild(this.owner, 'bg/circle/followTarget');
+    const lipstick = getChild(this.owner, 'bg/kouHong');
     if (bg && target && lipstick) Timer.callLoopFrame(1, () => ride(lipstick, target, bg), target);
   }
 
-  /** The loading screen is made ready meanwhile, so that it takes over without a gap. */
+  /** Looks for patches. The loading screen is made ready meanwhile, so that it takes over without a gap. */
   private prepareGame() {
     let missing = 2;
     const goOn = () => {

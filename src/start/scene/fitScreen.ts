@@ -1,6 +1,6 @@
 /** How the game fills screens of all shapes. A shape is width by height. */
 
-/** The design: what every screen shows. */
+/** The size of the design, which every screen shows whole. */
 const WIDTH = 576;
 const HEIGHT = 1024;
 
@@ -10,7 +10,7 @@ export const MAX_RATE = 0.75;
 /** On taller screens the picture is stretched. */
 export const CANVAS_MIN_RATE = 0.46;
 
-/** In design units. Panels lay out in the fitted area, in the middle of the canvas; pictures fill the canvas. */
+/** Sizes in design units. Panels lay out in the fitted area, in the middle of the canvas; pictures fill the canvas. */
 export interface Fit {
   readonly canvasWidth: number;
   readonly canvasHeight: number;

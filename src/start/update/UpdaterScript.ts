@@ -9,7 +9,7 @@ import { addressOf, findNewer, numberOf, type Patch, type PatchInfo } from './pa
 
 export type UpdaterNotice = 'GET_VERSION' | 'DOWNLOAD_SUCCESS' | 'ENTER_NEXT_SCENE';
 
-/** What the device remembers. */
+/** The storage keys of what the device remembers. */
 const KEY = {
   pid: 'PATCH_PID',
   package: 'PACKAGE_VERSION',
@@ -22,7 +22,7 @@ const KEY = {
 };
 const ASSET = 'patch_info.json';
 const TEST_LIST = 'patch_info_test.json';
-/** Of packages that do not say their own. */
+/** The version of a package that does not name its own. */
 const OLDEST_VERSION = '1101';
 
 /**
@@ -99,7 +99,9 @@ export class UpdaterScript {
     storage.setItem(KEY.package, version);
   }
 
-  /** The list tells which code to run: it counts only with the signature that lies beside it. */
+  /**
+   * Fetches the server's list. It tells which code to run, so it counts only with the signature that lies beside it.
+   */
   private askForList(info: PatchInfo, received: (list: PatchInfo) => void) {
     this.notice('GET_VERSION');
     this.timeLimit = Timer.callLater(UpdaterScript.TIMEOUT, () => {
@@ -175,7 +177,9 @@ export class UpdaterScript {
     this.bNeedRestart = true;
   }
 
-  /** Once. `info` may know the version, where the device remembers none. */
+  /**
+   * Starts the game, once, or restarts it after a patch. `info` may know the version, where the device remembers none.
+   */
   private startGame(info?: PatchInfo) {
     if (this.bGameStarted) return Logger.warn('vUpdataerSceneBase.startGame already started!');
     this.bGameStarted = true;
@@ -201,7 +205,7 @@ declare module '../../core/registry' {
 
 const isSame = (bytes: Uint8Array | null, patch: Patch) => !!bytes && sha256(bytes) === patch.sha256;
 
-/** Null for what is no list. */
+/** Reads patch information, or gives null for a text that holds none. */
 function parse(text: string): PatchInfo | null {
   try {
     const value: unknown = JSON.parse(text);

@@ -3,13 +3,15 @@ import { Logger } from '../../core/Logger';
 
 const MAGIC = 0xffeeddcc;
 const VERSION = 1;
-/** In the third word; an older table has its first pair there. */
+/** This mark stands in the third word of a table with a header; an older table has its first pair there. */
 const HAS_HEADER = 0x00ffffff;
-/** Pairs that the heads of both kinds take up. */
+/** How many pairs the head of a new table takes up, and that of an old one. */
 const HEAD = 6;
 const OLD_HEAD = 1;
 
-/** As the application cache wants it: a line for each pair. Null for what is no such table. */
+/**
+ * Reads the table into the text that the application cache wants, a line for each pair. Null when it is no such table.
+ */
 export function readFileTable(bytes: Uint8Array): string | null {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   const word = (index: number) => view.getUint32(4 * index, true);

@@ -1,9 +1,9 @@
 import { fromBase64, sha256 } from '../../platform';
 
 const EXPONENT = 65537n;
-/** Says, in front of the digest, that it is one of SHA-256. */
+/** These bytes stand in front of the digest, and say that it is one of SHA-256. */
 const SHA256_MARK = '3031300d060960864801650304020105000420';
-/** Shorter keys can be broken. */
+/** The least length of a key in bytes; shorter keys can be broken. */
 const SHORTEST_KEY = 256;
 
 const toNumber = (bytes: Uint8Array) => bytes.reduce((number, byte) => (number << 8n) | BigInt(byte), 0n);
@@ -18,9 +18,11 @@ function power(base: bigint, exponent: bigint, modulus: bigint) {
 
 /** Whether the owner of the key has signed the bytes (RSA with SHA-256, PKCS #1). `key` is its modulus; both in Base64. */
 export function isSigned(bytes: Uint8Array, signature: string, key: string): boolean {
-  const [signed, modulus] = [fromBase64(signature), fromBase64(key)];
+  const signed = fromBase64(signature);
+  const modulus = fromBase64(key);
   if (!signed || !modulus || modulus.length < SHORTEST_KEY || signed.length !== modulus.length) return false;
-  const [number, limit] = [toNumber(signed), toNumber(modulus)];
+  const number = toNumber(signed);
+  const limit = toNumber(modulus);
   if (number >= limit) return false;
   const end = `00${SHA256_MARK}${sha256(bytes)}`;
   const wanted = `0001${end.padStart(2 * modulus.length - 4, 'f')}`;

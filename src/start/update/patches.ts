@@ -7,7 +7,7 @@ export interface Patch {
   readonly sha256: string;
 }
 
-/** Packed as "patch_info.json"; the server has one too, with the patches. */
+/** The package holds this as "patch_info.json". The server has such a file too, with the list of patches. */
 export interface PatchInfo {
   readonly VERSION?: string;
   /** The newest patch that the package holds, or the server has. */
@@ -20,13 +20,16 @@ export interface PatchInfo {
   readonly PATCH_INFO_FILENAME: string;
   readonly CONF?: object;
   readonly PATCH_LIST?: readonly Patch[];
-  /** Only the packed one counts: who has signed the server's list. */
+  /** The key that must have signed the server's list. Only the one in the package counts. */
   readonly PUBLIC_KEY?: string;
 }
 
 export const numberOf = (pid: unknown) => Number.parseInt(String(pid), 10) || 0;
 
-/** Newer ones in the order of the list. Numbers become file names, so they must be numbers. */
+/**
+ * The patches that are newer than the installed one, in the list's order. Their ids become file names, so they must be
+ * numbers.
+ */
 export const findNewer = ({ PATCH_LIST = [] }: PatchInfo, installed: number) =>
   PATCH_LIST.filter(({ pid }) => /^\d+$/.test(`${pid}`) && numberOf(pid) > installed);
 
