@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { Animator, AnimatorState, loader, MeshSprite3D, type ResourceType, Sprite, Sprite3D } from '../../platform';
-import { writeClip, writeMaterial, writeModel } from '../../platform/files3d/write';
-import { setFiles, step } from '../../platform/testing';
+import { setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
 import { keepForGood, keepFresh } from '../load/freshness';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
