@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../contracts/panels';
-import type { Done } from '../contracts/shared';
 import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
 import { db } from '../data/tables/db';
 import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
@@ -65,16 +64,10 @@ export class PanelRoomPartBuyDialog extends withNodes(PanelBase<PanelContexts['P
     this.close();
   }
   on_click_buttonNo() {
-    this.answer(this.context.fOnCancel);
+    this.closeWith(this.context.fOnCancel);
   }
   on_click_buttonYes() {
-    this.answer(this.context.fOnYes);
-  }
-  /** Only the first button counts. */
-  private answer(call: Done) {
-    if (this.isClosing) return;
-    this.close();
-    call();
+    this.closeWith(this.context.fOnYes);
   }
 
   override dispose() {

@@ -5,6 +5,7 @@ import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { Sprite3D } from '../../platform';
 import { GBody } from '../../render/models/GBody';
@@ -25,8 +26,7 @@ interface Worn extends WornPart {
 }
 
 const HEAD = 'Guadian_toufa';
-const CLOTHES = 12;
-const HELD_IN_HAND = 15;
+
 /** The contract index before the first contract is made. */
 const NOBODY = -1;
 
@@ -174,7 +174,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   }
   /** Clothes may bring a skin with their shadow on it: one for dolls, one for human characters. */
   private showSkin() {
-    const clothes = this.viewMap[CLOTHES];
+    const clothes = this.viewMap[PART_TYPE.dress];
     const skins = clothes && db.get_item_db(clothes.partId)?.bodyTextures;
     const kind = this.isHuman ? 1 : 0;
     this.baseBody.loadAlbedoTexture(skins?.[kind] || SKINS[kind]);
@@ -234,7 +234,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   }
   /** The part that she holds in her hand. */
   getShouChi(): Worn | undefined {
-    return this.viewMap[HELD_IN_HAND];
+    return this.viewMap[PART_TYPE.heldInHand];
   }
 
   showPart(partId: PartId) {

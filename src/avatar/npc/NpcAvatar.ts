@@ -1,9 +1,9 @@
 import type { AnimationId, ModelId } from '../../contracts/rows';
 import { Sprite3D } from '../../platform';
+import { MATERIAL_STATE } from '../../render/materials/MATERIAL_STATE';
 import { NpcModel } from './NpcModel';
 
 const HEAD = 'toufa_guadian';
-const RIM = { fire: 512, water: 1024 } as const;
 
 /** Somebody else: a judge, a partner, an opponent. Three whole models and no wardrobe. */
 export class NpcAvatar extends Sprite3D {
@@ -32,10 +32,10 @@ export class NpcAvatar extends Sprite3D {
   }
 
   changeToFireRim() {
-    this.showRim(RIM.fire);
+    this.showRim(MATERIAL_STATE.fireRim);
   }
   changeToWaterRim() {
-    this.showRim(RIM.water);
+    this.showRim(MATERIAL_STATE.waterRim);
   }
   /** Gives body and hair a glowing rim. The face stays as it is. */
   private showRim(state: number) {

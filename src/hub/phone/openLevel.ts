@@ -1,4 +1,4 @@
-/** From a client's wish to the makeup room. */
+/** The way from a client's wish to the makeup room. */
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import type { LevelRow } from '../../contracts/rows';

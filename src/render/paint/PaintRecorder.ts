@@ -109,7 +109,7 @@ export class PaintRecorder {
     this.record(name, flowRate, mask, scaled(u), scaled(v), brush, target, base, paint, slot, ...channels);
     this.frameDGMap.set(place, this.commands.at(-1)!);
   }
-  /** From now on stamps count anew, wherever they are. */
+  /** Forgets the places of earlier stamps, so that the next ones are recorded anew. */
   clearFrameDGMap() {
     this.frameDGMap.clear();
   }

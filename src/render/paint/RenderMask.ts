@@ -60,7 +60,7 @@ export class RenderMask {
   private request: object | null = null;
   private brushId: BrushId | null = null;
   private brush: Sprite | null = null;
-  /** From the finger to the tip of the brush, in stage units. */
+  /** The offset from the finger to the tip of the brush, in stage units. */
   brushOffset = new Vector2();
 
   /** Where the stroke has come to, on the canvas and on the mask. */

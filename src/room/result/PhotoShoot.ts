@@ -99,7 +99,7 @@ export class PhotoShoot {
   private readonly camera: Camera;
   private readonly wall: Sprite3D;
 
-  /** She begins in the first look; `changed` runs when she wears the finished one. */
+  /** The doll begins in the first look; `changed` runs when she wears the finished one. */
   constructor(
     private readonly scene: Scene3D,
     firstLook: Outfit,

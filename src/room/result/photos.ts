@@ -36,7 +36,7 @@ export function cutPortrait(shot: Texture2D): Texture2D {
   return getTex2dFromTex2d(shot, x, y, PHOTO_WIDTH, PHOTO_HEIGHT);
 }
 
-/** Its material goes with it, and so lets go of the large picture. */
+/** A wall that destroys its material with itself, and so lets go of the large picture. */
 class Wall extends MeshSprite3D {
   override destroy(withChildren?: boolean) {
     this.renderer.sharedMaterial?.destroy();

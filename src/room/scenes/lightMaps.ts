@@ -13,10 +13,7 @@ function lightMapOf(source: Material, cutout: string) {
   return Object.assign(new LightMapMaterial(), { name, albedoTexture, tilingOffset, renderMode });
 }
 
-/**
- * Converts a scene's materials, once. `cutout` names the one with holes. A mesh that also has other kinds stays as it
- * is.
- */
+/** Converts a scene's materials, once. `cutout` names the one with holes. Meshes with other kinds stay as they are. */
 export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string) {
   if (converted.has(scene)) return;
   const all: Material[] = [];

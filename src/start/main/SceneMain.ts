@@ -19,7 +19,7 @@ import { applyMemorySwitches } from './pools';
 import { startSteps } from './startSteps';
 
 const TOUCH_EFFECT = '106';
-/** They and the doll's files come while the player looks at the title. */
+/** These files and the doll's load while the player looks at the title. */
 const MAIN_RES: readonly ResourceRequest[] = [
   { url: 'res/ui/PanelMain.json', type: 'prefab' },
   { url: 'res/ui/PanelNativeBanner.json', type: 'prefab' },

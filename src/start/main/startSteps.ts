@@ -162,7 +162,7 @@ function initManager(next: Done) {
   mgrLoader.onload(() => next());
 }
 
-/** Loads the doll as she was left. */
+/** Makes sure that a character is under contract. */
 function initRole() {
   if (db.cop.b_show_make_up_only === 1) mgrGame.contractIndex = 1;
   // Until there is a ceremony of the first contract, a new player finds her doll at home.

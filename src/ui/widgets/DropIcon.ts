@@ -35,7 +35,7 @@ export class DropIcon extends Sprite {
     this.carried = { itemId, count, reason };
   }
 
-  /** For rewards: bursts out downwards and flies on in a curve. */
+  /** Lets the icon of a reward burst out downwards, and fly on in a curve. */
   burstOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = _G.EMPTY_FUN) {
     const distance = Mathf.random(50, 150);
     const angle = Mathf.random(100 * Math.PI) / 100;
