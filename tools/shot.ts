@@ -2,11 +2,12 @@
  * `npm run shot -- FEATURE` takes all panels of a folder of `content/ui`, or with `all` those of every folder, and puts
  * them on one sheet for each shape of screen. `npm run shot -- PANEL` takes one panel, on the smallest screen; without a
  * name it is the title. A width and a height after the name choose the screen. Panels open over the hub with their
- * samples, and the pictures are saved in `shots`.
+ * samples, and the pictures are saved in `shots`. The feature `sdk` has no folder: it takes the screens of the SDK.
  */
 import { existsSync, mkdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { filesBelow } from '../content/pipeline/output';
+import { SDK_SCREENS } from '../src/start/Sample';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { WATCH_DRAWING } from './shot/drawing';
@@ -20,7 +21,11 @@ const WIDEST: Screen = [768, 1024];
 
 const [name = TITLE, width, height] = process.argv.slice(2);
 const folder = name === 'all' ? 'content/ui' : `content/ui/${name}`;
-const isFeature = existsSync(folder);
+const sdkScreens = SDK_SCREENS.filter((screen) => name === 'sdk' || name === screen);
+const isFeature = name === 'sdk' || existsSync(folder);
+
+// Only a build with a tap code holds the debugger.
+if (sdkScreens.length > 0) process.env.VITE_SDK_TAP_CODE ||= 'rrrrlrrr';
 
 function chooseScreens(): Screen[] {
   if (width && height) return [[Number(width), Number(height)]];
@@ -29,6 +34,7 @@ function chooseScreens(): Screen[] {
 
 /** A view belongs to the panel of its name. Other files of the folder hold what views share. */
 async function choosePanels(browser: GameBrowser): Promise<string[]> {
+  if (sdkScreens.length > 0) return sdkScreens;
   const game = await browser.visit(...SMALLEST, WATCH_DRAWING);
   await game.page.waitForFunction('globalThis.playtest');
   const written = await game.page.evaluate<string[]>('playtest.writtenPanels');

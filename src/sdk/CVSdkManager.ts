@@ -133,12 +133,20 @@ export class CVSdkManager {
 
   private onCmdSetVersion() {
     const seconds = CVConfig.getConfig().i_channel_info_timeout / 1000;
-    this.channelInfo.preparation.whenReady(seconds, (missing) => {
-      if (missing.length > 0)
-        CVSDK.console.log('等待channelInfo超时！直接触发channelInfoResult。flags:', missing.join());
-      this.bChannelInfoResultResponsed = true;
-      this.response('/c/channelInfoResult', this.channelInfo.toResponseData());
-      for (const { command, data } of this.responsePending.splice(0)) this.response(command, data);
+    const { preparation } = this.channelInfo;
+    const { log } = CVSDK.console;
+    if (!preparation.isReady()) log('CVSdkManager.onEventSetVersion channelInfo准备中，开启timer进行监听');
+    preparation.whenReady(seconds, (missing) => {
+      if (missing.length > 0) log('等待channelInfo超时！直接触发channelInfoResult。flags:', missing.join());
+      else log('channelInfo准备完毕！触发channelInfoResult');
+      this.doResponseChannelInfoResult();
     });
+  }
+
+  /** Tells the game of its channel, and then gives it the answers that have waited for that. */
+  private doResponseChannelInfoResult() {
+    this.bChannelInfoResultResponsed = true;
+    this.response('/c/channelInfoResult', this.channelInfo.toResponseData());
+    for (const { command, data } of this.responsePending.splice(0)) this.response(command, data);
   }
 }

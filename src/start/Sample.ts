@@ -6,8 +6,21 @@ import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
 import type { Playtest } from './playtest';
 
-/** The name of a panel's class, also of one that the game opens by its class only. */
-export type AnyPanel = keyof PanelContexts;
+/** The SDK draws these by itself, above all panels. Each goes by the name of its node, and only its sample opens it. */
+export const SDK_SCREENS = [
+  'SdkPrivacy',
+  'SdkWebView',
+  'SdkPrompt',
+  'SdkInterstitial',
+  'SdkBanner',
+  'SdkDebugger',
+  'SdkPicker',
+] as const;
+
+type Contexts = PanelContexts & Record<(typeof SDK_SCREENS)[number], undefined>;
+
+/** The name of a panel's class, also of one that the game opens by its class only, or of a screen of the SDK. */
+export type AnyPanel = keyof Contexts;
 
 /** A panel that needs none of this needs no sample. */
 export interface Sample<Name extends AnyPanel = AnyPanel> {
@@ -15,7 +28,7 @@ export interface Sample<Name extends AnyPanel = AnyPanel> {
   readonly isBase?: true;
   /** Gives the player what the panel takes for granted, such as items or a running level. */
   readonly prepare?: Done;
-  readonly context?: PanelContexts[Name];
+  readonly context?: Contexts[Name];
   /** Opens a panel that has a way of its own, in place of `context`. */
   readonly open?: Done;
   /** Tells when a panel that plays something first shows all that it has. */

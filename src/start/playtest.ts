@@ -11,7 +11,7 @@ import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
 import { modules } from './classes';
-import type { AnyPanel, Sample, Samples } from './Sample';
+import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
 import { watchErrors } from './watchErrors';
 
 /** The last picture may need so many frames to settle. */
@@ -33,6 +33,8 @@ const isPanelClass = (value: unknown): value is ClassOf<PanelBase> =>
 /** Tells panels from the classes that only serve them as a base, such as `ConfirmDialog` and `PanelLoadingBase`. */
 const isPanelName = (name: string): name is AnyPanel =>
   /^(Pane|Debug|Editor|Temp$)/.test(name) && !/Base(3D)?$/.test(name);
+
+const isSdkScreen = (name: AnyPanel) => SDK_SCREENS.some((screen) => screen === name);
 
 /** Finds every panel that is written. */
 function findPanelClasses(): Map<AnyPanel, ClassOf<PanelBase>> {
@@ -134,14 +136,14 @@ export class Playtest {
   /** Opens a panel with its sample. */
   open(panel: AnyPanel): void {
     const type = this.panelClasses.get(panel);
-    if (!type) throw new Error(`${panel} is not written`);
+    if (!type && !isSdkScreen(panel)) throw new Error(`${panel} is not written`);
     const { prepare, context, open } = sampleOf(panel);
     prepare?.();
     if (open) open();
-    else mgrPanel.openPanel(type, context);
+    else if (type) mgrPanel.openPanel(type, context);
   }
   isOpen(panel: AnyPanel): boolean {
-    return this.findPanel(panel) !== null;
+    return (isSdkScreen(panel) ? this.find(panel) : this.findPanel(panel)) !== null;
   }
   /** Whether a panel that was opened with its sample shows all that it has. */
   isComplete(panel: AnyPanel): boolean {

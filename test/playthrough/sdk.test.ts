@@ -10,6 +10,10 @@ test('the game starts in a shell that its host hands in, and hears what the chan
   expect(channel.asked('/c/setVersion')).toHaveLength(1);
   expect(game.registry.mgrSdk.h5_channel).toBe('测试渠道');
 
+  // A shell may leave the data of a message out.
+  channel.shell.callGame('JAVACALLBACK', '{"cmd":"/c/getUserCloudStorageResult"}');
+  game.run(0.1);
+
   const diamonds = game.count(CURRENCY.diamond);
   channel.say('/c/extraBonus', { code: '1' });
   expect(game.count(CURRENCY.diamond)).toBe(diamonds);

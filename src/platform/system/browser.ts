@@ -171,6 +171,11 @@ window.addEventListener('keydown', (event) => sendKey('down', event));
 window.addEventListener('keyup', (event) => sendKey('up', event));
 
 document.addEventListener('visibilitychange', () => signals.send('visibilitychange', document.hidden));
+// One in-app browser tells with an event of its own that the player has left the page or come back.
+document.addEventListener('qbrowserVisibilityChange', (event) => {
+  const isHidden = document.hidden || ('hidden' in event && Boolean(event.hidden));
+  signals.send(isHidden ? 'pagehide' : 'pageshow', undefined);
+});
 for (const name of ['blur', 'focus', 'pagehide', 'pageshow', 'resize'] as const) {
   window.addEventListener(name, () => signals.send(name, undefined));
 }

@@ -43,21 +43,34 @@ export class AdLimits {
   /** Gives the reason why no ad of this kind may be shown now, or null. */
   findRefusal(kind: AdKind): string | null {
     this.refreshDay();
-    const { launchCd, cd, dailyLimit } = rulesOf(kind);
-    if (this.secondsSinceStart < CVConfig.getConfig().i_sdk_adv_all_launch_cd / 1000) return 'in all adv launch cd';
-    if (this.secondsSinceStart < launchCd) return `in ${kind} adv launch cd`;
+    return this.checkLaunch(kind) ?? this.checkPause(kind) ?? this.checkDailyLimit(kind);
+  }
 
+  private checkLaunch(kind: AdKind) {
+    const isEarlyForAll = this.secondsSinceStart < CVConfig.getConfig().i_sdk_adv_all_launch_cd / 1000;
+    if (!isEarlyForAll && this.secondsSinceStart >= rulesOf(kind).launchCd) return null;
+    CVSDK.console.log('广告处于启动请求cd中');
+    return `in ${isEarlyForAll ? 'all' : kind} adv launch cd`;
+  }
+
+  private checkPause(kind: AdKind) {
+    const { cd } = rulesOf(kind);
+    if (cd <= 0) return null;
     const sinceLast = time() - (this.getLastTime(kind) ?? 0);
-    if (cd > 0 && sinceLast <= cd) {
-      CVSDK.console.log(`广告类型[${kind}]cd中，请${Math.ceil(cd - sinceLast)}后再试`);
-      return `${ADV_FAIL_TIP.BUSY} ${ADV_ERR_CODE.ADV_TYPE_CD}`;
-    }
+    CVSDK.console.log(`检查广告类型cd。上次播放间隔${Math.floor(sinceLast)}秒，cd${Math.floor(cd)}秒`);
+    if (sinceLast > cd) return null;
+    CVSDK.console.log(`广告类型[${kind}]cd中，请${Math.ceil(cd - sinceLast)}后再试`);
+    return `${ADV_FAIL_TIP.BUSY} ${ADV_ERR_CODE.ADV_TYPE_CD}`;
+  }
+
+  private checkDailyLimit(kind: AdKind) {
+    const { dailyLimit } = rulesOf(kind);
+    if (dailyLimit <= 0) return null;
     const count = this.getCount(kind);
-    if (dailyLimit > 0 && count >= dailyLimit) {
-      CVSDK.console.log(`广告类型[${kind}]今日已播放${count}次，限制${dailyLimit}次。无法播放。`);
-      return `${ADV_FAIL_TIP.NOAD} ${ADV_ERR_CODE.ADV_TYPE_DAILY_LIMIT}`;
-    }
-    return null;
+    CVSDK.console.log(`检查广告日限。今日已播放${count}次，日限制${dailyLimit}次`);
+    if (count < dailyLimit) return null;
+    CVSDK.console.log(`广告类型[${kind}]今日已播放${count}次，限制${dailyLimit}次。无法播放。`);
+    return `${ADV_FAIL_TIP.NOAD} ${ADV_ERR_CODE.ADV_TYPE_DAILY_LIMIT}`;
   }
 
   countSuccess(type: AdvType) {

@@ -2,11 +2,30 @@ import type { AdvRequest } from '../bus/commands';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 import type { AdvType } from '../settings/settings';
-import type { CVTimer } from '../tools/CVTimer';
+import { CVTimer } from '../tools/CVTimer';
 
 /** The steps that a channel's module reports of an ad. The ad manager adds "timeout" by itself. */
 const REPORTED_STEPS = ['loading', 'ready', 'show', 'clicked', 'close', 'failed'] as const;
 export type AdvLifeCycle = (typeof REPORTED_STEPS)[number] | 'timeout';
+
+/** Gives the id and the entry of the group of the settings that holds this ad id. */
+function findGroup(advId: string) {
+  return Object.entries(CVConfig.getConfig().s_sdk_adv_info).find(([, entry]) => entry?.group.includes(advId));
+}
+
+/** Gives null when the settings do not know the id. */
+export function searchAdvTypeByAdvId(advId: string): AdvType | null {
+  const [, entry] = findGroup(advId) ?? [];
+  if (!entry) CVSDK.console.warn('CVAdvBase.searchAdvTypeByAdvId advType not found! advId: ', advId);
+  return entry?.type ?? null;
+}
+
+/** An id that the settings do not know is its own group. */
+export function searchAdvGroupIdByAdvId(advId: string): string {
+  const [groupId] = findGroup(advId) ?? [];
+  if (!groupId) CVSDK.console.warn('CVAdvBase.calcAdvGroupIdByAdvId adbGroupId not found! advId: ', advId);
+  return groupId ?? advId;
+}
 
 /** One request for an ad, and what has become of it. */
 export class CVAdvItem {
@@ -28,7 +47,10 @@ export class CVAdvItem {
   readonly lifeCycleLog = new Set<AdvLifeCycle>();
   bOpenAdvResultResponsed = false;
   bClickAdvResultResponsed = false;
-  timeoutTimer: CVTimer | null = null;
+  /** This turns true when a video has ended, in whatever way. */
+  bFinished = false;
+
+  private timeoutTimer: CVTimer | null = null;
 
   /** `advData` is the whole request of the game. */
   constructor(readonly advData: AdvRequest) {
@@ -36,12 +58,18 @@ export class CVAdvItem {
     this.advId = advId;
     this.userData = userData;
     this.tag = tag;
-    const groups = Object.entries(CVConfig.getConfig().s_sdk_adv_info);
-    const [groupId = advId, info] = groups.find(([, entry]) => entry?.group.includes(advId)) ?? [];
-    if (!info) CVSDK.console.warn('CVAdvBase.searchAdvTypeByAdvId advType not found! advId: ', advId);
-    this.advGroupId = groupId;
-    this.advType = info?.type ?? null;
+    this.advGroupId = searchAdvGroupIdByAdvId(advId);
+    this.advType = searchAdvTypeByAdvId(advId);
     this.showAdvType = this.advType;
+  }
+
+  /** Starts the time-out of the request, unless it is running already. */
+  startimeoutTimer(seconds: number, onTimeout: () => void) {
+    if (!this.timeoutTimer?.isRunning()) this.timeoutTimer = CVTimer.callLater(seconds, onTimeout);
+  }
+
+  stopTimeoutTimer() {
+    this.timeoutTimer?.stop();
   }
 
   /** From now on all reports of the channel's module are ignored, and only the time-out can end the request. */

@@ -4,11 +4,15 @@ import { ADV_FAIL_TIP, PRIORITY } from '../CVConst';
 import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
-import { CVTimer } from '../tools/CVTimer';
 import { AdLimits } from './AdLimits';
 import { type AdKind, commandFor, isAdKind, rulesOf } from './adKinds';
 import { type AdvLifeCycle, CVAdvItem } from './CVAdvItem';
 import { describeError, trimErrMessage } from './failures';
+
+const STILL_REQUESTING = '广告请求中，请勿重复请求';
+
+/** Each of these steps is the end of a video. */
+const LAST_STEPS: readonly AdvLifeCycle[] = ['clicked', 'close', 'failed', 'timeout'];
 
 /**
  * Manages the ads of channels that leave the bookkeeping to the SDK: pauses, limits and time-outs, and exactly one result
@@ -62,7 +66,8 @@ export class CVAdvManager {
     }
     const playing = this.playingAdvItems.get(advId);
     if (playing && !playing.bOpenAdvResultResponsed) {
-      this.tellResult(item, false, '广告请求中，请勿重复请求');
+      CVSDK.console.log(STILL_REQUESTING);
+      this.tellResult(item, false, STILL_REQUESTING);
       return;
     }
 
@@ -88,8 +93,7 @@ export class CVAdvManager {
   }
 
   private startTimeout(item: CVAdvItem, kind: AdKind) {
-    if (item.timeoutTimer?.isRunning()) return;
-    item.timeoutTimer = CVTimer.callLater(rulesOf(kind).timeout, () => this.onAdvLifeCycle(item, 'timeout'));
+    item.startimeoutTimer(rulesOf(kind).timeout, () => this.onAdvLifeCycle(item, 'timeout'));
   }
 
   /** A channel with statistics of its own hears of each video, and how soon the first one was asked for. */
@@ -132,6 +136,7 @@ export class CVAdvManager {
     item.lifeCycleLog.add(step);
     const { statisManager } = this.sdk;
     const isVideo = item.showAdvType === 'video';
+    if (isVideo && LAST_STEPS.includes(step)) item.bFinished = true;
     switch (step) {
       case 'loading':
         statisManager.reportAdv(item, 'loadAdvRequest');
@@ -150,6 +155,7 @@ export class CVAdvManager {
         break;
       case 'close':
         if (isVideo) this.endVideo(item, text);
+        else CVSDK.console.log('CVAdvManager.onAdvLifeCycle 其他生命周期忽略');
         break;
       case 'failed':
       case 'timeout':
@@ -174,7 +180,7 @@ export class CVAdvManager {
 
   /** A video has no result yet when it starts, and it may take as long as it likes. */
   private startVideo(item: CVAdvItem) {
-    item.timeoutTimer?.stop();
+    item.stopTimeoutTimer();
     this.sdk.statisManager.reportAdv(item, 'playStart');
   }
 
@@ -204,20 +210,29 @@ export class CVAdvManager {
     if (wasLoading) statisManager.reportAdv(item, 'loadAdvFailed', reason);
   }
 
-  // Answers to the game.
+  // Answers to the game. A module may also give them by itself.
 
   /** Only the first result of a request reaches the game. Gives false for a later one. */
-  private responseOpenAdvResult(item: CVAdvItem, isGood: boolean, text: string): boolean {
-    item.timeoutTimer?.stop();
-    if (!this.isPlaying(item) || item.bOpenAdvResultResponsed) return false;
+  responseOpenAdvResult(item: CVAdvItem, isGood: boolean, text: string): boolean {
+    item.stopTimeoutTimer();
+    if (!this.isPlaying(item)) return false;
+    if (item.bOpenAdvResultResponsed) {
+      CVSDK.console.log('CVAdvManager.responseOpenAdvResult /c/openAdvResult alredy responsed');
+      return false;
+    }
     item.bOpenAdvResultResponsed = true;
     if (isGood && item.advType) this.limits.countSuccess(item.advType);
     this.tellResult(item, isGood, text);
     return true;
   }
 
-  private responseClickAdvResult(item: CVAdvItem, msg: string) {
-    if (!this.isPlaying(item) || item.bClickAdvResultResponsed) return;
+  /** Only the first tap on an ad reaches the game. */
+  responseClickAdvResult(item: CVAdvItem, msg: string) {
+    if (!this.isPlaying(item)) return;
+    if (item.bClickAdvResultResponsed) {
+      CVSDK.console.log('CVAdvManager.responseClickAdvResult /c/clickAdvResult alredy responsed');
+      return;
+    }
     item.bClickAdvResultResponsed = true;
     this.sdk.response('/c/clickAdvResult', { code: 1, msg, advId: item.advId, userData: item.userData });
   }

@@ -29,8 +29,9 @@ export class mgrNative {
 
   private static onNativeCallback(text: string) {
     try {
-      const reply: Reply | null = JSON.parse(text);
-      if (reply) this.nativeCallbackPending.push(reply);
+      const reply: Partial<Reply> | null = JSON.parse(text);
+      // A native channel sends its notices without any data.
+      if (reply) this.nativeCallbackPending.push({ cmd: reply.cmd ?? '', data: reply.data ?? {} });
     } catch {
       Logger.warn('mgrNative.onNativeCallback: the answer is no JSON', text);
     }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { stage, startPlatform, storage } from '../../platform';
-import { passTime, pointer, step, tap, type } from '../../platform/testing';
+import { host, stage, startPlatform, storage } from '../../platform';
+import { listeningNodes, passTime, pointer, step, tap, type } from '../../platform/testing';
 import { findLabel as find, nodesNamed, startSdk, tapOn } from '../testing';
 import { button, inputBox, label, labelArea, newLine } from './items';
 import { MCPanelLaya } from './MCPanelLaya';
@@ -75,14 +75,34 @@ test('recording the loads begins with the next start, and the debugger says so',
 });
 
 test('settings show everything but secrets, however long', () => {
-  startSdk({ s_sdk_vivo_app_secret: 'TOP-SECRET', i_a_long_one: '. '.repeat(9000) });
+  startSdk({ s_sdk_vivo_app_secret: 'TOP-SECRET', s_debug_menu_code: 'sesame', i_a_long_one: '. '.repeat(9000) });
   tapCode('r');
   tapOn('显示cConfig');
   expect(find('[s_sdk_vivo_app_secret]')?.text).toBe('[s_sdk_vivo_app_secret] = ["***"]');
+  expect(find('[s_debug_menu_code]')?.text).toBe('[s_debug_menu_code] = ["***"]');
   tapOn(find('[i_a_long_one]')!.text);
   expect(find('i_a_long_one')).toBeDefined();
   tapOn('关闭');
   expect(find('i_a_long_one')).toBeUndefined();
+});
+
+test('every button of the debugger works, down to the last, and what it opens can be closed', () => {
+  startSdk().ask('/c/setVersion');
+  const errors: unknown[] = [];
+  host.on('error', errors, (error) => errors.push(error));
+  tapCode('r');
+  const [panel] = nodesNamed('SdkDebugger');
+  const [, ...buttons] = listeningNodes(panel).filter((node) => node.hasListener('click'));
+  expect(buttons.length).toBeGreaterThan(20);
+
+  const findExit = () => nodesNamed('button1').at(-1) ?? nodesNamed('close').at(-1);
+  for (const node of buttons) {
+    node.event('click', undefined);
+    for (let exit = findExit(); exit; exit = findExit()) tapOn(exit);
+  }
+  expect(errors).toEqual([]);
+  expect(isOpen()).toBe(true);
+  storage.removeItem('CVResLogTracer_record_1');
 });
 
 test('a city from the whole list is simulated from the next run on', () => {

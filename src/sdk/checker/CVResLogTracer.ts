@@ -99,6 +99,7 @@ export class CVResLogTracer extends CVModuleBase {
       return;
     }
     if (!this.resLoadLog) {
+      CVSDK.console.log('尚未开始记录加载日志，请在金手指界面开启日志');
       showMsgTip('资源加载日志将在重启游戏后开始记录');
       return;
     }

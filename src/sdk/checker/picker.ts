@@ -1,13 +1,14 @@
 /** The lists of the testers' debugger. */
 import { Mathf } from '../../core/tools/Mathf';
 import { stage } from '../../platform';
-import { addBox, addLabel, addShade, inMiddle } from '../screen/nodes';
+import { addBox, addLabel, addShade, CENTRED, inMiddle } from '../screen/nodes';
 import { showPromptDialog } from '../screen/promptDialog';
 import { addScrollArea, onTap, swallowTaps } from '../screen/touch';
 
 const ROW_HEIGHT = 40;
 const ROW_STEP = 44;
 const TITLE_HEIGHT = 50;
+const CLOSE_WIDTH = 64;
 const PADDING = 5;
 const SIDE_MARGIN = 50;
 
@@ -21,7 +22,7 @@ export interface Choice {
   readonly onPick?: () => void;
 }
 
-/** Shows a list to choose from. A tap beside it closes it, and so does a pick unless the list is kept open. */
+/** Shows a list to choose from. Its button or a tap beside it closes it, and so does a pick unless it is kept open. */
 export function showPickerDialog(title: string, choices: readonly Choice[], { keepOpen = false } = {}) {
   const shade = addShade('SdkPicker', '#00000080');
   onTap(shade, () => shade.destroy());
@@ -32,8 +33,12 @@ export function showPickerDialog(title: string, choices: readonly Choice[], { ke
   swallowTaps(body);
 
   const width = body.width - 2 * PADDING;
-  const heading = { x: PADDING, width, height: TITLE_HEIGHT, valign: 'middle' } as const;
+  const heading = { x: PADDING, width: width - CLOSE_WIDTH, height: TITLE_HEIGHT, valign: 'middle' } as const;
   addLabel(body, title || '标题', { ...heading, fontSize: 36, color: '#000000' });
+  const corner = { x: body.width - CLOSE_WIDTH, width: CLOSE_WIDTH, height: TITLE_HEIGHT };
+  const close = addLabel(body, '关闭', { ...corner, ...CENTRED, name: 'close', color: '#000000' });
+  onTap(close, () => shade.destroy());
+
   const area = { x: PADDING, y: TITLE_HEIGHT, width, height: height - TITLE_HEIGHT - PADDING };
   addBox(body, area, '#616161');
 

@@ -2,7 +2,10 @@ import { existsSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { host, storage } from '../../platform';
 import { passTime } from '../../platform/testing';
+import { PRIORITY } from '../CVConst';
+import { GENERAL_MODULES } from '../modules/CVSdkModuleLoader';
 import { startSdk } from '../testing';
+import { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 let game: ReturnType<typeof startSdk>;
 beforeEach(() => {
@@ -21,6 +24,20 @@ test('an ad is rewarded at once; a second banner waits until the first is closed
   expect(open('2')).toEqual(['/c/openAdvResult 0', '/c/openNativeAdvResult 0']);
   expect(codes('/c/closeAdv', { advId: '2' })).toEqual(['/c/closeAdvResult 1']);
   expect(open('2')).toEqual(good);
+});
+
+test('a demo that is built without statistics reports neither its ads nor events of the first generation', () => {
+  class SilentDemo extends CVModuleVuzirUrur {
+    protected override readonly B_STATIS_ENABLED = false;
+  }
+  const { ask, sdk } = startSdk({}, [...GENERAL_MODULES, SilentDemo]);
+  const hearRow = vi.fn();
+  sdk.bus.addListener('/sdk/cvsdkMegadataUpload', PRIORITY.NONE, hearRow);
+  ask('/c/setVersion');
+  ask('/c/openAdv', { advId: '4' });
+  ask('/c/openPay', { payId: '1' });
+  expect(ask('/c/megadataServer', ['pointEvent', '1', '1'])).toMatchObject([{ data: { message: '模拟成功' } }]);
+  expect(hearRow).not.toHaveBeenCalled();
 });
 
 test('whoever tests the game can let everything fail', () => {

@@ -20,6 +20,30 @@ import { answerServices } from './services';
 /** The debug mode says who decides whether a step succeeds: the person at the screen, chance, or nobody. */
 const DEBUG_MODE = { CONFIRM: 1, RANDOM: 2, PASS: 3 };
 
+/** The demo hears of requests before all other modules, except of these. */
+const LOWER_PRIORITIES: Partial<Record<RequestName, number>> = {
+  '/c/openUserInfoAccreditButton': PRIORITY.MODULE,
+  '/c/closeUserInfoAccreditButton': PRIORITY.MODULE,
+  '/c/postMegadata': PRIORITY.MODULE,
+  '/c/openGridAd': PRIORITY.MODULE,
+  '/c/closeGridAd': PRIORITY.MODULE,
+  '/c/jumpLeisureSubject': PRIORITY.MODULE,
+  '/c/phoneVibrate': PRIORITY.MODULE,
+  '/c/openUrl': PRIORITY.MODULE,
+  '/c/showChannelMask': PRIORITY.MODULE,
+  '/c/closeChannelMask': PRIORITY.MODULE,
+  '/c/openAdvancedSetting': PRIORITY.MODULE,
+  '/c/getShortcutState': PRIORITY.NONE,
+};
+
+/** Later listeners hear of these requests too. */
+const PASSED_ON: readonly RequestName[] = [
+  '/c/phoneVibrate',
+  '/c/openUrl',
+  '/c/openAdvancedSetting',
+  '/c/closeUserInfoAccreditButton',
+];
+
 /**
  * The channel of plain web pages. No real one is there, so it answers by itself all that the game asks for: ads, payment
  * and sharing succeed at once, and nothing leaves the page.
@@ -27,6 +51,9 @@ const DEBUG_MODE = { CONFIRM: 1, RANDOM: 2, PASS: 3 };
 export class CVModuleVuzirUrur extends CVChannelModuleBase {
   /** The simulated clipboard. The one of the device is never touched. */
   clipboardData = '';
+
+  /** A build that turns this off keeps the demo's ads and payments out of the statistics. */
+  protected readonly B_STATIS_ENABLED: boolean = true;
 
   private debugMode = DEBUG_MODE.PASS;
 
@@ -43,6 +70,7 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     answerRanks(this);
     answerChannelMasks(this);
     answerPlainly(this);
+    if (!this.B_STATIS_ENABLED) this.swallowStatistics();
     this.answer('/c/openAdvancedSetting', () =>
       showPrivacyDialog('温馨提示', CVConfig.getConfig().t_sdk_privacyPolicy_dataArray, [{ text: '返回' }]),
     );
@@ -54,6 +82,11 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
   /** Only the debugger can switch the tracer on, so a build without one goes without the other. */
   override loadSubModules() {
     return import.meta.env.VITE_SDK_TAP_CODE ? [new CVResLogTracer(this.sdk)] : [];
+  }
+
+  /** Gives null in a build whose demo reports nothing. */
+  get statistics() {
+    return this.B_STATIS_ENABLED ? this.sdk.statisManager : null;
   }
 
   /** Decides whether a step succeeds. */
@@ -68,14 +101,24 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     }
   }
 
-  /** Takes a request of the game; nobody else gets to see it. */
+  /** Takes a request of the game. As a rule nobody else gets to see it. */
   answer<Name extends RequestName>(command: Name, handle: (data: Commands[Name]) => void) {
-    this.sdk.bus.answer(command, PRIORITY.CHANNEL, handle);
+    const { bus } = this.sdk;
+    const priority = LOWER_PRIORITIES[command] ?? PRIORITY.CHANNEL;
+    if (PASSED_ON.includes(command)) bus.addListener(command, priority, ({ data }) => handle(data));
+    else bus.answer(command, priority, handle);
   }
 
   /** Tells the game the outcome of a step. The fields may replace the usual code and text. */
   reply(command: ReplyName, isGood: boolean, fields: object = {}) {
     this.sdk.response(command, { code: isGood ? 1 : 0, msg: isGood ? '模拟成功' : '模拟失败', ...fields });
+  }
+
+  /** Confirms the statistics events that reach the demo, and reports none of them. */
+  private swallowStatistics() {
+    const confirmation = { code: 1, message: '模拟成功' };
+    this.answer('/c/megadataServer', () => this.sdk.response('/c/megadataServer', confirmation));
+    this.answer('/c/postMegadata', () => this.sdk.response('/c/postMegadataResult', confirmation));
   }
 
   private triggerAllowStartGameConfrim() {

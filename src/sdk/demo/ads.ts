@@ -61,13 +61,9 @@ class DemoAds {
 
   constructor(private readonly demo: CVModuleVuzirUrur) {}
 
-  private get statistics() {
-    return this.demo.sdk.statisManager;
-  }
-
   open(item: CVAdvItem) {
-    this.statistics.reportAdv(item, 'totalAdvRequest');
-    this.statistics.reportAdvBranchRequest(item, NATIVE_SOURCE.name, NATIVE_SOURCE.id);
+    this.demo.statistics?.reportAdv(item, 'totalAdvRequest');
+    this.demo.statistics?.reportAdvBranchRequest(item, NATIVE_SOURCE.name, NATIVE_SOURCE.id);
     if (item.tag === 'sdkApply') this.drawBySdk(item);
     else if (this.demo._confirm('模拟广告', ' 确定（原生） 取消（普通）')) this.openNative(item);
     else this.openOrdinary(item);
@@ -79,7 +75,7 @@ class DemoAds {
     item.statisNativeAdTitle = NATIVE_AD.title;
     const isGood = this.demo._confirm('模拟原生广告点击');
     this.demo.reply('/c/clickNativeAdvResult', isGood, echoOf(item));
-    if (isGood) this.statistics.reportAdv(item, 'clicked');
+    if (isGood) this.demo.statistics?.reportAdv(item, 'clicked');
   }
 
   close(item: CVAdvItem) {
@@ -123,24 +119,24 @@ class DemoAds {
     this.demo.reply('/c/openNativeAdvResult', isGood, { ...echoOf(item), tag: item.tag, nativeData: NATIVE_AD });
     if (isGood) {
       item.statisNativeAdTitle = NATIVE_AD.title;
-      this.statistics.reportAdv(item, 'success');
+      this.demo.statistics?.reportAdv(item, 'success');
     } else {
-      this.statistics.reportAdv(item, 'failed', '模拟失败');
+      this.demo.statistics?.reportAdv(item, 'failed', '模拟失败');
     }
   }
 
   /** An ordinary ad would be shown by the channel itself. */
   private openOrdinary(item: CVAdvItem) {
-    this.statistics.reportAdvBranchRequest(item, ORDINARY_SOURCE.name, ORDINARY_SOURCE.id);
+    this.demo.statistics?.reportAdvBranchRequest(item, ORDINARY_SOURCE.name, ORDINARY_SOURCE.id);
     const isGood = this.demo._confirm('模拟广告');
     this.demo.reply('/c/openAdvResult', isGood, echoOf(item));
     if (!isGood) {
-      this.statistics.reportAdv(item, 'failed', '模拟失败');
+      this.demo.statistics?.reportAdv(item, 'failed', '模拟失败');
       return;
     }
-    this.statistics.reportAdv(item, 'success');
+    this.demo.statistics?.reportAdv(item, 'success');
     if (!this.demo._confirm('是否点击？', ' 确定（点击） 取消（不点）')) return;
     this.demo.reply('/c/clickAdvResult', true, echoOf(item));
-    this.statistics.reportAdv(item, 'clicked');
+    this.demo.statistics?.reportAdv(item, 'clicked');
   }
 }

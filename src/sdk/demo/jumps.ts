@@ -28,10 +28,10 @@ function answerJumpList(demo: CVModuleVuzirUrur) {
       return;
     }
     const games = deepCopy(channelInfo.jumpInfo);
-    const { i_sdk_jump_single_random_length } = CVConfig.getConfig();
+    const singleLimit = Math.max(1, CVConfig.getConfig().i_sdk_jump_single_random_length || games.length);
     const places =
       type === 'single'
-        ? drawPlaces(Math.min(games.length, i_sdk_jump_single_random_length || games.length), 1)
+        ? drawPlaces(Math.min(games.length, singleLimit), 1)
         : drawPlaces(games.length, count > 0 ? count : games.length);
     const isGood = demo._confirm('模拟打开互推成功');
     const jumpInfo = isGood ? places.map((place) => games[place]) : [];

@@ -10,7 +10,7 @@ const GIFT = [{ goodsid: 2, count: 100 }];
 const RECORDER_CODES: Readonly<Record<string, number>> = { start: 1, pause: 2, resume: 3, stop: 4 };
 
 export function answerServices(demo: CVModuleVuzirUrur) {
-  const { statisManager: statistics, channelInfo } = demo.sdk;
+  const { channelInfo } = demo.sdk;
 
   demo.answer('/c/openPay', ({ payId, userData = '' }) => {
     const payPoint = channelInfo.facts.payInfo[payId];
@@ -18,9 +18,9 @@ export function answerServices(demo: CVModuleVuzirUrur) {
       demo.reply('/c/payResult', false, { code: NOT_PAID, msg: '计费点未找到', payId, userData });
       return;
     }
-    statistics.reportPay('requestPay');
+    demo.statistics?.reportPay('requestPay');
     const isGood = demo._confirm('模拟支付');
-    statistics.reportPay(isGood ? 'success' : 'failed', '模拟', Number(payPoint.price));
+    demo.statistics?.reportPay(isGood ? 'success' : 'failed', '模拟', Number(payPoint.price));
     demo.reply('/c/payResult', isGood, { code: isGood ? 1 : NOT_PAID, payId, userData });
   });
 

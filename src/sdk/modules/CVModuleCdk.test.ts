@@ -32,3 +32,11 @@ test('a server that says nothing gives an answer too', async () => {
   const address = await startServer((response) => response.destroy());
   expect(await redeem(address, 'A')).toMatchObject([{ code: 0, message: '请求超时' }]);
 });
+
+test('the statistics learn the code with which the server has refused', async () => {
+  const address = await startServer((response) => response.end('{"code":"-3","message":"已过期"}'));
+  const { ask, sdk } = startSdk({ s_sdk_cdk_url: address }, WITHOUT_DEMO);
+  ask('/c/useCdkey', { userId: 'u', cdkStr: 'A', channelId: '0' });
+  await serverAnswers();
+  expect(sdk.statisManager.counters.linesOf('commonEvent')).toEqual(['107--3: 1']);
+});

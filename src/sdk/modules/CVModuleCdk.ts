@@ -8,6 +8,11 @@ import { CVModuleBase } from './CVModuleBase';
 /** With this code the server's `message` holds the goods as JSON; with any other it holds the reason. */
 const SERVER_SUCCESS = '0';
 
+interface ServerAnswer {
+  readonly code?: unknown;
+  readonly message?: unknown;
+}
+
 interface Outcome {
   readonly code: number;
   readonly message: string;
@@ -25,22 +30,29 @@ export class CVModuleCdk extends CVModuleBase {
     const { s_sdk_cdk_url, s_sdk_cdk_app_id } = CVConfig.getConfig();
     const query = new URLSearchParams({ userId, cdkStr, appId: s_sdk_cdk_app_id, channelId });
     httpGet(`${s_sdk_cdk_url}?${query}`, {
-      success: (text) => this.tell(readOutcome(text)),
+      success: (text) => this.takeAnswer(readAnswer(text)),
       fail: () => this.tell({ code: 0, message: '请求超时' }),
     });
   }
 
-  private tell(outcome: Outcome) {
-    this.sdk.statisManager.events.reportOpenCdk(outcome.code);
+  private takeAnswer({ code, message }: ServerAnswer) {
+    const goods = typeof message === 'string' ? parseJson(message) : message;
+    if (String(code) === SERVER_SUCCESS && Array.isArray(goods)) {
+      this.tell({ code: 1, data: goods, message: '兑换成功' });
+      return;
+    }
+    const reason = typeof message === 'string' ? message : '兑换码兑换失败';
+    this.tell({ code: 0, data: [], message: reason }, Number(code) || 0);
+  }
+
+  /** The statistics learn the server's own code for a refusal, which tells its reason. */
+  private tell(outcome: Outcome, statisticsCode = outcome.code) {
+    this.sdk.statisManager.events.reportOpenCdk(statisticsCode);
     this.sdk.response('/c/useCdkey', outcome);
   }
 }
 
-function readOutcome(text: string): Outcome {
+function readAnswer(text: string): ServerAnswer {
   // Some servers quote the list without escaping the quotes in it.
-  const answer = parseJson(text) ?? parseJson(text.replace('"[', '[').replace(']"', ']'));
-  const { code, message }: { code?: unknown; message?: unknown } = Object(answer);
-  const goods = typeof message === 'string' ? parseJson(message) : message;
-  if (String(code) === SERVER_SUCCESS && Array.isArray(goods)) return { code: 1, data: goods, message: '兑换成功' };
-  return { code: 0, data: [], message: typeof message === 'string' ? message : '兑换码兑换失败' };
+  return Object(parseJson(text) ?? parseJson(text.replace('"[', '[').replace(']"', ']')));
 }

@@ -37,6 +37,7 @@ export class CVCopManager {
   init() {
     this.useSimulation(this.sdk.storage.getRecord('CVCopManager', SIMULATION));
     this.localCop = jsonValToStr(CVConfig.getConfig().t_sdk_cop_default_cop);
+    CVSDK.console.log('CVCopManager-init-localCop:', maskCredentials(this.localCop));
     this.processCop();
     this.requestServerCop();
   }

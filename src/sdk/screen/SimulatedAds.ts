@@ -3,7 +3,7 @@ import { CVSDK } from '../console/CVSDK';
 import { type Area, addBox, addLabel, addPicture, addShade, CENTRED, getRootNode, inMiddle } from './nodes';
 import { onTap } from './touch';
 
-/** What an ad network gives of a native ad. */
+/** The texts and pictures of a native ad, as an ad network gives them. */
 export interface NationData {
   readonly title?: string;
   readonly desc?: string;
@@ -50,7 +50,7 @@ export class SimulatedAds {
   showNationBanner(request: NationRequest = {}, scale = 1) {
     this.show('banner', request, () =>
       drawBanner(request.nationData ?? {}, scale, {
-        click: () => request.onClick?.(),
+        click: () => this.click('banner'),
         close: () => this.closeNationBanner(),
       }),
     );
@@ -65,7 +65,7 @@ export class SimulatedAds {
     this.show('inter', request, () =>
       drawInterstitial(request.nationData ?? {}, {
         click: () => {
-          request.onClick?.();
+          this.click('inter');
           this.closeNationInter();
         },
         close: () => this.closeNationInter(),
@@ -78,6 +78,7 @@ export class SimulatedAds {
   }
 
   private show(kind: Kind, request: NationRequest, draw: () => Sprite) {
+    CVSDK.console.log('SimulatedAds.show', kind);
     if (this.shown.has(kind)) {
       const reason = `已经有 ${kind} 正在展示中`;
       CVSDK.console.warn('SimulatedAds', reason);
@@ -90,11 +91,18 @@ export class SimulatedAds {
     request.onShow?.();
   }
 
+  private click(kind: Kind) {
+    CVSDK.console.log('SimulatedAds.click', kind);
+    this.shown.get(kind)?.request.onClick?.();
+  }
+
   private close(kind: Kind) {
     const ad = this.shown.get(kind);
+    if (!ad) return;
+    CVSDK.console.log('SimulatedAds.close', kind);
     this.shown.delete(kind);
-    ad?.node.destroy();
-    ad?.request.onClose?.();
+    ad.node.destroy();
+    ad.request.onClose?.();
   }
 }
 

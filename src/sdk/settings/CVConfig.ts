@@ -2,6 +2,7 @@ import { deepCopy } from '../../core/tools/lists';
 import { host } from '../../platform';
 import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
+import { CVBase64 } from '../tools/CVBase64';
 import { type SdkSettings, settings } from './settings';
 
 type Values = Readonly<Record<string, unknown>>;
@@ -16,7 +17,7 @@ export class CVConfig {
 
   /** Begins with the settings of the build. */
   static init(ofBuild: Values = readBuildSettings()) {
-    this.base = overlay(settings, ofBuild);
+    this.base = packAndUnpack(overlay(settings, ofBuild));
     this.currConfig = this.base;
     return this.base;
   }
@@ -24,6 +25,10 @@ export class CVConfig {
   /** Gives the settings in force. Ask again at each use: new online parameters bring a new object. */
   static getConfig(): SdkSettings {
     return this.currConfig ?? this.init();
+  }
+
+  static get<Key extends keyof SdkSettings>(key: Key): SdkSettings[Key] {
+    return this.getConfig()[key];
   }
 
   /** Gives the settings as the build carries them, whatever the online parameters say. */
@@ -54,10 +59,21 @@ function readBuildSettings(): Values {
   try {
     return JSON.parse(String(text));
   } catch {
-    // The console itself asks for the settings.
+    // The line has to wait, since the console's gate is asking for the settings right now.
     host.defer(() => CVSDK.console.error('VITE_SDK_SETTINGS is no JSON'));
     return {};
   }
+}
+
+/** Takes the settings through their packed form, the Base64 of their JSON, so that they hold only what that can carry. */
+function packAndUnpack(plain: SdkSettings): SdkSettings {
+  // The console has no gate yet.
+  const log = plain.i_sdk_debug_mode >= CONSOLE_OUTPUT_LEVEL.log ? CVSDK.console.log : null;
+  const packed = CVBase64.encode(JSON.stringify(plain));
+  log?.('cConfig压缩测试');
+  const unpacked: SdkSettings = JSON.parse(CVBase64.decode(packed) ?? '');
+  log?.('cConfig解压缩测试');
+  return unpacked;
 }
 
 function overlay(base: SdkSettings, values: Values): SdkSettings {

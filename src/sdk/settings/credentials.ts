@@ -1,7 +1,8 @@
-/** Keeps the keys and secrets of the channels out of logs, the debugger and the game's copy of the parameters. */
+/** Keeps the keys and secrets of a deployment out of logs, the debugger and the game's copy of the parameters. */
 
 /** A build carries these settings empty; a deployment may fill them in. */
 const CREDENTIALS: ReadonlySet<string> = new Set([
+  's_debug_menu_code',
   's_sdk_4399gamebox_app_key',
   's_sdk_baidu_pay_app_key',
   's_sdk_baidu_pay_private_key',

@@ -87,12 +87,13 @@ export class CVStatisManager {
   reportAdvBranchRequest(item: CVAdvItem, channelName: string, sdkAdvId: string) {
     item.statisChannelName = channelName;
     item.statisSdkAdvId = sdkAdvId;
+    item.statisNativeAdTitle = '';
     this.reportAdv(item, 'branchAdvRequest');
   }
 
   /** Reports for how many seconds an ad was to be seen. */
   reportAdvClose(item: CVAdvItem, seconds: number) {
-    this.reportTime(STATIS_TYPE.ADV_INFO, this.advFields(item, 'hide', '', `${seconds}`));
+    this.uploadToServerRightNow(STATIS_TYPE.ADV_INFO, this.advFields(item, 'hide', '', `${seconds}`));
   }
 
   /** "filed" is how the server spells a failure. */
@@ -109,7 +110,7 @@ export class CVStatisManager {
     const first = Array.from({ length: places }, (_, place) => values[place] ?? '');
     const { copChannelId } = this.sdk.channelInfo.facts;
     const fields = [...this.head, ...first, ...duration, ...this.versions, copChannelId, ...values.slice(places)];
-    // Unlike the SDK's own rows, those of the game follow the online parameters to other tables.
+    // The SDK's own rows keep the server type id of the start. Online parameters may change that of the game's rows.
     this.report(type, fields, CVConfig.getConfig().s_sdk_megadata_server_type_id);
   }
 
@@ -136,6 +137,15 @@ export class CVStatisManager {
     const [gameIndex = ''] = targetIconId.split('_');
     if (!config.s_sdk_jump_game_statis_game_indexes.split(';').includes(gameIndex)) return;
     this.publish({ typeid: config.s_sdk_megadata_server_jump_game_type_id, updata: [...values, targetIconId] });
+  }
+
+  /**
+   * Sends a row without waiting for the next batch, since the page may be closing. It goes even where its kind is closed,
+   * and it stays on the device until the server has taken it.
+   */
+  uploadToServerRightNow(type: string, updata: readonly string[]) {
+    this.uploader.add({ typeid: `${this.serverTypeId}-${type}`, updata });
+    this.uploader.tryUploadToServer();
   }
 
   private onCmdSdkOnGameStart() {
@@ -177,7 +187,7 @@ export class CVStatisManager {
     if (seconds <= SHORTEST_VISIT || seconds > LONGEST_VISIT) return;
     this.lastResumeTime = time();
     const played = `${Math.floor(seconds)}`;
-    this.reportTime(STATIS_TYPE.ONLINE_TIME, [...this.head, this.gameStartTime, played, ...this.versions]);
+    this.uploadToServerRightNow(STATIS_TYPE.ONLINE_TIME, [...this.head, this.gameStartTime, played, ...this.versions]);
     const eventId = CVConfig.getConfig().s_sdk_miniplay_user_play_game_time_event_id;
     this.sdk.bus.dispatch('/sdk/channelMegadataPost', [eventId, played]);
   }
@@ -222,12 +232,6 @@ export class CVStatisManager {
   private publish(row: Row) {
     this.sdk.bus.dispatch('/sdk/cvsdkMegadataUpload', { parameter: row });
     this.uploader.add(row);
-  }
-
-  /** Measured times go at once, since the page may be closing, and they go even where their kind is closed. */
-  private reportTime(type: string, updata: readonly string[]) {
-    this.uploader.add({ typeid: `${this.serverTypeId}-${type}`, updata });
-    this.uploader.tryUploadToServer();
   }
 }
 

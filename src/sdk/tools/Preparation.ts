@@ -14,6 +14,11 @@ export class Preparation {
     this.flags.delete(name);
   }
 
+  /** Gives the flags in the order in which they were added. */
+  getPreparationFlags(): string[] {
+    return [...this.flags];
+  }
+
   isReady() {
     return this.flags.size === 0;
   }
@@ -27,7 +32,7 @@ export class Preparation {
     CVTimer.callLoop(FRAME, (timer) => {
       if (!this.isReady() && timer.usedTime < seconds) return;
       timer.stop();
-      goOn([...this.flags]);
+      goOn(this.getPreparationFlags());
     });
   }
 }

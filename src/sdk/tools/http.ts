@@ -12,15 +12,15 @@ export interface Outcomes<Answer = string> {
 }
 
 const OK = 200;
-const FORM = { 'Content-Type': 'application/x-www-form-urlencoded;charset=utf-8' };
+const FORM = 'application/x-www-form-urlencoded;charset=utf-8';
 const CALLBACK_NUMBERS = 1_000_000;
 
 export function httpGet(url: string, outcomes: Outcomes) {
   send('httpGet', outcomes, (request) => request.send(url));
 }
 
-export function httpPost(url: string, body: string, outcomes: Outcomes) {
-  send('httpPost', outcomes, (request) => request.send(url, body, 'post', 'text', FORM));
+export function httpPost(url: string, body: string, outcomes: Outcomes, contentType = FORM) {
+  send('httpPost', outcomes, (request) => request.send(url, body, 'post', 'text', { 'Content-Type': contentType }));
 }
 
 /**

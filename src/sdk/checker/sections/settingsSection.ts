@@ -44,7 +44,8 @@ export function settingsSection(sdk: CVSdkManager, sdkDebugger: SdkDebugger): Ch
   ];
 }
 
-function showSettings() {
+/** Lists all settings in force. A tap on one shows its whole value. */
+export function showSettings() {
   const settings = maskCredentials(CVConfig.getConfig());
   const keys = Object.keys(settings).sort();
   const choices = keys.map((key): Choice => {
