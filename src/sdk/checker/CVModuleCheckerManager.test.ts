@@ -88,8 +88,7 @@ test('settings show everything but secrets, however long', () => {
 
 test('every button of the debugger works, down to the last, and what it opens can be closed', () => {
   startSdk().ask('/c/setVersion');
-  const errors: unknown[] = [];
-  host.on('error', errors, (error) => errors.push(error));
+  const onError = vi.spyOn(host, 'onError');
   tapCode('r');
   const [panel] = nodesNamed('SdkDebugger');
   const [, ...buttons] = listeningNodes(panel).filter((node) => node.hasListener('click'));
@@ -100,7 +99,7 @@ test('every button of the debugger works, down to the last, and what it opens ca
     node.event('click', undefined);
     for (let exit = findExit(); exit; exit = findExit()) tapOn(exit);
   }
-  expect(errors).toEqual([]);
+  expect(onError).not.toHaveBeenCalled();
   expect(isOpen()).toBe(true);
   storage.removeItem('CVResLogTracer_record_1');
 });

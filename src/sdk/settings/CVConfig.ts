@@ -1,8 +1,7 @@
 import { deepCopy } from '../../core/tools/lists';
-import { host } from '../../platform';
+import { fromBase64, fromUtf8, host, toBase64, toUtf8 } from '../../platform';
 import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
-import { CVBase64 } from '../tools/CVBase64';
 import { type SdkSettings, settings } from './settings';
 
 type Values = Readonly<Record<string, unknown>>;
@@ -69,9 +68,9 @@ function readBuildSettings(): Values {
 function packAndUnpack(plain: SdkSettings): SdkSettings {
   // The console has no gate yet.
   const log = plain.i_sdk_debug_mode >= CONSOLE_OUTPUT_LEVEL.log ? CVSDK.console.log : null;
-  const packed = CVBase64.encode(JSON.stringify(plain));
+  const packed = toBase64(toUtf8(JSON.stringify(plain)));
   log?.('cConfig压缩测试');
-  const unpacked: SdkSettings = JSON.parse(CVBase64.decode(packed) ?? '');
+  const unpacked: SdkSettings = JSON.parse(fromUtf8(fromBase64(packed)!));
   log?.('cConfig解压缩测试');
   return unpacked;
 }
