@@ -6,7 +6,7 @@ import type { TableContent } from '../src/tables/registry';
 import { isTest, readSources } from '../tools/sources';
 import { undrawnPictures } from './art/standIns';
 import { checkDoll } from './checks/doll';
-import { checkUses, soundsOfTalks } from './checks/missing';
+import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
 import { checkNodes } from './checks/nodes';
 import { checkRows } from './checks/rows';
 import { readStock } from './checks/stock';
@@ -14,6 +14,7 @@ import { listEmptyTables, listStandIns, listUnwrittenPanels } from './checks/toM
 import { findUses } from './checks/uses';
 import { runBuilders } from './pipeline/runBuilders';
 import { readTables } from './pipeline/tables';
+import { allStories } from './stories/all';
 import { outdated } from './studio/taken';
 
 /** These folders only describe, or know nothing of the game's content. */
@@ -38,6 +39,7 @@ const faults = [
   ...(await checkRows((path) => stock.file.has(path))),
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
+  ...checkUses(usesOfStories(await allStories()), stock),
   ...checkDoll(),
 ];
 for (const fault of faults) console.error(fault);

@@ -1,4 +1,5 @@
 /** All that code uses has been made. */
+import type { FoundStory } from '../stories/all';
 import type { Kind, Use } from './uses';
 import { ANY_TEXT } from './values';
 
@@ -19,6 +20,13 @@ export function soundsOfTalks(talks: Readonly<Record<string, { readonly cmds: re
     cmds
       .filter((_, index) => cmds[index - 1] === 'sound')
       .map((id): Use => ({ kind: 'sound', id, place: `talk_db ${key}` })),
+  );
+}
+
+/** The builder of stories has checked their motions already. */
+export function usesOfStories(stories: readonly FoundStory[]): Use[] {
+  return stories.flatMap(({ source, needs }) =>
+    needs.flatMap(({ kind, id }) => (kind === 'motion' ? [] : { kind, id, place: source })),
   );
 }
 

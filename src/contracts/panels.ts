@@ -8,6 +8,7 @@
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
+import type { CinemaData } from '../scripts/cinema/clips';
 import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
 import type { GPet } from './faces/collect';
@@ -376,7 +377,7 @@ interface ScriptPanels {
     beginStep?: number;
     autoSkipToStep?: number;
     /** A script to play in place of the file. */
-    cinemaData?: object;
+    cinemaData?: CinemaData;
     bDevtest?: boolean;
   };
 }

@@ -32,7 +32,7 @@ const isPanelClass = (value: unknown): value is ClassOf<PanelBase> =>
 
 /** Tells panels from the classes that only serve them as a base, such as `ConfirmDialog` and `PanelLoadingBase`. */
 const isPanelName = (name: string): name is AnyPanel =>
-  /^(Pane|Debug|Editor|Temp$)/.test(name) && !/Base(3D)?$/.test(name);
+  /^(Pane|Debug|Editor|Temp$|vCinemaDialog$)/.test(name) && !/Base(3D)?$/.test(name);
 
 const isSdkScreen = (name: AnyPanel) => SDK_SCREENS.some((screen) => screen === name);
 

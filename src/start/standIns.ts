@@ -104,6 +104,7 @@ registry.mgrPvp = partly({ ...manager, isJoin: false });
 registry.mgrRoleHouseStage = partly({
   ...manager,
   getWearTitleId: () => null,
+  isStageFinished: () => false,
 });
 
 registry.debug_ui = {
@@ -115,6 +116,7 @@ registry.debug_ui = {
     return button;
   },
 };
+registry.DebugList = partly({ openList() {} });
 registry.DebugKeyDown = { onKeyDown() {}, debugGameInfo() {} };
 registry.GameRemoteRouter = partly({ create() {}, instance: null });
 

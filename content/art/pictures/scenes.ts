@@ -1,6 +1,7 @@
 /** Painted backgrounds, as large as the largest screen: "res/ui/scene/NAME.jpg". */
 import { screen } from '../../kit/theme/metrics';
 import type { Picture } from '../picture';
+import { bakery, classroom, night, workshop } from '../scenes/places';
 import { bedroom, garden, page, vanity } from '../scenes/scenes';
 
 const scene = (name: string, draw: () => string): Picture => ({
@@ -8,11 +9,11 @@ const scene = (name: string, draw: () => string): Picture => ({
   width: screen.maxWidth,
   height: screen.maxHeight,
   draw,
+  // The page has no sharp edge.
+  isSoft: name === 'page',
 });
 
-export default [
-  scene('bedroom', bedroom),
-  scene('vanity', vanity),
-  scene('garden', garden),
-  { ...scene('page', page), isSoft: true },
-] satisfies Picture[];
+const SCENES = { bakery, bedroom, classroom, garden, night, page, vanity, workshop };
+export type SceneName = keyof typeof SCENES;
+
+export default Object.entries(SCENES).map(([name, draw]) => scene(name, draw)) satisfies Picture[];

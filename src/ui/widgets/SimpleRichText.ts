@@ -66,6 +66,20 @@ export class SimpleRichText extends Sprite {
     for (const run of parseRuns(text, this)) this.usingTexts.push({ run, node: this.show(run) });
     timer.callLater(this, this.layOut);
   }
+  /** Lays the text out now, and gives its width with all lines end to end. */
+  measure(): number {
+    timer.runCallLater(this, this.layOut);
+    return this.usingTexts.reduce((sum, { node }) => sum + node.width, 0);
+  }
+  /** Shows only this share of the signs, each in its place, as while they are being typed. */
+  showShare(share: number) {
+    timer.runCallLater(this, this.layOut);
+    let signs = Math.ceil(share * this.usingTexts.reduce((sum, { run }) => sum + run.text.length, 0));
+    for (const { run, node } of this.usingTexts) {
+      node.text = run.text.slice(0, Math.max(0, signs));
+      signs -= run.text.length;
+    }
+  }
   /** Keeps the nodes of the text for the next one. */
   recoverAll() {
     for (const { node } of this.usingTexts) {

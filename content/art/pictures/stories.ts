@@ -1,0 +1,155 @@
+/** The talk box and the bubble of stories, and the pictures that they show. */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { dress } from '../items/dress';
+import { emoji } from '../items/emoji';
+import { type Drawing, sticker } from '../items/sticker';
+import { flower, heart, shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { layerCake } from '../scenes/sweets';
+import { at, blur, box, down, each, group, oval, path, round } from '../svg';
+
+const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
+const pathOf = (name: string) => `res/ui/story/${name}.png`;
+
+const talkBox: Picture = {
+  path: pathOf('box'),
+  width: 160,
+  height: 160,
+  bleed: 10,
+  grid: [60, 60, 60, 60],
+  draw: () =>
+    box(11, 16, 138, 138, 38, { fill: color.shadow, opacity: 0.4, filter: blur(3) }) +
+    box(11, 11, 138, 138, 38, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 2.5 }) +
+    box(19, 19, 122, 122, 31, { fill: color.paper, stroke: '#fff', 'stroke-width': 3 }),
+};
+
+const nameBox: Picture = {
+  path: pathOf('name'),
+  width: 176,
+  height: 56,
+  draw: () =>
+    box(10, 5, 156, 44, 22, { fill: down(pink.main, pink.deep), stroke: pink.line, 'stroke-width': 2.5 }) +
+    box(14, 9, 148, 36, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.75 }) +
+    flower(17, 16, 30, 10),
+};
+
+const nextTip: Picture = {
+  path: pathOf('next'),
+  width: 124,
+  height: 44,
+  draw: () =>
+    box(3, 3, 118, 38, 19, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 }) +
+    path('M94,14 L106,22 L94,30Z', { fill: '#fff', stroke: '#fff', 'stroke-width': 5, 'stroke-linejoin': 'round' }),
+};
+
+/** Its tail hangs 20 pixels below the body, and ends 54 pixels from the left edge. */
+const bubble: Picture = {
+  path: pathOf('bubble'),
+  width: 130,
+  height: 86,
+  grid: [30, 32, 52, 88],
+  draw: () => {
+    const shape =
+      'M30,3 H100 A27,27 0 0 1 127,30 V36 A27,27 0 0 1 100,63 H82 Q72,78 54,82 Q61,73 59,63 H30 A27,27 0 0 1 3,36 V30 A27,27 0 0 1 30,3Z';
+    return path(shape, { fill: color.paper, stroke: lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' });
+  },
+};
+
+/** Where the juice has landed on the skirt, and how large each spot is. */
+const SPOTS: [x: number, y: number, size: number][] = [
+  [-19, 27, 17],
+  [15, 17, 14],
+  [24, 34, 15],
+  [-4, 10, 10],
+  [2, 35, 11],
+];
+const spotted =
+  (cloth: Tone, ribbon: Tone, spot: (x: number, y: number, size: number) => string): Drawing =>
+  () =>
+    dress('bell')(cloth, ribbon) + each(SPOTS, spot);
+const juice = (x: number, y: number, size: number) =>
+  oval(x, y, size * 0.46, size * 0.38, { fill: peach.deep }) +
+  oval(x + size * 0.4, y + size * 0.3, size * 0.2, size * 0.2, { fill: peach.deep });
+
+const spray = () =>
+  at(
+    -14,
+    4,
+    1,
+    -12,
+    box(-20, -18, 40, 62, 12, { fill: shaded(mint) }),
+    box(-20, 0, 40, 28, 0, { fill: '#fff' }),
+    heart(0, 14, 24, { fill: rose.main }),
+    box(-12, -28, 24, 12, 4, { fill: shaded(gold) }),
+    box(-7, -42, 17, 15, 4, { fill: shaded(pink) }),
+  ) +
+  star(10, -38, 15, { fill: gold.main }) +
+  heart(32, -40, 20, { fill: pink.main }, 15) +
+  flower(34, -14, 26, 0, lilac);
+
+const staff = (tone: Tone, face: string) =>
+  at(
+    -6,
+    0,
+    1,
+    14,
+    box(-4, -4, 8, 56, 4, { fill: shaded(gold) }),
+    path('M0,8 L-17,0 V18Z M0,8 L17,0 V18Z', { fill: rose.main }),
+    oval(0, 8, 5, 5, { fill: gold.main }),
+    heart(0, -22, 66, { fill: shaded(tone) }),
+    oval(-17, -19, 5, 3, { fill: '#fff', opacity: 0.55 }),
+    oval(17, -19, 5, 3, { fill: '#fff', opacity: 0.55 }),
+    path(face, { fill: 'none', stroke: color.ink, 'stroke-width': 2.6, 'stroke-linecap': 'round' }),
+  );
+const sleepyStaff = () =>
+  staff(lilac, 'M-16,-28 q5,5 10,0 M6,-28 q5,5 10,0 M-2,-16 a2.5,3 0 1 0 0,-0.1') +
+  path('M33,-12 h9 l-9,10 h9 M37,-44 h12 l-12,14 h12', {
+    fill: 'none',
+    stroke: sky.main,
+    'stroke-width': 4,
+    'stroke-linejoin': 'round',
+    'stroke-linecap': 'round',
+  });
+const brightStaff = () =>
+  staff(rose, 'M-16,-26 q5,-7 10,0 M6,-26 q5,-7 10,0 M-6,-18 q6,8 12,0') +
+  star4(-40, 6, 24, gold.main) +
+  star4(40, 8, 28, gold.main);
+
+const cakeTower = () =>
+  group(
+    {},
+    layerCake(0, 46, 84, 25, peach),
+    layerCake(-5, 21, 70, 24, mint),
+    layerCake(4, -3, 56, 23, pink),
+    oval(4, -35, 9, 9, { fill: round([rose.light, rose.deep], 0.35, 0.3, 0.8) }),
+  );
+
+const DRAWINGS = {
+  stainedDress: spotted(pearl, sky, juice),
+  flowerDress: spotted(pearl, mint, (x, y, size) => flower(x, y, size * 1.35, x * 3, size > 14 ? pink : gold)),
+  starDress: spotted(lilac, gold, (x, y, size) => star(x, y, size, { fill: gold.light }, x)),
+  spray,
+  bee: emoji('honeybee'),
+  owl: emoji('owl'),
+  sleepyStaff,
+  staff: brightStaff,
+  notes: emoji('musical-notes'),
+  cake: emoji('shortcake'),
+  cakeTower,
+} satisfies Record<string, Drawing>;
+
+const PICTURE_SIZE = 270;
+
+/** The paths of the pictures that stories show. */
+export const STORY = Object.fromEntries(Object.keys(DRAWINGS).map((name) => [name, pathOf(name)])) as Record<
+  keyof typeof DRAWINGS,
+  string
+>;
+
+export default [
+  talkBox,
+  nameBox,
+  nextTip,
+  bubble,
+  ...Object.entries(DRAWINGS).map(([name, drawing]) => sticker(pathOf(name), drawing, PICTURE_SIZE)),
+] satisfies Picture[];

@@ -1,0 +1,224 @@
+import { ResourceType, TALK_STYLE } from '../../src/scripts/cinema/constants';
+import config from '../cfg/cinema_module_config_db';
+import { type ActorName, cast } from './cast';
+import type { Word } from './language';
+import { breakLines, IN_BOX, IN_BUBBLE, lengthOf, toRichText } from './lines';
+import { type ACTOR_SIZES, ANCHORS, type Anchor, CHILD_HEIGHT, type Place, type Side } from './stage';
+import { voiceOfLine } from './voices';
+
+/** What stays on the stage from one step to the next. */
+export interface Scene {
+  backdrop?: string;
+  picture?: string;
+  readonly places: Partial<Record<ActorName, Place>>;
+}
+
+/** Something that a story needs from the rest of the content. A motion is named "FIGURE MOTION". */
+export interface Need {
+  readonly kind: 'sound' | 'effect' | 'file' | 'motion';
+  readonly id: string;
+}
+
+/** A clip is the second at which it begins, its command, and the command's arguments. */
+export type ClipRow = readonly [time: number, command: string, ...texts: (string | number | boolean)[]];
+
+type Spot = Place | 'offLeft' | 'offRight';
+
+const OFF_STAGE = { left: 'offLeft', right: 'offRight' } as const;
+const ORDER = { backdrop: 0, actor: 10, picture: 20 };
+
+/** Actors walk so many pixels a second. */
+const WALKING_SPEED = 400;
+const FADE_SECONDS = 0.3;
+const POP_SECONDS = 0.35;
+/** A step without a line stands for so many seconds after all has happened. */
+const PAUSE_SECONDS = 1.2;
+/** A bubble that a line follows has the stage to itself for so many seconds. */
+const BUBBLE_SECONDS = 0.8;
+/** The talk box takes this long for a sign, which is 28 pixels wide. */
+const SIGN_SECONDS = 28 / config[1].defaultTalkSpeed;
+
+const sideOf = (spot: Spot): Side => (ANCHORS[spot].x > 0 ? 'right' : 'left');
+/** Figures are drawn looking to the right. One who stands looks to the middle. */
+const facingAt = (spot: Spot) => (sideOf(spot) === 'right' ? -1 : 1);
+
+/**
+ * Turns the words of one step into clips. Every step sets up its whole stage again, because a skip leaves out all but the
+ * last load of each node, and because a story may begin at any step.
+ */
+export class StepWriter {
+  /** The stage as the step leaves it. */
+  readonly scene: Scene;
+  readonly needs: Need[] = [];
+
+  private readonly clips: ClipRow[] = [];
+  /** The actors whom a word gives a pose at the very beginning. */
+  private readonly posed = new Set<ActorName>();
+  private readonly linesUsed = new Set<'box' | 'bubble'>();
+  /** The second at which the next word happens, and those at which the walks and the line are over. */
+  private time = 0;
+  private walksEnd = 0;
+  private lineEnd = 0;
+
+  constructor(
+    private readonly before: Scene,
+    private readonly size: (typeof ACTOR_SIZES)[keyof typeof ACTOR_SIZES],
+  ) {
+    this.scene = { backdrop: before.backdrop, places: { ...before.places } };
+  }
+
+  /** The second at which all of the step has happened. */
+  get endTime() {
+    return Math.max(this.time, this.walksEnd, this.lineEnd);
+  }
+
+  write(word: Word) {
+    if ('actor' in word && !Object.hasOwn(cast, word.actor)) throw new Error(`"${word.actor}" is not in the cast`);
+    const isWalk = word.is === 'enter' || word.is === 'move' || word.is === 'leave';
+    if (!isWalk) this.time = Math.max(this.time, this.walksEnd);
+    switch (word.is) {
+      case 'backdrop':
+        return this.setBackdrop(`res/ui/scene/${word.scene}.jpg`);
+      case 'enter':
+        if (this.scene.places[word.actor]) throw new Error(`${word.actor} is on the stage already`);
+        return this.walkTo(word.actor, OFF_STAGE[sideOf(word.place)], word.place);
+      case 'move':
+        return this.walkTo(word.actor, this.placeOf(word.actor), word.place);
+      case 'leave':
+        return this.leave(word.actor, word.side);
+      case 'mood':
+        return this.pose(this.time, word.actor, word.motion);
+      case 'say':
+        return this.say(word.actor, word.text, word.motion);
+      case 'bubble':
+        return this.bubble(word.actor, word.text, word.motion);
+      case 'tell':
+        return this.fillBox('', word.text, '');
+      case 'picture':
+        return this.showPicture(word.path);
+      case 'sound':
+        return this.playSound(word.id);
+      case 'effect':
+        this.needs.push({ kind: 'effect', id: word.id });
+        this.add(this.time, 'playParticleOnce', word.id, 'above');
+    }
+  }
+
+  /** Gives all clips of the step. `waits` says that a choice follows. */
+  finish(waits: boolean): ClipRow[] {
+    const places = Object.values(this.scene.places);
+    if (new Set(places).size < places.length) throw new Error('two actors stand at one place');
+    if (!waits && this.linesUsed.size === 0) this.add(this.endTime + PAUSE_SECONDS, 'skipWaitClick');
+
+    const written = this.clips.splice(0);
+    const { backdrop, picture } = this.scene;
+    this.add(0, 'endTalk');
+    if (!picture || picture !== this.before.picture) this.add(0, 'unloadRes', 'picture');
+    if (backdrop) this.add(0, 'loadRes', 'backdrop', ResourceType.sprite, backdrop, 'center', ORDER.backdrop);
+    for (const [actor, place] of Object.entries(this.before.places) as [ActorName, Place][]) {
+      if (!this.posed.has(actor)) this.pose(0, actor, 'idle', place);
+    }
+    return [...this.clips, ...written].sort(([one], [other]) => one - other);
+  }
+
+  private add(...clip: ClipRow) {
+    this.clips.push(clip);
+  }
+  private placeOf(actor: ActorName): Place {
+    const place = this.scene.places[actor];
+    if (!place) throw new Error(`${actor} is not on the stage`);
+    return place;
+  }
+  /** Gives the position that scripts write for a point so far from an actor's feet. */
+  private at(spot: Spot, x = 0, y = 0) {
+    return [spot, Math.round(Math.sign(ANCHORS[spot].x) * this.size.aside + x), Math.round(y)].join();
+  }
+
+  private setBackdrop(path: string) {
+    this.needs.push({ kind: 'file', id: path });
+    this.scene.backdrop = path;
+    if (this.before.backdrop) return;
+    this.add(0, 'alphaRes', 'backdrop', 0, 0);
+    this.add(0, 'alphaRes', 'backdrop', FADE_SECONDS, 1);
+  }
+
+  private pose(
+    time: number,
+    actor: ActorName,
+    motion: string,
+    spot: Spot = this.placeOf(actor),
+    facing = facingAt(spot),
+  ) {
+    const { figure } = cast[actor];
+    const { scale } = this.size;
+    this.needs.push({ kind: 'motion', id: `${figure} ${motion}` });
+    if (time === 0) this.posed.add(actor);
+    this.add(time, 'loadRes', actor, ResourceType.spine, `${figure},${motion},true`, this.at(spot), ORDER.actor);
+    this.add(time, 'scaleRes', actor, 0, `${facing * scale},${scale}`);
+  }
+
+  /** Gives the second of her arrival. */
+  private walk(actor: ActorName, from: Spot, to: Spot): number {
+    const distance = ANCHORS[to].x - ANCHORS[from].x;
+    if (distance === 0) throw new Error(`${actor} stands there already`);
+    const seconds = Math.abs(distance) / WALKING_SPEED;
+    this.pose(this.time, actor, 'walk', from, Math.sign(distance));
+    this.add(this.time, 'moveRes', actor, seconds, this.at(to));
+    this.walksEnd = Math.max(this.walksEnd, this.time + seconds);
+    return this.time + seconds;
+  }
+  private walkTo(actor: ActorName, from: Spot, to: Place) {
+    const arrival = this.walk(actor, from, to);
+    this.scene.places[actor] = to;
+    this.pose(arrival, actor, 'idle');
+  }
+  private leave(actor: ActorName, side: Side | undefined) {
+    const place = this.placeOf(actor);
+    this.add(this.walk(actor, place, OFF_STAGE[side ?? sideOf(place)]), 'unloadRes', actor);
+    delete this.scene.places[actor];
+  }
+
+  private useLine(kind: 'box' | 'bubble') {
+    if (this.linesUsed.has(kind)) throw new Error(`a step has room for one line in the ${kind}`);
+    this.linesUsed.add(kind);
+  }
+  private fillBox(name: string, text: string, nameAnchor: Anchor | '') {
+    this.useLine('box');
+    this.add(this.time, 'talk', name, toRichText(breakLines(text, IN_BOX)), '', nameAnchor, TALK_STYLE.box);
+    this.lineEnd = this.time + lengthOf(text) * SIGN_SECONDS;
+  }
+  /** Her mouth stops with the line; any other motion goes on. */
+  private say(actor: ActorName, text: string, motion: string) {
+    const { name, voice } = cast[actor];
+    this.pose(this.time, actor, motion);
+    this.playSound(voiceOfLine(voice, motion, text));
+    this.fillBox(name, text, sideOf(this.placeOf(actor)) === 'right' ? 'nameRight' : 'nameLeft');
+    if (motion === 'talk') this.pose(this.lineEnd, actor, 'idle');
+  }
+  /** A bubble that follows a line answers it, and so waits for its end. */
+  private bubble(actor: ActorName, text: string, motion: string) {
+    if (text.includes('*')) throw new Error('no words stand out in a bubble');
+    this.useLine('bubble');
+    this.time = this.endTime;
+    const place = this.placeOf(actor);
+    const tip = this.at(place, 0, -CHILD_HEIGHT * this.size.scale);
+    this.pose(this.time, actor, motion);
+    this.playSound(voiceOfLine(cast[actor].voice, motion, text));
+    this.add(this.time, 'talk', '', breakLines(text, IN_BUBBLE), '', tip, TALK_STYLE.bubble, facingAt(place) < 0);
+    this.time += BUBBLE_SECONDS;
+  }
+
+  private showPicture(path: string) {
+    this.needs.push({ kind: 'file', id: path });
+    const isNew = path !== (this.scene.picture ?? this.before.picture);
+    this.scene.picture = path;
+    this.add(this.time, 'loadRes', 'picture', ResourceType.sprite, path, 'above', ORDER.picture);
+    if (!isNew) return;
+    this.add(this.time, 'scaleRes', 'picture', 0, 0);
+    this.add(this.time, 'scaleRes', 'picture', POP_SECONDS, 1, 'backOut');
+  }
+  private playSound(id: string) {
+    this.needs.push({ kind: 'sound', id });
+    this.add(this.time, 'playSound', id);
+  }
+}

@@ -1,0 +1,40 @@
+/** Finds and compiles all stories. The name of a story's file is its id. */
+import { fault, sourcesIn } from '../pipeline/sources';
+import { allSkeletons, isPuppet } from '../skeletons/all';
+import { compile, type Script } from './compile';
+import type { Story } from './language';
+
+const FOLDER = 'content/stories/tales';
+
+export interface FoundStory extends Script {
+  readonly id: string;
+  readonly source: string;
+}
+
+/** A story with a fault is reported and left out. */
+export async function allStories(): Promise<FoundStory[]> {
+  return Object.entries(await sourcesIn<Story>(FOLDER)).flatMap(([id, story]) => {
+    const source = `${FOLDER}/${id}.ts`;
+    try {
+      return { id, source, ...compile(story) };
+    } catch (error) {
+      fault(`${source}: ${error instanceof Error ? error.message : error}`);
+      return [];
+    }
+  });
+}
+
+/** Tells of every motion that a story asks of a figure which does not have it. */
+export async function checkMotions(stories: readonly FoundStory[]): Promise<string[]> {
+  const wanted = stories.flatMap(({ source, needs }) =>
+    needs.filter(({ kind }) => kind === 'motion').map(({ id }) => ({ source, id })),
+  );
+  const figures = new Set(wanted.map(({ id }) => id.split(' ')[0]));
+  const made = (await allSkeletons())
+    .filter(({ id }) => figures.has(id))
+    .flatMap(({ id, source }) =>
+      (isPuppet(source) ? source.make() : source).animations.map(({ name }) => `${id} ${name}`),
+    );
+  const missing = wanted.filter(({ id }) => !made.includes(id));
+  return [...new Set(missing.map(({ source, id }) => `${source}: there is no figure and motion "${id}"`))];
+}

@@ -1,0 +1,22 @@
+/** Everybody who plays in stories. */
+import type { Voice } from './voices';
+
+export interface Actor {
+  /** The talk box shows this name. */
+  readonly name: string;
+  /** The id of a figure of content/skeletons. */
+  readonly figure: string;
+  readonly voice: Voice;
+}
+
+export const cast = {
+  che: { name: '澈王子', figure: 'q_chewangzi', voice: 'gentleman' },
+  dairong: { name: '黛溶', figure: 'q_daironghei', voice: 'lady' },
+  kecen: { name: '柯岑', figure: 'q_kecen', voice: 'girl' },
+  peizheng: { name: '裴筝', figure: 'q_peizheng', voice: 'girl' },
+  ruiqiao: { name: '芮荞', figure: 'q_ruiqiao', voice: 'fairy' },
+  tang: { name: '棠公主', figure: 'q_tanggongzhu86', voice: 'doll' },
+  wanjun: { name: '蒲婉筠', figure: 'q_puwanjun', voice: 'girl' },
+  yao: { name: '瑶公主', figure: 'q_yaogongzhu', voice: 'doll' },
+} as const satisfies Record<string, Actor>;
+export type ActorName = keyof typeof cast;

@@ -1,0 +1,46 @@
+/** Breaks the texts of a story into lines that fit, and marks the words that stand out. */
+import { tones } from '../kit/theme/color';
+import { fonts } from '../kit/theme/text';
+
+export interface Room {
+  readonly signs: number;
+  readonly lines: number;
+}
+export const IN_BOX: Room = { signs: 17, lines: 3 };
+export const IN_BUBBLE: Room = { signs: 10, lines: 2 };
+
+const STAR = '*';
+const MARKS = '，。！？、：；…～”）—';
+/** A clause ends with its marks. */
+const CLAUSE = new RegExp(`[^${MARKS}]*[${MARKS}]+\\*?|[^${MARKS}]+`, 'g');
+/** A sign keeps the marks that follow it, so that no line begins with one. */
+const SIGN = new RegExp(`\\*?[^*][${MARKS}]*|\\*`, 'g');
+
+export const lengthOf = (text: string) => text.replace(/[*\n]/g, '').length;
+
+function fill(pieces: readonly string[], signs: number): string[] {
+  const lines = [''];
+  for (const piece of pieces) {
+    if (lengthOf(lines.at(-1) + piece) > signs) lines.push(piece);
+    else lines[lines.length - 1] += piece;
+  }
+  return lines;
+}
+
+/** Breaks between clauses where that fits, and else between signs. */
+export function breakLines(text: string, { signs, lines }: Room): string {
+  const signsOf = (part: string) => part.match(SIGN) ?? [];
+  const clauses = (text.match(CLAUSE) ?? []).flatMap((clause) => (lengthOf(clause) > signs ? signsOf(clause) : clause));
+  const fitting = [fill(clauses, signs), fill(signsOf(text), signs)].find(({ length }) => length <= lines);
+  if (!fitting) throw new Error(`"${text}" does not fit into ${lines} lines of ${signs} signs`);
+  return fitting.join('\n');
+}
+
+/** Writes a text with stars in the language of rich texts. */
+export function toRichText(text: string): string {
+  const stretches = text.split(STAR);
+  if (stretches.length % 2 === 0) throw new Error(`a star in "${text}" has no partner`);
+  if (/[<>]/.test(text)) throw new Error(`"${text}" may not hold < or >`);
+  const colorOf = (index: number) => (index % 2 === 0 ? '' : `color:${tones.lilac.line} `);
+  return stretches.map((words, index) => words && `<${colorOf(index)}font:${fonts.text}>${words}</>`).join('');
+}

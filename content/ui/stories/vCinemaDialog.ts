@@ -1,0 +1,38 @@
+/** The story screen. Its stage and its talk box keep to the middle of the screen, as the backdrops do. */
+import { box, button, group, image, label, middle, root, roundButton, screen, withScript } from '../../kit';
+import { BOX } from '../../stories/stage';
+
+const onStage = { centerX: 0, centerY: 0 };
+const everywhere = { width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 };
+
+/** A tap anywhere goes on, and two may follow each other quickly. */
+const next = withScript(box({ name: 'buttonNext', ...everywhere }), 'UIButton', {
+  transition: 'NONE',
+  clickDelta: 0.15,
+});
+
+const TIP = { x: BOX.x + BOX.width - 84, y: BOX.y + BOX.height - 26 };
+const clickTip = group({ name: 'nodeClickTip', ...onStage }, [
+  withScript(
+    group(TIP, [image('res/ui/story/next.png', middle), label('下一步', 'buttonSmall', 80, { x: -52, y: -17 })]),
+    'UITweener',
+    { style: 'PingPong', method: 'EaseInOut', duration: 0.45, propName1: 'x', propValue1: TIP.x + 8 },
+  ),
+]);
+
+const small = { size: 'small', tone: 'lilac' } as const;
+
+export default root([
+  image('res/alpha_mask.png', { name: 'mask', width: screen.width, height: screen.height }),
+  group({ name: 'nodeCache', visible: false }),
+  group({ name: 'nodeTalkRootForScript', ...onStage }),
+  group({ name: 'nodeTalkRoot', ...onStage }),
+  box({ name: 'nodeButtonNextHideByMenu', ...everywhere }, [next, clickTip]),
+  group({ name: 'nodeRightTop', right: 0, top: 108 }, [
+    button('跳 过', { name: 'buttonSkip', ...small, x: -72, y: -60 }),
+    button('热更新', { name: 'buttonReload', ...small, x: -100, y: 10 }),
+    button('跳转', { name: 'buttonJump', ...small, x: -100, y: 80 }),
+    roundButton('close', { name: 'buttonClose', x: -100, y: 150 }),
+    label('脚本状态', 'caption', 390, { name: 'labelState', x: -560, y: -76, align: 'left' }),
+  ]),
+]);

@@ -1,0 +1,62 @@
+/** Reads the texts of a story script as values. A text that a row lacks counts as an empty one. */
+import { Easing } from '../../core/motion/Easing';
+import { db } from '../../data/tables/db';
+import type { XY } from '../../platform';
+
+/** Gives NaN for a text that begins with no whole number. */
+export const toInteger = (text = '') => Number.parseInt(text, 10);
+
+export function toNumber(text = '', otherwise = 0): number {
+  const value = Number.parseFloat(text);
+  return Number.isNaN(value) ? otherwise : value;
+}
+
+export const toBoolean = (text = '') => text.toLowerCase() === 'true';
+
+/** A position is the key of an anchor and two offsets: "left,10,-5". */
+export function toPosition(text = ''): XY | null {
+  const [key, x, y] = text.split(',');
+  const anchor = key ? db.get_cinema_anchor_db(key) : null;
+  return anchor ? { x: anchor.x + toNumber(x), y: anchor.y + toNumber(y) } : null;
+}
+
+export function toEase(text = ''): Easing | undefined {
+  const [name = ''] = text.split(',');
+  return Object.hasOwn(Easing, name) ? Easing[name as keyof typeof Easing] : undefined;
+}
+
+/** A colour has six or eight hexadecimal digits. Its channels run from 0 to 1. */
+export function toColor(text = '') {
+  const digits = text.replace(/^#/, '');
+  if (digits.length !== 6 && digits.length !== 8) return null;
+  const channel = (index: number) => Number.parseInt(digits.slice(2 * index, 2 * index + 2) || 'ff', 16) / 255;
+  return { r: channel(0), g: channel(1), b: channel(2), a: channel(3) };
+}
+
+function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+export function toList(text = ''): unknown[] {
+  const value = parseJson(text);
+  return Array.isArray(value) ? value : [];
+}
+
+export const toData = (text = ''): unknown => parseJson(text) ?? {};
+
+/** The text holds two ids and the loop flag: "q_kecen,talk,true". */
+export function toResourceIds(text = '') {
+  const [resId1 = '', resId2 = '', loop] = text.split(',');
+  return { resId1, resId2, loop: toBoolean(loop) };
+}
+
+/** One number scales both ways. */
+export function toScales(text = '') {
+  const [x, y] = text.split(',');
+  const targetScaleX = toNumber(x, 1);
+  return { targetScaleX, targetScaleY: toNumber(y, targetScaleX) };
+}

@@ -1,0 +1,304 @@
+import type { CinemaId, QuestId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import type { ResLoader } from '../../core/load/ResLoader';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { sprintf } from '../../core/sprintf';
+import { Timer } from '../../core/Timer';
+import type { PointerInput } from '../../platform';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { withNodes } from '../../ui/base/withNodes';
+import { CINEMA_STATE, type CinemaContext, CinemaPlayer, type CinemaScreen } from './CinemaPlayer';
+import { CinemaStage } from './CinemaStage';
+import { CinemaTalk } from './CinemaTalk';
+import type { Clip, ClipData } from './clips';
+import { cinemaFile, ORDER_TALK_MENU, ResourceType, SKIP_TYPE_AUTO, SKIP_TYPE_NONE, type SkipType } from './constants';
+import { mgrCinema } from './mgrCinema';
+import { ResNode } from './ResNode';
+import { firstStepOfRun, listSteps } from './steps';
+import { vCinemaTalkMenu } from './vCinemaTalkMenu';
+
+const PREFABS = [
+  'res/prefab/vCinemaTalkActor.json',
+  'res/prefab/vCinemaTalkBox.json',
+  'res/prefab/vCinemaTalkMenu.json',
+  'res/prefab/vCinemaTalkMenuItem.json',
+  'res/prefab/vCinemaTalkDialog.json',
+];
+
+/** In this story a finger points at the skip button, until the player has finished the stage that follows it. */
+const SKIP_LESSON = { cinemaId: 'zt2_01', stageId: '31' };
+const POINTING_FINGER = '135';
+
+/** What the developer's line calls the states. */
+const STATE_TEXTS: Readonly<Record<string, string>> = {
+  [CINEMA_STATE.ST_LOAD_VIEW]: '加载UI',
+  [CINEMA_STATE.ST_LOAD_DATA]: '加载数据',
+  [CINEMA_STATE.ST_LOAD_POOL_OBJ]: '缓存资源',
+  [CINEMA_STATE.ST_STEP]: '进行中',
+  [CINEMA_STATE.ST_WAIT_CLICK]: '等待玩家点击',
+  [CINEMA_STATE.ST_FINISH]: '剧情结束',
+};
+const DEVELOPER_SKIP_PLACE = { x: -100, y: -60 };
+
+const NODES = {
+  cc_mask: 'Sprite',
+  /** The positions of a script are those of this layer. */
+  cc_nodeTalkRootForScript: 'Sprite',
+  cc_nodeTalkRoot: 'Box',
+  cc_nodeCache: 'Sprite',
+  cc_nodeClickTip: 'Sprite',
+  cc_nodeButtonNextHideByMenu: 'Sprite',
+  cc_buttonNext: 'UIButton',
+  cc_buttonSkip: 'UIButton',
+  cc_nodeRightTop: 'Box',
+  cc_buttonReload: 'UIButton',
+  cc_buttonJump: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_labelState: 'Label',
+} as const;
+
+/** The story screen. It lies over whatever is open, shows what `CinemaPlayer` plays, and closes when the story is over. */
+export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) implements CinemaScreen {
+  override resourceName = 'res/ui/vCinemaDialog.json';
+  override panelLayer = PANEL_LAYER.TIP;
+  override panelStyle = PANEL_STYLE.overlay;
+  override btnsClickSound = { buttonNext: '' };
+
+  // These are there once the panel is built.
+  private player!: CinemaPlayer;
+  private stage!: CinemaStage;
+  private talk!: CinemaTalk;
+  private menu!: vCinemaTalkMenu;
+
+  constructor(context: CinemaContext) {
+    // Skips and replacements write into the context, and the opener may use hers again.
+    super({ ...context });
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    const { cinemaId, cinemaData } = this.context;
+    if (cinemaId && !cinemaData) loader.addJson(cinemaFile(cinemaId));
+    loader.add(PREFABS);
+  }
+  /** The opener's flow goes on from `fCloseCallback`, so she is told even when the view is lost. */
+  protected override onResourceLoadedFail() {
+    super.onResourceLoadedFail();
+    this.close();
+  }
+
+  override buildUi() {
+    const { bHideMask, bDevtest = false, bIgnoreMenuCondition } = this.context;
+    this.mask.visible = !bHideMask;
+    for (const button of [this.buttonReload, this.buttonJump, this.buttonClose]) button.node.visible = bDevtest;
+    this.labelState.visible = bDevtest;
+    if (bDevtest) Object.assign(this.buttonSkip.node, DEVELOPER_SKIP_PLACE);
+    this.buttonSkip.node.visible = false;
+    this.showClickTip(false);
+
+    this.stage = new CinemaStage(this.nodeTalkRootForScript, this);
+    this.talk = new CinemaTalk(this.nodeTalkRoot, this.nodeTalkRootForScript);
+    this.menu = new vCinemaTalkMenu({ fOnClick: (step) => this.choose(step), bIgnoreMenuCondition });
+    this.menu.setParent(this.nodeTalkRoot);
+    this.menu.setZorder(ORDER_TALK_MENU);
+    this.menu.hide();
+    this.player = new CinemaPlayer(this, this.context);
+    // Buttons keep their clicks to themselves, but not the lifting of the finger.
+    this.on('mouseup', this, this.logPlace);
+  }
+
+  override update() {
+    // The view is on the stage only once it is built.
+    this.player.update(Timer.deltaTime);
+    this.nodeButtonNextHideByMenu.visible = !this.isAsking;
+    if (this.context.bDevtest) this.showState();
+  }
+
+  /** Plays another story in this screen. */
+  overrideCinema(cinemaId: CinemaId, beginStep?: number, questId?: QuestId) {
+    Object.assign(this.context, { cinemaId, beginStep, questId, autoSkipToStep: undefined, cinemaData: undefined });
+    this.menu.hide();
+    this.player.restart();
+  }
+
+  /** Takes each figure and effect from its pool, and gives it back when it has loaded. */
+  cacheResources(clips: readonly Clip[]) {
+    const kinds = new Map<string, number>();
+    for (const { cmd, clipData } of clips) {
+      if (cmd === 'loadActor') kinds.set(clipData.spineId, ResourceType.spine);
+      if (cmd === 'loadRes') kinds.set(clipData.resId1, clipData.resType);
+    }
+    for (const [id, kind] of kinds) {
+      const node = this.nodeCache.addChild(new ResNode());
+      node.setRes(kind, id);
+      node.waitResourceLoaded(() => node.destroy());
+    }
+  }
+  get isCaching() {
+    return this.nodeCache.children.length > 0;
+  }
+  get isBusy() {
+    return this.stage.isSpinePlaying;
+  }
+  get isAsking() {
+    return this.menu.isOffering;
+  }
+
+  onStepBegin(canSkip: boolean) {
+    const { cinemaId, bHideSkip } = this.context;
+    const { node } = this.buttonSkip;
+    node.visible = canSkip && !bHideSkip;
+    if (!node.visible || cinemaId !== SKIP_LESSON.cinemaId) return;
+    if (registry.mgrRoleHouseStage.isStageFinished(SKIP_LESSON.stageId)) return;
+    const finger = this.addEffect(POINTING_FINGER);
+    finger.setScale(1, 1, 1);
+    finger.followTarget(node, this.cameraEffect, node.width / 2 - node.pivotX);
+    finger.play();
+  }
+
+  startClip(clip: Clip, skipType: SkipType): number {
+    const { stage } = this;
+    switch (clip.cmd) {
+      case 'talk':
+        return this.talk.start(clip.clipData);
+      case 'moveRes':
+      case 'scaleRes':
+      case 'alphaRes':
+      case 'rotateRes':
+      case 'rotateByRes':
+        return stage.startChange(clip);
+      case 'colorRes':
+        return stage.has(clip.clipData.nodeId) ? Math.max(0, clip.clipData.duration) : 0;
+      case 'endTalk':
+        this.talk.hide();
+        break;
+      case 'menuJump':
+        this.ask(clip.clipData);
+        break;
+      case 'sendMsg':
+        // A script may name any message, with any data.
+        _G.sendMsg(clip.clipData.cmd as never, ...([clip.clipData.cmdData] as never));
+        break;
+      case 'playSound':
+        if (skipType !== SKIP_TYPE_AUTO) mgrSound.playSound(clip.clipData.soundId);
+        break;
+      case 'loadRes':
+        stage.load(clip.clipData);
+        break;
+      case 'unloadRes':
+        stage.unload(clip.clipData.nodeId);
+        break;
+      case 'orderRes':
+        stage.setOrder(clip.clipData);
+        break;
+      case 'playSpineOnce':
+      case 'playSpineLoop':
+        if (skipType === SKIP_TYPE_NONE) stage.playSpineOnce(clip.clipData);
+        break;
+      case 'playParticleOnce':
+        if (skipType === SKIP_TYPE_NONE) stage.playParticleOnce(clip.clipData);
+        break;
+      default:
+        Logger.warn('vCinemaDialog.startClip startClipHandler not found!', clip.cmd);
+    }
+    return 0;
+  }
+
+  finishClip(clip: Clip) {
+    switch (clip.cmd) {
+      case 'talk':
+        return this.talk.finish(clip.clipData);
+      case 'moveRes':
+      case 'scaleRes':
+      case 'alphaRes':
+      case 'rotateRes':
+      case 'rotateByRes':
+        return this.stage.finishChange(clip);
+      case 'playSpineOnce':
+        return this.stage.removeSpines();
+      case 'playParticleOnce':
+        return this.stage.removeParticles();
+    }
+  }
+
+  private ask({ texts, jumpSteps, objectiveLogicExpressionArrays }: ClipData<'menuJump'>) {
+    this.menu.show();
+    this.menu.fillMenu(texts, jumpSteps, objectiveLogicExpressionArrays);
+  }
+  private choose(step: number | undefined) {
+    this.menu.hide();
+    this.player.choose(step);
+  }
+
+  showClickTip(isShown: boolean) {
+    this.nodeClickTip.visible = isShown;
+  }
+  /** The story lies above other panels, where it would cover the view and take its taps. */
+  makeWayFor(viewName: string | null) {
+    const view = viewName !== null && mgrCinema.isWaitingForView(viewName) && mgrPanel.findViewByName(viewName);
+    this.enable = !view;
+  }
+  clearStage() {
+    this.stage.unload();
+    this.talk.hide();
+  }
+  finish() {
+    if (this.isClosing) return;
+    const { cinemaId, questId } = this.context;
+    _G.sendMsg('MSG_CINEMA_FINISH', { cinemaId, questId });
+    this.close();
+  }
+
+  on_click_buttonNext() {
+    this.player.tap();
+  }
+  on_click_buttonSkip() {
+    this.player.skip();
+  }
+
+  // What follows is for those who write scripts.
+
+  private logPlace({ stageX, stageY }: PointerInput) {
+    const { x, y } = this.nodeTalkRootForScript.globalToLocal({ x: stageX, y: stageY });
+    Logger.log('坐标:', Math.floor(x), Math.floor(y));
+  }
+  private showState() {
+    const { step, nextStep, state } = this.player;
+    this.labelState.text = sprintf(
+      '%s step[%d->%d] %s',
+      this.context.cinemaId,
+      step,
+      nextStep,
+      STATE_TEXTS[state] ?? '',
+    );
+  }
+  /** Reads the script again, and skips to the step that was playing. */
+  on_click_buttonReload() {
+    const { cinemaId, bIgnoreMenuCondition } = this.context;
+    const { cinemaData, step } = this.player;
+    const beginStep = firstStepOfRun(cinemaData, step);
+    this.close();
+    const context = { cinemaId, bReload: true, bDevtest: true, beginStep, autoSkipToStep: step, bIgnoreMenuCondition };
+    mgrPanel.openPanel('vCinemaDialog', context, true);
+  }
+  on_click_buttonJump() {
+    const steps = listSteps(this.player.cinemaData);
+    registry.DebugList.openList(steps.map(String), (index) => this.choose(steps[index]));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.context.fCloseCallback?.();
+    this.talk?.dispose();
+    this.menu?.dispose();
+    super.dispose();
+    this.player?.dispose();
+  }
+}

@@ -1,0 +1,63 @@
+import { clearTween, PROP, tween } from '../../core/motion/tween';
+import type { XY } from '../../platform';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
+
+const TEXT_LOOK = { stroke: 2, strokeColor: '#ffffff', color: '#f35491', fontSize: 28, lineHeight: 8 };
+
+const NODES = {
+  cc_nodeContent: 'Sprite',
+  cc_richTextContent: 'Sprite',
+  cc_nodeName: 'Sprite',
+  cc_labelName: 'Label',
+} as const;
+
+/** The box in which a story's lines are written, with the speaker's name on its edge. */
+export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/vCinemaTalkBox.json';
+
+  private readonly richText = Object.assign(new SimpleRichText(), TEXT_LOOK);
+
+  constructor() {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    this.richTextContent.addChild(this.richText);
+  }
+
+  /** Gives the width of the text in pixels, with all its lines end to end. */
+  setRichString(text: string): number {
+    clearTween(this.richText);
+    this.richText.text = text;
+    return this.richText.measure();
+  }
+
+  /** The position is one in the box. Without it no name shows. */
+  setNameBox(name: string, position: XY | null) {
+    this.callIfLoaded(() => {
+      this.nodeName.visible = position !== null;
+      if (position) this.nodeName.pos(position.x, position.y);
+      this.labelName.text = name;
+    });
+  }
+
+  /** Writes the text sign by sign. */
+  playTyping(seconds: number) {
+    this.richText.showShare(0);
+    tween(this.richText, true)
+      .to(seconds, PROP.EMPTY, { onUpdate: (text, share) => text.showShare(share) })
+      .start();
+  }
+  showAllContentInstant() {
+    clearTween(this.richText);
+    this.richText.showShare(1);
+  }
+
+  override dispose() {
+    clearTween(this.richText);
+    this.richText.destroy();
+    super.dispose();
+  }
+}

@@ -1,0 +1,45 @@
+import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { type Chosen, vCinemaTalkMenuItem } from './vCinemaTalkMenuItem';
+
+interface Context {
+  readonly fOnClick: Chosen;
+  readonly bIgnoreMenuCondition?: boolean;
+}
+
+const NODES = { cc_nodeMenuItems: 'UIHVLayout' } as const;
+
+/** The answers among which the player chooses how a story goes on. */
+export class vCinemaTalkMenu extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/vCinemaTalkMenu.json';
+
+  private items: vCinemaTalkMenuItem[] = [];
+
+  constructor(context: Context) {
+    super(context);
+    this.create();
+  }
+
+  /** Tells whether there is an answer to tap. There is none when the menu's files are lost. */
+  get isOffering() {
+    return this.enable && this.items.some((item) => item.callable);
+  }
+
+  /** Every answer shows, whatever its condition is. */
+  fillMenu(texts: readonly string[], jumpSteps: readonly number[], _conditions?: readonly unknown[]) {
+    this.callIfLoaded(() => {
+      this.removeItems();
+      const { fOnClick } = this.context;
+      this.items = texts.map((text, index) => new vCinemaTalkMenuItem({ text, jumpStep: jumpSteps[index], fOnClick }));
+      for (const item of this.items) item.callIfLoaded(() => this.nodeMenuItems.addChild(item.node));
+    });
+  }
+  private removeItems() {
+    for (const item of this.items.splice(0)) item.dispose();
+  }
+
+  override dispose() {
+    this.removeItems();
+    super.dispose();
+  }
+}
