@@ -3,7 +3,7 @@ import config from '../cfg/cinema_module_config_db';
 import { type ActorName, cast } from './cast';
 import type { Word } from './language';
 import { breakLines, IN_BOX, IN_BUBBLE, lengthOf, toRichText } from './lines';
-import { type ACTOR_SIZES, ANCHORS, type Anchor, CHILD_HEIGHT, type Place, type Side } from './stage';
+import { type ACTOR_SIZES, ANCHORS, type Anchor, BUBBLE_HEIGHT, type Place, type Side } from './stage';
 import { voiceOfLine } from './voices';
 
 /** What stays on the stage from one step to the next. */
@@ -201,7 +201,7 @@ export class StepWriter {
     this.useLine('bubble');
     this.time = this.endTime;
     const place = this.placeOf(actor);
-    const tip = this.at(place, 0, -CHILD_HEIGHT * this.size.scale);
+    const tip = this.at(place, 0, -BUBBLE_HEIGHT * this.size.scale);
     this.pose(this.time, actor, motion);
     this.playSound(voiceOfLine(cast[actor].voice, motion, text));
     this.add(this.time, 'talk', '', breakLines(text, IN_BUBBLE), '', tip, TALK_STYLE.bubble, facingAt(place) < 0);

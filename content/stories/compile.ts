@@ -83,14 +83,19 @@ function writeStep(writer: StepWriter, words: readonly Word[], step: number, { t
   return targets[0] === step + 1 ? clips : [[0, 'setNextStep', targets[0]!], ...clips];
 }
 
+function sizeOfActors(words: readonly Word[]) {
+  if (!words.some((word) => word.is === 'backdrop')) return ACTOR_SIZES.overScreen;
+  const actors = new Set(words.flatMap((word) => (word.is === 'enter' ? word.actor : [])));
+  return actors.size > 2 ? ACTOR_SIZES.group : ACTOR_SIZES.pair;
+}
+
 const toText = (value: string | number | boolean) => `${typeof value === 'number' ? +value.toFixed(2) : value}`;
 
 export function compile(story: Story): Script {
   const labels = findLabels(story);
   const exits = story.map((_, step) => inStep(step, () => findExit(story, step, labels)));
   checkEnds(exits);
-  const hasBackdrop = story.flat().some((word) => word.is === 'backdrop');
-  const size = hasBackdrop ? ACTOR_SIZES.onBackdrop : ACTOR_SIZES.overScreen;
+  const size = sizeOfActors(story.flat());
 
   const clips = new Map<number, ClipRow[]>();
   const needs: Need[] = [];

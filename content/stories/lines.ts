@@ -11,10 +11,11 @@ export const IN_BUBBLE: Room = { signs: 10, lines: 2 };
 
 const STAR = '*';
 const MARKS = '，。！？、：；…～”）—';
-/** A clause ends with its marks. */
-const CLAUSE = new RegExp(`[^${MARKS}]*[${MARKS}]+\\*?|[^${MARKS}]+`, 'g');
+const endingWith = (marks: string) => new RegExp(`[^${marks}]*[${marks}]+[${MARKS}]*|[^${marks}]+`, 'g');
+const SENTENCE = endingWith('。！？…');
+const CLAUSE = endingWith(MARKS);
 /** A sign keeps the marks that follow it, so that no line begins with one. */
-const SIGN = new RegExp(`\\*?[^*][${MARKS}]*|\\*`, 'g');
+const SIGN = new RegExp(`\\*?[^*]\\*?[${MARKS}]*|\\*`, 'g');
 
 export const lengthOf = (text: string) => text.replace(/[*\n]/g, '').length;
 
@@ -27,11 +28,13 @@ function fill(pieces: readonly string[], signs: number): string[] {
   return lines;
 }
 
-/** Breaks between clauses where that fits, and else between signs. */
+/** Breaks between sentences where that fits, else between clauses, and else between signs. */
 export function breakLines(text: string, { signs, lines }: Room): string {
-  const signsOf = (part: string) => part.match(SIGN) ?? [];
-  const clauses = (text.match(CLAUSE) ?? []).flatMap((clause) => (lengthOf(clause) > signs ? signsOf(clause) : clause));
-  const fitting = [fill(clauses, signs), fill(signsOf(text), signs)].find(({ length }) => length <= lines);
+  /** Cuts by the first pattern, and what is still too long by the next ones. */
+  const cut = (part: string, [pattern, ...finer]: readonly RegExp[]): string[] =>
+    pattern && lengthOf(part) > signs ? (part.match(pattern) ?? []).flatMap((piece) => cut(piece, finer)) : [part];
+  const ways = [[SENTENCE, CLAUSE, SIGN], [CLAUSE, SIGN], [SIGN]];
+  const fitting = ways.map((patterns) => fill(cut(text, patterns), signs)).find(({ length }) => length <= lines);
   if (!fitting) throw new Error(`"${text}" does not fit into ${lines} lines of ${signs} signs`);
   return fitting.join('\n');
 }

@@ -31,9 +31,11 @@ export type Side = 'left' | 'right';
 
 /** How large actors are, and how far they step aside from the middle. Without a backdrop they leave room for what is behind. */
 export const ACTOR_SIZES = {
-  onBackdrop: { scale: 1.45, aside: 0 },
+  pair: { scale: 1.38, aside: 0 },
+  /** In a story with three actors or more, three must fit side by side. */
+  group: { scale: 1.05, aside: 36 },
   overScreen: { scale: 0.8, aside: 54 },
 } as const;
 
-/** A child of the people kit is this tall, in pixels. */
-export const CHILD_HEIGHT = 300;
+/** The tip of a bubble is so many pixels above the feet of a figure, which is clear of a child's crown. */
+export const BUBBLE_HEIGHT = 326;

@@ -1,5 +1,6 @@
 /** The talk box and the bubble of stories, and the pictures that they show. */
 import { color, type Tone, tones } from '../../kit/theme/color';
+import { drawn } from '../items/drawn';
 import { dress } from '../items/dress';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
@@ -115,6 +116,10 @@ const brightStaff = () =>
   star4(-40, 6, 24, gold.main) +
   star4(40, 8, 28, gold.main);
 
+const lullaby = () =>
+  path('M-8,-46 a42,42 0 1 0 30,62 a36,36 0 0 1 -30,-62Z', { fill: shaded(gold), transform: 'translate(4 4)' }) +
+  at(24, -20, 0.5, 10, drawn.note(pink, lilac));
+
 const cakeTower = () =>
   group(
     {},
@@ -133,7 +138,7 @@ const DRAWINGS = {
   owl: emoji('owl'),
   sleepyStaff,
   staff: brightStaff,
-  notes: emoji('musical-notes'),
+  lullaby,
   cake: emoji('shortcake'),
   cakeTower,
 } satisfies Record<string, Drawing>;

@@ -1,3 +1,4 @@
+import type { MessageName } from '../../contracts/messages';
 import type { CinemaId, QuestId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -7,7 +8,6 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { sprintf } from '../../core/sprintf';
 import { Timer } from '../../core/Timer';
 import type { PointerInput } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
@@ -177,11 +177,11 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
         this.talk.hide();
         break;
       case 'menuJump':
-        this.ask(clip.clipData);
+        this.showMenu(clip.clipData);
         break;
       case 'sendMsg':
         // A script may name any message, with any data.
-        _G.sendMsg(clip.clipData.cmd as never, ...([clip.clipData.cmdData] as never));
+        _G.sendMsg(clip.clipData.cmd as MessageName, clip.clipData.cmdData as never);
         break;
       case 'playSound':
         if (skipType !== SKIP_TYPE_AUTO) mgrSound.playSound(clip.clipData.soundId);
@@ -225,7 +225,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     }
   }
 
-  private ask({ texts, jumpSteps, objectiveLogicExpressionArrays }: ClipData<'menuJump'>) {
+  private showMenu({ texts, jumpSteps, objectiveLogicExpressionArrays }: ClipData<'menuJump'>) {
     this.menu.show();
     this.menu.fillMenu(texts, jumpSteps, objectiveLogicExpressionArrays);
   }
@@ -268,13 +268,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
   }
   private showState() {
     const { step, nextStep, state } = this.player;
-    this.labelState.text = sprintf(
-      '%s step[%d->%d] %s',
-      this.context.cinemaId,
-      step,
-      nextStep,
-      STATE_TEXTS[state] ?? '',
-    );
+    this.labelState.text = `${this.context.cinemaId} step[${step}->${nextStep}] ${STATE_TEXTS[state] ?? ''}`;
   }
   /** Reads the script again, and skips to the step that was playing. */
   on_click_buttonReload() {

@@ -1,0 +1,267 @@
+/** A child watches stories over the hub: the real ones, and small scripts for what those do not use. */
+import { readdirSync } from 'node:fs';
+import { parse } from 'node:path';
+import { expect, test, vi } from 'vitest';
+import type { Sprite, Text } from '../../src/platform';
+import type { CinemaContext } from '../../src/scripts/cinema/CinemaPlayer';
+import type { ResNode } from '../../src/scripts/cinema/ResNode';
+import type { vCinemaDialog } from '../../src/scripts/cinema/vCinemaDialog';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { Game } from './Game';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const STORIES = readdirSync('content/stories/tales').map((file) => parse(file).name);
+const below = (node: Sprite | null): Sprite[] => (node ? [node, ...node.children.flatMap(below)] : []);
+
+class Viewer {
+  /** Tells what the opener has heard, in its order. */
+  heard: string[] = [];
+
+  private constructor(readonly game: Game) {}
+  static async inHub() {
+    const game = await Game.startToTitle();
+    game.enterHub();
+    const viewer = new Viewer(game);
+    game.registry.mgrCinema.registerMsg({ MSG_CINEMA_FINISH: ({ cinemaId }) => viewer.heard.push(cinemaId) });
+    return viewer;
+  }
+
+  open(cinemaId: string, context: Partial<CinemaContext> = {}) {
+    this.heard = [];
+    const fCloseCallback = () => this.heard.push('closed');
+    this.game.registry.mgrPanel.openPanel('vCinemaDialog', { cinemaId, bReload: true, fCloseCallback, ...context });
+    this.game.run(0.3);
+  }
+  /** Opens a script whose rows have their texts between bars. */
+  play(rows: readonly string[], context?: Partial<CinemaContext>) {
+    this.game.playtest.close('vCinemaDialog');
+    this.game.setFiles({ 'res/cfg/cinema/test.json': rows.map((row) => row.split('|')) });
+    this.open('test', context);
+  }
+
+  find = <Node extends Sprite = Sprite>(name: string) => this.game.find(`vCinemaDialog/${name}`) as Node | null;
+  get isOpen() {
+    return this.game.playtest.isOpen('vCinemaDialog');
+  }
+  get isWaiting() {
+    return this.find('cc_nodeClickTip') !== null;
+  }
+  /** What the talk box shows. */
+  get line() {
+    const pieces = this.find('cc_nodeContent/cc_richTextContent')?.children[0]?.children ?? [];
+    return pieces.map((node) => (node as Text).text).join('');
+  }
+  get answers() {
+    return below(this.find('cc_nodeMenuItems')).filter(({ name }) => name === 'cc_buttonBg');
+  }
+
+  tap(target: string | Sprite = 'cc_buttonNext') {
+    this.game.tap(typeof target === 'string' ? `vCinemaDialog/${target}` : target);
+    this.game.run(0.2);
+  }
+  /** Taps until the story is over, takes this answer at each choice, and gives the lines that she saw whole. */
+  tapThrough(answer = 0): string[] {
+    const lines = new Set<string>();
+    for (let taps = 0; this.isOpen; taps += 1) {
+      expect(taps).toBeLessThan(200);
+      const chosen = this.answers[answer] ?? this.answers[0];
+      if (chosen || this.isWaiting) lines.add(this.line);
+      this.tap(chosen);
+    }
+    return [...lines];
+  }
+}
+
+test('every story is tapped to its end, whichever answer she takes', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  const seen: Record<string, number> = {};
+  for (const id of STORIES) {
+    const lines = [0, 1, 2].flatMap((answer) => {
+      viewer.open(id);
+      const watched = viewer.tapThrough(answer);
+      expect(viewer.heard).toEqual([id, 'closed']);
+      return watched;
+    });
+    seen[id] = new Set(lines).size;
+  }
+  expect(seen).toMatchObject({ diy_1: 12, '51_tgg': 12 });
+  expect(viewer.game.targets.some(({ path }) => path.startsWith('PanelMain/'))).toBe(true);
+});
+
+test('a tap ends a step, the next goes on, and skip stops at the choice with the stage set', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  const { game } = viewer;
+  viewer.open('51_tgg');
+  expect(viewer.find('peizheng')!.x).toBeLessThan(-300);
+  viewer.tap();
+  expect(viewer.find('peizheng')!.x).toBe(-146);
+  expect(viewer.line).toMatch(/^今天.*音乐吧！$/);
+  game.run(5);
+  expect(viewer.isWaiting).toBe(true);
+
+  viewer.tap();
+  expect(viewer.isWaiting).toBe(false);
+  expect(viewer.line).toMatch(/^呼噜.{0,3}$/);
+  game.until(() => viewer.isWaiting);
+  expect(viewer.line).toMatch(/打呼噜！$/);
+
+  const playSound = vi.spyOn(game.registry.mgrSound, 'playSound');
+  viewer.tap('cc_buttonSkip');
+  game.until(() => viewer.answers.length === 2);
+  expect(playSound.mock.calls.flat()).toEqual(['zlvsd_01', 'story_doll_ask']);
+  expect(viewer.find('tang')).toMatchObject({ x: 146, scaleX: -1.38 });
+  expect(viewer.find('picture')).toBeNull();
+  expect(viewer.find('cc_buttonSkip')).toBeNull();
+  game.tapAt(288, 700);
+  game.run(1);
+  expect(viewer.line).toMatch(/^别急/);
+
+  viewer.tap(viewer.answers[1]);
+  expect(viewer.line).toMatch(/^我先/);
+  game.run(0.5);
+  viewer.tap('cc_buttonSkip');
+  expect(viewer.heard).toEqual(['51_tgg', 'closed']);
+});
+
+test('late files only delay a story', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  viewer.game.setLine(() => ({ delay: 1 }));
+  viewer.open('51_tgg');
+  viewer.game.until(() => viewer.find('peizheng') !== null, 30);
+  expect(viewer.find<ResNode>('peizheng')!.spine!.isLoaded).toBe(true);
+  expect(viewer.tapThrough()).toHaveLength(10);
+  viewer.game.run(5);
+  expect(viewer.heard).toEqual(['51_tgg', 'closed']);
+});
+
+test.each([
+  ['cinema/51_tgg', ['51_tgg', 'closed']],
+  ['q_peizheng', ['51_tgg', 'closed']],
+  ['vCinemaTalkMenuItem', ['51_tgg', 'closed']],
+  ['vCinemaTalkBox', ['51_tgg', 'closed']],
+  ['ui/vCinemaDialog', ['closed']],
+])('when %s is lost, the opener still goes on', LONG, async (lost, heard) => {
+  const viewer = await Viewer.inHub();
+  const { game } = viewer;
+  game.errors.expect(FAILED_LOAD);
+  game.setLine((url) => (url.includes(lost) ? { failure: 404 } : {}));
+  viewer.open('51_tgg');
+  for (let taps = 0; taps < 80 && !viewer.heard.includes('closed'); taps += 1) {
+    const notice = game.targets.findLast(({ path }) => !/^(vCinemaDialog|PanelMain)/.test(path));
+    if (notice) game.tapAt(notice.place.x, notice.place.y);
+    else if (viewer.isOpen) viewer.tap(viewer.answers[0]);
+    game.run(0.4);
+  }
+  expect(viewer.heard).toEqual(heard);
+});
+
+const PICTURE = 'loadRes|n|1|res/ui/story/cake.png|center';
+
+test('nodes change over time, and a tap brings them to their ends', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  const { game } = viewer;
+  const rows = [
+    `0|0|${PICTURE}`,
+    '0|0|moveRes|n|1|center,-500',
+    '0|0|moveRes|n|2|center,200',
+    '0|0|alphaRes|n|2|0.5',
+    '0|0|rotateByRes|n|2|90',
+    '0|0|moveRes|nobody|60|center',
+    '1|0|rotateByRes|n|2|-90',
+    '1|1|scaleRes|n|2|2,3',
+    '2|0|playSpineOnce|q_kecen|wave|middle',
+    '2|0|loadRes|n|3|115|center',
+    '2|0|skipWaitClick',
+    '3|0|playSpineOnce|q_kecen|nosuch|middle',
+    '3|0|unloadRes|all',
+  ];
+  viewer.play(rows, { replaceMap: { 'res/ui/story/cake.png': 'res/ui/story/owl.png' } });
+  const node = viewer.find<ResNode>('n')!;
+  expect(node.nodeSprite!.skin).toBe('res/ui/story/owl.png');
+  game.run(0.8);
+  expect(node.x).toBeGreaterThan(70);
+  expect(node.x).toBeLessThan(130);
+  game.until(() => viewer.isWaiting, 1.5);
+  game.run(0.1);
+  expect(node).toMatchObject({ x: 200, alpha: 0.5, rotation: 90 });
+
+  viewer.tap();
+  viewer.tap();
+  game.run(1);
+  expect(node).toMatchObject({ rotation: 0, scaleX: 2, scaleY: 3 });
+
+  viewer.tap();
+  game.run(1);
+  expect(node).toMatchObject({ destroyed: false, nodeSprite: null, particle: { effectId: '115' } });
+  game.until(() => viewer.isWaiting, 1);
+  expect(node).toMatchObject({ destroyed: true, particle: null });
+});
+
+test('a skip runs only the last line, and does not carry the story past the choice', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  const rows = ['0|0|talk||零', '1|0|talk||一', '1|0|skipWaitClick', '2|0|talk||二', '3|0|menuJump|["甲","乙"]|[9]'];
+  viewer.play([...rows, '4|0|talk||四']);
+  viewer.tap('cc_buttonSkip');
+  expect(viewer.line).toBe('二');
+  viewer.tap(viewer.answers[1]);
+  expect(viewer.line).toBe('四');
+
+  viewer.play(rows, { bHideSkip: true });
+  expect(viewer.find('cc_buttonSkip')).toBeNull();
+  viewer.play(rows, { beginStep: 7 });
+  expect(viewer.heard).toEqual(['test', 'closed']);
+});
+
+test('a story makes way for the view that it opens, and goes on when that closes or fails', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  const { game } = viewer;
+  const opening = (view: string) => [
+    `0|0|sendMsg|MSG_CINEMA_OPEN_DIALOG|{"viewName":"${view}"}`,
+    `0|0|waitDialogClose|${view}`,
+    '1|0|talk||回来啦',
+  ];
+  viewer.play(opening('PanelSetting'));
+  game.waitFor('PanelSetting');
+  expect(viewer.line).toBe('');
+  game.tapAt(...closeButtonOf(game, 'PanelSetting'));
+  game.until(() => viewer.line === '回来啦');
+
+  game.errors.expect(FAILED_LOAD);
+  game.setLine((url) => (url.includes('PanelSaveTip') ? { failure: 404 } : {}));
+  viewer.play(opening('PanelSaveTip'));
+  game.until(() => viewer.line === '回来啦', 30);
+});
+
+function closeButtonOf(game: Game, panel: string): [number, number] {
+  const { place } = game.targets.find(({ path }) => path.startsWith(panel) && /close/i.test(path))!;
+  return [place.x, place.y];
+}
+
+test('a developer sees the step, reads the script again, jumps, swaps the story and closes it', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  const { game } = viewer;
+  viewer.play(['0|0|talk||零', '1|0|talk||一', '5|0|talk||五'], { bDevtest: true });
+  viewer.tap();
+  expect(game.textOf('cc_labelState')).toBe('test step[1->2] 等待玩家点击');
+
+  const changed = [`0|0|${PICTURE}`, '1|0|talk||新', '5|0|talk||五'];
+  game.setFiles({ 'res/cfg/cinema/test.json': changed.map((row) => row.split('|')) });
+  viewer.tap('cc_buttonReload');
+  game.until(() => viewer.line === '新');
+  expect(viewer.find('n')).not.toBeNull();
+
+  game.registry.DebugList.openList = (entries, picked) => picked(entries.indexOf('5'));
+  viewer.tap('cc_buttonJump');
+  expect(viewer.line).toBe('五');
+
+  (game.registry.mgrPanel.findViewByName('vCinemaDialog') as vCinemaDialog).overrideCinema('diy_1', 1);
+  game.until(() => viewer.line.startsWith('洗了'));
+  expect(viewer.find('n')).toBeNull();
+
+  viewer.tap('cc_buttonClose');
+  expect(viewer.isOpen).toBe(false);
+  expect(viewer.heard).toEqual(['closed']);
+});
+
+wildTaps('vCinemaDialog');
