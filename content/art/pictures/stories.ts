@@ -118,7 +118,7 @@ const brightStaff = () =>
 
 const lullaby = () =>
   path('M-8,-46 a42,42 0 1 0 30,62 a36,36 0 0 1 -30,-62Z', { fill: shaded(gold), transform: 'translate(4 4)' }) +
-  at(24, -20, 0.5, 10, drawn.note(pink, lilac));
+  at(24, -20, 0.5, 10, drawn.note(pink));
 
 const cakeTower = () =>
   group(
