@@ -22,7 +22,6 @@ registry.mgrDIY = partly({
   isDiy: () => false,
   getPartDec() {},
 });
-registry.mgrSkincare = { ...manager, addCoinsCount() {} };
 
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {} });
 registry.mgrConstellationTest = partly({ ...manager, getLuckyPartId() {} });
@@ -60,7 +59,7 @@ registry.mgrCollect = partly({
   getCollectSuitId: () => null,
 });
 registry.mgrPartLottery = partly({ ...manager, hasLotteryItem: () => false });
-registry.mgrColorEggs = partly({ ...manager, isStepEnable: () => false });
+registry.mgrColorEggs = partly({ ...manager, isEnable: () => false, isStepEnable: () => false });
 registry.mgrRank = partly({ ...manager, commit() {}, getPlayerScore: () => 0 });
 registry.mgrPowerTest = {
   ...manager,

@@ -1,0 +1,118 @@
+import type { PanelContexts } from '../../contracts/panels';
+import type { ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrAlert } from '../../hub/mgrAlert';
+import type { Label } from '../../platform';
+import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
+import { pointAt } from '../../services/pointAt';
+import { ShareButton } from '../../services/share/ShareButton';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { withNodes } from '../../ui/base/withNodes';
+import { playScaleOneByOne } from '../../ui/effects/entrances';
+import { mgrOutside } from './mgrOutside';
+
+/** The coins that show when the opener names none. */
+const USUAL_COINS = 100;
+const CHEERED_COINS = 100;
+const SHARE_SLOT = 2;
+const CAT_SLOTS = { opened: 31, closed: 27 };
+/** Finishing a game is a quest of the anniversary. */
+const ANNIVERSARY = { day: 3, quest: 5 };
+/** The dialog moves up by so many pixels to make room for an ad. */
+const AD_ROOM = 80;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_titleLabel: 'Label',
+  cc_spriteRole: 'Sprite',
+  cc_myCoins: 'Label',
+  /** Its children are the cards of the awards. */
+  cc_awardList: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_buttonFullScreenShare: 'Sprite',
+  cc_shareLayout: 'Sprite',
+  cc_advNode: 'Sprite',
+} as const;
+
+/** The result of a companion game. The game has paid its coins already; its list of awards is given here. */
+export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelOverCommon'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelOverCommon.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private shareButton: ShareButton | null = null;
+
+  override buildUi() {
+    const { coins = USUAL_COINS, items = [] } = this.context ?? {};
+    this.buttonFullScreenShare.visible = false;
+    registry.PanelDialogCat.tryOpenPanel(CAT_SLOTS.opened);
+    this.showCharacter();
+    this.myCoins.text = `${Math.ceil(coins)}`;
+    this.titleLabel.text = db.game_cnf.game_result_texts[mgrOutside.getGameAwardCount(coins)] || '太棒了！';
+    this.giveAwards(items);
+
+    const ok = () => this.on_click_buttonOk();
+    this.shareButton = new ShareButton({
+      shareNode: this.shareLayout,
+      copIdx: SHARE_SLOT,
+      onClickClose: ok,
+      fullButton: this.buttonFullScreenShare,
+      buttonOK: this.buttonOk.node,
+      buttonClose: this.buttonClose.node,
+      panel: this,
+    });
+    new WidgetNativeAdv('emb_over_common', this.advNode, () => {
+      this.bg.centerY = -AD_ROOM;
+    });
+    this.registerMsg({ SDK_SHARE_SUC: ok, SDK_VIDEO_SHARE_SUC: ok });
+    this.startProcMsg();
+
+    if (coins >= CHEERED_COINS) mgrSound.playSound('zlvsd_20');
+    if (_G.isGuiding) pointAt(this, this.buttonOk.node, this.buttonOk.node.width / 2);
+  }
+
+  private showCharacter() {
+    const contract = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
+    const role = contract && db.get_role_db(contract.roleId);
+    if (role) this.spriteRole.loadImage(role.image);
+  }
+  private giveAwards(items: readonly ItemInfo[]) {
+    for (const { itemId, count } of items) models.mItem.addItem(itemId, count);
+    const cards = this.awardList.children;
+    for (const [index, card] of cards.entries()) {
+      const item = items[index];
+      card.visible = item !== undefined;
+      if (!item) continue;
+      card.getChildByName('icon')?.loadImage(db.get_item_db(item.itemId)?.icon ?? '');
+      (card.getChildByName('count') as Label).text = `x${item.count}`;
+    }
+    playScaleOneByOne(0.4, 0.15, ...cards);
+  }
+
+  on_click_buttonOk() {
+    const goOn = this.context?.fOnClose ?? (() => registry.PanelDialogCat.tryOpenPanel(CAT_SLOTS.closed));
+    this.closeWith(() => {
+      const isQuestDone = registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
+      if (isQuestDone) mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: goOn });
+      else goOn();
+    });
+  }
+  on_click_buttonClose() {
+    this.on_click_buttonOk();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.shareButton?.dispose();
+    super.dispose();
+    registry.mgrGuide.sendMsgKey('COMM_OVER_CLOSE');
+  }
+}

@@ -1,0 +1,73 @@
+import type { EffectId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Timer } from '../../core/Timer';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { db } from '../../data/tables/db';
+import { timer, Vector3 } from '../../platform';
+import { GModel } from '../../render/models/GModel';
+import { Particle } from '../../render/models/Particle';
+import type { Curve } from '../../render/tools/Curve';
+import { paintMaterialOf } from './effects/faceModels';
+
+const SCALE = 0.5;
+/** Degrees by which it turns towards where it flies. */
+const TURN = 20;
+const SPARKLES: EffectId = '109';
+const DISSOLVE = { seconds: 0.5, delay: 0.75 };
+
+/** A butterfly that flies along a curve, again and again, until it is caught. */
+export class EggButterfly extends GModel {
+  isDead = false;
+  private leftTime: number;
+  private lastX = 0;
+  private angle = 0;
+  private readonly spot = new Vector3();
+
+  /** One pass takes `lifeTime` seconds. */
+  constructor(
+    private readonly curve: Curve,
+    private readonly lifeTime = 15,
+  ) {
+    super(db.MODEL_DB_ID.hudie2);
+    this.leftTime = lifeTime;
+    this.create();
+    this.initPaint();
+    this.playAnim(MODEL_ANIM.HUDIE_IDLE, 0, true);
+    this.setScale(SCALE, SCALE, SCALE);
+    this.callIfLoaded(() => timer.frameLoop(1, this, this.fly));
+  }
+
+  private fly() {
+    const { transform } = this;
+    this.curve.getPosition(1 - this.leftTime / this.lifeTime, this.spot, true);
+    transform.position = this.spot;
+    const angle = transform.localPositionX > this.lastX ? -TURN : TURN;
+    if (angle !== this.angle) this.setRotation(0, angle, 0);
+    this.angle = angle;
+    this.lastX = transform.localPositionX;
+    this.leftTime -= Timer.deltaTime;
+    if (this.leftTime < 0) this.leftTime += this.lifeTime;
+  }
+
+  /** Lets it sparkle and dissolve, once. `gone` runs when nothing is left of it. */
+  kill(gone: Done) {
+    if (this.isDead) return;
+    this.isDead = true;
+    paintMaterialOf(this)?.playDissolveOut(DISSOLVE.seconds, DISSOLVE.delay, () => {
+      if (this.isDisposed) return;
+      this.hide();
+      gone();
+    });
+    const sparkles = _G.poolManager.get(Particle, SPARKLES);
+    sparkles.setParent(this.getParent());
+    sparkles.setWorldPosition(this.transform.position);
+    sparkles.setScale(SCALE, SCALE, SCALE);
+    sparkles.play(null, 1, 1);
+  }
+
+  override dispose() {
+    timer.clearAll(this);
+    super.dispose();
+  }
+}

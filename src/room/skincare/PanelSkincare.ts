@@ -1,0 +1,311 @@
+import type { Messages } from '../../contracts/messages';
+import type { EffectId, ItemId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import type { ResLoader } from '../../core/load/ResLoader';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { mItem } from '../../data/models/mItem';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { DbExt } from '../../data/tables/DbExt';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { type PointerInput, stage, type XY } from '../../platform';
+import type { OperateBase } from '../../render/paint/OperateBase';
+import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { isTouched } from '../../ui/helper/taps';
+import { RoomBath } from '../scenes/RoomBath';
+import { ButterflyEgg } from './ButterflyEgg';
+import { leaveToCollected, showKeysOrLeave } from './collected';
+import { mgrSkincare } from './mgrSkincare';
+import { SkincareDoll } from './SkincareDoll';
+import { SkincareItem } from './SkincareItem';
+import { SkincareView, SLIDE } from './SkincareView';
+import {
+  FULL_PLAY,
+  OPT_TYPE,
+  type OperationType,
+  type OptType,
+  PLAY_STAGE,
+  STEP_OUTCOME,
+  STEPS,
+  TUTORIAL_PLAY,
+} from './steps';
+
+/** The water of the shower, and the sparkles after a step and after the play. */
+const EFFECTS: readonly EffectId[] = ['101', '104', '105'];
+const TOOLS_PER_STEP = 3;
+/** A touch within so many pixels is meant for the tool. */
+const TOOL_REACH = 100;
+/** Seconds until a step's hint is announced, and from the last step to the result. */
+const HINT_DELAY = 0.05;
+const RESULT_DELAY = 2.5;
+
+/** Statistics event: a play has begun. */
+const PLAY_STARTED = 2206;
+const OTHER_GAME_SLOT = 5;
+const RANK_TIPS_SLOT = 3;
+
+/** The step that is being played. */
+interface Running {
+  readonly type: OperationType;
+  readonly operation: OperateBase;
+  readonly needsTool: boolean;
+  toolId: ItemId | null;
+}
+
+/** The skincare game: the player takes the doll through a chain of steps, each with a tool or a bare finger. */
+export class PanelSkincare extends SkincareView {
+  private readonly room = new RoomBath();
+  private doll: SkincareDoll | null = null;
+  private butterflyEgg: ButterflyEgg | null = null;
+  private phase: 'loading' | 'ready' | 'started' | 'leaving' = 'loading';
+  /** The steps that are still to come. */
+  private sequence: OptType[] = [];
+  private running: Running | null = null;
+  /** The present touch began on the tool's holder. */
+  private isHolding = false;
+
+  // For guides. Nothing happens while no skincare is open.
+
+  private static get open() {
+    return mgrPanel.findPanel(PanelSkincare);
+  }
+  /** The middle of the tool on the stage. */
+  static getBrushPos(): XY {
+    return getSelfGlobalPos(this.open?.itemIcon.owner);
+  }
+  /** Leaves only the face and the tools to the player. */
+  static set lockTouch(isLocked: boolean) {
+    const { open } = this;
+    if (open) open.lockNode.visible = isLocked;
+  }
+  /** Keeps taps from the tool buttons. */
+  static set lockTouch1(isLocked: boolean) {
+    const { open } = this;
+    if (open) open.buttonEmpty1.node.visible = isLocked;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(SkincareItem.file);
+    loader.addModel(this.room.resourceName);
+    SkincareDoll.addFiles(loader);
+    for (const id of EFFECTS) loader.addParticleId(id);
+  }
+
+  override buildUi() {
+    mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);
+    this.lockNode.visible = registry.mgrGuide.dispatchGuide('ENTER_SKINCARE');
+    mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
+    this.buildFrame();
+    this.room.load(() => this.onRoomLoaded());
+    this.listen();
+    this.showOffers();
+  }
+  override regGuide() {
+    const { mgrGuide } = registry;
+    mgrGuide.registerGuideNode('PanelSkincare.buttonPlay', this.buttonStartSkincare.node);
+    mgrGuide.registerGuideNode('PanelSkincare.brush', this.itemIcon.owner);
+    mgrGuide.registerGuideNode('PanelSkincare.buttonClose', this.buttonClose.node);
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    registry.mgrPowerTest.checkIcon(this.buttonStartSkincare.node, 'SKINCARE');
+  }
+
+  private listen() {
+    this.optItemNode.on('mousedown', this, this.onHolderDown);
+    this.resNode.on('mousedown', this, this.onTouchDown);
+    // A stroke goes on beyond the panel's edge, as the tool's picture does.
+    stage.on('mousemove', this, this.onTouchMove);
+    stage.on('mouseup', this, this.onTouchUp);
+    stage.on('mouseout', this, this.onTouchUp);
+    this.registerMsg({
+      OPT_FINISH: () => this.onOptFinish(),
+      UI_SELECT_OPT_ITEM: (choice) => this.onToolChosen(choice),
+      GUIDE_SKIP: () => {
+        PanelSkincare.lockTouch = false;
+        PanelSkincare.lockTouch1 = false;
+      },
+    });
+    this.startProcMsg();
+  }
+
+  private onRoomLoaded() {
+    this.resNode.addChildAt(this.room.scene, 0);
+    this.room.changeToSkincare();
+    this.doll = new SkincareDoll(this.room, this.itemIcon.owner, () => {
+      if (this.phase === 'loading') this.phase = 'ready';
+      this.on_click_buttonStartSkincare();
+    });
+  }
+
+  // The play.
+
+  on_click_buttonStartSkincare() {
+    if (this.phase !== 'ready') return;
+    this.phase = 'started';
+    mgrSkincare.refreshUseTimesCount();
+    if (!_G.isGuiding) GameStatistics.statisCommonEvent(PLAY_STARTED);
+    this.switchToSkincare();
+    this.scheduleOnce(SLIDE, this.beginSequence);
+    mgrSkincare.startSkincare();
+  }
+  private beginSequence() {
+    this.sequence = [...(_G.isGuiding ? TUTORIAL_PLAY : FULL_PLAY)];
+    if (!_G.isGuiding) this.butterflyEgg = ButterflyEgg.checkColorEggs(this.room, this.resNode);
+    this.switchOpt();
+    this.slideToolsIn();
+  }
+
+  private switchOpt() {
+    const type = this.sequence.shift();
+    if (type === undefined) return;
+    this.running = null;
+    this.payCoins();
+    if (type === OPT_TYPE.SUCCESS) return this.onSkincareOver();
+
+    const operation = this.doll?.createOpt(type);
+    if (!operation) return;
+    const toolIds = toolsOf(type);
+    const needsTool = toolIds.length === TOOLS_PER_STEP;
+    this.running = { type, operation, needsTool, toolId: null };
+    if (needsTool) this.offerTools(type, toolIds);
+    else this.offerNoTools();
+    if (STEPS[type].isPeeling) this.scheduleOnce(HINT_DELAY, this.announceHint);
+  }
+  /** Pays what the last tool has earned. */
+  private payCoins() {
+    const { curCoinsCount, curCoinsTime } = mgrSkincare;
+    if (curCoinsCount <= 0) return;
+    mgrSkincare.curCoinsCount = 0;
+    mgrSkincare.curCoinsTime = 0;
+    this.coinsBar?.actionAddCoins(curCoinsCount, curCoinsTime, { x: _G.centerX, y: _G.centerY });
+  }
+
+  private onToolChosen({ itemDb, optType, item }: Messages['UI_SELECT_OPT_ITEM']) {
+    const { running } = this;
+    if (itemDb.id === running?.toolId) return;
+    this.withdrawTools();
+    if (optType !== running?.type) return;
+    running.toolId = itemDb.id;
+    const brushId = DbExt.getBrushId(itemDb);
+    running.operation.setBrush(brushId);
+    const brush = db.get_brush_db(brushId);
+    if (brush) this.putOnHolder(brush, item.getIconPos());
+    this.countStep(STEP_OUTCOME.toolChosen);
+    this.scheduleOnce(HINT_DELAY, this.announceHint);
+  }
+  private announceHint() {
+    if (this.running) registry.mgrGuide.dispatchGuide(STEPS[this.running.type].hint);
+  }
+  private countStep(outcome: number) {
+    if (this.running && !_G.isGuiding) GameStatistics.statisCommonEvent(STEPS[this.running.type].statistics, outcome);
+  }
+
+  /** The message comes from inside a move of the finger, which must be lifted before it can work in the next step. */
+  private onOptFinish() {
+    if (!this.running) return;
+    mgrSkincare.finishOpt(this.running.toolId);
+    this.countStep(STEP_OUTCOME.finished);
+    this.itemIcon.cancelDrag();
+    this.onTouchUp();
+    this.switchOpt();
+    registry.mgrGuide.sendMsgKey('OPT_FINISH');
+  }
+
+  // Touches.
+
+  private onHolderDown() {
+    this.isHolding = true;
+    this.landTool();
+  }
+  private onTouchDown(input: PointerInput) {
+    if (!this.running) return;
+    const { operation, needsTool, toolId } = this.running;
+    const tool = this.itemIcon.owner;
+    const isOnTool = needsTool && isTouched(tool, TOOL_REACH);
+    if (isOnTool && toolId === null) {
+      this.itemIcon.cancelDrag();
+      mgrAlert.alertDialog('请选择一个道具');
+      return;
+    }
+    if (isOnTool) registry.mgrGuide.sendMsgKey('TOUCH_DOWN_BRUSH');
+    operation.setHoldState(this.isHolding && toolId !== null);
+    operation.refreshBrushOffset(tool);
+    operation.touchDown();
+    input.stopPropagation();
+  }
+  private onTouchMove() {
+    this.running?.operation.touchMove();
+  }
+  private onTouchUp() {
+    this.isHolding = false;
+    this.running?.operation.touchUp();
+  }
+
+  // The end.
+
+  private onSkincareOver() {
+    registry.mgrGuide.sendMsgKey('OPT_FINISH');
+    this.switchToMain();
+    mgrSound.playTalk('zlvsd_07');
+    this.scheduleOnce(RESULT_DELAY, this.showResult);
+  }
+  private showResult() {
+    if (this.phase === 'leaving') return;
+    mgrSkincare.finishSkincare();
+    const context = { coins: mgrSkincare.getCoinsCount(), fOnClose: () => this.onResultClosed() };
+    mgrAlert.openPanelLoading('PanelOverCommon', context);
+  }
+  private onResultClosed() {
+    if (this.isDisposed) return;
+    // The guide must have ended before the hub announces the next one.
+    registry.mgrGuide.sendMsgKey('SKINCARE_OVER');
+    const leave = () => this.on_click_buttonClose();
+    if (registry.mgrGuide.isAllGuideFinished()) showKeysOrLeave(leave, () => this.close());
+    else leave();
+  }
+
+  on_click_buttonClose() {
+    if (this.phase === 'leaving') return;
+    this.phase = 'leaving';
+    const close = () => this.close();
+    if (leaveToCollected(close)) return;
+    if (this.running) GameStatistics.statisOnStageEnd(PLAY_STAGE);
+    this.countStep(STEP_OUTCOME.left);
+    mgrGame.tryEnterMain(close);
+  }
+
+  override dispose() {
+    const { mgrGuide } = registry;
+    this.stopProcMsg();
+    stage.offCaller(this);
+    this.butterflyEgg?.dispose();
+    this.doll?.dispose();
+    // The room takes its scene off the panel, which would else destroy it.
+    this.room.dispose();
+    mgrVideoRecorder.stopRecordGameVideo();
+    mgrGuide.unregisterGuideNode('PanelSkincare.buttonPlay');
+    mgrGuide.unregisterGuideNode('PanelSkincare.brush');
+    mgrGuide.unregisterGuideNode('PanelSkincare.buttonClose');
+    super.dispose();
+    mgrGuide.sendMsgKey('OPT_FINISH');
+  }
+}
+
+/** The tools of a step, the free one first. */
+function toolsOf(type: OperationType): ItemId[] {
+  const orderOf = (id: ItemId) => db.get_item_db(id)?.order ?? 0;
+  return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.skincareTool, type).sort((one, other) => orderOf(one) - orderOf(other));
+}
+
+registry.PanelSkincare = PanelSkincare;
+declare module '../../core/registry' {
+  interface Registry {
+    PanelSkincare: typeof PanelSkincare;
+  }
+}

@@ -1,0 +1,131 @@
+import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { ModelId, PartId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
+import type { ResLoader } from '../../core/load/ResLoader';
+import { Mathf } from '../../core/tools/Mathf';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { db } from '../../data/tables/db';
+import { type Sprite, timer } from '../../platform';
+import { OperateBase } from '../../render/paint/OperateBase';
+import type { RoomBath } from '../scenes/RoomBath';
+import { DouYinEffect, MARK_COUNT } from './effects/DouYinEffect';
+import { ZaMaoEffect } from './effects/ZaMaoEffect';
+import { OptCaGan } from './operations/OptCaGan';
+import { OptFeiZao } from './operations/OptFeiZao';
+import { OptFuMianMo, OptHeiTouTie } from './operations/OptPaintSheet';
+import { OptSiHeiTouTie, OptSiMianMo, showPeeled } from './operations/OptPeelSheet';
+import { OptQuDouYin } from './operations/OptQuDouYin';
+import { OptShuiXi } from './operations/OptShuiXi';
+import { OptXiuMeiMao } from './operations/OptXiuMeiMao';
+import { OPT_TYPE, type OperationType } from './steps';
+
+/** She wears a dirty face, the unpainted mask, a robe and a towel. */
+const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi'];
+/** The unpainted nose strip is left out in the tutorial. */
+const STRIP: PartId = 'ty_heitou';
+/** These parts are put on when strip and mask are painted. */
+const PAINTED: readonly PartId[] = ['heitoutie', 'mianmo'];
+const SHEETS: readonly ModelId[] = ['ty_heitou', 'ty_mianmo'];
+// biome-ignore format: a table
+const HAIRS: readonly ModelId[] = [
+  'ty_zamao01', 'ty_zamao02', 'ty_zamao03', 'ty_zamao04', 'ty_zamao05', 'ty_zamao06',
+  'ty_zamao07', 'ty_zamao08', 'ty_zamao09', 'ty_zamao10', 'ty_zamao11', 'ty_zamao12',
+];
+const SMALL_MODELS: readonly ModelId[] = ['paopao', 'ty_shuidi', 'ty_douyin', ...HAIRS];
+
+/** The doll in the bath room, with all that is on her face and the operations that work on it. */
+export class SkincareDoll {
+  /** All of it is there before the play begins, so that every stroke shows at once. */
+  static addFiles(loader: ResLoader) {
+    mgrPart.addPartResList(mgrPart.checkDefaultParts([...OUTFIT, STRIP]), loader, true);
+    mgrPart.addPartResList(PAINTED, loader);
+    for (const id of SMALL_MODELS) loader.addModelId(id);
+  }
+
+  private readonly avatar: RoleAvatar;
+  /** Finished operations stay, because later ones work on what they have left on the face. */
+  private readonly opts = new Map<OperationType, OperateBase>();
+  private soap: OptFeiZao | null = null;
+  private rinse: OptShuiXi | null = null;
+  private marks: DouYinEffect[] = [];
+  private hairs: ZaMaoEffect[] = [];
+
+  /** `toolIcon` is the picture in the player's hand. `ready` runs a frame after she has loaded. */
+  constructor(
+    private readonly room: RoomBath,
+    private readonly toolIcon: Sprite,
+    ready: Done,
+  ) {
+    const prepare = () => {
+      this.prepareFace();
+      ready();
+    };
+    const parts = _G.isGuiding ? OUTFIT : [...OUTFIT, STRIP];
+    this.avatar = new RoleAvatar(parts, () => timer.frameOnce(1, this, prepare));
+    this.avatar.checkPowerState();
+    room.root.addChild(this.avatar);
+  }
+
+  private prepareFace() {
+    const { avatar } = this;
+    avatar.playAnimation(MODEL_ANIM.HUFU_IDLE);
+    for (const sheet of SHEETS) showPeeled(avatar.getModelByModelId(sheet), 0);
+    if (_G.isGuiding) return;
+
+    Mathf.shuffle(OperateBase.FACE_ATTACH_NODE);
+    this.marks = OperateBase.FACE_ATTACH_NODE.slice(0, MARK_COUNT).flatMap((name) => {
+      const node = avatar.baseFace.findChild(name);
+      return node ? new DouYinEffect(node, name) : [];
+    });
+    this.hairs = HAIRS.flatMap((id) => {
+      const node = avatar.baseFace.findChild(db.get_model_db(id)?.attachNode ?? '');
+      return node ? new ZaMaoEffect(node, id) : [];
+    });
+  }
+
+  /** Begins an operation. Each one comes once in a play; a second request is refused with null. */
+  createOpt(type: OperationType): OperateBase | null {
+    if (this.opts.has(type)) {
+      Logger.error('重复操作:', type);
+      return null;
+    }
+    const operation = this.construct(type);
+    this.opts.set(type, operation);
+    return operation;
+  }
+  private construct(type: OperationType): OperateBase {
+    const place = [this.avatar, this.room.scene.root, this.room.camera] as const;
+    switch (type) {
+      case OPT_TYPE.TU_FEI_ZAO:
+        this.soap = new OptFeiZao(...place);
+        return this.soap;
+      case OPT_TYPE.SHUI_XI:
+        this.rinse = new OptShuiXi(...place).setFeiZaoData(this.soap?.getFeiZaoData() ?? []).setItemIcon(this.toolIcon);
+        return this.rinse;
+      case OPT_TYPE.CA_GAN:
+        return new OptCaGan(...place).setShuiDiEffects(this.rinse?.getShuiDiEffects() ?? []);
+      case OPT_TYPE.HEI_TOU_TIE:
+        return new OptHeiTouTie(...place);
+      case OPT_TYPE.SI_HEI_TOU_TIE:
+        return new OptSiHeiTouTie(...place);
+      case OPT_TYPE.FU_MIAN_MO:
+        return new OptFuMianMo(...place);
+      case OPT_TYPE.SI_MIAN_MO:
+        return new OptSiMianMo(...place);
+      case OPT_TYPE.XIU_MEI_MAO:
+        return new OptXiuMeiMao(...place).setZaMao(this.hairs);
+      case OPT_TYPE.QU_DOU_YIN:
+        return new OptQuDouYin(...place).setDouYin(this.marks);
+    }
+  }
+
+  /** Her face goes back to its pool, so everything is taken off it first. */
+  dispose() {
+    timer.clearAll(this);
+    for (const thing of [...this.opts.values(), ...this.marks, ...this.hairs]) thing.dispose();
+    this.avatar.destroy();
+  }
+}

@@ -1,0 +1,168 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import type { ItemId, ItemRow } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { models } from '../../data/models/models';
+import { DbExt } from '../../data/tables/DbExt';
+import { db } from '../../data/tables/db';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { CURRENCY, TOOL_PRICE } from '../../tables/items';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { UIButton } from '../../ui/components/UIButton';
+import { GuideFinger } from '../../ui/effects/GuideFinger';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { addUIButtonClick } from '../../ui/helper/taps';
+import { mgrSkincare } from './mgrSkincare';
+import { OPT_TYPE, type OperationType } from './steps';
+
+const AD_POINT = 'skincare_item';
+/** The place of skincare in the online parameter `b_video_finger`. */
+const FINGER_SLOT = 0;
+
+/** How the multiplier is written, by the tool's reward class. The lowest class shows none. */
+const TIP_LOOKS: Readonly<Record<number, { fontSize: number; color: string }>> = {
+  2: { fontSize: 18, color: '#ff4e00' },
+  3: { fontSize: 22, color: '#ff00ae' },
+};
+
+const NODES = {
+  cc_toolIcon: 'Sprite',
+  cc_labelTip: 'Label',
+  cc_freeNode: 'Sprite',
+  cc_labelName: 'Label',
+  cc_priceNode: 'Sprite',
+  cc_costIcon: 'Sprite',
+  cc_costCount: 'Label',
+  cc_advNode: 'Sprite',
+  cc_advNodeHeadline: 'Sprite',
+  cc_spriteAdFlag: 'Image',
+} as const;
+
+/** One of the three tools of a step. A tap takes its price, books its coins and announces the choice. */
+export class SkincareItem extends withNodes(ViewBase, NODES) {
+  static readonly file = 'res/prefab/SkincareItem.json';
+  override resourceName = SkincareItem.file;
+
+  /** The tool on offer. Once the step has its tool there is none, so that nothing is paid twice. */
+  private itemDb: Readonly<ItemRow> | undefined;
+  private optType: OperationType = OPT_TYPE.TU_FEI_ZAO;
+  private clickFinger: GuideFinger | null = null;
+
+  constructor() {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    if (!this.node.getComponent(UIButton)) this.node.addComponent(UIButton);
+    addUIButtonClick(this.node, () => this.onClick());
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === this.itemDb?.id) this.refresh();
+      },
+      ADD_COINS_HUDONG_GAME: () => this.refresh(),
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === AD_POINT && params === this.itemDb?.id) this.onAdWatched();
+      },
+    });
+    this.startProcMsg();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+
+  setItem(toolId: ItemId) {
+    this.itemDb = db.get_item_db(toolId);
+    this.callIfLoaded(() => this.refresh());
+    return this;
+  }
+  setOptType(optType: OperationType) {
+    this.optType = optType;
+    return this;
+  }
+  /** Hides the button until it is set to the next tool. */
+  withdraw() {
+    this.itemDb = undefined;
+    this.clickFinger?.hide();
+    this.hide();
+  }
+  getIconPos() {
+    return getSelfGlobalPos(this.node);
+  }
+
+  private refresh() {
+    const tool = this.itemDb;
+    if (!tool) return;
+    this.toolIcon.loadImage(tool.icon);
+    const look = TIP_LOOKS[DbExt.getSkincareScore(tool)];
+    this.labelTip.text = look ? `${mgrSkincare.getTimesCount(tool)}倍奖励` : '';
+    Object.assign(this.labelTip, look);
+
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    this.freeNode.visible = tool.order === TOOL_PRICE.free;
+    this.priceNode.visible = tool.order === TOOL_PRICE.diamonds;
+    this.advNode.visible = tool.order === TOOL_PRICE.ad && !isStrict;
+    this.advNodeHeadline.visible = tool.order === TOOL_PRICE.ad && isStrict;
+    switch (tool.order) {
+      case TOOL_PRICE.diamonds:
+        return this.offerForDiamonds(tool);
+      case TOOL_PRICE.ad:
+        return this.offerForAd();
+      default:
+        this.labelName.text = tool.name;
+        this.node.visible = true;
+    }
+  }
+  private offerForDiamonds(tool: Readonly<ItemRow>) {
+    this.costIcon.loadImage(db.get_item_db(CURRENCY.diamond)?.icon ?? '');
+    this.costCount.text = `${mgrSkincare.getItemPrice(tool.id)}`;
+    this.node.visible = hasUsesLeft();
+  }
+  private offerForAd() {
+    this.node.visible = mgrAdv.getActive(AD_POINT) && hasUsesLeft();
+    if (!this.node.visible) return this.clickFinger?.hide();
+    mgrAdv.statisVideoShow(AD_POINT);
+    if (db.cop.b_video_finger[FINGER_SLOT]) this.showClickFinger();
+  }
+  /** A button points at itself only once. */
+  private showClickFinger() {
+    if (this.clickFinger || _G.isGuiding) return;
+    this.clickFinger = this.node.addChild(new GuideFinger());
+    this.clickFinger.pos(this.node.width / 2, this.node.height / 2);
+  }
+
+  private onClick() {
+    const tool = this.itemDb;
+    if (!tool) return;
+    if (_G.isGuiding || tool.order === TOOL_PRICE.free) return this.choose(tool, 1);
+    if (!hasUsesLeft()) return;
+    if (tool.order === TOOL_PRICE.diamonds) return this.buy(tool);
+    this.clickFinger?.hide();
+    mgrAdv.dispatchAdv(AD_POINT, tool.id, true);
+  }
+  private buy(tool: Readonly<ItemRow>) {
+    const isPaid = models.mItem.subItem(
+      CURRENCY.diamond,
+      mgrSkincare.getItemPrice(tool.id),
+      ITEM_REASON.skincareToolUsed,
+    );
+    if (!isPaid) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    const times = mgrSkincare.getTimesCount(tool);
+    mgrSkincare.addDiamond();
+    this.choose(tool, times);
+  }
+  private onAdWatched() {
+    if (!this.itemDb) return;
+    const times = mgrSkincare.getTimesCount(this.itemDb);
+    mgrSkincare.addVideoCount();
+    this.choose(this.itemDb, times);
+  }
+  private choose(tool: Readonly<ItemRow>, times: number) {
+    mgrSkincare.bookCoins(tool, times);
+    _G.sendMsg('UI_SELECT_OPT_ITEM', { itemDb: tool, optType: this.optType, item: this });
+  }
+}
+
+const hasUsesLeft = () => mgrSkincare.getUseTimesCount() > 0;

@@ -1,0 +1,214 @@
+import type { ItemId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { Sprite, type XY } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { vGridAdNode } from '../../services/otherGames/vGridAdNode';
+import type { BrushRow } from '../../tables/looks';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { withNodes } from '../../ui/base/withNodes';
+import { playMoveIn, playMoveOut } from '../../ui/effects/entrances';
+import { playScaleAndJump } from '../../ui/effects/jumps';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
+import { coinsBar } from '../../ui/widgets/coinsBar';
+import { SkincareItem } from './SkincareItem';
+import type { OperationType } from './steps';
+
+/** Seconds that a slide takes. */
+export const SLIDE = 0.3;
+const CORNERS_DELAY = 1.2;
+const CORNERS_OUT_X = -150;
+const HOLDER_X = { out: 100, in: -139 };
+const TOOL_BAR_Y = { out: 50, in: -155 };
+const COINS_BAR = { x: -300, y: 210 };
+
+/** Seconds in which the tools fade, and from one tool's pop to the next. */
+const FADE = 0.2;
+const POP_STEP = 0.2;
+const REARRANGE_DELAY = 0.8;
+
+/** The places of this screen in the online parameters. */
+const SLOTS = { gridAd: 2, lottery: 7, luckyCat: 28 };
+const LOTTERY = 'part_lottery';
+
+const NODES = {
+  cc_topNode: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_nodeGridAdNode: 'Sprite',
+  cc_bottomNode: 'Sprite',
+  cc_skincareBottomNode: 'Sprite',
+  cc_skincareLayout: 'UIHVLayout',
+  cc_bottomLeftNode: 'Sprite',
+  cc_buttonStartSkincare: 'UIButton',
+  cc_spriteAdFlag: 'Image',
+  /** The holder, and the tool that lies on it. */
+  cc_optItemNode: 'Sprite',
+  cc_itemIcon: 'UIDrag',
+  /** Leaves only the face and the tools to the player. */
+  cc_lockNode: 'Sprite',
+  /** The first blocker covers the tools, the second one the close button. */
+  cc_buttonEmpty1: 'UIButton',
+  cc_buttonEmpty2: 'UIButton',
+} as const;
+
+/** What the skincare screen consists of, and how its pieces come and go. */
+export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
+  override resourceName = 'res/ui/PanelSkincare.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected coinsBar: coinsBar | null = null;
+  private currencyBar: CurrencyBar | null = null;
+  private gridAd: vGridAdNode | null = null;
+  private toolButtons: SkincareItem[] = [];
+  /** The tool that is on its way from its button to the holder. */
+  private flyingTool: Sprite | null = null;
+
+  protected buildFrame() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.spriteAdFlag.visible = false;
+    if (db.cop.isSupportGridAd) {
+      this.gridAd = this.nodeGridAdNode.addChild(new vGridAdNode(SLOTS.gridAd, this.panelName));
+    }
+    this.coinsBar = new coinsBar();
+    this.coinsBar.setParent(this.topLeftNode);
+    this.coinsBar.setPosition(COINS_BAR.x, COINS_BAR.y);
+    this.currencyBar = new CurrencyBar();
+    this.currencyBar.setParent(this.topNode);
+
+    this.skincareBottomNode.visible = false;
+    this.optItemNode.visible = false;
+    this.optItemNode.x = HOLDER_X.out;
+    for (const corner of [this.bottomLeftNode, this.topLeftNode]) {
+      corner.x = CORNERS_OUT_X;
+      playMoveIn(corner, 0, SLIDE, CORNERS_DELAY);
+    }
+  }
+  protected showOffers() {
+    const { mgrPartLottery, PanelDialogCat } = registry;
+    const hasLottery =
+      !_G.isGuiding &&
+      Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOTS.lottery]) &&
+      mgrAdv.checkActive(LOTTERY) &&
+      mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
+    if (hasLottery) {
+      mgrAdv.statisVideoShow(LOTTERY);
+      mgrPartLottery.openPanelPartLotteryProgress();
+    }
+    PanelDialogCat.tryOpenPanel(SLOTS.luckyCat);
+  }
+
+  /** The start button makes room for the play. */
+  protected switchToSkincare() {
+    this.gridAd?.setshowGrid(false);
+    mgrSound.playTalk('zlv_21');
+    playMoveOut(this.buttonStartSkincare.node, CORNERS_OUT_X, SLIDE);
+  }
+  protected slideToolsIn() {
+    playMoveIn(this.optItemNode, HOLDER_X.in, SLIDE);
+    this.skincareBottomNode.visible = true;
+    this.skincareBottomNode.y = TOOL_BAR_Y.out;
+    tween(this.skincareBottomNode, true).to(SLIDE, { y: TOOL_BAR_Y.in }).start();
+    this.coinsBar?.moveIn();
+  }
+  /** The play is over, and its tools go. */
+  protected switchToMain() {
+    this.gridAd?.setshowGrid(true);
+    playMoveOut(this.optItemNode, HOLDER_X.out, SLIDE);
+    this.coinsBar?.moveOut();
+    tween(this.skincareBottomNode, true).delay(SLIDE).hide().start();
+    this.disposeToolButtons();
+  }
+
+  // The tools.
+
+  protected offerTools(optType: OperationType, toolIds: readonly ItemId[]) {
+    const layout = this.skincareLayout;
+    for (const [index, toolId] of toolIds.entries()) {
+      const button = this.toolButtons[index] ?? this.addToolButton();
+      button.setItem(toolId).setOptType(optType);
+      button.callIfLoaded(() => {
+        Object.assign(button.node, PROP.SCALE0);
+        tween(button.node, true)
+          .delay(POP_STEP * index)
+          .to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT)
+          .start();
+      });
+    }
+    this.scheduleOnce(REARRANGE_DELAY, this.rearrangeTools);
+    this.emptyHolder();
+    this.optItemNode.visible = true;
+    layout.node.visible = true;
+    tween(layout.node, true).to(FADE, PROP.ALPHA1).start();
+
+    const [first] = this.toolButtons;
+    first?.callIfLoaded(() => {
+      registry.mgrGuide.registerGuideNode('PanelSkincare.item0', first.node);
+      registry.mgrGuide.sendMsgKey('SKINCARE_ITEM_REG');
+    });
+  }
+  /** The step is played with a bare finger. */
+  protected offerNoTools() {
+    this.emptyHolder();
+    this.optItemNode.visible = false;
+    tween(this.skincareLayout.node, true).to(FADE, PROP.ALPHA0).hide().start();
+  }
+  protected withdrawTools() {
+    for (const button of this.toolButtons) button.withdraw();
+  }
+  private addToolButton() {
+    const button = new SkincareItem();
+    button.callIfLoaded(() => this.skincareLayout.addChild(button.node));
+    this.toolButtons.push(button);
+    return button;
+  }
+  private rearrangeTools() {
+    this.skincareLayout.updateLayout(SLIDE, true);
+  }
+  private disposeToolButtons() {
+    for (const button of this.toolButtons.splice(0)) button.dispose();
+  }
+
+  /** The tool jumps from a point of the stage to the holder, where it can be picked up. */
+  protected putOnHolder({ icon, holdOffset }: Readonly<BrushRow>, from: XY) {
+    if (holdOffset) this.itemIcon.setOffset(holdOffset[0], holdOffset[1]);
+    const held = this.itemIcon.owner;
+    const flying = this.resNode.addChild(new Sprite());
+    this.flyingTool = flying;
+    const target = this.resNode.globalToLocal(getSelfGlobalPos(held));
+    const { x, y } = this.resNode.globalToLocal(from);
+    Object.assign(flying, { x, y, width: held.width, height: held.height, pivotX: held.pivotX, pivotY: held.pivotY });
+    mgrAlert.openResWait(icon, RES_TYPE.IMAGE, (picture) => {
+      if (flying.destroyed) return;
+      flying.texture = picture;
+      playScaleAndJump(flying, target, 1, 1, 1, () => this.landTool());
+    });
+  }
+  /** A player who grabs the holder early gets the tool at once. */
+  protected landTool() {
+    if (!this.flyingTool?.texture) return;
+    this.itemIcon.owner.texture = this.flyingTool.texture;
+    this.flyingTool.destroy();
+    this.flyingTool = null;
+  }
+  private emptyHolder() {
+    this.flyingTool?.destroy();
+    this.flyingTool = null;
+    this.itemIcon.owner.texture = null;
+  }
+
+  override dispose() {
+    this.disposeToolButtons();
+    this.coinsBar?.dispose();
+    this.currencyBar?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,35 @@
+/** Skincare brings the player closer to a character and to some suits. These are the ways from it to their pages. */
+import type { SuitId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
+import { models } from '../../data/models/models';
+import { mgrAlert } from '../../hub/mgrAlert';
+
+const KEY = 'ruanxiao_key';
+const KEYS_NEEDED = 5;
+const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.BBRX, SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
+
+/** Shows how many keys the character still lacks. `leave` is the usual way out, `close` runs on the way to her page. */
+export function showKeysOrLeave(leave: Done, close: Done) {
+  if (models.mItem.enoughItem(KEY, KEYS_NEEDED) || !mgrPanel.hasPanel('PanelCollectOverRole')) return leave();
+  mgrAlert.openPanelLoading('PanelCollectOverRole', {
+    roleIdx: ROLEIDX_NAME_MAP.RX,
+    fOnClick1: leave,
+    fOnClick2: () => mgrAlert.openPanelLoading('PanelUnlockRuanXiao', { bAddKey: true }, (created) => created && close()),
+  });
+}
+
+/** Leads back to the page of what is being collected. False when skincare serves none of that. */
+export function leaveToCollected(covered: Done): boolean {
+  const { mgrCollect } = registry;
+  if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.RX) {
+    mgrAlert.openGameLoading('PanelUnlockRuanXiao', undefined, covered);
+    return true;
+  }
+  const suitId = mgrCollect.getCollectSuitId();
+  if (!suitId || !SUITS.includes(suitId)) return false;
+  mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, covered);
+  return true;
+}

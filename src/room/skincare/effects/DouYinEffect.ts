@@ -1,0 +1,38 @@
+import { _G } from '../../../core/_G';
+import { db } from '../../../data/tables/db';
+import type { Sprite3D } from '../../../platform';
+import type { GModel } from '../../../render/models/GModel';
+import { putOnFace, setFaded, undoFade } from './faceModels';
+
+/** The marks sit on so many of the face's nodes, the first of their list. Drops of water take the others. */
+export const MARK_COUNT = 3;
+
+/** An acne mark on a node of her face. It pales with each rub. */
+export class DouYinEffect {
+  /** The time of the last rub. */
+  lastTime = 0;
+  private progress = 0;
+  private readonly model: GModel;
+
+  constructor(
+    node: Sprite3D,
+    readonly name: string,
+  ) {
+    this.model = putOnFace(db.MODEL_DB_ID.ty_douyin, node);
+    this.model.setRotation(0, 90, 0);
+  }
+
+  get isClear() {
+    return this.progress >= 1;
+  }
+  /** Rubs away this share of it. */
+  clear(step: number) {
+    if (this.isClear) return;
+    this.progress += step;
+    setFaded(this.model, Math.min(1, this.progress));
+  }
+  dispose() {
+    undoFade(this.model);
+    _G.poolManager.put(this.model);
+  }
+}

@@ -1,0 +1,49 @@
+import type { EffectId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Image } from '../../../platform';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+
+const PICTURE = 'res/ui/pnl_skincare/eff_qipao_01.png';
+const BURST: EffectId = '108';
+/** Pixels that a bubble rises. The small ones rise highest. */
+const RISE = { least: 150, most: 400 };
+const SCALE = { largest: 0.7, smallest: 0.3 };
+
+/** A soap bubble that floats up in front of the screen and bursts. */
+export class PaoPaoEffect {
+  /** The time from which the next bubble may start. */
+  private static _lastTime = 0;
+
+  /** Starts a bubble, but at most one in 1 to 3 seconds. */
+  static create() {
+    if (Timer.time < this._lastTime) return;
+    this._lastTime = Timer.time + Mathf.random(10, 30) / 10;
+    new PaoPaoEffect().random();
+  }
+
+  private readonly sprite = Object.assign(new Image(), { skin: PICTURE, anchorX: 0.5, anchorY: 0.5 });
+
+  private random() {
+    const { sprite } = this;
+    const rise = Mathf.random(RISE.least, RISE.most);
+    const scale = Mathf.lerpFromInverseLerp(SCALE.largest, SCALE.smallest, RISE.least, RISE.most, rise);
+    sprite.pos(_G.canvasWidth / 2 + Mathf.random(-230, 230), _G.canvasHeight / 2 + Mathf.random(-150, 0));
+    sprite.scaleX = scale;
+    sprite.scaleY = scale;
+    mgrPanel.getLayerNode(PANEL_LAYER.TIP).addChild(sprite);
+    tween(sprite)
+      .to(Mathf.random(20, 25) / 10, { y: sprite.y - rise })
+      .call(() => this.boom())
+      .start();
+  }
+  private boom() {
+    mgrAlert.playParticleEffect(BURST, getSelfGlobalPos(this.sprite), 1, 1);
+    this.sprite.destroy();
+  }
+}

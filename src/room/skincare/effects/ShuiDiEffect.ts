@@ -1,0 +1,31 @@
+import { _G } from '../../../core/_G';
+import { db } from '../../../data/tables/db';
+import type { Sprite3D, XY } from '../../../platform';
+import type { GModel } from '../../../render/models/GModel';
+import { fadeOut, putOnFace, undoFade } from './faceModels';
+
+/** A drop of water on a node of her face. */
+export class ShuiDiEffect {
+  isClear = false;
+  private readonly model: GModel;
+
+  /** `pos` is where the node is seen on the stage. */
+  constructor(
+    node: Sprite3D,
+    readonly name: string,
+    readonly pos: Readonly<XY>,
+  ) {
+    this.model = putOnFace(db.MODEL_DB_ID.ty_shuidi, node);
+    this.model.setRotation(0, 90, 0);
+  }
+
+  clear() {
+    if (this.isClear) return;
+    this.isClear = true;
+    this.model.callIfLoaded(() => fadeOut(this.model));
+  }
+  dispose() {
+    undoFade(this.model);
+    _G.poolManager.put(this.model);
+  }
+}

@@ -1,0 +1,47 @@
+import type { AnimationId, EffectId, SoundId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { XY, XYZ } from '../../../platform';
+import { OperateBase } from '../../../render/paint/OperateBase';
+
+/** Pixels round the tip of a tool in which it takes foam and water away. */
+const WIPE_REACH = 60;
+const FACE_FADE = 0.3;
+
+/** Seconds from the end of a step to its sparkles. */
+export const SPARKLE_DELAY = 0.5;
+const SPARKLES: EffectId = '104';
+/** Pixels by which her face is above the middle of the screen. */
+const FACE_LIFT = 60;
+
+/** What the steps of skincare share. A step needs the tool in the hand unless it says otherwise. */
+export abstract class FaceOperation extends OperateBase {
+  protected override onTouchDown() {
+    this.checkHold();
+  }
+
+  /** Whether the tip of the tool is over this point of the stage. */
+  protected isUnderTip(point: XY) {
+    return Mathf.distance(point, OperateBase.anchorPos) <= WIPE_REACH;
+  }
+  /** Metres by which the touch misses a point of the room. */
+  protected distanceToTouch(point: XYZ) {
+    return Mathf.point2line(OperateBase.rayStart, OperateBase.rayEnd, point);
+  }
+
+  /** She keeps this face until she is told to make another one. */
+  protected holdFace(id: AnimationId) {
+    this.avatar.playFaceAnim(id, FACE_FADE, true);
+  }
+  /** Hearts burst from her face in a moment. */
+  protected sparkleSoon(sound?: SoundId) {
+    const sparkle = () => {
+      mgrAlert.playParticleEffect(SPARKLES, { x: _G.centerX, y: _G.centerY - FACE_LIFT }, 1, 0.5);
+      if (sound) mgrSound.playSound(sound);
+    };
+    Timer.callLater(SPARKLE_DELAY, sparkle, this);
+  }
+}

@@ -1,0 +1,45 @@
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import type { OperateBase } from '../../../render/paint/OperateBase';
+import type { ShuiDiEffect } from '../effects/ShuiDiEffect';
+import { FaceOperation } from './FaceOperation';
+
+/** She is dry when this share of the drops is wiped away. */
+const FINISH_CHECK_RATIO = 0.6;
+
+/** The towel wipes the drops of water away. */
+export class OptCaGan extends FaceOperation {
+  private drops: readonly ShuiDiEffect[] = [];
+
+  constructor(...place: ConstructorParameters<typeof OperateBase>) {
+    super(...place);
+    this.holdFace(MODEL_ANIM.FACE_IDLE01);
+  }
+  setShuiDiEffects(drops: readonly ShuiDiEffect[]) {
+    this.drops = drops;
+    return this;
+  }
+
+  protected override onTouchDown() {
+    super.onTouchDown();
+    if (this.isTouched) this.holdFace(MODEL_ANIM.FACE_BIYAN_01);
+  }
+  /** A move dries one drop at most. Where the rinse has left none, the first move is enough. */
+  protected override onTouchMove() {
+    if (this.drops.length === 0) return this.finish();
+    let dry = 0;
+    for (const drop of this.drops) {
+      if (drop.isClear) dry += 1;
+      else if (this.isUnderTip(drop.pos)) return drop.clear();
+      if (dry >= FINISH_CHECK_RATIO * this.drops.length) return this.finish();
+    }
+  }
+  protected override onTouchUp() {
+    this.holdFace(MODEL_ANIM.FACE_IDLE01);
+  }
+
+  protected override onFinish() {
+    for (const drop of this.drops) drop.clear();
+    this.avatar.playAnimation(MODEL_ANIM.HUFU_ZANTONG2);
+    this.sparkleSoon();
+  }
+}

@@ -1,0 +1,91 @@
+import { _G } from '../../../core/_G';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { type Sprite3D, Vector2, type XY, type XYZ } from '../../../platform';
+import { OperateBase } from '../../../render/paint/OperateBase';
+import { FeiZaoEffect } from '../effects/FeiZaoEffect';
+import { PaoPaoEffect } from '../effects/PaoPaoEffect';
+import { FaceOperation } from './FaceOperation';
+
+/** She is soaped when so many spots are on her. */
+const FINISH_CHECK_COUNT = 20;
+/** The square of the least distance between two spots, in pixels. */
+const EFFECT_CHECK_GAP2 = 80 ** 2;
+/** Metres from the middle of her face in which the soap foams. With much less there is no room for all the spots. */
+const FACE_REACH = 0.125;
+const SOUND_PAUSE = 0.2;
+
+/** Foam appears under the soap and in these directions round it, 70 to 100 pixels away. */
+// biome-ignore format: a table
+const DIRECTIONS = [[0, 0], [-1, 1], [-1, 0], [-1, -1], [0, 1], [0, -1], [1, 1], [1, 0], [1, -1]] as const;
+const spread = () => Mathf.random(70, 100);
+
+/** The foam lies on a dome round its anchor, which is flatter towards her ears. */
+const DOME = { front: 0.14, side: 0.11, sideShare: 0.46 };
+
+/** The soap spreads foam over her face. */
+export class OptFeiZao extends FaceOperation {
+  private readonly spots: FeiZaoEffect[] = [];
+  private readonly center = this.faceNode('c_center');
+  private readonly foamAnchor = this.faceNode('cc_paopao');
+
+  constructor(...place: ConstructorParameters<typeof OperateBase>) {
+    super(...place);
+    this.avatar.playAnimation(MODEL_ANIM.HUFU_KAISHI, undefined, MODEL_ANIM.HUFU_IDLE);
+  }
+  getFeiZaoData(): readonly FeiZaoEffect[] {
+    return this.spots;
+  }
+  private faceNode(name: string): Sprite3D | null {
+    return this.avatar.baseFace?.findChild(name) ?? null;
+  }
+  private seenAt({ transform }: Sprite3D): XY {
+    const point = new Vector2();
+    this.convertWorldToScreen(transform.position, point);
+    return point;
+  }
+
+  /** Her face is measured at each touch, because the camera is still moving in when the step begins. */
+  protected override onTouchDown() {
+    super.onTouchDown();
+    const side = this.faceNode('face_side');
+    if (!side) return;
+    OperateBase.FACE_RADIUS = Math.abs(side.transform.localPositionX);
+    const pixels = Math.abs(this.seenAt(side).x - _G.centerX);
+    OperateBase.FACE_SCREEN_RADIUS = Math.max(OperateBase.FACE_SCREEN_RADIUS, pixels);
+  }
+
+  protected override onTouchMove() {
+    const { center, foamAnchor, spots } = this;
+    if (!center || !foamAnchor) return;
+    PaoPaoEffect.create();
+    mgrSound.playSoundIfTimeout('zlvsd_04', 'soap', SOUND_PAUSE);
+    if (this.distanceToTouch(center.transform.position) > FACE_REACH) return;
+
+    const tip = OperateBase.anchorPos;
+    const middle = this.seenAt(foamAnchor);
+    for (const [across, down] of DIRECTIONS) {
+      const point = { x: tip.x + across * spread(), y: tip.y + down * spread() };
+      if (spots.some(({ pos }) => Mathf.distanceSqr(pos, point) < EFFECT_CHECK_GAP2)) continue;
+      spots.push(new FeiZaoEffect(foamAnchor, onDome(point.x - middle.x, point.y - middle.y), point));
+    }
+    if (spots.length >= FINISH_CHECK_COUNT) this.finish();
+  }
+
+  override dispose() {
+    for (const spot of this.spots) spot.dispose();
+    super.dispose();
+  }
+}
+
+/** The place under the foam's anchor that is seen so many pixels right of it and below it. */
+function onDome(right: number, below: number): XYZ {
+  const perPixel = OperateBase.FACE_RADIUS / OperateBase.FACE_SCREEN_RADIUS;
+  const x = right * perPixel;
+  const y = -below * perPixel;
+  const length = Math.hypot(x, y, DOME.front);
+  const radius = Mathf.lerp(DOME.front, DOME.side, Math.min(1, Math.abs(x / length) / DOME.sideShare));
+  const scale = radius / length;
+  return { x: x * scale, y: y * scale, z: DOME.front * scale };
+}

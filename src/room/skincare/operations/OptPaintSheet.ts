@@ -1,0 +1,70 @@
+/** The nose strip and the face mask are painted on in the same way. */
+import type { AnimationId, ModelId, PartId } from '../../../contracts/rows';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { db } from '../../../data/tables/db';
+import { OperateBase } from '../../../render/paint/OperateBase';
+import { FaceOperation } from './FaceOperation';
+
+/** The rest comes by itself when more than this share is painted. */
+const ENOUGH = 0.6;
+
+interface Sheet {
+  /** The view that shows the sheet before it is painted, and the row of the picture that comes through. */
+  readonly blank: ModelId;
+  readonly picture: ModelId;
+  /** The size of the paint mask, as a share of the picture's. */
+  readonly resolution: number;
+  /** What she wears and does when the sheet is on. */
+  readonly part: PartId;
+  readonly animation: AnimationId;
+}
+
+type Place = ConstructorParameters<typeof OperateBase>;
+
+/** A sheet appears on her face wherever the tool passes. */
+abstract class OptPaintSheet extends FaceOperation {
+  constructor(
+    place: Place,
+    private readonly sheet: Sheet,
+  ) {
+    super(...place);
+    const view = this.avatar.getView(sheet.blank);
+    const url = db.get_model_db(sheet.picture)?.resPath;
+    if (!view?.depModel || !url) return;
+    OperateBase.renderMask?.setPaintMaterail(view.depModel, view.viewDb?.matIndex ?? 0, url, sheet.resolution);
+  }
+
+  protected override onTouchMove() {
+    if ((OperateBase.renderMask?.fillPercent ?? 0) > ENOUGH) this.finish();
+  }
+  protected override onFinish() {
+    this.avatar.setPart(this.sheet.part);
+    this.avatar.playAnimation(this.sheet.animation);
+  }
+}
+
+/** The nose strip is put on. */
+export class OptHeiTouTie extends OptPaintSheet {
+  constructor(...place: Place) {
+    super(place, {
+      blank: 'heitou',
+      picture: 'heitoutie',
+      resolution: 0.5,
+      part: 'heitoutie',
+      animation: MODEL_ANIM.HUFU_ZANTONG1,
+    });
+  }
+}
+
+/** The face mask is put on. */
+export class OptFuMianMo extends OptPaintSheet {
+  constructor(...place: Place) {
+    super(place, {
+      blank: 'mianmo_empty',
+      picture: 'mianmo_fill',
+      resolution: 0.7,
+      part: 'mianmo',
+      animation: MODEL_ANIM.HUFU_ZANTONG2,
+    });
+  }
+}
