@@ -1,6 +1,7 @@
-/** Brushes: 1, 3 and 4 spray, print and cut cloth, those from 10 on are for her face. */
+/** Brushes: 1, 3 and 4 spray, print and cut cloth, those from 10 on are for her face, the rest for skincare. */
 import type { BrushRow } from '../../src/tables/looks';
 import type { TableContent } from '../../src/tables/registry';
+import { tools } from '../skincare/tools';
 
 const stamp = (name: string) => `res/paint/paint_brush/${name}.png`;
 const icon = (name: string) => `res/icon/brush/${name}.png`;
@@ -10,6 +11,8 @@ const BRUSH_TIP = [73, 20] as const;
 const LIPSTICK_TIP = [48, 15] as const;
 /** The finger must not cover what it paints. */
 const HELD = [-30, -80] as const;
+/** A skincare tool is held by its middle, which lies a little beside the finger. */
+const TOOL_HELD = [-14, -24] as const;
 
 const rows: readonly BrushRow[] = [
   { id: 1, resPath: stamp('brush01'), icon: icon('spray') },
@@ -21,6 +24,13 @@ const rows: readonly BrushRow[] = [
   { id: 12, resPath: stamp('face_small'), icon: icon('shadow'), holdOffset: HELD, anchor: BRUSH_TIP },
   { id: 14, resPath: stamp('face_large'), icon: icon('blush'), holdOffset: HELD, anchor: BRUSH_TIP },
   { id: 15, resPath: stamp('face_fine'), icon: icon('lipstick'), holdOffset: HELD, anchor: LIPSTICK_TIP },
+  ...tools.map((tool) => ({
+    id: tool.id,
+    resPath: tool.stamp,
+    icon: tool.icon,
+    holdOffset: TOOL_HELD,
+    anchor: tool.tip,
+  })),
 ];
 
 export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'brush_db'>;

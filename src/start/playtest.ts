@@ -7,6 +7,8 @@ import { FileRecord } from '../core/save/FileRecord';
 import { SAVED } from '../data/saved';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
+import { PanelSkincare } from '../room/skincare/PanelSkincare';
+import { OPT_TYPE } from '../room/skincare/steps';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
@@ -155,6 +157,10 @@ export class Playtest {
   }
   close(panel: AnyPanel): void {
     this.findPanel(panel)?.close(true);
+  }
+  /** The name of the skincare step that is being played. */
+  get skincareStep(): string | undefined {
+    return Object.entries(OPT_TYPE).find(([, type]) => type === PanelSkincare.curOptType)?.[0];
   }
   /** The bytes of all textures on the graphics card. */
   get textureBytes(): number {

@@ -166,6 +166,19 @@ export class Game {
     pointer('up', to.x, to.y);
     this.run(0);
   }
+  /** Moves a finger through the points, one in each frame, as long as `goesOn` says so. */
+  drag(points: readonly XY[], goesOn = () => true) {
+    const { pointer } = this.testing;
+    for (const [index, { x, y }] of points.entries()) {
+      pointer(index === 0 ? 'down' : 'move', x, y);
+      this.run(0);
+      const isLast = index === points.length - 1 || !goesOn();
+      if (!isLast) continue;
+      pointer('up', x, y);
+      break;
+    }
+    this.run(0);
+  }
   /** All that listens to the pointer and that a finger can reach now, each with a place where it does. */
   get targets(): Target[] {
     const { stage } = this.platform;

@@ -3,8 +3,10 @@ import type { TableContent } from '../../../src/tables/registry';
 import { allProps, propFile } from '../../rooms/props/props';
 import { rooms } from '../../rooms/rooms';
 
-const { models } = await allProps();
+const { models, attachNodes } = await allProps();
 export default {
   MainScene: { id: 'MainScene', type: 0, resPath: rooms.bedroom.file },
-  ...Object.fromEntries(Object.keys(models).map((id) => [id, { id, type: 0, resPath: propFile(id) }])),
+  ...Object.fromEntries(
+    Object.keys(models).map((id) => [id, { id, type: 0, resPath: propFile(id), attachNode: attachNodes[id] }]),
+  ),
 } satisfies TableContent<'model_db'>;

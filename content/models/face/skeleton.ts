@@ -48,10 +48,13 @@ const spotNodes: Skeleton = Object.fromEntries(
     return [name, { place: fromHead(x, y, z), parent: 'face' }];
   }),
 );
-/** The middle of the face, a point at its side, and where foam is counted from. */
+/** The game lays foam on a dome of 0.14 round its anchor. Scaled so, and set back, the dome lies just before her face. */
+const FOAM_SCALE = 2.7;
+const foamAnchor = SKULL.clone().setZ(-0.17);
+/** The middle of the face, the anchor of the foam, and a point at the side of her face in the anchor's units. */
 const marks: Skeleton = {
   c_center: { place: SKULL, parent: 'face' },
-  face_side: { place: fromHead(0.44, 0.45, 0), parent: 'face' },
-  cc_paopao: { place: SKULL, parent: 'face' },
+  cc_paopao: { place: foamAnchor, parent: 'face', scale: FOAM_SCALE },
+  face_side: { place: foamAnchor.clone().setX(0.053), parent: 'cc_paopao' },
 };
 export const faceSkeleton: Skeleton = { ...faceBones, ...spotNodes, ...marks };

@@ -17,7 +17,7 @@ interface Sheet {
   readonly top: number;
   readonly joints: number;
 }
-const strip: Sheet = { half: 0.085, bottom: 0.235, top: 0.315, joints: 4 };
+const strip: Sheet = { half: 0.14, bottom: 0.205, top: 0.325, joints: 4 };
 const mask: Sheet = { half: 0.4, bottom: 0.045, top: 0.8, joints: 7 };
 
 const joint = (i: number) => `juan${i}`;
@@ -35,8 +35,8 @@ function sheetModel({ half, bottom, top, joints }: Sheet, picture: string): Mode
     }),
   );
   const shape = sheet((u, fall) => place(mix(-half, half, u), mix(top, bottom, fall)), {
-    columns: joints * 4,
-    rows: 14,
+    columns: joints * 6,
+    rows: 24,
   });
   for (const corner of shape.corners) {
     const along = clamp(corner.u) * joints;

@@ -20,6 +20,7 @@ export const hairstyles = {
   buns: { noun: '丸子头', swing: tied },
   ponytail: { noun: '高马尾', swing: tied },
   bob: { noun: '波波头' },
+  tucked: { noun: '盘发' },
   short: { noun: '俏皮短发' },
 } satisfies Record<string, HairstyleInfo>;
 export type Hairstyle = keyof typeof hairstyles;

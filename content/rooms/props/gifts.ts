@@ -32,27 +32,29 @@ const bones = (
     Object.entries(places).map(([name, [x, y, z, parent = null]]) => [name, { place: v(x, y, z), parent }]),
   );
 
-// The butterfly.
+// The butterflies.
+
+type WingColour = 'wing' | 'spot' | 'gold';
 
 /** Half of it: a large wing above and a small one below, each with a spot. */
-function wings(side: 1 | -1): Shape {
+function wings(side: 1 | -1, ground: WingColour, spots: WingColour): Shape {
   const wing = (x: number, y: number, width: number, height: number, lift = 0) =>
     ball(v(side * x, y, lift), v(width, height, 0.0022), { columns: 14, rows: 8 });
   return Shape.join(
-    giftRamps.paint('wing', wing(0.036, 0.022, 0.036, 0.03)),
-    giftRamps.paint('wing', wing(0.028, -0.02, 0.026, 0.022)),
-    giftRamps.paint('spot', wing(0.046, 0.028, 0.012, 0.01, 0.0016)),
-    giftRamps.paint('spot', wing(0.032, -0.022, 0.008, 0.007, 0.0016)),
+    giftRamps.paint(ground, wing(0.036, 0.022, 0.036, 0.03)),
+    giftRamps.paint(ground, wing(0.028, -0.02, 0.026, 0.022)),
+    giftRamps.paint(spots, wing(0.046, 0.028, 0.012, 0.01, 0.0016)),
+    giftRamps.paint(spots, wing(0.032, -0.022, 0.008, 0.007, 0.0016)),
   );
 }
-function butterfly(): ModelFile {
+function butterfly(ground: WingColour, spots: WingColour): ModelFile {
   const feelers = [1, -1].map((side) =>
     tube([v(0, 0.02, 0), v(side * 0.008, 0.034, 0.006), v(side * 0.016, 0.042, 0.006)], 0.0012, { rings: 6, sides: 5 }),
   );
   const middle = giftRamps.paint('gold', Shape.join(ball(v(0, 0, 0), v(0.0045, 0.024, 0.005)), ...feelers));
   const shape = Shape.join(
-    giftRamps.outlined(wings(1)).on('wingL'),
-    giftRamps.outlined(wings(-1)).on('wingR'),
+    giftRamps.outlined(wings(1, ground, spots)).on('wingL'),
+    giftRamps.outlined(wings(-1, ground, spots)).on('wingR'),
     middle.on('hudie_bip'),
   );
   const skeleton = bones({ hudie_bip: [0, 0, 0], wingL: [0, 0, 0, 'hudie_bip'], wingR: [0, 0, 0, 'hudie_bip'] });
@@ -167,7 +169,8 @@ function polish(): ModelFile {
 }
 
 const gifts: Readonly<Record<string, () => ModelFile>> = {
-  hudie: butterfly,
+  hudie: () => butterfly('wing', 'spot'),
+  hudie2: () => butterfly('spot', 'gold'),
   yuanbao: ingot,
   chunlian: scrolls,
   zjc: polish,
@@ -181,6 +184,14 @@ const giftClips: Readonly<Record<string, ClipFile>> = {
       hudie_bip: { place: [x, y, z], turn: [-20, 90 * Math.cos(t * TURN), 14 * Math.sin(t * 3 * TURN)], scale: 1.4 },
       'hudie_bip/wingL': { turn: [0, -20 - flap, 0] },
       'hudie_bip/wingR': { turn: [0, 20 + flap, 0] },
+    };
+  }),
+  'hudie-idle': motion(1, (t) => {
+    const flap = 44 * Math.cos(t * 3 * TURN);
+    return {
+      hudie_bip: { place: [0, 0.012 * Math.sin(t * TURN), 0], turn: [-15, 0, 10 * Math.cos(t * TURN)], scale: 1.4 },
+      'hudie_bip/wingL': { turn: [0, -24 - flap, 0] },
+      'hudie_bip/wingR': { turn: [0, 24 + flap, 0] },
     };
   }),
   'yuanbao_luoxia-yuanbao_luoxia': motion(1.4, (t) => ({

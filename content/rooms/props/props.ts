@@ -6,6 +6,8 @@ import { joinById, sourcesIn } from '../../pipeline/sources';
 export interface Props {
   /** By their ids in `model_db`. */
   readonly models?: Readonly<Record<string, () => ModelFile>>;
+  /** The node that a model hangs on, where its row must name one. */
+  readonly attachNodes?: Readonly<Record<string, string>>;
   /** By the paths that the models name. */
   readonly pictures?: Readonly<Record<string, Drawing>>;
   /** By their ids in `animation_db`. */
@@ -19,6 +21,7 @@ export async function allProps(): Promise<Required<Props>> {
   }
   return {
     models: join('prop', ({ models }) => models),
+    attachNodes: join('prop', ({ attachNodes }) => attachNodes),
     pictures: join('picture', ({ pictures }) => pictures),
     clips: join('clip', ({ clips }) => clips),
   };

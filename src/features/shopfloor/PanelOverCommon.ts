@@ -23,7 +23,7 @@ const CHEERED_COINS = 100;
 const SHARE_SLOT = 2;
 const CAT_SLOTS = { opened: 31, closed: 27 };
 /** Finishing a game is a quest of the anniversary. */
-const ANNIVERSARY = { day: 3, quest: 5 };
+const ANNIVERSARY = { day: 3, quest: 5 } as const;
 /** The dialog moves up by so many pixels to make room for an ad. */
 const AD_ROOM = 80;
 

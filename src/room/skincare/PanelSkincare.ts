@@ -74,6 +74,9 @@ export class PanelSkincare extends SkincareView {
   private static get open() {
     return mgrPanel.findPanel(PanelSkincare);
   }
+  static get curOptType(): OperationType | undefined {
+    return this.open?.running?.type;
+  }
   /** The middle of the tool on the stage. */
   static getBrushPos(): XY {
     return getSelfGlobalPos(this.open?.itemIcon.owner);
@@ -300,7 +303,9 @@ export class PanelSkincare extends SkincareView {
 /** The tools of a step, the free one first. */
 function toolsOf(type: OperationType): ItemId[] {
   const orderOf = (id: ItemId) => db.get_item_db(id)?.order ?? 0;
-  return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.skincareTool, type).sort((one, other) => orderOf(one) - orderOf(other));
+  return mItem
+    .getAllItem(ITEM_TYPE.wear, WEAR_KIND.skincareTool, type)
+    .sort((one, other) => orderOf(one) - orderOf(other));
 }
 
 registry.PanelSkincare = PanelSkincare;

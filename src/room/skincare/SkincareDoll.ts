@@ -22,8 +22,8 @@ import { OptShuiXi } from './operations/OptShuiXi';
 import { OptXiuMeiMao } from './operations/OptXiuMeiMao';
 import { OPT_TYPE, type OperationType } from './steps';
 
-/** She wears a dirty face, the unpainted mask, a robe and a towel. */
-const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi'];
+/** She wears a dirty face, the unpainted mask, a robe and a towel. Her hair is tucked away from her forehead. */
+const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi', 'hf_toufa'];
 /** The unpainted nose strip is left out in the tutorial. */
 const STRIP: PartId = 'ty_heitou';
 /** These parts are put on when strip and mask are painted. */

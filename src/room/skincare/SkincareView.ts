@@ -84,6 +84,9 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     this.currencyBar = new CurrencyBar();
     this.currencyBar.setParent(this.topNode);
 
+    const tool = this.itemIcon.owner;
+    tool.pivotX = tool.width / 2;
+    tool.pivotY = tool.height / 2;
     this.skincareBottomNode.visible = false;
     this.optItemNode.visible = false;
     this.optItemNode.x = HOLDER_X.out;
@@ -166,7 +169,11 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   }
   private addToolButton() {
     const button = new SkincareItem();
-    button.callIfLoaded(() => this.skincareLayout.addChild(button.node));
+    const name = `tool${this.toolButtons.length}`;
+    button.callIfLoaded(() => {
+      button.node.name = name;
+      this.skincareLayout.addChild(button.node);
+    });
     this.toolButtons.push(button);
     return button;
   }

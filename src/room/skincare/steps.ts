@@ -1,6 +1,6 @@
 /** The steps of a skincare play, and what belongs to each. */
 import type { GuideEvent } from '../../contracts/guide';
-import type { StatisticsId } from '../../contracts/statistics';
+import type { StatisticsId } from '../../contracts/rows';
 import type { ValueOf } from '../../tables/types';
 
 /** What is done to the face, in this order. A tool's `gid` is one of these. */

@@ -1,0 +1,80 @@
+/** Skincare: its tools and what they stamp, the dish on which they wait, and a soap bubble. */
+import { tones } from '../../kit/theme/color';
+import { toolDrawings } from '../../skincare/drawings';
+import { TOOL_SIZE, tools } from '../../skincare/tools';
+import { sticker } from '../items/sticker';
+import { eyeLights } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, down, oval, path, round, times } from '../svg';
+
+const { pink, lilac, sky, mint, gold } = tones;
+
+/** Cream covers evenly up to a soft rim. */
+const CREAM = ['#fff/1', '#fff/1', '#fff/1', '#fff/1', '#fff/1', '#fff/0.8', '#fff/0'];
+const stampSizes = new Map(tools.map(({ stamp, stampSize }) => [stamp, stampSize]));
+const stamps = [...stampSizes].map(
+  ([file, size]): Picture => ({
+    path: file,
+    width: size,
+    height: size,
+    draw: () => oval(size / 2, size / 2, size / 2, size / 2, { fill: round(CREAM) }),
+  }),
+);
+
+const scallops = (radius: number, fill: string) =>
+  times(16, (i) => at(0, 0, 1, i * 22.5, oval(0, -72, radius, radius, { fill })));
+const dish: Picture = {
+  path: 'res/ui/pnl_skincare/dish.png',
+  width: 200,
+  height: 200,
+  draw: () =>
+    at(
+      100,
+      98,
+      1,
+      0,
+      oval(0, 6, 86, 86, { fill: '#6d48a8', opacity: 0.35, filter: blur(4) }),
+      scallops(17.5, pink.deep),
+      scallops(15, '#ffffff'),
+      oval(0, 0, 76, 76, { fill: '#ffffff' }),
+      times(16, (i) => at(0, 0, 1, i * 22.5, oval(0, -77, 3, 3, { fill: pink.main }))),
+      oval(0, 0, 66, 66, { fill: down(lilac.light, pink.light), stroke: gold.main, 'stroke-width': 3 }),
+    ),
+};
+
+const sheen = (turn: number, color: string) =>
+  at(
+    0,
+    0,
+    1,
+    turn,
+    path('M-30,40 A50,50 0 0 0 30,40', { fill: 'none', stroke: color, 'stroke-width': 7, filter: blur(2.5) }),
+  );
+const bubble: Picture = {
+  path: 'res/ui/pnl_skincare/eff_qipao_01.png',
+  width: 128,
+  height: 128,
+  draw: () =>
+    at(
+      64,
+      64,
+      1,
+      0,
+      oval(0, 0, 60, 60, {
+        fill: round(['#fff/.08', '#fff/.12', `${sky.light}/.3`, `${sky.main}/.7`]),
+        stroke: '#ffffff',
+        'stroke-width': 3,
+      }),
+      sheen(-40, pink.main),
+      sheen(40, mint.main),
+      sheen(-120, gold.light),
+      eyeLights(-20, -32, 62),
+    ),
+};
+
+export default [
+  ...tools.map(({ icon, drawing }) => sticker(icon, toolDrawings[drawing], TOOL_SIZE)),
+  ...stamps,
+  dish,
+  bubble,
+] satisfies Picture[];

@@ -1,0 +1,142 @@
+/** What comes and goes on her face during skincare: foam, drops, marks and stray hairs. Each is a picture on a card. */
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { eyeLights, star4 } from '../../art/motifs';
+import { at, down, each, oval, path, round } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
+import { fromHead, onFace } from '../../models/doll/head';
+import { faceSkeleton } from '../../models/face/skeleton';
+import { modelOf } from '../../models/file/model';
+import type { Drawing } from '../../models/file/pictures';
+import { sheet } from '../../models/shape/forms';
+import { degrees } from '../../models/shape/numbers';
+import { type Vector3, v } from '../../models/shape/vectors';
+import type { Props } from './props';
+
+const { pink, lilac, sky, rose } = tones;
+
+const file = (name: string) => `res/texture/skincare/${name}.webp`;
+/** The drawing stands about 0, 0 in a box of 100. */
+const layer = (pixels: number, body: string): Drawing => ({
+  width: 100,
+  height: 100,
+  pixels,
+  isLayer: true,
+  body: at(50, 50, 1, 0, body),
+});
+
+/** The cards are drawn after the layers of her face, the foam last of all. */
+const ON_SKIN = 3100;
+const OVER_ALL = 3200;
+
+/** `place` puts the points of the picture, each from -0.5 to 0.5 rightwards and upwards, into the model. */
+function card(picture: string, renderQueue: number, place: (right: number, up: number) => Vector3): ModelFile {
+  const shape = sheet((u, fall) => place(u - 0.5, 0.5 - fall), { columns: 1, rows: 1 });
+  const material = {
+    type: 'unlit',
+    texture: file(picture),
+    mode: 'transparent',
+    bothSides: true,
+    renderQueue,
+  } as const;
+  return modelOf({ name: picture, meshes: [{ name: 'card', slots: [{ shape, material }] }] });
+}
+
+// Foam.
+
+const BUBBLES: readonly [x: number, y: number, radius: number][] = [
+  [-22, -20, 19],
+  [6, -27, 18],
+  [27, -8, 19],
+  [20, 21, 20],
+  [-8, 28, 17],
+  [-29, 8, 18],
+  [-1, -1, 24],
+  [33, -31, 8],
+  [-36, 32, 7],
+  [-9, -43, 5],
+];
+const SHEENS = [pink.light, sky.light, lilac.light];
+/** The game turns each spot at random, so the light sits in the middle of the bubbles. */
+const foam =
+  each(BUBBLES, (x, y, radius) => oval(x, y, radius + 1.2, radius + 1.2, { fill: '#c9b6f2' })) +
+  BUBBLES.map(([x, y, radius], i) =>
+    oval(x, y, radius, radius, { fill: round(['#fff', '#fff', '#fff', SHEENS[i % SHEENS.length]!], 0.45, 0.42, 0.6) }),
+  ).join('') +
+  each(
+    [
+      [14, -12, 6],
+      [-18, 14, 4.5],
+      [24, 26, 3.5],
+    ],
+    (x, y, radius) => oval(x, y, radius, radius, { fill: '#f2f9ff', stroke: sky.main, 'stroke-width': 0.9 }),
+  ) +
+  star4(-20, -20, 11, pink.main, 0.7);
+const FOAM_SIZE = 0.068;
+
+// Drops and marks.
+
+const water =
+  path('M0,-46 C12,-22 31,-6 31,14 A31,31 0 0 1 -31,14 C-31,-6 -12,-22 0,-46Z', {
+    fill: down('#eaf6ff/.85', `${sky.main}/.9`),
+    stroke: sky.deep,
+    'stroke-width': 3.5,
+    'stroke-linejoin': 'round',
+  }) +
+  path('M4,37 Q20,34 23,18', { fill: 'none', stroke: '#e4f6ff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+  eyeLights(-7, 0, 38, 1);
+const mark =
+  oval(0, 0, 48, 48, { fill: round([`${rose.main}/.9`, `${rose.main}/.55`, `${rose.main}/0`]) }) +
+  oval(0, 0, 19, 19, { fill: round([rose.light, rose.main, rose.deep], 0.4, 0.35, 0.7) }) +
+  oval(-5, -6, 5.5, 4.5, { fill: '#fff', opacity: 0.85 });
+
+/** Metres by which a card stands off its node, to clear the curve of her cheeks. */
+const LIFT = 0.022;
+/** The game turns drops and marks by a quarter about y, which makes these cards face forwards. */
+const turnedCard = (picture: string, size: number) =>
+  card(picture, ON_SKIN, (right, up) => v(-LIFT, up * size, right * size));
+
+// Stray hairs.
+
+const hair = path('M-9,44 C-16,10 -6,-24 26,-46 C6,-18 2,10 7,42 C4,50 -6,50 -9,44Z', { fill: '#7c4650' });
+const HAIR_SIZE = 0.022;
+/** The hairs round her left brow: x and y in head heights, and degrees of their lean. The right brow mirrors them. */
+const STRAYS = [
+  [0.1, 0.615, 25],
+  [0.17, 0.655, 0],
+  [0.245, 0.66, -25],
+  [0.315, 0.62, -55],
+  [0.085, 0.545, 110],
+  [0.245, 0.565, -130],
+] as const;
+
+const hairs = ([1, -1] as const).flatMap((side) =>
+  STRAYS.map(([x, y, lean]) => ({ x: side * x, y, lean, side, bone: side > 0 ? 'brow_L' : 'brow_R' })),
+);
+const hairId = (index: number) => `ty_zamao${String(index + 1).padStart(2, '0')}`;
+
+/** The model's first child stands where the hair is: the tweezers aim at it. */
+function hairModel({ x, y, lean, side, bone }: (typeof hairs)[number]): ModelFile {
+  const model = card('hair', ON_SKIN, (right, up) =>
+    v(right * HAIR_SIZE, up * HAIR_SIZE, 0.012)
+      .applyAxisAngle(v(0, 0, 1), degrees(lean))
+      .multiply(v(side, 1, 1)),
+  );
+  const position = fromHead(x, y, onFace(x, y).z).sub(faceSkeleton[bone]!.place).toArray();
+  return { ...model, root: { ...model.root, children: model.root.children?.map((node) => ({ ...node, position })) } };
+}
+
+export default {
+  models: {
+    paopao: () => card('foam', OVER_ALL, (right, up) => v(right * FOAM_SIZE, up * FOAM_SIZE, 0)),
+    ty_shuidi: () => turnedCard('water', 0.036),
+    ty_douyin: () => turnedCard('mark', 0.038),
+    ...Object.fromEntries(hairs.map((stray, index) => [hairId(index), () => hairModel(stray)])),
+  },
+  attachNodes: Object.fromEntries(hairs.map(({ bone }, index) => [hairId(index), bone])),
+  pictures: {
+    [file('foam')]: layer(256, foam),
+    [file('water')]: layer(128, water),
+    [file('mark')]: layer(128, mark),
+    [file('hair')]: layer(64, hair),
+  },
+} satisfies Props;

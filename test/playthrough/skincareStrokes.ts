@@ -1,0 +1,109 @@
+/** How a finger plays each step of skincare, in Node and in a browser. */
+import type { OPT_TYPE } from '../../src/room/skincare/steps';
+import type { GamePage } from '../../tools/GameBrowser';
+import type { Game } from './Game';
+
+export type SkincareStep = Exclude<keyof typeof OPT_TYPE, 'SUCCESS'>;
+interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+export const TOOL_BUTTON = {
+  free: 'PanelSkincare/tool0',
+  diamonds: 'PanelSkincare/tool1',
+  ad: 'PanelSkincare/tool2',
+} as const;
+const TOOL = 'PanelSkincare/cc_itemIcon';
+
+/** A finger that has not finished its step after so many passes has met a dead end. */
+const PASSES = 8;
+
+/** Places are pixels from the middle of a screen that is 1024 high. Her face grows with the screen's height. */
+const DESIGN_HEIGHT = 1024;
+interface Area {
+  readonly left: number;
+  readonly right: number;
+  readonly top: number;
+  readonly bottom: number;
+  /** Pixels from one row of the stroke to the next, and from one move to the next. */
+  readonly row: number;
+  readonly move: number;
+  /** The finger is so far right of the tool's tip, and so far below it. */
+  readonly grip: number;
+}
+const FACE: Area = { left: -160, right: 160, top: -200, bottom: 110, row: 62, move: 40, grip: 30 };
+const AREAS: Partial<Record<SkincareStep, Area>> = {
+  TU_FEI_ZAO: FACE,
+  SHUI_XI: { ...FACE, left: -200, right: 200, top: -260, bottom: 140 },
+  CA_GAN: FACE,
+  HEI_TOU_TIE: { left: -60, right: 60, top: -5, bottom: 35, row: 13, move: 30, grip: 30 },
+  FU_MIAN_MO: { ...FACE, row: 50, grip: 55 },
+  XIU_MEI_MAO: { left: -140, right: 140, top: -150, bottom: -90, row: 20, move: 14, grip: 65 },
+  QU_DOU_YIN: { ...FACE, row: 26, move: 26, grip: 60 },
+};
+
+/** The places that a finger passes in one touch. Each pass lies a little beside the one before. */
+function strokeOf(step: SkincareStep, pass: number, width: number, height: number): Point[] {
+  const area = AREAS[step];
+  // Sheets are peeled from the upper right to the lower left.
+  if (!area)
+    return Array.from({ length: 13 }, (_, i) => ({ x: width / 2 + 150 - 25 * i, y: height / 2 - 150 + 20 * i }));
+
+  const scale = height / DESIGN_HEIGHT;
+  const points: Point[] = [];
+  let isRightwards = true;
+  for (let y = area.top + ((pass * 0.4) % 1) * area.row; y <= area.bottom; y += area.row) {
+    for (let along = 0; along <= area.right - area.left; along += area.move) {
+      const x = isRightwards ? area.left + along : area.right - along;
+      points.push({
+        x: Math.min(width - 4, Math.max(4, width / 2 + x * scale + area.grip * 0.8)),
+        y: height / 2 + y * scale + area.grip,
+      });
+    }
+    isRightwards = !isRightwards;
+  }
+  return points;
+}
+
+/** Waits for the tools of the step, and taps one. */
+export function chooseTool(game: Game, kind: keyof typeof TOOL_BUTTON = 'free') {
+  game.until(() => game.playtest.canTap(TOOL_BUTTON[kind]));
+  game.tap(TOOL_BUTTON[kind]);
+  game.run(1);
+}
+/** Drags the chosen tool, or a bare finger, over her face until the step is done. */
+export function playStep(game: Game, step: SkincareStep) {
+  const isRunning = () => game.playtest.skincareStep === step;
+  game.until(isRunning);
+  for (let pass = 0; isRunning(); pass += 1) {
+    if (pass === PASSES) throw new Error(`${step} does not end`);
+    const points = strokeOf(step, pass, game.stage.width, game.stage.height);
+    if (AREAS[step]) points.unshift(game.placeOf(game.find(TOOL)!)!);
+    game.drag(points, isRunning);
+  }
+}
+
+/** The same as `playStep`, with the mouse of a browser. `moved` runs after each move, with their count. */
+export async function playStepInBrowser(visit: GamePage, step: SkincareStep, moved?: (count: number) => Promise<void>) {
+  const { page } = visit;
+  const { width, height } = page.viewportSize()!;
+  const stepAfterFrame = 'new Promise((done) => requestAnimationFrame(() => done(playtest.skincareStep)))';
+  const isRunning = async () => (await page.evaluate(stepAfterFrame)) === step;
+  await page.waitForFunction(`playtest.skincareStep === '${step}'`);
+  let count = 0;
+  for (let pass = 0; await isRunning(); pass += 1) {
+    if (pass === PASSES) throw new Error(`${step} does not end`);
+    const points = strokeOf(step, pass, width, height);
+    if (AREAS[step]) points.unshift(await page.evaluate<Point>(`playtest.where('${TOOL}')`));
+    for (const [index, { x, y }] of points.entries()) {
+      await page.mouse.move(x, y);
+      if (index === 0) await page.mouse.down();
+      if (!(await isRunning())) break;
+      count += 1;
+      await moved?.(count);
+    }
+    await page.mouse.up();
+  }
+  visit.errors.check();
+}
