@@ -4,24 +4,29 @@ import { animals } from '../items/animals';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, stickerFilter } from '../items/sticker';
+import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, box, down, group, oval, round } from '../svg';
 
 const SIZE = 96;
 
-const square = (name: string, ground: ToneName, drawing: Drawing): Picture => ({
+/** Lists show only a game's picture, so its title is part of it. */
+const titled = (title: string, ground: ToneName) => letters(title, SIZE / 2, 85, 20, tones[ground]);
+
+const square = (name: string, title: string, ground: ToneName, drawing: Drawing): Picture => ({
   path: `res/games/${name}.png`,
   width: SIZE,
   height: SIZE,
   draw: () =>
     box(8, 12, 80, 80, 22, { fill: tones.lilac.line, opacity: 0.35, filter: blur(3) }) +
     box(7, 6, 82, 82, 22, { fill: down(tones[ground].light, tones[ground].main), stroke: '#fff', 'stroke-width': 4 }) +
-    at(SIZE / 2, SIZE / 2 - 1, 0.56, 0, group({ filter: stickerFilter() }, drawing())),
+    at(SIZE / 2, 38, 0.54, 0, group({ filter: stickerFilter() }, drawing())) +
+    titled(title, ground),
 });
 
 /** A medal with a golden rim. */
-const medal = (name: string, ground: ToneName, drawing: Drawing): Picture => ({
+const medal = (name: string, title: string, ground: ToneName, drawing: Drawing): Picture => ({
   path: `res/games/round/${name}.png`,
   width: SIZE,
   height: SIZE,
@@ -37,21 +42,22 @@ const medal = (name: string, ground: ToneName, drawing: Drawing): Picture => ({
       stroke: '#fff',
       'stroke-width': 2,
     }) +
-    at(48, 47, 0.54, -8, group({ filter: stickerFilter() }, drawing())) +
-    star4(78, 18, 22),
+    at(48, 41, 0.5, -8, group({ filter: stickerFilter() }, drawing())) +
+    star4(78, 18, 22) +
+    titled(title, ground),
 });
 
 const game = (...look: Parameters<typeof square>) => [square(...look), medal(...look)];
 
 export default [
-  game('balloon', 'sky', emoji('balloon')),
-  game('cake', 'pink', emoji('shortcake')),
-  game('candy', 'mint', emoji('candy')),
-  game('castle', 'lilac', emoji('castle')),
-  game('cat', 'peach', () => animals.cat(tones.lilac, tones.gold)),
-  game('crown', 'pink', () => drawn.crown()),
-  game('flower', 'mint', () => drawn.flower(tones.pink)),
-  game('rabbit', 'gold', () => animals.rabbit(tones.pearl, tones.pink)),
-  game('star', 'lilac', () => drawn.star(tones.gold)),
-  game('unicorn', 'sky', () => animals.unicorn(tones.pink, tones.lilac)),
+  game('balloon', '气球旅行', 'sky', emoji('balloon')),
+  game('cake', '草莓蛋糕', 'pink', emoji('shortcake')),
+  game('candy', '糖果罐罐', 'mint', emoji('candy')),
+  game('castle', '云上城堡', 'lilac', emoji('castle')),
+  game('cat', '小猫午茶', 'peach', () => animals.cat(tones.lilac, tones.gold)),
+  game('crown', '皇冠工坊', 'pink', () => drawn.crown()),
+  game('flower', '花花小园', 'mint', () => drawn.flower(tones.pink)),
+  game('rabbit', '小兔搬家', 'gold', () => animals.rabbit(tones.pearl, tones.pink)),
+  game('star', '数数星星', 'lilac', () => drawn.star(tones.gold)),
+  game('unicorn', '彩角小马', 'sky', () => animals.unicorn(tones.pink, tones.lilac)),
 ].flat();

@@ -1,16 +1,17 @@
 /** The pictures of the channel's services: "res/ui/pnl_chn". */
 import { color, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
+import { glyphs } from '../glyphs';
 import { letters } from '../letters';
 import { flower } from '../motifs';
 import type { Picture } from '../picture';
 import { findGuides } from '../services/findSteps';
-import { ownTile, words } from '../services/pieces';
+import { clipped, ownTile, words } from '../services/pieces';
 import { postcards } from '../services/postcards';
-import { at, box, down, group, path } from '../svg';
+import { at, box, down, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_chn';
-const { pink, lilac, mint } = tones;
+const { pink, mint } = tones;
 
 /** The game's own icon shows until the channel has sent another. */
 const ownIcon: Picture = { path: `${FOLDER}/game_icon.png`, width: 64, height: 64, draw: () => ownTile(32, 31, 56) };
@@ -30,19 +31,20 @@ const strip: Picture = {
     ].join(''),
 };
 
-/** The card behind one game of a strip. A square icon leaves its button free. */
+const cellShape = (look = {}) => box(1.5, 1.5, 87, 119, 20, look);
+
+/** The card behind one game of a strip. All of it is the button, and a square icon leaves its foot free. */
 const cell: Picture = {
   path: `${FOLDER}/game_cell.png`,
   width: 90,
   height: 122,
   draw: () =>
     [
-      box(1.5, 1.5, 87, 119, 20, { fill: color.white, stroke: lilac.light, 'stroke-width': 3 }),
-      candy(8, 88, 74, 28, 14, pink, { foot: 3, lights: false, shadow: false }),
-      group(
-        { stroke: pink.line, 'stroke-width': 4, 'stroke-linejoin': 'round', 'paint-order': 'stroke' },
-        words('去玩', 45, 108, 21, color.white, 'middle'),
-      ),
+      cellShape({ fill: color.white }),
+      clipped(cellShape(), box(0, 90, 90, 32, 0, { fill: down(pink.main, pink.deep) })),
+      words('去玩', 36, 113, 22, color.white, 'middle'),
+      at(69, 105, 0.45, 0, glyphs.play(color.white)),
+      cellShape({ fill: 'none', stroke: pink.main, 'stroke-width': 2.5 }),
     ].join(''),
 };
 

@@ -6,6 +6,7 @@ import { animals } from '../items/animals';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { packs } from '../items/packs';
+import type { Drawing } from '../items/sticker';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { POSTER, posterFile } from '../posters';
@@ -237,4 +238,20 @@ const recommend = postcard('recommend', ['#b9d8ff', '#e6dcff', '#ffeaf3'], sky, 
   stuck(emoji('balloon'), 394, 52, 50, 14),
 ]);
 
-export const postcards = [follow, subscribe, download, feed, invite, install, recommend];
+/** The icon of another game floats about x, y. */
+const floating = (x: number, y: number, size: number, turn: number, tone: Tone, drawing: Drawing) =>
+  at(x, y, 1, turn, tile(0, 0, size, tone, stuck(drawing, 0, 0, 68)));
+
+/** Other games float round her. */
+const more = postcard('more', ['#cdbcff', '#f3d2fb', '#ffeef0'], lilac, () => [
+  rainbow(212, 250, 220),
+  sparkles(53, 16, WIDTH, 190),
+  doll(DOLL.candy, 212),
+  cloudBank(),
+  floating(70, 66, 72, -12, sky, emoji('balloon')),
+  floating(82, 164, 78, 8, gold, () => animals.rabbit(pearl, pink)),
+  floating(354, 68, 72, 12, mint, emoji('candy')),
+  floating(344, 166, 78, -8, pink, drawn.crown),
+]);
+
+export const postcards = [follow, subscribe, download, feed, invite, install, recommend, more];

@@ -14,7 +14,7 @@ export const GAME_CELL = { width: 210, height: 226 };
 export function gameItem(buttonWords: string, { hasReward = false } = {}): ViewNode {
   const x = GAME_CELL.width / 2;
   const button = { width: 150, height: 64 };
-  const play = make('Image', { x, y: 178, ...button, ...middle }, [
+  const play = make('Image', { x, y: 182, ...button, ...middle }, [
     plain('face', kit('btn_pink_small'), button.width / 2, button.height / 2, button.width, 52),
     called('words', label(buttonWords, 'buttonSmall', button.width, { y: 6, height: 44, fontSize: 24 })),
   ]);
@@ -26,7 +26,7 @@ export function gameItem(buttonWords: string, { hasReward = false } = {}): ViewN
   return hidden(
     box({ name: 'item', ...GAME_CELL }, [
       plain('card', kit('card_pink'), x, 115, 190, 206),
-      called('icon', make('Image', { x, y: 86, width: 136, height: 136, ...middle })),
+      called('icon', make('Image', { x, y: 86, width: 144, height: 144, ...middle })),
       called('play', play),
       ...(hasReward ? [called('countBg', badge)] : []),
     ]),
