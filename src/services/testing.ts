@@ -23,16 +23,16 @@ interface Request {
 const callbacks = new Map<string, Callback>();
 const requests: Request[] = [];
 
-/** The requests since the last look. */
+/** Gives the requests that the game has sent since the last call. */
 export const asked = () => requests.splice(0);
 export const askedFor = () => asked().map(({ cmd }) => cmd);
-/** The channel says this. */
+/** Lets the channel send this answer to the game. */
 export const answer = (cmd: string, data: object) => callbacks.get(cmd)!(data as Record<string, unknown>);
 
 /** The messages that `hear` was told to listen for, with their values. */
 export const heard: [name: string, value: unknown][] = [];
 const ears: MsgHandler[] = [];
-/** Until the next start. */
+/** Collects these messages in `heard`, until `startServices` is called again. */
 export function hear(...names: MessageName[]) {
   ears.push(listen(Object.fromEntries(names.map((name) => [name, (value: unknown) => heard.push([name, value])]))));
 }

@@ -179,6 +179,20 @@ test('a channel without a guide has no button to find the game, and a rating is 
   expect([pressInvite(game), gained(game)]).toEqual([['领取奖励', '已领取奖励'], { diamonds: 30, coins: 3000 }]);
 });
 
+test('a shared recording brings its diamonds once, also when its ad ends as the panel closes', LONG, async () => {
+  const channel = handInTestChannel({}, {});
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  game.registry.mgrGame.videoShareAwardCount = 1;
+  game.openSample('PanelVideoShareReward');
+  game.waitFor('PanelVideoShareReward');
+  const { x, y } = game.placeOf(game.find('PanelVideoShareReward/cc_buttonClose')!)!;
+  game.tapAt(x, y);
+  channel.say('/c/openAdvResult', { code: 1, userData: JSON.stringify({ advName: 'share_part' }) });
+  clearRewards(game);
+  expect([gained().diamonds, game.registry.mgrGame.videoShareAwardCount]).toEqual([10, 2]);
+});
+
 test('gift codes are typed in the settings: built-in ones count, all others go to the channel', LONG, async () => {
   const channel = handInTestChannel({}, { some_function: switchedOn('b_cdkey_enabled') });
   function redeem(game: Game, code: string) {

@@ -86,10 +86,10 @@ export function isSubScrbeCd() {
 }
 export function onMsgSdkAddSubscribeResult() {
   if (!FileRecord.getData(OF_SERVICES.SUBSCRIBE_COUNT)) return;
-  give(SUBSCRIBE_GIFTS);
-  GameStatistics.statisCommonEvent(SUBSCRIBE, SUBSCRIBE_REWARDED);
   FileRecord.setData(SAVED.SUBSCRIBE_OUT_TIME, (getMidnightTime() + SUBSCRIPTION_PAUSE) * 1000);
   FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 0);
+  give(SUBSCRIBE_GIFTS);
+  GameStatistics.statisCommonEvent(SUBSCRIBE, SUBSCRIBE_REWARDED);
   _G.sendMsg('SUBSCRIBE_SUCCESS');
 }
 /** At a start after the pause the present can be had again. */

@@ -61,7 +61,7 @@ export class AdGate extends _mgrBase {
   /** How many ads of each point were watched today. */
   private static advData: Record<string, number> = {};
 
-  /** The refused interstitial makes room for the channel's box of games. */
+  /** The interstitial that was just refused is to be replaced by the channel's box of games. */
   protected static bShowMoreGameBox = false;
   private static lastMoreGameBoxTime = 0;
 

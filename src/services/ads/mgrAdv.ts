@@ -47,13 +47,13 @@ const CLOSED_BY = { game: 0, player: 1 } as const;
  * `dispatchAdv` with `skipCheck`. The reward is given on `ADV_SHOW_SUC` with the same `advName`, and nowhere else.
  */
 export class mgrAdv extends AdGate {
-  /** The interstitial shown last, or ''. Panels clear it. */
+  /** The point of the interstitial that was shown last, or ''. A panel clears it when it closes that ad. */
   static curShowInster = '';
   /** The request of the banner that is open, or null. */
   static openBanner: AdResult | null = null;
 
   private static bSoundPaused = false;
-  /** The time limits of the points with sound whose answer has not come. */
+  /** An ad that silences the game has a time limit here, by its point, until the channel answers. */
   private static readonly waits = new Map<string, Timer>();
   /** The last native ad of each point, for views that are still loading when it comes. */
   private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
@@ -215,7 +215,7 @@ export class mgrAdv extends AdGate {
     registry.mgrAlert.alertDialog(text, '提示', again, _G.EMPTY_FUN, '确定', '取消', 'UI_CLOSE_DIALOG');
   }
 
-  /** The channel leaves it to the game to show what it brings. */
+  /** The channel has sent the texts and the picture of an ad, which the game must draw itself. */
   private static onOpenNativeAdvResult({ code, msg, userData, nativeData }: Answer & { nativeData: NativeAd }) {
     if (!isSuccess({ code })) return Logger.log('打开原生广告失败:', msg);
     const loaded = { nativeData, userData: readNote(userData) as AdResult };

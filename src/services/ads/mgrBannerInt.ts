@@ -14,7 +14,7 @@ const REUSE_SECONDS = 6;
 
 /** Shows the banner of the panel on top, and the interstitial of each panel that appears. */
 export class mgrBannerInt extends _mgrBase {
-  /** The banner of each panel. They are drawn once for all panels whenever the online parameters change. */
+  /** The banner point of each panel that has one. Their chances are rolled whenever the online parameters change. */
   private static banners = new Map<string, AdPoint>();
   private static shownPanels = new Set<string>();
   private static readonly pausedPanels = new Set<string>();
@@ -69,7 +69,7 @@ export class mgrBannerInt extends _mgrBase {
     mgrAdv.dispatchAdv(point);
   }
 
-  /** An open banner stays for the next panel, whichever that one wants, until its time is over. */
+  /** Until its reuse time is over, an open banner also serves a panel that wants another banner. */
   private static changeBanner(panel: string) {
     const wanted = this.pausedPanels.has(panel) ? undefined : this.banners.get(panel);
     const reuseSeconds = db.cop.banner_reuse_time || REUSE_SECONDS;

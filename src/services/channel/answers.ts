@@ -7,6 +7,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import { safeParseInt } from '../../core/tools/texts';
 import { db } from '../../data/tables/db';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import { CURRENCY } from '../../tables/items';
@@ -39,7 +40,7 @@ export interface Answer extends ChannelAnswer {
   readonly bHasPrompt?: boolean;
   /** How often the player has shared. */
   readonly result?: number;
-  readonly rewards?: readonly (readonly [item: number, count: number])[];
+  readonly rewards?: readonly (readonly [item: number | string, count: number | string])[];
   readonly advId?: string;
   readonly lifeCycle?: string;
   readonly bTest?: boolean;
@@ -163,7 +164,7 @@ const aboutOtherGames = (sdk: typeof mgrSdk): Answers => ({
   '/c/jumpOtherGameRewardResult': (answer) => {
     if (!isSuccess(answer)) return Logger.warn('onJumpOtherGameRewardResult no reward:', answer.msg);
     const reward = answer.rewards?.[0];
-    if (reward) sdk.tryAddItem(CURRENCY.diamond, reward[1], ITEM_REASON.otherGameVisited);
+    if (reward) sdk.tryAddItem(CURRENCY.diamond, safeParseInt(reward[1], 0), ITEM_REASON.otherGameVisited);
     tell('SDK_JUMP_GAME_REWARD', answer.userData);
   },
   '/c/onChannelMoreGameRewardResult': (answer) => {
@@ -182,7 +183,7 @@ const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
   },
   '/c/getUserDataResult': ignore,
   '/c/getClipboardDataResult': ignore,
-  // Whatever else the channel says is no reason for a present.
+  // Only the code of success brings the gifts; every other code counts as a failure.
   '/c/openUrlResult': (answer) =>
     tell('OPEN_URL_APK_REWARD', isSuccess(answer) ? ANSWER_CODE.success : ANSWER_CODE.failure),
   '/c/addSubscribeResult': (answer) => {

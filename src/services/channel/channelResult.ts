@@ -1,4 +1,5 @@
 /** What the channel tells about itself when the game starts. */
+import type { OtherGame } from '../../contracts/messages';
 import type { OnlineParameters } from '../../contracts/online';
 import { safeParseInt } from '../../core/tools/texts';
 import { db } from '../../data/tables/db';
@@ -52,6 +53,7 @@ export interface ChannelResult extends Partial<Record<Flag, boolean>> {
   readonly findMinigamesImageUrl?: string;
   readonly channelFeedGameChannel?: unknown;
   readonly payInfo?: Readonly<Record<string, unknown>>;
+  readonly jumpInfo?: readonly OtherGame[];
   readonly pop_review_ratio?: number | string;
   /** The online parameters, as JSON. They may overrule the flags. */
   readonly copInfo: string;
@@ -69,6 +71,7 @@ export function takeChannelResult(sdk: typeof mgrSdk, result: ChannelResult) {
   if (sdk.h5_channel === CHANNEL_WITHOUT_ERRORS) host.console.error = (...values) => host.console.warn(...values);
 
   sdk.payInfo = result.payInfo ?? {};
+  sdk._testJumpInfo = result.jumpInfo ?? [];
   sdk.findmeImageUrl = result.findMinigamesImageUrl ?? '';
   sdk.channelFeedGameChannel = result.channelFeedGameChannel;
   sdk.uuid = result.uuid ?? '0';

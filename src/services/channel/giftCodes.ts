@@ -1,10 +1,10 @@
-/** What the channel says about a gift code. */
-
+/** Turns the channel's answer about a gift code into a tip and the code's goods. */
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
+import { safeParseInt } from '../../core/tools/texts';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { isSuccess } from './codes';
@@ -16,7 +16,7 @@ const NOT_NOW = '兑换码不在有效使用期';
 export interface GiftCodeAnswer {
   readonly code: number | string;
   /** The goods of the code. Some channels put the reason for a refusal here. */
-  readonly data?: readonly { readonly goodsid: string | number; readonly count: number }[] | string;
+  readonly data?: readonly { readonly goodsid: string | number; readonly count: string | number }[] | string;
   readonly message?: string;
 }
 
@@ -27,8 +27,9 @@ export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
     return;
   }
   registry.mgrAlert.alertText('兑换码兑换成功！');
-  for (const { goodsid, count } of data ?? [])
-    show(models.mItem.addWrapItemToList(`${goodsid}`, count, ITEM_REASON.giftCode));
+  for (const { goodsid, count } of data ?? []) {
+    show(models.mItem.addWrapItemToList(`${goodsid}`, safeParseInt(count, 0), ITEM_REASON.giftCode));
+  }
 }
 
 /** Shows what came out of one entry, each kind once. It leaves out items that this version of the game does not know. */

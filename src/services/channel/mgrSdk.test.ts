@@ -141,6 +141,13 @@ describe('gift codes', () => {
   });
 });
 
+test('counts that the channel sends as texts are added as numbers', () => {
+  BaseFacade.mItem.addItem('1000', 60);
+  answer('/c/useCdkey', { code: 1, data: [{ goodsid: '1000', count: '5' }] });
+  answer('/c/jumpOtherGameRewardResult', { code: 1, rewards: [['1', '10']] });
+  expect(BaseFacade.mItem.getItemCount('1000')).toBe(75);
+});
+
 test('the bonus of the channel comes once for each player, and is not lost before the bag is there', () => {
   const isLoaded = vi.spyOn(BaseFacade, 'isLoaded', 'get').mockReturnValue(false);
   answer('/c/extraBonus', { code: 1 });

@@ -1,3 +1,4 @@
+import type { OtherGame } from '../../contracts/messages';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -5,6 +6,7 @@ import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
+import { safeParseBool } from '../../core/tools/texts';
 import { mergeCop } from '../../data/constants/mergeCop';
 import { BaseFacade } from '../../data/models/BaseFacade';
 import { db } from '../../data/tables/db';
@@ -36,6 +38,8 @@ export class mgrSdk extends ChannelRequests {
   static isChnResult = false;
   /** The JSON text of the online parameters that came last. */
   static COP_INFO = '';
+  /** The online parameter `i_preload_res` asks to load a first game's files before it begins. */
+  static b_pre_load_res = false;
   /** The name of the channel, in small letters. */
   static h5_channel = '';
   static uuid = '0';
@@ -50,6 +54,10 @@ export class mgrSdk extends ChannelRequests {
   static channelFeedGameChannel: unknown;
   /** The goods that can be bought for money, by billing code. */
   static payInfo: Readonly<Record<string, unknown>> = {};
+  /** Testers see here which other games the channel has named at the start. Screens ask with `openJump`. */
+  static _testJumpInfo: readonly OtherGame[] = [];
+  /** The patches of the game, as the channel was told them. */
+  static versionData: Readonly<Record<string, unknown>> | undefined;
   static baseChannelInfo: ChannelInfo | undefined;
 
   static followState: number = FOLLOW_STATE.following;
@@ -83,10 +91,13 @@ export class mgrSdk extends ChannelRequests {
 
   /** Tells which patches the game has. The answer is the channel's result, without which the game does not start. */
   static setVersion() {
+    this.setVersionData();
+    send('/c/setVersion', this.versionData);
+  }
+  static setVersionData() {
     const { VERSION = '', P_ID = '', APP = '', CHANNEL = '' } = registry.UpdaterScript.VERSION_DATA ?? {};
-    const version = { patchGameVersion: VERSION, patchPid: P_ID, patchApp: APP, patchChannel: CHANNEL };
-    Logger.log('mgrSdk.setVersionData', version);
-    send('/c/setVersion', version);
+    this.versionData = { patchGameVersion: VERSION, patchPid: P_ID, patchApp: APP, patchChannel: CHANNEL };
+    Logger.log('mgrSdk.setVersionData', this.versionData);
   }
 
   /** Takes over online parameters. They come at the start, and may come again at any time. */
@@ -99,6 +110,7 @@ export class mgrSdk extends ChannelRequests {
       Logger.error(`hot fix cop [${text}] error:`, error);
       return;
     }
+    this.b_pre_load_res = safeParseBool(parameters.i_preload_res);
     mergeCop(parameters);
     registry.mgrAdv.hotfixCop();
     _G.sendMsg('SDK_COP_CHANGED', parameters);

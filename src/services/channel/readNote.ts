@@ -1,6 +1,6 @@
 import { Logger } from '../../core/Logger';
 
-/** What the game wrote into a request comes back as `userData` of the answer. */
+/** Reads the JSON that the game sent with a request, and that comes back as `userData` of the answer. */
 export function readNote(userData: unknown): Readonly<Record<string, unknown>> {
   try {
     return JSON.parse(String(userData)) ?? {};

@@ -9,6 +9,8 @@ import { GameListPanel } from './GameListPanel';
 const OUTSIDE_X = -600;
 const SECONDS_A_GAME = 1.3;
 const REST_SECONDS = 0.3;
+/** The list turns no sooner than this, however short it is. */
+const LEAST_TURN_SECONDS = 6;
 
 const NODES = { cc_leftNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
 
@@ -35,6 +37,7 @@ export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
   }
   private runToAndFro(seconds: number) {
     const { scroll } = this;
+    const turnSeconds = Math.max(seconds, LEAST_TURN_SECONDS);
     const runTo = (share: number) => () => {
       // The list is not pulled from under the player's finger.
       if (!scroll.isScrolling) scroll.scrollToPercentVertical(share, seconds, false);
@@ -42,9 +45,9 @@ export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
     tween(scroll.node, true)
       .delay(REST_SECONDS)
       .call(runTo(1))
-      .delay(seconds + REST_SECONDS)
+      .delay(turnSeconds + REST_SECONDS)
       .call(runTo(0))
-      .delay(seconds)
+      .delay(turnSeconds)
       .union()
       .repeatForever()
       .start();

@@ -55,22 +55,26 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   }
 
   on_click_buttonSure() {
-    registry.mgrGame.tryGetShareAward();
+    this.giveNormalAward();
     registry.mgrGame.tryGetSharePartAward();
-    this.bReceivedNormalAward = true;
     this.showButtons();
+  }
+  /** One share brings its diamonds once, also when an ad ends while the panel is closing. */
+  private giveNormalAward() {
+    if (this.bReceivedNormalAward) return;
+    this.bReceivedNormalAward = true;
+    registry.mgrGame.tryGetShareAward();
   }
   on_click_buttonSureAd() {
     mgrAdv.dispatchAdv(AD_POINT, null, true);
   }
   private giveMore() {
-    if (!this.bReceivedNormalAward) registry.mgrGame.tryGetShareAward();
+    this.giveNormalAward();
     registry.mgrGame.tryGetSharePartAward(true);
     this.close();
   }
   on_click_buttonClose() {
-    if (this.isClosing) return;
-    if (!this.bReceivedNormalAward) registry.mgrGame.tryGetShareAward();
+    this.giveNormalAward();
     this.close();
   }
   on_click_buttonCancel() {

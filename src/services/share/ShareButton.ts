@@ -51,7 +51,7 @@ function setVisible(node: Sprite | null | undefined, isVisible: boolean) {
   if (node) node.visible = isVisible;
 }
 
-/** A screen may have shrunk its button before it appears. */
+/** Also restores the button's size, because a screen may have shrunk it for an entrance. */
 function showButton(button: Sprite | undefined, isVisible: boolean) {
   if (button) Object.assign(button, { visible: isVisible, scaleX: 1, scaleY: 1 });
 }
@@ -82,7 +82,7 @@ export class ShareButton extends MsgHandler {
     this.buttonNoTks = findChild(shareNode, 'buttonNoTks');
     this.shareTip = findChild(shareNode, 'shareTip');
 
-    const share = () => this.share();
+    const share = () => this.onClickVideoShare();
     addClickEvent(this.buttonShare, share, null, 0.5, true);
     if (fullButton) addClickEvent(fullButton, share);
     if (this.buttonNoTks) {
@@ -94,40 +94,54 @@ export class ShareButton extends MsgHandler {
     }
 
     this.registerListeners({
-      SDK_SHARE_SUC: () => this.count(OFFER_STEP.succeeded),
-      SDK_VIDEO_SHARE_SUC: () => this.count(OFFER_STEP.succeeded),
-      SDK_SHARE_FAIL: () => this.count(OFFER_STEP.failed),
-      SDK_VIDEO_SHARE_FAIL: () => this.count(OFFER_STEP.failed),
+      SDK_SHARE_SUC: () => this.statisticsEvent(OFFER_STEP.succeeded),
+      SDK_VIDEO_SHARE_SUC: () => this.statisticsEvent(OFFER_STEP.succeeded),
+      SDK_SHARE_FAIL: () => this.statisticsEvent(OFFER_STEP.failed),
+      SDK_VIDEO_SHARE_FAIL: () => this.statisticsEvent(OFFER_STEP.failed),
       VIDEO_RECORDER_STATUS_CHANGED: () => this.refreshShareMode(),
     });
     this.startProcMsg();
     this.refreshShareMode();
-    this.count(OFFER_STEP.shown);
+    this.statisticsEvent(OFFER_STEP.shown);
   }
   dispose() {
     this.destroyed = true;
     this.stopProcMsg();
   }
 
-  /** 0 none, 1 plain, 2 the recording. */
+  /** The offer that the block makes now, as one of `ShareMode`. */
   get shareMode() {
     return this.mode ?? ShareMode.None;
   }
-  private refreshShareMode() {
+  get isViedoShare() {
+    return this.mode === ShareMode.Video;
+  }
+  /** Tells whether the online parameters ask for a plain share on this screen. */
+  isSupportNormalShare() {
+    return db.cop.share_mode[this.slot] === ShareMode.Normal;
+  }
+  /** Tells whether they ask for a share of the recording. */
+  isSupportVideoShare() {
+    return db.cop.share_mode[this.slot] === ShareMode.Video;
+  }
+  canShareVideo() {
+    return mgrVideoRecorder.canShare();
+  }
+
+  refreshShareMode() {
     this.setShareMode(this.chooseMode());
   }
   private chooseMode(): Mode {
-    const wanted = db.cop.share_mode[this.slot];
     if (_G.isGuiding) return ShareMode.None;
-    if (wanted === ShareMode.Normal) return ShareMode.Normal;
-    if (wanted !== ShareMode.Video) return ShareMode.None;
-    if (mgrVideoRecorder.canShare()) return ShareMode.Video;
+    if (this.isSupportNormalShare()) return ShareMode.Normal;
+    if (!this.isSupportVideoShare()) return ShareMode.None;
+    if (this.canShareVideo()) return ShareMode.Video;
     // The recording can be offered as soon as it has ended.
     mgrVideoRecorder.stopRecordGameVideo();
     return ShareMode.None;
   }
 
-  private setShareMode(mode: Mode) {
+  setShareMode(mode: Mode) {
     if (mode === this.mode) return;
     this.mode = mode;
     const { shareNode, fullButton, buttonOK, buttonClose, labelDesc, desc, descWithoutShare } = this.options;
@@ -165,13 +179,21 @@ export class ShareButton extends MsgHandler {
     this.shareFinger = pointAt(panel, this.buttonShare, this.buttonShare.width / 2);
   }
 
-  private share() {
-    if (this.mode === ShareMode.Video) mgrSdk.shareVideo('', db.cop.share_tags[this.slot]);
-    else if (this.mode === ShareMode.Normal) mgrSdk.share();
-    if (this.mode !== ShareMode.None) this.count(OFFER_STEP.pressed);
+  /** Shares what the block offers, be it the recording or a plain link. */
+  onClickVideoShare() {
+    if (this.isViedoShare) {
+      mgrSdk.shareVideo('', db.cop.share_tags[this.slot]);
+      this.statisticsEvent(OFFER_STEP.pressed);
+    } else if (this.mode === ShareMode.Normal) {
+      this.onClickNormalShare();
+    }
     this.shareFinger?.hide();
   }
-  private count(value: number) {
+  onClickNormalShare() {
+    mgrSdk.share();
+    this.statisticsEvent(OFFER_STEP.pressed);
+  }
+  private statisticsEvent(value: number) {
     if (this.statistics) GameStatistics.statisCommonEvent(this.statistics + this.slot, value);
   }
 }

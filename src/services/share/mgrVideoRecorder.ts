@@ -12,18 +12,18 @@ import { SAVED } from '../saved';
 
 type Status = (typeof RECORD_STATUS)[keyof typeof RECORD_STATUS];
 
-/** A shorter recording cannot be shared. */
-const SHORTEST_SECONDS = 15;
-/** A recording of this length is ended. */
-const LONGEST_SECONDS = 60;
-
 /** Has the channel record the screen while the player does something worth sharing. */
 export class mgrVideoRecorder extends _mgrBase {
+  /** A recording of fewer seconds cannot be shared. */
+  static readonly minRecordTime = 15;
+  /** A recording is ended after this many seconds. */
+  static readonly maxRecordTime = 60;
+
   private static status: Status = RECORD_STATUS.PRE_RECORD;
-  private static seconds = 0;
+  private static lastRecordVideoTime = 0;
   /** The seconds are counted while this is true. A pause clears it. */
   private static bRecordVideo = false;
-  /** The running recording only ends to begin afresh. */
+  /** The recording was stopped only so that a new one can begin. */
   private static bRestartFlag = false;
   private static _userOpenVideoRecord = false;
 
@@ -39,8 +39,11 @@ export class mgrVideoRecorder extends _mgrBase {
     Timer.callLoop(1, () => this.countSecond());
   }
 
-  /** 1 nothing to share, 2 records, 3 done. */
+  /** The status is one of `RECORD_STATUS`. Only the channel's answers change it. */
   static get recordStatus(): Status {
+    return this.status;
+  }
+  static getRecordStatus() {
     return this.status;
   }
   private static setStatus(status: Status) {
@@ -51,13 +54,13 @@ export class mgrVideoRecorder extends _mgrBase {
   }
   /** Gives the length of the running or the last recording, in seconds. */
   static getLastRecordVideoTime() {
-    return this.seconds;
+    return this.lastRecordVideoTime;
   }
   static isRecording() {
     return this.bRecordVideo && this.status === RECORD_STATUS.RECORDING;
   }
   static canShare() {
-    return this.status === RECORD_STATUS.RECORD_FINISH && this.seconds >= SHORTEST_SECONDS;
+    return this.status === RECORD_STATUS.RECORD_FINISH && this.lastRecordVideoTime >= this.minRecordTime;
   }
 
   /** The player has a switch of her own in the settings. */
@@ -69,14 +72,18 @@ export class mgrVideoRecorder extends _mgrBase {
     FileRecord.setData(SAVED.RecordVideioEnabled, isOn);
   }
   /** The channel can record, and the online parameters allow it. */
-  static get isOpenVideoRecord() {
+  static get isCopOpenVideoRecord() {
     return mgrSdk.getSubCop('b_record_video') !== 0 && db.cop.isSupportRecordShare;
   }
-  private static get isSupportRecord() {
+  static get isOpenVideoRecord() {
+    return this.isCopOpenVideoRecord;
+  }
+  /** The game records only when the player's own switch is on as well. */
+  static get isSupportRecord() {
     return this.isOpenVideoRecord && this._userOpenVideoRecord;
   }
 
-  /** A recording that runs is thrown away first. */
+  /** Begins a recording. One that is still running is thrown away first. */
   static startRecordGameVideo() {
     if (!this.isSupportRecord) return;
     this.bRestartFlag = this.status === RECORD_STATUS.RECORDING;
@@ -93,8 +100,8 @@ export class mgrVideoRecorder extends _mgrBase {
   }
   private static countSecond() {
     if (!this.bRecordVideo) return;
-    this.seconds += 1;
-    if (this.seconds >= LONGEST_SECONDS) this.stopRecordGameVideo();
+    this.lastRecordVideoTime += 1;
+    if (this.lastRecordVideoTime >= this.maxRecordTime) this.stopRecordGameVideo();
   }
 
   /** The status changes only with the channel's answers, never with a request. */
@@ -103,7 +110,7 @@ export class mgrVideoRecorder extends _mgrBase {
     if (action === 'stop') return this.onStopped();
     this.bRecordVideo = action !== 'pause';
     if (action !== 'start') return;
-    this.seconds = 0;
+    this.lastRecordVideoTime = 0;
     this.setStatus(RECORD_STATUS.RECORDING);
   }
   private static onFailed() {
@@ -114,12 +121,12 @@ export class mgrVideoRecorder extends _mgrBase {
   }
   private static onStopped() {
     this.bRecordVideo = false;
-    Logger.log('录制的时间：', this.seconds);
+    Logger.log('录制的时间：', this.lastRecordVideoTime);
     if (this.bRestartFlag) {
       this.bRestartFlag = false;
       this.setStatus(RECORD_STATUS.PRE_RECORD);
       mgrSdk.recordGameVideo('start');
-    } else if (this.seconds < SHORTEST_SECONDS) {
+    } else if (this.lastRecordVideoTime < this.minRecordTime) {
       this.setStatus(RECORD_STATUS.PRE_RECORD);
       _G.sendMsg('VIDEO_RECORDER_FAIL', {});
     } else {

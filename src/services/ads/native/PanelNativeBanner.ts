@@ -89,7 +89,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
     mgrAdv.closeAdv(this.advName);
     mgrAdv.closeNativeAdv(this.advName, byPlayer);
   }
-  /** Whoever has closed the ad point has told the channel about that already. */
+  /** Closes the panel without `closeAdv`, for when the ad point has been closed already. */
   private closePanelOnly() {
     super.close();
     mgrAdv.closeNativeAdv(this.advName, false);
