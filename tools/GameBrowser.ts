@@ -29,7 +29,7 @@ export class GamePage {
   async quiet(): Promise<void> {
     await this.page.waitForFunction('globalThis.playtest?.isQuiet()', null, WAIT).finally(() => this.errors.check());
   }
-  /** What a player would know. */
+  /** The game's state, as far as a player could see it. */
   state(): Promise<ReturnType<Playtest['state']>> {
     return this.page.evaluate('playtest.state()');
   }
@@ -73,7 +73,7 @@ export class GameBrowser {
     return new GameBrowser(folder, server, address, await openBrowser());
   }
 
-  /** `firstScript` runs in the page before the game does. */
+  /** Opens the game in a new page. `firstScript` runs there before the game does. */
   async visit(width = 576, height = 1024, firstScript?: string): Promise<GamePage> {
     const game = new GamePage(await this.browser.newPage({ viewport: { width, height } }));
     this.visits.push(game);

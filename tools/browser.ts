@@ -19,7 +19,7 @@ function usualPlaces(): string[] {
   return [...onMac, ...onWindows];
 }
 
-/** WebGL works without a graphics card, and the browser calls nobody. */
+/** With these arguments WebGL works without a graphics card, and the browser makes no requests of its own. */
 const ARGUMENTS = [
   '--use-angle=swiftshader',
   '--enable-unsafe-swiftshader',
@@ -47,7 +47,7 @@ function findChromium(): string | undefined {
   return [...onPath, ...usualPlaces()].find(isProgram);
 }
 
-/** Works where the system has apt-get and we may use it. */
+/** Installs the browser where the system has apt-get and we run as root. */
 function installChromium() {
   if (process.getuid?.() !== 0) return;
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };

@@ -4,7 +4,7 @@ import { join, relative, sep } from 'node:path';
 import { build } from 'vite';
 import { md5 } from '../src/platform/codecs';
 
-/** The content is taken as it stands in `public`. Gives the number of its files. */
+/** Builds the page with the content as it stands in `public`, and gives the number of content files. */
 export async function buildPage(folder: string, mode = 'production'): Promise<number> {
   await build({ mode, logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } });
   /** Every file of the content gets its digest into its name, so that browsers may keep it for ever. */

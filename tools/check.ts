@@ -10,7 +10,7 @@ function report(problems: readonly string[]): boolean {
   return problems.length === 0;
 }
 
-/** Classes that nobody has written yet. */
+/** Prints the classes that nobody has written yet. */
 function listStandIns() {
   const file = 'src/start/standIns.ts';
   const text = existsSync(file) ? readFileSync(file, 'utf8') : '';

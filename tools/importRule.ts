@@ -2,7 +2,7 @@
 import { posix } from 'node:path';
 import { isTest, lineAt, type Source } from './sources';
 
-/** Lowest first. A folder may import what stands before it, and itself. */
+/** The folders of `src`, lowest first. A folder may import what stands before it, and itself. */
 const FOLDERS = [
   'platform',
   'tables',
@@ -22,23 +22,26 @@ const FOLDERS = [
   'start',
 ];
 
-/** Imports that are there at run time: all but `import type`. */
+/** Matches the imports that exist at run time: all but `import type`. */
 const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w$*\s{},]+?\s+from\s+)?'([^']+)'|\bimport\('([^']+)'\)/gm;
 const CLOCK = /\bDate\.now\(\)|\bnew Date\(\)/g;
 const REGISTRY_ENTRY = /^registry\.(\w+) =/gm;
-/** Both `registry.db` and `const { db, mgrAdv } = registry`. */
+/** Matches both `registry.db` and `const { db, mgrAdv } = registry`. */
 const REGISTRY_READ = /\bregistry\.(\w+)|\{([^{}]*)\} = registry;/g;
 /** The files whose functions `mgrAlert` gathers, and those that may import them. */
 const ALERT_TOPIC = /^src\/hub\/alerts\/[a-z]/;
 const ALERTS = /^src\/hub\/(alerts\/|mgrAlert)/;
 const STAND_INS = 'src/start/standIns.ts';
 
-/** Its words keep unknown fields and fall back on start values, which the library's own do not. */
+/**
+ * Only this file may import valibot: its shapes keep unknown fields and fall back on start values, which the library's
+ * do not.
+ */
 const SHAPES = 'src/core/save/shape.ts';
 
 const folderOf = (path: string) => path.split('/')[1] ?? '';
 const floorOf = (path: string) => FOLDERS.indexOf(folderOf(path));
-/** A feature is a house of its own. */
+/** The unit within which imports are free: a folder of `src`, or a single feature. */
 const homeOf = (path: string) =>
   folderOf(path) === 'features' ? path.split('/').slice(0, 3).join('/') : folderOf(path);
 
@@ -66,7 +69,7 @@ function findEntries(sources: readonly Source[]): Map<string, string> {
   return entries;
 }
 
-/** The registry is for what cannot be imported. */
+/** Finds reads of the registry that could be imports, since the class stands lower. */
 function checkRegistry(sources: readonly Source[]): string[] {
   const entries = findEntries(sources);
   const problems: string[] = [];

@@ -5,12 +5,12 @@ import { isTest, lineAt, type Source } from './sources';
 
 const WORDS = 'export|function|class|const|type|readonly|static|override|protected|abstract|get|set|accessor';
 const MARKED = new RegExp(`@internal[^/]*\\*\\/\\s*(?:(?:${WORDS})\\s+)*([\\w$]+)`, 'g');
-/** What is read from an object or imported. */
+/** Matches the names that are read from an object or imported. */
 const USED = /(?<=\.|^import [^;]*)[\w$]+/gm;
 
 const isPlatform = ({ path }: Source) => path.startsWith('src/platform/');
 
-/** One line for each use from outside. */
+/** Gives one line for each use of an internal name outside the platform layer. */
 export function checkInternals(sources: readonly Source[]): string[] {
   const platform = sources.filter(isPlatform);
   const names = new Set(platform.flatMap(({ text }) => [...text.matchAll(MARKED)].map(([, name]) => name)));

@@ -8,7 +8,7 @@ const TOOLS = {
   vitest: 'node_modules/vitest/vitest.mjs',
 };
 
-/** False when it has failed. What it prints is seen at once. */
+/** Runs Node, and answers false if it fails. What it prints is seen at once. */
 function tryNode(...words: string[]): boolean {
   const { status, signal, error } = spawnSync(process.execPath, words, { stdio: 'inherit' });
   if (error || signal) console.error(`node ${words.join(' ')}: ${error?.message ?? `ended by ${signal}`}`);

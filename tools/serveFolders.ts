@@ -12,7 +12,7 @@ const TYPES: Readonly<Record<string, string>> = {
   '.mp3': 'audio/mpeg',
 };
 
-/** What carries a digest in its name never changes. */
+/** Matches files with a digest in their names, which never change. */
 const LASTING = /-[\w-]{8}(\.\w+)?$/;
 
 /** Answers from the first folder that has the file, on a free port. */

@@ -2,7 +2,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
 export interface Source {
-  /** From the project's folder, such as "src/core/registry.ts". */
+  /** The path from the project's folder, such as "src/core/registry.ts". */
   readonly path: string;
   readonly text: string;
 }
@@ -18,5 +18,5 @@ export function readSources(folder: string): Source[] {
 
 export const lineAt = (text: string, position: number) => text.slice(0, position).split('\n').length;
 
-/** Tests, and what several of them share. */
+/** Whether a file is a test, or a helper that tests share. */
 export const isTest = (path: string) => /(\.test|\/testing)\.ts$/.test(path);

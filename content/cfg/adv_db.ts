@@ -12,10 +12,10 @@ import type { TableContent } from '../../src/tables/registry';
 
 const names = (text: string) => text.trim().split(/\s+/);
 
-/** Kinds of ads as the channel numbers them. */
+/** The kinds of ad, as the channel numbers them. */
 const AD = { interstitial: '1', banner: '2', embedded: '3', video: '4', icon: '7' } as const;
 
-/** Points with a number of plays a day, by their place in `ad_video_counts`. */
+/** The points with a daily limit, and the place of each limit in `ad_video_counts`. */
 const counted: Readonly<Record<string, number>> = {
   weituo: 1,
   free_like: 3,

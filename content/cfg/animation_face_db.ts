@@ -1,17 +1,19 @@
-/** What her face does while her body moves. */
+/** What the doll's face does while each clip moves her body. */
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { holdClips } from '../models/clips/holding';
 
 const { FACE_ZHAYAN: blink, FACE_IDLE01: smile, FACE_IDLE02: glad } = MODEL_ANIM;
-const [joy, laugh, sad, amazed, tired] = ['joy', 'laugh', 'sad', 'amazed', 'tired'].map(
-  (mood) => `face_doll-${mood}`,
-) as [string, string, string, string, string];
+const joy = 'face_doll-joy';
+const laugh = 'face_doll-laugh';
+const sad = 'face_doll-sad';
+const amazed = 'face_doll-amazed';
+const tired = 'face_doll-tired';
 
 const row = (id: string, faceAnims: readonly string[], deltaTime?: number) =>
   [id, { id, faceAnims, deltaTime }] as const;
-/** She blinks from time to time, and now and then she smiles. */
+/** During a calm clip the doll blinks from time to time, and now and then she smiles. */
 const calm = (id: string) => row(id, [blink, blink, blink, glad], 2.5);
 const once = (faces: readonly string[], ...ids: readonly string[]) => ids.map((id) => row(id, faces));
 

@@ -1,4 +1,6 @@
 /** Levels of the cat's shop. `reqCnt1` is also how many goods a level offers: they stand in `pay_db/catShop`. */
+
+import { CURRENCY } from '../../src/tables/items';
 import type { LevelUpRow } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
 import { GOODS_OF_LEVEL } from './pay_db/catShop';
@@ -8,7 +10,7 @@ const step = (goods: number, index: number): LevelUpRow => {
   return {
     reqId1: 'cat_exp',
     reqCnt1: goods,
-    reqId2: '1001',
+    reqId2: CURRENCY.coin,
     reqCnt2: 3000 * level,
     roleLvLimit: 3 * level,
     coinPerMin: 10 + 10 * level,

@@ -1,6 +1,13 @@
-/** Votes of the like contest come back, one every five minutes. */
+/** Tickets of the like contest come back, one every five minutes. */
+
+import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 
 export default {
-  1014: { itemId: '1014', increaseDelta: 300, increaseCount: 1, maxCheckItemId: '1015' },
+  [CURRENCY.likeTicket]: {
+    itemId: CURRENCY.likeTicket,
+    increaseDelta: 300,
+    increaseCount: 1,
+    maxCheckItemId: '1015',
+  },
 } satisfies TableContent<'auto_increase_db'>;

@@ -1,4 +1,4 @@
-/** Words that hurt have no place in a name or a message. */
+/** Hurtful words, which are not allowed in a name or a message. */
 import type { TableContent } from '../../src/tables/registry';
 
 const words =

@@ -1,4 +1,4 @@
-/** Brushes: 1, 3 and 4 spray, print and cut cloth, those from 10 on are for her face, the rest for skincare. */
+/** The brushes: 1, 3 and 4 spray, print and cut cloth; 10 to 15 are for the doll's face, the rest for skincare. */
 import type { BrushRow } from '../../src/tables/looks';
 import type { TableContent } from '../../src/tables/registry';
 import { tools } from '../skincare/tools';
@@ -6,10 +6,10 @@ import { tools } from '../skincare/tools';
 const stamp = (name: string) => `res/paint/paint_brush/${name}.png`;
 const icon = (name: string) => `res/icon/brush/${name}.png`;
 
-/** The tip of a brush, and that of a lipstick, in the icon. */
+/** Where the tip of a brush, and that of a lipstick, lies in its icon. */
 const BRUSH_TIP = [73, 20] as const;
 const LIPSTICK_TIP = [48, 15] as const;
-/** The finger must not cover what it paints. */
+/** The offset at which a brush is held, so that the finger does not cover what it paints. */
 const HELD = [-30, -80] as const;
 /** A skincare tool is held by its middle, which lies a little beside the finger. */
 const TOOL_HELD = [-14, -24] as const;
@@ -18,7 +18,7 @@ const rows: readonly BrushRow[] = [
   { id: 1, resPath: stamp('brush01'), icon: icon('spray') },
   { id: 3, resPath: stamp('brush01'), icon: icon('spray') },
   { id: 4, resPath: stamp('brush02'), icon: icon('spray') },
-  // By the type of what they paint, from 10 on.
+  // The id of a face brush is 10 plus the part type that it paints.
   { id: 10, resPath: stamp('face_fine'), icon: icon('brows'), holdOffset: HELD, anchor: BRUSH_TIP },
   { id: 11, resPath: stamp('face_small'), icon: icon('lashes'), holdOffset: HELD, anchor: BRUSH_TIP },
   { id: 12, resPath: stamp('face_small'), icon: icon('shadow'), holdOffset: HELD, anchor: BRUSH_TIP },

@@ -1,4 +1,4 @@
-/** Story scenes. */
+/** The settings of story scenes. */
 import type { TableContent } from '../../src/tables/registry';
 
 export default {

@@ -1,4 +1,7 @@
-/** Surprises: on the classroom's wall, on the way to the glass slipper, and the four gems of the deer. */
+/**
+ * The hidden surprises ("eggs"): those on the classroom's wall, those that lead to the glass slipper, and the deer's
+ * four gems.
+ */
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { type ColorEggRow, EGGS_TYPE } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
@@ -6,7 +9,7 @@ import type { TableContent } from '../../src/tables/registry';
 const MINUTE = 60;
 const { ROOM, CLASS_ROOM, DANCE_DRAW, SHOE, SIGN, PVP, RANK, INSIDE, OUTSIDE, MANG_HE, SZZ, ENTRUST } = JUMP_PANEL;
 
-/** Its goal has the same id. */
+/** An egg has one goal, with the same id. */
 const egg = (id: string, gid: number, name: string, more: Partial<ColorEggRow>): ColorEggRow => ({
   id,
   gid,

@@ -1,4 +1,4 @@
-/** Her whole dances. She shows one of them after free dressing. */
+/** The doll's full-length dances. She shows one of them after free dressing. */
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 

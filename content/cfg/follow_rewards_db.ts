@@ -1,7 +1,9 @@
-/** Thanks for following the channel or rating the game. */
+/** The rewards for following the channel or rating the game. */
+
+import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 
 export default {
-  1000: { id: '1000', count: 30 },
-  1001: { id: '1001', count: 3000 },
+  [CURRENCY.diamond]: { id: CURRENCY.diamond, count: 30 },
+  [CURRENCY.coin]: { id: CURRENCY.coin, count: 3000 },
 } satisfies TableContent<'follow_rewards_db'>;

@@ -16,7 +16,8 @@ const offer = (
   suitName,
 });
 
-const [first, second] = ['res/ui/bg/wawa_3.png', 'res/ui/bg/wawa_5.png'] as const;
+const first = 'res/ui/bg/wawa_3.png';
+const second = 'res/ui/bg/wawa_5.png';
 
 export default {
   0: offer('0', '0', '秋萱套装', first, 14037, 17021, 21037, 24037),

@@ -1,11 +1,13 @@
-/** The tabs of the makeup room, from her eyebrows to what she holds in her hand. */
+/** The tabs of the makeup room, from the doll's eyebrows to what she holds in her hand. */
 
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PartTypeRow } from '../../src/tables/parts';
 import type { TableContent } from '../../src/tables/registry';
 import { partPlaces } from '../models/wardrobe/places';
 
-const [head, upperBody, wholeDoll] = [0, 1, 2] as const;
-/** The shop shows a part on it. */
+/** The close-ups of the makeup room's camera. */
+const CLOSE_UP = { head: 0, upperBody: 1, wholeDoll: 2 } as const;
+/** The look on which the shop shows a part. */
 const plainLook = ['11001', '12001', '13001'];
 
 const type = (id: number, name: string, defaultPartId: string, more: Partial<PartTypeRow> = {}): PartTypeRow => ({
@@ -13,7 +15,7 @@ const type = (id: number, name: string, defaultPartId: string, more: Partial<Par
   name,
   icon: `res/ui/icon/type_${id}.png`,
   iconFose: `res/ui/icon/type_${id}.png`,
-  cameraIdx: head,
+  cameraIdx: CLOSE_UP.head,
   defaultPartId,
   shopWearParts: plainLook,
   ...partPlaces[id],
@@ -22,32 +24,32 @@ const type = (id: number, name: string, defaultPartId: string, more: Partial<Par
 
 const painted = { paintable: true };
 const types = [
-  type(0, '眉毛', '18001', painted),
-  type(1, '睫毛', '20001', painted),
-  type(2, '眼影', '19001', painted),
-  type(3, '美瞳', '21001'),
-  type(4, '腮红', '22001', painted),
-  type(5, '口红', '23001', painted),
-  type(6, '贴纸', '24000'),
-  type(7, '头饰', '14000'),
-  type(8, '发型', '11001', { cameraIdx: upperBody }),
-  type(9, '耳环', '25000'),
-  type(10, '项链', '15000', { cameraIdx: upperBody }),
-  type(11, '手套', '17000', { cameraIdx: wholeDoll }),
-  type(12, '裙子', '12001', { cameraIdx: wholeDoll }),
-  type(13, '翅膀', '10000', { cameraIdx: wholeDoll }),
-  type(14, '鞋子', '13001', { cameraIdx: wholeDoll }),
-  type(15, '手持', '16000', { cameraIdx: wholeDoll }),
+  type(PART_TYPE.eyebrows, '眉毛', '18001', painted),
+  type(PART_TYPE.lashes, '睫毛', '20001', painted),
+  type(PART_TYPE.eyeShadow, '眼影', '19001', painted),
+  type(PART_TYPE.lenses, '美瞳', '21001'),
+  type(PART_TYPE.blush, '腮红', '22001', painted),
+  type(PART_TYPE.lips, '口红', '23001', painted),
+  type(PART_TYPE.sticker, '贴纸', '24000'),
+  type(PART_TYPE.headdress, '头饰', '14000'),
+  type(PART_TYPE.hair, '发型', '11001', { cameraIdx: CLOSE_UP.upperBody }),
+  type(PART_TYPE.earrings, '耳环', '25000'),
+  type(PART_TYPE.necklace, '项链', '15000', { cameraIdx: CLOSE_UP.upperBody }),
+  type(PART_TYPE.gloves, '手套', '17000', { cameraIdx: CLOSE_UP.wholeDoll }),
+  type(PART_TYPE.dress, '裙子', '12001', { cameraIdx: CLOSE_UP.wholeDoll }),
+  type(PART_TYPE.wings, '翅膀', '10000', { cameraIdx: CLOSE_UP.wholeDoll }),
+  type(PART_TYPE.shoes, '鞋子', '13001', { cameraIdx: CLOSE_UP.wholeDoll }),
+  type(PART_TYPE.heldInHand, '手持', '16000', { cameraIdx: CLOSE_UP.wholeDoll }),
 ];
 
-/** Sheets and smudges of skincare. No tab shows them, and nobody wears them by default. */
+/** The types of skincare's sheets and smudges. No tab shows them, and they have no default part. */
 const skincare = [18, 19, 20, 21, 22].map(
   (id): PartTypeRow => ({
     id,
     name: '护肤',
     icon: 'res/ui/icon/type_4.png',
     iconFose: 'res/ui/icon/type_4.png',
-    cameraIdx: head,
+    cameraIdx: CLOSE_UP.head,
     shopWearParts: plainLook,
   }),
 );

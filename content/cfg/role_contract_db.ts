@@ -1,9 +1,11 @@
-/** All who can be under contract, and how they are collected. A new player begins with the second of them. */
+/**
+ * The characters who can be under contract, and how they are collected. A new player begins with the second of them.
+ */
 import type { TableContent } from '../../src/tables/registry';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
 import { characters, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
 
-/** What unlocks them, the pieces on their boards, the chips that the tests count. */
+/** The chip that unlocks a character, by her contract index. */
 const chips: Readonly<Record<number, string>> = {
   10: 'qiuxuan_chip',
   15: 'dairong_chip',
@@ -27,13 +29,15 @@ const chips: Readonly<Record<number, string>> = {
   37: 'jgz_chip',
 };
 type Groups<Size extends number> = Readonly<Record<Size, readonly number[]>>;
+/** The contract indexes of the characters, grouped by the number of pieces on their boards. */
 const boards: Groups<4 | 6 | 9> = {
   4: [3, 10, 16, 22, 37],
   6: [1, 12, 17, 18, 19, 20, 21, 23, 25, 26, 28],
   9: [15],
 };
+/** The contract indexes, grouped by the number of tests that unlock the character. */
 const tests: Groups<3 | 4 | 6> = { 3: [0], 4: [2, 3, 7, 8, 14], 6: [1, 12, 30, 31, 32] };
-/** Pages of the picture scroll. */
+/** The contract indexes, grouped by their page of the picture scroll. */
 const pages: Groups<1 | 2 | 3 | 4 | 5> = {
   1: [14, 17, 18, 19, 26, 29, 33, 35, 36],
   2: [3, 4, 5, 6, 10, 11, 15, 16],
@@ -50,12 +54,13 @@ const special: Readonly<Record<number, RoleContractRow['type']>> = {
   101: CONTRACT_TYPE.firePower,
   102: CONTRACT_TYPE.waterPower,
 };
-/** Models of gems in their order; further characters share them. */
+/** The numbers of the gem models. There are more characters than gems, so the list repeats. */
 const GEMS = ['01', '02', '03', '04', '05', '06', '07', '08', '09', '10', '11', '12', '13', '14', '19', '20'];
 
 const row = (contractIdx: number): RoleContractRow => {
   const { name, isHuman, parts } = characters[contractIdx]!;
-  const [head, figure] = [headOf(contractIdx), figureOf(contractIdx)];
+  const head = headOf(contractIdx);
+  const figure = figureOf(contractIdx);
   return {
     contractIdx,
     id: contractIdx,

@@ -1,4 +1,6 @@
-/** The player's levels: from level to level a little more experience, and a richer life. */
+/** The player's levels. Each needs a little more experience than the last, and raises her limits and her income. */
+
+import { CURRENCY } from '../../src/tables/items';
 import type { LevelUpRow } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
 
@@ -6,11 +8,13 @@ const TOP_LEVEL = 50;
 
 /** Every fifth level gives diamonds, the others coins. */
 const reward = (level: number) =>
-  level % 5 === 0 ? { itemId: '1000', itemCount: 10 + level } : { itemId: '1001', itemCount: 500 + 100 * level };
+  level % 5 === 0
+    ? { itemId: CURRENCY.diamond, itemCount: 10 + level }
+    : { itemId: CURRENCY.coin, itemCount: 500 + 100 * level };
 
-/** Level 0 is left at once. */
+/** The row of one level. Level 0 costs nothing, so it is left at once. */
 const step = (level: number): LevelUpRow => ({
-  reqId1: level === 0 ? '' : '1005',
+  reqId1: level === 0 ? '' : CURRENCY.experience,
   reqCnt1: level === 0 ? 0 : 10 + 5 * level,
   ...reward(level),
   playMax: 10 + Math.floor(level / 5),

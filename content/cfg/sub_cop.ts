@@ -1,4 +1,4 @@
-/** Switches of the channel that share one list of the online parameters, in this order. */
+/** The channel's flags that share one list among the online parameters, in the order of that list. */
 import type { TableContent } from '../../src/tables/registry';
 
 const switches = [

@@ -1,15 +1,17 @@
 /** Suits to collect: sets of clothes with the makeup that goes with them. Each pays once when it is complete. */
+
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { SuitRow } from '../../src/tables/parts';
 import type { TableContent } from '../../src/tables/registry';
 import { sets } from '../models/wardrobe/sets';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
 import { idOf, type Style } from '../models/wardrobe/wear';
 
-/** Hair, dress, shoes: without them it is no suit. */
-const NEEDED = [8, 12, 14];
-/** What the blind boxes and the third house give. */
+/** A set is a suit only if it has parts of these types. */
+const NEEDED = [PART_TYPE.hair, PART_TYPE.dress, PART_TYPE.shoes];
+/** The numbers of the sets that the blind boxes and the third house give. */
 const DRAWN = [20, 21, 44];
-/** Pages of the album. */
+/** The page of the album for each style. */
 const pages: Readonly<Record<Style, number>> = {
   cute: 0,
   sweet: 0,

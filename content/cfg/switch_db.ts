@@ -5,7 +5,7 @@ import { goods } from './pay_db/catShop';
 
 const HOURS_OF_WEEK = 7 * 24;
 
-/** From midnight to midnight. */
+/** A switch whose uses come back every midnight. */
 const daily = (id: string, count: number): SwitchRow => ({
   id,
   type: SWITCH_TYPE.cycle,
@@ -15,7 +15,7 @@ const daily = (id: string, count: number): SwitchRow => ({
   duration: 24,
 });
 
-/** Weeks begin on Mondays, as this one did. */
+/** The weekly switch counts from 1 January 2024, a Monday. */
 const weekly: SwitchRow = {
   id: '2',
   type: SWITCH_TYPE.cycle,
@@ -25,7 +25,7 @@ const weekly: SwitchRow = {
   duration: HOURS_OF_WEEK,
 };
 
-/** Its window never ends, so its one use never comes back. */
+/** A switch with one use for ever: its window never ends, so the use never comes back. */
 const once = (id: string): SwitchRow => ({ id, type: SWITCH_TYPE.cycle, count: 1, params: '0:0', delta: 24 });
 
 const switches = [daily('1', 1), weekly, daily('101', 5), daily('103', 5), ...goods.map(({ id }) => once(id))];

@@ -3,14 +3,14 @@ import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import type { TableContent } from '../../src/tables/registry';
 
 export default {
-  /** She is tapped. */
+  /** The doll's answers to a tap. */
   dianji: [
     { animId: MODEL_ANIM.MAIN_HUDONG1, weight: 10, soundId: 'doll_hello' },
     { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 10, soundId: 'doll_giggle' },
     { animId: MODEL_ANIM.MAIN_HUDONG3, weight: 10, soundId: 'doll_wow' },
     { animFuncName: 'playJingZi', weight: 4, cd: 60 },
   ],
-  /** She has stood there for a while. */
+  /** What the doll does when she has stood idle for a while. */
   panelmain: [
     { animFuncName: 'playJingZi', weight: 10, cd: 40 },
     { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 6, cd: 30 },

@@ -6,8 +6,8 @@ const { pink, gold } = tones;
 const ALL_ROUND = [0, 360] as const;
 
 /**
- * Stars that run out from the middle of the screen, or with a negative speed into it. All are gone after the two seconds
- * that a curtain gives them.
+ * Stars that fly out from the middle of the screen, or with a negative speed into it. All are gone after the two
+ * seconds that a curtain gives them.
  */
 const whirl = (speed: readonly [number, number], radius: number) => {
   const flight = { speed, radius, edge: speed[0] < 0, seconds: 0.9, life: [0.7, 1.1] } as const;
@@ -21,7 +21,7 @@ const whirl = (speed: readonly [number, number], radius: number) => {
 };
 
 export default {
-  /** Under the finger. */
+  /** The sparkle under a touching finger. */
   '106': onScreen(
     flash('glow', { size: 96, life: 0.3, colors: [pink.main, pink.main] }),
     flash('ring', { size: 104, life: 0.35, colors: [pink.light, pink.light] }),
@@ -37,11 +37,11 @@ export default {
     burst('sparkle', { count: [3, 4], size: [14, 26], speed: [60, 170], drag: 3, life: [0.3, 0.5] }),
   ),
 
-  /** The curtain opens; it closes. */
+  /** The curtain opens (128) and closes (129). */
   '128': onScreen(...whirl([260, 620], 60)),
   '129': onScreen(...whirl([-620, -420], 620)),
 
-  /** Behind what flies to its place. */
+  /** The trail behind a reward that flies to its place. */
   '131': onScreen(
     stream('glow', {
       rate: 50,
@@ -73,7 +73,7 @@ export default {
     }),
   ),
 
-  /** Here! The finger's tip is in the middle. */
+  /** A hand that points at something. The tip of its finger is in the middle of the effect. */
   '135': onScreen(
     stream('ring', {
       rate: 1 / 0.8,
@@ -86,7 +86,7 @@ export default {
     shine('hand', { size: 92, life: 0.8, at: [32, -38], grow: [0, 1.12, 0.35, 1, 0.7, 1.08, 1, 1.12] }),
   ),
 
-  /** Something new arrives in its place: all flies out of its way. */
+  /** A burst of stars and hearts, for something new that arrives in its place. */
   '115': onScreen(
     flash('glow', { size: 420, life: 0.5, colors: ['#ffffff', '#ffffff'] }),
     flash('ring', { size: 460, life: 0.6, colors: ['#ffffff', '#ffffff'] }),
@@ -136,7 +136,7 @@ export default {
     }),
   ),
 
-  /** The hub: her level, the free gift. */
+  /** The glitter on the hub's level badge (114) and on its makeup button (155). */
   '114': onScreen(
     stream('sparkle', {
       rate: 3.2,

@@ -69,7 +69,7 @@ export default {
     }),
   ),
 
-  /** Well done! */
+  /** Praise for a step that is done well. */
   '104': onScreen(
     flash('glow', { size: 420, life: 0.9, colors: [pink.light, pink.light] }),
     flash('ring', { size: 420, life: 0.6 }),
@@ -101,7 +101,7 @@ export default {
       colors: ['#ffffff', gold.light],
     }),
   ),
-  /** All done: petals fall for six seconds. */
+  /** The finale, in which petals fall for six seconds. */
   '105': onScreen(
     burst('stars', {
       count: [14, 16],
@@ -150,7 +150,7 @@ export default {
     }),
     burst('sparkle', { count: [4, 5], size: [16, 32], speed: [30, 110], drag: 2, life: [0.4, 0.7] }),
   ),
-  /** A butterfly is caught. It shows at half its size. */
+  /** A butterfly is caught. The game shows this effect at half its size. */
   '109': inRoom(
     flash('glow', { size: 26, life: 0.5, colors: [lilac.light, lilac.light] }),
     burst('sparkle', {

@@ -1,10 +1,10 @@
-/** Among the models: how the doll comes and goes, what shines round her, the gems of the characters. */
+/** Effects among the 3D models: how the doll comes and goes, what shines round her, and the characters' gems. */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, shine, stream } from './kit';
 
 const { pink, gold, lilac, sky, rose } = tones;
 const ALL_ROUND = [0, 360] as const;
-/** In and out again. */
+/** The curve of a particle that grows from nothing and shrinks away again. */
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 /** A gate of light in the sky, far behind. It opens, stays for five seconds and closes. */
@@ -45,7 +45,7 @@ const dust = (tone: Tone) =>
     }),
   );
 
-/** A gem that is alive: its own light, and what rises from it. */
+/** A living gem: its picture, its glow, and the particles that rise from it. */
 const gem = (picture: string, { light, main }: Tone, rising: string) =>
   inRoom(
     shine('glow', { size: 62, life: 2, colors: [light, light] }),
@@ -62,12 +62,12 @@ const gem = (picture: string, { light, main }: Tone, rising: string) =>
   );
 
 export default {
-  // She comes in through the sky and goes to sleep there.
+  // The doll comes in through the sky, and goes to sleep there.
   '119': gate(pink),
   '120': gate(lilac),
   '121': dust(pink),
   '122': dust(lilac),
-  /** What she leaves behind on her way. */
+  /** The trail that the doll leaves on her way. */
   '123': inRoom(
     stream('glow', {
       rate: 30,
@@ -91,7 +91,7 @@ export default {
       colors: ['#ffffff', gold.light],
     }),
   ),
-  /** A person comes out of a book: where the doll stands. */
+  /** A person comes out of a book. The effect is set off to where the doll stands. */
   '279': inRoom(
     shine('glow', {
       size: 190,
@@ -121,7 +121,7 @@ export default {
       spin: [-120, 120],
     }),
   ),
-  // The book waits, and opens.
+  // The book waits (282) and opens (283).
   '282': inRoom(
     shine('glow', { size: 54, life: 2, colors: [lilac.light, lilac.light], fade: [0, 0.7, 1, 0.7] }),
     stream('sparkle', {
@@ -169,7 +169,7 @@ export default {
     }),
   ),
 
-  /** Before the photo she turns into somebody else. */
+  /** The doll turns into somebody else before the photo. */
   '124': inRoom(
     flash('glow', { size: 260, life: 1.1, colors: [pink.light, pink.light], fade: [0, 0, 0.25, 1, 0.6, 0.9, 1, 0] }),
     stream('sparkle', {
@@ -205,7 +205,7 @@ export default {
     }),
   ),
 
-  /** She wears her lucky thing of the day; the doll's feet are in the middle. */
+  /** The doll wears her lucky part of the day. The middle of the effect is at her feet. */
   '83_e_loop_lucky_01': inRoom(
     stream('star', {
       rate: 5,

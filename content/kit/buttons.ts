@@ -1,32 +1,33 @@
-/** Everything that can be pressed. A press is answered by a short growing, so buttons turn about their middle. */
+/** Everything that can be pressed. A button grows for a moment when it is pressed, so it is anchored at its middle. */
 import { middleRow } from './layout';
 import { box, called, change, type Extra, image, label, textWidth, type ViewNode, withScript } from './node';
 import { type ToneName, tones } from './theme/color';
 import { touch } from './theme/metrics';
 import { text } from './theme/text';
 
-/** Pictures of the kit, and stickers of things. */
+/** The path of one of the kit's pictures. */
 export const kit = (name: string) => `res/ui/kit/${name}.png`;
+/** The path of an icon: the sticker of a thing or a feature. */
 export const icon = (name: string) => `res/ui/icon/${name}.png`;
 
-/** Stands about its middle. */
+/** Anchors a node at its middle. */
 export const middle = { anchorX: 0.5, anchorY: 0.5 } as const;
 
-/** Makes any node a button; with a scale of 0 it does not answer a press. */
+/** Makes any node a button. With a `zoomScale` of 0 it does not grow when it is pressed. */
 export const pressable = (node: ViewNode, zoomScale = 1.08): ViewNode =>
   withScript(node, 'UIButton', zoomScale ? { zoomScale } : { transition: 'NONE' });
 
 export interface ButtonOptions extends Extra {
-  /** Pink: the way on; lilac: the way back; gold: a gift for watching; mint: buy. */
+  /** Pink is the way on, lilac the way back, gold a gift for watching an ad, and mint a purchase. */
   tone?: ToneName & ('pink' | 'lilac' | 'gold' | 'mint');
   size?: 'large' | 'normal' | 'small';
-  /** A white sign before the text; with a name, code can hide it. */
+  /** A white sign before the text. Give it a `signName` if code is to hide it. */
   sign?: 'video' | 'share';
   signName?: string;
-  /** The sticker of what is paid, before the text. */
+  /** The icon of the currency that is paid, before the text. */
   cost?: string;
   costName?: string;
-  /** Node name of the text, when code changes it. */
+  /** The node name of the text, for a text that code changes. */
   textName?: string;
 }
 
@@ -57,7 +58,8 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
   if (sign === 'share') face.unshift(image(kit('sign_share'), { name: signName, width: signSize, height: signSize }));
   if (sign === 'video') face.unshift(adFlag(signSize, { name: signName }));
 
-  const reach = Math.max(height, touch); // a small button is as easy to hit as others
+  // A small button is as easy to hit as the others.
+  const reach = Math.max(height, touch);
   const over = (reach - height) / 2;
   return box({ width: full, height: reach, ...middle, ...extra }, [
     image(kit(`btn_${tone}_${size}`), { y: over, width: full, height }),
@@ -65,7 +67,7 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
   ]);
 }
 
-/** Marks what an ad gives; the component puts in the picture that the channel wants. */
+/** The flag on something that an ad gives. Its component puts in the picture that the channel wants. */
 export const adFlag = (size: number, extra: Extra = {}): ViewNode =>
   withScript(image('res/ui/btns/video.png', { width: size, height: size, ...extra }), 'AdvFlagStyle');
 
@@ -77,7 +79,7 @@ export const roundButton = (glyph: Glyph, extra: Extra = {}): ViewNode =>
 export const redDot = (x: number, y: number): ViewNode =>
   called('tip', image(kit('red_dot'), { ...middle, x, y, visible: false }));
 
-/** A feature of the hub: its sticker, its name below, and a red dot if it can call for attention. */
+/** The button of a feature: its icon, its name below, and a red dot if it can call for attention. */
 export function feature(
   picture: string,
   words: string,
@@ -94,7 +96,7 @@ export function feature(
   );
 }
 
-/** Two looks of one place; the component shows the child "on" or the child "off". */
+/** A toggle with two looks. Its component shows the child "on" or the child "off". */
 export function toggle(
   on: ViewNode,
   off: ViewNode,

@@ -1,4 +1,4 @@
-/** Money and level, the same on every screen. */
+/** The currency bar and the level badge, which are the same on every screen. */
 import { adFlag, icon, kit, middle, pressable } from './buttons';
 import { box, hidden, image, label, type ViewNode, withScript } from './node';
 import { panel } from './pieces';
@@ -27,7 +27,7 @@ const half = ({ x, button, picture, pictureName, count, add, flag }: Half): View
     1.06,
   );
 
-/** Coins and diamonds. Code moves the bar between y 0 and -150. */
+/** The bar of coins and diamonds. Code moves it between y 0 and -150. */
 export const currencyBar = (): ViewNode =>
   box({ width: 312, height: 64 }, [
     half({
@@ -50,7 +50,7 @@ export const currencyBar = (): ViewNode =>
     }),
   ]);
 
-/** A heart with the level and the bar of what is still missing. */
+/** A heart with the player's level, and the bar of her progress to the next. */
 export const levelBadge = (): ViewNode =>
   box({ width: 150, height: 64 }, [
     image(kit('bar_back'), { x: 34, y: 19, width: 112, height: 28 }),

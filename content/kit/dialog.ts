@@ -7,15 +7,15 @@ import { gap } from './theme/metrics';
 
 export interface DialogOptions {
   title?: string;
-  /** Node name of the title text. */
+  /** The node name of the title's text. */
   titleName?: string;
   width?: number;
   tone?: 'pink' | 'lilac';
-  /** Stands in a column between ribbon and buttons. */
+  /** The nodes that stand in a column between the ribbon and the buttons. */
   body: readonly ViewNode[];
-  /** A row that stays in the middle when code hides one of them. */
+  /** The buttons stand in a row that stays centred when code hides one of them. */
   buttons?: readonly ViewNode[];
-  /** Node name of the close button; none without it. */
+  /** The node name of the close button. Without a name the dialog has none. */
   close?: string;
   /** Further nodes laid over the dialog. */
   over?: readonly ViewNode[];
@@ -25,7 +25,7 @@ export interface DialogOptions {
   centerY?: number;
 }
 
-/** The height follows from what stands in it. */
+/** The view of a whole dialog. Its height follows from what stands in it. */
 export function dialog({
   title,
   titleName = 'titleLabel',

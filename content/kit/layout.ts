@@ -1,7 +1,7 @@
-/** Placing things without counting pixels. */
+/** Functions that place nodes without counting pixels. */
 import { box, change, type Extra, type Props, type ViewNode, withScript } from './node';
 
-/** Size on the screen. */
+/** The size of a node on the screen, with its scale. */
 const sizeOf = ({ props }: ViewNode) => ({
   width: (props.width ?? 0) * (props.scaleX ?? 1),
   height: (props.height ?? 0) * (props.scaleY ?? 1),
@@ -27,9 +27,9 @@ interface Line extends Extra {
   live?: boolean;
 }
 
-/** Side by side, on one middle line. */
+/** Lays nodes side by side, centred on one line. */
 export const row = (options: Line, children: readonly ViewNode[]) => line(true, options, children);
-/** One below the other, on one middle line. */
+/** Lays nodes one below the other, centred on one line. */
 export const column = (options: Line, children: readonly ViewNode[]) => line(false, options, children);
 
 function line(horizon: boolean, { gap = 12, live, ...extra }: Line, children: readonly ViewNode[]): ViewNode {
@@ -48,7 +48,7 @@ function line(horizon: boolean, { gap = 12, live, ...extra }: Line, children: re
   return live ? withScript(node, 'UIHVLayout', { horizon, align: 'head', space: gap }) : node;
 }
 
-/** Side by side about x 0: the line closes up and stays in the middle when code hides one of its nodes. */
+/** A row that is centred on x 0. It closes up and stays centred when code hides one of its nodes. */
 export function middleRow({ gap = 12, ...extra }: Extra & { gap?: number }, children: readonly ViewNode[]): ViewNode {
   const { props, children: placed = [] } = row({ gap }, children);
   const start = (props.width ?? 0) / 2;
@@ -56,7 +56,7 @@ export function middleRow({ gap = 12, ...extra }: Extra & { gap?: number }, chil
   return withScript(box({ ...extra, width: 0, height: props.height ?? 0 }, moved), 'UIHVLayout', { space: gap });
 }
 
-/** One on the other, all about the same middle. */
+/** Lays nodes on top of each other, all centred on the same point. */
 export function stack(options: Extra, children: readonly ViewNode[]): ViewNode {
   const width = options.width ?? Math.max(...children.map((child) => sizeOf(child).width));
   const height = options.height ?? Math.max(...children.map((child) => sizeOf(child).height));

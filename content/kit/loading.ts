@@ -28,9 +28,13 @@ export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: 
   ];
 };
 
-/** The fairy waits over the wreath: the start scene and the first loading screen look the same. */
+/**
+ * A background with the fairy above the wreath. The start scene and the first loading screen share it, to look the
+ * same.
+ */
 export const waiting = (picture: string, names: WreathNames, inside: readonly ViewNode[] = []): ViewNode => {
-  const [x, y] = [screen.maxWidth / 2, screen.maxHeight / 2];
+  const x = screen.maxWidth / 2;
+  const y = screen.maxHeight / 2;
   return holding(image(picture, { centerX: 0, centerY: 0 }), [
     image('res/ui/pnl_loading/role0.png', { x, y: y - 56, width: 302, height: 420, ...middle }),
     ...wreath(x, y + 264, names),
@@ -51,7 +55,7 @@ export const healthAdvice = (extra: Extra = {}): ViewNode => {
   ]);
 };
 
-/** The title and the places of its other forms, which code keeps hidden. */
+/** The game's logo, and empty places for its other forms, which code keeps hidden. */
 export const logos = (): ViewNode =>
   box({ width: 576, height: 300, name: 'topNode', centerX: 0, top: 0 }, [
     image('res/ui/pnl_loading/logo.png', { name: 'logo', centerX: 0, y: 26 }),

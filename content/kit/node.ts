@@ -10,7 +10,7 @@ export interface Props {
   y?: number;
   width?: number;
   height?: number;
-  /** Where x and y stand in the node: 0 left or top, 0.5 middle. */
+  /** The point of the node that x and y place: 0 is its left or top edge, 0.5 its middle. */
   anchorX?: number;
   anchorY?: number;
   /** Distance to an edge or to the middle of the parent; these follow the size of the screen. */
@@ -25,13 +25,13 @@ export interface Props {
   rotation?: number;
   alpha?: number;
   visible?: boolean;
-  /** True catches every touch, false lets it through to what lies below. */
+  /** With true the node catches every touch; with false it lets touches through to what lies below. */
   mouseEnabled?: boolean;
   touchThrough?: boolean;
   skin?: string;
   sizeGrid?: string;
   text?: string;
-  /** Of a text input: shown while it is empty. */
+  /** The words that a text input shows while it is empty. */
   prompt?: string;
   font?: string;
   fontSize?: number;
@@ -42,7 +42,7 @@ export interface Props {
   valign?: 'top' | 'middle' | 'bottom';
   wordWrap?: boolean;
   leading?: number;
-  /** Of a label without a width, which is as wide as its text. */
+  /** The most that a label without a width may grow; such a label is as wide as its text. */
   maxWidth?: number;
 }
 
@@ -132,24 +132,24 @@ export function make(type: ViewNode['type'], extra: Extra, children: readonly Vi
   return { type, ...(name && { name: `cc_${name}` }), props: given, ...(children.length && { children }) };
 }
 
-/** A place of a size; what stands in it comes last, so that the code reads like the picture. */
+/** A box of a given size. Its children come last, so that the code reads like the picture. */
 export const box = (props: Sized, children: readonly ViewNode[] = []) => make('Box', props, children);
-/** A point that others stand about. It has no size and so never stops a touch. */
+/** A point about which its children stand. It has no size, and so never stops a touch. */
 export const group = (props: Extra, children: readonly ViewNode[] = []) =>
   make('Box', { ...props, width: 0, height: 0 }, children);
 /** The root of a panel; the game gives it the size of the screen. */
 export const root = (children: readonly ViewNode[]) =>
   make('Box', { width: screen.width, height: screen.height }, children);
-/** Takes any picture at run time (an item, a head) and shows it at its own size. */
+/** A node into which code loads a picture (an item, a head). The picture is shown at the node's size. */
 export const sprite = (width: number, height: number, extra: Extra = {}) => make('Sprite', { width, height, ...extra });
 
 /** Gives a node a name that is no field of its panel. */
 export const called = (name: string, node: ViewNode): ViewNode => ({ ...node, name });
 /** Changes properties of a finished node. */
 export const change = (node: ViewNode, props: Props): ViewNode => ({ ...node, props: { ...node.props, ...props } });
-/** Not shown until code shows it. */
+/** Hides a node until code shows it. */
 export const hidden = (node: ViewNode): ViewNode => change(node, { visible: false });
-/** Puts more into a node, on top of what is there. */
+/** Adds children to a finished node, on top of those that it has. */
 export const holding = (node: ViewNode, more: readonly ViewNode[]): ViewNode => ({
   ...node,
   children: [...(node.children ?? []), ...more],
@@ -178,11 +178,11 @@ export function image(skin: string, extra: Extra = {}): ViewNode {
   return make('Box', { ...size, ...extra }, [make('Image', { ...over, ...picture })]);
 }
 
-/** Width of a text in pixels: Chinese signs are square, others a little over half. */
+/** Estimates the width of a text in pixels: Chinese characters are square, others a little over half as wide. */
 export const textWidth = (text: string, fontSize: number) =>
   [...text].reduce((sum, sign) => sum + (sign.charCodeAt(0) > 0x2e80 ? 1 : 0.58), 0) * fontSize;
 
-/** One line of text, or several with `wordWrap`. Words that are known here become smaller rather than cut. */
+/** A label of one line, or of several with `wordWrap`. A line that is too long for it gets a smaller font. */
 export function label(
   text: string,
   styleName: TextName,

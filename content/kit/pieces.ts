@@ -35,7 +35,7 @@ export function panel(frame: Frame, props: Sized, children: readonly ViewNode[] 
 
 export interface RibbonOptions extends Extra {
   tone?: ToneName & ('pink' | 'lilac' | 'gold');
-  /** Node name of the words. */
+  /** The node name of the ribbon's text. */
   textName?: string;
 }
 /** The title of a panel; the ribbon grows with its words. */
@@ -53,7 +53,7 @@ export function ribbon(words: string, { tone = 'pink', textName, width, ...extra
   ]);
 }
 
-/** A bar that fills: the mask component cuts its bright part, which bears the name. */
+/** A progress bar. The name goes to its bright part, which the mask component cuts. */
 export function progress(
   width: number,
   tone: ToneName & ('pink' | 'gold' | 'mint' | 'sky'),
@@ -66,7 +66,7 @@ export function progress(
   ]);
 }
 
-/** Numbers made of pictures; see content/fonts for the signs that each font has. */
+/** A number in a picture font. See content/fonts for the characters that each font has. */
 export const digits = (
   text: string,
   font: 'score' | 'rank' | 'laji' | 'over' | 'class' | 'math' | 'tips1' | 'tips2' | 'card',
@@ -86,7 +86,7 @@ export const rays = (extra: Extra = {}): ViewNode => {
   return withScript(image(kit('rays'), { ...middle, ...extra }), 'UITweener', turn);
 };
 
-/** How good an item is, out of five. */
+/** A row of five stars, of which `count` are lit: the quality of an item. */
 export const stars = (name: string, count: number, size = 30, extra: Extra = {}): ViewNode =>
   row(
     { gap: 2, name, ...extra },
@@ -124,7 +124,7 @@ export const scroll = (
 ): ViewNode =>
   withScript(box({ width, height, name, ...extra }, [content]), 'ScrollView', { vertical, horizontal: !vertical });
 
-/** A place to write in. */
+/** A text input in its frame. */
 export const field = (name: string, prompt: string, width: number, extra: Extra = {}): ViewNode =>
   panel('input', { width, height: 60, ...extra }, [
     {

@@ -4,9 +4,10 @@ import { middleRow } from './layout';
 import { box, called, type Extra, group, image, label, type ViewNode } from './node';
 import { touch } from './theme/metrics';
 
-const [width, height] = [270, 84];
+const width = 270;
+const height = 84;
 
-/** Stands about the middle of its share button. The reward stands above it, the way out below. */
+/** The share block is placed by the middle of its share button. The reward stands above that, the "no thanks" below. */
 export const shareBlock = (extra: Extra = {}, style: 'note' | 'onNight' = 'note'): ViewNode => {
   const face = [
     image(kit('btn_pink_large'), { width, height }),

@@ -1,11 +1,11 @@
 /** Clothes that games and draws give. Each feature has suits of its own, so that a part tells where it comes from. */
-import { DROP_TYPE, type DropRow } from '../../../src/tables/items';
+import { CURRENCY, DROP_TYPE, type DropRow } from '../../../src/tables/items';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';
 import { all, gift, table } from './row';
 
 const whole = (id: string, ...sets: readonly number[]): DropRow =>
   all(id, ...sets.flatMap((set) => partsOfSet(set).map((part) => gift(part, 1))));
-/** One after another, until the player has them all. */
+/** A drop that gives the parts of its sets one after another, until the player has them all. */
 const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({
   ...whole(id, ...sets),
   type: DROP_TYPE.inOrder,
@@ -14,11 +14,11 @@ const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({
 export default table([
   // The weekly show, eight prizes a page.
   whole('20', 13, 18, 38),
-  // Stars and fate; the secret ball.
+  // The game of stars and fate, and the secret ball.
   whole('22', 35),
   whole('23', 36),
   whole('24', 10),
-  // Eggs on the wall of the classroom; what is given for an ad.
+  // The eggs on the classroom's wall, and what is given for an ad.
   inTurn('31', 9),
   inTurn('32', 22),
   inTurn('33', 24),
@@ -26,7 +26,7 @@ export default table([
   inTurn('35', 5),
   inTurn('36', 11),
   // Boards of the part lottery and of the daily quests.
-  all('50', ...whole('', 37).items, gift('17021', 1), gift('1001', 2000, 4000)),
+  all('50', ...whole('', 37).items, gift('17021', 1), gift(CURRENCY.coin, 2000, 4000)),
   whole('51', 12, 41),
   whole('52', 39),
   whole('53', 25),

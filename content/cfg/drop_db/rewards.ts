@@ -1,20 +1,22 @@
 /** Rewards of quests and games. */
+
+import { CURRENCY } from '../../../src/tables/items';
 import { all, gift, one, table } from './row';
 
-const [diamonds, coins, experience] = ['1000', '1001', '1005'] as const;
+const { diamond: diamonds, coin: coins, experience } = CURRENCY;
 
 export default table([
-  // Quests of the day, short and long; quests of the hub, early and late.
+  // Short and long daily quests, then early and late quests of the hub.
   all('1001', gift(coins, 600, 900), gift(experience, 5)),
   all('1002', gift(coins, 1500, 2000), gift(diamonds, 2, 4), gift(experience, 10)),
   all('1003', gift(coins, 1000), gift(diamonds, 10)),
   all('1004', gift(coins, 3000), gift(diamonds, 30)),
-  // Surprises: on the wall, for the slipper, for the deer.
+  // The hidden surprises: on the wall, for the slipper, for the deer.
   all('1010', gift(diamonds, 5), gift(coins, 1000)),
   all('1011', gift(diamonds, 10), gift(coins, 2000)),
   all('1012', gift('pet_bwcl_chip', 1), gift(coins, 1000)),
 
-  // A lesson, a dance.
+  // A lesson and a dance.
   all('30', gift(coins, 400, 800), gift(experience, 3)),
   one('1032', gift(coins, 800, 1200, 70), gift(diamonds, 3, 5, 30)),
   // The board with nine cards.
@@ -22,9 +24,9 @@ export default table([
     '58',
     gift(diamonds, 5),
     gift(coins, 1000, 2000),
-    gift('1014', 3),
-    gift('1010', 2),
-    gift('1011', 2),
+    gift(CURRENCY.likeTicket, 3),
+    gift(CURRENCY.clientTicket, 2),
+    gift(CURRENCY.duelTicket, 2),
     gift('dress_up_room_lottery_ticket', 1),
     gift('room_part_exchange_energy', 10, 20),
     gift(diamonds, 15),

@@ -4,7 +4,7 @@ import type { TableContent } from '../../../src/tables/registry';
 
 const CERTAIN = 10_000;
 
-/** So much of an item, from `min` to `max`, with a chance in percent. */
+/** An entry that gives between `min` and `max` of an item, with a chance in percent. */
 export const gift = (id: string, min: number, max = min, percent = 100): DropEntry => ({
   id,
   min,
@@ -12,14 +12,14 @@ export const gift = (id: string, min: number, max = min, percent = 100): DropEnt
   rate: (percent * CERTAIN) / 100,
 });
 
-/** Each entry comes or not, by its own chance. */
+/** A drop in which each entry comes or not, by its own chance. */
 export const all = (id: string, ...items: readonly DropEntry[]): DropRow => ({
   id,
   type: DROP_TYPE.eachByChance,
   items,
 });
 
-/** One of them comes; their chances make 100 together. */
+/** A drop that gives one of its entries. Their chances add up to 100. */
 export const one = (id: string, ...items: readonly DropEntry[]): DropRow => ({
   id,
   type: DROP_TYPE.oneByWeight,

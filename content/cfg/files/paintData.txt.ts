@@ -8,7 +8,7 @@ import { paintedWith } from '../../models/wardrobe/painting';
 import { sheetPicture } from '../../models/wardrobe/skincare';
 
 const COLUMNS = 64;
-/** Fainter places need no brush. */
+/** A pixel whose alpha is at most this needs no brush. */
 const VISIBLE = 40;
 
 type Area = [name: string, area: number[][]];

@@ -1,4 +1,4 @@
-/** Pieces and keys of characters, pets and staves: enough of them bring their owner. */
+/** The chips and keys of characters, pets and staves. Enough of them unlock their owner. */
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 

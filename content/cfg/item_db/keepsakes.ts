@@ -1,4 +1,4 @@
-/** Things that single features give and take. */
+/** Items that only one feature gives and takes. */
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 

@@ -2,7 +2,7 @@
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 
-/** Has its own id in `drop_db`, too. */
+/** A pack is opened through the row of `drop_db` that has the pack's id. */
 const pack = (id: string, name: string, desc: string) =>
   item(ITEM_TYPE.pack, id, name, { desc, wrapId: id, icon: 'res/ui/icon/gift.png' });
 

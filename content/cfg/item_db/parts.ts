@@ -1,12 +1,22 @@
 /** What the doll wears, from her eyebrows to what she holds in her hand. */
+
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { paintedWith } from '../../models/wardrobe/painting';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { itemRow } from '../../models/wardrobe/wear';
 import { lentIn } from '../level_db/loans';
 import { table } from './row';
 
-/** There is something to play with from the start: the plainest makeup of each type. */
-const MAKEUP = [0, 1, 2, 3, 4, 5, 6];
+/** The player owns the few plainest parts of each of these types from the start, to have something to play with. */
+const MAKEUP = [
+  PART_TYPE.eyebrows,
+  PART_TYPE.lashes,
+  PART_TYPE.eyeShadow,
+  PART_TYPE.lenses,
+  PART_TYPE.blush,
+  PART_TYPE.lips,
+  PART_TYPE.sticker,
+];
 const GIFTS = 4;
 const gifts = MAKEUP.flatMap((makeup) =>
   wardrobe

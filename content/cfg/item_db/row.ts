@@ -4,7 +4,7 @@ import type { TableContent } from '../../../src/tables/registry';
 
 type More = Partial<Omit<ItemRow, 'id' | 'name' | 'type'>>;
 
-/** Its picture stands under its id unless the row names another. */
+/** The icon of an item is named after its id, unless the row names another. */
 export const item = (type: ItemRow['type'], id: string, name: string, more: More = {}): ItemRow => ({
   id,
   name,

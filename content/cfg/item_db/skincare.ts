@@ -1,4 +1,4 @@
-/** What she wears during skincare. Nobody owns these parts, and no list shows them. */
+/** What the doll wears during skincare. Nobody owns these parts, and no list shows them. */
 import { skincareParts } from '../../models/wardrobe/skincare';
 import { itemRow } from '../../models/wardrobe/wear';
 import { table } from './row';

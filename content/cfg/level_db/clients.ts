@@ -1,4 +1,4 @@
-/** The levels of the phone. */
+/** The clients' levels, which the phone offers. */
 import type { DressLevelRow, LevelRow } from '../../../src/tables/levels';
 import type { TableContent } from '../../../src/tables/registry';
 import { styles } from '../../models/wardrobe/wear';
@@ -6,7 +6,7 @@ import talks from '../talk_db/clients';
 import { commissions, type Wish } from './commissions';
 import { STYLE_WEIGHT, visits } from './loans';
 
-/** Everything but what the level is worth. */
+/** The columns of a level that follow from its wish: all but the pass mark and the reward. */
 export const wishOf = ({ client, styles: [first, second], wish, happy, sad }: Wish) =>
   ({
     roleId: client,

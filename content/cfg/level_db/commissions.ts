@@ -1,24 +1,26 @@
 /** What the clients wish for, in the order of play, and what they post when they have got it. */
+
+import { CURRENCY } from '../../../src/tables/items';
 import type { Style } from '../../models/wardrobe/wear';
 
-/** Her post, the player's comment, her answer. */
+/** The client's post, the player's comment and the client's answer. */
 type Chat = readonly [post: string, comment: string, answer: string];
 
 export interface Wish {
   readonly client: string;
   readonly styles: readonly [Style, Style];
-  /** The words for both styles stand in it. */
+  /** The text of the wish, which must contain the words for both styles. */
   readonly wish: string;
   readonly happy: Chat;
   readonly sad: Chat;
 }
 export interface Commission extends Wish {
-  /** An item, or `piece`: she gives away something that she lends for the level. */
+  /** The reward is an item, or with `piece` one of the parts that the client lends for the level. */
   readonly reward: readonly [item: string, count: number] | 'piece';
 }
 
-const coins = (count: number) => ['1001', count] as const;
-const diamonds = (count: number) => ['1000', count] as const;
+const coins = (count: number) => [CURRENCY.coin, count] as const;
+const diamonds = (count: number) => [CURRENCY.diamond, count] as const;
 
 export const commissions: readonly Commission[] = [
   {

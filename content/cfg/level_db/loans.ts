@@ -1,45 +1,55 @@
-/** What the clients lend and give away, and how well a look must suit them. All follows from the wardrobe. */
+/**
+ * What the clients lend and give away, and how well a look must suit them. All of it is worked out from the wardrobe.
+ */
+
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { characters } from '../../models/wardrobe/characters';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { styles, type Wear } from '../../models/wardrobe/wear';
 import { type Commission, commissions } from './commissions';
 
-const [DRESS, HAIR] = [12, 8];
 /** Every client lends a dress, a hairstyle and one of these. */
-const EXTRAS = [7, 14, 13, 10, 9, 11];
+const EXTRAS = [
+  PART_TYPE.headdress,
+  PART_TYPE.shoes,
+  PART_TYPE.wings,
+  PART_TYPE.necklace,
+  PART_TYPE.earrings,
+  PART_TYPE.gloves,
+];
 
-/** So much of the best possible score is wanted. The first clients are easily pleased. */
+/** The pass mark, as a share of the best possible score. The first clients are easily pleased. */
 const WANTED = { first: 0.68, last: 0.82 };
-/** The look in which she came never does: at least so much of the way from there to the best. */
+/** The doll's first look must never pass: the mark lies at least this share of the way from its score to the best. */
 const LEAST_CHANGE = 0.4;
-/** Stars of what is lent, from the first client to the last. */
+/** The stars of the lent parts, from the first client to the last. */
 const STARS = { first: 2, last: 4 };
-/** Both signs of the wish on its card speak for a part. */
+/** The bonus, in the choice of a loan, for a part whose card shows the tags of both wished styles. */
 const OBVIOUS = 6;
-/** What a star too many, or another loan of the same part, counts against it. */
+/** The penalties, in the choice of a loan, for each star too many and for each earlier loan of the same part. */
 const TOO_GOOD = 6;
 const TOO_OFTEN = 3;
 
-/** Of each of the two styles in a part's score. */
+/** The weight of each of the two styles in a part's score. */
 export const STYLE_WEIGHT = 2;
 
 type Wish = Commission['styles'];
 
-/** As the game scores a part. */
+/** The score of a part for a wish, as the game works it out. */
 export const fit = ({ more }: Wear, wish: Wish) =>
   wish.reduce((sum, style) => sum + STYLE_WEIGHT * (more.it?.[styles.indexOf(style)] ?? 0), 0) / wish.length;
 
 export const isObvious = ({ more }: Wear, wish: Wish) =>
   wish.every((style) => [more.num0, more.num1].includes(styles.indexOf(style) + 1));
 
-/** The doll with whom everybody begins. */
+/** The parts of the doll with whom every player begins. */
 const startsWith = new Set(characters[1]!.parts);
 export const firstLook = wardrobe.filter(({ id }) => startsWith.has(id));
 export const isForSale = ({ id, more }: Wear) => !startsWith.has(id) && !!more.costItem;
 
 interface Visit {
   readonly lent: readonly Wear[];
-  /** Given away, if the client does that. */
+  /** The lent part that the client gives away, if that is her reward. */
   readonly piece: Wear | undefined;
   readonly score: number;
 }
@@ -62,7 +72,7 @@ function visitAll(): Visit[] {
       if (best) loans.set(best, (loans.get(best) ?? 0) + 1);
       return best ? [best] : [];
     };
-    const lent = [DRESS, HAIR, EXTRAS[index % EXTRAS.length]!].flatMap(lend);
+    const lent = [PART_TYPE.dress, PART_TYPE.hair, EXTRAS[index % EXTRAS.length]!].flatMap(lend);
     const best = bestScore([...owned, ...lent], wish);
     const unchanged = bestScore(firstLook, wish);
     const score = Math.max(best * mix(WANTED, progress), unchanged + (best - unchanged) * LEAST_CHANGE);
@@ -73,7 +83,7 @@ function visitAll(): Visit[] {
 }
 const mix = ({ first, last }: typeof WANTED, progress: number) => first + (last - first) * progress;
 
-/** With the best part of each type. */
+/** The score of a look that has the best of these parts for each type. */
 export function bestScore(parts: readonly Wear[], wish: Wish): number {
   const best = new Map<number, number>();
   for (const part of parts) best.set(part.type, Math.max(best.get(part.type) ?? 0, fit(part, wish)));
@@ -82,6 +92,6 @@ export function bestScore(parts: readonly Wear[], wish: Wish): number {
 
 export const visits = visitAll();
 
-/** Levels in which the part may be worn without owning it. */
+/** The levels in which a part may be worn without owning it. */
 export const lentIn = (partId: string) =>
   visits.flatMap(({ lent }, index) => (lent.some(({ id }) => id === partId) ? [index] : []));

@@ -24,7 +24,7 @@ const firstLook = [...role_contract_db[1]!.defaultParts];
 const rewards = (before: number) => levels.slice(0, before).flatMap(({ itemId }) => itemId ?? []);
 const lent = (index: number) => Object.values(items).filter(({ stageFreeIds }) => stageFreeIds?.includes(index));
 
-/** One part of each type, chosen by the two signs on its card. */
+/** Chooses one part of each type by the two tags on its card. */
 function choose(index: number, isBetter: (one: number, other: number) => boolean): string[] {
   const { tag1, tag2 } = levels[index]!;
   const signs = ({ num0, num1 }: ItemRow) => [num0, num1].filter((tag) => tag === tag1 || tag === tag2).length;

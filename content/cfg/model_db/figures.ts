@@ -1,4 +1,4 @@
-/** Judges, partners, opponents: each is three models. */
+/** Judges, partners and opponents. Each figure consists of three models. */
 import type { TableContent } from '../../../src/tables/registry';
 import { FIGURE_MODELS, figureFile } from '../../models/figures/figure';
 import { allFigures } from '../../models/figures/figures';

@@ -1,28 +1,28 @@
 /** Goods of the cat's shop, level by level: each can be bought once, for diamonds. */
-import { PAY_GROUP, type PayRow } from '../../../src/tables/items';
+import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 
 type Good = readonly [item: string, count: number, diamonds: number];
 
 const levels: readonly (readonly Good[])[] = [
   [
-    ['1014', 5, 3],
-    ['1010', 3, 5],
-    ['1001', 3000, 5],
+    [CURRENCY.likeTicket, 5, 3],
+    [CURRENCY.clientTicket, 3, 5],
+    [CURRENCY.coin, 3000, 5],
     ['2001', 1, 6],
   ],
   [
-    ['1011', 3, 5],
+    [CURRENCY.duelTicket, 3, 5],
     ['dress_up_room_lottery_ticket', 2, 6],
     ['1007', 2, 8],
-    ['1001', 6000, 9],
+    [CURRENCY.coin, 6000, 9],
     ['2004', 1, 12],
   ],
   [
-    ['1010', 6, 9],
+    [CURRENCY.clientTicket, 6, 9],
     ['room_part_exchange_energy', 50, 10],
     ['2001', 3, 15],
-    ['1001', 12000, 16],
+    [CURRENCY.coin, 12000, 16],
     ['2002', 1, 18],
   ],
   [
@@ -30,14 +30,14 @@ const levels: readonly (readonly Good[])[] = [
     ['dress_up_room_lottery_double', 1, 12],
     ['dress_up_room_lottery_ticket', 5, 14],
     ['2004', 2, 22],
-    ['1001', 20000, 25],
+    [CURRENCY.coin, 20000, 25],
     ['2002', 2, 32],
   ],
   [
     ['1009', 2, 10],
     ['room_part_exchange_energy', 150, 26],
     ['dress_up_room_lottery_double', 3, 30],
-    ['1001', 30000, 36],
+    [CURRENCY.coin, 30000, 36],
     ['2004', 4, 40],
     ['2003', 1, 48],
   ],
@@ -47,10 +47,10 @@ export const GOODS_OF_LEVEL = levels.map((goods) => goods.length);
 
 const FIRST_ID = 3001;
 const icons: Readonly<Record<string, string>> = {
-  1001: 'pack_coin_1',
-  1010: 'ticket',
-  1011: 'ticket_pvp',
-  1014: 'heart',
+  [CURRENCY.coin]: 'pack_coin_1',
+  [CURRENCY.clientTicket]: 'ticket',
+  [CURRENCY.duelTicket]: 'ticket_pvp',
+  [CURRENCY.likeTicket]: 'heart',
   2001: 'gift',
   2002: 'gift',
   2003: 'box',
@@ -68,7 +68,7 @@ export const goods = levels.flat().map(([getItemId, getCount, costCount], index)
     switchId: id,
     getItemId,
     getCount,
-    costItemId: '1000',
+    costItemId: CURRENCY.diamond,
     costCount,
   };
 });

@@ -1,8 +1,10 @@
 /** The shop's packs. What coin packs hold grows with the player's income: the shop writes it here. */
-import { PAY_GROUP, type PayRow } from '../../../src/tables/items';
+import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 
-const [diamonds, coins, money, ad] = ['1000', '1001', '1003', '1004'] as const;
+const { diamond: diamonds, coin: coins, money } = CURRENCY;
+/** The item that stands for a watched ad in a price. */
+const ad = '1004';
 
 const pack = (
   id: string,

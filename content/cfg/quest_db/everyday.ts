@@ -1,4 +1,4 @@
-/** The six quests of a day come from these, and the hub's quests. */
+/** The pools from which the six quests of a day are drawn, and the hub's quests. */
 import type { TableContent } from '../../../src/tables/registry';
 import { dailyTasks, mainTasks } from './tasks';
 

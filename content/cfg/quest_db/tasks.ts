@@ -1,5 +1,6 @@
 /** Quests that ask for one thing, so that quest and goal can be written in one line. Both have the same id. */
 import { JUMP_PANEL } from '../../../src/tables/codes';
+import { CURRENCY } from '../../../src/tables/items';
 import { type GoalRow, QUEST_TYPE, type QuestRow } from '../../../src/tables/progress';
 
 export interface Task {
@@ -16,7 +17,7 @@ const task = (id: string, quest: Omit<QuestRow, 'id' | 'goals'>, [actionId, valu
 
 const picture = (name: string) => `res/ui/icon/${name}.png`;
 
-/** Of two pools: the second takes longer and pays better. `%d` becomes the count that is wanted. */
+/** A daily quest. Those of pool 2 take longer and pay better. `%d` in its text becomes the count that is wanted. */
 const daily = (
   pool: 1 | 2,
   index: number,
@@ -37,7 +38,7 @@ export const dailyTasks = [
   daily(1, 3, ['LEVEL_FINISH_COUNT', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
   daily(1, 4, ['SIGN', 1], '领取%d次签到奖励', 'sign', 'SIGN'),
   daily(1, 5, ['ADD_LIKE', 5], '给喜欢的造型点赞%d次', 'rank', 'SZZ'),
-  daily(1, 6, ['ITEM_USE', 3000, '1001'], '花掉%d金币', 'coin', 'SHOP_PAER'),
+  daily(1, 6, ['ITEM_USE', 3000, CURRENCY.coin], '花掉%d金币', 'coin', 'SHOP_PAER'),
   daily(1, 7, ['PVP_FINISH', 1], '参加%d次搭配比赛', 'battle', 'PVP'),
   daily(1, 8, ['ROLE_TEST', 1], '进行%d次祈福', 'test', 'ROLE_TEST_PREVIEW'),
 
@@ -49,7 +50,7 @@ export const dailyTasks = [
   daily(2, 6, ['PLAY_DANCE', 1], '跳%d支舞', 'dance', 'DANCE_DRAW'),
 ];
 
-/** One after the other on the hub's button. */
+/** A main quest. The hub's button shows them one after the other. */
 const main = (
   order: number,
   wanted: Wanted,

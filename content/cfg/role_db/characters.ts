@@ -1,8 +1,8 @@
-/** Those who can be under contract. */
+/** The characters who can be under contract. */
 import type { TableContent } from '../../../src/tables/registry';
 import { characters, figureOf, headOf, roleOf } from '../../models/wardrobe/characters';
 
-/** She is among the clients. */
+/** The player's own character has her row in `clients.ts`. */
 const PLAYER = 'main';
 const rows = Object.entries(characters).map(([index, { name }]) => ({
   id: roleOf(Number(index)),

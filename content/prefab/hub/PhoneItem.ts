@@ -1,7 +1,8 @@
 /** A client's message on the phone. Its colours come from code. */
 import { box, hidden, image, label, sprite } from '../../kit';
 
-const [width, height] = [488, 132];
+const width = 488;
+const height = 132;
 
 export default box({ width, height }, [
   image('res/ui/pnl_phone/art_02.png', { name: 'bg', x: 2, y: 1, width: width - 4, height: height - 2 }),

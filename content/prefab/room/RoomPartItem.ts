@@ -1,4 +1,4 @@
-/** A part in the list of the makeup room: its picture on a card, and the marks of which code shows some. */
+/** A part in the list of the makeup room: its picture on a card, and hidden marks that code shows as needed. */
 import { adFlag, box, hidden, image, kit, label, middle, sprite, tones } from '../../kit';
 
 const size = 110;
@@ -14,7 +14,11 @@ export default box({ width: size, height: size, ...middle }, [
       image(kit('flag_gold'), { width: 102, height: 30 }),
       adFlag(26, { name: 'spriteAdFlag', x: 8, y: 1 }),
       label('试用', 'buttonSmall', 64, {
-        ...{ name: 'labelAdFlag', x: 34, height: 28, fontSize: 19, strokeColor: tones.gold.line },
+        name: 'labelAdFlag',
+        x: 34,
+        height: 28,
+        fontSize: 19,
+        strokeColor: tones.gold.line,
       }),
     ]),
   ),

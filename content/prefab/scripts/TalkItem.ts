@@ -1,7 +1,8 @@
 /** A line of a talk, on the left or on the right. */
 import { box, hidden, image, label, sprite, type ViewNode } from '../../kit';
 
-const [width, height] = [484, 118];
+const width = 484;
+const height = 118;
 const HEAD = 78;
 const BUBBLE = 396;
 
@@ -11,11 +12,21 @@ const line = (side: 'left' | 'right', more: readonly ViewNode[] = []) => {
     box({ name: `${side}Pnl`, width, height }, [
       sprite(HEAD, HEAD, { name: `${side}Head`, x: isLeft ? 0 : width - HEAD, y: 4 }),
       image(`res/ui/kit/talk_${side}.png`, {
-        ...{ name: `${side}Bg`, width: BUBBLE, height: 98, x: isLeft ? 84 : 400, y: 6, anchorX: isLeft ? 0 : 1 },
+        name: `${side}Bg`,
+        width: BUBBLE,
+        height: 98,
+        x: isLeft ? 84 : 400,
+        y: 6,
+        anchorX: isLeft ? 0 : 1,
       }),
       label('', 'body', BUBBLE - 56, {
-        ...{ name: `${side}Text`, x: isLeft ? 116 : 32, y: 12, height: 82, fontSize: 22 },
-        ...{ align: 'left', wordWrap: true },
+        name: `${side}Text`,
+        x: isLeft ? 116 : 32,
+        y: 12,
+        height: 82,
+        fontSize: 22,
+        align: 'left',
+        wordWrap: true,
       }),
       ...more,
     ]),

@@ -1,7 +1,8 @@
 /** Code puts the buttons at x -105 and 105, or one at 0, so they stand about the middle. */
 import { box, button, group, image, label, mask, middle, panel, ribbon, root, roundButton } from '../../kit';
 
-const [width, height] = [480, 520];
+const width = 480;
+const height = 520;
 
 export default root([
   mask(),

@@ -1,7 +1,9 @@
-/** The chips lie on each other: each picture has its chip at the place where it belongs. */
+/** The chips' pictures lie on top of each other; each has its piece at the place where it belongs. */
 import { box, button, image, label, mask, middle, middleRow, panel, ribbon, root, roundButton } from '../../kit';
 
-const [width, height, half] = [480, 590, 240];
+const width = 480;
+const height = 590;
+const half = 240;
 const chip = (place: number) =>
   image(`res/ui/pnl_class_room/reward/icon_0${6 + (place % 4)}.png`, {
     name: `spriteChip${place}`,
@@ -19,8 +21,11 @@ export default root([
     middleRow({ name: 'layoutUnlock', gap: 20, x: half, y: height - 116 }, [
       button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
       button('免 费', {
-        ...{ name: 'buttonAdvUnlock', tone: 'gold', width: 180 },
-        ...{ sign: 'video', signName: 'spriteAdvUnlock' },
+        name: 'buttonAdvUnlock',
+        tone: 'gold',
+        width: 180,
+        sign: 'video',
+        signName: 'spriteAdvUnlock',
       }),
     ]),
     roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),

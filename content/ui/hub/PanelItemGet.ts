@@ -20,7 +20,9 @@ import {
   shareBlock,
 } from '../../kit';
 
-const [width, height, half] = [520, 640, 260];
+const width = 520;
+const height = 640;
+const half = 260;
 
 const choice = group({ x: half, y: 532 }, [
   box({ name: 'spriteOkParent', width: 190, height: 84, ...middle }, [
@@ -29,8 +31,13 @@ const choice = group({ x: half, y: 532 }, [
   hidden(
     holding(
       button('再 领', {
-        ...{ name: 'buttonAdv', textName: 'textButtonAdvText', tone: 'gold', size: 'large', width: 190 },
-        ...{ sign: 'video', signName: 'spriteButtonAdvAdFlag' },
+        name: 'buttonAdv',
+        textName: 'textButtonAdvText',
+        tone: 'gold',
+        size: 'large',
+        width: 190,
+        sign: 'video',
+        signName: 'spriteButtonAdvAdFlag',
       }),
       [
         panel('pill', { width: 130, height: 40, x: 30, y: -28 }, [
@@ -42,7 +49,7 @@ const choice = group({ x: half, y: 532 }, [
   ),
 ]);
 
-/** Whether OK plays an ad. */
+/** The tick box that says whether the OK button plays an ad. */
 const tick = hidden(
   box({ name: 'spriteRewardLayout', width: 230, height: 64, x: half - 115, y: 578 }, [
     pressable(

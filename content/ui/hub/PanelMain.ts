@@ -1,6 +1,6 @@
 /**
- * What slides in rests at the x of its target: left and right buttons at 0 of their line, the setting box at 20. The place
- * of "buttonHotPlay" bobs, so it holds nothing else.
+ * The hub. Code slides the buttons in: those on the left and right come to rest at x 0 of their column, the settings
+ * box at x 20. The parent of "buttonHotPlay" bobs, so it holds nothing else.
  */
 import {
   box,
@@ -27,7 +27,7 @@ import {
 
 const dot = (name: string, x: number, y = 0) => image(kit('red_dot'), { name, x, y });
 
-/** A column puts its children beside its middle; here the middle is 0. */
+/** Centres the children of a column on x 0, in place of the column's own middle. */
 const centred = (line: ViewNode): ViewNode => ({
   ...line,
   children: line.children!.map((child) => change(child, { x: 0 })),
@@ -46,13 +46,13 @@ const left = centred(
   ]),
 );
 
-/** Shows or not as a whole, as the channel and the online parameters say. */
+/** A button in a holder that code shows or hides, as the channel and the online parameters say. */
 const optional = (name: string, button: string, picture: string, words: string, more: readonly ViewNode[] = []) =>
   hidden(
     box({ name, width: 0, height: 64 }, [holding(feature(picture, words, { name: button, size: 50, y: 32 }), more)]),
   );
 
-/** Smaller, in a second line. */
+/** The channel's buttons, which are smaller and stand in a second column. */
 const ofChannel = centred(
   column({ gap: 4, live: true, x: 146, y: 204 }, [
     optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 54, -4)]),
@@ -83,7 +83,7 @@ const right = (
   return box({ name, width: 0, height: 0, y }, [holding(feature(picture, words, { name: button, ...more }), flag)]);
 };
 
-/** They unfold 55 apart, so they are smaller than other buttons. */
+/** A button of the settings box. These unfold 55 pixels apart, so they are smaller than other buttons. */
 const small = (name: string, picture: string, hasDot = false): ViewNode =>
   hidden(
     pressable(
@@ -141,7 +141,7 @@ const bottom = box({ name: 'bottomNode', width: 576, height: 176 }, [
   feature('phone', '委托', { name: 'buttonEntrust', x: 518, y: 118, size: 82, dot: true }),
 ]);
 
-/** Beside her face. It is no button: a press would end its coming and going. */
+/** The bubble beside the doll's face. It is no button, since a press would stop its animation. */
 const bubble = hidden(
   box({ name: 'nodeBubble', width: 108, height: 99, anchorX: 0.5, anchorY: 1, centerX: 144, top: 176 }, [
     image(kit('bubble'), { width: 108, height: 99 }),
@@ -149,7 +149,7 @@ const bubble = hidden(
   ]),
 );
 
-/** While she sleeps. Its middle lies on her gem. */
+/** The hint that shows while the doll sleeps. Its middle lies on her gem. */
 const sleep = hidden(
   box({ name: 'nodeSleep', width: 0, height: 0, centerX: 0, centerY: 24 }, [
     label('点一点宝石，叫醒她吧！', 'onNight', 480, { x: -240, y: 110, height: 48, fontSize: 32 }),

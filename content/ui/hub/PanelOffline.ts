@@ -17,9 +17,10 @@ import {
   type ViewNode,
 } from '../../kit';
 
-const [width, half] = [480, 240];
+const width = 480;
+const half = 240;
 
-/** So many coins, and the button that gives them. */
+/** A line with an amount of coins and the button that takes them. */
 const line = (name: string, frame: 'card' | 'card_gold', count: string, y: number, take: ViewNode): ViewNode =>
   group({ name, y }, [
     panel(frame, { width: 408, height: 104, x: -204, y: -52 }, [
@@ -43,8 +44,12 @@ export default root([
         'bigCount',
         -120,
         button('三倍', {
-          ...{ name: 'buttonAdv', tone: 'gold', width: 182, x: 100 },
-          ...{ sign: 'video', signName: 'spriteAdFlag' },
+          name: 'buttonAdv',
+          tone: 'gold',
+          width: 182,
+          x: 100,
+          sign: 'video',
+          signName: 'spriteAdFlag',
         }),
       ),
       line('smallNode', 'card', 'smallCount', 0, button('领 取', { name: 'buttonGet', width: 182, x: 100 })),

@@ -21,7 +21,8 @@ import {
   roundButton,
 } from '../../kit';
 
-const [width, height] = [540, 730];
+const width = 540;
+const height = 730;
 
 const accept = holding(
   button('去帮忙', { name: 'buttonYes', size: 'large', width: 270, cost: 'phone', costName: 'spritePhone' }),

@@ -1,4 +1,4 @@
-/** Code makes the list as high as the screen allows. */
+/** The ranking of recordings. Code makes the list as high as the screen allows. */
 import {
   box,
   button,
@@ -16,7 +16,9 @@ import {
   tabs,
 } from '../../kit';
 
-const [width, height, half] = [520, 750, 260];
+const width = 520;
+const height = 750;
+const half = 260;
 
 export default root([
   mask(),

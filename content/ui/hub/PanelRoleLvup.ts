@@ -1,6 +1,8 @@
 import { button, group, icon, image, label, mask, middle, panel, ribbon, root } from '../../kit';
 
-const [width, height, half] = [480, 560, 240];
+const width = 480;
+const height = 560;
+const half = 240;
 
 export default root([
   mask(),

@@ -1,7 +1,8 @@
 /** Everything stands on "bg", which fades in and out. */
 import { box, group, holding, image, middle, pressable, root, screen, wreath } from '../../kit';
 
-const [x, y] = [screen.maxWidth / 2, screen.maxHeight / 2];
+const x = screen.maxWidth / 2;
+const y = screen.maxHeight / 2;
 
 export default root([
   holding(image('res/ui/pnl_loading/loadin_bg1.jpg', { name: 'bg', centerX: 0, centerY: 0 }), [

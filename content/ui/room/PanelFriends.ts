@@ -26,7 +26,7 @@ const stars = [0, 1, 2, 3].map((i) => ({ x: 42 + i * 62, y: 42, width: STAR, hei
 
 const score = panel('pill', { width: 470, height: 84, x: half, ...middle, y: 42 }, [
   ...stars.map((star) => image(kit('star_off'), { ...star, ...middle })),
-  // Each is stamped about its middle, which code moves to its place.
+  // Each star is stamped about its middle, which code moves to its place.
   group(
     { name: 'nodeStars' },
     stars.map((star) => hidden(image(kit('star_on'), star))),
@@ -42,8 +42,13 @@ const post = group({ x: half, y: 98 }, [
   group({ name: 'nodeSpeech', x: -255, y: 32 }, [
     image(kit('talk_left'), { x: 82, width: 430, height: 88 }),
     label('', 'body', 372, {
-      ...{ name: 'labelText', x: 114, y: 4, height: 76, fontSize: 20 },
-      ...{ align: 'left', wordWrap: true },
+      name: 'labelText',
+      x: 114,
+      y: 4,
+      height: 76,
+      fontSize: 20,
+      align: 'left',
+      wordWrap: true,
     }),
   ]),
 ]);
@@ -62,8 +67,13 @@ const comment = (name: string, text: string, side: 'left' | 'right', y: number, 
     change(head, { x: isLeft ? 0 : 470, y: 6 }),
     image(kit(`talk_${side}`), { x: isLeft ? 64 : 22, width: 444, height: 74 }),
     label('', 'body', 386, {
-      ...{ name: text, x: isLeft ? 96 : 46, y: 3, height: 64, fontSize: 19 },
-      ...{ align: 'left', wordWrap: true },
+      name: text,
+      x: isLeft ? 96 : 46,
+      y: 3,
+      height: 64,
+      fontSize: 19,
+      align: 'left',
+      wordWrap: true,
     }),
   ]);
 };

@@ -18,13 +18,19 @@ const addPoints = (holder: string, name: string, width: number, flag?: string) =
   hidden(
     box({ name: holder, width, height: 84 }, [
       button('加10分', {
-        ...{ name, tone: 'gold', size: 'large', sign: 'video', signName: flag },
-        ...{ width, x: width / 2, y: 42 },
+        name,
+        tone: 'gold',
+        size: 'large',
+        sign: 'video',
+        signName: flag,
+        width,
+        x: width / 2,
+        y: 42,
       }),
     ]),
   );
 
-/** Whether the pink button plays an ad. */
+/** The tick box that says whether the pink button plays an ad. */
 const tick = hidden(
   box({ name: 'spriteRewardLayout', width: 240, height: 64, x: 130, y: 500 }, [
     pressable(

@@ -1,7 +1,8 @@
 /** Code puts the two buttons at x -105 and 105 when both show, and moves the words of the gold one. */
 import { adFlag, box, button, dialog, group, hidden, image, kit, label, middle, pressable, tones } from '../../kit';
 
-const [width, height] = [230, 84];
+const width = 230;
+const height = 84;
 const addPoints = pressable(
   box({ name: 'buttonAdv', width, height, ...middle }, [
     image(kit('btn_gold_large'), { width, height }),

@@ -16,7 +16,7 @@ import {
   withScript,
 } from '../../kit';
 
-/** Rests at 0, 0 of a holder that is tied to its edge; code slides it in from outside. */
+/** A group that rests at 0, 0 of a holder tied to an edge of the screen. Code slides it in from outside. */
 const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
 
 const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, anchorX: 0.5, anchorY: 0.5 }, [
@@ -26,8 +26,9 @@ const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, anchorX: 
   hidden(sprite(44, 44, { name: 'tag2', x: 252, y: 44 })),
 ]);
 
-/** As wide as the widest screen; what can be touched stands in the middle. */
-const [width, height] = [768, 390];
+/** The wardrobe is as wide as the widest screen; what can be touched stands in its middle. */
+const width = 768;
+const height = 390;
 const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [
   box({ name: 'bottomNode', width, height }, [
     image(kit('sheet'), { y: 38, width, height: 420 }),

@@ -21,5 +21,5 @@ const view = dialog({
   over: [group({ name: 'spriteBannerBtn', x: 136, bottom: 70 })],
 });
 
-/** The money comes down from above. */
+/** The currency bar slides down into "topNode". */
 export default holding(view, [group({ name: 'topNode', centerX: -156, top: 12 })]);

@@ -1,7 +1,8 @@
 /** The client's chat on the phone, whose case grows with the screen. */
 import { box, button, group, image, list, panel, pin, ribbon, root, roundButton } from '../../kit';
 
-const [width, height] = [540, 770];
+const width = 540;
+const height = 770;
 
 export default root([
   image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),

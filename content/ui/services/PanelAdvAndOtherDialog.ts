@@ -7,8 +7,12 @@ export default dialog({
   buttons: [
     button('取 消', { name: 'buttonOther', textName: 'otherLabel', tone: 'lilac', width: 180 }),
     button('确 定', {
-      ...{ name: 'buttonAdv', textName: 'advLabel', tone: 'gold', width: 206 },
-      ...{ sign: 'video', signName: 'spriteAdFlag' },
+      name: 'buttonAdv',
+      textName: 'advLabel',
+      tone: 'gold',
+      width: 206,
+      sign: 'video',
+      signName: 'spriteAdFlag',
     }),
   ],
 });

@@ -13,7 +13,8 @@ import {
   roundButton,
 } from '../../kit';
 
-const [width, height] = [500, 350];
+const width = 500;
+const height = 350;
 
 const price = panel('pill', { width: 104, height: 38, x: 48, y: -33 }, [
   image(icon('diamond'), { x: 8, y: 4, width: 30, height: 30 }),
@@ -29,8 +30,12 @@ export default root([
       holding(button('解 锁', { name: 'buttonCost', textName: 'costLabel', tone: 'mint', width: 200 }), [price]),
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
       button('免费解锁', {
-        ...{ name: 'buttonAdv', textName: 'advLabel', tone: 'gold', width: 206 },
-        ...{ sign: 'video', signName: 'spriteAdFlag' },
+        name: 'buttonAdv',
+        textName: 'advLabel',
+        tone: 'gold',
+        width: 206,
+        sign: 'video',
+        signName: 'spriteAdFlag',
       }),
     ]),
     roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),

@@ -1,7 +1,8 @@
 /** Code puts the buttons at x -105 and 105, or one at 0, so they stand about the middle. */
 import { box, button, group, hidden, image, label, mask, middle, panel, ribbon, root, roundButton } from '../../kit';
 
-const [width, height] = [480, 520];
+const width = 480;
+const height = 520;
 
 export default root([
   mask(),
@@ -14,8 +15,13 @@ export default root([
     group({ x: width / 2, y: height - 75 }, [
       button('放 弃', { name: 'buttonCancel', textName: 'cancelLabel', tone: 'lilac', width: 170, x: -105 }),
       button('确 定', {
-        ...{ name: 'buttonYes', textName: 'yesLabel', tone: 'gold', width: 206, x: 105 },
-        ...{ sign: 'video', signName: 'spriteAdFlag' },
+        name: 'buttonYes',
+        textName: 'yesLabel',
+        tone: 'gold',
+        width: 206,
+        x: 105,
+        sign: 'video',
+        signName: 'spriteAdFlag',
       }),
       hidden(group({ name: 'spriteButtonAd', x: 105 })),
     ]),

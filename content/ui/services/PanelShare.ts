@@ -1,7 +1,8 @@
-/** The dialog's own buttons and the share block take turns. */
+/** The dialog shows either its own buttons or the share block. */
 import { box, button, image, label, mask, middle, panel, ribbon, root, roundButton, shareBlock } from '../../kit';
 
-const [width, height] = [480, 490];
+const width = 480;
+const height = 490;
 
 export default root([
   mask(),

@@ -1,6 +1,7 @@
 import { image, mask, middle, panel, root, roundButton } from '../../kit';
 
-const [width, height] = [500, 700];
+const width = 500;
+const height = 700;
 
 export default root([
   mask(),

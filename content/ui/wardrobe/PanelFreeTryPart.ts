@@ -1,7 +1,8 @@
 /** Code writes the offer at the place of the label. */
 import { box, button, group, image, mask, middle, panel, ribbon, root } from '../../kit';
 
-const [width, height] = [500, 480];
+const width = 500;
+const height = 480;
 
 export default root([
   mask(),
@@ -14,8 +15,13 @@ export default root([
     group({ x: width / 2, y: height - 74 }, [
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170, x: -116 }),
       button('0/4解锁', {
-        ...{ name: 'buttonYes', textName: 'yesLabel', tone: 'gold', width: 226, x: 100 },
-        ...{ sign: 'video', signName: 'spriteAdFlag' },
+        name: 'buttonYes',
+        textName: 'yesLabel',
+        tone: 'gold',
+        width: 226,
+        x: 100,
+        sign: 'video',
+        signName: 'spriteAdFlag',
       }),
     ]),
   ]),

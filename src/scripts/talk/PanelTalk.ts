@@ -7,7 +7,7 @@ import { Logger } from '../../core/Logger';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
-import { PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
+import { CANDY_BOX_RETURN, PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
@@ -37,14 +37,15 @@ const KINDS: Readonly<Record<keyof Context, Kind>> = {
   bCandyBox: { room: ROOM_TYPE.candyBox, level: () => db.get_candy_box_level_db(mgrSpecialLevel.getCandyBoxLevel()) },
 };
 
-/** Numbers of the statistics. */
+/** Statistics stages. The stage of a client's level is `clients` plus the level's index. */
 const STAGE = { client: 7507, clients: 12000, special: 40007, candyBox: 67011 };
+/** Statistics events for the start button. The event of a client's level is `level` plus the level's index. */
 const EVENT = { starts: 5030, level: 11000, candyBox: 67001 };
 
-/** On a screen of the design height. */
+/** The phone's case is `TALK_HEIGHT` high on a screen of the design height, and grows with the screen. */
 const DESIGN_HEIGHT = 1024;
 const TALK_HEIGHT = 770;
-/** What the background has round the list. */
+/** The phone's case is this much higher than the list in it. */
 const EDGES = 170;
 
 /** Seconds between two lines that come into view together. */
@@ -137,7 +138,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     this.leave();
     if (bCandyBox) GameStatistics.statisOnStageEnd(STAGE.candyBox, 0);
   }
-  /** Back to where the player came from. */
+  /** Leads back to where the player came from. */
   private leave() {
     const { mgrCollect } = registry;
     const { bPetTwd, bCandyBox } = this.context ?? {};
@@ -149,10 +150,10 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     } else if (bPetTwd) mgrGame.tryEnterMain(close);
     else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
-    } else if (bCandyBox && mgrCollect.candyBoxType === 1) {
+    } else if (bCandyBox && mgrCollect.candyBoxType === CANDY_BOX_RETURN.staffPage) {
       const staff = { itemId: STAFFID_NAME_MAP.TGH, index: 8 };
       mgrAlert.openPanelLoading('PanelCollectStaffDetail', staff, closeIf);
-    } else if (bCandyBox && mgrCollect.candyBoxType !== 2) mgrGame.tryEnterMain(close);
+    } else if (bCandyBox && mgrCollect.candyBoxType !== CANDY_BOX_RETURN.phone) mgrGame.tryEnterMain(close);
     else mgrAlert.openPanelLoading('PanelPhone', null, closeIf);
   }
 

@@ -7,12 +7,12 @@ import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrTalk } from './mgrTalk';
 
-/** Round the words of a bubble. */
+/** A bubble is this much larger than its words. */
 const EDGES = { width: 60, height: 40 };
 const ROW_HEIGHT = 30;
 
 const NEW_LINE = 'fx_message';
-/** The mark comes so many seconds after the line was read. */
+/** The "read" mark appears this many seconds after the time that the line takes to read. */
 const READ_PAUSE = 0.1;
 
 const NODES = {
@@ -24,7 +24,7 @@ const NODES = {
   cc_rightBg: 'Image',
   cc_rightText: 'Label',
   cc_rightHead: 'Sprite',
-  /** The other one has read it. */
+  /** The mark that says that the other speaker has read the line. */
   cc_readed: 'Label',
 } as const;
 
@@ -37,7 +37,7 @@ export class TalkItem extends withNodes(ViewBase<void>, NODES) {
     this.create();
   }
 
-  /** A new line fades in, after a while if others come before it. */
+  /** Shows a line. A new one fades in, after a delay if others come before it. */
   setData(isLeft: boolean, roleId: RoleId, text: string, isNew: boolean, delay = 0) {
     this.callIfLoaded(() => {
       this.leftPnl.visible = isLeft;
@@ -64,7 +64,7 @@ export class TalkItem extends withNodes(ViewBase<void>, NODES) {
   }
 }
 
-/** All signs are as wide as they are high. */
+/** The width of a label's text in one line, taking every character to be square. */
 const lengthOf = ({ text, fontSize }: Label) => text.length * fontSize;
 const isShort = (label: Label) => lengthOf(label) <= label.width;
 

@@ -8,7 +8,7 @@ const role = (id: string) => ({ id, name: id, head: '', image: `${id}.png` });
 const talk = (id: string, ...cmds: string[]) => ({ [id]: { id, cmds } });
 
 let listener: ReturnType<typeof listen> | undefined;
-/** What it tells, as a panel hears it; the panel asks for the next line at once. */
+/** Plays a script and gives what the manager told, as a panel hears it. That panel asks for the next line at once. */
 function play(...cmds: string[]): unknown[] {
   db.setAllDbs({
     talk_db: { ...talk('talk', ...cmds), gift: { id: 'gift', cmds: ['a;hi'], awardItem: '1001', itemCount: 5 } },

@@ -8,17 +8,17 @@ import { db } from '../../data/tables/db';
 
 export interface TalkLine {
   readonly bLeft: boolean;
-  /** Empty when nobody speaks. */
+  /** The speaker, or an empty text when nobody speaks. */
   readonly roleId: RoleId;
   readonly text: string;
   readonly anim: AnimationId;
 }
 
-/** Entries of a script that are no lines, and how many entries belong to each. */
+/** The commands of a script, and how many entries each takes up. Every other entry but "talk" is a line. */
 const LENGTH: Readonly<Record<string, number>> = { sound: 2, anim: 2, btn: 3 };
 
 const PLAYER: RoleId = 'main';
-/** So many signs take the longest time to read. */
+/** A text of this many characters, or more, takes the longest time to read. */
 const LONG_TEXT = 20;
 
 const partsOf = (entry: string) => {
@@ -26,11 +26,11 @@ const partsOf = (entry: string) => {
   return { roleId, text, anim };
 };
 
-/** Plays the talks before levels: sounds, and lines for whoever shows them. */
+/** Plays the talks before levels. It plays their sounds itself, and sends their lines to the panel that shows them. */
 export class mgrTalk extends _mgrBase {
   private static _cmds: readonly string[] = [];
   private static _cmdIdx = 0;
-  /** Of the last line that changed sides. */
+  /** The speaker of the last line that changed sides. */
   private static _lastRoleId: RoleId | null = null;
   static talkTexts: TalkLine[] = [];
   static awardItem: ItemInfo | null = null;
@@ -70,10 +70,10 @@ export class mgrTalk extends _mgrBase {
       const [btnText = '', cmd = ''] = entry.split(';');
       return { btnText, cmd };
     };
-    // A list would be taken apart into arguments.
+    // The buttons are wrapped in a second list, since `sendMsg` spreads a list into arguments.
     _G.sendMsg('TALK_SHOW_BTN', [[buttonOf(entries[0]), buttonOf(entries[1])]]);
   }
-  /** A new speaker takes the other side. */
+  /** Adds a line to the talk. A new speaker takes the other side. */
   private static addLine(entry: string) {
     const line = partsOf(entry);
     const before = this.talkTexts.at(-1);
@@ -99,15 +99,15 @@ export class mgrTalk extends _mgrBase {
     }
     return speakers;
   }
-  /** Pictures that its lines need. */
+  /** The pictures of a talk's speakers. */
   static getTalkResList(talkId: TalkId): string[] {
     return [...new Set(this.speakersOf(talkId).flatMap((roleId) => db.get_role_db(roleId)?.image ?? []))];
   }
-  /** The first one to speak besides the player. */
+  /** The first speaker of a talk who is not the player. */
   static getTalkRoleId(talkId: TalkId): RoleId | null {
     return this.speakersOf(talkId).find((roleId) => roleId !== PLAYER) ?? null;
   }
-  /** Seconds to read it. */
+  /** The seconds that a text takes to read. */
   static getTextShowTime(text: string): number {
     const longest = db.game_cnf.role_talk_delta;
     return Math.min(longest, (longest * text.length) / LONG_TEXT);
