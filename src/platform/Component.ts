@@ -12,7 +12,7 @@ export abstract class Component<Owner> {
   static #count = 0;
   static #wakes = 0;
 
-  /** Unique in this run. */
+  /** The id is unique in this run of the game. */
   readonly id: number;
   #owner: Owner | null = null;
   #enabled = true;
@@ -28,7 +28,7 @@ export abstract class Component<Owner> {
     this.id = Component.#count;
   }
 
-  /** Not there yet in the constructor, but before the values of a view file are set and long before `onAwake`. */
+  /** The component's node. It is missing in the constructor, but there before a view file's values are set. */
   get owner(): Owner {
     return this.#owner as Owner;
   }
@@ -58,14 +58,14 @@ export abstract class Component<Owner> {
     timer.clearAll(this);
   }
 
-  /** Once, inside the call that first brings the active node onto the stage: parents before children. */
+  /** Called once, inside the call that first brings the active node onto the stage: parents before children. */
   protected onAwake(): void {}
   /** The component is enabled and its node active, now or again. */
   protected onEnable(): void {}
-  /** Once, before the first update and before anything is drawn, never inside `addComponent`. */
+  /** Called once, before the first update and before anything is drawn, never inside `addComponent`. */
   protected onStart(): void {}
   protected onUpdate(): void {}
-  /** After all updates; in 3D after the animations. */
+  /** Called after all updates; in 3D after the animations. */
   protected onLateUpdate(): void {}
   protected onDisable(): void {}
   protected onDestroy(): void {}

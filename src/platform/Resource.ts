@@ -16,7 +16,7 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
   #lock = false;
   #count = 0;
 
-  /** "" for what was made by code. */
+  /** The url that the resource was loaded from, or "" if it was made by code. */
   get url(): string {
     return this.#url;
   }
@@ -36,7 +36,7 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
     if (ready) this.event('ready');
   }
 
-  /** True keeps it, whatever the count. */
+  /** A locked resource is kept, whatever its count. */
   get lock(): boolean {
     return this.#lock;
   }
@@ -60,7 +60,7 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
   get destroyed(): boolean {
     return this.#destroyed;
   }
-  /** Frees it at once, whoever still uses it. It leaves the cache, and so does all that shows its pixels. */
+  /** Frees the resource at once, whoever still uses it. It leaves the cache, and so does all that shows its pixels. */
   destroy(): void {
     if (this.#destroyed) return;
     this.#destroyed = true;

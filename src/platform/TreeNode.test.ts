@@ -115,7 +115,8 @@ describe('components', () => {
 
   it('run on while their node moves from one live parent to another', () => {
     const a = withDiary('a');
-    const [from, to] = [stage.addChild(named('from', a)), stage.addChild(named('to'))];
+    const from = stage.addChild(named('from', a));
+    const to = stage.addChild(named('to'));
     take();
     to.addChild(a);
     expect(take()).toBe('');
@@ -207,7 +208,8 @@ describe('destroy', () => {
   });
 
   it('leaves a node that takes every write and call', () => {
-    const [node, other] = [named('node'), named('other')];
+    const node = named('node');
+    const other = named('other');
     stage.addChild(node);
     node.destroy();
     node.destroy();

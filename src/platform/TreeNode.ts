@@ -28,10 +28,10 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   outerNode: Living | null = null;
   /** The other end of `outerNode`. @internal */
   innerNode: Living | null = null;
-  /** It is let go when its parent is destroyed, as loaded scenes are. @internal */
+  /** The node is only detached when its parent is destroyed, as loaded scenes are. @internal */
   outlivesParent = false;
 
-  /** Kept exactly as written. Several nodes may share one. */
+  /** The name is kept exactly as written. Several nodes may share one. */
   get name(): string {
     return this.#name;
   }
@@ -41,7 +41,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   get parent(): Kind | null {
     return this.#parent;
   }
-  /** In the order in which they are drawn. This is the live list: copy it before a walk that adds or removes. */
+  /** The children in the order of drawing. This is the live list: copy it before a walk that adds or removes. */
   get children(): readonly Kind[] {
     return this.#children;
   }
@@ -50,7 +50,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   addChild<Child extends Kind>(child: Child): Child {
     return this.addChildAt(child, -1);
   }
-  /** -1 is the last place. */
+  /** Adds a child at a place; -1 is the last one. */
   addChildAt<Child extends Kind>(child: Child, index: number): Child {
     if (this.#destroyed || child.#destroyed) return child;
     const self = this as unknown as Kind;
@@ -68,7 +68,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     child.refreshLife();
     return child;
   }
-  /** -1 is the last place. */
+  /** Moves a child to a place; -1 is the last one. */
   setChildIndex(child: Kind, index: number): void {
     const from = this.#children.indexOf(child);
     if (from < 0) return;
@@ -128,7 +128,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   /** For subclasses: `activeInHierarchy` has become false. */
   protected onDisable(): void {}
 
-  /** The stage lives by itself. @internal */
+  /** True for the stage, which is active without a parent. @internal */
   protected get isRoot(): boolean {
     return false;
   }

@@ -15,7 +15,7 @@ import {
   Ticker,
 } from './pixi';
 
-/** Missing from the types of three.js. */
+/** A method of three.js that is missing from its types. */
 interface Framebuffers {
   setRenderTargetFramebuffer(target: WebGLRenderTarget, framebuffer: WebGLFramebuffer): void;
 }
@@ -25,7 +25,7 @@ interface Framebuffers {
  * takes twice the time where there is no graphics card.
  */
 const PICTURES_IN_A_CALL = 4;
-/** The chores of PixiJS are due only every few seconds. */
+/** The housekeeping of PixiJS is due only every few seconds. */
 const FRAMES_TO_HOUSEKEEPING = 60;
 
 /**
@@ -47,7 +47,7 @@ class Context {
 
   private context: WebGL2RenderingContext | null = null;
   private readonly restored: (() => void)[] = [];
-  /** Renderings of PixiJS under way. */
+  /** How many renderings of PixiJS are under way. */
   private renderings = 0;
   private inside3D = false;
   private readonly picture = new WebGLRenderTarget(1, 1);
@@ -65,7 +65,7 @@ class Context {
     // Input and the page are our own matter: PixiJS would search its whole tree at every move of the pointer.
     await loadEnvironmentExtensions(false);
     extensions.remove(EventSystem, AccessibilitySystem);
-    // Its housekeeping goes along with our frames.
+    // The housekeeping of PixiJS goes along with our frames.
     Ticker.system.autoStart = false;
     tellPrecision();
     const pixi = new PixiRenderer();
@@ -77,7 +77,7 @@ class Context {
     Object.assign(this.picture, { isXRRenderTarget: true });
     Object.assign(this, { context, pixi, three });
     this.resize(width, height);
-    // Added after those of the two libraries, so that both are ready again.
+    // This listener is added after those of the two libraries, so that both are ready again.
     canvas.addEventListener('webglcontextrestored', () => {
       this.in3D(() => {});
       for (const call of this.restored) call();
@@ -90,14 +90,14 @@ class Context {
     return !!this.pixi && !!this.context && !this.context.isContextLost();
   }
 
-  /** Canvas pixels. */
+  /** Sets the size of the canvas, in its own pixels. */
   resize(width: number, height: number): void {
     this.pixi?.resize(width, height, 1);
     this.three?.setSize(width, height, false);
     this.in3D(() => {});
   }
 
-  /** The context was lost and is back: all pictures that were drawn are empty. */
+  /** Adds a call for when the context was lost and is back: all pictures that were drawn are empty then. */
   onRestored(call: () => void): void {
     this.restored.push(call);
   }
@@ -130,7 +130,7 @@ class Context {
       return call();
     } finally {
       this.inside3D = false;
-      // This order: PixiJS takes for granted what `resetState` of three.js leaves behind.
+      // The order matters: PixiJS takes for granted what `resetState` of three.js leaves behind.
       three.resetState();
       pixi.resetState();
       const targets = pixi.renderTarget;

@@ -2,7 +2,7 @@
 import { system } from '#system';
 import { host } from './host/host';
 
-/** In this order. What hooks into one of them runs in the order in which it was added. */
+/** The phases of a frame, in their order. What hooks into one of them runs in the order in which it was added. */
 const PHASES = [
   'input',
   'update',
@@ -20,19 +20,19 @@ type Phase = (typeof PHASES)[number];
 
 /** At most 60 frames a second, whatever the screen: drags and hair count frames. */
 export const FRAME_MS = 1000 / 60;
-/** Sums of frame times miss round numbers by a hair. */
+/** A tolerance in ms, since sums of frame times miss round numbers by a hair. */
 export const HAIR = 0.001;
 /** Screens are not exact; a frame may come this much too early. */
 const TOLERANCE_MS = 2;
 
-/** Hands an error on that ended a call of this layer. */
+/** Reports an error that ended a call of this layer. */
 export function reportError(error: unknown): void {
   const known = error instanceof Error ? error : undefined;
   const message = known?.message ?? String(error);
   host.onError({ message, source: '', line: 0, column: 0, error: known });
 }
 
-/** Makes a call that the layer owes to somebody: its error ends there. */
+/** Makes a call on behalf of the game. An error in it is reported, and the frame goes on. */
 export function guarded<Args extends unknown[]>(call: (...args: Args) => void, ...args: Args): void {
   try {
     call(...args);
@@ -47,7 +47,7 @@ class FrameLoop {
   time = 0;
   frame = 0;
 
-  /** In the order of their phases. */
+  /** The hooks, in the order of their phases. */
   private hooks: readonly { readonly phase: Phase; readonly call: () => void }[] = [];
   private isRunning = false;
   private last = 0;

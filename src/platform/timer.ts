@@ -16,7 +16,7 @@ interface Entry {
   readonly caller: object;
   readonly call: Call;
   readonly args: readonly unknown[];
-  /** Ms, or frames. */
+  /** The delay or interval, in ms or frames as `unit` says. */
   readonly span: number;
   readonly unit: 'time' | 'frame';
   readonly repeats: boolean;
@@ -53,7 +53,7 @@ class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
   removeAll(caller: object) {
     for (const item of [...(this.byCaller.get(caller)?.values() ?? [])]) this.remove(item);
   }
-  /** Those that are there now; more may come meanwhile. */
+  /** The entries that are there now, in a list that later ones do not change. */
   snapshot(): readonly Item[] {
     if (!this.lastSnapshot) {
       this.list = this.list.filter((item) => !item.cleared);
@@ -89,7 +89,10 @@ export class FrameTimer {
   ): void {
     this.add('time', ms, false, caller, call, args);
   }
-  /** Every `ms` counted from the start, so 20 ms gives 50 calls a second. At most one a frame; missed ones are lost. */
+  /**
+   * Calls every `ms`, counted from the start, so 20 ms gives 50 calls a second. There is at most one call a frame;
+   * missed ones are lost.
+   */
   loop<Caller extends object, Args extends unknown[]>(
     ms: number,
     caller: Caller,
@@ -98,7 +101,7 @@ export class FrameTimer {
   ): void {
     this.add('time', ms, true, caller, call, args);
   }
-  /** 1 is the next frame, never this one. */
+  /** Calls once after some frames. 1 is the next frame, never this one. */
   frameOnce<Caller extends object, Args extends unknown[]>(
     frames: number,
     caller: Caller,
@@ -122,7 +125,10 @@ export class FrameTimer {
     this.entries.add({ caller, call, args, span, unit, repeats, made: loop.frame, due, cleared: false });
   }
 
-  /** Once at the end of this frame, just before drawing. Asked again, it keeps its turn and takes the new arguments. */
+  /**
+   * Calls once at the end of this frame, just before drawing. Asked again, it keeps its turn and takes the new
+   * arguments.
+   */
   callLater<Caller extends object, Args extends unknown[]>(
     caller: Caller,
     call: (this: Caller, ...args: Args) => void,
@@ -176,7 +182,7 @@ export class FrameTimer {
   }
 }
 
-/** An error ends here. */
+/** Makes the call of an entry. An error in it ends here. */
 function fire({ caller, call, args }: Pick<Entry, 'caller' | 'call' | 'args'>) {
   try {
     call.apply(caller as never, args as never[]);

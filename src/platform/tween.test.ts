@@ -19,7 +19,8 @@ describe('Tween', () => {
   });
 
   it('ends where it is when its target is cleared, and outlives a destroyed target', () => {
-    const [kept, destroyed] = [new Sprite(), new Sprite()];
+    const kept = new Sprite();
+    const destroyed = new Sprite();
     const complete = vi.fn();
     Tween.to(kept, { x: 100 }, 100, 'linear', complete);
     Tween.to(destroyed, { x: 100, width: 9, rotation: 90 }, 100, 'linear', complete);

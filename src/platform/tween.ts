@@ -20,7 +20,7 @@ const EASES: Record<Ease, (t: number) => number> = {
 type With<Props> = string extends keyof Props ? object : { [Name in keyof Props]: number };
 type Numbers = Record<string, number>;
 
-/** One way of some numbers from where they are found to where they shall be. */
+/** Moves some numbers from the values that it finds to their goals. */
 class Motion {
   private from: Numbers | null = null;
 

@@ -18,7 +18,7 @@ import { FRAME_MS, loop } from '../../src/platform/loop';
 
 const WIDTH = 576;
 const HEIGHT = 1024;
-/** Small canvases: what the pixels themselves cost is the same for both. */
+/** The canvases are small, since what the pixels themselves cost is the same for both rivals. */
 const SCALE = 1 / 8;
 const PICTURES = 700;
 const MOVING = 200;
@@ -40,7 +40,7 @@ const placeOf = (index: number) => ({ x: (index * 37) % WIDTH, y: (index * 53) %
 const swing = (index: number, count: number) => ((index * 37) % WIDTH) + Math.sin(count / 10 + index) * 20;
 const score = (index: number, count: number) => `${(count + index) * 1237}`;
 const turn = (index: number, count: number) => count * 3 + index * 10;
-/** In units of a view of 10 x 10. */
+/** The place of a tile, in a view of 10 x 10 units. */
 const tilePlace = (index: number) => ({ x: (index % 10) - 4.5, y: Math.floor(index / 10) - 4.5 });
 
 function drawDisc(): HTMLCanvasElement {
@@ -164,7 +164,7 @@ async function compare(has3D: boolean): Promise<number> {
       if (count > WARM_UP) times[index]?.push(performance.now() - start);
       context.finish();
     }
-    // The page breathes, or it counts as hung.
+    // The page gets a moment for itself, or the browser takes it for hung.
     if (count % 20 === 0) await new Promise((next) => setTimeout(next));
   }
   for (const node of [...stage.children]) node.destroy();

@@ -7,7 +7,7 @@ import { PaintMaterial } from '../../src/render/materials/PaintMaterial';
 import { PaintBrush } from '../../src/render/paint/PaintBrush';
 
 const STAMPS = 500;
-/** Small: what the pixels themselves cost is the same for both. */
+/** The picture is small, since what the pixels themselves cost is the same for both rivals. */
 const SIZE = 64;
 const STAMP = 4;
 const WARM_UP = 20;

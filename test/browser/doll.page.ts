@@ -3,9 +3,9 @@ import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { Camera, DirectionLight, loader, Scene3D, Sprite, stage, timer, Vector3 } from '../../src/platform';
 import { isLike, takePicture } from './canvas';
 
-/** Beside the fairy of the loading screen. */
+/** The pixels to look at on the doll, who stands beside the fairy of the loading screen. */
 const PLACES = { hair: [215, 100], skirt: [230, 500], shoe: [257, 882] } as const;
-/** New clothes swing into place, and their shades with them. */
+/** The tolerance of colours, since new clothes swing into place, and their shades with them. */
 const SWAY = 25;
 
 const frames = (count: number) => new Promise<void>((done) => timer.frameOnce(count, {}, done));

@@ -2,7 +2,7 @@
 import { system } from '#system';
 import { HttpRequest, host, loader, type ResourceType, sound, startPlatform, storage } from '../../src/platform';
 
-/** A tenth of a second of a tone. */
+/** A sound file with a tenth of a second of a tone. */
 function wave(): string {
   const samples = 800;
   const view = new DataView(new ArrayBuffer(44 + samples));

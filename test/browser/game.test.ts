@@ -1,6 +1,7 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { build } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { CURRENCY } from '../../src/tables/items';
 import { GameBrowser, type GamePage } from '../../tools/GameBrowser';
 
 let browser: GameBrowser;
@@ -9,7 +10,7 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => browser.close(), 60_000);
 
-/** A drawn screen has thousands, an empty one a few. */
+/** Counts the colours on the screen: a drawn one has thousands, an empty one a few. */
 async function countColors({ page }: GamePage): Promise<number> {
   const picture = await loadImage(await page.screenshot());
   const pen = createCanvas(picture.width, picture.height).getContext('2d');
@@ -18,7 +19,7 @@ async function countColors({ page }: GamePage): Promise<number> {
   return new Set(new Uint32Array(data.buffer)).size;
 }
 
-/** In small windows, since without a graphics card every pixel takes its time. */
+/** Checks the title screen. Its windows are small, since without a graphics card every pixel takes its time. */
 async function expectTitle(game: GamePage, canvas: number[]) {
   await game.quiet();
   const box = await game.page.locator('canvas').boundingBox();
@@ -38,7 +39,7 @@ test('a child helps a client, and finds everything as it was when she comes back
     'PanelPhone/cc_buttonYes',
     'PanelRoom/cc_btnOk',
     'PanelOver/cc_buttonOk',
-    // She is not quite content yet.
+    // The client is not quite content yet.
     'PanelOverRemedy/cc_buttonAdv',
     'PanelItemGet/cc_buttonClose',
     'PanelFriends/cc_buttonOk',
@@ -48,7 +49,7 @@ test('a child helps a client, and finds everything as it was when she comes back
   ];
   for (const button of road) await game.tap(button);
   const after = await game.state();
-  expect([after.items['1010'], after.items['12024']]).toEqual([items['1010']! - 1, 1]);
+  expect([after.items[CURRENCY.clientTicket], after.items['12024']]).toEqual([items[CURRENCY.clientTicket]! - 1, 1]);
 
   await game.page.reload();
   await game.quiet();

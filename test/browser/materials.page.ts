@@ -37,7 +37,7 @@ function picture(...pixels: (readonly [red: number, green: number, blue: number,
   return texture;
 }
 const green = picture([0x66, 0x99, 0x33]);
-/** Half way everywhere. */
+/** A noise picture that is half way everywhere. */
 const noise = picture([128, 128, 128]);
 
 /** A scene of its own before a purple wall, lit along the view, or turned by so many degrees from there. */
@@ -59,7 +59,7 @@ function show(root: Scene3D['root'], x: number, y: number, material: Material, s
   return node;
 }
 
-/** As the settings make it without any: flat. */
+/** A toon material as the settings make it for an unlisted model: flat. */
 function cartoon(values: Partial<CartoonMaterial> = {}, source = green) {
   const info = mgrMaterial.getMaterial('', '', 0)!;
   const like = Object.assign(new PaintMaterialTest(), { albedoTexture: source });
@@ -120,9 +120,14 @@ const cases: Record<string, () => Look> = {
     at(400, 100, 256).setState(32);
     at(400, 250, 32, { isFacePart: true, albedoIdentity: 0 });
     return {
-      ...{ '100,100': '#000000', '250,70': GREEN, '250,130': '#ff0000' },
-      ...{ '100,250': GREEN, '100,950': PURPLE, '250,950': GREEN },
-      ...{ '400,100': GREEN, '400,250': GREEN },
+      '100,100': '#000000',
+      '250,70': GREEN,
+      '250,130': '#ff0000',
+      '100,250': GREEN,
+      '100,950': PURPLE,
+      '250,950': GREEN,
+      '400,100': GREEN,
+      '400,250': GREEN,
     };
   },
   'rims glow where a model turns away, and a burning feature of the face shows only its fire'() {
@@ -154,9 +159,16 @@ const cases: Record<string, () => Look> = {
     show(root, 400, 100, cartoon({ paintLayer1Texture: flag, paintLayer1TilingOffset: new Vector4(1, 2, 0, 0) }));
     show(root, 100, 250, cartoon({ paintLayer1Texture: flag, paintLayer1TilingOffset: new Vector4(1, 1, 0, 0.5) }));
     return {
-      ...{ '100,70': '#ff0000', '100,130': '#0000ff', '250,70': '#7f0080', '250,130': '#0000ff' },
-      ...{ '400,60': '#ff0000', '400,85': '#0000ff', '400,110': '#ff0000', '400,140': '#0000ff' },
-      ...{ '100,220': '#0000ff', '100,280': '#ff0000' },
+      '100,70': '#ff0000',
+      '100,130': '#0000ff',
+      '250,70': '#7f0080',
+      '250,130': '#0000ff',
+      '400,60': '#ff0000',
+      '400,85': '#0000ff',
+      '400,110': '#ff0000',
+      '400,140': '#0000ff',
+      '100,220': '#0000ff',
+      '100,280': '#ff0000',
     };
   },
   'what is cut out is gone, what can be cut glows, and the whole may be seen through'() {
@@ -168,8 +180,12 @@ const cases: Record<string, () => Look> = {
     // The glow is half way through its pulse.
     loop.time = (Math.PI / 4) * 1000;
     return {
-      ...{ '100,70': PURPLE, '100,130': GREEN, '250,70': PURPLE, '250,130': GREEN },
-      ...{ '400,100': '#736d4a', '100,250': '#7eac86' },
+      '100,70': PURPLE,
+      '100,130': GREEN,
+      '250,70': PURPLE,
+      '250,130': GREEN,
+      '400,100': '#736d4a',
+      '100,250': '#7eac86',
     };
   },
   'models dissolve from below, or into a colour'() {
@@ -198,9 +214,16 @@ const cases: Record<string, () => Look> = {
     show(root, 400, 250, painted(16, { ...half, renderMode: 2 }));
     show(root, 100, 400, painted(32, { renderMode: 2, alpha: 0.5 }));
     return {
-      ...{ '75,125': '#ff40bf', '250,100': '#000000', '400,100': GREEN },
-      ...{ '100,220': GREEN, '100,280': '#ff00ff', '250,220': '#b34d99', '250,280': '#ff00ff' },
-      ...{ '400,220': '#736d4a', '400,280': '#c020b0', '100,400': '#736d4a' },
+      '75,125': '#ff40bf',
+      '250,100': '#000000',
+      '400,100': GREEN,
+      '100,220': GREEN,
+      '100,280': '#ff00ff',
+      '250,220': '#b34d99',
+      '250,280': '#ff00ff',
+      '400,220': '#736d4a',
+      '400,280': '#c020b0',
+      '100,400': '#736d4a',
     };
   },
   'painted models dissolve along the noise, from the middle, and from below'() {
@@ -214,9 +237,16 @@ const cases: Record<string, () => Look> = {
     eaten.setClipPos(-0.5);
     show(root, 500, 768, eaten, 1);
     return {
-      ...{ '100,50': PURPLE, '100,100': '#475cf5', '100,150': GREEN },
-      ...{ '288,512': PURPLE, '410,512': PURPLE, '440,512': '#ffffff', '455,512': '#ffe6b3', '500,512': GREEN },
-      ...{ '500,785': GREEN, '500,800': PURPLE },
+      '100,50': PURPLE,
+      '100,100': '#475cf5',
+      '100,150': GREEN,
+      '288,512': PURPLE,
+      '410,512': PURPLE,
+      '440,512': '#ffffff',
+      '455,512': '#ffe6b3',
+      '500,512': GREEN,
+      '500,785': GREEN,
+      '500,800': PURPLE,
     };
   },
 
@@ -302,8 +332,14 @@ const cases: Record<string, () => Look> = {
     const first = { ...layers, paintLayer2Texture: null };
     show(root, 100, 250, Object.assign(new MergeMaterial(), first, { renderMode: RENDERMODE_CUTOUT }));
     return {
-      ...{ '100,70': '#7f0080', '100,130': '#7f7fff', '250,70': '#7f0080', '250,130': '#7f7fff' },
-      ...{ '400,70': '#7f0080', '400,130': '#4020b0', '100,220': '#ff0000', '100,280': PURPLE },
+      '100,70': '#7f0080',
+      '100,130': '#7f7fff',
+      '250,70': '#7f0080',
+      '250,130': '#7f7fff',
+      '400,70': '#7f0080',
+      '400,130': '#4020b0',
+      '100,220': '#ff0000',
+      '100,280': PURPLE,
     };
   },
   'rooms grow dark at night'() {

@@ -38,7 +38,8 @@ function take(camera: Camera, width: number, height: number) {
   camera.render();
   const pixels = target.getPixels();
   target.destroy();
-  let [holes, light] = [0, 0];
+  let holes = 0;
+  let light = 0;
   for (let i = 0; i < pixels.length; i += 4) {
     const [r = 0, g = 0, b = 0] = pixels.subarray(i, i + 3);
     if (r === 255 && g === 0 && b === 0) holes += 1;

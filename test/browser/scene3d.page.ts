@@ -293,10 +293,18 @@ const cases: Record<string, () => Look> = {
       mirrored.transform.localScale = new Vector3(-1, 1, 1);
     }
     return {
-      ...{ '100,100': '#c080a0', '300,100': '#ffffff', '260,60': PURPLE },
-      ...{ '100,300': GREEN, '250,300': PURPLE, '400,300': GREEN },
-      ...{ '100,450': PURPLE, '250,450': GREEN, '400,450': GREEN },
-      ...{ '100,600': GREEN, '250,600': PURPLE, '400,600': GREEN },
+      '100,100': '#c080a0',
+      '300,100': '#ffffff',
+      '260,60': PURPLE,
+      '100,300': GREEN,
+      '250,300': PURPLE,
+      '400,300': GREEN,
+      '100,450': PURPLE,
+      '250,450': GREEN,
+      '400,450': GREEN,
+      '100,600': GREEN,
+      '250,600': PURPLE,
+      '400,600': GREEN,
     };
   },
   'light falls along the view until the scene has one, and the last one made counts'() {
@@ -391,9 +399,15 @@ const cases: Record<string, () => Look> = {
     highNode.texture = high;
     highNode.pos(400, 100);
     return {
-      ...{ '205,105': RED, '235,105': GREEN, '205,135': BLUE, '310,110': GREEN },
-      ...{ '75,275': RED, '125,275': GREEN, '75,325': BLUE },
-      ...{ '420,105': '#ffff00', '420,135': '#000000' },
+      '205,105': RED,
+      '235,105': GREEN,
+      '205,135': BLUE,
+      '310,110': GREEN,
+      '75,275': RED,
+      '125,275': GREEN,
+      '75,325': BLUE,
+      '420,105': '#ffff00',
+      '420,135': '#000000',
     };
   },
   'drawings into a target replace or blend colour and alpha, and are never hidden by older ones'() {

@@ -4,7 +4,7 @@ import { system } from '../../src/platform/system/browser';
 
 export default () => new Promise((done, fail) => startPlatform(576, 1024, () => run().then(done, fail)));
 
-/** Until a frame has told of all taps so far. */
+/** Waits until a frame has delivered all taps so far. */
 const frame = () => new Promise<void>((done) => timer.frameOnce(2, {}, done));
 const box = () => document.querySelector('input');
 

@@ -12,7 +12,7 @@ import { UVCamera } from '../../src/render/paint/UVCamera';
 import { UVPickerByMesh } from '../../src/render/paint/UVPickerByMesh';
 import { isLike, takePicture } from './canvas';
 
-/** Slot of the face. */
+/** The material slot of the blush on the face. */
 const BLUSH = 1;
 
 const problems: string[] = [];
@@ -73,7 +73,7 @@ async function touchSkin(body: GModel) {
       }
     }
   }
-  // At her outline they may differ.
+  // At the doll's outline the two results may differ.
   if (wrong.length > count / 50) problems.push(...wrong);
   if (count < 50 || seen.size < 50) problems.push(`only ${count} touches, ${seen.size} of them different`);
   eye.destroy();
@@ -110,7 +110,8 @@ async function paintCheeks(face: GModel) {
     if (isLike(before(x, y), after(x, y))) problems.push(`no blush at ${x}, ${y}`);
   }
   await move(130, 390);
-  const [found, drawn] = [mask.pickUVFromPicker(), mask.pickUVFromCamera()];
+  const found = mask.pickUVFromPicker();
+  const drawn = mask.pickUVFromCamera();
   if (!found || !drawn || Math.hypot(found.x - drawn.x, found.y - drawn.y) > 3) {
     problems.push(`on the mask ${JSON.stringify([found, drawn])}`);
   }

@@ -38,7 +38,8 @@ test('who comes back does not wait for the same files again', { timeout: 120_000
     await game.close();
     return [...asked];
   };
-  const [first, second] = [await visit(), await visit()];
+  const first = await visit();
+  const second = await visit();
   expect(first.length).toBeGreaterThan(30);
   expect(second.filter((url) => /^\/(res|assets)\//.test(url))).toEqual([]);
 });

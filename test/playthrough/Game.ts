@@ -48,7 +48,7 @@ async function freeEarlierGames() {
 const errors = new ErrorLog();
 afterEach(() => errors.finish());
 
-/** Each one is a new start of the page. */
+/** The game under test. Each instance is a new start of the page. */
 export class Game {
   /** Every error that the game logs or catches fails the test, unless it is expected or allowed here. */
   readonly errors = errors;
@@ -63,7 +63,7 @@ export class Game {
     readonly playtest: import('../../src/start/playtest').Playtest,
   ) {}
 
-  /** With `earlier` the same player comes back, so many seconds later. */
+  /** Starts the game. With `earlier` the same player comes back, this many seconds later. */
   static async start(earlier?: Game, seconds = 0, { line, changeStorage }: StartOptions = {}): Promise<Game> {
     vi.resetModules();
     await freeEarlierGames();
@@ -91,13 +91,13 @@ export class Game {
     return new Game(saved, platform, testing, registry, await import('./inside'), new Playtest());
   }
 
-  /** The same, until the title stands there. */
+  /** Starts the game and waits until the title is shown. */
   static async startToTitle(earlier?: Game, seconds?: number, options?: StartOptions): Promise<Game> {
     const game = await Game.start(earlier, seconds, options);
     game.waitFor('PanelSplash', 60);
     return game;
   }
-  /** From the title to the hub. She may sleep. */
+  /** Goes from the title to the hub, where the doll may be asleep. */
   enterHub() {
     this.tap('PanelSplash/cc_bg');
     this.waitFor('PanelMain', 20);
@@ -121,7 +121,7 @@ export class Game {
     this.testing.step(seconds);
     errors.check();
   }
-  /** Until the panel is open and stands still. */
+  /** Waits until the panel is open and stands still. */
   waitFor(panel: PanelName, seconds?: number) {
     this.until(() => this.panels.includes(panel), seconds);
     this.run(1);
@@ -130,7 +130,7 @@ export class Game {
   get stage(): Sprite {
     return this.platform.stage;
   }
-  /** By name, or by names on the way to it. */
+  /** Finds a node by its name, or by names on the way to it. */
   find = (path: string) => this.playtest.find(path);
   textOf(path: string) {
     return (this.find(path) as Label).text;
@@ -143,7 +143,7 @@ export class Game {
   private isOnScreen({ x, y }: XY) {
     return x > 0 && y > 0 && x < this.stage.width && y < this.stage.height;
   }
-  /** In the middle of a node, which is given or found. */
+  /** Taps the middle of a node, which is given or found by its path. */
   tap(target: string | Sprite) {
     const node = typeof target === 'string' ? this.find(target) : target;
     const place = node && this.placeOf(node);
@@ -203,7 +203,7 @@ export class Game {
   get pageNotices() {
     return this.testing.pageNotices();
   }
-  /** Bottom to top. */
+  /** The names of the open panels, from bottom to top. */
   get panels() {
     return this.playtest.state().panels;
   }

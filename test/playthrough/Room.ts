@@ -7,7 +7,7 @@ import type { Game } from './Game';
 export class Room {
   private readonly panel: PanelRoom;
 
-  /** Waits until it stands open. */
+  /** Waits until the room stands open. */
   constructor(private readonly game: Game) {
     game.until(() => game.panels.includes('PanelRoom'), 20);
     game.run(4);
@@ -22,7 +22,9 @@ export class Room {
     });
     return types.sort((one, other) => one - other);
   }
-  /** By the tab's place in the strip. While the tabs stand in the order of their types, that is its type. */
+  /**
+   * Opens a list by its tab's place in the strip. While the tabs stand in the order of their types, that is its type.
+   */
   openList(index: number) {
     const { scrollMenu } = this.panel;
     scrollMenu.centerTo(index);
@@ -37,15 +39,15 @@ export class Room {
     });
     return entries;
   }
-  /** What can be tapped of the list. */
+  /** The entries of the list that can be tapped. */
   get list(): RoomPartItem[] {
     return this.entries.filter(({ node }) => this.game.placeOf(node));
   }
-  /** Marked as worn. */
+  /** The parts that the list marks as worn. */
   get worn(): PartId[] {
     return this.entries.filter(({ used }) => used.visible).map(({ partId }) => partId);
   }
-  /** Waits until the doll has shown how she likes it. */
+  /** Taps a part, and waits until the doll has shown how she likes it. */
   tapPart(partId: PartId) {
     const item = this.list.find((one) => one.partId === partId);
     if (!item) throw new Error(`${partId} is not to be seen`);
@@ -53,7 +55,7 @@ export class Room {
     this.game.run(1);
   }
 
-  /** 1 to 4. */
+  /** The stars on the score bar, from 1 to 4. */
   get stars() {
     return Number(/\d/.exec(this.panel.barScore.skin)?.[0]);
   }

@@ -1,5 +1,6 @@
 /** The game on a line that breaks off, is slow, or loses a file for good. */
 import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { GModel } from '../../src/render/models/GModel';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
@@ -10,7 +11,6 @@ const GAP_FRAMES = 600;
 /** A gap begins at each of the first files, and then at every fifth. */
 const FIRST_FILES = 8;
 const EVERY = 5;
-const DRESS = 12;
 
 const hubOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null;
 const dollOf = (game: Game) => hubOf(game)?.room?.avatar;
@@ -88,15 +88,15 @@ test.each(['model', 'picture'])('without the %s of her dress she wears another',
   const first = await Game.startToTitle();
   first.enterHub();
   const { parts } = lookOf(first);
-  const model = dollOf(first)!.getPartByType(DRESS)!.views[0]!.model!;
+  const model = dollOf(first)!.getPartByType(PART_TYPE.dress)!.views[0]!.model!;
   const url = kind === 'model' ? model.resourceName : model.sharedMaterial.albedoTexture!.url;
 
   const game = await startWithout(new RegExp(url));
   game.waitFor('PanelSplash', 60);
   game.enterHub();
   const spare = lookOf(game).parts;
-  expect(spare).toEqual({ ...parts, [DRESS]: expect.any(String) });
-  expect(spare[DRESS]).not.toBe(parts[DRESS]);
+  expect(spare).toEqual({ ...parts, [PART_TYPE.dress]: expect.any(String) });
+  expect(spare[PART_TYPE.dress]).not.toBe(parts[PART_TYPE.dress]);
   expect([game.registry.mgrPart.partsWear, game.find('NetworkNotice')]).toEqual([parts, null]);
 });
 

@@ -1,11 +1,11 @@
 /** Clients on the phone: their wishes, talks and answers, on the game's own content. */
 import { expect, test, vi } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { Room } from './Room';
 
-const TICKET = '1010';
-const DRESS = 12;
 /** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
 const ANSWER_EVENT = 5029;
 /** The contract of a character who comes through the magic door. */
@@ -23,7 +23,9 @@ const levelOf = ({ registry }: Game) => registry.mgrLevel.getLastLevel();
 test('a disappointed client is won over by an ad, and pays once', { timeout: 60_000 }, async () => {
   const game = await openPhone();
   const { itemId, itemCount } = game.registry.db.get_level_db(0)!;
-  const [tickets, owned, diamonds] = [game.count(TICKET), game.count(itemId!), game.count('1000')];
+  const tickets = game.count(CURRENCY.clientTicket);
+  const owned = game.count(itemId!);
+  const diamonds = game.count(CURRENCY.diamond);
   game.tap('PanelPhone/cc_buttonYes');
   new Room(game);
   expect(game.panels).not.toContain('PanelPhone');
@@ -37,8 +39,12 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   // The first answer is still on its way when the ad has been watched.
   game.tap('PanelOverRemedy/cc_buttonAdv');
   game.run(8);
-  expect([levelOf(game), game.count(TICKET), game.count(itemId!)]).toEqual([1, tickets - 1, owned + itemCount!]);
-  expect(game.count('1000')).toBe(diamonds + 3);
+  expect([levelOf(game), game.count(CURRENCY.clientTicket), game.count(itemId!)]).toEqual([
+    1,
+    tickets - 1,
+    owned + itemCount!,
+  ]);
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds + 3);
   expect(game.panels.filter((panel) => panel !== 'PanelSplash')).toEqual(['PanelFriends', 'PanelItemGet']);
 
   game.tap('PanelItemGet/cc_buttonClose');
@@ -95,10 +101,10 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   Object.assign(row, { cmds: ['r2;你好', 'btn', '好;1', '不好;2', 'main;再见'] });
   game.errors.expect(/没有按钮了/);
   registry.mgrLevel.setLastLevel(0, 1);
-  game.inside.BaseFacade.mItem.subItem(TICKET, game.count(TICKET));
+  game.inside.BaseFacade.mItem.subItem(CURRENCY.clientTicket, game.count(CURRENCY.clientTicket));
 
   game.tap('PanelPhone/cc_buttonYes');
-  expect(game.count(TICKET)).toBe(5);
+  expect(game.count(CURRENCY.clientTicket)).toBe(5);
   game.waitFor('PanelTalk');
   game.run(3);
   expect([game.panels.includes('PanelPhone'), game.find('PanelTalk/cc_rightText')]).toMatchObject([
@@ -110,12 +116,12 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   expect(game.panels).not.toContain('PanelTalk');
   game.tap('PanelRoom/cc_btnBack');
   game.waitFor('PanelMain', 20);
-  expect(game.count(TICKET)).toBe(5);
+  expect(game.count(CURRENCY.clientTicket)).toBe(5);
 });
 
 test('with an ad she is photographed, and the player chooses the photo', { timeout: 60_000 }, async () => {
   const game = await openPhone();
-  const diamonds = game.count('1000');
+  const diamonds = game.count(CURRENCY.diamond);
   game.tap('PanelPhone/cc_buttonYes');
   new Room(game);
   game.tap('PanelRoom/cc_btnOk');
@@ -128,7 +134,7 @@ test('with an ad she is photographed, and the player chooses the photo', { timeo
   game.tap('PanelPhoto/cc_photo2');
   game.tap('PanelPhoto/cc_buttonOk');
   game.waitFor('PanelItemGet');
-  expect([levelOf(game), game.count('1000')]).toEqual([1, diamonds + 3]);
+  expect([levelOf(game), game.count(CURRENCY.diamond)]).toEqual([1, diamonds + 3]);
 });
 
 test.each([
@@ -167,7 +173,7 @@ test('the part that an ad adds stays on her when she wears it already', { timeou
   Object.assign(db.cop, { b_over_hight_score: 1 });
   game.tap('PanelPhone/cc_buttonYes');
   const room = new Room(game);
-  room.openList(DRESS);
+  room.openList(PART_TYPE.dress);
   const { partId } = room.list.find(({ stageFree }) => stageFree.visible)!;
   room.tapPart(partId);
   game.tap('PanelRoom/cc_btnOk');
@@ -175,5 +181,5 @@ test('the part that an ad adds stays on her when she wears it already', { timeou
   Object.assign(mgrPanel.findViewByName('PanelHighScoreArtifact')!, { partId });
   game.tap('PanelHighScoreArtifact/cc_buttonAdv');
   game.waitFor('PanelPhoto');
-  expect([mgrPart.partsLevel[DRESS], game.panels.includes('PanelRoom')]).toEqual([partId, false]);
+  expect([mgrPart.partsLevel[PART_TYPE.dress], game.panels.includes('PanelRoom')]).toEqual([partId, false]);
 });

@@ -3,6 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
 import type { SaveKey } from '../../src/core/save/keys';
 import { read } from '../../src/core/save/shape';
+import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { closeRewards, helpClient } from './helpClient';
 
@@ -12,8 +13,8 @@ type Path = readonly string[];
 const RECORD = `record_game${_G.GAME_ID}`;
 /** The demo channel's copy of the record would mend it. */
 const CLOUD_COPY = 'cloudStorage_key';
-const COINS = '1001';
-const TICKETS = '1010';
+const COINS = CURRENCY.coin;
+const TICKETS = CURRENCY.clientTicket;
 const TEN_CLIENTS_QUEST = '1810';
 const A_MINUTE = 60;
 const SLOW = { timeout: 120_000 };

@@ -1,5 +1,6 @@
 /** The doll in the running game, on its own content. */
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import '../../src/start/main';
 import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../src/avatar/npc/NpcAvatar';
@@ -33,12 +34,12 @@ afterEach(() => {
 function createDoll(parts?: Outfit) {
   const doll = scene.root.addChild(new RoleAvatar(parts));
   passTime(1);
-  /** Each with what plays by then. */
+  /** The clips that have ended, each with the clip that plays by then. */
   const exits: string[] = [];
   doll.on('Exit', exits, (id) => exits.push(`${id} > ${doll.lastBodyAnim}`));
   return { doll, exits };
 }
-/** Files that only clothes need. */
+/** Takes the files that only clothes need out of the cache. */
 function forgetClothes() {
   for (const url of loader.urls) if (/\/(wear|hair)\//.test(url)) loader.clearRes(url);
 }
@@ -52,7 +53,7 @@ test('she is dressed in full, and changes what she is told to', () => {
   passTime(1);
   expect(doll.getWearParts()).toEqual({ ...mgrPart.defaultParts, 8: '11002', 12: '12002', 6: '24001' });
   // Hair moves with her bones, a sticker is a picture on her face.
-  const [hair, sticker] = [8, 6].map((type) => doll.getPartByType(type)!.views[0]!);
+  const [hair, sticker] = [PART_TYPE.hair, PART_TYPE.sticker].map((type) => doll.getPartByType(type)!.views[0]!);
   expect(hair!.model!.getParent()).toBe(doll.baseBody.node);
   const shown = doll.baseFace.sharedMaterials.map(({ albedoTexture }) => albedoTexture?.url);
   expect(shown).toContain(registry.db.get_model_db(sticker!.viewId)!.resPath);

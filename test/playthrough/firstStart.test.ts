@@ -17,7 +17,7 @@ test('the loading bar only grows, and keys do nothing', { timeout: 60_000 }, asy
   expect(progress).toEqual([...progress].sort((one, other) => one - other));
   expect([new Set(progress).size > 10, progress.at(-1)]).toEqual([true, 100]);
 
-  // Nothing happens to her game when a child plays with the keys.
+  // Nothing happens to the game when a child plays with the keys.
   const shortcuts = vi.spyOn(game.registry.DebugKeyDown, 'onKeyDown');
   game.press(KEY_C, { shiftKey: true });
   expect(shortcuts).not.toHaveBeenCalled();
@@ -28,7 +28,7 @@ test('a channel that does not answer keeps nobody from the game', { timeout: 60_
   game.registry.SDKBridge.sendToSdk = () => {};
   game.registry.db.cop.isSupportUserCloudStorage = true;
   game.waitFor('PanelSplash', 30);
-  // The answer comes at last. She has begun to play.
+  // The answer comes at last, when the player has begun to play.
   const { FileRecord, _G } = game.inside;
   const late = JSON.stringify({ __version__: _G.RECORD_VERSION, __age__: 1e6, __files__: {} });
   _G.sendMsg('MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT', { bSuccess: true, storage: late });

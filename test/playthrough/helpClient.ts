@@ -1,10 +1,9 @@
 /** The errand that every player runs again and again. */
 import { expect } from 'vitest';
 import type { PartType } from '../../src/contracts/rows';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { Room } from './Room';
-
-const TICKETS = '1010';
 
 export function closeRewards(game: Game) {
   while (game.panels.includes('PanelItemGet')) {
@@ -17,7 +16,7 @@ export function closeRewards(game: Game) {
 export function helpClient(game: Game) {
   const { db, mgrLevel } = game.registry;
   const client = db.get_level_db(mgrLevel.getLastLevel())!;
-  const tickets = game.count(TICKETS);
+  const tickets = game.count(CURRENCY.clientTicket);
   const owned = game.count(client.itemId!);
   const isWished = (sign?: number) => sign !== undefined && [client.tag1, client.tag2].includes(sign);
 
@@ -42,10 +41,13 @@ export function helpClient(game: Game) {
 
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
-  expect([game.count(TICKETS), game.count(client.itemId!)]).toEqual([tickets, owned]);
+  expect([game.count(CURRENCY.clientTicket), game.count(client.itemId!)]).toEqual([tickets, owned]);
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelItemGet');
-  expect([game.count(TICKETS), game.count(client.itemId!)]).toEqual([tickets - 1, owned + client.itemCount!]);
+  expect([game.count(CURRENCY.clientTicket), game.count(client.itemId!)]).toEqual([
+    tickets - 1,
+    owned + client.itemCount!,
+  ]);
   closeRewards(game);
   game.run(3);
   game.tap('PanelFriends/cc_buttonOk');

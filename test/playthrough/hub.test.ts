@@ -1,13 +1,13 @@
 /** The doll's room on its real content, from the title on. */
 import { beforeAll, expect, test } from 'vitest';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { ROLE_STATE } from '../../src/hub/constants';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, stage } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 
-const [ASLEEP, AWAKE] = [0, 2];
 const JUST_TOO_LONG = 1801;
 
 const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
@@ -24,7 +24,7 @@ beforeAll(async () => {
 }, 60_000);
 
 test('a new player is at home: the doll is awake, the buttons have come, one quest leads on', () => {
-  expect(doll(first)).toEqual({ state: AWAKE, isThere: true, menus: true });
+  expect(doll(first)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
   const { buttonDaily, buttonSwitchRole, settingBox, buttonMainQuest, bottomNode } = hubOf(first);
   const places = [buttonDaily.node.x, buttonSwitchRole.node.x, settingBox.x, buttonMainQuest.node.x, bottomNode.y];
   expect(places.map(Math.round)).toEqual([0, 0, 20, -7, 0]);
@@ -52,7 +52,7 @@ test('when nobody is left to be visited, she thinks of another game', () => {
   FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, '5');
   _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   _G.sendMsg('SHOW_PLAY_BUBBLE');
-  // She does not call again meanwhile.
+  // The doll does not call again meanwhile.
   hubOf(first).playBubble.pop = () => {};
   first.run(1);
   const plays = mgrAccompany.getGameCount();
@@ -103,7 +103,7 @@ test('the main quest is the first that runs or is done; its reward comes with a 
   const [one, two, three] = mQuest.getQuestDbByType(18).sort((a, b) => a.order! - b.order!);
   mQuest.finishQuest(one!.id);
   expect(look()).toEqual([one!.name, '点击领奖', true]);
-  // Given up before it was done.
+  // The quest is given up before it was done.
   mQuest.commit(two!.id);
   mainQuest.press();
   expect([mQuest.isFinish(one!.id), ...look()]).toEqual([true, three!.name, '点击前往', false]);
@@ -112,16 +112,16 @@ test('the main quest is the first that runs or is done; its reward comes with a 
 test('after half an hour away she sleeps in her gem, and a tap on it wakes her', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle(first, JUST_TOO_LONG);
   game.enterHub();
-  expect(doll(game)).toEqual({ state: ASLEEP, isThere: false, menus: false });
+  expect(doll(game)).toEqual({ state: ROLE_STATE.asleep, isThere: false, menus: false });
   const tap = (away: number) => {
     game.tapAt(288, 512 + away);
     game.run(12);
     return doll(game);
   };
-  expect(tap(201).state).toBe(ASLEEP);
-  expect(tap(150)).toEqual({ state: AWAKE, isThere: true, menus: true });
+  expect(tap(201).state).toBe(ROLE_STATE.asleep);
+  expect(tap(150)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
 
-  // Her income waits until the player comes home from somewhere, and is offered once.
+  // The doll's income waits until the player comes home from somewhere, and is offered once.
   const comeHome = () => {
     hubOf(game).close();
     game.registry.mgrGame.tryEnterMain();
@@ -164,10 +164,10 @@ test.each([
   const game = await Game.startToTitle(first, JUST_TOO_LONG);
   change(game);
   game.enterHub();
-  expect(doll(game).state).toBe(ASLEEP);
+  expect(doll(game).state).toBe(ROLE_STATE.asleep);
   game.tapAt(288, 512);
   game.run(12);
-  expect(doll(game)).toEqual({ state: AWAKE, isThere: true, menus: true });
+  expect(doll(game)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
 });
 
 test('without the clip of her waking she is there all the same, in a bright room', { timeout: 60_000 }, async () => {
@@ -183,5 +183,5 @@ test('without the clip of her waking she is there all the same, in a bright room
   expect(light()).toBeCloseTo(0.2);
   game.tapAt(288, 512);
   game.run(6);
-  expect([doll(game), light()]).toEqual([{ state: AWAKE, isThere: true, menus: true }, 1]);
+  expect([doll(game), light()]).toEqual([{ state: ROLE_STATE.awake, isThere: true, menus: true }, 1]);
 });

@@ -2,9 +2,8 @@
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { TextInput } from '../../src/platform';
+import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-
-const [DIAMONDS, COINS, EXPERIENCE] = ['1000', '1001', '1005'];
 
 function open(game: Game, panel: PanelName) {
   game.registry.mgrAlert.openPanelLoading(panel);
@@ -14,10 +13,10 @@ function open(game: Game, panel: PanelName) {
 test('what was won is shown piece by piece, and an ad brings more', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
-  const before = game.count(COINS);
+  const before = game.count(CURRENCY.coin);
   const gifts = [
-    { itemId: DIAMONDS, count: 5 },
-    { itemId: COINS, count: 500 },
+    { itemId: CURRENCY.diamond, count: 5 },
+    { itemId: CURRENCY.coin, count: 500 },
   ];
   const shown: string[] = [];
   mgrAdv.getActive = mgrAdv.checkActive = () => false;
@@ -28,7 +27,7 @@ test('what was won is shown piece by piece, and an ad brings more', { timeout: 6
     game.tap('PanelItemGet/cc_buttonOk');
     game.until(() => !game.panels.includes('PanelItemGet'));
   }
-  expect([shown, game.count(COINS) - before]).toEqual([['钻石*5', '金币*500', 'end'], 500]);
+  expect([shown, game.count(CURRENCY.coin) - before]).toEqual([['钻石*5', '金币*500', 'end'], 500]);
 
   mgrAdv.checkActive = () => true;
   mgrAlert.alertSingleItem(gifts[0]!);
@@ -36,7 +35,7 @@ test('what was won is shown piece by piece, and an ad brings more', { timeout: 6
   game.tap('PanelItemGet/cc_buttonAdv');
   const more = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
   game.until(() => game.panels.length > 2);
-  expect(game.count(COINS) - before).toBe(500 + more);
+  expect(game.count(CURRENCY.coin) - before).toBe(500 + more);
   game.run(1);
   game.registry.mgrPanel.closeTop(2);
   game.until(() => !game.panels.includes('PanelItemGet'));
@@ -45,19 +44,19 @@ test('what was won is shown piece by piece, and an ad brings more', { timeout: 6
 test('one ad pays once, however many rewards are on show', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
-  const before = game.count(COINS);
+  const before = game.count(CURRENCY.coin);
   mgrAdv.checkActive = () => true;
-  for (const itemId of [DIAMONDS, COINS]) mgrAlert.alertSingleItem({ itemId, count: 1 });
+  for (const itemId of [CURRENCY.diamond, CURRENCY.coin]) mgrAlert.alertSingleItem({ itemId, count: 1 });
   game.waitFor('PanelItemGet');
   game.tapAt(288, 686);
-  game.until(() => game.count(COINS) > before);
-  expect(game.count(COINS) - before).toBe(Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time));
+  game.until(() => game.count(CURRENCY.coin) > before);
+  expect(game.count(CURRENCY.coin) - before).toBe(Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time));
 });
 
 test('a new level brings a present', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   const { mItem } = game.inside.BaseFacade;
-  mItem.addItem(EXPERIENCE, 1000);
+  mItem.addItem(CURRENCY.experience, 1000);
   game.waitFor('PanelRoleLvup');
   expect(game.registry.mgrGame.getRoleLevel()).toBe(2);
   game.tap('PanelRoleLvup/cc_buttonOk');

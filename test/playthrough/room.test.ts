@@ -1,21 +1,20 @@
 /** The makeup room: a child dresses the doll for herself. */
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { Game } from './Game';
 import { Room } from './Room';
-
-const HAIR = 8;
 
 function enter(game: Game) {
   game.registry.mgrPart.openPanelRoom(0);
   const room = new Room(game);
-  room.openList(HAIR);
+  room.openList(PART_TYPE.hair);
   return room;
 }
 
-/** She wears the first one. */
+/** All hairstyles. The doll wears the first one. */
 function allHair({ registry }: Game) {
-  const rows = Object.values(registry.db.get_item_db_map()).filter(({ gid }) => gid === HAIR);
+  const rows = Object.values(registry.db.get_item_db_map()).filter(({ gid }) => gid === PART_TYPE.hair);
   return rows.toSorted((one, other) => Number(one.id) - Number(other.id));
 }
 
@@ -35,7 +34,7 @@ test('she puts parts on and takes them off, but never her usual ones', { timeout
   room.tapPart(usual);
   expect(room.worn).toEqual([usual]);
   room.tapPart(other);
-  expect(mgrPart.partsWear[HAIR]).toBe(usual);
+  expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(usual);
 });
 
 test('a part that was only lent stays on her when the player gets it', { timeout: 60_000 }, async () => {
@@ -66,6 +65,6 @@ test('she keeps the finished look and dances in it', { timeout: 60_000 }, async 
   game.tap('PanelDialog/cc_buttonYes');
   game.waitFor('PanelRoomResult');
   const { avatar } = mgrPanel.findViewByName('PanelRoomResult') as unknown as { avatar: RoleAvatar };
-  expect(mgrPart.partsWear[HAIR]).toBe(id);
+  expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(id);
   expect(Object.keys(db.get_dance_anim_db_map())).toContain(avatar.lastBodyAnim);
 });

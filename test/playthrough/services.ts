@@ -1,5 +1,6 @@
 /** What the playthroughs of the channel's services share. */
 import type { Label, Sprite } from '../../src/platform';
+import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 
 export async function enterHub(earlier?: Game, seconds?: number) {
@@ -28,9 +29,12 @@ export const listOf = (places: number, value: number) => new Array(places).fill(
 
 /** Gives a function that tells how many diamonds and coins the player has gained since. */
 export function watchPurse(game: Game) {
-  const diamonds = game.count('1000');
-  const coins = game.count('1001');
-  return (now = game) => ({ diamonds: now.count('1000') - diamonds, coins: now.count('1001') - coins });
+  const diamonds = game.count(CURRENCY.diamond);
+  const coins = game.count(CURRENCY.coin);
+  return (now = game) => ({
+    diamonds: now.count(CURRENCY.diamond) - diamonds,
+    coins: now.count(CURRENCY.coin) - coins,
+  });
 }
 
 export function tapTwice(game: Game, path: string) {

@@ -1,6 +1,7 @@
 /** The short levels beside the clients' own: special, butterfly and candy box. */
 import { expect, test } from 'vitest';
 import { NO_LEVEL, SAVED } from '../../src/room/saved';
+import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { Room } from './Room';
 
@@ -41,7 +42,7 @@ async function startWithFirstLevels() {
 test('a special level is won with her own things, and its client answers', { timeout: 60_000 }, async () => {
   const { game, FileRecord } = await startWithFirstLevels();
   const { db, mgrLevel } = game.registry;
-  const tickets = game.count('1010');
+  const tickets = game.count(CURRENCY.clientTicket);
   expect(dressAfterTalk(game, 'bSpecial').stars).toBe(4);
   handIn(game);
   game.waitFor('PanelOver');
@@ -49,7 +50,7 @@ test('a special level is won with her own things, and its client answers', { tim
   game.waitFor('PanelFriends', 20);
   expect(game.textOf('PanelFriends/cc_labelText')).toBe(db.get_spe_level_db(0)!.sucText);
   expect(FileRecord.getData(SAVED.special_level_idx)).toBe(NO_LEVEL);
-  expect([game.count('1010'), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
+  expect([game.count(CURRENCY.clientTicket), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
 });
 
 test.each([

@@ -26,7 +26,10 @@ export class Box extends Sprite {
     this.#anchorY = part;
     this.#place();
   }
-  /** Distance to an edge of the parent. Two opposite ones also give the size. Null lets go. */
+  /**
+   * The distance to an edge of the parent. Two opposite distances also give the size. Null frees the node from the
+   * edge.
+   */
   get left(): number | null {
     return this.#left;
   }
@@ -55,7 +58,7 @@ export class Box extends Sprite {
     this.#bottom = distance;
     this.#place();
   }
-  /** Distance from the parent's middle to this node's middle. Null lets go. */
+  /** The distance from the parent's middle to this node's middle. Null frees the node from the middle. */
   get centerX(): number | null {
     return this.#centerX;
   }
@@ -81,7 +84,10 @@ export class Box extends Sprite {
   /** Brings pivot, size and place in line with anchor and edges. */
   #place() {
     const parent = this.parent;
-    const [left, right, top, bottom] = [this.#left, this.#right, this.#top, this.#bottom];
+    const left = this.#left;
+    const right = this.#right;
+    const top = this.#top;
+    const bottom = this.#bottom;
     if (parent && left !== null && right !== null) this.width = (parent.width - left - right) / (this.scaleX || 1);
     if (parent && top !== null && bottom !== null) this.height = (parent.height - top - bottom) / (this.scaleY || 1);
     if (this.#anchorX !== null) this.pivotX = this.#anchorX * this.width;

@@ -3,7 +3,7 @@ import { Image } from './Image';
 
 /** A picture with a caption in its middle. Sends `click` as any node does. */
 export class Button extends Image {
-  /** Drawn by the button, but none of its children. */
+  /** The caption is drawn by the button, but is none of its children. */
   readonly #caption = new Label();
 
   constructor() {

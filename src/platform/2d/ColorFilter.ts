@@ -1,6 +1,6 @@
 import { defaultFilterVert, Filter, UniformGroup } from '../pixi';
 
-/** Red, green and blue of the result from red, green, blue of the source and 1; values from 0 to 255. */
+/** A colour matrix of 4 rows of 5, as `setMatrix` takes it. Values run from 0 to 255. */
 type Rows = readonly number[];
 const UNCHANGED: Rows = [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0];
 /** How bright the eye finds red, green and blue. */
@@ -23,25 +23,25 @@ const COLOR_PROGRAM = `
 /** Changes colours and keeps alpha. Steps add up in the order of the calls, the offset of `color` always last. */
 export class ColorFilter {
   private rows = UNCHANGED;
-  /** Of red, green, blue and alpha. */
+  /** What is added to red, green, blue and alpha. */
   private offset = [0, 0, 0, 0];
-  /** Both together as the program reads them: column after column, and from 0 to 1. */
+  /** The matrix and the offset as the shader reads them: column after column, and from 0 to 1. */
   private readonly factors = new Float32Array(16);
   private readonly added = new Float32Array(4);
   private filter: Filter | null = null;
 
-  /** From -100, one flat grey, to 100. */
+  /** Changes the contrast, from -100 (one flat grey) to 100. */
   adjustContrast(amount: number): this {
     const factor = 1 + amount / 100;
     return this.add(diagonal(factor, (1 - factor) * MIDDLE_GREY));
   }
 
-  /** From -100, black, to 100. */
+  /** Changes the brightness, from -100 (black) to 100. */
   adjustBrightness(amount: number): this {
     return this.add(diagonal(1 + amount / 100, 0));
   }
 
-  /** From -100, no colour, to 100. */
+  /** Changes the saturation, from -100 (no colour) to 100. */
   adjustSaturation(amount: number): this {
     const own = 1 + amount / 100;
     const [red, green, blue] = LIGHTNESS.map((share) => share * (1 - own)) as [number, number, number];
@@ -80,7 +80,7 @@ export class ColorFilter {
     return this;
   }
 
-  /** Made at its first drawing. @internal */
+  /** The filter of PixiJS, which is made at the first drawing. @internal */
   get pixi(): Filter {
     this.filter ??= Filter.from({
       gl: { vertex: defaultFilterVert, fragment: COLOR_PROGRAM, name: 'color-filter' },
@@ -108,7 +108,7 @@ function diagonal(factor: number, offset: number): Rows {
   return [factor, 0, 0, 0, offset, 0, factor, 0, 0, offset, 0, 0, factor, 0, offset, 0, 0, 0, 1, 0];
 }
 
-/** `second` after `first`. */
+/** The matrix that applies `first` and then `second`. */
 function multiply(second: Rows, first: Rows): Rows {
   return second.map((_, index) => {
     const row = index - (index % 5);

@@ -8,7 +8,10 @@ import type { Sprite } from './Sprite';
 /** Filters are programs of the GPU: without a canvas there are none. */
 const canFilter = system.canvas !== null;
 
-/** Instead of red, green and blue: dark is lilac, light is white. A plain grey would look dead among candy colours. */
+/**
+ * The matrix of the faded look, which turns dark into lilac and light into white. A plain grey would look dead among
+ * candy colours.
+ */
 const FADED = [32, 14, 78].flatMap((dark) => {
   const share = 1 - dark / 255;
   return [0.31 * share, 0.61 * share, 0.08 * share, 0, dark];
@@ -108,7 +111,7 @@ export class Effects2D {
     this.node.pixi.blendMode = mode === 'normal' ? 'inherit' : 'erase';
   }
 
-  /** With the node. */
+  /** Called when the node is destroyed. */
   destroy(): void {
     this.mask = null;
     this.scrollRect = null;

@@ -30,7 +30,7 @@ export class Graphics {
     this.context.clear();
   }
 
-  /** With its node. Later drawings are seen by nobody and do no harm. @internal */
+  /** Called when the node is destroyed. Later drawings are seen by nobody and do no harm. @internal */
   destroy(): void {
     this.clear();
     this.pixi.destroy({ context: true });
@@ -76,7 +76,7 @@ export class Graphics {
     this.paint(fill, line, lineWidth);
   }
 
-  /** Degrees clockwise, 0 points right. */
+  /** Draws a slice of a circle. Its angles are degrees clockwise, and 0 points right. */
   drawPie(
     x: number,
     y: number,
@@ -101,7 +101,7 @@ export class Graphics {
     this.drawLines([fromX, fromY, toX, toY], line, lineWidth);
   }
 
-  /** Through all points x0, y0, x1, y1, ... */
+  /** Draws a line through the points x0, y0, x1, y1, ... */
   drawLines(points: readonly number[], line: string, lineWidth = 1): void {
     const path = this.context.beginPath();
     for (let i = 0; i + 1 < points.length; i += 2) {
@@ -111,7 +111,7 @@ export class Graphics {
     this.paint(null, line, lineWidth);
   }
 
-  /** In its own size unless one is given. One that still loads is drawn when it has come. */
+  /** Draws a picture, in its own size unless one is given. A picture that still loads is drawn when it has come. */
   drawTexture(texture: Texture, x: number, y: number, width?: number, height?: number): void {
     solidDrawings.delete(this.pixi);
     if (!this.pictures.has(texture)) texture.addReference();

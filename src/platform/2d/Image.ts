@@ -1,7 +1,7 @@
 import type { SizeGrid } from '../pictures/drawPicture';
 import { Box } from './Box';
 
-/** A picture by its path. */
+/** A node that shows a picture, which is named by its path. */
 export class Image extends Box {
   #skin = '';
   #sizeGrid = '';

@@ -60,7 +60,7 @@ export class Masking {
     this.node.pixi.addEffect(this.effect);
   }
 
-  /** From the space of the mask's parent to that of the masked node. */
+  /** Works out the transform from the space of the mask's parent to that of the masked node. */
   private place() {
     matrix.identity();
     let isInside = !this.mask.parent;

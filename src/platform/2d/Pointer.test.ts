@@ -20,7 +20,7 @@ function heard<Node extends Sprite>(node: Node): Node {
   for (const kind of KINDS) node.on(kind, node, () => log.push(`${node.name}.${kind.replace('mouse', '')}`));
   return node;
 }
-/** Who catches a press at that point. */
+/** The name of the node that catches a press at a point. */
 function hit(x: number, y: number) {
   let name = '';
   const listener = {

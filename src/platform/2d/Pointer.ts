@@ -38,7 +38,7 @@ const RIGHT_BUTTON = 2;
 
 /** Turns fingers, mouse and keys into events of the nodes: collected as they come, sent at the start of a frame. */
 export class Pointer {
-  /** The last place, in stage units. */
+  /** The pointer's last position, in stage units. */
   x = 0;
   y = 0;
 
@@ -48,11 +48,11 @@ export class Pointer {
   private leader: number | null = null;
   private hovered: Sprite[] = [];
   private pressed: Sprite | null = null;
-  /** It has left the canvas and not come back. */
+  /** The pointer has left the canvas and not come back. */
   private isAway = false;
   /** Some finger has moved, and no `mousemove` has told of it yet. */
   private hasMoved = false;
-  /** Where the page's own press event fell. */
+  /** The node on which the page's own press event fell. */
   private pressedInPage: Sprite | null = null;
 
   constructor(private readonly stage: Stage) {
@@ -68,7 +68,9 @@ export class Pointer {
     loop.on('input', () => this.run());
   }
 
-  /** What the browser allows only inside its own event cannot wait for the frame. */
+  /**
+   * Tells a node of a tap at once, since what the browser allows only inside its own event cannot wait for the frame.
+   */
   private tellPageTap({ kind, x, y }: PointerSignal) {
     if (kind !== 'down' && kind !== 'up') return;
     const node = this.stage.nodeAt(x * this.stage.width, y * this.stage.height);
@@ -147,7 +149,7 @@ export class Pointer {
     if (isClick && button === RIGHT_BUTTON) this.send('rightclick', target);
     if (isTouch) this.hovered = [];
   }
-  /** Off the canvas, or the page has taken the touch away. */
+  /** The pointer has left the canvas, or the page has taken the touch away. */
   private leave() {
     this.hasMoved = false;
     this.isAway = true;
@@ -171,11 +173,11 @@ export class Pointer {
   private message(target: Sprite) {
     return new PointerMessage(target, this.x, this.y, this.fingers);
   }
-  /** To this node alone. */
+  /** Sends an event to this node alone. */
   private tell(name: 'mouseover' | 'mouseout', node: Sprite) {
     guarded(() => node.event(name, this.message(node)));
   }
-  /** To the node and those above it, until one stops it. */
+  /** Sends an event to the node and to those above it, until one stops it. */
   private send(name: PointerEventName, target: Sprite) {
     const message = this.message(target);
     for (const node of pathOf(target)) {

@@ -4,7 +4,7 @@ import { Image } from './Image';
 export class ProgressBar extends Image {
   #value = 1;
 
-  /** 0 to 1 */
+  /** The filled share of the bar, from 0 to 1. */
   get value(): number {
     return this.#value;
   }

@@ -82,7 +82,8 @@ describe('size', () => {
 
 describe('pictures', () => {
   it('drop a late one when another was asked for, and count what is shown', () => {
-    const [early, late] = [new Texture2D(10, 10), new Texture2D(20, 20)];
+    const early = new Texture2D(10, 10);
+    const late = new Texture2D(20, 20);
     const answers: Record<string, (texture: Texture2D | null) => void> = {};
     const load = vi.spyOn(loader, 'load').mockImplementation((url, _type, complete) => {
       answers[url] = complete as (texture: Texture2D | null) => void;

@@ -9,7 +9,7 @@ import type { ColorFilter } from './ColorFilter';
 import { Effects2D } from './Effects2D';
 import { Graphics } from './Graphics';
 
-/** Who listens to one of these catches the pointer. */
+/** A node that listens to one of these events catches the pointer. */
 const POINTER_EVENTS: ReadonlySet<keyof NodeEvents> = new Set<keyof NodeEvents>([
   'mousedown',
   'mousemove',
@@ -23,7 +23,7 @@ const POINTER_EVENTS: ReadonlySet<keyof NodeEvents> = new Set<keyof NodeEvents>(
 /** Parents whose children may stand in another order than their `zOrder` asks for. */
 const unsorted = new Set<Sprite>();
 
-/** At the end of a frame; tells whether anything was out of order. @internal */
+/** Sorts the unsorted parents at the end of a frame, and tells whether anything was out of order. @internal */
 export function sortUnsorted(): boolean {
   let hasSorted = false;
   for (const parent of unsorted) {
@@ -44,9 +44,9 @@ export function sortUnsorted(): boolean {
  * listener; `mouseEnabled` overrides that. Children come first, also outside their parent.
  */
 export class Sprite extends TreeNode<Sprite> {
-  /** Its place in the picture: first what it shows itself, then its children. @internal */
+  /** The node's container in PixiJS: first what the node shows itself, then its children. @internal */
   readonly pixi = new Container();
-  /** What stands for it in its parent: `pixi`, or the holder that keeps a mask from being drawn. @internal */
+  /** What stands for the node in its parent: `pixi`, or the holder that keeps a mask from being drawn. @internal */
   #frame: Container = this.pixi;
   readonly #views: Container[] = [];
 
@@ -76,7 +76,7 @@ export class Sprite extends TreeNode<Sprite> {
   #effects: Effects2D | null = null;
 
   #pointerNames = 0;
-  /** Nodes with pointer listeners, this one and all below. @internal */
+  /** How many nodes have pointer listeners, counting this one and all below it. @internal */
   pointerListeners = 0;
 
   /**
@@ -174,7 +174,7 @@ export class Sprite extends TreeNode<Sprite> {
   get displayHeight(): number {
     return this.height * this.scaleY;
   }
-  /** The size of what it shows, which counts until a size is set. @internal */
+  /** The size of what the node shows, which counts until a size is set. @internal */
   protected get naturalSize(): { readonly width: number; readonly height: number } {
     return this.#texture ?? NO_SIZE;
   }
@@ -188,7 +188,7 @@ export class Sprite extends TreeNode<Sprite> {
     for (const child of this.children) child.parentResized();
     this.event('resize');
   }
-  /** The node has this size now. @internal */
+  /** Called with the node's new size, to fit what it shows to that. @internal */
   protected fitBox(_width: number, _height: number): void {
     this.showPicture();
   }
@@ -216,7 +216,9 @@ export class Sprite extends TreeNode<Sprite> {
   setVisible(visible: boolean): void {
     this.visible = visible;
   }
-  /** Higher is drawn later, equal ones as they stand. The end of each frame sorts the parent's `children` by it. */
+  /**
+   * A node with a higher order is drawn later; equal ones stay as they stand. Each frame ends by sorting `children`.
+   */
   get zOrder(): number {
     return this.#zOrder;
   }
@@ -305,7 +307,7 @@ export class Sprite extends TreeNode<Sprite> {
     this.#views.splice(index, 0, view);
     this.pixi.addChildAt(view, index);
   }
-  /** Does not destroy it; the node's own end does that to all views it still has. @internal */
+  /** Takes a view out without destroying it. The views that are left are destroyed with the node. @internal */
   protected removeView(view: Container): void {
     this.#views.splice(this.#views.indexOf(view), 1);
     this.pixi.removeChild(view);
@@ -336,7 +338,7 @@ export class Sprite extends TreeNode<Sprite> {
   set mask(mask: Sprite | null) {
     if (!this.destroyed) this.#look.mask = mask;
   }
-  /** For the node and all below it. One filter may serve many nodes. */
+  /** Colour filters for the node and all below it. One filter may serve many nodes. */
   get filters(): readonly ColorFilter[] {
     return this.#effects?.filters ?? [];
   }
@@ -368,7 +370,9 @@ export class Sprite extends TreeNode<Sprite> {
     return this.#effects;
   }
 
-  /** Turns a point of this node into one of the stage. The three change and return the point they get. */
+  /**
+   * Turns a point of this node into one of the stage. Like the other conversions, it changes and returns its argument.
+   */
   localToGlobal<Point extends XY>(point: Point): Point {
     for (let node: Sprite | null = this; node; node = node.parent) node.#toParent(point);
     return point;
@@ -390,7 +394,10 @@ export class Sprite extends TreeNode<Sprite> {
     point.x = this.#x + x * cos - y * sin;
     point.y = this.#y + x * sin + y * cos;
   }
-  /** False when the node is flat: then the point means nothing. @internal */
+  /**
+   * Turns a point of the parent into one of this node. Gives false for a node scaled to 0, where that is impossible.
+   * @internal
+   */
   fromParent(point: XY): boolean {
     const x = point.x - this.#x;
     const y = point.y - this.#y;

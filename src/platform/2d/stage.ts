@@ -10,9 +10,9 @@ import { hitTest } from './hitTest';
 import { Pointer } from './Pointer';
 import { Sprite, sortUnsorted } from './Sprite';
 
-/** In wider windows the game takes the middle. */
+/** The widest shape of the game, as width to height. In wider windows it takes the middle. */
 const WIDEST_SHAPE = 3 / 4;
-/** More screen pixels than this to one of the page cost much and show nothing. */
+/** The most screen pixels to one pixel of the page. More would cost much and show nothing. */
 const FINEST_RATIO = 2;
 
 /** Screens with a shorter side than this, in pixels of the page, are those of phones. */
@@ -30,7 +30,7 @@ function uprightWindow() {
   return { width: screenShortSide, height: Math.max(windowWidth - bars, screenShortSide) };
 }
 
-/** Its size is `width` x `height` in design pixels, the "stage units" of all other pages. */
+/** The root of all nodes. Its size is `width` x `height` in design pixels, which this layer calls "stage units". */
 export class Stage extends Sprite {
   /** Holds the stage, stretched to canvas pixels. */
   readonly #screen = new Container();
@@ -38,7 +38,7 @@ export class Stage extends Sprite {
   #frameWidth = 0;
   #frameHeight = 0;
   #isVisible = true;
-  /** The canvas is to be seen. */
+  /** The canvas has been made visible. */
   #isShown = false;
   /** The canvas in the page, in window pixels. */
   #canvasBox = { x: 0, y: 0, width: 1, height: 1 };

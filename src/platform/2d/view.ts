@@ -23,7 +23,7 @@ type Props = Readonly<Record<string, ViewValue>>;
 export interface ViewNode {
   readonly type: string;
   readonly name?: string;
-  /** Set on the node as they stand, `mouseEnabled` and `touchThrough` too. */
+  /** These properties are set on the node as they stand, `mouseEnabled` and `touchThrough` too. */
   readonly props?: Props;
   /** Put on the node in this order; `props` are set before `onAwake`. */
   readonly scripts?: readonly { readonly path: string; readonly props?: Props }[];
@@ -39,7 +39,7 @@ export class Prefab extends Resource {
   constructor(readonly json: ViewFile) {
     super();
   }
-  /** A new tree, complete in this call; its scripts wake when it comes onto the stage. */
+  /** Makes a new tree, complete in this call. Its scripts wake when it comes onto the stage. */
   create(): Sprite {
     return createNode(this.json, this.url);
   }
@@ -84,7 +84,7 @@ const withoutEnding = (name: string) => name.replace(/\.[jt]s$/, '');
 /** The scripts that view files may name. */
 export const classes: {
   register(name: string, type: ScriptClass): void;
-  /** By the name given to `register`, with or without ".ts" or ".js" at its end. */
+  /** Finds a script by the name given to `register`, with or without ".ts" or ".js" at its end. */
   get(name: string): ScriptClass | null;
 } = {
   register(name, type) {
@@ -113,7 +113,7 @@ function setProps(target: object, props: Props = {}) {
   for (const [name, value] of Object.entries(props)) Reflect.set(target, name, value);
 }
 
-/** The types tell what a view file holds; whoever writes one by hand may still be wrong. */
+/** Checks that a file is a view at all, since one that was written by hand may be wrong. */
 function isView(json: unknown): json is ViewFile {
   return typeof json === 'object' && json !== null && 'type' in json && typeof json.type === 'string';
 }

@@ -16,10 +16,10 @@ export class Camera extends Sprite3D {
   /** May be negative for an orthographic camera. */
   accessor nearPlane: number;
   accessor farPlane: number;
-  /** Top to bottom, in degrees. */
+  /** The angle from the top of the view to its bottom, in degrees. */
   accessor fieldOfView = 60;
   accessor orthographic = false;
-  /** World units from top to bottom; 10 at first. */
+  /** The height of an orthographic view, in world units. */
   accessor orthographicVerticalSize = 10;
 
   /**
@@ -44,12 +44,14 @@ export class Camera extends Sprite3D {
     this.farPlane = far;
   }
 
-  /** Draws once, now, also while inactive. Frames call it too, so an instance may put its own in its place. */
+  /**
+   * Draws once, now, also while inactive. Frames call this too, so a camera may replace it with a function of its own.
+   */
   render(): void {
     const { scene, renderTarget } = this;
     if (!scene || renderTarget?.destroyed || !gl.ready) return;
     const list = new DrawList(this.#view, scene.drawn, this.cullingMask);
-    // Nothing to be seen: PixiJS may keep the state.
+    // With nothing to draw, PixiJS may keep the GL state.
     if (!list.surfaces.length && !renderTarget && !this.#wipesColor) return;
     gl.drawOn(renderTarget?.pixiSource ?? null, (isFlipped) => {
       this.#wipe(!!renderTarget || scene.takeFreshDepth());
@@ -73,7 +75,7 @@ export class Camera extends Sprite3D {
     three.clear(this.#wipesColor, needsDepth || this.clearFlag !== 'nothing', false);
   }
 
-  /** In the pixels that `viewportToRay` counts. */
+  /** The size of the view, in the pixels that `viewportToRay` counts. */
   get #viewport(): { width: number; height: number } {
     if (this.renderTarget) return { width: this.renderTarget.width, height: this.renderTarget.height };
     return { width: stage.width * stage.clientScaleX, height: stage.height * stage.clientScaleY };
@@ -88,7 +90,10 @@ export class Camera extends Sprite3D {
     out.z = z;
     return out;
   }
-  /** From a point in canvas pixels: stage units times `stage.clientScaleX` and `Y`. With a target, in its pixels. */
+  /**
+   * The ray through a point in canvas pixels (stage units times `stage.clientScaleX` and `Y`), or in the pixels of the
+   * target if there is one.
+   */
   viewportToRay(point: XY, out = new Ray()): Ray {
     const { width, height } = this.#viewport;
     const back = this.#view.inverse;
@@ -98,7 +103,7 @@ export class Camera extends Sprite3D {
     back.transformCoordinate({ x, y, z: 1 }, out.direction).sub(out.origin, out.direction).normalize(out.direction);
     return out;
   }
-  /** From the world to the same pixels. z runs from 0, near, to 1, far. */
+  /** Turns a point of the world into the pixels that `viewportToRay` takes. z runs from 0, near, to 1, far. */
   worldToViewport(point: XYZ, out = new Vector3()): Vector3 {
     const { width, height } = this.#viewport;
     const { x, y, z } = this.#view.viewProjection.transformCoordinate(point, out);

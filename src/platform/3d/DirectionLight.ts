@@ -7,7 +7,7 @@ import { Sprite3D } from './Sprite3D';
  */
 export class DirectionLight extends Sprite3D {
   static #count = 0;
-  /** Later ones are higher. @internal */
+  /** Lights are numbered in the order in which they were made. @internal */
   readonly number: number;
   /** Red, green, blue from 0 to 1; white at first. */
   accessor color = new Vector3(1, 1, 1);

@@ -40,7 +40,7 @@ export class Mesh extends Resource {
     return this.data.indices[subMesh] ?? new Uint32Array();
   }
 
-  /** One for each part, all over the same corners. @internal */
+  /** One geometry for each part of the mesh, all over the same corners. @internal */
   get geometries(): readonly BufferGeometry[] {
     this.#geometries ??= this.#createGeometries();
     return this.#geometries;
@@ -69,13 +69,13 @@ export class Mesh extends Resource {
     });
   }
 
-  /** In the middle of its corners. @internal */
+  /** The middle of the sphere round the mesh's corners. @internal */
   get middle(): Vector3 {
     this.#middle ??= new Vector3().set(this.geometries[0]?.boundingSphere?.center ?? new Vector3());
     return this.#middle;
   }
 
-  /** With the last node that shows it, its copy on the GPU goes; the next one brings that back. */
+  /** The mesh's copy on the GPU is freed with the last node that shows it; the next such node brings it back. */
   override removeReference(): void {
     super.removeReference();
     if (this._referenceCount === 0) this.#free();

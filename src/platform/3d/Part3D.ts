@@ -15,6 +15,6 @@ export abstract class Part3D extends Component<Sprite3D> {
     Sprite3D.changes += 1;
     super.destroy();
   }
-  /** Makes the same on the copy of its node. `twins` has the copy of each node that was copied with it. */
+  /** Gives the copy of the node the same component. `twins` has the copy of each node that was copied with it. */
   abstract copyTo(twin: Sprite3D, twins: ReadonlyMap<Sprite3D, Sprite3D>): void;
 }

@@ -2,7 +2,7 @@
 import { DEGREE, Vector3, type XYZ } from '../math';
 import { Mesh } from './Mesh';
 
-/** Its middle and size; degrees, counter-clockwise. */
+/** A quad by its middle, its size and its turn in degrees, counter-clockwise. */
 export interface Quad {
   readonly x: number;
   readonly y: number;
@@ -15,12 +15,12 @@ const QUAD_CORNERS = [0, 1].flatMap((v) => [0, 1].map((u) => ({ u, v })));
 const QUAD_TRIANGLES = [0, 2, 1, 1, 2, 3];
 
 export const PrimitiveMesh = {
-  /** Upright, seen from +z, the picture's top up. */
+  /** An upright rectangle that faces +z, with the top of its picture up. */
   createQuad(width: number, height: number): Mesh {
     const normal = new Vector3(0, 0, 1);
     return grid(1, 1, (u, v) => ({ place: new Vector3((u - 0.5) * width, (0.5 - v) * height), normal }));
   },
-  /** Many of them in one: each shows the whole picture, and later ones lie over earlier ones. */
+  /** Many quads in one mesh. Each shows the whole picture, and later ones lie over earlier ones. */
   createQuads(quads: readonly Quad[]): Mesh {
     const positions = new Float32Array(quads.length * 12);
     const normals = new Float32Array(quads.length * 12);
@@ -43,7 +43,7 @@ export const PrimitiveMesh = {
     }
     return new Mesh({ positions, normals, uvs, indices: [indices] });
   },
-  /** Lying, seen from above, the picture's top at -z. Turned 90 degrees about x it stands and faces +z. */
+  /** A flat rectangle that faces up, with the picture's top at -z. Turned 90 degrees about x it stands and faces +z. */
   createPlane(width: number, length: number, segmentsX = 1, segmentsZ = 1): Mesh {
     const normal = new Vector3(0, 1, 0);
     return grid(segmentsX, segmentsZ, (u, v) => ({
@@ -53,7 +53,7 @@ export const PrimitiveMesh = {
   },
 };
 
-/** For developers' tools. */
+/** A sphere, for developers' tools. */
 export function createSphere(radius: number, slices: number, stacks: number): Mesh {
   return grid(slices, stacks, (u, v) => {
     const normal = new Vector3(
@@ -73,7 +73,8 @@ function grid(columns: number, rows: number, at: (u: number, v: number) => { pla
   const indices: number[] = [];
   for (let row = 0; row <= rows; row++) {
     for (let column = 0; column <= columns; column++) {
-      const [u, v] = [column / columns, row / rows];
+      const u = column / columns;
+      const v = row / rows;
       const { place, normal } = at(u, v);
       positions.push(place.x, place.y, place.z);
       normals.push(normal.x, normal.y, normal.z);

@@ -25,11 +25,11 @@ export abstract class Renderer extends Drawn {
     for (const material of this.#materials) material?.removeReference();
     this.forget();
   }
-  /** What was made for drawing no longer fits. @internal */
+  /** Drops what was made for drawing, since it no longer fits. @internal */
   protected forget(): void {
     this.#parts = [];
   }
-  /** One for each part of the mesh; null leaves a part out. A changed list counts when it is assigned. */
+  /** One material for each part of the mesh; null leaves a part out. A changed list counts when it is assigned. */
   get sharedMaterials(): readonly (Material | null)[] {
     return this.#materials;
   }
@@ -41,7 +41,7 @@ export abstract class Renderer extends Drawn {
     this.#materials = [...materials];
     this.#dressParts();
   }
-  /** The first of them. */
+  /** The first of `sharedMaterials`. */
   get sharedMaterial(): Material | null {
     return this.#materials[0] ?? null;
   }

@@ -10,7 +10,7 @@ import { Drawn } from './draw/painter';
 import { drawing } from './draw/program';
 import { Sprite3D } from './Sprite3D';
 
-/** What PixiJS calls a container that is to be drawn. */
+/** The display status that PixiJS gives a container that is to be drawn. */
 const VISIBLE = 7;
 
 /**
@@ -27,7 +27,7 @@ export class Scene3D extends Sprite {
   /** Holds the 3D nodes. */
   readonly root = new Sprite3D();
 
-  /** What the tree holds, as of `changes`. */
+  /** The value of `Sprite3D.changes` for which the lists below were gathered. */
   #changes = -1;
   #cameras: Camera[] = [];
   #light: DirectionLight | null = null;

@@ -49,7 +49,7 @@ export class SkinnedMeshRenderer extends Renderer {
     if (surfaces[0]!.bones) return surfaces;
     for (const surface of surfaces) {
       surface.bones = texture;
-      // The bones may lead it far from its node.
+      // The bones may move the mesh far from its node, so it is never culled.
       surface.three.frustumCulled = false;
     }
     return surfaces;

@@ -126,7 +126,8 @@ describe('life in a scene', () => {
 });
 
 test.each([0, 1, 2])('child %i of three moves to another parent, and each follows its own', (leaving) => {
-  const [first, second] = [new Sprite3D(), new Sprite3D()];
+  const first = new Sprite3D();
+  const second = new Sprite3D();
   const children = [0, 1, 2].map(() => first.addChild(new Sprite3D()));
   const places = () => children.map((child) => child.transform.position.x);
   first.setChildIndex(children[1]!, 0);

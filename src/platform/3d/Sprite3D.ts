@@ -15,12 +15,12 @@ export class Sprite3D extends TreeNode<Sprite3D> {
 
   override readonly is3D = true;
   readonly transform = new Transform();
-  /** 0 to 31; cameras choose by it what they draw. */
+  /** The node's layer, from 0 to 31. Cameras choose by it what they draw. */
   accessor layer = 0;
   /** Components of this layer, which copies of the node get too. @internal */
   readonly nodeParts: Part3D[] = [];
 
-  /** The scene it is in. */
+  /** The scene that the node is in. */
   get scene(): Scene3D | null {
     let top: Sprite3D = this;
     while (top.parent) top = top.parent;

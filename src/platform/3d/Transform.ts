@@ -6,7 +6,7 @@ export type TransformPart = 'position' | 'rotation' | 'scale';
 const FORWARD = new Vector3(0, 0, -1);
 const UNSCALED = new Vector3(1, 1, 1);
 
-/** About y, then x, then z, in degrees. */
+/** The quaternion of Euler angles in degrees, which turn about y, then x, then z. */
 function quaternionOf(angles: XYZ, out: Quaternion): Quaternion {
   const sinX = Math.sin((angles.x / 2) * DEGREE);
   const cosX = Math.cos((angles.x / 2) * DEGREE);
@@ -76,7 +76,10 @@ function lookingAlong(way: Vector3, up: XYZ): Quaternion | null {
 export class Transform {
   private static changes = 0;
 
-  /** The tree of the nodes once more: each frame walks it hundreds of times, and is quicker without them between. */
+  /**
+   * The transforms form a tree of their own: each frame walks it hundreds of times, and that is quicker without the
+   * nodes.
+   */
   private above: Transform | null = null;
   private firstBelow: Transform | null = null;
   private nextBeside: Transform | null = null;
@@ -93,7 +96,7 @@ export class Transform {
   /** The world values must be worked out anew. Then those of all nodes below are stale too. */
   private stale = true;
   private lastChange = 0;
-  /** Few ask for the turn in the world: it is as of this change. */
+  /** The change as of which the world rotation holds. Few ask for it, so it is worked out only on demand. */
   private turnChange = 0;
 
   get localPosition(): Vector3 {
@@ -168,7 +171,7 @@ export class Transform {
     this.localRotationEuler = { ...this.localRotationEuler, z };
   }
 
-  /** In the scene. */
+  /** The node's position in the scene. */
   get position(): Vector3 {
     return this.getPosition(new Vector3());
   }
@@ -198,7 +201,7 @@ export class Transform {
     return this.currentWorld.clone();
   }
 
-  /** How much larger it stands in the scene than it was made, along its x axis. */
+  /** How much larger the node stands in the scene than it was made, along its x axis. */
   get worldScale(): number {
     return this.currentWorld.scale;
   }
@@ -214,7 +217,7 @@ export class Transform {
   toWorld(point: XYZ, out = new Vector3()): Vector3 {
     return this.currentWorld.transformCoordinate(point, out);
   }
-  /** The world direction in which it looks, of length 1. */
+  /** The direction in which the node looks in the world, of length 1. */
   getForward(out = new Vector3()): Vector3 {
     return turned(FORWARD, this.currentTurn, out);
   }
@@ -226,17 +229,17 @@ export class Transform {
     if (isLocal) this.localRotation = turn;
     else this.rotation = turn;
   }
-  /** Along the parent's axes, or with `isLocal` along its own. */
+  /** Moves the node along the parent's axes, or with `isLocal` along its own. */
   translate(way: XYZ, isLocal = false): void {
     this.localPosition = this.place.add(isLocal ? turned(way, this.turn, new Vector3()) : way);
   }
-  /** By Euler angles, about the parent's axes, or with `isLocal` about its own. */
+  /** Turns the node by Euler angles, about the parent's axes, or with `isLocal` about its own. */
   rotate(angles: XYZ, isLocal = false): void {
     const more = quaternionOf(angles, new Quaternion());
     this.localRotation = isLocal ? this.turn.mul(more) : more.mul(this.turn);
   }
 
-  /** From the world to the node's own axes, in the world's measure: what a camera needs. @internal */
+  /** The view matrix of a camera: from the world to the node's own axes, without the node's scale. @internal */
   getView(out: Matrix4x4): Matrix4x4 {
     const { position } = this;
     const back = this.rotation.invert();
@@ -261,12 +264,12 @@ export class Transform {
     if (above) above.firstBelow = this;
     this.touch();
   }
-  /** What clips move. @internal */
+  /** Reads the position, rotation or scale, for a clip that moves it. @internal */
   readPart(part: TransformPart, out: Vector4): void {
     const { x, y, z } = this.partOf(part);
     out.setTo(x, y, z, part === 'rotation' ? this.turn.w : 0);
   }
-  /** Changes nothing when it is so already. @internal */
+  /** Writes the position, rotation or scale for a clip. An unchanged value changes nothing. @internal */
   writePart(part: TransformPart, value: Vector4): void {
     const { x, y, z } = this.partOf(part);
     if (x === value.x && y === value.y && z === value.z && (part !== 'rotation' || this.turn.w === value.w)) return;

@@ -24,7 +24,7 @@ export abstract class Material extends Resource {
   readonly shading: Shading;
 
   accessor name = '';
-  /** Lower ones are drawn first. From RENDERQUEUE_TRANSPARENT on the farther ones come first. */
+  /** Materials of a lower queue are drawn first. From RENDERQUEUE_TRANSPARENT on, farther surfaces come first. */
   accessor renderQueue: number = Material.RENDERQUEUE_OPAQUE;
   accessor cull: 'none' | 'front' | 'back' = 'back';
   accessor blend = false;
@@ -33,7 +33,7 @@ export abstract class Material extends Resource {
   accessor depthTest: 'off' | 'less' | 'lessOrEqual' = 'less';
   accessor depthWrite = true;
 
-  /** The name given to `Shader3D.add`. */
+  /** `shader` is the name given to `Shader3D.add`. */
   constructor(shader: string) {
     super();
     this.shading = this.createShading(shader);
@@ -168,7 +168,7 @@ export abstract class ShaderMaterial<Uniforms extends { [Name in keyof Uniforms]
  * Values that nobody has set are 0, pictures transparent black.
  */
 export const Shader3D = {
-  /** Once for each name. */
+  /** Adds a program. Call it once for each name. */
   add(name: string, vertex: string, fragment: string): void {
     Program.add(name, vertex, fragment);
   },

@@ -89,7 +89,7 @@ export class Downloads {
     return true;
   }
 
-  /** The line is alive, or nothing was asked of it until now: the notice goes, and the silence is counted anew. */
+  /** Hides the notice and counts the silence anew, since the line is alive or nothing was asked of it until now. */
   private endSilence() {
     system.showNotice('waiting', false);
     system.clearTimeout(this.silenceTimer);

@@ -11,14 +11,14 @@ import { kindOf, typeOf } from './kinds';
 import { readers } from './readers';
 import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTypes';
 
-/** These are never packed. */
+/** Files of these types are never packed. */
 const TEXT_TYPES: readonly ResourceType[] = ['text', 'xml', 'json', 'prefab'];
 
 type AnyResource = ResourceTypes[ResourceType];
 type Answer = (resource: AnyResource | null) => void;
 type Report = (progress: number) => void;
 
-/** Who waits for a file that is on its way. */
+/** A file that is on its way, with those who wait for it. */
 interface Request {
   readonly answers: Answer[];
   readonly reports: Report[];
@@ -94,7 +94,7 @@ export class Loader {
   clearRes(url: string): void {
     this.cache.delete(url);
   }
-  /** What has been destroyed leaves the cache, and with pixels all that shows them. */
+  /** Takes a destroyed resource out of the cache, together with every texture that shows its pixels. */
   private forget(resource: Resource) {
     for (const [url, { resource: cached }] of this.cache) {
       const isShown = cached instanceof Texture && cached.bitmap === resource;
@@ -186,7 +186,7 @@ export class Loader {
     }
     return bitmap;
   }
-  /** A picture whose atlas is there needs no loading. */
+  /** Cuts a picture from its atlas if that is loaded, so that it needs no loading of its own. */
   private cutFromAtlas(url: string): Texture | null {
     const page = this.cache.get(this.pictures.atlasOf(url) ?? '')?.resource;
     const texture = page instanceof Texture ? this.pictures.cut(url, page) : null;
@@ -198,7 +198,7 @@ export class Loader {
     return this.coming.get(url) ?? null;
   }
 
-  /** A sound always comes, and soon, since whoever waits for one may keep all others silent. */
+  /** Fetches a sound, which always answers, and soon: whoever waits for one may keep all other sounds silent. */
   private fetchSound(url: string, done: Answer, report: Report) {
     this.fetchBytes(url, 'sound', report, (bytes, mayComeLater) => {
       const clip = new SoundClip(url, bytes);
@@ -227,7 +227,7 @@ export class Loader {
     return this.basePath + (version ? url.replace(/(\.\w+)?$/, `-${version}$1`) : url);
   }
 
-  /** Put before all relative urls. */
+  /** The path that is put before all relative urls. */
   basePath = '';
   /** Reads the table of file versions; `done` always follows. */
   loadVersions(url: string, done: () => void): void {
@@ -268,7 +268,7 @@ export class Loader {
   set retryDelay(ms: number) {
     this.downloads.retryDelay = ms;
   }
-  /** Files that wait for their next try do not count. */
+  /** How many files are fetched side by side. Those that wait for their next try do not count. */
   get parallelLoads(): number {
     return this.downloads.parallelLoads;
   }
@@ -291,7 +291,7 @@ export class Loader {
   get textures(): readonly Texture2D[] {
     return [...Texture2D.all];
   }
-  /** Atlas url to the urls of its pictures. */
+  /** The urls of the pictures of each loaded atlas, by the atlas's url. */
   get atlases(): Readonly<Record<string, readonly string[]>> {
     const loaded = this.urls.filter((url) => this.pictures.isAtlas(url));
     return Object.fromEntries(loaded.map((url) => [url, this.pictures.picturesOf(url)]));
@@ -315,7 +315,7 @@ function retriesOf(url: string, type: ResourceType): Retries {
   return isOwnFile(url) ? 'untilItComes' : 'aFewTimes';
 }
 
-/** One clear line for a file that fails; the game goes on without it. */
+/** Logs one clear line for a file that fails; the game goes on without it. */
 function complain(url: string, why: string) {
   host.console.error(`${url} ${why}`);
 }

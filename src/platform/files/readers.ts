@@ -14,7 +14,7 @@ export type Reader<Type extends ResourceType> = (
   done: (resource: ResourceTypes[Type] | Error | null) => void,
 ) => void;
 
-/** Pictures and sounds are the loader's own matter. */
+/** The readers by file type. The loader reads pictures and sounds itself. */
 export const readers: { [Type in ResourceType]?: Reader<Type> } = {
   buffer: (bytes, _url, done) => done(bytes),
   text: (bytes, _url, done) => done(fromUtf8(bytes)),

@@ -39,6 +39,6 @@ export type ResourceType = keyof ResourceTypes;
 
 export interface ResourceRequest {
   readonly url: string;
-  /** Taken from the url's ending when missing. */
+  /** Without a type the loader takes it from the url's ending. */
   readonly type?: ResourceType;
 }

@@ -170,7 +170,8 @@ describe('a model', () => {
 describe('copies', () => {
   test('have bones of their own and share the mesh', () => {
     const prefab = load('flag.lh') as Prefab3D;
-    const [first, second] = [prefab.create(), prefab.create()];
+    const first = prefab.create();
+    const second = prefab.create();
     const [one, other] = [first, second].map((node) => child<SkinnedMeshSprite3D>(node, 'cloth').renderer);
     expect(other!.mesh).toBe(one!.mesh);
     expect(other!.bones).toEqual([child(second, 'Bip001 '), child(child(second, 'Bip001 '), 'tip')]);
@@ -181,7 +182,8 @@ describe('copies', () => {
   });
   test('of a mesh on the bones of another model stay there', () => {
     const prefab = load('flag.lh') as Prefab3D;
-    const [body, dress] = [prefab.create(), prefab.create()];
+    const body = prefab.create();
+    const dress = prefab.create();
     const bones = [child(body, 'Bip001 '), child(body, 'tip')];
     child<SkinnedMeshSprite3D>(dress, 'cloth').renderer.bones = bones;
     expect(child<SkinnedMeshSprite3D>(dress.clone(), 'cloth').renderer.bones).toEqual(bones);

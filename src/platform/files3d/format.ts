@@ -36,7 +36,7 @@ export interface MaterialFile {
   readonly renderQueue?: number;
 }
 
-/** The way of one node. */
+/** How one node moves over a clip. */
 export interface Track {
   /** Names from the animator's node down to the node that moves. */
   readonly path: readonly string[];
@@ -66,7 +66,7 @@ export type EmitterShape =
   | { readonly type: 'sphere'; readonly radius: number; readonly onEdge?: boolean }
   /** Opens along y; `angle` in degrees from there. */
   | { readonly type: 'cone'; readonly radius: number; readonly angle: number }
-  /** They fly along y. */
+  /** From a box the particles fly along y. */
   | { readonly type: 'box'; readonly size: readonly [x: number, y: number, z: number] };
 
 /** All that makes an effect. Times in seconds, angles in degrees, sizes in units. */
@@ -87,7 +87,7 @@ export interface ParticleData {
   readonly rate?: number;
   readonly bursts?: readonly { readonly time: number; readonly min: number; readonly max: number }[];
   readonly shape: EmitterShape;
-  /** True: those that fly stay behind when the node moves. */
+  /** With true, particles that fly stay behind when the node moves. */
   readonly inWorld?: boolean;
   /** Units a second, each second. */
   readonly gravity?: number;
@@ -102,14 +102,14 @@ export interface ParticleData {
   readonly colorOverLife?: readonly number[];
   /** A picture of several tiles; each particle runs through them `cycles` times, or with 0 keeps one by chance. */
   readonly tiles?: { readonly columns: number; readonly rows: number; readonly cycles: number };
-  /** Longer along its way, by so many seconds of flight. */
+  /** A particle is drawn longer along its path, by this many seconds of flight. */
   readonly stretch?: number;
 }
 
 export interface TrailData {
-  /** Seconds that it lasts. */
+  /** The seconds that the trail lasts. */
   readonly time: number;
-  /** Units, from the node, place 0, to the end, place 1: place, width, ... */
+  /** The width in units, from the node (place 0) to the trail's end (place 1): place, width, ... */
   readonly width: readonly number[];
   /** Place, red, green, blue, alpha, ... */
   readonly color: readonly number[];
@@ -121,7 +121,7 @@ export interface AnimatorFile {
     /** The state that plays by itself. */
     readonly default?: string;
     readonly playOnWake?: boolean;
-    /** Each with a clip of this file or of its own. */
+    /** The clip of each state is inside this file, or named by the url of a file of its own. */
     readonly states: readonly { readonly name: string; readonly clip: ClipFile | string }[];
   }[];
 }
@@ -130,7 +130,7 @@ export interface CameraFile {
   readonly near?: number;
   readonly far?: number;
   readonly fieldOfView?: number;
-  /** World units from top to bottom; makes it orthographic. */
+  /** The height of the view in world units. With it the camera is orthographic. */
   readonly height?: number;
   readonly order?: number;
 }
@@ -163,6 +163,6 @@ export interface NodeFile {
 export interface ModelFile {
   readonly root: NodeFile;
   readonly meshes?: readonly MeshData[];
-  /** Of this file or of their own. */
+  /** Each material is inside this file, or named by the url of a file of its own. */
   readonly materials?: readonly (MaterialFile | string)[];
 }

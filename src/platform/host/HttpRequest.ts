@@ -13,7 +13,7 @@ export class HttpRequest extends EventDispatcher<{ COMPLETE: string | Uint8Array
   #status = 0;
   #end = () => {};
 
-  /** Of the last answer, such as 200; 0 without one. */
+  /** The status of the last answer, such as 200; 0 without one. */
   get status(): number {
     return this.#status;
   }
@@ -46,7 +46,7 @@ export class HttpRequest extends EventDispatcher<{ COMPLETE: string | Uint8Array
     guarded(() => this.event('ERROR', 'timeout'));
   }
 
-  /** Ends it without an event. */
+  /** Ends the request without an event. */
   abort(): void {
     this.#end();
     this.#end = () => {};

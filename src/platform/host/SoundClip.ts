@@ -2,14 +2,16 @@ import { system } from '#system';
 import { Resource } from '../Resource';
 import { host } from './host';
 
-/** Files above this are music. Unpacked, a minute takes 13 MB: that is done anew each time it begins. */
+/**
+ * Files of more bytes than this are music. A decoded minute takes 13 MB, so music is decoded anew each time it begins.
+ */
 const LONGEST_KEPT = 100_000;
 
 /** A loaded sound. */
 export class SoundClip extends Resource {
   #audio: AudioBuffer | null = null;
 
-  /** Silent without bytes. */
+  /** A clip without bytes is silent. */
   constructor(
     url: string,
     private bytes: Uint8Array | null,
@@ -24,7 +26,7 @@ export class SoundClip extends Resource {
     else done();
   }
 
-  /** Null when there is nothing to hear. */
+  /** Decodes the clip. `done` gets null when there is nothing to hear. */
   open(done: (audio: AudioBuffer | null) => void): void {
     const { bytes } = this;
     if (!bytes) {

@@ -13,7 +13,7 @@ export interface ErrorReport {
 
 /** The page's own signs of being left and shown again, raw: several may tell of one change. */
 export interface HostEvents {
-  /** With true when the page is hidden now. */
+  /** The value is true when the page is hidden now. */
   visibilitychange: boolean;
   blur: void;
   focus: void;
@@ -38,7 +38,7 @@ export class Host extends EventDispatcher<HostEvents> {
   get isNativeShell(): boolean {
     return native !== null;
   }
-  /** One of the channels' mini-game runtimes. */
+  /** Whether the game runs in one of the channels' mini-game runtimes. */
   readonly isMiniGame: boolean = MINI_GAME_GLOBALS.some((name) => name in globalThis);
 
   get isDesktop(): boolean {
@@ -90,7 +90,7 @@ export class Host extends EventDispatcher<HostEvents> {
   defer(call: () => void): void {
     system.setTimeout(call, 0);
   }
-  /** Goes on while the page is hidden, unlike `timer`. Gives a number for `clearInterval`. */
+  /** An interval that goes on while the page is hidden, unlike `timer`. Gives a number for `clearInterval`. */
   setInterval(call: () => void, ms: number): number {
     return system.setInterval(call, ms);
   }

@@ -11,7 +11,7 @@ export interface ZipFile {
 
 export interface NativeShell {
   readonly system: 'android' | 'ios';
-  /** A text packed with the app, null when there is none. */
+  /** Reads a text that is packed with the app, or gives null when there is none. */
   readAsset(name: string): string | null;
   readonly cacheFolder: string;
   exists(path: string): boolean;

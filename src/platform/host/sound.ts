@@ -36,7 +36,10 @@ class SoundPlayer {
   private readonly volumes = { music: 1, effects: 1 };
   private readonly muted = { music: false, effects: false };
 
-  /** One at a time, without end; pauses while the page is hidden. Before the first tap it waits for that tap. */
+  /**
+   * Plays one music at a time, in a loop. It pauses while the page is hidden, and before the first tap it waits for
+   * that.
+   */
   playMusic(url: string): void {
     if (this.music?.url === url) return;
     this.stopMusic();
@@ -66,13 +69,13 @@ class SoundPlayer {
     effect.stop();
   }
 
-  /** Music and effects. */
+  /** Stops the music and all effects. */
   stopAll(): void {
     this.stopMusic();
     this.stopAllSound();
   }
 
-  /** 0 to 1 */
+  /** The volume of the music, from 0 to 1. */
   get musicVolume(): number {
     return this.volumes.music;
   }

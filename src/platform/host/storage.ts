@@ -1,7 +1,10 @@
 import { system } from '#system';
 
 const memory = new Map<string, string>();
-/** Null where there is no storage. One that throws on reading counts as none: it may hold what must not be written over. */
+/**
+ * The device's storage, or null where there is none. One that throws on reading counts as none: it may hold what must
+ * not be written over.
+ */
 let device = system.storage;
 
 /** Texts that outlive the run; where there is no storage, for this run only. */

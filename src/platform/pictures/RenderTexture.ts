@@ -13,12 +13,15 @@ const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
 export class RenderTexture extends Texture2D {
   static readonly #holder = new Container();
 
-  /** Smooth edges. Set it before the first drawing; such a target forgets what `setPixels` puts in as soon as it is drawn on. */
+  /**
+   * Smooths the edges. Set it before the first drawing; such a target forgets what `setPixels` puts in as soon as it is
+   * drawn on.
+   */
   antialias = false;
 
   protected override createPixiSource(): TextureSource {
     const { pixelWidth: width, pixelHeight: height, antialias } = this;
-    // In WebGL the channels stand as ever; only this format can be smooth.
+    // WebGL keeps the order of the channels whatever the format says, and only this format can be antialiased.
     return new TextureSource({ width, height, antialias, format: 'bgra8unorm' });
   }
   /** The same pixels as PixiJS has, shared on the GPU. */
@@ -36,7 +39,7 @@ export class RenderTexture extends Texture2D {
     return texture;
   }
 
-  /** To transparent black. */
+  /** Clears the texture to transparent black. */
   clear(): void {
     if (gl.ready && !this.destroyed) gl.pixi!.renderTarget.bind({ target: this.pixi, clear: true, clearColor: CLEAR });
   }
@@ -76,7 +79,7 @@ export class RenderTexture extends Texture2D {
     if (!gl.ready || this.destroyed) return out;
     const { gl: context, renderTarget } = gl.pixi!;
     const { resolveTargetFramebuffer } = renderTarget.getGpuRenderTarget(renderTarget.getRenderTarget(this.pixi));
-    // PixiJS remembers what is bound, so it must do this itself.
+    // PixiJS remembers what is bound, so it must bind the framebuffer itself.
     (renderTarget.adaptor as GlRenderTargetAdaptor).bindFramebuffer(resolveTargetFramebuffer);
     context.readPixels(x, y, width, height, context.RGBA, context.UNSIGNED_BYTE, out);
     return out;

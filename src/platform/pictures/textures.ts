@@ -44,7 +44,9 @@ const NOTHING: Part = { width: 0, height: 0, originX: 0, originY: 0, left: 0, to
  * picture is one `Texture`, whether it was asked for as type "image" or "texture2D".
  */
 export class Texture extends Resource {
-  /** What lies outside the source shows nothing. The offset moves the picture inside the node. */
+  /**
+   * Cuts a region from a texture. What lies outside the source shows nothing; the offset moves the picture in its node.
+   */
   static cut(source: Texture, x: number, y: number, width: number, height: number, offsetX = 0, offsetY = 0): Texture {
     const { part } = source;
     const moveX = offsetX - x;
@@ -68,14 +70,14 @@ export class Texture extends Resource {
   part: Part = NOTHING;
   #pixi: PixiTexture | null = null;
 
-  /** All of it. Null is for the layer itself: the picture follows by `fill`. */
+  /** A texture that shows all of its source. Null is for the layer itself: the picture follows by `fill`. */
   constructor(source: Texture | PagePicture | null) {
     super();
     if (source) this.fill(source);
     else this.setReady(false);
   }
 
-  /** Gives a texture that waits its picture. @internal */
+  /** Gives a waiting texture its picture. @internal */
   fill(source: Texture | PagePicture): void {
     if (source instanceof Texture) this.#show(source.bitmap, source.part);
     else {
@@ -143,7 +145,7 @@ export class Texture extends Resource {
     if (force || (bitmap.freeWhenUnused && bitmap.regions === 0)) bitmap.destroy();
   }
 
-  /** The pixels behind it. Materials show all of them, and what follows works on them. */
+  /** The pixels behind the texture. Materials show all of them, and the members below work on them. */
   get bitmap(): Texture2D {
     return this.#shown ?? Texture2D.none;
   }
@@ -166,7 +168,9 @@ export class Texture extends Resource {
   set filterMode(mode: FilterMode) {
     this.bitmap.filterMode = mode;
   }
-  /** All pixels, as `getPixels` gives them. 2D nodes take colour as multiplied by alpha. Not for loaded pictures. */
+  /**
+   * Writes all pixels, as `getPixels` gives them. 2D nodes take colour as multiplied by alpha. Not for loaded pictures.
+   */
   setPixels(pixels: Uint8Array): void {
     this.bitmap.setPixels(pixels);
   }
@@ -174,17 +178,19 @@ export class Texture extends Resource {
   getPixels(x?: number, y?: number, width?: number, height?: number, out?: Uint8Array): Uint8Array {
     return this.bitmap.getPixels(x, y, width, height, out);
   }
-  /** After `setPixels`, when the picture is seen from afar. Loaded pictures have mipmaps. */
+  /** Call this after `setPixels`, when the picture is seen from afar. Loaded pictures have mipmaps already. */
   generateMipmap(): void {
     this.bitmap.generateMipmap();
   }
 }
 
-/** Pixels of its own: red, green, blue, alpha, 8 bits each. The top row comes first and lies at v = 0. */
+/**
+ * A texture with pixels of its own: red, green, blue, alpha, 8 bits each. The top row comes first and lies at v = 0.
+ */
 export class Texture2D extends Texture {
-  /** All there are, for the loader's lists. @internal */
+  /** All bitmaps that exist, for the loader's lists. @internal */
   static readonly all = new Set<Texture2D>();
-  /** One pixel each, always there. */
+  /** A white and a black pixel, which are always there. */
   static readonly white = Texture2D.#dot(255, 255);
   static readonly black = Texture2D.#dot(0, 255);
   /** Stands for a picture that has not come yet. @internal */
@@ -207,7 +213,7 @@ export class Texture2D extends Texture {
     return bitmap;
   }
 
-  /** Nothing destroys it. */
+  /** A lasting bitmap cannot be destroyed. */
   #isLasting = false;
   /** How many textures show it, and how many of them are locked. @internal */
   regions = 0;
@@ -221,7 +227,7 @@ export class Texture2D extends Texture {
   #density = 1;
   /** 2D nodes may show it much smaller than it is, so it gets mipmaps there. */
   #mayShrink = false;
-  /** What it holds; neither when the pixels exist on the GPU only. */
+  /** The picture or the pixels that it holds; neither when they exist on the GPU only. */
   #picture: PagePicture | null = null;
   #pixels: Uint8Array | null = null;
 
@@ -232,7 +238,7 @@ export class Texture2D extends Texture {
   #pixiSource: TextureSource | null = null;
   #three: ThreeTexture | null = null;
 
-  /** Transparent black, without mipmaps. */
+  /** A new bitmap is transparent black, without mipmaps. */
   constructor(width: number, height: number) {
     super(null);
     this.pixelWidth = Math.max(1, Math.floor(width));
@@ -379,7 +385,7 @@ export class Texture2D extends Texture {
     }
     return out;
   }
-  /** With colour multiplied by alpha, as PixiJS has it too. */
+  /** Reads all pixels, with colour multiplied by alpha as PixiJS has it too. */
   #readAll(): Uint8Array {
     if (!this.#picture) return this.#ownPixels();
     const canvas = system.createCanvas(this.pixelWidth, this.pixelHeight);

@@ -51,16 +51,19 @@ export class Armature extends Sprite {
     this.#draw();
   }
 
-  /** In index order. */
+  /** The names of the animations, in the order of their indexes. */
   get animNames(): readonly string[] {
     return this.#figure.animations.map(({ name }) => name);
   }
-  /** Seconds. */
+  /** The length of an animation, in seconds. */
   animDuration(index: number): number {
     return this.#figure.animations[index]?.duration ?? 0;
   }
 
-  /** Its first pose shows at once. An unknown name changes nothing. `restart` false lets a running one go on. */
+  /**
+   * Plays an animation, whose first pose shows at once. An unknown name changes nothing, and with `restart` false a
+   * running animation goes on.
+   */
   play(animation: string | number, loop: boolean, restart = true): void {
     const { animations } = this.#figure;
     const next =
@@ -74,7 +77,7 @@ export class Armature extends Sprite {
     this.#isPlaying = true;
     this.#showFrame();
   }
-  /** Keeps the pose and sends nothing. */
+  /** Stops playing, keeps the pose and sends no event. */
   stop(): void {
     this.#isPlaying = false;
   }

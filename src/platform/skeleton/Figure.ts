@@ -3,15 +3,15 @@ import type { KeyEase, Place, SheetEntry } from './skeletonFile';
 
 /** Where everything is at one moment. */
 export interface Pose {
-  /** By the figure's own numbers, as everywhere here. */
+  /** The bones, by their indexes in the figure. */
   readonly bones: readonly Affine[];
-  /** From back to front. */
+  /** The slots, from back to front. */
   readonly slots: readonly PosedSlot[];
 }
 export interface PosedSlot {
   readonly slot: number;
   readonly bone: number;
-  /** Its name in the skins. */
+  /** The picture's name in the skins. */
   readonly picture: string | null;
   readonly color: Color;
 }
@@ -27,7 +27,7 @@ export type Track<Value> = readonly Key<Value>[];
 
 export interface Bone {
   readonly name: string;
-  /** -1 for none. */
+  /** The index of the parent bone, or -1 for none. */
   readonly parent: number;
   readonly rest: Required<Place>;
 }
@@ -105,7 +105,7 @@ export class Figure {
     const pictures = Object.values(this.skins).flatMap((skin) => Object.values(skin));
     return [...new Set(pictures.map(({ image }) => image))];
   }
-  /** -1 when there is none of that name. */
+  /** The index of a bone, or -1 when there is none of that name. */
   boneIndex(name: string): number {
     return this.bones.findIndex((bone) => bone.name === name);
   }
@@ -122,7 +122,7 @@ export class Figure {
     return frames[index];
   }
 
-  /** Without an animation, the rest pose. */
+  /** The pose at a time of an animation; without an animation, the rest pose. */
   pose(animation: Animation | null, time: number): Pose {
     const places = this.bones.map(({ rest }) => ({ ...rest }));
     for (const { bone, rotate, move, scale } of animation?.bones ?? []) {

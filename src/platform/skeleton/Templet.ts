@@ -35,7 +35,7 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
     this.#hasFailed = true;
     this.event('ERROR');
   }
-  /** A figure without one of its pictures is still a figure. */
+  /** Loads the figure's pictures. A missing one does not fail the figure. */
   #loadPictures(url: string, figure: Figure) {
     const folder = url.slice(0, url.lastIndexOf('/') + 1);
     const missing = figure.images.filter((image) => !loader.getRes(folder + image, 'image'));
@@ -60,7 +60,9 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
   get parseFailed(): boolean {
     return this.#hasFailed;
   }
-  /** A new figure. 0: figures share their frames and keep the first skin; 1 and 2: each has its own skin. */
+  /**
+   * Makes a new figure. In mode 0 figures share their frames and keep the first skin; in 1 and 2 each has its own skin.
+   */
   buildArmature(mode: 0 | 1 | 2): Armature {
     if (!this.#figure) throw new Error('The skeleton file has not come yet.');
     return new Armature(this.#figure, this.#pictures, mode !== 0);

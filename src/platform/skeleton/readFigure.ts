@@ -19,7 +19,7 @@ function fail(where: string, what: string): never {
   throw new Error(`${where}: ${what}`);
 }
 
-/** A misspelt key would be passed over in silence otherwise. */
+/** Fails on an unknown key, since a misspelt one would be passed over in silence. */
 function checkKeys(entry: object, where: string, allowed: readonly string[]) {
   const wrong = Object.keys(entry).find((key) => !allowed.includes(key));
   if (wrong) fail(where, `"${wrong}" is none of ${allowed.join(', ')}`);

@@ -18,20 +18,20 @@
  */
 export interface SkeletonFile {
   readonly format: 'skeleton-1';
-  /** Parents first. What a bone leaves out is 0, or 1 for its scale. */
+  /** The bones, parents first. What a bone leaves out is 0, or 1 for its scale. */
   readonly bones: readonly ({ readonly name: string; readonly parent?: string } & Place)[];
-  /** From back to front. */
+  /** The slots, from back to front. */
   readonly slots: readonly SlotEntry[];
   /** One file that holds all pictures. Without it each picture is a file of its own. */
   readonly sheet?: SheetEntry;
-  /** Those that all skins share. */
+  /** The pictures that all skins share. */
   readonly pictures?: Readonly<Record<string, PictureEntry>>;
-  /** Each adds pictures or puts others in the place of shared ones. The first one shows at the start. */
+  /** Each skin adds pictures or replaces shared ones. The first skin shows at the start. */
   readonly skins: Readonly<Record<string, Readonly<Record<string, PictureEntry>>>>;
   readonly animations: readonly AnimationEntry[];
 }
 
-/** Relative to the parent. */
+/** A position, turn and scale, relative to the parent. */
 export interface Place {
   readonly x?: number;
   readonly y?: number;
@@ -63,7 +63,7 @@ export interface PictureEntry extends Place {
   readonly image: string;
 }
 
-/** Leads from one key to the next. */
+/** How a value moves from one key to the next. */
 export type KeyEase = 'linear' | 'step' | 'in' | 'out' | 'smooth';
 
 /** For a loop without a jump the last key repeats the first. */
@@ -75,7 +75,7 @@ export interface AnimationEntry {
   /** From that time on, each slot named is drawn just above the other one; {} puts all back. */
   readonly order?: readonly (readonly [time: number, above: Readonly<Record<string, string>>])[];
 }
-/** Added to the rest pose; `scale` multiplies it. */
+/** The keys of a bone, which are added to its rest pose; `scale` multiplies it. */
 export interface BoneKeys {
   readonly rotate?: readonly (readonly [time: number, degrees: number, ease?: KeyEase])[];
   readonly move?: readonly (readonly [time: number, x: number, y: number, ease?: KeyEase])[];

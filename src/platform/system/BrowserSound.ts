@@ -61,7 +61,7 @@ export class BrowserSound implements SoundOutput {
   }
 
   decode(bytes: Uint8Array, done: (audio: AudioBuffer | null) => void) {
-    // The bytes are taken away by the decoder, so it gets its own.
+    // The decoder takes the bytes away, so it gets a copy.
     this.open()
       .decodeAudioData(new Uint8Array(bytes).buffer)
       .catch(() => null)

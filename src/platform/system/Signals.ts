@@ -2,7 +2,7 @@ import type { SystemSignals } from './types';
 
 type Calls = { [Name in keyof SystemSignals]?: ((value: SystemSignals[Name]) => void)[] };
 
-/** Keeps who listens to the signals of the page. */
+/** Keeps the listeners to the signals of the page. */
 export class Signals {
   private readonly calls: Calls = {};
 

@@ -150,7 +150,7 @@ function sendPointer(kind: PointerSignal['kind'], event: PointerEvent) {
   });
 }
 canvas.addEventListener('pointerdown', (event) => {
-  // Fingers are held by the element that they press; let go, they leave the canvas as a mouse does.
+  // The element that a finger presses captures it. Once released, the finger can leave the canvas as a mouse does.
   if (canvas.hasPointerCapture(event.pointerId)) canvas.releasePointerCapture(event.pointerId);
   sendPointer('down', event);
 });

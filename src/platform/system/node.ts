@@ -35,14 +35,14 @@ interface Task {
   readonly id: number;
   due: number;
   readonly call: () => void;
-  /** Null for a single call. */
+  /** The interval in ms, or null for a single call. */
   readonly every: number | null;
 }
 
 /** Servers that a test has started are asked for real. */
 const THIS_MACHINE = 'http://127.0.0.1:';
 
-/** Enough for any chain of files that load each other, and an end to one that has none. */
+/** The most calls at one moment: enough for any chain of files that load each other, and a stop to an endless one. */
 const CALLS_AT_ONCE = 10_000;
 
 class NodeSystem implements System {
@@ -131,7 +131,7 @@ class NodeSystem implements System {
     }
     this.time = end;
   }
-  /** An error ends there, as in a page, and is told. */
+  /** Makes a call. An error in it ends there and is reported, as in a page. */
   private call(call: () => void) {
     try {
       call();
@@ -226,7 +226,7 @@ function addGameFonts() {
   for (const file of existsSync(FONTS) ? readdirSync(FONTS) : []) {
     const [isFont, name] = /^(.+)\.(?:woff2|ttf)$/.exec(file) ?? [];
     if (isFont) GlobalFonts.registerFromPath(join(FONTS, file), name);
-    // Also where no font is named, whatever fonts the machine has.
+    // The game's font also serves where no font is named, whatever fonts the machine has.
     if (name === 'GameText') GlobalFonts.registerFromPath(join(FONTS, file), 'sans-serif');
   }
 }

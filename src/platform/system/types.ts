@@ -44,7 +44,7 @@ export interface SystemSignals {
   frame: number;
   pointer: PointerSignal;
   key: KeySignal;
-  /** With true when the page is hidden now. */
+  /** The value is true when the page is hidden now. */
   visibilitychange: boolean;
   blur: void;
   focus: void;
@@ -94,13 +94,13 @@ export type NetAnswer = (status: number, bytes: Uint8Array) => void;
 export type SoundChannel = 'music' | 'effects';
 
 export interface SoundOrder {
-  /** Only tests ask what it is called. */
+  /** The name of the sound, which only tests ask for. */
   readonly name: string;
   readonly audio: AudioBuffer;
   readonly channel: SoundChannel;
-  /** 0 goes on without end. */
+  /** How often the sound plays; 0 goes on without end. */
   readonly loops: number;
-  /** It has come to its end by itself. */
+  /** Called when the sound has come to its end by itself. */
   readonly ended: () => void;
 }
 
@@ -124,7 +124,7 @@ export interface System {
   readonly windowHeight: number;
   /** The shorter side of the whole screen, in the same pixels. */
   readonly screenShortSide: number;
-  /** Screen pixels for one of them. */
+  /** The screen pixels to one pixel of the window. */
   readonly pixelRatio: number;
   readonly isHidden: boolean;
   readonly userAgent: string;
@@ -175,7 +175,7 @@ export interface System {
 
   /** Texts that outlive the run. Null where there is none. */
   readonly storage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> | null;
-  /** Only inside an event of the page does the keyboard of a phone come up. */
+  /** Opens a box for editing a text. A phone's keyboard comes up only if this is called inside an event of the page. */
   editText(editing: TextEditing): TextEditor;
   /** Boxes that stop everything until they are answered. */
   alert(text: string): void;

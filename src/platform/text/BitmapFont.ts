@@ -9,7 +9,7 @@ interface Glyph {
 export class BitmapFont {
   /** The picture that holds the signs. */
   texture!: Texture;
-  /** The size at which the signs have their own size. */
+  /** The font size at which the signs are drawn unscaled. */
   fontSize = 20;
   /** Top, right, bottom, left. */
   padding: readonly number[] = [0, 0, 0, 0];

@@ -1,6 +1,9 @@
 import { Mesh, MeshGeometry, Texture } from '../pixi';
 
-/** Room is made for so many more at a time: a new number of corners makes PixiJS order its whole picture anew. */
+/**
+ * Room is made for this many more rectangles at a time: a new number of corners makes PixiJS order its whole picture
+ * anew.
+ */
 const STEP = 8;
 const INDICES = [0, 1, 2, 0, 2, 3];
 
@@ -20,7 +23,7 @@ export class Stamps {
     this.geometry.batchMode = 'batch';
   }
 
-  /** Forgets all; `count` are to follow at most. */
+  /** Forgets all rectangles; at most `count` new ones follow. */
   begin(texture: Texture, count: number): void {
     this.count = 0;
     this.view.texture = texture;
@@ -33,7 +36,7 @@ export class Stamps {
     this.geometry.indices = Uint32Array.from({ length: room * 6 }, (_, i) => Math.floor(i / 6) * 4 + INDICES[i % 6]!);
   }
 
-  /** The rectangle on show, and that of the picture, from 0 to 1. */
+  /** Adds a rectangle: where it is shown, and where it lies in the picture, from 0 to 1. */
   add(x: number, y: number, width: number, height: number, u: number, v: number, uSize: number, vSize: number): void {
     const at = this.count * 8;
     corners(this.positions, at, x, y, width, height);

@@ -39,7 +39,7 @@ interface Layout {
   readonly scale: number;
   readonly width: number;
   readonly height: number;
-  /** The width and the fonts for which it holds. */
+  /** The width and the version of the fonts for which the layout holds. */
   readonly room: number | null;
   readonly fonts: number;
 }
@@ -53,7 +53,7 @@ const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 
  * of a centred text are about equally long.
  */
 export class Text extends Box {
-  /** Where `font` is empty. */
+  /** The font of texts whose `font` is empty. */
   static defaultFont = 'sans-serif';
   static readonly #bitmapFonts: Record<string, BitmapFont> = {};
   static #bitmapFontsVersion = 0;
@@ -192,7 +192,7 @@ export class Text extends Box {
     this.#isStale = true;
   }
 
-  /** What is written there. @internal */
+  /** The text that is drawn, which subclasses may replace. @internal */
   protected get shownText(): string {
     return this.#look.text;
   }

@@ -34,7 +34,7 @@ export class TextInput extends Label {
     this.#prompt = prompt;
     this.refresh();
   }
-  /** A picture behind the text, as of `Image`. */
+  /** A picture behind the text, like the skin of an `Image`. */
   get skin(): string {
     return this.#skin;
   }

@@ -28,7 +28,7 @@ export class Face {
     this.baseline = (middles[0]! + middles[1]!) / 2 / SIZE;
   }
 
-  /** For a canvas. */
+  /** The font as a canvas takes it. */
   css(size: number): string {
     const family = /[",]/.test(this.family) ? this.family : `"${this.family}"`;
     return `${this.bold ? 'bold ' : ''}${size}px ${family}, sans-serif`;
@@ -58,7 +58,7 @@ export function faceOf(family: string, bold: boolean): Face {
 
 let version = 0;
 
-/** Changes when a font file has come: what was measured before is worth nothing. */
+/** Changes when a font file has come, after which earlier measurements no longer hold. */
 export function facesVersion(): number {
   return version;
 }

@@ -13,7 +13,7 @@ const PART_OF_WORD = /[\w'-]/;
 const MAY_COMBINE = /\p{Mark}|\u200d|\p{Regional_Indicator}|\p{Emoji_Modifier}/u;
 let segmenter: Intl.Segmenter | null = null;
 
-/** What a reader counts as one sign each. */
+/** Splits a text into what a reader counts as single signs. */
 export function signsOf(text: string): string[] {
   if (!MAY_COMBINE.test(text)) return [...text];
   segmenter ??= new Intl.Segmenter('zh');
@@ -21,8 +21,8 @@ export function signsOf(text: string): string[] {
 }
 
 /**
- * At every "\n" and, when there is only so much `room`, between any two signs; but words and numbers stay whole where
- * they fit, and a comma does not begin a line.
+ * Breaks a text at every "\n" and, when its `room` is limited, between any two signs. Words and numbers stay whole
+ * where they fit, and a comma does not begin a line.
  */
 export function breakLines(text: string, room: number | null, widthOf: (sign: string) => number): Line[] {
   const lines: Line[] = [];
@@ -47,7 +47,10 @@ export function breakLines(text: string, room: number | null, widthOf: (sign: st
   return lines;
 }
 
-/** A line that does not end with a phrase counts like one that is so much longer, and a further line like two full ones. */
+/**
+ * The costs of a break: a line that does not end with a phrase counts as this much longer, and a further line as two
+ * full ones.
+ */
 const TORN = 0.15;
 const FURTHER = 2;
 
@@ -62,7 +65,7 @@ export function breakEvenly(text: string, room: number, widthOf: (sign: string) 
   });
 }
 
-/** Null where a word is longer than a line. */
+/** Breaks one paragraph into even lines. Gives null where a word is longer than a line. */
 function even(signs: readonly string[], room: number, widthOf: (sign: string) => number): Line[] | null {
   /** For each sign the cheapest way to break the text from there on. */
   const ways: { cost: number; end: number }[] = [];
@@ -100,7 +103,7 @@ function lastBreak(signs: readonly string[], start: number, limit: number): numb
   for (let i = limit; i > start; i -= 1) if (canBreak(signs, i)) return i;
   return limit;
 }
-/** Before the sign at `index`, or after the last one. */
+/** Whether a line may break before the sign at `index`, or after the last one. */
 function canBreak(signs: readonly string[], index: number): boolean {
   const after = signs[index];
   if (after === undefined) return true;

@@ -10,16 +10,18 @@ import { ExtensionType, extensions, type GlTexture, Texture, TextureSource } fro
 const WIDTH = 2048;
 const FIRST_HEIGHT = 1024;
 const LAST_HEIGHT = 4096;
-/** Begins anew when it is so full, between two frames: in the middle of one, texts would lose their signs. */
+/**
+ * The sheet begins anew when it is this full, between two frames: in the middle of one, texts would lose their signs.
+ */
 const FULL = 0.7;
-/** Filled again after fewer frames, it is too small for what is on show. */
+/** A sheet that is full again after fewer frames than this is too small for what is on show. */
 const SOON = 600;
 /** Free pixels around each sign, so that neighbours do not shine in. */
 const GAP = 1;
 
 /** The look of a sign, in pixels of the canvas. */
 export interface Ink {
-  /** As canvases take it, with its size. */
+  /** The font as a canvas takes it, with its size. */
   readonly font: string;
   readonly color: string;
   /** Width of an outline; 0 fills the sign instead. */
@@ -38,7 +40,7 @@ export interface Stamp {
 const BLANK: Stamp = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 
 class Sheet {
-  /** Changes when the sheet begins anew: stamps from before are worth nothing. */
+  /** Changes when the sheet begins anew, after which earlier stamps no longer hold. */
   version = 0;
   height = FIRST_HEIGHT;
   readonly width = WIDTH;
@@ -136,7 +138,7 @@ class Sheet {
   send() {
     if (this.uploads.length) this.source.update();
   }
-  /** PixiJS asks for it: after `send`, and when the texture is made. */
+  /** Called by PixiJS after `send`, and when the texture is made. */
   upload(texture: GlTexture, context: WebGL2RenderingContext) {
     const { target, internalFormat, format, type } = texture;
     if (texture.width !== WIDTH || texture.height !== this.height) {

@@ -1,4 +1,4 @@
-/** Helps for developers on the page: files to keep, statistics, the log, boxes for errors. */
+/** Aids for developers on the page: files to save, statistics, the log, boxes for errors. */
 import { system } from '#system';
 import { loader } from '../files/loader';
 import { host } from '../host/host';

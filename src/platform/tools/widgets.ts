@@ -9,12 +9,12 @@ import { Label } from '../text/Label';
 const INK = '#3a3a4a';
 const LIGHT = '#ffffff';
 
-/** The picture is its track. */
+/** A slider, whose picture is its track. */
 export class Slider extends Image {
   vertical = false;
   min = 0;
   max = 100;
-  /** Values are whole multiples of it, counted from `min`. */
+  /** Values are whole multiples of the tick, counted from `min`. */
   tick = 1;
   #value = 0;
 

@@ -185,7 +185,8 @@ describe('nodes', () => {
 test('the default state plays when the node wakes, unless told otherwise', () => {
   const layer = animator.layers[0]!;
   layer.defaultState = layer.getState('idle');
-  const [awake, quiet] = [model.clone(), model.clone()];
+  const awake = model.clone();
+  const quiet = model.clone();
   quiet.getComponent(Animator)!.layers[0]!.playOnWake = false;
   stage.addChild(new Scene3D()).root.addChild(awake);
   awake.parent!.addChild(quiet);

@@ -12,7 +12,7 @@ const running = new Set<Animator>();
  * `play` and `crossFade` move no node themselves; the animations of the frame do, after timers and 3D updates.
  */
 export class Animator extends Part3D {
-  /** 1 at first; 0 stands still and still shows what `play` asks for. */
+  /** The playing speed. At 0 the animator stands still, and still shows what `play` asks for. */
   accessor speed = 1;
   readonly #layers: AnimatorLayer[] = [];
 
@@ -24,13 +24,18 @@ export class Animator extends Part3D {
     this.#layers.push(layer);
     return layer;
   }
-  /** Without a name: the default state. A state that still runs moves to the given place; all else is a new start. */
+  /**
+   * Plays a state, by default the layer's default one. One that still runs moves to the given place; others start anew.
+   */
   play(name?: string, layer = 0, normalizedTime = 0): void {
     const on = this.#layers[layer];
     const state = name === undefined ? on?.defaultState : on?.getState(name);
     if (state) on?.play(state, normalizedTime);
   }
-  /** A new start, blended in from the present pose; also from a state to itself. With nothing playing it is `play`. */
+  /**
+   * Starts a state anew, blended in from the present pose, also if it plays already. With nothing playing this is
+   * `play`.
+   */
   crossFade(name: string, seconds: number, layer = 0, normalizedTime = 0): void {
     const on = this.#layers[layer];
     const state = on?.getState(name);
@@ -50,7 +55,7 @@ export class Animator extends Part3D {
   protected override onDestroy(): void {
     for (const layer of this.#layers) layer.release();
   }
-  /** One frame. @internal */
+  /** Advances the animator by one frame. @internal */
   advance(seconds: number): void {
     for (const layer of this.#layers) layer.step(this.owner, seconds * this.speed, seconds);
   }

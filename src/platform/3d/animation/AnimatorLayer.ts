@@ -7,11 +7,11 @@ import type { AnimationClip } from './AnimationClip';
 import type { AnimatorState } from './AnimatorState';
 import { mix, sampleTrack } from './sampling';
 
-/** Frames do not add up exactly. */
+/** The tolerance of times, since the lengths of frames do not add up exactly. */
 const TOLERANCE = 1e-6;
 const sampled = new Vector4();
 
-/** A state on its way. */
+/** One playing of a state. */
 class Run {
   /** Seconds since its beginning. */
   time: number;
@@ -47,9 +47,9 @@ class Run {
 
 /** One thing that clips change: the place, the turn or the size of a node. */
 class Target {
-  /** Where it was when the present fade began. */
+  /** The value when the present fade began. */
   readonly from = new Vector4();
-  /** Where it was before clips moved it; it goes back there when a clip without it takes over. */
+  /** The value before clips moved it. The target goes back there when a clip without it takes over. */
   readonly rest = new Vector4();
   /** The last step in which a clip moved it; 0 when the layer has let it go. */
   step = 0;
@@ -61,7 +61,7 @@ class Target {
   read(out: Vector4) {
     this.transform.readPart(this.part, out);
   }
-  /** So far from where the fade began. */
+  /** Writes the value that lies this share of the way from where the fade began to `to`. */
   write(to: Vector4, share: number) {
     this.transform.writePart(this.part, share < 1 ? mix(this.from, to, share, this.part === 'rotation') : to);
   }
@@ -158,7 +158,7 @@ export class AnimatorLayer {
     target.read(target.from);
     this.#held.add(target);
   }
-  /** What earlier clips moved and this one does not goes back to its rest. */
+  /** Moves back to its rest whatever earlier clips moved and this one does not. */
   #letOthersGo(share: number) {
     for (const target of this.#held) {
       if (target.step === this.#steps) continue;
@@ -169,7 +169,7 @@ export class AnimatorLayer {
     }
   }
 
-  /** Nodes may have come, gone or got another name since the last step. */
+  /** Finds the targets of a clip, anew if nodes have come, gone or been renamed since the last step. */
   #bind(clip: AnimationClip, root: Sprite3D): readonly Binding[] {
     if (this.#changes !== Sprite3D.changes) {
       this.#changes = Sprite3D.changes;

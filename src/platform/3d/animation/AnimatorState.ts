@@ -16,7 +16,7 @@ export abstract class AnimatorStateScript {
 
 /** A clip, or a part of one, under a name. */
 export class AnimatorState {
-  /** The part of the clip that plays: 0 and 1. */
+  /** The part of the clip that plays, as shares of its length. */
   clipStart = 0;
   clipEnd = 1;
   readonly #scripts: AnimatorStateScript[] = [];
@@ -34,7 +34,7 @@ export class AnimatorState {
   tell(step: 'onEnter' | 'onUpdate' | 'onExit'): void {
     for (const script of this.#scripts) script.tell(step);
   }
-  /** Seconds that it plays. @internal */
+  /** The seconds that the state plays. @internal */
   get length(): number {
     return this.clip.duration * (this.clipEnd - this.clipStart);
   }

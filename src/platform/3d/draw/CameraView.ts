@@ -13,16 +13,16 @@ export class CameraView {
   /** From the world to -1..1 on each axis, x and y as they are seen. */
   readonly viewProjection = new Matrix4x4();
   #inverse: Matrix4x4 | null = null;
-  /** What all this was worked out from. */
+  /** The settings from which the matrices were worked out. */
   #known = { version: -1, orthographic: false, opening: 0, aspect: 0, near: 0, far: 0 };
 
-  /** The way back from `viewProjection`. */
+  /** The inverse of `viewProjection`. */
   get inverse(): Matrix4x4 {
     this.#inverse ??= this.viewProjection.invert();
     return this.#inverse;
   }
 
-  /** Brings it up to date. */
+  /** Brings the view up to date with the camera. */
   follow(camera: Camera, aspect: number): this {
     const { transform, orthographic, nearPlane: near, farPlane: far } = camera;
     const { version } = transform;

@@ -10,7 +10,7 @@ export class Shading implements ValueOwner {
   #pictures: readonly Texture[] = [];
   #borrowed: readonly Texture[] = [];
   readonly #defines = new Set<string>();
-  /** The program with the defines of now, for plain and for skinned meshes. */
+  /** The program with the present defines, for plain and for skinned meshes. */
   #plain: Variant | null = null;
   #skinned: Variant | null = null;
   #isReleased = false;
@@ -24,7 +24,7 @@ export class Shading implements ValueOwner {
   get(name: string): ShaderValue | undefined {
     return this.#values[name];
   }
-  /** Counts the pictures in use. */
+  /** Sets a value, and keeps the reference counts of pictures. */
   set(name: string, value: ShaderValue | undefined): void {
     const before = this.#values[name];
     if (value === before || this.#isReleased) return;
@@ -60,11 +60,11 @@ export class Shading implements ValueOwner {
   picture(texture: Texture): ThreeTexture | null {
     return texture.destroyed ? null : texture.bitmap.three;
   }
-  /** Whether PixiJS keeps it on the GPU. */
+  /** Whether a picture is kept on the GPU by PixiJS. */
   protected isBorrowed(texture: Texture): boolean {
     return texture.bitmap instanceof RenderTexture;
   }
-  /** Has the pictures of PixiJS ready while it owns the state. */
+  /** Makes the pictures that PixiJS keeps ready, while PixiJS still owns the GL state. */
   prepare(): void {
     for (const picture of this.#borrowed) this.picture(picture);
   }

@@ -2,7 +2,7 @@ import { DataTexture, FloatType, RGBAFormat } from 'three';
 import { Matrix4x4 } from '../../math';
 import type { Transform } from '../Transform';
 
-/** Where its bones lead a mesh, as the GPU takes it. */
+/** The bone matrices of a skinned mesh, as the GPU takes them. */
 export class Skin {
   /** For each bone 16 numbers, column after column, that take a stored corner to its world position. */
   readonly matrices: Float32Array;

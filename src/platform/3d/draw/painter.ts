@@ -55,7 +55,7 @@ export class Surface {
     isLines = false,
   ) {
     this.three = new (isLines ? LineSegments : ThreeMesh)(geometry) as Surface['three'];
-    // Shared, so three.js always finds the present one.
+    // The matrix is shared, so three.js always finds the present one.
     this.three.matrixWorld.elements = world.elements as unknown as Matrix4['elements'];
     this.three.onBeforeRender = () => painter.prepare(this);
   }
@@ -73,7 +73,7 @@ export abstract class Drawn extends Part3D {
 
 const isLater = (a: Surface, b: Surface) => (a.queue - b.queue || a.turn - b.turn) > 0;
 
-/** For the few dozen surfaces of a scene this is quicker than sorting afterwards. */
+/** Inserts a surface at its place. For the few dozen of a scene this is quicker than sorting afterwards. */
 function insertInOrder(list: Surface[], surface: Surface) {
   let place = list.length;
   for (; place > 0 && isLater(list[place - 1]!, surface); place -= 1) list[place] = list[place - 1]!;
@@ -141,14 +141,14 @@ class Painter {
     drawing.u_CameraPos.value = view.position;
     this.camera.projectionMatrix.fromArray(view.viewProjection.elements);
     this.scene.children = surfaces.map((surface) => surface.three);
-    // Begun together they are made side by side. Drawing would wait for each before it begins the next.
+    // Programs that are begun together compile side by side. Drawing would wait for each before it begins the next.
     if (this.hasNewPrograms) three.compile(this.scene, this.camera);
     this.hasNewPrograms = false;
     three.render(this.scene, this.camera);
     this.scene.children = [];
   }
 
-  /** Just before three.js draws the surface. */
+  /** Called just before three.js draws the surface. */
   prepare({ material, world, bones }: Surface) {
     if (!material || !this.view) return;
     const place = bones ? IDENTITY : world;

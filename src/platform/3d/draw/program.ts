@@ -87,7 +87,7 @@ export interface ValueOwner {
 /** A program with one set of defines. It serves all materials that need just that, one after the other. */
 export class Variant {
   readonly three: RawShaderMaterial;
-  /** Whose values are drawn with. */
+  /** The material whose values are being drawn with. */
   owner: ValueOwner | null = null;
 
   constructor(
@@ -103,7 +103,7 @@ export class Variant {
       fragmentShader: program.fragment,
       defines: Object.fromEntries(defines.map((name) => [name, 1])),
       uniforms,
-      // three.js keeps the order of such objects.
+      // three.js keeps the order of transparent objects.
       transparent: true,
       forceSinglePass: true,
     });
@@ -152,7 +152,7 @@ export class Program {
     this.uniforms = [...uniformsOf(vertex), ...uniformsOf(fragment)];
   }
 
-  /** The defines in alphabetical order. */
+  /** The program with a set of defines, which must be in alphabetical order. */
   variant(defines: readonly string[]): Variant {
     const key = defines.join();
     const known = this.variants[key];

@@ -24,7 +24,7 @@ interface Particle {
 
 const NOTHING: ParticleData = { duration: 0, startLifetime: [1, 1], startSize: [1, 1], shape: { type: 'point' } };
 const MOST_PARTICLES = 100;
-/** Longer steps would make the ways angular. */
+/** The longest step, in seconds. Longer ones would make the particles' paths angular. */
 const LONGEST_STEP = 1 / 30;
 const STEP = 1 / 60;
 const running = new Set<ParticleSystem>();
@@ -46,7 +46,7 @@ export class ParticleSystem extends Drawn {
   #data = NOTHING;
   #material: EffectMaterial | null = null;
   readonly #chance = new Chance(this.id);
-  /** Those that live now, the oldest first. @internal */
+  /** The particles that live now, the oldest first. @internal */
   readonly particles: Particle[] = [];
   readonly #dead: Particle[] = [];
   #isEmitting = false;
@@ -56,7 +56,7 @@ export class ParticleSystem extends Drawn {
   #owed = 0;
   #quads: Quads | null = null;
 
-  /** Gives it what a file says. @internal */
+  /** Sets the system up from the data of a file. @internal */
   setUp(data: ParticleData, material: EffectMaterial | null): void {
     this.#data = data;
     this.#material = material;
@@ -107,7 +107,7 @@ export class ParticleSystem extends Drawn {
   protected override onDestroy(): void {
     this.#quads?.dispose();
   }
-  /** One frame. @internal */
+  /** Advances the particles by one frame. @internal */
   advance(seconds: number): void {
     for (let left = seconds; left > 0 && this.isAlive; left -= LONGEST_STEP) this.#step(Math.min(left, LONGEST_STEP));
   }
@@ -143,12 +143,12 @@ export class ParticleSystem extends Drawn {
     const isOver = !looping && to >= duration;
     this.#owed += rate * (Math.min(to, isOver ? duration : to) - Math.max(from, 0));
     for (const { time, min, max } of bursts) {
-      // In a loop they come once in every round.
+      // In a loop the bursts come once in every round.
       const rounds = looping && duration > 0 ? Math.floor((to - time) / duration) : 0;
       const due = time + Math.max(0, rounds) * duration;
       if (due < to && due >= from) this.#owed += Math.round(this.#chance.between([min, max]));
     }
-    // Parts do not add up exactly.
+    // The fractions do not add up to exactly 1.
     for (; this.#owed > 0.999; this.#owed -= 1)
       if (this.particles.length < maxParticles) this.particles.push(this.#born());
     if (isOver) this.#isEmitting = false;

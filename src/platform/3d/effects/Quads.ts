@@ -34,7 +34,7 @@ export class Quads {
     this.surfaces = [surface];
   }
 
-  /** The picture is cut into so many tiles. */
+  /** Begins a new set of quads, whose picture is cut into this many tiles. */
   begin(columns: number, rows: number) {
     this.columns = columns;
     this.rows = rows;

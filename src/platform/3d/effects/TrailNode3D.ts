@@ -9,7 +9,7 @@ import type { EffectMaterial } from './EffectMaterial';
 
 /** A ribbon has so many points at most. */
 const MOST_POINTS = 120;
-/** A new point is set when the node has moved by so much. */
+/** A new point is set when the node has moved this far. */
 const SHORTEST_WAY = 0.01;
 const running = new Set<Ribbon>();
 
@@ -24,11 +24,11 @@ export class TrailNode3D extends Sprite3D {
   set time(seconds: number) {
     this.#ribbon.time = seconds;
   }
-  /** The newest first. @internal */
+  /** The ribbon's points, the newest first. @internal */
   get points(): readonly Point[] {
     return this.#ribbon.points;
   }
-  /** Takes the node's place of this moment; frames do so. @internal */
+  /** Takes the node's present place into the ribbon. Every frame calls this. @internal */
   follow(seconds: number): void {
     this.#ribbon.trace(seconds);
   }
@@ -50,7 +50,7 @@ class Ribbon extends Drawn {
   time = 0;
   #data: TrailData = { time: 0, width: [0, 0], color: [0, 1, 1, 1, 1] };
   #material: EffectMaterial | null = null;
-  /** The newest, which moves with the node, comes first. */
+  /** The newest point, which moves with the node, comes first. */
   points: Point[] = [];
   #strip: Strip | null = null;
 
@@ -70,7 +70,7 @@ class Ribbon extends Drawn {
     this.#strip?.geometry.dispose();
   }
 
-  /** The node has taken its place in this frame. */
+  /** Extends the ribbon to the place that the node has in this frame. */
   trace(seconds: number) {
     for (const point of this.points) point.age += seconds;
     this.points = this.points.filter((point) => point.age < this.time).slice(0, MOST_POINTS - 1);
