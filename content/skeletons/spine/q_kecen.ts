@@ -3,7 +3,7 @@ import { person } from '../../people/person';
 
 export default person({
   kind: 'girl',
-  hair: ['twintails', 'ginger'],
+  hair: ['twintails', 'mint'],
   eyes: ['round', 'green'],
   outfit: ['sailor', 'mint', 'gold'],
 });

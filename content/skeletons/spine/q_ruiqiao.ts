@@ -4,7 +4,7 @@ import { person } from '../../people/person';
 export default person({
   kind: 'girl',
   skin: 'rosy',
-  hair: ['braids', 'pink'],
+  hair: ['topknot', 'blonde'],
   fringe: 'swept',
   eyes: ['gentle', 'green'],
   outfit: ['petals', 'mint', 'mint'],
