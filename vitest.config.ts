@@ -19,7 +19,17 @@ export default defineConfig({
     alias: { 'pixi.js': fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.min.mjs', import.meta.url)) },
   },
   test: {
-    include: ['src/**/*.test.ts', 'content/**/*.test.ts', 'tools/**/*.test.ts', 'test/**/*.test.ts'],
+    projects: [
+      {
+        extends: true,
+        test: { name: 'node', include: ['{src,content,tools}/**/*.test.ts', 'test/playthrough/**/*.test.ts'] },
+      },
+      {
+        extends: true,
+        // A browser without a graphics card fills several cores, so these tests come afterwards, and few at a time.
+        test: { name: 'browser', include: ['test/browser/**/*.test.ts'], sequence: { groupOrder: 1 }, maxWorkers: 2 },
+      },
+    ],
     environment: 'node',
     // Playthroughs collect the garbage of one game before they start the next.
     execArgv: ['--expose-gc'],
