@@ -6,6 +6,7 @@ import type { TableContent } from '../src/tables/registry';
 import { isTest, readSources } from '../tools/sources';
 import { undrawnPictures } from './art/standIns';
 import { checkDoll } from './checks/doll';
+import { checkFilms } from './checks/films';
 import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
 import { checkNodes } from './checks/nodes';
 import { checkRows } from './checks/rows';
@@ -41,6 +42,7 @@ const faults = [
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
   ...checkUses(usesOfStories(await allStories()), stock),
   ...checkDoll(),
+  ...(await checkFilms()),
 ];
 for (const fault of faults) console.error(fault);
 if (faults.length) process.exitCode = 1;

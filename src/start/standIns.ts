@@ -1,6 +1,5 @@
 /** Stand in for classes that nobody has written yet, and answer "none". The real ones take their places when they load. */
 
-import type { PlayableDirector } from '../contracts/faces/scripts';
 import { ResLoader } from '../core/load/ResLoader';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
@@ -8,6 +7,7 @@ import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { mgrAlert } from '../hub/mgrAlert';
 import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
+import type { PlayableDirector } from '../scripts/timeline/PlayableDirector';
 import { registerPanels } from '../ui/base/requireModule';
 import { PanelNotice } from '../ui/dialogs/PanelNotice';
 

@@ -15,6 +15,7 @@ test.each([
   ['touching'],
   ['doll'],
   ['files'],
+  ['film'],
   ['panels'],
   ['pictures'],
   ['rooms'],

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import type { FilmCues } from '../../src/scripts/timeline/cues';
+import { after, doll, type Film, film, gem, prop, type Shot, shot } from '../films/language';
+import { type PoseName, poses } from '../films/language/poses';
+import { produce } from '../films/making/produce';
+import { checkFilm } from './films';
+
+const cues = {
+  figures: [{ path: 'stage/doll' }],
+  stops: [{ window: [20, 65], jump: 66, finger: [100, 0] }],
+} as const satisfies FilmCues;
+const her = doll(cues.figures[0], 'pink');
+const heart = prop('heart', gem('heart', 'pink'));
+const filmOf = (...shots: Shot[]) => film(cues, undefined, 90, shots);
+const plain = filmOf(shot(0, 'push', her));
+
+test.each(Object.keys(poses) as PoseName[])('a window closes in the pose %s, whatever moves into it', (pose) => {
+  const acts = [
+    after(12, her.does(pose, 'joy')),
+    her.glides([0, 1, 0]),
+    her.spins(1),
+    her.magic('ribbon'),
+    heart.invites(),
+  ];
+  expect(checkFilm('test', filmOf(shot(0, 'circle', her, ...acts), shot(66, 'pull', her, her.does('wave'))))).toEqual(
+    [],
+  );
+});
+
+test.each<[string, Film]>([
+  ['there is no node "stage/doll"', filmOf(shot(0, 'push', heart))],
+  ['there is no node "mirror"', { ...plain, cues: { ...cues, nodes: ['mirror'] } }],
+  ['it has 66 frames, but code jumps to frame 66', { ...plain, frames: 66 }],
+  ['no shot begins at frame 0', filmOf(shot(5, 'push', her))],
+  ['frame 30, inside a window', filmOf(shot(0, 'push', her), shot(30, 'pull', her))],
+  ['comes after its end', filmOf(shot(0, 'push', her, after(15, her.does('wave'))), shot(10, 'pull', her))],
+  ['the window 20 to 65 jerks', filmOf(shot(0, 'push', her, after(30, her.does('wave'))))],
+])('the check says: %s', (fault, broken) => {
+  expect(checkFilm('test', broken).join('\n')).toContain(fault);
+});
+
+test('magic that would end inside a window lasts through it, so that it does not begin again with every pass', () => {
+  const { timeline } = produce('test', filmOf(shot(0, 'push', her, her.magic('burst'))));
+  expect(timeline.controlTrackList[0]?.clipList).toMatchObject([{ start: 0, end: 2.2 }]);
+});

@@ -1,0 +1,80 @@
+/** Each film holds what its cues promise, and its windows close without a jerk. */
+import { sampleTrack } from '../../src/platform/3d/animation/sampling';
+import type { NodeFile, Track } from '../../src/platform/files3d/write';
+import { Vector4 } from '../../src/platform/math';
+import { FILM_CUES } from '../../src/scripts/timeline/cues';
+import { allFilms } from '../films/films';
+import { type Film, FPS } from '../films/language/film';
+import { type Production, produce } from '../films/making/produce';
+import { Schedule } from '../films/making/Schedule';
+
+/** A millimetre, or about a tenth of a degree. */
+const UNSEEN = 0.001;
+
+const pathsBelow = ({ children = [] }: NodeFile): string[] =>
+  children.flatMap((child) => [child.name, ...pathsBelow(child).map((path) => `${child.name}/${path}`)]);
+
+function missingNodes({ cues }: Film, { timeline, scene }: Production): string[] {
+  const paths = new Set(['', ...pathsBelow(scene.root)]);
+  const names = new Set([...paths].map((path) => path.split('/').at(-1)));
+  const { animationTrackList, activationTrackList, cinemachineTrackList, controlTrackList } = timeline;
+  const driven = [...animationTrackList, ...activationTrackList, ...cinemachineTrackList, ...controlTrackList].flatMap(
+    ({ owner, clipList }) => [owner, ...clipList.flatMap(({ camera, parent }) => [camera, parent])],
+  );
+  const lackedPaths = [...cues.figures.map(({ path }) => path), ...driven].filter((path) => path && !paths.has(path));
+  const lackedNames = (cues.nodes ?? []).filter((name) => !names.has(name));
+  return [...lackedPaths, ...lackedNames].map((node) => `there is no node "${node}"`);
+}
+
+function faultsOfTime(film: Film): string[] {
+  const schedule = new Schedule(film);
+  const faults: string[] = [];
+  if (film.shots[0]?.frame !== 0) faults.push('no shot begins at frame 0');
+  for (const { jump } of film.cues.stops) {
+    if (jump >= film.frames) faults.push(`it has ${film.frames} frames, but code jumps to frame ${jump}`);
+  }
+  for (const { from, cut, acts } of schedule.shots) {
+    if (cut <= from) faults.push(`the shot at frame ${from} is never seen`);
+    if (acts.some(({ delay }) => from + delay >= cut))
+      faults.push(`an act of the shot at frame ${from} comes after its end`);
+  }
+  for (const { from } of [...schedule.shots, ...schedule.acts]) {
+    const window = schedule.windowAround(from);
+    if (window && from < window.to) faults.push(`something begins at frame ${from}, inside a window`);
+  }
+  return faults;
+}
+
+function differs(track: Track, start: number, end: number): boolean {
+  const [before, after] = [start, end].map((frame) => {
+    const value = new Vector4();
+    sampleTrack(track, frame / FPS, value);
+    return [value.x, value.y, value.z, value.w];
+  });
+  const isNear = (sign: number) => before!.every((value, axis) => Math.abs(value - sign * after![axis]!) < UNSEEN);
+  // A quaternion and its negative are the same turn.
+  return !isNear(1) && !(track.part === 'rotation' && isNear(-1));
+}
+
+function jerks({ cues }: Film, { clips }: Production): string[] {
+  return cues.stops.flatMap(({ window: [start, end] }) =>
+    Object.entries(clips).flatMap(([url, { tracks }]) => {
+      const track = tracks.find((each) => differs(each, start, end));
+      return track ? `the window ${start} to ${end} jerks: ${track.part} of "${track.path.join('/')}" in ${url}` : [];
+    }),
+  );
+}
+
+export function checkFilm(name: string, film: Film, production = produce(name, film)): string[] {
+  const faults = [...missingNodes(film, production), ...faultsOfTime(film), ...jerks(film, production)];
+  return [...new Set(faults)].map((fault) => `film ${name}: ${fault}`);
+}
+
+export async function checkFilms(): Promise<string[]> {
+  const films = await allFilms();
+  const unwritten = Object.entries(FILM_CUES).filter(([name, cues]) => films[name]?.cues !== cues);
+  return [
+    ...unwritten.map(([name]) => `film ${name}: content/films/reels has no film of this name with its cues`),
+    ...Object.entries(films).flatMap(([name, film]) => checkFilm(name, film)),
+  ];
+}

@@ -1,0 +1,238 @@
+/** What backdrops are painted with. Pieces stand on 0, 0, and fit a box that is 200 wide and 200 high. */
+import { flower, star4 } from '../../art/motifs';
+import { across, at, box, down, downFrom, each, group, oval, path, round, times } from '../../art/svg';
+import { type Tone, tones } from '../../kit/theme/color';
+import { mix, seeded } from '../../models/shape/numbers';
+
+type Row = [number, number, number];
+
+const line = (d: string, stroke: string, width: number, opacity = 1) =>
+  path(d, { fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round', opacity });
+
+export const light = (x: number, y: number, radius: number, colour: string) =>
+  oval(x, y, radius, radius, { fill: round([`${colour}/.9`, `${colour}/.4`, `${colour}/.12`, `${colour}/0`]) });
+
+/** Draws so many things over the whole width of the wall, between two heights. `size` runs from 0 to 1. */
+export function strewn(count: number, top: number, bottom: number, draw: (size: number) => string): string {
+  const chance = seeded(count + top);
+  return times(count, (index) =>
+    at(((index + chance()) / count) * 1000, mix(top, bottom, chance()), 1, 0, draw(chance())),
+  );
+}
+
+export const stars = (bottom: number) =>
+  strewn(420, 60, bottom, (size) => oval(0, 0, 0.5 + size, 0.5 + size, { fill: '#fff', opacity: 0.4 + size / 2 })) +
+  strewn(46, 100, bottom - 40, (size) => light(0, 0, 7 + 8 * size, '#fff3c9') + star4(0, 0, 7 + 13 * size));
+
+/** A range of soft hills along the foot of the wall. */
+export function hills(height: number, count: number, top: string, foot: string): string {
+  const width = 1000 / count;
+  const humps = times(count, (index) => {
+    const rise = height * (index % 2 ? 0.5 : 0.8);
+    return `c${width * 0.25},0 ${width * 0.3},${-rise} ${width / 2},${-rise} s${width * 0.25},${rise} ${width / 2},${rise}`;
+  });
+  return path(`M0,${1000 - height * 0.4} ${humps} V1000 H0Z`, { fill: down(top, foot) });
+}
+
+export function cloud(top: string, foot: string): string {
+  const puffs: Row[] = [
+    [-66, -20, 24],
+    [-34, -36, 34],
+    [10, -48, 40],
+    [48, -30, 28],
+    [74, -17, 19],
+    [0, -16, 16],
+  ];
+  return group(
+    { fill: downFrom(-85, 0, top, top, foot) },
+    each(puffs, (x, y, radius) => oval(x, y, radius, Math.min(radius, -y))),
+    box(-92, -24, 184, 24, 12),
+  );
+}
+
+export const rainbow = (radius: number) =>
+  group(
+    { opacity: 0.6, fill: 'none', 'stroke-width': 13 },
+    ...[tones.rose, tones.peach, tones.gold, tones.mint, tones.sky, tones.lilac].map(({ main }, index) =>
+      oval(0, 0, radius - 12 * index, radius - 12 * index, { stroke: main }),
+    ),
+  );
+
+export const sunRays = (colour: string) =>
+  times(18, (index) =>
+    at(0, 0, 1, index * 20, path('M0,0 L-34,-480 H34Z', { fill: down(`${colour}/0`, `${colour}/.6`) })),
+  );
+
+export function castle({ light: wall, main, deep }: Tone): string {
+  const tower = (x: number, height: number, width: number) =>
+    box(x - width / 2, -height, width, height, 0, { fill: across('#fff', wall, main) }) +
+    path(
+      `M${x - width * 0.7},${-height} Q${x - 3},${-height - width * 0.7} ${x},${-height - width * 1.8} Q${x + 3},${-height - width * 0.7} ${x + width * 0.7},${-height}Z`,
+      { fill: across(main, deep) },
+    ) +
+    box(x - 2.5, 8 - height, 5, 12, 2.5, { fill: '#ffe9a0' });
+  const towers: Row[] = [
+    [0, 140, 28],
+    [-34, 104, 22],
+    [36, 112, 22],
+    [-68, 66, 22],
+    [70, 70, 22],
+  ];
+  return box(-70, -52, 140, 52, 0, { fill: wall }) + each(towers, tower) + box(-12, -36, 24, 46, 12, { fill: main });
+}
+
+export function paperLantern(x: number, y: number, size: number): string {
+  const paper = oval(0, 0, 10, 8.5, { fill: round(['#fff6c8', '#ffb070', '#f0506e']) });
+  const caps = box(-4.5, -10, 9, 2.6, 1, { fill: '#ffd25c' }) + box(-4.5, 7.4, 9, 2.6, 1, { fill: '#ffd25c' });
+  return at(x, y, size / 20, 0, light(0, 0, 24, '#ffc880'), line('M0,9 V18', '#ffd25c', 1.4), paper, caps);
+}
+
+export function pagoda(wall: string, roof: string): string {
+  const storey = (y: number, half: number) =>
+    box(-half * 0.6, y - 34, half * 1.2, 34, 0, { fill: wall }) +
+    each([[-0.4], [-0.08], [0.24]], (x) => box(x * half, y - 19, half * 0.16, 14, 2, { fill: '#ffdf9a' })) +
+    path(
+      `M${-half},${y - 34} Q${-half * 0.6},${y - 28} ${-half * 0.3},${y - 48} H${half * 0.3} Q${half * 0.6},${y - 28} ${half},${y - 34} Q${half * 0.8},${y - 22} 0,${y - 24} Q${-half * 0.8},${y - 22} ${-half},${y - 34}Z`,
+      { fill: roof },
+    );
+  return times(4, (index) => storey(-38 * index, 62 - 10 * index)) + line('M0,-160 V-182', roof, 3);
+}
+
+/** A heap of round leaves or blossoms, lit from above. */
+function foliage({ light: top, main, deep }: Tone, width: number, height: number, size: number): string {
+  const chance = seeded(width);
+  const layer = (fill: string, lift: number, spread: number, count: number) =>
+    times(count, (index) => {
+      const far = Math.sqrt((index + 0.5) / count) * spread;
+      const radius = size * mix(0.7, 1.1, chance()) * spread;
+      return oval(Math.cos(index * 2.4) * width * far, Math.sin(index * 2.4) * height * far - lift, radius, radius, {
+        fill,
+      });
+    });
+  return layer(down(main, deep), 0, 1, 34) + layer(down(top, main), height * 0.25, 0.82, 26);
+}
+const blossoms = (count: number, width: number, height: number, size: number) =>
+  times(count, (index) => {
+    const far = Math.sqrt((index + 0.5) / count);
+    return flower(Math.cos(index * 2.4) * width * far, Math.sin(index * 2.4) * height * far, size, index * 31);
+  });
+
+export const tree = (crown: Tone, bark: string) =>
+  path('M-13,0 Q-3,-30 -6,-70 L-34,-112 L-28,-114 L0,-84 L26,-118 L32,-114 L7,-70 Q4,-30 14,0Z', { fill: bark }) +
+  at(0, -140, 1, 0, foliage(crown, 68, 36, 19), blossoms(16, 70, 38, 8));
+
+export const bush = (leaves: Tone) => at(0, -42, 1, 0, foliage(leaves, 66, 20, 22), blossoms(8, 66, 26, 24));
+
+export function pine({ light: snow, main, deep }: Tone): string {
+  const tier = (y: number, half: number) =>
+    path(
+      `M0,${y - 62} Q${half * 0.4},${y - 20} ${half},${y} Q0,${y + 14} ${-half},${y} Q${-half * 0.4},${y - 20} 0,${y - 62}Z`,
+      { fill: down('#fff', snow, main, deep) },
+    );
+  return (
+    box(-6, -24, 12, 24, 2, { fill: deep }) +
+    times(4, (index) => tier(-20 - 36 * index, 62 - 11 * index)) +
+    star4(0, -186, 22, '#fff3b0')
+  );
+}
+
+export function crystals({ light: pale, main, deep }: Tone, height: number): string {
+  const spike = (x: number, share: number, turn: number) => {
+    const top = -height * share;
+    const faces = [
+      path(`M-10,0 L-16,${top + 26} L0,${top} L16,${top + 26} L10,0Z`, { fill: down(main, deep) }),
+      path(`M-10,0 L-16,${top + 26} L0,${top} L2,${top + 30} L1,0Z`, { fill: down('#fff', pale, main) }),
+      star4(-6, top + 22, 16),
+    ];
+    return at(x, -5, 1, turn, ...faces);
+  };
+  const spikes: Row[] = [
+    [-20, 0.72, -14],
+    [22, 0.62, 17],
+    [0, 1, 0],
+    [-32, 0.42, -32],
+    [34, 0.38, 36],
+  ];
+  return each(spikes, spike);
+}
+
+export function waterLily({ light: pale, main, deep }: Tone): string {
+  const petal = (turn: number, fill: string) =>
+    at(
+      0,
+      -14,
+      1,
+      turn,
+      path('M0,0 C-24,-22 -16,-52 0,-70 C16,-52 24,-22 0,0Z', { fill, stroke: deep, 'stroke-width': 1 }),
+    );
+  return (
+    light(0, -50, 50, '#ffe9b0') +
+    oval(0, -12, 88, 12, { fill: down('#74dfb6', '#3b9f95') }) +
+    each([[-74], [74], [-26], [26]], (turn) => petal(turn, down(main, pale))) +
+    each([[-50], [50], [0]], (turn) => petal(turn, down(pale, '#fff')))
+  );
+}
+
+export const seaweed = ({ light: pale, deep }: Tone) =>
+  times(5, (index) =>
+    at(
+      index * 20 - 40,
+      0,
+      1 - 0.17 * Math.abs(index - 2),
+      index * 5 - 10,
+      path('M-4,0 C-26,-50 14,-80 -8,-130 C-14,-150 -6,-176 6,-194 C2,-160 24,-140 14,-108 C22,-66 -2,-50 6,0Z', {
+        fill: down(pale, deep),
+      }),
+    ),
+  );
+
+export function coral({ light: pale, main }: Tone): string {
+  const branches =
+    'M0,-8 V-112 M0,-24 Q-48,-34 -46,-84 M0,-40 Q42,-46 40,-96 M-40,-50 Q-72,-52 -72,-72 M34,-58 Q66,-56 68,-78 M0,-74 Q-20,-80 -22,-104';
+  return (
+    line(branches, main, 15) +
+    line(branches, pale, 5, 0.8) +
+    oval(40, -13, 13, 13, { fill: round(['#fff', '#ddcdf0'], 0.35, 0.3, 0.7) })
+  );
+}
+
+export function lollipop({ light: pale, main, deep }: Tone): string {
+  const swirl = 'M0,0 a5,5 0 0 1 10,0 a12,12 0 0 1 -24,0 a19,19 0 0 1 38,0 a26,26 0 0 1 -52,0 a33,33 0 0 1 66,0';
+  const sweet = oval(0, 0, 46, 46, { fill: down(pale, main, deep) }) + line(swirl, '#fff', 6.5);
+  return box(-3.5, -120, 7, 120, 3, { fill: across('#fff', pale) }) + at(0, -148, 1, 0, sweet);
+}
+
+export const gumdrops = () =>
+  each(
+    [
+      [-52, 0.8, tones.mint],
+      [54, 0.7, tones.gold],
+      [0, 1, tones.pink],
+    ],
+    (x, size, { light: pale, main, deep }) =>
+      at(
+        x,
+        0,
+        size,
+        0,
+        path('M-42,-6 C-40,-96 40,-96 42,-6 Q0,6 -42,-6Z', { fill: down(pale, main, deep) }),
+        line('M-22,-40 Q-18,-56 -6,-61', '#fff', 6, 0.8),
+      ),
+  );
+
+export const column = ({ light: pale, main }: Tone) =>
+  box(-13, -172, 26, 166, 0, { fill: across(pale, '#fff', pale, main) }) +
+  line('M-6,-164 V-18 M1,-164 V-18 M8,-164 V-18', main, 1, 0.6) +
+  each([[-180], [-12]], (y) => box(-20, y, 40, 12, 3, { fill: down('#fff6c8', '#ffc65c') })) +
+  light(0, -186, 14, '#fff') +
+  oval(0, -187, 8, 8, { fill: round(['#fff', '#ffe9a0']) });
+
+export const archedWindow = (frame: string) =>
+  path('M-42,0 V-230 Q-42,-290 0,-312 Q42,-290 42,-230 V0Z', {
+    fill: down('#9476e2', '#ffc9e1', '#fff6e0'),
+    stroke: frame,
+    'stroke-width': 7,
+  }) +
+  line('M0,-310 V0 M-42,-226 H42 M-42,-150 H42 M-42,-74 H42', frame, 2.5) +
+  star4(-20, -252, 18) +
+  star4(20, -188, 13);

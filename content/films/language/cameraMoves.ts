@@ -1,0 +1,37 @@
+/** How the camera moves during a shot. It goes softly from the first of two values to the second. */
+
+type Way = readonly [from: number, to: number];
+
+export interface CameraWay {
+  /** How much the picture holds from top to bottom, in heights of the subject. */
+  readonly seen: Way;
+  /** The point in the middle of the picture: 0 is the subject's foot, 1 its top. */
+  readonly aim: Way;
+  /** Degrees round the subject; 0 is in front of it. */
+  readonly around: Way;
+  /** Degrees from which the camera looks down; below 0 it looks up. */
+  readonly above: Way;
+}
+
+export const cameraMoves = {
+  /** It stays as it is, for a film that begins with a window. */
+  still: { seen: [1.55, 1.55], aim: [0.56, 0.56], around: [0, 0], above: [3, 3] },
+  wide: { seen: [2.5, 2.1], aim: [0.72, 0.66], around: [-10, 4], above: [4, 2] },
+  push: { seen: [2, 1.35], aim: [0.58, 0.58], around: [-14, 0], above: [6, 2] },
+  /** From her face back to all of her. */
+  pull: { seen: [0.8, 1.75], aim: [0.78, 0.6], around: [12, 0], above: [0, 2] },
+  circle: { seen: [1.7, 1.5], aim: [0.56, 0.56], around: [-55, 20], above: [8, 3] },
+  /** From her shoes up to her face. */
+  rise: { seen: [0.8, 0.72], aim: [0.2, 0.8], around: [24, -6], above: [10, 0] },
+  /** From the sky down to the subject. */
+  descend: { seen: [2.1, 1.7], aim: [1.25, 0.56], around: [16, 0], above: [-6, 4] },
+  closeUp: { seen: [0.66, 0.56], aim: [0.83, 0.84], around: [10, -4], above: [2, 0] },
+  /** From the waist up. */
+  portrait: { seen: [1.1, 0.92], aim: [0.7, 0.74], around: [-16, 6], above: [2, 0] },
+  /** From below, so that she stands tall before the sky. */
+  hero: { seen: [1.35, 1.7], aim: [0.62, 0.68], around: [16, 0], above: [-7, -4] },
+  overhead: { seen: [2.1, 1.7], aim: [0.4, 0.52], around: [30, 0], above: [58, 16] },
+  /** From behind her, round and down to the front. */
+  spiral: { seen: [1.3, 1.65], aim: [0.62, 0.58], around: [150, 0], above: [26, 3] },
+} as const satisfies Record<string, CameraWay>;
+export type CameraMove = keyof typeof cameraMoves;

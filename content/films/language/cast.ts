@@ -1,0 +1,142 @@
+/** Who plays in a film, and what each can do. Places are metres from the middle of the floor; +z is towards the viewer. */
+import type { FigureCue } from '../../../src/scripts/timeline/cues';
+import type { ToneName } from '../../kit/theme/color';
+import { bones, holders, pathTo } from '../../models/doll/bones';
+import type { FaceName } from './faces';
+import type { MagicName } from './magic';
+import type { PoseName } from './poses';
+import type { Thing } from './things';
+
+export type Place = readonly [x: number, y: number, z: number];
+
+/** Where and how an actor stands. */
+export interface Stance {
+  /** The feet of a doll, the middle of a prop. */
+  readonly at: Place;
+  /** Degrees; 90 looks to the right of the screen. */
+  readonly turn: number;
+  readonly size: number;
+}
+
+type Deed =
+  | { readonly kind: 'pose'; readonly pose: PoseName }
+  | { readonly kind: 'face'; readonly face: FaceName }
+  /** On its way it rises by `arc` metres. */
+  | { readonly kind: 'move'; readonly goal: Place | 'finger'; readonly arc: number }
+  | { readonly kind: 'turn'; readonly degrees: number }
+  | { readonly kind: 'spin'; readonly turns: number }
+  | { readonly kind: 'size'; readonly size: number }
+  | { readonly kind: 'show'; readonly isShown: boolean }
+  | { readonly kind: 'magic'; readonly magic: MagicName; readonly tone: ToneName };
+
+/** Without `frames` an act takes the rest of its shot. */
+export type Act = Deed & { readonly actor: Actor; readonly delay: number; readonly frames?: number };
+
+const POSE_FRAMES = 18;
+const POP_FRAMES = 14;
+const GRIP = pathTo({ ...bones, ...holders }, 'Guadian_shouchi').join('/');
+
+export abstract class Actor {
+  readonly start: Stance;
+  /** Metres at size 1. */
+  abstract readonly height: number;
+  /** How far its middle is above its place. */
+  abstract readonly middle: number;
+  /** From the root of the film's scene. */
+  abstract readonly path: string;
+
+  constructor(
+    /** Its magic has this colour unless told. */
+    readonly tone: ToneName,
+    start: Partial<Stance>,
+  ) {
+    this.start = { at: [0, 0, 0], turn: 0, size: 1, ...start };
+  }
+  protected act(deed: Deed, frames?: number): Act {
+    return { ...deed, actor: this, delay: 0, frames };
+  }
+
+  /** It only stands where it starts. An actor that no shot mentions is not in the film. */
+  stands(): Act {
+    return this.act({ kind: 'spin', turns: 0 });
+  }
+  glides(to: Place, frames?: number): Act {
+    return this.act({ kind: 'move', goal: to, arc: 0 }, frames);
+  }
+  leaps(to: Place, frames?: number): Act {
+    return this.act({ kind: 'move', goal: to, arc: 0.4 }, frames);
+  }
+  turns(to: number, frames = POSE_FRAMES): Act {
+    return this.act({ kind: 'turn', degrees: to }, frames);
+  }
+  spins(turns = 1, frames?: number): Act {
+    return this.act({ kind: 'spin', turns }, frames);
+  }
+  grows(to: number, frames?: number): Act {
+    return this.act({ kind: 'size', size: to }, frames);
+  }
+  /** An actor that appears before it ever vanishes is hidden until then. Props swell and shrink; dolls need some magic. */
+  appears(): Act {
+    return this.act({ kind: 'show', isShown: true }, POP_FRAMES);
+  }
+  vanishes(): Act {
+    return this.act({ kind: 'show', isShown: false }, POP_FRAMES);
+  }
+  /** Magic that goes on ends with its shot. */
+  magic(magic: MagicName, tone = this.tone): Act {
+    return this.act({ kind: 'magic', magic, tone });
+  }
+}
+
+/** A placeholder, which the game replaces by a dressed figure. */
+export class Doll extends Actor {
+  readonly height = 1.6;
+  readonly middle = 0.8;
+  readonly path: string;
+
+  constructor(
+    readonly cue: FigureCue,
+    tone: ToneName,
+    start: Partial<Stance>,
+  ) {
+    super(tone, start);
+    this.path = cue.path;
+  }
+  does(pose: PoseName, face?: FaceName): Act[] {
+    return [this.act({ kind: 'pose', pose }, POSE_FRAMES), ...(face ? [this.looks(face)] : [])];
+  }
+  looks(face: FaceName): Act {
+    return this.act({ kind: 'face', face });
+  }
+}
+
+interface PropOptions extends Partial<Stance> {
+  /** It is in this doll's right hand. */
+  readonly heldBy?: Doll;
+}
+
+export class Prop extends Actor {
+  readonly height: number;
+  readonly middle: number;
+  readonly path: string;
+  readonly heldBy?: Doll;
+
+  constructor(
+    name: string,
+    readonly thing: Thing,
+    { heldBy, ...start }: PropOptions,
+  ) {
+    super(thing.tone, start);
+    this.height = thing.height;
+    this.middle = thing.middle ?? 0;
+    this.heldBy = heldBy;
+    this.path = heldBy ? `${heldBy.path}/${GRIP}/${name}` : name;
+  }
+  /** It flies to where the finger of the next stop points, and calls for the tap. The shot must look at somebody else. */
+  invites(): Act[] {
+    return [this.act({ kind: 'move', goal: 'finger', arc: 0.15 }), this.magic('invite')];
+  }
+}
+
+export const doll = (cue: FigureCue, tone: ToneName, start: Partial<Stance> = {}) => new Doll(cue, tone, start);
+export const prop = (name: string, thing: Thing, options: PropOptions = {}) => new Prop(name, thing, options);

@@ -1,0 +1,42 @@
+/** A film is its cues, a backdrop and a list of shots. All times are frames, 30 to a second. */
+import type { FilmCues } from '../../../src/scripts/timeline/cues';
+import type { BackdropName } from '../backdrops/backdrops';
+import type { CameraMove } from './cameraMoves';
+import type { Act, Actor } from './cast';
+
+export const FPS = 30;
+
+export interface Shot {
+  readonly frame: number;
+  readonly move: CameraMove;
+  /** The camera keeps these in the picture, and follows them. */
+  readonly subjects: readonly Actor[];
+  readonly acts: readonly Act[];
+}
+
+export interface Film {
+  readonly cues: FilmCues;
+  /** A film that plays inside a panel has none. */
+  readonly backdrop?: BackdropName;
+  readonly frames: number;
+  readonly shots: readonly Shot[];
+}
+
+export const film = (cues: FilmCues, backdrop: BackdropName | undefined, frames: number, shots: Shot[]): Film => ({
+  cues,
+  backdrop,
+  frames,
+  shots,
+});
+
+/**
+ * A cut at this frame, and what happens until the next one. A shot that runs into a window finishes all its moves before
+ * that, so the window closes by itself.
+ */
+export function shot(frame: number, move: CameraMove, subject: Actor | Actor[], ...acts: (Act | Act[])[]): Shot {
+  return { frame, move, subjects: [subject].flat(), acts: acts.flat() };
+}
+
+/** These acts begin so many frames after the cut. */
+export const after = (delay: number, ...acts: (Act | Act[])[]): Act[] =>
+  acts.flat().map((act) => ({ ...act, delay: act.delay + delay }));

@@ -1,0 +1,204 @@
+/** The magic of films, each in any tone. It happens round the middle of an actor; sizes are centimetres. */
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { burst, flash, inRoom, shine, stream, trail } from '../../effects/kit';
+import { type Tone, tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
+import type { Place } from './cast';
+
+export interface Magic {
+  readonly effect: (tone: Tone) => ModelFile;
+  /** All of it is gone after so many frames. Without them it goes on. */
+  readonly frames?: number;
+  /** Where it is beside its actor, from its beginning at 0 to its end at 1. */
+  readonly way?: (share: number) => Place;
+}
+
+const ALL_ROUND = [0, 360] as const;
+const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
+const TUMBLING = { turn: ALL_ROUND, spin: [-140, 140] } as const;
+const only = (color: string) => [color, color] as const;
+const GLITTER = ['#ffffff', tones.gold.light] as const;
+
+function rocket(color: string, at: Place, delay: number) {
+  const flight = { at, delay, life: [1, 1.5], drag: 2.6, gravity: 30, colors: ['#ffffff', color] } as const;
+  return [
+    flash('glow', { at, delay, size: 130, life: 0.5, colors: only(color) }),
+    burst('glow', { ...flight, count: [70, 70], size: [5, 8], speed: [70, 190], radius: 2, stretch: 0.3 }),
+    burst('sparkle', { ...flight, count: [26, 26], size: [7, 14], speed: [170, 200], radius: 2 }),
+  ];
+}
+
+export const magics = {
+  /** A flash, a ring and stars: the answer to a tap. */
+  burst: {
+    frames: 50,
+    effect: ({ light, main }) =>
+      inRoom(
+        flash('glow', { size: 150, life: 0.4, colors: only(light) }),
+        flash('ring', { size: 170, life: 0.4, colors: only(light) }),
+        burst('sparkle', { count: [44, 44], size: [4, 12], life: [0.7, 1.4], speed: [60, 260], radius: 4, drag: 2.4 }),
+        burst('star', {
+          ...TUMBLING,
+          count: [18, 18],
+          size: [3, 7],
+          life: [0.8, 1.4],
+          speed: [80, 220],
+          radius: 4,
+          drag: 2.4,
+          colors: [main, tones.gold.light],
+        }),
+      ),
+  },
+  /** A light that hides her for a moment, so that she can come, go or change her clothes six frames later. */
+  dazzle: {
+    frames: 40,
+    effect: ({ light }) => {
+      const veil = { at: [0, 0, 50], life: 0.9, grow: [0, 0.3, 0.2, 1, 1, 1.2], fade: [0, 1, 0.35, 1, 1, 0] } as const;
+      return inRoom(flash('glow', { ...veil, size: 620, colors: only(light) }), flash('glow', { ...veil, size: 460 }));
+    },
+  },
+  petals: {
+    frames: 80,
+    effect: () =>
+      inRoom(
+        burst('petals', {
+          ...TUMBLING,
+          count: [46, 46],
+          size: [6, 12],
+          life: [1.6, 2.5],
+          speed: [50, 210],
+          radius: 14,
+          drag: 1.8,
+          gravity: 36,
+          at: [0, 10, 15],
+        }),
+      ),
+  },
+  hearts: {
+    frames: 70,
+    effect: () =>
+      inRoom(
+        burst('hearts', {
+          count: [14, 14],
+          size: [5, 10],
+          life: [1.4, 2.2],
+          speed: [10, 40],
+          radius: 22,
+          edge: true,
+          drag: 1,
+          gravity: -10,
+          turn: [-20, 20],
+          at: [0, 50, 8],
+        }),
+      ),
+  },
+  fireworks: {
+    frames: 105,
+    effect: ({ light }) =>
+      inRoom(
+        ...rocket(tones.gold.light, [-75, 165, -220], 0),
+        ...rocket(light, [80, 205, -260], 0.5),
+        ...rocket(tones.sky.light, [-45, 235, -280], 1.1),
+        ...rocket(tones.gold.light, [78, 150, -220], 1.6),
+      ),
+  },
+  /** A comet that winds up round her. */
+  ribbon: {
+    frames: 80,
+    way: (share) => {
+      const radius = 0.52 - 0.16 * share;
+      return [radius * Math.sin(share * 4 * TURN), -0.8 + 2.5 * share ** 1.4, radius * Math.cos(share * 4 * TURN)];
+    },
+    effect: ({ light, main }) =>
+      inRoom(
+        trail({ width: 15, seconds: 0.9, colors: [light, main, main] }),
+        trail({ width: 6, seconds: 0.8, colors: ['#ffffff', '#ffffff'] }),
+        stream('sparkle', {
+          rate: 60,
+          seconds: 1.9,
+          size: [5, 13],
+          life: [0.5, 0.8],
+          radius: 6,
+          left: true,
+          colors: GLITTER,
+        }),
+      ),
+  },
+  /** Glitter that a flying thing leaves behind. */
+  stardust: {
+    effect: ({ light }) =>
+      inRoom(
+        stream('sparkle', {
+          rate: 46,
+          size: [4, 11],
+          life: [0.7, 1.3],
+          radius: 9,
+          left: true,
+          gravity: 22,
+          grow: TWINKLE,
+          colors: ['#ffffff', light],
+        }),
+      ),
+  },
+  sparkle: {
+    effect: ({ light, main }) => {
+      const round = { life: [0.7, 1.3], area: [95, 160, 60], speed: [6, 24], grow: TWINKLE } as const;
+      return inRoom(
+        stream('sparkle', { ...round, rate: 36, size: [4, 12], colors: GLITTER }),
+        stream('star', { ...round, rate: 10, size: [2, 5], turn: ALL_ROUND, colors: [main, light] }),
+      );
+    },
+  },
+  /** Light that streams up from the floor. */
+  fountain: {
+    effect: ({ light }) => {
+      const rising = { life: [0.8, 1.3], area: [110, 10, 80], at: [0, -80, -10], speed: [120, 240] } as const;
+      return inRoom(
+        stream('glow', { ...rising, rate: 34, size: [3, 7], stretch: 0.22, colors: ['#ffffff', light] }),
+        stream('sparkle', { ...rising, rate: 26, size: [6, 14], colors: GLITTER }),
+      );
+    },
+  },
+  /** Rays that turn behind her. */
+  glory: {
+    effect: ({ light }) => {
+      const behind = { at: [0, 18, -70], life: 30, grow: [0, 0, 0.015, 1, 1, 1], colors: only(light) } as const;
+      return inRoom(
+        shine('glow', { ...behind, size: 260, fade: [0, 0.8, 1, 0.8] }),
+        shine('rays', { ...behind, size: 340, spin: [14, 14], fade: [0, 0.85, 1, 0.85] }),
+      );
+    },
+  },
+  /** Rings that ask for a tap. */
+  invite: {
+    effect: ({ light }) =>
+      inRoom(
+        stream('ring', {
+          rate: 1.5,
+          size: 50,
+          life: 1.2,
+          grow: [0, 0.35, 1, 1],
+          fade: [0, 0, 0.2, 1, 1, 0],
+          colors: only(light),
+        }),
+        stream('sparkle', { rate: 14, size: [4, 10], radius: 17, edge: true, grow: TWINKLE, colors: GLITTER }),
+      ),
+  },
+  /** The small light of a magic thing or of a hand. */
+  shimmer: {
+    effect: ({ light }) =>
+      inRoom(
+        shine('glow', { size: 26, life: 1.4, colors: only(light), fade: [0, 0.55, 1, 0.55] }),
+        stream('sparkle', {
+          rate: 14,
+          size: [3, 7],
+          radius: 7,
+          left: true,
+          gravity: 10,
+          grow: TWINKLE,
+          colors: GLITTER,
+        }),
+      ),
+  },
+} satisfies Record<string, Magic>;
+export type MagicName = keyof typeof magics;

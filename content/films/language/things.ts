@@ -1,0 +1,163 @@
+/** The props of films, each in any tone. Their origin is their middle, unless they say otherwise. */
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { type ToneName, tones } from '../../kit/theme/color';
+import { holders } from '../../models/doll/bones';
+import { modelOf } from '../../models/file/model';
+import type { Design } from '../../models/sewing/design';
+import { ball, sheet, tube } from '../../models/shape/forms';
+import { TURN } from '../../models/shape/numbers';
+import { copyOf, Shape } from '../../models/shape/Shape';
+import { type Vector3, v } from '../../models/shape/vectors';
+import { Ramps } from '../../rooms/props/ramps';
+import { type Cut, stone } from '../../rooms/props/stones';
+
+export interface Thing {
+  readonly model: ModelFile;
+  readonly tone: ToneName;
+  /** Metres. */
+  readonly height: number;
+  /** How far its middle is above its origin. */
+  readonly middle?: number;
+  /** It bobs in the air, with a halo. */
+  readonly floats?: boolean;
+  /** Its magic comes from so far above its origin. */
+  readonly tip?: number;
+}
+
+export function thingRamps(tone: ToneName) {
+  const { line, deep, main, light } = tones[tone];
+  const colours = {
+    own: [deep, main, light, '#ffffff'],
+    lit: [deep, main, '#ffd9a0', '#fffbe0'],
+    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+  };
+  return new Ramps(colours, line);
+}
+export const thingPicture = (tone: ToneName) => `res/texture/film/things_${tone}.webp`;
+
+type Paint = ReturnType<typeof thingRamps>;
+
+function modelIn(tone: ToneName, shapes: (ramps: Paint) => Shape[]): ModelFile {
+  const ramps = thingRamps(tone);
+  const material = { type: 'unlit', texture: thingPicture(tone) } as const;
+  return modelOf({
+    name: 'thing',
+    meshes: [{ name: 'mesh', slots: [{ shape: ramps.outlined(...shapes(ramps)), material }] }],
+  });
+}
+const UP = v(0, 1, 0);
+
+export function gem(cut: Cut, tone: ToneName): Thing {
+  const { shape, light, rim } = stone(cut, 0.1);
+  const model = modelIn(tone, (ramps) => [
+    ramps.paint('own', shape, (corner) => light[corner]!),
+    ramps.paint('gold', tube(rim, 0.006, { rings: 65, sides: 5, isClosed: true })),
+  ]);
+  return { model, tone, height: 0.2, floats: true };
+}
+
+function lanternShapes(ramps: Paint): Shape[] {
+  const paper = ball(v(0, 0, 0), v(0.1, 0.085, 0.1), { columns: 24, rows: 10 });
+  const glow = (corner: number) => {
+    const { normal } = paper.corners[corner]!;
+    const isRib = Math.cos(Math.atan2(normal.x, normal.z) * 8) < -0.4;
+    return 0.12 + 0.85 * Math.abs(normal.z) ** 3 - (isRib ? 0.14 : 0);
+  };
+  const cap = (y: number) => ramps.paint('gold', ball(v(0, y, 0), v(0.048, 0.015, 0.048), { rows: 4 }));
+  const tassel = tube([v(0, -0.09, 0), v(0, -0.14, 0), v(0, -0.19, 0)], (down) => 0.003 + 0.014 * down, { rings: 4 });
+  return [ramps.paint('lit', paper, glow), cap(0.08), cap(-0.08), ramps.paint('gold', tassel)];
+}
+export const lantern = (tone: ToneName): Thing => ({
+  model: modelIn(tone, lanternShapes),
+  tone,
+  height: 0.25,
+  floats: true,
+});
+
+/** So many things in a wide ring, at different heights. Let it spin and rise round her. */
+function ringOf(count: number, shapes: () => Shape[]): Shape[] {
+  return Array.from({ length: count }, (_, index) => {
+    const place = v(0, 0.42 * Math.sin(index * 2.4), 0.8 + 0.25 * (index % 2)).applyAxisAngle(
+      UP,
+      (index / count) * TURN,
+    );
+    return Shape.join(...shapes()).move((corner) => corner.clone().multiplyScalar(0.75).add(place));
+  });
+}
+export const lanternRing = (tone: ToneName): Thing => ({
+  model: modelIn(tone, (ramps) => ringOf(11, () => lanternShapes(ramps))),
+  tone,
+  height: 1.2,
+});
+export function gemRing(cut: Cut, tone: ToneName): Thing {
+  const one = (ramps: Paint) => {
+    const { shape, light } = stone(cut, 0.09);
+    return [ramps.paint('own', shape, (corner) => light[corner]!)];
+  };
+  return { model: modelIn(tone, (ramps) => ringOf(13, () => one(ramps))), tone, height: 1.2 };
+}
+
+/** A flower to stand in. */
+export function lotus(tone: ToneName): Thing {
+  const rows = [
+    { count: 11, reach: 0.74, lift: 0.14 },
+    { count: 9, reach: 0.6, lift: 0.24 },
+    { count: 7, reach: 0.44, lift: 0.28 },
+  ];
+  const petal = (ramps: Paint, reach: number, lift: number, angle: number) => {
+    const at = (round: number, along: number) => {
+      const width = 0.13 * Math.sin(Math.PI * along ** 1.5) ** 0.8 + 0.001;
+      const across = Math.cos(round * TURN);
+      const height = lift * along ** 2.4 + width * (0.35 * across ** 2 + 0.08 * Math.sin(round * TURN));
+      return v(across * width, height, reach * along).applyAxisAngle(UP, angle);
+    };
+    const shape = sheet(at, { columns: 10, rows: 10, isTurned: true });
+    return ramps.paint('own', shape, (corner) => {
+      const { place, normal } = shape.corners[corner]!;
+      return 1.2 - (0.85 * Math.hypot(place.x, place.z)) / reach + 0.12 * normal.y;
+    });
+  };
+  const model = modelIn(tone, (ramps) => [
+    ...rows.flatMap(({ count, reach, lift }, row) =>
+      Array.from({ length: count }, (_, index) => petal(ramps, reach, lift, ((index + row / 2) / count) * TURN)),
+    ),
+    ramps.paint('gold', ball(v(0, 0.02, 0), v(0.2, 0.04, 0.2), { columns: 20 })),
+  ]);
+  return { model, tone, height: 0.5 };
+}
+
+/** A crescent, large enough to stand in. */
+export function moon(tone: ToneName): Thing {
+  const arc = Array.from({ length: 15 }, (_, index) => {
+    const angle = (0.32 + (0.7 * index) / 14) * TURN;
+    return v(0.62 * Math.sin(angle), 0.62 * Math.cos(angle), 0);
+  });
+  const crescent = tube(arc, (along) => 0.15 * Math.sin(along * Math.PI), { rings: 41, sides: 14 });
+  return { model: modelIn(tone, (ramps) => [ramps.paint('gold', crescent)]), tone, height: 1.4, floats: true };
+}
+
+/** One of the staves that she can wear, upright, with the place of her grip as its origin. */
+export function staff(design: Design, tone: ToneName): Thing {
+  const shapes = design.shapes();
+  if (shapes instanceof Promise) throw new Error('A staff for a film must be made at once');
+  const upright = ({ x, y, z }: Vector3) => v(x, z, -y);
+  const grip = holders.Guadian_shouchi!.place;
+  const model = modelIn(tone, (ramps) =>
+    Object.entries(shapes).map(([surface, made]) => {
+      const shape = new Shape();
+      shape.triangles = made.triangles;
+      for (const corner of made.corners) {
+        shape.corners.push(
+          copyOf(corner, { place: upright(corner.place.clone().sub(grip)), normal: upright(corner.normal) }),
+        );
+      }
+      if (surface === 'gold') return ramps.paint('gold', shape);
+      return ramps.paint(
+        'own',
+        shape,
+        (corner) => 0.25 + 0.3 * (shape.corners[corner]!.normal.y - shape.corners[corner]!.normal.x),
+      );
+    }),
+  );
+  return { model, tone, height: 0.44, middle: 0.11, floats: true, tip: 0.26 };
+}

@@ -1,0 +1,49 @@
+/** The scene of a film, which grows node by node. */
+import type { MaterialFile, MeshData, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
+
+type Look = Omit<NodeFile, 'name' | 'children'>;
+interface Growing extends NodeFile {
+  readonly children: Growing[];
+}
+
+export class SceneTree {
+  private readonly root: Growing = { name: 'film', children: [] };
+  private readonly meshes: MeshData[] = [];
+  private readonly materials: (MaterialFile | string)[] = [];
+
+  get file(): ModelFile {
+    return { root: this.root, meshes: this.meshes, materials: this.materials };
+  }
+
+  /** Makes the node at the path, and those above it that are missing. */
+  node(path: string, look: Look = {}): Growing {
+    let node = this.root;
+    for (const name of path.split('/')) {
+      const known = node.children.find((child) => child.name === name);
+      const child = known ?? { name, children: [] };
+      if (!known) node.children.push(child);
+      node = child;
+    }
+    return Object.assign(node, look);
+  }
+
+  /** The node at the path takes the place of the model's root. */
+  model(path: string, { root, meshes = [], materials = [] }: ModelFile, look: Look = {}) {
+    const firstMesh = this.meshes.length;
+    const firstMaterial = this.materials.length;
+    this.meshes.push(...meshes);
+    this.materials.push(...materials);
+    const adopt = ({ mesh, bones, particles, trail, children = [], ...node }: NodeFile): Growing => ({
+      ...node,
+      mesh: mesh && {
+        mesh: firstMesh + mesh.mesh,
+        materials: mesh.materials.map((index) => (index === null ? null : firstMaterial + index)),
+      },
+      bones: bones?.map((bone) => [...path.split('/'), ...bone]),
+      particles: particles && { ...particles, material: firstMaterial + particles.material },
+      trail: trail && { ...trail, material: firstMaterial + trail.material },
+      children: children.map(adopt),
+    });
+    this.node(path, look).children.push(...(root.children ?? []).map(adopt));
+  }
+}

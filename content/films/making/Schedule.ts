@@ -1,0 +1,78 @@
+/** When things happen in a film. Everything that keeps its windows closed stands here. */
+import { JUMP_FADE_SECONDS, LOOP_FADE_SHARE } from '../../../src/scripts/timeline/fades';
+import { clamp } from '../../models/shape/numbers';
+import type { Act, Actor } from '../language/cast';
+import { type Film, FPS, type Shot } from '../language/film';
+
+/** Frames of one beat, outside of windows. */
+const BEAT = 96;
+/** Nothing sways in a window that is shorter than this. */
+const SHORTEST_SWAY = 30;
+
+export interface Span {
+  readonly from: number;
+  readonly to: number;
+}
+/** An act with its frames; `cut` is the frame at which its shot ends. */
+export type Timed<Kind extends Act['kind'] = Act['kind']> = Extract<Act, { kind: Kind }> &
+  Span & { readonly cut: number };
+/** The camera moves until `to`, and shows until `cut`. */
+export type TimedShot = Shot & Span & { readonly cut: number };
+
+/** How far a span has come at a frame, from 0 to 1. */
+export const shareOf = ({ from, to }: Span, frame: number) =>
+  to > from ? clamp((frame - from) / (to - from)) : Number(frame >= from);
+
+export class Schedule {
+  readonly windows: readonly Span[];
+  readonly shots: readonly TimedShot[];
+  readonly acts: readonly Timed[];
+  readonly actors: readonly Actor[];
+
+  constructor(readonly film: Film) {
+    this.windows = film.cues.stops.map(({ window: [from, to] }) => ({ from, to }));
+    this.shots = film.shots.map((shot, index) => {
+      const cut = film.shots[index + 1]?.frame ?? film.frames;
+      return { ...shot, from: shot.frame, to: this.endBeforeWindow(shot.frame, cut), cut };
+    });
+    const acts = this.shots.flatMap(({ acts, frame, cut }) => acts.map((act) => this.time(act, frame, cut)));
+    this.acts = acts.sort((a, b) => a.from - b.from);
+    this.actors = [...new Set([...film.shots.flatMap(({ subjects }) => subjects), ...acts.map(({ actor }) => actor)])];
+  }
+  private time(act: Act, shotStart: number, cut: number): Timed {
+    const from = shotStart + act.delay;
+    // She is in her first pose from the beginning.
+    if (act.kind === 'pose' && from === 0) return { ...act, from, to: from, cut };
+    return { ...act, from, to: this.endBeforeWindow(from, act.frames === undefined ? cut : from + act.frames), cut };
+  }
+  /** What begins at a frame must have ended when the next window opens. */
+  endBeforeWindow(from: number, to: number): number {
+    return Math.min(to, this.windows.find((window) => window.from >= from)?.from ?? to);
+  }
+
+  actsOf<Kind extends Act['kind']>(actor: Actor, ...kinds: Kind[]): Timed<Kind>[] {
+    return this.acts.filter((act): act is Timed<Kind> => act.actor === actor && kinds.includes(act.kind as Kind));
+  }
+  /** The window that the frame lies in; its first frame does not count. */
+  windowAround(frame: number): Span | undefined {
+    return this.windows.find(({ from, to }) => frame > from && frame <= to);
+  }
+
+  /** The clock of all that sways. Over each window it counts a whole number of beats. */
+  beat(frame: number): number {
+    return this.windows.reduce((beats, window) => {
+      const length = window.to - window.from;
+      const whole = length < SHORTEST_SWAY ? 0 : Math.max(1, Math.round(length / BEAT));
+      return beats + (whole - length / BEAT) * shareOf(window, frame);
+    }, frame / BEAT);
+  }
+
+  /** The frames in which the player may blend: after each jump, and at the start of each window. */
+  get blends(): Span[] {
+    const { cues, frames } = this.film;
+    return cues.stops.flatMap(({ window: [start, end], jump }) => [
+      { from: start, to: Math.min(end, start + LOOP_FADE_SHARE * frames) },
+      { from: jump - 1, to: jump + JUMP_FADE_SECONDS * FPS },
+    ]);
+  }
+}

@@ -1,0 +1,97 @@
+/** The clips of a doll's body and face, each as long as the film. */
+import type { ClipFile, Track } from '../../../src/platform/files3d/write';
+import { type BoneName, clip, type Pose, type Turn } from '../../models/clips/pose';
+import { stand } from '../../models/clips/stand';
+import { pathTo, SKULL } from '../../models/doll/bones';
+import { faceSkeleton } from '../../models/face/skeleton';
+import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
+import type { Doll } from '../language/cast';
+import { type Face, faces } from '../language/faces';
+import { FPS } from '../language/film';
+import { type LivePose, poses } from '../language/poses';
+import { type Schedule, shareOf } from './Schedule';
+
+const BLINK_EVERY = 97;
+const BLINK_FRAMES = 4;
+const HIDDEN = 0.001;
+/** Eyes and mouth change within this many seconds, since they look wrong on the way. */
+const SWITCH = 0.002;
+
+function blend(from: Pose, to: Pose, share: number): Pose {
+  const bones = Object.keys({ ...from, ...to }) as BoneName[];
+  const mixed = (a?: Turn, b?: Turn) => [0, 1, 2, 3].map((axis) => mix(a?.[axis] ?? 0, b?.[axis] ?? 0, share));
+  return Object.fromEntries(bones.map((bone) => [bone, mixed(from[bone], to[bone])]));
+}
+
+export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
+  const { frames } = schedule.film;
+  const acts = schedule.actsOf(doll, 'pose');
+  const poseAt = (frame: number) => {
+    const beat = schedule.beat(frame);
+    const whole = (pose: LivePose) => ({ ...stand(beat), ...pose((times) => Math.sin(beat * times * TURN)) });
+    return acts
+      .filter(({ from }) => from <= frame)
+      .reduce((now, act) => blend(now, whole(poses[act.pose]), smooth(0, 1, shareOf(act, frame))), whole(poses.stand));
+  };
+  return clip(frames / FPS, (share) => poseAt(Math.round(share * frames)), frames);
+}
+
+/** Her face at every frame. It changes at no time at which the player blends, where lids would grow and shrink. */
+function facesOf(schedule: Schedule, doll: Doll): Face[] {
+  const { blends, film } = schedule;
+  const changes = schedule.actsOf(doll, 'face').map(({ from, face }) => {
+    const blend = blends.find((span) => from > span.from && from < span.to);
+    return { from: blend ? Math.ceil(blend.to) : from, face };
+  });
+  const mayBlink = (from: number) => {
+    const to = from + BLINK_FRAMES;
+    const edges = schedule.windows.map((window) => ({ from: window.to, to: window.to }));
+    return ![...blends, ...edges].some((span) => from <= span.to && to >= span.from);
+  };
+  return Array.from({ length: film.frames + 1 }, (_, frame): Face => {
+    const face: Face = faces[changes.findLast(({ from }) => from <= frame)?.face ?? 'smile'];
+    const sinceChance = frame % BLINK_EVERY;
+    const isBlinking = frame >= BLINK_EVERY && sinceChance < BLINK_FRAMES && mayBlink(frame - sinceChance);
+    const isOpen = face.eyes.every((eye) => eye === 'eye');
+    return isBlinking && isOpen ? { ...face, eyes: ['shut', 'shut'] } : face;
+  });
+}
+
+export function faceClip(schedule: Schedule, doll: Doll): ClipFile {
+  const all = facesOf(schedule, doll);
+  const track = (bone: string, part: Track['part'], valueOf: (face: Face) => number[]): Track => {
+    const values = all.map(valueOf);
+    const keys = values.flatMap((value, frame) => {
+      const before = values[frame - 1];
+      if (!before) return [{ time: 0, value }];
+      if (`${before}` === `${value}`) return [];
+      return [
+        { time: frame / FPS - 2 * SWITCH, value: before },
+        { time: frame / FPS - SWITCH, value },
+      ];
+    });
+    const times = Float32Array.from(keys, ({ time }) => time);
+    return {
+      path: pathTo(faceSkeleton, bone),
+      part,
+      times,
+      values: Float32Array.from(keys.flatMap(({ value }) => value)),
+    };
+  };
+  const shown = (bone: string, isShown: (face: Face) => boolean) =>
+    track(bone, 'scale', (face) => Array(3).fill(isShown(face) ? 1 : HIDDEN));
+  const sides = (['L', 'R'] as const).flatMap((side, index) => {
+    const brow = `brow_${side}`;
+    const { x, y, z } = faceSkeleton[brow]!.place.clone().sub(SKULL);
+    return [
+      ...['eye', 'shut', 'joy'].map((eye) => shown(`${eye}_${side}`, ({ eyes }) => eyes[index] === eye)),
+      track(brow, 'position', ({ brows }) => [x, y + (brows?.[0] ?? 0), z]),
+      track(brow, 'rotation', ({ brows }) => {
+        const half = degrees((brows?.[1] ?? 0) * (side === 'L' ? -1 : 1)) / 2;
+        return [0, 0, Math.sin(half), Math.cos(half)];
+      }),
+    ];
+  });
+  const mouths = ['lips', 'laugh'].map((bone) => shown(bone, ({ mouth }) => mouth === bone));
+  return { duration: schedule.film.frames / FPS, tracks: [...sides, ...mouths] };
+}

@@ -1,0 +1,47 @@
+/** Small films that show all that the language has. They are only made for the sheet of stills. */
+import type { FilmCues } from '../../src/scripts/timeline/cues';
+import { type BackdropName, backdrops } from './backdrops/backdrops';
+import { type CameraMove, cameraMoves } from './language/cameraMoves';
+import { doll } from './language/cast';
+import { type FaceName, faces } from './language/faces';
+import { type Film, film, shot } from './language/film';
+import { type MagicName, magics } from './language/magic';
+import { type PoseName, poses } from './language/poses';
+
+export interface Sample {
+  readonly film: Film;
+  readonly stills: readonly { readonly frame: number; readonly caption: string }[];
+}
+
+const cues = { figures: [{ path: 'doll', role: 1 }], stops: [] } as const satisfies FilmCues;
+const her = doll(cues.figures[0], 'pink');
+
+/** One shot of so many frames for each name, with stills at these frames of it. */
+function oneByOne<Name extends string>(
+  names: Name[],
+  frames: number,
+  moments: number[],
+  shotOf: (frame: number, name: Name, index: number) => ReturnType<typeof shot>,
+): Sample[] {
+  const shots = names.map((name, index) => shotOf(index * frames, name, index));
+  const stills = names.flatMap((caption, index) =>
+    moments.map((moment) => ({ frame: index * frames + moment, caption })),
+  );
+  return [{ film: film(cues, 'stars', names.length * frames, shots), stills }];
+}
+
+const faceNames = Object.keys(faces) as FaceName[];
+
+export const samples: Readonly<Record<string, readonly Sample[]>> = {
+  backdrops: (Object.keys(backdrops) as BackdropName[]).map((name) => ({
+    film: film(cues, name, 70, [shot(0, 'wide', her, her.does('welcome')), shot(50, 'still', her)]),
+    stills: [45, 60].map((frame) => ({ frame, caption: name })),
+  })),
+  poses: oneByOne(Object.keys(poses) as PoseName[], 24, [21], (frame, pose, index) =>
+    shot(frame, 'still', her, her.does(pose, faceNames[index % faceNames.length])),
+  ),
+  moves: oneByOne(Object.keys(cameraMoves) as CameraMove[], 20, [2, 18], (frame, move) => shot(frame, move, her)),
+  magic: oneByOne(Object.keys(magics) as MagicName[], 90, [9, 40], (frame, magic) =>
+    shot(frame, 'still', her, her.magic(magic)),
+  ),
+};

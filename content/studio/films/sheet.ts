@@ -1,0 +1,66 @@
+/**
+ * `npm run film -- NAME ...`: a sheet of stills of each film, in `shots/film-NAME.png`, with two stills of every shot. A
+ * green square marks the finger. `backdrops`, `poses`, `moves` and `magic` show all that the language has, and the
+ * words `tall` and `wide` choose another shape of screen.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { allFilms } from '../../films/films';
+import type { Film } from '../../films/language/film';
+import { filesOf } from '../../films/making/produce';
+import { Schedule } from '../../films/making/Schedule';
+import { samples } from '../../films/samples';
+import { runBuilders } from '../../pipeline/runBuilders';
+import { openStudioPage } from '../openPage';
+import type { Reel, Still } from './page';
+
+const COLUMNS = 8;
+const STILL_WIDTH = 250;
+/** The height of each shape of screen, as a multiple of its width. */
+const SHAPES: Readonly<Record<string, number>> = { usual: 1024 / 576, tall: 1252 / 576, wide: 1024 / 768 };
+
+function stillsOf(film: Film): Still[] {
+  return new Schedule(film).shots.flatMap(({ from, cut, move }) =>
+    [0.25, 0.85].map((share) => {
+      const frame = Math.round(from + (cut - from) * share);
+      const stop = film.cues.stops.find(({ window: [start, end] }) => frame >= start && frame <= end);
+      return { frame, caption: `${frame} ${move}${stop ? ', waits' : ''}`, finger: stop?.finger };
+    }),
+  );
+}
+
+/** Samples are no part of the game's content, so their files go into the folder of the page. */
+function sampleReels(name: string, folder: string): Reel[] {
+  return (samples[name] ?? []).map(({ film, stills }, index) => {
+    for (const [path, data] of Object.entries(filesOf(`${name}${index}`, film))) {
+      mkdirSync(dirname(join(folder, path)), { recursive: true });
+      writeFileSync(join(folder, path), data);
+    }
+    return { name: `${name}${index}`, figures: film.cues.figures, stills };
+  });
+}
+
+const words = process.argv.slice(2);
+const films = await allFilms();
+const shape = words.find((word) => word in SHAPES);
+const names = words.filter((word) => word !== shape);
+const known = [...Object.keys(films), ...Object.keys(samples)];
+if (names.length === 0 || names.some((name) => !known.includes(name)))
+  throw new Error(`Name some of: ${known.join(' ')}`);
+
+await runBuilders(['films']);
+const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[shape ?? 'usual']!) };
+const { page, folder, leave } = await openStudioPage('content/studio/films', viewport);
+try {
+  mkdirSync('shots', { recursive: true });
+  for (const name of names) {
+    const film = films[name];
+    const reels = film ? [{ name, figures: film.cues.figures, stills: stillsOf(film) }] : sampleReels(name, folder);
+    const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(reels)}, ${COLUMNS})`);
+    const path = `shots/film-${name}${shape ? `-${shape}` : ''}.png`;
+    writeFileSync(path, Buffer.from(picture, 'base64'));
+    console.log(path);
+  }
+} finally {
+  await leave();
+}

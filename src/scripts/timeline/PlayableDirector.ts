@@ -1,0 +1,302 @@
+import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import {
+  type Camera,
+  type ClassOf,
+  DirectionLight,
+  loader,
+  Prefab3D,
+  type ResourceRequest,
+  Sprite3D,
+  timer,
+  Vector3,
+} from '../../platform';
+import { readTimelineAsset, type TimelineAsset, type TrackData } from './TimelineAsset';
+import { TimelineTools } from './TimelineTools';
+import { ActivationTrack } from './tracks/ActivationTrack';
+import { AnimationTrack } from './tracks/AnimationTrack';
+import { CinemachineTrack } from './tracks/CinemachineTrack';
+import { ControlTrack } from './tracks/ControlTrack';
+import type { Binding, TrackBase } from './tracks/TrackBase';
+
+const NO_LOOP = -1;
+const LIGHT = 'auto_create_light';
+
+export type FilmLoaded = (success: boolean) => void;
+
+/** A node that a track drives below a node that is replaced. Its paths start at that node. */
+interface Passenger {
+  readonly node: Sprite3D;
+  readonly path: string;
+  readonly parentPath: string;
+}
+
+/** Plays one film: cameras, animations and effects on a line of time. Sends `LOADED`, `START`, `LOOP_START`, `STOPPED`. */
+export class PlayableDirector extends Sprite3D {
+  timelineAsset: TimelineAsset | null = null;
+  timelineModel: Sprite3D | null = null;
+  trackList: readonly TrackBase[] = [];
+  fps = 30;
+  version: number | undefined;
+  /** Seconds. */
+  elapsedTime = 0;
+  endTime = 0;
+  loopStartFrame = NO_LOOP;
+  loopEndFrame = NO_LOOP;
+  /** With this the last picture stays at the end, because no clip is ended. */
+  stopUpdateOnlyWhenFinish = false;
+  private sceneFile: Prefab3D | null = null;
+
+  // Loading.
+
+  /** `loaded` gets false when the film or its scene cannot be had. A lost animation or effect is only left out. */
+  load(url: string, loaded: FilmLoaded = () => {}) {
+    if (!url) return Logger.error('load: timelineAssetUrl不能为空!');
+    // The game goes on without a film, so the player is not asked to look at her network.
+    mgrRes.markOrnament(url);
+    mgrRes.loadJson(url, (json) => {
+      if (this.destroyed) return;
+      const asset = readTimelineAsset(json);
+      if (asset) this.loadScene(asset, loaded);
+      else this.failToLoad(loaded);
+    });
+  }
+  private loadScene(asset: TimelineAsset, loaded: FilmLoaded) {
+    mgrRes.markOrnament(asset.modelUrl);
+    mgrRes.loadRes(asset.modelUrl, RES_TYPE.PREFAB3D, (file) => {
+      if (this.destroyed) return;
+      if (!(file instanceof Prefab3D)) return this.failToLoad(loaded);
+      this.sceneFile = file;
+      file.addReference();
+      this.init(asset, file.create());
+      loader.loadAll(this.getDepRes(), () => {
+        if (this.destroyed) return;
+        this.event('LOADED');
+        this.on('NODE_ACTIVE', this, this.onNodeActive);
+        loaded(true);
+      });
+    });
+  }
+  private failToLoad(loaded: FilmLoaded) {
+    Logger.error('PlayableDirector.createTracks：资源加载异常.');
+    loaded(false);
+  }
+
+  init(asset: TimelineAsset | null, model: Sprite3D | null) {
+    if (this.destroyed) return;
+    if (this.timelineAsset) Logger.error('PlayableDirector.createTracks: 重复加载');
+    if (!asset || !model) return Logger.error('PlayableDirector.createTracks：资源加载异常.');
+    this.timelineAsset = asset;
+    this.timelineModel = this.addChild(model);
+    this.fps = asset.fps;
+    this.version = asset.version;
+    this.trackList = [
+      ...asset.cinemachineTrackList.map((data) => new CinemachineTrack(this, data)),
+      ...asset.controlTrackList.map((data) => new ControlTrack(this, data)),
+      ...asset.activationTrackList.map((data) => new ActivationTrack(this, data)),
+      ...asset.animationTrackList.map((data) => new AnimationTrack(this, data)),
+    ];
+    for (const track of this.trackList) track.createClip();
+    this.endTime = Math.max(0, ...this.trackList.flatMap(({ clips }) => clips.map(({ end }) => end)));
+    this.reset();
+  }
+
+  /** The files that the clips need. */
+  getDepRes(): ResourceRequest[] {
+    const asset = this.timelineAsset;
+    if (!asset) {
+      Logger.error('PlayableDirector.getDepRes: 资源还未加载');
+      return [];
+    }
+    const filesOf = (tracks: readonly TrackData[]) =>
+      tracks.flatMap(({ clipList }) => clipList.flatMap(({ assetPath }) => assetPath || []));
+    return [
+      ...filesOf(asset.animationTrackList).map((url) => ({ url, type: RES_TYPE.ANIMATIONCLIP })),
+      ...filesOf(asset.controlTrackList).map((url) => ({ url, type: RES_TYPE.PREFAB3D })),
+    ];
+  }
+
+  // Playing.
+
+  play() {
+    if (!this.timelineAsset) return Logger.error('PlayableDirector.start: 资源尚未加载.');
+    this.elapsedTime = 0;
+    // Clips of a play that still runs would stay switched off by the reset.
+    for (const track of this.trackList) track.stop();
+    this.reset();
+    this.update();
+    if (this.destroyed) return;
+    timer.frameLoop(1, this, this.update);
+    this.event('START');
+  }
+  update() {
+    const before = this.elapsedTime;
+    this.elapsedTime += timer.delta / 1000;
+    if (this.stopUpdateOnlyWhenFinish && this.elapsedTime >= this.endTime) {
+      timer.clear(this, this.update);
+      this.event('STOPPED');
+      return;
+    }
+    if (this.loopEndFrame > 0) this.keepInLoop(before);
+    for (const track of this.trackList) track.update(this.elapsedTime);
+    if (this.elapsedTime >= this.endTime) this.stop();
+  }
+  private keepInLoop(before: number) {
+    const start = this.secondsOf(this.loopStartFrame);
+    if (this.elapsedTime >= this.secondsOf(this.loopEndFrame)) {
+      this.elapsedTime = start;
+      for (const track of this.trackList) track.loopStart(start);
+      this.event('LOOP_START');
+    } else if (before < start && this.elapsedTime >= start) this.event('LOOP_START');
+  }
+  private secondsOf(frame: number) {
+    return TimelineTools.roundFloat(frame / this.fps);
+  }
+
+  stop() {
+    timer.clear(this, this.update);
+    for (const track of this.trackList) track.stop();
+    this.event('STOPPED');
+  }
+  /** A film cannot be paused: it is held by a loop of one frame. */
+  pause() {}
+  reset() {
+    for (const track of this.trackList) track.reset();
+  }
+
+  /** Repeats these frames until the next jump. */
+  setLoopFrame(startFrame: number, endFrame: number) {
+    if (startFrame < 0) return Logger.error('PlayableDirector.setLoop: startFrame < 0!');
+    if (endFrame <= startFrame) return Logger.error('PlayableDirector.setLoop: endFrame <= startFrame!');
+    this.loopStartFrame = startFrame;
+    this.loopEndFrame = endFrame;
+  }
+  /** Leaves the loop, so set the next one afterwards. A film that is not playing only shows that frame. */
+  jumpTo(frame: number, crossFade = true) {
+    this.loopStartFrame = NO_LOOP;
+    this.loopEndFrame = NO_LOOP;
+    this.elapsedTime = this.secondsOf(frame);
+    for (const track of this.trackList) track.update(this.elapsedTime, true, crossFade);
+    if (this.elapsedTime >= this.endTime) this.stop();
+  }
+
+  /** Whatever was switched off has missed its animation meanwhile. */
+  private onNodeActive(node: Sprite3D) {
+    for (const track of this.getTrack(AnimationTrack)) {
+      if (!track.node || (track.node !== node && !this.isParent(track.node, node))) continue;
+      for (const clip of track.clips) if (clip.isUpdating) clip.animToNormalizedTime();
+    }
+  }
+
+  // The scene.
+
+  /**
+   * Puts a node in the place of one of the film's own. Nodes below the old one that the film drives and that the new
+   * one lacks move over, and are the answer. When it cannot be done, nothing changes and the answer is null.
+   */
+  replaceNode(path: string, node: Sprite3D, destroyOld = false): Sprite3D[] | null {
+    const old = this.findChildPath(path);
+    if (!old?.parent) {
+      Logger.error('changeNode 找不到替换节点:', path);
+      return null;
+    }
+    const moves: { passenger: Sprite3D; parent: Sprite3D; index: number }[] = [];
+    for (const { node: passenger, parentPath } of this.findPassengers(old, node)) {
+      const parent = TimelineTools.findChildPath(node, parentPath);
+      if (!parent) {
+        Logger.error('changeNode 找不到节点:', parentPath);
+        return null;
+      }
+      moves.push({ passenger, parent, index: passenger.parent?.children.indexOf(passenger) ?? -1 });
+    }
+
+    node.name = old.name;
+    node.transform.localPosition = old.transform.localPosition;
+    node.transform.localRotation = old.transform.localRotation;
+    node.transform.localScale = old.transform.localScale;
+    old.parent.addChildAt(node, old.parent.children.indexOf(old));
+    old.removeSelf();
+    for (const { passenger, parent, index } of moves) parent.addChildAt(passenger, index);
+    if (destroyOld) old.destroy();
+    this.reset();
+    return moves.map(({ passenger }) => passenger);
+  }
+  private findPassengers(old: Sprite3D, replacement: Sprite3D): Passenger[] {
+    const driven = new Set(this.trackList.flatMap(({ node }) => (node && this.isParent(node, old) ? node : [])));
+    const lacking = [...driven]
+      .map((node) => ({
+        node,
+        path: this.getChildPath(node, old) ?? '',
+        parentPath: this.getChildPath(node.parent ?? old, old) ?? '',
+      }))
+      .filter(({ path }) => !TimelineTools.findChildPath(replacement, path));
+    // Of nested nodes only the topmost moves. A path that holds another one anywhere counts as nested.
+    return lacking.filter((one) => !lacking.some((other) => other !== one && one.path.includes(other.path)));
+  }
+
+  /** Puts a light on the camera of each shot. */
+  createLight(color = new Vector3(1, 1, 1)) {
+    for (const camera of this.getAllCamera()) {
+      const known = camera.getChildByName(LIGHT, DirectionLight);
+      if (known) Logger.warn('PlayableDirector.createLight：灯光已存在.');
+      const light = known ?? camera.addChild(new DirectionLight());
+      light.name = LIGHT;
+      light.color = color;
+    }
+  }
+  getAllCamera(): Camera[] {
+    return this.getTrack(CinemachineTrack).flatMap(({ clips }) => clips.flatMap(({ camera }) => camera ?? []));
+  }
+
+  getTrack<Track extends TrackBase>(type: ClassOf<Track>): Track[] {
+    return this.trackList.filter((track): track is Track => track instanceof type);
+  }
+  getGenericBinding(trackName: string): Binding | null {
+    return this.trackList.find(({ name }) => name === trackName)?.bindObject ?? null;
+  }
+  setGenericBinding(trackName: string, object: Binding | null) {
+    for (const track of this.trackList) if (track.name === trackName) track.genericBinding(object);
+  }
+
+  /** Finds a node by a path of names joined by "/". */
+  findChildPath(path: string | null | undefined): Sprite3D | null {
+    return TimelineTools.findChildPath(this.timelineModel, path);
+  }
+  findChild(name: string): Sprite3D | null {
+    return TimelineTools.findChild(this.timelineModel, name);
+  }
+  addChildToRoot(node: Sprite3D) {
+    this.timelineModel?.addChild(node);
+  }
+  getChildPath(node: Sprite3D, root = this.timelineModel): string | null {
+    const names: string[] = [];
+    for (let step: Sprite3D | null = node; step; step = step.parent) {
+      if (step === root) return names.join('/');
+      names.unshift(step.name);
+    }
+    Logger.error('getChildPath 节点不在根节点上.');
+    return null;
+  }
+  /** Whether the ancestor lies above the node. */
+  isParent(node: Sprite3D, ancestor: Sprite3D): boolean {
+    return node.parent !== null && (node.parent === ancestor || this.isParent(node.parent, ancestor));
+  }
+
+  override destroy() {
+    if (this.destroyed) return;
+    for (const track of this.trackList) track.dispose();
+    this.trackList = [];
+    this.timelineAsset = null;
+    this.timelineModel = null;
+    super.destroy();
+    this.freeSceneFile();
+  }
+  /** A film is seldom seen twice, and its backdrop is large. */
+  private freeSceneFile() {
+    const file = this.sceneFile;
+    this.sceneFile = null;
+    file?.removeReference();
+    if (file && file._referenceCount <= 0) file.destroy();
+  }
+}

@@ -1,0 +1,34 @@
+import type { ClipData } from '../TimelineAsset';
+import { TimelineTools } from '../TimelineTools';
+import { TimelineClip } from './TimelineClip';
+import { TrackBase } from './TrackBase';
+
+/** Its node is switched on during its clips, and off between them. */
+export class ActivationTrack extends TrackBase {
+  protected clipOf(data: ClipData): TimelineClip {
+    return new ActivationClip(this, data);
+  }
+  override reset() {
+    this.genericBinding(this.findOwner('ActivationTrack: 缺少Node! owner:'));
+    super.reset();
+  }
+}
+
+export class ActivationClip extends TimelineClip {
+  override onReset() {
+    this.onEnd();
+  }
+  protected override onStart() {
+    const { node, director } = this.track;
+    if (!node) return;
+    node.active = true;
+    TimelineTools.playParticleNode(node);
+    director.event('NODE_ACTIVE', node);
+  }
+  protected override onEnd() {
+    const { node } = this.track;
+    if (!node) return;
+    TimelineTools.stopParticleNode(node);
+    node.active = false;
+  }
+}

@@ -1,0 +1,62 @@
+import { Logger } from '../../../core/Logger';
+import { Animator, type Sprite3D } from '../../../platform';
+import type { PlayableDirector } from '../PlayableDirector';
+import type { ClipData, TrackData } from '../TimelineAsset';
+import type { TimelineClip } from './TimelineClip';
+
+export type Binding = Sprite3D | Animator;
+
+/** A row of clips of one kind, and the thing that they drive. */
+export abstract class TrackBase {
+  clips: readonly TimelineClip[] = [];
+  bindObject: Binding | null = null;
+
+  constructor(
+    readonly director: PlayableDirector,
+    readonly data: TrackData,
+  ) {}
+
+  get name() {
+    return this.data.name;
+  }
+  /** The node that it drives; an animator counts as its node. */
+  get node(): Sprite3D | null {
+    return this.bindObject instanceof Animator ? this.bindObject.owner : this.bindObject;
+  }
+
+  /** Makes a clip of the track's own kind. */
+  protected abstract clipOf(data: ClipData): TimelineClip;
+  createClip() {
+    this.clips = this.data.clipList.map((data) => this.clipOf(data));
+  }
+
+  genericBinding(object: Binding | null) {
+    this.bindObject = object;
+  }
+  /** Finds the node that the track's data names, and logs the complaint when there is none. */
+  protected findOwner(complaint: string): Sprite3D | null {
+    const node = this.director.findChildPath(this.data.owner);
+    if (!node) Logger.error(complaint, this.data.owner);
+    return node;
+  }
+
+  reset() {
+    for (const clip of this.clips) clip.onReset();
+  }
+  update(time: number, hasJumped = false, crossFade = false) {
+    // After a jump back, a later clip must let go of what they share before an earlier one takes it.
+    if (hasJumped) for (const clip of this.clips) if (time < clip.start) clip.stop();
+    for (const clip of this.clips) clip.update(time, hasJumped, crossFade);
+  }
+  loopStart(time: number) {
+    for (const clip of this.clips) clip.loopStart(time);
+  }
+  stop() {
+    for (const clip of this.clips) clip.stop();
+  }
+  dispose() {
+    for (const clip of this.clips) clip.dispose();
+    this.clips = [];
+    this.bindObject = null;
+  }
+}

@@ -1,0 +1,59 @@
+/** A film in the running game: it covers the screen in every shot, shows her in her dress, and waits for a real press. */
+import { Sprite, stage } from '../../src/platform';
+import { FRAME_MS, loop } from '../../src/platform/loop';
+import { TestFilm } from '../../src/scripts/timeline/testing';
+import { isLike, takePicture } from './canvas';
+import { startGame } from './doll.page';
+
+/** What lies behind the film, and must never show. */
+const HOLE = '#00ff00';
+const RED_DRESS = '#e84850';
+const EDGES = [2, 288, 573].flatMap((x) => [2, 300, 512, 700, 1021].map((y) => [x, y] as const));
+
+const nextTask = () => new Promise((done) => setTimeout(done, 20));
+
+/** Runs frames without drawing them, which would take minutes here. */
+function runUnseen(film: TestFilm, isOver: () => boolean) {
+  film.visible = false;
+  for (let frame = 0; frame < 1200 && !isOver(); frame += 1) loop.run(FRAME_MS);
+  film.visible = true;
+}
+
+function press() {
+  const canvas = document.querySelector('canvas')!;
+  const finger = { clientX: 388, clientY: 412, pointerId: 2, pointerType: 'touch', bubbles: true };
+  for (const kind of ['pointerdown', 'pointerup']) canvas.dispatchEvent(new PointerEvent(kind, finger));
+  loop.run(FRAME_MS);
+}
+
+export default async () => {
+  await startGame();
+  const film = new TestFilm('da_djqy');
+  while (film.frame === 0) await nextTask();
+  for (const node of stage.children) node.visible = false;
+  const behind = stage.addChild(new Sprite());
+  behind.graphics.drawRect(0, 0, 576, 1024, HOLE);
+  stage.addChild(film);
+
+  const problems: string[] = [];
+  const lookAt = (frame: number) => {
+    behind.visible = false;
+    runUnseen(film, () => film.frame >= frame);
+    behind.visible = true;
+    const colorAt = takePicture();
+    if (EDGES.some(([x, y]) => isLike(colorAt(x, y), HOLE, 30))) problems.push(`a hole at frame ${frame}`);
+    return colorAt;
+  };
+  for (const frame of [30, 80]) lookAt(frame);
+  const dress = lookAt(170)(288, 470);
+  if (!isLike(dress, RED_DRESS, 45)) problems.push(`her dress is ${dress}`);
+
+  runUnseen(film, () => film.frame > 207);
+  if (!film.isWaitingForTap) problems.push('it does not wait for the tap');
+  press();
+  if (film.frame < 207) problems.push('the tap does nothing');
+  for (const frame of [220, 255, 340, 400]) lookAt(frame);
+  runUnseen(film, () => film.destroyed);
+  if (film.ends !== 1) problems.push(`it ended ${film.ends} times`);
+  return problems;
+};

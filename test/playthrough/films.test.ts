@@ -1,0 +1,125 @@
+/** The films as they were built, over the hub, with dressed figures in them. */
+import { expect, test } from 'vitest';
+import type { Sprite3D } from '../../src/platform';
+import type { FILM_CUES } from '../../src/scripts/timeline/cues';
+import type { TestFilm } from '../../src/scripts/timeline/testing';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { Game } from './Game';
+
+const LONG = { timeout: 120_000 };
+/** Metres that anything may move from one display frame to the next while a film waits. */
+const SMOOTH = 0.005;
+
+async function enterHub() {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  const { TestFilm } = await import('../../src/scripts/timeline/testing');
+  return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(name) };
+}
+const cameraOf = (film: TestFilm) => film.director.getAllCamera().filter(({ active }) => active);
+const shownMagic = (film: TestFilm) =>
+  film.director
+    .findChildPath('magic')!
+    .children.flatMap(({ name, active }) => (active ? name.replace(/\d+$/, '') : []));
+
+/** The longest way that each of the nodes goes in one display frame. */
+function longestSteps(game: Game, nodes: readonly Sprite3D[], seconds: number): number[] {
+  const longest = nodes.map(() => 0);
+  for (let frame = 0; frame < seconds * 60; frame += 1) {
+    const before = nodes.map(({ transform }) => transform.position);
+    game.run(0);
+    for (const [index, { transform }] of nodes.entries()) {
+      const { x, y, z } = transform.position.sub(before[index]!);
+      longest[index] = Math.max(longest[index]!, Math.hypot(x, y, z));
+    }
+  }
+  return longest;
+}
+
+test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jerk, and ends', LONG, async (name) => {
+  const { game, play } = await enterHub();
+  const film = play(name);
+  game.until(() => film.frame > 10);
+  expect(game.panels).toEqual(['PanelMain']);
+  expect(game.targets.filter(({ path }) => path.includes('PanelMain'))).toEqual([]);
+  // A tap before its time does nothing.
+  game.tapAt(288, 512);
+
+  for (const { window, jump } of film.cues.stops.filter(({ finger }) => finger)) {
+    game.until(() => film.isWaitingForTap, 20);
+    const [camera, ...others] = cameraOf(film);
+    const hands = film.cues.figures.map(
+      ({ path }) =>
+        film.director.findChildPath(
+          `${path}/Bip001/Bip001 Spine/Bip001 Spine1/Bip001 L Clavicle/Bip001 L UpperArm/Bip001 L Forearm/Bip001 L Hand`,
+        )!,
+    );
+    game.run(0.1);
+    const steps = longestSteps(game, [camera!, ...hands], 5);
+    expect(Math.max(...steps)).toBeLessThan(SMOOTH);
+    expect(steps[0]).toBeGreaterThan(0);
+    expect(others).toEqual([]);
+    expect(film.frame).toBeLessThan(window[1]);
+    expect(shownMagic(film)).toContain('invite');
+
+    game.tapAt(288, 512);
+    expect(film.frame).toBeGreaterThanOrEqual(jump);
+    expect(cameraOf(film)).not.toContain(camera);
+    expect(shownMagic(film)).toContain('burst');
+    expect(shownMagic(film)).not.toContain('invite');
+  }
+  game.until(() => film.destroyed, 20);
+  expect(film.ends).toBe(1);
+  expect(game.inside.loader.getRes(`res/film/${name}/scene.lh`)).toBeNull();
+  expect(game.targets.filter(({ path }) => path.includes('PanelMain'))).not.toEqual([]);
+});
+
+test('her own doll gets the staff, on a slow line, and again', LONG, async () => {
+  const { game, play } = await enterHub();
+  game.setLine(() => ({ delay: 0.3 }));
+  for (let showing = 0; showing < 2; showing += 1) {
+    const film = play('shouchi_zyq');
+    const { director } = film;
+    game.run(0.1);
+    expect(game.panels).toContain('PanelWait');
+    game.until(() => film.frame > 30);
+    expect(director.findChildPath('ty_shenti00/ty_shenti')).not.toBeNull();
+    expect(director.findChild('shut_L')?.transform.localScale.y).toBe(1);
+    expect(director.findChild('e_hand_fx')?.parent?.name).toMatch(/Hand$/);
+    expect(director.findChild('staff')?.active).toBe(false);
+
+    game.until(() => film.frame > 440, 20);
+    game.run(0.8);
+    expect(film.frame).toBeLessThan(445);
+    expect(director.findChild('staff')?.activeInHierarchy).toBe(true);
+    expect(director.findChild('staff')?.transform.position.y).toBeGreaterThan(1.5);
+    game.until(() => film.destroyed);
+    expect(film.ends).toBe(1);
+  }
+});
+
+test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])(
+  'without %s the film ends at once',
+  LONG,
+  async (lost) => {
+    const { game, play } = await enterHub();
+    game.errors.allow(FAILED_LOAD);
+    game.errors.expect(/资源加载异常/);
+    game.setLine((url) => (url.endsWith(lost) ? { failure: 404 } : {}));
+    const film = play('da_djqy');
+    game.until(() => film.destroyed, 30);
+    game.run(1);
+    expect(film.ends).toBe(1);
+    expect(game.panels).toEqual(['PanelMain']);
+  },
+);
+
+test('without the clip of her body the film plays on', LONG, async () => {
+  const { game, play } = await enterHub();
+  game.errors.allow(FAILED_LOAD);
+  game.errors.expect(/未加载AnimationClip/);
+  game.setLine((url) => (url.includes('shouchi_zyq_body') ? { failure: 404 } : {}));
+  const film = play('shouchi_zyq');
+  game.until(() => film.destroyed, 40);
+  expect(film.frame).toBeGreaterThan(446);
+});
