@@ -3,6 +3,7 @@ import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { after, doll, type Film, film, gem, prop, type Shot, shot } from '../films/language';
 import { type PoseName, poses } from '../films/language/poses';
 import { produce } from '../films/making/produce';
+import { motion } from '../rooms/props/motion';
 import { checkFilm } from './films';
 
 const cues = {
@@ -11,6 +12,7 @@ const cues = {
 } as const satisfies FilmCues;
 const her = doll(cues.figures[0], 'pink');
 const heart = prop('heart', gem('heart', 'pink'));
+const bob = (node: string) => motion(1.3, (share) => ({ [node]: { place: [0, Math.sin(share * Math.PI), 0] } }));
 const filmOf = (...shots: Shot[]) => film(cues, undefined, 90, shots);
 const plain = filmOf(shot(0, 'push', her));
 
@@ -30,6 +32,7 @@ test.each(Object.keys(poses) as PoseName[])('a window closes in the pose %s, wha
 test.each<[string, Film]>([
   ['there is no node "stage/doll"', filmOf(shot(0, 'push', heart))],
   ['there is no node "mirror"', { ...plain, cues: { ...cues, nodes: ['mirror'] } }],
+  ['there is no node "heart/wing"', filmOf(shot(0, 'push', her, heart.plays(bob('wing'))))],
   ['it has 66 frames, but code jumps to frame 66', { ...plain, frames: 66 }],
   ['no shot begins at frame 0', filmOf(shot(5, 'push', her))],
   ['frame 30, inside a window', filmOf(shot(0, 'push', her), shot(30, 'pull', her))],
@@ -37,6 +40,13 @@ test.each<[string, Film]>([
   ['the window 20 to 65 jerks', filmOf(shot(0, 'push', her, after(30, her.does('wave'))))],
 ])('the check says: %s', (fault, broken) => {
   expect(checkFilm('test', broken).join('\n')).toContain(fault);
+});
+
+test.each(['plays', 'repeats'] as const)('a prop %s a clip of any length, and the window closes', (verb) => {
+  const film = filmOf(shot(0, 'push', her, heart[verb](bob('mesh'))));
+  const tracks = Object.values(produce('test', film).clips).flatMap((clip) => clip.tracks);
+  expect(Math.max(...tracks.find(({ path }) => path.at(-1) === 'mesh')!.values)).toBeCloseTo(1, 1);
+  expect(checkFilm('test', film)).toEqual([]);
 });
 
 test('magic that would end inside a window lasts through it, so that it does not begin again with every pass', () => {

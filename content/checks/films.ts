@@ -1,10 +1,9 @@
 /** Each film holds what its cues promise, and its windows close without a jerk. */
-import { sampleTrack } from '../../src/platform/3d/animation/sampling';
 import type { NodeFile, Track } from '../../src/platform/files3d/write';
-import { Vector4 } from '../../src/platform/math';
 import { FILM_CUES } from '../../src/scripts/timeline/cues';
 import { allFilms } from '../films/films';
 import { type Film, FPS } from '../films/language/film';
+import { valueOfTrack } from '../films/making/movingParts';
 import { type Production, produce } from '../films/making/produce';
 import { Schedule } from '../films/making/Schedule';
 
@@ -14,14 +13,20 @@ const UNSEEN = 0.001;
 const pathsBelow = ({ children = [] }: NodeFile): string[] =>
   children.flatMap((child) => [child.name, ...pathsBelow(child).map((path) => `${child.name}/${path}`)]);
 
-function missingNodes({ cues }: Film, { timeline, scene }: Production): string[] {
+function missingNodes({ cues }: Film, { timeline, scene, clips }: Production): string[] {
   const paths = new Set(['', ...pathsBelow(scene.root)]);
   const names = new Set([...paths].map((path) => path.split('/').at(-1)));
   const { animationTrackList, activationTrackList, cinemachineTrackList, controlTrackList } = timeline;
   const driven = [...animationTrackList, ...activationTrackList, ...cinemachineTrackList, ...controlTrackList].flatMap(
     ({ owner, clipList }) => [owner, ...clipList.flatMap(({ camera, parent }) => [camera, parent])],
   );
-  const lackedPaths = [...cues.figures.map(({ path }) => path), ...driven].filter((path) => path && !paths.has(path));
+  const onRoot = animationTrackList.filter(({ owner }) => owner === '').flatMap(({ clipList }) => clipList);
+  const moved = onRoot.flatMap(
+    ({ assetPath }) => clips[assetPath ?? '']?.tracks.map(({ path }) => path.join('/')) ?? [],
+  );
+  const lackedPaths = [...cues.figures.map(({ path }) => path), ...driven, ...moved].filter(
+    (path) => path && !paths.has(path),
+  );
   const lackedNames = (cues.nodes ?? []).filter((name) => !names.has(name));
   return [...lackedPaths, ...lackedNames].map((node) => `there is no node "${node}"`);
 }
@@ -46,12 +51,9 @@ function faultsOfTime(film: Film): string[] {
 }
 
 function differs(track: Track, start: number, end: number): boolean {
-  const [before, after] = [start, end].map((frame) => {
-    const value = new Vector4();
-    sampleTrack(track, frame / FPS, value);
-    return [value.x, value.y, value.z, value.w];
-  });
-  const isNear = (sign: number) => before!.every((value, axis) => Math.abs(value - sign * after![axis]!) < UNSEEN);
+  const before = valueOfTrack(track, start / FPS);
+  const after = valueOfTrack(track, end / FPS);
+  const isNear = (sign: number) => before.every((value, axis) => Math.abs(value - sign * after[axis]!) < UNSEEN);
   // A quaternion and its negative are the same turn.
   return !isNear(1) && !(track.part === 'rotation' && isNear(-1));
 }

@@ -2,11 +2,12 @@
 import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { type BackdropName, backdrops } from './backdrops/backdrops';
 import { type CameraMove, cameraMoves } from './language/cameraMoves';
-import { doll } from './language/cast';
+import { doll, prop } from './language/cast';
 import { type FaceName, faces } from './language/faces';
 import { type Film, film, shot } from './language/film';
 import { type MagicName, magics } from './language/magic';
 import { type PoseName, poses } from './language/poses';
+import { gem } from './language/things';
 
 export interface Sample {
   readonly film: Film;
@@ -30,6 +31,9 @@ function oneByOne<Name extends string>(
   return [{ film: film(cues, 'stars', names.length * frames, shots), stills }];
 }
 
+const star = prop('star', gem('star', 'gold'), { at: [0.35, 0.6, 0.3] });
+/** These are too small to be seen on a doll. */
+const FOR_PROPS: readonly MagicName[] = ['stardust', 'invite', 'shimmer'];
 const faceNames = Object.keys(faces) as FaceName[];
 
 export const samples: Readonly<Record<string, readonly Sample[]>> = {
@@ -42,6 +46,6 @@ export const samples: Readonly<Record<string, readonly Sample[]>> = {
   ),
   moves: oneByOne(Object.keys(cameraMoves) as CameraMove[], 20, [2, 18], (frame, move) => shot(frame, move, her)),
   magic: oneByOne(Object.keys(magics) as MagicName[], 90, [9, 40], (frame, magic) =>
-    shot(frame, 'still', her, her.magic(magic)),
+    shot(frame, 'still', her, (FOR_PROPS.includes(magic) ? star : her).magic(magic)),
   ),
 };

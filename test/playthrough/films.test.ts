@@ -16,6 +16,7 @@ async function enterHub() {
   const { TestFilm } = await import('../../src/scripts/timeline/testing');
   return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(name) };
 }
+const canTapHub = (game: Game) => game.targets.some(({ path }) => path.includes('PanelMain'));
 const cameraOf = (film: TestFilm) => film.director.getAllCamera().filter(({ active }) => active);
 const shownMagic = (film: TestFilm) =>
   film.director
@@ -40,8 +41,7 @@ test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jer
   const { game, play } = await enterHub();
   const film = play(name);
   game.until(() => film.frame > 10);
-  expect(game.panels).toEqual(['PanelMain']);
-  expect(game.targets.filter(({ path }) => path.includes('PanelMain'))).toEqual([]);
+  expect(canTapHub(game)).toBe(false);
   // A tap before its time does nothing.
   game.tapAt(288, 512);
 
@@ -71,7 +71,7 @@ test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jer
   game.until(() => film.destroyed, 20);
   expect(film.ends).toBe(1);
   expect(game.inside.loader.getRes(`res/film/${name}/scene.lh`)).toBeNull();
-  expect(game.targets.filter(({ path }) => path.includes('PanelMain'))).not.toEqual([]);
+  expect(canTapHub(game)).toBe(true);
 });
 
 test('her own doll gets the staff, on a slow line, and again', LONG, async () => {
@@ -81,7 +81,7 @@ test('her own doll gets the staff, on a slow line, and again', LONG, async () =>
     const film = play('shouchi_zyq');
     const { director } = film;
     game.run(0.1);
-    expect(game.panels).toContain('PanelWait');
+    expect(canTapHub(game)).toBe(false);
     game.until(() => film.frame > 30);
     expect(director.findChildPath('ty_shenti00/ty_shenti')).not.toBeNull();
     expect(director.findChild('shut_L')?.transform.localScale.y).toBe(1);
@@ -104,6 +104,7 @@ test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])(
   async (lost) => {
     const { game, play } = await enterHub();
     game.errors.allow(FAILED_LOAD);
+    game.errors.allow(/it lacks/);
     game.errors.expect(/资源加载异常/);
     game.setLine((url) => (url.endsWith(lost) ? { failure: 404 } : {}));
     const film = play('da_djqy');

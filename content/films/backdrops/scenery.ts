@@ -32,7 +32,7 @@ const RINGS = [
   { piece: 1, radius: 2.1, count: 12, size: 0.6, gap: 0.06 },
 ] as const;
 /** The floor and the pieces are drawn before all other transparent things. */
-const QUEUE = { circle: 2900, shadow: 2901, pieces: 2902 } as const;
+const QUEUE = { floor: 2899, circle: 2900, shadow: 2901, pieces: 2902 } as const;
 const UP = v(0, 1, 0);
 
 type Layer = 'wall' | 'floor' | 'circle' | 'pieces';
@@ -142,7 +142,8 @@ export function sceneryOf(name: BackdropName): ModelFile {
     name: 'backdrop',
     meshes: [
       layer('wall', wall()),
-      layer('floor', flat(WALL_RADIUS, FLOOR)),
+      // An opaque floor would cut a straight edge into every large light.
+      layer('floor', flat(WALL_RADIUS, FLOOR), { mode: 'transparent', renderQueue: QUEUE.floor }),
       layer('circle', flat(CIRCLE_RADIUS, -0.008), { mode: 'transparent', renderQueue: QUEUE.circle }),
       layer('pieces', pieces(), { mode: 'transparent', renderQueue: QUEUE.pieces }),
     ],

@@ -21,8 +21,8 @@ export const cameraMoves = {
   /** From her face back to all of her. */
   pull: { seen: [0.8, 1.75], aim: [0.78, 0.6], around: [12, 0], above: [0, 2] },
   circle: { seen: [1.7, 1.5], aim: [0.56, 0.56], around: [-55, 20], above: [8, 3] },
-  /** From her shoes up to her face. */
-  rise: { seen: [0.8, 0.72], aim: [0.2, 0.8], around: [24, -6], above: [10, 0] },
+  /** It lifts off the floor, as on a crane. */
+  rise: { seen: [1.3, 1.9], aim: [0.55, 0.6], around: [-20, 14], above: [-3, 24] },
   /** From the sky down to the subject. */
   descend: { seen: [2.1, 1.7], aim: [1.25, 0.56], around: [16, 0], above: [-6, 4] },
   closeUp: { seen: [0.66, 0.56], aim: [0.83, 0.84], around: [10, -4], above: [2, 0] },

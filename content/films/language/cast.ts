@@ -1,8 +1,10 @@
 /** Who plays in a film, and what each can do. Places are metres from the middle of the floor; +z is towards the viewer. */
+import type { ClipFile } from '../../../src/platform/files3d/write';
 import type { FigureCue } from '../../../src/scripts/timeline/cues';
 import type { ToneName } from '../../kit/theme/color';
 import { bones, holders, pathTo } from '../../models/doll/bones';
 import type { FaceName } from './faces';
+import { FPS } from './film';
 import type { MagicName } from './magic';
 import type { PoseName } from './poses';
 import type { Thing } from './things';
@@ -26,6 +28,7 @@ type Deed =
   | { readonly kind: 'turn'; readonly degrees: number }
   | { readonly kind: 'spin'; readonly turns: number }
   | { readonly kind: 'size'; readonly size: number }
+  | { readonly kind: 'clip'; readonly clip: ClipFile; readonly repeats: boolean }
   | { readonly kind: 'show'; readonly isShown: boolean }
   | { readonly kind: 'magic'; readonly magic: MagicName; readonly tone: ToneName };
 
@@ -131,6 +134,14 @@ export class Prop extends Actor {
     this.middle = thing.middle ?? 0;
     this.heldBy = heldBy;
     this.path = heldBy ? `${heldBy.path}/${GRIP}/${name}` : name;
+  }
+  /** A prop with parts of its own, such as a door or a creature, plays a clip once and keeps its last pose. */
+  plays(clip: ClipFile): Act {
+    return this.act({ kind: 'clip', clip, repeats: false }, Math.round(clip.duration * FPS));
+  }
+  /** The clip repeats, a little quicker or slower so that it fits every window. */
+  repeats(clip: ClipFile): Act {
+    return this.act({ kind: 'clip', clip, repeats: true });
   }
   /** It flies to where the finger of the next stop points, and calls for the tap. The shot must look at somebody else. */
   invites(): Act[] {

@@ -20,10 +20,10 @@ const only = (color: string) => [color, color] as const;
 const GLITTER = ['#ffffff', tones.gold.light] as const;
 
 function rocket(color: string, at: Place, delay: number) {
-  const flight = { at, delay, life: [1, 1.5], drag: 2.6, gravity: 30, colors: ['#ffffff', color] } as const;
+  const flight = { at, delay, life: [1, 1.5], drag: 2.6, gravity: 30, colors: [color, color] } as const;
   return [
     flash('glow', { at, delay, size: 130, life: 0.5, colors: only(color) }),
-    burst('glow', { ...flight, count: [70, 70], size: [5, 8], speed: [70, 190], radius: 2, stretch: 0.3 }),
+    burst('glow', { ...flight, count: [70, 70], size: [7, 11], speed: [70, 190], radius: 2, stretch: 0.3 }),
     burst('sparkle', { ...flight, count: [26, 26], size: [7, 14], speed: [170, 200], radius: 2 }),
   ];
 }
@@ -94,12 +94,12 @@ export const magics = {
   },
   fireworks: {
     frames: 105,
-    effect: ({ light }) =>
+    effect: ({ main }) =>
       inRoom(
-        ...rocket(tones.gold.light, [-75, 165, -220], 0),
-        ...rocket(light, [80, 205, -260], 0.5),
-        ...rocket(tones.sky.light, [-45, 235, -280], 1.1),
-        ...rocket(tones.gold.light, [78, 150, -220], 1.6),
+        ...rocket(tones.gold.light, [-75, 140, -220], 0),
+        ...rocket(main, [80, 175, -260], 0.5),
+        ...rocket(tones.sky.light, [-45, 195, -280], 1.1),
+        ...rocket(tones.gold.light, [78, 125, -220], 1.6),
       ),
   },
   /** A comet that winds up round her. */

@@ -9,7 +9,7 @@ import type { Place } from './cast';
 /** An elbow points down, outwards and a little back. */
 const ELBOW_SIDE = v(0.6, -1, -0.25);
 
-function turnOf(rotation: Quaternion): Turn {
+export function turnOf(rotation: Quaternion): Turn {
   const { x, y, z } = new Euler().setFromQuaternion(rotation, 'XYZ');
   return [MathUtils.radToDeg(x), MathUtils.radToDeg(y), MathUtils.radToDeg(z)];
 }

@@ -5,7 +5,7 @@ import type { Act, Actor } from '../language/cast';
 import { type Film, FPS, type Shot } from '../language/film';
 
 /** Frames of one beat, outside of windows. */
-const BEAT = 96;
+export const BEAT = 96;
 /** Nothing sways in a window that is shorter than this. */
 const SHORTEST_SWAY = 30;
 

@@ -1,14 +1,16 @@
 /** The clips of a doll's body and face, each as long as the film. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
-import { type BoneName, clip, type Pose, type Turn } from '../../models/clips/pose';
+import { type BoneName, clip, type Pose, rotation } from '../../models/clips/pose';
 import { stand } from '../../models/clips/stand';
 import { pathTo, SKULL } from '../../models/doll/bones';
 import { faceSkeleton } from '../../models/face/skeleton';
-import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
+import { degrees, smooth, TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
 import type { Doll } from '../language/cast';
 import { type Face, faces } from '../language/faces';
 import { FPS } from '../language/film';
 import { type LivePose, poses } from '../language/poses';
+import { turnOf } from '../language/reaching';
 import { type Schedule, shareOf } from './Schedule';
 
 const BLINK_EVERY = 97;
@@ -17,10 +19,18 @@ const HIDDEN = 0.001;
 /** Eyes and mouth change within this many seconds, since they look wrong on the way. */
 const SWITCH = 0.002;
 
+const STILL = [0, 0, 0] as const;
+
+/** Each bone turns by the shortest way, so that a staff in her hand does not swing through her head. */
 function blend(from: Pose, to: Pose, share: number): Pose {
-  const bones = Object.keys({ ...from, ...to }) as BoneName[];
-  const mixed = (a?: Turn, b?: Turn) => [0, 1, 2, 3].map((axis) => mix(a?.[axis] ?? 0, b?.[axis] ?? 0, share));
-  return Object.fromEntries(bones.map((bone) => [bone, mixed(from[bone], to[bone])]));
+  if (share === 1) return to;
+  const bones = Object.keys({ ...from, ...to }).filter((key) => key !== 'shift') as BoneName[];
+  const turns = bones.map((bone) => {
+    const turn = rotation(from[bone] ?? STILL, bone).slerp(rotation(to[bone] ?? STILL, bone), share);
+    return [bone, turnOf(turn)];
+  });
+  const shift = v(...(from.shift ?? STILL)).lerp(v(...(to.shift ?? STILL)), share);
+  return { ...Object.fromEntries(turns), shift: shift.toArray() };
 }
 
 export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
@@ -59,8 +69,8 @@ function facesOf(schedule: Schedule, doll: Doll): Face[] {
 
 export function faceClip(schedule: Schedule, doll: Doll): ClipFile {
   const all = facesOf(schedule, doll);
-  const track = (bone: string, part: Track['part'], valueOf: (face: Face) => number[]): Track => {
-    const values = all.map(valueOf);
+  const track = (bone: string, part: Track['part'], read: (face: Face) => number[]): Track => {
+    const values = all.map(read);
     const keys = values.flatMap((value, frame) => {
       const before = values[frame - 1];
       if (!before) return [{ time: 0, value }];

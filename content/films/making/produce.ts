@@ -15,6 +15,7 @@ import { type Actor, Doll, Prop } from '../language/cast';
 import { type Film, FPS } from '../language/film';
 import { type Magic, magics } from '../language/magic';
 import { bodyClip, faceClip } from './acting';
+import { movingParts } from './movingParts';
 import { SceneTree } from './SceneTree';
 import { Schedule, type Span, shareOf, type Timed } from './Schedule';
 import { FIELD_OF_VIEW, Staging } from './Staging';
@@ -126,6 +127,9 @@ class Producer implements Production {
     this.showWith(prop, path);
     const ways = this.waysOf(prop, path);
     this.ways.push(...ways.filter(({ part }) => !heldBy || part === 'scale'));
+    for (const part of movingParts(this.schedule, prop)) {
+      this.ways.push(this.sample([path, ...part.path].join('/'), part.part, part.valueAt));
+    }
     if (!thing.floats || heldBy) return;
     const { light } = tones[thing.tone];
     const halo = shine('glow', {

@@ -37,7 +37,7 @@ export type Pose = { [Bone in BoneName]?: Turn } & {
   readonly shift?: readonly [x: number, y: number, z: number];
 };
 
-function rotation([x, y, z, twist = 0]: Turn, bone: BoneName): Quaternion {
+export function rotation([x, y, z, twist = 0]: Turn, bone: BoneName): Quaternion {
   const turn = new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'XYZ'));
   const axis = bone.endsWith('R') ? mirrored(ARM) : ARM;
   return turn.multiply(new Quaternion().setFromAxisAngle(axis, degrees(twist)));

@@ -18,6 +18,9 @@ export interface Reel {
   readonly stills: readonly Still[];
 }
 
+/** The script of the sheet counts here what is drawn. */
+declare const drawing: { isShown: boolean; drawCalls: number; triangles: number };
+
 const CAPTION_HEIGHT = 20;
 const DESIGN_HEIGHT = 1024;
 
@@ -37,7 +40,9 @@ function show(film: TimelineNode, frame: number) {
   const { director } = film;
   while (director.elapsedTime * director.fps < frame - 0.1) loop.run(1000 / director.fps / 2);
   film.visible = true;
+  Object.assign(drawing, { isShown: true, drawCalls: 0, triangles: 0 });
   stage.draw();
+  drawing.isShown = false;
   film.visible = false;
 }
 
@@ -65,7 +70,11 @@ async function sheetOf(reels: readonly Reel[], columns: number): Promise<string>
       pen.fillRect(0, 0, innerWidth, cellHeight);
       pen.drawImage(document.querySelector('canvas')!, 0, 0, innerWidth - 2, innerHeight);
       pen.fillStyle = '#5d3a70';
-      pen.fillText(caption, innerWidth / 2, cellHeight - 5);
+      pen.fillText(
+        `${caption} (${drawing.drawCalls}, ${Math.round(drawing.triangles / 1000)}k)`,
+        innerWidth / 2,
+        cellHeight - 5,
+      );
       const scale = innerHeight / Math.max(DESIGN_HEIGHT, stage.height);
       if (finger) pen.strokeRect(innerWidth / 2 + finger[0] * scale - 4, innerHeight / 2 + finger[1] * scale - 4, 8, 8);
       cell += 1;

@@ -1,10 +1,11 @@
 /**
  * `npm run film -- NAME ...`: a sheet of stills of each film, in `shots/film-NAME.png`, with two stills of every shot. A
- * green square marks the finger. `backdrops`, `poses`, `moves` and `magic` show all that the language has, and the
- * words `tall` and `wide` choose another shape of screen.
+ * green square marks the finger, and the brackets hold draw calls and triangles. `backdrops`, `poses`, `moves` and
+ * `magic` show all that the language has, and the words `tall` and `wide` choose another shape of screen.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { WATCH_DRAWING } from '../../../tools/shot/drawing';
 import { allFilms } from '../../films/films';
 import type { Film } from '../../films/language/film';
 import { filesOf } from '../../films/making/produce';
@@ -52,6 +53,7 @@ await runBuilders(['films']);
 const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[shape ?? 'usual']!) };
 const { page, folder, leave } = await openStudioPage('content/studio/films', viewport);
 try {
+  await page.evaluate(WATCH_DRAWING);
   mkdirSync('shots', { recursive: true });
   for (const name of names) {
     const film = films[name];
