@@ -10,12 +10,16 @@ const HOLE = '#00ff00';
 const RED_DRESS = '#e84850';
 const EDGES = [2, 288, 573].flatMap((x) => [2, 300, 512, 700, 1021].map((y) => [x, y] as const));
 
+/** Long frames save time. So many of them are three passes of the film's window. */
+const STEP_MS = 150;
+const LONGEST_RUN = 40;
+
 const nextTask = () => new Promise((done) => setTimeout(done, 20));
 
 /** Runs frames without drawing them, which would take minutes here. */
 function runUnseen(film: TestFilm, isOver: () => boolean) {
   film.visible = false;
-  for (let frame = 0; frame < 1200 && !isOver(); frame += 1) loop.run(FRAME_MS);
+  for (let frame = 0; frame < LONGEST_RUN && !isOver(); frame += 1) loop.run(STEP_MS);
   film.visible = true;
 }
 
@@ -29,8 +33,8 @@ function press() {
 export default async () => {
   await startGame();
   const film = new TestFilm('da_djqy');
-  while (film.frame === 0) await nextTask();
   for (const node of stage.children) node.visible = false;
+  while (film.frame === 0) await nextTask();
   const behind = stage.addChild(new Sprite());
   behind.graphics.drawRect(0, 0, 576, 1024, HOLE);
   stage.addChild(film);

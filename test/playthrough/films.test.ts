@@ -112,6 +112,7 @@ test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])(
     game.run(1);
     expect(film.ends).toBe(1);
     expect(game.panels).toEqual(['PanelMain']);
+    expect(canTapHub(game)).toBe(true);
   },
 );
 

@@ -8,6 +8,8 @@ import { leftHand } from './reaching';
 export type LivePose = (swing: (times: number) => number) => Pose;
 
 const fist: Pose = { fingersR: [0, 0, 112] };
+/** One foot is lifted, and turned out so that it shows from the front. */
+const kick: Pose = { thighR: [2, 42, 0], kneeR: [62, 0, 0], footR: [28, 0, 0] };
 const onHeart = leftHand([0.05, 1.06, 0.105], [-0.7, 0.7, 0], [0, 0, -1]);
 const folded = onBothSides(leftHand([0.02, 1.075, 0.135], [-0.08, 1, 0.3], [-1, 0, 0]));
 const atCheeks = onBothSides(leftHand([0.075, 1.19, 0.13], [0.45, 1, 0], [-0.6, 0, -1]));
@@ -40,11 +42,11 @@ export const poses = {
   wave: (swing) => together(arm.wave, { elbowL: [0, 0, 92 + 14 * swing(4), 40], head: [0, 0, 7] }),
   curtsy: () => together(arms.skirt, body.curtsy),
   proud: () => together(arms.hip, body.lean),
-  cheer: (swing) => together(wings(44 + 5 * swing(3)), body.legBack, { head: [-5, 0, 6] }),
+  cheer: (swing) => together(wings(44 + 5 * swing(3)), kick, { head: [-5, 0, 6] }),
   /** One hand at her cheek and one foot in the air: the pose for a last picture. */
-  idol: () => together(arm.wave, onRight(arm.hip), body.lean, body.legBack),
+  idol: () => together(arm.wave, onRight(arm.hip), body.lean, kick),
   dance: (swing) =>
-    together({ armL: [0, 0, 66], elbowL: [0, 0, 36], handL: [0, 0, 16] }, onRight(arm.out), body.legBack, {
+    together({ armL: [0, 0, 66], elbowL: [0, 0, 36], handL: [0, 0, 16] }, onRight(arm.out), kick, {
       spine: [0, 0, 4 * swing(2)],
       head: [-4, 0, 8],
     }),
@@ -72,7 +74,7 @@ export const poses = {
     together(
       fist,
       arm.out,
-      body.legBack,
+      kick,
       onRight(leftHand([0.25, 1.34 + 0.008 * swing(1), 0.15], [0.3, 0.25, 1], [-1, 0.15, 0])),
       {
         head: [-5, -8, -4],

@@ -16,6 +16,8 @@ const LOWEST = 0.18;
 const FARTHEST = 7.5;
 /** What invites a tap floats so many metres before the subject of the shot. */
 const INVITES_AHEAD = 0.4;
+/** Metres beside a group, for skirts and wings. */
+const ELBOW_ROOM = 0.8;
 const UP = v(0, 1, 0);
 /** A size of 0 would leave a node without a direction. */
 const TINY = 0.001;
@@ -112,7 +114,7 @@ export class Staging {
     return {
       foot: foot.setY(bottom),
       height: Math.max(...boxes.map(({ top }) => top)) - bottom,
-      width: boxes.length > 1 ? Math.max(...sides) - Math.min(...sides) + 0.55 : 0,
+      width: boxes.length > 1 ? Math.max(...sides) - Math.min(...sides) + ELBOW_ROOM : 0,
     };
   }
 
