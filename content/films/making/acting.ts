@@ -13,7 +13,7 @@ import { type LivePose, poses } from '../language/poses';
 import { turnOf } from '../language/reaching';
 import { type Schedule, shareOf } from './Schedule';
 
-const BLINK_EVERY = 97;
+const BLINK_EVERY = 87;
 const BLINK_FRAMES = 4;
 const HIDDEN = 0.001;
 /** Eyes and mouth change within this many seconds, since they look wrong on the way. */

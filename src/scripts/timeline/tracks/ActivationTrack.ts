@@ -1,12 +1,11 @@
-import type { ClipData } from '../TimelineAsset';
 import { TimelineTools } from '../TimelineTools';
 import { TimelineClip } from './TimelineClip';
-import { TrackBase } from './TrackBase';
+import { type ClipInfo, TrackBase } from './TrackBase';
 
 /** Its node is switched on during its clips, and off between them. */
 export class ActivationTrack extends TrackBase {
-  protected clipOf(data: ClipData): TimelineClip {
-    return new ActivationClip(this, data);
+  override getClipInfo(): ClipInfo<this> {
+    return { clipClass: ActivationClip, clipList: this.data.clipList };
   }
   override reset() {
     this.genericBinding(this.findOwner('ActivationTrack: 缺少Node! owner:'));

@@ -4,10 +4,9 @@ import { RES_TYPE } from '../../../core/load/RES_TYPE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { Animator, type AnimatorLayer, AnimatorState } from '../../../platform';
 import { JUMP_FADE_SECONDS, LOOP_FADE_SHARE } from '../fades';
-import type { ClipData } from '../TimelineAsset';
 import { TimelineTools } from '../TimelineTools';
 import { TimelineClip } from './TimelineClip';
-import { TrackBase } from './TrackBase';
+import { type ClipInfo, TrackBase } from './TrackBase';
 
 /** Plays animation files on the animator of its node, which stands still until the first clip starts. */
 export class AnimationTrack extends TrackBase {
@@ -18,8 +17,8 @@ export class AnimationTrack extends TrackBase {
   get animator(): Animator | null {
     return this.bindObject instanceof Animator ? this.bindObject : null;
   }
-  protected clipOf(data: ClipData): TimelineClip {
-    return new AnimationClip(this, data);
+  override getClipInfo(): ClipInfo<this> {
+    return { clipClass: AnimationClip, clipList: this.data.clipList };
   }
 
   override reset() {

@@ -1,9 +1,8 @@
 import { Logger } from '../../../core/Logger';
 import { Camera, type Sprite3D, Vector3 } from '../../../platform';
-import type { ClipData } from '../TimelineAsset';
 import { TimelineTools } from '../TimelineTools';
 import { TimelineClip } from './TimelineClip';
-import { TrackBase } from './TrackBase';
+import { type ClipInfo, TrackBase } from './TrackBase';
 
 const NEAR = 0.01;
 const FAR = 1000;
@@ -13,8 +12,8 @@ const target = new Vector3();
 export class CinemachineTrack extends TrackBase {
   declare clips: readonly CinemachineClip[];
 
-  protected clipOf(data: ClipData): TimelineClip {
-    return new CinemachineClip(this, data);
+  override getClipInfo(): ClipInfo<this> {
+    return { clipClass: CinemachineClip, clipList: this.data.clipList };
   }
   override reset() {
     const mainCamera = this.findOwner('CinemachineTrack: 缺少Camera! owner:');

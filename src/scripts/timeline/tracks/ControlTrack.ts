@@ -3,15 +3,14 @@ import { mgrRes } from '../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../core/load/RES_TYPE';
 import { Prefab3D, type Sprite3D } from '../../../platform';
 import { ControlType } from '../../constants';
-import type { ClipData } from '../TimelineAsset';
 import { TimelineTools } from '../TimelineTools';
 import { TimelineClip } from './TimelineClip';
-import { TrackBase } from './TrackBase';
+import { type ClipInfo, TrackBase } from './TrackBase';
 
 /** The effects of a film. Each clip names its own node, so the track is bound to nothing. */
 export class ControlTrack extends TrackBase {
-  protected clipOf(data: ClipData): TimelineClip {
-    return new ControlClip(this, data);
+  override getClipInfo(): ClipInfo<this> {
+    return { clipClass: ControlClip, clipList: this.data.clipList };
   }
 }
 

@@ -6,6 +6,11 @@ import type { TimelineClip } from './TimelineClip';
 
 export type Binding = Sprite3D | Animator;
 
+export interface ClipInfo<Track> {
+  readonly clipClass: new (track: Track, data: ClipData) => TimelineClip;
+  readonly clipList: readonly ClipData[];
+}
+
 /** A row of clips of one kind, and the thing that they drive. */
 export abstract class TrackBase {
   clips: readonly TimelineClip[] = [];
@@ -24,10 +29,11 @@ export abstract class TrackBase {
     return this.bindObject instanceof Animator ? this.bindObject.owner : this.bindObject;
   }
 
-  /** Makes a clip of the track's own kind. */
-  protected abstract clipOf(data: ClipData): TimelineClip;
+  /** Names the track's own kind of clip, and the data of its clips. */
+  abstract getClipInfo(): ClipInfo<this>;
   createClip() {
-    this.clips = this.data.clipList.map((data) => this.clipOf(data));
+    const { clipClass, clipList } = this.getClipInfo();
+    this.clips = clipList.map((data) => new clipClass(this, data));
   }
 
   genericBinding(object: Binding | null) {
