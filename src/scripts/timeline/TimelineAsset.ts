@@ -1,51 +1,54 @@
 /** What the file of a film holds. Times are seconds; a path is names joined by "/", from the root of the film's scene. */
-import * as v from 'valibot';
 
-const clipShape = v.object({
-  start: v.number(),
+export interface ClipData {
+  readonly start: number;
   /** The first moment that does not belong to the clip. */
-  end: v.number(),
+  readonly end: number;
   /** The speed of an animation. */
-  timeScale: v.optional(v.number()),
+  readonly timeScale?: number;
   /** The file of an animation, or the model that a control clip brings in. */
-  assetPath: v.nullish(v.string()),
-  displayName: v.nullish(v.string()),
+  readonly assetPath?: string;
+  readonly displayName?: string | null;
   /** A shot hangs its camera under this node, and keeps it turned to `lookAt`. */
-  camera: v.nullish(v.string()),
-  lookAt: v.nullish(v.string()),
-  fov: v.optional(v.number()),
+  readonly camera?: string;
+  readonly lookAt?: string | null;
+  readonly fov?: number;
   /** The node that a control clip switches, or under which it puts its model. */
-  parent: v.nullish(v.string()),
-});
+  readonly parent?: string | null;
+}
 
-const trackShape = v.object({
-  name: v.string(),
+export interface TrackData {
+  readonly name: string;
   /** The node that the track drives. Control tracks have none. */
-  owner: v.nullish(v.string()),
+  readonly owner?: string;
   /** Whether an animation counts its time from the start of its clip; otherwise it counts from the start of the film. */
-  inClipMode: v.optional(v.boolean()),
-  clipList: v.array(clipShape),
-});
-const trackList = v.optional(v.array(trackShape), () => []);
+  readonly inClipMode?: boolean;
+  readonly clipList: readonly ClipData[];
+}
 
-const assetShape = v.object({
-  fps: v.number(),
-  modelUrl: v.string(),
-  version: v.optional(v.number()),
-  animationTrackList: trackList,
-  cinemachineTrackList: trackList,
-  controlTrackList: trackList,
-  activationTrackList: trackList,
-});
+export interface TimelineAsset {
+  readonly fps: number;
+  readonly modelUrl: string;
+  readonly version?: number;
+  readonly animationTrackList: TrackData[];
+  readonly cinemachineTrackList: TrackData[];
+  readonly controlTrackList: TrackData[];
+  readonly activationTrackList: TrackData[];
+}
 
-export type ClipData = v.InferOutput<typeof clipShape>;
-export type TrackData = v.InferOutput<typeof trackShape>;
-export type TimelineAsset = v.InferOutput<typeof assetShape>;
-
-/** Answers null for a file that is no film. */
+/** Answers null for a file that is no film. A list of tracks that is missing counts as empty. */
 export function readTimelineAsset(json: unknown): TimelineAsset | null {
-  const { success, output } = v.safeParse(assetShape, json);
-  return success ? output : null;
+  const file: Partial<TimelineAsset> = json ?? {};
+  if (typeof file.fps !== 'number' || typeof file.modelUrl !== 'string') return null;
+  return {
+    fps: file.fps,
+    modelUrl: file.modelUrl,
+    version: file.version,
+    animationTrackList: file.animationTrackList ?? [],
+    cinemachineTrackList: file.cinemachineTrackList ?? [],
+    controlTrackList: file.controlTrackList ?? [],
+    activationTrackList: file.activationTrackList ?? [],
+  };
 }
 
 export const filmFile = (name: string) => `res/_unity/Conventional/${name}.json`;
