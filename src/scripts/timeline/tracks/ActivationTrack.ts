@@ -4,8 +4,8 @@ import { type ClipInfo, TrackBase } from './TrackBase';
 
 /** Its node is switched on during its clips, and off between them. */
 export class ActivationTrack extends TrackBase {
-  override getClipInfo(): ClipInfo<this> {
-    return { clipClass: ActivationClip, clipList: this.data.clipList };
+  override getClipInfo(): ClipInfo {
+    return { makeClip: (data) => new ActivationClip(this, data), clipList: this.data.clipList };
   }
   override reset() {
     this.genericBinding(this.findOwner('ActivationTrack: 缺少Node! owner:'));

@@ -17,8 +17,8 @@ export class AnimationTrack extends TrackBase {
   get animator(): Animator | null {
     return this.bindObject instanceof Animator ? this.bindObject : null;
   }
-  override getClipInfo(): ClipInfo<this> {
-    return { clipClass: AnimationClip, clipList: this.data.clipList };
+  override getClipInfo(): ClipInfo {
+    return { makeClip: (data) => new AnimationClip(this, data), clipList: this.data.clipList };
   }
 
   override reset() {

@@ -12,8 +12,8 @@ const target = new Vector3();
 export class CinemachineTrack extends TrackBase {
   declare clips: readonly CinemachineClip[];
 
-  override getClipInfo(): ClipInfo<this> {
-    return { clipClass: CinemachineClip, clipList: this.data.clipList };
+  override getClipInfo(): ClipInfo {
+    return { makeClip: (data) => new CinemachineClip(this, data), clipList: this.data.clipList };
   }
   override reset() {
     const mainCamera = this.findOwner('CinemachineTrack: 缺少Camera! owner:');

@@ -9,8 +9,8 @@ import { type ClipInfo, TrackBase } from './TrackBase';
 
 /** The effects of a film. Each clip names its own node, so the track is bound to nothing. */
 export class ControlTrack extends TrackBase {
-  override getClipInfo(): ClipInfo<this> {
-    return { clipClass: ControlClip, clipList: this.data.clipList };
+  override getClipInfo(): ClipInfo {
+    return { makeClip: (data) => new ControlClip(this, data), clipList: this.data.clipList };
   }
 }
 

@@ -6,8 +6,8 @@ import type { TimelineClip } from './TimelineClip';
 
 export type Binding = Sprite3D | Animator;
 
-export interface ClipInfo<Track> {
-  readonly clipClass: new (track: Track, data: ClipData) => TimelineClip;
+export interface ClipInfo {
+  readonly makeClip: (data: ClipData) => TimelineClip;
   readonly clipList: readonly ClipData[];
 }
 
@@ -30,10 +30,10 @@ export abstract class TrackBase {
   }
 
   /** Names the track's own kind of clip, and the data of its clips. */
-  abstract getClipInfo(): ClipInfo<this>;
+  abstract getClipInfo(): ClipInfo;
   createClip() {
-    const { clipClass, clipList } = this.getClipInfo();
-    this.clips = clipList.map((data) => new clipClass(this, data));
+    const { makeClip, clipList } = this.getClipInfo();
+    this.clips = clipList.map(makeClip);
   }
 
   genericBinding(object: Binding | null) {
