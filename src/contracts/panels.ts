@@ -9,6 +9,7 @@ import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
 import type { CinemaData } from '../scripts/cinema/clips';
+import type { GuideStep } from '../scripts/guide/GuideScript';
 import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
 import type { GPet } from './faces/collect';
@@ -360,7 +361,7 @@ interface RoomPanels extends Plain<'PanelRoomResult' | 'PanelSkincare'> {
 /** Guides, talks, story scenes. */
 interface ScriptPanels {
   /** Only guides open this panel. */
-  PanelGuide: { script: readonly object[]; context?: unknown };
+  PanelGuide: { script: readonly GuideStep[]; context?: unknown };
   /** The talk before a customer's level, or before one of these. */
   PanelTalk: { bSpecial?: boolean; bPetTwd?: boolean; bCandyBox?: boolean };
   /** A story scene. `replaceMap` swaps resources by id. */

@@ -20,6 +20,7 @@ import { loadTagIconWithData } from '../ui/helper/icons';
 import { isMakeupOnly } from './menu/_init_menu';
 import type { TypeMenu } from './menu/NestedMenu';
 import { playPop } from './menu/playPop';
+import { SHORT_ROOMS } from './menu/shortRooms';
 import { RoomMenus } from './menu/RoomMenus';
 import { RoomPartItem } from './menu/RoomPartItem';
 import { addPraiseFiles, playPraise } from './praise';
@@ -97,7 +98,8 @@ export class PanelRoom extends RoomView {
     this.buttonShop.node.visible = !isMakeupOnly();
     // A player who knows the room gets the score and the buttons only once she has changed something.
     if (registry.mgrGuide.isAllGuideFinished()) this.showResultNodes(false);
-    const hasGuide = this.roomType !== ROOM_TYPE.butterfly && this.roomType !== ROOM_TYPE.candyBox;
+    // The guide needs the tabs of eyebrows and eye shadows, which a short room may lack.
+    const hasGuide = !SHORT_ROOMS.includes(this.roomType);
     this.lockToucNode.visible = hasGuide && registry.mgrGuide.dispatchGuide('ENTER_ROOM');
     this.placeOutside();
 

@@ -2,6 +2,7 @@
 
 /** What a guide's shade covers. */
 export const MaskStyle = { All: 'all', ExceptCenter: 'center', None: 'none' } as const;
+export type MaskStyle = (typeof MaskStyle)[keyof typeof MaskStyle];
 
 /** Seconds without the awaited action after which a hint comes. */
 export const OPT_IDLE_DELAY_TIME = 2;

@@ -5,6 +5,8 @@ import { BaseFacade } from '../data/models/BaseFacade';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { mgrLoader } from './mgrLoader';
 
+vi.mock('../scripts/guide/initGuideScript', () => ({ initGuideScript: () => ({}) }));
+
 test('managers come up in their order, and one that fails does not stop the others', () => {
   const calls: string[] = [];
   const enter = (name: 'mgrAdv' | 'mgrVideoRecorder' | 'mgrLevel' | 'mgrCat', fault?: 'onload' | 'start') => {
@@ -20,7 +22,6 @@ test('managers come up in their order, and one that fails does not stop the othe
   enter('mgrVideoRecorder');
   enter('mgrAdv', 'onload');
   vi.spyOn(mgrGuide, 'setGuideScripts').mockImplementation(() => calls.push('guides'));
-  registry.initGuideScript = () => ({});
   vi.spyOn(BaseFacade, 'onLoad').mockImplementation(() => calls.push('data models'));
   const reports = vi.spyOn(Logger, 'catchError').mockReturnValue();
 

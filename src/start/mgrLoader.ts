@@ -1,6 +1,7 @@
 import { guarded } from '../core/guarded';
 import { type Registry, registry } from '../core/registry';
 import { BaseFacade } from '../data/models/BaseFacade';
+import { initGuideScript } from '../scripts/guide/initGuideScript';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
 
 type Names = readonly (keyof Registry)[];
@@ -100,7 +101,7 @@ export class mgrLoader {
     this.loadMgrs(FIRST);
     guarded('mgrLoader BaseFacade', () => BaseFacade.onLoad());
     this.loadMgrs(SECOND);
-    guarded('mgrLoader mgrGuide', () => mgrGuide.setGuideScripts(registry.initGuideScript()));
+    guarded('mgrLoader mgrGuide', () => mgrGuide.setGuideScripts(initGuideScript()));
     this.state = 'complete';
     loaded(true);
   }

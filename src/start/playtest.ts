@@ -9,6 +9,7 @@ import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
 import { PanelSkincare } from '../room/skincare/PanelSkincare';
 import { OPT_TYPE } from '../room/skincare/steps';
+import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
@@ -165,6 +166,10 @@ export class Playtest {
   /** The bytes of all textures on the graphics card. */
   get textureBytes(): number {
     return loader.gpuMemory;
+  }
+  /** No guide starts any more. Call it at the title, to begin past the tutorial. */
+  skipTutorial(): void {
+    mgrGuide.skipAll();
   }
   /** Sets online parameters, as if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {

@@ -32,8 +32,6 @@ registry.mgrClassRoom = partly({
 });
 registry.PartGetter = partly({ getPartJumpType: () => -1 });
 
-registry.initGuideScript = () => ({});
-
 // Collecting, ranks, tests, events.
 registry.mgrPet = partly({
   ...manager,

@@ -33,10 +33,11 @@ test('a child helps a client, and finds everything as it was when she comes back
   await expectTitle(game, [0, 0, 288, 512]);
   const { items } = await game.state();
 
+  await game.enterHub();
   const road = [
-    'PanelSplash/cc_bg',
     'PanelMain/cc_buttonEntrust',
     'PanelPhone/cc_buttonYes',
+    'PanelTalk/cc_buttonStart',
     'PanelRoom/cc_btnOk',
     'PanelOver/cc_buttonOk',
     // The client is not quite content yet.
@@ -49,7 +50,7 @@ test('a child helps a client, and finds everything as it was when she comes back
   ];
   for (const button of road) await game.tap(button);
   const after = await game.state();
-  expect([after.items[CURRENCY.clientTicket], after.items['12024']]).toEqual([items[CURRENCY.clientTicket]! - 1, 1]);
+  expect([after.items[CURRENCY.clientTicket], after.items['12015']]).toEqual([items[CURRENCY.clientTicket]! - 1, 1]);
 
   await game.page.reload();
   await game.quiet();

@@ -45,7 +45,7 @@ function gzippedMegabytes(addresses: readonly string[]): number {
 /** The first client, with a photo shoot: the way on which most is in memory at once. */
 async function serveClient(game: GamePage) {
   await game.page.evaluate(`playtest.open('PanelPhone')`);
-  for (const button of ['PanelPhone/cc_buttonYes', 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv']) {
+  for (const button of ['PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart', 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv']) {
     await game.tap(button);
   }
   await game.tap('PanelPhoto/cc_buttonOk');
@@ -62,8 +62,7 @@ test('the game is as light as it should be', { timeout: 400_000 }, async () => {
   await page.goto(address);
   const untilTitle = await page.waitForFunction<string[]>(`globalThis.playtest?.find('PanelSplash') && ${ARRIVED}`);
 
-  await game.tap('PanelSplash/cc_bg');
-  await page.waitForFunction(`!playtest.find('PanelSplash')`);
+  await game.enterHub();
   await game.quiet();
   const untilHub = await page.evaluate<string[]>(ARRIVED);
   const inHub = await page.evaluate<number>('playtest.gpuMemory()');

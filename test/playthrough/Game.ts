@@ -13,8 +13,15 @@ type Saved = Record<string, string>;
 interface StartOptions {
   /** Makes files late or lets them fail, from the first one on. */
   readonly line?: (url: string) => Delivery;
+  /** The size of the window, unless it is the design size. */
+  readonly screen?: readonly [width: number, height: number];
   /** Changes what the device has stored, before the game reads it. The earlier game keeps its own. */
   readonly changeStorage?: (items: Saved) => void;
+}
+
+interface TitleOptions extends StartOptions {
+  /** The guides come as they do for a real player. */
+  readonly withGuides?: boolean;
 }
 
 export interface Target {
@@ -64,7 +71,7 @@ export class Game {
   ) {}
 
   /** Starts the game. With `earlier` the same player comes back, this many seconds later. */
-  static async start(earlier?: Game, seconds = 0, { line, changeStorage }: StartOptions = {}): Promise<Game> {
+  static async start(earlier?: Game, seconds = 0, { line, screen, changeStorage }: StartOptions = {}): Promise<Game> {
     vi.resetModules();
     await freeEarlierGames();
     const platform = await import('../../src/platform');
@@ -73,6 +80,7 @@ export class Game {
     host.console.log = host.console.warn = () => {};
     const { watchErrors } = await import('../../src/start/watchErrors');
     watchErrors((...values) => errors.add(format(...values)));
+    if (screen) testing.setWindow(...screen);
     if (line) testing.setLine(line);
     const saved: Saved = changeStorage ? { ...earlier?.saved } : (earlier?.saved ?? {});
     changeStorage?.(saved);
@@ -91,10 +99,11 @@ export class Game {
     return new Game(saved, platform, testing, registry, await import('./inside'), new Playtest());
   }
 
-  /** Starts the game and waits until the title is shown. */
-  static async startToTitle(earlier?: Game, seconds?: number, options?: StartOptions): Promise<Game> {
+  /** Starts the game and waits until the title is shown. The player is past the tutorial unless told. */
+  static async startToTitle(earlier?: Game, seconds?: number, options?: TitleOptions): Promise<Game> {
     const game = await Game.start(earlier, seconds, options);
     game.waitFor('PanelSplash', 60);
+    if (!options?.withGuides) game.playtest.skipTutorial();
     return game;
   }
   /** Goes from the title to the hub, where the doll may be asleep. */

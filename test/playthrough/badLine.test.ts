@@ -50,6 +50,7 @@ async function startWithGap(firstLost: number) {
 
   const isFree = () => !game.find('PanelLoading') && !game.find('PanelReconnectDialog');
   runUntil(() => game.panels.includes('PanelSplash') && isFree() && !game.find('PanelPanelLoading'));
+  game.playtest.skipTutorial();
   game.tap('PanelSplash/cc_bg');
   runUntil(() => !!dollOf(game)?.isInit && framesLeft === 0 && lost.size === 0 && isFree());
   game.run(0.5);
@@ -78,6 +79,7 @@ async function startWithout(files: RegExp) {
 test('without any effect she still comes home and into the makeup room', { timeout: 60_000 }, async () => {
   const game = await startWithout(/^res\/effect\/.*\.lh$|pnl_loading\/role/);
   game.waitFor('PanelSplash', 60);
+  game.playtest.skipTutorial();
   game.enterHub();
   game.tap('PanelMain/cc_buttonFree');
   game.waitFor('PanelRoom');

@@ -4,6 +4,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
+import { acceptClient } from './helpClient';
 import { Room } from './Room';
 
 /** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
@@ -26,8 +27,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   const tickets = game.count(CURRENCY.clientTicket);
   const owned = game.count(itemId!);
   const diamonds = game.count(CURRENCY.diamond);
-  game.tap('PanelPhone/cc_buttonYes');
-  new Room(game);
+  acceptClient(game);
   expect(game.panels).not.toContain('PanelPhone');
 
   game.tap('PanelRoom/cc_btnOk');
@@ -59,8 +59,7 @@ test('a remedy counts neither as the first answer nor as a second level', { time
   const { GameStatistics } = await import('../../src/data/statistics/GameStatistics');
   const events = vi.spyOn(GameStatistics, 'statisCommonEvent');
   const anniversary = vi.spyOn(game.registry.mgrTwoAnniversary, 'tryEndQuest');
-  game.tap('PanelPhone/cc_buttonYes');
-  new Room(game);
+  acceptClient(game);
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
@@ -78,11 +77,7 @@ test('one commission is one step of the daily quests, whatever its number', { ti
   const quests = ['8103', '8201'];
   for (const id of quests) if (!mQuest.isAccept(id)) mQuest.accept(id);
   game.registry.mgrLevel.setLastLevel(0, 5);
-  game.tap('PanelPhone/cc_buttonYes');
-  game.until(() => game.find('PanelTalk/cc_buttonStart') !== null, 30);
-  game.run(1);
-  game.tap('PanelTalk/cc_buttonStart');
-  new Room(game);
+  acceptClient(game);
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
@@ -122,8 +117,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
 test('with an ad she is photographed, and the player chooses the photo', { timeout: 60_000 }, async () => {
   const game = await openPhone();
   const diamonds = game.count(CURRENCY.diamond);
-  game.tap('PanelPhone/cc_buttonYes');
-  new Room(game);
+  acceptClient(game);
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonAdv');
@@ -150,8 +144,7 @@ test.each([
   game.registry.mgrGame.contractIndex = HUMAN;
   game.setFiles(Object.fromEntries(broken.map((url) => [url, ''])));
   if (broken.length > 0) game.errors.allow(FAILED_LOAD, /is no \w+ file|未加载|duration <= 0/);
-  game.tap('PanelPhone/cc_buttonYes');
-  new Room(game);
+  acceptClient(game);
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonAdv');
@@ -171,8 +164,7 @@ test('the part that an ad adds stays on her when she wears it already', { timeou
   const game = await openPhone();
   const { mgrPart, mgrPanel, db } = game.registry;
   Object.assign(db.cop, { b_over_hight_score: 1 });
-  game.tap('PanelPhone/cc_buttonYes');
-  const room = new Room(game);
+  const room = acceptClient(game);
   room.openList(PART_TYPE.dress);
   const { partId } = room.list.find(({ stageFree }) => stageFree.visible)!;
   room.tapPart(partId);

@@ -12,6 +12,18 @@ export function closeRewards(game: Game) {
   }
 }
 
+/** From the phone into the makeup room, through the client's talk if she has one. */
+export function acceptClient(game: Game): Room {
+  const { db, mgrLevel } = game.registry;
+  game.tap('PanelPhone/cc_buttonYes');
+  if (db.get_level_db(mgrLevel.getLastLevel())?.talkId) {
+    game.waitFor('PanelTalk');
+    game.run(3);
+    game.tap('PanelTalk/cc_buttonStart');
+  }
+  return new Room(game);
+}
+
 /** From the hub, by the phone, and back. She puts on what has the signs of the wish, until there are four stars. */
 export function helpClient(game: Game) {
   const { db, mgrLevel } = game.registry;
@@ -23,13 +35,7 @@ export function helpClient(game: Game) {
   game.tap('PanelMain/cc_buttonEntrust');
   game.waitFor('PanelPhone');
   expect(game.textOf('PanelPhone/cc_weiTuoCount')).toBe(`${tickets}`);
-  game.tap('PanelPhone/cc_buttonYes');
-  if (client.talkId) {
-    game.waitFor('PanelTalk');
-    game.run(3);
-    game.tap('PanelTalk/cc_buttonStart');
-  }
-  const room = new Room(game);
+  const room = acceptClient(game);
   for (let type = 0 as PartType; room.stars < 4; type += 1) {
     room.openList(type);
     const fits = room.list.find(

@@ -79,8 +79,7 @@ test('two days of a child', { timeout: 120_000 }, async () => {
 
   const again = await Game.startToTitle(first, MINUTE);
   again.enterHub();
-  // A dress waits for those who have helped somebody.
-  expect(belongings(again)).toEqual({ ...before, items: { ...before.items, '12015': 1 } });
+  expect(belongings(again)).toEqual(before);
 
   const second = await Game.startToTitle(again, DAY);
   expect(second.count(CURRENCY.clientTicket)).toBe(10);

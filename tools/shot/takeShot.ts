@@ -41,8 +41,7 @@ export async function takeShot(browser: GameBrowser, panel: string, [width, heig
 }
 
 async function enterHub(game: GamePage) {
-  await game.tap(`${TITLE}/cc_bg`);
-  await game.page.waitForFunction(`playtest.isOpen('PanelMain') && !playtest.isOpen('${TITLE}')`, null, WAIT);
+  await game.enterHub();
   await game.quiet();
 }
 

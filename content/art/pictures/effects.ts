@@ -1,8 +1,9 @@
 /** What effects are made of. White ones take the colour that an effect gives them; sheets hold a row of equal tiles. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { bow, eyeLights, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
+import { hand } from '../hand';
+import { eyeLights, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, group, oval, path, round } from '../svg';
+import { at, box, down, oval, path, round } from '../svg';
 
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;
@@ -47,20 +48,6 @@ const note =
   path('M-8,28 V-34 L34,-42 V18', { fill: 'none', stroke: '#fff', 'stroke-width': 11, 'stroke-linejoin': 'round' }) +
   oval(-20, 29, 16, 12, { fill: '#fff' }) +
   oval(22, 19, 16, 12, { fill: '#fff' });
-
-/** A white glove with a cuff; the tip of its finger is 32 to the left of the middle and 40 above. */
-function hand(): string {
-  const shape =
-    'M-32,-46 C-24,-50 -17,-45 -14,-37 L-2,-8 C2,-16 12,-17 17,-10 C23,-15 32,-12 34,-4 C41,-6 47,0 47,8 C48,26 42,38 28,44 L2,50 C-12,47 -28,38 -44,24 C-50,17 -44,8 -35,11 L-12,19 L-38,-32 C-41,-38 -38,-44 -32,-46Z';
-  const line = { stroke: pink.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round', 'stroke-linecap': 'round' };
-  return group(
-    { transform: 'scale(.92)' },
-    path(shape, { fill: '#fff', stroke: '#fff', 'stroke-width': 11, 'stroke-linejoin': 'round' }),
-    path(shape, { fill: down('#ffffff', '#fff6fb', '#ffdcec'), ...line }),
-    path('M-2,-8 L4,6 M17,-10 L20,3 M34,-4 L33,7', { fill: 'none', ...line }),
-    at(14, 33, 0.34, -18, bow(0, 0, 100, pink)),
-  );
-}
 
 /** A heart cut like a diamond. */
 const gem = (name: string, { light, main, deep, line }: Tone) =>

@@ -4,6 +4,7 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { paintedWith } from '../../models/wardrobe/painting';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { itemRow } from '../../models/wardrobe/wear';
+import { FIRST_DRESS } from '../level_db/commissions';
 import { lentIn } from '../level_db/loans';
 import { table } from './row';
 
@@ -32,6 +33,7 @@ export default table(
       ...itemRow(wear),
       ...paintedWith[wear.type],
       ...(stageFreeIds.length > 0 && { stageFreeIds }),
+      ...(wear.id === FIRST_DRESS && { costItem: undefined, costCount: undefined }),
       ...(gifts.includes(wear) && { initCount: 1 }),
     };
   }),

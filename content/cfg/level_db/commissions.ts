@@ -19,6 +19,9 @@ export interface Commission extends Wish {
   readonly reward: readonly [item: string, count: number] | 'piece';
 }
 
+/** The tutorial promises this dress for the first commission. It is not for sale. */
+export const FIRST_DRESS = '12015';
+
 const coins = (count: number) => [CURRENCY.coin, count] as const;
 const diamonds = (count: number) => [CURRENCY.diamond, count] as const;
 
@@ -37,7 +40,7 @@ export const commissions: readonly Commission[] = [
       '下次我一定配得更可爱！',
       '没关系呀，小狗说它还想再戴一天！',
     ],
-    reward: 'piece',
+    reward: [FIRST_DRESS, 1],
   },
   {
     client: 'r2',

@@ -6,7 +6,7 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { characters } from '../../models/wardrobe/characters';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { styles, type Wear } from '../../models/wardrobe/wear';
-import { type Commission, commissions } from './commissions';
+import { type Commission, commissions, FIRST_DRESS } from './commissions';
 
 /** Every client lends a dress, a hairstyle and one of these. */
 const EXTRAS = [
@@ -45,7 +45,7 @@ export const isObvious = ({ more }: Wear, wish: Wish) =>
 /** The parts of the doll with whom every player begins. */
 const startsWith = new Set(characters[1]!.parts);
 export const firstLook = wardrobe.filter(({ id }) => startsWith.has(id));
-export const isForSale = ({ id, more }: Wear) => !startsWith.has(id) && !!more.costItem;
+export const isForSale = ({ id, more }: Wear) => !startsWith.has(id) && id !== FIRST_DRESS && !!more.costItem;
 
 interface Visit {
   readonly lent: readonly Wear[];

@@ -3,6 +3,13 @@ import type { TableContent } from '../../../src/tables/registry';
 import { type Talk, talkRow } from '../../levels/talks';
 
 const chats: Readonly<Record<string, Talk>> = {
+  r1: [
+    'talk_girl_hello',
+    '你好呀，我是小莓！明天我过生日！',
+    '生日快乐！你想打扮成什么样？',
+    '又可爱又有活力！帮了我，天鹅芭蕾舞裙就送给你！',
+    '哇，交给我吧！你会是最甜的那颗草莓！',
+  ],
   r2: [
     'talk_girl_hello',
     '你好呀！我的面包店明天开张啦！',

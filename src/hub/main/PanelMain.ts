@@ -209,6 +209,7 @@ export class PanelMain extends HubView {
   override regGuide() {
     registry.mgrGuide.registerGuideNode('PanelMain.buttonPlay', this.nodeBubble);
     registry.mgrGuide.registerGuideNode('PanelMain.buttonSuit', this.buttonSuit.node);
+    registry.mgrGuide.registerGuideNode('PanelMain.buttonEntrust', this.buttonEntrust.node);
   }
 
   /** Calls back now, or as soon as no other screen covers the hub. */
@@ -240,6 +241,7 @@ export class PanelMain extends HubView {
     super.dispose();
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonPlay');
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonSuit');
+    registry.mgrGuide.unregisterGuideNode('PanelMain.buttonEntrust');
   }
 }
 

@@ -1,25 +1,23 @@
 /** The table of all guides, and the labels that their steps jump to. */
 import type { GuideEvent } from '../../contracts/guide';
+import type { PanelGuide } from './PanelGuide';
 
-/** One step of a guide, made by the step kinds. */
-export interface GuideStep {
-  readonly type: string;
-}
+/** One step of a guide. `GUD` makes the usual kinds; any function that takes the running guide is one too. */
+export type GuideStep = (guide: PanelGuide) => void;
 
-/** By event. */
-export const GuideScript: Record<string, GuideStep[][]> = {};
+/** The scripts of each event. */
+export const GuideScript = new Map<GuideEvent, GuideStep[][]>();
 
 /** Saved progress counts the guides of an event in the order in which they were added. */
 export function AddGuide(event: GuideEvent, steps: GuideStep[]) {
-  GuideScript[event] ??= [];
-  GuideScript[event].push(steps);
+  GuideScript.set(event, [...(GuideScript.get(event) ?? []), steps]);
 }
 
 /** A step that does nothing. A jump looks for this very object. */
-const label = (): GuideStep => ({ type: 'tag' });
+const label = (): GuideStep => () => {};
 const labels = new Map<string, GuideStep>();
 
-/** The same one for the same name. */
+/** Gives the same label for the same name. */
 export function TAG(name: string): GuideStep {
   if (!labels.has(name)) labels.set(name, label());
   return labels.get(name)!;

@@ -4,10 +4,10 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { FileRecord } from '../../core/save/FileRecord';
 import { listen } from '../../data/testing';
 import { host, Sprite } from '../../platform';
-import type { GuideStep } from './GuideScript';
+import { type GuideStep, TAG } from './GuideScript';
 import { mgrGuide } from './mgrGuide';
 
-const script = (type: string): GuideStep[] => [{ type }];
+const script = (name: string): GuideStep[] => [TAG(name)];
 const scripts = {
   START_GAME: [script('hello')],
   ENTER_MAIN: [script('first'), script('second')],

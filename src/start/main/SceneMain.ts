@@ -22,6 +22,7 @@ const TOUCH_EFFECT = '106';
 /** These files and the doll's load while the player looks at the title. */
 const MAIN_RES: readonly ResourceRequest[] = [
   { url: 'res/ui/PanelMain.json', type: 'prefab' },
+  { url: 'res/ui/PanelGuide.json', type: 'prefab' },
   { url: 'res/ui/PanelNativeBanner.json', type: 'prefab' },
 ];
 

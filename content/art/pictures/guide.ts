@@ -1,0 +1,89 @@
+/** The tutorial: the fairy, her bubble, the corners of the hole, and the sliding finger. */
+import { color, tones } from '../../kit/theme/color';
+import { person } from '../../people/person';
+import { hand } from '../hand';
+import { shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, mirrored, oval, path, round } from '../svg';
+
+const { pink, lilac, gold, sky } = tones;
+const FOLDER = 'res/ui/pnl_guide';
+/** The mask is lighter than that of a dialog: the player shall see what her taps do to the doll. */
+const SHADE = 0.52;
+
+const fairy = person({
+  kind: 'girl',
+  hair: ['buns', 'pink'],
+  eyes: ['round', 'violet'],
+  outfit: ['petals', 'mint', 'gold'],
+  wears: ['tiara'],
+});
+
+/** Her right wing, which peeps out behind the round frame. */
+function wing(): string {
+  const look = { fill: down('#fff', sky.light, lilac.light), stroke: lilac.deep, 'stroke-width': 1.8 };
+  return (
+    path('M30,10 C46,6 60,14 57,28 C54,40 38,36 30,22Z', look) +
+    path('M30,6 C32,-24 50,-44 59,-36 C67,-26 58,4 30,12Z', look) +
+    star4(54, -24, 9)
+  );
+}
+
+const head: Picture = {
+  path: `${FOLDER}/fairy.png`,
+  width: 170,
+  height: 150,
+  draw: () =>
+    at(
+      85,
+      78,
+      1.3,
+      0,
+      wing() + mirrored(wing()),
+      oval(0, 4, 46, 46, { fill: color.shadow, opacity: 0.35, filter: blur(2) }),
+      oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2.2 }),
+      oval(0, 0, 42, 42, { fill: round(['#fff', gold.light, gold.main], 0.5, 0.35, 0.85) }),
+      fairy.head?.() ?? '',
+    ),
+};
+
+const bubble: Picture = {
+  path: `${FOLDER}/bubble.png`,
+  width: 140,
+  height: 140,
+  bleed: 10,
+  grid: [54, 54, 54, 54],
+  draw: () =>
+    box(11, 15, 118, 118, 36, { fill: color.shadow, opacity: 0.4, filter: blur(3) }) +
+    box(11.5, 11.5, 117, 117, 36, { fill: down('#ffffff', '#fff1f8'), stroke: pink.deep, 'stroke-width': 3 }) +
+    box(18, 18, 104, 104, 30, { fill: 'none', stroke: pink.light, 'stroke-width': 2 }) +
+    star(121, 20, 26, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, 15),
+};
+
+const shade: Picture = {
+  path: `${FOLDER}/shade.png`,
+  width: 16,
+  height: 16,
+  grid: [4, 4, 4, 4],
+  draw: () => box(0, 0, 16, 16, 0, { fill: color.night, opacity: SHADE }),
+};
+
+/** Lies in the hole: it rounds off the corners in the mask's own shade, and draws a bright rim. */
+const hole: Picture = {
+  path: `${FOLDER}/hole.png`,
+  width: 88,
+  height: 88,
+  grid: [38, 38, 38, 38],
+  draw: () => {
+    const opening = 'M34,3 H54 A31,31 0 0 1 85,34 V54 A31,31 0 0 1 54,85 H34 A31,31 0 0 1 3,54 V34 A31,31 0 0 1 34,3Z';
+    return (
+      path(`M0,0 H88 V88 H0Z ${opening}`, { fill: color.night, opacity: SHADE, 'fill-rule': 'evenodd' }) +
+      path(opening, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
+      path(opening, { fill: 'none', stroke: '#fff', 'stroke-width': 2 })
+    );
+  },
+};
+
+const finger: Picture = { path: `${FOLDER}/finger.png`, width: 100, height: 100, draw: () => at(50, 50, 1, 0, hand()) };
+
+export default [head, bubble, shade, hole, finger];

@@ -1,0 +1,47 @@
+/** The tutorial over the game: masks, fingers and the fairy's bubble. Its class places all of them on the canvas. */
+import { FINGER_TIP } from '../../art/hand';
+import { box, button, group, image, kit, label, middle, pressable, root, screen, text } from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_guide/${name}.png`;
+const whole = { width: screen.width, height: screen.height };
+const shade = (name: string) => image(picture('shade'), { name, mouseEnabled: true });
+
+const [width, height] = [548, 128];
+
+/** It stands above its place, so that what a script points at shows below it. The fairy leans over its left end. */
+const bubble = box({ name: 'msgPnl', width, height, ...middle, y: -46 }, [
+  image(picture('bubble'), { x: 60, width: width - 60, height }),
+  image(picture('fairy'), { name: 'headSprite', ...middle, x: 76, y: 54 }),
+  label('小仙子', 'caption', 120, { name: 'nameLabel', ...middle, x: 76, y: 118 }),
+  label('', 'body', 372, {
+    name: 'msgLabel',
+    style: { ...text.body, fontSize: 24 },
+    ...middle,
+    x: 348,
+    y: height / 2,
+    height: height - 16,
+    align: 'left',
+    wordWrap: true,
+  }),
+  group({ name: 'continueSprite', x: width - 72, y: height - 30 }),
+]);
+
+export default root([
+  box({ name: 'blockNode', ...whole }),
+  pressable(image(kit('dusk'), { name: 'msgMask', ...whole }), 0),
+  group({ name: 'maskNode' }, [
+    shade('leftNode'),
+    shade('rightNode'),
+    shade('topNode'),
+    shade('bottomNode'),
+    pressable(image(picture('hole'), { name: 'centerNode' }), 0),
+  ]),
+  group({ name: 'anchorCenter' }, [group({ name: 'msgNode' }, [bubble])]),
+  group({ name: 'fingerNode' }, [group({ name: 'fingerAnimNode' })]),
+  image(picture('finger'), {
+    name: 'moveFinger',
+    anchorX: 0.5 + FINGER_TIP.x / 100,
+    anchorY: 0.5 + FINGER_TIP.y / 100,
+  }),
+  button('跳过', { name: 'btnJump', tone: 'lilac', size: 'small' }),
+]);

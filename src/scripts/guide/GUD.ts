@@ -1,0 +1,225 @@
+/**
+ * The kinds of steps that guide scripts are made of. Each function makes a step; a step that does not say that it waits
+ * lets the next one run in the same frame.
+ */
+import type { GuideEvent, GuideKey, GuideNode } from '../../contracts/guide';
+import type { MessageName, Messages } from '../../contracts/messages';
+import type { PanelTarget } from '../../contracts/panels';
+import type { SoundId, StatisticsId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import type { Sending } from '../../core/MsgHandler';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import type { Sprite, XY } from '../../platform';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { MaskStyle } from '../constants';
+import type { GuideStep } from './GuideScript';
+import { mgrGuide } from './mgrGuide';
+import type { GuideTarget, PanelGuide } from './PanelGuide';
+
+/** Seconds that stand for "as long as it takes". */
+const ENDLESS = 1_000_000;
+/** A bubble without an offset stands so far above the lower edge of the fitted area. */
+const BUBBLE_MARGIN = 80;
+
+// The end and the order of steps.
+
+/** Ends the guide; its script comes again at the next event. */
+export function close(): GuideStep {
+  return (guide) => guide.closeGuide(false);
+}
+/** Ends the guide; its script counts as done. */
+export function closeAndSave(): GuideStep {
+  return (guide) => guide.closeGuide(true);
+}
+export function gotoTag(label: GuideStep): GuideStep {
+  return (guide) => guide.gotoTag(label);
+}
+/** No further step runs. */
+export function stop(): GuideStep {
+  return (guide) => guide.stop();
+}
+export function callFunc(call?: GuideStep | null): GuideStep {
+  return (guide) => call?.(guide);
+}
+/** This is no step: it saves a script as done at once. */
+export function saveGuide(event: GuideEvent, index: number) {
+  mgrGuide.saveGuideStep(event, index);
+}
+
+// Waiting.
+
+export function waitTime(seconds: number): GuideStep {
+  return (guide) => guide.wait(seconds);
+}
+/** Waits for the key, and then jumps to the label if there is one. When the time is up it goes on without a jump. */
+export function waitForMsg(key: GuideKey, seconds = ENDLESS, label?: GuideStep): GuideStep {
+  return (guide) => guide.waitForMsg(key, seconds, label);
+}
+/** Waits until a panel has registered the node. */
+export function waitNode(key: GuideNode): GuideStep {
+  return (guide) => {
+    if (!mgrGuide.getRegisterNode(key)) guide.waitForMsg(key, ENDLESS);
+  };
+}
+export function waitPanel(panel: PanelTarget): GuideStep {
+  return (guide) => guide.setWaitPanel(panel);
+}
+
+// Pointing. An offset counts from the node's pivot, so a node that turns about its middle needs none.
+
+/** Runs at the tap. When it answers true, the node hears nothing of the tap. */
+type Tapped = () => boolean;
+
+/** Makes a step that needs a node. Without it the guide ends, and comes again another time. */
+function withNode(target: GuideTarget, act: (guide: PanelGuide, node: Sprite) => void): GuideStep {
+  return (guide) => {
+    const node = guide.findUi(target);
+    if (node) act(guide, node);
+    else guide.forceClose();
+  };
+}
+/** Hands a tap on to a node, whichever way it listens. A toggle takes "dummy" for a finger. */
+function press(node: Sprite, finger?: 'dummy') {
+  node.event('click');
+  node.event('uibutton_click', finger);
+}
+
+/** Darkens all but the node, points at it, and waits for the tap. */
+export function click(target: GuideTarget, offset?: XY, width?: number, height?: number, tapped?: Tapped): GuideStep {
+  return withNode(target, (guide, node) => {
+    guide.setMaskVisible(true);
+    guide.setMaskStyle(MaskStyle.All);
+    guide.moveTo(node, offset, width, height);
+    guide.showFingerClickAnim();
+    guide.waitForClick(() => {
+      if (!tapped?.()) press(node, 'dummy');
+    });
+  });
+}
+/** The same as `click`, as soon as a panel has registered the node. */
+export function waitAndClick(key: GuideNode, offset?: XY, width?: number, height?: number, tapped?: Tapped): GuideStep {
+  const point = click(key, offset, width, height, tapped);
+  return (guide) => {
+    if (mgrGuide.getRegisterNode(key)) point(guide);
+    else guide.waitForMsg(key, ENDLESS, null, point);
+  };
+}
+/** Moves the hole to the node and waits for the tap; mask and finger stay as they are. */
+export function clickOnly(target: GuideTarget, width?: number, height?: number, offset?: XY): GuideStep {
+  return withNode(target, (guide, node) => {
+    guide.moveTo(node, offset, width, height);
+    guide.waitForClick(() => press(node));
+  });
+}
+export function moveMaskTo(target: GuideTarget, offset?: XY): GuideStep {
+  return withNode(target, (guide, node) => guide.moveTo(node, offset));
+}
+/** Lets the finger tap on a node or a point, and does not wait. */
+export function moveFingerTo(target: GuideTarget | XY): GuideStep {
+  const point = (guide: PanelGuide, place: Sprite | XY) => {
+    guide.moveTo(place);
+    guide.showFingerClickAnim();
+  };
+  return typeof target === 'string' ? withNode(target, point) : (guide) => point(guide, target);
+}
+/** Lets the finger slide between nodes or points, and does not wait. */
+export function moveFingerBetween(
+  from: GuideTarget | XY,
+  to: GuideTarget | XY,
+  isBackAndForth?: boolean,
+  seconds?: number,
+): GuideStep {
+  return (guide) => {
+    const [start, end] = [from, to].map((target) => placeOf(guide, target));
+    if (start && end) guide.showFingerMoveAnim(start, end, isBackAndForth, seconds);
+    else guide.forceClose();
+  };
+}
+function placeOf(guide: PanelGuide, target: GuideTarget | XY): XY | null {
+  if (typeof target !== 'string') return target;
+  const node = guide.findUi(target);
+  return node && getSelfGlobalPos(node);
+}
+export function hideMoveFinger(): GuideStep {
+  return (guide) => guide.hideMoveFinger();
+}
+
+// Masks.
+
+export function setMaskVisible(isShown: boolean): GuideStep {
+  return (guide) => guide.setMaskVisible(isShown);
+}
+/** The guide takes the taps in the hole. */
+export function showMaskAll(): GuideStep {
+  return (guide) => guide.setMaskStyle(MaskStyle.All);
+}
+/** Touches in the hole reach the game. */
+export function showMaskExceptCenter(): GuideStep {
+  return (guide) => guide.setMaskStyle(MaskStyle.ExceptCenter);
+}
+export function showMaskNone(): GuideStep {
+  return (guide) => guide.setMaskStyle(MaskStyle.None);
+}
+export function setMsgMaskVisible(isShown: boolean, alpha?: number, seconds?: number): GuideStep {
+  return (guide) => guide.setMsgMaskVisible(isShown, alpha, seconds);
+}
+export function setBlockEnabled(isOn: boolean): GuideStep {
+  return (guide) => guide.setBlockEnabled(isOn);
+}
+export function setJumpEnable(isShown: boolean): GuideStep {
+  return (guide) => guide.setJumpEnable(isShown);
+}
+/** Hides the bubble, both masks and the tapping finger. The sliding finger stays. */
+export function hideAll(): GuideStep {
+  return (guide) => {
+    guide.hideMsg();
+    guide.setMsgMaskVisible(false);
+    guide.setMaskVisible(false);
+  };
+}
+/** Brings the guide in front of the panels that have opened after it. */
+export function setToTop(): GuideStep {
+  return (guide) => guide.setTop();
+}
+
+// Talking. A bubble stands near the lower edge; a negative `offsetY` raises it.
+
+const bubbleY = (offsetY: number) => _G.canvasFitHeight / 2 - BUBBLE_MARGIN + offsetY;
+
+export function showMsg(text: string, x = 0, offsetY = 0, waitsForTap = false): GuideStep {
+  return (guide) => guide.showMsg(text, x, bubbleY(offsetY), waitsForTap);
+}
+/** Shows the bubble before a mask, and waits for a tap anywhere. */
+export function showClickMsg(text: string, x = 0, offsetY = 0, delay = 0): GuideStep {
+  return (guide) => {
+    guide.setMsgMaskVisible(true);
+    guide.showClickMsg(text, x, bubbleY(offsetY), delay);
+  };
+}
+/** Waits for a tap on the bubble's mask. */
+export function setStateToWaitTalk(): GuideStep {
+  return (guide) => guide.setStateToWaitTalk();
+}
+export function hideMsg(): GuideStep {
+  return (guide) => guide.hideMsg();
+}
+export function setHead(name: string, picture: string | null, x: number, y: number): GuideStep {
+  return (guide) => guide.setHead(name, picture, x, y);
+}
+export function playTalk(voice: SoundId): GuideStep {
+  return () => mgrSound.playTalk(voice);
+}
+export function playSound(sound: SoundId): GuideStep {
+  return () => mgrSound.playSound(sound);
+}
+
+// Telling others.
+
+export function sendMsg<Name extends MessageName>(name: Name, ...value: Sending<Messages[Name]>): GuideStep {
+  return () => _G.sendMsg(name, ...value);
+}
+/** Counts an event of the statistics. */
+export function pointEvent(event: StatisticsId, value = 0): GuideStep {
+  return () => GameStatistics.statisCommonEvent(event, value);
+}

@@ -1,0 +1,283 @@
+import type { PanelContexts } from '../../contracts/panels';
+import type { SpineId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import type { TweenBuilder } from '../../core/motion/TweenBuilder';
+import { clearTween, follow2d, OPTION, PROP, tween } from '../../core/motion/tween';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { Mathf } from '../../core/tools/Mathf';
+import { Sprite, timer, type XY } from '../../platform';
+import type { Particle } from '../../render/models/Particle';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { withNodes } from '../../ui/base/withNodes';
+import { FINGER_EFFECT } from '../../ui/effects/GuideFinger';
+import { registerTouchEvent, stopEventHandler } from '../../ui/helper/taps';
+import { Spine } from '../../ui/spine/Spine';
+import { MaskStyle } from '../constants';
+
+const NO_OFFSET: XY = { x: 0, y: 0 };
+const HOLE_SIZE = 128;
+/** The hole may hang so far over the left and the lower edge. */
+const HOLE_OVERHANG = 65;
+/** In a hole that begins nearer to the right edge, the hand comes from the left. */
+const ROOM_FOR_HAND = 150;
+const SKIP_MARGIN = { right: 10, top: 100 };
+
+/** The hand in the bubble, which asks for a tap. */
+const CONTINUE_HINT: SpineId = 'yindao';
+/** Seconds in which a finger or the mask comes or goes. */
+const FADE = 0.2;
+/** Seconds in which the bubble, its mask or its hand comes. */
+const BUBBLE_FADE = 0.3;
+const HINT_DELAY = 1.3;
+
+const NODES = {
+  cc_blockNode: 'Sprite',
+  cc_msgMask: 'UIButton',
+  cc_maskNode: 'Sprite',
+  cc_leftNode: 'Image',
+  cc_rightNode: 'Image',
+  cc_topNode: 'Image',
+  cc_bottomNode: 'Image',
+  cc_centerNode: 'UIButton',
+  cc_anchorCenter: 'Sprite',
+  cc_msgNode: 'Sprite',
+  cc_msgPnl: 'Sprite',
+  cc_headSprite: 'Sprite',
+  cc_msgLabel: 'Label',
+  cc_nameLabel: 'Label',
+  cc_continueSprite: 'Sprite',
+  cc_btnJump: 'UIButton',
+  cc_fingerNode: 'Sprite',
+  cc_fingerAnimNode: 'Sprite',
+  cc_moveFinger: 'Sprite',
+} as const;
+
+function place(node: Sprite, x: number, y: number, width: number, height: number) {
+  Object.assign(node, { x, y, width, height });
+}
+
+/**
+ * What a guide shows: a dark mask with a hole, a finger that taps and one that slides, and the fairy's bubble. All
+ * places are those of the canvas. Steps may go on after the guide has closed; nothing moves any more then.
+ */
+export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['PanelGuide']>, NODES) {
+  override resourceName = 'res/ui/PanelGuide.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override bResetRootNode = false;
+  override btnsClickSound = { centerNode: '' };
+
+  private fingerAnim!: Particle;
+  private _msgFingerAnim: Spine | null = null;
+  private msgNodeOffset = NO_OFFSET;
+  /** Puts the hole where its node is now. */
+  private followTarget: (() => void) | null = null;
+
+  override buildUi() {
+    const { canvasWidth, canvasHeight } = _G;
+    this.resNode.touchThrough = true;
+    place(this.blockNode, 0, 0, canvasWidth, canvasHeight);
+    registerTouchEvent(this.blockNode, stopEventHandler, stopEventHandler, stopEventHandler);
+    place(this.msgMask.node, 0, 0, canvasWidth, canvasHeight);
+    this.msgMask.node.alpha = 0;
+    this.maskNode.alpha = 0;
+    this.anchorCenter.pos(canvasWidth / 2, canvasHeight / 2);
+    this.msgLabel.text = '';
+
+    const skip = this.btnJump.node;
+    skip.pos(canvasWidth - skip.pivotX - SKIP_MARGIN.right, SKIP_MARGIN.top + skip.pivotY);
+    this.btnJump.clickDelta = 0;
+
+    this.fingerAnim = this.addEffect(FINGER_EFFECT);
+    this.fingerAnim.followTarget(this.fingerAnimNode, this.cameraEffect);
+    this.fingerAnim.hide();
+    for (const node of [this.msgMask.node, this.maskNode, this.msgNode, this.moveFinger, skip]) node.visible = false;
+  }
+
+  /** The blocker swallows every touch that is not meant for the guide. It is on at first. */
+  setBlockEnabled(isOn: boolean) {
+    this.blockNode.visible = isOn;
+  }
+  setJumpEnable(isShown: boolean) {
+    this.btnJump.node.visible = isShown;
+  }
+
+  // The hole and the masks.
+
+  /** Puts the middle of the hole on a point, or on a node's pivot plus the offset. It follows a node that moves. */
+  moveTo(target: Sprite | XY, offset = NO_OFFSET, width = HOLE_SIZE, height = HOLE_SIZE) {
+    if (this.isDisposed) return;
+    this.stopMoveToTimer();
+    if (!(target instanceof Sprite)) return this.placeHole(target, width, height);
+    this.followTarget = () => {
+      if (target.destroyed) return this.stopMoveToTimer();
+      const middle = target.localToGlobal({ x: target.pivotX + offset.x, y: target.pivotY + offset.y });
+      this.placeHole(middle, width, height);
+    };
+    timer.frameLoop(1, this, this.followTarget);
+    this.followTarget();
+  }
+  stopMoveToTimer() {
+    if (this.followTarget) this.unschedule(this.followTarget);
+    this.followTarget = null;
+  }
+  private placeHole(middle: XY, width: number, height: number) {
+    const { canvasWidth, canvasHeight } = _G;
+    const x = Math.floor(Mathf.clamp(middle.x - width / 2, -HOLE_OVERHANG, canvasWidth - width));
+    const y = Math.floor(Mathf.clamp(middle.y - height / 2, 0, canvasHeight - height + HOLE_OVERHANG));
+    place(this.centerNode.node, x, y, width, height);
+    place(this.leftNode, 0, 0, Math.max(0, x), canvasHeight);
+    place(this.rightNode, x + width, 0, canvasWidth - x - width, canvasHeight);
+    place(this.topNode, x, 0, width, y);
+    place(this.bottomNode, x, y + height, width, Math.max(0, canvasHeight - y - height));
+    this.fingerNode.pos(x, y);
+    this.fingerAnimNode.pos(width / 2, height / 2);
+  }
+
+  /** Chooses the pieces of the mask; `setMaskVisible` shows them. */
+  setMaskStyle(style: MaskStyle) {
+    const hole = this.centerNode.node;
+    for (const piece of [hole, this.leftNode, this.rightNode, this.topNode, this.bottomNode]) {
+      piece.visible = style !== MaskStyle.None;
+    }
+    hole.mouseEnabled = style === MaskStyle.All;
+  }
+  /** The mask takes the place of the bubble's mask. The tapping finger goes with it. */
+  setMaskVisible(isShown: boolean, seconds = FADE) {
+    if (this.isDisposed) return;
+    // A mask that fades away must not come between a finger and the tool that it drags.
+    this.maskNode.mouseEnabled = isShown;
+    if (isShown) {
+      fadeIn(this.maskNode, 1, seconds);
+      this.setMsgMaskVisible(false);
+    } else {
+      fadeOut(this.maskNode, seconds);
+      this.stopMoveToTimer();
+      this.hideClickFinger();
+    }
+  }
+  /** The mask behind a bubble that waits for a tap. It takes the place of the mask with the hole. */
+  setMsgMaskVisible(isShown: boolean, alpha = 1, seconds = BUBBLE_FADE) {
+    if (this.isDisposed) return;
+    if (!isShown) return fadeOut(this.msgMask.node, seconds);
+    fadeIn(this.msgMask.node, alpha, seconds);
+    this.setMaskVisible(false);
+  }
+
+  // The fingers.
+
+  /** A finger taps in the hole. */
+  showFingerClickAnim() {
+    if (this.isDisposed) return;
+    const { fingerAnim, fingerAnimNode } = this;
+    this.hideMoveFinger();
+    this.fingerNode.visible = true;
+    const side = this.centerNode.node.x > _G.canvasWidth - ROOM_FOR_HAND ? -1 : 1;
+    fingerAnimNode.scaleX = side;
+    fingerAnim.setScale(side, 1, 1);
+    fingerAnim.show();
+    fingerAnim.play();
+    tween(fingerAnimNode, true).set(PROP.ALPHA0).to(FADE, PROP.ALPHA1).start();
+  }
+  private hideClickFinger() {
+    this.fingerAnim.stop();
+    this.fingerAnim.hide();
+  }
+
+  /** A finger slides from one point to another, again and again. */
+  showFingerMoveAnim(from: XY, to: XY, isBackAndForth = false, seconds = 1) {
+    const start = { x: from.x, y: from.y };
+    const end = { x: to.x, y: to.y };
+    const stroke = tween<Sprite>();
+    if (isBackAndForth) {
+      stroke.set({ ...start, alpha: 1 });
+      stroke.to(seconds, end).to(seconds, start);
+    } else {
+      stroke.set({ ...start, alpha: 0 });
+      stroke.to(FADE, PROP.ALPHA1).to(seconds, end, OPTION.SINE_OUT).to(FADE, PROP.ALPHA0);
+    }
+    this.repeatStroke(stroke);
+  }
+  /** A finger slides through the points at so many pixels a second, again and again. */
+  showFingerMovePathAnim(points: readonly XY[], speed = 450, pause = 0) {
+    const stroke = tween<Sprite>();
+    for (const [index, point] of points.entries()) {
+      const { x, y } = point;
+      const before = points[index - 1];
+      if (before) stroke.to(Mathf.distance(before, point) / speed, { x, y });
+      else stroke.set({ x, y, alpha: 0 }).to(FADE, PROP.ALPHA1);
+    }
+    this.repeatStroke(stroke.to(FADE, PROP.ALPHA0).delay(pause));
+  }
+  private repeatStroke(stroke: TweenBuilder<Sprite>) {
+    if (this.isDisposed) return;
+    this.fingerNode.visible = false;
+    this.stopMoveToTimer();
+    this.hideClickFinger();
+    this.moveFinger.visible = true;
+    this.moveFinger.alpha = 0;
+    tween(this.moveFinger, true).repeatForever(stroke).start();
+  }
+  /** The sliding finger runs after a node. */
+  followSprite(sprite: Sprite) {
+    if (this.isDisposed) return;
+    this.moveFinger.alpha = 1;
+    tween(this.moveFinger, true).then(follow2d(sprite)).start();
+  }
+  hideMoveFinger() {
+    clearTween(this.moveFinger);
+    this.moveFinger.visible = false;
+  }
+
+  // The bubble.
+
+  /** The place counts from the middle of the canvas. In a mirrored bubble the fairy is on the right. */
+  protected popBubble(text: string, x: number, y: number, isMirrored: boolean) {
+    const scaleX = isMirrored ? -1 : 1;
+    this.msgNode.pos(x, y + this.msgNodeOffset.y);
+    this.msgNode.visible = true;
+    this.msgLabel.text = text;
+    Object.assign(this.msgPnl, PROP.SCALE0);
+    tween(this.msgPnl, true).to(BUBBLE_FADE, { scaleX, scaleY: 1 }, OPTION.BACK_OUT).start();
+    for (const node of [this.msgLabel, this.nameLabel, this.headSprite]) node.scaleX = scaleX;
+    clearTween(this.continueSprite);
+    this.continueSprite.alpha = 0;
+  }
+  /** After a while a hand in the bubble shows that a tap leads on. */
+  protected showContinueHint() {
+    const { continueSprite } = this;
+    if (!this._msgFingerAnim) {
+      this._msgFingerAnim = _G.poolManager.get(Spine, CONTINUE_HINT);
+      this._msgFingerAnim.setParent(continueSprite);
+      this._msgFingerAnim.setPosition(continueSprite.pivotX, continueSprite.pivotY);
+    }
+    continueSprite.alpha = 0;
+    tween(continueSprite, true).delay(HINT_DELAY).to(BUBBLE_FADE, PROP.ALPHA1).start();
+  }
+  hideMsg() {
+    this.msgNode.visible = false;
+  }
+  /** Somebody else speaks. Without a picture the head stays. */
+  setHead(name: string, picture: string | null, x: number, y: number) {
+    this.nameLabel.text = name;
+    if (picture) this.headSprite.loadImage(picture);
+    this.headSprite.pos(x, y);
+  }
+  /** Later bubbles stand so much lower. */
+  setMsgNodeOffset(x: number, y: number) {
+    this.msgNodeOffset = { x, y };
+  }
+
+  override dispose() {
+    if (this._msgFingerAnim) _G.poolManager.put(this._msgFingerAnim);
+    this._msgFingerAnim = null;
+    super.dispose();
+  }
+}
+
+function fadeIn(node: Sprite, alpha: number, seconds: number) {
+  node.visible = true;
+  tween(node, true).to(seconds, { alpha }).start();
+}
+function fadeOut(node: Sprite, seconds: number) {
+  if (node.visible) tween(node, true).to(seconds, PROP.ALPHA0).hide().start();
+}

@@ -1,0 +1,252 @@
+import type { GuideKey, GuideNode } from '../../contracts/guide';
+import type { PanelContexts, PanelName, PanelTarget } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { Timer } from '../../core/Timer';
+import type { Sprite } from '../../platform';
+
+import type { GuideStep } from './GuideScript';
+import { GuideView } from './GuideView';
+import { mgrGuide } from './mgrGuide';
+
+type State = 'empty' | 'update' | 'wait_click' | 'wait_talk' | 'wait_free' | 'wait_time' | 'wait_msg' | 'wait_panel';
+
+/** What a step points at: a node that a panel has registered, or a path of names from a panel's root. */
+export type GuideTarget = GuideNode | `${PanelName}/${string}`;
+
+/** The key that the guide waits for, and what follows when it comes in time. */
+interface Awaited {
+  readonly key: GuideKey | GuideTarget;
+  readonly label?: GuideStep | null;
+  readonly callback?: GuideStep;
+}
+
+/** Seconds in which a new bubble takes no tap, so that a double tap skips none. */
+const READING_TIME = 0.6;
+/** No child shall skip the tutorial by chance. */
+const TAPS_TO_SKIP = 12;
+
+/** Runs one guide script: step after step, until one of them waits for a tap, a time, a key or a panel. */
+export class PanelGuide extends GuideView {
+  curSteps: readonly GuideStep[] = [];
+  /** The place of the next step. */
+  curStepIndex = 0;
+  curState: State = 'empty';
+  /** What came with the guide's event. */
+  params: unknown;
+  /** Free for scripts. They set it to "close" to end their own timers. */
+  userData: unknown;
+
+  private _clickHandler: Done | null = null;
+  private awaited: Awaited | null = null;
+  /** Seconds that are left of a pause, or of the wait for a key. */
+  private curWaitTime = 0;
+  private _waitPanel: PanelTarget | null = null;
+  private _jumpCount = 0;
+  /** The guide was ended on purpose. */
+  private bSafeClose = false;
+
+  constructor(context: PanelContexts['PanelGuide']) {
+    super(context);
+    // The game goes on while the view loads: what it says meanwhile waits, and is heard after the first steps.
+    this.registerMsg({
+      GUD_COMPLETE_KEY: (key) => this.callIfLoaded(() => this.onMsgCompleteKey(key)),
+      GUIDE_FORCE_CLOSE: (save) => this.forceClose(save),
+    });
+    this.startProcMsg();
+  }
+
+  override buildUi() {
+    super.buildUi();
+    this.curSteps = this.context.script;
+    this.params = this.context.context;
+    this.switchToUpdateState();
+  }
+
+  // The steps.
+
+  /** Runs steps until one waits. Those that follow a closing step still run: a script starts the next guide so. */
+  nextStep() {
+    while (this.curState === 'update') {
+      const step = this.curSteps[this.curStepIndex];
+      if (!step) return this.endOfScript();
+      Logger.log('guide step:', this.curStepIndex);
+      this.curStepIndex += 1;
+      step(this);
+    }
+  }
+  private endOfScript() {
+    if (this.isDisposed) return;
+    Logger.error('guide index out of range');
+    this.close();
+  }
+  switchToUpdateState() {
+    this.curState = 'update';
+    this.nextStep();
+  }
+  /** The script goes on after the label. */
+  gotoTag(label: GuideStep) {
+    const index = this.curSteps.indexOf(label);
+    if (index < 0) Logger.error('jumpToTag error');
+    else this.curStepIndex = index + 1;
+  }
+  /** No further step runs. */
+  stop() {
+    this.curStepIndex = this.curSteps.length;
+  }
+
+  override update() {
+    switch (this.curState) {
+      case 'update':
+        return this.nextStep();
+      case 'wait_time':
+      case 'wait_msg':
+        return this.countDown();
+      case 'wait_panel':
+        return this.checkPanel();
+    }
+  }
+  private countDown() {
+    this.curWaitTime -= Timer.deltaTime;
+    if (this.curWaitTime > 0) return;
+    this.awaited = null;
+    this.switchToUpdateState();
+  }
+
+  // Waiting.
+
+  /** A guide that has closed waits for nothing. */
+  private hold(state: State) {
+    if (!this.isDisposed) this.curState = state;
+  }
+  wait(seconds: number) {
+    this.curWaitTime = seconds;
+    this.hold('wait_time');
+  }
+
+  /** With the key the script goes on after the label, if there is one. When the time is up it goes on where it is. */
+  waitForMsg(key: Awaited['key'], seconds: number, label?: GuideStep | null, callback?: GuideStep) {
+    this.awaited = { key, label, callback };
+    this.curWaitTime = seconds;
+    this.hold('wait_msg');
+  }
+  onMsgCompleteKey(key: GuideKey | GuideNode) {
+    if (this.curState !== 'wait_msg' || key !== this.awaited?.key) return;
+    const { label, callback } = this.awaited;
+    this.awaited = null;
+    if (label) this.gotoTag(label);
+    this.curState = 'update';
+    callback?.(this);
+    this.nextStep();
+  }
+
+  setWaitPanel(panel: PanelTarget | null) {
+    this._waitPanel = panel;
+    this.hold('wait_panel');
+  }
+  checkPanel() {
+    if (this._waitPanel && !isOpen(this._waitPanel)) return;
+    this._waitPanel = null;
+    this.switchToUpdateState();
+  }
+
+  /** The action runs when the hole is tapped. */
+  waitForClick(action: Done) {
+    this._clickHandler = action;
+    this.hold('wait_click');
+  }
+  on_click_centerNode() {
+    Logger.log('click centerNode');
+    if (this.curState !== 'wait_click') return;
+    const action = this._clickHandler;
+    this._clickHandler = null;
+    try {
+      action?.();
+    } catch (error) {
+      Logger.error('guide on click error:', error);
+    }
+    this.switchToUpdateState();
+  }
+
+  // Talking.
+
+  /** Shows the bubble at a place that counts from the middle of the canvas. */
+  showMsg(text: string, x = 0, y = 0, waitsForTap = false, isMirrored = false) {
+    if (this.isDisposed) return;
+    this.popBubble(text, x, y, isMirrored);
+    if (waitsForTap) this.setStateToWaitTalk();
+  }
+  /** Shows the bubble after the delay, and waits for a tap on its mask. */
+  showClickMsg(text: string, x: number, y: number, delay = 0, facesRight = true) {
+    if (this.isDisposed) return;
+    const show = () => {
+      this.showMsg(text, x, y, false, !facesRight);
+      this.showContinueHint();
+    };
+    if (delay > 0) this.scheduleOnce(delay, show);
+    else show();
+    this.hold('wait_free');
+    this.scheduleOnce(delay + READING_TIME, this.setStateToWaitTalk);
+  }
+  setStateToWaitTalk() {
+    this.hold('wait_talk');
+  }
+  on_click_msgMask() {
+    Logger.log('click msgMask');
+    if (this.curState === 'wait_talk') this.curState = 'update';
+  }
+
+  /** Null, with a warning, when it is not there. */
+  findUi(target: GuideTarget): Sprite | null {
+    const registered = mgrGuide.getRegisterNode(target as GuideNode);
+    if (registered) return registered;
+    const [panelName, ...path] = target.split('/') as [PanelName, ...string[]];
+    if (path.length === 0) return warn('uiName错误:', target);
+    const panel = mgrPanel.hasPanel(panelName) && mgrPanel.findViewByName(panelName);
+    if (!panel) return warn('找不到 panel:', target);
+    return panel.getChild(path.join('/')) ?? warn('找不到ui:', target);
+  }
+
+  // The end.
+
+  on_click_btnJump() {
+    this._jumpCount += 1;
+    if (this._jumpCount < TAPS_TO_SKIP) return;
+    mgrGuide.skipAll();
+    this.closeGuide(true);
+  }
+  /** With `save` the script counts as done. */
+  closeGuide(save: boolean) {
+    if (this.isDisposed) return;
+    this.bSafeClose = true;
+    mgrGuide.finish(save);
+    this.close();
+  }
+  /** Breaks the script off: what it points at is gone, so none of its later steps may run. */
+  forceClose(save = false) {
+    this.stop();
+    this.closeGuide(save);
+  }
+  /** Without its view the guide ends, and comes again another time. */
+  protected override onResourceLoadedFail() {
+    super.onResourceLoadedFail();
+    this.forceClose();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    super.dispose();
+    if (this.bSafeClose) return;
+    Logger.warn('意外退出引导:', mgrGuide.getCurGuideId(), this.curStepIndex);
+    mgrGuide.finish(true);
+  }
+}
+
+const isOpen = (panel: PanelTarget) => mgrPanel.hasPanel(panel) && mgrPanel.findViewByName(panel) !== null;
+
+function warn(problem: string, target: GuideTarget): null {
+  Logger.warn(problem, target);
+  return null;
+}

@@ -1,0 +1,192 @@
+/** The first run, from the choice of a doll to her first makeup. The skincare on the way has a file of its own. */
+import type { PanelName } from '../../../contracts/panels';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PanelRoom } from '../../../room/PanelRoom';
+import * as GUD from '../GUD';
+import { AddGuide } from '../GuideScript';
+import { milestone } from './funnel';
+import { MIDDLE } from './phrases';
+
+const TAP_THE_GEM = '点击契约宝石，\n和娃娃缔结契约吧！';
+const SUIT_PAGES: readonly PanelName[] = ['PanelCollectMain', 'PanelSuitType', 'PanelSuitDetail'];
+
+/** Width and height of the holes round a large button and round a client's message. */
+const LARGE_BUTTON = [310, 116] as const;
+const MESSAGE = [504, 148] as const;
+
+export function addFirstRunGuides() {
+  addContract();
+  addHub();
+  addSuitPages();
+  addPhone();
+  addRoom();
+}
+
+function addContract() {
+  AddGuide('START_GAME', [
+    GUD.hideAll(),
+    GUD.waitNode('PanelContractInit.buttonOk'),
+    GUD.playTalk('tiannv_01'),
+    milestone('dollsShown'),
+    GUD.showClickMsg('每一次选择都是双向的，\n你在挑选娃娃，娃娃也在\n挑选自己的主人'),
+    milestone('welcomeRead'),
+    GUD.hideMsg(),
+    GUD.setBlockEnabled(false),
+    GUD.hideAll(),
+    GUD.sendMsg('GUIDE_SELECT_ROLE'),
+    GUD.waitForMsg('CLICK_CONTRACT_BOX'),
+    milestone('boxTapped'),
+    GUD.hideAll(),
+    GUD.waitTime(3.5),
+    GUD.showMsg(TAP_THE_GEM),
+    GUD.waitForMsg('CLICK_CONTRACT_CIRCLE'),
+    milestone('gemTapped'),
+    GUD.closeAndSave(),
+  ]);
+
+  AddGuide('START_CONTRACT', [
+    GUD.hideAll(),
+    GUD.waitNode('PanelContract.buttonBox'),
+    GUD.setBlockEnabled(true),
+    GUD.click('PanelContract.buttonBox'),
+    GUD.hideAll(),
+    GUD.waitNode('PanelContract.buttonCircle'),
+    GUD.setBlockEnabled(true),
+    GUD.waitTime(0.3),
+    GUD.showMsg(TAP_THE_GEM),
+    GUD.click('PanelContract.buttonCircle'),
+    GUD.close(),
+  ]);
+}
+
+/** The hub has two scripts: the first leads to the skincare, the second on towards the clients. */
+function addHub() {
+  AddGuide('ENTER_MAIN', [
+    GUD.setJumpEnable(true),
+    GUD.hideAll(),
+    GUD.setBlockEnabled(false),
+    GUD.waitForMsg('START_MAIN'),
+    GUD.setBlockEnabled(true),
+    GUD.playTalk('xs_bc_1'),
+    GUD.showMsg('好好照顾娃娃，\n她会升级，还会送你金币哦！', 0, -400),
+    GUD.waitTime(1.3),
+    // The play bubble grows from the middle of its lower edge.
+    GUD.waitAndClick('PanelMain.buttonPlay', { x: 0, y: -52 }),
+    milestone('bubbleTapped'),
+    GUD.closeAndSave(),
+  ]);
+
+  const toSuits = [
+    GUD.playTalk('xs_bc_2'),
+    GUD.showMsg('泽尔瓦娜世界有好多回忆，\n我们一起去收集吧！', 0, -150),
+    GUD.waitAndClick('PanelMain.buttonSuit'),
+  ];
+  const toPhone = [
+    GUD.playSound('fx_phone'),
+    GUD.showMsg('叮铃铃，有朋友找你帮忙！\n快去看看吧！', 0, -150),
+    GUD.waitAndClick('PanelMain.buttonEntrust'),
+  ];
+  const hasSuitPages = SUIT_PAGES.every((panel) => mgrPanel.hasPanel(panel));
+  AddGuide('ENTER_MAIN', [
+    GUD.waitTime(1.5),
+    ...(hasSuitPages ? toSuits : toPhone),
+    milestone('hubLeft'),
+    GUD.closeAndSave(),
+  ]);
+}
+
+function addSuitPages() {
+  AddGuide('ENTER_COLLECT_MAIN', [
+    GUD.waitTime(0.5),
+    GUD.playTalk('xs_bc_3'),
+    GUD.showMsg('先来看看漂亮的套装吧！', 0, -150),
+    GUD.waitAndClick('PanelCollectMain.buttonSuit'),
+    milestone('suitsOpened'),
+    GUD.closeAndSave(),
+  ]);
+
+  AddGuide('ENTER_SUIT_TYPE', [
+    GUD.waitTime(0.5),
+    GUD.playTalk('xs_bc_4'),
+    GUD.showMsg('这一套真好看！\n看看怎样才能得到它。', 0, -650),
+    GUD.waitAndClick('PanelSuitType.suitItem', { x: 71, y: 86 }),
+    milestone('suitChosen'),
+    GUD.closeAndSave(),
+  ]);
+
+  AddGuide('ENTER_SUIT_DETAIL', [
+    GUD.waitTime(0.5),
+    GUD.playTalk('xs_bc_5'),
+    GUD.showMsg('原来完成伙伴们的委托，\n就能得到它啦！', 0, -250),
+    GUD.waitAndClick('PanelSuitDetail.buttonGo'),
+    milestone('suitFollowed'),
+    GUD.closeAndSave(),
+  ]);
+}
+
+function addPhone() {
+  AddGuide('ENTER_PHONE', [
+    GUD.waitTime(0.5),
+    GUD.playTalk('zlv_67'),
+    GUD.showMsg('朋友正等着你呢，\n现在就接下她的委托吧！', 0, -350),
+    GUD.waitAndClick('PanelPhone.buttonYes', MIDDLE, ...LARGE_BUTTON),
+    milestone('clientAccepted'),
+    GUD.closeAndSave(),
+  ]);
+
+  AddGuide('ENTER_PHONE_PART', [
+    GUD.waitTime(0.5),
+    GUD.showMsg('这个部件在委托关卡中掉落，你需要依次完成委托才能解锁，继续加油吧！', 0, -100),
+    GUD.waitAndClick('PanelPhone.buttonPart', { x: 244, y: 66 }, ...MESSAGE),
+    GUD.close(),
+  ]);
+
+  AddGuide('ENTER_TALK', [
+    GUD.waitTime(0.5),
+    GUD.waitAndClick('PanelTalk.buttonStart', MIDDLE, ...LARGE_BUTTON),
+    GUD.closeAndSave(),
+  ]);
+}
+
+/** With this script the first run is over. */
+function addRoom() {
+  AddGuide('ENTER_ROOM', [
+    milestone('roomEntered'),
+    GUD.hideAll(),
+    GUD.waitTime(2.5),
+    GUD.playTalk('zlv_37'),
+    GUD.showClickMsg('化妆啦！\n第一步，先选一对眉毛。'),
+    milestone('roomExplained'),
+
+    GUD.playTalk('zlv_38'),
+    GUD.showMsg('试试这一对眉毛吧！', 0, -300),
+    GUD.waitTime(0.5),
+    GUD.waitAndClick('PanelRoom.part18024'),
+    milestone('browsChosen'),
+
+    GUD.playTalk('zlv_41'),
+    GUD.showMsg('真好看！接下来是眼影。', 0, -300),
+    GUD.click('PanelRoom.menuYanYing', MIDDLE, 96, 96),
+    milestone('shadowsOpened'),
+
+    GUD.playTalk('zlv_42'),
+    GUD.showMsg('挑一个漂亮的眼影吧！', 0, -300),
+    GUD.waitAndClick('PanelRoom.part19011'),
+    milestone('shadowChosen'),
+
+    GUD.hideMoveFinger(),
+    GUD.playTalk('zlv_59'),
+    GUD.showClickMsg('接下来就交给你啦！\n发型和裙子也要搭配好哦。'),
+    GUD.waitTime(0.3),
+    milestone('handedOver'),
+    GUD.closeAndSave(),
+    GUD.callFunc(openUpRoom),
+    milestone('finished'),
+  ]);
+}
+/** The room's lists are made anew, now that no guide runs. */
+function openUpRoom() {
+  PanelRoom.lockRight = false;
+  PanelRoom.lockTouch = false;
+  PanelRoom.resetMenu();
+}

@@ -1,0 +1,146 @@
+/** The characters' houses and their puzzle stages. */
+import { registry } from '../../../core/registry';
+import type { XY } from '../../../platform';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import * as GUD from '../GUD';
+import { AddGuide, type GuideStep } from '../GuideScript';
+import { fadeAndSave, moved, SLIDE_TIME, unmask } from './phrases';
+
+const LET_US_EXPLORE = '让我们开始探险吧！';
+/** The guide's `userData` that ends a carrying finger. */
+const CARRIED = 'close';
+
+/** A node of the house that is open, and an offset from it. */
+type Spot = readonly [name: string, x: number, y: number];
+
+function placeOf([name, x, y]: Spot): XY | null {
+  const node = registry.HouseCenter.instance?.findChildByName(name);
+  return node ? moved(getSelfGlobalPos(node), x, y) : null;
+}
+
+/** The finger shows how one thing is carried to another. Both may move, so each stroke asks anew where they are. */
+function carry(thing: Spot, goal: Spot): GuideStep {
+  return (guide) => {
+    const stroke = () => {
+      if (guide.userData === CARRIED || !registry.HouseCenter.instance) return guide.unschedule(stroke);
+      const from = placeOf(thing);
+      const to = placeOf(goal);
+      if (from && to) guide.showFingerMoveAnim(from, to, false, SLIDE_TIME);
+    };
+    guide.schedule(SLIDE_TIME, stroke);
+  };
+}
+const endCarrying: GuideStep = (guide) => {
+  guide.userData = CARRIED;
+};
+function pointAt(spot: Spot): GuideStep {
+  return (guide) => {
+    const place = placeOf(spot);
+    if (place) GUD.moveFingerTo(place)(guide);
+  };
+}
+function setScrolling(isOn: boolean): GuideStep {
+  return () => {
+    const house = registry.HouseCenter.instance;
+    if (house) house.scrollView.enabled = isOn;
+  };
+}
+
+export function addHouseGuides() {
+  addHouses();
+  addStages();
+}
+
+function addHouses() {
+  AddGuide('ENTER_ROLE_House_TGZ', [
+    GUD.playTalk('wawawu_01'),
+    GUD.showClickMsg('欢迎来到仙子的小屋，邀请大家一起玩吧!'),
+    GUD.pointEvent(2669),
+    GUD.playTalk('wawawu_02'),
+    GUD.showMsg('想请谁来做客呢？选一位吧！', 0, -300),
+    GUD.waitAndClick('PANELROLEHOUSE_BUTTONINVITE'),
+    GUD.pointEvent(2670),
+    GUD.waitAndClick('PanelRoleHouse.RoleItem_4', { x: 57, y: 70 }),
+    GUD.pointEvent(2671),
+
+    GUD.playTalk('wawawu_03'),
+    GUD.showMsg('请客人吃一块蛋糕吧！', 0, -500),
+    GUD.setBlockEnabled(false),
+    GUD.setMaskVisible(false),
+    setScrolling(false),
+    carry(['dangao', 0, 0], ['jue_se', 0, 0]),
+    GUD.waitForMsg('ROLE_HOUSE_EAT'),
+    GUD.pointEvent(2672),
+    GUD.hideMoveFinger(),
+    setScrolling(true),
+    endCarrying,
+
+    GUD.setBlockEnabled(true),
+    GUD.playTalk('wawawu_04'),
+    GUD.showClickMsg('小屋里藏着好多秘密，\n到处看看，\n就能打开所有楼层哦！'),
+    GUD.pointEvent(2673),
+    ...fadeAndSave(),
+  ]);
+
+  AddGuide('ENTER_ROLE_HOUSE_MAP', [
+    GUD.playTalk('wawawu_05'),
+    GUD.showMsg('这是仙境的地图，\n仙子们的家都在这里！'),
+    GUD.setBlockEnabled(false),
+    GUD.showMaskNone(),
+    GUD.waitNode('PanelRoleHouseMap.buttonHouse2'),
+    GUD.setMaskVisible(true),
+    GUD.moveFingerTo('PanelRoleHouseMap.buttonHouse2'),
+    GUD.waitForMsg('CLOSE_GUIDE'),
+    GUD.closeAndSave(),
+  ]);
+}
+
+function addStages() {
+  AddGuide('ENTER_ROLE_HOUSE_STAGE_SELECT', [
+    GUD.showMsg(LET_US_EXPLORE, 0, -300),
+    GUD.waitAndClick('PANELROLEHOUSESTAGE_STAGEITEM1', { x: 80, y: 95 }),
+    GUD.hideAll(),
+    GUD.closeAndSave(),
+  ]);
+
+  AddGuide('ENTER_ROLE_HOUSE_STAGE', [
+    GUD.showClickMsg('仙子的法杖不见了，\n我们帮她找一找吧！'),
+    GUD.setMsgMaskVisible(false),
+    GUD.showMsg('移开小熊'),
+    GUD.setBlockEnabled(false),
+    GUD.showMaskExceptCenter(),
+    carry(['xiongyi', -20, -50], ['shu', 0, -50]),
+    GUD.waitForMsg('ROLE_HOUSE_STAGE_LEAVE'),
+    GUD.hideMoveFinger(),
+    endCarrying,
+    GUD.showMsg('拾起法杖'),
+    pointAt(['fazhang', -30, -50]),
+    GUD.waitForMsg('ROLE_HOUSE_STAGE_END'),
+    ...fadeAndSave(),
+  ]);
+
+  AddGuide('ENTER_ROLE_HOUSE_2', [
+    GUD.hideAll(),
+    GUD.showMsg(LET_US_EXPLORE, 0, -150),
+    GUD.waitAndClick('PANELHOUSE2_STAGE_ITEM', { x: 40, y: 40 }),
+    GUD.pointEvent(20551),
+    GUD.hideMsg(),
+    GUD.waitNode('PANELHOUSE2_START'),
+    GUD.setToTop(),
+    GUD.click('PANELHOUSE2_START'),
+    GUD.pointEvent(20552),
+    GUD.hideAll(),
+
+    GUD.waitForMsg('ROLE_HOUSE_ENTER'),
+    GUD.pointEvent(20553),
+    GUD.setToTop(),
+    GUD.showMsg('这是谁的发簪呢？\n把它拖给它的主人吧！', 0, -450),
+    ...unmask(),
+    GUD.setBlockEnabled(false),
+    carry(['hairpin', -20, -50], ['ningheng', 0, -50]),
+    GUD.waitForMsg('ROLE_HOUSE_STAGE_END'),
+    GUD.pointEvent(20554),
+    GUD.hideAll(),
+    GUD.closeAndSave(),
+  ]);
+}

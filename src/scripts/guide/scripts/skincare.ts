@@ -1,0 +1,189 @@
+/** The first skincare, and the hints for whoever hesitates in a later one. */
+import type { GuideEvent } from '../../../contracts/guide';
+import type { SoundId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { XY } from '../../../platform';
+import { PanelSkincare } from '../../../room/skincare/PanelSkincare';
+import * as GUD from '../GUD';
+import { AddGuide, type GuideStep, TAG } from '../GuideScript';
+import { mgrGuide } from '../mgrGuide';
+import { type MilestoneName, milestone } from './funnel';
+import { fromCenter, idleHint, slideFinger, traceFinger } from './phrases';
+
+/** The guide that shows one tool. The guide of the skincare hands over to it, and gets the lead back. */
+const TOOL_GUIDE = 'wait_then_select_item_and_move_to';
+
+interface Lesson {
+  readonly voice: SoundId;
+  readonly text: string;
+  readonly chosen: MilestoneName;
+  readonly taken: MilestoneName;
+  /** The label at which the guide of the skincare goes on. */
+  readonly label: string;
+}
+
+/** The tools after the soap, by the context that the two guides pass to each other. */
+const LESSONS = {
+  shui_xi: {
+    voice: 'zlv_55',
+    text: '好多泡泡！\n用清水把它们冲干净吧。',
+    chosen: 'showerChosen',
+    taken: 'showerTaken',
+    label: 'sx_finish',
+  },
+  ca_gan: {
+    voice: 'zlv_56',
+    text: '脸上的水珠要擦干哦。',
+    chosen: 'towelChosen',
+    taken: 'towelTaken',
+    label: 'cg_finish',
+  },
+  mianmo: {
+    voice: 'zlv_57',
+    text: '再敷一张香香的面膜吧！',
+    chosen: 'maskChosen',
+    taken: 'maskTaken',
+    label: 'mm_finish',
+  },
+} as const satisfies Record<string, Lesson>;
+type LessonName = keyof typeof LESSONS;
+
+const isLesson = (context: unknown): context is LessonName => typeof context === 'string' && context in LESSONS;
+
+/** Makes a step that depends on the lesson which the guide was started with. Without one it does nothing. */
+function byLesson(stepOf: (lesson: Lesson) => GuideStep): GuideStep {
+  return (guide) => {
+    if (isLesson(guide.params)) stepOf(LESSONS[guide.params])(guide);
+  };
+}
+function handOver(lesson: LessonName): GuideStep {
+  return (guide) => {
+    guide.stop();
+    guide.closeGuide(false);
+    PanelSkincare.lockTouch1 = false;
+    mgrGuide.dispatchGuide(TOOL_GUIDE, lesson);
+  };
+}
+
+/** A path from the tool over her face. Its points count from the middle of the screen. */
+type Strokes = readonly (readonly [x: number, y: number])[];
+const fromTool = (strokes: Strokes) => (): XY[] => [
+  PanelSkincare.getBrushPos(),
+  ...strokes.map(([x, y]) => fromCenter(x, y)),
+];
+/** So many times from left to right, this far to each side. */
+const zigzag = (reach: number, heights: readonly number[]): Strokes =>
+  heights.flatMap((y) => [[-reach, y] as const, [reach, y] as const]);
+
+const BROW_STROKES: Strokes = [
+  [-145, -120],
+  [-5, -120],
+  [-145, -120],
+  [145, -120],
+  [5, -120],
+  [145, -120],
+];
+const HINT_SPEED = 600;
+
+const bringTool = slideFinger(() => [PanelSkincare.getBrushPos(), fromCenter(0, 0)]);
+const rubFace = traceFinger(fromTool(zigzag(150, [0, 0])));
+const peel = slideFinger(() => [fromCenter(200, -200), fromCenter(-200, 200)]);
+
+export function addSkincareGuides() {
+  addFirstSkincare();
+  addToolGuide();
+  addHint('OPT_IDLE_SI_MIAN_MO', peel);
+  addHint('OPT_IDLE_TU_LIAN', traceFinger(fromTool(zigzag(150, [-100, 0, 100])), HINT_SPEED));
+  addHint('OPT_IDLE_TU_BI_ZI', traceFinger(fromTool(zigzag(50, [0, 0])), HINT_SPEED));
+  addHint('OPT_IDLE_XIU_MEI_MAO', traceFinger(fromTool(BROW_STROKES), HINT_SPEED));
+}
+
+function addHint(event: GuideEvent, finger: GuideStep) {
+  AddGuide(event, idleHint({ key: 'OPT_FINISH', help: [finger] }));
+}
+
+/** It is saved only at its very end: who leaves halfway is shown all of it again. */
+function addFirstSkincare() {
+  AddGuide('ENTER_SKINCARE', [
+    GUD.hideAll(),
+    byLesson(({ label }) => GUD.gotoTag(TAG(label))),
+    GUD.waitTime(2),
+    GUD.playTalk('zlv_52'),
+    GUD.showClickMsg('来做个舒服的护肤吧，\n娃娃会很开心的！', 0, -270),
+    milestone('skincareBegun'),
+
+    GUD.hideAll(),
+    GUD.playTalk('zlv_53'),
+    GUD.showMsg('首先，我们来选择一种香皂。', 0, -150),
+    GUD.waitAndClick('PanelSkincare.item0'),
+    milestone('soapChosen'),
+
+    GUD.playTalk('zlv_54'),
+    GUD.showMsg('按住香皂，\n在脸上涂满泡泡吧！', 0, -_G.canvasFitHeight / 2),
+    GUD.moveMaskTo('PanelSkincare.brush'),
+    GUD.setBlockEnabled(false),
+    GUD.setMaskVisible(false),
+    bringTool,
+    GUD.waitForMsg('TOUCH_DOWN_BRUSH'),
+    milestone('soapTaken'),
+    GUD.hideAll(),
+    rubFace,
+    GUD.waitForMsg('OPT_FINISH'),
+    milestone('soaped'),
+    handOver('shui_xi'),
+
+    TAG(LESSONS.shui_xi.label),
+    milestone('rinsed'),
+    handOver('ca_gan'),
+
+    TAG(LESSONS.ca_gan.label),
+    milestone('dried'),
+    handOver('mianmo'),
+
+    TAG(LESSONS.mianmo.label),
+    milestone('maskOn'),
+    GUD.playTalk('zlv_58'),
+    GUD.showMsg('等面膜干了，按住右上角，\n往左下方轻轻撕下来。'),
+    GUD.setBlockEnabled(false),
+    GUD.showMaskNone(),
+    peel,
+    milestone('peelShown'),
+    GUD.waitForMsg('OPT_FINISH'),
+    milestone('maskOff'),
+    GUD.setBlockEnabled(true),
+    GUD.callFunc(() => {
+      PanelSkincare.lockTouch1 = true;
+    }),
+    GUD.hideMoveFinger(),
+    GUD.hideAll(),
+
+    GUD.waitForMsg('SKINCARE_OVER'),
+    milestone('skincareOver'),
+    milestone('skincareLeft'),
+    GUD.callFunc(() => {
+      PanelSkincare.lockTouch = false;
+    }),
+    GUD.closeAndSave(),
+  ]);
+}
+
+function addToolGuide() {
+  AddGuide(TOOL_GUIDE, [
+    GUD.hideAll(),
+    GUD.setBlockEnabled(false),
+    byLesson(({ voice }) => GUD.playTalk(voice)),
+    byLesson(({ text }) => GUD.showMsg(text, 0, -_G.canvasFitHeight / 2 - 100)),
+    GUD.click('PanelSkincare.item0'),
+    GUD.moveMaskTo('PanelSkincare.brush'),
+    GUD.showMaskExceptCenter(),
+    byLesson(({ chosen }) => milestone(chosen)),
+    bringTool,
+    GUD.waitForMsg('TOUCH_DOWN_BRUSH'),
+    GUD.hideAll(),
+    rubFace,
+    byLesson(({ taken }) => milestone(taken)),
+    GUD.waitForMsg('OPT_FINISH'),
+    GUD.close(),
+    GUD.callFunc(({ params }) => mgrGuide.dispatchGuide('ENTER_SKINCARE', params)),
+  ]);
+}

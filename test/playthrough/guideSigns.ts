@@ -1,0 +1,18 @@
+/** What the tutorial tells a child who cannot read, in Node and in a browser. */
+import type { Playtest } from '../../src/start/playtest';
+
+export const HOLE = 'PanelGuide/cc_centerNode';
+
+/** A finger taps on a node, or it strokes her face in a step of the skincare. */
+export type Sign = { readonly tap: string } | { readonly stroke: string };
+
+/** What she is shown now, if anything. A browser gets this function as a text, so it uses nothing from outside. */
+export function readSign(playtest: Playtest): Sign | null {
+  const hasHand = playtest.find('PanelGuide/cc_continueSprite')?.alpha === 1;
+  const step = playtest.skincareStep;
+  if (hasHand) return { tap: 'PanelGuide/cc_msgMask' };
+  if (step && playtest.find('PanelGuide/cc_moveFinger')) return { stroke: step };
+  // The result of the skincare has one button, and no guide.
+  const tap = playtest.find('PanelOverCommon') ? 'PanelOverCommon/cc_buttonOk' : 'PanelGuide/cc_centerNode';
+  return playtest.canTap(tap) ? { tap } : null;
+}

@@ -1,0 +1,205 @@
+/** The first run. The child cannot read: she does what the fingers show her. */
+import { expect, test, vi } from 'vitest';
+import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
+import type { Sprite } from '../../src/platform';
+import { Game } from './Game';
+import { HOLE, readSign, type Sign } from './guideSigns';
+import { closeRewards, dressForClient } from './helpClient';
+import { Room } from './Room';
+import { chooseTool, playStep, type SkincareStep } from './skincareStrokes';
+
+const LONG = { timeout: 120_000 };
+const NEW_PLAYER = { withGuides: true };
+const FIRST_DRESS = '12015';
+const TOOL = 'PanelSkincare.item0';
+
+/** The nodes that the holes show, one after the other. */
+const POINTED_AT: readonly GuideNode[] = [
+  'PanelMain.buttonPlay',
+  TOOL,
+  TOOL,
+  TOOL,
+  TOOL,
+  'PanelMain.buttonEntrust',
+  'PanelPhone.buttonYes',
+  'PanelTalk.buttonStart',
+  'PanelRoom.part18024',
+  'PanelRoom.menuYanYing',
+  'PanelRoom.part19011',
+];
+/** The events of the statistics that the first run reports from the hub on: 2009 to 2030, and three more. */
+const FUNNEL = [...Array.from({ length: 22 }, (_, index) => 2009 + index), 2033, 2034, 2037];
+
+async function enter(earlier?: Game, seconds = 60, options: Parameters<typeof Game.startToTitle>[2] = {}) {
+  const game = await Game.startToTitle(earlier, seconds, { ...NEW_PLAYER, ...options });
+  game.enterHub();
+  return game;
+}
+
+/** Does what she is shown until something is so. `look` runs before each thing that she does. */
+function follow(game: Game, isDone: () => boolean, look?: (sign: Sign) => void) {
+  for (let turn = 0; turn < 60; turn += 1) {
+    game.until(() => isDone() || readSign(game.playtest) !== null, 30);
+    const sign = readSign(game.playtest);
+    if (isDone()) return;
+    if (!sign) continue;
+    look?.(sign);
+    if ('tap' in sign) game.tap(sign.tap);
+    else playStep(game, sign.stroke as SkincareStep);
+    game.run(0.5);
+  }
+  throw new Error(`The tutorial leads nowhere; open are ${game.panels}`);
+}
+const hasDone = (game: Game, event: GuideEvent, index = 0) => {
+  return () => game.registry.mgrGuide.isGuided(event, index);
+};
+function expectNoLock(game: Game, button: string) {
+  game.until(() => game.playtest.canTap(button));
+  expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
+}
+
+function boundsOf(node: Sprite) {
+  const { x: left, y: top } = node.localToGlobal({ x: 0, y: 0 });
+  const { x: right, y: bottom } = node.localToGlobal({ x: node.width, y: node.height });
+  return { left, top, right, bottom };
+}
+/** The hole shows all of its node, give or take a rim, and the bubble keeps clear of it. */
+function expectHoleOn(game: Game, key: GuideNode) {
+  const RIM = 16;
+  game.run(0.6);
+  const hole = boundsOf(game.find(HOLE)!);
+  const node = boundsOf(game.registry.mgrGuide.getRegisterNode(key)!);
+  const hidden = [hole.left - node.left, hole.top - node.top, node.right - hole.right, node.bottom - hole.bottom];
+  expect(Math.max(...hidden), key).toBeLessThan(RIM);
+  const bubble = game.find('PanelGuide/cc_msgPnl');
+  if (!bubble) return;
+  const { top, bottom } = boundsOf(bubble);
+  expect(bottom <= hole.top || top >= hole.bottom, `the bubble at ${key}`).toBe(true);
+}
+
+test.each([
+  [576, 1024],
+  [576, 1252],
+  [768, 1024],
+])('on a screen of %i by %i the fingers lead her to her first dress', LONG, async (width, height) => {
+  const game = await enter(undefined, 0, { screen: [width, height] });
+  expect([game.stage.width, game.stage.height]).toEqual([width, height]);
+  const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
+  const holes = [...POINTED_AT];
+  const strokes: string[] = [];
+  follow(game, hasDone(game, 'ENTER_ROOM'), (sign) => {
+    if ('stroke' in sign) strokes.push(sign.stroke);
+    else if (sign.tap === HOLE) expectHoleOn(game, holes.shift()!);
+  });
+  expect([holes, strokes]).toEqual([[], ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO']]);
+  expect(events.mock.calls.map(([event]) => event).filter((event) => FUNNEL.includes(Number(event)))).toEqual(FUNNEL);
+  expectNoLock(game, 'PanelRoom/cc_btnOk');
+
+  const room = new Room(game);
+  expect(room.worn).toEqual(['19011']);
+  dressForClient(game, room);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor('PanelItemGet');
+  closeRewards(game);
+  expect(game.count(FIRST_DRESS)).toBe(1);
+});
+
+test('wherever she stops, the next start leaves no lock behind', { timeout: 240_000 }, async () => {
+  let game = await enter();
+  /** She puts the game away; her progress is written within a second. */
+  const restart = async (seconds?: number) => {
+    game.run(2);
+    game = await enter(game, seconds);
+  };
+  const openPhone = () => {
+    expectNoLock(game, 'PanelMain/cc_buttonEntrust');
+    game.tap('PanelMain/cc_buttonEntrust');
+    game.waitFor('PanelPhone');
+  };
+  const openTalk = () => {
+    openPhone();
+    expectNoLock(game, 'PanelPhone/cc_buttonYes');
+    game.tap('PanelPhone/cc_buttonYes');
+    game.waitFor('PanelTalk');
+  };
+
+  // At the first finger, and in the middle of the skincare. She stays away overnight.
+  await restart(24 * 3600);
+  follow(game, () => game.playtest.skincareStep === 'CA_GAN');
+  await restart(24 * 3600);
+  follow(game, hasDone(game, 'ENTER_MAIN', 1));
+
+  // On the phone, in the talk, and in the middle of the makeup.
+  await restart();
+  openPhone();
+  follow(game, hasDone(game, 'ENTER_PHONE'));
+  await restart();
+  openTalk();
+  follow(game, () => game.registry.mgrGuide.getRegisterNode('PanelRoom.part19011') !== null);
+  await restart();
+  openTalk();
+  expectNoLock(game, 'PanelTalk/cc_buttonStart');
+  game.tap('PanelTalk/cc_buttonStart');
+  follow(game, hasDone(game, 'ENTER_ROOM'));
+  expectNoLock(game, 'PanelRoom/cc_btnOk');
+
+  // The skincare that she left is shown again from its start, and its guide ends with it.
+  await restart();
+  game.openSample('PanelSkincare');
+  follow(game, hasDone(game, 'ENTER_SKINCARE'));
+  game.run(4);
+  expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
+});
+
+test('with late files, and with taps and swipes all over the screen, she still gets through', LONG, async () => {
+  const line = (url: string) => ({ delay: url.includes('PanelGuide') ? 6 : 0.2 });
+  const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, line });
+  game.enterHub();
+  const { width, height } = game.stage;
+  let count = 0;
+  /** Steps of the golden ratio spread the places evenly. */
+  const anyPlace = () => {
+    count += 1;
+    return { x: ((count * 0.618) % 1) * width, y: ((count * 0.271) % 1) * height };
+  };
+  const isDone = hasDone(game, 'ENTER_ROOM');
+  for (let turn = 0; !isDone(); turn += 1) {
+    expect(turn, `open are ${game.panels}`).toBeLessThan(40);
+    for (let move = 0; move < 8 && game.inside._G.isGuiding; move += 1) {
+      const { x, y } = anyPlace();
+      game.tapAt(x, y);
+      game.tapAt(x, y);
+      if (game.inside._G.isGuiding) game.swipe(anyPlace(), anyPlace());
+    }
+    let hasActed = false;
+    follow(
+      game,
+      () => hasActed || isDone(),
+      () => {
+        hasActed = true;
+      },
+    );
+  }
+});
+
+test('later, a finger shows the stroke to whoever hesitates for two seconds', LONG, async () => {
+  const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
+  const { mgrGuide } = game.registry;
+  for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
+  mgrGuide.saveGuideStep('ENTER_SKINCARE', 0);
+  game.enterHub();
+  game.openSample('PanelSkincare');
+  chooseTool(game);
+  expect(readSign(game.playtest)).toBeNull();
+  game.run(1.2);
+  expect(readSign(game.playtest)).toEqual({ stroke: 'TU_FEI_ZAO' });
+  playStep(game, 'TU_FEI_ZAO');
+  expect(mgrGuide.isGuiding).toBe(false);
+
+  // Leaving ends the hint too.
+  chooseTool(game);
+  game.tap('PanelSkincare/cc_buttonClose');
+  expectNoLock(game, 'PanelMain/cc_buttonEntrust');
+});
