@@ -45,7 +45,12 @@ function gzippedMegabytes(addresses: readonly string[]): number {
 /** The first client, with a photo shoot: the way on which most is in memory at once. */
 async function serveClient(game: GamePage) {
   await game.page.evaluate(`playtest.open('PanelPhone')`);
-  for (const button of ['PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart', 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv']) {
+  for (const button of [
+    'PanelPhone/cc_buttonYes',
+    'PanelTalk/cc_buttonStart',
+    'PanelRoom/cc_btnOk',
+    'PanelOver/cc_buttonAdv',
+  ]) {
     await game.tap(button);
   }
   await game.tap('PanelPhoto/cc_buttonOk');

@@ -180,6 +180,24 @@ test('how a guide ends decides whether it is saved, and whether later steps run'
   expect([mgrGuide.isGuiding, isSaved('GuideTest1')]).toEqual([false, true]);
 });
 
+test('a finger on a button plays while the button shows, and goes back to the pool with it', () => {
+  const get = vi.spyOn(game.inside._G.poolManager, 'get');
+  const button = addNode(200, 300);
+  button.addChild(new game.inside.GuideFinger());
+  const effect = get.mock.results[0]!.value as InstanceType<typeof registry.Particle>;
+  const isShown = () => {
+    game.run(0.5);
+    return effect.node.active && effect.node.parent !== null;
+  };
+  expect(isShown()).toBe(true);
+  button.visible = false;
+  expect(isShown()).toBe(false);
+  button.visible = true;
+  expect(isShown()).toBe(true);
+  button.destroy();
+  expect(isShown()).toBe(false);
+});
+
 // It stands last: after it no guide starts any more.
 test('the twelfth tap on the skip button skips the tutorial', () => {
   start([GUD.setJumpEnable(true), GUD.waitTime(9)]);

@@ -24,18 +24,11 @@ export function acceptClient(game: Game): Room {
   return new Room(game);
 }
 
-/** From the hub, by the phone, and back. She puts on what has the signs of the wish, until there are four stars. */
-export function helpClient(game: Game) {
+/** She puts on what has the signs of the wish, until there are four stars. */
+export function dressForClient(game: Game, room: Room) {
   const { db, mgrLevel } = game.registry;
   const client = db.get_level_db(mgrLevel.getLastLevel())!;
-  const tickets = game.count(CURRENCY.clientTicket);
-  const owned = game.count(client.itemId!);
   const isWished = (sign?: number) => sign !== undefined && [client.tag1, client.tag2].includes(sign);
-
-  game.tap('PanelMain/cc_buttonEntrust');
-  game.waitFor('PanelPhone');
-  expect(game.textOf('PanelPhone/cc_weiTuoCount')).toBe(`${tickets}`);
-  const room = acceptClient(game);
   for (let type = 0 as PartType; room.stars < 4; type += 1) {
     room.openList(type);
     const fits = room.list.find(
@@ -44,6 +37,19 @@ export function helpClient(game: Game) {
     );
     if (fits && !room.worn.includes(fits.partId)) room.tapPart(fits.partId);
   }
+}
+
+/** From the hub, by the phone, and back. */
+export function helpClient(game: Game) {
+  const { db, mgrLevel } = game.registry;
+  const client = db.get_level_db(mgrLevel.getLastLevel())!;
+  const tickets = game.count(CURRENCY.clientTicket);
+  const owned = game.count(client.itemId!);
+
+  game.tap('PanelMain/cc_buttonEntrust');
+  game.waitFor('PanelPhone');
+  expect(game.textOf('PanelPhone/cc_weiTuoCount')).toBe(`${tickets}`);
+  dressForClient(game, acceptClient(game));
 
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');

@@ -9,4 +9,5 @@ export * as GUD from '../../src/scripts/guide/GUD';
 export { GuideScript, TAG_END } from '../../src/scripts/guide/GuideScript';
 export { PanelGuide } from '../../src/scripts/guide/PanelGuide';
 export { CVConfig } from '../../src/sdk/settings/CVConfig';
+export { GuideFinger } from '../../src/ui/effects/GuideFinger';
 export { Spine } from '../../src/ui/spine/Spine';
