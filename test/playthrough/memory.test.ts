@@ -1,7 +1,7 @@
 /** What the game keeps in memory while a child plays, and that nothing is missed after a release. */
 import { expect, test } from 'vitest';
 import { Game } from './Game';
-import { Room } from './Room';
+import { acceptClient } from './helpClient';
 
 const MIB = 1024 * 1024;
 /** Above this the game begins to empty its pools. */
@@ -31,11 +31,7 @@ test('trying on a hundred things, client after client, stays within the memory',
   for (const first of [0, 4]) {
     mgrPanel.openPanel('PanelPhone');
     game.run(1);
-    game.tap('PanelPhone/cc_buttonYes');
-    game.until(() => game.panels.includes('PanelRoom') || game.panels.includes('PanelTalk'), 20);
-    game.run(4);
-    if (game.panels.includes('PanelTalk')) game.tap('PanelTalk/cc_buttonStart');
-    const room = new Room(game);
+    const room = acceptClient(game);
     for (let tab = 0; tab < TABS; tab += 1) {
       room.openList(tab);
       for (const partId of room.list.slice(first, first + 4).map((item) => item.partId)) {
@@ -70,8 +66,7 @@ test('a release at any moment of a level takes nothing that is still needed', { 
   release();
   game.registry.mgrPanel.openPanel('PanelPhone');
   game.run(1);
-  game.tap('PanelPhone/cc_buttonYes');
-  const room = new Room(game);
+  const room = acceptClient(game);
   release();
   room.openList(12);
   room.tapPart(room.list.find(({ stageFree }) => stageFree.visible)!.partId);
