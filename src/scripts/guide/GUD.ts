@@ -112,8 +112,8 @@ export function clickOnly(target: GuideTarget, width?: number, height?: number, 
     guide.waitForClick(() => press(node));
   });
 }
-export function moveMaskTo(target: GuideTarget, offset?: XY): GuideStep {
-  return withNode(target, (guide, node) => guide.moveTo(node, offset));
+export function moveMaskTo(target: GuideTarget, offset?: XY, width?: number, height?: number): GuideStep {
+  return withNode(target, (guide, node) => guide.moveTo(node, offset, width, height));
 }
 /** Lets the finger tap on a node or a point, and does not wait. */
 export function moveFingerTo(target: GuideTarget | XY): GuideStep {

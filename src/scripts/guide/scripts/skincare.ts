@@ -8,10 +8,14 @@ import * as GUD from '../GUD';
 import { AddGuide, type GuideStep, TAG } from '../GuideScript';
 import { mgrGuide } from '../mgrGuide';
 import { type MilestoneName, milestone } from './funnel';
-import { fromCenter, idleHint, slideFinger, traceFinger } from './phrases';
+import { fromCenter, idleHint, MIDDLE, slideFinger, traceFinger } from './phrases';
 
 /** The guide that shows one tool. The guide of the skincare hands over to it, and gets the lead back. */
 const TOOL_GUIDE = 'wait_then_select_item_and_move_to';
+
+/** Width and height of the holes round a tool's button and round the dish on which the chosen tool lies. */
+const TOOL_BUTTON = [184, 208] as const;
+const DISH = [184, 184] as const;
 
 interface Lesson {
   readonly voice: SoundId;
@@ -115,12 +119,12 @@ function addFirstSkincare() {
     GUD.hideAll(),
     GUD.playTalk('zlv_53'),
     GUD.showMsg('首先，我们来选择一种香皂。', 0, -150),
-    GUD.waitAndClick('PanelSkincare.item0'),
+    GUD.waitAndClick('PanelSkincare.item0', MIDDLE, ...TOOL_BUTTON),
     milestone('soapChosen'),
 
     GUD.playTalk('zlv_54'),
     GUD.showMsg('按住香皂，\n在脸上涂满泡泡吧！', 0, -_G.canvasFitHeight / 2),
-    GUD.moveMaskTo('PanelSkincare.brush'),
+    GUD.moveMaskTo('PanelSkincare.brush', MIDDLE, ...DISH),
     GUD.setBlockEnabled(false),
     GUD.setMaskVisible(false),
     bringTool,
@@ -173,8 +177,8 @@ function addToolGuide() {
     GUD.setBlockEnabled(false),
     byLesson(({ voice }) => GUD.playTalk(voice)),
     byLesson(({ text }) => GUD.showMsg(text, 0, -_G.canvasFitHeight / 2 - 100)),
-    GUD.click('PanelSkincare.item0'),
-    GUD.moveMaskTo('PanelSkincare.brush'),
+    GUD.click('PanelSkincare.item0', MIDDLE, ...TOOL_BUTTON),
+    GUD.moveMaskTo('PanelSkincare.brush', MIDDLE, ...DISH),
     GUD.showMaskExceptCenter(),
     byLesson(({ chosen }) => milestone(chosen)),
     bringTool,
