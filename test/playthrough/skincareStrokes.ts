@@ -21,6 +21,7 @@ const PASSES = 8;
 
 /** Places are pixels from the middle of a screen that is 1024 high. Her face grows with the screen's height. */
 const DESIGN_HEIGHT = 1024;
+const DESIGN_WIDTH = 576;
 interface Area {
   readonly left: number;
   readonly right: number;
@@ -88,13 +89,15 @@ export function playStep(game: Game, step: SkincareStep) {
 export async function playStepInBrowser(visit: GamePage, step: SkincareStep, moved?: (count: number) => Promise<void>) {
   const { page } = visit;
   const { width, height } = page.viewportSize()!;
+  const zoom = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
   const stepAfterFrame = 'new Promise((done) => requestAnimationFrame(() => done(playtest.skincareStep)))';
   const isRunning = async () => (await page.evaluate(stepAfterFrame)) === step;
   await page.waitForFunction(`playtest.skincareStep === '${step}'`);
   let count = 0;
   for (let pass = 0; await isRunning(); pass += 1) {
     if (pass === PASSES) throw new Error(`${step} does not end`);
-    const points = strokeOf(step, pass, width, height);
+    const onStage = strokeOf(step, pass, width / zoom, height / zoom);
+    const points = onStage.map(({ x, y }) => ({ x: x * zoom, y: y * zoom }));
     if (AREAS[step]) points.unshift(await page.evaluate<Point>(`playtest.where('${TOOL}')`));
     for (const [index, { x, y }] of points.entries()) {
       await page.mouse.move(x, y);

@@ -112,6 +112,10 @@ test('wherever she stops, the next start leaves no lock behind', { timeout: 240_
   const restart = async (seconds?: number) => {
     game.run(2);
     game = await enter(game, seconds);
+    // After a long absence the doll sleeps, and a finger shows how to wake her.
+    if (!game.find('PanelMain/cc_nodeSleep')) return;
+    game.tapAt(game.stage.width / 2, game.stage.height / 2);
+    game.run(10);
   };
   const openPhone = () => {
     expectNoLock(game, 'PanelMain/cc_buttonEntrust');

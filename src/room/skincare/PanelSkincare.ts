@@ -230,7 +230,8 @@ export class PanelSkincare extends SkincareView {
     if (!this.running) return;
     const { operation, needsTool, toolId } = this.running;
     const tool = this.itemIcon.owner;
-    const isOnTool = needsTool && isTouched(tool, TOOL_REACH);
+    // The corners of the tool's picture lie beyond its reach, and a guide must hear of every grip.
+    const isOnTool = needsTool && (this.isHolding || isTouched(tool, TOOL_REACH));
     if (isOnTool && toolId === null) {
       this.itemIcon.cancelDrag();
       mgrAlert.alertDialog('请选择一个道具');
