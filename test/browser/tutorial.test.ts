@@ -6,6 +6,7 @@ import { playStepInBrowser, type SkincareStep } from '../playthrough/skincareStr
 
 /** The signs of the tutorial: eleven holes, three bubbles, five strokes and the result of the skincare. */
 const SIGNS = 20;
+const TWO_FRAMES = 'new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))';
 const WAIT = { timeout: 60_000, polling: 60 };
 
 test('a child who cannot read follows the fingers to her first makeup', { timeout: 400_000 }, async () => {
@@ -18,7 +19,8 @@ test('a child who cannot read follows the fingers to her first makeup', { timeou
       const sign = await (await page.waitForFunction<Sign>(`(${readSign})(playtest)`, null, WAIT)).jsonValue();
       if ('tap' in sign) await game.tap(sign.tap);
       else await playStepInBrowser(game, sign.stroke as SkincareStep);
-      // A button rests for half a second after a tap.
+      // The game takes a tap in its next frame, and a button rests for half a second after it.
+      await page.evaluate(TWO_FRAMES);
       await page.waitForTimeout(600);
     }
     await game.tap('PanelRoom/cc_btnOk');

@@ -52,6 +52,9 @@ const LESSONS = {
 } as const satisfies Record<string, Lesson>;
 type LessonName = keyof typeof LESSONS;
 
+/** The offset of a bubble that leaves her face free. */
+const overHerTowel = () => -_G.canvasFitHeight / 2 - 190;
+
 const isLesson = (context: unknown): context is LessonName => typeof context === 'string' && context in LESSONS;
 
 /** Makes a step that depends on the lesson which the guide was started with. Without one it does nothing. */
@@ -123,7 +126,7 @@ function addFirstSkincare() {
     milestone('soapChosen'),
 
     GUD.playTalk('zlv_54'),
-    GUD.showMsg('按住香皂，\n在脸上涂满泡泡吧！', 0, -_G.canvasFitHeight / 2),
+    GUD.showMsg('按住香皂，\n在脸上涂满泡泡吧！', 0, overHerTowel()),
     GUD.moveMaskTo('PanelSkincare.brush', MIDDLE, ...DISH),
     GUD.setBlockEnabled(false),
     GUD.setMaskVisible(false),
@@ -176,7 +179,7 @@ function addToolGuide() {
     GUD.hideAll(),
     GUD.setBlockEnabled(false),
     byLesson(({ voice }) => GUD.playTalk(voice)),
-    byLesson(({ text }) => GUD.showMsg(text, 0, -_G.canvasFitHeight / 2 - 100)),
+    byLesson(({ text }) => GUD.showMsg(text, 0, overHerTowel())),
     GUD.click('PanelSkincare.item0', MIDDLE, ...TOOL_BUTTON),
     GUD.moveMaskTo('PanelSkincare.brush', MIDDLE, ...DISH),
     GUD.showMaskExceptCenter(),
