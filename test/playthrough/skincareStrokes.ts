@@ -1,9 +1,12 @@
 /** How a finger plays each step of skincare, in Node and in a browser. */
-import type { OPT_TYPE } from '../../src/room/skincare/steps';
+import { OPT_TYPE } from '../../src/room/skincare/steps';
 import type { GamePage } from '../../tools/GameBrowser';
 import type { Game } from './Game';
 
 export type SkincareStep = Exclude<keyof typeof OPT_TYPE, 'SUCCESS'>;
+/** The steps of a full play. Those that begin with "SI_" are peeled with a bare finger. */
+export const SKINCARE_STEPS = Object.keys(OPT_TYPE).filter((name) => name !== 'SUCCESS') as SkincareStep[];
+
 interface Point {
   readonly x: number;
   readonly y: number;
@@ -38,7 +41,7 @@ const AREAS: Partial<Record<SkincareStep, Area>> = {
   TU_FEI_ZAO: FACE,
   SHUI_XI: { ...FACE, left: -200, right: 200, top: -260, bottom: 140 },
   CA_GAN: FACE,
-  HEI_TOU_TIE: { left: -60, right: 60, top: -5, bottom: 35, row: 13, move: 30, grip: 30 },
+  HEI_TOU_TIE: { left: -60, right: 60, top: -5, bottom: 35, row: 13, move: 30, grip: 50 },
   FU_MIAN_MO: { ...FACE, row: 50, grip: 55 },
   XIU_MEI_MAO: { left: -140, right: 140, top: -150, bottom: -90, row: 20, move: 14, grip: 65 },
   QU_DOU_YIN: { ...FACE, row: 26, move: 26, grip: 60 },
@@ -89,15 +92,15 @@ export function playStep(game: Game, step: SkincareStep) {
 export async function playStepInBrowser(visit: GamePage, step: SkincareStep, moved?: (count: number) => Promise<void>) {
   const { page } = visit;
   const { width, height } = page.viewportSize()!;
-  const zoom = Math.min(width / DESIGN_WIDTH, height / DESIGN_HEIGHT);
+  // The stage is at least 576 x 1024, whatever the size of the window.
+  const zoom = Math.max(DESIGN_WIDTH / width, DESIGN_HEIGHT / height);
   const stepAfterFrame = 'new Promise((done) => requestAnimationFrame(() => done(playtest.skincareStep)))';
   const isRunning = async () => (await page.evaluate(stepAfterFrame)) === step;
   await page.waitForFunction(`playtest.skincareStep === '${step}'`);
   let count = 0;
   for (let pass = 0; await isRunning(); pass += 1) {
     if (pass === PASSES) throw new Error(`${step} does not end`);
-    const onStage = strokeOf(step, pass, width / zoom, height / zoom);
-    const points = onStage.map(({ x, y }) => ({ x: x * zoom, y: y * zoom }));
+    const points = strokeOf(step, pass, width * zoom, height * zoom).map(({ x, y }) => ({ x: x / zoom, y: y / zoom }));
     if (AREAS[step]) points.unshift(await page.evaluate<Point>(`playtest.where('${TOOL}')`));
     for (const [index, { x, y }] of points.entries()) {
       await page.mouse.move(x, y);

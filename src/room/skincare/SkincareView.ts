@@ -33,7 +33,6 @@ const COINS_BAR = { x: -300, y: 210 };
 /** Seconds in which the tools fade, and from one tool's pop to the next. */
 const FADE = 0.2;
 const POP_STEP = 0.2;
-const REARRANGE_DELAY = 0.8;
 
 /** The places of this screen in the online parameters. */
 const SLOTS = { gridAd: 2, lottery: 7, luckyCat: 28 };
@@ -143,10 +142,11 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
         tween(button.node, true)
           .delay(POP_STEP * index)
           .to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT)
+          // The layout goes by the buttons' present size, and on a slow device a timer would come too early.
+          .call(() => this.rearrangeTools())
           .start();
       });
     }
-    this.scheduleOnce(REARRANGE_DELAY, this.rearrangeTools);
     this.emptyHolder();
     this.optItemNode.visible = true;
     layout.node.visible = true;
