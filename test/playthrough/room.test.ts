@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { WEAR_KIND } from '../../src/tables/items';
 import { Game } from './Game';
 import { Room } from './Room';
 
@@ -14,7 +15,9 @@ function enter(game: Game) {
 
 /** All hairstyles. The doll wears the first one. */
 function allHair({ registry }: Game) {
-  const rows = Object.values(registry.db.get_item_db_map()).filter(({ gid }) => gid === PART_TYPE.hair);
+  const rows = Object.values(registry.db.get_item_db_map()).filter(
+    ({ subType, gid }) => subType === WEAR_KIND.part && gid === PART_TYPE.hair,
+  );
   return rows.toSorted((one, other) => Number(one.id) - Number(other.id));
 }
 
