@@ -192,12 +192,12 @@ const velvetTowel = () =>
     times(5, (i) => drop(-30 + 13 * i, 36, 14, gold)),
   ) + twinkles([42, -38, 18], [-44, 6, 12]);
 
-// Nose strips.
+// Nose strips sit on a stick, so that the hand does not hide her nose.
 
 const STRIP =
   'M0,-20 C12,-20 16,-12 32,-12 C50,-12 52,20 34,22 C18,24 12,14 0,14 C-12,14 -18,24 -34,22 C-52,20 -50,-12 -32,-12 C-16,-12 -12,-20 0,-20Z';
 const noseStrip = (tone: Tone) => path(STRIP, { fill: down('#ffffff', tone.light, tone.main), ...edged(tone, 1.4) });
-const strip = () =>
+const plainStrip = () =>
   at(
     0,
     -6,
@@ -207,7 +207,7 @@ const strip = () =>
     both(bead(32, 4, 3.4, pink) + bead(21, 7, 2.6, pink)),
     heart(0, -3, 18, { fill: rose.main }),
   );
-const kittenStrip = () =>
+const kitten = () =>
   at(
     0,
     -2,
@@ -220,7 +220,7 @@ const kittenStrip = () =>
     smile(0, -2, 44),
     both(stroke('M29,2 L42,-1 M29,8 L42,11', peach.line, 1.6)),
   );
-const butterflyStrip = () =>
+const butterfly = () =>
   at(
     0,
     -4,
@@ -234,7 +234,14 @@ const butterflyStrip = () =>
         stroke('M1,-14 Q4,-28 11,-31', gold.deep, 2.4),
     ),
     oval(0, 2, 5.5, 19, { fill: shaded(lilac), ...edged(lilac, 1.4) }),
-  ) + twinkles([-36, 38, 16], [44, 28, 13]);
+  );
+
+const onStick = (head: string, tone: Tone, charm: string) =>
+  leaning(box(-6, -20, 12, 74, 6, { fill: rod(tone) })) + at(-17, -21, 0.68, -16, head) + charm;
+const strip = () => onStick(plainStrip(), sky, heart(28, 29, 24, { fill: shaded(pink), ...edged(pink, 5) }));
+const kittenStrip = () => onStick(kitten(), pink, bow(18, 18, 38, rose, -30) + bead(18, 19, 6, gold));
+const butterflyStrip = () =>
+  onStick(butterfly(), gold, bead(16, 16, 7) + jewel(33, 34, 26, rose) + twinkles([34, -20, 20], [-26, 30, 16]));
 
 // Masks are laid on with a wide brush.
 

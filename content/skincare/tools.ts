@@ -47,7 +47,7 @@ const shelves: readonly Shelf[] = [
   },
   {
     step: OPT_TYPE.HEI_TOU_TIE,
-    tip: [76, 68],
+    tip: [58, 52],
     stamps: [14, 16, 18],
     tools: [
       ['strip', '清爽鼻贴'],

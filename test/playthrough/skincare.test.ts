@@ -1,30 +1,279 @@
 import { expect, test } from 'vitest';
-import { Game } from './Game';
-import { chooseTool, playStep, type SkincareStep } from './skincareStrokes';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import type { Label } from '../../src/platform';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from './skincareStrokes';
+import { wildTaps } from './wildTaps';
 
-const STEPS: readonly SkincareStep[] = [
-  'TU_FEI_ZAO',
-  'SHUI_XI',
-  'CA_GAN',
-  'HEI_TOU_TIE',
-  'SI_HEI_TOU_TIE',
-  'FU_MIAN_MO',
-  'SI_MIAN_MO',
-  'XIU_MEI_MAO',
-  'QU_DOU_YIN',
-];
+const LONG = { timeout: 180_000 };
+const SKINCARE_JUMP = 1;
+const SKINCARE_QUEST = '1802';
+const MOOD = '1020';
+const TOOL = 'PanelSkincare/cc_itemIcon';
 
-test('a child goes through all nine steps', { timeout: 120_000 }, async () => {
-  const game = await Game.startToTitle();
-  game.enterHub();
-  game.registry.mgrJumpPanel.jumpTo(1);
+async function enterSkincare(prepare?: (game: Game) => void) {
+  const game = await enterHub();
+  prepare?.(game);
+  jumpIn(game);
+  return game;
+}
+function jumpIn(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(SKINCARE_JUMP);
   game.waitFor('PanelSkincare', 20);
-  for (const step of STEPS) {
-    if (!step.startsWith('SI_')) chooseTool(game);
+  game.until(() => game.playtest.canTap(TOOL_BUTTON.free), 20);
+  game.run(1);
+}
+/** Steps that `tools` does not name are played with the free tool. */
+function playSteps(
+  game: Game,
+  steps: readonly SkincareStep[],
+  tools: { [Step in SkincareStep]?: 'diamonds' | 'ad' } = {},
+) {
+  for (const step of steps) {
+    if (!step.startsWith('SI_')) chooseTool(game, tools[step]);
     playStep(game, step);
   }
+}
+function waitForHub(game: Game) {
+  game.until(() => game.panels.includes('PanelMain') && !game.playtest.isOpen('PanelSkincare'), 20);
+  game.run(5);
+}
+
+/** The names of the models that hang on the doll's face now, each with its count. */
+function onHerFace(game: Game) {
+  const panel = game.registry.mgrPanel.findViewByName('PanelSkincare');
+  const { baseFace } = (panel as unknown as { doll: { avatar: RoleAvatar } }).doll.avatar;
+  const counts: Record<string, number> = {};
+  const visit = (node: typeof baseFace.node) => {
+    if (node.getChildByName('card')) counts[node.name] = (counts[node.name] ?? 0) + 1;
+    node.children.forEach(visit);
+  };
+  visit(baseFace.node);
+  return counts;
+}
+
+test(
+  'the main quest leads through all nine steps to its reward, which is still there after a restart',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    const { mQuest } = game.inside.BaseFacade;
+    mQuest.finishQuest('1801');
+    game.tap('PanelMain/cc_buttonMainQuest');
+    clearRewards(game);
+    expect(game.textOf('PanelMain/cc_mainQuestTitle')).toBe('护肤时间');
+    const gained = watchPurse(game);
+    const gamesLeft = game.registry.mgrAccompany.getGameCount();
+    game.tap('PanelMain/cc_buttonMainQuest');
+    game.waitFor('PanelSkincare', 20);
+    expect(onHerFace(game)).toEqual({ mark: 3, hair: 12 });
+
+    playSteps(game, ['TU_FEI_ZAO']);
+    expect(onHerFace(game).foam).toBeGreaterThanOrEqual(20);
+    expect(gained().coins).toBe(25);
+    playSteps(game, SKINCARE_STEPS.slice(1));
+    expect(Object.keys(onHerFace(game))).not.toEqual(expect.arrayContaining([expect.stringMatching(/foam|hair/)]));
+
+    game.waitFor('PanelOverCommon');
+    expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
+    expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('太棒了！你真厉害！');
+    expect(game.registry.mgrSkincare.skincareScore).toBe(47);
+    tapTwice(game, 'PanelOverCommon/cc_buttonOk');
+    waitForHub(game);
+    expect(gained()).toEqual({ coins: 175, diamonds: 0 });
+
+    const later = await enterHub(game, 5);
+    expect(later.count('1001')).toBe(game.count('1001'));
+    expect(later.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
+    expect(later.inside.BaseFacade.mQuest.isCommitable(SKINCARE_QUEST)).toBe(true);
+  },
+);
+
+test('paid tools multiply the coins, three times in a play, also with late files', LONG, async () => {
+  const game = await enterSkincare((hub) => {
+    hub.inside.BaseFacade.mItem.setItem('1000', 12);
+    hub.inside.BaseFacade.mItem.setItem(MOOD, 0);
+    hub.setLine(() => ({ delay: 0.3 }));
+  });
+  const gained = watchPurse(game);
+  const tipOf = (kind: keyof typeof TOOL_BUTTON) => game.textOf(`${TOOL_BUTTON[kind]}/cc_labelTip`);
+  expect([tipOf('free'), tipOf('diamonds'), tipOf('ad')]).toEqual(['', '2倍奖励', '3倍奖励']);
+  tapTwice(game, TOOL_BUTTON.diamonds);
+  game.run(1);
+  playStep(game, 'TU_FEI_ZAO');
+  playSteps(game, ['SHUI_XI'], { SHUI_XI: 'ad' });
+  expect(tipOf('diamonds')).toBe('12倍奖励');
+  playSteps(game, ['CA_GAN'], { CA_GAN: 'diamonds' });
+  expect(gained()).toEqual({ coins: 25 * (2 + 6 + 12), diamonds: -10 });
+  expect([game.find(TOOL_BUTTON.diamonds), game.find(TOOL_BUTTON.ad)]).toEqual([null, null]);
+
+  playSteps(game, SKINCARE_STEPS.slice(3));
+  game.waitFor('PanelOverCommon');
+  expect(game.registry.mgrSkincare.skincareScore).toBe(51);
+  expect(game.count(MOOD)).toBe(Math.trunc(game.registry.mgrGame.curRoleUpDb!.xinQingAddition! / 2));
+});
+
+test('nothing is chosen without its price, and nothing is done with the wrong hand', LONG, async () => {
+  const game = await enterSkincare((hub) => hub.inside.BaseFacade.mItem.setItem('1000', 4));
+  game.tap(TOOL);
+  expect(clearRewards(game)).toEqual(['请选择一个道具']);
+  game.tap(TOOL_BUTTON.diamonds);
+  game.run(1);
+  if (game.panels.at(-1) !== 'PanelSkincare') game.registry.mgrPanel.getDialogViewStack().at(-1)!.close(true);
+  expect([game.count('1000'), game.registry.mgrSkincare.curCoinsCount]).toEqual([4, 0]);
+
+  chooseTool(game);
+  game.swipe({ x: 150, y: 430 }, { x: 430, y: 430 });
+  expect(onHerFace(game).foam).toBeUndefined();
+
+  playStep(game, 'TU_FEI_ZAO');
+  playSteps(game, ['SHUI_XI', 'CA_GAN', 'HEI_TOU_TIE']);
+  // The strip needs 190 pixels, and moves to the right take them back.
+  game.swipe({ x: 350, y: 500 }, { x: 200, y: 500 });
+  game.swipe({ x: 100, y: 500 }, { x: 500, y: 500 });
+  game.swipe({ x: 350, y: 500 }, { x: 200, y: 500 });
+  expect(game.playtest.skincareStep).toBe('SI_HEI_TOU_TIE');
+  game.swipe({ x: 350, y: 500 }, { x: 280, y: 500 });
+  expect(game.playtest.skincareStep).toBe('FU_MIAN_MO');
+});
+
+test('drying ends at once when the rinse has left no drops', LONG, async () => {
+  const game = await enterSkincare();
+  const { OperateBase } = await import('../../src/render/paint/OperateBase');
+  // Only the nodes of the marks are left, and these take no water.
+  OperateBase.FACE_ATTACH_NODE.length = 3;
+  playSteps(game, ['TU_FEI_ZAO', 'SHUI_XI']);
+  expect(onHerFace(game).water).toBeUndefined();
+  chooseTool(game);
+  const tool = game.placeOf(game.find(TOOL)!)!;
+  game.swipe(tool, { x: tool.x - 20, y: tool.y });
+  expect(game.playtest.skincareStep).toBe('HEI_TOU_TIE');
+});
+
+test('who leaves early keeps the coins of finished steps, and finds a fresh face the next time', LONG, async () => {
+  const game = await enterSkincare();
+  const gained = watchPurse(game);
+  playSteps(game, ['TU_FEI_ZAO']);
+  chooseTool(game);
+  tapTwice(game, 'PanelSkincare/cc_buttonClose');
+  waitForHub(game);
+  expect(gained().coins).toBe(25);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  jumpIn(game);
+  expect(onHerFace(game)).toEqual({ mark: 3, hair: 12 });
+  playSteps(game, SKINCARE_STEPS);
   game.waitFor('PanelOverCommon');
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
-  game.tap('PanelOverCommon/cc_buttonOk');
-  game.until(() => game.panels.join() === 'PanelMain', 20);
 });
+
+test('a guided play is short and free, and tells the guide of its end also after the tutorial', LONG, async () => {
+  const keys: string[] = [];
+  const game = await enterSkincare((hub) => {
+    hub.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
+    hub.inside._G.isGuiding = true;
+    hub.registry.mgrGuide.sendMsgKey = (key) => keys.push(key);
+  });
+  const gained = watchPurse(game);
+  expect(onHerFace(game)).toEqual({});
+  playSteps(game, ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO'], { SHUI_XI: 'diamonds' });
+  game.waitFor('PanelOverCommon');
+  expect(gained()).toEqual({ coins: 100, diamonds: 0 });
+  expect(keys).not.toContain('SKINCARE_OVER');
+  game.tap('PanelOverCommon/cc_buttonOk');
+  game.run(1);
+  expect(keys).toEqual(
+    expect.arrayContaining(['SKINCARE_ITEM_REG', 'TOUCH_DOWN_BRUSH', 'SKINCARE_OVER', 'COMM_OVER_CLOSE']),
+  );
+});
+
+test('the mood of a play follows its score, and stops at the highest', LONG, async () => {
+  const game = await enterHub();
+  const { mgrSkincare, mgrGame, mgrAccompany } = game.registry;
+  mgrAccompany.randomNextGame = () => {};
+  // The level stays the same, although each play gives experience.
+  Object.defineProperty(mgrGame, 'curRoleUpDb', { value: { xinQingAddition: 7, xinQingMax: 100 } });
+  const cases = [
+    { score: 49, mood: 0, gain: 0 },
+    { score: 50, mood: 0, gain: 3 },
+    { score: 149, mood: 0, gain: 5 },
+    { score: 150, mood: 0, gain: 7 },
+    { score: 150, mood: 99, gain: 1 },
+    { score: 150, mood: 120, gain: 0 },
+  ];
+  for (const { score, mood, gain } of cases) {
+    game.inside.BaseFacade.mItem.setItem(MOOD, mood);
+    mgrSkincare.skincareScore = score;
+    expect([score, mgrSkincare.finishSkincare(), game.count(MOOD)]).toEqual([score, gain, mood + gain]);
+  }
+});
+
+test('where its egg is open, a butterfly circles her and can be caught once', LONG, async () => {
+  const game = await enterSkincare((hub) => {
+    hub.registry.mgrColorEggs.isEnable = () => true;
+  });
+  const { worldToScreen } = await import('../../src/ui/helper/places');
+  const commits: string[] = [];
+  game.inside.BaseFacade.mGoal.commit = (action) => void commits.push(action);
+  const panel = game.registry.mgrPanel.findViewByName('PanelSkincare');
+  const { butterfly, camera } = Reflect.get(panel!, 'butterflyEgg');
+  const seenAt = () => {
+    const point = { x: 0, y: 0 };
+    worldToScreen(camera, butterfly.transform.position, point);
+    return point;
+  };
+  game.until(() => Math.abs(seenAt().x - 288) < 100 && seenAt().y > 100, 16);
+  const before = seenAt();
+  game.run(15);
+  const { x, y } = seenAt();
+  expect(Math.hypot(x - before.x, y - before.y)).toBeLessThan(10);
+
+  game.tapAt(x, y - 150);
+  expect(commits).toEqual([]);
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  expect(commits).toEqual(['EGG_CLICK_BUTTERFLY']);
+  game.waitFor('PanelDialog');
+  expect(game.textOf('PanelDialog/cc_descLabel')).toContain('彩蛋');
+});
+
+test('the common result gives its awards once, pays no coins, and praises by them', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  const cases = [
+    { coins: 12.5, shown: '13', title: '就差一点了，加油！' },
+    { coins: 99, shown: '99', title: '不错不错，继续努力！' },
+    { coins: 149, shown: '149', title: '再加把劲就完美了！' },
+  ];
+  for (const { coins, shown, title } of cases) {
+    let closings = 0;
+    const fOnClose = () => {
+      closings += 1;
+    };
+    game.registry.mgrAlert.openPanelLoading('PanelOverCommon', {
+      coins,
+      items: [{ itemId: '1000', count: 3 }],
+      fOnClose,
+    });
+    game.waitFor('PanelOverCommon');
+    expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe(shown);
+    expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe(title);
+    const cards = game.find('PanelOverCommon/cc_awardList')!.children.filter(({ visible }) => visible);
+    expect(cards.map((card) => (card.getChildByName('count') as Label).text)).toEqual(['x3']);
+
+    tapTwice(game, 'PanelOverCommon/cc_buttonOk');
+    game.run(1);
+    expect(closings).toBe(1);
+  }
+  expect(gained()).toEqual({ coins: 0, diamonds: 9 });
+
+  game.registry.mgrAlert.openPanelLoading('PanelOverCommon');
+  game.waitFor('PanelOverCommon');
+  expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('100');
+  game.inside._G.sendMsg('SDK_SHARE_SUC');
+  game.run(1);
+  expect(game.panels).not.toContain('PanelOverCommon');
+});
+
+wildTaps('PanelSkincare');

@@ -3,7 +3,7 @@ import { tones } from '../../kit/theme/color';
 import { toolDrawings } from '../../skincare/drawings';
 import { TOOL_SIZE, tools } from '../../skincare/tools';
 import { sticker } from '../items/sticker';
-import { eyeLights } from '../motifs';
+import { eyeLights, heart } from '../motifs';
 import type { Picture } from '../picture';
 import { at, blur, down, oval, path, round, times } from '../svg';
 
@@ -39,6 +39,7 @@ const dish: Picture = {
       oval(0, 0, 76, 76, { fill: '#ffffff' }),
       times(16, (i) => at(0, 0, 1, i * 22.5, oval(0, -77, 3, 3, { fill: pink.main }))),
       oval(0, 0, 66, 66, { fill: down(lilac.light, pink.light), stroke: gold.main, 'stroke-width': 3 }),
+      heart(0, 3, 64, { fill: '#ffffff', opacity: 0.55 }),
     ),
 };
 

@@ -20,6 +20,9 @@ interface Sheet {
 const strip: Sheet = { half: 0.14, bottom: 0.205, top: 0.325, joints: 4 };
 const mask: Sheet = { half: 0.4, bottom: 0.045, top: 0.8, joints: 7 };
 
+/** A sheet is drawn after the marks and hairs that it covers. */
+const OVER_MARKS = 3150;
+
 const joint = (i: number) => `juan${i}`;
 
 /** `picture` is what it shows before anything is painted on. */
@@ -58,7 +61,18 @@ function sheetModel({ half, bottom, top, joints }: Sheet, picture: string): Mode
     meshes: [
       {
         name: 'part',
-        slots: [{ shape, material: { type: 'unlit', texture: picture, mode: 'transparent', bothSides: true } }],
+        slots: [
+          {
+            shape,
+            material: {
+              type: 'unlit',
+              texture: picture,
+              mode: 'transparent',
+              bothSides: true,
+              renderQueue: OVER_MARKS,
+            },
+          },
+        ],
       },
     ],
   });
@@ -126,8 +140,8 @@ export const sheetDrawings: Readonly<Record<string, Drawing>> = {
   strip: layer(
     192,
     96,
-    box(6, 6, 180, 84, 34, { fill: down('#ffffff', '#ffe3f0'), stroke: '#ff9ec6', 'stroke-width': 5 }) +
-      [40, 76, 116, 152].map((x, i) => oval(x, 40 + (i % 2) * 16, 6, 6, { fill: '#ffb8d6' })).join(''),
+    box(6, 6, 180, 84, 34, { fill: down('#ffd9ea', '#ff9ec6'), stroke: '#f0609f', 'stroke-width': 6 }) +
+      [40, 76, 116, 152].map((x, i) => oval(x, 40 + (i % 2) * 16, 6, 6, { fill: '#ffffff' })).join(''),
   ),
   mask: layer(
     512,

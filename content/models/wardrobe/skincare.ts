@@ -1,7 +1,8 @@
 /** How she looks during skincare: a smudged face, sheets that are painted on and peeled off, a robe and a towel. */
 import { slotOf } from '../face/layers';
 import { designFile, designViews, skinPicture } from './designs';
-import { FILE_DYE, hairViews } from './hair';
+import { type DyeName, dyes } from './dyes';
+import { hairViews } from './hair';
 import type { ModelView, PictureView, View, Wear } from './wear';
 
 export const sheetPicture = (name: string) => `res/texture/skincare/${name}.webp`;
@@ -40,5 +41,5 @@ export const skincareParts: readonly Wear[] = [
     bodyTextures: [skinPicture('robe'), skinPicture('robe')],
   }),
   part('hf_toushi', '干发帽', 7, [{ ...turban, id: 'hf_toushi' }]),
-  part('hf_toufa', '盘起的头发', 8, hairViews('tucked', FILE_DYE)),
+  ...(Object.keys(dyes) as DyeName[]).map((dye) => part(`hf_toufa_${dye}`, '盘起的头发', 8, hairViews('tucked', dye))),
 ];

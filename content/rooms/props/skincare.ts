@@ -24,7 +24,7 @@ const layer = (pixels: number, body: string): Drawing => ({
   body: at(50, 50, 1, 0, body),
 });
 
-/** The cards are drawn after the layers of her face, the foam last of all. */
+/** The cards are drawn after the layers of her face and before the sheets; the foam comes last of all. */
 const ON_SKIN = 3100;
 const OVER_ALL = 3200;
 
@@ -71,7 +71,7 @@ const foam =
     (x, y, radius) => oval(x, y, radius, radius, { fill: '#f2f9ff', stroke: sky.main, 'stroke-width': 0.9 }),
   ) +
   star4(-20, -20, 11, pink.main, 0.7);
-const FOAM_SIZE = 0.068;
+const FOAM_SIZE = 0.046;
 
 // Drops and marks.
 
@@ -97,8 +97,8 @@ const turnedCard = (picture: string, size: number) =>
 
 // Stray hairs.
 
-const hair = path('M-9,44 C-16,10 -6,-24 26,-46 C6,-18 2,10 7,42 C4,50 -6,50 -9,44Z', { fill: '#7c4650' });
-const HAIR_SIZE = 0.022;
+const hair = path('M-9,44 C-16,10 -6,-24 26,-46 C6,-18 2,10 7,42 C4,50 -6,50 -9,44Z', { fill: '#96565f' });
+const HAIR_SIZE = 0.019;
 /** The hairs round her left brow: x and y in head heights, and degrees of their lean. The right brow mirrors them. */
 const STRAYS = [
   [0.1, 0.615, 25],

@@ -23,7 +23,7 @@ const blocker = (name: string, extra: Extra & { width: number; height: number })
   pressable(box({ name, ...extra }), 0);
 
 /** Code slides the holder to x -139, which leaves the dish close to the right edge. It centres the tool on its place. */
-const holder = group({ right: 0, centerY: 236 }, [
+const holder = group({ right: 0, centerY: 186 }, [
   group({ name: 'optItemNode', x: -139 }, [
     image('res/ui/pnl_skincare/dish.png', { x: 40, ...middle }),
     withScript(sprite(TOOL_SIZE, TOOL_SIZE, { name: 'itemIcon', x: 40 }), 'UIDrag'),

@@ -1,5 +1,6 @@
 import { _G } from '../../core/_G';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -108,10 +109,8 @@ export class PlayBubble {
     GameStatistics.statisCommonEventOnce(FIRST_PLAY);
     GameStatistics.statisCommonEvent(PLAYS, Number(mgrAccompany.getCurGameId()));
     if (mgrAccompany.getCurGameId() === VISIT) mgrAccompany.setCurAccompanyGameId();
-    mgrAlert.openGameLoading(
-      INSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelInside' : 'PanelOutside',
-      undefined,
-      leave,
-    );
+    const place = INSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelInside' : 'PanelOutside';
+    // Skincare needs neither the shop nor the street, so she can always play that.
+    mgrAlert.openGameLoading(mgrPanel.hasPanel(place) ? place : 'PanelSkincare', undefined, leave);
   }
 }

@@ -22,8 +22,8 @@ import { OptShuiXi } from './operations/OptShuiXi';
 import { OptXiuMeiMao } from './operations/OptXiuMeiMao';
 import { OPT_TYPE, type OperationType } from './steps';
 
-/** She wears a dirty face, the unpainted mask, a robe and a towel. Her hair is tucked away from her forehead. */
-const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi', 'hf_toufa'];
+/** She wears a dirty face, the unpainted mask, a robe and a towel. */
+const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi'];
 /** The unpainted nose strip is left out in the tutorial. */
 const STRIP: PartId = 'ty_heitou';
 /** These parts are put on when strip and mask are painted. */
@@ -36,11 +36,21 @@ const HAIRS: readonly ModelId[] = [
 ];
 const SMALL_MODELS: readonly ModelId[] = ['paopao', 'ty_shuidi', 'ty_douyin', ...HAIRS];
 
+const HAIRSTYLE = 8;
+
+/** A fringe would hide her brows, so her hair is tucked up. It keeps its colour, which ends the id of each hair model. */
+function tuckedHair(): PartId {
+  const items = db.get_item_db_map();
+  const model = items[mgrPart.defaultParts[HAIRSTYLE] ?? '']?.viewList?.[0];
+  const partId = `hf_toufa_${model?.split('_').at(-1)}`;
+  return partId in items ? partId : 'hf_toufa_blonde';
+}
+
 /** The doll in the bath room, with all that is on her face and the operations that work on it. */
 export class SkincareDoll {
   /** All of it is there before the play begins, so that every stroke shows at once. */
   static addFiles(loader: ResLoader) {
-    mgrPart.addPartResList(mgrPart.checkDefaultParts([...OUTFIT, STRIP]), loader, true);
+    mgrPart.addPartResList(mgrPart.checkDefaultParts([...OUTFIT, tuckedHair(), STRIP]), loader, true);
     mgrPart.addPartResList(PAINTED, loader);
     for (const id of SMALL_MODELS) loader.addModelId(id);
   }
@@ -63,7 +73,8 @@ export class SkincareDoll {
       this.prepareFace();
       ready();
     };
-    const parts = _G.isGuiding ? OUTFIT : [...OUTFIT, STRIP];
+    const parts = [...OUTFIT, tuckedHair()];
+    if (!_G.isGuiding) parts.push(STRIP);
     this.avatar = new RoleAvatar(parts, () => timer.frameOnce(1, this, prepare));
     this.avatar.checkPowerState();
     room.root.addChild(this.avatar);

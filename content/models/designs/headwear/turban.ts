@@ -28,7 +28,7 @@ export default {
     };
     return {
       cloth: Shape.join(
-        ball(fromHead(0, 0.74, -0.08), v(0.168, 0.135, 0.17), { columns: 24, rows: 14, picture }),
+        ball(fromHead(0, 0.86, -0.14), v(0.16, 0.115, 0.15), { columns: 24, rows: 14, picture }),
         roll(0, 0.1, 0.034),
         roll(17, 0.12, 0.03),
         ball(fromHead(0.02, 1.2, -0.06), v(0.07, 0.055, 0.07), { columns: 16, rows: 10, picture }),
@@ -40,5 +40,5 @@ export default {
       ),
     };
   },
-  picture: ({ light }) => cloth.draw({ towel: fade(256, '#ffffff', '#ffffff', light) }, 256),
+  picture: ({ light, main }) => cloth.draw({ towel: fade(256, '#ffffff', light, main) }, 256),
 } satisfies Design;
