@@ -161,23 +161,24 @@ const crownShower = () =>
 
 // Towels.
 
-const foldedTowel = (tone: Tone, ...pattern: string[]) =>
+/** A towel hangs from a ring, and spreads out in soft folds to its scalloped hem. */
+const hangingTowel = (tone: Tone, hem: Tone, ...pattern: string[]) =>
   at(
     0,
     0,
     1,
     -10,
-    box(-28, -36, 66, 76, 10, { fill: tone.deep }),
-    box(-38, -40, 68, 70, 11, { fill: down(tone.light, tone.main), ...edged(tone, 1.2) }),
+    oval(0, -36, 14, 12, { fill: 'none', stroke: gold.main, 'stroke-width': 6 }),
+    path('M4,-28 C24,-22 42,4 46,28 Q36,36 20,34Z', { fill: tone.deep }),
+    times(7, (i) => oval(-36 + 11 * i, 39 - 0.7 * (i - 3) ** 2, 7.5, 8, { fill: hem.main })),
+    path('M-11,-30 Q0,-35 11,-30 C24,-14 34,8 37,30 Q-3,44 -43,30 C-40,6 -26,-16 -11,-30Z', {
+      fill: down(tone.light, tone.main),
+    }),
+    stroke('M-38,20 Q-3,33 32,20', hem.main, 4.5),
+    stroke('M-6,-26 Q-14,-16 -18,-6 M6,-26 Q13,-17 16,-8', tone.deep, 2),
     ...pattern,
   );
-const towel = () =>
-  foldedTowel(
-    mint,
-    box(-37, 8, 66, 6, 0, { fill: '#ffffff' }),
-    box(-37, 18, 66, 3, 0, { fill: '#ffffff' }),
-    flower(-4, -16, 34),
-  );
+const towel = () => hangingTowel(mint, pearl, flower(-2, 6, 28));
 const bunnyTowel = () =>
   both(at(17, -26, 1, 14, oval(0, 0, 11, 23, { fill: '#ffffff' }), oval(0, -1, 5, 16, { fill: pink.light }))) +
   times(12, (i) => at(0, 14, 1, i * 30, oval(0, -27, 9, 8, { fill: pink.main }))) +
@@ -185,12 +186,12 @@ const bunnyTowel = () =>
   smile(0, 13, 52) +
   bow(22, -10, 26, lilac, 20);
 const velvetTowel = () =>
-  foldedTowel(
+  hangingTowel(
     { ...lilac, light: lilac.main, main: lilac.deep, deep: lilac.line },
-    box(-32, -34, 56, 58, 7, { fill: 'none', stroke: gold.main, 'stroke-width': 3 }),
-    crown(-4, -6, 42),
-    times(5, (i) => drop(-30 + 13 * i, 36, 14, gold)),
-  ) + twinkles([42, -38, 18], [-44, 6, 12]);
+    gold,
+    crown(-2, 6, 32),
+    jewel(0, -27, 17, rose),
+  ) + twinkles([36, -32, 20], [-40, -18, 15]);
 
 // Nose strips sit on a stick, so that the hand does not hide her nose.
 

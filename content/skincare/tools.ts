@@ -48,7 +48,7 @@ const shelves: readonly Shelf[] = [
   {
     step: OPT_TYPE.HEI_TOU_TIE,
     tip: [58, 52],
-    stamps: [14, 16, 18],
+    stamps: [9, 12, 15],
     tools: [
       ['strip', '清爽鼻贴'],
       ['kittenStrip', '猫咪鼻贴'],

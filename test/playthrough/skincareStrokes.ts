@@ -41,7 +41,7 @@ const AREAS: Partial<Record<SkincareStep, Area>> = {
   TU_FEI_ZAO: FACE,
   SHUI_XI: { ...FACE, left: -200, right: 200, top: -260, bottom: 140 },
   CA_GAN: FACE,
-  HEI_TOU_TIE: { left: -60, right: 60, top: -5, bottom: 35, row: 13, move: 30, grip: 50 },
+  HEI_TOU_TIE: { left: -60, right: 60, top: -5, bottom: 35, row: 10, move: 30, grip: 50 },
   FU_MIAN_MO: { ...FACE, row: 50, grip: 55 },
   XIU_MEI_MAO: { left: -140, right: 140, top: -150, bottom: -90, row: 20, move: 14, grip: 65 },
   QU_DOU_YIN: { ...FACE, row: 26, move: 26, grip: 60 },

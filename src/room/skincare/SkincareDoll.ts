@@ -7,6 +7,7 @@ import { Logger } from '../../core/Logger';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { Mathf } from '../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { type Sprite, timer } from '../../platform';
 import { OperateBase } from '../../render/paint/OperateBase';
@@ -36,12 +37,10 @@ const HAIRS: readonly ModelId[] = [
 ];
 const SMALL_MODELS: readonly ModelId[] = ['paopao', 'ty_shuidi', 'ty_douyin', ...HAIRS];
 
-const HAIRSTYLE = 8;
-
 /** A fringe would hide her brows, so her hair is tucked up. It keeps its colour, which ends the id of each hair model. */
 function tuckedHair(): PartId {
   const items = db.get_item_db_map();
-  const model = items[mgrPart.defaultParts[HAIRSTYLE] ?? '']?.viewList?.[0];
+  const model = items[mgrPart.defaultParts[PART_TYPE.hair] ?? '']?.viewList?.[0];
   const partId = `hf_toufa_${model?.split('_').at(-1)}`;
   return partId in items ? partId : 'hf_toufa_blonde';
 }

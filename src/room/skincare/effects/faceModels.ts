@@ -3,12 +3,11 @@ import type { ModelId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { tween } from '../../../core/motion/tween';
 import type { Sprite3D } from '../../../platform';
+import { MATERIAL_STATE } from '../../../render/materials/MATERIAL_STATE';
 import { mgrMaterial } from '../../../render/materials/mgrMaterial';
 import { PaintMaterialTest } from '../../../render/materials/PaintMaterialTest';
 import { GModel } from '../../../render/models/GModel';
 
-/** The state of a material in which its `transition` makes it transparent. */
-const FADING = 16;
 const FADE_SECONDS = 0.5;
 
 /** Takes a model from the pool and hangs it on a node of the face. */
@@ -30,7 +29,7 @@ export function setFaded(model: GModel | null | undefined, share: number) {
   const material = paintMaterialOf(model);
   if (!material) return;
   material.newTexture = mgrMaterial.EMPTY_TEX2D;
-  material.setState(FADING);
+  material.setState(MATERIAL_STATE.fading);
   material.transition = share;
 }
 export function fadeOut(model: GModel | null | undefined) {
