@@ -101,11 +101,11 @@ const hair = path('M-9,44 C-16,10 -6,-24 26,-46 C6,-18 2,10 7,42 C4,50 -6,50 -9,
 const HAIR_SIZE = 0.019;
 /** The hairs round her left brow: x and y in head heights, and degrees of their lean. The right brow mirrors them. */
 const STRAYS = [
-  [0.1, 0.615, 25],
+  [0.115, 0.63, 20],
   [0.17, 0.655, 0],
   [0.245, 0.66, -25],
   [0.315, 0.62, -55],
-  [0.085, 0.545, 110],
+  [0.055, 0.585, 30],
   [0.245, 0.565, -130],
 ] as const;
 

@@ -3,6 +3,7 @@ import { _G } from '../../../core/_G';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { XY, XYZ } from '../../../platform';
 import { OperateBase } from '../../../render/paint/OperateBase';
@@ -35,6 +36,10 @@ export abstract class FaceOperation extends OperateBase {
   /** She keeps this face until she is told to make another one. */
   protected holdFace(id: AnimationId) {
     this.avatar.playFaceAnim(id, FACE_FADE, true);
+  }
+  /** Her eyes stay shut under water and towel, also when she has just blinked by herself. */
+  protected keepEyesShut() {
+    if (this.avatar.curFaceAnim !== MODEL_ANIM.FACE_BIYAN_01) this.holdFace(MODEL_ANIM.FACE_BIYAN_01);
   }
   /** Hearts burst from her face in a moment. */
   protected sparkleSoon(sound?: SoundId) {

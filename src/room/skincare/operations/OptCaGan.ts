@@ -21,10 +21,11 @@ export class OptCaGan extends FaceOperation {
 
   protected override onTouchDown() {
     super.onTouchDown();
-    if (this.isTouched) this.holdFace(MODEL_ANIM.FACE_BIYAN_01);
+    if (this.isTouched) this.keepEyesShut();
   }
   /** A move dries one drop at most. Where the rinse has left none, the first move is enough. */
   protected override onTouchMove() {
+    this.keepEyesShut();
     if (this.drops.length === 0) return this.finish();
     let dry = 0;
     for (const drop of this.drops) {

@@ -64,10 +64,11 @@ export class OptShuiXi extends FaceOperation {
     const [tipX, tipY] = this.brushDb?.anchor ?? [itemIcon.pivotX, itemIcon.pivotY];
     water?.followTarget(itemIcon, mgrAlert.camerafont, tipX - itemIcon.pivotX, tipY - itemIcon.pivotY);
     water?.play();
-    this.holdFace(MODEL_ANIM.FACE_BIYAN_01);
+    this.keepEyesShut();
   }
   /** A move rinses one spot at most, and that spot counts from the next move on. */
   protected override onTouchMove() {
+    this.keepEyesShut();
     const needed = FINISH_CHECK_RATIO * this.spots.length;
     let rinsed = 0;
     for (const spot of this.spots) {
