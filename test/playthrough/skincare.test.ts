@@ -223,13 +223,14 @@ test('where its egg is open, a butterfly circles her and can be caught once', LO
     worldToScreen(camera, butterfly.transform.position, point);
     return point;
   };
-  game.until(() => Math.abs(seenAt().x - 288) < 100 && Math.abs(seenAt().y - 300) < 200, 16);
+  // It passes the left side of the screen, where no button is.
+  game.until(() => Math.abs(seenAt().x - 100) < 80 && Math.abs(seenAt().y - 480) < 300, 16);
   const before = seenAt();
   game.run(15);
   const { x, y } = seenAt();
   expect(Math.hypot(x - before.x, y - before.y)).toBeLessThan(10);
 
-  game.tapAt(x, y + 90);
+  game.tapAt(x + 90, y);
   expect(commits).toEqual([]);
   game.tapAt(x, y);
   game.tapAt(x, y);
