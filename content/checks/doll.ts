@@ -48,7 +48,8 @@ export function checkDoll(): string[] {
         return all.reduce((most, one) => (one[what] > most[what] ? one : most));
       }),
     ])[what];
-  const [triangles, bytes] = [heaviest('triangles'), heaviest('bytes')];
+  const triangles = heaviest('triangles');
+  const bytes = heaviest('bytes');
   return [
     ...(triangles > MOST_TRIANGLES ? [`the doll can have ${triangles} triangles, ${MOST_TRIANGLES} are allowed`] : []),
     ...(bytes > MOST_BYTES ? [`the doll can load ${bytes} bytes, ${MOST_BYTES} are allowed`] : []),

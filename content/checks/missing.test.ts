@@ -51,7 +51,8 @@ let faults: string[];
 beforeAll(() => {
   mkdirSync('.cache', { recursive: true });
   folder = mkdtempSync('.cache/uses-');
-  const [config, code] = [join(folder, 'tsconfig.json'), join(folder, 'code.ts')];
+  const config = join(folder, 'tsconfig.json');
+  const code = join(folder, 'code.ts');
   writeFileSync(config, JSON.stringify({ compilerOptions: { strict: true, types: [] }, files: ['code.ts'] }));
   writeFileSync(code, [...CASES.map(([line]) => line), HEAD].join('\n'));
   faults = checkUses(findUses(config, [code]), stock);

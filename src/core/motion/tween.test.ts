@@ -78,7 +78,8 @@ test('endless motion ends with its node, the rest plays out', () => {
 
 test('an error is reported, and neither its own tween nor others stop', () => {
   const reports = vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
-  const [target, other] = [{ x: 0 }, { x: 0 }];
+  const target = { x: 0 };
+  const other = { x: 0 };
   tween(target)
     .call(() => {
       throw new Error('call');
@@ -142,7 +143,8 @@ test.each([
 });
 
 test('labels count and type', () => {
-  const [count, type] = [point(), point()];
+  const count = point();
+  const type = point();
   tween(count)
     .then(numberTo(1, 0, 99))
     .start();
@@ -156,7 +158,8 @@ test('labels count and type', () => {
 });
 
 test('curves run from end to end', () => {
-  const [curve, still] = [point(), point()];
+  const curve = point();
+  const still = point();
   tween(curve)
     .then(bezierTo(1, [0, 0, 50, 100, 100, 0], 10))
     .start();

@@ -40,7 +40,8 @@ test('what was given back first is handed out first, by class and key', () => {
   const Other = makeClass();
   pools.register(Doll, 10);
   pools.register(Other, 10);
-  const [a, b] = [pools.get(Doll, 'x'), pools.get(Doll, 'x')];
+  const a = pools.get(Doll, 'x');
+  const b = pools.get(Doll, 'x');
   const other = pools.get(Other, 'x');
   for (const item of [a, b, other]) expect(pools.put(item)).toBe(true);
   pools.clean(Other, 'x');
@@ -61,7 +62,8 @@ test('a subclass shares the pools of its base and is still made as itself', () =
 test('refuses what is missing, foreign, dead or there already', () => {
   const Doll = makeClass();
   pools.register(Doll, 10);
-  const [twice, dead] = [pools.get(Doll, 'x'), pools.get(Doll, 'x')];
+  const twice = pools.get(Doll, 'x');
+  const dead = pools.get(Doll, 'x');
   dead.destroyed = true;
   expect([null, new Thing('x'), twice, twice, dead].map((item) => pools.put(item))).toEqual([
     false,
@@ -120,7 +122,9 @@ test('when memory is short, the least used pools are emptied until there is enou
 });
 
 test('a collection frees the pixels that nobody shows or locks', () => {
-  const [unused, shown, locked] = [new Texture2D(4, 4), new Texture2D(4, 4), new Texture2D(4, 4)];
+  const unused = new Texture2D(4, 4);
+  const shown = new Texture2D(4, 4);
+  const locked = new Texture2D(4, 4);
   shown.addReference();
   locked.lock = true;
   pools.gc();

@@ -114,8 +114,10 @@ test('pictures: rows turned round, parts cut out, drawings kept as JPEG', () => 
 test('nodes are found by path and by name', () => {
   const root = new Sprite();
   const add = (parent: Sprite, name: string) => Object.assign(parent.addChild(new Sprite()), { name });
-  const [one, two] = [add(root, 'one'), add(root, 'two')];
-  const [deep, other] = [add(one, 'same'), add(two, 'same')];
+  const one = add(root, 'one');
+  const two = add(root, 'two');
+  const deep = add(one, 'same');
+  const other = add(two, 'same');
   expect(Tools.getChild<Sprite>(root, 'two/same')).toBe(other);
   expect(Tools.getChild<Sprite>(root, 'none/same')).toBeNull();
   expect(Tools.getChild<Sprite>(root, '/')).toBe(root);

@@ -58,7 +58,8 @@ test('a ribbon lags behind, never far, keeps its length and comes to rest', () =
 
 test('where a bone parts into several, they are held still, and those further down go on', () => {
   const { head, middle, end } = makeRibbon();
-  const [left, right] = [add(end, 'pd_4', -0.1), add(end, 'pd_5', 0.1)];
+  const left = add(end, 'pd_4', -0.1);
+  const right = add(end, 'pd_5', 0.1);
   const tip = add(right, 'pd_6', 0, -0.1);
   head.addComponent(BoneManager);
   step(0.1);
@@ -104,7 +105,8 @@ test('a ball has the size of the settings, under the first manager as under a la
 
 test('a chain of any names swings when it is added from its root, down to the hand', () => {
   const top = add(root, 'a');
-  const [next, aside] = [add(top, 'b'), add(top, 'c')];
+  const next = add(top, 'b');
+  const aside = add(top, 'c');
   const hand = add(next, 'Guadian_shouchi');
   root.addComponent(BoneManager).AddBoneFromRoot(top);
   expect([top, next, aside, hand].map((node) => !!node.getComponent(Bone))).toEqual([true, true, false, false]);
@@ -115,7 +117,8 @@ test('a second manager finds the bones and balls of the first; what is held in t
   add(head, 'PZD_1');
   const held = add(add(end, 'Guadian_shouchi'), 'pd_9');
   head.addComponent(BoneManager).destroy();
-  const [bone, ball] = [end.getComponent(Bone), head.children[1]!.getComponent(BoneCollider)];
+  const bone = end.getComponent(Bone);
+  const ball = head.children[1]!.getComponent(BoneCollider);
   head.addComponent(BoneManager);
   expect([end.getComponent(Bone), head.children[1]!.getComponent(BoneCollider)]).toEqual([bone, ball]);
   expect(held.getComponent(Bone)).toBeNull();

@@ -19,7 +19,8 @@ const mesh = (() => {
     { x: 0, y: 0, width: 2, height: 2 },
     { x: 0, y: 0, width: 2, height: 2 },
   ]).data;
-  const [far, near] = [indices[0]!.slice(0, 6), indices[0]!.slice(6)];
+  const far = indices[0]!.slice(0, 6);
+  const near = indices[0]!.slice(6);
   return new Mesh({
     positions: positions.map((value, i) => (i % 3 === 2 ? (i < 12 ? -1 : 1) : value)),
     normals,
@@ -86,7 +87,8 @@ test('each mesh on bones is met where it is now, whatever was touched a moment a
     bone.transform.localPositionX = x;
     return { node, bone };
   };
-  const [one, other] = [add(10), add(20)];
+  const one = add(10);
+  const other = add(20);
   const isHit = ({ node }: typeof one, x: number, part: number) =>
     MeshPicker.pick(node, rayAt(x, 0), true, [part])[0]!.bHit;
   expect([isHit(one, 10, 0), isHit(other, 20, 0), isHit(other, 20, 1)]).toEqual([true, true, true]);

@@ -25,7 +25,8 @@ const face = writeModel({
   },
   meshes: [
     {
-      ...{ ...plane, positions },
+      ...plane,
+      positions,
       boneIndices: new Float32Array(corners * 4),
       boneWeights: Float32Array.from({ length: corners * 4 }, (_, i) => (i % 4 === 0 ? 1 : 0)),
     },

@@ -56,7 +56,8 @@ function replay(commands: PaintCommand[], owner = {}) {
     const steps = ['setbrush', 'drawUvs', 'reset', 'resetWidthWhite', 'drawWithPaint', 'fillTexturePass'].map(tell);
     return Object.assign(brush, Object.fromEntries(steps)) as unknown as PaintBrush;
   };
-  const [main, stamps] = [createBrush('main'), createBrush('stamps')];
+  const main = createBrush('main');
+  const stamps = createBrush('stamps');
   const recorder = Object.assign(new PaintRecorder(), { commands });
   const material = new CartoonMaterial();
   recorder.restore(main, stamps, material, owner, () => log.push('done'));

@@ -18,8 +18,18 @@ const INTERSTITIAL: AdPoint = 'more_award';
 /** A video and an interstitial, each as the defaults are but for these fields. */
 function start(row: Partial<AdvRow> = {}, parameters: Partial<typeof db.cop> = {}) {
   const point = (advName: AdPoint, advType: AdvRow['advType']): AdvRow => ({
-    ...{ advName, advType, advId: advType, tag: '', defaultRate: 100, pauseSound: false },
-    ...{ copKey: '', copIndex: -1, copCdKey: '', copCdIndex: -1, copCountKey: '', copCountIndex: -1 },
+    advName,
+    advType,
+    advId: advType,
+    tag: '',
+    defaultRate: 100,
+    pauseSound: false,
+    copKey: '',
+    copIndex: -1,
+    copCdKey: '',
+    copCdIndex: -1,
+    copCountKey: '',
+    copCountIndex: -1,
     ...row,
   });
   const adv_db = { [VIDEO]: point(VIDEO, 'video'), [INTERSTITIAL]: point(INTERSTITIAL, 'interstitial') };
@@ -156,7 +166,10 @@ test('in place of a refused interstitial the box of games opens, not too often',
   start(
     { defaultRate: 100, copCdKey: 'ad_video_cds', copCdIndex: 0 },
     {
-      ...{ isSupportChannelMoreGameBox: true, some_function: [1], more_game_box_ratio: 100, more_game_box_cd: 60 },
+      isSupportChannelMoreGameBox: true,
+      some_function: [1],
+      more_game_box_ratio: 100,
+      more_game_box_cd: 60,
       ad_video_cds: [1000],
     },
   );

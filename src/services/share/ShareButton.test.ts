@@ -27,10 +27,19 @@ function open(slot: number, parameters: Partial<typeof db.cop>) {
   const words = buttonShare.addChild(named(new Label(), 'shareBtnName'));
   const noThanks = shareNode.addChild(named(new Sprite(), 'buttonNoTks'));
   const tip = shareNode.addChild(named(new Sprite(), 'shareTip'));
-  const [ok, close, full, label] = [new Sprite(), new Sprite(), new Sprite(), new Label()];
+  const ok = new Sprite();
+  const close = new Sprite();
+  const full = new Sprite();
+  const label = new Label();
   block = new ShareButton({
-    ...{ shareNode, copIdx: slot, fullButton: full, buttonOK: ok, buttonClose: close },
-    ...{ labelDesc: label, desc: 'share it', descWithoutShare: 'well done' },
+    shareNode,
+    copIdx: slot,
+    fullButton: full,
+    buttonOK: ok,
+    buttonClose: close,
+    labelDesc: label,
+    desc: 'share it',
+    descWithoutShare: 'well done',
   });
   const nodes = { shareNode, noThanks, tip, ok, close, full };
   return {

@@ -49,7 +49,8 @@ test('scenes stand at their places among the nodes, are made once, and go with t
 test('effects stand at stage points and go back to the pool', () => {
   const panel = makePanel();
   expect(panel.getEffect(7, false)).toBeNull();
-  const [first, second] = [panel.addEffect(7, { x: 288, y: 0 }), panel.addEffect('7')];
+  const first = panel.addEffect(7, { x: 288, y: 0 });
+  const second = panel.addEffect('7');
   expect(panel.getEffect(7)).toBe(first);
   const { x, y } = (first as unknown as FakeParticle).node.transform.localPosition;
   expect([Math.round(x), Math.round(y)]).toEqual([0, 5]);

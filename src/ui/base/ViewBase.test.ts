@@ -127,7 +127,8 @@ test('a subclass binds the nodes of its base and its own; the base does not get 
       { type: 'Label', name: 'cc_title' },
     ],
   });
-  const [boxed, thing] = [new Boxed(), new Thing()];
+  const boxed = new Boxed();
+  const thing = new Thing();
   boxed.create();
   thing.create();
   load();

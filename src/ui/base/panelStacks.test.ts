@@ -55,7 +55,9 @@ test.each([
 });
 
 test('a panel that closes in the middle shows the one below it and leaves the focus on top', () => {
-  const [bottom, middle, top] = [open(Style2), open(Style2), open(Style0)];
+  const bottom = open(Style2);
+  const middle = open(Style2);
+  const top = open(Style0);
   middle.close();
   expect(look(bottom, top)).toEqual([
     ['shown', false],
@@ -100,7 +102,8 @@ test('panels are found by exactly their class', () => {
 
 test('a stack can be looked into from a place downwards, and taken apart from its top', () => {
   const { UI } = PANEL_LAYER;
-  const [lower, upper] = [open(Style2), open(Other)];
+  const lower = open(Style2);
+  const upper = open(Other);
   expect([0, 5, -1].map((index) => mgrPanel.peekStack(UI, index))).toEqual([lower, upper, null]);
   expect(mgrPanel.popStack(UI)).toBe(upper);
   expect(mgrPanel.peekStack(UI)).toBe(lower);

@@ -95,7 +95,8 @@ test('it closes up at the end of the frame in which a child was hidden, added on
 });
 
 test('a child that grows pushes the next one away', () => {
-  const [first, second] = [box(10), box(10)];
+  const first = box(10);
+  const second = box(10);
   makeLine([first, second], { align: 'head' });
   first.width = 25;
   step(0);

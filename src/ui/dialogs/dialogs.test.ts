@@ -88,7 +88,8 @@ describe('the dialog with a picture', () => {
     expect(confirm).toHaveBeenCalledTimes(1);
   });
   test('its cross cancels where it has no meaning of its own', () => {
-    const [cancel, close] = [vi.fn(), vi.fn()];
+    const cancel = vi.fn();
+    const close = vi.fn();
     press(open(PanelImgDialog, { cancel }), 'buttonClose');
     mgrPanel.disposeAllPanel();
     press(open(PanelImgDialog, { cancel, close }), 'buttonClose');

@@ -14,7 +14,9 @@ const add = (x: number, y: number, z: number) => {
 };
 
 test('one turns to another softly, and runs after it', () => {
-  const [goal, eye, runner] = [add(5, 0, 0), add(0, 0, 0), add(0, 0, 10)];
+  const goal = add(5, 0, 0);
+  const eye = add(0, 0, 0);
+  const runner = add(0, 0, 10);
   tween(eye).then(lookAt(0, goal)).start();
   tween(runner).then(new Follow3D(0, goal)).start();
   step(0);
