@@ -34,6 +34,8 @@ const SIMULATED_ANSWER_SECONDS = 0.5;
  * asks for things, and the answers go to everyone as messages.
  */
 export class mgrSdk extends ChannelRequests {
+  /** A developer sets this while she tries things out; the start then warns that it is on. */
+  static DEBUG_MODE = false;
   /** The channel has told what it can do. */
   static isChnResult = false;
   /** The JSON text of the online parameters that came last. */
@@ -63,6 +65,9 @@ export class mgrSdk extends ChannelRequests {
   static followState: number = FOLLOW_STATE.following;
   static feedSubscribeStatus: number = FEED_STATUS.notSubscribed;
   static isUserLogin = false;
+  /** No channel changes these two. */
+  static readonly isSupportJumpList = false;
+  static readonly isMusicEnable = false;
   /** The channel offers the shortcut by itself. */
   static isInstallShortcutHasPrompt = false;
 
@@ -75,6 +80,7 @@ export class mgrSdk extends ChannelRequests {
 
   static override onload() {
     Logger.log('mgrSdk.onload', _G.SDK_VERSION);
+    if (this.DEBUG_MODE) Logger.error('SDK debug开启，如果了解请忽略。');
     this.answers = answersFor(this);
     for (const [command, handle] of Object.entries(this.answers)) {
       SDKBridge.registerCmd(command, (data) => handle((data ?? {}) as Answer));

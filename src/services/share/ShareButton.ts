@@ -1,5 +1,6 @@
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { Logger } from '../../core/Logger';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
@@ -61,6 +62,9 @@ function showButton(button: Sprite | undefined, isVisible: boolean) {
  * buttons to match.
  */
 export class ShareButton extends MsgHandler {
+  /** A developer sets this to see each choice of a mode in the log. */
+  static DEBUG = false;
+
   private readonly buttonShare: Sprite;
   private readonly shareBtnName: Label | null;
   private readonly buttonNoTks: Sprite | null;
@@ -129,7 +133,9 @@ export class ShareButton extends MsgHandler {
   }
 
   refreshShareMode() {
-    this.setShareMode(this.chooseMode());
+    const mode = this.chooseMode();
+    if (ShareButton.DEBUG) Logger.log('ShareButton mode', mode);
+    this.setShareMode(mode);
   }
   private chooseMode(): Mode {
     if (_G.isGuiding) return ShareMode.None;

@@ -21,6 +21,8 @@ export class mgrVideoRecorder extends _mgrBase {
 
   private static status: Status = RECORD_STATUS.PRE_RECORD;
   private static lastRecordVideoTime = 0;
+  /** The channel has paused the recording. */
+  static bPause = false;
   /** The seconds are counted while this is true. A pause clears it. */
   private static bRecordVideo = false;
   /** The recording was stopped only so that a new one can begin. */
@@ -108,7 +110,8 @@ export class mgrVideoRecorder extends _mgrBase {
   private static onRecorderResult({ bSuccessful, action }: Messages['RECORD_GAME_VIDEO_RESULT']) {
     if (!bSuccessful) return this.onFailed();
     if (action === 'stop') return this.onStopped();
-    this.bRecordVideo = action !== 'pause';
+    this.bPause = action === 'pause';
+    this.bRecordVideo = !this.bPause;
     if (action !== 'start') return;
     this.lastRecordVideoTime = 0;
     this.setStatus(RECORD_STATUS.RECORDING);
