@@ -3,7 +3,7 @@ import config from '../cfg/cinema_module_config_db';
 import { type ActorName, cast } from './cast';
 import type { Word } from './language';
 import { breakLines, IN_BOX, IN_BUBBLE, lengthOf, toRichText } from './lines';
-import { type ACTOR_SIZES, ANCHORS, type Anchor, BUBBLE_HEIGHT, type Place, type Side } from './stage';
+import { ANCHORS, type Anchor, BUBBLE_HEIGHT, type Layout, type Place, type Side } from './stage';
 import { voiceOfLine } from './voices';
 
 /** What stays on the stage from one step to the next. */
@@ -62,7 +62,7 @@ export class StepWriter {
 
   constructor(
     private readonly before: Scene,
-    private readonly size: (typeof ACTOR_SIZES)[keyof typeof ACTOR_SIZES],
+    private readonly layout: Layout,
   ) {
     this.scene = { backdrop: before.backdrop, places: { ...before.places } };
   }
@@ -100,7 +100,7 @@ export class StepWriter {
         return this.playSound(word.id);
       case 'effect':
         this.needs.push({ kind: 'effect', id: word.id });
-        this.add(this.time, 'playParticleOnce', word.id, 'above');
+        this.add(this.time, 'playParticleOnce', word.id, this.layout.pictureAt);
     }
   }
 
@@ -131,7 +131,7 @@ export class StepWriter {
   }
   /** Gives the position that scripts write for a point so far from an actor's feet. */
   private at(spot: Spot, x = 0, y = 0) {
-    return [spot, Math.round(Math.sign(ANCHORS[spot].x) * this.size.aside + x), Math.round(y)].join();
+    return [spot, Math.round(Math.sign(ANCHORS[spot].x) * this.layout.aside + x), Math.round(y)].join();
   }
 
   private setBackdrop(path: string) {
@@ -150,7 +150,7 @@ export class StepWriter {
     facing = facingAt(spot),
   ) {
     const { figure } = cast[actor];
-    const { scale } = this.size;
+    const { scale } = this.layout;
     this.needs.push({ kind: 'motion', id: `${figure} ${motion}` });
     if (time === 0) this.posed.add(actor);
     this.add(time, 'loadRes', actor, ResourceType.spine, `${figure},${motion},true`, this.at(spot), ORDER.actor);
@@ -201,7 +201,7 @@ export class StepWriter {
     this.useLine('bubble');
     this.time = this.endTime;
     const place = this.placeOf(actor);
-    const tip = this.at(place, 0, -BUBBLE_HEIGHT * this.size.scale);
+    const tip = this.at(place, 0, -BUBBLE_HEIGHT * this.layout.scale);
     this.pose(this.time, actor, motion);
     this.playSound(voiceOfLine(cast[actor].voice, motion, text));
     this.add(this.time, 'talk', '', breakLines(text, IN_BUBBLE), '', tip, TALK_STYLE.bubble, facingAt(place) < 0);
@@ -212,10 +212,9 @@ export class StepWriter {
     this.needs.push({ kind: 'file', id: path });
     const isNew = path !== (this.scene.picture ?? this.before.picture);
     this.scene.picture = path;
-    this.add(this.time, 'loadRes', 'picture', ResourceType.sprite, path, 'above', ORDER.picture);
-    if (!isNew) return;
-    this.add(this.time, 'scaleRes', 'picture', 0, 0);
-    this.add(this.time, 'scaleRes', 'picture', POP_SECONDS, 1, 'backOut');
+    this.add(this.time, 'loadRes', 'picture', ResourceType.sprite, path, this.layout.pictureAt, ORDER.picture);
+    if (isNew) this.add(this.time, 'scaleRes', 'picture', 0, 0);
+    this.add(this.time, 'scaleRes', 'picture', isNew ? POP_SECONDS : 0, this.layout.pictureScale, 'backOut');
   }
   private playSound(id: string) {
     this.needs.push({ kind: 'sound', id });

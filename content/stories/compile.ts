@@ -2,7 +2,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Story, Word } from './language';
 import { type ClipRow, type Need, type Scene, StepWriter } from './StepWriter';
-import { ACTOR_SIZES } from './stage';
+import { LAYOUTS } from './stage';
 
 export interface Script {
   /** Each row holds the step, the second, the command and its arguments. */
@@ -83,10 +83,10 @@ function writeStep(writer: StepWriter, words: readonly Word[], step: number, { t
   return targets[0] === step + 1 ? clips : [[0, 'setNextStep', targets[0]!], ...clips];
 }
 
-function sizeOfActors(words: readonly Word[]) {
-  if (!words.some((word) => word.is === 'backdrop')) return ACTOR_SIZES.overScreen;
+function chooseLayout(words: readonly Word[]) {
+  if (!words.some((word) => word.is === 'backdrop')) return LAYOUTS.overScreen;
   const actors = new Set(words.flatMap((word) => (word.is === 'enter' ? word.actor : [])));
-  return actors.size > 2 ? ACTOR_SIZES.group : ACTOR_SIZES.pair;
+  return actors.size > 2 ? LAYOUTS.group : LAYOUTS.pair;
 }
 
 const toText = (value: string | number | boolean) => `${typeof value === 'number' ? +value.toFixed(2) : value}`;
@@ -95,14 +95,14 @@ export function compile(story: Story): Script {
   const labels = findLabels(story);
   const exits = story.map((_, step) => inStep(step, () => findExit(story, step, labels)));
   checkEnds(exits);
-  const size = sizeOfActors(story.flat());
+  const layout = chooseLayout(story.flat());
 
   const clips = new Map<number, ClipRow[]>();
   const needs: Need[] = [];
   /** The stage with which each step begins. The walk also visits the steps that it adds. */
   const scenes = new Map<number, Scene>([[0, { places: {} }]]);
   for (const [step, before] of scenes) {
-    const writer = new StepWriter(before, size);
+    const writer = new StepWriter(before, layout);
     const exit = exits[step]!;
     clips.set(
       step,

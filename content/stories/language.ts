@@ -61,7 +61,7 @@ export const bubble = (actor: ActorName, text: string, motion: MotionName = 'smi
 /** The storyteller says a line, which has no name. */
 export const tell = (text: string): Word => ({ is: 'tell', text });
 
-/** The picture pops up above the actors for this step. It stays when the next step names it again. */
+/** The picture pops up for this step. It stays when the next step names it again. */
 export const picture = (path: string): Word => ({ is: 'picture', path });
 export const sound = (id: string): Word => ({ is: 'sound', id });
 /** An effect plays once, where pictures show. */

@@ -29,13 +29,22 @@ export type Anchor = keyof typeof ANCHORS;
 export type Place = 'left' | 'middle' | 'right';
 export type Side = 'left' | 'right';
 
-/** How large actors are, and how far they step aside from the middle. Without a backdrop they leave room for what is behind. */
-export const ACTOR_SIZES = {
-  pair: { scale: 1.38, aside: 0 },
+export interface Layout {
+  /** The size of the actors, and the pixels by which those at the sides step further out. */
+  readonly scale: number;
+  readonly aside: number;
+  /** Where pictures and effects show, as scripts write a position, and how large pictures are. */
+  readonly pictureAt: string;
+  readonly pictureScale: number;
+}
+
+export const LAYOUTS = {
+  pair: { scale: 1.38, aside: 0, pictureAt: 'above', pictureScale: 1 },
   /** In a story with three actors or more, three must fit side by side. */
-  group: { scale: 1.05, aside: 36 },
-  overScreen: { scale: 0.8, aside: 54 },
-} as const;
+  group: { scale: 1.05, aside: 36, pictureAt: 'above,0,60', pictureScale: 1 },
+  /** Without a backdrop all keeps close to the talk box, so that the film or screen behind can be seen. */
+  overScreen: { scale: 0.8, aside: 46, pictureAt: 'middle,0,-110', pictureScale: 0.8 },
+} as const satisfies Record<string, Layout>;
 
 /** The tip of a bubble is so many pixels above the feet of a figure, which is clear of a child's crown. */
 export const BUBBLE_HEIGHT = 326;

@@ -116,6 +116,40 @@ const brightStaff = () =>
   star4(-40, 6, 24, gold.main) +
   star4(40, 8, 28, gold.main);
 
+const eye = (x: number, y: number, radius: number) =>
+  oval(x, y, radius, radius * 1.15, { fill: color.ink }) +
+  oval(x - radius * 0.3, y - radius * 0.4, radius * 0.4, radius * 0.4, { fill: '#fff' });
+const blush = (x: number, y: number) => oval(x, y, 5.5, 3.5, { fill: pink.main, opacity: 0.8 });
+const pen = (colour: string, width: number) => ({
+  fill: 'none',
+  stroke: colour,
+  'stroke-width': width,
+  'stroke-linecap': 'round',
+});
+
+const bee = () =>
+  at(26, -24, 1, 30, oval(0, 0, 13, 21, { fill: sky.light })) +
+  at(8, -28, 1, -5, oval(0, 0, 13, 21, { fill: down('#fff', sky.light) })) +
+  path('M-26,-12 Q-28,-28 -38,-31 M-14,-16 Q-13,-30 -20,-37', pen(gold.line, 3)) +
+  path('M40,4 L52,12 L39,19Z', { fill: gold.line }) +
+  oval(0, 12, 43, 32, { fill: shaded(gold) }) +
+  path('M8,-15 Q20,12 8,39 M25,-9 Q34,12 25,33', pen(gold.line, 8)) +
+  eye(-28, 8, 4.6) +
+  eye(-8, 8, 4.6) +
+  blush(-33, 18) +
+  blush(-3, 18) +
+  path('M-23,17 q5,7 10,0', pen(color.ink, 2.4));
+
+const owl = () =>
+  path('M-34,-22 L-36,-47 L-12,-35Z M34,-22 L36,-47 L12,-35Z', { fill: lilac.deep }) +
+  each([[-1], [1]], (side) => at(side * 39, 12, 1, side * -22, oval(0, 0, 10, 21, { fill: lilac.deep }))) +
+  each([[-12], [12]], (x) => oval(x, 44, 8, 5, { fill: gold.deep })) +
+  oval(0, 2, 39, 42, { fill: shaded(lilac) }) +
+  oval(0, 23, 23, 18, { fill: '#fff6ea' }) +
+  path('M-13,21 q4,5 8,0 M5,21 q4,5 8,0 M-4,30 q4,5 8,0', pen(peach.main, 2)) +
+  each([[-16], [16]], (x) => oval(x, -12, 16, 16, { fill: '#fff' }) + eye(x * 0.9, -12, 8) + blush(x * 1.7, 6)) +
+  path('M-5,-4 Q0,-8 5,-4 L0,6Z', { fill: gold.deep });
+
 const lullaby = () =>
   path('M-8,-46 a42,42 0 1 0 30,62 a36,36 0 0 1 -30,-62Z', { fill: shaded(gold), transform: 'translate(4 4)' }) +
   at(24, -20, 0.5, 10, drawn.note(pink));
@@ -131,11 +165,12 @@ const cakeTower = () =>
 
 const DRAWINGS = {
   stainedDress: spotted(pearl, sky, juice),
+  washedDress: spotted(pearl, sky, (x, y, size) => juice(x * 0.9, y - 2, size * 1.7)),
   flowerDress: spotted(pearl, mint, (x, y, size) => flower(x, y, size * 1.35, x * 3, size > 14 ? pink : gold)),
   starDress: spotted(lilac, gold, (x, y, size) => star(x, y, size, { fill: gold.light }, x)),
   spray,
-  bee: emoji('honeybee'),
-  owl: emoji('owl'),
+  bee,
+  owl,
   sleepyStaff,
   staff: brightStaff,
   lullaby,

@@ -99,6 +99,7 @@ export function bakery(): string {
     lollipop(MIDDLE - 22, 812, 170, pink, -9) +
     lollipop(MIDDLE + 22, 812, 140, sky, 12) +
     box(MIDDLE - 44, 772, 88, 54, 16, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 4 }) +
+    heart(MIDDLE, 800, 34, { fill: '#fff' }) +
     tower(56, lilac, pink, gold, mint) +
     tower(W - 56, peach, sky, pink, lilac) +
     group({ opacity: 0.16, transform: 'translate(0 12)' }, awning.replace(/fill="[^"]+"/g, 'fill="#8a62c9"')) +

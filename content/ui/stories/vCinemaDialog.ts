@@ -3,7 +3,16 @@ import { box, button, group, image, label, middle, root, roundButton, screen, wi
 import { BOX } from '../../stories/stage';
 
 const onStage = { centerX: 0, centerY: 0 };
-const everywhere = { width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 };
+/** A node reaches so far beyond the panel to cover the margins of a tall screen too. */
+const BEYOND = -200;
+const everywhere = {
+  width: screen.width,
+  height: screen.height,
+  left: BEYOND,
+  right: BEYOND,
+  top: BEYOND,
+  bottom: BEYOND,
+};
 
 /** A tap anywhere goes on, and two may follow each other quickly. */
 const next = withScript(box({ name: 'buttonNext', ...everywhere }), 'UIButton', {
@@ -11,7 +20,7 @@ const next = withScript(box({ name: 'buttonNext', ...everywhere }), 'UIButton', 
   clickDelta: 0.15,
 });
 
-const TIP = { x: BOX.x + BOX.width - 84, y: BOX.y + BOX.height - 26 };
+const TIP = { x: BOX.x + BOX.width - 84, y: BOX.y + BOX.height - 12 };
 const clickTip = group({ name: 'nodeClickTip', ...onStage }, [
   withScript(
     group(TIP, [image('res/ui/story/next.png', middle), label('下一步', 'buttonSmall', 80, { x: -52, y: -17 })]),
@@ -24,6 +33,8 @@ const small = { size: 'small', tone: 'lilac' } as const;
 
 export default root([
   image('res/alpha_mask.png', { name: 'mask', width: screen.width, height: screen.height }),
+  // No tap gets past the story, also while the mask and the next button are hidden.
+  box({ ...everywhere, mouseEnabled: true }),
   group({ name: 'nodeCache', visible: false }),
   group({ name: 'nodeTalkRootForScript', ...onStage }),
   group({ name: 'nodeTalkRoot', ...onStage }),
