@@ -213,6 +213,19 @@ test('a skip runs only the last line, and does not carry the story past the choi
   expect(viewer.heard).toEqual(['test', 'closed']);
 });
 
+test('a finger shows the skip button in the first story of the houses, until its stage is finished', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  const { registry } = viewer.game;
+  viewer.game.setFiles({ 'res/cfg/cinema/zt2_01.json': [['0', '0', 'talk', '', '零']] });
+  for (const isFinished of [false, true]) {
+    registry.mgrRoleHouseStage.isStageFinished = (id) => id === '31' && isFinished;
+    viewer.open('zt2_01');
+    const dialog = registry.mgrPanel.findViewByName('vCinemaDialog') as vCinemaDialog;
+    expect(dialog.getEffect('135', false) === null).toBe(isFinished);
+    viewer.tap('cc_buttonSkip');
+  }
+});
+
 test('a story makes way for the view that it opens, and goes on when that closes or fails', LONG, async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;

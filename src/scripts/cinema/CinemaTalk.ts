@@ -39,12 +39,15 @@ export class CinemaTalk {
   finish(line: Line) {
     if (line.style === TALK_STYLE.box) {
       this.fillBox(line);
-      this.box.showAllContentInstant();
+      this.finishTyping();
     } else {
       const { scaleX, scaleY } = sizeOfBubble(line);
       this.bubble.clearTween();
       this.bubble.setScale(scaleX, scaleY);
     }
+  }
+  finishTyping() {
+    this.box.showAllContentInstant();
   }
   hide() {
     this.box.hide();

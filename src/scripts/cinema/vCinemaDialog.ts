@@ -236,6 +236,8 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
 
   showClickTip(isShown: boolean) {
     this.nodeClickTip.visible = isShown;
+    // The typing may be a frame behind the step, which on a slow device is a few signs.
+    if (isShown) this.talk.finishTyping();
   }
   /** The story lies above other panels, where it would cover the view and take its taps. */
   makeWayFor(viewName: string | null) {
