@@ -32,7 +32,7 @@ interface Placed {
   readonly place: AtlasPlace;
 }
 
-/** Lays pictures on shelves, the highest first, on as few pages as that takes. */
+/** Lays pictures on shelves, the tallest first, on as few pages as that takes. */
 export function layOut(pictures: readonly Picture[]): Placed[][] {
   const sized = pictures.map((picture) => {
     const density = densityOf(picture);
@@ -41,7 +41,9 @@ export function layOut(pictures: readonly Picture[]): Placed[][] {
   sized.sort((a, b) => b.height - a.height || b.width - a.width || (a.picture.path < b.picture.path ? -1 : 1));
 
   const pages: Placed[][] = [[]];
-  let [x, y, shelf] = [0, 0, 0];
+  let x = 0;
+  let y = 0;
+  let shelf = 0;
   for (const { picture, width, height } of sized) {
     if (x + width + 2 * EDGE > PAGE) [x, y, shelf] = [0, y + shelf, 0];
     if (y + height + 2 * EDGE > PAGE) {

@@ -1,4 +1,4 @@
-/** The one surface that everything pressable is made of: glossy, lit from the upper left, standing on a darker foot. */
+/** The surface that every button is made of: glossy, lit from the upper left, standing on a darker foot. */
 import type { Tone } from '../kit/theme/color';
 import { color } from '../kit/theme/color';
 import { eyeLights } from './motifs';

@@ -1,7 +1,10 @@
 /** Soft clouds whose edges fit together. Every grey is as frequent as the others, so what dissolves by them goes evenly. */
 import { createCanvas } from '@napi-rs/canvas';
 
-/** Cells across the picture, from the large forms to the small ones; each counts half as much as the one before. */
+/**
+ * The number of cells across the picture, from the large forms to the small. Each counts half as much as the one
+ * before.
+ */
 const CELLS = [4, 8, 16, 32];
 
 /** A direction for each corner of a cell; it looks like chance and is the same each time. */
@@ -13,12 +16,14 @@ function angleAt(x: number, y: number, seed: number): number {
 const smooth = (share: number) => share ** 3 * (share * (share * 6 - 15) + 10);
 const mix = (from: number, to: number, share: number) => from + (to - from) * share;
 
-/** Each corner rises along its direction; the place is between four of them. */
+/** The height of the clouds at a point: a blend of four cell corners, each of which rises along its direction. */
 function heightAt(u: number, v: number): number {
   let height = 0;
   for (const [octave, cells] of CELLS.entries()) {
-    const [column, row] = [Math.floor(u * cells), Math.floor(v * cells)];
-    const [x, y] = [u * cells - column, v * cells - row];
+    const column = Math.floor(u * cells);
+    const row = Math.floor(v * cells);
+    const x = u * cells - column;
+    const y = v * cells - row;
     const corner = (right: number, down: number) => {
       const angle = angleAt((column + right) % cells, (row + down) % cells, octave);
       return Math.cos(angle) * (x - right) + Math.sin(angle) * (y - down);
@@ -30,7 +35,7 @@ function heightAt(u: number, v: number): number {
   return height;
 }
 
-/** As a picture inside an SVG. */
+/** Draws the clouds as a picture inside an SVG. */
 export function clouds(size: number): string {
   const heights = Array.from({ length: size * size }, (_, i) =>
     heightAt((i % size) / size, Math.floor(i / size) / size),

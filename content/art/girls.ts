@@ -1,8 +1,8 @@
-/** Who of the clients is a girl, and the set of clothes that she likes best. */
+/** The clients who are girls, each with the set of clothes that she likes best. */
 interface Girl {
   readonly set: string;
   readonly mood: 'joy' | 'laugh' | 'amazed' | 'calm';
-  /** Not everybody wears what belongs to the set on her head. */
+  /** Whether she wears the set's headdress. */
   readonly hat?: boolean;
 }
 

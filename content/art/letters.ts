@@ -4,7 +4,7 @@ import { at, blur, downFrom, group } from './svg';
 
 const FONT = 'font-family="ZCOOL KuaiLe" text-anchor="middle" stroke-linejoin="round"';
 
-/** The middle of the line the words stand on is at x, y. */
+/** Draws words. The middle of the line on which they stand is at x, y. */
 export function letters(words: string, x: number, y: number, size: number, tone: Tone, turn = 0): string {
   const small = size < 60; // small signs need open strokes
   const write = (colour: string, outline: number, dy = 0) =>

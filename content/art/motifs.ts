@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../kit/theme/color';
 import { at, box, down, oval, path, round } from './svg';
 
-/** Lit from above. */
+/** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
 
 export const star4 = (x: number, y: number, size: number, fill = '#fff', opacity = 1) =>
@@ -22,7 +22,7 @@ export const star = (x: number, y: number, size: number, attributes: Record<stri
 export const heart = (x: number, y: number, size: number, attributes: Record<string, string | number>, turn = 0) =>
   at(x, y, size / 100, turn, path(HEART, attributes));
 
-/** The two lights that every shiny thing has, as in her eyes: a large one and a dot below it. */
+/** The two lights that every shiny thing has, as in the doll's eyes: a large one and a dot below it. */
 export const eyeLights = (x: number, y: number, size: number, opacity = 0.9) =>
   at(
     x,
@@ -33,7 +33,7 @@ export const eyeLights = (x: number, y: number, size: number, opacity = 0.9) =>
     oval(-44, 12, 8, 8, { fill: '#fff', opacity }),
   );
 
-/** The cream flower of her dress. */
+/** The cream flower of the doll's dress. */
 export function flower(
   x: number,
   y: number,

@@ -5,12 +5,12 @@ import { sourcesIn } from '../pipeline/sources';
 
 export interface NamedPicture {
   readonly path: string;
-  /** The file that names it. */
+  /** The file that names the picture. */
   readonly source: string;
-  /** What it shows, as far as the row that names it tells. */
+  /** What the picture shows, as far as the row that names it tells. */
   readonly words?: string;
   readonly partType?: number;
-  /** The place that a view has for it. */
+  /** The size that a view has for the picture. */
   readonly width?: number;
   readonly height?: number;
 }
@@ -45,7 +45,7 @@ export async function namedPictures(): Promise<Map<string, NamedPicture>> {
 
 type About = Pick<NamedPicture, 'words' | 'partType'>;
 
-/** A row says what its pictures show, those in records inside it included. */
+/** Finds the pictures of a table. A row says what its pictures show, those in records inside it included. */
 function inTable(value: unknown, about: About, found: (path: string, about: About) => void): void {
   if (isPicture(value)) found(value, about);
   if (!isRow(value)) return;

@@ -1,10 +1,10 @@
 /** One picture of the game. Sizes are design pixels; `weight.ts` says how many pixels its file has for each. */
 export interface Picture {
-  /** As the game asks for it: "res/ui/kit/pill.png". Painted backgrounds end in ".jpg". */
+  /** The path as the game asks for it: "res/ui/kit/pill.png". Painted backgrounds end in ".jpg". */
   readonly path: string;
   readonly width: number;
   readonly height: number;
-  /** Its content as SVG, see `svg.ts`. */
+  /** Draws the picture's content as SVG; see `svg.ts`. */
   readonly draw: () => string;
   /** Borders that never stretch: top, right, bottom, left. */
   readonly grid?: readonly [number, number, number, number];
@@ -12,8 +12,10 @@ export interface Picture {
   readonly bleed?: number;
   /** Finished pictures laid over it, such as the doll: each with its upper left corner and width. */
   readonly paste?: readonly { readonly file: string; readonly x: number; readonly y: number; readonly width: number }[];
-  /** It has no sharp edge that matters, as rays, glows and skies: one pixel for each design pixel is enough. */
+  /**
+   * A soft picture has no sharp edge that matters, like rays, glows and skies: one pixel to a design pixel is enough.
+   */
   readonly isSoft?: boolean;
-  /** Materials show it: it is stored without loss, and never in an atlas. */
+  /** A picture for materials is stored without loss, and never in an atlas. */
   readonly in3D?: boolean;
 }

@@ -1,6 +1,6 @@
 /** How the doll greets the player on the loading screens. `npm run taken` photographs her. */
 interface Poster {
-  /** Of her clothes. */
+  /** The number of the set that the doll wears. */
   readonly set: number;
   readonly clip: string;
   readonly seconds: number;
@@ -11,6 +11,6 @@ export const posters: readonly Poster[] = [
   { set: 50, clip: 'pt_jiesuan-ptjs02', seconds: 1.2, mood: 'joy' },
   { set: 20, clip: 'pt_jiesuan-ptjs03', seconds: 1.2, mood: 'laugh' },
 ];
-/** Pixels, two for each of the game. */
+/** The size of a poster in pixels, two to each design pixel. */
 export const POSTER = { width: 806, height: 1120 };
 export const posterFile = (index: number) => `content/taken/posters/${index}.png`;

@@ -14,10 +14,10 @@ export const FONT_FILES = [
 ];
 const font = { fontFiles: FONT_FILES, loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' };
 
-/** How pictures are stored is part of the source of every file. */
+/** The digest of the encoder's code, since the way pictures are stored is part of every file's cache key. */
 export const ENCODER = hashOf('content/art/webp.ts');
 
-/** The picture's own file. */
+/** Renders the picture's own file. */
 export function render(picture: Picture, output: Output): Promise<Bytes> {
   const format = formatOf(picture);
   return drawInto(picture, output, `${format} ${ENCODER}`, (image) => encode(image, format));

@@ -2,6 +2,8 @@
  * Pictures by rule for all that a table, a view or the code names and nobody drew. What the thing is called chooses the
  * drawing and its colour, else its path does: the same path always looks the same.
  */
+
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { type Tone, tones } from '../kit/theme/color';
 import { catalogue } from './catalogue';
 import { drawn, type Toned } from './items/drawn';
@@ -40,7 +42,7 @@ function standIn(picture: NamedPicture): Picture {
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 const colours: readonly Tone[] = [pink, lilac, gold, mint, sky, rose, peach];
 
-/** By part type; brows, cheeks and lips keep to the colours of skin. */
+/** The drawings for each part type, by its number. Brows, cheeks and lips keep to the colours of skin. */
 const parts: readonly (readonly Toned[])[] = [
   [drawn.brow],
   [drawn.lash],
@@ -59,7 +61,7 @@ const parts: readonly (readonly Toned[])[] = [
   [drawn.shoe],
   [drawn.wand, drawn.bag, drawn.flower],
 ];
-const skinColoured = [0, 4, 5];
+const skinColoured: readonly number[] = [PART_TYPE.eyebrows, PART_TYPE.blush, PART_TYPE.lips];
 
 const things: readonly Toned[] = [drawn.gift, drawn.mystery, drawn.bag, drawn.star, drawn.heart, drawn.flower];
 
@@ -94,7 +96,8 @@ const BACKGROUND = { width: 768, height: 1252 };
 
 function backdrop(seed: number): string {
   const { width, height } = BACKGROUND;
-  const [first, second] = [pick(colours, seed, 1), pick(colours, seed, 13)];
+  const first = pick(colours, seed, 1);
+  const second = pick(colours, seed, 13);
   return [
     box(0, 0, width, height, 0, { fill: down(first.light, '#f4e6ff', second.light) }),
     lightSpots(seed + 1, 16, width, height),

@@ -22,11 +22,11 @@ const stops = (colours: readonly string[]) =>
     })
     .join('');
 
-/** From the top to the bottom of the shape. */
+/** A gradient from the top to the bottom of the shape. */
 export const down = (...colours: string[]) =>
   define('d', `${colours}`, (id) => `<linearGradient id="${id}" x2="0" y2="1">${stops(colours)}</linearGradient>`);
 
-/** Between two heights of the drawing, the same for all shapes that use it. */
+/** A gradient between two heights of the drawing, the same for all shapes that use it. */
 export const downFrom = (from: number, to: number, ...colours: string[]) =>
   define(
     's',
@@ -36,11 +36,11 @@ export const downFrom = (from: number, to: number, ...colours: string[]) =>
       `${stops(colours)}</linearGradient>`,
   );
 
-/** From the left to the right of the shape. */
+/** A gradient from the left to the right of the shape. */
 export const across = (...colours: string[]) =>
   define('a', `${colours}`, (id) => `<linearGradient id="${id}">${stops(colours)}</linearGradient>`);
 
-/** From the middle, or from `cx`, `cy`, outwards. */
+/** A gradient from the middle, or from `cx`, `cy`, outwards. */
 export const round = (colours: readonly string[], cx = 0.5, cy = 0.5, r = 0.5) =>
   define(
     'r',
@@ -74,23 +74,23 @@ export const oval = (cx: number, cy: number, rx: number, ry: number, attributes:
 export const path = (d: string, attributes: Attributes = {}) => `<path d="${d}"${write(attributes)}/>`;
 export const group = (attributes: Attributes, ...children: string[]) =>
   `<g${write(attributes)}>${children.join('')}</g>`;
-/** Moved, made larger and turned, in degrees. */
+/** Moves, scales and turns its children. The turn is in degrees. */
 export const at = (x: number, y: number, scale: number, turn: number, ...children: string[]) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${children.join('')}</g>`;
-/** The same on the other side of the line x = 0. */
+/** Mirrors its children in the line x = 0. */
 export const mirrored = (...children: string[]) => `<g transform="scale(-1 1)">${children.join('')}</g>`;
 
-/** The same drawing once for each row of numbers. */
+/** Draws once for each row of values. */
 export const each = <Row extends readonly [unknown, ...unknown[]]>(
   rows: readonly Row[],
   draw: (...row: Row) => string,
 ) => rows.map((row) => draw(...row)).join('');
 
-/** The same drawing so many times. */
+/** Draws `count` times. */
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** A whole file. */
+/** Wraps a drawing into a whole SVG file. */
 export function toSvg(width: number, height: number, body: string): string {
   const used = new Map<string, string>();
   const collect = (text: string) => {

@@ -1,5 +1,5 @@
 /**
- * Words for effects. An effect is a list of layers, each a trail or a swarm of one picture from "res/effect":
+ * The kit for effects. An effect is a list of layers, each a trail or a swarm of one picture from "res/effect":
  *
  *     export default {
  *       '106': onScreen(flash('ring', { size: 90 }), burst('stars', { count: [5, 7], size: [14, 24], speed: [90, 200] })),
@@ -10,42 +10,42 @@
  */
 import type { Curve, EmitterShape, ModelFile, ParticleData, Span, TrailData } from '../../src/platform/files3d/write';
 
-/** By their ids. */
+/** Effects by their ids. */
 export type Effects = Readonly<Record<string, ModelFile>>;
 
-/** How many tiles a sheet has. */
+/** The number of tiles in each picture that is a sheet of several. */
 const TILES: Readonly<Record<string, number>> = { stars: 4, hearts: 4, petals: 4, confetti: 8 };
 
 interface Look {
-  /** Smallest and largest, or one for all. */
+  /** The smallest and the largest size of a particle, or one size for all. */
   size: Span | number;
   life?: Span | number;
   /** For white pictures: each particle gets a colour between the two. */
   colors?: readonly [string, string];
-  /** Adds its light. Not before bright backgrounds: nothing would be seen. */
+  /** The layer adds its light to what is behind it, so it cannot be seen before a bright background. */
   glows?: boolean;
-  /** How it grows and fades over its life: place, factor, ... */
+  /** How a particle grows and fades: pairs of a moment of its life (0 to 1) and a factor. */
   grow?: Curve;
   fade?: Curve;
-  /** Degrees, and degrees a second. */
+  /** A particle starts turned by `turn` degrees, and spins by `spin` degrees a second. */
   turn?: Span;
   spin?: Span;
   delay?: number;
-  /** From the middle of the effect. */
+  /** The layer's offset from the middle of the effect. */
   at?: readonly [x: number, y: number, z?: number];
 }
 interface Flight extends Look {
   speed?: Span;
-  /** Pulls down, each second. */
+  /** The downward speed that a particle gains each second. */
   gravity?: number;
-  /** Share of the speed lost each second. */
+  /** The share of its speed that a particle loses each second. */
   drag?: number;
-  /** They begin inside of it, or on its edge. */
+  /** Particles begin inside a circle of this radius, or with `edge` on its rim. */
   radius?: number;
   edge?: boolean;
-  /** Or in a box, all upwards; with a negative speed downwards. */
+  /** With an area, particles begin in this box instead and fly upwards, or with a negative speed downwards. */
   area?: readonly [width: number, height: number, depth: number];
-  /** Stay behind when the effect moves. */
+  /** Particles stay behind when the effect moves. */
   left?: boolean;
   stretch?: number;
 }
@@ -93,10 +93,10 @@ function layer(picture: string, look: Flight, emission: Partial<ParticleData>): 
   };
 }
 
-/** Some at once. */
+/** A layer that sends out all its particles at once. */
 export const burst = (picture: string, { count, ...look }: Flight & { count: Span }) =>
   layer(picture, look, { duration: 0.2, bursts: [{ time: 0, min: count[0], max: count[1] }], maxParticles: count[1] });
-/** So many a second, without end or for some seconds. */
+/** A layer that sends out `rate` particles a second, without end or for some seconds. */
 export const stream = (picture: string, { rate, seconds, ...look }: Flight & { rate: number; seconds?: number }) =>
   layer(picture, look, {
     rate,
@@ -104,7 +104,7 @@ export const stream = (picture: string, { rate, seconds, ...look }: Flight & { r
     duration: seconds ?? 1,
     maxParticles: Math.ceil(rate * span(look.life ?? 1)[1]) + 2,
   });
-/** One that opens and is gone. */
+/** A layer of one particle that grows and fades away. */
 export const flash = (picture: string, look: Look) =>
   layer(
     picture,
@@ -115,7 +115,7 @@ export const flash = (picture: string, look: Look) =>
       maxParticles: 1,
     },
   );
-/** One that stays, breathing in and out once in its life. */
+/** A layer of one particle that stays, and swells and shrinks once in every `life` seconds. */
 export const shine = (picture: string, look: Look) => {
   const life = span(look.life ?? 2)[1];
   return layer(
@@ -131,11 +131,11 @@ export const shine = (picture: string, look: Look) => {
 };
 
 interface Ribbon {
-  /** At its head; it narrows to a point. */
+  /** The width at the ribbon's head. It narrows to a point. */
   width: number;
-  /** How long the way stays to be seen. */
+  /** How long a piece of the ribbon stays visible. */
   seconds?: number;
-  /** From its head to its end. */
+  /** The colours from the ribbon's head to its end. */
   colors: readonly [string, string, ...string[]];
   glows?: boolean;
 }
@@ -179,7 +179,7 @@ function effect(unit: number, layers: readonly Layer[]): ModelFile {
     })),
   };
 }
-/** Before the interface. */
+/** An effect in front of the interface, measured in design pixels. */
 export const onScreen = (...layers: Layer[]) => effect(1 / 102.4, layers);
-/** Among the models. */
+/** An effect among the 3D models, measured in centimetres. */
 export const inRoom = (...layers: Layer[]) => effect(1 / 100, layers);

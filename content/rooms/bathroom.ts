@@ -1,4 +1,4 @@
-/** The makeup and bath room. She stands at the origin; her face is the middle of the lamp mirror. */
+/** The makeup and bath room. The doll stands at the origin; her face is the middle of the lamp mirror. */
 import { heart } from '../art/motifs';
 import { cloud, flowerBank, sky, sparkles } from '../art/scenes/nature';
 import { at, blur, box, down, effect, group, oval, path, round, times } from '../art/svg';
@@ -22,7 +22,8 @@ const blue: Look = { paint: '#cfe2ff' };
 
 /** Small tiles below, paper above. */
 const wallPaint = (w: number, h: number) => {
-  const [TILED, TILE] = [112, 14];
+  const TILED = 112;
+  const TILE = 14;
   const top = h - TILED;
   const columns = Math.ceil(w / TILE);
   return (
@@ -33,7 +34,8 @@ const wallPaint = (w: number, h: number) => {
     }) +
     box(0, top, w, TILED, 0, { fill: down('#dfe7fd', '#e6e4fb') }) +
     times((columns * TILED) / TILE, (i) => {
-      const [x, y] = [(i % columns) * TILE, top + Math.floor(i / columns) * TILE];
+      const x = (i % columns) * TILE;
+      const y = top + Math.floor(i / columns) * TILE;
       const fill = (i * 7) % 5 ? '#f3f4ff' : '#fbe3f1';
       return box(x + 0.5, y + 0.5, TILE - 1, TILE - 1, 1.6, { fill, opacity: 0.75 });
     })
@@ -46,13 +48,14 @@ const chequered = (w: number, h: number) => {
   return (
     box(0, 0, w, h, 0, { fill: '#f2ecfd' }) +
     times(columns * Math.ceil(h / TILE), (i) => {
-      const [x, y] = [i % columns, Math.floor(i / columns)];
+      const x = i % columns;
+      const y = Math.floor(i / columns);
       return (x + y) % 2 ? box(x * TILE, y * TILE, TILE, TILE, 0, { fill: '#dfd6fa' }) : '';
     })
   );
 };
 
-/** With the lamps all round her face. */
+/** The mirror, with lamps all round the doll's face. */
 function mirror(): Piece[] {
   const RADIUS = 0.4;
   const LAMPS = 20;
@@ -160,7 +163,7 @@ function bath(): Piece[] {
   ]);
 }
 
-/** With towels on it. */
+/** A stool with towels on it. */
 function stool(): Piece[] {
   const pleats = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: down('#fde0ee', '#f8cce2') }) +
@@ -187,7 +190,7 @@ const rug = (w: number) => {
   return (
     box(0, 0, w, w, 0, { fill: '#fff' }) +
     oval(r, r, r * 0.9, r * 0.9, { fill: round(['#fff1f8', '#fde0ee', '#f9d3e7']) }) +
-    // Her shadow.
+    // The doll's shadow.
     oval(r, r, 15, 11, { fill: '#8a62c9', opacity: 0.34, filter: blur(3) })
   );
 };
@@ -218,7 +221,7 @@ const pieces: Piece[] = [
   ...placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.2 }, ellipse(0.55))),
 ];
 
-/** All round the horizon, for films that hide the room. */
+/** The sky all round the horizon, for films that hide the room. */
 function heaven(): Piece {
   const view = (w: number, h: number) =>
     at(

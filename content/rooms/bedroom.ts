@@ -1,4 +1,7 @@
-/** The hub's room. She stands at (0.06, 0.12, -1.12), 3.5 m before the camera. It is a stage set: right only from there. */
+/**
+ * The hub's room. The doll stands at (0.06, 0.12, -1.12), 3.5 m before the camera. It is a stage set, and looks right
+ * only from there.
+ */
 import { heart } from '../art/motifs';
 import { box, down, oval, path, round, times } from '../art/svg';
 import { degrees } from '../models/shape/numbers';
@@ -11,7 +14,7 @@ import { archWindow } from './build/window';
 
 const MIDDLE = 0.06;
 const WALL = -4.2;
-/** Here she stands. */
+/** The z at which the doll stands. */
 const STAGE = -1.12;
 
 const white: Look = { paint: '#fdf7ff' };
@@ -42,7 +45,8 @@ const quilting = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#f3ecff', '#ebe1fe') }) +
   times(60, (i) => {
     const row = Math.floor(i / 10);
-    const [x, y] = [(i % 10) * 16 + (row % 2) * 8, row * 14];
+    const x = (i % 10) * 16 + (row % 2) * 8;
+    const y = row * 14;
     const seam = { fill: 'none', stroke: '#c9b6f2', 'stroke-width': 0.7, opacity: 0.7 };
     return (
       path(`M${x - 8},${y} L${x},${y - 14} L${x + 8},${y} L${x},${y + 14}Z`, seam) +
@@ -69,7 +73,7 @@ const wall = [
   ...placed({ z: 0.03 }, roundBox(white, [2.6, 0.16, 0.05], 0.02, { back: null })),
 ];
 
-/** Its head is a shell. */
+/** The bed, whose head is a shell. */
 function bed(): Piece[] {
   const shell = Array.from({ length: 49 }, (_, i): Point => {
     const angle = Math.PI * (i / 48);
@@ -83,9 +87,10 @@ function bed(): Piece[] {
       const way = `l${Math.cos(angle) * w * 0.5},${-Math.sin(angle) * h}`;
       return path(`M${w / 2},${h} ${way}`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.8 });
     });
-  /** Falls over the foot and the sides. */
+  /** The quilt falls over the foot and the sides. */
   const quilt = sheet({ paint: quilting, detail: 1.2 }, 24, 20, (x, y) => {
-    const [aside, along] = [x * 2 - 1, y * 1.25];
+    const aside = x * 2 - 1;
+    const along = y * 1.25;
     const overFoot = Math.max(0, along - 0.86);
     const overSide = Math.max(0, Math.abs(aside) - 0.86) / 0.14;
     return v(
@@ -138,7 +143,7 @@ const stage = [
   ),
 ];
 
-/** Round, with a bow on its lid. */
+/** A round hatbox with a bow on its lid. */
 function hatbox(): Piece[] {
   const stripes = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: '#f7ebff' }) + times(24, (i) => box((i * w) / 24, 0, w / 48, h, 0, { fill: '#e3d3fb' }));
@@ -166,7 +171,8 @@ function hatbox(): Piece[] {
  * over the floor, so that it ends nowhere.
  */
 function air(): Piece {
-  const [TOP, GEM] = [2.9, 0.815];
+  const TOP = 2.9;
+  const GEM = 0.815;
   const violet = (w: number, h: number) => {
     const middle = (TOP - GEM) * 100;
     return (
@@ -186,10 +192,11 @@ function air(): Piece {
 const glow = (w: number, h: number) =>
   oval(w / 2, h / 2, w / 2, h / 2, { fill: round(['#ffe9a8/.6', '#ffdf9a/.24', '#ffd588/.07', '#ffd588/0']) });
 
-/** The game dims the room at night, but not these. */
+/** The lights that stay bright when the game dims the room at night. */
 function nightLights(): Piece[] {
   const rays = Array.from({ length: 8 }, (_, i): Point => {
-    const [radius, angle] = [i % 2 ? 0.22 : 1, degrees(i * 45)];
+    const radius = i % 2 ? 0.22 : 1;
+    const angle = degrees(i * 45);
     return [Math.sin(angle) * radius, Math.cos(angle) * radius];
   });
   const stars = [

@@ -27,7 +27,8 @@ export class Studio {
     return this.page.evaluate(`studio.${name}(...${JSON.stringify(values)})`);
   }
   async shoot(shot: Shot): Promise<Sharp> {
-    const [width, height] = [shot.width * 2, shot.height * 2];
+    const width = shot.width * 2;
+    const height = shot.height * 2;
     const pixels = Buffer.from(await this.call('shoot', shot), 'base64');
     const whole = await sharp(pixels, { raw: { width, height, channels: 4 } })
       .resize(shot.width)

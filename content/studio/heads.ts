@@ -1,16 +1,18 @@
 /** `npx tsx content/studio/heads.ts`: takes the portraits of the clients who are girls, from the doll in their clothes. */
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { girls, headFile } from '../art/girls';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import { portraitOf } from './portraits';
 import { Studio } from './Studio';
 
-const [WINGS, IN_HAND] = [13, 15];
 const usual = ['18001', '19001', '20001', '21001', '22001', '23001'];
 
 /** All parts of a set bear its number. */
 const partsOf = (set: string) =>
-  wardrobe.filter(({ id, type }) => id.endsWith(set) && type !== WINGS && type !== IN_HAND).map(({ id }) => id);
+  wardrobe
+    .filter(({ id, type }) => id.endsWith(set) && type !== PART_TYPE.wings && type !== PART_TYPE.heldInHand)
+    .map(({ id }) => id);
 
 const chosen = process.argv.slice(2);
 const studio = await Studio.open();

@@ -1,5 +1,6 @@
 /** The page in which the doll is photographed: she stands alone, dressed by item ids, in the game's own materials. */
 import { mgrRes } from '../../src/core/load/mgrRes';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import {
   AnimationClip,
   Animator,
@@ -41,7 +42,7 @@ export interface Shot {
   /** Where she stands, and degrees that she is turned. */
   readonly place?: readonly number[];
   readonly turn?: number;
-  /** Red, green, blue; transparent without. */
+  /** The background as red, green and blue. Without one the picture is transparent. */
   readonly ground?: readonly number[];
 }
 
@@ -54,7 +55,6 @@ const find = (node: Sprite3D, name: string): Sprite3D | null =>
 
 const USUAL_MAKEUP = ['18001', '19001', '20001', '21001', '22001', '23001'];
 const BARE_SKIN = 'res/texture/other/ty_shenti01.png';
-const HAIR = 8;
 const SETTLE_FRAMES = 10;
 
 function materialOf(model: Sprite3D, slot: number): CartoonMaterial {
@@ -73,7 +73,7 @@ class Studio {
   private body!: Sprite3D;
   private face!: Sprite3D;
   private readonly models = new Map<string, Sprite3D>();
-  /** By the view of the garment. */
+  /** The bone binders, by the view of their garment. */
   private readonly binders = new Map<string, BoneBinder>();
 
   constructor() {
@@ -82,7 +82,7 @@ class Studio {
     light.transform.localRotationEuler = new Vector3(-5, -11, 0);
   }
 
-  /** Puts her up anew, with these parts only. `hidden` are ids of views that stay out of the picture. */
+  /** Sets the doll up anew, with these parts only. */
   async dress(parts: readonly string[], bodyPicture?: string): Promise<void> {
     for (const child of [...this.stand.children]) child.destroy();
     this.models.clear();
@@ -105,7 +105,7 @@ class Studio {
     }
     if (bodyPicture) await this.paint(this.body, 0, bodyPicture);
     // Without hair nothing throws a shadow on her forehead.
-    if (!parts.some((id) => wardrobe.find((one) => one.id === id)?.type === HAIR)) {
+    if (!parts.some((id) => wardrobe.find((one) => one.id === id)?.type === PART_TYPE.hair)) {
       await this.paint(this.face, slotOf('hairShadow'), NO_PICTURE);
     }
   }
@@ -154,7 +154,7 @@ class Studio {
   private async paint(model: Sprite3D, slot: number, picture: string) {
     materialOf(model, slot).albedoTexture = await load(picture, 'texture2D');
   }
-  /** Leaves in the picture only models of these views; with none of them, all. */
+  /** Shows only the models of these views, or with an empty list all. */
   show(ids: readonly string[]): void {
     const isAll = ids.length === 0;
     for (const child of this.body.children) {
@@ -205,7 +205,7 @@ class Studio {
     await new Promise(requestAnimationFrame);
   }
 
-  /** Pixels in twice the size, as text. */
+  /** Takes the picture, and gives its pixels in twice the size, as Base64. */
   shoot({ from, to, fieldOfView, width, height, place = [], turn = 0, ground }: Shot): string {
     const target = new RenderTexture(width * 2, height * 2);
     this.stand.transform.localPosition = new Vector3(...place);
@@ -223,7 +223,8 @@ class Studio {
     if (ground) pixels = take(new Vector4(ground[0], ground[1], ground[2], 1)).slice();
     else {
       // What differs between a black and a white ground is seen through.
-      const [black, white] = [take(new Vector4(0, 0, 0, 1)).slice(), take(new Vector4(1, 1, 1, 1))];
+      const black = take(new Vector4(0, 0, 0, 1)).slice();
+      const white = take(new Vector4(1, 1, 1, 1));
       pixels = black;
       for (let i = 0; i < pixels.length; i += 4) {
         const alpha = 255 - Math.max(0, white[i + 1]! - black[i + 1]!);
@@ -252,9 +253,10 @@ class Studio {
     }
   }
 
-  /** How much she is to draw. */
+  /** Counts what there is to draw. */
   count(): { triangles: number; surfaces: number } {
-    let [triangles, surfaces] = [0, 0];
+    let triangles = 0;
+    let surfaces = 0;
     const visit = (node: Sprite3D) => {
       const renderer = node.getComponent(SkinnedMeshRenderer) ?? node.getComponent(MeshRenderer);
       const mesh = node.active ? renderer?.mesh : null;
@@ -276,7 +278,7 @@ export type StudioPage = Pick<
 startPlatform(576, 1024, () => {
   mgrRes.loadBuffer('res/cfg/3dConfig.txt', () => {
     mgrMaterial.onload();
-    // The sources of this very moment, not the last build.
+    // The studio uses the settings from the sources, not those of the last build.
     Object.assign(mgrMaterial, { materialInfos: { ...mgrMaterial.materialInfos, ...materialInfos }, dynamicBoneInfos });
     Object.assign(globalThis, { studio: new Studio() });
   });

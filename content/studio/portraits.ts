@@ -6,7 +6,7 @@ import type { Studio } from './Studio';
 const file = (picture: Sharp) => picture.png({ palette: true, quality: 92 }).toBuffer();
 
 const head: Shot = { from: [0, 1.38, 4], to: [0, 1.36, 0], fieldOfView: 9.2, width: 256, height: 256, turn: 12 };
-/** She stands in a round frame; what she wears on her head may stick out of it. */
+/** The round frame of a portrait. What the doll wears on her head may stick out of it. */
 const opening = `<svg width="256" height="256"><circle cx="128" cy="136" r="101"/><rect x="62" width="132" height="136" rx="30"/></svg>`;
 
 export async function portraitOf(studio: Studio): Promise<Buffer> {
@@ -15,7 +15,7 @@ export async function portraitOf(studio: Studio): Promise<Buffer> {
 }
 
 const whole: Shot = { from: [0, 0.95, 5.25], to: [0, 0.86, 0], fieldOfView: 20, width: 900, height: 900, turn: 8 };
-/** Twice as large as in the game. */
+/** The size of a figure's picture, twice as large as in the game. */
 const FIGURE = { width: 348, height: 498 };
 
 export async function figureOf(studio: Studio, size = FIGURE): Promise<Buffer> {
@@ -24,7 +24,7 @@ export async function figureOf(studio: Studio, size = FIGURE): Promise<Buffer> {
   const picture = await (await studio.shoot(shot)).trim({ threshold: 4 }).png().toBuffer();
   return file(sharp(picture).resize({ ...size, fit: 'contain', position: 'bottom', background: '#0000' }));
 }
-/** Only her outline is known. */
+/** The silhouette of a figure, for a character whom the player does not know yet. */
 export async function shadowOf(figure: Buffer): Promise<Buffer> {
   const alpha = await sharp(figure).ensureAlpha().extractChannel('alpha').toBuffer();
   const ground = sharp({ create: { ...FIGURE, channels: 3, background: '#c9b6ea' } });

@@ -4,6 +4,7 @@
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { Studio } from './Studio';
 
@@ -16,7 +17,8 @@ const closer: Record<string, readonly [number, number, number]> = {
   feet: [5, 0.2, 0],
   hand: [5, 0.95, 0.3],
 };
-const [WIDTH, HEIGHT] = [320, 560];
+const WIDTH = 320;
+const HEIGHT = 560;
 
 const [file = 'sheet', ...words] = process.argv.slice(2);
 const clip = words.find((word) => word.includes('-'));
@@ -27,7 +29,7 @@ const looks = words.flatMap((word) => {
   return word.startsWith('set') ? [partsOfSet(+word.slice(3))] : [];
 });
 
-/** Later ones replace earlier ones of their type. */
+/** Combines parts into a look. Later ones replace earlier ones of their type. */
 function together(parts: readonly string[]) {
   const byType = new Map(parts.map((id) => [wardrobe.find((wear) => wear.id === id)?.type, id]));
   return [...byType.values()];
@@ -37,7 +39,7 @@ const studio = await Studio.open();
 const pictures: Buffer[] = [];
 for (const parts of looks) {
   await studio.call('dress', together([...PLAIN, ...parts]));
-  const held = wardrobe.find(({ id, type }) => type === 15 && parts.includes(id));
+  const held = wardrobe.find(({ id, type }) => type === PART_TYPE.heldInHand && parts.includes(id));
   await studio.call('pose', clip ?? held?.more.idleAnim ?? 'zjm-idle_01', 0);
   for (const turn of turns) {
     const shot = {

@@ -4,10 +4,10 @@
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import { Studio } from './Studio';
 
-const DRESS = 12;
 const WIDTH = 200;
 const HEIGHT = 270;
 /** At rest, in a turn, and where a knee is farthest out. */
@@ -22,7 +22,7 @@ const MOMENTS = [
 ];
 
 function oneOfEachCut() {
-  const dresses = wardrobe.filter(({ type }) => type === DRESS).reverse();
+  const dresses = wardrobe.filter(({ type }) => type === PART_TYPE.dress).reverse();
   const byFile = new Map(dresses.map(({ id, views }) => [views.find((view) => 'file' in view)?.file, id]));
   return [...byFile.values()].sort();
 }

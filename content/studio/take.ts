@@ -6,26 +6,25 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Wear } from '../models/wardrobe/wear';
 import type { Shot } from './page';
 import { Studio } from './Studio';
 import { outdated, photographed, pictureOf, remember } from './taken';
 
-/** Pixels; half as many in the game. */
+/** The side of a picture in pixels; the game shows it half as large. */
 const SIZE = 256;
 const MARGIN = 6;
-const EYE_SHADOW = 2;
-const HAIR = 8;
 
 /** Pieces of her face by part type: the middle and the side, in a picture of 576 x 1024. */
 const FACE: Readonly<Record<number, readonly [x: number, y: number, side: number]>> = {
-  0: [186, 500, 118],
-  1: [189, 582, 176],
-  2: [189, 582, 176],
-  3: [189, 582, 176],
-  4: [160, 660, 124],
-  5: [288, 704, 72],
-  6: [424, 662, 124],
+  [PART_TYPE.eyebrows]: [186, 500, 118],
+  [PART_TYPE.lashes]: [189, 582, 176],
+  [PART_TYPE.eyeShadow]: [189, 582, 176],
+  [PART_TYPE.lenses]: [189, 582, 176],
+  [PART_TYPE.blush]: [160, 660, 124],
+  [PART_TYPE.lips]: [288, 704, 72],
+  [PART_TYPE.sticker]: [424, 662, 124],
 };
 const face: Shot = { from: [0, 1.43, 2.9], to: [0, 1.405, 0], fieldOfView: 13.6, width: 576, height: 1024 };
 
@@ -41,13 +40,13 @@ const PLAIN = ['12001'];
 const whole = view([0, 0.95, 5.25], [0, 0.86, 0], 20);
 /** From where things are seen best, by part type. */
 const VIEWS: Readonly<Record<number, Shot>> = {
-  7: view([0, 1.5, 3], [0, 1.5, 0], 12),
+  [PART_TYPE.headdress]: view([0, 1.5, 3], [0, 1.5, 0], 12),
   // One of the two.
-  9: view([-0.135, 1.27, 2.9], [-0.135, 1.27, 0], 4),
-  10: view([0, 1.2, 3], [0, 1.12, 0], 7),
-  11: view([-0.35, 0.95, 2.9], [-0.35, 0.95, 0], 9),
-  15: { ...view([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
-  14: view([0.5, 0.7, 2.4], [0, 0.2, 0], 16),
+  [PART_TYPE.earrings]: view([-0.135, 1.27, 2.9], [-0.135, 1.27, 0], 4),
+  [PART_TYPE.necklace]: view([0, 1.2, 3], [0, 1.12, 0], 7),
+  [PART_TYPE.gloves]: view([-0.35, 0.95, 2.9], [-0.35, 0.95, 0], 9),
+  [PART_TYPE.heldInHand]: { ...view([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
+  [PART_TYPE.shoes]: view([0.5, 0.7, 2.4], [0, 0.2, 0], 16),
 };
 
 /** A rounded piece of a picture. */
@@ -65,7 +64,7 @@ async function makeup(studio: Studio, { id, type }: Wear): Promise<Sharp> {
   await studio.call('dress', [id]);
   await studio.call('show', ['face']);
   // Only the closed eye shows the whole lid.
-  if (type === EYE_SHADOW) await studio.call('pose', MODEL_ANIM.FACE_BIYAN_01, 1, 'face');
+  if (type === PART_TYPE.eyeShadow) await studio.call('pose', MODEL_ANIM.FACE_BIYAN_01, 1, 'face');
   return piece(await studio.shoot({ ...face, ground: [1, 0.9, 0.85] }), ...FACE[type]!);
 }
 /** A portrait. */
@@ -78,7 +77,7 @@ async function hair(studio: Studio, { id }: Wear): Promise<Sharp> {
 async function thing(studio: Studio, { id, type, views, more }: Wear): Promise<Sharp> {
   const models = views.flatMap((each) => ('file' in each ? each.id : []));
   await studio.call('dress', [id]);
-  // As she holds it.
+  // The thing is shown as the doll holds it.
   if (more.idleAnim) await studio.call('pose', more.idleAnim, 0);
   await studio.call('show', models);
   const shot = await (await studio.shoot(VIEWS[type] ?? whole)).trim({ threshold: 4 }).png().toBuffer();
@@ -94,7 +93,7 @@ if (chosen.length) {
   const studio = await Studio.open();
   try {
     for (const wear of chosen) {
-      const take = wear.type === HAIR ? hair : wear.type in FACE ? makeup : thing;
+      const take = wear.type === PART_TYPE.hair ? hair : wear.type in FACE ? makeup : thing;
       const picture = await take(studio, wear);
       mkdirSync(dirname(pictureOf(wear)), { recursive: true });
       writeFileSync(pictureOf(wear), await picture.png({ palette: true, quality: 90 }).toBuffer());

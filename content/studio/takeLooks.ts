@@ -36,7 +36,7 @@ const characterLooks = Object.entries(characters).map(([key, { parts }]) => {
 });
 
 const inHand = new Set(wardrobe.filter(({ more }) => more.idleAnim).map(({ id }) => id));
-/** She greets the player on the loading screens. */
+/** The looks in which the doll greets the player on the loading screens. */
 const posterLooks = posters.map(({ set, clip, seconds, mood }, i) => ({
   picture: posterFile(i),
   parts: partsOfSet(set).filter((id) => !inHand.has(id)),

@@ -17,7 +17,7 @@ function hashOfFile(path: string): string {
   if (!hashes.has(path)) hashes.set(path, hashOf(`public/${path}`));
   return hashes.get(path)!;
 }
-/** The parts as they were built last. */
+/** A digest of the parts as they were built last. */
 function sourceOf(...parts: readonly Wear[]): string {
   const views = parts.flatMap((part) => part.views);
   const files = views.map((view) => hashOfFile('file' in view ? view.file : view.picture));
@@ -27,7 +27,7 @@ function sourceOf(...parts: readonly Wear[]): string {
     .slice(0, 16);
 }
 
-/** Without those that show nothing. */
+/** The parts that are photographed: all but those that show nothing. */
 export const photographed = wardrobe.filter((wear) => !bareParts.includes(wear));
 
 export function outdated(): Wear[] {

@@ -15,7 +15,7 @@ const line = (d: string, colour = PLUM, width = 3) =>
 
 const HEAD = 'M0,-27 C29,-27 46,-11 46,11 C46,32 27,43 0,43 C-27,43 -46,32 -46,11 C-46,-11 -29,-27 0,-27Z';
 
-/** They have her shining eyes. */
+/** The animals have the doll's shining eyes. */
 const eyes = (y = 8, x = 20) =>
   [-x, x]
     .map(

@@ -10,7 +10,10 @@ const iconSet = () => {
   return set.icons;
 };
 
-/** `grey`: the hue that its grey parts take, violet without it. `turn` moves all other hues. */
+/**
+ * A drawing from the icon set. `grey` is the hue that its grey parts take, violet by default; `turn` moves all other
+ * hues.
+ */
 export const emoji =
   (name: string, { grey, turn = 0 }: { grey?: number; turn?: number } = {}): Drawing =>
   () => {
@@ -70,7 +73,9 @@ function repaint(hex: string, turn: number, grey?: number): string {
 function toHsl(hex: string): HSL {
   const long = hex.length === 4 ? [...hex.slice(1)].map((digit) => digit + digit).join('') : hex.slice(1);
   const part = (start: number) => Number.parseInt(long.slice(start, start + 2), 16) / 255;
-  const [r, g, b] = [part(0), part(2), part(4)];
+  const r = part(0);
+  const g = part(2);
+  const b = part(4);
   const max = Math.max(r, g, b);
   const min = Math.min(r, g, b);
   const delta = max - min;

@@ -1,4 +1,4 @@
-/** Her head, for hair styles and for the portrait. */
+/** The doll's head, for hairstyles and for the portrait. */
 import type { Tone } from '../../kit/theme/color';
 import { down, oval, path } from '../svg';
 

@@ -5,7 +5,7 @@ import { drawn } from './drawn';
 
 const { gold, lilac, rose, pink } = tones;
 
-/** Money packs: more of it, in something larger. */
+/** The shop's money packs: the larger the amount, the larger its container. */
 export const packs: Record<string, () => string> = {
   pack_coin_1: () =>
     at(-20, 14, 0.62, -12, drawn.coin()) + at(20, 14, 0.62, 10, drawn.coin()) + at(0, -16, 0.66, 0, drawn.coin()),

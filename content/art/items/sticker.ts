@@ -10,7 +10,7 @@ export type Drawing = () => string;
 
 const MARGIN = 14;
 
-/** A badge is a smaller sticker on its lower right corner. */
+/** Makes a sticker of a drawing. A badge is a smaller sticker on its lower right corner. */
 export const sticker = (path: string, drawing: Drawing, size = 96, badge?: Drawing): Picture => ({
   path,
   width: size,

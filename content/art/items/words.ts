@@ -4,7 +4,7 @@ import { drawn, type Toned } from './drawn';
 import { dress } from './dress';
 import { emoji } from './emoji';
 
-/** Blanks part the words. */
+/** The drawing for each group of words. Spaces separate the words. */
 const drawings: readonly (readonly [words: string, drawing: Toned | string])[] = [
   ['金币 硬币 铜钱', drawn.coin],
   ['钻石 宝石 水晶 晶石', drawn.diamond],

@@ -5,7 +5,8 @@ import type { Picture } from '../picture';
 import { at, blur, box, down, oval, path } from '../svg';
 
 function bar(tone: ToneName): Picture {
-  const [w, h] = [64, 22];
+  const w = 64;
+  const h = 22;
   const { light, main, deep, line } = tones[tone];
   return {
     path: `res/ui/kit/bar_${tone}.png`,

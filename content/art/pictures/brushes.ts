@@ -1,4 +1,4 @@
-/** What brushes stamp, always in white, and how the tools for her face look in the hand. */
+/** What brushes stamp, always in white, and how the tools for the doll's face look in the hand. */
 import { tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { sticker } from '../items/sticker';
@@ -7,7 +7,7 @@ import { oval, round } from '../svg';
 
 const { pink, lilac, rose, peach, gold } = tones;
 
-/** A round one, by its opacity from the middle to the edge. */
+/** A round stamp, given by its opacities from the middle to the edge. */
 const stamp = (name: string, size: number, ...opacities: readonly number[]): Picture => ({
   path: `res/paint/paint_brush/${name}.png`,
   width: size,
@@ -15,9 +15,9 @@ const stamp = (name: string, size: number, ...opacities: readonly number[]): Pic
   draw: () =>
     oval(size / 2, size / 2, size / 2, size / 2, { fill: round(opacities.map((opacity) => `#fff/${opacity}`)) }),
 });
-/** Like a breath of powder. */
+/** A soft stamp is like a breath of powder. */
 const soft = [1, 0.96, 0.84, 0.66, 0.45, 0.25, 0.1, 0.02, 0];
-/** Even up to a rim that only smooths the edge. */
+/** A firm stamp is even, up to a rim that only smooths the edge. */
 const firm = [...Array<number>(15).fill(1), 0];
 
 export default [

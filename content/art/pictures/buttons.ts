@@ -119,7 +119,8 @@ function tick(): Picture {
 
 /** A tab: a tongue of cloth, bright when it is chosen. */
 function tab(name: string, tone: Tone, on: boolean): Picture {
-  const [w, h] = [72, 72];
+  const w = 72;
+  const h = 72;
   return {
     path: name,
     width: w,

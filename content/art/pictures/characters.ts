@@ -1,10 +1,10 @@
-/** Heads of those who can be under contract, in the same frames as the clients'. */
+/** The heads of the characters who can be under contract, in the same frames as the clients'. */
 import { type ToneName, tones } from '../../kit/theme/color';
 import { characters, roleOf } from '../../models/wardrobe/characters';
 import { portrait } from './clients';
 
 const grounds = Object.keys(tones) as ToneName[];
-/** She is among the clients. */
+/** The head of the player's own character is drawn in `clients.ts`. */
 const PLAYER = 'main';
 
 export default Object.keys(characters)

@@ -8,7 +8,10 @@ import { at, box, down, oval, path, round } from '../svg';
 const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;
 
-/** Pictures about 0, 0 in boxes of 100, side by side. They keep off the edges, where a neighbour would shine through. */
+/**
+ * A sheet of drawings about 0, 0 in boxes of 100, side by side. They keep off the edges, where a neighbour would shine
+ * through.
+ */
 const sheet = (name: string, drawings: readonly string[]): Picture => ({
   path: `res/effect/${name}.png`,
   width: TILE * drawings.length,
@@ -24,7 +27,7 @@ const single = (name: string, size: number, drawing: string): Picture => ({
   draw: () => at(size / 2, size / 2, size / 100, 0, drawing),
 });
 
-/** With a white border, so that it is seen before every background. */
+/** A shape with a white border, so that it is seen before every background. */
 const candy = (shape: string, tone: Tone) =>
   path(shape, { fill: '#fff', stroke: '#fff', 'stroke-width': 15, 'stroke-linejoin': 'round' }) +
   path(shape, { fill: shaded(tone), stroke: tone.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' }) +

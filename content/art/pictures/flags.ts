@@ -28,7 +28,7 @@ function wordFlag(name: string, word: string, tone: Tone): Picture {
   };
 }
 
-/** Makes small text readable on a scene. */
+/** The veil makes small text readable on a scene. */
 const veil: Picture = {
   path: 'res/ui/kit/veil.png',
   width: 64,

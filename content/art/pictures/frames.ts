@@ -24,7 +24,9 @@ const shadow = (width: number, height: number, r: number, opacity = 0.3, drop = 
 
 /** A pink satin border with white piping round cream paper, flowers sewn on two corners. */
 export function dialog(name: string, tone: Tone): Picture {
-  const [w, h, r] = [200, 200, radius.dialog];
+  const w = 200;
+  const h = 200;
+  const r = radius.dialog;
   return frame(
     name,
     w,
@@ -48,7 +50,9 @@ export function dialog(name: string, tone: Tone): Picture {
 
 /** A place for one item. */
 function card(name: string, tone: Tone, inside: string, glow = false): Picture {
-  const [w, h, r] = [96, 96, radius.card];
+  const w = 96;
+  const h = 96;
+  const r = radius.card;
   return frame(
     name,
     w,
@@ -69,9 +73,11 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
   );
 }
 
-/** Round a card that is chosen; what lies on the card stays in sight. */
+/** The ring round a chosen card. What lies on the card stays in sight. */
 function ring(tone: Tone): Picture {
-  const [w, h, r] = [96, 96, radius.card];
+  const w = 96;
+  const h = 96;
+  const r = radius.card;
   const line = (inset: number, colour: string, thick: number) =>
     box(inset, inset, w - 2 * inset, h - 2 * inset - 3, r - inset, {
       fill: 'none',
@@ -91,7 +97,9 @@ function ring(tone: Tone): Picture {
 }
 
 function row(): Picture {
-  const [w, h, r] = [120, 96, radius.row];
+  const w = 120;
+  const h = 96;
+  const r = radius.row;
   return frame(
     'row',
     w,
@@ -111,7 +119,8 @@ function row(): Picture {
 
 /** The dark plate of passing tips; its text is white. */
 function tip(): Picture {
-  const [w, h] = [160, 64];
+  const w = 160;
+  const h = 64;
   const picture = frame(
     'tip',
     w,
@@ -130,7 +139,8 @@ function tip(): Picture {
 
 /** A recessed place: text input, track of a list, inner panel. */
 function well(name: string, fill: string, edge: string, r: number): Picture {
-  const [w, h] = [80, 64];
+  const w = 80;
+  const h = 64;
   return frame(
     name,
     w,
@@ -151,7 +161,8 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
 
 /** Satin ribbon for titles; stretches only between its ends. */
 export function ribbon(name: string, tone: Tone): Picture {
-  const [w, h] = [240, 78];
+  const w = 240;
+  const h = 78;
   const line = { stroke: tone.line, 'stroke-width': 2.5, 'stroke-linejoin': 'round' };
   const end = 'M34,22 L2,22 L15,46 L2,70 L48,70 L48,40Z';
   const fold = 'M30,58 L48,70 L48,56Z';
@@ -185,7 +196,9 @@ export function ribbon(name: string, tone: Tone): Picture {
 
 /** The sheet that slides in from below: as wide as the widest screen, lace on its edge. It stretches downwards. */
 function sheet(): Picture {
-  const [w, h, step] = [768, 100, 32];
+  const w = 768;
+  const h = 100;
+  const step = 32;
   const lace = (y: number, depth: number) =>
     `M0,${h} V${y} ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},${y - depth} ${(i + 1) * step},${y}`).join(' ')} V${h}Z`;
   const holes = Array.from(

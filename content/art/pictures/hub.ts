@@ -1,4 +1,4 @@
-/** The hub's own: the arrow of the settings, and what the doll would like to play. */
+/** The hub's own pictures: the arrow of the settings, and what the doll would like to play. */
 import { tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
@@ -8,7 +8,7 @@ import { roundButton } from './buttons';
 
 const FOLDER = 'res/ui/pnl_main';
 
-/** Code changes the picture of the button, so the shadow belongs to it. */
+/** The arrow of the settings box. Code changes this picture, so the shadow is part of it. */
 const arrow = (side: 'left' | 'right'): Picture => ({
   ...roundButton(side, tones.lilac),
   path: `${FOLDER}/arrow_${side}.png`,

@@ -59,7 +59,7 @@ for (const [index, turn] of [0, 15, 340, 30, 320].entries()) {
   items[`power_test_water${index + 1}`] = emoji('droplet', { turn });
 }
 
-/** Keys and pieces of characters: each has her own hair. */
+/** The keys and chips of characters. Each character has her own hair. */
 const characters: readonly (readonly [string, DrawingName, ToneName, ToneName])[] = [
   ['qiuxuan_chip', 'hair', 'peach', 'gold'],
   ['dairong_chip', 'tails', 'lilac', 'rose'],
@@ -90,7 +90,7 @@ const characters: readonly (readonly [string, DrawingName, ToneName, ToneName])[
 ];
 for (const [id, name, hair, bow] of characters) items[id] = own(name, hair, bow);
 
-/** Tells whether it is a key or a piece of its owner. */
+/** The badge that tells a key from a chip, by the ending of the item's id. */
 const badges: readonly (readonly [ending: string, badge: Drawing])[] = [
   ['_key', emoji('old-key')],
   ['_chip', emoji('puzzle-piece', { turn: 150 })],

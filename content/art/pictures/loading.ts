@@ -63,7 +63,8 @@ const wreath = loading('img.png', 200, 200, () => {
     const part = (i + 1) / count;
     const angle = part * 2 * Math.PI - Math.PI / 2;
     const fill = down(pink.light, pink.main, pink.deep);
-    const [x, y] = [100 + 80 * Math.cos(angle), 100 + 80 * Math.sin(angle)];
+    const x = 100 + 80 * Math.cos(angle);
+    const y = 100 + 80 * Math.sin(angle);
     return group(
       { opacity: 0.25 + 0.75 * part },
       heart(x, y, 14 + 20 * part, { fill, stroke: '#fff', 'stroke-width': 16 }),
@@ -107,7 +108,7 @@ const superStar = loading('art1.png', 300, 110, () =>
 
 /** The doll herself, on a soft shadow. */
 const fairy = (name: string, index: number, height: number): Picture => {
-  // An even width keeps her on whole pixels when she is centred.
+  // An even width keeps the doll on whole pixels when she is centred.
   const width = 2 * Math.round(height * 0.36);
   const shadow = { fill: color.shadow, opacity: 0.3, filter: blur(4) };
   return {

@@ -50,8 +50,8 @@ function rays(): Picture {
 
 /** A lace doily: rewards lie on it. */
 function doily(): Picture {
-  const size = 300,
-    middle = 150;
+  const size = 300;
+  const middle = 150;
   const ring = (count: number, r: number, dot: number, fill: string) =>
     Array.from({ length: count }, (_, i) => {
       const angle = (i * 2 * Math.PI) / count;
@@ -91,7 +91,9 @@ const shine: Picture = {
 
 /** The striped cloth of a shop. */
 function awning(): Picture {
-  const [w, h, n] = [556, 84, 12];
+  const w = 556;
+  const h = 84;
+  const n = 12;
   const step = (w - 12) / n;
   const stripe = (i: number) =>
     path(`M${6 + i * step},6 h${step} v44 a${step / 2},${step / 2.4} 0 0 1 ${-step},0Z`, {
@@ -144,7 +146,9 @@ const hero: Picture = {
 
 /** The shelf along the lower edge of the hub, wide enough for every screen. It may reach down as far as it must. */
 function dock(): Picture {
-  const [w, h, step] = [768, 96, 48];
+  const w = 768;
+  const h = 96;
+  const step = 48;
   const lace = `M0,${h} V22 ${Array.from({ length: w / step }, (_, i) => `Q${i * step + step / 2},-6 ${(i + 1) * step},22`).join(' ')} V${h}Z`;
   return {
     path: 'res/ui/kit/dock.png',

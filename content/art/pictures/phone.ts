@@ -39,7 +39,9 @@ const message = (name: string, tone: Tone, paper: readonly string[], isLit = fal
 });
 
 const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): Picture => {
-  const [width, height, tail] = [100, 76, 16];
+  const width = 100;
+  const height = 76;
+  const tail = 16;
   const shape = `M${tail + 24},3 H${width - 27} A24,24 0 0 1 ${width - 3},27 V${height - 29} A24,24 0 0 1 ${width - 27},${height - 5} H${tail + 24} A24,24 0 0 1 ${tail},${height - 29} V44 C${tail - 4},38 ${tail - 10},34 3,32 C${tail - 8},30 ${tail - 2},28 ${tail},25 A24,24 0 0 1 ${tail + 24},3Z`;
   const body =
     path(shape, { fill: color.shadow, opacity: 0.22, filter: blur(1.6), transform: 'translate(0 3)' }) +
@@ -54,7 +56,7 @@ const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): P
   };
 };
 
-/** Stamped on the photo: done, or another day. */
+/** The seal that is stamped on a photo: done, or another day. */
 const seal = (name: string, words: string, tone: Tone): Picture => ({
   path: `res/ui/pnl_phone/${name}.png`,
   width: 150,
@@ -84,14 +86,16 @@ const photoFrame = (name: string, tone: Tone, isLit: boolean): Picture => ({
     const hole = 'M24,18 A8,8 0 0 0 16,26 V104 A8,8 0 0 0 24,112 H102 A8,8 0 0 0 110,104 V26 A8,8 0 0 0 102,18Z';
     return (
       path(paper + hole, {
-        ...{ fill: isLit ? down(tone.light, tone.main) : down('#fff', '#f8efff'), 'fill-rule': 'evenodd' },
-        ...{ stroke: tone.deep, 'stroke-width': isLit ? 4 : 2.5 },
+        fill: isLit ? down(tone.light, tone.main) : down('#fff', '#f8efff'),
+        'fill-rule': 'evenodd',
+        stroke: tone.deep,
+        'stroke-width': isLit ? 4 : 2.5,
       }) + (isLit ? heart(108, 112, 34, { fill: tones.rose.main, stroke: '#fff', 'stroke-width': 10 }) : '')
     );
   },
 });
 
-/** Lies under a photo while it flies into its frame. */
+/** The paper that lies under a photo while it flies into its frame. */
 const photoPaper: Picture = {
   path: 'res/ui/pnl_phone/photo_paper.png',
   width: 269,

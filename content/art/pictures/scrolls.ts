@@ -5,7 +5,8 @@ import { flower } from '../motifs';
 import type { Picture } from '../picture';
 import { across, at, box, times } from '../svg';
 
-const [WIDTH, HEIGHT] = [128, 512];
+const WIDTH = 128;
+const HEIGHT = 512;
 const { gold, rose } = tones;
 
 const scroll = (words: string) =>

@@ -24,7 +24,7 @@ const picture = (name: string, draw: () => string): Picture => ({
   draw: () => at(SIZE / 2, SIZE / 2, SIZE / 128, 0, draw()),
 });
 
-/** The whole first, then the chips. */
+/** The pictures of one staff. The list names the whole staff first, then its chips. */
 const staff = ([whole, ...chips]: readonly string[], main: ToneName, accent: ToneName): Picture[] => {
   const wand = () => drawn.wand(tones[main], tones[accent]);
   return [

@@ -17,7 +17,8 @@ function widthAt(profile: Profile, y: number): number {
 
 /** A hanging curtain in folds, drawn for the left side; mirror it for the right. */
 export function curtain(profile: Profile, folds: number, tone: Tone): string {
-  const [top, bottom] = [profile[0]![0], profile.at(-1)![0]];
+  const top = profile[0]![0];
+  const bottom = profile.at(-1)![0];
   const steps = Array.from({ length: 33 }, (_, i) => top + ((bottom - top) * i) / 32);
   const edge = (share: number) =>
     steps.map(
@@ -69,11 +70,12 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
   return Array.from({ length: drops }, (_, i) => one(i)).join('');
 }
 
-/** A round mirror with lamps, the halo behind her head. */
+/** A round mirror with lamps: the halo behind the doll's head. */
 export function lampMirror(x: number, y: number, r: number): string {
   const lamps = Array.from({ length: 18 }, (_, i) => {
     const angle = ((i * 20 - 90) * Math.PI) / 180;
-    const [lx, ly] = [x + Math.cos(angle) * (r + 20), y + Math.sin(angle) * (r + 20)];
+    const lx = x + Math.cos(angle) * (r + 20);
+    const ly = y + Math.sin(angle) * (r + 20);
     return (
       oval(lx, ly, 34, 34, { fill: round(['#fffbe0/.9', '#fff3c0/0']) }) +
       oval(lx, ly, 12.5, 12.5, {

@@ -1,4 +1,4 @@
-/** Before this she is photographed. The photo shows only the middle, about 590 x 577 of its pixels. */
+/** The wall before which the doll is photographed. The photo shows only the middle, about 590 x 577 of its pixels. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { eyeLights, heart } from '../motifs';
 import { at, box, down, group, oval, path, round, times } from '../svg';
@@ -12,9 +12,11 @@ const balloon = (x: number, y: number, size: number, { light, main }: Tone) =>
   oval(x, y, size, size * 1.08, { fill: round(['#ffffff', light, light, main], 0.36, 0.3, 0.8) }) +
   eyeLights(x - size * 0.34, y - size * 0.42, size * 0.55, 0.75);
 
-/** Two pillars and a bow over her. */
+/** An arch of balloons: two pillars, and a bow over the doll. */
 function balloonArch(): string {
-  const [RADIUS, PILLAR, COUNT] = [262, 380, 72];
+  const RADIUS = 262;
+  const PILLAR = 380;
+  const COUNT = 72;
   const BOW = Math.PI * RADIUS;
   const roll = dice(11);
   const colours = [tones.pink, tones.lilac, tones.pearl, tones.sky, tones.pink, tones.gold];
@@ -23,7 +25,8 @@ function balloonArch(): string {
     const angle = Math.min(Math.max(run / RADIUS, 0), Math.PI);
     const below = Math.max(-run, run - BOW, 0);
     const away = RADIUS + (roll() - 0.5) * 60;
-    const [x, y] = [MIDDLE.x - Math.cos(angle) * away, MIDDLE.y - Math.sin(angle) * away + below];
+    const x = MIDDLE.x - Math.cos(angle) * away;
+    const y = MIDDLE.y - Math.sin(angle) * away + below;
     return balloon(x, y, 25 + roll() * 20, colours[i % colours.length]!);
   });
 }

@@ -7,7 +7,8 @@ import { blur, box, down, effect, group, oval, path, round } from '../svg';
 import { curtain, lampMirror, rug, swag } from './furniture';
 import { bush, castle, cloud, flowerBank, haze, lightSpots, sky, sparkles, sunGlow } from './nature';
 
-const [W, H] = [screen.maxWidth, screen.maxHeight];
+const W = screen.maxWidth;
+const H = screen.maxHeight;
 const middle = W / 2;
 const mirrored = (part: string) => `<g transform="translate(${W} 0) scale(-1 1)">${part}</g>`;
 
@@ -22,7 +23,9 @@ const wallpaper = (colours: string[]) =>
   ).join('');
 
 export function bedroom(): string {
-  const [half, top, height] = [176, 176, 730];
+  const half = 176;
+  const top = 176;
+  const height = 730;
   const arch = `M${middle - half},${top + height} V${top + half} A${half},${half} 0 0 1 ${middle + half},${top + half} V${top + height}Z`;
   const clip = effect('window', (id) => `<clipPath id="${id}"><path d="${arch}"/></clipPath>`);
   const bars = path(`M${middle},${top} V${top + height} M${middle - half},${top + half + 10} H${middle + half}`, {

@@ -1,11 +1,12 @@
-/** A little stage on which she shows an outfit. */
+/** A little stage on which the doll shows an outfit. */
 import { screen } from '../../kit/theme/metrics';
 import { heart } from '../motifs';
 import { blur, box, down, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { sparkles } from './nature';
 
-const [W, H] = [screen.maxWidth, screen.maxHeight];
+const W = screen.maxWidth;
+const H = screen.maxHeight;
 const MIDDLE = W / 2;
 const FLOOR = 860;
 

@@ -67,7 +67,7 @@ export const snap = both(
   rustle({ colour: 2600, width: 1.2, attack: 0.012, decay: 0.03, level: 0.35 }),
 );
 
-/** Many hands are never quite together. */
+/** A clap of many hands, which are never quite together. */
 export const clap: Percussion = (force, random) => {
   const hand = rustle({ colour: 1500, width: 0.9, attack: 0.002, decay: 0.02 });
   const sound = new Float32Array(samples(0.22));

@@ -52,7 +52,7 @@ function sustained({ harmonics, attack, release, spread, vibrato, breath = 0 }: 
   };
 }
 
-/** How much faster the tone swings at a moment. */
+/** How much faster the tone swings at a moment of its vibrato. */
 function bent({ hertz, cents, after }: Vibrato, time: number): number {
   const depth = cents * Math.min(1, Math.max(0, (time - after) / 0.3));
   return 1 + (depth / 1731) * Math.sin(2 * Math.PI * hertz * time);

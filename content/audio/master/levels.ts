@@ -8,7 +8,7 @@ export const LEVELS = {
   answer: -18.5,
   /** What hands do: brushes, cloth, water. */
   handling: -20,
-  /** Buttons are heard hundreds of times. */
+  /** Buttons are the quietest, since they are heard hundreds of times. */
   touch: -22,
 } as const;
 export type Level = keyof typeof LEVELS;

@@ -31,7 +31,10 @@ function lowCut(rate: number): Weights {
 
 function weighted(sound: Sound, [b0, b1, b2, a1, a2]: Weights): Sound {
   const heard = new Float32Array(sound.length);
-  let [x1, x2, y1, y2] = [0, 0, 0, 0];
+  let x1 = 0;
+  let x2 = 0;
+  let y1 = 0;
+  let y2 = 0;
   for (let i = 0; i < sound.length; i++) {
     const x = sound[i]!;
     const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2;

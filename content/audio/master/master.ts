@@ -16,7 +16,10 @@ export const masterOnce = (sound: Sound, target: number): Sound =>
 const MOST_ROUNDS = 4;
 const CLOSE_ENOUGH = 0.05;
 
-/** The limiter takes some loudness away, so turn up and limit again until the target is met or peaks would suffer. */
+/**
+ * Brings a sound to its loudness. The limiter takes some away, so this turns up and limits again until the target is
+ * met or peaks would suffer.
+ */
 function settle(sound: Sound, target: number, measure: (sound: Sound) => number, isRing: boolean): Sound {
   const mostGain = decibelsOf(CEILING / peak(sound)) + MOST_SQUEEZED;
   let gain = 0;

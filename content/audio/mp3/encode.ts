@@ -3,10 +3,12 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 import { RATE, type Sound, samples } from '../sound/sound';
 import { withTrimTag } from './trimTag';
 
-/** What a file of music carries of its ring around the turn itself. The encoder needs two frames to settle. */
+/**
+ * How much of the loop a music file repeats before and after the loop itself. The encoder needs two frames to settle.
+ */
 const BEFORE = samples(0.072);
 const AFTER = samples(0.044);
-/** What players keep of it: the seam is made within. */
+/** How much of those margins players keep. The seam is made within that. */
 const KEPT = samples(0.02);
 
 export const encodeShort = (sound: Sound): Promise<Uint8Array> =>

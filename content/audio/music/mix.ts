@@ -17,7 +17,7 @@ const USUAL_ECHO = 0.25;
  */
 const STEPS_IN_MINUTE = 60 / 0.18;
 
-/** The tempo gives way by a thousandth to make the loop fit. */
+/** The length of a piece's loop. The tempo gives way by a thousandth to make it fit. */
 export const loopSeconds = (piece: Piece): number =>
   Math.round(Math.round((beatsOf(piece) / piece.tempo) * STEPS_IN_MINUTE) * 18) / 100;
 

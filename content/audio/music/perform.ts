@@ -10,9 +10,9 @@ export interface Note {
   /** In beats from the start of the piece. */
   at: number;
   beats: number;
-  /** Nothing for a drum. */
+  /** The key that is played; a drum has none. */
   key?: number;
-  /** 0 to 1. */
+  /** How hard the note is played, from 0 to 1. */
   force: number;
   chord: string;
 }

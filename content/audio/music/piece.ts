@@ -39,5 +39,5 @@ export interface Piece<Name extends string = string> {
   sections: Section<NoInfer<Name>>[];
 }
 
-/** Only there so that a section can name no player that does not exist. */
+/** Declares a piece. It exists only so that a section cannot name a player that the piece lacks. */
 export const piece = <Name extends string>(music: Piece<Name>): Piece => music as unknown as Piece;

@@ -16,7 +16,10 @@ export function voiced(chord: Chord, voices: number, centre: number, before?: nu
   return best;
 }
 
-/** The bass has the root already and the fifth says little; the third and what is on top tell the colour. */
+/**
+ * Drops tones until the voices suffice. The bass has the root already and the fifth says little; the third and what is
+ * on top give the colour.
+ */
 function thinned(tones: number[], voices: number): number[] {
   if (tones.length <= voices) return tones;
   const [, third, fifth, ...top] = tones as [number, number, number, ...number[]];
@@ -29,5 +32,5 @@ function stack(low: number, tones: number[], voices: number): number[] {
   return keys;
 }
 
-/** Neighbouring keys a semitone apart. */
+/** Counts the neighbouring keys that lie a semitone apart. */
 const rubs = (keys: number[]): number => keys.filter((key, i) => i > 0 && key - keys[i - 1]! === 1).length;

@@ -57,7 +57,7 @@ export function utter(aims: Aim[], size: number, random: Random): Sound {
   return sound;
 }
 
-/** No living voice holds a pitch quite still. */
+/** A slight waver of the pitch, since no living voice holds one quite still. */
 const waver = (time: number): number => 1 + 0.012 * Math.sin(2 * Math.PI * 5.4 * time);
 
 /** The vocal cords: a soft buzz of as many overtones as fit below 6 kHz. */

@@ -5,7 +5,7 @@ export interface Speaker {
   lowest: string;
   /** Size of the mouth: 1 is a child, larger is older. */
   size: number;
-  /** Larger is slower. */
+  /** The larger this is, the slower the speaker talks. */
   slowness: number;
 }
 

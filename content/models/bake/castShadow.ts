@@ -4,7 +4,9 @@ import type { Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
 import { cone, type Obstacles, shareOfFree } from './rays';
 
-/** Of the painter's light: higher and further left than the game's own, so that the shadows have a shape. */
+/**
+ * The direction to the painted light: higher and further left than the game's own, so that the shadows have a shape.
+ */
 const toLight = new Vector3(-0.42, 0.62, 0.72).normalize();
 const RAYS = 16;
 export const SKIN_SHADOW = '#f9c3b8';
@@ -51,7 +53,8 @@ function eachPixel(
     const [top, bottom] = [Math.min(ay, by, cy), Math.max(ay, by, cy)].map(Math.round) as [number, number];
     for (let y = Math.max(top, 0); y < Math.min(bottom, height); y++) {
       for (let x = Math.max(left, 0); x < Math.min(right, width); x++) {
-        const [px, py] = [x + 0.5, y + 0.5];
+        const px = x + 0.5;
+        const py = y + 0.5;
         const toB = ((px - ax) * (cy - ay) - (cx - ax) * (py - ay)) / area;
         const toC = ((bx - ax) * (py - ay) - (px - ax) * (by - ay)) / area;
         if (toB < -1e-6 || toC < -1e-6 || toB + toC > 1 + 1e-6) continue;

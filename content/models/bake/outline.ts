@@ -2,7 +2,7 @@
 import { keyOf, Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
 
-/** In metres: 1.4 design pixels in a close-up of the face, half a pixel on the hub. */
+/** The outline's width in metres: 1.4 design pixels in a close-up of the face, half a pixel on the hub. */
 const WIDTH = 0.0011;
 
 export function outlineOf(shape: Shape): Shape {

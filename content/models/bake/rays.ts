@@ -1,4 +1,4 @@
-/** Asks a heap of triangles whether light gets past it. */
+/** Tells whether light gets past a set of triangles. */
 import { BufferAttribute, BufferGeometry, DoubleSide, Ray } from 'three';
 import { MeshBVH, SAH } from 'three-mesh-bvh';
 import type { Shape } from '../shape/Shape';
@@ -34,7 +34,7 @@ export class Obstacles {
   }
 }
 
-/** The share of the ways that lead to the sky. Where the first few agree, the others are not tried. */
+/** The share of the directions that lead to the sky. Where the first few agree, the others are not tried. */
 export function shareOfFree(obstacles: Obstacles, from: Vector3, ways: readonly Vector3[], reach: number): number {
   const FEW = Math.ceil(ways.length / 4);
   let free = 0;

@@ -28,7 +28,7 @@ export function openness(shape: Shape, obstacles: Obstacles, reach: number, rays
   });
 }
 
-/** Without the triangles that nobody will ever see, since no light reaches them from anywhere. */
+/** The shape without the triangles that nobody will ever see, since no light reaches them from anywhere. */
 export function visiblePart(shape: Shape, obstacles: Obstacles, reach = 0.22, rays = 32): Shape {
   let count = 0;
   const isSeen = (place: Vector3, normal: Vector3) => {

@@ -23,7 +23,7 @@ const curled: Pose = {
   ...arms.chest,
 };
 
-/** In the makeup room her face is near: only the head moves much. */
+/** The clips of skincare. The camera is close to the doll's face, so only her head moves much. */
 const skincare: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.HUFU_IDLE]: resting(arms.down),
   [MODEL_ANIM.HUFU_KAISHI]: sequence(0.5, { ...arms.down, head: [-6, 0, 3] }, { ...arms.down, head: [4, 0, -3] }),
@@ -171,7 +171,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.ZHUAN_SHEN]: sequence(0.5, turned(180), turned(360)),
 };
 
-/** The picture of a result holds the middle of one of these. */
+/** The poses for portraits. The picture of a result shows the middle of one of these clips. */
 const portraits: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.PTJS00]: sequence(0.8, together(arms.skirt, body.lean), together(arms.skirt, body.lean)),
   [MODEL_ANIM.PTJS01]: sequence(
@@ -192,7 +192,7 @@ const portraits: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.tzzs_tz_idle04]: resting(together(arms.back, body.lean, body.up)),
 };
 
-/** She turns at each change of her clothes. */
+/** The doll turns round at each change of her clothes. */
 const twirls: Keys = [
   [2.3, together(arms.out, turned(360))],
   [2.8, together(arms.chest, turned(360))],
@@ -230,7 +230,7 @@ const photos: Readonly<Record<string, ClipFile>> = {
   ]),
 };
 
-/** Into her gem and out of it. */
+/** The doll goes into her gem, and comes out of it. */
 const sleep: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.CHEN_SHUI]: gesture(4, [
     [0.7, yawn],

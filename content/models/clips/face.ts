@@ -1,4 +1,4 @@
-/** What her face does: bones of the eyes, brows and lips change their size or place. */
+/** Writes the clips of the doll's face: bones of the eyes, brows and lips change their size or place. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { pathTo, SKULL } from '../doll/bones';
 import { faceSkeleton } from '../face/skeleton';
@@ -37,7 +37,7 @@ function lids(downs: readonly (readonly [from: number, to: number])[], lid: 'shu
   return [...both('eye', inside(open), true), ...both(lid, inside(closed))];
 }
 
-/** A movement may begin before the clip or outlast it. */
+/** Cuts keys to the clip's duration, since a movement may begin before the clip or outlast it. */
 function within(keys: readonly (readonly [time: number, size: number])[], duration: number): Keys {
   const before = keys.findLast(([time]) => time <= 0) ?? keys[0]!;
   return [[0, before[1]], ...keys.filter(([time]) => time > 0 && time <= duration)];
@@ -46,9 +46,9 @@ function within(keys: readonly (readonly [time: number, size: number])[], durati
 interface FaceMove {
   readonly duration: number;
   readonly looping?: boolean;
-  /** From and to when the lids are down. */
+  /** The spans of time in which the lids are down. */
   readonly shut?: readonly (readonly [number, number])[];
-  /** The same with a smile. */
+  /** The spans in which the lids are down and smile. */
   readonly joy?: readonly (readonly [number, number])[];
   /** When her mouth is open. */
   readonly laugh?: readonly (readonly [number, number])[];
@@ -66,17 +66,13 @@ function brows(mood: keyof typeof browMoods, duration: number): Track[] {
     const path = pathTo(faceSkeleton, bone);
     const place = faceSkeleton[bone]!.place.clone().sub(SKULL);
     const angle = ((side === 'L' ? -turn : turn) * Math.PI) / 360;
-    const [still, moved] = [
-      [0, 0, 0, 1],
-      [0, 0, Math.sin(angle), Math.cos(angle)],
-    ];
-    const [low, high] = [
-      place.toArray(),
-      place
-        .clone()
-        .setY(place.y + rise)
-        .toArray(),
-    ];
+    const still = [0, 0, 0, 1];
+    const moved = [0, 0, Math.sin(angle), Math.cos(angle)];
+    const low = place.toArray();
+    const high = place
+      .clone()
+      .setY(place.y + rise)
+      .toArray();
     return [
       { path, part: 'rotation', times, values: Float32Array.from([still, moved, moved, still].flat()) },
       { path, part: 'position', times, values: Float32Array.from([low, high, high, low].flat()) },

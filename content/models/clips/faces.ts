@@ -1,4 +1,4 @@
-/** What her face does, by the ids that code and tables name. */
+/** The clips of the doll's face, by the ids that code and tables name. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
@@ -106,7 +106,7 @@ export default {
   [ANIMATION_DB_ID.face_tzz_shuhuifu_huoqu01]: joy,
   [ANIMATION_DB_ID.face_tzz_shuhuifu_kuqi]: sad,
   [ANIMATION_DB_ID.face_jiesuo_face_jiesuo]: amazed,
-  // Her own moods, for the tables.
+  // The doll's own moods, for the tables.
   'face_doll-tired': tired,
   'face_doll-sad': sad,
   'face_doll-joy': joy,

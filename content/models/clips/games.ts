@@ -11,7 +11,7 @@ const jump = together(arms.up, body.leapt, body.up);
 const ready = together(arms.down, body.crouch);
 const step = { left: together(body.lean, body.legBack), right: together(body.leanAway, body.crouch) };
 
-/** Each two bars long, so that any can follow any. */
+/** The dance steps. Each is two bars long, so that any can follow any. */
 const dances: readonly (readonly Pose[])[] = [
   [together(arms.out, step.left), together(arms.out, step.right), together(arms.out, step.left)],
   [together(arms.up, body.lean), together(arms.up, body.leanAway), together(arms.up, body.lean)],
@@ -65,7 +65,7 @@ const claps: readonly (readonly Pose[])[] = [
 ];
 const clapping = Object.fromEntries(claps.map((poses, i) => [`paishou-paishou0${i + 1}`, sequence(0.3, ...poses)]));
 
-/** Thrown with the right hand, to one side or the other. */
+/** A throw with the right hand, to one side or the other. */
 const thrown = (turn: number) =>
   sequence(
     0.3,

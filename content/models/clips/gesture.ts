@@ -27,7 +27,8 @@ export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
         1,
         all.findIndex(([time]) => time >= now),
       );
-      const [[start, from], [end, to]] = [all[next - 1]!, all[next]!];
+      const [start, from] = all[next - 1]!;
+      const [end, to] = all[next]!;
       const part = soft((now - start) / (end - start));
       const around = rest(share);
       const turnIn = (pose: Pose, bone: BoneName) => pose[bone] ?? around[bone] ?? still;
@@ -43,7 +44,7 @@ export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
   );
 }
 
-/** The same on her right side as on her left. */
+/** Adds to a pose of the doll's left side the same on her right. */
 export function onBothSides(pose: Pose): Pose {
   const right = Object.entries(pose as Record<string, Turn>).flatMap(([bone, [x, y, z, twist = 0]]) =>
     bone.endsWith('L') ? [[`${bone.slice(0, -1)}R`, [x, -y, -z, -twist]]] : [],

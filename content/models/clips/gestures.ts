@@ -1,4 +1,4 @@
-/** How she answers a tap, looks into her mirror and calls the player, by the ids that code and tables name. */
+/** How the doll answers a tap, looks into her mirror and calls the player, by the ids that code and tables name. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';

@@ -1,4 +1,4 @@
-/** How she stands with something in her right hand; she holds it upright. */
+/** How the doll stands with something in her right hand; she holds it upright. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import { TURN } from '../shape/numbers';
 import { clip, type Pose } from './pose';
@@ -50,7 +50,7 @@ const poses = {
 } satisfies Record<string, (breath: number) => Pose>;
 export type Hold = keyof typeof poses;
 
-/** The game's code knows these seven: while one of them plays, what she holds stays in sight. */
+/** The game's code knows these seven clips: while one of them plays, what the doll holds stays in sight. */
 export const holdClips: Readonly<Record<Hold, string>> = {
   staff: ANIMATION_DB_ID.shouchi_ip018_idle_fazhang01,
   raised: ANIMATION_DB_ID.shouchi_ip018_idle_fazhang02,

@@ -4,7 +4,7 @@ import { gesture, onBothSides } from './gesture';
 import { clip, type Pose, type Turn } from './pose';
 import { stand } from './stand';
 
-/** The same with her right arm and leg in place of the left ones. */
+/** The same pose with the right arm and leg in place of the left ones. */
 export function onRight(pose: Pose): Pose {
   const both = onBothSides(pose) as Record<string, Turn>;
   return Object.fromEntries(Object.entries(both).filter(([bone]) => !bone.endsWith('L'))) as Pose;
@@ -65,5 +65,5 @@ export function sequence(step: number, ...poses: readonly Pose[]): ClipFile {
   const keys = poses.map((pose, i) => [step * (i + 0.9), pose] as const);
   return gesture(seconds, root ? [...keys, [seconds - 0.01, { root }]] : keys);
 }
-/** She stays in a pose and breathes. */
+/** A clip in which the doll stays in a pose and breathes. */
 export const resting = (pose: Pose, seconds = 4): ClipFile => clip(seconds, (t) => ({ ...stand(t), ...pose }));

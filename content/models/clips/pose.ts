@@ -1,4 +1,4 @@
-/** Writes animation clips as turns of her bones, in degrees about the axes of the world as she stands. */
+/** Writes animation clips as turns of the doll's bones, in degrees about the axes of the world as she stands. */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { ARM, bones, pathTo } from '../doll/bones';
@@ -60,7 +60,7 @@ export function clip(seconds: number, at: (share: number) => Pose, keys = Math.c
   return { duration: seconds, tracks };
 }
 
-/** What never changes needs one key. */
+/** Thins a track out: a value that never changes needs only one key. */
 function thinned(times: Float32Array, values: readonly number[], size: number): Pick<Track, 'times' | 'values'> {
   const rounded = values.map((value) => Math.round(value * 20000) / 20000);
   const isStill = rounded.every((value, i) => value === rounded[i % size]);

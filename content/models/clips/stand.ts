@@ -1,4 +1,4 @@
-/** How she stands: the pose that all clips begin and end with, breathing and swaying a little. */
+/** How the doll stands: the pose that all clips begin and end with, breathing and swaying a little. */
 import { TURN } from '../shape/numbers';
 import type { Pose } from './pose';
 

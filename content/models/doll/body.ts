@@ -1,4 +1,4 @@
-/** Her body, and the dark line round body and head. */
+/** The doll's body, and the dark line round body and head. */
 
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { lazily } from '../../pipeline/lazily';
@@ -14,9 +14,10 @@ import { body } from './figure';
 import { headShape } from './head';
 import { bodyWeights } from './weights';
 
-/** Her skin. Made once, so change nothing in it. */
+/** The shape of the doll's skin. It is made once and shared, so change nothing in it. */
 export const bodyShape = lazily(async (): Promise<Shape> => {
-  const [from, to] = [v(-0.42, -0.02, -0.11), v(0.42, 1.325, 0.115)];
+  const from = v(-0.42, -0.02, -0.11);
+  const to = v(0.42, 1.325, 0.115);
   const whole = await surfaceOf(body, { from, to, cell: 0.004, triangles: 5900 });
   return unfold(whole).lead(bodyWeights);
 });
@@ -24,7 +25,7 @@ export const bodyShape = lazily(async (): Promise<Shape> => {
 /** The skin, and the dark line round body and head. */
 export async function bodySlots(picture: string): Promise<Slot[]> {
   const skin = (await bodyShape()).only(() => true);
-  // None in the crook of the arm, where it would come through when the arm bends.
+  // There is no line in the crook of the arm, where it would come through when the arm bends.
   for (const corner of skin.corners) {
     const { x, y, z } = corner.place;
     corner.line = clamp((Math.hypot(Math.abs(x) - 0.21, y - 1.047, z + 0.006) - 0.045) / 0.02);

@@ -1,4 +1,4 @@
-/** Her skin, with a vest painted on: the right half of the picture shows her from behind. */
+/** The doll's skin, with a vest painted on. The right half of the picture shows her from behind. */
 import { box, down, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { copyOf, Shape } from '../shape/Shape';
@@ -8,14 +8,14 @@ export const SKIN = '#ffe6d8';
 
 const WIDTH = 1000;
 const HEIGHT = 1511;
-/** So much of the world each half shows. */
+/** The metres of the world that each half of the picture shows. */
 const ACROSS = 0.9;
 const TALL = 1.36;
 const TOP = 1.34;
 
 const placeX = (x: number, isBack: boolean) => (isBack ? 0.75 : 0.25) + (x / ACROSS) * 0.5;
 const placeY = (y: number) => (TOP - y) / TALL;
-/** A place on her in the picture. */
+/** Where a place on the doll lies in the picture. */
 export const onSkin = (x: number, y: number, isBack = false) =>
   [placeX(x, isBack) * WIDTH, placeY(y) * HEIGHT] as const;
 
@@ -41,7 +41,7 @@ export function unfold(shape: Shape): Shape {
 
 const rose = round(['#ff9f98', '#ff9f98/.55', '#ff9f98/.2', '#ff9f98/0']);
 
-/** Rosy at the joints, with two thin strokes for the collarbones. */
+/** The picture of the skin: rosy at the joints, with two thin strokes for the collarbones. */
 export function bodySkin(colour: string, hasVest: boolean): Drawing {
   const glow = (x: number, y: number, rx: number, ry: number, opacity: number, isBack = false, turn = 0) =>
     [1, -1]
@@ -50,9 +50,12 @@ export function bodySkin(colour: string, hasVest: boolean): Drawing {
         return oval(0, 0, rx, ry, { transform: `translate(${cx} ${cy}) rotate(${side * turn})`, fill: rose, opacity });
       })
       .join('');
-  const [wrist, elbow] = [bones['Bip001 L Hand']!.place, bones['Bip001 L Forearm']!.place];
+  const wrist = bones['Bip001 L Hand']!.place;
+  const elbow = bones['Bip001 L Forearm']!.place;
   const collarbone = (side: number) => {
-    const [from, bend, to] = [onSkin(side * 0.016, 1.16), onSkin(side * 0.045, 1.158), onSkin(side * 0.078, 1.171)];
+    const from = onSkin(side * 0.016, 1.16);
+    const bend = onSkin(side * 0.045, 1.158);
+    const to = onSkin(side * 0.078, 1.171);
     return path(`M${from} Q${bend} ${to}`, {
       fill: 'none',
       stroke: '#f0ab9e',
@@ -83,7 +86,7 @@ export function bodySkin(colour: string, hasVest: boolean): Drawing {
   };
 }
 
-/** What she wears under everything. */
+/** The vest that the doll wears under everything. */
 function vest(isBack: boolean): string {
   const point = (x: number, y: number) => `${onSkin(x, y, isBack)}`;
   const strap = (side: number) =>

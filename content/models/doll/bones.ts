@@ -1,6 +1,6 @@
 /**
- * Her skeleton, standing with the arms 44 degrees below level, and the nodes that things hang on. All bones are unrotated
- * there, so that a clip can turn them about the axes of the world.
+ * The doll's skeleton, standing with the arms 44 degrees below level, and the nodes that things hang on. All bones are
+ * unrotated there, so that a clip can turn them about the axes of the world.
  */
 import { type Axes, along, mirrored, type Vector3, v } from '../shape/vectors';
 
@@ -10,14 +10,14 @@ export const CHIN = 1.232;
 /** The middle of her skull: face, hair and what is on them hang here. */
 export const SKULL = v(0, CHIN + HEAD / 2, -0.004);
 
-/** Down the left arm. */
+/** The direction down the left arm. */
 export const ARM = v(0.72, -0.7, 0).normalize();
 export const UPPER_ARM = 0.165;
 export const FOREARM = 0.15;
 export const SHOULDER = v(0.092, 1.162, -0.006);
 const elbow = SHOULDER.clone().addScaledVector(ARM, UPPER_ARM);
 export const WRIST = elbow.clone().addScaledVector(ARM, FOREARM);
-/** Of the left hand: towards the fingertips, towards the thumb, out of the palm. */
+/** The axes of the left hand: towards the fingertips, towards the thumb, out of the palm. */
 export const HAND: Axes = [ARM, v(0, 0, 1), v(-0.7, -0.72, 0).normalize()];
 export const inHand = (down: number, aside: number, out = 0) => along(WRIST, HAND, down, aside, out);
 
@@ -46,7 +46,7 @@ const limbs = (side: 'L' | 'R'): Skeleton => {
   };
 };
 
-/** Hips and back part at the root, so that what swings below the hips knows nothing of the hair. */
+/** Hips and back branch at the root, so that what swings below the hips knows nothing of the hair. */
 export const bones: Skeleton = {
   Bip001: { place: v(0, 0.83, 0), parent: null },
   'Bip001 Pelvis': { place: v(0, 0.83, 0), parent: 'Bip001' },

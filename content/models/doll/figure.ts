@@ -1,4 +1,4 @@
-/** The form of her body as distance fields. Clothes that hug her are the same fields and a little more. */
+/** The form of the doll's body as distance fields. Clothes that hug her are the same fields and a little more. */
 import { capsule, common, ellipse, ellipsoid, type Field, joined } from '../shape/fields';
 import { curve, mix } from '../shape/numbers';
 import { type Vector3, v } from '../shape/vectors';
@@ -67,7 +67,8 @@ export const armRadius = curve(
 );
 const armFlatness = curve([0.16, 1], [0.32, 1.14]);
 const armTube: Field = (x, y, z) => {
-  const [px, py] = [x - SHOULDER.x, y - SHOULDER.y];
+  const px = x - SHOULDER.x;
+  const py = y - SHOULDER.y;
   const down = px * ARM.x + py * ARM.y;
   const across = py * ARM.x - px * ARM.y;
   const radius = armRadius(down);
@@ -171,7 +172,7 @@ export const body: Field = (x, y, z) => {
   if (side <= 0.03 || y <= 0.7) return rest;
   return joined(rest, wholeArm(side, y, z), 0.02);
 };
-/** With the shoulder. */
+/** The left arm with its shoulder. */
 export const wholeArm: Field = (x, y, z) => joined(shoulder(x, y, z), arm(x, y, z), 0.014);
 
 function joinedFields(one: Field, other: Field, width: number): Field {
@@ -181,10 +182,11 @@ function joinedFields(one: Field, other: Field, width: number): Field {
 /** Trunk and shoulders without arms: what capes and collars lie on. */
 export const bust: Field = (x, y, z) => joined(torso(x, y, z), shoulder(Math.abs(x), y, z), 0.02);
 
-/** On her bust, in a direction from within her chest: 0 in front, 90 degrees up at the neck. */
+/** A point on the bust, in a direction from within the chest: 0 in front, 90 degrees up at the neck. */
 export function onBust(angle: number, up: number, off = 0, field: Field = bust): Vector3 {
   const way = v(Math.sin(angle) * Math.cos(up), Math.sin(up), Math.cos(angle) * Math.cos(up));
-  let [low, high] = [0.02, 0.2];
+  let low = 0.02;
+  let high = 0.2;
   for (let step = 0; step < 18; step++) {
     const far = (low + high) / 2;
     if (field(way.x * far, CHEST + way.y * far, way.z * far) < off) low = far;
@@ -196,8 +198,10 @@ const CHEST = 1.1;
 
 /** How far a field's surface is from the axis of the trunk, in a direction (0 in front) and height. */
 export function radiusOf(field: Field, angle: number, y: number, beyond = 0, middle: Vector3 = v(0, 0, 0)): number {
-  const [x, z] = [Math.sin(angle), Math.cos(angle)];
-  let [low, high] = [0, 0.3];
+  const x = Math.sin(angle);
+  const z = Math.cos(angle);
+  let low = 0;
+  let high = 0.3;
   for (let step = 0; step < 20; step++) {
     const radius = (low + high) / 2;
     if (field(middle.x + x * radius, y, middle.z + z * radius) < beyond) low = radius;

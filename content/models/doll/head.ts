@@ -1,6 +1,4 @@
-/**
- * The form of her head. It is drawn in head heights: X to her left, Y up from the chin, Z forwards.
- */
+/** The form of the doll's head. It is drawn in head heights: X to her left, Y up from the chin, Z forwards. */
 import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
 import { bell, clamp, curve, type Knot, smooth } from '../shape/numbers';
 import { copyOf, Shape } from '../shape/Shape';
@@ -11,7 +9,7 @@ import { CHIN, HEAD } from './bones';
 export const fromHead = (x: number, y: number, z: number) => v(x * HEAD, CHIN + y * HEAD, z * HEAD - 0.004);
 export const toHead = ({ x, y, z }: Vector3) => v(x / HEAD, (y - CHIN) / HEAD, (z + 0.004) / HEAD);
 
-/** Knots are kept squared and the root is taken, so that the ends close round. */
+/** A curve whose ends close round: its knots are kept squared, and the root is taken. */
 const round = (...knots: Knot[]) => {
   const squared = curve(...knots.map(([at, value]): Knot => [at, value * value]));
   return (at: number) => Math.sqrt(Math.max(squared(at), 0));
@@ -62,18 +60,20 @@ const back = round(
   [1, 0],
 );
 
-/** Below 0 inside the skull. Not a distance, but its sign is right. */
+/** The skull as a field, below 0 inside. It is no true distance, but its sign is right. */
 export function skull(x: number, y: number, z: number): number {
   if (y <= 0.0005 || y >= 0.9995) return 9;
   const depth = z - middle(y);
   const power = depth > 0 ? 2.25 : 2;
-  const [aside, along] = [Math.abs(x) / halfWidth(y), Math.abs(depth) / (depth > 0 ? front(y) : back(y))];
+  const aside = Math.abs(x) / halfWidth(y);
+  const along = Math.abs(depth) / (depth > 0 ? front(y) : back(y));
   return (aside ** power + along ** power) ** (1 / power) - 1;
 }
 
 /** Where a value that grows from below 0 to above it crosses 0, between `low` and `high`. */
 export function zeroOf(value: (at: number) => number, low = 0, high = 1): number {
-  let [from, to] = [low, high];
+  let from = low;
+  let to = high;
   for (let step = 0; step < 24; step++) {
     const at = (from + to) / 2;
     if (value(at) < 0) from = at;
@@ -83,7 +83,7 @@ export function zeroOf(value: (at: number) => number, low = 0, high = 1): number
 }
 
 const HEART = v(0, 0.5, 0);
-/** From the middle of the head to the skin, in head heights. */
+/** The distance from the middle of the head to the skin, in head heights. */
 export const depthOf = (way: Vector3) => zeroOf((far) => skull(way.x * far, 0.5 + way.y * far, way.z * far), 0.02, 0.9);
 
 /** The world's place above the skin in a direction, `off` head heights away from it. */
@@ -108,13 +108,13 @@ export function onFace(x: number, y: number): Vector3 {
   const z = zeroOf((depth) => skull(x, y, depth), middle(clamp(y, 0.01, 0.99)), 0.7);
   return v(x, y, z + features(x, y));
 }
-/** Of a plain egg, so that shadows on the face stay clean shapes. */
+/** The normal of a plain egg, with which shadows on the face stay clean shapes. */
 export const eggNormal = ({ x, y, z }: Vector3) =>
   v(x / 0.44 ** 2, (y - 0.47) / 0.52 ** 2, (z + 0.03) / 0.46 ** 2).normalize();
 
 /** The picture of the face is a flat front view of this many head heights; Y is 0.96 at its top. */
 export const FACE_PICTURE = 0.96;
-/** In a corner of the picture: plain skin, for all that looks backwards. */
+/** The place in a corner of the picture that has plain skin, for all that faces backwards. */
 const PLAIN = { u: 0.01, v: 0.01 };
 
 /** The skin of the head, made of six bent squares with `cells` cells along each side; in the world's places. */

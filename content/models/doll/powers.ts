@@ -7,7 +7,7 @@ import { onSkin } from './bodySkin';
 import { ARM, SHOULDER } from './bones';
 
 const RED = { fill: '#f00' };
-/** 100 high, standing on its middle. */
+/** The sign of each power, 100 high and placed by its middle. */
 const marks = {
   fire:
     'M0,0 C-30,-12 -34,-44 -14,-66 C-12,-52 -4,-50 0,-56 C6,-72 -4,-86 4,-100 C12,-78 36,-62 32,-34 C30,-14 18,-4 0,0Z ' +
@@ -21,10 +21,10 @@ export type Power = keyof typeof marks;
 const mark = (power: Power, x: number, y: number, size: number, turn = 0) =>
   at(x, y, size, turn, path(marks[power], { ...RED, 'fill-rule': 'evenodd' }));
 
-/** So far down her left arm. */
+/** The point this far down the doll's left arm. */
 const onArm = (far: number) => [SHOULDER.x + ARM.x * far, SHOULDER.y + ARM.y * far] as const;
 
-/** On arms and legs, in front and behind. */
+/** The signs on arms and legs, in front and behind. */
 export function bodySigns(power: Power): Drawing {
   const places = [
     [...onArm(0.21), 0.55, 45],
@@ -46,7 +46,7 @@ export function bodySigns(power: Power): Drawing {
   return { width: 1000, height: 1511, pixels: 512, body: box(0, 0, 1000, 1511, 0, { fill: '#000' }) + signs.join('') };
 }
 
-/** On the forehead and under the eyes. */
+/** The signs on the forehead and under the eyes. */
 export function faceSigns(power: Power): Drawing {
   const cheek = (side: number) =>
     [0, 1, 2]
@@ -65,11 +65,13 @@ const colours: Record<Power, readonly string[]> = {
   fire: ['#fff3a0', '#ffb43c', '#ff5c34', '#ff8c3c', '#fff3a0'],
   water: ['#e4fcff', '#7cd8ff', '#4c8cf4', '#6cc4ff', '#e4fcff'],
 };
-/** Repeats in height. */
+/** The picture that flows through the signs. It repeats in height. */
 export function flow(power: Power): Drawing {
   const random = seeded(12);
   const streaks = Array.from({ length: 26 }, () => {
-    const [x, y, long] = [random() * 256, random() * 256, 30 + random() * 60];
+    const x = random() * 256;
+    const y = random() * 256;
+    const long = 30 + random() * 60;
     return [y, y - 256]
       .map((top) =>
         path(`M${x},${top} q${10 - random() * 4},${long / 2} 0,${long}`, {

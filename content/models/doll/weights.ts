@@ -1,11 +1,11 @@
-/** Which bones lead a place on her, by rule: body and clothes follow the same one, so they never part. */
+/** Which bones move a place on the doll. Body and clothes follow the same rule, so they never part. */
 import { smooth } from '../shape/numbers';
 import type { BoneShare } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import { ARM, FOREARM, SHOULDER, UPPER_ARM } from './bones';
 import { torso, wholeArm } from './figure';
 
-/** The four strongest, which then make 1. */
+/** Keeps the four strongest shares, and scales them to add up to 1. */
 export function shares(all: readonly BoneShare[]): BoneShare[] {
   const sums = new Map<string, number>();
   for (const [bone, share] of all) if (share > 0.004) sums.set(bone, (sums.get(bone) ?? 0) + share);
@@ -20,7 +20,7 @@ export function bodyWeights(place: Vector3): BoneShare[] {
   const asArm = isNearArm ? smooth(-0.016, 0.016, torso(side.x, side.y, side.z) - wholeArm(side.x, side.y, side.z)) : 0;
   return shares([...scaled(armWeights(side, place.x >= 0 ? 'L' : 'R'), asArm), ...scaled(trunk(place), 1 - asArm)]);
 }
-/** For what touches no arm. */
+/** The weights for anything that touches no arm. */
 export const trunkWeights = (place: Vector3) => shares(trunk(place));
 
 const scaled = (list: readonly BoneShare[], factor: number) =>

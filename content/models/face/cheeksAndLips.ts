@@ -28,8 +28,10 @@ export function blush({ colour, opacity = 0.5, form = 'strokes' }: BlushStyle) {
   const spots = (side: number) => {
     const random = seeded(side > 0 ? 5 : 8);
     return Array.from({ length: 12 }, () => {
-      const [angle, far] = [random() * 6.28, Math.sqrt(random())];
-      const [x, y] = [Math.cos(angle) * far * 80, Math.sin(angle) * far * 30];
+      const angle = random() * 6.28;
+      const far = Math.sqrt(random());
+      const x = Math.cos(angle) * far * 80;
+      const y = Math.sin(angle) * far * 30;
       return oval(x, y, 3 + random() * 2.6, 2.6 + random() * 2, { fill: '#c8785a', opacity: 0.45 + random() * 0.3 });
     }).join('');
   };

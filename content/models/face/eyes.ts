@@ -1,9 +1,10 @@
-/** Drawings round her eyes. Each eye is drawn about its own middle; x leads to the ear. */
+/** Drawings round the doll's eyes. Each eye is drawn about its own middle; x leads to the ear. */
 import { across, at, box, down, effect, group, oval, path, round } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import { facePicture } from './layers';
 
-const [EYE_X, EYE_Y] = [200, 398];
+const EYE_X = 200;
+const EYE_Y = 398;
 const SIZE = 1.094;
 
 /** Once for each eye; `side` is 1 for her left eye, -1 for the right one, which is drawn mirrored. */
@@ -71,7 +72,10 @@ const pupils: Record<Pupil, (fill: string) => string> = {
 /** The coloured part, cut off by the lids above and below. */
 export function iris(colours: EyeColours, pupil: Pupil = 'round') {
   const { top, middle, low, glow, ring } = colours;
-  const [x, y, rx, ry] = [-6, -5, 84, 98];
+  const x = -6;
+  const y = -5;
+  const rx = 84;
+  const ry = 98;
   const rays = Array.from({ length: 40 }, (_, i) => {
     const angle = (i / 40) * Math.PI * 2;
     const from = 0.52 + 0.08 * Math.sin(i * 2.7);
@@ -105,7 +109,7 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
 type Spike = readonly [x: number, y: number, wayX: number, wayY: number, width: number];
 export interface LashStyle {
   readonly colour?: string;
-  /** At the inner corner. */
+  /** The colour at the inner corner. */
   readonly soft?: string;
   readonly length?: number;
   /** How far the line runs out beyond the outer corner. */
@@ -113,7 +117,7 @@ export interface LashStyle {
   /** Upper lashes: place on the lid, and which way they grow. */
   readonly spikes?: readonly Spike[];
   readonly lower?: readonly Spike[];
-  /** At the outer corner. */
+  /** An ornament at the outer corner. */
   readonly jewel?: 'star' | 'drop' | 'petal';
 }
 const usualSpikes: readonly Spike[] = [
@@ -141,8 +145,10 @@ const jewels = {
 /** A spike that bends up. */
 function lash(x: number, y: number, wayX: number, wayY: number, width: number, fill: string): string {
   const far = Math.hypot(wayX, wayY);
-  const [nx, ny] = [(-wayY / far) * width, (wayX / far) * width];
-  const [mx, my] = [x + wayX * 0.55 - wayY * 0.16, y + wayY * 0.55 + wayX * 0.1];
+  const nx = (-wayY / far) * width;
+  const ny = (wayX / far) * width;
+  const mx = x + wayX * 0.55 - wayY * 0.16;
+  const my = y + wayY * 0.55 + wayX * 0.1;
   const point = (px: number, py: number) => `${px.toFixed(1)},${py.toFixed(1)}`;
   return path(
     `M${point(x - nx, y - ny)} Q${point(mx - nx * 0.5, my - ny * 0.5)} ${point(x + wayX, y + wayY)} ` +
@@ -151,7 +157,7 @@ function lash(x: number, y: number, wayX: number, wayY: number, width: number, f
   );
 }
 
-/** Open, shut, and shut with joy. */
+/** The lashes in three states: open, shut, and shut with joy. */
 export function lashes(style: LashStyle = {}) {
   const {
     colour = '#3a1b2b',
@@ -223,7 +229,7 @@ function glitter(colour: string, count: number, seed: number): string {
 }
 
 export interface EyeShadowStyle {
-  /** From the inner to the outer corner. */
+  /** The colours from the inner to the outer corner. */
   readonly colours: readonly string[];
   readonly opacity?: number;
   /** Where the colour lies. */

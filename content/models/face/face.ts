@@ -1,4 +1,4 @@
-/** Her face: the head's skin and ten layers that lie on it like onion skins. */
+/** The doll's face: the head's skin, and ten layers that lie on it like onion skins. */
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { SKULL } from '../doll/bones';
 import { ear, headShape, toHead } from '../doll/head';
@@ -9,7 +9,7 @@ import { v } from '../shape/vectors';
 import { type FaceLayer, faceLayers, type Strip } from './layers';
 import { faceSkeleton } from './skeleton';
 
-/** The depth test swallows what lies equally deep. */
+/** The distance between two layers, since the depth test swallows what lies equally deep. */
 const LAYER = 0.0003;
 
 export async function faceModel(pictures: Readonly<Record<string, string>>): Promise<ModelFile> {
@@ -59,8 +59,9 @@ function stripShape(head: Shape, aside: number, strip: Strip, slot: number, star
   const shape = head.only((...corners) => {
     if (corners.some(({ normal, place }) => normal.z < 0.1 || place.z < 0)) return false;
     const places = corners.map(onPicture);
-    const [xs, ys] = [places.map(({ x }) => x), places.map(({ y }) => y)];
-    // Between two bones it would be drawn out to a line when both eyes shut.
+    const xs = places.map(({ x }) => x);
+    const ys = places.map(({ y }) => y);
+    // A triangle between two bones would be drawn out to a line when both eyes shut.
     if (bones[0] !== bones[1] && Math.max(...xs) > 0 && Math.min(...xs) <= 0) return false;
     return Math.max(...ys) > bottom && Math.min(...ys) < top && Math.max(...xs) > -aside && Math.min(...xs) < aside;
   });

@@ -14,7 +14,7 @@ export interface Strip {
 }
 export interface FaceLayer {
   readonly name: string;
-  /** It reaches so far to both sides. */
+  /** The layer reaches this far to both sides. */
   readonly aside: number;
   readonly strips: readonly Strip[];
   /** Width of the file. */
@@ -25,7 +25,7 @@ const eyes = ['eye_L', 'eye_R'] as const;
 const mouth = (bone: string) => [bone, bone] as const;
 const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 
-/** Slot 0 first. The game's code makes 3 and 8 toon materials; 3 may burn. */
+/** The layers by their material slots. The game's code makes 3 and 8 toon materials; 3 may burn. */
 export const faceLayers = [
   { name: 'hairShadow', ...whole, pixels: 512 },
   { name: 'blush', aside: 460, strips: [{ bottom: 80, top: 420 }], pixels: 640 },
@@ -66,7 +66,8 @@ export function facePicture(name: FaceLayerName, ...drawings: readonly string[])
   const width = 2 * aside;
   let height = 0;
   const parts = strips.map(({ bottom, top }, i) => {
-    const [y, size] = [height, top - bottom];
+    const y = height;
+    const size = top - bottom;
     height += size;
     return (
       `<svg x="0" y="${y}" width="${width}" height="${size}" viewBox="${-aside} ${-top} ${width} ${size}">` +
@@ -75,7 +76,7 @@ export function facePicture(name: FaceLayerName, ...drawings: readonly string[])
   });
   return { width, height, pixels, body: parts.join(''), isLayer: name !== 'skin' };
 }
-/** Nothing to see. */
+/** An empty picture. */
 export const noPicture: Drawing = {
   width: 8,
   height: 8,

@@ -1,4 +1,4 @@
-/** The bones of her face, and the places on it that code asks for. */
+/** The bones of the doll's face, and the places on it that code asks for. */
 import { SKULL, type Skeleton } from '../doll/bones';
 import { fromHead, onFace } from '../doll/head';
 

@@ -11,7 +11,7 @@ interface Place {
 }
 
 const WIDTH = 1024;
-/** Kept free at the edges of each piece, for smaller versions of the picture. */
+/** The margin that is kept free round each piece, for smaller versions of the picture. */
 const EDGE = 3;
 
 export class Swatches<Name extends string> {
@@ -20,7 +20,9 @@ export class Swatches<Name extends string> {
 
   constructor(sizes: Readonly<Record<Name, Size>>) {
     const places = {} as Record<Name, Place>;
-    let [x, y, row] = [0, 0, 0];
+    let x = 0;
+    let y = 0;
+    let row = 0;
     const byHeight = (Object.entries(sizes) as [Name, Size][]).sort(([, a], [, b]) => b[1] - a[1]);
     for (const [name, [width, height]] of byHeight) {
       if (x + width > WIDTH) [x, y, row] = [0, y + row, 0];
@@ -32,7 +34,7 @@ export class Swatches<Name extends string> {
     this.height = y + row;
   }
 
-  /** Puts a form on that piece. */
+  /** The picture map that puts a form on the piece of this name. */
   on(name: Name): PictureMap {
     const { x, y, width, height } = this.places[name];
     const inside = (from: number, size: number, share: number, whole: number) =>

@@ -25,7 +25,7 @@ interface Options {
   readonly origin?: Vector3;
 }
 
-/** Fine enough for the eye, and coarse enough to pack well: a twentieth of a millimetre. */
+/** The steps to a metre in which places are stored: fine enough for the eye, and coarse enough to pack well. */
 const PLACES = 20_000;
 const NORMALS = 120;
 const PICTURE = 4096;
@@ -106,7 +106,7 @@ function meshOf(slots: readonly Slot[], skeleton?: Skeleton, origin?: Vector3): 
   return { data: { ...data, ...skin }, bones };
 }
 
-/** In steps of 1 / 64 that still make 1. */
+/** Rounds shares to steps of 1 / 64 that still add up to 1. */
 function wholeShares(shares: readonly number[]): number[] {
   const steps = shares.map((share) => rounded(share, 64));
   const [first = 1, ...rest] = steps;

@@ -9,7 +9,7 @@ export interface Drawing {
   readonly height: number;
   readonly pixels: number;
   readonly body: string;
-  /** Partly transparent. */
+  /** A layer is partly transparent. */
   readonly isLayer?: boolean;
 }
 

@@ -8,7 +8,7 @@ const colour = (hex: string) => [
 ];
 const white = [1, 1, 1, 1];
 
-/** Its picture and nothing else. */
+/** A surface that shows its picture and nothing else. */
 const plain: MaterialInfo = {
   albedoColor: white,
   albedoIdentity: 0.5,
@@ -35,7 +35,7 @@ const plain: MaterialInfo = {
 };
 const surface = (from: MaterialInfo, more: Partial<MaterialInfo>): MaterialInfo => ({ ...from, ...more });
 
-/** A wide, pink edge between light and shadow, and a little light from below. */
+/** Skin has a wide, pink edge between light and shadow, and a little light from below. */
 const skin = surface(plain, {
   shadowRange: 0.36,
   shadowBoundary: 0.3,
@@ -80,7 +80,7 @@ export const surfaces = {
 } satisfies Record<string, MaterialInfo>;
 export type SurfaceName = keyof typeof surfaces;
 
-/** Highlights multiply the picture and would turn yellow hair green, so they are blue. */
+/** The surface of hair. Its highlights are blue, since they multiply the picture and would turn yellow hair green. */
 export const hair = (shadow: string): MaterialInfo =>
   surface(cloth, {
     shadowRange: 0.3,

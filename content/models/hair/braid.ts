@@ -15,7 +15,7 @@ interface Wound {
   readonly thickness?: number;
   readonly tip?: number;
 }
-/** Ringlets and ropes: round a falling curve. */
+/** Ringlets and ropes, which wind round a falling curve. */
 export function wound(points: readonly Vector3[], options: Wound): Shape {
   const { strands, width, reach, turns, rings = 30, thickness = width * 0.72, tip = 2 } = options;
   const COUNT = 40;
@@ -40,9 +40,10 @@ export function wound(points: readonly Vector3[], options: Wound): Shape {
   );
 }
 
-/** Three strands, and a brush at its end. */
+/** A plait of three strands, with a brush at its end. */
 export function plait(points: readonly Vector3[], width: number): Shape {
-  const [before, end] = [points.at(-2)!, points.at(-1)!];
+  const before = points.at(-2)!;
+  const end = points.at(-1)!;
   const beyond = end.clone().lerp(before, -0.9);
   const brush = (shift: number) =>
     lock(

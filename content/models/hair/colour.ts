@@ -12,14 +12,17 @@ export interface HairColours {
   readonly ring: string;
 }
 
-const [CROWN, CHIN, TIPS] = [1.6, 1.3, 0.72];
+const CROWN = 1.6;
+const CHIN = 1.3;
+const TIPS = 0.72;
 /** Height in the picture for a height in the world: the head takes the upper half. */
 export const hairPlace = (y: number) =>
   y > CHIN
     ? Math.max(((CROWN - y) / (CROWN - CHIN)) * 0.5, 0.01)
     : Math.min(0.5 + ((CHIN - y) / (CHIN - TIPS)) * 0.5, 0.99);
 
-const [WIDTH, HEIGHT] = [512, 1024];
+const WIDTH = 512;
+const HEIGHT = 1024;
 const RING = hairPlace(1.487) * HEIGHT;
 /** Even locks read the left half, odd ones the right half, which is a little darker. */
 const halves = [0, WIDTH / 2];
@@ -45,7 +48,8 @@ export function hairPicture({ root, middle, tip, line, light, ring }: HairColour
   const spindles = halves.flatMap((left) =>
     Array.from({ length: 34 }, (_, i) => {
       const wave = Math.sin(i * 0.9 + left) * 10 + Math.sin(i * 2.3) * 7;
-      const [up, low] = [12 + random() * 22, 16 + random() * 32];
+      const up = 12 + random() * 22;
+      const low = 16 + random() * 32;
       return oval(left + 14 + i * 6.9, RING + wave + (low - up) / 2, 4 + random() * 3, (up + low) / 2, { fill: glow });
     }),
   );

@@ -3,7 +3,7 @@ import { Shape } from '../shape/Shape';
 import { before, lock } from './lock';
 
 type Point = readonly [x: number, y: number];
-/** Its way, its width, and how far it lies off the skin. */
+/** A lock of a fringe: its path, its width, and how far it lies off the skin. */
 type FringeLock = readonly [way: readonly Point[], width: number, off: number, tip?: number];
 
 const mirrored = (locks: readonly FringeLock[]): FringeLock[] =>

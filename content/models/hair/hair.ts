@@ -15,7 +15,7 @@ import { simplify } from '../shape/surface';
 import { hairPlace } from './colour';
 
 export interface Hairstyle {
-  /** With its bones. */
+  /** Makes the hair's shape, with its bones. */
   readonly shape: () => Shape;
   readonly bones?: Skeleton;
   readonly triangles?: number;
@@ -26,7 +26,7 @@ interface Options {
 }
 interface Hair {
   readonly model: ModelFile;
-  /** For slot 0 of the face. */
+  /** The hair's shadow, for slot 0 of the face. */
   readonly shadow: Buffer;
 }
 
@@ -37,7 +37,7 @@ export async function hair(style: Hairstyle, picture: string, { isFixed = false 
   for (const corner of whole.corners) corner.v = hairPlace(corner.place.y);
   const skin = headShape(14);
   const all = new Obstacles(skin, await bodyShape(), whole);
-  // Half of it lies inside other locks.
+  // Half of the hair lies inside other locks.
   const locks = (await simplify(visiblePart(whole, all), triangles, 0.004)).straighten();
   const open = evened(locks, openness(locks, all, 0.22, 40));
   for (const [i, corner] of locks.corners.entries()) corner.line = clamp((open[i]! - 0.1) * 4);

@@ -19,7 +19,8 @@ export interface Hanging extends Partial<LockOptions> {
 /** `turn` is its direction: 0 before the face, 90 over her left ear, 180 behind. */
 export function hangingLock(turn: number, options: Hanging): Shape {
   const { end, near = 0.136, far = 0.15, off = 0.05, parting = 0, width = 0.045 } = options;
-  const [x, z] = [Math.sin(degrees(turn)), Math.cos(degrees(turn))];
+  const x = Math.sin(degrees(turn));
+  const z = Math.cos(degrees(turn));
   const down = Array.from({ length: 7 }, (_, i) => {
     const radius = mix(near, far, smooth(0, 1, i / 6));
     return v(x * radius, mix(1.29, end, i / 6), -0.014 + z * radius * 0.86);
@@ -35,7 +36,7 @@ export function hangingLock(turn: number, options: Hanging): Shape {
   return lock(way, { thickness: width * 0.5, rings: 30, tip: 1.9, dense: 1.3, ...options, width });
 }
 
-/** Several side by side, from one direction to the other. */
+/** Several locks side by side, from one direction to the other. */
 export function curtain(from: number, to: number, count: number, options: (i: number) => Hanging): Shape[] {
   return Array.from({ length: count }, (_, i) => hangingLock(from + ((to - from) * i) / (count - 1), options(i)));
 }

@@ -6,11 +6,11 @@ import { cross, path, towards, type Vector3, v } from '../shape/vectors';
 
 export interface LockOptions {
   readonly width: number;
-  /** 0.42 of the width, if not said. */
+  /** The thickness is 0.42 of the width by default. */
   readonly thickness?: number;
   /** Rings from root to tip. */
   readonly rings?: number;
-  /** The larger, the blunter its tip. */
+  /** The larger this is, the blunter the tip. */
   readonly tip?: number;
   /** Width along its way, from 0 at the root to 1 at the tip. */
   readonly profile?: (along: number) => number;
@@ -18,7 +18,7 @@ export interface LockOptions {
   readonly inside?: number;
   /** Every other lock is a little darker. */
   readonly isDark?: boolean;
-  /** More than 1: more rings near the root. */
+  /** Above 1 there are more rings near the root. */
   readonly dense?: number;
   /** What the lock turns its back to; the middle of the head if not said. */
   readonly from?: Vector3;
@@ -54,7 +54,8 @@ export function lock(way: readonly Vector3[], options: LockOptions): Shape {
     const high = Math.max(thickness * profile(along) ** 0.8, 0.0003) * size;
     for (let side = 0; side <= SIDES; side++) {
       const angle = (side / SIDES) * Math.PI * 2;
-      const [x, y] = [-Math.cos(angle), Math.sin(angle)];
+      const x = -Math.cos(angle);
+      const y = Math.sin(angle);
       const place = point
         .clone()
         .addScaledVector(aside, x * half)
@@ -73,21 +74,21 @@ export function lock(way: readonly Vector3[], options: LockOptions): Shape {
   return shape.smooth();
 }
 
-/** From the middle of the head: 0 is the face, 90 her left ear, 180 the back; 90 up is the crown. */
+/** A direction from the middle of the head: 0 is the face, 90 the left ear, 180 the back; 90 up is the crown. */
 export const way = (turn: number, up: number) =>
   v(
     Math.sin(degrees(turn)) * Math.cos(degrees(up)),
     Math.sin(degrees(up)),
     Math.cos(degrees(turn)) * Math.cos(degrees(up)),
   );
-/** Over the skull in such a direction, so many head heights off the skin. */
+/** A point over the skull in such a direction, `off` head heights from the skin. */
 export const over = (turn: number, up: number, off: number) => onSkull(way(turn, up), off);
 
 const lifted = (place: Vector3, off: number) => {
   const { x, y, z } = place.clone().add(towards(v(0, 0.5, -0.03), place).multiplyScalar(off));
   return fromHead(x, y, z);
 };
-/** Over the face, drawn as seen from the front. */
+/** A point over the face, drawn as seen from the front. */
 export const before = (x: number, y: number, off: number) =>
   lifted(
     v(
@@ -97,6 +98,6 @@ export const before = (x: number, y: number, off: number) =>
     ),
     off,
   );
-/** Over the crown, drawn as seen from above. */
+/** A point over the crown, drawn as seen from above. */
 export const above = (x: number, z: number, off: number) =>
   lifted(v(x, 0.5 + zeroOf((y) => (y > 0.499 ? 1 : skull(x, 0.5 + y, z))), z), off);

@@ -1,4 +1,4 @@
-/** Bones on which hair swings behind her. */
+/** The bones on which hair swings behind the doll. */
 import type { Skeleton } from '../doll/bones';
 import { shares } from '../doll/weights';
 import { clamp, smooth } from '../shape/numbers';
@@ -51,7 +51,8 @@ export function tail(name: string, places: readonly Vector3[]): Tail {
   const lead = (shape: Shape) =>
     shape.lead((place) => {
       // How far down the chain the place is, counted in joints.
-      let [along, nearest] = [0, Number.POSITIVE_INFINITY];
+      let along = 0;
+      let nearest = Number.POSITIVE_INFINITY;
       for (const [joint, from] of places.slice(0, -1).entries()) {
         const way = places[joint + 1]!.clone().sub(from);
         const share = clamp(place.clone().sub(from).dot(way) / way.lengthSq());

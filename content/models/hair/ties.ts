@@ -21,5 +21,5 @@ export function gathered(roots: readonly Root[], tie: Vector3, rings = 12): Shap
     }),
   );
 }
-/** The same on her right. */
+/** The same roots on the doll's right side. */
 export const otherSide = (roots: readonly Root[]): Root[] => roots.map(([turn, up, width]) => [-turn, up, width]);

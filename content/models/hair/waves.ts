@@ -4,7 +4,7 @@ import type { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
 
 interface Waves {
-  /** They begin below this height. */
+  /** The waves begin below this height. */
   readonly from?: number;
   readonly length?: number;
   readonly size?: number;
@@ -20,7 +20,8 @@ export function waved(
   shape.move(({ x, y, z }) => {
     const amount = smooth(from, from - 0.22, y) * size;
     const angle = Math.atan2(x, z + 0.012);
-    const [out, ahead] = [Math.sin(angle), Math.cos(angle)];
+    const out = Math.sin(angle);
+    const ahead = Math.cos(angle);
     const turn = ((from - y) / length) * TURN + 1.3 * Math.abs(angle);
     const away = Math.sin(turn) * amount + flick * clamp((from - y) / (from - end)) ** 4;
     const aside = Math.cos(turn) * amount * Math.sign(x) * smooth(0, 0.06, Math.abs(x));

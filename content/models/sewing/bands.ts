@@ -3,7 +3,7 @@ import { type PictureMap, sheet } from '../shape/forms';
 import type { Shape } from '../shape/Shape';
 import { cross, towards, type Vector3, v } from '../shape/vectors';
 
-/** Its middle runs through the points. */
+/** A band whose middle runs through the points. */
 export function ribbonRing(points: readonly Vector3[], width: number, picture: PictureMap, thick = 0.0014): Shape {
   const count = points.length;
   const middle = points.reduce((sum, point) => sum.add(point), v(0, 0, 0)).divideScalar(count);

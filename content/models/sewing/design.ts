@@ -17,14 +17,14 @@ import { simplify } from '../shape/surface';
 import type { ClothColours } from './colours';
 
 export interface Design {
-  /** By how they are drawn, in the order in which `designs` lists them. */
+  /** The shapes by their surfaces, in the order in which `designs` lists those. */
   readonly shapes: () => Partial<Record<SurfaceName, Shape>> | Promise<Partial<Record<SurfaceName, Shape>>>;
   readonly picture: (colours: ClothColours) => Drawing;
   /** Bones of its own; those of things that hang on her are all that they have. */
   readonly bones?: Skeleton;
-  /** Left when it is finished; its outline doubles them. */
+  /** The triangles that are left when the model is finished; its outline doubles them. */
   readonly triangles?: number;
-  /** What plays from the moment that she wears it. */
+  /** What plays from the moment that the doll wears the model. */
   readonly animator?: Parameters<typeof modelOf>[0]['animator'];
 }
 
@@ -32,7 +32,7 @@ interface Options {
   readonly design: Design;
   readonly surfaces: readonly SurfaceName[];
   readonly picture: string;
-  /** Node of the body that it hangs on. None: her bones lead it. */
+  /** The node of the body that the model hangs on. Without one, the body's bones move it. */
   readonly holder?: string;
 }
 
@@ -49,7 +49,7 @@ export async function sewn(options: Options): Promise<{ model: ModelFile; whole:
   return { model, whole };
 }
 
-/** With the light of a lamp above her, and a dark line round it. */
+/** The slots of a design, shaded by a lamp above the doll and with a dark line round them. */
 export async function slotsOf({ design, surfaces, picture }: Options): Promise<{ slots: Slot[]; whole: Shape }> {
   const { triangles = 8500 } = design;
   const made = await design.shapes();
@@ -75,7 +75,7 @@ export async function slotsOf({ design, surfaces, picture }: Options): Promise<{
   return { slots: line.shape.triangles.length ? [...slots, line] : slots, whole };
 }
 
-/** Her skin with the shadow of her clothes. */
+/** The picture of the doll's skin with the shadow of her clothes. */
 export async function skinBelow(cloth: Shape): Promise<Buffer> {
   const size = { width: 288, height: 435 };
   const shadow = castShadow(await bodyShape(), new Obstacles(headShape(14), cloth), size);

@@ -15,7 +15,7 @@ import { flat } from './swatches';
 
 export const handCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
 
-/** From `from` along the arm (0.165 is the elbow, 0.315 the wrist) down to the fingertips or to `to`. */
+/** A glove from `from` along the arm (0.165 is the elbow, 0.315 the wrist) down to the fingertips or to `to`. */
 export async function glove(
   from: number,
   picture: PictureMap,
@@ -42,7 +42,8 @@ export function aroundArm(at: number, off: number, count = 16): Vector3[] {
   return Array.from({ length: count }, (_, i) => {
     const angle = (i / count) * TURN;
     const way = v(0, 0, 0).addScaledVector(thumb, Math.sin(angle)).addScaledVector(palm, Math.cos(angle));
-    let [low, high] = [0, 0.05];
+    let low = 0;
+    let high = 0.05;
     for (let step = 0; step < 14; step++) {
       const far = (low + high) / 2;
       const place = middle.clone().addScaledVector(way, far);
@@ -52,7 +53,7 @@ export function aroundArm(at: number, off: number, count = 16): Vector3[] {
     return middle.clone().addScaledVector(way, low);
   });
 }
-/** On the back of the hand or wrist. */
+/** A point on the back of the hand or wrist. */
 export const onBack = (at: number, out = 0.014) => along(inHand(at - UPPER_ARM - 0.15, 0), HAND, 0, 0, -out);
 export const BACK = HAND[2].clone().negate();
 

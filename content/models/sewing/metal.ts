@@ -37,7 +37,7 @@ export function plate(
   }
   return shape;
 }
-/** Clockwise from the top. */
+/** The outline of a star, clockwise from the top. */
 export const star = (points = 5, inner = 0.46): [number, number][] =>
   Array.from({ length: points * 2 }, (_, i) => {
     const angle = (i / (points * 2)) * TURN;

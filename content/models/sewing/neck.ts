@@ -1,4 +1,4 @@
-/** What lies round her neck. */
+/** What lies round the doll's neck. */
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
 import { Swatches } from '../file/Swatches';
@@ -18,7 +18,7 @@ export const chain = (back: number, front: number, count = 30, off = 0.004) =>
     const ahead = (1 + Math.cos(angle)) / 2;
     return onBust(angle, degrees(back + (front - back) * ahead ** 3), off);
   });
-/** Close round the neck. */
+/** A ring of points close round the neck. */
 export const choker = (y = 1.232, off = 0.0022, count = 20): Vector3[] =>
   Array.from({ length: count }, (_, i) => {
     const angle = (i / count) * TURN;

@@ -1,4 +1,6 @@
-/** Pieces that clothes are sewn from: what hugs her, skirts, sleeves. Angles begin in front; heights in metres. */
+/**
+ * Pieces that clothes are sewn from: what hugs the doll, skirts, sleeves. Angles begin in front; heights are in metres.
+ */
 import { ARM, SHOULDER } from '../doll/bones';
 import { armRadius, bust, onBust, radiusOf, torso } from '../doll/figure';
 import { bodyWeights, trunkWeights } from '../doll/weights';
@@ -9,9 +11,9 @@ import { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import { hangFromHips } from './skirtBones';
 
-/** By the angle round her. */
+/** An edge, as a value for each angle round the doll. */
 type Edge = (angle: number) => number;
-/** By the share of the way down, 0 to 1. */
+/** A profile, as a value for each share of the way down, from 0 to 1. */
 type Profile = (down: number) => number;
 
 interface Hug {
@@ -26,7 +28,7 @@ interface Hug {
   readonly field?: Field;
 }
 
-/** Lies on her trunk. Its upper edge is tucked under the skin, so that it never gapes. */
+/** A piece that lies on the trunk. Its upper edge is tucked under the skin, so that it never gapes. */
 export function hug({ top, bottom, off = 0.0065, full = 0, picture, rows = 9, field = torso }: Hug): Shape {
   const COLUMNS = 36;
   const at = (u: number, down: number) => {
@@ -50,17 +52,17 @@ interface Skirt {
   readonly folds?: number;
   readonly depth?: Profile;
   readonly turn?: number;
-  /** It begins under another tier and not at her waist. */
+  /** A tier begins under another one, and not at the waist. */
   readonly isTier?: boolean;
   readonly picture: PictureMap;
   readonly repeats?: number;
   readonly columns?: number;
   readonly rows?: number;
-  /** So much of it is seen from within, from the hem up. */
+  /** This much of the skirt has an inner side, from the hem up. */
   readonly lining?: number;
   /** Height down to which its bones reach. */
   readonly hem?: number;
-  /** Depth to width. */
+  /** The ratio of depth to width. */
   readonly flat?: number;
   /** How much it goes with her thighs, from 0 to 1. A narrow skirt needs that, or her knees come through when she dances. */
   readonly cling?: number;
@@ -69,7 +71,7 @@ interface Skirt {
 /** Below this height her hips are narrower than any skirt. */
 const SEAT = 0.74;
 
-/** Turned round her, with soft folds. */
+/** A skirt that runs all round the doll, with soft folds. */
 export function skirt(options: Skirt): Shape {
   const { top, bottom, radius, folds = 12, depth = (down) => 0.02 * down, turn = 0, isTier = false } = options;
   const { picture, repeats = 1, rows = 10, lining = 0.3, flat = 0.92, cling = 0 } = options;
@@ -140,7 +142,7 @@ interface Petal {
   readonly lift: number;
   readonly picture: PictureMap;
 }
-/** Hangs from the waist, cupped, with a ridge and a flick at its tip. */
+/** A petal that hangs from the waist, cupped, with a ridge and a flick at its tip. */
 export function petal({ angle, top, length, width, radius, lift, picture }: Petal): Shape {
   const shapeOf = (down: number) => Math.sin(Math.PI * 0.98 * (0.965 * down + 0.035) ** 0.78) ** 0.75;
   const at = (inside: number) => (u: number, down: number) => {
@@ -212,7 +214,7 @@ interface Collar {
   readonly rows?: number;
   readonly repeats?: number;
 }
-/** Lies on shoulders and chest: collars, capes, frills round the neckline. */
+/** A piece that lies on shoulders and chest: a collar, a cape, a frill round the neckline. */
 export function collar(options: Collar): Shape {
   const { top, bottom, off = 0.007, flare = 0, folds = 0, picture, columns = 40, rows = 5, repeats } = options;
   const at = (inside: number) => (u: number, down: number) => {
@@ -250,11 +252,12 @@ export function onChest(x: number, y: number, off = 0.009, isBack = false): Vect
 export const sweetheart =
   (height = 1.096): Edge =>
   (angle) => {
-    const [x, z] = [Math.abs(Math.sin(angle)), Math.cos(angle)];
+    const x = Math.abs(Math.sin(angle));
+    const z = Math.cos(angle);
     if (z <= 0) return height + 0.012 * z;
     return height + 0.022 * Math.exp(-(((x - 0.5) / 0.26) ** 2)) - 0.012 * Math.exp(-((x / 0.16) ** 2));
   };
-/** Lower in front, as a pointed waist. */
+/** An edge that is lower in front, like a pointed waist. */
 export const dipped =
   (height: number, depth = 0.012): Edge =>
   (angle) =>

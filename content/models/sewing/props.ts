@@ -1,4 +1,4 @@
-/** What she holds in her right hand. A stick runs along +z through her fist; she holds it upright. */
+/** What the doll holds in her right hand. A stick runs along +z through her fist; she holds it upright. */
 import { holders } from '../doll/bones';
 import { Swatches } from '../file/Swatches';
 import type { SurfaceName } from '../file/surfaces';
@@ -10,7 +10,7 @@ import { flat } from './swatches';
 
 export const propCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
 const GRIP = holders.Guadian_shouchi!.place;
-/** Across the stick, so that forms on its end are seen from the front. */
+/** The axes across the stick, so that forms on its end are seen from the front. */
 export const FACE: Axes = [v(1, 0, 0), v(0, 0, 1), v(0, -1, 0)];
 
 export const stick = (from: number, to: number, radius = 0.0042, picture = propCloth.on('gold')) =>
@@ -22,7 +22,7 @@ export const held = (shapes: Shapes): Shapes => {
   return shapes;
 };
 
-/** A staff: her wand of so many centimetres with a head on its end. */
+/** A staff: a wand with a head on its end. */
 export const staff = (head: (top: Vector3) => Shapes, triangles = 1500): Design => ({
   triangles,
   shapes: () => {

@@ -57,10 +57,12 @@ export async function sole({ picture, triangles = 340, heel = 0.03, thick = 0.00
   return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).colour(...picture(0.5, 0.5));
 }
 
-/** On the skin of the leg, at an angle round it. */
+/** A point on the skin of the leg, at an angle round it. */
 export function onLeg(angle: number, y: number, off = 0.0014): Vector3 {
-  const [x, z] = [mix(0.0445, 0.047, clamp((y - 0.1) / 0.2)), -0.008];
-  let [low, high] = [0, 0.07];
+  const x = mix(0.0445, 0.047, clamp((y - 0.1) / 0.2));
+  const z = -0.008;
+  let low = 0;
+  let high = 0.07;
   for (let step = 0; step < 16; step++) {
     const radius = (low + high) / 2;
     if (leg(x + Math.sin(angle) * radius, y, z + Math.cos(angle) * radius) < off) low = radius;
@@ -122,7 +124,7 @@ export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Sha
 /** A ring of points on the leg. */
 export const aroundLeg = (y: number, off: number, count = 16) =>
   Array.from({ length: count }, (_, i) => onLeg((i / count) * TURN, y, off));
-/** On top of the foot. */
+/** A point on top of the foot. */
 export function onFoot(x: number, z: number, off: number): Vector3 {
   let y = 0.1;
   while (foot(x, y, z) > off && y > 0) y -= 0.0005;

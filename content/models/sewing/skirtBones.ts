@@ -10,7 +10,7 @@ const JOINTS = 3;
 const TOP = 0.9;
 const bone = (chain: number, joint: number) => `qb_${((chain % CHAINS) + CHAINS) % CHAINS}_${joint + 1}`;
 
-/** For a skirt that ends at this height, as wide as `radius` there. */
+/** The bones for a skirt that ends at the height `hem`, and is as wide as `radius` there. */
 export function skirtBones(hem: number, radius = 0.2): Skeleton {
   const joints = Array.from({ length: CHAINS }, (_, chain) =>
     Array.from({ length: JOINTS }, (_, joint) => {

@@ -5,7 +5,7 @@ import { seeded } from '../shape/numbers';
 import type { ClothColours } from './colours';
 
 export const flat = (colour: string) => box(0, 0, 1024, 1024, 0, { fill: colour });
-/** From the top to the bottom of a piece so high. */
+/** A gradient from the top to the bottom of a piece of this height. */
 export const fade = (height: number, ...colours: string[]) =>
   box(0, 0, 1024, height, 0, { fill: downFrom(0, height, ...colours) });
 
@@ -59,13 +59,14 @@ export function printed(
   const marks: string[] = [];
   for (let row = 0; (row - 0.5) * gap < height; row++) {
     for (let column = 0; column <= width / gap + 1; column++) {
-      const [x, y] = [(column + (row % 2) / 2) * gap, (row + 0.5) * gap * 0.9];
+      const x = (column + (row % 2) / 2) * gap;
+      const y = (row + 0.5) * gap * 0.9;
       marks.push(motifs[motif](x, y, size, fills[(row + column) % fills.length]!));
     }
   }
   return marks.join('');
 }
-/** Scattered by chance, denser below. */
+/** Motifs scattered by chance, denser below. */
 export function scattered(
   width: number,
   height: number,
@@ -134,7 +135,7 @@ export const scales = (width: number, height: number, size: number, ...fills: st
 
 const stitches = { stroke: '#fff', 'stroke-width': 3.4, 'stroke-linecap': 'round' } as const;
 
-/** 512 x 256, its middle in front at both ends: laces in front and a lace border above. */
+/** A bodice of 512 x 256, whose two ends meet in front: laces there, and a lace border above. */
 export function bodice({ deep, main, accent }: ClothColours): string {
   const seams = Array.from({ length: 9 }, (_, i) =>
     path(`M${i * 64},0 V256`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.35 }),
@@ -156,13 +157,13 @@ export function bodice({ deep, main, accent }: ClothColours): string {
   ].join('');
 }
 
-/** 256 x 128. */
+/** A sleeve of 256 x 128. */
 export const sleeve = ({ main, light }: ClothColours) =>
   box(0, 0, 256, 128, 0, { fill: down(main, light, main) }) +
   box(0, 0, 256, 10, 0, { fill: '#fff' }) +
   box(0, 112, 256, 16, 0, { fill: '#fff' });
 
-/** 256 x 256, its tip below. An open sheet has no dark line behind its rim, so one is drawn. */
+/** A petal of 256 x 256, its tip below. An open sheet has no dark line behind its rim, so one is drawn. */
 export function petalCloth({ deep, main, light }: ClothColours): string {
   const veins = [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5].map((i) =>
     path(`M${128 + i * 6},0 C${128 + i * 16},90 ${128 + i * 26},150 ${128 + i * 24},246`, {
@@ -181,7 +182,7 @@ export function petalCloth({ deep, main, light }: ClothColours): string {
   ].join('');
 }
 
-/** 256 x 512, repeated round her: scallops with hearts at the hem. */
+/** Tulle of 256 x 512, repeated round the doll: scallops with hearts at the hem. */
 export const tulle = ({ under, underDeep }: ClothColours) =>
   box(0, 0, 256, 512, 0, { fill: down(under, under, underDeep) }) +
   each(

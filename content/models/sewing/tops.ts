@@ -25,11 +25,11 @@ interface Top {
   /** Height of its lower edge. */
   readonly bottom?: number | ((angle: number) => number);
   readonly picture: PictureMap;
-  /** For the shoulders, where the picture of the rest would be bent. */
+  /** The picture for the shoulders, where that of the rest would be bent. */
   readonly yoke?: PictureMap;
   readonly off?: number;
 }
-/** From the neck to the waist, without sleeves. */
+/** A blouse from the neck to the waist, without sleeves. */
 export function blouse({
   neck = necklines.round,
   bottom = dipped(0.935),

@@ -1,4 +1,4 @@
-/** Wings on her back. They hang on bones of their own and never quite stand still. */
+/** Wings on the doll's back. They hang on bones of their own and never quite stand still. */
 import { Quaternion } from 'three';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { holders, type Skeleton } from '../doll/bones';
@@ -14,7 +14,7 @@ export const wingBones: Skeleton = {
   yi_R: { place: BACK.clone().add(v(-0.014, 0, -0.02)), parent: null },
 };
 
-/** Back and forth, so far in degrees. */
+/** A clip in which the wings beat back and forth by `reach` degrees. */
 function beat(seconds: number, reach: number): ClipFile {
   const KEYS = 12;
   const times = Float32Array.from({ length: KEYS + 1 }, (_, i) => (i / KEYS) * seconds);

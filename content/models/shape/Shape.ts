@@ -1,7 +1,7 @@
 /** A surface that grows corner by corner, before it becomes a mesh of a model file. */
 import { cross, mirrored, Vector3 } from './vectors';
 
-/** How much of a corner's way a bone leads; they make 1 together. */
+/** A bone's share in moving a corner. The shares of a corner add up to 1. */
 export type BoneShare = readonly [bone: string, share: number];
 
 export interface Corner {
@@ -15,7 +15,7 @@ export interface Corner {
   bones: readonly BoneShare[];
 }
 
-/** With a place and a normal of its own. */
+/** A copy of a corner, with a place and a normal of its own. */
 export const copyOf = (corner: Corner, changes: Partial<Corner> = {}): Corner => ({
   ...corner,
   place: corner.place.clone(),
@@ -98,9 +98,11 @@ export class Shape {
     for (const [i, { normal }] of this.corners.entries()) normal.copy(sums.get(keys[i]!)!).normalize();
     return this;
   }
-  /** As long as the triangle is large. */
+  /** The direction in which a triangle faces. Its length grows with the triangle's area. */
   private facing(a: number, b: number, c: number): Vector3 {
-    const [from, to, third] = [this.corners[a]!.place, this.corners[b]!.place, this.corners[c]!.place];
+    const from = this.corners[a]!.place;
+    const to = this.corners[b]!.place;
+    const third = this.corners[c]!.place;
     return cross(to.clone().sub(from), third.clone().sub(from));
   }
   /** Turns triangles over that look away from their own normals, as simplifying may leave them. */
@@ -117,16 +119,16 @@ export class Shape {
     for (const { place } of this.corners) place.copy(to(place));
     return this;
   }
-  /** Who leads each corner. */
+  /** Gives each corner the bones that move it. */
   lead(rule: (place: Vector3) => readonly BoneShare[]): this {
     for (const corner of this.corners) corner.bones = rule(corner.place);
     return this;
   }
-  /** All of it on one bone. */
+  /** Puts the whole shape on one bone. */
   on(bone: string): this {
     return this.lead(() => [[bone, 1]]);
   }
-  /** One place of the picture for all of it: a single colour. */
+  /** Gives the whole shape one place of the picture, and so a single colour. */
   colour(u: number, v: number): this {
     for (const corner of this.corners) Object.assign(corner, { u, v });
     return this;

@@ -4,30 +4,36 @@ import { type Axes, type Vector3, v } from './vectors';
 
 export type Field = (x: number, y: number, z: number) => number;
 
-/** Both, with a soft joint so wide. */
+/** The union of two distances, with a soft joint of this width. */
 export function joined(a: number, b: number, width: number): number {
   const overlap = Math.max(width - Math.abs(a - b), 0) / width;
   return Math.min(a, b) - overlap * overlap * width * 0.25;
 }
-/** What lies in both, with a soft edge so wide. */
+/** The intersection of two distances, with a soft edge of this width. */
 export const common = (a: number, b: number, width: number) => -joined(-a, -b, width);
 
-/** From one point to another, round, with a radius at each end. */
+/** A round bar from one point to another, with a radius at each end. */
 export function capsule(from: Vector3, to: Vector3, radiusFrom: number, radiusTo: number): Field {
   const way = to.clone().sub(from);
   const length2 = way.lengthSq();
   return (x, y, z) => {
-    const [px, py, pz] = [x - from.x, y - from.y, z - from.z];
+    const px = x - from.x;
+    const py = y - from.y;
+    const pz = z - from.z;
     const share = clamp((px * way.x + py * way.y + pz * way.z) / length2);
-    const [dx, dy, dz] = [px - way.x * share, py - way.y * share, pz - way.z * share];
+    const dx = px - way.x * share;
+    const dy = py - way.y * share;
+    const dz = pz - way.z * share;
     return Math.sqrt(dx * dx + dy * dy + dz * dz) - (radiusFrom + (radiusTo - radiusFrom) * share);
   };
 }
 
-/** With half axes of these lengths, along `axes` if given. */
+/** An ellipsoid with half axes of these lengths, along `axes` if given. */
 export function ellipsoid(middle: Vector3, { x: a, y: b, z: c }: Vector3, axes?: Axes): Field {
   return (x, y, z) => {
-    let [px, py, pz] = [x - middle.x, y - middle.y, z - middle.z];
+    let px = x - middle.x;
+    let py = y - middle.y;
+    let pz = z - middle.z;
     if (axes) [px, py, pz] = axes.map((axis) => axis.x * px + axis.y * py + axis.z * pz) as [number, number, number];
     const near = Math.hypot(px / a, py / b, pz / c);
     const far = Math.hypot(px / (a * a), py / (b * b), pz / (c * c));

@@ -13,7 +13,7 @@ interface Sheet {
   readonly picture?: PictureMap;
   /** The picture stands so many times side by side. */
   readonly repeats?: number;
-  /** Its outside is where u runs to the left. */
+  /** A turned sheet has its outside where u runs to the left. */
   readonly isTurned?: boolean;
   readonly line?: number;
 }
@@ -27,7 +27,8 @@ export function sheet(at: (u: number, v: number) => Vector3, options: Sheet): Sh
     const first = shape.corners.length;
     for (let row = 0; row <= rows; row++) {
       for (let column = 0; column <= each; column++) {
-        const [u, down] = [column / each, row / rows];
+        const u = column / each;
+        const down = row / rows;
         shape.corner(at((part + u) / repeats, down), ...picture(u, down), line);
       }
     }
@@ -84,7 +85,8 @@ export function ball(middle: Vector3, radius: number | Vector3, options: Ball = 
   const { columns = 10, rows = 7, picture, axes = WORLD, line } = options;
   const size = typeof radius === 'number' ? v(radius, radius, radius) : radius;
   const at = (u: number, down: number) => {
-    const [turn, fall] = [u * TURN, down * Math.PI];
+    const turn = u * TURN;
+    const fall = down * Math.PI;
     const ring = Math.sin(fall);
     return along(middle, axes, Math.sin(turn) * ring * size.x, Math.cos(fall) * size.y, Math.cos(turn) * ring * size.z);
   };
@@ -96,7 +98,7 @@ interface Gem {
   readonly sides?: number;
   /** Thickness as a share of its radius. */
   readonly depth?: number;
-  /** Height to width. */
+  /** The ratio of height to width. */
   readonly tall?: number;
 }
 /** A cut stone with flat faces. */
@@ -108,7 +110,9 @@ export function gem(middle: Vector3, facing: Vector3, radius: number, options: G
       const angle = (i / sides) * TURN;
       return along(middle, axes, Math.cos(angle) * size * radius, Math.sin(angle) * size * radius * tall, out * radius);
     });
-  const [table, girdle, foot] = [ring(0.55, depth), ring(1, depth * 0.35), ring(0.9, -0.1)];
+  const table = ring(0.55, depth);
+  const girdle = ring(1, depth * 0.35);
+  const foot = ring(0.9, -0.1);
   const top = along(middle, axes, 0, 0, radius * depth);
   const shape = new Shape();
   const face = (...places: Vector3[]) => {

@@ -1,4 +1,4 @@
-/** The few sums that all models are made with. */
+/** The few functions of numbers that all models are made with. */
 
 export const TURN = Math.PI * 2;
 export const degrees = (angle: number) => (angle * Math.PI) / 180;
@@ -22,22 +22,27 @@ export function curve(...knots: readonly Knot[]): (at: number) => number {
   const count = knots.length;
   const slopes = knots.slice(1).map(([x, y], i) => (y - knots[i]![1]) / (x - knots[i]![0]));
   const tangents = knots.map(([x], i) => {
-    const [before, after] = [slopes[i - 1], slopes[i]];
+    const before = slopes[i - 1];
+    const after = slopes[i];
     if (before === undefined || after === undefined) return (before ?? after)!;
     if (before * after <= 0) return 0;
-    const [last, next] = [knots[i - 1]![0], knots[i + 1]![0]];
+    const last = knots[i - 1]![0];
+    const next = knots[i + 1]![0];
     return (3 * (next - last)) / ((2 * next - x - last) / before + (next + x - 2 * last) / after);
   });
-  const [first, end] = [knots[0]!, knots[count - 1]!];
+  const first = knots[0]!;
+  const end = knots[count - 1]!;
   return (at) => {
     if (at <= first[0]) return first[1];
     if (at >= end[0]) return end[1];
     let i = 0;
     while (at > knots[i + 1]![0]) i++;
-    const [[x0, y0], [x1, y1]] = [knots[i]!, knots[i + 1]!];
+    const [x0, y0] = knots[i]!;
+    const [x1, y1] = knots[i + 1]!;
     const width = x1 - x0;
     const t = (at - x0) / width;
-    const [t2, t3] = [t * t, t * t * t];
+    const t2 = t * t;
+    const t3 = t * t * t;
     return (
       (2 * t3 - 3 * t2 + 1) * y0 +
       (t3 - 2 * t2 + t) * width * tangents[i]! +

@@ -14,11 +14,11 @@ interface Options {
   readonly to: Vector3;
   /** Size of the cells that the surface is found with. */
   readonly cell: number;
-  /** So many triangles are left. */
+  /** This many triangles are left after simplifying. */
   readonly triangles: number;
 }
 
-/** Inside the box from `from` to `to`. */
+/** The surface of a field inside the box from `from` to `to`. */
 export async function surfaceOf(field: Field, { from, to, cell, triangles }: Options): Promise<Shape> {
   const whole = netOf(field, from, to, cell);
   return settle(await simplify(settle(whole, field), triangles), field);
@@ -30,7 +30,8 @@ function netOf(field: Field, from: Vector3, to: Vector3, cell: number): Shape {
     (axis) => Math.ceil((to[axis] - from[axis]) / cell / BLOCK) * BLOCK + 1,
   ) as [number, number, number];
   const at = (i: number, j: number, k: number) => field(from.x + i * cell, from.y + j * cell, from.z + k * cell);
-  const [row, layer] = [nx, nx * ny];
+  const row = nx;
+  const layer = nx * ny;
   const values = new Float32Array(nx * ny * nz).fill(Number.NaN);
   const reach = cell * BLOCK * 1.74;
   for (let k0 = 0; k0 < nz - 1; k0 += BLOCK) {
@@ -64,8 +65,10 @@ function netOf(field: Field, from: Vector3, to: Vector3, cell: number): Shape {
         const crossing = v(0, 0, 0);
         let count = 0;
         for (let edge = 0; edge < EDGES.length; edge += 2) {
-          const [a, b] = [EDGES[edge]!, EDGES[edge + 1]!];
-          const [one, other] = [ends[a]!, ends[b]!];
+          const a = EDGES[edge]!;
+          const b = EDGES[edge + 1]!;
+          const one = ends[a]!;
+          const other = ends[b]!;
           if (one < 0 === other < 0) continue;
           const share = one / (one - other);
           const mixed = (bit: number) => ((a >> bit) & 1) + (((b >> bit) & 1) - ((a >> bit) & 1)) * share;

@@ -9,11 +9,11 @@ export const times = (vector: Vector3, factor: number) => vector.clone().multipl
 export const towards = (from: Vector3, to: Vector3) => to.clone().sub(from).normalize();
 export const between = (from: Vector3, to: Vector3, share: number) => from.clone().lerp(to, share);
 export const cross = (a: Vector3, b: Vector3) => new Vector3().crossVectors(a, b);
-/** On the other side of her. */
+/** The same point on the doll's other side. */
 export const mirrored = ({ x, y, z }: Vector3) => v(-x, y, z);
 
 export type Axes = readonly [x: Vector3, y: Vector3, z: Vector3];
-/** z looks along `facing`, y as far up as that allows. */
+/** Axes whose z looks along `facing`, and whose y is as far up as that allows. */
 export function axesOf(facing: Vector3, up = v(0, 1, 0)): Axes {
   const z = facing.clone().normalize();
   const side = cross(up, z);
@@ -24,20 +24,27 @@ export function axesOf(facing: Vector3, up = v(0, 1, 0)): Axes {
 export const along = (from: Vector3, [a, b, c]: Axes, x: number, y: number, z: number) =>
   from.clone().addScaledVector(a, x).addScaledVector(b, y).addScaledVector(c, z);
 
-/** So many points in equal distances on a soft line through the given ones. */
+/** `count` points at equal distances on a soft line through the given ones. */
 export function path(points: readonly Vector3[], count: number): Vector3[] {
   const STEPS = 16;
   const point = (i: number) => {
-    const [first, second, last, before] = [points[0]!, points[1]!, points.at(-1)!, points.at(-2)!];
+    const first = points[0]!;
+    const second = points[1]!;
+    const last = points.at(-1)!;
+    const before = points.at(-2)!;
     if (i < 0) return times(first, 2).sub(second);
     return i < points.length ? points[i]! : times(last, 2).sub(before);
   };
   const fine: Vector3[] = [];
   for (let i = 0; i < points.length - 1; i++) {
-    const [a, b, c, d] = [point(i - 1), point(i), point(i + 1), point(i + 2)];
+    const a = point(i - 1);
+    const b = point(i);
+    const c = point(i + 1);
+    const d = point(i + 2);
     for (let step = 0; step < STEPS; step++) {
       const t = step / STEPS;
-      const [t2, t3] = [t * t, t * t * t];
+      const t2 = t * t;
+      const t3 = t * t * t;
       fine.push(
         times(a, -0.5 * t + t2 - 0.5 * t3)
           .addScaledVector(b, 1 - 2.5 * t2 + 1.5 * t3)
@@ -53,7 +60,8 @@ export function path(points: readonly Vector3[], count: number): Vector3[] {
   return Array.from({ length: count }, (_, i) => {
     const wanted = (lengths.at(-1)! * i) / (count - 1);
     while (at < lengths.length - 2 && lengths[at + 1]! < wanted) at++;
-    const [start, end] = [lengths[at]!, lengths[at + 1]!];
+    const start = lengths[at]!;
+    const end = lengths[at + 1]!;
     return between(fine[at]!, fine[at + 1]!, Math.min(1, (wanted - start) / (end - start || 1)));
   });
 }

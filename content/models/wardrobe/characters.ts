@@ -1,4 +1,4 @@
-/** Those who can be under contract: each has a set of clothes and a face of her own. */
+/** The characters who can be under contract. Each has a set of clothes and a face of her own. */
 
 import { partsOfSet } from './wardrobe';
 import { idOf } from './wear';
@@ -6,7 +6,7 @@ import { idOf } from './wear';
 interface Character {
   readonly name: string;
   readonly set: number;
-  /** Not a doll. */
+  /** The character is a person, not a doll. */
   readonly isHuman?: boolean;
   readonly parts: readonly string[];
 }
@@ -77,7 +77,7 @@ export const characters: Readonly<Record<number, Character>> = {
   102: doll('水之使者', 21, { eyes: 17, brows: 53, lips: 53 }),
 };
 
-/** Row of `role_db`. The first clients have the numbers up to 20. */
+/** The id of a character's row in `role_db`. The first clients have the numbers up to 20. */
 export const roleOf = (character: number) => (character === 1 ? 'main' : `r${31 + character}`);
 export const headOf = (character: number) => `res/icon_head/${roleOf(character)}.png`;
 export const figureOf = (character: number, isLocked = false) =>

@@ -1,4 +1,6 @@
-/** What is sewn, forged and folded for her, each design in some colours. */
+/** The designs of what the doll can wear, each in some colours. */
+
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColour } from '../sewing/colours';
 import { partPlaces } from './places';
@@ -10,7 +12,7 @@ interface DesignInfo {
   /** Folder of its source below `designs`. */
   readonly folder: string;
   readonly noun: string;
-  /** Of the file itself; other colours come as pictures. */
+  /** The colour of the model's own file; other colours come as pictures. */
   readonly colour: ClothColour;
   readonly surfaces: readonly SurfaceName[];
   readonly swing?: Swing;
@@ -27,14 +29,14 @@ const worn =
     surfaces: list.length ? list : ['cloth'],
     swing,
   });
-const headwear = worn(7, 'headwear');
-const earrings = worn(9, 'earrings');
-const necklace = worn(10, 'necklaces');
-const gloves = worn(11, 'gloves');
-const dress = worn(12, 'dresses', skirt);
-const wings = worn(13, 'wings');
-const shoes = worn(14, 'shoes');
-const prop = worn(15, 'props');
+const headwear = worn(PART_TYPE.headdress, 'headwear');
+const earrings = worn(PART_TYPE.earrings, 'earrings');
+const necklace = worn(PART_TYPE.necklace, 'necklaces');
+const gloves = worn(PART_TYPE.gloves, 'gloves');
+const dress = worn(PART_TYPE.dress, 'dresses', skirt);
+const wings = worn(PART_TYPE.wings, 'wings');
+const shoes = worn(PART_TYPE.shoes, 'shoes');
+const prop = worn(PART_TYPE.heldInHand, 'props');
 
 export const designs = {
   petals: dress('花瓣裙', 'pink'),
@@ -123,7 +125,7 @@ export const isDesign = (name: string): name is DesignName => name in designs;
 
 export const designFile = (name: DesignName) => `res/model/wear/${name}.lh`;
 export const designPicture = (name: DesignName, colour: ClothColour) => `res/texture/wear/${name}_${colour}.webp`;
-/** Her skin with the shadow of a dress. */
+/** The picture of the doll's skin with the shadow of a dress. */
 export const skinPicture = (name: DesignName) => `res/texture/skin/${name}.webp`;
 export const holderOf = (name: DesignName) => partPlaces[designs[name].type]?.attachNode;
 

@@ -1,4 +1,6 @@
-/** Makeup: pictures on the layers of her face. Each belongs to the set whose number it bears. */
+/** Makeup: pictures on the layers of the doll's face. Each belongs to the set whose number it bears. */
+
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { type BlushStyle, blush, type LipStyle, lips, type Pattern, pattern } from '../face/cheeksAndLips';
 import {
   type BrowForm,
@@ -22,7 +24,7 @@ export interface Makeup extends Wear {
   readonly drawing: Drawing;
 }
 
-/** The tutorial points at these: they stand first, as no other has so few stars. */
+/** The tutorial points at these parts. They stand first in their lists, since no other has so few stars. */
 const FIRST = ['18024', '19011', '23003'];
 
 const kind =
@@ -36,31 +38,36 @@ const kind =
     const id = idOf(type, number);
     const set = sets.find((one) => one.number === number)!;
     const views = [onFace(layer, `makeup_${id}`)];
-    // Whoever wore more there leaves it behind unless the next one brings its own.
+    // Lenses clear the layer of sparkles, or those of the lenses before would stay.
     if (layer === 'iris') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
     const stars = FIRST.includes(id) ? 1 : Math.max(2, set.stars);
     const more = worth(stars, ...set.styles, set.isGift ? undefined : price(type, stars));
     return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), more };
   };
 
-const brows = kind(0, 'brows', '眉', (form: BrowForm, colour: string) => brow(form, colour));
-const lash = kind(1, 'lashes', '睫毛', (form: LashForm, colour?: string) =>
+const brows = kind(PART_TYPE.eyebrows, 'brows', '眉', (form: BrowForm, colour: string) => brow(form, colour));
+const lash = kind(PART_TYPE.lashes, 'lashes', '睫毛', (form: LashForm, colour?: string) =>
   lashes({ ...lashForms[form], ...(colour && { colour }) }),
 );
 const shadow = kind(
-  2,
+  PART_TYPE.eyeShadow,
   'eyeShadow',
   '眼影',
   (form: EyeShadowStyle['form'], colours: readonly string[], glitter?: string) => eyeShadow({ form, colours, glitter }),
 );
-const eyes = kind(3, 'iris', '美瞳', (pupil: Pupil, colour: keyof typeof eyeColours) =>
+const eyes = kind(PART_TYPE.lenses, 'iris', '美瞳', (pupil: Pupil, colour: keyof typeof eyeColours) =>
   iris(eyeColours[colour] satisfies EyeColours, pupil),
 );
-const cheeks = kind(4, 'blush', '腮红', (form: BlushStyle['form'], colour: string) => blush({ form, colour }));
-const mouth = kind(5, 'lips', '唇彩', (form: LipStyle['form'], colour: string, deep: string, glitter?: boolean) =>
-  lips({ form, colour, deep, glitter }),
+const cheeks = kind(PART_TYPE.blush, 'blush', '腮红', (form: BlushStyle['form'], colour: string) =>
+  blush({ form, colour }),
 );
-const paint = kind(6, 'pattern', '面贴', (form: Pattern, a: string, b: string) => pattern(form, a, b));
+const mouth = kind(
+  PART_TYPE.lips,
+  'lips',
+  '唇彩',
+  (form: LipStyle['form'], colour: string, deep: string, glitter?: boolean) => lips({ form, colour, deep, glitter }),
+);
+const paint = kind(PART_TYPE.sticker, 'pattern', '面贴', (form: Pattern, a: string, b: string) => pattern(form, a, b));
 
 export const makeupParts: readonly Makeup[] = [
   brows(1, 'soft', '#b06a72'),

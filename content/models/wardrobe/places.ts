@@ -1,4 +1,6 @@
 /** Where parts of each type are worn: on a node of the body, or on its bones. */
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+
 interface Place {
   readonly attachNode?: string;
   readonly bBoneTransform?: true;
@@ -7,13 +9,13 @@ const bones = { bBoneTransform: true } as const;
 const onHead = { attachNode: 'Guadian_toufa' };
 
 export const partPlaces: Readonly<Record<number, Place>> = {
-  7: onHead,
-  8: bones,
-  9: onHead,
-  10: bones,
-  11: bones,
-  12: bones,
-  13: { attachNode: 'Guadian_beibu' },
-  14: bones,
-  15: { attachNode: 'Guadian_shouchi' },
+  [PART_TYPE.headdress]: onHead,
+  [PART_TYPE.hair]: bones,
+  [PART_TYPE.earrings]: onHead,
+  [PART_TYPE.necklace]: bones,
+  [PART_TYPE.gloves]: bones,
+  [PART_TYPE.dress]: bones,
+  [PART_TYPE.wings]: { attachNode: 'Guadian_beibu' },
+  [PART_TYPE.shoes]: bones,
+  [PART_TYPE.heldInHand]: { attachNode: 'Guadian_shouchi' },
 };

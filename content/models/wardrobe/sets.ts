@@ -1,5 +1,6 @@
 /** Looks in one style, piece by piece. The pieces of a set share the last digits of their ids. */
 
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { ItemRow } from '../../../src/tables/items';
 import { holdClips } from '../clips/holding';
 import type { ClothColour } from '../sewing/colours';
@@ -16,7 +17,7 @@ interface SetInfo {
   readonly stars: number;
   readonly styles: readonly [Style, Style];
   readonly pieces: Pieces;
-  /** Never sold. */
+  /** A gift is never sold. */
   readonly isGift?: boolean;
 }
 const set = (number: number, name: string, stars: number, first: Style, second: Style, pieces: Pieces): SetInfo => ({
@@ -456,7 +457,7 @@ export const sets: readonly SetInfo[] = [
   }),
 ];
 
-/** How she stands while she holds a thing; staves all alike. */
+/** How the doll stands while she holds a thing. All staves share one pose. */
 const holding: { readonly [Name in DesignName]?: keyof typeof holdClips } = {
   parasol: 'shoulder',
   bouquet: 'embraced',
@@ -464,16 +465,15 @@ const holding: { readonly [Name in DesignName]?: keyof typeof holdClips } = {
   lantern: 'ahead',
   fan: 'cheek',
 };
-const [DRESS, HELD] = [12, 15];
 const besides = (piece: string, type: number): Partial<ItemRow> => {
   if (!isDesign(piece)) return {};
-  if (type === HELD) return { idleAnim: holdClips[holding[piece] ?? 'staff'] };
-  return type === DRESS ? { bodyTextures: [skinPicture(piece), skinPicture(piece)] } : {};
+  if (type === PART_TYPE.heldInHand) return { idleAnim: holdClips[holding[piece] ?? 'staff'] };
+  return type === PART_TYPE.dress ? { bodyTextures: [skinPicture(piece), skinPicture(piece)] } : {};
 };
 
 const pieceOf = ({ number, name, stars, styles, isGift }: SetInfo, piece: string, colour: string): Wear => {
   const isSewn = isDesign(piece);
-  const type = isSewn ? designs[piece].type : 8;
+  const type = isSewn ? designs[piece].type : PART_TYPE.hair;
   const { noun } = isSewn ? designs[piece] : hairstyles[piece as Hairstyle];
   const views = isSewn ? designViews(piece, colour as ClothColour) : hairViews(piece as Hairstyle, colour as DyeName);
   return {

@@ -1,4 +1,4 @@
-/** Magic things that are never sold: she earns them piece by piece. */
+/** Magic things that are never sold: the player earns them piece by piece. */
 import { holdClips } from '../clips/holding';
 import type { ClothColour } from '../sewing/colours';
 import { type DesignName, designViews } from './designs';

@@ -11,14 +11,14 @@ import { idOf, type ModelView, type Swing, type View, type Wear } from './wear';
 
 export const wardrobe: readonly Wear[] = [...bareParts, ...makeupParts, ...setParts, ...staves];
 
-/** Her makeup included. */
+/** The ids of all parts of a set, its makeup included. */
 export const partsOfSet = (number: number) =>
   wardrobe.filter(({ id, type }) => id === idOf(type, number)).map(({ id }) => id);
 
 const body: ModelView = { id: 'body', file: 'res/model/doll/body.lh', surfaces: [surfaces.skin, lines.skin] };
 const face: ModelView = { id: 'face', file: 'res/model/doll/face.lh', surfaces: [] };
 
-/** By their ids: parts share some. */
+/** All views by their ids. Some are shared by several parts. */
 export const views: ReadonlyMap<string, View> = new Map(
   [body, face, ...[...wardrobe, ...skincareParts].flatMap((wear) => wear.views)].map((view) => [view.id, view]),
 );

@@ -1,5 +1,6 @@
 /** What the doll wears, and the rows that the tables hold for it. This folder only lists: nothing is built from here. */
 
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../../src/tables/items';
 import type { ModelRow } from '../../../src/tables/looks';
@@ -9,7 +10,7 @@ import { type FaceLayerName, slotOf } from '../face/layers';
 export interface ModelView {
   readonly id: string;
   readonly file: string;
-  /** Of each slot of its mesh. */
+  /** The surface of each slot of the model's mesh. */
   readonly surfaces: readonly MaterialInfo[];
   readonly attachNode?: string;
   readonly swing?: Swing;
@@ -41,7 +42,7 @@ export interface Wear {
   readonly type: number;
   readonly views: readonly View[];
   readonly more: Partial<ItemRow>;
-  /** Of a piece that may come in many colours. */
+  /** The piece and its colour, for a part that may come in many colours. */
   readonly look?: { readonly piece: string; readonly colour: string };
 }
 
@@ -64,11 +65,25 @@ export type Style = (typeof styles)[number];
 const weights = (stars: number, first: Style, second: Style) =>
   styles.map((style) => (style === first ? 4 + stars * 2 : style === second ? 2 + stars : 1 + Math.floor(stars / 2)));
 
-const [COINS, DIAMONDS] = ['1001', '1000'];
+// These are the ids of `CURRENCY`. Importing them would rebuild the models after every change to the item tables' code.
+const COINS = '1001';
+const DIAMONDS = '1000';
+/** The price in coins of a dress, by its stars. */
+const COIN_PRICES = [0, 500, 1200, 2500];
+const COSTLY_TYPES: readonly number[] = [PART_TYPE.hair, PART_TYPE.wings, PART_TYPE.heldInHand];
+
+/** What a part costs, as a share of a dress with as many stars. */
+function priceShare(type: number): number {
+  if (type === PART_TYPE.dress) return 1;
+  if (COSTLY_TYPES.includes(type)) return 0.8;
+  const isMakeup = type <= PART_TYPE.sticker;
+  return isMakeup ? 0.4 : 0.6;
+}
+
 /** Hair and dresses cost most, makeup least; what has many stars is paid for in diamonds. */
 export function price(type: number, stars: number): readonly [item: string, count: number] {
-  const share = type === 12 ? 1 : type === 8 || type === 13 || type === 15 ? 0.8 : type < 7 ? 0.4 : 0.6;
-  const [item, full] = stars > 3 ? [DIAMONDS, stars > 4 ? 80 : 40] : [COINS, [0, 500, 1200, 2500][stars]!];
+  const share = priceShare(type);
+  const [item, full] = stars > 3 ? [DIAMONDS, stars > 4 ? 80 : 40] : [COINS, COIN_PRICES[stars]!];
   const step = item === COINS ? 50 : 5;
   return [item!, Math.round((full * share) / step) * step];
 }

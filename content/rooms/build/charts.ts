@@ -2,7 +2,7 @@
 import type { PictureMap } from '../../models/shape/forms';
 import type { Piece } from './piece';
 
-/** In pixels. */
+/** The place of a piece in the picture, in pixels. */
 export interface Chart {
   readonly piece: Piece;
   readonly x: number;
@@ -14,10 +14,13 @@ type Size = readonly [width: number, height: number];
 
 /** Paint goes on over the edge of a chart, for smaller versions of the picture. */
 export const MARGIN = 3;
-/** They are laid out on a coarse grid, which is quick. */
+/** Charts are laid out on a grid of this many pixels, which is quick. */
 const GRAIN = 4;
 
-/** Side by side and on top of each other, each where the pile is lowest. Null when the picture is too small. */
+/**
+ * Piles charts side by side and on top of each other, each where the pile is lowest. Null when the picture is too
+ * small.
+ */
 function pileUp(sizes: readonly Size[], limit: number): Size[] | null {
   const levels = new Uint16Array(limit);
   const places: Size[] = [];
@@ -60,7 +63,8 @@ export function layOut(pieces: readonly Piece[], size: number): Chart[] {
     );
   };
   let best: Chart[] = [];
-  let [low, high] = [0, 2 * size];
+  let low = 0;
+  let high = 2 * size;
   while (high - low > 0.01 * high) {
     const middle = (low + high) / 2;
     const charts = attempt(middle);

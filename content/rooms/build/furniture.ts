@@ -24,8 +24,10 @@ export const swag = (look: Look, width: number, drops: number, depth: number): P
 export function cushion(look: Look, width: number, height: number, depth: number): Piece[] {
   const side = (front: 1 | -1) =>
     sheet(look, 10, 10, (x, down) => {
-      const [u, up] = [(x * 2 - 1) * front, 1 - down * 2];
-      const [byWidth, byHeight] = [1 - u * u, 1 - up * up];
+      const u = (x * 2 - 1) * front;
+      const up = 1 - down * 2;
+      const byWidth = 1 - u * u;
+      const byHeight = 1 - up * up;
       const corner = 1 - 0.09 * byWidth - 0.09 * byHeight;
       const full = (byWidth * byHeight) ** 0.4;
       return v((u * width * corner) / 2, height / 2 + (up * height * corner) / 2, (front * depth * full) / 2);

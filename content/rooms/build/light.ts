@@ -12,13 +12,13 @@ type Place = readonly [x: number, y: number, z: number];
 export interface LightPlan {
   /** Where the main light comes from. */
   readonly main: Place;
-  /** Its share of all light. */
+  /** The main light's share of all light. */
   readonly mainStrength: number;
   /** How far a thing darkens its surroundings, in metres. */
   readonly reach: number;
-  /** From the darkest corner to full light. */
+  /** The colours of the light, from the darkest corner to full light. */
   readonly shades: readonly string[];
-  /** At `reach` metres half their strength is lost. */
+  /** A lamp has lost half its strength at its `reach`, in metres. */
   readonly lamps: readonly {
     readonly at: Place;
     readonly colour: string;
@@ -33,7 +33,7 @@ const MAIN_RAYS = 12;
 const BOUNCE = 0.45;
 /** The usual colour of pieces that are drawn. */
 const DRAWN = '#f0e4fa';
-/** Places are fully lit although something stands near them. */
+/** A factor on the light, so that a place is fully lit although something stands near it. */
 const LIFT = 1.17;
 
 const white = v(1, 1, 1);

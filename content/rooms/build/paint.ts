@@ -7,7 +7,7 @@ import { type Chart, MARGIN } from './charts';
 import type { Light } from './light';
 import type { Piece } from './piece';
 
-/** Light changes slowly: one measurement serves so many pixels each way. */
+/** Light changes slowly, so one measurement serves this many pixels each way. */
 const STEP = 8;
 
 interface Grid {
@@ -25,7 +25,8 @@ export async function paint(charts: readonly Chart[], size: number, light: Light
     const lit = lightOn(chart, light, number);
     for (let y = -MARGIN; y < height + MARGIN; y++) {
       for (let x = -MARGIN; x < width + MARGIN; x++) {
-        const [column, row] = [clamp(x, 0, width - 1), clamp(y, 0, height - 1)];
+        const column = clamp(x, 0, width - 1);
+        const row = clamp(y, 0, height - 1);
         const from = (row * width + column) * 4;
         const to = ((top + y) * size + left + x) * 4;
         const factor = between(lit, column / (width - 1), row / (height - 1));
@@ -40,7 +41,8 @@ export async function paint(charts: readonly Chart[], size: number, light: Light
 }
 
 async function colourOf({ piece, width, height }: Chart): Promise<Buffer> {
-  const [w, h] = [piece.width * 100, piece.height * 100];
+  const w = piece.width * 100;
+  const h = piece.height * 100;
   const { paint } = piece;
   const body = typeof paint === 'string' ? `<rect width="${w}" height="${h}" fill="${paint}"/>` : paint(w, h);
   const image = await drawn({ width: w, height: h, pixels: width, body });
@@ -56,17 +58,19 @@ function lightOn({ piece, width, height }: Chart, light: Light, number: number):
   const white = v(1, 1, 1);
   const values = Array.from({ length: columns * rows }, (_, i) => {
     if (glow === 1) return white;
-    const [column, row] = [i % columns, Math.floor(i / columns)];
+    const column = i % columns;
+    const row = Math.floor(i / columns);
     const [place, normal] = surfaceAt(piece, column / (columns - 1), row / (rows - 1));
     return light.at(place, normal, (column * 7 + row * 13 + number) * 0.618).lerp(white, glow);
   });
   return calm({ columns, rows, values });
 }
 
-/** The place and where it faces. */
+/** A point of a piece's surface, and the direction in which it faces. */
 function surfaceAt({ at, isTurned }: Piece, x: number, y: number): [Vector3, Vector3] {
   const NEAR = 0.004;
-  const [u, w] = [clamp(x, 2 * NEAR, 1 - 2 * NEAR), clamp(y, 2 * NEAR, 1 - 2 * NEAR)];
+  const u = clamp(x, 2 * NEAR, 1 - 2 * NEAR);
+  const w = clamp(y, 2 * NEAR, 1 - 2 * NEAR);
   const right = at(u + NEAR, w).sub(at(u - NEAR, w));
   const down = at(u, w + NEAR).sub(at(u, w - NEAR));
   const normal = cross(down, right).normalize();
@@ -76,11 +80,13 @@ function surfaceAt({ at, isTurned }: Piece, x: number, y: number): [Vector3, Vec
 /** Takes the grain out of the light. */
 function calm({ columns, rows, values }: Grid): Grid {
   const softened = values.map((_, i) => {
-    const [column, row] = [i % columns, Math.floor(i / columns)];
+    const column = i % columns;
+    const row = Math.floor(i / columns);
     const sum = v(0, 0, 0);
     let shares = 0;
     for (const [right, down] of NEIGHBOURS) {
-      const [x, y] = [column + right, row + down];
+      const x = column + right;
+      const y = row + down;
       if (x < 0 || x >= columns || y < 0 || y >= rows) continue;
       const share = (2 - Math.abs(right)) * (2 - Math.abs(down));
       sum.addScaledVector(values[y * columns + x]!, share);
@@ -92,11 +98,14 @@ function calm({ columns, rows, values }: Grid): Grid {
 }
 const NEIGHBOURS = [-1, 0, 1].flatMap((down) => [-1, 0, 1].map((right) => [right, down] as const));
 
-/** Called for every pixel. */
+/** The light between the points of the grid. This is called for every pixel. */
 function between({ columns, rows, values }: Grid, x: number, y: number): Vector3 {
-  const [column, row] = [x * (columns - 1), y * (rows - 1)];
-  const [i, j] = [Math.min(Math.floor(column), columns - 2), Math.min(Math.floor(row), rows - 2)];
-  const [above, below] = [j * columns + i, (j + 1) * columns + i];
+  const column = x * (columns - 1);
+  const row = y * (rows - 1);
+  const i = Math.min(Math.floor(column), columns - 2);
+  const j = Math.min(Math.floor(row), rows - 2);
+  const above = j * columns + i;
+  const below = (j + 1) * columns + i;
   const upper = values[above]!.clone().lerp(values[above + 1]!, column - i);
   const lower = values[below]!.clone().lerp(values[below + 1]!, column - i);
   return upper.lerp(lower, row - j);

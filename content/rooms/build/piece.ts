@@ -13,23 +13,23 @@ export type Paint = string | ((width: number, height: number) => string);
 
 export interface Look {
   readonly paint: Paint;
-  /** 1: shines by itself and takes no shade. */
+  /** At 1 the piece shines by itself and takes no shade. */
   readonly glow?: number;
   /** Pixels a metre, compared with other pieces. */
   readonly detail?: number;
   /** The paint has holes, or is as thin as mist. */
   readonly see?: 'through holes' | 'as mist';
-  /** Lets all light pass: panes, lamps, hanging stars. */
+  /** A ghost lets all light pass: panes, lamps, hanging stars. */
   readonly isGhost?: boolean;
 }
 
-/** On a chart, 0 to 1 from its upper left corner; on flat forms in metres, y up. */
+/** A point on a chart, 0 to 1 from its upper left corner; or on a flat form in metres, y up. */
 export type Point = readonly [x: number, y: number];
 
 export interface Piece extends Look {
   /** From the chart to the room, in metres. */
   readonly at: (x: number, y: number) => Vector3;
-  /** Of the chart, in metres. */
+  /** The size of the chart, in metres. */
   readonly width: number;
   readonly height: number;
   readonly points: readonly Point[];
@@ -69,7 +69,7 @@ export const inPairs = (...pieces: Pieces): Piece[] => [
   ...pieces.flat().map((piece) => turnedOver({ ...piece, at: (x, y) => piece.at(x, y).multiply(v(-1, 1, 1)) })),
 ];
 
-/** To be seen from the other side. */
+/** The same piece, to be seen from its other side. */
 export const turnedOver = (piece: Piece): Piece => ({
   ...piece,
   triangles: piece.triangles.toReversed(),

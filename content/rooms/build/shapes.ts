@@ -41,14 +41,18 @@ export function sheet(
 
 /** A flat form with holes. */
 export function board(look: Look, outline: readonly Point[], ...holes: readonly (readonly Point[])[]): Piece {
-  const [xs, ys] = [outline.map(([x]) => x), outline.map(([, y]) => y)];
-  const [left, top] = [Math.min(...xs), Math.max(...ys)];
-  const [width, height] = [Math.max(...xs) - left, top - Math.min(...ys)];
+  const xs = outline.map(([x]) => x);
+  const ys = outline.map(([, y]) => y);
+  const left = Math.min(...xs);
+  const top = Math.max(...ys);
+  const width = Math.max(...xs) - left;
+  const height = top - Math.min(...ys);
   const wound = (points: readonly Point[], isClockwise: boolean) => {
     const list = points.map(([x, y]) => new Vector2(x, y));
     return ShapeUtils.isClockWise(list) === isClockwise ? list : list.reverse();
   };
-  const [edge, gaps] = [wound(outline, false), holes.map((hole) => wound(hole, true))];
+  const edge = wound(outline, false);
+  const gaps = holes.map((hole) => wound(hole, true));
   return {
     ...look,
     at: (x, y) => v(left + x * width, top - y * height, 0),
@@ -101,7 +105,8 @@ export function lathe(look: Look, profile: Profile, around = 24, flat = 1): Piec
       1,
       stops.findIndex((stop) => stop >= down - 1e-9),
     );
-    const [from, to] = [profile[next - 1]!, profile[next]!];
+    const from = profile[next - 1]!;
+    const to = profile[next]!;
     const share = (down - stops[next - 1]!) / (stops[next]! - stops[next - 1]! || 1);
     return [mix(from[0], to[0], share), mix(from[1], to[1], share)] as const;
   };
@@ -119,7 +124,7 @@ export const rounded = (profile: Profile, count = 16): Profile =>
     count + 1,
   ).map(({ x, y }) => [x, y]);
 
-/** About its middle. */
+/** A ball about its own middle. */
 export const ball = (look: Look, width: number, height = width, depth = width, around = 16): Piece =>
   lathe(
     look,
@@ -144,8 +149,10 @@ export function tube(look: Look, line: (t: number) => Vector3, radius: number, {
   });
 }
 
-const [X, Y, Z] = [v(1, 0, 0), v(0, 1, 0), v(0, 0, 1)];
-/** Each with the way to the right and the way down, as we see it. */
+const X = v(1, 0, 0);
+const Y = v(0, 1, 0);
+const Z = v(0, 0, 1);
+/** The faces of a box, each with its directions to the right and down, as we see it. */
 const FACES = {
   front: [X, times(Y, -1)],
   back: [times(X, -1), times(Y, -1)],
@@ -156,7 +163,7 @@ const FACES = {
 } as const;
 
 type Size = readonly [width: number, height: number, depth: number];
-/** With soft edges. Faces may look different; null leaves one out. */
+/** A box with soft edges. Faces may look different; null leaves one out. */
 export function roundBox(
   look: Look,
   [width, height, depth]: Size,

@@ -10,7 +10,7 @@ import { arch, board, roundBox, tube } from './shapes';
 const frame: Look = { paint: '#fffaff' };
 const gold: Look = { paint: '#ffdf8a', glow: 0.6 };
 
-/** Far away, so it is pale. */
+/** The view from the window, which is pale because it is far away. */
 const view = (width: number, height: number) => {
   const W = 560;
   const horizon = (W * height) / width;
@@ -33,7 +33,7 @@ const view = (width: number, height: number) => {
   );
 };
 
-/** Stands on its sill at y = 0. */
+/** An arched window that stands on its sill at y = 0. */
 export function archWindow(width: number, height: number, detail = 1): Piece[] {
   const straight = height - width / 2;
   /** A bar that follows the arch from foot to foot, `out` metres outside of it. */

@@ -12,7 +12,8 @@ import { motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 
-const [WIDTH, HEIGHT] = [1, 1.9];
+const WIDTH = 1;
+const HEIGHT = 1.9;
 const BACK = -0.32;
 const FOOT = 0.04;
 
@@ -58,7 +59,7 @@ function dollBox(): ModelFile {
   });
 }
 
-/** Drawn by nobody: it carries the camera that films her. */
+/** An invisible model that carries the camera which films the doll. */
 export const filmCamera = (name: string): ModelFile => ({
   root: {
     name,
@@ -86,7 +87,8 @@ const cameraRide = (stations: readonly Station[]) =>
       1,
       stations.findIndex(([share]) => share >= t),
     );
-    const [[from, place, turn], [to, nextPlace, nextTurn]] = [stations[next - 1]!, stations[next]!];
+    const [from, place, turn] = stations[next - 1]!;
+    const [to, nextPlace, nextTurn] = stations[next]!;
     const share = smooth(from, to, t);
     const between = (a: readonly number[], b: readonly number[]) =>
       a.map((value, i) => value + (b[i]! - value) * share);
@@ -109,7 +111,7 @@ const filmClips: Readonly<Record<string, ClipFile>> = {
     [0.32, [0.25, 1.1, 3.3], [-1, 4]],
     ...AFTER_HER_ENTRANCE,
   ]),
-  /** It rocks with joy, then folds away. */
+  /** The box rocks with joy, then folds away. */
   'wawahe_gj_jiesuan-wawahe_gj_jiesuan': motion(7, (t) => ({
     box: {
       place: [0, 0, 0],

@@ -60,7 +60,7 @@ function butterfly(ground: WingColour, spots: WingColour): ModelFile {
   const skeleton = bones({ hudie_bip: [0, 0, 0], wingL: [0, 0, 0, 'hudie_bip'], wingR: [0, 0, 0, 'hudie_bip'] });
   return modelOf({ name: 'hudie', meshes: [{ name: 'wings', slots: [{ shape, material }] }], skeleton, animator });
 }
-/** From her right hand over her head to her left one. */
+/** The butterfly's path, from the doll's right hand over her head to her left one. */
 function flight(share: number): [x: number, y: number, z: number] {
   const angle = mix(-0.1, 0.62, share) * TURN;
   const far = 0.42 + 0.9 * smooth(0.85, 1, share) + 0.6 * smooth(0.12, 0, share);
@@ -73,10 +73,8 @@ function ingot(): ModelFile {
   const hull = sheet(
     (u, down) => {
       const angle = u * TURN;
-      const [wide, deep] = [
-        0.062 * Math.sin(down * Math.PI * 0.72 + 0.5),
-        0.034 * Math.sin(down * Math.PI * 0.72 + 0.5),
-      ];
+      const wide = 0.062 * Math.sin(down * Math.PI * 0.72 + 0.5);
+      const deep = 0.034 * Math.sin(down * Math.PI * 0.72 + 0.5);
       const bow = 0.03 * Math.cos(angle) ** 4 * (1 - down) ** 1.5;
       return v(
         Math.sin(angle + TURN / 4) * wide * (1 + 0.25 * (1 - down)),
@@ -139,7 +137,7 @@ function scrolls(): ModelFile {
     animator,
   });
 }
-/** Each falls open from its upper rod. */
+/** Each scroll falls open from its upper rod. */
 function unroll(duration: number): ClipFile {
   const times = Float32Array.of(0, 0.2, 0.7, 0.85, duration);
   const values = Float32Array.from([0.04, 0.04, 1.05, 1, 1].flatMap((open) => [1, open, 1]));

@@ -1,4 +1,4 @@
-/** Her hand mirror. It lies in her left palm, its glass turned to where the palm looks. */
+/** The doll's hand mirror. It lies in her left palm, its glass turned to where the palm looks. */
 
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
@@ -11,7 +11,7 @@ import type { Props } from './props';
 import { Ramps } from './ramps';
 
 const RADIUS = 0.055;
-/** From her grip to the middle of the glass. */
+/** The distance from the grip to the middle of the glass. */
 const REACH = 0.125;
 
 const mirrorRamps = new Ramps(

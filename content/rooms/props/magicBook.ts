@@ -17,7 +17,9 @@ import { Ramps } from './ramps';
 import { stone } from './stones';
 
 const MIDDLE = v(0, 0.87, 0);
-const [WIDTH, HEIGHT, DEPTH] = [0.3, 0.38, 0.075];
+const WIDTH = 0.3;
+const HEIGHT = 0.38;
+const DEPTH = 0.075;
 const COVER = 0.014;
 const SPINE = -WIDTH / 2;
 
@@ -79,7 +81,7 @@ const rest = () =>
     )
     .on('magicbook_bip');
 
-/** Its own lights; the hub puts out both and has others. */
+/** The book's own lights. The hub puts out both, and has others. */
 const lights = {
   e_tmzm_magicbook_1: inRoom(shine('glow', { size: 60, life: 2, colors: [tones.lilac.light, tones.lilac.light] })),
   e_tmzm_magicbook_star: inRoom(
@@ -101,7 +103,7 @@ const bookClips: Readonly<Record<string, ClipFile>> = {
     magicbook_bip: { place: at(0.02 * Math.sin(t * TURN)), turn: [-4, 14 * Math.sin(t * TURN), 0], scale: 1 },
     [COVER_NODE]: { turn: [0, -4 - 3 * Math.sin(2 * t * TURN), 0] },
   })),
-  /** She comes out, and the book is gone. */
+  /** The character comes out, and the book is gone. */
   'mb_ruchuang-ruchang': motion(2, (t) => ({
     magicbook_bip: {
       place: at(0.08 * smooth(0, 0.4, t)),

@@ -59,7 +59,8 @@ const SKY_PICTURE = 'res/texture/prop/tmzm_sky.webp';
 
 /** What is seen through the open door, in centimetres. It is brightest behind her, so that every hair stands out. */
 function doorSky(): Drawing {
-  const [width, height] = [WIDTH * 100, HEIGHT * 100];
+  const width = WIDTH * 100;
+  const height = HEIGHT * 100;
   const roll = seeded(7);
   const rainbow = [tones.pink, tones.gold, tones.mint, tones.sky].map(({ light }, band) =>
     oval(width / 2, 150, 66 - band * 4, 62 - band * 4, { fill: 'none', stroke: light, 'stroke-width': 4.2 }),

@@ -5,7 +5,7 @@ import { degrees } from '../../models/shape/numbers';
 
 type Three = readonly [x: number, y: number, z: number];
 export interface Move {
-  /** From the parent node. */
+  /** The offset from the parent node. */
   readonly place?: Three;
   /** Degrees. */
   readonly turn?: Three;

@@ -11,15 +11,16 @@ import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 
 const lamp = v(-0.45, 0.65, 0.6).normalize();
-const [LENGTH, HEIGHT] = [1024, 128];
+const LENGTH = 1024;
+const HEIGHT = 128;
 
-/** 0 turned away, 1 full light. */
+/** How bright a surface is, from 0 (turned away from the lamp) to 1 (full light). */
 export const brightness = (normal: Vector3) => 0.5 + 0.5 * normal.dot(lamp);
 
 export class Ramps<Name extends string> {
   private readonly swatches: Swatches<Name | 'line'>;
 
-  /** Each from dark to light; `line` is the colour round everything. */
+  /** Each ramp runs from dark to light; `line` is the colour round everything. */
   constructor(
     private readonly colours: Readonly<Record<Name, readonly string[]>>,
     private readonly line: string,
@@ -44,7 +45,7 @@ export class Ramps<Name extends string> {
     return shape;
   }
 
-  /** With its line. */
+  /** Joins shapes, and adds their outline. */
   outlined(...shapes: readonly Shape[]): Shape {
     const whole = Shape.join(...shapes);
     return Shape.join(whole, outlineOf(whole).colour(...this.swatches.on('line')(0.5, 0.5)));

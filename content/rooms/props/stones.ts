@@ -8,14 +8,14 @@ type Point = readonly [x: number, y: number];
 
 const round = (count: number, at: (angle: number) => Point) =>
   Array.from({ length: count }, (_, i) => at((i / count) * TURN));
-/** With so many corners on each side. */
+/** A polygon with `each` points on every side. */
 const polygon = (corners: readonly Point[], each: number) =>
   corners.flatMap(([x, y], i) => {
     const [nextX, nextY] = corners[(i + 1) % corners.length]!;
     return Array.from({ length: each }, (_, k): Point => [mix(x, nextX, k / each), mix(y, nextY, k / each)]);
   });
 
-/** Their outlines, counter-clockwise. */
+/** The outlines of the cuts, counter-clockwise. */
 const cuts = {
   drop: round(14, (angle) => [-0.86 * Math.sin(angle) * Math.sin(angle / 2), Math.cos(angle)]),
   heart: round(16, (angle) => [
@@ -43,9 +43,9 @@ export type Cut = keyof typeof cuts;
 
 export interface Stone {
   readonly shape: Shape;
-  /** Of each corner. */
+  /** The brightness of each corner. */
   readonly light: readonly number[];
-  /** Its edge. */
+  /** The points of the stone's edge. */
   readonly rim: readonly Vector3[];
 }
 

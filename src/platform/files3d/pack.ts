@@ -1,7 +1,7 @@
 /** Puts plain data with long lists of numbers into few bytes: a header of JSON, then the lists. */
 import { fromUtf8, toUtf8, unzip, zlib } from '../codecs';
 
-/** Stands before everything else, with the version of the format. */
+/** The mark that begins every file, with the version of the format. */
 const MARK = toUtf8('3D01');
 
 type List = Float32Array | Uint32Array;
@@ -27,7 +27,7 @@ type Place =
 
 const STEPS = 65535;
 
-/** Neighbours are much alike, so their differences pack better than they do themselves. */
+/** Stores the differences between neighbours, which are small and so pack better than the values. */
 function toDifferences<Values extends Uint16Array | Uint32Array>(values: Values, columns: number): Values {
   for (let index = values.length - 1; index >= columns; index--) values[index]! -= values[index - columns]!;
   return values;
@@ -106,7 +106,7 @@ export function pack(data: unknown): Uint8Array {
   return file;
 }
 
-/** Gives null for other bytes. */
+/** Reads what `pack` wrote. Gives null for other bytes. */
 export function unpack(file: Uint8Array): unknown {
   if (!MARK.every((value, index) => file[index] === value)) return null;
   const whole = unzip(file.subarray(MARK.length));

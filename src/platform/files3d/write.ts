@@ -15,7 +15,7 @@ import { Coarse, pack } from './pack';
 
 export type * from './format';
 
-/** Columns of the lists that do with 16 bits a number. */
+/** The lists of a mesh for which 16 bits a number are enough, each with its number of columns. */
 const MESH_COLUMNS = { positions: 3, normals: 3, uvs: 2, colors: 4, boneWeights: 4 } as const;
 
 function coarsened(mesh: MeshData): object {

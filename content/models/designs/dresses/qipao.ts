@@ -17,7 +17,7 @@ const HEM = 0.55;
 const cloth = new Swatches({ body: [512, 512], sleeve: [128, 128], gold: [64, 64], flower: [64, 64] });
 const radius = curve([0, 0.072], [0.14, 0.099], [0.3, 0.106], [0.6, 0.11], [1, 0.126]);
 
-/** Stands round her neck, open in front. */
+/** A collar that stands round the neck, open in front. */
 const standingCollar = () => {
   const at = (off: number) => (u: number, down: number) => {
     const angle = mix(0.12, TURN - 0.12, u);

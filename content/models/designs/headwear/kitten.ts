@@ -9,7 +9,7 @@ import { along, axesOf, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ fur: [64, 64], inside: [64, 64], band: [64, 64], bell: [64, 64] });
 
-/** A rounded cone, hollow in front. */
+/** One ear: a rounded cone, hollow in front. */
 function ear(): Shape {
   const foot = over(62, 62, 0.1);
   const axes = axesOf(v(0.25, 0.05, 1), v(0.42, 1, 0));

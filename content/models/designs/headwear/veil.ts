@@ -16,7 +16,8 @@ export default {
     const at = (u: number, down: number) => {
       const turn = mix(86, 274, u);
       const crown = over(turn, mix(66, 10, Math.min(1, down * 2.4)), 0.15);
-      const [x, z] = [Math.sin(degrees(turn)), Math.cos(degrees(turn))];
+      const x = Math.sin(degrees(turn));
+      const z = Math.cos(degrees(turn));
       const share = smooth(0.3, 1, down);
       const far = mix(0.185, 0.25, share) + 0.012 * Math.cos(u * 40) * share;
       return crown.lerp(v(x * far, mix(1.42, 0.72, (down - 0.3) / 0.7), -0.02 + z * far), smooth(0.26, 0.5, down));

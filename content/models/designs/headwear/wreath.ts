@@ -9,7 +9,7 @@ import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ large: [64, 64], small: [64, 64], heart: [64, 64], leaf: [64, 64] });
-/** Higher in front than behind. */
+/** How high the wreath sits, which is higher in front than behind. */
 const rise = (turn: number) => 33 + 12 * Math.cos(degrees(turn));
 const OFF = 0.135;
 

@@ -16,7 +16,8 @@ export default {
       return v(Math.cos(u * TURN) * far, Math.sin(u * TURN) * far, 0.13 - 0.2 * down);
     };
     const blossoms = Array.from({ length: 9 }, (_, i) => {
-      const [angle, far] = [i * 2.4, 0.02 * Math.sqrt(i)];
+      const angle = i * 2.4;
+      const far = 0.02 * Math.sqrt(i);
       const place = v(Math.cos(angle) * far, Math.sin(angle) * far, 0.15 - far * far * 9 + random() * 0.01);
       return flower(place, v(place.x * 9, place.y * 9, 1), 0.026, {
         picture: propCloth.on(i % 3 ? 'first' : 'second'),

@@ -7,7 +7,8 @@ import { sum, v } from '../../shape/vectors';
 export default staff((top) => {
   const swirl = (side: number) =>
     Array.from({ length: 26 }, (_, i) => {
-      const [angle, far] = [i * 0.52, 0.003 + i * 0.00165];
+      const angle = i * 0.52;
+      const far = 0.003 + i * 0.00165;
       return sum(top, v(Math.cos(angle) * far, side * (0.0135 - far * 0.12), Math.sin(angle) * far));
     });
   return {

@@ -9,7 +9,8 @@ import { sum, v } from '../../shape/vectors';
 export default staff((top) => {
   const foot = v(0, 0, 0.21);
   const claws = [0, 1, 2, 3].map((i) => {
-    const [x, y] = [Math.sin((i / 4) * TURN + 0.8), Math.cos((i / 4) * TURN + 0.8)];
+    const x = Math.sin((i / 4) * TURN + 0.8);
+    const y = Math.cos((i / 4) * TURN + 0.8);
     return wire(
       [
         foot,

@@ -10,7 +10,9 @@ import { axesOf, v } from '../../shape/vectors';
 export default {
   triangles: 2000,
   shapes: () => {
-    const [light, gold, dark] = [propCloth.on('second'), propCloth.on('gold'), propCloth.on('third')];
+    const light = propCloth.on('second');
+    const gold = propCloth.on('gold');
+    const dark = propCloth.on('third');
     const middle = v(0, -0.1, 0.1);
     const at = (x: number, y: number, z: number) => middle.clone().add(v(x, y, z));
     return held({

@@ -13,7 +13,8 @@ const cloth = new Swatches({ boot: [64, 128], sole: [64, 64], fur: [64, 64], cor
 export default {
   triangles: 2900,
   shapes: async () => {
-    const [boot, white] = [cloth.on('boot'), cloth.on('fur')];
+    const boot = cloth.on('boot');
+    const white = cloth.on('fur');
     const ring = aroundLeg(0.19, 0.011, 14);
     const cords = [0.24, 0.62].map((angle, i) => [
       onLeg(0.42, 0.185, 0.018),

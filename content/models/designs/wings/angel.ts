@@ -10,9 +10,10 @@ import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ feather: [64, 256] });
 
-/** From its root, in a direction: 0 is up, 90 outwards. */
+/** A feather that grows from its root in a direction: 0 is up, 90 outwards. */
 function feather(x: number, y: number, turn: number, length: number, width: number, depth: number): Shape {
-  const [out, up] = [Math.sin(degrees(turn)), Math.cos(degrees(turn))];
+  const out = Math.sin(degrees(turn));
+  const up = Math.cos(degrees(turn));
   const at = (side: number) => (u: number, down: number) => {
     const half = width * Math.sin(Math.PI * (0.1 + 0.86 * down) ** 0.9) ** 0.6 * (u - 0.5) * 2;
     const far = length * down;

@@ -9,7 +9,7 @@ import { cross, sum, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ first: [64, 64], second: [64, 64], third: [64, 64] });
 
-/** Six-sided, pointed at both ends. */
+/** A splinter has six sides and is pointed at both ends. */
 function splinter(
   turn: number,
   near: number,
@@ -30,8 +30,10 @@ function splinter(
         .addScaledVector(side, Math.cos(angle) * width * size)
         .addScaledVector(front, Math.sin(angle) * width * size * 0.5);
     });
-  const [low, high] = [ring(0.3, 0.8), ring(0.68, 1)];
-  const [foot, tip] = [root, root.clone().addScaledVector(way, length)];
+  const low = ring(0.3, 0.8);
+  const high = ring(0.68, 1);
+  const foot = root;
+  const tip = root.clone().addScaledVector(way, length);
   const shape = new Shape();
   const [u, w] = cloth.on(name)(0.5, 0.5);
   const face = (...places: ReturnType<typeof v>[]) => {

@@ -25,7 +25,8 @@ const cloth = new Swatches({
 export default {
   triangles: 8500,
   shapes: async () => {
-    const [gold, boot] = [cloth.on('gold'), cloth.on('boot')];
+    const gold = cloth.on('gold');
+    const boot = cloth.on('boot');
     const shoe = Shape.join(
       await upper({ picture: boot, back: 0.2, front: 0.2, toes: 0.2, off: 0.007 }),
       await shaft(0.066, 0.34, 0.011, { picture: boot, triangles: 320 }),

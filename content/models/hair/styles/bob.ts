@@ -1,4 +1,4 @@
-/** To the chin, turned in at the tips. */
+/** A bob: hair to the chin, turned in at the tips. */
 import { Shape } from '../../shape/Shape';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';

@@ -31,7 +31,8 @@ const curve = [
   v(0.108, 0.87, 0.1),
 ];
 const joints = [curve[0]!, curve[2]!, curve[4]!];
-const [left, right] = [tail('l', joints), tail('r', joints.map(mirrored))];
+const left = tail('l', joints);
+const right = tail('r', joints.map(mirrored));
 
 export default {
   bones: { ...left.bones, ...right.bones },

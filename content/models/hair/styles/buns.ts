@@ -66,7 +66,8 @@ const curve = [
   fromHead(0.54, -0.6, 0.05),
 ];
 const joints = [curve[1]!, curve[3]!, curve[4]!];
-const [left, right] = [tail('l', joints), tail('r', joints.map(mirrored))];
+const left = tail('l', joints);
+const right = tail('r', joints.map(mirrored));
 const strand = () =>
   Shape.join(
     lock(curve, { width: 0.02, thickness: 0.012, rings: 26, tip: 2 }),

@@ -12,7 +12,8 @@ import { hangingBones, hangingWeights } from '../sway';
 
 /** One ringlet from the back of the head. */
 function ringlet(turn: number, end: number, width: number): Shape {
-  const [x, z] = [Math.sin(degrees(turn)), Math.cos(degrees(turn))];
+  const x = Math.sin(degrees(turn));
+  const z = Math.cos(degrees(turn));
   const down = [0, 0.33, 0.66, 1].map((share) => {
     const radius = mix(0.142, 0.168, share);
     return v(x * radius, mix(1.27, end, share), -0.014 + z * radius * 0.9);

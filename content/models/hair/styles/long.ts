@@ -41,7 +41,7 @@ function shape(): Shape {
 }
 export default { shape, bones: hangingBones } satisfies Hairstyle;
 
-/** In front of the shoulder. */
+/** A lock in front of the shoulder. */
 function sideLock(side: 1 | -1, i: number): Shape {
   const turn = [112, 97, 83][i]!;
   const end = [0.9, 0.95, 1][i]!;
@@ -80,7 +80,7 @@ function templeLock(side: 1 | -1): Shape {
   return lock(way, { width: 0.042, thickness: 0.018, rings: 20, isDark: true, tip: 2.8 });
 }
 
-/** Thin ones make the large shapes read as hair. */
+/** A thin strand. These make the large shapes read as hair. */
 function looseStrand(side: 1 | -1, i: number): Shape {
   const turn = side * [72, 88, 108][i]!;
   const end = [1.04, 0.93, 0.9][i]!;

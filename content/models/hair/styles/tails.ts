@@ -39,7 +39,8 @@ const curve = [
   fromHead(0.82, -0.7, 0.08),
 ];
 const joints = [curve[1]!, curve[3]!, curve[5]!];
-const [left, right] = [tail('l', joints), tail('r', joints.map(mirrored))];
+const left = tail('l', joints);
+const right = tail('r', joints.map(mirrored));
 
 const ringlets = () =>
   wound(curve, {
