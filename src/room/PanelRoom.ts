@@ -250,7 +250,7 @@ export class PanelRoom extends RoomView {
   on_click_btnReset() {
     if (!this.avatar?.isInit) return;
     this.brush?.putAway();
-    this.look.reset(mgrPart.getSelectParts() ?? mgrPart.defaultParts);
+    this.look.reset();
     this.avatar.setParts(this.look.wearParts, false, null, true);
     this.menus?.showParts();
     this.onPartsChange();

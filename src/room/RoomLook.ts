@@ -3,6 +3,7 @@ import type { PartId, PartType, Scored } from '../contracts/rows';
 import type { PartMap, RoomType } from '../contracts/shared';
 import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
+import { SHORT_ROOMS } from './menu/shortRooms';
 
 /** What is being put together in the room. All who work on it, and later the result, share this one look. */
 export class RoomLook {
@@ -13,11 +14,16 @@ export class RoomLook {
   /** What looks are scored by, where there is a level. */
   partWeight: Scored | undefined;
 
+  /** What the doll wore when the room opened. */
+  private readonly firstParts: PartMap;
+
   constructor(
     readonly roomType: RoomType,
     /** The worn parts. The map is changed in place, because the level's result reads the same one. */
     readonly wearParts: PartMap,
-  ) {}
+  ) {
+    this.firstParts = { ...wearParts };
+  }
 
   isWorn(partId: PartId) {
     const type = db.get_item_db(partId)?.gid;
@@ -29,8 +35,13 @@ export class RoomLook {
   isOwned(partId: PartId) {
     return this.curTryParts.has(partId) || models.mItem.isOwned(partId);
   }
-  /** Replaces all worn parts. */
-  reset(parts: PartMap) {
+  /**
+   * Goes back to the character's own look. A short room goes back to the look that it began with, since it has no tabs
+   * that would give the client her dress and hair again.
+   */
+  reset() {
+    const ownParts = mgrPart.getSelectParts() ?? mgrPart.defaultParts;
+    const parts = SHORT_ROOMS.includes(this.roomType) ? this.firstParts : ownParts;
     for (const type of Object.keys(this.wearParts)) delete this.wearParts[Number(type) as PartType];
     Object.assign(this.wearParts, parts);
   }

@@ -179,10 +179,6 @@ export class Playtest {
   askChannel(...request: Parameters<typeof SDKBridge.sendToSdk>): void {
     SDKBridge.sendToSdk(...request);
   }
-  /** The bytes that all pictures take on the GPU. */
-  gpuMemory(): number {
-    return loader.gpuMemory;
-  }
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {
     return {

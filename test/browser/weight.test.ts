@@ -70,9 +70,9 @@ test('the game is as light as it should be', { timeout: 400_000 }, async () => {
   await game.enterHub();
   await game.quiet();
   const untilHub = await page.evaluate<string[]>(ARRIVED);
-  const inHub = await page.evaluate<number>('playtest.gpuMemory()');
+  const inHub = await page.evaluate<number>('playtest.textureBytes');
 
-  await page.evaluate('globalThis.most = 0; setInterval(() => { most = Math.max(most, playtest.gpuMemory()); }, 50)');
+  await page.evaluate('globalThis.most = 0; setInterval(() => { most = Math.max(most, playtest.textureBytes); }, 50)');
   await serveClient(game);
   const weights: typeof BUDGETS = {
     megabytesUntilTitle: gzippedMegabytes(await untilTitle.jsonValue()),

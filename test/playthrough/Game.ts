@@ -7,6 +7,7 @@ import type { Label, Sprite, XY } from '../../src/platform';
 import type { Delivery } from '../../src/platform/testing';
 import type { AnyPanel } from '../../src/start/Sample';
 import { ErrorLog } from '../../tools/ErrorLog';
+import { watchSaving } from './watchSaving';
 
 type Saved = Record<string, string>;
 
@@ -92,6 +93,8 @@ export class Game {
       delete saved[key];
     };
     if (earlier) testing.passTime((earlier.platform.host.now() - host.now()) / 1000 + seconds);
+
+    await watchSaving((text) => errors.add(text));
 
     await import('../../src/start/main');
     const { Playtest } = await import('../../src/start/playtest');

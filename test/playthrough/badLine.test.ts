@@ -102,6 +102,16 @@ test.each(['model', 'picture'])('without the %s of her dress she wears another',
   expect([game.registry.mgrPart.partsWear, game.find('NetworkNotice')]).toEqual([parts, null]);
 });
 
+test('without the pictures of face, body and rooms she still dresses up', { timeout: 60_000 }, async () => {
+  const game = await startWithout(/^res\/texture\/(doll\/body|face\/(skin|nothing)|room\/\w+)\.webp$/);
+  game.waitFor('PanelSplash', 60);
+  game.enterHub();
+  expect(dollOf(game)?.isInit).toBe(true);
+  game.tap('PanelMain/cc_buttonFree');
+  expect(new Room(game).list.length).toBeGreaterThan(0);
+  expect(game.find('NetworkNotice')).toBeNull();
+});
+
 test('without its first scene the page says that the game cannot start', { timeout: 60_000 }, async () => {
   const game = await startWithout(/^MainScene/);
   game.errors.allow(/holds no scene/);
@@ -131,6 +141,18 @@ test.each([
   });
   game.run(4);
   expect(game.panels).not.toContain(stays);
+});
+
+test('the curtain waits for its own files, whoever else has finished loading', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.setLine((url) => (url.endsWith('.ls') ? { delay: 8 } : {}));
+  game.tap('PanelMain/cc_buttonFree');
+  // The doll tells of the end of a load with every change of her parts.
+  dollOf(game)!.setParts(game.registry.mgrPart.partsWear);
+  game.run(6);
+  expect([game.panels.includes('PanelRoom'), !!game.find('PanelGameLoading1')]).toEqual([false, true]);
+  game.waitFor('PanelRoom');
 });
 
 test('a panel that is opened without an overlay keeps taps away too', { timeout: 60_000 }, async () => {

@@ -1,5 +1,6 @@
 /** The net under all playthroughs: what the game catches or only logs still fails a test. */
 import { beforeAll, expect, test } from 'vitest';
+import { SAVED } from '../../src/data/saved';
 import { Game } from './Game';
 
 let game: Game;
@@ -30,11 +31,17 @@ function loseFile() {
   game.setLine((url) => (url.endsWith('PanelSetting.json') ? { failure: 404 } : {}));
   game.registry.mgrPanel.openPanel('PanelSetting');
 }
+function saveWhatWouldBeLost() {
+  const { FileRecord } = game.inside;
+  FileRecord.setData(SAVED.lotter_data, { first: 0, second: -1 });
+  FileRecord.flush();
+}
 
 test.each([
   ['a panel that throws while it is built', breakPanel, /planted/],
   ['a listener that throws', breakListener, /planted/],
   ['a missing row, however silent the console is', askForRowWithSilentConsole, /item_db by id \[none\]/],
+  ['a saved value that does not fit its shape', saveWhatWouldBeLost, /lotter_data\.second does not fit/],
   ['a missing file', loseFile, /PanelSetting\.json cannot be had/],
 ])('%s fails the test', (_, plant, error) => {
   plant();

@@ -1,5 +1,6 @@
 /** What the game keeps in memory while a child plays, and that nothing is missed after a release. */
 import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { Game } from './Game';
 import { acceptClient } from './helpClient';
 
@@ -85,4 +86,18 @@ test('a release at any moment of a level takes nothing that is still needed', { 
 
   release();
   expect(loader.urls).not.toContain('res/ui/bg/over_bg.jpg');
+});
+
+test('a curtain that waits long for the line keeps what the next panel has named', { timeout: 120_000 }, async () => {
+  const game = await Game.startToTitle();
+  const { loader } = await modules();
+  game.enterHub();
+  const { db, mgrPart } = game.registry;
+  const [dress] = db.get_item_db(mgrPart.partsWear[PART_TYPE.dress]!)!.viewList!;
+  const files = () => [db.MODEL_DB_ID.body, dress!].map((id) => loader.getRes(db.get_model_db(id)!.resPath));
+  const before = files();
+  game.setLine((url) => (url === 'res/ui/PanelRoom.json' ? { delay: 40 } : {}));
+  game.tap('PanelMain/cc_buttonFree');
+  game.waitFor('PanelRoom', 60);
+  expect(files().map((file, index) => file === before[index])).toEqual([true, true]);
 });

@@ -1,5 +1,6 @@
 /** The short levels beside the clients' own: special, butterfly and candy box. */
 import { expect, test } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { NO_LEVEL, SAVED } from '../../src/room/saved';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
@@ -63,4 +64,14 @@ test.each([
   handIn(game);
   game.run(1);
   expect(FileRecord.getData(key)).toBe(NO_LEVEL);
+});
+
+test('reset takes off what the player chose, and leaves what the client brought', { timeout: 60_000 }, async () => {
+  const { game } = await startWithFirstLevels();
+  const { db, mgrPanel } = game.registry;
+  dressAfterTalk(game, 'bSpecial');
+  game.tap('PanelRoom/cc_btnReset');
+  game.run(2);
+  const room = mgrPanel.findViewByName('PanelRoom') as unknown as { avatar: RoleAvatar };
+  expect(Object.values(room.avatar.getWearParts()).sort()).toEqual([...db.get_spe_level_db(0)!.parts].sort());
 });

@@ -16,7 +16,12 @@ export function keepFresh(loaded: unknown) {
   if (loaded instanceof Resource) loaded.__auto_release_lastActiveTime = Timer.now + SECONDS;
 }
 
-export const isFresh = (resource: Resource) => (resource.__auto_release_lastActiveTime ?? 0) > Timer.now;
+const markOf = (resource: Resource) => resource.__auto_release_lastActiveTime ?? 0;
+export const isFresh = (resource: Resource) => markOf(resource) > Timer.now;
+
+/** All loaded files that can be freed. */
+export const cachedFiles = () =>
+  loader.urls.map((url) => loader.getRes(url)).filter((file) => file instanceof Resource);
 
 /** Keeps a loaded file in memory for the rest of the run, used or not. */
 export function keepForGood(url: string) {
@@ -24,10 +29,16 @@ export function keepForGood(url: string) {
   if (file instanceof Resource) file.lock = true;
 }
 
-/** Takes the marks off all files, when a new game begins: from now on only what it asks for is fresh. */
-export function endFreshness() {
-  for (const url of loader.urls) {
-    const file = loader.getRes(url);
-    if (file instanceof Resource && isFresh(file)) file.__auto_release_lastActiveTime = Timer.now;
-  }
+/**
+ * Takes the marks off all files, when a new game begins: from now on only what it asks for is fresh. The answer is the
+ * time to give to `renewFreshness`.
+ */
+export function endFreshness(): number {
+  const { now } = Timer;
+  for (const file of cachedFiles()) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
+  return now;
+}
+/** Marks anew all that was asked for since that time. A bad line or a hidden page may have outlasted the marks. */
+export function renewFreshness(since: number) {
+  for (const file of cachedFiles()) if (markOf(file) >= since + SECONDS) keepFresh(file);
 }

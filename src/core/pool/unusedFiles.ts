@@ -6,18 +6,16 @@ import {
   Mesh,
   Prefab,
   Prefab3D,
-  Resource,
+  type Resource,
   Texture,
   type Texture2D,
 } from '../../platform';
-import { isFresh } from '../load/freshness';
+import { cachedFiles, isFresh } from '../load/freshness';
 
 /** These kinds count their users. Each may hold those after it, so they are freed in this order. */
 const KINDS_3D = [Prefab3D, Material, Mesh, AnimationClip] as const;
 
 export const isUnused = (resource: Resource) => !resource.lock && resource._referenceCount <= 0;
-
-const cachedFiles = () => loader.urls.map((url) => loader.getRes(url)).filter((file) => file instanceof Resource);
 
 /** Frees the models, effects, materials, meshes and clips that nobody uses and nobody has asked for a moment ago. */
 export function freeUnused3DFiles() {

@@ -60,8 +60,11 @@ export class mgrLevel extends _mgrBase {
     return this.getLastLevelData(group)?.index ?? 0;
   }
   static setLastLevel(group: number, index: number) {
-    const entry = this.getLastLevelData(group);
-    if (entry) entry.index = index;
+    const progress = this.getData();
+    const entry = progress?.[group];
+    if (!entry) return;
+    entry.index = index;
+    this.saveData(progress);
   }
   static isEndStage(group = 0) {
     return this.getLastLevelData(group)?.bPass ?? false;

@@ -227,6 +227,12 @@ export class Loader {
     return this.basePath + (version ? url.replace(/(\.\w+)?$/, `-${version}$1`) : url);
   }
 
+  /**
+   * The urls of models that nothing can stand in for. Like scenes, they are made even when one of their pictures does
+   * not exist; any other model fails with it.
+   */
+  readonly irreplaceable = new Set<string>();
+
   /** The path that is put before all relative urls. */
   basePath = '';
   /** Reads the table of file versions; `done` always follows. */

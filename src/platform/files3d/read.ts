@@ -18,19 +18,25 @@ import { loader } from '../files/loader';
 import { readers } from '../files/readers';
 import type { ResourceType } from '../files/resourceTypes';
 import { Quaternion, Vector3, Vector4 } from '../math';
+import { Texture2D } from '../pictures/textures';
 import type { AnimatorFile, CameraFile, ClipFile, MaterialFile, MeshData, ModelFile, NodeFile } from './format';
 import { unpack } from './pack';
 
-type Request = { readonly url: string; readonly type: ResourceType };
+interface Request {
+  readonly url: string;
+  readonly type: ResourceType;
+  /** Whether the work goes on when this file cannot be had. */
+  readonly isOptional?: boolean;
+}
 
 /**
- * Makes something when the files it needs have come: inside this call when they are cached. Without one of them it
- * fails, since what is made stays in the cache as it is.
+ * Makes something when the files it needs have come: inside this call when they are cached. Without one that is not
+ * optional it fails, since what is made stays in the cache as it is.
  */
 function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (made: Made | Error) => void): void {
   const findMissing = () => requests.filter(({ url, type }) => !loader.getRes(url, type));
   const tryToMake = () => {
-    const [lost] = findMissing();
+    const lost = findMissing().find(({ isOptional }) => !isOptional);
     if (lost) return new Error(`it lacks ${lost.url}`);
     try {
       return make();
@@ -62,7 +68,9 @@ function createMaterial(file: MaterialFile): Material {
     if (file.bothSides) material.cull = 'none';
   }
   material.name = file.name ?? '';
-  if (texture) material.albedoTexture = loader.getRes(texture, 'texture2D');
+  // Where a picture is lost, what is solid is plain, and what is see-through shows nothing.
+  const plain = mode ? Texture2D.none : Texture2D.white;
+  if (texture) material.albedoTexture = loader.getRes(texture, 'texture2D') ?? plain;
   if (color) material.albedoColor = new Vector4(...color);
   if (tiling) material.tilingOffset = new Vector4(...tiling);
   material.alphaTestValue = file.alphaTestValue ?? material.alphaTestValue;
@@ -165,10 +173,10 @@ function clipsOf({ animator, children = [] }: NodeFile): Request[] {
   const urls = own.filter((clip) => typeof clip === 'string');
   return [...urls.map((url) => ({ url, type: 'animationClip' as const })), ...children.flatMap(clipsOf)];
 }
-function filesOf({ root, materials = [] }: ModelFile): Request[] {
+function filesOf({ root, materials = [] }: ModelFile, arePicturesOptional: boolean): Request[] {
   const others = materials.flatMap((material): Request[] => {
     if (typeof material === 'string') return [{ url: material, type: 'material' }];
-    return material.texture ? [{ url: material.texture, type: 'texture2D' }] : [];
+    return material.texture ? [{ url: material.texture, type: 'texture2D', isOptional: arePicturesOptional }] : [];
   });
   return [...others, ...clipsOf(root)];
 }
@@ -176,9 +184,10 @@ function filesOf({ root, materials = [] }: ModelFile): Request[] {
 readers.hierarchy = (bytes, url, done) => {
   const file = unpack(bytes) as ModelFile | null;
   if (!file) return done(null);
+  const isScene = url.endsWith('.ls');
   const make = () => {
     const builder = new Builder(file);
-    if (/\.ls$/.test(url)) {
+    if (isScene) {
       const scene = new Scene3D();
       scene.name = file.root.name;
       scene.outlivesParent = true;
@@ -188,7 +197,7 @@ readers.hierarchy = (bytes, url, done) => {
     const own = builder.materials.filter((material) => material && !material.url);
     return new Prefab3D(builder.build(file.root), [...builder.meshes, ...(own as Material[])]);
   };
-  makeWith(filesOf(file), make, done);
+  makeWith(filesOf(file, isScene || loader.irreplaceable.has(url)), make, done);
 };
 readers.material = (bytes, _url, done) => {
   const file = unpack(bytes) as MaterialFile | null;

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { registry } from '../../core/registry';
 import { step } from '../../platform/testing';
+import type { ReplyName } from '../bus/commands';
 import { CVConfig } from '../settings/CVConfig';
 import { SDKBridge } from './SDKBridge';
 
 const heard: string[] = [];
-const listen = (cmd: string, act = () => {}) =>
+const listen = (cmd: ReplyName, act = () => {}) =>
   SDKBridge.registerCmd(cmd, (data) => {
     heard.push(`${cmd} ${data.userData ?? ''}`.trim());
     act();

@@ -1,6 +1,6 @@
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
-import type { RequestName } from '../bus/commands';
+import type { ReplyName, RequestName } from '../bus/commands';
 import { mgrNative, type Reply } from './mgrNative';
 
 type Callback = (data: Record<string, unknown>) => void;
@@ -17,7 +17,7 @@ export class SDKBridge {
   }
 
   /** Each answer has one callback; a later one takes its place. */
-  static registerCmd(cmd: string, callback: Callback) {
+  static registerCmd(cmd: ReplyName, callback: Callback) {
     if (this.m_callbacks.has(cmd)) Logger.warn('the cmd has registed:', cmd);
     this.m_callbacks.set(cmd, callback);
   }

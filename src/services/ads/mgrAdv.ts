@@ -13,6 +13,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import type { ReplyName } from '../../sdk/bus/commands';
 import type { AdvRow } from '../../tables/ads';
 import { ANSWER_CODE, isEmpty, isSuccess } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
@@ -64,7 +65,7 @@ export class mgrAdv extends AdGate {
 
   static override onload() {
     super.onload();
-    const listen = (command: string, handle: (answer: Answer) => void) =>
+    const listen = (command: ReplyName, handle: (answer: Answer) => void) =>
       SDKBridge.registerCmd(command, (data) => handle((data ?? {}) as unknown as Answer));
     listen('/c/openAdvResult', (answer) => this.onOpenAdvResult(answer));
     listen('/c/openNativeAdvResult', (answer) =>

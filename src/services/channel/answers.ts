@@ -1,4 +1,5 @@
 /** What the game does with each answer of the channel. Most answers go on to everyone as messages. */
+
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ChannelAnswer, Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
@@ -10,6 +11,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { safeParseInt } from '../../core/tools/texts';
 import { db } from '../../data/tables/db';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
+import type { ReplyName } from '../../sdk/bus/commands';
 import { CURRENCY } from '../../tables/items';
 import { SAVED } from '../saved';
 import { type ChannelResult, takeChannelResult } from './channelResult';
@@ -46,7 +48,7 @@ export interface Answer extends ChannelAnswer {
   readonly bTest?: boolean;
   readonly copInfo?: string;
 }
-export type Answers = Readonly<Record<string, (answer: Answer) => void>>;
+export type Answers = Readonly<Partial<Record<ReplyName, (answer: Answer) => void>>>;
 
 const UNKNOWN_CHANNEL: ChannelInfo = {
   gameName: '',

@@ -12,7 +12,7 @@ import { BaseFacade } from '../../data/models/BaseFacade';
 import { db } from '../../data/tables/db';
 import { native } from '../../platform';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
-import type { RequestName } from '../../sdk/bus/commands';
+import type { ReplyName, RequestName } from '../../sdk/bus/commands';
 import { SAVED } from '../saved';
 import type { ChannelInfo } from './answers';
 import { type Answer, type Answers, answersFor } from './answers';
@@ -83,7 +83,7 @@ export class mgrSdk extends ChannelRequests {
     if (this.DEBUG_MODE) Logger.error('SDK debug开启，如果了解请忽略。');
     this.answers = answersFor(this);
     for (const [command, handle] of Object.entries(this.answers)) {
-      SDKBridge.registerCmd(command, (data) => handle((data ?? {}) as Answer));
+      SDKBridge.registerCmd(command as ReplyName, (data) => handle((data ?? {}) as Answer));
     }
     this.registerMsg({
       SYS_SHOW: () => this.tryGetShareAward(),
@@ -228,7 +228,7 @@ export class mgrSdk extends ChannelRequests {
   private static ask(command: RequestName, data: object | undefined, simulated: object) {
     if (!_G.H5_TEST) return send(command, data);
     const answer = { code: ANSWER_CODE.success, ...simulated };
-    Timer.callLater(SIMULATED_ANSWER_SECONDS, () => this.answers[`${command}Result`]?.(answer));
+    Timer.callLater(SIMULATED_ANSWER_SECONDS, () => this.answers[`${command}Result` as ReplyName]?.(answer));
   }
 }
 

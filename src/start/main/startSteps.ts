@@ -15,7 +15,7 @@ import { db } from '../../data/tables/db';
 import { NetworkNotice } from '../../hub/alerts/NetworkNotice';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrOffline } from '../../hub/game/mgrOffline';
-import { type ResourceRequest, stage } from '../../platform';
+import { loader as fileLoader, type ResourceRequest, stage } from '../../platform';
 import { mgrNative } from '../../sdk/bridge/mgrNative';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -98,6 +98,15 @@ function initGameCfg(next: Done) {
 
 function initBaseModule() {
   FileRecord.init();
+  markIrreplaceable();
+}
+/** A lost picture must not cost the player her doll or the bedroom. */
+function markIrreplaceable() {
+  const { body, face, MainScene } = db.MODEL_DB_ID;
+  for (const id of [body, face, MainScene]) {
+    const row = db.get_model_db(id);
+    if (row) fileLoader.irreplaceable.add(row.resPath);
+  }
 }
 
 /** The channel tells its parameters, then hands over its copy of the player's record. */

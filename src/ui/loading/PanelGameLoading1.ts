@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../contracts/panels';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import { endFreshness, keepFresh } from '../../core/load/freshness';
+import { endFreshness, keepFresh, renewFreshness } from '../../core/load/freshness';
 import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { PROP, tween } from '../../core/motion/tween';
@@ -46,6 +46,8 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   private spine: Spine | null = null;
   private target: Target | null = null;
   private openTime = 0;
+  /** What is asked for from this time on belongs to the next game. */
+  private freshSince = 0;
 
   /** The curtain must rise at the tap, and memory is freed just then: its loaded view is taken and never given back. */
   static keepInMemory() {
@@ -54,7 +56,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
 
   override buildUi() {
     this.openTime = Timer.time;
-    endFreshness();
+    this.freshSince = endFreshness();
     this.spine = _G.poolManager.get(Spine, db.SPINE_DB_ID.qieping);
     this.spine.setParent(this.animNode);
     this.spine.setPosition(0, 0);
@@ -106,6 +108,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     if (!this.isDisposed) ride(this.kouHong, this.followTarget, this.bg);
   }
   protected override onLoadComplete() {
+    renewFreshness(this.freshSince);
     // The last game has closed and all files of the next one are fresh, so what is unused now was left behind.
     _G.poolManager.releaseLeftovers();
     this.scheduleOnce(Math.max(0, this.openTime + SHORTEST - Timer.time), () => this.openTarget());

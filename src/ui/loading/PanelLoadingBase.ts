@@ -54,7 +54,7 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
   }
   private grow() {
     this.curProgress = Math.min(this.curProgress + STEP, this.maxProgress);
-    if (this.curProgress >= 1) this.state = 'full';
+    if (this.curProgress >= 1 && this.isWorkDone) this.state = 'full';
     this.onLoadProgress(this.curProgress);
   }
   private finish() {
@@ -64,6 +64,10 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
     if (this.onLoadComplete()) this.close();
   }
 
+  /** Any load that ends fills the bar. A subclass that waits for certain files tells here whether they have come. */
+  protected get isWorkDone(): boolean {
+    return true;
+  }
   /** A subclass hears here that a load begins. */
   protected onLoadStart(_text?: string) {}
   /** A subclass shows the progress here, from 0 to 1. */

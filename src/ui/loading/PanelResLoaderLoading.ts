@@ -5,6 +5,11 @@ import { PanelLoadingBase } from './PanelLoadingBase';
 
 /** Runs the loader of its context and shows how far it is. */
 export class PanelResLoaderLoading<Context extends { loader?: ResLoader }> extends PanelLoadingBase<Context> {
+  /** A loader disposes itself when it has ended. */
+  protected override get isWorkDone() {
+    return this.context.loader?.destroyed ?? true;
+  }
+
   /** Starts the loader of the context. The answer is false when there is none. */
   protected startLoader(): boolean {
     const { loader } = this.context;
