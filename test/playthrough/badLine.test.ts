@@ -105,6 +105,7 @@ test.each(['model', 'picture'])('without the %s of her dress she wears another',
 test('without the pictures of face, body and rooms she still dresses up', { timeout: 60_000 }, async () => {
   const game = await startWithout(/^res\/texture\/(doll\/body|face\/(skin|nothing)|room\/\w+)\.webp$/);
   game.waitFor('PanelSplash', 60);
+  game.playtest.skipTutorial();
   game.enterHub();
   expect(dollOf(game)?.isInit).toBe(true);
   game.tap('PanelMain/cc_buttonFree');
