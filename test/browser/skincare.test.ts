@@ -16,7 +16,7 @@ test.each([
   [384, 512],
 ])('a mouse plays all nine steps of skincare in a window of %i x %i', { timeout: 400_000 }, async (width, height) => {
   const game = await browser.visit(width, height, WATCH_DRAWING);
-  await game.tap('PanelSplash/cc_bg');
+  await game.enterHub();
   await game.tap('PanelMain/cc_buttonPlay');
   const coins = (await game.state()).items['1001'] ?? 0;
   for (const step of SKINCARE_STEPS) {

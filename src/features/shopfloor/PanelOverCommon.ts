@@ -9,6 +9,7 @@ import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Label } from '../../platform';
+import { mgrGuide } from '../../scripts/guide/mgrGuide';
 import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
 import { pointAt } from '../../services/pointAt';
 import { ShareButton } from '../../services/share/ShareButton';
@@ -113,6 +114,6 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
     this.stopProcMsg();
     this.shareButton?.dispose();
     super.dispose();
-    registry.mgrGuide.sendMsgKey('COMM_OVER_CLOSE');
+    mgrGuide.sendMsgKey('COMM_OVER_CLOSE');
   }
 }

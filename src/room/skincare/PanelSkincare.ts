@@ -308,10 +308,3 @@ function toolsOf(type: OperationType): ItemId[] {
     .getAllItem(ITEM_TYPE.wear, WEAR_KIND.skincareTool, type)
     .sort((one, other) => orderOf(one) - orderOf(other));
 }
-
-registry.PanelSkincare = PanelSkincare;
-declare module '../../core/registry' {
-  interface Registry {
-    PanelSkincare: typeof PanelSkincare;
-  }
-}
