@@ -129,7 +129,7 @@ export default {
   models: {
     paopao: () => card('foam', OVER_ALL, (right, up) => v(right * FOAM_SIZE, up * FOAM_SIZE, 0)),
     ty_shuidi: () => turnedCard('water', 0.036),
-    ty_douyin: () => turnedCard('mark', 0.038),
+    ty_douyin: () => turnedCard('mark', 0.03),
     ...Object.fromEntries(hairs.map((stray, index) => [hairId(index), () => hairModel(stray)])),
   },
   attachNodes: Object.fromEntries(hairs.map(({ bone }, index) => [hairId(index), bone])),
