@@ -4,6 +4,8 @@
 import type { TableContent } from '../../src/tables/registry';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
 import { characters, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
+import { idOf } from '../models/wardrobe/wear';
+import partTypes from './part_type_db';
 
 /** The chip that unlocks a character, by her contract index. */
 const chips: Readonly<Record<number, string>> = {
@@ -57,6 +59,18 @@ const special: Readonly<Record<number, RoleContractRow['type']>> = {
 /** The numbers of the gem models. There are more characters than gems, so the list repeats. */
 const GEMS = ['01', '02', '03', '04', '05', '06', '07', '08', '09', '10', '11', '12', '13', '14', '19', '20'];
 
+/**
+ * A doll fills the types that an outfit leaves out from the character under contract, whose wings everybody would then
+ * wear. So an outfit names every type, also where its part is "no wings".
+ */
+function withUsualParts(parts: readonly string[]): string[] {
+  const isWorn = (type: number) => parts.some((id) => id.startsWith(idOf(type, 0).slice(0, 2)));
+  const usual = Object.values(partTypes).flatMap(({ id, defaultPartId }) =>
+    defaultPartId && !isWorn(id) ? defaultPartId : [],
+  );
+  return [...parts, ...usual];
+}
+
 const row = (contractIdx: number): RoleContractRow => {
   const { name, isHuman, parts } = characters[contractIdx]!;
   const head = headOf(contractIdx);
@@ -73,7 +87,7 @@ const row = (contractIdx: number): RoleContractRow => {
     collectImage: figure,
     collectGrayImage: figureOf(contractIdx, true),
     roleChangeEntryIcon: head,
-    defaultParts: parts,
+    defaultParts: withUsualParts(parts),
     gemstoneModelId: isHuman ? 'magicbook' : `gemstone${GEMS[contractIdx % GEMS.length]}`,
     chipId: chips[contractIdx],
     showFragmentNum: groupOf(boards, contractIdx),

@@ -1,11 +1,14 @@
 /** Each film holds what its cues promise, and its windows close without a jerk. */
+import { resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import type { NodeFile, Track } from '../../src/platform/files3d/write';
-import { FILM_CUES } from '../../src/scripts/timeline/cues';
+import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { allFilms } from '../films/films';
 import { type Film, FPS } from '../films/language/film';
 import { valueOfTrack } from '../films/making/movingParts';
 import { type Production, produce } from '../films/making/produce';
 import { Schedule } from '../films/making/Schedule';
+import { filesBelow } from '../pipeline/output';
 
 /** A millimetre, or about a tenth of a degree. */
 const UNSEEN = 0.001;
@@ -72,9 +75,18 @@ export function checkFilm(name: string, film: Film, production = produce(name, f
   return [...new Set(faults)].map((fault) => `film ${name}: ${fault}`);
 }
 
+/** The rows of all features, each with the name of its film. */
+async function allCues(): Promise<[name: string, cues: FilmCues][]> {
+  const files = filesBelow('src').filter((file) => file.endsWith('/filmCues.ts'));
+  const modules: { FILM_CUES: Record<string, FilmCues> }[] = await Promise.all(
+    files.map((file) => import(pathToFileURL(resolve(file)).href)),
+  );
+  return modules.flatMap(({ FILM_CUES }) => Object.entries(FILM_CUES));
+}
+
 export async function checkFilms(): Promise<string[]> {
   const films = await allFilms();
-  const unwritten = Object.entries(FILM_CUES).filter(([name, cues]) => films[name]?.cues !== cues);
+  const unwritten = (await allCues()).filter(([name, cues]) => films[name]?.cues !== cues);
   return [
     ...unwritten.map(([name]) => `film ${name}: content/films/reels has no film of this name with its cues`),
     ...Object.entries(films).flatMap(([name, film]) => checkFilm(name, film)),

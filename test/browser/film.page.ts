@@ -1,4 +1,5 @@
 /** A film in the running game: it covers the screen in every shot, shows her in her dress, and waits for a real press. */
+import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
 import { Sprite, stage } from '../../src/platform';
 import { FRAME_MS, loop } from '../../src/platform/loop';
 import { TestFilm } from '../../src/scripts/timeline/testing';
@@ -32,7 +33,7 @@ function press() {
 
 export default async () => {
   await startGame();
-  const film = new TestFilm('da_djqy');
+  const film = new TestFilm('da_djqy', FILM_CUES.da_djqy);
   for (const node of stage.children) node.visible = false;
   while (film.frame === 0) await nextTask();
   const behind = stage.addChild(new Sprite());

@@ -1,11 +1,14 @@
 /** The films as they were built, over the hub, with dressed figures in them. */
 import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { FILM_CUES as CONTRACTS } from '../../src/features/collect/contracts/filmCues';
+import { FILM_CUES as STAVES } from '../../src/features/collect/staves/filmCues';
 import type { Sprite3D } from '../../src/platform';
-import type { FILM_CUES } from '../../src/scripts/timeline/cues';
 import type { TestFilm } from '../../src/scripts/timeline/testing';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 
+const FILM_CUES = { ...CONTRACTS, ...STAVES };
 const LONG = { timeout: 120_000 };
 /** Metres that anything may move from one display frame to the next while a film waits. */
 const SMOOTH = 0.005;
@@ -14,7 +17,7 @@ async function enterHub() {
   const game = await Game.startToTitle();
   game.enterHub();
   const { TestFilm } = await import('../../src/scripts/timeline/testing');
-  return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(name) };
+  return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(name, FILM_CUES[name]) };
 }
 const canTapHub = (game: Game) => game.targets.some(({ path }) => path.includes('PanelMain'));
 const cameraOf = (film: TestFilm) => film.director.getAllCamera().filter(({ active }) => active);
@@ -115,6 +118,32 @@ test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])(
     expect(canTapHub(game)).toBe(true);
   },
 );
+
+test('without a body for its figure the film ends at once', LONG, async () => {
+  const { game, play } = await enterHub();
+  const { db } = await import('../../src/data/tables/db');
+  game.errors.allow(FAILED_LOAD);
+  game.errors.expect(/castFigures.*资源加载错误/);
+  Object.assign(db.get_model_db(db.MODEL_DB_ID.body)!, { resPath: 'res/lost.lh' });
+  game.setLine((url) => (url.endsWith('lost.lh') ? { failure: 404 } : {}));
+  const film = play('da_djqy');
+  game.until(() => film.destroyed, 30);
+  expect(film.ends).toBe(1);
+  expect(film.avatars).toEqual([]);
+});
+
+test('a character wears nothing of the one under contract, and goes with a film that is broken off', LONG, async () => {
+  const { game, play } = await enterHub();
+  const { mgrPart } = await import('../../src/avatar/parts/mgrPart');
+  const film = play('da_djqy');
+  game.until(() => film.frame > 10);
+  const [her] = film.avatars;
+  expect(her!.getWearParts()[PART_TYPE.wings]).not.toBe(mgrPart.defaultParts[PART_TYPE.wings]);
+  film.destroy();
+  expect(her!.destroyed).toBe(true);
+  game.run(1);
+  expect(canTapHub(game)).toBe(true);
+});
 
 test('without the clip of her body the film plays on', LONG, async () => {
   const { game, play } = await enterHub();

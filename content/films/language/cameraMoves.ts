@@ -30,7 +30,8 @@ export const cameraMoves = {
   portrait: { seen: [1.1, 0.92], aim: [0.7, 0.74], around: [-16, 6], above: [2, 0] },
   /** From below, so that she stands tall before the sky. */
   hero: { seen: [1.35, 1.7], aim: [0.62, 0.68], around: [16, 0], above: [-7, -4] },
-  overhead: { seen: [2.1, 1.7], aim: [0.4, 0.52], around: [30, 0], above: [58, 16] },
+  /** From above, where the magic circle shows. Any steeper, it would see only the floor and the top of her head. */
+  overhead: { seen: [1.75, 1.6], aim: [0.52, 0.56], around: [30, 0], above: [33, 10] },
   /** From behind her, round and down to the front. */
   spiral: { seen: [1.3, 1.65], aim: [0.62, 0.58], around: [150, 0], above: [26, 3] },
 } as const satisfies Record<string, CameraWay>;

@@ -1,5 +1,4 @@
 /** The words in which films are written. docs/content.md shows a whole film. */
-export { FILM_CUES } from '../../../src/scripts/timeline/cues';
 export * from './cast';
 export * from './film';
 export * from './things';

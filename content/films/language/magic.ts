@@ -19,12 +19,13 @@ const TUMBLING = { turn: ALL_ROUND, spin: [-140, 140] } as const;
 const only = (color: string) => [color, color] as const;
 const GLITTER = ['#ffffff', tones.gold.light] as const;
 
-function rocket(color: string, at: Place, delay: number) {
-  const flight = { at, delay, life: [1, 1.5], drag: 2.6, gravity: 30, colors: [color, color] } as const;
+/** A firework opens into rays, a ring of stars and a ring of glitter. All of a ring fly at one speed, so it stays round. */
+function firework({ light, main }: Tone, at: Place, delay: number) {
+  const flight = { at, delay, life: [1.2, 1.5], drag: 3.4, gravity: 16, radius: 2, edge: true } as const;
   return [
-    flash('glow', { at, delay, size: 130, life: 0.5, colors: only(color) }),
-    burst('glow', { ...flight, count: [70, 70], size: [7, 11], speed: [70, 190], radius: 2, stretch: 0.3 }),
-    burst('sparkle', { ...flight, count: [26, 26], size: [7, 14], speed: [170, 200], radius: 2 }),
+    burst('glow', { ...flight, count: [60, 60], size: 5, speed: [90, 150], stretch: 0.5, colors: ['#ffffff', light] }),
+    burst('star', { ...flight, ...TUMBLING, count: [34, 34], size: [7, 10], speed: [165, 175], colors: [main, light] }),
+    burst('sparkle', { ...flight, count: [24, 24], size: [10, 16], speed: [100, 112], colors: GLITTER }),
   ];
 }
 
@@ -94,12 +95,13 @@ export const magics = {
   },
   fireworks: {
     frames: 105,
-    effect: ({ main }) =>
+    effect: (tone) =>
       inRoom(
-        ...rocket(tones.gold.light, [-75, 140, -220], 0),
-        ...rocket(main, [80, 175, -260], 0.5),
-        ...rocket(tones.sky.light, [-45, 195, -280], 1.1),
-        ...rocket(tones.gold.light, [78, 125, -220], 1.6),
+        ...firework(tones.gold, [-48, 135, -120], 0),
+        ...firework(tone, [50, 160, -130], 0.35),
+        ...firework(tones.sky, [-28, 180, -140], 0.9),
+        ...firework(tones.gold, [52, 125, -120], 1.35),
+        ...firework(tone, [-50, 140, -130], 1.7),
       ),
   },
   /** A comet that winds up round her. */

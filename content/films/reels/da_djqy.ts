@@ -1,5 +1,6 @@
 /** The lantern princess floats down into a lotus and wakes. A tap on her little lantern lights the whole feast. */
-import { after, doll, FILM_CUES, film, lantern, lanternRing, lotus, prop, shot } from '../language';
+import { FILM_CUES } from '../../../src/features/collect/contracts/filmCues';
+import { after, doll, film, lantern, lanternRing, lotus, prop, shot } from '../language';
 
 const cues = FILM_CUES.da_djqy;
 const her = doll(cues.figures[0], 'gold', { at: [0, 1.5, 0] });

@@ -1,6 +1,7 @@
 /** She gathers the light of the morning into a golden spark. It turns into the sun staff, and she rises with it. */
+import { FILM_CUES } from '../../../src/features/collect/staves/filmCues';
 import sunStaff from '../../models/designs/props/sunStaff';
-import { after, doll, FILM_CUES, film, gem, gemRing, prop, shot, staff } from '../language';
+import { after, doll, film, gem, gemRing, prop, shot, staff } from '../language';
 
 const cues = FILM_CUES.shouchi_zyq;
 const her = doll(cues.figures[0], 'gold');

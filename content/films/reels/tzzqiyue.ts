@@ -1,5 +1,6 @@
 /** A girl wishes on a star, and the moon brings a princess with a heart. A tap on the heart makes them friends. */
-import { after, doll, FILM_CUES, film, gem, gemRing, moon, prop, shot } from '../language';
+import { FILM_CUES } from '../../../src/features/collect/contracts/filmCues';
+import { after, doll, film, gem, gemRing, moon, prop, shot } from '../language';
 
 const cues = FILM_CUES.tzzqiyue;
 const her = doll(cues.figures[0], 'lilac', { at: [-0.36, 2.2, -0.5] });
@@ -23,7 +24,7 @@ export default film(cues, 'stars', 545, [
   shot(372, 'overhead', [girl, her], her.does('cheer', 'joy'), her.spins(2), her.magic('ribbon'),
     girl.does('cheer'), girl.spins(-2), girl.magic('ribbon'),
     stars.appears(), stars.spins(1, 150), stars.glides([0, 2.3, -1.3], 90)),
-  shot(434, 'closeUp', her, her.does('wish', 'wink'), her.magic('hearts')),
+  shot(434, 'closeUp', her, her.does('wish', 'wink'), her.magic('hearts'), boat.glides([1.1, 4.2, -3.6])),
   shot(470, 'hero', [girl, her], her.does('idol', 'laugh'), girl.does('wish', 'joy'),
-    girl.magic('fireworks', 'pink'), her.magic('sparkle'), girl.magic('sparkle')),
+    her.magic('fireworks', 'pink'), her.magic('sparkle'), girl.magic('sparkle')),
 ]);

@@ -28,9 +28,10 @@ function prepare({ name, figures }: Reel): Promise<TimelineNode> {
   const film = stage.addChild(new TimelineNode());
   film.visible = false;
   return new Promise((done, fail) => {
+    film.director.once('STOPPED', film, () => fail(new Error(`The film ${name} cannot be loaded`)));
     film.load(filmFile(name), (success) => {
-      if (success) castFigures(film.director, figures, () => done(film));
-      else fail(new Error(`The film ${name} cannot be loaded`));
+      if (success) castFigures(film, figures, () => done(film));
+      else film.giveUp();
     });
   });
 }

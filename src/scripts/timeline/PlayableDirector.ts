@@ -32,7 +32,10 @@ interface Passenger {
   readonly parentPath: string;
 }
 
-/** Plays one film: cameras, animations and effects on a line of time. Sends `LOADED`, `START`, `LOOP_START`, `STOPPED`. */
+/**
+ * Plays one film: cameras, animations and effects on a line of time. It sends `LOADED`, `START`, `LOOP_START`, `STOPPED`
+ * and `DESTROYING`.
+ */
 export class PlayableDirector extends Sprite3D {
   timelineAsset: TimelineAsset | null = null;
   timelineModel: Sprite3D | null = null;
@@ -91,15 +94,16 @@ export class PlayableDirector extends Sprite3D {
     this.timelineModel = this.addChild(model);
     this.fps = asset.fps;
     this.version = asset.version;
-    this.trackList = [
+    const tracks = [
       ...asset.cinemachineTrackList.map((data) => new CinemachineTrack(this, data)),
       ...asset.controlTrackList.map((data) => new ControlTrack(this, data)),
       ...asset.activationTrackList.map((data) => new ActivationTrack(this, data)),
       ...asset.animationTrackList.map((data) => new AnimationTrack(this, data)),
     ];
-    for (const track of this.trackList) track.createClip();
-    this.endTime = Math.max(0, ...this.trackList.flatMap(({ clips }) => clips.map(({ end }) => end)));
-    this.reset();
+    for (const track of tracks) track.createClip();
+    this.trackList = [...this.trackList, ...tracks];
+    this.endTime = Math.max(0, ...tracks.flatMap(({ clips }) => clips.map(({ end }) => end)));
+    for (const track of tracks) track.reset();
   }
 
   /** The files that the clips need. */
@@ -286,6 +290,8 @@ export class PlayableDirector extends Sprite3D {
   override destroy() {
     if (this.destroyed) return;
     for (const track of this.trackList) track.dispose();
+    // Whoever has put nodes into the scene takes them back before it goes.
+    this.event('DESTROYING');
     this.trackList = [];
     this.timelineAsset = null;
     this.timelineModel = null;

@@ -28,10 +28,14 @@ export class TimelineNode extends Box {
     mgrAlert.openWaitPanel();
     this.director.load(url, (success) => {
       this.closeOverlay();
-      if (success) return onLoaded();
-      this.director.stop();
-      this.destroy();
+      if (success) onLoaded();
+      else this.giveUp();
     });
+  }
+  /** Ends a film that cannot be shown as if it had played, so that whoever waits for `STOPPED` goes on. */
+  giveUp() {
+    this.director.stop();
+    this.destroy();
   }
   private closeOverlay() {
     if (this.isWaiting) mgrAlert.closeWaitPanel();

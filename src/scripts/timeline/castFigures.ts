@@ -1,30 +1,53 @@
 import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
-import type { Done } from '../../contracts/shared';
+import { addPartFiles, isBodyLoaded } from '../../avatar/parts/partFiles';
+import { ResLoader } from '../../core/load/ResLoader';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { collarbonePath, type FigureCue, SIDES } from './cues';
 import type { PlayableDirector } from './PlayableDirector';
+import type { TimelineNode } from './TimelineNode';
 
-/** The part type of what she holds. A film brings its own staff. */
-const HELD = 15;
+/** It gets the figures in the order of their cues. */
+type FiguresCast = (avatars: readonly RoleAvatar[]) => void;
 
 /**
  * Dresses the figures of a loaded film, one after the other, and puts them in the places of their placeholders. They are
- * destroyed when the film stops.
+ * destroyed with the film. When the doll's body cannot be had, `done` does not come and the film gives up.
  */
-export function castFigures(director: PlayableDirector, figures: readonly FigureCue[], done: Done) {
-  const [figure, ...others] = figures;
-  if (!figure) return done();
-  const outfit = figure.role === undefined ? null : db.get_role_contract_db(figure.role)?.defaultParts;
-  new RoleAvatar(outfit, (avatar) => {
-    if (director.destroyed) return avatar.destroy(true);
-    director.once('STOPPED', avatar, () => avatar.destroy(true));
-    putInPlace(director, avatar, figure);
-    castFigures(director, others, done);
+export function castFigures(film: TimelineNode, figures: readonly FigureCue[], done: FiguresCast) {
+  if (figures.length === 0) return done([]);
+  // A doll finds spares for lost parts by herself, but without her body she would never answer.
+  const loader = new ResLoader('castFigures');
+  addPartFiles([], loader, true, false);
+  loader.setLoadingCallback(() => {
+    if (film.destroyed) return;
+    if (isBodyLoaded()) castNext(film.director, figures, [], done);
+    else film.giveUp();
   });
+  loader.loadAll();
+}
+
+function castNext(
+  director: PlayableDirector,
+  figures: readonly FigureCue[],
+  cast: readonly RoleAvatar[],
+  done: FiguresCast,
+) {
+  const figure = figures[cast.length];
+  if (!figure) return done(cast);
+  const outfit = figure.role === undefined ? null : db.get_role_contract_db(figure.role)?.defaultParts;
+  const onDressed = (avatar: RoleAvatar) => {
+    if (director.destroyed) return avatar.destroy(true);
+    director.once('DESTROYING', avatar, () => avatar.destroy(true));
+    putInPlace(director, avatar, figure);
+    castNext(director, figures, [...cast, avatar], done);
+  };
+  new RoleAvatar(outfit, onDressed, figure.isHuman);
 }
 
 function putInPlace(director: PlayableDirector, avatar: RoleAvatar, { path, role, face, handEffect }: FigureCue) {
-  if (role === undefined) avatar.removePartType(HELD);
+  // A film brings its own staff.
+  if (role === undefined) avatar.removePartType(PART_TYPE.heldInHand);
   if (face) avatar.baseFace.setName(face);
   for (const side of handEffect ? SIDES : []) {
     const effect = director.findChildPath(`${path}/${collarbonePath(side)}/${handEffect}`);

@@ -1,9 +1,10 @@
 /** For tests: plays a film by its cues, as the owner of a film does. */
+import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { Timer } from '../../core/Timer';
 import { castFigures } from './castFigures';
-import { FILM_CUES, type FilmCues } from './cues';
+import type { FilmCues } from './cues';
 import { filmFile } from './TimelineAsset';
 import { TimelineNode } from './TimelineNode';
 
@@ -13,24 +14,27 @@ export class TestFilm extends TimelineNode {
   /** How often the film has told its end. */
   ends = 0;
   isWaitingForTap = false;
-  readonly cues: FilmCues;
+  avatars: readonly RoleAvatar[] = [];
 
-  constructor(name: keyof typeof FILM_CUES) {
+  constructor(
+    name: string,
+    readonly cues: FilmCues,
+  ) {
     super();
-    this.cues = FILM_CUES[name];
     this.director.on('STOPPED', this, () => {
       this.ends += 1;
     });
     this.loadWithOverlay(filmFile(name), () => {
       mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(this);
-      castFigures(this.director, this.cues.figures, () => this.begin());
+      castFigures(this, cues.figures, (avatars) => this.begin(avatars));
     });
   }
   get frame() {
     return this.director.elapsedTime * this.director.fps;
   }
 
-  private begin() {
+  private begin(avatars: readonly RoleAvatar[]) {
+    this.avatars = avatars;
     this.director.createLight();
     this.director.on('STOPPED', this, this.destroy);
     this.waitAt(0);
