@@ -3,7 +3,7 @@ import config from '../cfg/cinema_module_config_db';
 import { type ActorName, cast } from './cast';
 import type { Word } from './language';
 import { breakLines, IN_BOX, IN_BUBBLE, lengthOf, toRichText } from './lines';
-import { ANCHORS, type Anchor, BUBBLE_HEIGHT, type Layout, type Place, type Side } from './stage';
+import { ANCHORS, type Anchor, BUBBLE_HEIGHT, LAYOUTS, type Layout, type Place, type Side } from './stage';
 import { voiceOfLine } from './voices';
 
 /** What stays on the stage from one step to the next. */
@@ -26,6 +26,8 @@ type Spot = Place | 'offLeft' | 'offRight';
 
 const OFF_STAGE = { left: 'offLeft', right: 'offRight' } as const;
 const ORDER = { backdrop: 0, actor: 10, picture: 20 };
+/** So many answers of a choice fit below the face of an actor who stands before a backdrop. */
+const ANSWERS_BELOW_FACES = 2;
 
 /** Actors walk so many pixels a second. */
 const WALKING_SPEED = 400;
@@ -104,11 +106,12 @@ export class StepWriter {
     }
   }
 
-  /** Gives all clips of the step. `waits` says that a choice follows. */
-  finish(waits: boolean): ClipRow[] {
+  /** Gives all clips of the step, which ends in a choice when it has answers. */
+  finish(answers: readonly string[] = []): ClipRow[] {
     const places = Object.values(this.scene.places);
     if (new Set(places).size < places.length) throw new Error('two actors stand at one place');
-    if (!waits && this.linesUsed.size === 0) this.add(this.endTime + PAUSE_SECONDS, 'skipWaitClick');
+    if (answers.length > 0) this.checkRoomFor(answers);
+    else if (this.linesUsed.size === 0) this.add(this.endTime + PAUSE_SECONDS, 'skipWaitClick');
 
     const written = this.clips.splice(0);
     const { backdrop, picture } = this.scene;
@@ -119,6 +122,16 @@ export class StepWriter {
       if (!this.posed.has(actor)) this.pose(0, actor, 'idle', place);
     }
     return [...this.clips, ...written].sort(([one], [other]) => one - other);
+  }
+
+  /** The answers stand in the middle, on top of the talk box. */
+  private checkRoomFor(answers: readonly string[]) {
+    const isOverScreen = this.layout === LAYOUTS.overScreen;
+    if (isOverScreen && this.scene.picture) throw new Error('without a backdrop a choice would cover the picture');
+    const reachesFaces = isOverScreen || answers.length > ANSWERS_BELOW_FACES;
+    if (reachesFaces && Object.values(this.scene.places).includes('middle')) {
+      throw new Error('the choice would cover the face of the actor in the middle');
+    }
   }
 
   private add(...clip: ClipRow) {

@@ -18,6 +18,8 @@ test.each([
   ['step 0: no way leads from here to the end', story([label('a'), goTo('a')])],
   ['room for one line', story([arrives, hello, hello])],
   ['does not fit', story(tell('长'.repeat(52)))],
+  ['would cover the picture', story([picture('a.png'), choice({ 好: 'a' })], label('a'))],
+  ['would cover the face', story([enter('che', 'middle'), choice({ 好: 'a' })], label('a'))],
   ['has no partner', story(tell('*你好'))],
   [
     'step 2: the ways that lead here leave different',

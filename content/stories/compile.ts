@@ -11,7 +11,7 @@ export interface Script {
 }
 
 const MOST_ANSWERS = 3;
-const ANSWER_SIGNS = 12;
+const ANSWER_SIGNS = 7;
 
 /** Runs the work for one step, and puts the step's number before any fault. */
 function inStep<Result>(step: number, work: () => Result): Result {
@@ -75,11 +75,8 @@ function checkEnds(exits: readonly Exit[]) {
 
 function writeStep(writer: StepWriter, words: readonly Word[], step: number, { targets, answers }: Exit): ClipRow[] {
   for (const word of words) writer.write(word);
-  const clips = writer.finish(answers !== undefined);
-  if (answers) {
-    if (writer.scene.picture) throw new Error('a choice would cover the picture');
-    return [...clips, [writer.endTime, 'menuJump', JSON.stringify(answers), JSON.stringify(targets)]];
-  }
+  const clips = writer.finish(answers);
+  if (answers) return [...clips, [writer.endTime, 'menuJump', JSON.stringify(answers), JSON.stringify(targets)]];
   return targets[0] === step + 1 ? clips : [[0, 'setNextStep', targets[0]!], ...clips];
 }
 

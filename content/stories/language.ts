@@ -67,7 +67,7 @@ export const sound = (id: string): Word => ({ is: 'sound', id });
 /** An effect plays once, where pictures show. */
 export const effect = (id: string): Word => ({ is: 'effect', id });
 
-/** Offers up to three answers after the step's line, each with the label that it leads to. */
+/** Offers up to three answers of up to seven signs after the step's line, each with the label that it leads to. */
 export const choice = (answers: Readonly<Record<string, string>>): Word => ({ is: 'choice', answers });
 /** Names this step for `choice` and `goTo`. */
 export const label = (name: string): Word => ({ is: 'label', label: name });

@@ -111,9 +111,9 @@ test('a tap ends a step, the next goes on, and skip stops at the choice with the
   game.until(() => viewer.answers.length === 2);
   expect(playSound.mock.calls.flat()).toEqual(['zlvsd_01', 'story_doll_ask']);
   expect(viewer.find('tang')).toMatchObject({ x: 146, scaleX: -1.38 });
-  expect(viewer.find('picture')).toBeNull();
+  expect(viewer.find<ResNode>('picture')!.resId1).toMatch(/sleepyStaff/);
   expect(viewer.find('cc_buttonSkip')).toBeNull();
-  game.tapAt(288, 700);
+  game.tapAt(288, 400);
   game.run(1);
   expect(viewer.line).toMatch(/^别急/);
 
@@ -154,6 +154,21 @@ test.each([
     game.run(0.4);
   }
   expect(viewer.heard).toEqual(heard);
+});
+
+test('answers that come after she has tapped on do not show in a later step', LONG, async () => {
+  const viewer = await Viewer.inHub();
+  const { game } = viewer;
+  game.errors.expect(FAILED_LOAD);
+  game.setLine((url) => (url.includes('vCinemaTalkMenuItem') ? { failure: 404 } : {}));
+  viewer.play(['0|0|talk||零', '1|0|menuJump|["甲","乙"]|[2,0]', '2|0|talk||二']);
+  game.until(() => viewer.isWaiting, 30);
+  game.setLine(() => ({ delay: 2 }));
+  viewer.tap();
+  viewer.tap();
+  game.run(5);
+  expect(viewer.line).toBe('二');
+  expect(viewer.answers).toEqual([]);
 });
 
 const PICTURE = 'loadRes|n|1|res/ui/story/cake.png|center';

@@ -7,7 +7,7 @@ const size = { width: BOX.width, height: BOX.height };
 export default box(BOX, [
   box({ name: 'nodeContent', ...size }, [
     image('res/ui/story/box.png', size),
-    group({ name: 'richTextContent', x: 36, y: 26 }),
+    group({ name: 'richTextContent', x: 36, y: 27 }),
   ]),
   group({ name: 'nodeName' }, [
     image('res/ui/story/name.png', middle),

@@ -1,7 +1,14 @@
-/** The answers of a choice stand in a column above the actors' heads. */
+/** The answers of a choice stand in a column on the talk box, where they leave the faces and the film free. */
 import { group, withScript } from '../../kit';
-import { ANCHORS } from '../../stories/stage';
+import { BOX } from '../../stories/stage';
+
+/** The lowest answer keeps clear of the speaker's name. */
+const ABOVE_BOX = 28;
 
 export default group({}, [
-  withScript(group({ name: 'nodeMenuItems', y: ANCHORS.above.y + 30 }), 'UIHVLayout', { horizon: false, space: 14 }),
+  withScript(group({ name: 'nodeMenuItems', y: BOX.y - ABOVE_BOX }), 'UIHVLayout', {
+    horizon: false,
+    align: 'tail',
+    space: 10,
+  }),
 ]);

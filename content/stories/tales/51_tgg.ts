@@ -8,7 +8,7 @@ export default story(
   [picture(STORY.sleepyStaff), sound('fx_vanish'), say('peizheng', '呼噜……呼噜？我的法杖居然在*打呼噜*！', 'surprise')],
   [mood('peizheng', 'sad'), sound('fx_steps'), enter('tang', 'right'), say('tang', '我闻到蛋糕味就来啦！咦，你怎么不开心？')],
   [picture(STORY.sleepyStaff), say('peizheng', '法杖没有*能量*了，怎么叫都叫不醒……', 'sad')],
-  [mood('peizheng', 'think'), say('tang', '别急，我们一起想办法！先试哪一个呢？'), choice({ 给它唱首歌: 'song', 请它吃蛋糕: 'cake' })],
+  [mood('peizheng', 'think'), picture(STORY.sleepyStaff), say('tang', '别急，我们一起想办法！先试哪一个呢？'), choice({ 给它唱首歌: 'song', 请它吃蛋糕: 'cake' })],
   [label('song'), mood('peizheng', 'think'), picture(STORY.lullaby), say('tang', '啦啦啦～小宝贝，快快睡～', 'sing1')],
   [say('peizheng', '这是*摇篮曲*呀！它睡得更香了！', 'surprise'), bubble('tang', '哎呀，唱错啦！', 'shy'), goTo('jump')],
   [label('cake'), mood('peizheng', 'think'), picture(STORY.cake), say('tang', '我先替它尝一口……嗯，再尝一口……', 'eat')],

@@ -40,6 +40,7 @@ export interface CinemaScreen {
   /** Brings what the clip does to its end at once. */
   finishClip(clip: Clip): void;
   showClickTip(isShown: boolean): void;
+  hideMenu(): void;
   /** Gets out of the way of this view once it is there. With null the story comes back. */
   makeWayFor(viewName: string | null): void;
   clearStage(): void;
@@ -106,6 +107,7 @@ export class CinemaPlayer {
   }
   /** Plays the script that the context names now, in place of the one that runs. */
   restart() {
+    this.screen.hideMenu();
     this.bNeedUnloadAllWhenExecuteStep = true;
     this.bSkipWaitClick = false;
     this.clipStartedFlags = new Set();
@@ -236,6 +238,7 @@ export class CinemaPlayer {
   }
   /** An answer that names no step leads to the next one. */
   choose(jumpStep: number | undefined) {
+    this.screen.hideMenu();
     this.goToStep(jumpStep === undefined || Number.isNaN(jumpStep) ? this.nextStep : jumpStep);
   }
   /** A choice that cannot be shown must not keep the player in the story for good. */

@@ -102,7 +102,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
 
     this.stage = new CinemaStage(this.nodeTalkRootForScript, this);
     this.talk = new CinemaTalk(this.nodeTalkRoot, this.nodeTalkRootForScript);
-    this.menu = new vCinemaTalkMenu({ fOnClick: (step) => this.choose(step), bIgnoreMenuCondition });
+    this.menu = new vCinemaTalkMenu({ fOnClick: (step) => this.player.choose(step), bIgnoreMenuCondition });
     this.menu.setParent(this.nodeTalkRoot);
     this.menu.setZorder(ORDER_TALK_MENU);
     this.menu.hide();
@@ -121,7 +121,6 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
   /** Plays another story in this screen. */
   overrideCinema(cinemaId: CinemaId, beginStep?: number, questId?: QuestId) {
     Object.assign(this.context, { cinemaId, beginStep, questId, autoSkipToStep: undefined, cinemaData: undefined });
-    this.menu.hide();
     this.player.restart();
   }
 
@@ -229,9 +228,8 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     this.menu.show();
     this.menu.fillMenu(texts, jumpSteps, objectiveLogicExpressionArrays);
   }
-  private choose(step: number | undefined) {
+  hideMenu() {
     this.menu.hide();
-    this.player.choose(step);
   }
 
   showClickTip(isShown: boolean) {
@@ -283,7 +281,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
   }
   on_click_buttonJump() {
     const steps = listSteps(this.player.cinemaData);
-    registry.DebugList.openList(steps.map(String), (index) => this.choose(steps[index]));
+    registry.DebugList.openList(steps.map(String), (index) => this.player.choose(steps[index]));
   }
   on_click_buttonClose() {
     this.close();

@@ -4,7 +4,7 @@ import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
 
-const TEXT_LOOK = { stroke: 2, strokeColor: '#ffffff', color: '#f35491', fontSize: 28, lineHeight: 8 };
+const TEXT_LOOK = { stroke: 2, strokeColor: '#ffffff', color: '#f35491', fontSize: 28, lineHeight: 5 };
 
 const NODES = {
   cc_nodeContent: 'Sprite',
