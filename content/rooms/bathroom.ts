@@ -270,14 +270,16 @@ export default {
   },
   places: { MainNode: [0, 0, 0], SkincareNode: [0, 0, 0], RoomNode: [0, 0, 0], gemstone: [0, 0.9, 0] },
   paths: {
+    // The butterfly circles before her face, where the camera of the skincare sees it on the narrowest screen.
     ButterflyCurve: [
-      [-0.34, 1.3, -0.3],
-      [-0.2, 1.62, -0.1],
-      [0.12, 1.72, 0.1],
-      [0.33, 1.5, 0.2],
-      [0.2, 1.16, 0.3],
-      [-0.1, 1.1, 0.3],
-      [-0.34, 1.3, -0.3],
+      [-0.12, 1.2, 0.3],
+      [-0.125, 1.38, 0.3],
+      [-0.07, 1.5, 0.3],
+      [0.06, 1.52, 0.3],
+      [0.125, 1.42, 0.3],
+      [0.1, 1.3, 0.3],
+      [0, 1.19, 0.3],
+      [-0.12, 1.2, 0.3],
     ],
   },
 } satisfies Room;

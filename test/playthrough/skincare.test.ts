@@ -226,11 +226,15 @@ test('where its egg is open, a butterfly circles her and can be caught once', LO
   // It passes the left side of the screen, where no button is.
   game.until(() => Math.abs(seenAt().x - 100) < 80 && Math.abs(seenAt().y - 480) < 300, 16);
   const before = seenAt();
-  game.run(15);
+  for (let second = 0; second < 15; second += 1) {
+    game.run(1);
+    expect(Math.abs(seenAt().x - game.stage.width / 2)).toBeLessThan(game.stage.width / 2);
+    expect(Math.abs(seenAt().y - game.stage.height / 2)).toBeLessThan(game.stage.height / 2);
+  }
   const { x, y } = seenAt();
   expect(Math.hypot(x - before.x, y - before.y)).toBeLessThan(10);
 
-  game.tapAt(x + 90, y);
+  game.tapAt(x + 130, y);
   expect(commits).toEqual([]);
   game.tapAt(x, y);
   game.tapAt(x, y);

@@ -22,9 +22,10 @@ const TOOL = 'PanelSkincare/cc_itemIcon';
 /** A finger that has not finished its step after so many passes has met a dead end. */
 const PASSES = 8;
 
-/** Places are pixels from the middle of a screen that is 1024 high. Her face grows with the screen's height. */
 const DESIGN_HEIGHT = 1024;
 const DESIGN_WIDTH = 576;
+
+/** Places are pixels from the middle of the screen. */
 interface Area {
   readonly left: number;
   readonly right: number;
@@ -36,15 +37,15 @@ interface Area {
   /** The finger is so far right of the tool's tip, and so far below it. */
   readonly grip: number;
 }
-const FACE: Area = { left: -160, right: 160, top: -200, bottom: 110, row: 62, move: 40, grip: 30 };
+const FACE: Area = { left: -220, right: 220, top: -280, bottom: 150, row: 62, move: 40, grip: 30 };
 const AREAS: Partial<Record<SkincareStep, Area>> = {
   TU_FEI_ZAO: FACE,
-  SHUI_XI: { ...FACE, left: -200, right: 200, top: -260, bottom: 140 },
+  SHUI_XI: FACE,
   CA_GAN: FACE,
-  HEI_TOU_TIE: { left: -60, right: 60, top: -5, bottom: 35, row: 10, move: 30, grip: 50 },
+  HEI_TOU_TIE: { left: -90, right: 90, top: -10, bottom: 50, row: 12, move: 30, grip: 50 },
   FU_MIAN_MO: { ...FACE, row: 50, grip: 55 },
-  XIU_MEI_MAO: { left: -140, right: 140, top: -150, bottom: -90, row: 20, move: 14, grip: 65 },
-  QU_DOU_YIN: { ...FACE, row: 26, move: 26, grip: 60 },
+  XIU_MEI_MAO: { left: -200, right: 200, top: -210, bottom: -130, row: 26, move: 20, grip: 65 },
+  QU_DOU_YIN: { ...FACE, row: 36, move: 36, grip: 60 },
 };
 
 /** The places that a finger passes in one touch. Each pass lies a little beside the one before. */
@@ -54,15 +55,14 @@ function strokeOf(step: SkincareStep, pass: number, width: number, height: numbe
   if (!area)
     return Array.from({ length: 13 }, (_, i) => ({ x: width / 2 + 150 - 25 * i, y: height / 2 - 150 + 20 * i }));
 
-  const scale = height / DESIGN_HEIGHT;
   const points: Point[] = [];
   let isRightwards = true;
   for (let y = area.top + ((pass * 0.4) % 1) * area.row; y <= area.bottom; y += area.row) {
     for (let along = 0; along <= area.right - area.left; along += area.move) {
       const x = isRightwards ? area.left + along : area.right - along;
       points.push({
-        x: Math.min(width - 4, Math.max(4, width / 2 + x * scale + area.grip * 0.8)),
-        y: height / 2 + y * scale + area.grip,
+        x: Math.min(width - 4, Math.max(4, width / 2 + x + area.grip * 0.8)),
+        y: height / 2 + y + area.grip,
       });
     }
     isRightwards = !isRightwards;

@@ -51,9 +51,9 @@ const spotNodes: Skeleton = Object.fromEntries(
 /** The game lays foam on a dome of 0.14 round its anchor. Scaled so, and set back, the dome lies just before her face. */
 const FOAM_SCALE = 2.7;
 const foamAnchor = SKULL.clone().setZ(-0.17);
-/** The middle of the face, the anchor of the foam, and a point at the side of her face in the anchor's units. */
+/** The middle of her bare skin, the anchor of the foam, and a point at the side of her face in the anchor's units. */
 const marks: Skeleton = {
-  c_center: { place: SKULL, parent: 'face' },
+  c_center: { place: fromHead(0, 0.41, 0), parent: 'face' },
   cc_paopao: { place: foamAnchor, parent: 'face', scale: FOAM_SCALE },
   face_side: { place: foamAnchor.clone().setX(0.053), parent: 'cc_paopao' },
 };

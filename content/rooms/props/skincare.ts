@@ -8,7 +8,7 @@ import { faceSkeleton } from '../../models/face/skeleton';
 import { modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
 import { sheet } from '../../models/shape/forms';
-import { degrees } from '../../models/shape/numbers';
+import { degrees, mix } from '../../models/shape/numbers';
 import { type Vector3, v } from '../../models/shape/vectors';
 import type { Props } from './props';
 
@@ -43,39 +43,37 @@ function card(picture: string, renderQueue: number, place: (right: number, up: n
 
 // Foam.
 
-const BUBBLES: readonly [x: number, y: number, radius: number][] = [
-  [-22, -20, 19],
-  [6, -27, 18],
-  [27, -8, 19],
-  [20, 21, 20],
-  [-8, 28, 17],
-  [-29, 8, 18],
-  [-1, -1, 24],
-  [33, -31, 8],
-  [-36, 32, 7],
-  [-9, -43, 5],
-];
+/** The bubbles stand like the seeds of a sunflower, and grow smaller towards the rim. */
+const BUBBLE_COUNT = 46;
+const GOLDEN_ANGLE = degrees(137.5);
+const BUBBLES = Array.from({ length: BUBBLE_COUNT }, (_, i): [x: number, y: number, radius: number] => {
+  const outwards = Math.sqrt((i + 0.5) / BUBBLE_COUNT);
+  const radius = mix(13, 5, outwards) * (0.8 + ((i * 7) % 5) / 10);
+  return [42 * outwards * Math.cos(i * GOLDEN_ANGLE), 42 * outwards * Math.sin(i * GOLDEN_ANGLE), radius];
+}).reverse();
 const SHEENS = [pink.light, sky.light, lilac.light];
 /** The game turns each spot at random, so the light sits in the middle of the bubbles. */
 const foam =
-  each(BUBBLES, (x, y, radius) => oval(x, y, radius + 1.2, radius + 1.2, { fill: '#c9b6f2' })) +
+  oval(0, 0, 49, 49, { fill: round(['#fff', '#fff', '#fff/.85', '#fff/0']) }) +
+  each(BUBBLES, (x, y, radius) => oval(x, y, radius + 0.7, radius + 0.7, { fill: '#d9cbf7' })) +
+  oval(0, 0, 31, 31, { fill: '#fff' }) +
   BUBBLES.map(([x, y, radius], i) =>
-    oval(x, y, radius, radius, { fill: round(['#fff', '#fff', '#fff', SHEENS[i % SHEENS.length]!], 0.45, 0.42, 0.6) }),
+    oval(x, y, radius, radius, { fill: round(['#fff', '#fff', '#fff', SHEENS[i % SHEENS.length]!], 0.45, 0.42, 0.66) }),
   ).join('') +
   each(
     [
-      [14, -12, 6],
-      [-18, 14, 4.5],
-      [24, 26, 3.5],
+      [17, -14, 5],
+      [-20, 16, 3.5],
+      [24, 24, 2.5],
     ],
-    (x, y, radius) => oval(x, y, radius, radius, { fill: '#f2f9ff', stroke: sky.main, 'stroke-width': 0.9 }),
+    (x, y, radius) => oval(x, y, radius, radius, { fill: '#f2f9ff', stroke: sky.main, 'stroke-width': 0.7 }),
   ) +
-  star4(-20, -20, 11, pink.main, 0.7);
-const FOAM_SIZE = 0.046;
+  star4(-18, -18, 7, pink.main, 0.7);
+const FOAM_SIZE = 0.041;
 
 // Drops and marks.
 
-const water =
+const drop =
   path('M0,-46 C12,-22 31,-6 31,14 A31,31 0 0 1 -31,14 C-31,-6 -12,-22 0,-46Z', {
     fill: down('#eaf6ff/.85', `${sky.main}/.9`),
     stroke: sky.deep,
@@ -84,6 +82,8 @@ const water =
   }) +
   path('M4,37 Q20,34 23,18', { fill: 'none', stroke: '#e4f6ff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
   eyeLights(-7, 0, 38, 1);
+/** Each wet place has a drop and two droplets. */
+const water = at(0, 0, 0.56, 0, drop) + at(-33, -26, 0.3, 0, drop) + at(32, 30, 0.36, 0, drop);
 const mark =
   oval(0, 0, 48, 48, { fill: round([`${rose.main}/.9`, `${rose.main}/.55`, `${rose.main}/0`]) }) +
   oval(0, 0, 19, 19, { fill: round([rose.light, rose.main, rose.deep], 0.4, 0.35, 0.7) }) +
@@ -128,15 +128,15 @@ function hairModel({ x, y, lean, side, bone }: (typeof hairs)[number]): ModelFil
 export default {
   models: {
     paopao: () => card('foam', OVER_ALL, (right, up) => v(right * FOAM_SIZE, up * FOAM_SIZE, 0)),
-    ty_shuidi: () => turnedCard('water', 0.036),
+    ty_shuidi: () => turnedCard('water', 0.046),
     ty_douyin: () => turnedCard('mark', 0.03),
     ...Object.fromEntries(hairs.map((stray, index) => [hairId(index), () => hairModel(stray)])),
   },
   attachNodes: Object.fromEntries(hairs.map(({ bone }, index) => [hairId(index), bone])),
   pictures: {
     [file('foam')]: layer(256, foam),
-    [file('water')]: layer(128, water),
+    [file('water')]: layer(192, water),
     [file('mark')]: layer(128, mark),
-    [file('hair')]: layer(64, hair),
+    [file('hair')]: layer(96, hair),
   },
 } satisfies Props;

@@ -14,7 +14,8 @@ import { Sprite, Vector3 } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { playPhotoFlash } from '../../ui/effects/flashes';
-import { cutPortrait, fieldOfViewFor, photograph, putUpWall, WALL } from './photos';
+import { fieldOfViewFor } from '../scenes/fieldOfViewFor';
+import { cutPortrait, photograph, putUpWall, WALL } from './photos';
 
 type Context = PanelContexts['PanelOverNormal'];
 

@@ -14,7 +14,8 @@ import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
 import { CONTRACT_TYPE } from '../../tables/roles';
-import { fieldOfViewFor, photograph, putUpWall, WALL } from './photos';
+import { fieldOfViewFor } from '../scenes/fieldOfViewFor';
+import { photograph, putUpWall, WALL } from './photos';
 
 /** Models and clips of a film: dolls step out of their box, human characters come through a door. */
 interface Film {

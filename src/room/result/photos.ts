@@ -11,15 +11,10 @@ export const WALL = 'res/ui/bg/over_bg.jpg';
 const WALL_SHAPE = 3.6 / 2.16;
 
 const DEGREE = Math.PI / 180;
-const DESIGN_HEIGHT = 1024;
 
 const LARGE = 5;
 export const PHOTO_WIDTH = LARGE * mgrPart.photoWidth;
 export const PHOTO_HEIGHT = LARGE * mgrPart.photoHeight;
-
-/** Widens a camera's field of view, in degrees, so that the photo shows the same on every screen. */
-export const fieldOfViewFor = (degrees: number) =>
-  (2 / DEGREE) * Math.atan((Math.tan((degrees / 2) * DEGREE) * _G.canvasHeight) / DESIGN_HEIGHT);
 
 /** Takes a picture of the whole screen. Glass and makeup leave holes in its alpha, which are closed. */
 export function photograph(camera: Camera): Texture2D {

@@ -17,6 +17,7 @@ import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { isTouched } from '../../ui/helper/taps';
+import { fieldOfViewFor } from '../scenes/fieldOfViewFor';
 import { RoomBath } from '../scenes/RoomBath';
 import { ButterflyEgg } from './ButterflyEgg';
 import { leaveToCollected, showKeysOrLeave } from './collected';
@@ -37,6 +38,8 @@ import {
 
 /** The water of the shower, and the sparkles after a step and after the play. */
 const EFFECTS: readonly EffectId[] = ['101', '104', '105'];
+/** Her face fills the width of a phone. Strokes and hints count in pixels, so it has this size on every screen. */
+const FIELD_OF_VIEW = 11.5;
 const TOOLS_PER_STEP = 3;
 /** A touch within so many pixels is meant for the tool. */
 const TOOL_REACH = 100;
@@ -140,6 +143,7 @@ export class PanelSkincare extends SkincareView {
   private onRoomLoaded() {
     this.resNode.addChildAt(this.room.scene, 0);
     this.room.changeToSkincare();
+    this.room.camera.fieldOfView = fieldOfViewFor(FIELD_OF_VIEW);
     this.doll = new SkincareDoll(this.room, this.itemIcon.owner, () => {
       if (this.phase === 'loading') this.phase = 'ready';
       this.on_click_buttonStartSkincare();

@@ -12,8 +12,8 @@ import { FaceOperation } from './FaceOperation';
 const FINISH_CHECK_COUNT = 20;
 /** The square of the least distance between two spots, in pixels. */
 const EFFECT_CHECK_GAP2 = 80 ** 2;
-/** Metres from the middle of her face in which the soap foams. With much less there is no room for all the spots. */
-const FACE_REACH = 0.125;
+/** Metres from the middle of her face in which the soap foams. With less, the last spots hardly find room. */
+const FACE_REACH = 0.09;
 const SOUND_PAUSE = 0.2;
 
 /** Foam appears under the soap and in these directions round it, 70 to 100 pixels away. */
