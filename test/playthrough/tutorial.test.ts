@@ -195,6 +195,7 @@ test('later, a finger shows the stroke to whoever hesitates for two seconds', LO
   mgrGuide.saveGuideStep('ENTER_SKINCARE', 0);
   game.enterHub();
   game.openSample('PanelSkincare');
+  const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
   chooseTool(game);
   expect(readSign(game.playtest)).toBeNull();
   game.run(1.2);
@@ -202,8 +203,12 @@ test('later, a finger shows the stroke to whoever hesitates for two seconds', LO
   playStep(game, 'TU_FEI_ZAO');
   expect(mgrGuide.isGuiding).toBe(false);
 
-  // Leaving ends the hint too.
-  chooseTool(game);
+  // Leaving ends the hint too. A hint is no tutorial: it makes no tool free, and keeps no step from being counted.
+  const diamonds = game.count('1000');
+  chooseTool(game, 'diamonds');
+  expect(game.count('1000')).toBe(diamonds - 5);
   game.tap('PanelSkincare/cc_buttonClose');
   expectNoLock(game, 'PanelMain/cc_buttonEntrust');
+  const counted = events.mock.calls.map((call) => call.join(':'));
+  expect(counted).toEqual(expect.arrayContaining(['2207:0', '2207:1', '2208:0', '2208:2']));
 });

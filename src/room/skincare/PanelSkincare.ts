@@ -66,6 +66,8 @@ export class PanelSkincare extends SkincareView {
   private doll: SkincareDoll | null = null;
   private butterflyEgg: ButterflyEgg | null = null;
   private phase: 'loading' | 'ready' | 'started' | 'leaving' = 'loading';
+  /** The play began under a guide. `_G.isGuiding` cannot tell that later, because every hint is a guide too. */
+  private isTutorial = false;
   /** The steps that are still to come. */
   private sequence: OptType[] = [];
   private running: Running | null = null;
@@ -162,8 +164,9 @@ export class PanelSkincare extends SkincareView {
     mgrSkincare.startSkincare();
   }
   private beginSequence() {
-    this.sequence = [...(_G.isGuiding ? TUTORIAL_PLAY : FULL_PLAY)];
-    if (!_G.isGuiding) this.butterflyEgg = ButterflyEgg.checkColorEggs(this.room, this.resNode);
+    this.isTutorial = _G.isGuiding;
+    this.sequence = [...(this.isTutorial ? TUTORIAL_PLAY : FULL_PLAY)];
+    if (!this.isTutorial) this.butterflyEgg = ButterflyEgg.checkColorEggs(this.room, this.resNode);
     this.switchOpt();
     this.slideToolsIn();
   }
@@ -210,7 +213,8 @@ export class PanelSkincare extends SkincareView {
     if (this.running) registry.mgrGuide.dispatchGuide(STEPS[this.running.type].hint);
   }
   private countStep(outcome: number) {
-    if (this.running && !_G.isGuiding) GameStatistics.statisCommonEvent(STEPS[this.running.type].statistics, outcome);
+    if (!this.running || this.isTutorial) return;
+    GameStatistics.statisCommonEvent(STEPS[this.running.type].statistics, outcome);
   }
 
   /** The message comes from inside a move of the finger, which must be lifted before it can work in the next step. */
