@@ -1,15 +1,10 @@
 /** The game's four budgets, on the page as it is shipped and with an empty cache. */
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import type { Server } from 'node:http';
-import { tmpdir } from 'node:os';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { Browser } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { openBrowser } from '../../tools/browser';
-import { buildPage } from '../../tools/buildPage';
+import { expect, test } from 'vitest';
 import { GamePage } from '../../tools/GameBrowser';
-import { serveFolders } from '../../tools/serveFolders';
+import { useShippedPage } from './shippedPage';
 
 const MB = 1_000_000;
 const MIB = 1024 * 1024;
@@ -17,20 +12,7 @@ const BUDGETS = { megabytesUntilTitle: 3, megabytesUntilHub: 5, texturesInHub: 1
 /** A line of 10 Mbit/s, in bytes a second. On a faster one, more would have come by the time the title shows. */
 const LINE = { offline: false, latency: 20, downloadThroughput: 1.25 * MB, uploadThroughput: 1.25 * MB };
 
-const folder = mkdtempSync(join(tmpdir(), 'page-'));
-let browser: Browser;
-let server: Server;
-let address: string;
-beforeAll(async () => {
-  await buildPage(folder, 'test');
-  ({ server, address } = await serveFolders(folder));
-  browser = await openBrowser();
-}, 120_000);
-afterAll(async () => {
-  await browser.close();
-  server.close();
-  rmSync(folder, { recursive: true });
-}, 60_000);
+const shipped = useShippedPage();
 
 /** An expression for the page: the addresses of all files that have come so far. */
 const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name)`;
@@ -38,7 +20,7 @@ const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name
 function gzippedMegabytes(addresses: readonly string[]): number {
   const paths = new Set(['/index.html', ...addresses.map((each) => decodeURIComponent(new URL(each).pathname))]);
   paths.delete('/favicon.ico');
-  const sizes = [...paths].map((path) => gzipSync(readFileSync(join(folder, path))).length);
+  const sizes = [...paths].map((path) => gzipSync(readFileSync(join(shipped.folder, path))).length);
   return sizes.reduce((sum, size) => sum + size) / MB;
 }
 
@@ -59,12 +41,12 @@ async function serveClient(game: GamePage) {
 }
 
 test('the game is as light as it should be', { timeout: 400_000 }, async () => {
-  const page = await browser.newPage({ viewport: { width: 216, height: 384 } });
+  const page = await shipped.browser.newPage({ viewport: { width: 216, height: 384 } });
   page.setDefaultTimeout(120_000);
   const game = new GamePage(page);
   await page.addInitScript('performance.setResourceTimingBufferSize(10000)');
   await (await page.context().newCDPSession(page)).send('Network.emulateNetworkConditions', LINE);
-  await page.goto(address);
+  await page.goto(shipped.address);
   const untilTitle = await page.waitForFunction<string[]>(`globalThis.playtest?.find('PanelSplash') && ${ARRIVED}`);
 
   await game.enterHub();
