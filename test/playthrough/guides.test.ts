@@ -148,6 +148,38 @@ test('a path finds a node of an open panel; a fault in its button does not stop 
   expect(isSaved()).toBe(true);
 });
 
+test('a finger slides between two nodes, and a step without a finger still hands its tap on', () => {
+  const [from, to] = [addNode(100, 300), addNode(400, 500)];
+  const pressed = vi.fn();
+  to.on('uibutton_click', to, pressed);
+  mgrGuide.registerGuideNode('PanelSzz.buttonYes', from);
+  mgrGuide.registerGuideNode('PanelSzz.buttonAward', to);
+  start([
+    GUD.moveFingerBetween('PanelSzz.buttonYes', 'PanelSzz.buttonAward', true, 2),
+    GUD.setMaskVisible(true),
+    GUD.clickOnly('PanelSzz.buttonAward'),
+    GUD.closeAndSave(),
+  ]);
+  const finger = game.find('PanelGuide/cc_moveFinger')!;
+  for (const { x, y } of [to, from]) {
+    game.run(2);
+    expect(Math.hypot(finger.x - x, finger.y - y)).toBeLessThan(15);
+  }
+  game.tapAt(to.x, to.y);
+  expect([pressed.mock.calls.length, isSaved()]).toEqual([1, true]);
+  for (const node of [from, to]) node.destroy();
+});
+
+test.each([
+  ['in the middle', 300, 400, [1, 1]],
+  ['at the right edge', 540, 400, [-1, 1]],
+  ['at the lower edge', 300, 970, [1, -1]],
+])('the tapping hand stays on the screen, %s', (_, x, y, scales) => {
+  const setScale = vi.spyOn(registry.Particle.prototype, 'setScale');
+  start([GUD.moveFingerTo({ x, y }), GUD.waitTime(9)]);
+  expect(setScale).toHaveBeenLastCalledWith(...scales, 1);
+});
+
 test('a bubble takes no tap in its first moment', () => {
   start([GUD.showClickMsg('你好'), GUD.closeAndSave()]);
   game.tap('PanelGuide/cc_msgMask');

@@ -2,13 +2,14 @@
 import { expect, test, vi } from 'vitest';
 import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
 import type { Sprite } from '../../src/platform';
+import { ITEM_TYPE } from '../../src/tables/items';
 import { Game } from './Game';
 import { HOLE, readSign, type Sign } from './guideSigns';
 import { closeRewards, dressForClient } from './helpClient';
 import { Room } from './Room';
-import { chooseTool, playStep, type SkincareStep } from './skincareStrokes';
+import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep } from './skincareStrokes';
 
-const LONG = { timeout: 120_000 };
+const LONG = { timeout: 180_000 };
 const NEW_PLAYER = { withGuides: true };
 const FIRST_DRESS = '12015';
 const TOOL = 'PanelSkincare.item0';
@@ -81,7 +82,7 @@ test.each([
   [576, 1024],
   [576, 1252],
   [768, 1024],
-])('on a screen of %i by %i the fingers lead her to her first dress', LONG, async (width, height) => {
+])('at %i by %i the fingers lead her to her first dress, and through a whole skincare', LONG, async (width, height) => {
   const game = await enter(undefined, 0, { screen: [width, height] });
   expect([game.stage.width, game.stage.height]).toEqual([width, height]);
   const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
@@ -104,6 +105,46 @@ test.each([
   game.waitFor('PanelItemGet');
   closeRewards(game);
   expect(game.count(FIRST_DRESS)).toBe(1);
+
+  game.run(3);
+  game.tap('PanelFriends/cc_buttonOk');
+  game.waitFor('PanelPhone');
+  game.tap('PanelPhone/cc_buttonClose');
+  game.waitFor('PanelMain');
+  game.run(3);
+  closeRewards(game);
+  game.tap('PanelMain/cc_buttonPlay');
+  // Now she hesitates before every stroke, until a finger shows it.
+  for (const step of SKINCARE_STEPS) {
+    if (!step.startsWith('SI_')) chooseTool(game);
+    game.until(() => readSign(game.playtest) !== null);
+    expect(readSign(game.playtest)).toEqual({ stroke: step });
+    playStep(game, step);
+  }
+  // From her second game on, a prize is offered for an ad.
+  expectNoLock(game, 'PanelAdvDialog1/cc_buttonClose');
+  game.tap('PanelAdvDialog1/cc_buttonClose');
+  expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
+  expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
+});
+
+test('the phone points at the client who gives a part, wherever she stands in its list', LONG, async () => {
+  const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
+  const { db, mgrGuide, mgrPanel } = game.registry;
+  for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
+  mgrGuide.saveGuideStep('ENTER_PHONE', 0);
+  game.enterHub();
+  const parts = db.get_level_db_arr().filter(({ itemId }) => db.get_item_db(itemId!)?.type === ITEM_TYPE.wear);
+  expect(parts).not.toEqual([]);
+  for (const { itemId } of parts) {
+    mgrPanel.openPanel('PanelPhone', { partId: itemId });
+    game.until(() => game.playtest.canTap(HOLE));
+    expectHoleOn(game, 'PanelPhone.buttonPart');
+    game.tap(HOLE);
+    expect(mgrGuide.isGuiding).toBe(false);
+    game.playtest.close('PanelPhone');
+    game.run(1);
+  }
 });
 
 test('wherever she stops, the next start leaves no lock behind', { timeout: 240_000 }, async () => {

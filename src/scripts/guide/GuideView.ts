@@ -20,6 +20,8 @@ const HOLE_SIZE = 128;
 const HOLE_OVERHANG = 65;
 /** In a hole that begins nearer to the right edge, the hand comes from the left. */
 const ROOM_FOR_HAND = 150;
+/** The hand reaches so far below the tip of its finger. Nearer to the lower edge it comes from above. */
+const HAND_HEIGHT = 90;
 const SKIP_MARGIN = { right: 10, top: 100 };
 
 /** The hand in the bubble, which asks for a tap. */
@@ -171,9 +173,11 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     const { fingerAnim, fingerAnimNode } = this;
     this.hideMoveFinger();
     this.fingerNode.visible = true;
-    const side = this.centerNode.node.x > _G.canvasWidth - ROOM_FOR_HAND ? -1 : 1;
-    fingerAnimNode.scaleX = side;
-    fingerAnim.setScale(side, 1, 1);
+    const hole = this.centerNode.node;
+    const scaleX = hole.x > _G.canvasWidth - ROOM_FOR_HAND ? -1 : 1;
+    const scaleY = hole.y + hole.height / 2 > _G.canvasHeight - HAND_HEIGHT ? -1 : 1;
+    fingerAnimNode.scaleX = scaleX;
+    fingerAnim.setScale(scaleX, scaleY, 1);
     fingerAnim.show();
     fingerAnim.play();
     tween(fingerAnimNode, true).set(PROP.ALPHA0).to(FADE, PROP.ALPHA1).start();

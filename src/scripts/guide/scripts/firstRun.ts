@@ -77,7 +77,6 @@ function addHub() {
   ]);
 
   const toSuits = [
-    GUD.playTalk('xs_bc_2'),
     GUD.showMsg('泽尔瓦娜世界有好多回忆，\n我们一起去收集吧！', 0, -150),
     GUD.waitAndClick('PanelMain.buttonSuit'),
   ];
@@ -89,6 +88,7 @@ function addHub() {
   const hasSuitPages = SUIT_PAGES.every((panel) => mgrPanel.hasPanel(panel));
   AddGuide('ENTER_MAIN', [
     GUD.waitTime(1.5),
+    GUD.playTalk('xs_bc_2'),
     ...(hasSuitPages ? toSuits : toPhone),
     milestone('hubLeft'),
     GUD.closeAndSave(),
