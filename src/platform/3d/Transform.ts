@@ -213,6 +213,13 @@ export class Transform {
   getRotation(out: Quaternion): Quaternion {
     return out.set(this.currentTurn);
   }
+  /** Gives -1 for each axis that negative scales, of the node or above it, have mirrored, and else 1. @internal */
+  getMirror(out: Vector3): Vector3 {
+    if (this.above) this.above.getMirror(out);
+    else out.setTo(1, 1, 1);
+    const { x, y, z } = this.size;
+    return out.setTo(x < 0 ? -out.x : out.x, y < 0 ? -out.y : out.y, z < 0 ? -out.z : out.z);
+  }
   /** Where a point of the node's own space lies in the scene. */
   toWorld(point: XYZ, out = new Vector3()): Vector3 {
     return this.currentWorld.transformCoordinate(point, out);

@@ -106,10 +106,11 @@ varying vec2 v_Texcoord;
 varying vec4 v_Tint;
 void main() {
   vec2 corner = a_Position.xy;
-  vec2 tile = vec2(mod(a_Look.y, a_Look.z), floor(a_Look.y / a_Look.z));
-  v_Texcoord = (vec2(corner.x + 0.5, 0.5 - corner.y) + tile) / a_Look.zw;
+  vec2 tiles = abs(a_Look.zw);
+  vec2 tile = vec2(mod(a_Look.y, tiles.x), floor(a_Look.y / tiles.x));
+  v_Texcoord = (vec2(corner.x + 0.5, 0.5 - corner.y) + tile) / tiles;
   v_Tint = a_Tint;
-  corner *= a_Place.w;
+  corner *= a_Place.w * sign(a_Look.zw);
   vec2 way = vec2(dot(a_Way, layer_right), dot(a_Way, layer_up));
   float stretch = length(way);
   float turn = a_Look.x;

@@ -31,7 +31,7 @@ const running = new Set<ParticleSystem>();
 
 /**
  * The particles of one node of a loaded effect. Each particle takes its own values between Min and Max. Effects over the
- * interface are made of them too, under an orthographic camera.
+ * interface are made of them too, under an orthographic camera. A negative scale mirrors their pictures.
  */
 export class ParticleSystem extends Drawn {
   accessor playOnAwake = true;
@@ -196,7 +196,7 @@ export class ParticleSystem extends Drawn {
     const world = inWorld ? IDENTITY : this.owner.transform.currentWorld;
     const { scale } = world;
     const pictures = tiles ? tiles.columns * tiles.rows : 1;
-    this.#quads.begin(tiles?.columns ?? 1, tiles?.rows ?? 1);
+    this.#quads.begin(tiles?.columns ?? 1, tiles?.rows ?? 1, this.owner.transform.getMirror(mirror));
     for (const { place, speed, age, lifetime, size, rotation, color, tile } of this.particles) {
       const life = age / lifetime;
       min.lerp(max, color, tint);
@@ -236,6 +236,7 @@ loop.on('particles', () => {
 
 const way = new Vector3();
 const spot = new Vector3();
+const mirror = new Vector3();
 const tint = new Vector4();
 
 function fade(color: Vector4, curve: readonly number[], life: number) {

@@ -34,10 +34,10 @@ export class Quads {
     this.surfaces = [surface];
   }
 
-  /** Begins a new set of quads, whose picture is cut into this many tiles. */
-  begin(columns: number, rows: number) {
-    this.columns = columns;
-    this.rows = rows;
+  /** Begins a new set of quads, whose picture is cut into this many tiles. The shader mirrors by the counts' signs. */
+  begin(columns: number, rows: number, mirror: Vector3) {
+    this.columns = columns * mirror.x;
+    this.rows = rows * mirror.y;
     this.count = 0;
   }
   add(place: Vector3, size: number, color: Vector4, rotation: number, tile: number, stretch: Vector3) {

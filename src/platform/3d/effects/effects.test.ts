@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { ParticleSystem, Scene3D, Sprite3D, stage, TrailNode3D, Vector3, Vector4 } from '../..';
 import type { ParticleData } from '../../files3d/format';
 import { step } from '../../testing';
+import { EffectMaterial } from './EffectMaterial';
 
 let scene: Scene3D;
 beforeEach(() => {
@@ -9,9 +10,12 @@ beforeEach(() => {
 });
 afterEach(() => scene.destroy());
 
-function effect(data: Partial<ParticleData>) {
+function effect(data: Partial<ParticleData>, material: EffectMaterial | null = null) {
   const system = new Sprite3D().addComponent(ParticleSystem);
-  system.setUp({ duration: 1, startLifetime: [0.5, 0.5], startSize: [1, 1], shape: { type: 'point' }, ...data }, null);
+  system.setUp(
+    { duration: 1, startLifetime: [0.5, 0.5], startSize: [1, 1], shape: { type: 'point' }, ...data },
+    material,
+  );
   return system;
 }
 const alive = (system: ParticleSystem) => system.particles.length;
@@ -59,6 +63,19 @@ test('simulate gives the same picture each time, also at rest', () => {
   system.simulate(0.1);
   system.simulate(0.7, true);
   expect(system.particles.map(({ place }) => place)).toEqual(first);
+});
+test.each([
+  [1, 1],
+  [-1, 1],
+  [-1, -1],
+])('a scale of %i, %i above it reaches the pictures, not only their places', (x, y) => {
+  const system = effect({ rate: 60 }, new EffectMaterial('particles'));
+  const holder = scene.root.addChild(new Sprite3D());
+  holder.addChild(system.owner);
+  holder.transform.localScale = new Vector3(2 * x, 2 * y, 2);
+  step(0.1);
+  const looks = system.surfaces()[0]!.three.geometry.getAttribute('a_Look');
+  expect([looks.getZ(0), looks.getW(0)]).toEqual([x, y]);
 });
 test('particles in the world stay behind a node that moves', () => {
   const system = effect({ rate: 60, inWorld: true, startLifetime: [9, 9] });
