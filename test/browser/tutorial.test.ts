@@ -40,8 +40,8 @@ async function playSkincare(game: GamePage) {
   await game.tap('PanelOverCommon/cc_buttonOk');
 }
 
-/** The shapes are played in small windows, and nothing is drawn on the screen: both save much time. */
-test.each([
+/** The shapes are played side by side, in small windows, and nothing is drawn on the screen: all that saves time. */
+test.concurrent.each([
   [288, 512],
   [288, 626],
   [384, 512],
