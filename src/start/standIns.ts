@@ -30,7 +30,6 @@ registry.mgrClassRoom = partly({
   getRoleLevel: () => 0,
   getXiuBiaoModelData: () => ({ bYouXiu: null, wxModelId: null, yxModelId: null }),
 });
-registry.PartGetter = partly({ getPartJumpType: () => -1 });
 
 // Collecting, ranks, tests, events.
 registry.mgrPet = partly({
@@ -56,7 +55,11 @@ registry.mgrCollect = partly({
   getCollectStaffId: () => null,
   getCollectSuitId: () => null,
 });
-registry.mgrPartLottery = partly({ ...manager, hasLotteryItem: () => false });
+registry.mgrPartLottery = partly({
+  ...manager,
+  hasLotteryItem: () => false,
+  openPanelPartLotteryProgress: () => mgrAlert.openPanelLoading('PanelPartLotteryProgress'),
+});
 registry.mgrColorEggs = partly({ ...manager, isEnable: () => false, isStepEnable: () => false });
 registry.mgrRank = partly({ ...manager, commit() {}, getPlayerScore: () => 0 });
 registry.mgrPowerTest = {
@@ -97,7 +100,7 @@ registry.mgrDailyQuest = {
 };
 registry.mgrShareReward = { ...manager, isAllRewardReceived: () => true };
 registry.mgrMangHe = { ...manager, maxCount: 0, count: 0, isOpened: () => false, canGetItem: false };
-registry.mgrPvp = partly({ ...manager, isJoin: false });
+registry.mgrPvp = partly({ ...manager, isJoin: false, allPvpPartAward: [] });
 registry.mgrRoleHouseStage = partly({
   ...manager,
   getWearTitleId: () => null,

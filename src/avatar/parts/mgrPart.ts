@@ -19,6 +19,7 @@ import { db } from '../../data/tables/db';
 import { Texture, Texture2D } from '../../platform';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { SAVED } from '../saved';
+import { FREE_PART_POINT } from '../sources/sourceWays';
 import { mgrSuit } from '../suits/mgrSuit';
 import { byPrice, drawOffers, type Offer } from './dailySale';
 import { completed, isPart, partsOf, typeOf, usualParts } from './outfits';
@@ -60,7 +61,16 @@ export class mgrPart extends _mgrBase {
       ITEM_CHANGE: ({ lastCount, itemDb }) => {
         if (lastCount === 0 && isPart(itemDb)) this.onGetNewPart(itemDb);
       },
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === FREE_PART_POINT) this.giveFreePart(params?.partId);
+      },
     });
+  }
+
+  /** Gives the part that an ad was watched for, also when the page that offered it has closed meanwhile. */
+  private static giveFreePart(partId?: PartId) {
+    if (!partId || models.mItem.enoughItem(partId, 1)) return;
+    registry.mgrAlert.addAndAlert({ itemId: partId, count: 1 });
   }
 
   private static onGetNewPart({ id }: Readonly<ItemRow>) {

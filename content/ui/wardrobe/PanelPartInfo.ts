@@ -1,0 +1,55 @@
+/** A part on a doily that rises over the paper, with its name on a ribbon. Code lengthens the paper for a native ad. */
+import {
+  box,
+  button,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  mask,
+  middle,
+  middleRow,
+  nativeAd,
+  panel,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const WIDTH = 490;
+const MIDDLE = WIDTH / 2;
+/** The y of the part's middle, a little above the paper's upper edge. */
+const PART_Y = -30;
+
+const star = image(kit('star_on'), { width: 42, height: 42, ...middle });
+
+export default root([
+  mask(),
+  box({ name: 'bg', width: WIDTH, height: 550, ...middle, centerX: 0, centerY: 110 }, [
+    rays({ x: MIDDLE, y: PART_Y, width: 520, height: 520 }),
+    panel('dialog', { name: 'bgImage', width: WIDTH, height: 390 }),
+    image(kit('doily'), { x: MIDDLE, y: PART_Y, width: 310, height: 310, ...middle }),
+    sprite(190, 190, { name: 'icon', x: MIDDLE - 95, y: PART_Y - 100 }),
+    ribbon('', { textName: 'partName', width: 400, x: MIDDLE - 200, y: 84 }),
+    middleRow({ name: 'stars', gap: 4, x: MIDDLE, y: 160 }, [star, star, star, star, star]),
+    label('', 'body', 400, { name: 'desc', x: MIDDLE - 200, y: 206, height: 66, fontSize: 22, wordWrap: true }),
+    nativeAd('advNode', { x: MIDDLE - 210, y: 284 }),
+    // Code moves the buttons to y 110 of this group.
+    group({ x: MIDDLE, y: 372 }, [
+      group({ name: 'btnNode', y: -50 }, [
+        hidden(button('确 定', { name: 'buttonOk', width: 220 })),
+        button('召唤蒲婉筠素白', {
+          name: 'buttonGet',
+          textName: 'getLabel',
+          width: 320,
+          sign: 'video',
+          signName: 'spriteAdFlag',
+        }),
+      ]),
+    ]),
+    roundButton('close', { name: 'buttonClose', x: WIDTH - 14, y: 12 }),
+  ]),
+]);

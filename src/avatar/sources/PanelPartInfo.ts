@@ -1,0 +1,102 @@
+import type { PanelContexts } from '../../contracts/panels';
+import type { PartId } from '../../contracts/rows';
+import { Logger } from '../../core/Logger';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
+import { MoreGameBanner } from '../../services/otherGames/MoreGameBanner';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { setStars } from '../../ui/effects/stars';
+import { PART_SOURCE } from './PART_SOURCE';
+import { PartGetter } from './PartGetter';
+import { FREE_PART_LABEL } from './sourceWays';
+
+const MOST_STARS = 5;
+/** The stars pop up after so many seconds, when the page stands. */
+const STARS_DELAY = 0.3;
+/** The paper grows and the buttons move down to make room for a native ad, and the whole page moves up. */
+const WITH_AD = { paperHeight: 550, buttonsY: 110, centerY: 0 } as const;
+/** The strip of other games is lowered, so that it stands below the page. */
+const STRIP = { slot: 0, offsetY: -88 } as const;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_bgImage: 'Image',
+  cc_icon: 'Sprite',
+  cc_partName: 'Label',
+  cc_stars: 'UIHVLayout',
+  cc_desc: 'Label',
+  cc_advNode: 'Sprite',
+  cc_btnNode: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonGet: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_getLabel: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Shows one part. If the player lacks it, its button leads to where it is obtained. */
+export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartInfo'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelPartInfo.json';
+  override openAndCloseAnimEnabled = true;
+
+  private source: number = PART_SOURCE.none;
+
+  override buildUi() {
+    const partId = this.context?.partId;
+    if (!partId) {
+      Logger.error('PanelPartInfo.buildUi 找不到partId');
+      return this.close(true);
+    }
+    const part = db.get_item_db(partId);
+    if (!part) return this.close(true);
+
+    this.icon.loadImage(part.icon);
+    this.partName.text = part.name;
+    this.desc.text = part.desc ?? '';
+    setStars(this.stars, part.quality ?? 0, MOST_STARS, true, STARS_DELAY);
+    this.showButton(partId);
+    if (this.buttonGet.node.visible) this.showSource(partId);
+
+    new WidgetNativeAdv('emb_part_info', this.advNode, () => this.makeRoomForAd());
+    MoreGameBanner.setBannerVisible(this, true, STRIP.slot, STRIP.offsetY);
+    this.registerMsg({
+      JOIN_LEVEL: () => this.close(),
+      GET_NEW_PART: () => this.showButton(partId),
+    });
+    this.startProcMsg();
+  }
+  private showButton(partId: PartId) {
+    const isOwned = models.mItem.enoughItem(partId, 1);
+    this.buttonOk.node.visible = isOwned;
+    this.buttonGet.node.visible = !isOwned;
+  }
+  private showSource(partId: PartId) {
+    this.source = PartGetter.getPartJumpType(partId);
+    this.getLabel.text = PartGetter.getPartJumpDesc(this.source);
+    this.spriteAdFlag.visible = this.getLabel.text === FREE_PART_LABEL;
+  }
+  private makeRoomForAd() {
+    this.bgImage.height = WITH_AD.paperHeight;
+    this.btnNode.y = WITH_AD.buttonsY;
+    this.bg.centerY = WITH_AD.centerY;
+  }
+
+  on_click_buttonGet() {
+    if (!this.isClosing) PartGetter.onClickJump(this.source, { partId: this.context?.partId });
+  }
+  on_click_buttonOk() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    MoreGameBanner.setBannerVisible(this, false);
+    super.dispose();
+  }
+}

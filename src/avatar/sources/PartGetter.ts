@@ -1,0 +1,178 @@
+import type { ContractIdx, DropId, ItemId, PartId, SuitId } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
+import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
+import { db } from '../../data/tables/db';
+import { DEFAULT_PART_SOURCES, SUMMER_JIANG, THUNDER_WAN_JUN } from './contractSources';
+import { PART_SOURCE } from './PART_SOURCE';
+import { type SourceContext, wayTo } from './sourceWays';
+
+/** The suits that belong to one feature. */
+const SUIT = { princessJiang: '55', skating2: '49', danceWithMe: '50', detective2: '44' } as const;
+
+const partsOfSuit = (suitId: SuitId) => db.get_suit_db_map()[suitId]?.parts ?? [];
+const lotteryPartsOf = (suitId: SuitId) => db.get_suit_db_map()[suitId]?.lotteryParts ?? [];
+const itemsOfDrop = (dropId: DropId) => db.get_drop_db_map()[dropId]?.items.map(({ id }) => id) ?? [];
+
+/** Some tables hold ids as numbers. */
+const holds = (ids: readonly (ItemId | number)[], partId: PartId) => ids.some((id) => `${id}` === partId);
+
+/** Tells where a part is obtained, and leads the player there. Sources are the codes of `PART_SOURCE`. */
+export class PartGetter {
+  /**
+   * The sources of all items that a scan has passed in this run. A later scan writes over an earlier one, so the answer
+   * for a part with two sources depends on what was asked before.
+   */
+  static readonly cacheData = new Map<ItemId, number>();
+
+  static getPartJumpType(partId: PartId): number {
+    return PartGetter.cacheData.get(partId) ?? SEARCH.find(([, gives]) => gives(partId))?.[0] ?? PART_SOURCE.none;
+  }
+  /** The text of the button that leads to the source. Where that needs an ad point, each call draws by its chance. */
+  static getPartJumpDesc(source: number): string {
+    return wayTo(source).label();
+  }
+  /** Leads the player to the source. The phone, the lottery and the free ad want to know the part. */
+  static onClickJump(source: number, context: SourceContext = {}) {
+    wayTo(source).go(context);
+  }
+
+  // These checks walk long lists, and remember what they pass.
+
+  private static scan(partId: PartId, source: number, ids: readonly (ItemId | undefined)[]) {
+    for (const id of ids) {
+      if (!id) continue;
+      PartGetter.cacheData.set(`${id}`, source);
+      if (`${id}` === partId) return true;
+    }
+    return false;
+  }
+  static checkBox(partId: PartId) {
+    return PartGetter.scan(partId, PART_SOURCE.blindBox, db.game_cnf.mang_he_show_suits.flatMap(lotteryPartsOf));
+  }
+  static checkSzz(partId: PartId) {
+    return PartGetter.scan(partId, PART_SOURCE.weeklyShow, itemsOfDrop(db.game_cnf.szz_lottery_drop_id));
+  }
+  static checkPvp(partId: PartId) {
+    return PartGetter.scan(partId, PART_SOURCE.duel, registry.mgrPvp.allPvpPartAward);
+  }
+  static checkSign(partId: PartId) {
+    const gifts = db.get_sign_db_arr().flatMap(({ items }) => items.map(([itemId]) => itemId));
+    return PartGetter.scan(partId, PART_SOURCE.signIn, gifts);
+  }
+  static checkLvup(partId: PartId) {
+    const gifts = Object.values(db.get_role_up_db_map()).flatMap((levels) => levels.map(({ itemId }) => itemId));
+    return PartGetter.scan(partId, PART_SOURCE.playerLevel, gifts);
+  }
+  static checkLevel(partId: PartId) {
+    const gifts = db.get_level_db_arr().map(({ itemId }) => itemId);
+    return PartGetter.scan(partId, PART_SOURCE.commission, gifts);
+  }
+  static checkShop(partId: PartId) {
+    const goods = Object.values(db.get_pay_db_map()).map(({ getItemId }) => getItemId);
+    return PartGetter.scan(partId, PART_SOURCE.catShop, goods);
+  }
+
+  // These checks remember nothing. A row that is missing gives no part.
+
+  static checkJgzSuit(partId: PartId) {
+    return holds(partsOfSuit(SUIT.princessJiang), partId);
+  }
+  static checkVideoShare(partId: PartId) {
+    return holds(partsOfSuit(SHARE_AWARD_SUIT_ID), partId);
+  }
+  static checkByDropIds(partId: PartId, dropIds: readonly DropId[]) {
+    return holds(dropIds.flatMap(itemsOfDrop), partId);
+  }
+  /** Whether the lottery of one of the suits offers the part. */
+  static checkBySuitIds(partId: PartId, suitIds: readonly SuitId[]) {
+    return holds(suitIds.flatMap(lotteryPartsOf), partId);
+  }
+  /** Whether the part is in the suit, and is none that the character brings along. */
+  static checkBySuitIdExceptDefault(partId: PartId, roleIdx: ContractIdx, suitId: SuitId) {
+    return holds(partsOfSuit(suitId), partId) && !PartGetter.checkRoleLink(partId, roleIdx);
+  }
+  static checkRoleLink(partId: PartId, roleIdx: ContractIdx) {
+    return holds(db.get_role_contract_db_map()[roleIdx]?.defaultParts ?? [], partId);
+  }
+  static checkIfDanceWithMe(partId: PartId) {
+    const rewards = Object.values(db.get_dance_with_me_reward_db_map());
+    return rewards.some(({ HJTGZpartIds = [] }) => holds(HJTGZpartIds, partId));
+  }
+  static checkIsFashionSkating(partId: PartId) {
+    return Object.values(db.get_skating_stage_db_map()).some(({ partIds }) => holds(partIds, partId));
+  }
+  static checkPartBuy(partId: PartId) {
+    return !!db.get_item_db_map()[partId]?.costItem;
+  }
+  static checkMakeClothes(partId: PartId) {
+    return Object.hasOwn(db.get_make_cloth_drop_items_db_map(), partId);
+  }
+  static checkCanNotGet(partId: PartId) {
+    return holds(db.game_cnf.can_not_get_parts, partId);
+  }
+}
+
+/** Tells whether a source gives the part. */
+type Gives = (partId: PartId) => boolean;
+type Step = readonly [source: number, gives: Gives];
+
+function inDrops(...dropIds: DropId[]): Gives {
+  return (partId) => PartGetter.checkByDropIds(partId, dropIds);
+}
+function among(...partIds: PartId[]): Gives {
+  return (partId) => partIds.includes(partId);
+}
+function inSuitBeside(roleIdx: ContractIdx, suitId: SuitId): Gives {
+  return (partId) => PartGetter.checkBySuitIdExceptDefault(partId, roleIdx, suitId);
+}
+
+/** The sources in the order in which they are asked. The first that gives a part is its source. */
+const SEARCH: readonly Step[] = [
+  [PART_SOURCE.princessJiang, PartGetter.checkJgzSuit],
+  [PART_SOURCE.blindBox, PartGetter.checkBox],
+  [PART_SOURCE.weeklyShow, PartGetter.checkSzz],
+  [PART_SOURCE.duel, PartGetter.checkPvp],
+  [PART_SOURCE.signIn, PartGetter.checkSign],
+  [PART_SOURCE.playerLevel, PartGetter.checkLvup],
+  [PART_SOURCE.commission, PartGetter.checkLevel],
+  [PART_SOURCE.catShop, PartGetter.checkShop],
+  [PART_SOURCE.sharedVideo, PartGetter.checkVideoShare],
+  [PART_SOURCE.eggWall, inDrops('31', '32', '33')],
+  [PART_SOURCE.freeForAd, inDrops('34', '35', '36')],
+  [PART_SOURCE.skating1, PartGetter.checkIsFashionSkating],
+  [PART_SOURCE.skating2, inSuitBeside(ROLEIDX_NAME_MAP.CGZ, SUIT.skating2)],
+  [PART_SOURCE.danceWithMe, inSuitBeside(ROLEIDX_NAME_MAP.MJKC, SUIT.danceWithMe)],
+  [PART_SOURCE.danceWithMe, PartGetter.checkIfDanceWithMe],
+  [PART_SOURCE.fateTest, among(...roleTestRewardParts)],
+  [PART_SOURCE.secretBall, inDrops('24')],
+  [PART_SOURCE.fateTest, inDrops('23')],
+  [PART_SOURCE.starTest, inDrops('22')],
+  ...DEFAULT_PART_SOURCES.map(({ code, roleIdx }): Step => [code, (id) => PartGetter.checkRoleLink(id, roleIdx)]),
+  [PART_SOURCE.partShop, PartGetter.checkPartBuy],
+  [PART_SOURCE.suitLottery, (id) => PartGetter.checkByDropIds(id, db.game_cnf.part_lottery_drop_id)],
+  [PART_SOURCE.questWheel, (id) => PartGetter.checkByDropIds(id, db.game_cnf.daily_quest_lottery_drop_id)],
+  [PART_SOURCE.queensPlot, inDrops('54')],
+  [PART_SOURCE.canteen, among(STAFFID_NAME_MAP.KCFZ)],
+  [PART_SOURCE.beanCurd1, inDrops('55')],
+  [PART_SOURCE.makingClothes, PartGetter.checkMakeClothes],
+  [PART_SOURCE.beanCurd2, among(STAFFID_NAME_MAP.PZFZ)],
+  [PART_SOURCE.detective2, among(STAFFID_NAME_MAP.ZYQ, STAFFID_NAME_MAP.YRY)],
+  [PART_SOURCE.detective2, (id) => PartGetter.checkBySuitIds(id, [SUIT.detective2])],
+  [PART_SOURCE.manicure, among(STAFFID_NAME_MAP.ALZS)],
+  [PART_SOURCE.pupilsTrial, inDrops('62')],
+  [PART_SOURCE.fashionShow, inDrops('64')],
+  [PART_SOURCE.fashionShow, among('18068', '19068', '21068', '22068', '23068', '24068')],
+  [PART_SOURCE.company, inDrops('59')],
+  [PART_SOURCE.manicureShop, inDrops('56')],
+  [PART_SOURCE.notYet, PartGetter.checkCanNotGet],
+  [THUNDER_WAN_JUN.code, among('12068', '15068', '16068', '20068')],
+  [SUMMER_JIANG.code, among('15070', '11067', '12070')],
+];
+
+registry.PartGetter = PartGetter;
+declare module '../../core/registry' {
+  interface Registry {
+    PartGetter: typeof PartGetter;
+  }
+}

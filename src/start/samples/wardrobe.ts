@@ -1,0 +1,9 @@
+import type { Samples } from '../Sample';
+
+export default {
+  // This dress is free for an ad.
+  PanelPartInfo: {
+    context: { partId: '12007' },
+    isComplete: (playtest) => playtest.canTap('PanelPartInfo/cc_buttonClose'),
+  },
+} satisfies Samples;

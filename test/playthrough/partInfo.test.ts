@@ -1,0 +1,129 @@
+/** The page of one part, and the ways from it to where the part is obtained. */
+import { expect, test } from 'vitest';
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import { handInTestChannel } from '../../src/sdk/testing';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const PAGE = 'PanelPartInfo';
+const GET = `${PAGE}/cc_buttonGet`;
+const OK = `${PAGE}/cc_buttonOk`;
+const CLOSE = `${PAGE}/cc_buttonClose`;
+const FREE_DRESS = '12007';
+
+function openPage(game: Game, partId: string) {
+  game.registry.mgrAlert.openPanelLoading(PAGE, { partId });
+  game.waitFor(PAGE);
+}
+
+/** One part that the player lacks for each source that the content has. */
+function partsBySource(game: Game): Map<number, string> {
+  const { db, PartGetter } = game.registry;
+  const lacking = Object.values(db.get_suit_db_map())
+    .flatMap(({ parts }) => parts)
+    .filter((partId) => game.count(partId) === 0);
+  return new Map(lacking.map((partId) => [PartGetter.getPartJumpType(partId), partId]));
+}
+
+test('an ad gives the free part once, and it is hers the next day', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  openPage(game, FREE_DRESS);
+  expect(game.textOf(`${PAGE}/cc_partName`)).toBe(game.registry.db.get_item_db(FREE_DRESS)?.name);
+  expect([game.textOf(`${GET}/cc_getLabel`), game.find(OK)]).toEqual(['免费获取', null]);
+  expect(game.find(`${GET}/cc_spriteAdFlag`)).not.toBeNull();
+
+  tapTwice(game, GET);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([game.count(FREE_DRESS), gained(), game.find(GET)]).toEqual([1, { coins: 0, diamonds: 0 }, null]);
+  game.tap(OK);
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  const nextDay = await enterHub(game, 60);
+  openPage(nextDay, FREE_DRESS);
+  expect([nextDay.count(FREE_DRESS), nextDay.find(GET)]).toEqual([1, null]);
+  expect(nextDay.find(OK)).not.toBeNull();
+});
+
+test('a failed ad gives nothing, and late answers give the part once after the page has closed', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  openPage(game, FREE_DRESS);
+  channel.answer('/c/openAdv', () => ({ code: 0 }));
+  game.tap(GET);
+  game.run(2);
+  expect(game.count(FREE_DRESS)).toBe(0);
+
+  channel.answer('/c/openAdv', () => null);
+  game.tap(GET);
+  game.run(1);
+  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  game.tap(CLOSE);
+  game.run(1);
+  channel.say('/c/openAdvResult', watched);
+  channel.say('/c/openAdvResult', watched);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([game.count(FREE_DRESS), gained()]).toEqual([1, { coins: 0, diamonds: 0 }]);
+});
+
+test("Go leads to the client who gives the part, and the hub's way back is open", LONG, async () => {
+  const game = await enterHub();
+  openPage(game, '12015');
+  expect([game.textOf(`${GET}/cc_getLabel`), game.find(`${GET}/cc_spriteAdFlag`)]).toEqual(['委托获取', null]);
+  tapTwice(game, GET);
+  game.waitFor('PanelPhone');
+  expect(game.panels).toEqual(['PanelPhone']);
+  game.tap('PanelPhone/cc_buttonClose');
+  game.waitFor('PanelMain', 20);
+});
+
+test('the button of a part for sale, or of any game that is still to come, leaves the page usable', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  const parts = partsBySource(game);
+  expect([...parts.keys()]).toEqual(expect.arrayContaining([PART_SOURCE.partShop, PART_SOURCE.blindBox]));
+  // The panels of these sources are written.
+  for (const source of [PART_SOURCE.commission, PART_SOURCE.freeForAd, PART_SOURCE.sharedVideo]) parts.delete(source);
+
+  for (const [source, partId] of parts) {
+    openPage(game, partId);
+    game.tap(GET);
+    clearRewards(game);
+    game.tap(CLOSE);
+    game.run(1);
+    expect([game.panels, game.count(partId)], `source ${source}`).toEqual([['PanelMain'], 0]);
+  }
+  expect(gained()).toEqual({ coins: 0, diamonds: 0 });
+});
+
+test.each([
+  { ratios: '0;0;100', shows: true },
+  { ratios: '100;100;0', shows: false },
+])('with ad_embedded_ratios $ratios the page shows a native ad: $shows', LONG, async ({ ratios, shows }) => {
+  const game = await enterHub();
+  game.playtest.setParameters({ ad_embedded_ratios: ratios });
+  openPage(game, FREE_DRESS);
+  expect(game.find(`${PAGE}/cc_advNode`) !== null).toBe(shows);
+  expect(game.find(`${PAGE}/cc_bgImage`)?.height).toBe(shows ? 550 : 390);
+  game.tap(GET);
+  game.until(() => game.count(FREE_DRESS) === 1);
+});
+
+test('the page closes when a level begins, and at once without a part', LONG, async () => {
+  const game = await enterHub();
+  openPage(game, FREE_DRESS);
+  game.inside._G.sendMsg('JOIN_LEVEL');
+  game.run(1);
+  expect(game.panels).not.toContain(PAGE);
+
+  game.errors.expect(/找不到partId/);
+  game.registry.mgrAlert.openPanelLoading(PAGE);
+  game.run(2);
+  expect(game.playtest.isOpen(PAGE)).toBe(false);
+});
+
+wildTaps(PAGE);
