@@ -13,8 +13,6 @@ import { PartGetter } from './PartGetter';
 import { FREE_PART_LABEL } from './sourceWays';
 
 const MOST_STARS = 5;
-/** The stars pop up after so many seconds, when the page stands. */
-const STARS_DELAY = 0.3;
 /** The paper grows and the buttons move down to make room for a native ad, and the whole page moves up. */
 const WITH_AD = { paperHeight: 550, buttonsY: 110, centerY: 0 } as const;
 /** The strip of other games is lowered, so that it stands below the page. */
@@ -56,7 +54,7 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
     this.icon.loadImage(part.icon);
     this.partName.text = part.name;
     this.desc.text = part.desc ?? '';
-    setStars(this.stars, part.quality ?? 0, MOST_STARS, true, STARS_DELAY);
+    setStars(this.stars, part.quality ?? 0, MOST_STARS);
     this.showButton(partId);
     if (this.buttonGet.node.visible) this.showSource(partId);
 
