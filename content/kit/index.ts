@@ -2,6 +2,7 @@
 export * from './buttons';
 export * from './currency';
 export * from './dialog';
+export * from './goods';
 export * from './layout';
 export * from './loading';
 export * from './nativeAd';

@@ -1,62 +1,70 @@
 import { tones } from '../../kit/theme/color';
-import { bow, heart } from '../motifs';
-import { at, box, down, each, path } from '../svg';
+import { bow, crown, heart, shaded, star4 } from '../motifs';
+import { at, box, down, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 
 const { gold, lilac, rose, pink } = tones;
 
-/** The shop's money packs: the larger the amount, the larger its container. */
+/** A diamond with a white edge, which keeps it apart from the others of its heap. */
+const gem = () =>
+  path('M-26,-32 H26 L46,-8 L0,42 L-46,-8Z', { stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }) +
+  drawn.diamond();
+const coin = () => oval(0, 0, 47, 47, { fill: '#e08a2a' }) + drawn.coin();
+
+/** A pyramid of pieces, whose lowest row lies at `y`. */
+function heap(piece: () => string, rows: number, scale: number, y: number): string {
+  const step = 70 * scale;
+  return times(rows, (row) =>
+    times(row + 1, (place) => {
+      const turn = ((row * 5 + place * 3) % 5) * 9 - 18;
+      return at((place - row / 2) * step, y - (rows - 1 - row) * step * 0.62, scale, row ? turn : 0, piece());
+    }),
+  );
+}
+
+/** Coins that lie on each other, the lowest at `y`. */
+function coinStack(x: number, y: number, count: number): string {
+  const edge = { stroke: '#e08a2a', 'stroke-width': 1.5 };
+  return times(count, (index) => {
+    const level = y - index * 7;
+    return (
+      oval(x, level + 4, 16, 7, { fill: gold.deep, ...edge }) + oval(x, level, 16, 7, { fill: gold.light, ...edge })
+    );
+  });
+}
+
+/** The shop's money packs: the larger the amount, the higher the heap and the grander what holds it. */
 export const packs: Record<string, () => string> = {
-  pack_coin_1: () =>
-    at(-20, 14, 0.62, -12, drawn.coin()) + at(20, 14, 0.62, 10, drawn.coin()) + at(0, -16, 0.66, 0, drawn.coin()),
+  pack_coin_1: () => coinStack(-20, 26, 4) + coinStack(8, 22, 7) + at(20, 22, 0.44, 10, coin()),
   pack_coin_2: () =>
-    each(
-      [
-        [-26, 2],
-        [0, -8],
-        [26, 2],
-        [-13, 14],
-        [14, 14],
-      ],
-      (x, y) => at(x, y - 14, 0.5, x / 2, drawn.coin()),
-    ) +
-    path('M-44,8 H44 L36,42 Q34,46 28,46 H-28 Q-34,46 -36,42Z', { fill: down(rose.light, pink.main, pink.deep) }) +
-    box(-47, 2, 94, 12, 6, { fill: down(gold.light, gold.main) }) +
-    bow(0, 22, 44, gold),
-  pack_diamond_1: () => at(0, 0, 0.9, 0, drawn.diamond()),
+    heap(coin, 4, 0.31, 2) +
+    path('M-40,10 H40 L34,42 Q32,46 26,46 H-26 Q-32,46 -34,42Z', { fill: down(rose.light, pink.main, pink.deep) }) +
+    box(-45, 6, 90, 11, 5, { fill: down(rose.main, rose.deep) }) +
+    bow(0, 26, 40, gold) +
+    at(-38, 38, 0.26, -12, coin()) +
+    coinStack(36, 40, 3) +
+    star4(30, -30, 18, gold.light),
+  pack_diamond_1: () => heap(gem, 2, 0.44, 22),
   pack_diamond_2: () =>
-    at(-20, 16, 0.58, -12, drawn.diamond()) +
-    at(22, 16, 0.58, 12, drawn.diamond()) +
-    at(0, -14, 0.7, 0, drawn.diamond()),
+    heap(gem, 3, 0.35, 15) +
+    path('M-42,22 H42 Q36,38 12,39 L18,46 H-18 L-12,39 Q-36,38 -42,22Z', { fill: shaded(gold) }) +
+    heart(0, 31, 12, { fill: rose.main }),
   pack_diamond_3: () =>
-    each(
-      [
-        [-24, -8],
-        [24, -8],
-        [0, -20],
-        [-10, 0],
-        [12, 2],
-      ],
-      (x, y) => at(x, y, 0.5, x, drawn.diamond()),
-    ) +
-    path('M-40,4 H40 C46,24 38,46 24,46 H-24 C-38,46 -46,24 -40,4Z', {
-      fill: down(lilac.light, lilac.main, lilac.deep),
-    }) +
-    box(-43, -1, 86, 11, 5, { fill: down(gold.light, gold.main) }) +
-    heart(0, 26, 28, { fill: '#fff' }),
+    heap(gem, 4, 0.3, 2) +
+    path('M-38,10 H38 C46,28 38,47 24,47 H-24 C-38,47 -46,28 -38,10Z', { fill: shaded(lilac) }) +
+    box(-43, 6, 86, 10, 5, { fill: down(gold.light, gold.main) }) +
+    heart(0, 31, 24, { fill: '#fff' }) +
+    at(37, 39, 0.26, 16, gem()),
   pack_diamond_4: () =>
-    each(
-      [
-        [-28, -14],
-        [28, -14],
-        [0, -26],
-        [-14, -4],
-        [15, -4],
-      ],
-      (x, y) => at(x, y, 0.52, x, drawn.diamond()),
-    ) +
-    box(-45, 0, 90, 46, 8, { fill: down(pink.main, pink.deep) }) +
-    path('M-45,14 H45', { stroke: gold.main, 'stroke-width': 6 }) +
-    box(-11, 6, 22, 24, 6, { fill: down(gold.light, gold.main, gold.deep) }) +
-    heart(0, 18, 13, { fill: rose.main }),
+    path('M-46,10 V-20 Q-46,-40 -24,-40 H24 Q46,-40 46,-20 V10Z', { fill: shaded(gold) }) +
+    path('M-39,10 V-19 Q-39,-33 -23,-33 H23 Q39,-33 39,-19 V10Z', { fill: down(rose.deep, rose.line) }) +
+    heap(gem, 5, 0.28, 6) +
+    crown(0, -42, 32) +
+    box(-47, 10, 94, 38, 7, { fill: down(pink.main, pink.deep) }) +
+    box(-49, 8, 98, 9, 4, { fill: shaded(gold) }) +
+    times(2, (side) => box(-35 + side * 62, 14, 8, 34, 0, { fill: gold.main })) +
+    box(-11, 14, 22, 22, 6, { fill: shaded(gold) }) +
+    heart(0, 25, 13, { fill: rose.main }) +
+    at(-42, 42, 0.25, -18, gem()) +
+    at(42, 42, 0.25, 18, gem()),
 };

@@ -14,7 +14,7 @@ export default table([
   item(currency, CURRENCY.coin, '金币', { ...picture('coin'), initCount: 2000, desc: '逛街、买衣服都少不了它。' }),
   item(currency, '1002', '星砂'),
   item(currency, CURRENCY.money, '零花钱'),
-  item(currency, '1004', '视频', picture('play')),
+  item(currency, CURRENCY.ad, '视频', picture('play')),
   item(currency, CURRENCY.experience, '经验', { ...picture('star'), desc: '攒满经验，娃娃就会升级。' }),
   item(currency, CURRENCY.crystal, '水晶'),
 

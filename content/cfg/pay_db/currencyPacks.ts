@@ -2,9 +2,7 @@
 import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 
-const { diamond: diamonds, coin: coins, money } = CURRENCY;
-/** The item that stands for a watched ad in a price. */
-const ad = '1004';
+const { diamond: diamonds, coin: coins, money, ad } = CURRENCY;
 
 const pack = (
   id: string,
@@ -24,13 +22,15 @@ const pack = (
   ...more,
 });
 
+/** The packs for ads stand first, so that the heaps grow along the shelf. */
 const packs = [
   pack('101', 'diamond_1', [diamonds, 10], [ad, 1], { switchId: '101' }),
-  pack('102', 'coin_2', [coins, 16000], [diamonds, 20]),
-  pack('103', 'coin_1', [coins, 2700], [ad, 1], { switchId: '103' }),
-  pack('104', 'diamond_2', [diamonds, 60], [money, 6], { payCode: 'diamond_60' }),
-  pack('105', 'diamond_3', [diamonds, 330], [money, 30], { payCode: 'diamond_330' }),
-  pack('106', 'diamond_4', [diamonds, 800], [money, 68], { payCode: 'diamond_800' }),
+  pack('102', 'coin_2', [coins, 16000], [diamonds, 20], { order: 103 }),
+  pack('103', 'coin_1', [coins, 2700], [ad, 1], { switchId: '103', order: 102 }),
+  // A pack for money is only offered where the channel knows its code. The demo channel knows the first two.
+  pack('104', 'diamond_2', [diamonds, 60], [money, 6], { payCode: '1' }),
+  pack('105', 'diamond_3', [diamonds, 200], [money, 18], { payCode: '2' }),
+  pack('106', 'diamond_4', [diamonds, 800], [money, 68], { payCode: '3' }),
 ];
 
 export default Object.fromEntries(packs.map((row) => [row.id, row])) satisfies TableContent<'pay_db'>;

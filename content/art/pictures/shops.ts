@@ -1,0 +1,144 @@
+/** The boutique: its wall, the awning with the sign, a shelf, and the lit niche behind each thing for sale. */
+import { color, tones } from '../../kit/theme/color';
+import { drawn } from '../items/drawn';
+import { dress, skirtNames } from '../items/dress';
+import { stickerFilter } from '../items/sticker';
+import { bow, flower, heart, shaded, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { across, at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+
+const { gold, lilac, mint, pink, rose, sky } = tones;
+const goldTrim = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 };
+
+const pillar = (x: number) =>
+  box(x, 20, 22, 650, 8, { fill: across(pink.light, '#fff', pink.light), stroke: pink.line, 'stroke-width': 2.5 }) +
+  each([[130], [356], [618]], (y) => box(x - 1, y, 24, 10, 5, goldTrim));
+
+/** An arched recess with a thing on show. A card covers it, so it is seen where the shelf has nothing to sell. */
+const display = (column: number, y: number, scale: number, thing: string) =>
+  at(
+    108 + column * 166,
+    y,
+    1,
+    0,
+    path('M-68,104 V-34 A68,68 0 0 1 68,-34 V104Z', {
+      fill: down('#cdb6f6', '#f6e6ff', '#fff3f9'),
+      stroke: '#fff',
+      'stroke-width': 5,
+    }),
+    box(-3, 30, 6, 62, 3, { fill: gold.deep }),
+    oval(0, 92, 34, 7, { fill: shaded(gold) }),
+    star4(-40, -52, 16),
+    star4(36, -68, 11),
+    at(0, 4, scale, 0, group({ filter: stickerFilter(), opacity: 0.85 }, thing)),
+  );
+
+const displays = () =>
+  [drawn.shoe(rose, gold), drawn.crown(gold, pink), drawn.bag(lilac, gold)]
+    .map((thing, column) => display(column, 250, 0.95, thing))
+    .join('') +
+  [sky, pink, mint].map((tone, column) => display(column, 512, 1.2, dress(skirtNames[column]!)(tone, gold))).join('');
+
+/** The wall stretches just above its plinth, where nothing is drawn across it. */
+const wall: Picture = {
+  path: 'res/ui/shop/wall.png',
+  width: 548,
+  height: 676,
+  grid: [636, 30, 32, 30],
+  draw: () =>
+    box(10, 20, 528, 646, 10, { fill: down('#d9c6fb', '#f3d9f7', '#ffdcec') }) +
+    times(12, (index) => box(33 + index * 42, 20, 21, 640, 0, { fill: '#fff', opacity: 0.3 })) +
+    times(12, (row) =>
+      times(6, (column) => heart(64 + column * 84 + (row % 2) * 42, 150 + row * 42, 11, { fill: '#fff' })),
+    ) +
+    box(10, 80, 528, 90, 0, { fill: down(`${color.shadow}/.45`, `${color.shadow}/0`) }) +
+    displays() +
+    pillar(3) +
+    pillar(523) +
+    box(1.5, 652, 545, 22, 10, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
+    times(26, (index) => oval(24 + index * 20, 663, 3.5, 3.5, { fill: '#fff' })),
+};
+
+const STRIPES = 11;
+/** One stripe of the awning, which widens towards its scalloped hem. */
+function stripe(index: number): string {
+  const top = { x: 33 + index * 46, width: 46 };
+  const hem = { x: 5.5 + index * 51, width: 51 };
+  const isPink = index % 2 === 0;
+  const outline = { stroke: pink.line, 'stroke-width': 2.5, 'stroke-linejoin': 'round' };
+  return (
+    path(`M${top.x},100 h${top.width} L${hem.x + hem.width},172 H${hem.x}Z`, {
+      fill: isPink ? down(pink.deep, pink.main, pink.light) : down('#f1dff5', '#fff'),
+      ...outline,
+    }) +
+    path(`M${hem.x},172 h${hem.width} v16 a25.5,23 0 0 1 ${-hem.width},0Z`, {
+      fill: isPink ? down(pink.main, pink.deep) : down('#fff', '#ffe3f0'),
+      ...outline,
+    }) +
+    heart(hem.x + hem.width / 2, 192, 17, { fill: isPink ? '#fff' : pink.main })
+  );
+}
+
+const leaf = (x: number, y: number, turn: number) =>
+  at(
+    x,
+    y,
+    1,
+    turn,
+    path('M0,0 Q16,-15 36,0 Q16,15 0,0Z', { fill: shaded(mint), stroke: mint.line, 'stroke-width': 2 }),
+  );
+
+/** The board that carries the shop's name, in a ring of lamps. */
+const sign = () =>
+  each(
+    [
+      [150, 92, 190],
+      [160, 78, 235],
+      [422, 92, -10],
+      [412, 78, -55],
+    ],
+    leaf,
+  ) +
+  box(164, 36, 244, 96, 48, goldTrim) +
+  box(178, 50, 216, 68, 34, { fill: down(rose.light, pink.main, pink.deep), stroke: pink.line, 'stroke-width': 2 }) +
+  times(8, (index) =>
+    each([[43], [125]], (y) => oval(209 + index * 22, y, 4.5, 4.5, { fill: '#fff', stroke: gold.deep })),
+  ) +
+  flower(160, 98, 48, 10) +
+  flower(412, 98, 48, -10) +
+  bow(286, 30, 70, lilac) +
+  star4(112, 52, 24, gold.light) +
+  star4(452, 36, 28, gold.light) +
+  star4(190, 18, 16);
+
+const awning: Picture = {
+  path: 'res/ui/shop/awning.png',
+  width: 572,
+  height: 216,
+  draw: () => times(STRIPES, stripe) + box(24, 90, 524, 16, 8, goldTrim) + sign(),
+};
+
+const shelf: Picture = {
+  path: 'res/ui/shop/shelf.png',
+  width: 498,
+  height: 36,
+  draw: () =>
+    group({ opacity: 0.35, filter: blur(2) }, box(4, 18, 490, 13, 4, { fill: color.shadow })) +
+    times(31, (index) => oval(9 + index * 16, 23, 8, 7, { fill: '#fff', stroke: pink.main })) +
+    path('M10,1 H488 L497,13 H1Z', { fill: down(gold.deep, gold.light), stroke: gold.line, 'stroke-width': 1.5 }) +
+    box(1, 12, 496, 11, 4, goldTrim),
+};
+
+const niche: Picture = {
+  path: 'res/ui/shop/niche.png',
+  width: 138,
+  height: 124,
+  draw: () =>
+    box(0, 0, 138, 124, 15, { fill: round(['#fffdf0', '#ffe6f2', '#ecdcff'], 0.5, 0.5, 0.7) }) +
+    oval(69, 111, 56, 9, { fill: lilac.main, opacity: 0.35 }) +
+    star4(17, 20, 18) +
+    star4(122, 32, 14) +
+    star4(112, 13, 9),
+};
+
+export default [wall, awning, shelf, niche] satisfies Picture[];

@@ -1,0 +1,20 @@
+/** A pack of the shop, or one of the cat's goods. Code shows one of its two buttons, or that it is sold out. */
+import { button, color, GOODS_CARD, GOODS_FOOT, goodsCard, hidden, label, soldOut } from '../../kit';
+
+const inFoot = { size: 'small', width: 150, ...GOODS_FOOT } as const;
+
+export default goodsCard({
+  caption: label('', 'count', GOODS_CARD.width, { name: 'count', fontSize: 28, height: 36, color: color.berry }),
+  over: [
+    hidden(button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...inFoot })),
+    button('20购买', {
+      name: 'buttonBuy',
+      textName: 'price',
+      tone: 'mint',
+      cost: 'diamond',
+      costName: 'spriteCost',
+      ...inFoot,
+    }),
+    soldOut('已购买', 'activeTip'),
+  ],
+});

@@ -1,0 +1,36 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import { GameUtility } from '../../core/tools/GameUtility';
+import { PAY_ID } from '../../data/constants/PAY_ID';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { CURRENCY } from '../../tables/items';
+import { mgrAlert } from '../mgrAlert';
+import { PanelGiftBase } from './PanelGiftBase';
+import { freeCoins, PACK_AD, paidCoins } from './packs';
+
+/** Offers coins to a player who is short of them: a pack for an ad, and a larger one for diamonds. */
+export class PanelCoinGift extends PanelGiftBase {
+  override resourceName = 'res/ui/PanelCoinGift.json';
+
+  protected readonly adParams = 'coin';
+  /** The larger pack, as it was when the dialog opened. */
+  private readonly paidPack = { itemId: CURRENCY.coin, count: paidCoins() };
+  private readonly price = db.get_pay_db(PAY_ID.COIN_GIFT)!.costCount;
+
+  override buildUi() {
+    if (mgrAdv.getActive(PACK_AD))
+      this.offerForAd({ itemId: CURRENCY.coin, count: freeCoins() }, ITEM_REASON.coinsByAd);
+    else this.showOnly(this.superNode);
+    this.superCount.text = `*${GameUtility.convertCoinString(this.paidPack.count)}`;
+    this.superPrice.text = `${this.price}购买`;
+  }
+
+  on_click_buttonSuper() {
+    if (this.isClosing) return;
+    const reason = ITEM_REASON.giftForDiamonds;
+    if (!models.mItem.subItem(CURRENCY.diamond, this.price, reason)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    this.close();
+    mgrAlert.addAndAlert(this.paidPack, reason);
+  }
+}

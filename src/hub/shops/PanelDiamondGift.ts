@@ -1,0 +1,26 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import { Logger } from '../../core/Logger';
+import { PAY_ID } from '../../data/constants/PAY_ID';
+import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { CURRENCY } from '../../tables/items';
+import { PanelGiftBase } from './PanelGiftBase';
+import { PACK_AD } from './packs';
+
+/** Offers diamonds for an ad to a player who is short of them. */
+export class PanelDiamondGift extends PanelGiftBase {
+  override resourceName = 'res/ui/PanelDiamondGift.json';
+
+  protected readonly adParams = 'diamond';
+
+  override buildUi() {
+    this.showOnly(this.freeNode);
+    if (!mgrAdv.getActive(PACK_AD)) {
+      Logger.log('没有获取钻石的渠道');
+      this.close(true);
+      return;
+    }
+    const count = db.get_pay_db(PAY_ID.FREE_DIAMON)!.getCount;
+    this.offerForAd({ itemId: CURRENCY.diamond, count }, ITEM_REASON.diamondsByAd);
+  }
+}

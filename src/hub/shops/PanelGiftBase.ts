@@ -1,0 +1,90 @@
+import type { ItemInfo } from '../../contracts/shared';
+import { GameUtility } from '../../core/tools/GameUtility';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import type { Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { playBreathe } from '../../ui/effects/loops';
+import { mgrAlert } from '../mgrAlert';
+import { PACK_AD } from './packs';
+
+/** The gifts' place in the online parameter that hides the ad's mark. */
+const AD_FLAG_SLOT = 0;
+/** Half the distance between the button that refuses and the one that plays the ad. */
+const BUTTON_X = 80;
+/** The height that one offer takes in the dialog. */
+const OFFER_HEIGHT = 280;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_superNode: 'Sprite',
+  cc_superCount: 'Label',
+  cc_buttonSuper: 'UIButton',
+  cc_superPrice: 'Label',
+  cc_freeNode: 'Sprite',
+  cc_freeCount: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonFree: 'UIButton',
+  cc_textButtonFreeText: 'Label',
+  cc_spriteButtonFreeAdFlag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** What the coin gift and the diamond gift share: the pack that an ad gives. */
+export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
+  override openAndCloseAnimEnabled = true;
+
+  /** The word by which this gift knows its own ad. */
+  protected abstract readonly adParams: 'coin' | 'diamond';
+  /** The currency bar plays ads with the same words, so an ad pays here only once, and only if it was asked for here. */
+  private awaitsAd = false;
+
+  protected offerForAd(gift: ItemInfo, reason: number) {
+    mgrAdv.statisVideoShow(PACK_AD);
+    mgrAdv.setAdFlag(this.spriteButtonFreeAdFlag);
+    // Without the mark, the button's words move to its middle by themselves.
+    this.spriteButtonFreeAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
+    this.freeCount.text = `*${GameUtility.convertCoinString(gift.count)}`;
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    this.buttonCancel.node.visible = isStrict;
+    this.buttonCancel.node.x = -BUTTON_X;
+    this.buttonFree.node.x = isStrict ? BUTTON_X : 0;
+    playBreathe(this.buttonFree.node);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName !== PACK_AD || params !== this.adParams || !this.awaitsAd) return;
+        this.awaitsAd = false;
+        this.close();
+        mgrAlert.addAndAlert(gift, reason);
+      },
+    });
+    this.startProcMsg();
+  }
+
+  /** Hides the other offer, and closes the dialog up round this one. */
+  protected showOnly(offer: Sprite) {
+    for (const node of [this.superNode, this.freeNode]) node.visible = node === offer;
+    offer.y = 0;
+    this.bg.height -= OFFER_HEIGHT;
+  }
+
+  on_click_buttonFree() {
+    if (this.isClosing) return;
+    this.awaitsAd = true;
+    if (!mgrAdv.dispatchAdv(PACK_AD, this.adParams, true)) mgrAlert.alertText('广告拉取中，稍后再试');
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,67 @@
+import type { PayRow } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { CURRENCY, PAY_GROUP } from '../../tables/items';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { freeCoins, PACK_AD, paidCoins } from './packs';
+
+const NODES = {
+  cc_icon: 'Sprite',
+  cc_count: 'Label',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonBuy: 'UIButton',
+  cc_price: 'Label',
+  cc_spriteCost: 'Sprite',
+  cc_activeTip: 'Label',
+} as const;
+
+/** A pack of the shop, or one of the cat's goods. It asks for the purchase; the open shop makes it. */
+export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/ShopItemCurrency.json';
+
+  private payId = '';
+
+  constructor() {
+    super();
+    this.create();
+    this.callIfLoaded(() => mgrAdv.setAdFlag(this.spriteAdFlag));
+  }
+
+  setPayId(payId: PayRow['id']) {
+    this.payId = payId;
+    this.callIfLoaded(() => {
+      const row = db.get_pay_db(payId);
+      if (row) this.showGoods(row);
+    });
+  }
+  private showGoods(row: PayRow) {
+    const isActive = models.mPay.getActive(row.id);
+    const isPack = row.gid === PAY_GROUP.currencyPacks;
+    const isForAd = isPack && row.costItemId === CURRENCY.ad;
+    this.icon.loadImage(row.icon);
+    this.count.text = `*${row.getCount}`;
+    this.activeTip.visible = !isActive;
+    this.buttonAdv.node.visible = isActive && isForAd;
+    this.buttonBuy.node.visible = isActive && !isForAd;
+    if (!isActive) return;
+
+    const holdsCoins = isPack && row.getItemId === CURRENCY.coin;
+    const isForMoney = isPack && !isForAd && row.getItemId === CURRENCY.diamond;
+    // A purchase gives what the row holds, so the amount that is shown is written there.
+    if (holdsCoins) row.getCount = isForAd ? freeCoins() : paidCoins();
+    if (holdsCoins || isForMoney) this.count.text = `${row.getCount}`;
+    this.spriteCost.visible = !isForMoney;
+    this.price.text = isForMoney ? `${row.costCount}元购买` : `${row.costCount}购买`;
+  }
+
+  on_click_buttonAdv() {
+    mgrAdv.dispatchAdv(PACK_AD, this.payId, true);
+  }
+  on_click_buttonBuy() {
+    _G.sendMsg('UI_CLICK_SHOP_ITEM', this.payId);
+  }
+}

@@ -1,0 +1,182 @@
+/** The shop, and the gifts for a player who is short of coins or diamonds. */
+import { expect, test } from 'vitest';
+import type { Label, Sprite } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
+import { CURRENCY, PAY_GROUP } from '../../src/tables/items';
+import type { Game } from './Game';
+import { clearRewards, enterHub, listOf, tapInSettingBox, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const ADS_A_DAY = 5;
+
+/** The tables of the game that was started last. */
+const tables = async () => (await import('../../src/data/tables/db')).db;
+const income = (game: Game, seconds: number) => Math.trunc(game.registry.mgrOffline.offlinePerSecond * seconds);
+
+function setDiamonds(game: Game, count: number) {
+  const { mItem } = game.inside.BaseFacade;
+  mItem.addItem(CURRENCY.diamond, count + 1);
+  mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond) - count);
+}
+
+function openShop(game: Game) {
+  tapInSettingBox(game, 'buttonShop');
+  game.waitFor('PanelShop');
+}
+
+function shownBelow(node: Sprite): Sprite[] {
+  return node.visible ? [node, ...node.children.flatMap(shownBelow)] : [];
+}
+/** All words on the shelves, card by card. */
+function cards(game: Game, list = 'cc_scrollView1') {
+  const cells = game.find(`PanelShop/${list}`)!.children[0]!.children;
+  const texts = cells.map((cell) => shownBelow(cell).flatMap((node) => (node as Label).text || []));
+  return texts.filter((words) => words.length > 0).map((words) => words.join(' '));
+}
+/** Taps twice on the words of a card's button. */
+function buy(game: Game, words: string, nth = 0) {
+  const label = shownBelow(game.find('PanelShop')!).filter((node) => (node as Label).text === words)[nth]!;
+  const { x, y } = game.placeOf(label)!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+}
+
+test('each kind of pack pays once what its card shows, and it is kept over a restart', LONG, async () => {
+  const game = await enterHub();
+  setDiamonds(game, 0);
+  const gained = watchPurse(game);
+  const [small, large] = [income(game, 4500), income(game, 27000)];
+  game.playtest.setParameters({ isPayEnabled: true });
+  openShop(game);
+  expect(cards(game)).toEqual(['*10 免费领取', `${small} 免费领取`, `${large} 20购买`, '60 6元购买', '200 18元购买']);
+  buy(game, '免费领取', 1);
+  expect(clearRewards(game)).toEqual([`金币*${small}`]);
+  buy(game, '6元购买');
+  expect(clearRewards(game)).toEqual(['钻石*60']);
+  buy(game, '20购买');
+  expect(clearRewards(game)).toEqual([`金币*${large}`]);
+  game.tap('PanelShop/cc_buttonClose');
+  game.run(2);
+  expect(game.panels).not.toContain('PanelShop');
+  expect(gained(await enterHub(game, 60))).toEqual({ diamonds: 40, coins: small + large });
+});
+
+test('a pack for ads leaves the shelf after five, and is back on the next day', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  openShop(game);
+  for (let ad = 0; ad < ADS_A_DAY; ad += 1) {
+    buy(game, '免费领取');
+    clearRewards(game);
+  }
+  // An ad that the channel confirms once more finds the pack sold out.
+  game.inside._G.sendMsg('ADV_SHOW_SUC', { advName: 'shop_item', params: '101' });
+  game.run(2);
+  expect([gained(), cards(game).length]).toEqual([{ diamonds: 50, coins: 0 }, 2]);
+
+  const later = await enterHub(game, 60);
+  openShop(later);
+  expect(cards(later)).not.toContain('*10 免费领取');
+  const nextDay = await enterHub(later, 24 * 3600);
+  nextDay.openSample('PanelShop');
+  nextDay.run(1);
+  expect(cards(nextDay)).toContain('*10 免费领取');
+});
+
+test('short of diamonds in the shop, she gets the gift above it, and only the gift pays', LONG, async () => {
+  const game = await enterHub();
+  setDiamonds(game, 19);
+  const gained = watchPurse(game);
+  openShop(game);
+  buy(game, '20购买');
+  game.waitFor('PanelDiamondGift');
+  expect([game.textOf('PanelDiamondGift/cc_freeCount'), game.find('cc_buttonSuper')]).toEqual(['*10', null]);
+  tapTwice(game, 'PanelDiamondGift/cc_buttonFree');
+  expect(clearRewards(game)).toEqual(['钻石*10']);
+  expect([gained(), game.panels.at(-1)]).toEqual([{ diamonds: 10, coins: 0 }, 'PanelShop']);
+});
+
+test('the coin gift pays for an ad or for diamonds, and leads on to the diamond gift', LONG, async () => {
+  const game = await enterHub();
+  setDiamonds(game, 10);
+  const gained = watchPurse(game);
+  function openGift() {
+    game.tap('PanelMain/cc_buttonCoin');
+    game.waitFor('PanelCoinGift');
+  }
+  openGift();
+  expect(game.find('PanelCoinGift/cc_buttonCancel')).toBeNull();
+  tapTwice(game, 'PanelCoinGift/cc_buttonFree');
+  expect(clearRewards(game)).toEqual([`金币*${income(game, 4500)}`]);
+
+  openGift();
+  tapTwice(game, 'PanelCoinGift/cc_buttonSuper');
+  game.waitFor('PanelDiamondGift');
+  tapTwice(game, 'PanelDiamondGift/cc_buttonFree');
+  expect(clearRewards(game)).toEqual(['钻石*10']);
+  tapTwice(game, 'PanelCoinGift/cc_buttonSuper');
+  expect(clearRewards(game)).toEqual([`金币*${income(game, 27000)}`]);
+  expect(gained(await enterHub(game, 60))).toEqual({ diamonds: -10, coins: income(game, 4500) + income(game, 27000) });
+});
+
+test('without ads, only what costs something is offered', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrAdv.getActive = () => false;
+  game.registry.mgrAlert.openPanelLoading('PanelDiamondGift');
+  game.run(2);
+  expect(game.panels).not.toContain('PanelDiamondGift');
+  game.tap('PanelMain/cc_buttonCoin');
+  game.waitFor('PanelCoinGift');
+  expect([game.find('PanelCoinGift/cc_freeNode'), game.find('PanelCoinGift/cc_superNode')!.y]).toEqual([null, 0]);
+  game.tap('PanelCoinGift/cc_buttonClose');
+  game.run(1);
+  openShop(game);
+  expect(cards(game)).toEqual([`${income(game, 27000)} 20购买`]);
+});
+
+test('online parameters add a way to refuse, hide the mark of the ad, and bring a native ad', LONG, async () => {
+  const parameters = { b_headline_strict_ad: 1, ad_flag_hide_ratios: listOf(6, 100), ad_embedded_ratios: '100;0' };
+  const channel = handInTestChannel({}, parameters);
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonCoin');
+  game.waitFor('PanelCoinGift');
+  const places = ['cc_buttonCancel', 'cc_buttonFree'].map((name) => game.find(`PanelCoinGift/${name}`)!.x);
+  expect([places, game.find('cc_spriteButtonFreeAdFlag')]).toEqual([[-80, 80], null]);
+  game.tap('PanelCoinGift/cc_buttonCancel');
+  game.run(1);
+
+  openShop(game);
+  expect(game.find('PanelShop/cc_advNode')).toBeNull();
+  const request = channel.asked('/c/openAdv').findLast(({ userData }) => String(userData).includes('emb_shop'));
+  const nativeData = { title: '甜品店', desc: '', url: 'res/games/cake.png', targetTitle: '去看看' };
+  channel.say('/c/openNativeAdvResult', { ...request, code: 1, nativeData });
+  game.run(1);
+  expect([game.textOf('PanelShop/cc_advNode/title'), game.find('PanelShop/cc_bgImage')!.height]).toEqual([
+    '甜品店',
+    830,
+  ]);
+  game.tap('PanelShop/cc_buttonClose');
+  game.run(1);
+  expect(channel.asked('/c/closeAdv').some(({ userData }) => String(userData).includes('emb_shop'))).toBe(true);
+});
+
+test('the retired tab still sells a rare part, once', LONG, async () => {
+  const game = await enterHub();
+  const db = await tables();
+  const part = db.get_item_db('12015')!;
+  // No rare parts are on sale, so one of the cat's goods, which can be bought once, becomes one.
+  const rare = { gid: PAY_GROUP.rareParts, icon: part.icon, getItemId: part.id, getCount: 1, costCount: 30 };
+  Object.assign(db.get_pay_db('3001')!, rare);
+  setDiamonds(game, 100);
+  game.errors.expect(/没有稀有分类/);
+  game.registry.mgrAlert.openPanelLoading('PanelShop', { curToggle: 2 });
+  game.waitFor('PanelShop');
+  expect([cards(game, 'cc_scrollView2'), game.find('cc_scrollView1')]).toEqual([[`${part.name} *30`], null]);
+  buy(game, '*30');
+  clearRewards(game);
+  expect([game.count(part.id), game.count(CURRENCY.diamond), cards(game, 'cc_scrollView2')]).toEqual([1, 70, []]);
+});
+
+wildTaps('PanelShop', { prepare: (game) => game.playtest.setParameters({ isPayEnabled: true }) });
+wildTaps('PanelCoinGift');
