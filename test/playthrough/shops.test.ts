@@ -47,7 +47,7 @@ test('each kind of pack pays once what its card shows, and it is kept over a res
   setDiamonds(game, 0);
   const gained = watchPurse(game);
   const [small, large] = [income(game, 4500), income(game, 27000)];
-  game.playtest.setParameters({ isPayEnabled: true });
+  game.playtest.setParameters({ isPayEnabled: 'true' });
   openShop(game);
   expect(cards(game)).toEqual(['*10 免费领取', `${small} 免费领取`, `${large} 20购买`, '60 6元购买', '200 18元购买']);
   buy(game, '免费领取', 1);
@@ -178,5 +178,5 @@ test('the retired tab still sells a rare part, once', LONG, async () => {
   expect([game.count(part.id), game.count(CURRENCY.diamond), cards(game, 'cc_scrollView2')]).toEqual([1, 70, []]);
 });
 
-wildTaps('PanelShop', { prepare: (game) => game.playtest.setParameters({ isPayEnabled: true }) });
+wildTaps('PanelShop', { prepare: (game) => game.playtest.setParameters({ isPayEnabled: 'true' }) });
 wildTaps('PanelCoinGift');

@@ -34,7 +34,7 @@ const display = (column: number, y: number, scale: number, thing: string) =>
   );
 
 const displays = () =>
-  [drawn.shoe(rose, gold), drawn.crown(gold, pink), drawn.bag(lilac, gold)]
+  [drawn.shoe(rose, gold), drawn.crown(), drawn.bag(lilac, gold)]
     .map((thing, column) => display(column, 250, 0.95, thing))
     .join('') +
   [sky, pink, mint].map((tone, column) => display(column, 512, 1.2, dress(skirtNames[column]!)(tone, gold))).join('');
