@@ -11,7 +11,7 @@ const { gold, lilac, mint, pink, rose, sky } = tones;
 const goldTrim = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 };
 
 const pillar = (x: number) =>
-  box(x, 20, 22, 650, 8, { fill: across(pink.light, '#fff', pink.light), stroke: pink.line, 'stroke-width': 2.5 }) +
+  box(x, 60, 22, 610, 8, { fill: across(pink.light, '#fff', pink.light), stroke: pink.line, 'stroke-width': 2.5 }) +
   each([[130], [356], [618]], (y) => box(x - 1, y, 24, 10, 5, goldTrim));
 
 /** An arched recess with a thing on show. A card covers it, so it is seen where the shelf has nothing to sell. */
@@ -21,16 +21,16 @@ const display = (column: number, y: number, scale: number, thing: string) =>
     y,
     1,
     0,
-    path('M-68,104 V-34 A68,68 0 0 1 68,-34 V104Z', {
+    path('M-68,104 V-20 A68,68 0 0 1 68,-20 V104Z', {
       fill: down('#cdb6f6', '#f6e6ff', '#fff3f9'),
       stroke: '#fff',
       'stroke-width': 5,
     }),
     box(-3, 30, 6, 62, 3, { fill: gold.deep }),
     oval(0, 92, 34, 7, { fill: shaded(gold) }),
-    star4(-40, -52, 16),
-    star4(36, -68, 11),
-    at(0, 4, scale, 0, group({ filter: stickerFilter(), opacity: 0.85 }, thing)),
+    star4(-30, -58, 14),
+    star4(26, -66, 10),
+    at(0, 4, scale, 0, group({ filter: stickerFilter() }, thing)),
   );
 
 const displays = () =>
@@ -46,7 +46,7 @@ const wall: Picture = {
   height: 676,
   grid: [636, 30, 32, 30],
   draw: () =>
-    box(10, 20, 528, 646, 10, { fill: down('#d9c6fb', '#f3d9f7', '#ffdcec') }) +
+    box(10, 60, 528, 606, 10, { fill: down('#d9c6fb', '#f3d9f7', '#ffdcec') }) +
     times(12, (index) => box(33 + index * 42, 20, 21, 640, 0, { fill: '#fff', opacity: 0.3 })) +
     times(12, (row) =>
       times(6, (column) => heart(64 + column * 84 + (row % 2) * 42, 150 + row * 42, 11, { fill: '#fff' })),
