@@ -14,8 +14,8 @@ export async function runBuilders(wanted: readonly string[] = []): Promise<void>
   const all = readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.ts$/)?.[1] ?? []);
   const names = all.filter((name) => wanted.length === 0 || wanted.includes(name));
   if (!existsSync(CACHE)) {
-    console.log('Making all pictures, models and sounds. This first time it takes about a minute on eight cores');
-    console.log('and up to five on one; later builds make only what has changed.');
+    console.log('Making all pictures, models and sounds. This first time it takes about two minutes on eight cores');
+    console.log('and up to ten on one; later builds make only what has changed.');
   }
   await waitForOthers();
 

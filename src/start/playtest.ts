@@ -167,8 +167,9 @@ export class Playtest {
   get textureBytes(): number {
     return loader.gpuMemory;
   }
-  /** No guide starts any more. Call it at the title, to begin past the tutorial. */
+  /** Ends the guide that runs, and no other starts any more. Call it at the title, to begin past the tutorial. */
   skipTutorial(): void {
+    mgrGuide.forceClose();
     mgrGuide.skipAll();
   }
   /** Sets online parameters, as if the channel had sent them. */

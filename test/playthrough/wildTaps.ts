@@ -25,6 +25,8 @@ const DOUBLE_TAPS = 0.25;
 
 /** A player who has not found home after so many taps is in a dead end. */
 const TAPS_TO_HOME = 120;
+/** After so many taps in vain she also scrolls. */
+const TAPS_BEFORE_SCROLLING = 30;
 /** On the way home, nodes with such names are tried first and more often. All others get their turn too. */
 const LIKELY_EXIT = /close|back|exit|home|cancel|no$/i;
 const EXIT_PREFERENCE = 4;
@@ -136,6 +138,13 @@ class Child {
     return this.isAtHome;
   }
 
+  /** Pulls the middle of the screen down, since she may have scrolled the way out off the screen. */
+  private scrollBack() {
+    const { width, height } = this.game.stage;
+    this.game.swipe({ x: width / 2, y: 0.2 * height }, { x: width / 2, y: 0.9 * height });
+    this.game.run(1);
+  }
+
   /** Calmly tries what she has tried least, until she is in the hub. */
   goHome() {
     const { game } = this;
@@ -148,6 +157,9 @@ class Child {
     for (let tap = 0; tap < TAPS_TO_HOME; tap += 1) {
       game.run(3);
       if (this.hasSettledAtHome()) return;
+      // The testers' debugger can wipe the record, and with it the mark that the tutorial is behind her.
+      if (game.panels.includes('PanelGuide')) game.playtest.skipTutorial();
+      if (tap >= TAPS_BEFORE_SCROLLING) this.scrollBack();
       const [target] = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
       if (target) tries.set(target.path, (tries.get(target.path) ?? 0) + 1);
       const { x, y } = target?.place ?? this.anyPlace();

@@ -109,7 +109,7 @@ export class SdkDebugger {
       newLine,
       newLine,
       label('小游戏模块调试器'),
-      button('关闭', () => this.panel.close()),
+      button('关闭', () => this.panel.close(), 'close'),
       newLine,
       ...(bus.dispatchWithReturn('/sdk/collectionModuleCheckerMoreGameAbTestConfig', {}) ?? []),
       ...(bus.dispatchWithReturn('/sdk/collectionModuleCheckerConfig', {}) ?? []),
