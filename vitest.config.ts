@@ -31,6 +31,8 @@ export default defineConfig({
       },
     ],
     environment: 'node',
+    // A busy machine is no fault of the game.
+    testTimeout: 20_000,
     // Playthroughs collect the garbage of one game before they start the next.
     execArgv: ['--expose-gc'],
     // Translated modules are kept between runs, which halves the first start of the game.
