@@ -6,10 +6,10 @@ import { AdvFlagStyle } from './scene/AdvFlagStyle';
 import { Start } from './scene/Start';
 import { UIRoot } from './scene/UIRoot';
 
-/** What each file of the game exports, by its path. */
+/** What each file of the game exports, by its path. The developers' tools in src/debug stay out: players never load them. */
 export const modules = import.meta.glob<Record<string, unknown>>(
   [
-    '../{core,data,ui,render,services,avatar,hub,room,scripts,features,debug}/**/*.ts',
+    '../{core,data,ui,render,services,avatar,hub,room,scripts,features}/**/*.ts',
     // The SDK comes in by its doors alone, so that the bundler can drop its debugger and its unused tools.
     '../sdk/{GConfig,bridge/SDKBridge}.ts',
     '!**/*.test.ts',

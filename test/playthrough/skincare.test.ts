@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Label } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from './skincareStrokes';
@@ -282,3 +283,21 @@ test('the common result gives its awards once, pays no coins, and praises by the
 });
 
 wildTaps('PanelSkincare');
+
+test('an online parameter brings a native ad into the result, and it goes with the result', LONG, async () => {
+  const channel = handInTestChannel({}, { ad_embedded_ratios: '0;100;0' });
+  const game = await enterHub();
+  const askedFor = (command: '/c/openAdv' | '/c/closeAdv') =>
+    channel.asked(command).findLast(({ userData }) => String(userData).includes('emb_over_common'));
+
+  game.openSample('PanelOverCommon');
+  game.waitFor('PanelOverCommon');
+  const nativeData = { title: '甜品店', desc: '', url: 'res/games/cake.png', targetTitle: '去看看' };
+  channel.say('/c/openNativeAdvResult', { ...askedFor('/c/openAdv'), code: 1, nativeData });
+  game.run(1);
+  expect(game.textOf('PanelOverCommon/cc_advNode/title')).toBe('甜品店');
+
+  game.tap('PanelOverCommon/cc_buttonOk');
+  game.run(2);
+  expect(askedFor('/c/closeAdv')).toBeDefined();
+});
