@@ -83,4 +83,6 @@ export const SAVED = saveKeys({
   /** The plays and the refills that are left today. */
   ACCOMPANY_GAME_COUNT: shape.number(0),
   ACCOMPANY_ADV_COUNT: shape.number(0),
+  /** The player has seen how the character was sealed whose keys these games give. */
+  B_RUAN_XIAO_LOCKED: shape.flag(false),
 });

@@ -44,8 +44,8 @@ const nextTip: Picture = {
 };
 
 /** Its tail hangs 20 pixels below the body, and ends 54 pixels from the left edge. */
-const bubble: Picture = {
-  path: pathOf('bubble'),
+export const speechBubble = (file: string): Picture => ({
+  path: file,
   width: 130,
   height: 86,
   grid: [30, 32, 52, 88],
@@ -54,7 +54,7 @@ const bubble: Picture = {
       'M30,3 H100 A27,27 0 0 1 127,30 V36 A27,27 0 0 1 100,63 H82 Q72,78 54,82 Q61,73 59,63 H30 A27,27 0 0 1 3,36 V30 A27,27 0 0 1 30,3Z';
     return path(shape, { fill: color.paper, stroke: lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' });
   },
-};
+});
 
 /** Where the juice has landed on the skirt, and how large each spot is. */
 const SPOTS: [x: number, y: number, size: number][] = [
@@ -190,6 +190,6 @@ export default [
   talkBox,
   nameBox,
   nextTip,
-  bubble,
+  speechBubble(pathOf('bubble')),
   ...Object.entries(DRAWINGS).map(([name, drawing]) => sticker(pathOf(name), drawing, PICTURE_SIZE)),
 ] satisfies Picture[];

@@ -1,14 +1,191 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
+import { mgrSuit } from '../../avatar/suits/mgrSuit';
+import type { PartId, StatisticsId, SuitId } from '../../contracts/rows';
+import type { Done, ItemInfo } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { mgrAccompany } from '../../hub/game/mgrAccompany';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import type { AccompanyLevel, LajiLevelRow, LajiRow, LingganRow } from '../../tables/accompany';
+import { CURRENCY } from '../../tables/items';
 
-/** The rules that all companion games share. */
+/** The statistics of a companion game: its stage, and the event that it was finished. */
+export interface PlayStatistics {
+  readonly stage: StatisticsId;
+  readonly finished: StatisticsId;
+}
+const BUTTERFLIES: PlayStatistics = { stage: 7511, finished: 3054 };
+const WASTE: PlayStatistics = { stage: 7512, finished: 3043 };
+
+/** Experience for every finished game, whatever its score. */
+const EXPERIENCE = 5;
+
+/** Coins start to fly from this point of the screen. */
+const COINS_FROM = { x: 288, y: 700, z: 0 };
+/** Seconds from the catch of a butterfly to its coins: the spark must reach it first. */
+const BUTTERFLY_COINS_DELAY = 0.8;
+
+/** A suit that an inspiration card offers. */
+export interface SuitOffer {
+  readonly suitId: SuitId;
+  /** The suit may be tried once for an ad. */
+  bAdv: boolean;
+}
+
+/**
+ * The rules that all companion games share, and the running game of the street. Nothing of it is saved, and what a game
+ * has earned can be read until the next one starts.
+ */
 export class mgrOutside extends _mgrBase {
+  static override onload() {}
+
+  // Rules of all companion games.
+
+  /** The index of a random level that fits the player. */
+  static getGameLevel(levels: readonly AccompanyLevel[]): number {
+    const playerLevel = mgrGame.getRoleLevel();
+    const start = Mathf.random(levels.length);
+    const fits = ({ levelLimit: [lowest, highest] }: AccompanyLevel) => lowest <= playerLevel && playerLevel <= highest;
+    return findFrom(levels, start, fits) ?? (start + levels.length - 1) % levels.length;
+  }
   /** The award tier of a score, which is also the number of rewards that it earns. */
   static getGameAwardCount(score: number): 0 | 1 | 2 | 3 {
     if (score >= 150) return 3;
     if (score >= 100) return 2;
     return score >= 50 ? 1 : 0;
   }
+  static getGameAward({ items }: AccompanyLevel, score: number): ItemInfo[] {
+    return items.slice(0, this.getGameAwardCount(score)).map(([itemId, count]) => ({ itemId, count }));
+  }
+
+  /** Asks whether to begin. Companion games cost nothing. */
+  static checkGamePlayable(name: string, start: Done) {
+    mgrAlert.alertDialog(`是否开始${name}?`, '提示', start);
+  }
+  static beginPlay({ stage }: PlayStatistics) {
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisOnStageStart(stage);
+  }
+  /** Books a finished game, and answers what the score has earned. The result screen gives that. */
+  static endPlay({ stage, finished }: PlayStatistics, level: AccompanyLevel, score: number): ItemInfo[] {
+    mgrVideoRecorder.stopRecordGameVideo();
+    models.mGoal.commit('PLAY_GAME');
+    mgrAccompany.randomNextGame();
+    GameStatistics.statisCommonEvent(finished);
+    GameStatistics.statisOnStageEnd(stage);
+    models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
+    return this.getGameAward(level, score);
+  }
+
+  // Butterflies.
+
+  static curLingGanIndex = 0;
+  /** The level of the last butterfly game, or the first level before there was one. */
+  static get curLingGanDb(): Readonly<LingganRow> {
+    return db.get_linggan_db(this.curLingGanIndex)!;
+  }
+  static lingGanScore = 0;
+  static lingGanCoins = 0;
+
+  static checkLingGanPlayable(start: Done) {
+    this.checkGamePlayable('寻找灵感', start);
+  }
+  static startLingGan() {
+    this.lingGanScore = 0;
+    this.lingGanCoins = 0;
+    this.curLingGanIndex = this.getGameLevel(db.get_linggan_db_arr());
+    this.beginPlay(BUTTERFLIES);
+  }
+  /** Counts a caught butterfly. */
+  static addButterflyScore() {
+    const { butterflyScore, butterflyCoins } = this.curLingGanDb;
+    this.lingGanScore += butterflyScore;
+    this.lingGanCoins += butterflyCoins;
+    Timer.callLater(BUTTERFLY_COINS_DELAY, () => payCoins(butterflyCoins));
+  }
+  static finishLingGan(): ItemInfo[] {
+    return this.endPlay(BUTTERFLIES, this.curLingGanDb, this.lingGanScore);
+  }
+  // Waste sorting.
+
+  static curLajiIndex = 0;
+  static get curLajiLevelDb(): Readonly<LajiLevelRow> {
+    return db.get_laji_level_db(this.curLajiIndex)!;
+  }
+  static lajiScore = 0;
+  static lajiCoins = 0;
+
+  static checkLaJiPlayable(start: Done) {
+    this.checkGamePlayable('垃圾分类', start);
+  }
+  static startLaJi() {
+    this.lajiScore = 0;
+    this.lajiCoins = 0;
+    this.curLajiIndex = this.getGameLevel(db.get_laji_level_db_arr());
+    this.beginPlay(WASTE);
+  }
+  /** Draws the things of a game, as indexes in `laji_db`. A thing may come twice. */
+  static createLaJi(): number[] {
+    const { lajiCount, speLajiCount } = this.curLajiLevelDb;
+    const things = db.get_laji_db_arr();
+    const isWanted = Array.from({ length: lajiCount }, (_, index) => index < speLajiCount);
+    const drawn = isWanted.flatMap(
+      (special) => findFrom(things, Mathf.random(things.length), ({ bSpe = false }) => bSpe === special) ?? [],
+    );
+    Mathf.shuffle(drawn);
+    return drawn;
+  }
+  /** Counts and pays a thing that is in its bin. */
+  static addLajiScore({ bSpe }: Readonly<LajiRow>) {
+    const { lajiScore, lajiCoins, speLajiScore, speLajiCoins } = this.curLajiLevelDb;
+    const coins = bSpe ? speLajiCoins : lajiCoins;
+    this.lajiScore += bSpe ? speLajiScore : lajiScore;
+    this.lajiCoins += coins;
+    payCoins(coins);
+  }
+  static finishLaJi(): ItemInfo[] {
+    return this.endPlay(WASTE, this.curLajiLevelDb, this.lajiScore);
+  }
+
+  // Inspiration cards.
+
+  /** The suits that lie in no slot, in the order in which they are offered. */
+  static unusedSuits: SuitOffer[] = [];
+  /** The slot that is being filled. */
+  static chooseSuitIndex = 0;
+
+  /** How well a suit fits the idea, by the parts that the player owns. If these are worth nothing, all parts count. */
+  static calcSuitShiShangZhi(suitId: SuitId): number {
+    const parts = db.get_suit_db(suitId)?.parts ?? [];
+    const worth = (counted: readonly PartId[]) =>
+      counted.reduce((sum, partId) => sum + mgrPart.calcPartScore(partId, this.curLingGanDb), 0);
+    return Math.trunc(worth(parts.filter((partId) => models.mItem.isOwned(partId))) || worth(parts));
+  }
+  /** Fills two lists: the suits of which the player owns a part, from the last to the first, and all others. */
+  static getLingGanSuits(begun: SuitId[], others: SuitId[]) {
+    const suits = mgrSuit.getAllSuits();
+    const isBegun = (suitId: SuitId) => mgrSuit.hasPartCount(suitId) > 0;
+    begun.push(...suits.filter(isBegun).reverse());
+    others.push(...suits.filter((suitId) => !isBegun(suitId)));
+  }
+}
+
+/** The index of the first row that fits, counted from `start` and once round. */
+function findFrom<Row>(rows: readonly Row[], start: number, fits: (row: Row) => boolean): number | undefined {
+  return rows.map((_, step) => (start + step) % rows.length).find((index) => fits(rows[index]!));
+}
+
+/** The coins bar of the open panel adds the coins to the purse. */
+function payCoins(count: number) {
+  _G.sendMsg('ADD_COINS_HUDONG_GAME', { count, itemId: CURRENCY.coin, startP: COINS_FROM });
 }
 
 registry.mgrOutside = mgrOutside;

@@ -1,12 +1,11 @@
 import type { ItemId } from '../../contracts/rows';
-import { _G } from '../../core/_G';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
+import { tryOpenPartLottery } from '../../hub/game/partLottery';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, type XY } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -35,8 +34,7 @@ const FADE = 0.2;
 const POP_STEP = 0.2;
 
 /** The places of this screen in the online parameters. */
-const SLOTS = { gridAd: 2, lottery: 7, luckyCat: 28 };
-const LOTTERY = 'part_lottery';
+const SLOTS = { gridAd: 2, luckyCat: 28 };
 
 const NODES = {
   cc_topNode: 'Sprite',
@@ -95,17 +93,8 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     }
   }
   protected showOffers() {
-    const { mgrPartLottery, PanelDialogCat } = registry;
-    const hasLottery =
-      !_G.isGuiding &&
-      Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOTS.lottery]) &&
-      mgrAdv.checkActive(LOTTERY) &&
-      mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
-    if (hasLottery) {
-      mgrAdv.statisVideoShow(LOTTERY);
-      mgrPartLottery.openPanelPartLotteryProgress();
-    }
-    PanelDialogCat.tryOpenPanel(SLOTS.luckyCat);
+    tryOpenPartLottery();
+    registry.PanelDialogCat.tryOpenPanel(SLOTS.luckyCat);
   }
 
   /** The start button makes room for the play. */

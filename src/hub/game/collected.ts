@@ -1,11 +1,11 @@
-/** Skincare brings the player closer to a character and to some suits. These are the ways from it to their pages. */
+/** Companion games bring the player closer to a character and to some suits. These are the ways from them to their pages. */
 import type { SuitId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
-import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrAlert } from '../mgrAlert';
 
 const KEY = 'ruanxiao_key';
 const KEYS_NEEDED = 5;
@@ -22,7 +22,7 @@ export function showKeysOrLeave(leave: Done, close: Done) {
   });
 }
 
-/** Leads back to the page of what is being collected. False when skincare serves none of that. */
+/** Leads back to the page of what is being collected. False when companion games serve none of that. */
 export function leaveToCollected(covered: Done): boolean {
   const { mgrCollect } = registry;
   if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.RX) {

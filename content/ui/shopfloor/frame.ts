@@ -1,0 +1,143 @@
+/**
+ * The frame of the street and the shop: an invitation at the bottom, which gives way to some parts after a game, and
+ * buttons round the edges. Code slides the edges away while a game runs: each rests at x 0, 5, 43 or -45 of a holder that
+ * is tied to the screen.
+ */
+import {
+  box,
+  button,
+  type Extra,
+  feature,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  kit,
+  label,
+  levelBadge,
+  middle,
+  middleRow,
+  panel,
+  redDot,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+  withScript,
+} from '../../kit';
+
+const pictureOf = (name: string) => `res/ui/pnl_accompany/${name}.png`;
+
+const CARD = { width: 500, height: 190 };
+const OFFER = { width: 540, height: 300 };
+const SLOT = { width: 156, height: 226 };
+
+/** She says something. The tail of the bubble points at her. */
+const says = (width: number, edges: Extra, children: readonly ViewNode[]) =>
+  group(edges, [
+    box({ width, height: 84, y: -84 }, [
+      image(pictureOf('bubble'), { left: 0, right: 0, top: 0, bottom: -20 }),
+      ...children,
+    ]),
+  ]);
+
+const price = panel('pill', { width: 96, height: 38, x: 52, y: -30 }, [
+  image(icon('diamond'), { x: 8, y: 4, width: 30, height: 30 }),
+  label('100', 'count', 54, { x: 38, y: 3 }),
+]);
+const start = holding(
+  button('开始', { name: 'buttonStart', textName: 'labelBtn', size: 'large', width: 250, x: 250, y: 126 }),
+  [redDot(238, 8)],
+);
+const morePlays = middleRow({ name: 'layoutAddCount', gap: 20, x: 250, y: 90 }, [
+  holding(button('购买3次', { name: 'buttonBuyCount', tone: 'mint', width: 200 }), [price]),
+  button('再玩3次', { name: 'buttonStartAdv', tone: 'gold', sign: 'video', width: 220 }),
+]);
+
+const invitation = group({ name: 'nodeInfo' }, [
+  says(230, { x: 20, y: -CARD.height - 54 }, [
+    label('', 'body', 206, { name: 'labelBubble', x: 12, y: 8, height: 68, wordWrap: true, fontSize: 23 }),
+    hidden(image(pictureOf('tired'), { name: 'spritePiJuan', x: 67, y: -10 })),
+  ]),
+  panel('dialog', { ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
+    label('', 'body', 440, { name: 'labelDesc', x: 30, y: 26, height: 44 }),
+    start,
+    hidden(morePlays),
+    hidden(
+      box({ name: 'nodeReward', width: 76, height: 76, x: 410, y: 88 }, [
+        image(kit('doily'), { x: -8, y: -8, width: 92, height: 92 }),
+        sprite(68, 68, { name: 'spriteReward', x: 4, y: 2 }),
+      ]),
+    ),
+  ]),
+]);
+
+/** A part on offer: its picture, its price, and the button that becomes a word. */
+const part = (place: 1 | 2 | 3) =>
+  panel('card_pink', { name: `nodePart${place}`, ...SLOT }, [
+    sprite(120, 120, { name: `spritePart${place}`, x: 18, y: 8 }),
+    withScript(
+      group({ name: `costLayout${place}`, x: SLOT.width / 2, y: 128 }, [
+        sprite(32, 32, { name: `costIcon${place}` }),
+        { ...label('', 'count', 90, { name: `costCount${place}`, height: 32, maxWidth: 90 }) },
+      ]),
+      'UIHVLayout',
+      { space: 4 },
+    ),
+    button('购买', {
+      name: `buttonBuyPart${place}`,
+      tone: 'mint',
+      size: 'small',
+      width: 126,
+      x: SLOT.width / 2,
+      y: 192,
+    }),
+    hidden(label('已购买', 'name', 140, { name: `labelOwned${place}`, x: 8, y: 174 })),
+  ]);
+const offer = hidden(
+  group({ name: 'nodePartBuy' }, [
+    says(330, { x: -60, y: -OFFER.height - 44 }, [
+      label('我想试试这个，可以买给我吗？', 'body', 300, { x: 15, y: 8, height: 68, wordWrap: true, fontSize: 23 }),
+    ]),
+    panel('dialog', { ...OFFER, x: -OFFER.width / 2, y: -OFFER.height - 20 }, [
+      middleRow({ name: 'layoutPartBuy', gap: 10, x: OFFER.width / 2, y: 34 }, [part(1), part(2), part(3)]),
+    ]),
+  ]),
+);
+
+const slider = (name: string, edges: Extra, children: readonly ViewNode[] = []) =>
+  group(edges, [group({ name }, children)]);
+
+export interface FrameOptions {
+  /** What grows in the lower corners of the screen. */
+  corners: Readonly<Record<'left' | 'right', ViewNode>>;
+  /** The panel's own nodes, in front of all others. */
+  own: readonly ViewNode[];
+}
+
+export const accompanyFrame = ({ corners, own }: FrameOptions): ViewNode =>
+  root([
+    group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -320, y: 20 })]),
+    // Code puts the coins of a game 210 below this node.
+    group({ left: 0, top: -190 }, [group({ name: 'topLeftNode' })]),
+    group({ left: 0, top: 0 }, [
+      roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
+      group({ name: 'levelNode', x: 5, y: 92 }, [levelBadge()]),
+    ]),
+    group({ right: 0, top: 0 }, [
+      feature('makeup', '去装扮', { name: 'buttonFree', x: -45, y: 150 }),
+      holding(feature('shop', '部件商店', { name: 'buttonShopPart', x: -45, y: 250 }), [
+        hidden(image(kit('flag_new'), { name: 'tipShopPart', x: 62, y: 8, ...middle })),
+      ]),
+      hidden(
+        group({ name: 'nodeMoreGameBox', x: -45, y: 350 }, [feature('gift', '更多', { name: 'buttonMoreGameBox' })]),
+      ),
+    ]),
+    group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
+    group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),
+    slider('bottomLeftNode', { left: 0, bottom: 0 }, [corners.left]),
+    slider('bottomRightNode', { right: 0, bottom: 0 }, [corners.right]),
+    group({ centerX: 0, bottom: 0 }, [invitation, offer]),
+    ...own,
+  ]);

@@ -1,0 +1,178 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PanelName } from '../../../contracts/panels';
+import { type ItemInfo, ROOM_TYPE } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { Timer } from '../../../core/Timer';
+import { ACCOMPANY_GAMES } from '../../../data/constants/features';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { leaveToCollected, showKeysOrLeave } from '../../../hub/game/collected';
+import { mgrAccompany } from '../../../hub/game/mgrAccompany';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { tryOpenPartLottery } from '../../../hub/game/partLottery';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { SAVED } from '../../../hub/saved';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrSdk } from '../../../services/channel/mgrSdk';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { CURRENCY } from '../../../tables/items';
+import { AccompanyView } from './AccompanyView';
+import { Invitation } from './Invitation';
+import { PartOffer } from './PartOffer';
+
+const GRID_AD = 'grid_ad_accompany';
+const EXTRA_PLAYS = { ad: 'add_accompany_count', diamonds: 100, count: 3 } as const;
+
+/** The places of these screens in the online parameters. */
+const SLOTS = { otherGame: 5, exitQuestion: 1 };
+
+/** Statistics events of the buttons. Start with no play left is one of its own. */
+const EVENTS = { free: 20914, shopPart: 20915, startTired: 20917, start: 20918 };
+
+/** Where each game is played. */
+const PLACES: Readonly<Record<string, PanelName>> = {
+  [ACCOMPANY_GAMES.SKINCARE]: 'PanelSkincare',
+  [ACCOMPANY_GAMES.PAISHOU]: 'PanelInside',
+  [ACCOMPANY_GAMES.CZTG]: 'PanelInside',
+  [ACCOMPANY_GAMES.LAJI]: 'PanelOutside',
+  [ACCOMPANY_GAMES.LINGGAN]: 'PanelOutside',
+};
+
+/**
+ * The frame of the street and the shop: the character invites the player to a game, and after it would like some parts.
+ *
+ * A subclass adds its scene in `buildUi`, begins its own games in `startGame`, clears the screen for them with
+ * `leaveHome`, and ends them with `showResult` and `switchToHome(true)`.
+ */
+export abstract class AccompanyPanel extends AccompanyView {
+  /** The panel's place in `grid_ad_ratio`. */
+  protected abstract readonly gridSlot: number;
+  private readonly invitation = new Invitation(this);
+  private readonly offer = new PartOffer(this);
+  private bGridAd = false;
+  private isPlaying = false;
+
+  /** Asks whether to begin one of the panel's own games. */
+  protected abstract startGame(gameId: string): void;
+  /** Puts away what covers the home view, in place of leaving. False when there is nothing. */
+  protected putAway(): boolean {
+    return false;
+  }
+
+  override addPreloadRes(_loader: ResLoader) {
+    this.bSkipInt = !_G.isGuiding && !FileRecord.getData(SAVED.B_RUAN_XIAO_LOCKED);
+  }
+  override buildUi() {
+    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    mgrGame.shwoJumpOtherGame(SLOTS.otherGame);
+    this.buildFrame(this.gridSlot);
+    mgrGuide.dispatchGuide('ENTER_PLAY');
+    tryOpenPartLottery();
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === EXTRA_PLAYS.ad) this.addPlays();
+      },
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === CURRENCY.coin || itemId === CURRENCY.diamond) this.refreshTip();
+      },
+      ACCOMPANY_REWARD_CHANGED: () => this.invitation.refreshReward(),
+    });
+    this.startProcMsg();
+  }
+
+  // The home view.
+
+  /** Shows the home view. After a game the character first tells what she would like to have. */
+  protected switchToHome(afterGame = false) {
+    this.isPlaying = false;
+    this.slideHome();
+    const isOffered = afterGame && this.offer.partBuyFadeIn();
+    if (isOffered) this.nodeInfo.visible = false;
+    else this.invitation.infoFadeIn();
+  }
+  /** Makes room for a game; `cleared` begins it. */
+  protected leaveHome(cleared: () => void) {
+    this.isPlaying = true;
+    this.invitation.infoFadeOut();
+    this.slideAway(cleared);
+  }
+  /** Shows the result of a game, and then how near the player is to the character whose keys it gives. */
+  protected showResult(coins: number, items: ItemInfo[]) {
+    const fOnClose = () => {
+      if (!this.isDisposed) showKeysOrLeave(_G.EMPTY_FUN, () => this.close());
+    };
+    mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
+  }
+
+  // Buttons.
+
+  on_click_buttonStart() {
+    if (mgrAccompany.getGameCount() <= 0) {
+      GameStatistics.statisCommonEvent(EVENTS.startTired);
+      return this.on_click_buttonClose();
+    }
+    GameStatistics.statisCommonEvent(EVENTS.start);
+    const wait = mgrAccompany.getNextGameTime() - Timer.time;
+    if (wait > 0) return mgrAlert.alertDialog(`${Math.ceil(wait)}秒后才可以开始哦~`);
+    const gameId = mgrAccompany.getCurGameId();
+    const place = PLACES[gameId];
+    if (place === this.panelName) this.startGame(gameId);
+    else if (place) mgrAlert.openGameLoading(place, undefined, () => this.close());
+  }
+  on_click_buttonClose() {
+    if (this.offer.isShown) return this.offer.partBuyFadeOut(() => this.invitation.infoFadeIn());
+    if (this.putAway()) return;
+    const close = () => this.close();
+    if (leaveToCollected(close)) return;
+    const leave = () => mgrGame.tryEnterMain(close);
+    if (!db.cop.prompt_dialog_switch[SLOTS.exitQuestion]) return leave();
+    mgrAlert.alertDialog('确定要退出陪伴吗', '提示', leave, null, '坚持退出', '返回继续');
+  }
+
+  on_click_buttonBuyCount() {
+    if (models.mItem.subItem(CURRENCY.diamond, EXTRA_PLAYS.diamonds)) this.addPlays();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonStartAdv() {
+    mgrAdv.dispatchAdv(EXTRA_PLAYS.ad, undefined, true);
+  }
+  private addPlays() {
+    mgrAccompany.costAdvCount();
+    mgrAccompany.addGameCount(EXTRA_PLAYS.count);
+    // An ad may take so long that a game has begun meanwhile.
+    if (!this.isPlaying) this.switchToHome();
+  }
+
+  on_click_buttonBuyPart1() {
+    this.offer.tryBuyPart(0);
+  }
+  on_click_buttonBuyPart2() {
+    this.offer.tryBuyPart(1);
+  }
+  on_click_buttonBuyPart3() {
+    this.offer.tryBuyPart(2);
+  }
+
+  on_click_buttonFree() {
+    GameStatistics.statisCommonEvent(EVENTS.free);
+    mgrPart.openPanelRoom(ROOM_TYPE.free, null, () => this.close());
+  }
+  on_click_buttonShopPart() {
+    GameStatistics.statisCommonEvent(EVENTS.shopPart);
+    mgrAlert.openPanelLoading('PanelShopPart', { bEnterMainWhenClose: false });
+  }
+  on_click_buttonMoreGameBox() {
+    mgrSdk.opentChannelMoreGameBox();
+  }
+
+  override dispose() {
+    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
+    this.stopProcMsg();
+    mgrVideoRecorder.stopRecordGameVideo();
+    super.dispose();
+  }
+}

@@ -1,0 +1,162 @@
+import type { Done } from '../../../contracts/shared';
+import { clearTween, tween } from '../../../core/motion/tween';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import { mgrSdk } from '../../../services/channel/mgrSdk';
+import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playMoveIn, playMoveOut } from '../../../ui/effects/entrances';
+import { playRotCycle } from '../../../ui/effects/loops';
+import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
+import { coinsBar } from '../../../ui/widgets/coinsBar';
+import { RoleLevel } from '../../../ui/widgets/RoleLevel';
+import { UITip } from '../../../ui/widgets/UITip';
+
+/** Seconds that a slide takes. */
+const SLIDE = 0.3;
+const COINS_BAR = { x: -300, y: 210 };
+const LEVEL_X = { in: 5, out: -120 };
+
+const OTHER_GAMES = { slot: 19, height: 350 };
+
+/** With so much in her purse the player is reminded of the shop for parts. */
+const WEALTH = { coins: 10000, diamonds: 40 };
+
+const NODES = {
+  cc_topNode: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_bottomLeftNode: 'Sprite',
+  cc_bottomRightNode: 'Sprite',
+  cc_levelNode: 'Sprite',
+  cc_barLevel: 'UIBarMask',
+  cc_labelLevel: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_buttonFree: 'UIButton',
+  cc_buttonShopPart: 'UIButton',
+  cc_tipShopPart: 'Sprite',
+  cc_nodeMoreGameBox: 'Sprite',
+  cc_buttonMoreGameBox: 'UIButton',
+  cc_nodeGridAdNode: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+
+  /** The invitation to the game that is due. */
+  cc_nodeInfo: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_labelBubble: 'Label',
+  cc_spritePiJuan: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_labelBtn: 'Label',
+  cc_layoutAddCount: 'UIHVLayout',
+  cc_buttonBuyCount: 'UIButton',
+  cc_buttonStartAdv: 'UIButton',
+  cc_nodeReward: 'Sprite',
+  cc_spriteReward: 'Sprite',
+
+  /** Parts that the character would like to have, after a game. */
+  cc_nodePartBuy: 'Sprite',
+  cc_layoutPartBuy: 'UIHVLayout',
+  cc_nodePart1: 'Sprite',
+  cc_nodePart2: 'Sprite',
+  cc_nodePart3: 'Sprite',
+  cc_spritePart1: 'Sprite',
+  cc_spritePart2: 'Sprite',
+  cc_spritePart3: 'Sprite',
+  cc_costLayout1: 'UIHVLayout',
+  cc_costLayout2: 'UIHVLayout',
+  cc_costLayout3: 'UIHVLayout',
+  cc_costIcon1: 'Sprite',
+  cc_costIcon2: 'Sprite',
+  cc_costIcon3: 'Sprite',
+  cc_costCount1: 'Label',
+  cc_costCount2: 'Label',
+  cc_costCount3: 'Label',
+  cc_buttonBuyPart1: 'UIButton',
+  cc_buttonBuyPart2: 'UIButton',
+  cc_buttonBuyPart3: 'UIButton',
+  cc_labelOwned1: 'Label',
+  cc_labelOwned2: 'Label',
+  cc_labelOwned3: 'Label',
+} as const;
+
+/** What the screens of the companion games have in common, and how it makes room for a game and comes back. */
+export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
+  /** The coins of the running game. Only this bar pays them. */
+  protected readonly coinsBar = new coinsBar();
+  private readonly currencyBar = new CurrencyBar();
+  private roleLevel: RoleLevel | null = null;
+  private startTip: UITip | null = null;
+  private gridAd: vGridAdNode | null = null;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  /** `gridSlot` is the panel's place in `grid_ad_ratio`. */
+  protected buildFrame(gridSlot: number) {
+    this.roleLevel = new RoleLevel(this.barLevel, this.labelLevel);
+    this.currencyBar.setParent(this.topNode);
+    if (db.cop.isSupportGridAd) {
+      this.gridAd = this.nodeGridAdNode.addChild(new vGridAdNode(gridSlot, this.panelName));
+    }
+    this.coinsBar.setParent(this.topLeftNode);
+    this.coinsBar.setPosition(COINS_BAR.x, COINS_BAR.y);
+    for (const { node, out } of this.sliders) node.x = out;
+    this.nodeMoreGameBox.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') !== 0;
+    this.refreshTip();
+    this.startTip = new UITip(this.buttonStart.node, () => 0);
+    if (!db.cop.jump_banner_switch[OTHER_GAMES.slot]) return;
+    this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+  }
+
+  /** What slides out of the way of a game, with its places in the holder that ties it to the edge. */
+  private get sliders(): { node: Sprite; home: number; out: number }[] {
+    return [
+      { node: this.buttonClose.node, home: 43, out: -120 },
+      { node: this.buttonFree.node, home: -45, out: 120 },
+      { node: this.buttonShopPart.node, home: -45, out: 120 },
+      { node: this.buttonMoreGameBox.node, home: 0, out: 120 },
+      { node: this.bottomLeftNode, home: 0, out: -200 },
+      { node: this.bottomRightNode, home: 0, out: 200 },
+    ];
+  }
+  protected slideHome() {
+    this.coinsBar.moveOut();
+    this.levelNode.visible = true;
+    tween(this.levelNode, true).to(SLIDE, { x: LEVEL_X.in }).start();
+    for (const { node, home } of this.sliders) playMoveIn(node, home, SLIDE);
+    this.gridAd?.setshowGrid(true);
+    this.spriteJumpOtherGameDrag.visible = true;
+  }
+  /** `cleared` follows when all is out of the way. */
+  protected slideAway(cleared: Done) {
+    this.coinsBar.init();
+    this.coinsBar.moveIn();
+    tween(this.levelNode, true).to(SLIDE, { x: LEVEL_X.out }).hide().start();
+    for (const { node, out } of this.sliders) playMoveOut(node, out, SLIDE);
+    this.gridAd?.setshowGrid(false);
+    this.spriteJumpOtherGameDrag.visible = false;
+    this.scheduleOnce(SLIDE, cleared);
+  }
+
+  /** The shop for parts wobbles when the player can afford something there. */
+  protected refreshTip() {
+    const { tipShopPart } = this;
+    const { mItem } = models;
+    const isRich = mItem.enoughItem(CURRENCY.coin, WEALTH.coins) || mItem.enoughItem(CURRENCY.diamond, WEALTH.diamonds);
+    if (isRich === tipShopPart.visible) return;
+    tipShopPart.visible = isRich;
+    clearTween(tipShopPart);
+    if (isRich) playRotCycle(tipShopPart);
+  }
+
+  override dispose() {
+    this.coinsBar.dispose();
+    this.otherGames?.dispose();
+    this.roleLevel?.dispose();
+    this.currencyBar.dispose();
+    this.startTip?.dispose();
+    super.dispose();
+  }
+}

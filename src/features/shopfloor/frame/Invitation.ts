@@ -1,0 +1,91 @@
+import { PROP, tween } from '../../../core/motion/tween';
+import { ACCOMPANY_GAMES } from '../../../data/constants/features';
+import { db } from '../../../data/tables/db';
+import { mgrAccompany } from '../../../hub/game/mgrAccompany';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
+import type { AccompanyView } from './AccompanyView';
+
+/** Seconds in which the boxes of the home view come and go. */
+export const FADE = 0.5;
+const EXTRA_PLAYS = 'add_accompany_count';
+
+interface Words {
+  readonly invites: (name: string) => string;
+  readonly button: string;
+}
+const WORDS: Readonly<Record<string, Words>> = {
+  [ACCOMPANY_GAMES.SKINCARE]: { invites: (name) => `给${name}做个护肤吧！`, button: '开始护肤' },
+  [ACCOMPANY_GAMES.PAISHOU]: { invites: (name) => `${name}想和你玩拍手游戏！`, button: '开始游戏' },
+  [ACCOMPANY_GAMES.CZTG]: { invites: (name) => `和${name}一起帮大家挑化妆品吧！`, button: '开始挑选' },
+  [ACCOMPANY_GAMES.LAJI]: { invites: (name) => `${name}想和你练习垃圾分类！`, button: '开始分类' },
+  [ACCOMPANY_GAMES.LINGGAN]: { invites: (name) => `和${name}一起寻找灵感的蝴蝶吧！`, button: '开始寻找' },
+};
+const OTHER: Words = { invites: () => '小游戏', button: '开始' };
+
+/** The box in which the character invites the player to the game that is due, or says that she is tired. */
+export class Invitation {
+  constructor(private readonly view: AccompanyView) {}
+
+  infoFadeIn() {
+    const { view } = this;
+    mgrBannerInt.resumeBanner(view.panelName);
+    this.write();
+    this.refreshReward();
+    view.nodePartBuy.visible = false;
+    view.nodeInfo.visible = true;
+    view.nodeInfo.alpha = 0;
+    tween(view.nodeInfo, true)
+      .to(FADE, PROP.ALPHA1)
+      .call(() => {
+        view.buttonStart.interactable = true;
+      })
+      .start();
+  }
+  infoFadeOut() {
+    const { view } = this;
+    mgrBannerInt.pauseBanner(view.panelName);
+    view.buttonStart.interactable = false;
+    tween(view.nodeInfo, true).to(FADE, PROP.ALPHA0).hide().start();
+  }
+
+  private write() {
+    const { labelDesc, labelBtn, labelBubble, buttonStart, layoutAddCount, spritePiJuan } = this.view;
+    const gameId = mgrAccompany.getCurGameId();
+    const { invites, button } = WORDS[gameId] ?? OTHER;
+    const name = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1]?.name ?? '';
+    const isTired = mgrAccompany.getGameCount() <= 0;
+    const canRefill = isTired && mgrAccompany.getAdvCount() > 0;
+
+    labelDesc.text = invites(name);
+    labelBtn.text = button;
+    labelBubble.text = db.get_accompany_games_db_arr().find(({ id }) => id === gameId)?.bubbleText ?? '';
+    labelBubble.visible = !isTired;
+    spritePiJuan.visible = isTired;
+    buttonStart.node.visible = !canRefill;
+    layoutAddCount.node.visible = canRefill;
+    if (canRefill) {
+      labelDesc.text = '还没玩够呢，再和我玩玩嘛！';
+      this.offerAd();
+    } else if (isTired) {
+      labelDesc.text = `${name}有点累了，明天再来找她玩吧！`;
+      labelBtn.text = '好的';
+    }
+  }
+  private offerAd() {
+    const { buttonStartAdv, layoutAddCount } = this.view;
+    buttonStartAdv.node.visible = mgrAdv.checkActive(EXTRA_PLAYS);
+    if (buttonStartAdv.node.visible) mgrAdv.statisVideoShow(EXTRA_PLAYS);
+    layoutAddCount.updateLayout(0, true);
+  }
+
+  /** Shows what a game may bring today. */
+  refreshReward() {
+    const { nodeReward, spriteReward } = this.view;
+    const reward = mgrAccompany.getCurReward();
+    const icon = reward ? db.get_item_db(reward.itemId)?.icon : undefined;
+    nodeReward.visible = !!icon && mgrAccompany.getGameCount() > 0;
+    if (icon) spriteReward.loadImage(icon);
+  }
+}

@@ -1,0 +1,82 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PartId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { PROP, tween } from '../../../core/motion/tween';
+import { randomGotArrayDatas } from '../../../core/tools/picks';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { AccompanyView } from './AccompanyView';
+import { FADE } from './Invitation';
+
+/** After a game the character would like to have some parts, of those that the player can afford. */
+export class PartOffer {
+  /** The parts on offer, by slot. */
+  canBuyPartIds: readonly PartId[] = [];
+
+  constructor(private readonly view: AccompanyView) {}
+
+  get isShown() {
+    return this.view.nodePartBuy.visible;
+  }
+  private get slots() {
+    const { view } = this;
+    return ([1, 2, 3] as const).map((place) => ({
+      node: view[`nodePart${place}`],
+      icon: view[`spritePart${place}`],
+      cost: view[`costLayout${place}`],
+      costIcon: view[`costIcon${place}`],
+      costCount: view[`costCount${place}`],
+      buy: view[`buttonBuyPart${place}`].node,
+      owned: view[`labelOwned${place}`],
+    }));
+  }
+
+  /** False when the player can afford nothing. */
+  partBuyFadeIn(): boolean {
+    const isAffordable = (partId: PartId) => {
+      const { costItem, costCount = 0 } = db.get_item_db(partId) ?? {};
+      return !!costItem && models.mItem.enoughItem(costItem, costCount);
+    };
+    const { slots, view } = this;
+    this.canBuyPartIds = randomGotArrayDatas(mgrPart.getBuyParts().filter(isAffordable), slots.length);
+    if (this.canBuyPartIds.length === 0) return false;
+    for (const slot of slots.keys()) this.fill(slot);
+    view.layoutPartBuy.updateLayout(0, true);
+    view.nodePartBuy.visible = true;
+    view.nodePartBuy.alpha = 0;
+    tween(view.nodePartBuy, true).to(FADE, PROP.ALPHA1).start();
+    return true;
+  }
+  private fill(index: number) {
+    const { node, icon, cost, costIcon, costCount } = this.slots[index]!;
+    const items = db.get_item_db_map();
+    const row = items[this.canBuyPartIds[index] ?? ''];
+    node.visible = row !== undefined;
+    if (!row) return;
+    icon.loadImage(row.icon);
+    costIcon.loadImage(items[row.costItem ?? '']?.icon ?? '');
+    costCount.text = `${row.costCount}`;
+    cost.updateLayout(0, true);
+    this.markOwned(index, false);
+  }
+  private markOwned(index: number, isOwned: boolean) {
+    const { buy, owned } = this.slots[index]!;
+    buy.visible = !isOwned;
+    owned.visible = isOwned;
+  }
+  partBuyFadeOut(gone: Done) {
+    tween(this.view.nodePartBuy, true).to(FADE, PROP.ALPHA0).hide().call(gone).start();
+  }
+
+  tryBuyPart(index: number) {
+    const partId = this.canBuyPartIds[index] ?? '';
+    const { costItem, costCount = 0 } = db.get_item_db_map()[partId] ?? {};
+    if (!costItem || costCount <= 0) return mgrAlert.alertText('暂不可购买该物品');
+    // The player may have found it in the shop meanwhile.
+    if (models.mItem.isOwned(partId)) return this.markOwned(index, true);
+    if (!models.mItem.subItem(costItem, costCount)) return mgrAlert.alertNotEnough(costItem);
+    this.markOwned(index, true);
+    mgrAlert.addAndAlert({ itemId: partId, count: 1 });
+  }
+}
