@@ -1,0 +1,92 @@
+/** The suits: the dressing hall that lists them, and the niche in which each stands. */
+import { color, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { heart, shaded, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { curtain, swag } from '../scenes/furniture';
+import { sparkles } from '../scenes/nature';
+import { blur, box, down, group, oval, path, round, times } from '../svg';
+
+const { gold, lilac, pink } = tones;
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+
+/** A room lined with satin. Its middle is covered by the list. */
+const hall: Picture = {
+  path: 'res/ui/pnl_suit/hall.jpg',
+  width: W,
+  height: H,
+  draw: () => {
+    const cloth = { light: '#ffd9ea', main: '#fcc3dd', deep: '#f3a3c9', line: pink.line };
+    const drape = curtain(
+      [
+        [0, 150],
+        [700, 96],
+        [H, 120],
+      ],
+      5,
+      cloth,
+    );
+    return (
+      box(0, 0, W, H, 0, { fill: down('#cfc3fb', '#ddcdfb', '#f0d6f6', '#fbdcec') }) +
+      times(13, (index) => box(index * 64, 0, 32, H, 0, { fill: '#fff', opacity: 0.16 })) +
+      times(70, (index) => {
+        const row = Math.floor(index / 6);
+        return heart((index % 6) * 128 + (row % 2 ? 112 : 48), 40 + row * 92, 16, { fill: '#fff', opacity: 0.4 });
+      }) +
+      oval(W / 2, 560, 400, 640, { fill: round(['#fff8ff/.65', '#fff4fc/.3', '#fff/0']) }) +
+      drape +
+      `<g transform="translate(${W} 0) scale(-1 1)">${drape}</g>` +
+      swag(W, -8, 6, 50, cloth) +
+      sparkles(61, 40, W, H)
+    );
+  },
+};
+
+const NICHE = { width: 170, height: 292 };
+/** An arch with a lit stage for one figure, and a foot for her progress. */
+const niche: Picture = {
+  path: 'res/ui/pnl_suit/niche.png',
+  width: NICHE.width,
+  height: NICHE.height,
+  draw: () => {
+    const arch = (inset: number, foot: number) => {
+      const left = 3 + inset;
+      const right = NICHE.width - left;
+      const top = 3 + inset;
+      const bottom = foot - inset;
+      const corner = 18 - inset / 2;
+      return (
+        `M${left},${bottom - corner} V${top + 62} C${left},${top + 16} ${left + 36},${top} ${NICHE.width / 2},${top} ` +
+        `C${right - 36},${top} ${right},${top + 16} ${right},${top + 62} V${bottom - corner} ` +
+        `A${corner},${corner} 0 0 1 ${right - corner},${bottom} H${left + corner} ` +
+        `A${corner},${corner} 0 0 1 ${left},${bottom - corner}Z`
+      );
+    };
+    const foot = NICHE.height - 5;
+    return (
+      path(arch(1, foot + 4), { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
+      path(arch(0, foot), { fill: down('#ffffff', '#fff2fa', '#ffd9ec'), stroke: pink.deep, 'stroke-width': 2.5 }) +
+      path(arch(5, foot), { fill: 'none', stroke: gold.main, 'stroke-width': 2 }) +
+      path(arch(9, foot - 34), { fill: down('#b9a2f2', '#d9c4fb', '#ffe2f1', '#fff6ee') }) +
+      path(`M${NICHE.width / 2 - 14},14 h28 l40,222 h-108Z`, { fill: down('#fff/.55', '#fff/.05'), filter: blur(3) }) +
+      oval(NICHE.width / 2, 233, 64, 13, { fill: lilac.deep, opacity: 0.35 }) +
+      oval(NICHE.width / 2, 229, 62, 12, { fill: down('#ffffff', '#ffe6f3'), stroke: pink.main, 'stroke-width': 2 }) +
+      group({}, star4(34, 66, 13), star4(140, 84, 16), star4(126, 44, 9), star4(28, 128, 9))
+    );
+  },
+};
+
+/** The plate on which the player's progress with all suits stands. */
+const plate: Picture = {
+  path: 'res/ui/pnl_suit/plate.png',
+  width: 400,
+  height: 116,
+  draw: () =>
+    box(6, 10, 388, 102, 34, { fill: color.shadow, opacity: 0.34, filter: blur(4) }) +
+    box(3, 3, 394, 104, 34, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
+    box(8, 8, 384, 90, 29, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
+    box(13, 13, 374, 82, 25, { fill: down('#fff', '#fff3fa') }),
+};
+
+export default [hall, niche, plate] satisfies Picture[];

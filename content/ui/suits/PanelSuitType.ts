@@ -1,0 +1,23 @@
+/** The list of all suits. The player's progress with all of them stands above it. */
+import { box, group, icon, image, label, list, pin, progress, root, roundButton } from '../../kit';
+
+const CELL = [180, 304] as const;
+const COLUMNS = 3;
+
+export default root([
+  image('res/ui/pnl_suit/hall.jpg', { name: 'imageBg', centerX: 0, centerY: 0 }),
+  // Code lets the list reach down to the edge of the screen.
+  pin({ centerX: 0, top: 150 }, list('scrollView', COLUMNS * CELL[0], 874, { cell: CELL, columns: COLUMNS })),
+  box({ name: 'topNode', width: 400, height: 116, centerX: 28, top: 20 }, [
+    image('res/ui/pnl_suit/plate.png'),
+    image(icon('suit'), { x: -22, y: 8, width: 92, height: 92 }),
+    label('我的部件:', 'name', 124, { x: 80, y: 16, height: 34, fontSize: 23, align: 'left' }),
+    label('0/0', 'name', 150, { name: 'labelAllSuitTitle', x: 196, y: 16, height: 34, fontSize: 23, align: 'left' }),
+    progress(292, 'pink', { name: 'barMaskMyPart', x: 78, y: 48, height: 24, value: 0 }),
+    label('', 'note', 292, { name: 'labelTipDesc', x: 78, y: 72, height: 24, fontSize: 18 }),
+  ]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
+  ]),
+  group({ name: 'topRightNode', right: 0, top: 0 }),
+]);

@@ -1,0 +1,86 @@
+import type { SuitId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { mgrSuit } from '../mgrSuit';
+import { collectSuitItem, GUIDED_SUIT } from './collectSuitItem';
+import { collected, shareOfPlayers } from './progress';
+
+const MUSIC = 'bj_ip_003';
+/** The statistics stage that lasts while the list is open. */
+const STAGE = 20600;
+
+const NODES = {
+  cc_barMaskMyPart: 'UIBarMask',
+  cc_labelAllSuitTitle: 'Label',
+  cc_labelTipDesc: 'Label',
+  cc_scrollView: listOf<collectSuitItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** All suits, with how much the player has of each. */
+export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelSuitType.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private suitIds: SuitId[] = [];
+
+  override buildUi() {
+    const { mgrGuide } = registry;
+    if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_SUIT_TYPE');
+    this.refresh();
+    this.suitIds = mgrSuit.getAllSuits().sort((one, other) => orderOf(other) - orderOf(one));
+    GameStatistics.statisOnStageStart(STAGE);
+    this.scrollView.onItemCreate = () => {
+      const cell = new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) });
+      cell.callIfLoaded(() => playFadein(cell.resNode));
+      return cell;
+    };
+    this.scrollView.onItemChange = (cell, index) => cell.refreshItem(this.suitIds[index]!);
+    this.scrollView.height = _G.canvasHeight - _G.top - this.scrollView.node.y;
+    const first = mgrGuide.isGuiding ? this.suitIds.indexOf(GUIDED_SUIT) : 0;
+    this.scrollView.updateList(this.suitIds.length, first);
+    mgrSound.playMusic(MUSIC);
+    this.registerMsg({
+      ITEM_CHANGE: () => {
+        this.scrollView.updateItems();
+        this.refresh();
+      },
+      OPEN_ROLE_DETAIL_FROM_SUITDETAIL: () => this.close(),
+    });
+    this.startProcMsg();
+  }
+  /** Shows how many parts of all suits the player has. */
+  refresh() {
+    const [owned, all] = collected(mgrSuit.getAllSuits());
+    this.labelAllSuitTitle.text = `${owned}/${all}`;
+    this.barMaskMyPart.progress = owned / all;
+    this.labelTipDesc.text = `超过全国${shareOfPlayers(owned, all)}%的玩家`;
+  }
+
+  private openSuit(suitId: SuitId) {
+    registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] }, (created) => {
+      if (created) this.close();
+    });
+  }
+  on_click_buttonClose() {
+    registry.mgrAlert.openPanelLoading('PanelCollectMain', undefined, (created) => {
+      if (created) this.close();
+    });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.scrollView?.clearAllItems();
+    GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}
+
+const orderOf = (suitId: SuitId) => db.get_suit_db(suitId)?.order ?? 0;

@@ -1,0 +1,70 @@
+import type { SuitId } from '../../../contracts/rows';
+import { registry } from '../../../core/registry';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { UITip } from '../../../ui/widgets/UITip';
+import { mgrSuit } from '../mgrSuit';
+
+/** The suit that the tutorial points at. */
+export const GUIDED_SUIT: SuitId = '15';
+/** Statistics event: a suit is chosen. Its value is the suit. */
+const SUIT_CHOSEN = 37006;
+
+const NODES = {
+  cc_spriteBtn: 'Sprite',
+  cc_imageIcon: 'Image',
+  cc_barMaskCollect: 'UIBarMask',
+  cc_labelCollect: 'Label',
+} as const;
+
+interface Context {
+  readonly fOnClickItem: (suitId: SuitId) => void;
+}
+
+/** A suit in the list: its picture, grey until the player has all of it, and how much she has. */
+export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/collectSuitItem.json';
+
+  private suitId: SuitId = '';
+  private tip: UITip | null = null;
+
+  constructor(context: Context) {
+    super(context);
+    this.create();
+  }
+  override onCreateComplete() {
+    this.tip = new UITip(this.spriteBtn, () => (this.hasAward() ? 0 : -1));
+    addScrollViewClick(this.spriteBtn, () => this.choose(), null, true);
+  }
+
+  refreshItem(suitId: SuitId) {
+    this.suitId = suitId;
+    this.callIfLoaded(() => this.showSuit());
+  }
+  private showSuit() {
+    const { suitId } = this;
+    const [owned, all] = mgrSuit.getSuitTypeTitle(suitId);
+    this.imageIcon.skin = db.get_suit_db(suitId)?.icon ?? '';
+    this.imageIcon.gray = owned < all;
+    this.barMaskCollect.progress = owned / all;
+    this.labelCollect.text = `${owned}/${all}`;
+    this.tip?.updateTip();
+    this.tip?.update(0);
+    if (suitId === GUIDED_SUIT) registry.mgrGuide.registerGuideNode('PanelSuitType.suitItem', this.spriteBtn, true);
+  }
+  private hasAward() {
+    return mgrSuit.hasSuit(this.suitId) && !mgrSuit.isSuitAwarded(this.suitId);
+  }
+  private choose() {
+    GameStatistics.statisCommonEvent(SUIT_CHOSEN, Number(this.suitId));
+    this.context.fOnClickItem(this.suitId);
+  }
+
+  override dispose() {
+    this.tip?.dispose();
+    super.dispose();
+  }
+}

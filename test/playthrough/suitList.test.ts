@@ -1,0 +1,61 @@
+/** The list of all suits, from the hub's button and back. */
+import { expect, test } from 'vitest';
+import type { Label } from '../../src/platform';
+import type { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const LIST = 'PanelSuitType';
+
+function openList(game: Game) {
+  game.tap('PanelMain/cc_buttonSuit');
+  game.waitFor(LIST, 20);
+}
+/** What the first cells say, row by row. */
+function cells(game: Game, count: number) {
+  const nodes = game.find(`${LIST}/cc_scrollView`)!.children[0]!.children.filter(({ visible }) => visible);
+  return nodes.slice(0, count).map((cell) => {
+    const [card] = cell.children;
+    const label = card!.getChildByName('cc_labelCollect') as Label;
+    return [label.text, card!.getChildByName('cc_imageIcon')!.gray, card!.getChildByName('tip')!.visible];
+  });
+}
+
+test('the hub leads to all suits and back, and the list follows what she gains', LONG, async () => {
+  const game = await enterHub();
+  const { mgrSuit, db } = game.registry;
+  openList(game);
+  expect(game.panels).toEqual(['PanelMain', LIST]);
+  const [first, ...others] = mgrSuit
+    .getAllSuits()
+    .map((id) => db.get_suit_db(id)!)
+    .sort((one, other) => other.order - one.order);
+  const all = [first!, ...others].reduce((sum, { parts }) => sum + parts.length, 0);
+  const before = Number(game.textOf(`${LIST}/cc_labelAllSuitTitle`).split('/')[0]);
+  expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before}/${all}`);
+  expect(cells(game, 1)).toEqual([[`0/${first!.parts.length}`, true, false]]);
+
+  for (const partId of first!.parts) game.inside.BaseFacade.mItem.addItem(partId, 1);
+  game.run(1);
+  expect(cells(game, 1)).toEqual([[`${first!.parts.length}/${first!.parts.length}`, false, true]]);
+  expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before + first!.parts.length}/${all}`);
+
+  game.tap(`${LIST}/cc_buttonClose`);
+  game.waitFor('PanelMain');
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('a jump leads to the suits too, and home from there', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.jumpTo(17);
+  game.waitFor(LIST, 20);
+  game.run(2);
+  expect(game.panels).toEqual([LIST]);
+  game.tap(`${LIST}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+wildTaps(LIST);
