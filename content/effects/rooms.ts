@@ -260,6 +260,32 @@ export default {
     }),
   ),
 
+  /** The air over the stage on which the doll shows an outfit: dust that rises in its light, and petals that fall. */
+  showcase: inRoom(
+    stream('sparkle', {
+      rate: 9,
+      size: [3, 9],
+      life: [1.6, 2.6],
+      area: [190, 30, 120],
+      at: [0, 10, -20],
+      speed: [24, 50],
+      grow: TWINKLE,
+      colors: ['#ffffff', gold.light],
+    }),
+    stream('petals', {
+      rate: 1.6,
+      size: [4, 7],
+      life: [5, 7],
+      area: [220, 20, 90],
+      at: [0, 250, -50],
+      speed: [-46, -32],
+      fade: [0, 0, 0.1, 1, 0.8, 1, 1, 0],
+      grow: [0, 1, 1, 1],
+      turn: ALL_ROUND,
+      spin: [-80, 80],
+    }),
+  ),
+
   '210': gem('gem_fire', { ...rose, main: gold.main }, 'flame'),
   '217': gem('gem_water', sky, 'drop'),
 } satisfies Effects;

@@ -1,8 +1,10 @@
 /** The rooms with the files that the game loads them from. */
 import bathroom from './bathroom';
 import bedroom from './bedroom';
+import showcase from './showcase';
 
 export const rooms = {
   bedroom: { room: bedroom, file: 'res/model/room/MainScene.lh' },
   bathroom: { room: bathroom, file: 'res/_unity/Conventional/map_01.ls' },
+  showcase: { room: showcase, file: 'res/model/room/showcase.lh' },
 } as const;

@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { typeOf } from '../avatar/parts/outfits';
+import { RoleOperate } from '../avatar/showcase/RoleOperate';
 import type { PartId } from '../contracts/rows';
 import { ROOM_TYPE } from '../contracts/shared';
 import { _G } from '../core/_G';
@@ -24,7 +25,6 @@ import { RoomMenus } from './menu/RoomMenus';
 import { RoomPartItem } from './menu/RoomPartItem';
 import { SHORT_ROOMS } from './menu/shortRooms';
 import { addPraiseFiles, playPraise } from './praise';
-import { RoleOperate } from './RoleOperate';
 import { RoomBrush } from './RoomBrush';
 import { RoomLook } from './RoomLook';
 import { RoomView } from './RoomView';

@@ -1,5 +1,4 @@
-import { RoleAvatar } from '../avatar/doll/RoleAvatar';
-import { mgrPart } from '../avatar/parts/mgrPart';
+import { Showcase } from '../avatar/showcase/Showcase';
 import type { ResLoader } from '../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../core/motion/tween';
 import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
@@ -8,6 +7,7 @@ import { ANIMATION_DB_ID } from '../data/constants/resourceIds';
 import { db } from '../data/tables/db';
 import { mgrAccompany } from '../hub/game/mgrAccompany';
 import { mgrGame } from '../hub/game/mgrGame';
+import { fieldOfViewFor } from '../render/camera/fieldOfViewFor';
 import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
 import { withNodes } from '../ui/base/withNodes';
@@ -47,19 +47,18 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   override resourceName = 'res/ui/PanelRoomResult.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private avatar: RoleAvatar | null = null;
+  private showcase: Showcase | null = null;
   private bannerBtn: vbuttonAdBanner | null = null;
   private readonly dance = drawDance();
 
   override addPreloadRes(loader: ResLoader) {
-    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    Showcase.addPreloadRes(loader);
     if (this.dance) loader.addAnimationId(this.dance);
   }
 
   override buildUi() {
-    this.createScene3DBack(1, CAMERA.fieldOfView);
+    this.showcase = new Showcase(this, { fieldOfView: fieldOfViewFor(CAMERA.fieldOfView) });
     this.camera.transform.localPosition = CAMERA.position;
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
     this.play();
     this.schedule(DANCE_AGAIN, this.play);
     this.showTip();
@@ -69,7 +68,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   /** Starts the dance. It does nothing while the doll is still dancing. */
   private play() {
     const idle = randomOne(IDLES)!;
-    this.avatar?.playAnimations(this.dance ? [this.dance, idle] : [idle], true);
+    this.showcase?.avatar.playAnimations(this.dance ? [this.dance, idle] : [idle], true);
   }
 
   private showTip() {
@@ -100,7 +99,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   override dispose() {
     mgrAccompany.randomNextGame();
     this.bannerBtn?.dispose();
-    this.avatar?.destroy();
+    this.showcase?.dispose();
     super.dispose();
   }
 }

@@ -1,4 +1,5 @@
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
+import type { RoleOperate } from '../avatar/showcase/RoleOperate';
 import type { PartId, PartType } from '../contracts/rows';
 import { _G } from '../core/_G';
 import { OPTION, tween } from '../core/motion/tween';
@@ -11,7 +12,6 @@ import { type PointerInput, type Sprite, stage } from '../platform';
 import type { OptPaintPart } from '../render/paint/OptPaintPart';
 import type { BrushRow } from '../tables/looks';
 import type { UIDrag } from '../ui/components/UIDrag';
-import type { RoleOperate } from './RoleOperate';
 import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 
 const FADE = 0.1;

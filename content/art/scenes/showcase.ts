@@ -1,55 +1,48 @@
-/** A little stage on which the doll shows an outfit. */
+/** What lies beyond the stage on which the doll shows an outfit: evening sky over a sea of clouds. */
+
+import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { heart } from '../motifs';
-import { blur, box, down, oval, path, round, times } from '../svg';
-import { curtain, swag } from './furniture';
-import { sparkles } from './nature';
+import { blur, box, down, downFrom, each, group, oval, round, times } from '../svg';
+import { castle, dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 const MIDDLE = W / 2;
-const FLOOR = 860;
+
+/** A bank of clouds from edge to edge, lit by the sun behind it. */
+function cloudBank(seed: number, y: number, size: number, top: string, foot: string): string {
+  const roll = dice(seed);
+  const fill = downFrom(y - size, y + size * 1.3, top, foot);
+  const count = Math.ceil((W / size) * 1.5) + 2;
+  return (
+    times(count, (i) => {
+      const radius = size * (0.55 + roll() * 0.5);
+      return oval((i - 0.5) * (size / 1.5), y + (roll() - 0.5) * size * 0.5, radius, radius * 0.9, { fill });
+    }) + box(0, y + size * 0.2, W, H - y, 0, { fill })
+  );
+}
 
 export function showcase(): string {
-  const cloth = { light: '#ffd9ea', main: '#fcc3dd', deep: '#f3a3c9', line: '#b43a78' };
-  const drape = curtain(
-    [
-      [0, 214],
-      [620, 128],
-      [FLOOR + 16, 150],
-    ],
-    5,
-    cloth,
-  );
-  const beam = (x: number, lean: number) =>
-    path(`M${x - 16},0 H${x + 16} L${x + lean + 150},${FLOOR + 70} H${x + lean - 150}Z`, {
-      fill: down('#fffdf0/.5', '#fff6e4/.16', '#fff/0'),
-      filter: blur(5),
-    });
-  const step = (y: number, radius: number, height: number) =>
-    path(
-      `M${MIDDLE - radius},${y} v${height} A${radius},${radius * 0.26} 0 0 0 ${MIDDLE + radius},${y + height} v${-height}Z`,
-      {
-        fill: down('#fff5fb', '#f6d6ea'),
-      },
-    ) + oval(MIDDLE, y, radius, radius * 0.26, { fill: round(['#ffffff', '#fff1f8', '#fde0ee']) });
+  const roll = dice(41);
+  const lights = Array.from({ length: 26 }, (): [x: number, y: number, radius: number] => [
+    roll() * W,
+    60 + roll() * 760,
+    8 + roll() * 30,
+  ]);
   return (
-    box(0, 0, W, H, 0, { fill: down('#d5d3ff', '#e6d3fb', '#fbdcef') }) +
-    times(60, (i) => {
-      const row = Math.floor(i / 6);
-      return heart((i % 6) * 128 + (row % 2 ? 112 : 48), 40 + row * 92, 18, { fill: '#fff', opacity: 0.36 });
-    }) +
-    oval(MIDDLE, 470, 330, 430, { fill: round(['#fffdf6/.9', '#fff2fa/.45', '#fff/0']) }) +
-    box(0, FLOOR - 40, W, H, 0, { fill: down('#e5d3f8', '#d6c3f4') }) +
-    box(0, FLOOR - 52, W, 14, 0, { fill: down('#ffffff', '#f3e6fd') }) +
-    drape +
-    `<g transform="translate(${W} 0) scale(-1 1)">${drape}</g>` +
-    swag(W, -6, 5, 58, cloth) +
-    oval(MIDDLE, FLOOR + 150, 350, 92, { fill: '#8a62c9', opacity: 0.22, filter: blur(12) }) +
-    step(FLOOR + 92, 320, 34) +
-    step(FLOOR + 50, 252, 34) +
-    beam(150, 190) +
-    beam(W - 150, -190) +
-    sparkles(29, 34, W, 820, 90)
+    box(0, 0, W, H, 0, { fill: down('#a99bf0', '#c9a9f0', '#f0b6e0', '#ffc6cf', '#ffdcc0', '#ffeccc') }) +
+    oval(MIDDLE, 560, 560, 560, { fill: round(['#fffbe8', '#fff0cf/.85', '#ffdcc4/.4', '#ffd0d8/0']) }) +
+    each(lights, (x, y, radius) =>
+      oval(x, y, radius, radius, { fill: roll() > 0.5 ? '#fff6dc' : '#ffe3f0', opacity: 0.12 + roll() * 0.2 }),
+    ) +
+    group(
+      { filter: blur(1.2), opacity: 0.75 },
+      castle(W - 150, 748, 190, tones.pink),
+      castle(96, 760, 120, tones.lilac),
+    ) +
+    cloudBank(5, 770, 84, '#fff7ee', '#ffd6e0') +
+    cloudBank(9, 860, 110, '#ffffff', '#ffcfe0') +
+    cloudBank(14, 980, 140, '#ffffff', '#f7c6e4') +
+    sparkles(29, 36, W, 700, 20)
   );
 }

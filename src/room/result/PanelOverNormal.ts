@@ -11,10 +11,10 @@ import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, Vector3 } from '../../platform';
+import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { playPhotoFlash } from '../../ui/effects/flashes';
-import { fieldOfViewFor } from '../scenes/fieldOfViewFor';
 import { cutPortrait, photograph, putUpWall, WALL } from './photos';
 
 type Context = PanelContexts['PanelOverNormal'];

@@ -10,11 +10,11 @@ import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { Camera, type Scene3D, type Sprite3D, type Texture2D, timer, Vector3 } from '../../platform';
+import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
 import { CONTRACT_TYPE } from '../../tables/roles';
-import { fieldOfViewFor } from '../scenes/fieldOfViewFor';
 import { photograph, putUpWall, WALL } from './photos';
 
 /** Models and clips of a film: dolls step out of their box, human characters come through a door. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Sprite, Sprite3D, stage } from '../platform';
-import { pointer, step } from '../platform/testing';
-import { clearStage } from '../ui/testing';
+import { Sprite, Sprite3D, stage } from '../../platform';
+import { pointer, step } from '../../platform/testing';
+import { clearStage } from '../../ui/testing';
 import { RoleOperate } from './RoleOperate';
 
 let area: Sprite;

@@ -1,5 +1,5 @@
-import { clearTween, OPTION, tween } from '../core/motion/tween';
-import { type PointerInput, type Sprite, type Sprite3D, stage } from '../platform';
+import { clearTween, OPTION, tween } from '../../core/motion/tween';
+import { type PointerInput, type Sprite, type Sprite3D, stage } from '../../platform';
 
 /** A drag of so many pixels turns the doll once round. */
 const TURN = 260;

@@ -1,0 +1,110 @@
+import type { AnimationId, EffectId, ModelId, PartId } from '../../contracts/rows';
+import type { Outfit } from '../../contracts/shared';
+import type { ResLoader } from '../../core/load/ResLoader';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { db } from '../../data/tables/db';
+import { type Sprite, Vector3 } from '../../platform';
+import { CameraFollow } from '../../render/camera/CameraFollow';
+import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
+import { Model } from '../../render/models/Model';
+import { ParticleNode } from '../../render/models/ParticleNode';
+import type { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { RoleAvatar } from '../doll/RoleAvatar';
+import { mgrPart } from '../parts/mgrPart';
+import { RoleOperate } from './RoleOperate';
+
+const STAGE: ModelId = 'showcase';
+/** Fairy dust that rises round the stage. */
+const DUST: EffectId = 'showcase';
+
+/** The share of the way to a new framing that the camera goes in each frame. */
+const GLIDE = 0.06;
+
+/** What the camera shows of her. She has the same size and place, in pixels from the middle, on every screen. */
+export interface Framing {
+  readonly fov: number;
+  readonly distance: number;
+  /** Where the camera stands, seen from her feet. With a positive x she stands left of the middle. */
+  readonly offset: readonly [x: number, y: number, z: number];
+}
+
+interface Options {
+  /** What she wears; without it, what the player has chosen. Missing types get their default. */
+  readonly outfit?: Outfit | null;
+  /** A drag on this node turns her. */
+  readonly touchNode?: Sprite;
+  /** The field of view of a camera that the panel places by itself. */
+  readonly fieldOfView?: number;
+}
+
+/**
+ * The doll on a lit, round stage, behind the nodes of a panel. The panel's first child is the picture behind the stage,
+ * "res/ui/bg/suit_bg.jpg".
+ */
+export class Showcase {
+  readonly avatar: RoleAvatar;
+  /** A drag turns her while this is enabled. */
+  readonly turning: RoleOperate | null;
+  private readonly stage = new Model(STAGE);
+  private readonly dust = new ParticleNode(DUST);
+  private follow: CameraFollow | null = null;
+
+  /** Adds all that the showcase needs to the files that a panel waits for. */
+  static addPreloadRes(loader: ResLoader, outfit: Outfit | null = mgrPart.partsWear) {
+    loader.addModelId(STAGE);
+    loader.addModelId(db.MODEL_DB_ID.jingzi);
+    for (const id of [MODEL_ANIM.ZJZ, MODEL_ANIM.FACE_ZJZ]) loader.addAnimationId(id);
+    mgrPart.addPartResList(outfit, loader, true);
+  }
+
+  constructor(
+    private readonly panel: PanelBase3D,
+    { outfit, touchNode, fieldOfView = 25 }: Options = {},
+  ) {
+    panel.createScene3DBack(1, fieldOfView);
+    const { root } = panel.scene3DBack;
+    this.stage.create();
+    this.stage.setParent(root);
+    root.addChild(this.dust);
+    this.dust.play();
+    this.avatar = root.addChild(new RoleAvatar(outfit));
+    this.turning = touchNode ? new RoleOperate(touchNode, this.avatar) : null;
+  }
+
+  /** Lets the camera glide to a framing. The first one shows at once. */
+  frame({ fov, distance, offset: [x, y, z] }: Framing) {
+    const isFirst = !this.follow;
+    this.follow ??= this.panel.camera.addComponent(CameraFollow);
+    const { follow } = this;
+    follow.fov = fieldOfViewFor(fov);
+    follow.distance = distance;
+    follow.offset = new Vector3(x, y, z);
+    follow.lerpValue = GLIDE;
+    if (isFirst) follow.updateToEnd();
+  }
+
+  /** Dresses her in an outfit, completed with the default parts. */
+  dress(outfit: Outfit) {
+    this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, null, true);
+  }
+  /** Puts one part on, over what she wears. */
+  tryOn(partId: PartId) {
+    this.avatar.setPart(partId);
+  }
+
+  /** From now on she looks into her mirror, stands for a while, and looks again. */
+  actWithMirror() {
+    const { avatar } = this;
+    // After the mirror she stands idle by herself.
+    avatar.on('Exit', this, (id: AnimationId) => id === MODEL_ANIM.MAIN_IDLE && avatar.playJingZi());
+    if (avatar.isInit) avatar.playJingZi();
+    else avatar.once('LOADED', avatar, avatar.playJingZi);
+  }
+
+  dispose() {
+    this.turning?.dispose();
+    this.avatar.destroy();
+    this.dust.destroy();
+    this.stage.dispose();
+  }
+}
