@@ -69,11 +69,20 @@ const middleSpheres = [4, 5, 6].map(
   (number, i) => [`PZD_${number}`, { place: v(0, 0.72 - i * 0.12, 0), parent: 'Bip001 Pelvis' }] as const,
 );
 
-/** Where things hang: hair and face, what she holds, a mirror, what she carries in both hands, an armband, wings. */
+const inLeftHand: Joint = { place: inHand(0.0235, 0, 0.0145), parent: 'Bip001 L Hand' };
+const inRightHand: Joint = { place: mirrored(inLeftHand.place), parent: 'Bip001 R Hand' };
+
+/**
+ * Where things hang: hair and face, what she holds, a mirror, a wand, what she carries in both hands, an armband, wings.
+ * Games follow her hands by the nodes "hand".
+ */
 export const holders: Skeleton = {
   Guadian_toufa: { place: SKULL, parent: 'Bip001 Head' },
-  Guadian_shouchi: { place: mirrored(inHand(0.0235, 0, 0.0145)), parent: 'Bip001 R Hand' },
-  Guadian_jingzi: { place: inHand(0.0235, 0, 0.0145), parent: 'Bip001 L Hand' },
+  Guadian_shouchi: inRightHand,
+  Guadian_jingzi: inLeftHand,
+  Guadian_mofabang: inRightHand,
+  Guadian_handr: inRightHand,
+  Guadian_handl: inLeftHand,
   Guadian_chunjie: { place: v(0, 1.06, 0.16), parent: 'Bip001 Spine1' },
   Guadian_zuobi1: { place: SHOULDER.clone().addScaledVector(ARM, 0.07), parent: 'Bip001 L UpperArm' },
   Guadian_beibu: { place: v(0, 1.08, -0.06), parent: 'Bip001 Spine1' },

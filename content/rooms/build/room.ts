@@ -1,6 +1,6 @@
 /** Makes the file of a room: the map in one picture, light included, and the named places that the game looks for. */
 import { Matrix4, Quaternion } from 'three';
-import type { MaterialFile, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
+import type { ClipFile, MaterialFile, ModelFile, NodeFile, Track } from '../../../src/platform/files3d/write';
 import { type MeshNode, modelOf } from '../../models/file/model';
 import { webp } from '../../models/file/pictures';
 import { Shape } from '../../models/shape/Shape';
@@ -10,11 +10,13 @@ import { Light, type LightPlan } from './light';
 import { paint } from './paint';
 import { type Piece, shapeOf } from './piece';
 
-type Place = readonly [x: number, y: number, z: number];
+export type Place = readonly [x: number, y: number, z: number];
 
 /** Pieces that share one picture, below one node. */
 export interface Part {
   readonly node: string;
+  /** The node of an earlier part that holds this one. */
+  readonly inside?: string;
   readonly pieces: readonly Piece[];
   readonly picture: string;
   /** Width and height of the picture in pixels. */
@@ -22,16 +24,35 @@ export interface Part {
   readonly material: 'lit' | 'unlit';
 }
 
-export interface Room {
+const KEYS_A_SECOND = 20;
+
+/** What a camera sees from where. */
+export interface View {
+  readonly from: Place;
+  readonly to: Place;
+  readonly fieldOfView: number;
+}
+interface RoomCamera extends View {
+  /** A flight that its animator holds as a clip. The share of the way goes from 0 to 1. */
+  readonly flight?: { readonly seconds: number; readonly at: (share: number) => Omit<View, 'fieldOfView'> };
+}
+
+/** Named nodes that only mark places. */
+interface Marks {
+  readonly places?: Readonly<Record<string, Place>>;
+  /** Nodes with a child at each place. */
+  readonly paths?: Readonly<Record<string, readonly Place[]>>;
+  /** Nodes that hold marks of their own. */
+  readonly groups?: Readonly<Record<string, Marks>>;
+}
+
+export interface Room extends Marks {
   readonly name: string;
   readonly light: LightPlan;
   readonly parts: readonly Part[];
-  readonly cameras: Readonly<
-    Record<string, { readonly from: Place; readonly to: Place; readonly fieldOfView: number }>
-  >;
-  readonly places: Readonly<Record<string, Place>>;
-  /** Nodes with a child at each place. */
-  readonly paths?: Readonly<Record<string, readonly Place[]>>;
+  readonly cameras: Readonly<Record<string, RoomCamera>>;
+  /** The number by which the game knows the material with holes. */
+  readonly cutout?: string;
 }
 
 export interface RoomFiles {
@@ -39,21 +60,22 @@ export interface RoomFiles {
   readonly pictures: ReadonlyMap<string, Buffer>;
 }
 
-/** The game knows the cut-out material of a map by its number. */
-const MATERIALS = [
-  { number: '01', see: undefined, mode: undefined },
-  { number: '02', see: 'through holes', mode: 'cutout' },
-  { number: '03', see: 'as mist', mode: 'transparent' },
-] as const;
+const materials = (cutout: string) =>
+  [
+    { number: '01', see: undefined, mode: undefined },
+    { number: cutout, see: 'through holes', mode: 'cutout' },
+    { number: '03', see: 'as mist', mode: 'transparent' },
+  ] as const;
 
-export async function roomFiles({ name, light, parts, cameras, places, paths = {} }: Room): Promise<RoomFiles> {
+export async function roomFiles(room: Room): Promise<RoomFiles> {
+  const { name, light, parts, cameras, cutout = '02' } = room;
   const pictures = new Map<string, Buffer>();
   const meshes: MeshNode[] = [];
   for (const part of parts) {
     const charts = layOut(part.pieces, part.size);
     const picture = await paint(charts, part.size, new Light(part.pieces, light));
     pictures.set(part.picture, await webp(picture, 93));
-    const slots = MATERIALS.flatMap(({ number, see, mode }) => {
+    const slots = materials(cutout).flatMap(({ number, see, mode }) => {
       const seen = charts.filter(({ piece }) => piece.see === see);
       if (!seen.length) return [];
       const shape = Shape.join(...seen.map((chart) => shapeOf(chart.piece, inPicture(chart, part.size))));
@@ -65,19 +87,60 @@ export async function roomFiles({ name, light, parts, cameras, places, paths = {
   }
   const model = modelOf({ name, meshes });
   const { root } = model;
-  const children: NodeFile[] = [
-    // The game scales, hides and dims the nodes above the meshes.
-    ...parts.map(({ node }, i) => ({ name: node, children: [root.children![i]!] })),
-    ...Object.entries(cameras).map(([camera, { from, to, fieldOfView }]) => {
-      const turn = new Matrix4().lookAt(v(...from), v(...to), v(0, 1, 0));
-      const rotation = new Quaternion().setFromRotationMatrix(turn).toArray();
-      return { name: camera, position: from, rotation, camera: { fieldOfView, near: 0.01, far: 100 } };
-    }),
+  // The game scales, hides and dims the nodes above the meshes.
+  const partNode = ({ node }: Part, index: number): NodeFile => ({
+    name: node,
+    children: [
+      root.children![index]!,
+      ...parts.flatMap((part, place) => (part.inside === node ? [partNode(part, place)] : [])),
+    ],
+  });
+  const children = [
+    ...parts.flatMap((part, index) => (part.inside ? [] : [partNode(part, index)])),
+    ...Object.entries(cameras).map(([camera, view]) => cameraNode(camera, view)),
+    ...markNodes(room),
+  ];
+  return { model: { ...model, root: { ...root, children } }, pictures };
+}
+
+function markNodes({ places = {}, paths = {}, groups = {} }: Marks): NodeFile[] {
+  return [
     ...Object.entries(places).map(([place, position]) => ({ name: place, position })),
     ...Object.entries(paths).map(([path, points]) => ({
       name: path,
       children: points.map((position, i) => ({ name: `${path}_${i}`, position })),
     })),
+    ...Object.entries(groups).map(([group, marks]) => ({ name: group, children: markNodes(marks) })),
   ];
-  return { model: { ...model, root: { ...root, children } }, pictures };
+}
+
+function cameraNode(name: string, { from, to, fieldOfView, flight }: RoomCamera): NodeFile {
+  const animator = flight && {
+    layers: [
+      { name: '', default: 'flight', playOnWake: false, states: [{ name: 'flight', clip: flightClip(flight) }] },
+    ],
+  };
+  return {
+    name,
+    position: from,
+    rotation: lookingAt(from, to),
+    camera: { fieldOfView, near: 0.01, far: 100 },
+    animator,
+  };
+}
+const lookingAt = (from: Place, to: Place) =>
+  new Quaternion().setFromRotationMatrix(new Matrix4().lookAt(v(...from), v(...to), v(0, 1, 0))).toArray();
+
+function flightClip({ seconds, at }: NonNullable<RoomCamera['flight']>): ClipFile {
+  const last = Math.ceil(seconds * KEYS_A_SECOND);
+  const shares = Array.from({ length: last + 1 }, (_, key) => key / last);
+  const times = Float32Array.from(shares, (share) => share * seconds);
+  const track = (part: Track['part'], valuesAt: (share: number) => readonly number[]): Track => ({
+    path: [],
+    part,
+    times,
+    values: Float32Array.from(shares.flatMap(valuesAt)),
+  });
+  const turnAt = (share: number) => lookingAt(at(share).from, at(share).to);
+  return { duration: seconds, tracks: [track('position', (share) => at(share).from), track('rotation', turnAt)] };
 }
