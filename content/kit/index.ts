@@ -7,6 +7,7 @@ export * from './layout';
 export * from './loading';
 export * from './nativeAd';
 export * from './node';
+export * from './partCard';
 export * from './pieces';
 export * from './share';
 export { color, tones } from './theme/color';

@@ -1,6 +1,6 @@
 /** Frames, titles, bars and lists: what panels are made of besides buttons. */
 import { kit, middle } from './buttons';
-import { row } from './layout';
+import { middleRow } from './layout';
 import { box, type Extra, image, label, make, type Sized, sprite, textWidth, type ViewNode, withScript } from './node';
 import { type ToneName, tones } from './theme/color';
 import { screen } from './theme/metrics';
@@ -86,12 +86,11 @@ export const rays = (extra: Extra = {}): ViewNode => {
   return withScript(image(kit('rays'), { ...middle, ...extra }), 'UITweener', turn);
 };
 
-/** A row of five stars, of which `count` are lit: the quality of an item. */
-export const stars = (name: string, count: number, size = 30, extra: Extra = {}): ViewNode =>
-  row(
-    { gap: 2, name, ...extra },
-    [1, 2, 3, 4, 5].map((n) => image(kit(n <= count ? 'star_on' : 'star_off'), { width: size, height: size })),
-  );
+/** Five lit stars in the middle of a line: the quality of an item. Code shows as many of them as it has. */
+export function stars(name: string, size: number, extra: Extra & { gap?: number } = {}): ViewNode {
+  const star = image(kit('star_on'), { width: size, height: size });
+  return middleRow({ name, gap: 0, ...extra }, [star, star, star, star, star]);
+}
 
 /** A place for one item; code loads the picture of the item into the named node. */
 export const slot = (name: string, size: number, frame: Frame = 'card', extra: Extra = {}): ViewNode =>

@@ -3,7 +3,7 @@ import { color, type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { type GlyphName, glyphs } from '../glyphs';
 import type { Picture } from '../picture';
-import { blur, box, down, group, oval, path } from '../svg';
+import { at, blur, box, down, group, oval, path } from '../svg';
 
 const BLEED = 10;
 export const buttonHeights = { large: 84, normal: 70, small: 52 } as const;
@@ -88,34 +88,27 @@ function redDot(): Picture {
   };
 }
 
-function tick(): Picture {
+/** A round seal in the corner of a card. */
+function seal(path: string, tone: Tone, glyph: string): Picture {
   return {
-    path: 'res/ui/pnl_common/gou.png',
+    path,
     width: 34,
     height: 34,
     draw: () =>
       oval(17, 18.5, 14, 14, { fill: color.shadow, opacity: 0.35, filter: blur(1.5) }) +
-      oval(17, 17, 14, 14, {
-        fill: down(tones.mint.light, tones.mint.main, tones.mint.deep),
-        stroke: '#fff',
-        'stroke-width': 3,
-      }) +
-      path('M10,17.5 L15,22.5 L24,12', {
-        fill: 'none',
-        stroke: tones.mint.line,
-        'stroke-width': 6.5,
-        'stroke-linecap': 'round',
-        'stroke-linejoin': 'round',
-      }) +
-      path('M10,17.5 L15,22.5 L24,12', {
-        fill: 'none',
-        stroke: '#fff',
-        'stroke-width': 4,
-        'stroke-linecap': 'round',
-        'stroke-linejoin': 'round',
-      }),
+      oval(17, 17, 14, 14, { fill: down(tone.light, tone.main, tone.deep), stroke: '#fff', 'stroke-width': 3 }) +
+      glyph,
   };
 }
+
+const tickLine = (colour: string, thick: number) =>
+  path('M10,17.5 L15,22.5 L24,12', {
+    fill: 'none',
+    stroke: colour,
+    'stroke-width': thick,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+  });
 
 /** A tab: a tongue of cloth, bright when it is chosen. */
 function tab(name: string, tone: Tone, on: boolean): Picture {
@@ -153,7 +146,8 @@ export default [
   sign('res/ui/btns/art_adv.png', 'play', tones.rose),
   sign('res/ui/pnl_room/ad_cion.png', 'play', tones.gold),
   redDot(),
-  tick(),
+  seal('res/ui/pnl_common/gou.png', tones.mint, tickLine(tones.mint.line, 6.5) + tickLine('#fff', 4)),
+  seal('res/ui/kit/card_lock.png', tones.lilac, at(17, 16, 0.72, 0, glyphs.lock('#fff'))),
   tab('res/ui/pnl_room/toggle.png', tones.lilac, false),
   tab('res/ui/pnl_room/toggle_on.png', tones.pink, true),
 ] satisfies Picture[];

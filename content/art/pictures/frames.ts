@@ -96,6 +96,24 @@ function ring(tone: Tone): Picture {
   );
 }
 
+/** The band at the foot of a card, which holds a price or a word. */
+const cardFoot: Picture = {
+  path: 'res/ui/kit/card_foot.png',
+  width: 32,
+  height: 28,
+  grid: [0, 14, 0, 14],
+  draw: () => box(0.75, 0.75, 30.5, 26.5, 13, { fill: '#e9dcfb', stroke: tones.lilac.main, 'stroke-width': 1.5 }),
+};
+
+/** The line through a price that no longer holds. */
+const strike: Picture = {
+  path: 'res/ui/kit/card_strike.png',
+  width: 16,
+  height: 4,
+  grid: [0, 3, 0, 3],
+  draw: () => box(0, 0, 16, 4, 2, { fill: tones.rose.deep }),
+};
+
 function row(): Picture {
   const w = 120;
   const h = 96;
@@ -232,6 +250,8 @@ export default [
   card('card_sky', tones.sky, down('#fbfdff', '#dcebff')),
   card('card_pink', tones.pink, down('#fffdfe', '#ffe0ef')),
   card('card_mint', tones.mint, down('#fbfffd', '#d5f7e8')),
+  cardFoot,
+  strike,
   row(),
   tip(),
   well('input', '#ffffff', tones.lilac.main, 18),

@@ -1,7 +1,5 @@
 /** A rare part with its stars and its price. The whole card is tapped. */
-import { GOODS_CARD, GOODS_FOOT, goodsCard, image, kit, label, middleRow, soldOut, sprite } from '../../kit';
-
-const star = image(kit('star_on'), { width: 24, height: 24 });
+import { GOODS_CARD, GOODS_FOOT, goodsCard, label, soldOut, sprite, stars } from '../../kit';
 
 export default goodsCard({
   name: 'bg',
@@ -10,7 +8,7 @@ export default goodsCard({
   scaleY: 0.9,
   caption: label('', 'name', GOODS_CARD.width, { name: 'name', fontSize: 21, height: 40 }),
   over: [
-    middleRow({ name: 'stars', gap: 0, x: GOODS_FOOT.x, y: 112 }, [star, star, star, star, star]),
+    stars('stars', 24, { x: GOODS_FOOT.x, y: 112 }),
     sprite(44, 44, { name: 'costIcon', x: 22, y: GOODS_FOOT.y - 24 }),
     label('', 'count', 80, { name: 'price', x: 68, y: GOODS_FOOT.y - 22, fontSize: 28, align: 'left' }),
     soldOut('已拥有', 'tipText'),

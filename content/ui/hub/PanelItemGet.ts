@@ -10,7 +10,6 @@ import {
   label,
   mask,
   middle,
-  middleRow,
   panel,
   pressable,
   rays,
@@ -18,6 +17,7 @@ import {
   root,
   roundButton,
   shareBlock,
+  stars,
 } from '../../kit';
 
 const width = 520;
@@ -62,8 +62,6 @@ const tick = hidden(
   ]),
 );
 
-const star = image('res/ui/kit/star_on.png', { width: 36, height: 36 });
-
 export default root([
   mask(),
   box({ name: 'bg', width, height: 400, ...middle, centerX: 0, centerY: -158 }, [
@@ -74,7 +72,7 @@ export default root([
     image('res/ui/tag/1.png', { name: 'tag1', x: 64, y: 84, width: 48, height: 48, visible: false }),
     image('res/ui/tag/2.png', { name: 'tag2', x: 46, y: 138, width: 48, height: 48, visible: false }),
     label('', 'onNight', 460, { name: 'itemName', fontSize: 34, x: 30, y: 352, height: 46 }),
-    middleRow({ gap: 2, name: 'stars', x: half, y: 402, visible: false }, [star, star, star, star, star]),
+    hidden(stars('stars', 36, { gap: 2, x: half, y: 402 })),
     label('', 'onNight', 420, { name: 'itemCount', fontSize: 30, x: 50, y: 400, height: 40 }),
     label('', 'onNight', 480, { name: 'labelDesc', x: 20, y: 440, fontSize: 20, height: 32, wordWrap: true }),
     choice,

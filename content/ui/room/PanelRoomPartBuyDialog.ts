@@ -1,12 +1,10 @@
-import { box, button, dialog, group, holding, image, kit, label, middleRow, slot, sprite } from '../../kit';
-
-const star = image(kit('star_on'), { width: 30, height: 30 });
+import { box, button, dialog, group, holding, label, slot, sprite, stars } from '../../kit';
 
 const part = box({ width: 360, height: 214 }, [
   slot('spriteIcon', 170, 'card', { x: 95 }),
   sprite(54, 54, { name: 'tag1', x: 20, y: 58 }),
   sprite(54, 54, { name: 'tag2', x: 286, y: 58 }),
-  middleRow({ name: 'stars', gap: 2, x: 180, y: 182 }, [star, star, star, star, star]),
+  stars('stars', 30, { gap: 2, x: 180, y: 182 }),
 ]);
 
 const view = dialog({
