@@ -25,7 +25,7 @@ interface NumberFont {
 
 const fonts: Readonly<Record<string, NumberFont>> = {
   score: { tone: tones.pink, signs: { ...digits, ...units } },
-  rank: { tone: tones.gold, signs: digits },
+  rank: { tone: tones.rose, signs: digits },
   laji: { tone: tones.sky, signs: digits },
   over: { tone: tones.gold, signs: { ...digits, ...units, x: '战', l: '力', m: ' ' } },
   class: { tone: tones.rose, signs: digits },

@@ -26,6 +26,7 @@ import {
 } from './face';
 import { type FringeName, fringe, fringeShape } from './hair/fringes';
 import { type Hairstyle, hairstyles } from './hair/styles';
+import { type Expression, type Mood, moods } from './moods';
 import { bake } from './motions/bake';
 import { everyday } from './motions/everyday';
 import type { Motions } from './motions/language';
@@ -132,17 +133,20 @@ function makeParts(recipe: Recipe): PuppetParts {
 const FRAME = 'M-42,0 A42,42 0 0 0 42,0 A42,42 0 0 0 -42,0Z';
 const OPEN_FRAME = 'M-42,0 A42,42 0 0 0 42,0 V-55 H-42Z';
 
-function drawPortrait(recipe: Recipe): string {
+/** Her head for a round frame of radius 42. */
+export function drawPortrait(recipe: Recipe, mood: Mood = 'calm'): string {
   const { fixed, changing, tie } = drawPerson(recipe);
+  const look: Expression = moods[mood];
   const drawn = (slot: string) => fixed[slot] ?? '';
   const tails = (slot: string) =>
     mirrored(at(...tie, 1, 0, drawn(`${slot}Left`))) + at(...tie, 1, 0, drawn(`${slot}Right`));
   const shoulders = drawn('trunk') + both(at(...SHOULDER, 1, -ARM_AT_REST, drawn('armRight')));
   const features =
     drawn('cheeks') +
-    at(-EYE[0], EYE[1], 1, 0, changing.eyeLeft('open')) +
-    at(...EYE, 1, 0, changing.eyeRight('open')) +
-    at(...MOUTH, 1, 0, changing.mouth('smile')) +
+    (look.flush ? changing.flush(look.flush) : '') +
+    at(-EYE[0], EYE[1], 1, 0, changing.eyeLeft(look.eyes)) +
+    at(...EYE, 1, 0, changing.eyeRight(look.rightEye ?? look.eyes)) +
+    at(...MOUTH, 1, 0, changing.mouth(look.mouth)) +
     drawn('eyewear');
   const bust = [
     drawn('mane'),
@@ -152,7 +156,7 @@ function drawPortrait(recipe: Recipe): string {
     at(GLANCE, 0, 1, 0, features),
     both(at(...TEMPLE, 1, 0, drawn('lockRight'))),
     drawn('fringe'),
-    at(GLANCE, 0, 1, 0, changing.brows('calm')),
+    at(GLANCE, 0, 1, 0, changing.brows(look.brows)),
   ];
   const fitted = (...drawings: string[]) => at(0, 2, 0.46, 0, ...drawings);
   return inside(FRAME, fitted(tails('tail'))) + inside(OPEN_FRAME, fitted(...bust));

@@ -7,6 +7,7 @@
 
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
+import type { Board } from '../hub/ranks/boards';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
 import type { CinemaData } from '../scripts/cinema/clips';
 import type { GuideStep } from '../scripts/guide/GuideScript';
@@ -297,8 +298,8 @@ interface HubPanels
   PanelPhone: { partId?: PartId; index?: number; bOpenTongMou?: boolean };
   PanelPhoto: { roomType?: RoomType; onFinish?: Done };
   /** The context is the board to show. */
-  PanelRank: number | undefined;
-  PanelRankHuDong: number;
+  PanelRank: Board | undefined;
+  PanelRankHuDong: Board;
   /** The context is the reward of the new level. */
   PanelRoleLvup: ItemInfo;
   /** `curToggle` is the tab that opens. */

@@ -1,10 +1,14 @@
 /** Stand in for classes that nobody has written yet, and answer "none". The real ones take their places when they load. */
 
+import { mgrPart } from '../avatar/parts/mgrPart';
+import type { PartId } from '../contracts/rows';
 import { ResLoader } from '../core/load/ResLoader';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
+import { randomOne } from '../core/tools/picks';
+import { db } from '../data/tables/db';
 import { mgrGame } from '../hub/game/mgrGame';
 import { mgrAlert } from '../hub/mgrAlert';
 import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
@@ -25,7 +29,7 @@ registry.mgrDIY = partly({
   getPartDec() {},
 });
 
-registry.mgrSzz = partly({ ...manager, setLoadedParts() {} });
+registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });
 registry.mgrConstellationTest = partly({ ...manager, getLuckyPartId() {} });
 registry.mgrClassRoom = partly({
   ...manager,
@@ -63,7 +67,6 @@ registry.mgrPartLottery = partly({
   openPanelPartLotteryProgress: () => mgrAlert.openPanelLoading('PanelPartLotteryProgress'),
 });
 registry.mgrColorEggs = partly({ ...manager, isEnable: () => false, isStepEnable: () => false });
-registry.mgrRank = partly({ ...manager, commit() {}, getPlayerScore: () => 0 });
 registry.mgrPowerTest = {
   ...manager,
   setRolePower() {},
@@ -102,7 +105,28 @@ registry.mgrDailyQuest = {
 };
 registry.mgrShareReward = { ...manager, isAllRewardReceived: () => true };
 registry.mgrMangHe = { ...manager, maxCount: 0, count: 0, isOpened: () => false, canGetItem: false };
-registry.mgrPvp = partly({ ...manager, isJoin: false, allPvpPartAward: [] });
+
+const LEAGUES = 5;
+/** The suits from the plainest to the richest. */
+function suitsByStars() {
+  const starsOf = (parts: readonly PartId[]) => parts.reduce((sum, id) => sum + (db.get_item_db(id)?.quality ?? 0), 0);
+  return Object.values(db.get_suit_db_map()).sort((one, other) => starsOf(one.parts) - starsOf(other.parts));
+}
+/** Until there are duels, invented players wear whole suits: the higher their league, the richer. */
+registry.mgrPvp = partly({
+  ...manager,
+  isJoin: false,
+  allPvpPartAward: [],
+  randomParts(league: number) {
+    const suits = suitsByStars();
+    const start = Math.floor((league * suits.length) / LEAGUES);
+    const suit = randomOne(suits.slice(start, start + Math.floor(suits.length / LEAGUES)));
+    return mgrPart.checkDefaultParts(suit?.parts ?? []) as PartId[];
+  },
+  get rankParts() {
+    return [...(suitsByStars().at(-1)?.parts ?? [])];
+  },
+});
 registry.mgrRoleHouseStage = partly({
   ...manager,
   getWearTitleId: () => null,

@@ -53,6 +53,12 @@ export function emptyPortrait(role: string, ground: ToneName): Picture {
   };
 }
 
+/** The head icon of a 2D figure, whose head fills the frame. */
+export function drawnPortrait(id: string, ground: ToneName, head: Drawing): Picture {
+  const frame = emptyPortrait(id, ground);
+  return { ...frame, draw: () => frame.draw() + at(MIDDLE, MIDDLE + 1, 1, 0, head()) };
+}
+
 export function portrait(role: string, ground: ToneName, head?: Drawing): Picture {
   const frame = emptyPortrait(role, ground);
   if (!head) return { ...frame, paste: [{ file: headFile(role), x: 1, y: -1, width: 108 }] };

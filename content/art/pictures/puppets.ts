@@ -2,16 +2,14 @@
 import type { ToneName } from '../../kit/theme/color';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
 import type { Picture } from '../picture';
-import { at } from '../svg';
-import { emptyPortrait } from './clients';
+import { drawnPortrait } from './clients';
 
 const GROUNDS: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'peach'];
 
 function headIcon(id: string, head: () => string): Picture {
   // The ground goes by the id, so that a new figure changes no other icon.
   const sum = [...id].reduce((total, sign) => total + sign.charCodeAt(0), 0);
-  const frame = emptyPortrait(id, GROUNDS[sum % GROUNDS.length]!);
-  return { ...frame, draw: () => frame.draw() + at(frame.width / 2, frame.height / 2 + 1, 1, 0, head()) };
+  return drawnPortrait(id, GROUNDS[sum % GROUNDS.length]!, head);
 }
 
 export default (await allSkeletons()).flatMap(({ id, source }) =>

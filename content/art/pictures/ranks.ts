@@ -1,0 +1,139 @@
+/** The rankings: the podium with its crowns, the frame of the player's own row, and the ribbons of comments. */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { crown, shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { gala } from '../scenes/gala';
+import { across, at, blur, box, down, each, oval, path, round, times } from '../svg';
+
+const { gold, pink, lilac, sky } = tones;
+const silver: Tone = { light: '#ffffff', main: '#e3e6fb', deep: '#a9b3e6', line: '#5f6bb0' };
+const copper: Tone = { light: '#ffe3c9', main: '#ffb07a', deep: '#ec8350', line: '#a04f30' };
+
+const WIDTH = 172;
+const STEP = 15;
+
+/** So much of a step stands behind the frame of the board. */
+const HIDDEN = 44;
+
+/** A step of the podium, with the number of its place on a star. */
+function podium(place: number, height: number, cloth: Tone, metal: Tone): Picture {
+  const middle = WIDTH / 2;
+  const half = middle - 4;
+  const lace = 15;
+  return {
+    path: `res/ui/rank/podium_${place}.png`,
+    width: WIDTH,
+    height: height + HIDDEN,
+    draw: () =>
+      path(`M4,${STEP} V${height + HIDDEN} H${WIDTH - 4} V${STEP}Z`, {
+        fill: across(cloth.deep, cloth.main, cloth.light, cloth.main, cloth.deep),
+        stroke: cloth.line,
+        'stroke-width': 2.5,
+      }) +
+      times(lace, (index) => {
+        const angle = (Math.PI * (index + 1)) / (lace + 1);
+        const x = middle - Math.cos(angle) * (half - 2);
+        return oval(x, STEP + 14 + Math.sin(angle) * 14, 8.5 * Math.sin(angle) + 2, 9, { fill: '#fff', stroke: cloth.main, 'stroke-width': 1.5 });
+      }) +
+      path(`M3,${STEP} v12 A${half},${STEP} 0 0 0 ${WIDTH - 3},${STEP + 12} v-12Z`, {
+        fill: across(metal.deep, metal.light, metal.main, metal.deep),
+        stroke: metal.line,
+        'stroke-width': 2,
+      }) +
+      oval(middle, STEP, half + 1, STEP - 2, {
+        fill: round(['#ffffff', '#fff3fa', cloth.light]),
+        stroke: metal.line,
+        'stroke-width': 2,
+      }) +
+      star(middle, height - 42, 78, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 5 }) +
+      at(
+        middle,
+        height - 29,
+        1,
+        0,
+        `<text text-anchor="middle" font-family="Baloo 2 ExtraBold, Baloo 2" font-weight="800" font-size="36" fill="#fff" ` +
+          `stroke="${metal.line}" stroke-width="6" paint-order="stroke" stroke-linejoin="round">${place}</text>`,
+      ),
+  };
+}
+
+/** A crown over the frame of a head, which laurels hold from below. */
+function laurels(place: number, metal: Tone): Picture {
+  const size = 160;
+  const leaf = 'M0,0 Q9,-11 24,-7 Q17,6 0,0Z';
+  const branch = times(6, (index) => {
+    const angle = 96 + index * 15;
+    const x = Math.cos((angle * Math.PI) / 180) * 59;
+    const y = Math.sin((angle * Math.PI) / 180) * 59;
+    const look = { fill: shaded(metal), stroke: metal.line, 'stroke-width': 1.8 };
+    return at(x, y, 0.95, angle + 68, path(leaf, look)) + at(x, y, 0.85, angle + 128, path(leaf, look));
+  });
+  return {
+    path: `res/ui/rank/crown_${place}.png`,
+    width: size,
+    height: 156,
+    draw: () =>
+      at(80, 86, 1, 0, branch, `<g transform="scale(-1 1)">${branch}</g>`) +
+      star(80, 148, 22, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 8 }) +
+      crown(80, 30, place === 1 ? 72 : 62, metal) +
+      star4(114, 14, 16) +
+      star4(44, 10, 12),
+  };
+}
+
+/** The frame of the player's own row. */
+const own: Picture = {
+  path: 'res/ui/rank/own.png',
+  width: 120,
+  height: 84,
+  grid: [30, 50, 30, 50],
+  draw: () =>
+    box(2.5, 2.5, 115, 77, 22, { fill: down('#fffbe2', '#ffedb4'), stroke: gold.deep, 'stroke-width': 4 }) +
+    box(6, 6, 108, 70, 18, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+    star(14, 12, 26, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7 }, -14) +
+    star(106, 71, 22, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }, 12),
+};
+
+/** The ribbon behind the player's own comment. */
+const comment: Picture = {
+  path: 'res/ui/pnl_rank/bullet_chat.png',
+  width: 120,
+  height: 40,
+  grid: [0, 26, 0, 26],
+  draw: () =>
+    box(4, 7, 112, 32, 16, { fill: color.shadow, opacity: 0.35, filter: blur(2) }) +
+    box(2, 2, 116, 34, 17, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 }) +
+    path('M18,8 H102', { stroke: '#fff', 'stroke-width': 3, opacity: 0.45, 'stroke-linecap': 'round' }),
+};
+
+/** A phrase of the list. */
+const phrase: Picture = {
+  path: 'res/ui/pnl_rank/text_item_bg.png',
+  width: 120,
+  height: 42,
+  grid: [0, 32, 0, 32],
+  draw: () =>
+    box(2, 1.5, 116, 37, 18, { fill: down('#ffffff', '#eaf3ff'), stroke: sky.main, 'stroke-width': 2.5 }) +
+    each([[17], [103]], (x) => star4(x, 20, 13, sky.main, 0.8)),
+};
+
+const backdrop: Picture = {
+  path: 'res/ui/bg/rank_bg.jpg',
+  width: screen.maxWidth,
+  height: screen.maxHeight,
+  draw: gala,
+};
+
+export default [
+  backdrop,
+  podium(1, 206, pink, gold),
+  podium(2, 172, lilac, silver),
+  podium(3, 152, sky, copper),
+  laurels(1, gold),
+  laurels(2, silver),
+  laurels(3, copper),
+  own,
+  comment,
+  phrase,
+] satisfies Picture[];

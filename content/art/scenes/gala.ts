@@ -1,0 +1,108 @@
+/** The stage on which champions are honoured. It hangs from the upper edge, so that they stand before its arch. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { heart, star, star4 } from '../motifs';
+import { blur, box, down, effect, group, oval, path, round, times } from '../svg';
+import { curtain, swag } from './furniture';
+import { dice, sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+const ARCH = { y: 330, radius: 262 } as const;
+const FLOOR = 520;
+const VELVET = { light: '#ffc4dc', main: '#fb9fc6', deep: '#ea7db0', line: '#b43a78' };
+
+const archShape = (radius: number) =>
+  `M${MIDDLE - radius},${FLOOR} V${ARCH.y} A${radius},${radius} 0 0 1 ${MIDDLE + radius},${ARCH.y} V${FLOOR}Z`;
+
+/** A lamp of the arch, with its glow. */
+const lamp = (x: number, y: number) =>
+  oval(x, y, 24, 24, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }) +
+  oval(x, y, 9, 9, { fill: round(['#ffffff', '#fffbe0', '#ffdf7e']), stroke: tones.gold.deep, 'stroke-width': 1.5 });
+
+function arch(): string {
+  const { y, radius } = ARCH;
+  const clip = effect('gala', (id) => `<clipPath id="${id}"><path d="${archShape(radius - 20)}"/></clipPath>`);
+  const beam = (index: number) =>
+    path('M0,0 L-46,-520 L46,-520Z', {
+      transform: `translate(${MIDDLE} ${FLOOR - 40}) rotate(${-96 + index * 16})`,
+      fill: down('#fff8d8/0', '#fff4c8/.55'),
+    });
+  const lamps = 17;
+  return (
+    path(archShape(radius), {
+      fill: down(tones.gold.light, tones.gold.main),
+      stroke: tones.gold.line,
+      'stroke-width': 2.5,
+    }) +
+    path(archShape(radius - 18), { fill: down('#8f7be6', '#b994ee', '#f2a9da') }) +
+    group(
+      { 'clip-path': clip },
+      oval(MIDDLE, FLOOR - 100, 300, 270, { fill: round(['#fff3d0/.95', '#ffc9e6/.5', '#ffc9e6/0']) }),
+      times(13, beam),
+      sparkles(19, 44, W, 420, 60),
+    ) +
+    times(lamps, (index) => {
+      const angle = Math.PI * (index / (lamps - 1));
+      return lamp(MIDDLE - Math.cos(angle) * (radius - 9), y - Math.sin(angle) * (radius - 9));
+    }) +
+    times(3, (index) => lamp(MIDDLE - radius + 9, y + 46 + index * 46) + lamp(MIDDLE + radius - 9, y + 46 + index * 46))
+  );
+}
+
+const CONFETTI = [tones.pink.main, tones.gold.main, tones.sky.main, tones.mint.main, '#fff'];
+function confetti(): string {
+  const roll = dice(77);
+  return times(70, () => {
+    const x = roll() * W;
+    const y = FLOOR + 30 + roll() * (H - FLOOR);
+    const fill = CONFETTI[Math.floor(roll() * CONFETTI.length)]!;
+    const turn = roll() * 360;
+    const size = 16 + roll() * 14;
+    const kind = roll();
+    if (kind < 0.3) return heart(x, y, size, { fill, opacity: 0.8 }, turn);
+    if (kind < 0.6) return star(x, y, size, { fill, opacity: 0.8 }, turn);
+    return box(x, y, size * 0.8, size * 0.4, 2, { fill, opacity: 0.8, transform: `rotate(${turn} ${x} ${y})` });
+  });
+}
+
+export function gala(): string {
+  const drape = curtain(
+    [
+      [0, 208],
+      [430, 104],
+      [FLOOR + 20, 128],
+    ],
+    6,
+    VELVET,
+  );
+  const spot = (x: number, lean: number) =>
+    path(`M${x - 10},0 H${x + 10} L${x + lean + 120},${FLOOR} H${x + lean - 120}Z`, {
+      fill: down('#fffdf0/.6', '#fff6e4/.2', '#fff/0'),
+      filter: blur(5),
+    });
+  return (
+    box(0, 0, W, H, 0, { fill: down('#cfc0fb', '#e6cdf6', '#fbd9ec') }) +
+    times(48, (index) => {
+      const row = Math.floor(index / 8);
+      return star4((index % 8) * 100 + (row % 2 ? 84 : 34), 60 + row * 88, 20, '#fff', 0.5);
+    }) +
+    arch() +
+    box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#f5d2ee', '#dcc6f8', '#c9b6f6') }) +
+    box(0, FLOOR - 8, W, 14, 0, { fill: down('#ffffff', '#f8e2f6') }) +
+    times(9, (index) =>
+      path(`M${MIDDLE + (index - 4) * 90},${FLOOR + 6} L${MIDDLE + (index - 4) * 190},${H}`, {
+        stroke: '#fff',
+        'stroke-width': 2.5,
+        opacity: 0.5,
+      }),
+    ) +
+    confetti() +
+    drape +
+    `<g transform="translate(${W} 0) scale(-1 1)">${drape}</g>` +
+    swag(W, -6, 5, 54, VELVET) +
+    spot(170, 170) +
+    spot(W - 170, -170)
+  );
+}

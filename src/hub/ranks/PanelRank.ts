@@ -1,0 +1,146 @@
+import { Logger } from '../../core/Logger';
+import { OPTION, tween } from '../../core/motion/tween';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import type { Sprite } from '../../platform';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../ui/base/withNodes';
+import { playFadein } from '../../ui/effects/entrances';
+import { mgrAlert } from '../mgrAlert';
+import { BOARD, type Board } from './boards';
+import { mgrRank } from './mgrRank';
+import { RankItem } from './RankItem';
+
+const FANFARE = 'zlv_11';
+/** Statistics events: the rankings are opened; the champion is visited. */
+const EVENT = { opened: 7311, visited: 7312 };
+
+const NODES = {
+  cc_rank1: 'Sprite',
+  cc_rank2: 'Sprite',
+  cc_rank3: 'Sprite',
+  cc_myRankItem: 'Sprite',
+  cc_scroll: listOf<RankItem>(),
+  cc_toggle0: 'UIToggle',
+  cc_toggle1: 'UIToggle',
+  cc_toggle2: 'UIToggle',
+  cc_btnClose: 'UIButton',
+  cc_buttonHuDong: 'UIButton',
+} as const;
+
+/** The leaderboards: a podium, the players round her own place, and the way to the champion. */
+export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelRank.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The board that opens first. */
+  private readonly first = this.context ?? BOARD.likes;
+  private board: Board | null = null;
+  private champions: RankItem[] = [];
+  private myRank!: RankItem;
+
+  override buildUi() {
+    GameStatistics.statisCommonEvent(EVENT.opened);
+    this.champions = [this.rank1, this.rank2, this.rank3].map((node) => new RankItem().createFromNode(node));
+    this.myRank = new RankItem().createFromNode(this.myRankItem);
+    this.playPodium();
+    this.scroll.onItemCreate = () => {
+      const item = new RankItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scroll.onItemChange = (item, index) => {
+      const row = this.rows[index];
+      if (row && this.board !== null) item.setData(row, this.board);
+    };
+    this.registerMsg({
+      RECEIVE_RANK_DATA: () => this.showRows(),
+      RECEIVE_SELF_RANK_DATA: () => this.showMyRank(),
+    });
+    this.startProcMsg();
+    [this.toggle0, this.toggle1, this.toggle2][this.first]?.check(true);
+    this.scheduleOnce(0.3, () => {
+      // The player may have chosen another board meanwhile.
+      if (this.board === null) this.switchTo(this.first);
+    });
+    mgrSound.playSound(FANFARE);
+  }
+  /** The third champion comes first, and the best drops in last. */
+  private playPodium() {
+    slideIn(this.rank1, { y: -900 }, 0.7, 0.5, OPTION.BACK_OUT);
+    slideIn(this.rank2, { x: -564 }, 0.4, 0.3, OPTION.SINE_IN);
+    slideIn(this.rank3, { x: 386 }, 0.2, 0.3, OPTION.SINE_IN);
+  }
+
+  private get rows() {
+    return this.board === null ? [] : (mgrRank.rankDatas[this.board] ?? []);
+  }
+  private switchTo(board: Board) {
+    this.board = board;
+    if (this.rows.length === 0) {
+      // Its messages fill the panel.
+      mgrRank.requestRankData(board);
+      return;
+    }
+    this.showRows();
+    this.showMyRank();
+  }
+  private showRows() {
+    const { board, rows } = this;
+    if (board === null || rows.length === 0) return Logger.error('没有排行榜数据.');
+    this.scroll.updateList(rows.length, 0);
+    for (const [index, row] of (mgrRank.headRankData[board] ?? []).entries())
+      this.champions[index]?.setData(row, board);
+  }
+  private showMyRank() {
+    const own = this.rows.find(({ selfFlag }) => selfFlag);
+    if (!own) return;
+    this.myRank.setMyRank(own.rank);
+    this.scheduleOnce(0.6, this.centerMyRow);
+  }
+  private centerMyRow() {
+    if (this.scroll.isAutoScrolling || this.scroll.isScrolling) return;
+    this.scroll.centerTo(
+      this.rows.findIndex(({ selfFlag }) => selfFlag),
+      0.5,
+    );
+  }
+
+  on_click_toggle0() {
+    this.switchTo(BOARD.duels);
+  }
+  on_click_toggle1() {
+    this.switchTo(BOARD.level);
+  }
+  on_click_toggle2() {
+    this.switchTo(BOARD.likes);
+  }
+  on_click_btnClose() {
+    this.close();
+  }
+  on_click_buttonHuDong() {
+    GameStatistics.statisCommonEvent(EVENT.visited);
+    mgrAlert.openPanelLoading('PanelRankHuDong', this.board ?? this.first);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.scroll?.clearAllItems();
+    super.dispose();
+  }
+}
+
+/** Lets a node come from one side to where it stands. */
+function slideIn(
+  node: Sprite,
+  from: { x: number } | { y: number },
+  delay: number,
+  seconds: number,
+  option: (typeof OPTION)['BACK_OUT'],
+) {
+  const { x, y } = node;
+  Object.assign(node, { ...from, alpha: 0 });
+  tween(node).delay(delay).to(seconds, { x, y, alpha: 1 }, option).start();
+}

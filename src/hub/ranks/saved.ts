@@ -1,0 +1,32 @@
+/** What the rankings keep in the save record. */
+import { saveKeys, sideItem } from '../../core/save/keys';
+import * as shape from '../../core/save/shape';
+
+const row = shape.entry({
+  name: shape.text(),
+  score: shape.number(),
+  /** The place; 1 is the best. */
+  rank: shape.number(),
+  /** The player's id. It is empty on invented rows. */
+  uid: shape.text(''),
+  /** The number of the head picture. */
+  headUrl: shape.text('1'),
+  /** Whether this is the player's own row. */
+  selfFlag: shape.optional(shape.flag()),
+  /** What an invented player wears. It is made up when somebody first looks at her. */
+  data1: shape.optional(shape.listOf(shape.text())),
+});
+export type RankRow = shape.ValueOf<typeof row>;
+
+export const SAVED = saveKeys({
+  /** The player's name and id are empty before the first start. */
+  player_name: shape.text(''),
+  KEY_UID: shape.text(''),
+  /** The best score by board. */
+  KEY_PLAYER_SCORE: shape.listOf(shape.nullable(shape.number())),
+  /** The three on the podium by board. */
+  KEY_RANK_HEAD: shape.listOf(shape.nullable(shape.listOf(row))),
+});
+
+/** The boards that were made up last. */
+export const FILE_RANK = sideItem('FILE_RANK', shape.listOf(shape.listOf(row)));
