@@ -34,7 +34,11 @@ function podium(place: number, height: number, cloth: Tone, metal: Tone): Pictur
       times(lace, (index) => {
         const angle = (Math.PI * (index + 1)) / (lace + 1);
         const x = middle - Math.cos(angle) * (half - 2);
-        return oval(x, STEP + 14 + Math.sin(angle) * 14, 8.5 * Math.sin(angle) + 2, 9, { fill: '#fff', stroke: cloth.main, 'stroke-width': 1.5 });
+        return oval(x, STEP + 14 + Math.sin(angle) * 14, 8.5 * Math.sin(angle) + 2, 9, {
+          fill: '#fff',
+          stroke: cloth.main,
+          'stroke-width': 1.5,
+        });
       }) +
       path(`M3,${STEP} v12 A${half},${STEP} 0 0 0 ${WIDTH - 3},${STEP + 12} v-12Z`, {
         fill: across(metal.deep, metal.light, metal.main, metal.deep),
