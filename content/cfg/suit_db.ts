@@ -27,16 +27,15 @@ const rows = sets.flatMap(({ number, name, stars, styles }): SuitRow[] => {
   const parts = partsOfSet(number);
   if (!NEEDED.every((type) => parts.includes(idOf(type, number)))) return [];
   const id = `${number}`;
-  const picture = `res/icon/suit/${id}.png`;
   return [
     {
       id,
-      name: `${name}套装`,
+      name,
       parts,
       gid: pages[styles[0]],
       order: stars,
-      icon: picture,
-      image: picture,
+      icon: `res/icon/suit/${id}.png`,
+      image: `res/icon/suitPosed/${id}.png`,
       diamondCount: 10 * stars,
       ...(DRAWN.includes(number) && { lotteryParts: parts }),
     },

@@ -20,10 +20,13 @@ import {
   Vector3,
   Vector4,
 } from '../../src/platform';
+import type { ClipFile } from '../../src/platform/files3d/write';
 import { BoneBinder } from '../../src/render/bones/BoneBinder';
 import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { LightMapMaterial } from '../../src/render/materials/LightMapMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
+import { resting } from '../models/clips/moves';
+import type { Pose } from '../models/clips/pose';
 import { type Power, powerPicture } from '../models/doll/powers';
 import { slotOf } from '../models/face/layers';
 import { FIGURE_MODELS, figureFile } from '../models/figures/figure';
@@ -179,13 +182,20 @@ class Studio {
 
   /** Holds her, and her face, still at a time of a clip. */
   async pose(clip: string, seconds: number, on: 'body' | 'face' = 'body'): Promise<void> {
-    const animator = (on === 'body' ? this.body : this.face).getComponent(Animator)!;
     const file = await load<AnimationClip>(`res/animation/${clip}.lani`, 'animationClip');
+    await this.freeze(on === 'body' ? this.body : this.face, clip, file, seconds);
+  }
+  /** Holds her still in a pose that no clip has. */
+  async strike(pose: Pose): Promise<void> {
+    await this.freeze(this.body, JSON.stringify(pose), resting(pose, 1), 0);
+  }
+  private async freeze(model: Sprite3D, name: string, { duration, tracks }: ClipFile, seconds: number) {
+    const animator = model.getComponent(Animator)!;
     const [layer] = animator.layers;
-    const state = new AnimatorState(clip, new AnimationClip(file.duration, false, file.tracks));
-    if (!layer!.getState(clip)) layer!.addState(state);
+    const state = new AnimatorState(name, new AnimationClip(duration, false, tracks));
+    if (!layer!.getState(name)) layer!.addState(state);
     animator.speed = 0;
-    animator.play(clip, 0, seconds / file.duration);
+    animator.play(name, 0, seconds / duration);
     await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);
   }
@@ -272,7 +282,7 @@ class Studio {
 }
 export type StudioPage = Pick<
   Studio,
-  'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'swing' | 'scrub' | 'shoot' | 'count'
+  'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'strike' | 'swing' | 'scrub' | 'shoot' | 'count'
 >;
 
 startPlatform(576, 1024, () => {

@@ -17,10 +17,12 @@ export async function portraitOf(studio: Studio): Promise<Buffer> {
 const whole: Shot = { from: [0, 0.95, 5.25], to: [0, 0.86, 0], fieldOfView: 20, width: 900, height: 900, turn: 8 };
 /** The size of a figure's picture, twice as large as in the game. */
 const FIGURE = { width: 348, height: 498 };
+/** The size of the large picture of a suit. */
+export const POSED = { width: 560, height: 800 };
 
-export async function figureOf(studio: Studio, size = FIGURE): Promise<Buffer> {
+export async function figureOf(studio: Studio, size = FIGURE, turn = whole.turn): Promise<Buffer> {
   const resolution = size === FIGURE ? 900 : 1400;
-  const shot = { ...whole, width: resolution, height: resolution };
+  const shot = { ...whole, turn, width: resolution, height: resolution };
   const picture = await (await studio.shoot(shot)).trim({ threshold: 4 }).png().toBuffer();
   return file(sharp(picture).resize({ ...size, fit: 'contain', position: 'bottom', background: '#0000' }));
 }

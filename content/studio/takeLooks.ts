@@ -5,11 +5,13 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { headFile } from '../art/girls';
+import { type Posture, postureOf } from '../art/poses';
 import { POSTER, posterFile, posters } from '../art/posters';
 import suits from '../cfg/suit_db';
+import { heldStill } from '../models/clips/holding';
 import { characters, figureOf as figureFile, roleOf } from '../models/wardrobe/characters';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
-import { figureOf, portraitOf, shadowOf } from './portraits';
+import { figureOf, POSED, portraitOf, shadowOf } from './portraits';
 import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
 
@@ -28,7 +30,18 @@ async function dress(studio: Studio, parts: readonly string[]) {
   await studio.call('pose', worn.find(({ more }) => more.idleAnim)?.more.idleAnim ?? IDLE, 0);
 }
 
-const suitLooks = Object.values(suits).map(({ icon, parts }) => ({ picture: `${TAKEN}/${icon}`, parts }));
+/** Lets her take a posture. The arm that holds something keeps holding it. */
+async function pose(studio: Studio, { pose, mood }: Posture, parts: readonly string[]) {
+  const clip = wardrobe.find(({ id, more }) => more.idleAnim && parts.includes(id))?.more.idleAnim;
+  await studio.call('strike', { ...pose, ...(clip && heldStill(clip)) });
+  if (mood !== 'calm') await studio.call('pose', `face_doll-${mood}`, 0.9, 'face');
+  await studio.call('swing');
+}
+
+const suitLooks = Object.values(suits).flatMap(({ id, icon, image, parts }) => [
+  { picture: `${TAKEN}/${icon}`, parts },
+  { picture: `${TAKEN}/${image}`, parts, posture: postureOf(Number(id)) },
+]);
 const characterLooks = Object.entries(characters).map(([key, { parts }]) => {
   const index = Number(key);
   const shadow = `${TAKEN}/${figureFile(index, true)}`;
@@ -54,7 +67,8 @@ if (looks.length) {
         await studio.call('pose', look.poster.clip, look.poster.seconds);
         await studio.call('pose', `face_doll-${look.poster.mood}`, 0.9, 'face');
       }
-      const figure = await figureOf(studio, look.poster && POSTER);
+      if (look.posture) await pose(studio, look.posture, look.parts);
+      const figure = await figureOf(studio, look.poster ? POSTER : look.posture && POSED, look.posture?.turn);
       write(look.picture, figure);
       if (look.shadow) write(look.shadow, await shadowOf(figure));
       if (look.head) write(look.head, await portraitOf(studio));

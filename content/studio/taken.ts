@@ -1,6 +1,7 @@
 /** Knows which pictures of parts are older than the parts. */
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import type { Posture } from '../art/poses';
 import { bareParts } from '../models/wardrobe/nothing';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import { itemRow, type Wear } from '../models/wardrobe/wear';
@@ -21,11 +22,9 @@ function hashOfFile(path: string): string {
 function sourceOf(...parts: readonly Wear[]): string {
   const views = parts.flatMap((part) => part.views);
   const files = views.map((view) => hashOfFile('file' in view ? view.file : view.picture));
-  return createHash('sha256')
-    .update(JSON.stringify([views, files]))
-    .digest('hex')
-    .slice(0, 16);
+  return digestOf([views, files]);
 }
+const digestOf = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 16);
 
 /** The parts that are photographed: all but those that show nothing. */
 export const photographed = wardrobe.filter((wear) => !bareParts.includes(wear));
@@ -45,8 +44,12 @@ const writeList = (list: Record<string, string>) => writeFileSync(LIST, `${JSON.
 export interface Look {
   readonly picture: string;
   readonly parts: readonly string[];
+  readonly posture?: Posture;
 }
-const lookSource = ({ parts }: Look) => sourceOf(...wardrobe.filter(({ id }) => parts.includes(id)));
+function lookSource({ parts, posture }: Look) {
+  const source = sourceOf(...wardrobe.filter(({ id }) => parts.includes(id)));
+  return posture ? digestOf([source, posture]) : source;
+}
 export function isOutdated(look: Look): boolean {
   return readList()[look.picture] !== lookSource(look) || !existsSync(look.picture);
 }

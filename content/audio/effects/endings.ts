@@ -38,5 +38,18 @@ export const endings = family('event', {
       ),
       'salon',
     ),
+  /** A whole suit is hers: a call, two chords, and stars that rain down. */
+  feast: () =>
+    inRoom(
+      together(
+        [0, run('clarinet', 'D5 D5 G5', 0.13, 0.12), -3],
+        [0.4, run('clarinet', 'A4 D5 G5', 0, 0.45), -5],
+        [0.4, run('strings', 'D4 G4 A4 D5', 0, 0.7), -7],
+        [0.9, run('clarinet', 'G4 D5 A5', 0, 0.9), -5],
+        [0.9, run('strings', 'G4 A4 D5 G5', 0, 1.2), -6],
+        [0.5, often(18, 0.075, (i) => note('celesta', SHIMMER[i % 4]!, 0.2, 0.55 - 0.02 * i)), -7],
+      ),
+      'hall',
+    ),
   lost: () => inRoom(run('vibraphone', 'A5 G5 E5 D5', 0.17, 0.4), 'salon'),
 });

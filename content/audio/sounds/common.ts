@@ -31,6 +31,7 @@ export default {
   zlvsd_20: stage.applause,
   zlvsd_22: endings.won,
   zlvsd_23: endings.lost,
+  fx_feast: endings.feast,
 
   // Clapping hands; what the audience throws at a dance.
   zlvsd_10: stage.clap,

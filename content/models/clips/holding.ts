@@ -60,6 +60,12 @@ export const holdClips: Readonly<Record<Hold, string>> = {
   ahead: ANIMATION_DB_ID.tzz_shuhuifu_shouchi02_idle,
   cheek: ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038,
 };
+/** The pose of one of these clips, without its breath. */
+export function heldStill(clip: string): Pose {
+  const hold = (Object.keys(poses) as Hold[]).find((name) => holdClips[name] === clip);
+  return hold ? { ...fist, ...poses[hold](0) } : {};
+}
+
 export default Object.fromEntries(
   (Object.keys(poses) as Hold[]).map((hold) => [holdClips[hold], holding(poses[hold])]),
 );

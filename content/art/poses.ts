@@ -1,0 +1,54 @@
+/** How the doll stands on the large pictures of suits. `npm run taken` photographs her. */
+import { arm, arms, body, onRight, together } from '../models/clips/moves';
+import type { Pose } from '../models/clips/pose';
+import { sets } from '../models/wardrobe/sets';
+import type { Style } from '../models/wardrobe/wear';
+
+export interface Posture {
+  readonly pose: Pose;
+  /** With joy her eyes are closed. */
+  readonly mood: 'calm' | 'joy' | 'laugh' | 'amazed';
+  /** Degrees that she is turned to the side. */
+  readonly turn: number;
+}
+
+const posture = (mood: Posture['mood'], turn: number, ...poses: readonly Pose[]): Posture => ({
+  pose: together(...poses),
+  mood,
+  turn,
+});
+
+export const postures = {
+  curtsy: posture('joy', 6, arms.skirt, body.curtsy),
+  invites: posture('laugh', -10, arm.out, onRight(arm.chest), body.lean),
+  waves: posture('laugh', 8, arm.wave, onRight(arm.hip), body.leanAway),
+  cheeks: posture('laugh', 4, arms.cheek, body.lean, body.legBack),
+  proud: posture('calm', 22, arm.hip, onRight(arm.back), body.lean),
+  leaps: posture('laugh', 10, arms.out, body.legBack, body.up),
+  cheers: posture('joy', 0, arm.up, onRight(arm.hip), body.lean),
+  dreams: posture('calm', -14, arm.chest, onRight(arm.out), body.up, body.tiptoe),
+  shows: posture('laugh', 12, arms.open, body.leanAway),
+  shy: posture('joy', -8, arms.back, body.low, body.lean),
+  wonders: posture('amazed', 6, arm.cheek, onRight(arm.skirt), body.leanAway),
+} satisfies Record<string, Posture>;
+
+type PostureName = keyof typeof postures;
+
+/** Each style has its own ways to stand, and its suits take them in turn. */
+const ofStyles: Readonly<Record<Style, readonly PostureName[]>> = {
+  cute: ['cheeks', 'wonders', 'shy'],
+  sweet: ['curtsy', 'cheeks', 'shows'],
+  elegant: ['curtsy', 'invites', 'proud'],
+  fresh: ['dreams', 'leaps', 'waves'],
+  lively: ['cheers', 'waves', 'leaps'],
+  cool: ['proud', 'cheers', 'invites'],
+  dreamy: ['dreams', 'shows', 'invites'],
+  classical: ['shy', 'invites', 'curtsy'],
+};
+
+export function postureOf(number: number): Posture {
+  const style = sets.find((set) => set.number === number)!.styles[0];
+  const ways = ofStyles[style];
+  const turn = sets.filter(({ styles }) => styles[0] === style).findIndex((set) => set.number === number);
+  return postures[ways[turn % ways.length]!];
+}

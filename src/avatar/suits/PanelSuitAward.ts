@@ -1,0 +1,88 @@
+import type { SuitId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import type { ResLoader } from '../../core/load/ResLoader';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrSuit } from './mgrSuit';
+
+/** The ad point that triples the reward. */
+const TRIPLE = 'suit_award_db';
+/** Half the distance between two buttons. */
+const BUTTON_X = 105;
+
+const CONFETTI = 'eff_ui_js_caidai';
+const CONFETTI_SECONDS = 5;
+const FANFARE = 'fx_feast';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_suitImage: 'Image',
+  cc_descLabel: 'Label',
+  cc_awardCount: 'Label',
+  cc_buttonGet: 'UIButton',
+  cc_buttonAdvGet: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Celebrates a complete suit, and pays its diamonds. An ad triples them. */
+export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
+  override resourceName = 'res/ui/PanelSuitAward.json';
+  override openAndCloseAnimEnabled = true;
+
+  private get suit() {
+    return db.get_suit_db(this.context);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    if (this.suit) loader.addImage(this.suit.image);
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    const { name = '', diamondCount = 0, image = '' } = this.suit ?? {};
+    this.suitImage.skin = image;
+    this.descLabel.text = `恭喜你集齐了套装${name}，获得以下奖励！`;
+    this.awardCount.text = `${diamondCount}`;
+    if (mgrAdv.getActive(TRIPLE)) this.offerTriple();
+    else this.buttonAdvGet.node.visible = this.buttonClose.node.visible = false;
+    registry.mgrAlert.playParticleEffect(CONFETTI, { x: _G.centerX, y: _G.centerY }, CONFETTI_SECONDS);
+    mgrSound.playSound(FANFARE);
+  }
+  private offerTriple() {
+    mgrAdv.statisVideoShow(TRIPLE);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === TRIPLE) this.take(true);
+      },
+    });
+    this.startProcMsg();
+    const hasChoice = db.cop.b_headline_strict_ad === 1;
+    this.buttonGet.node.visible = hasChoice;
+    this.buttonGet.node.x = -BUTTON_X;
+    this.buttonAdvGet.node.x = hasChoice ? BUTTON_X : 0;
+  }
+  private take(isTripled = false) {
+    this.closeWith(() => mgrSuit.getSuitAward(this.context, isTripled));
+  }
+
+  on_click_buttonGet() {
+    this.take();
+  }
+  on_click_buttonClose() {
+    this.take();
+  }
+  on_click_buttonAdvGet() {
+    if (!this.isClosing) mgrAdv.dispatchAdv(TRIPLE);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

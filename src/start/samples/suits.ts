@@ -1,0 +1,5 @@
+import type { Samples } from '../Sample';
+
+export default {
+  PanelSuitAward: { context: '15' },
+} satisfies Samples;

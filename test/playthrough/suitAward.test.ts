@@ -1,0 +1,78 @@
+/** The reward for a complete suit. */
+import { expect, test } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const AWARD = 'PanelSuitAward';
+const SUIT = '15';
+
+async function openAward(parameters: Record<string, string | number> = {}): Promise<Game> {
+  const game = await enterHub();
+  game.playtest.setParameters(parameters);
+  game.registry.mgrAlert.openPanelLoading(AWARD, SUIT);
+  game.waitFor(AWARD);
+  return game;
+}
+const isShown = (game: Game) =>
+  ['cc_buttonGet', 'cc_buttonAdvGet', 'cc_buttonClose'].map((name) => game.find(`${AWARD}/${name}`) !== null);
+
+test.each([
+  { offer: 'an ad', parameters: undefined, shown: [false, true, true], button: 'cc_buttonAdvGet', times: 3 },
+  {
+    offer: 'an ad that is refused',
+    parameters: undefined,
+    shown: [false, true, true],
+    button: 'cc_buttonClose',
+    times: 1,
+  },
+  {
+    offer: 'a choice',
+    parameters: { b_headline_strict_ad: 1 },
+    shown: [true, true, true],
+    button: 'cc_buttonGet',
+    times: 1,
+  },
+])('with $offer the suit pays $times times its diamonds, once', LONG, async ({ parameters, shown, button, times }) => {
+  const game = await openAward(parameters);
+  const gained = watchPurse(game);
+  const { diamondCount } = game.registry.db.get_suit_db(SUIT)!;
+  expect([isShown(game), game.textOf(`${AWARD}/cc_awardCount`)]).toEqual([shown, `${diamondCount}`]);
+  tapTwice(game, `${AWARD}/${button}`);
+  expect(clearRewards(game)).toEqual([`钻石*${times * diamondCount}`]);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  game.registry.mgrAlert.openPanelLoading(AWARD, SUIT);
+  game.waitFor(AWARD);
+  game.tap(`${AWARD}/cc_buttonClose`);
+  expect(clearRewards(game)).toEqual([]);
+  const nextDay = await enterHub(game, 60);
+  expect([gained(nextDay), nextDay.registry.mgrSuit.isSuitAwarded(SUIT)]).toEqual([
+    { coins: 0, diamonds: times * diamondCount },
+    true,
+  ]);
+});
+
+test('without ads there is only one button, and a failed ad leaves the choice open', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const { mgrAdv, mgrAlert } = game.registry;
+  mgrAlert.openPanelLoading(AWARD, SUIT);
+  game.waitFor(AWARD);
+  channel.answer('/c/openAdv', () => ({ code: 0 }));
+  game.tap(`${AWARD}/cc_buttonAdvGet`);
+  game.run(3);
+  expect(isShown(game)).toEqual([false, true, true]);
+  game.playtest.close(AWARD);
+  game.run(1);
+
+  mgrAdv.getActive = () => false;
+  mgrAlert.openPanelLoading(AWARD, SUIT);
+  game.waitFor(AWARD);
+  expect(isShown(game)).toEqual([true, false, false]);
+});
+
+wildTaps(AWARD);
