@@ -50,6 +50,7 @@ registry.mgrCollect = partly({
   setCollectRoleIdx() {},
   setCollectPetId() {},
   setCollectStaffId() {},
+  setCollectSuitId() {},
   resetCurCollectRoleIdx() {},
   resetCurCollectPetId() {},
   resetCurCollectStaffId() {},
@@ -66,6 +67,7 @@ registry.mgrPartLottery = partly({
   hasLotteryItem: () => false,
   openPanelPartLotteryProgress: () => mgrAlert.openPanelLoading('PanelPartLotteryProgress'),
 });
+registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });
 registry.mgrColorEggs = partly({ ...manager, isEnable: () => false, isStepEnable: () => false });
 registry.mgrPowerTest = {
   ...manager,

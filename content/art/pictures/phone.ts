@@ -1,9 +1,9 @@
 /** The player's phone: its case, the clients' messages, the bubbles of chats, and the mark of a kind "not yet". */
 import { color, type Tone, tones } from '../../kit/theme/color';
-import { letters } from '../letters';
-import { heart, star4 } from '../motifs';
+import { heart } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, path } from '../svg';
+import { seal } from '../seal';
+import { blur, box, down, group, path } from '../svg';
 
 /** White glass in a pink case; code makes it as high as the screen. */
 const phone: Picture = {
@@ -56,25 +56,6 @@ const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): P
   };
 };
 
-/** The seal that is stamped on a photo: done, or another day. */
-const seal = (name: string, words: string, tone: Tone): Picture => ({
-  path: `res/ui/pnl_phone/${name}.png`,
-  width: 150,
-  height: 96,
-  draw: () =>
-    at(
-      75,
-      48,
-      1,
-      -8,
-      box(-66, -32, 132, 64, 22, { fill: '#fff', opacity: 0.94, stroke: tone.deep, 'stroke-width': 4 }),
-      box(-59, -25, 118, 50, 16, { fill: 'none', stroke: tone.main, 'stroke-width': 2, 'stroke-dasharray': '6 5' }),
-      letters(words, 0, 11, 30, tone),
-      heart(-56, -30, 18, { fill: tone.main }),
-      star4(58, 28, 20, tone.deep),
-    ),
-});
-
 /** Paper round a small photo, which is put behind it. */
 const photoFrame = (name: string, tone: Tone, isLit: boolean): Picture => ({
   path: `res/ui/pnl_phone/${name}.png`,
@@ -117,6 +98,6 @@ export default [
   photoPaper,
   photoFrame('photo_on', tones.pink, true),
   photoFrame('photo_off', tones.lilac, false),
-  seal('seal_served', '完成', tones.mint),
-  seal('seal_again', '再试试', tones.sky),
+  seal('res/ui/pnl_phone/seal_served.png', '完成', tones.mint),
+  seal('res/ui/pnl_phone/seal_again.png', '再试试', tones.sky),
 ] satisfies Picture[];

@@ -1,4 +1,4 @@
-import type { AnimationId, EffectId, ModelId, PartId } from '../../contracts/rows';
+import type { AnimationId, EffectId, ModelId } from '../../contracts/rows';
 import type { Outfit } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
@@ -48,6 +48,8 @@ export class Showcase {
   private readonly stage = new Model(STAGE);
   private readonly dust = new ParticleNode(DUST);
   private follow: CameraFollow | null = null;
+  /** What she is to wear once she has loaded, if that has changed meanwhile. */
+  private outfit: Outfit | null = null;
 
   /** Adds all that the showcase needs to the files that a panel waits for. */
   static addPreloadRes(loader: ResLoader, outfit: Outfit | null = mgrPart.partsWear) {
@@ -68,6 +70,7 @@ export class Showcase {
     root.addChild(this.dust);
     this.dust.play();
     this.avatar = root.addChild(new RoleAvatar(outfit));
+    this.avatar.once('LOADED', this, () => this.outfit && this.dress(this.outfit));
     this.turning = touchNode ? new RoleOperate(touchNode, this.avatar) : null;
   }
 
@@ -83,13 +86,10 @@ export class Showcase {
     if (isFirst) follow.updateToEnd();
   }
 
-  /** Dresses her in an outfit, completed with the default parts. */
+  /** Changes all that she wears. Missing types get their default. */
   dress(outfit: Outfit) {
-    this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, null, true);
-  }
-  /** Puts one part on, over what she wears. */
-  tryOn(partId: PartId) {
-    this.avatar.setPart(partId);
+    this.outfit = outfit;
+    if (this.avatar.isInit) this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, null, true);
   }
 
   /** From now on she looks into her mirror, stands for a while, and looks again. */

@@ -69,7 +69,7 @@ describe('the bar of coins and diamonds', () => {
     expect([bar.coinAdd.visible, bar.diamondAdd.visible]).toEqual([true, false]);
     models.mItem.addItem('1000', 3);
     expect(bar.diamondCount.text).toBe('10');
-    expect(mgrAlert.initCurrencyIconPosition).toHaveBeenCalledWith({ x: 22, y: 62 }, { x: 22, y: 262 }, null);
+    expect(mgrAlert.initCurrencyIconPosition).toHaveBeenCalledWith({ x: 22, y: 62 }, { x: 22, y: 222 }, null);
     bar.dispose();
   });
 

@@ -1,0 +1,3 @@
+import { currencyBar } from '../../kit';
+
+export default currencyBar();

@@ -1,0 +1,92 @@
+/** A suit on the doll, who stands left of the middle. Beside her a card tells about one part, below her lie all parts. */
+import {
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  icon,
+  image,
+  kit,
+  label,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  progress,
+  redDot,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  stars,
+} from '../../kit';
+import { partsBelow, sky, touchArea } from './stage';
+
+const CARD = 236;
+const MIDDLE = CARD / 2;
+
+const award = pressable(
+  box({ name: 'buttonAward', width: CARD, height: 92, x: MIDDLE, y: 46, ...middle }, [
+    panel('card_gold', { width: CARD, height: 92 }),
+    label('套装奖励', 'name', 110, { x: 14, y: 10, height: 34, fontSize: 24 }),
+    image(icon('diamond'), { x: 130, y: 6, width: 42, height: 42 }),
+    label('*0', 'name', 52, { name: 'awardCount', x: 172, y: 10, height: 34, fontSize: 24, align: 'left' }),
+    box({ name: 'spriteProgress', width: CARD, height: 30, y: 50 }, [
+      progress(204, 'pink', { name: 'barMask', x: 16, height: 28, value: 0 }),
+      label('0/0', 'buttonSmall', 204, { name: 'labelSuitTitle', x: 16, height: 28 }),
+    ]),
+    hidden(image('res/ui/pnl_suit/rewarded.png', { name: 'spriteRewarded', x: 46, y: 38 })),
+    redDot(CARD - 8, 8),
+  ]),
+  1.04,
+);
+
+const inFoot = { width: 204, x: MIDDLE, y: 322 } as const;
+const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: 106 }, [
+  label('', 'name', CARD - 24, { name: 'labelPartName', x: 12, y: 12, height: 38 }),
+  stars('layoutStar', 26, { x: MIDDLE, y: 54 }),
+  sprite(32, 32, { name: 'tag1', x: 12, y: 50 }),
+  sprite(32, 32, { name: 'tag2', x: CARD - 44, y: 50 }),
+  label('', 'body', CARD - 32, { name: 'labelDesc', x: 16, y: 92, height: 134, fontSize: 20, wordWrap: true }),
+  panel('well', { x: 16, y: 236, width: CARD - 32, height: 40 }),
+  label('', 'name', CARD - 44, { name: 'getLabel', x: 22, y: 238, height: 36, fontSize: 21 }),
+  hidden(label('已拥有', 'name', 204, { name: 'labelTipSuit', ...inFoot, ...middle, height: 44 })),
+  hidden(button('立即前往', { name: 'buttonGo', ...inFoot })),
+  hidden(button('免费获取', { name: 'buttonAd', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...inFoot })),
+]);
+
+const buy = hidden(
+  pressable(
+    box({ name: 'buttonBuy', width: 204, height: 70, ...middle }, [
+      image(kit('btn_mint_normal'), { width: 204, height: 70 }),
+      label('购买', 'button', 80, { x: 14, y: 12, height: 40, fontSize: 28 }),
+      middleRow({ name: 'costLayout2', gap: 2, x: 142, y: 10 }, [
+        sprite(42, 42, { name: 'costIcon' }),
+        label('000', 'button', 60, { name: 'costCount', height: 42, fontSize: 28 }),
+      ]),
+    ]),
+  ),
+);
+
+export default root([
+  sky,
+  touchArea(290),
+  group({ centerX: 42, centerY: -326 }, [award, info, group({ x: MIDDLE, y: 106 + 322 }, [buy])]),
+  group({ left: 0, bottom: 0 }, [
+    sprite(72, 72, { name: 'gameIcon', x: 12, y: -480 }),
+    hidden(feature('suit', '抽套装', { name: 'buttonSuitLottery', x: 48, y: -350, dot: true })),
+  ]),
+  partsBelow([100, 130], 2),
+  group({ centerX: 0, top: 128 }, [
+    box({ name: 'nodeSuitName', width: 0, height: 0 }, [
+      ribbon('', { textName: 'labelSuitName', width: 330, x: -165, y: -39 }),
+    ]),
+    roundButton('left', { name: 'buttonPre1', x: -204 }),
+    roundButton('right', { name: 'buttonNext1', x: 204 }),
+  ]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  ]),
+  group({ right: 0, top: 0 }, [group({ name: 'spriteBar', x: -324, y: 20 })]),
+]);

@@ -1,0 +1,193 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { PartId, SuitId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { registry } from '../../../core/registry';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
+import { ITEM_TYPE } from '../../../tables/items';
+import { CurrencyBar2 } from '../../../ui/widgets/CurrencyBar2';
+import { UITip } from '../../../ui/widgets/UITip';
+import { typeOf } from '../../parts/outfits';
+import { type Framing, Showcase } from '../../showcase/Showcase';
+import { slideUp } from '../../showcase/slideUp';
+import { FREE_PART_POINT } from '../../sources/sourceWays';
+import { mgrSuit } from '../mgrSuit';
+import { leaveForPart } from './leaveForPart';
+import { SuitDetailView } from './SuitDetailView';
+import { partsOfSuit, shownFirst } from './shownParts';
+import { vSuitDetailPartItem } from './vSuitDetailPartItem';
+
+/** What the camera shows for the `cameraIdx` of a part's type. */
+const FRAMINGS: readonly Framing[] = [
+  { fov: 30, distance: 1.8, offset: [0.12, 1.35, 0] },
+  { fov: 30, distance: 3.05, offset: [0.18, 1.2, 0] },
+  { fov: 30, distance: 6, offset: [0.35, 0.65, 0] },
+];
+const WHOLE_DOLL = FRAMINGS[2]!;
+
+const LOTTERY = 'part_lottery';
+/** The place of this page in `jump_icon_switch`. */
+const ICON_SLOT = 3;
+/** The dress that the tutorial speaks of. */
+const GUIDED_PART: PartId = '12015';
+
+/** A suit, or any outfit, on a doll that the player turns. The camera glides to each part that she chooses. */
+export class PanelSuitDetail extends SuitDetailView {
+  private suitId: SuitId | null = null;
+  private parts: readonly PartId[] = [];
+  private selectedPartId: PartId = '';
+
+  private showcase!: Showcase;
+  private currencyBar: CurrencyBar2 | null = null;
+  private otherGame: MoreGameIcon | null = null;
+  private awardTip: UITip | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    Object.assign(this, shownFirst(this.context ?? {}));
+    Showcase.addPreloadRes(loader, this.parts);
+  }
+
+  override buildUi() {
+    const { mgrGuide } = registry;
+    if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_SUIT_DETAIL');
+    mgrGuide.registerGuideNode('PanelSuitDetail.buttonGo', this.buttonGo.node, true);
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+
+    this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
+    this.gameIcon.visible = false;
+    if (db.cop.jump_icon_switch[ICON_SLOT]) this.otherGame = new MoreGameIcon(this.gameIcon);
+    this.currencyBar = new CurrencyBar2(true);
+    this.currencyBar.setParent(this.spriteBar);
+    this.awardTip = new UITip(this.buttonAward.node, () => (this.hasAward() ? 0 : -1));
+    this.offerLottery();
+
+    this.showcase = new Showcase(this, { outfit: this.parts, touchNode: this.touchNode });
+    this.showcase.frame(WHOLE_DOLL);
+    this.showcase.actWithMirror();
+
+    const onTap = { fOnClickPartItem: (partId: PartId) => this.select(partId) };
+    this.reuseScrollParts.onItemCreate = () => new vSuitDetailPartItem(onTap);
+    this.reuseScrollParts.onItemChange = (cell, index) => {
+      const partId = this.parts[index]!;
+      cell.setHuDongPart(partId, partId === this.selectedPartId);
+    };
+    const { suitIds } = this.context ?? {};
+    const hasNeighbours = !suitIds || suitIds.length > 1;
+    this.buttonPre1.node.visible = hasNeighbours;
+    this.buttonNext1.node.visible = hasNeighbours;
+    this.fill();
+    slideUp(this.bottomNode);
+
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemDb }) => {
+        if (itemDb.type === ITEM_TYPE.wear) this.fill();
+      },
+      SUIT_UPDATE: () => this.fill(),
+      OPEN_ROLE_DETAIL_FROM_SUITDETAIL: () => this.close(),
+    });
+    this.startProcMsg();
+  }
+  private offerLottery() {
+    const { mgrPartLottery } = registry;
+    const isOffered =
+      !_G.isGuiding && mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
+    if (isOffered) this.on_click_buttonSuitLottery();
+  }
+
+  /** Shows the suit or the outfit, and chooses its dress. */
+  private fill() {
+    if (this.suitId) this.showSuit(this.suitId);
+    else this.hideSuit();
+    this.awardTip?.updateTip();
+    this.reuseScrollParts.updateList(this.parts.length, 0);
+    this.selectedPartId = '';
+    const first = this.partToChoose();
+    if (first) this.select(first);
+  }
+  private partToChoose(): PartId | undefined {
+    if (_G.isGuiding && this.parts.includes(GUIDED_PART)) return GUIDED_PART;
+    return this.parts.find((partId) => typeOf(partId) === PART_TYPE.dress) ?? this.parts[0];
+  }
+
+  private select(partId: PartId) {
+    if (partId === this.selectedPartId) return;
+    this.selectedPartId = partId;
+    const framing = FRAMINGS[db.get_part_type_db(typeOf(partId) ?? -1)?.cameraIdx ?? -1];
+    if (framing) this.showcase.frame(framing);
+    this.showPart(partId);
+    this.reuseScrollParts.updateItems();
+  }
+
+  on_click_buttonGo() {
+    if (!this.isClosing) leaveForPart(this.suitId, this.selectedPartId, this.jumpType, () => this.close());
+  }
+  on_click_buttonBuy() {
+    const { id, costItem, costCount = 0 } = this.partDb ?? {};
+    if (!id || !costItem || this.isClosing || models.mItem.isOwned(id)) return;
+    if (!models.mItem.subItem(costItem, costCount, ITEM_REASON.partBought)) {
+      return registry.mgrAlert.alertNotEnough(costItem);
+    }
+    // The new part fills the page anew.
+    registry.mgrAlert.addAndAlert({ itemId: id, count: 1 }, ITEM_REASON.partBought);
+    models.mGoal.commit('SHOP_PART_BUY', 1);
+    models.mGoal.commit('GET_FISH', 1);
+  }
+  /** `mgrPart` gives the part after the ad. */
+  on_click_buttonAd() {
+    mgrAdv.dispatchAdv(FREE_PART_POINT, { partId: this.selectedPartId }, true);
+  }
+
+  private hasAward() {
+    const { suitId } = this;
+    return !!suitId && mgrSuit.hasSuit(suitId) && !mgrSuit.isSuitAwarded(suitId);
+  }
+  on_click_buttonAward() {
+    const { mgrAlert } = registry;
+    const { suitId } = this;
+    if (!suitId) return;
+    if (!mgrSuit.hasSuit(suitId)) mgrAlert.alertText('集齐套装可以获得丰厚奖励~');
+    else if (mgrSuit.isSuitAwarded(suitId)) mgrAlert.alertText('你已经领取过奖励了,去收集其它套装吧~');
+    else mgrAlert.openPanelLoading('PanelSuitAward', suitId);
+  }
+  on_click_buttonSuitLottery() {
+    mgrAdv.statisVideoShow(LOTTERY);
+    registry.mgrPartLottery.openPanelPartLotteryProgress();
+  }
+
+  on_click_buttonPre1() {
+    this.turnPage(-1);
+  }
+  on_click_buttonNext1() {
+    this.turnPage(1);
+  }
+  private turnPage(step: 1 | -1) {
+    const { suitIds, suitType } = this.context ?? {};
+    const cycle = suitIds ?? mgrSuit.getAllSuits(suitType);
+    const index = cycle.indexOf(this.suitId ?? '');
+    if (index < 0) return;
+    this.suitId = cycle.at((index + step) % cycle.length)!;
+    this.parts = partsOfSuit(this.suitId);
+    this.showcase.dress(this.parts);
+    this.fill();
+  }
+
+  on_click_buttonClose() {
+    registry.mgrAlert.openPanelLoading('PanelSuitType', undefined, (created) => {
+      if (created) this.close();
+    });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.awardTip?.dispose();
+    this.currencyBar?.dispose();
+    this.reuseScrollParts?.clearAllItems();
+    this.showcase?.dispose();
+    this.otherGame?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,115 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ItemRow, PartId, SuitId } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { setStars } from '../../../ui/effects/stars';
+import { loadTagIconWithPart } from '../../../ui/helper/icons';
+import { PART_SOURCE } from '../../sources/PART_SOURCE';
+import { PartGetter } from '../../sources/PartGetter';
+import { FREE_PART_LABEL, FREE_PART_POINT } from '../../sources/sourceWays';
+import { mgrSuit } from '../mgrSuit';
+import type { vSuitDetailPartItem } from './vSuitDetailPartItem';
+
+const MOST_STARS = 5;
+
+const NODES = {
+  cc_touchNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_spriteBar: 'Sprite',
+  cc_gameIcon: 'Sprite',
+  cc_buttonSuitLottery: 'UIButton',
+  cc_nodeSuitName: 'Sprite',
+  cc_labelSuitName: 'Label',
+  cc_buttonPre1: 'UIButton',
+  cc_buttonNext1: 'UIButton',
+  cc_buttonAward: 'UIButton',
+  cc_awardCount: 'Label',
+  cc_spriteProgress: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_labelSuitTitle: 'Label',
+  cc_spriteRewarded: 'Sprite',
+  cc_nodeInfo: 'Sprite',
+  cc_labelPartName: 'Label',
+  cc_layoutStar: 'UIHVLayout',
+  cc_tag1: 'Sprite',
+  cc_tag2: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_labelTipSuit: 'Label',
+  cc_getLabel: 'Label',
+  cc_buttonGo: 'UIButton',
+  cc_buttonBuy: 'UIButton',
+  cc_costLayout2: 'UIHVLayout',
+  cc_costIcon: 'Sprite',
+  cc_costCount: 'Label',
+  cc_buttonAd: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_bottomNode: 'Sprite',
+  cc_reuseScrollParts: listOf<vSuitDetailPartItem>(),
+} as const;
+
+/** What the page of a suit shows: the progress with the suit, and all about the chosen part. */
+export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts['PanelSuitDetail']>, NODES) {
+  override resourceName = 'res/ui/PanelSuitDetail.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The part that the page tells about, and where it comes from. */
+  protected partDb: Readonly<ItemRow> | undefined;
+  protected jumpType: number = PART_SOURCE.none;
+
+  /** Shows the name of a suit, its reward, and how much of it the player has. */
+  protected showSuit(suitId: SuitId) {
+    const suit = db.get_suit_db(suitId);
+    const [owned, all] = mgrSuit.getSuitTypeTitle(suitId);
+    this.labelSuitName.text = suit?.name ?? '';
+    this.labelSuitTitle.text = `${owned}/${all}`;
+    this.barMask.progress = owned / all;
+    this.awardCount.text = `*${suit?.diamondCount ?? 0}`;
+    const isAwarded = mgrSuit.isSuitAwarded(suitId);
+    this.spriteRewarded.visible = isAwarded;
+    this.spriteProgress.visible = !isAwarded;
+  }
+  /** Parts that are no suit have no name, no reward and no neighbours. */
+  protected hideSuit() {
+    for (const node of [this.nodeSuitName, this.buttonAward.node, this.buttonPre1.node, this.buttonNext1.node]) {
+      node.visible = false;
+    }
+  }
+
+  protected showPart(partId: PartId) {
+    this.buttonAd.node.visible = false;
+    const part = db.get_item_db(partId);
+    if (!part) return;
+    this.partDb = part;
+    this.jumpType = PartGetter.getPartJumpType(partId);
+    const wayText = PartGetter.getPartJumpDesc(this.jumpType);
+    this.getLabel.text = wayText;
+    this.labelPartName.text = part.name;
+    this.labelDesc.text = part.desc ?? '';
+    loadTagIconWithPart(partId, this.tag1, this.tag2);
+    setStars(this.layoutStar, part.quality ?? 0, MOST_STARS);
+    this.showButton(part, wayText);
+  }
+  private showButton(part: Readonly<ItemRow>, wayText: string) {
+    const { id, costItem, costCount } = part;
+    const isOwned = models.mItem.isOwned(id);
+    const isForSale = !isOwned && !!costCount;
+    const isFree = !isOwned && !isForSale && wayText === FREE_PART_LABEL;
+    const isNotYet = !isOwned && !isForSale && this.jumpType === PART_SOURCE.notYet;
+
+    this.labelTipSuit.visible = isOwned || isNotYet;
+    this.labelTipSuit.text = isOwned ? '已拥有' : '敬请期待';
+    this.buttonBuy.node.visible = isForSale;
+    this.buttonAd.node.visible = isFree;
+    this.buttonGo.node.visible = !isOwned && !isForSale && !isFree;
+    if (isForSale) {
+      this.costCount.text = `${costCount}`;
+      if (costItem) this.costIcon.loadImage(db.get_item_db(costItem)?.icon ?? '');
+      this.costLayout2.updateLayout(0, true);
+    }
+    if (isFree) mgrAdv.statisVideoShow(FREE_PART_POINT);
+  }
+}

@@ -1,0 +1,45 @@
+/** Where the button of a part leads. A few suits belong to one game, which then is the way to their parts. */
+import type { PartId, SuitId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { registry } from '../../../core/registry';
+import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { ACCOMPANY_GAMES } from '../../../data/constants/features';
+import { PART_SOURCE } from '../../sources/PART_SOURCE';
+import { PartGetter } from '../../sources/PartGetter';
+
+/** These suits are won in the game of choosing parts. */
+const CHOSEN_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TLZY, SUITID_NAME_MAP.XZY];
+/** These suits are won in the companion games. */
+const COMPANION_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
+/** The companion games that are played outside. */
+const OUTSIDE: readonly string[] = [ACCOMPANY_GAMES.LAJI, ACCOMPANY_GAMES.LINGGAN];
+
+/** Notes the suit as the one that the player collects, and leads to the source of its part. `leave` closes the page. */
+export function leaveForPart(suitId: SuitId | null, partId: PartId, source: number, leave: Done) {
+  const { mgrCollect } = registry;
+  if (suitId) mgrCollect.setCollectSuitId(suitId);
+  else mgrCollect.resetCurCollectSuitId();
+
+  if (suitId && COMPANION_SUITS.includes(suitId)) offerCompanionGame(leave);
+  else if (suitId && CHOSEN_SUITS.includes(suitId) && source === PART_SOURCE.pupilsTrial) chooseParts(leave);
+  else PartGetter.onClickJump(source, { partId });
+}
+
+function offerCompanionGame(leave: Done) {
+  const { mgrAlert, mgrAccompany } = registry;
+  const play = () => {
+    const place = OUTSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelOutside' : 'PanelInside';
+    mgrAlert.openGameLoading(place, undefined, leave);
+  };
+  const text = '玩陪伴小游戏可以让角色升级哦！';
+  mgrAlert.alertDialog(text, '提示', play, _G.EMPTY_FUN, '立即前往', '取消');
+}
+
+/** A run that was broken off goes on where it was. */
+function chooseParts(leave: Done) {
+  const { mgrAlert, mgrSelectPartGame } = registry;
+  const level = mgrSelectPartGame.getCurLevel();
+  if (level > 0) mgrAlert.openGameLoading('PanelSelectPartGameStage', { level }, leave);
+  else mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: leave });
+}

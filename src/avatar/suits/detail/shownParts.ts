@@ -1,0 +1,24 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { PartId, SuitId } from '../../../contracts/rows';
+import { db } from '../../../data/tables/db';
+import { mgrPart } from '../../parts/mgrPart';
+import { partsOf } from '../../parts/outfits';
+
+type Context = PanelContexts['PanelSuitDetail'];
+
+export interface Shown {
+  /** The suit, or null when the page shows parts that are no suit. */
+  readonly suitId: SuitId | null;
+  readonly parts: readonly PartId[];
+}
+
+export const partsOfSuit = (suitId: SuitId): readonly PartId[] => db.get_suit_db(suitId)?.parts ?? [];
+
+/** What the page shows first: the first of several suits, one suit, or the wearable things of an outfit. */
+export function shownFirst({ suitIds, suitIdOrParts = [] }: Context): Shown {
+  const suit = suitIds?.[0] ?? suitIdOrParts;
+  if (typeof suit === 'string') return { suitId: suit, parts: partsOfSuit(suit) };
+  const parts = partsOf(suit);
+  mgrPart.removeUnchoosePart(parts);
+  return { suitId: null, parts };
+}

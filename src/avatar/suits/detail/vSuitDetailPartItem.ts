@@ -1,0 +1,71 @@
+import type { PartId } from '../../../contracts/rows';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import type { XY } from '../../../platform';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { setStars } from '../../../ui/effects/stars';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { PartGetter } from '../../sources/PartGetter';
+
+const MOST_STARS = 5;
+
+const NODES = {
+  cc_icon: 'Sprite',
+  cc_stars: 'UIHVLayout',
+  cc_tipText1: 'Label',
+  cc_tipText: 'Label',
+  cc_costLayout2: 'UIHVLayout',
+  cc_costIcon: 'Sprite',
+  cc_costCount: 'Label',
+  cc_select: 'Sprite',
+  cc_lockNode: 'Sprite',
+} as const;
+
+interface Context {
+  readonly fOnClickPartItem: (partId: PartId) => void;
+}
+
+/** A part in the list under the doll, with its price or the way to get it. */
+export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/vSuitDetailPartItem.json';
+
+  private partId: PartId = '';
+
+  constructor(context: Context) {
+    super(context);
+    this.create();
+  }
+  override onCreateComplete() {
+    addScrollViewClick(this.resNode, () => this.context.fOnClickPartItem(this.partId));
+  }
+
+  setHuDongPart(partId: PartId, isSelected: boolean) {
+    this.partId = partId;
+    this.callIfLoaded(() => this.showPart(isSelected));
+  }
+  private showPart(isSelected: boolean) {
+    const { partId } = this;
+    const part = db.get_item_db(partId);
+    this.icon.loadImage(part?.icon ?? '');
+    setStars(this.stars, part?.quality ?? 0, MOST_STARS);
+    this.select.visible = isSelected;
+
+    const isOwned = models.mItem.isOwned(partId);
+    const hasPrice = !isOwned && !!part?.costCount;
+    this.tipText.visible = isOwned;
+    this.lockNode.visible = !isOwned;
+    this.costLayout2.node.visible = hasPrice;
+    this.tipText1.visible = !isOwned && !hasPrice;
+    if (hasPrice) {
+      if (part.costItem) this.costIcon.loadImage(db.get_item_db(part.costItem)?.icon ?? '');
+      this.costCount.text = `${part.costCount}`;
+      this.costLayout2.updateLayout(0, true);
+    } else if (!isOwned) this.tipText1.text = PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(partId));
+  }
+  /** The place of the icon on the stage. */
+  getIconPos(): XY {
+    return getSelfGlobalPos(this.icon);
+  }
+}

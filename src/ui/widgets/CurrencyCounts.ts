@@ -1,0 +1,97 @@
+import type { Done } from '../../contracts/shared';
+import { OPTION, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { GameUtility } from '../../core/tools/GameUtility';
+import { BaseFacade } from '../../data/models/BaseFacade';
+import type { Sprite } from '../../platform';
+import { CURRENCY } from '../../tables/items';
+import { ViewBase } from '../base/ViewBase';
+import { withNodes } from '../base/withNodes';
+import { local2local } from '../helper/places';
+
+/** Where flying icons land, in the space of an icon. */
+const LANDING = { x: 22, y: 22 };
+const OUT_Y = -150;
+
+const NODES = {
+  cc_buttonCoin: 'UIButton',
+  cc_coinIcon: 'Sprite',
+  cc_coinCount: 'Label',
+  cc_coinAdd: 'Sprite',
+  cc_buttonDiamon: 'UIButton',
+  cc_diamondIcon: 'Sprite',
+  cc_diamondCount: 'Label',
+  cc_diamondAdd: 'Sprite',
+} as const;
+
+/** What all bars of coins and diamonds do: they count, and tell flying icons where to land. */
+export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
+  /** Whether the signs that promise more coins and diamonds stay away. */
+  protected readonly hidesAddMarks: boolean = false;
+
+  override onCreateComplete() {
+    if (!registry.mgrAlert.uiCoinPos) {
+      this.tryRefreshIconPos();
+      // The places are measured again when the screen around the bar has come to rest.
+      this.scheduleOnce(2.5, this.tryRefreshIconPos);
+    }
+    this.refreshCoin();
+    this.refreshDiamond();
+    this.refreshAddMarks();
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === CURRENCY.coin) this.refreshCoin();
+        if (itemId === CURRENCY.diamond) this.refreshDiamond();
+      },
+      SDK_COP_CHANGED: () => this.refreshAddMarks(),
+    });
+    this.startProcMsg();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+
+  moveIn(done?: Done) {
+    this.callIfLoaded(() => {
+      const end = () => {
+        this.tryRefreshIconPos();
+        done?.();
+      };
+      tween(this.node, true).to(0.3, { y: 0 }, OPTION.BACK_OUT).call(end).start();
+    });
+  }
+  moveOut() {
+    this.callIfLoaded(() => tween(this.node, true).to(0.3, { y: OUT_Y }, OPTION.SINE_OUT).start());
+  }
+
+  /** Tells `mgrAlert` where flying coins and diamonds land from now on. */
+  tryRefreshIconPos() {
+    this.callIfLoaded(() => {
+      const layer = mgrPanel.getLayerNode(PANEL_LAYER.UI);
+      const landing = (icon: Sprite) => local2local(icon, layer, { ...LANDING });
+      registry.mgrAlert.initCurrencyIconPosition(landing(this.coinIcon), landing(this.diamondIcon), null);
+    });
+  }
+  refreshCoin() {
+    const count = BaseFacade.mItem.getItemCount(CURRENCY.coin);
+    this.coinCount.text = GameUtility.convertCoinString(Math.floor(count));
+  }
+  refreshDiamond() {
+    this.diamondCount.text = GameUtility.convertCoinString(BaseFacade.mItem.getItemCount(CURRENCY.diamond));
+  }
+  private refreshAddMarks() {
+    const { isCoinGiftEnable, isDiamondGiftEnable } = registry.mgrAlert;
+    this.coinAdd.visible = isCoinGiftEnable && !this.hidesAddMarks;
+    this.diamondAdd.visible = isDiamondGiftEnable && !this.hidesAddMarks;
+  }
+
+  on_click_buttonCoin() {
+    registry.mgrAlert.alertNotEnough(CURRENCY.coin, false);
+  }
+  on_click_buttonDiamon() {
+    registry.mgrAlert.alertNotEnough(CURRENCY.diamond, false);
+  }
+}

@@ -1,0 +1,184 @@
+/** The page of a suit: from the hub to each part, to its purchase, and to the reward of the whole suit. */
+import { expect, test } from 'vitest';
+import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
+import type { PartId } from '../../src/contracts/rows';
+import type { Sprite } from '../../src/platform';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const LIST = 'PanelSuitType';
+const PAGE = 'PanelSuitDetail';
+const GO = `${PAGE}/cc_buttonGo`;
+const BUY = `${PAGE}/cc_buttonBuy`;
+const AD = `${PAGE}/cc_buttonAd`;
+const STATUS = `${PAGE}/cc_labelTipSuit`;
+
+/** The swan's suit: its dress is the first client's gift, and all else has a price. */
+const SWAN = '15';
+const SWAN_DRESS = '12015';
+const FREE_DRESS = '12007';
+
+function openFromHub(game: Game) {
+  game.tap('PanelMain/cc_buttonSuit');
+  game.waitFor(LIST, 20);
+  const scroll = game.find(`${LIST}/cc_scrollView`)!;
+  game.tap(scroll.children[0]!.children[0]!);
+  game.waitFor(PAGE, 20);
+}
+function openSuit(game: Game, suitIdOrParts: string | PartId[]) {
+  game.registry.mgrAlert.openPanelLoading(PAGE, { suitIdOrParts });
+  game.waitFor(PAGE, 20);
+}
+const partsOf = (game: Game, suitId: string) => game.registry.db.get_suit_db(suitId)!.parts;
+const nameOf = (game: Game, partId: PartId) => game.registry.db.get_item_db(partId)!.name;
+
+function cells(game: Game): Sprite[] {
+  return game.find(`${PAGE}/cc_reuseScrollParts`)!.children[0]!.children.filter(({ visible }) => visible);
+}
+function choose(game: Game, partId: PartId, suitId = SWAN) {
+  game.tap(cells(game)[partsOf(game, suitId).indexOf(partId)]!);
+  game.run(1);
+  expect(game.textOf(`${PAGE}/cc_labelPartName`)).toBe(nameOf(game, partId));
+}
+const page = (game: Game) => game.registry.mgrPanel.findViewByName(PAGE) as PanelSuitDetail;
+const buttons = (game: Game) => [GO, BUY, AD, STATUS].filter((path) => game.find(path));
+const own = (game: Game, ...partIds: PartId[]) => {
+  for (const partId of partIds) game.inside.BaseFacade.mItem.addItem(partId, 1);
+  game.run(1);
+};
+
+test('from the hub she turns the doll, looks at each part, and goes back to the list', LONG, async () => {
+  const game = await enterHub();
+  openFromHub(game);
+  expect(game.panels).toEqual(['PanelMain', PAGE]);
+  const { camera, scene3DBack } = page(game);
+
+  const [suit] = game.registry.mgrSuit.getAllSuits().flatMap((id) => {
+    const row = game.registry.db.get_suit_db(id)!;
+    return row.name === game.textOf(`${PAGE}/cc_labelSuitName`) ? row : [];
+  });
+  expect(cells(game)).toHaveLength(suit!.parts.length);
+  const distances = suit!.parts.map((partId) => {
+    choose(game, partId, suit!.id);
+    game.run(2);
+    return Math.round(camera.transform.position.z);
+  });
+  expect(Math.max(...distances)).toBe(6);
+  expect(Math.min(...distances)).toBeLessThan(4);
+
+  const doll = scene3DBack.root.children.find((node) => 'curBodyAnim' in node)!;
+  const turns: number[] = [];
+  game.drag(
+    [200, 230, 265].map((x) => ({ x, y: 600 })),
+    () => turns.push(doll.transform.localRotationEulerY) > 0,
+  );
+  expect(Math.round(turns.at(-1)!)).toBe(90);
+
+  game.tap(`${PAGE}/cc_buttonClose`);
+  game.waitFor(LIST, 20);
+  expect(game.panels).toEqual(['PanelMain', LIST]);
+});
+
+test('a part is paid once, and is hers the next day', LONG, async () => {
+  const game = await enterHub();
+  const shoes = partsOf(game, SWAN).find((partId) => partId.startsWith('13'))!;
+  const { costItem, costCount } = game.registry.db.get_item_db(shoes)!;
+  openSuit(game, SWAN);
+  choose(game, shoes);
+  expect(buttons(game)).toEqual([BUY]);
+
+  const { mItem } = game.inside.BaseFacade;
+  mItem.subItem(costItem!, mItem.getItemCount(costItem!));
+  game.tap(BUY);
+  game.waitFor('PanelCoinGift');
+  expect(game.count(shoes)).toBe(0);
+  game.tap('PanelCoinGift/cc_buttonClose');
+  game.run(2);
+
+  mItem.addItem(costItem!, costCount! * 3);
+  tapTwice(game, BUY);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([game.count(shoes), game.count(costItem!)]).toEqual([1, costCount! * 2]);
+  choose(game, shoes);
+  expect(buttons(game)).toEqual([STATUS]);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  openSuit(nextDay, SWAN);
+  choose(nextDay, shoes);
+  expect([nextDay.count(shoes), ...buttons(nextDay)]).toEqual([1, STATUS]);
+});
+
+test('an ad gives its part once', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  openSuit(game, [FREE_DRESS]);
+  expect(buttons(game)).toEqual([AD]);
+  tapTwice(game, AD);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([game.count(FREE_DRESS), gained(), ...buttons(game)]).toEqual([1, { coins: 0, diamonds: 0 }, STATUS]);
+});
+
+test('each part leads to its source, and a game that is not there yet leaves the page as it was', LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrSuit } = game.registry;
+  openSuit(game, SWAN);
+  const ways = new Map<string, PartId>();
+  for (const suitId of mgrSuit.getAllSuits()) {
+    for (const partId of db.get_suit_db(suitId)!.parts) {
+      const source = game.registry.PartGetter.getPartJumpType(partId);
+      if (game.count(partId) === 0 && !db.get_item_db(partId)!.costCount) ways.set(`${source}`, partId);
+    }
+  }
+  expect(ways.size).toBeGreaterThan(3);
+  for (const partId of ways.values()) {
+    if (!game.panels.includes(PAGE)) openSuit(game, [partId]);
+    else {
+      game.tap(`${PAGE}/cc_buttonClose`);
+      game.waitFor(LIST, 20);
+      openSuit(game, [partId]);
+    }
+    if (!game.find(GO)) continue;
+    game.tap(GO);
+    game.run(4);
+    clearRewards(game);
+    expect(game.targets.length, `after Go for ${partId}`).toBeGreaterThan(0);
+  }
+});
+
+test('the red dot calls for the reward of a full suit', LONG, async () => {
+  const game = await enterHub();
+  openSuit(game, SWAN);
+  expect(game.find(`${PAGE}/cc_buttonAward/tip`)).toBeNull();
+  own(game, ...partsOf(game, SWAN));
+  const all = partsOf(game, SWAN).length;
+  expect(game.textOf(`${PAGE}/cc_labelSuitTitle`)).toBe(`${all}/${all}`);
+  expect(game.find(`${PAGE}/cc_buttonAward/tip`)).not.toBeNull();
+});
+
+test('the arrows turn through the suits that the page was opened with', LONG, async () => {
+  const game = await enterHub();
+  const suitIds = ['15', '7', '20'];
+  game.registry.mgrAlert.openPanelLoading(PAGE, { suitIds });
+  game.waitFor(PAGE, 20);
+  const seen = ['cc_buttonNext1', 'cc_buttonNext1', 'cc_buttonNext1', 'cc_buttonPre1'].map((arrow) => {
+    game.tap(`${PAGE}/${arrow}`);
+    game.run(1);
+    return game.textOf(`${PAGE}/cc_labelSuitName`);
+  });
+  const names = suitIds.map((suitId) => game.registry.db.get_suit_db(suitId)!.name);
+  expect(seen).toEqual([names[1], names[2], names[0], names[2]]);
+});
+
+test('an outfit that is no suit has no reward and no neighbours', LONG, async () => {
+  const game = await enterHub();
+  openSuit(game, ['11001', SWAN_DRESS, '26001', '13001']);
+  expect(cells(game)).toHaveLength(3);
+  expect(game.textOf(`${PAGE}/cc_labelPartName`)).toBe(nameOf(game, SWAN_DRESS));
+  for (const node of ['cc_labelSuitName', 'cc_buttonAward', 'cc_buttonPre1', 'cc_buttonNext1']) {
+    expect(game.find(`${PAGE}/${node}`), node).toBeNull();
+  }
+});
+
+wildTaps(PAGE);
