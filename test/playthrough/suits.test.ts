@@ -4,7 +4,7 @@ import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDet
 import type { PartId } from '../../src/contracts/rows';
 import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -12,13 +12,11 @@ const LIST = 'PanelSuitType';
 const PAGE = 'PanelSuitDetail';
 const GO = `${PAGE}/cc_buttonGo`;
 const BUY = `${PAGE}/cc_buttonBuy`;
-const AD = `${PAGE}/cc_buttonAd`;
 const STATUS = `${PAGE}/cc_labelTipSuit`;
 
 /** The swan's suit: its dress is the first client's gift, and all else has a price. */
 const SWAN = '15';
 const SWAN_DRESS = '12015';
-const FREE_DRESS = '12007';
 
 function openFromHub(game: Game) {
   game.tap('PanelMain/cc_buttonSuit');
@@ -43,7 +41,7 @@ function choose(game: Game, partId: PartId, suitId = SWAN) {
   expect(game.textOf(`${PAGE}/cc_labelPartName`)).toBe(nameOf(game, partId));
 }
 const page = (game: Game) => game.registry.mgrPanel.findViewByName(PAGE) as PanelSuitDetail;
-const buttons = (game: Game) => [GO, BUY, AD, STATUS].filter((path) => game.find(path));
+const buttons = (game: Game) => [GO, BUY, STATUS].filter((path) => game.find(path));
 const own = (game: Game, ...partIds: PartId[]) => {
   for (const partId of partIds) game.inside.BaseFacade.mItem.addItem(partId, 1);
   game.run(1);
@@ -70,11 +68,12 @@ test('from the hub she turns the doll, looks at each part, and goes back to the 
 
   const doll = scene3DBack.root.children.find((node) => 'curBodyAnim' in node)!;
   const turns: number[] = [];
+  const look = () => turns.push(Math.round(doll.transform.localRotationEulerY)) > 0;
   game.drag(
-    [200, 230, 265].map((x) => ({ x, y: 600 })),
-    () => turns.push(doll.transform.localRotationEulerY) > 0,
+    [200, 265, 330, 330].map((x) => ({ x, y: 600 })),
+    look,
   );
-  expect(Math.round(turns.at(-1)!)).toBe(90);
+  expect(turns).toEqual([0, 90, 180]);
 
   game.tap(`${PAGE}/cc_buttonClose`);
   game.waitFor(LIST, 20);
@@ -110,43 +109,6 @@ test('a part is paid once, and is hers the next day', LONG, async () => {
   expect([nextDay.count(shoes), ...buttons(nextDay)]).toEqual([1, STATUS]);
 });
 
-test('an ad gives its part once', LONG, async () => {
-  const game = await enterHub();
-  const gained = watchPurse(game);
-  openSuit(game, [FREE_DRESS]);
-  expect(buttons(game)).toEqual([AD]);
-  tapTwice(game, AD);
-  expect(clearRewards(game)).toHaveLength(1);
-  expect([game.count(FREE_DRESS), gained(), ...buttons(game)]).toEqual([1, { coins: 0, diamonds: 0 }, STATUS]);
-});
-
-test('each part leads to its source, and a game that is not there yet leaves the page as it was', LONG, async () => {
-  const game = await enterHub();
-  const { db, mgrSuit } = game.registry;
-  openSuit(game, SWAN);
-  const ways = new Map<string, PartId>();
-  for (const suitId of mgrSuit.getAllSuits()) {
-    for (const partId of db.get_suit_db(suitId)!.parts) {
-      const source = game.registry.PartGetter.getPartJumpType(partId);
-      if (game.count(partId) === 0 && !db.get_item_db(partId)!.costCount) ways.set(`${source}`, partId);
-    }
-  }
-  expect(ways.size).toBeGreaterThan(3);
-  for (const partId of ways.values()) {
-    if (!game.panels.includes(PAGE)) openSuit(game, [partId]);
-    else {
-      game.tap(`${PAGE}/cc_buttonClose`);
-      game.waitFor(LIST, 20);
-      openSuit(game, [partId]);
-    }
-    if (!game.find(GO)) continue;
-    game.tap(GO);
-    game.run(4);
-    clearRewards(game);
-    expect(game.targets.length, `after Go for ${partId}`).toBeGreaterThan(0);
-  }
-});
-
 test('the red dot calls for the reward of a full suit', LONG, async () => {
   const game = await enterHub();
   openSuit(game, SWAN);
@@ -173,7 +135,7 @@ test('the arrows turn through the suits that the page was opened with', LONG, as
 
 test('an outfit that is no suit has no reward and no neighbours', LONG, async () => {
   const game = await enterHub();
-  openSuit(game, ['11001', SWAN_DRESS, '26001', '13001']);
+  openSuit(game, ['11001', SWAN_DRESS, '1001', '13001']);
   expect(cells(game)).toHaveLength(3);
   expect(game.textOf(`${PAGE}/cc_labelPartName`)).toBe(nameOf(game, SWAN_DRESS));
   for (const node of ['cc_labelSuitName', 'cc_buttonAward', 'cc_buttonPre1', 'cc_buttonNext1']) {

@@ -25,7 +25,6 @@ export class RoleOperate {
     private readonly autoRot = true,
   ) {
     touchNode.on('mousedown', this, this.onPress);
-    touchNode.on('mousemove', this, this.onMove);
   }
 
   get enable() {
@@ -41,11 +40,14 @@ export class RoleOperate {
   dispose() {
     this.destroyed = true;
     this._enable = false;
+    stage.offCaller(this);
   }
 
   private onPress({ stageX, stageY }: PointerInput) {
     if (!this._enable || this.avatar.destroyed) return;
-    // The stage hears the release, wherever the finger is lifted.
+    // The stage hears the finger wherever it goes, and wherever it is lifted.
+    stage.offCaller(this);
+    stage.on('mousemove', this, this.onMove);
     stage.once('mouseup', this, this.onRelease);
     clearTween(this.avatar.transform);
     this.touchX = stageX;
@@ -67,6 +69,7 @@ export class RoleOperate {
     this.touchY = stageY;
   }
   private onRelease() {
+    stage.off('mousemove', this, this.onMove);
     if (!this.bTouched || this.destroyed) return;
     this.bTouched = false;
     if (!this.autoRot || this.avatar.destroyed) return;

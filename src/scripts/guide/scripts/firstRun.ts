@@ -10,8 +10,10 @@ import { MIDDLE } from './phrases';
 const TAP_THE_GEM = '点击契约宝石，\n和娃娃缔结契约吧！';
 const SUIT_PAGES: readonly PanelName[] = ['PanelCollectMain', 'PanelSuitType', 'PanelSuitDetail'];
 
-/** Width and height of the holes round a large button and round a client's message. */
+/** Width and height of the holes round a large button, the button of a part, a suit, and a client's message. */
 const LARGE_BUTTON = [310, 116] as const;
+const GO_BUTTON = [224, 96] as const;
+const SUIT = [186, 306] as const;
 const MESSAGE = [504, 148] as const;
 
 export function addFirstRunGuides() {
@@ -108,8 +110,8 @@ function addSuitPages() {
   AddGuide('ENTER_SUIT_TYPE', [
     GUD.waitTime(0.5),
     GUD.playTalk('xs_bc_4'),
-    GUD.showMsg('这一套真好看！\n看看怎样才能得到它。', 0, -650),
-    GUD.waitAndClick('PanelSuitType.suitItem', { x: 71, y: 86 }),
+    GUD.showMsg('这一套真好看！\n看看怎样才能得到它。', 0, -150),
+    GUD.waitAndClick('PanelSuitType.suitItem', MIDDLE, ...SUIT),
     milestone('suitChosen'),
     GUD.closeAndSave(),
   ]);
@@ -117,8 +119,8 @@ function addSuitPages() {
   AddGuide('ENTER_SUIT_DETAIL', [
     GUD.waitTime(0.5),
     GUD.playTalk('xs_bc_5'),
-    GUD.showMsg('原来完成伙伴们的委托，\n就能得到它啦！', 0, -250),
-    GUD.waitAndClick('PanelSuitDetail.buttonGo'),
+    GUD.showMsg('原来完成伙伴们的委托，\n就能得到它啦！', 0, -30),
+    GUD.waitAndClick('PanelSuitDetail.buttonGo', MIDDLE, ...GO_BUTTON),
     milestone('suitFollowed'),
     GUD.closeAndSave(),
   ]);
