@@ -10,6 +10,7 @@ import { checkFilms } from './checks/films';
 import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
 import { checkNodes } from './checks/nodes';
 import { checkRows } from './checks/rows';
+import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
 import { listEmptyTables, listStandIns, listUnwrittenPanels } from './checks/toMake';
 import { findUses } from './checks/uses';
@@ -41,6 +42,7 @@ const faults = [
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
   ...checkUses(usesOfStories(await allStories()), stock),
+  ...(await checkSources()),
   ...checkDoll(),
   ...(await checkFilms()),
 ];

@@ -5,7 +5,7 @@
 import { SHORT_COUNT, SHORT_TYPES } from '../../src/room/menu/shortRooms';
 import type { DressLevelRow } from '../../src/tables/levels';
 import { wishOf } from '../cfg/level_db/clients';
-import { bestScore, firstLook, fit, isForSale, isObvious } from '../cfg/level_db/loans';
+import { bestScore, firstLook, fit, mayBeLent, isObvious } from '../cfg/level_db/loans';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import type { Wear } from '../models/wardrobe/wear';
 import { butterflyWishes, candyBoxWishes, type SideWish, staffWishes } from './sideWishes';
@@ -20,7 +20,7 @@ const SPECIAL_LEVEL_ENDED = 40101;
 function broughtFor({ styles }: SideWish): Wear[] {
   const isBetter = (one: Wear, other: Wear) =>
     Number(isObvious(other, styles)) - Number(isObvious(one, styles)) || fit(other, styles) - fit(one, styles);
-  const best = (type: number) => wardrobe.filter((wear) => wear.type === type && isForSale(wear)).sort(isBetter)[0]!;
+  const best = (type: number) => wardrobe.filter((wear) => wear.type === type && mayBeLent(wear)).sort(isBetter)[0]!;
   return Object.values(BROUGHT_TYPES).map(best);
 }
 

@@ -4,8 +4,9 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { paintedWith } from '../../models/wardrobe/painting';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { itemRow } from '../../models/wardrobe/wear';
+import clothesToWin from '../drop_db/clothes';
 import { FIRST_DRESS } from '../level_db/commissions';
-import { lentIn } from '../level_db/loans';
+import { lentIn, visits } from '../level_db/loans';
 import { table } from './row';
 
 /** The player owns the few plainest parts of each of these types from the start, to have something to play with. */
@@ -26,6 +27,13 @@ const gifts = MAKEUP.flatMap((makeup) =>
     .slice(0, GIFTS),
 );
 
+/** What games and clients give cannot be bought, or winning it would mean nothing. */
+const prizes = new Set([
+  ...Object.values(clothesToWin).flatMap(({ items }) => items.map(({ id }) => id)),
+  ...visits.flatMap(({ piece }) => piece?.id ?? []),
+  FIRST_DRESS,
+]);
+
 export default table(
   wardrobe.map((wear) => {
     const stageFreeIds = lentIn(wear.id);
@@ -33,7 +41,7 @@ export default table(
       ...itemRow(wear),
       ...paintedWith[wear.type],
       ...(stageFreeIds.length > 0 && { stageFreeIds }),
-      ...(wear.id === FIRST_DRESS && { costItem: undefined, costCount: undefined }),
+      ...(prizes.has(wear.id) && { costItem: undefined, costCount: undefined }),
       ...(gifts.includes(wear) && { initCount: 1 }),
     };
   }),

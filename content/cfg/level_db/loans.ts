@@ -45,7 +45,7 @@ export const isObvious = ({ more }: Wear, wish: Wish) =>
 /** The parts of the doll with whom every player begins. */
 const startsWith = new Set(characters[1]!.parts);
 export const firstLook = wardrobe.filter(({ id }) => startsWith.has(id));
-export const isForSale = ({ id, more }: Wear) => !startsWith.has(id) && id !== FIRST_DRESS && !!more.costItem;
+export const mayBeLent = ({ id, more }: Wear) => !startsWith.has(id) && id !== FIRST_DRESS && !!more.costItem;
 
 interface Visit {
   readonly lent: readonly Wear[];
@@ -67,7 +67,7 @@ function visitAll(): Visit[] {
       TOO_GOOD * Math.max(0, (wear.more.quality ?? 0) - stars) -
       TOO_OFTEN * (loans.get(wear) ?? 0);
     const lend = (type: number): Wear[] => {
-      const others = wardrobe.filter((wear) => wear.type === type && isForSale(wear) && !owned.includes(wear));
+      const others = wardrobe.filter((wear) => wear.type === type && mayBeLent(wear) && !owned.includes(wear));
       const best = others.sort((one, other) => worth(other) - worth(one))[0];
       if (best) loans.set(best, (loans.get(best) ?? 0) + 1);
       return best ? [best] : [];

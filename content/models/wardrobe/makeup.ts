@@ -83,6 +83,13 @@ export const makeupParts: readonly Makeup[] = [
   brows(53, 'thin', '#3ca08c'),
   brows(67, 'arched', '#5a2c5c'),
   brows(68, 'feather', '#3c5cb4'),
+  brows(15, 'thin', '#c07a92'),
+  brows(17, 'soft', '#4a9cc0'),
+  brows(34, 'straight', '#a83c48'),
+  brows(43, 'round', '#4aa890'),
+  brows(52, 'short', '#d8a468'),
+  brows(58, 'arched', '#d8603c'),
+  brows(82, 'feather', '#9a5c44'),
 
   lash(1, 'natural'),
   lash(2, 'wispy', '#4a3a2c'),
@@ -96,6 +103,9 @@ export const makeupParts: readonly Makeup[] = [
   lash(61, 'wispy', '#2c4c6c'),
   lash(67, 'cat', '#4c1c4c'),
   lash(68, 'feather', '#2c3c8c'),
+  lash(17, 'drop', '#2c7ca8'),
+  lash(44, 'petal', '#a82c34'),
+  lash(52, 'doll', '#8c5cb0'),
 
   shadow(1, 'lid', ['#f7a3c2', '#c58be8']),
   shadow(11, 'lid', ['#c8e88c', '#7cc8a0']),
@@ -110,6 +120,8 @@ export const makeupParts: readonly Makeup[] = [
   shadow(55, 'under', ['#ff8c8c', '#b83c5c'], '#ffe8a0'),
   shadow(67, 'crease', ['#d87ce0', '#6c2c84']),
   shadow(68, 'wing', ['#7cc4ff', '#3c4cd0'], '#fffbc0'),
+  shadow(43, 'lid', ['#a8f0dc', '#6cc4f0']),
+  shadow(58, 'halo', ['#ff8c6c', '#ffd45c'], '#ffffff'),
 
   eyes(1, 'round', 'violet'),
   eyes(2, 'round', 'green'),
@@ -128,6 +140,8 @@ export const makeupParts: readonly Makeup[] = [
   eyes(67, 'cat', 'rose'),
   eyes(68, 'star', 'honey'),
   eyes(83, 'cat', 'honey'),
+  eyes(43, 'crystal', 'aqua'),
+  eyes(58, 'star', 'ruby'),
 
   cheeks(1, 'strokes', '#ff8f9c'),
   cheeks(2, 'soft', '#ffa88c'),
@@ -140,6 +154,11 @@ export const makeupParts: readonly Makeup[] = [
   cheeks(51, 'heart', '#ffa0c8'),
   cheeks(52, 'swirl', '#d8a0f4'),
   cheeks(68, 'sun', '#a094f4'),
+  cheeks(15, 'strokes', '#f48cc0'),
+  cheeks(17, 'soft', '#ff98c4'),
+  cheeks(43, 'swirl', '#ffb48c'),
+  cheeks(58, 'freckles', '#f47c54'),
+  cheeks(82, 'heart', '#ff8c6c'),
 
   mouth(1, 'smile', '#f27f93', '#d4566f'),
   mouth(3, 'bitten', '#ff9c8c', '#d8685c'),
@@ -154,6 +173,8 @@ export const makeupParts: readonly Makeup[] = [
   mouth(67, 'doll', '#a83c6c', '#74204c'),
   mouth(68, 'heart', '#7c7cd8', '#4c4ca8', true),
   mouth(83, 'cat', '#f4745c', '#b8443c'),
+  mouth(17, 'bitten', '#ff7c8c', '#d04c6c'),
+  mouth(43, 'smile', '#ffac9c', '#dc7c74'),
 
   paint(1, 'hearts', '#ff5f95', '#ffa3c4'),
   paint(3, 'stars', '#ffc83c', '#ff9c5c'),
@@ -167,4 +188,7 @@ export const makeupParts: readonly Makeup[] = [
   paint(56, 'stars', '#5c8cff', '#a0d0ff'),
   paint(68, 'moon', '#8cb4ff', '#fff08c'),
   paint(83, 'cat', '#7c5c6c', '#ff7c94'),
+  paint(44, 'flowers', '#ff5c5c', '#ffd27c'),
+  paint(52, 'hearts', '#b49cff', '#ffc8ec'),
+  paint(58, 'gems', '#ff9c3c', '#ffe07c'),
 ];
