@@ -5,7 +5,7 @@
 import { SHORT_COUNT, SHORT_TYPES } from '../../src/room/menu/shortRooms';
 import type { DressLevelRow } from '../../src/tables/levels';
 import { wishOf } from '../cfg/level_db/clients';
-import { bestScore, firstLook, fit, mayBeLent, isObvious } from '../cfg/level_db/loans';
+import { bestScore, firstLook, fit, isObvious, mayBeLent } from '../cfg/level_db/loans';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import type { Wear } from '../models/wardrobe/wear';
 import { butterflyWishes, candyBoxWishes, type SideWish, staffWishes } from './sideWishes';

@@ -1,6 +1,6 @@
 /** The makeup room: a child dresses the doll for herself. */
 import { expect, test } from 'vitest';
-import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import type { Showcase } from '../../src/avatar/showcase/Showcase';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { WEAR_KIND } from '../../src/tables/items';
 import { Game } from './Game';
@@ -67,7 +67,7 @@ test('she keeps the finished look and dances in it', { timeout: 60_000 }, async 
   game.waitFor('PanelDialog');
   game.tap('PanelDialog/cc_buttonYes');
   game.waitFor('PanelRoomResult');
-  const { avatar } = mgrPanel.findViewByName('PanelRoomResult') as unknown as { avatar: RoleAvatar };
+  const { showcase } = mgrPanel.findViewByName('PanelRoomResult') as unknown as { showcase: Showcase };
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(id);
-  expect(Object.keys(db.get_dance_anim_db_map())).toContain(avatar.lastBodyAnim);
+  expect(Object.keys(db.get_dance_anim_db_map())).toContain(showcase.avatar.lastBodyAnim);
 });
