@@ -5,7 +5,7 @@ import { allSkeletons, type FoundSkeleton, isPuppet } from '../skeletons/all';
 import { skeletonFile } from '../skeletons/file';
 
 function row({ id, path, source }: FoundSkeleton): SpineRow {
-  const skins = isPuppet(source) ? ['normal'] : Object.keys(source.skins);
+  const skins = isPuppet(source) ? (source.skins ?? ['normal']) : Object.keys(source.skins);
   const opening = isPuppet(source) ? source.opening : undefined;
   return {
     id,

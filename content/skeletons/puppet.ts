@@ -4,6 +4,8 @@ import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
 export interface Puppet {
   /** The animation that it repeats until code asks for another. */
   readonly opening?: string;
+  /** The names of its skins, if it has several. The first one shows at the start. */
+  readonly skins?: readonly string[];
   /** Making it takes a while, and tables need only its name. */
   readonly make: () => PuppetParts;
   /** Its head as SVG about 0, 0, to fill a round frame of radius 42. With it the puppet has "res/icon_head/ID.png". */
@@ -13,6 +15,8 @@ export interface Puppet {
 export interface PuppetParts extends Pick<SkeletonFile, 'bones' | 'slots' | 'animations'> {
   /** SVG by the names that slots show, each drawn about its bone. Equal drawings share their place on the sheet. */
   readonly drawings: Readonly<Record<string, string>>;
+  /** The drawings that only one skin has, by its name. */
+  readonly ofSkins?: Readonly<Record<string, Readonly<Record<string, string>>>>;
 }
 
 /** No drawing may reach further from its bone, in design pixels. */

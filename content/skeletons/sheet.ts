@@ -102,28 +102,41 @@ function drawSheet(places: readonly Placed[]): Promise<Buffer> {
 
 /** `image` is the name that the sheet will have beside the skeleton file. */
 export async function packPuppet(parts: PuppetParts, image: string): Promise<{ file: SkeletonFile; sheet: Buffer }> {
-  const { bones, slots, animations, drawings } = parts;
+  const { bones, slots, animations, drawings, ofSkins = { normal: {} } } = parts;
   const nameBySvg = new Map(Object.entries(drawings).map(([name, svg]) => [svg, name]));
-  const names = [...nameBySvg.values()];
-  const places = layOut(names.map((name) => cutOut(name, drawings[name]!)));
+  for (const [skin, own] of Object.entries(ofSkins)) {
+    for (const [name, svg] of Object.entries(own)) nameBySvg.set(svg, `${skin}/${name}`);
+  }
+  const regionNames = [...nameBySvg.values()];
+  const places = layOut([...nameBySvg].map(([svg, name]) => cutOut(name, svg)));
 
-  const pictures: Record<string, PictureEntry> = {};
-  for (const [name, svg] of Object.entries(drawings)) {
+  const picture = (svg: string): PictureEntry => {
     const region = nameBySvg.get(svg)!;
-    const { left, top, width, height } = places[names.indexOf(region)]!;
-    pictures[name] = {
+    const { left, top, width, height } = places[regionNames.indexOf(region)]!;
+    return {
       image: region,
       x: (left + width / 2) / DENSITY,
       y: (top + height / 2) / DENSITY,
       scaleX: 1 / DENSITY,
       scaleY: 1 / DENSITY,
     };
-  }
+  };
+  const picturesOf = (drawn: Readonly<Record<string, string>>) =>
+    Object.fromEntries(Object.entries(drawn).map(([name, svg]) => [name, picture(svg)]));
   const regions = Object.fromEntries(
-    places.map(({ x, y, width, height }, index) => [names[index], [x, y, width, height] as const]),
+    places.map(({ x, y, width, height }, index) => [regionNames[index], [x, y, width, height] as const]),
   );
+  const skins = Object.fromEntries(Object.entries(ofSkins).map(([skin, own]) => [skin, picturesOf(own)]));
   return {
-    file: { format: 'skeleton-1', bones, slots, sheet: { image, regions }, skins: { normal: pictures }, animations },
+    file: {
+      format: 'skeleton-1',
+      bones,
+      slots,
+      sheet: { image, regions },
+      pictures: picturesOf(drawings),
+      skins,
+      animations,
+    },
     sheet: await drawSheet(places),
   };
 }

@@ -1,12 +1,11 @@
 /** Turns a motion into the keys of an animation. */
-import type { AnimationEntry, BoneKeys, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
+import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
+import { type BonePose, boneKeys, RATE, slotKeys } from '../../skeletons/keys';
 import { isOpen } from '../face';
 import { type Expression, moods, mouthWork } from '../moods';
 import { ARM_AT_REST, SIDES, type Side, signOf } from '../rig';
 import { ARM, type Motion, type Value, valueAt } from './language';
 
-/** The player shows so many poses a second. */
-const RATE = 30;
 /** Seconds by which hair and cloth follow the body. */
 const LAG = 0.13;
 /** Seconds of one breath, and of one beat of the wings; a motion takes a whole number of them. */
@@ -14,14 +13,6 @@ const BREATH = 1.7;
 const WING_BEAT = 0.9;
 /** Shorter motions do without a blink. */
 const BLINKS_FROM = 1.5;
-
-interface BonePose {
-  readonly rotate?: readonly [degrees: number];
-  readonly move?: readonly [x: number, y: number];
-  readonly scale?: readonly [x: number, y: number];
-}
-/** Keys that a straight line between their neighbours would miss by less than this are left out. */
-const TOLERANCE = { rotate: 0.25, move: 0.15, scale: 0.002 } as const;
 
 const limited = (value: number, limit: number) => limit * Math.tanh(value / limit);
 const armOf = (motion: Motion, side: Side) =>
@@ -72,43 +63,6 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   return pose;
 }
 
-/** A time and its values. */
-type Key = readonly number[];
-
-/** Keeps the first key, the last, and those between that bend the line. */
-function thinned(keys: readonly Key[], tolerance: number): Key[] {
-  const first = keys[0]!;
-  const last = keys.at(-1)!;
-  const misses = keys.map((key) => {
-    const share = (key[0]! - first[0]!) / (last[0]! - first[0]!);
-    return Math.max(...key.map((value, i) => Math.abs(first[i]! + (last[i]! - first[i]!) * share - value)));
-  });
-  const worst = misses.indexOf(Math.max(...misses));
-  if (misses[worst]! <= tolerance) return [first, last];
-  return [...thinned(keys.slice(0, worst + 1), tolerance), ...thinned(keys.slice(worst), tolerance).slice(1)];
-}
-
-const rounded = (value: number, digits: number) => Number(value.toFixed(digits));
-
-function boneKeys(motion: Motion): Record<string, BoneKeys> {
-  const count = Math.round(motion.seconds * RATE);
-  const poses = Array.from({ length: count + 1 }, (_, index) => poseAt(motion, index / count));
-  const bones: Record<string, Record<string, Key[]>> = {};
-  for (const bone of Object.keys(poses[0]!)) {
-    for (const kind of ['rotate', 'move', 'scale'] as const) {
-      if (!poses[0]![bone]![kind]) continue;
-      const keys = poses.map((pose, index) => [
-        rounded((motion.seconds * index) / count, 3),
-        ...pose[bone]![kind]!.map((value) => rounded(value, kind === 'scale' ? 3 : 1)),
-      ]);
-      const atRest = kind === 'scale' ? 1 : 0;
-      if (keys.every(([, ...values]) => values.every((value) => value === atRest))) continue;
-      bones[bone] = { ...bones[bone], [kind]: thinned(keys, TOLERANCE[kind]) };
-    }
-  }
-  return bones;
-}
-
 /** A lid comes down and goes up again, one pose after the other. */
 const BLINK = ['half', 'shut', 'shut', 'shut', 'half'] as const;
 
@@ -133,22 +87,9 @@ function picturesAt(motion: Motion, time: number): Record<string, string | undef
   };
 }
 
-function slotKeys(motion: Motion): Record<string, SlotKeys> {
-  const shows: Record<string, [time: number, picture: string | null][]> = {};
-  for (let frame = 0; frame < Math.round(motion.seconds * RATE); frame++) {
-    for (const [slot, kind] of Object.entries(picturesAt(motion, frame / RATE))) {
-      const picture = kind ? `${slot}/${kind}` : null;
-      shows[slot] ??= [];
-      // The key is rounded down, or the pose of its own frame would miss it.
-      if (shows[slot].at(-1)?.[1] !== picture) shows[slot].push([Math.floor((frame / RATE) * 1000) / 1000, picture]);
-    }
-  }
-  return Object.fromEntries(Object.entries(shows).map(([slot, show]) => [slot, { show }]));
-}
-
 export const bake = (name: string, motion: Motion): AnimationEntry => ({
   name,
   duration: motion.seconds,
-  bones: boneKeys(motion),
-  slots: slotKeys(motion),
+  bones: boneKeys(motion.seconds, (phase) => poseAt(motion, phase)),
+  slots: slotKeys(motion.seconds, (time) => picturesAt(motion, time)),
 });

@@ -1,0 +1,1 @@
+export { cat as default } from '../../animals/cat/cat';
