@@ -277,7 +277,6 @@ interface UiPanels extends Plain<'PanelNotice' | 'PanelTip'> {
 interface HubPanels
   extends Plain<
     | 'PanelCat'
-    | 'PanelCatLvup'
     | 'PanelCoinGift'
     | 'PanelColorEggPreview'
     | 'PanelDiamondGift'
@@ -285,7 +284,6 @@ interface HubPanels
     | 'PanelRankVideo'
     | 'PanelSetting'
     | 'PanelShopLvup'
-    | 'PanelDialogCat'
   > {
   /** The context is the egg's quest. */
   PanelColorEggGet: QuestId;
@@ -305,6 +303,9 @@ interface HubPanels
   /** `curToggle` is the tab that opens. */
   PanelShop: { curToggle?: 1 | 2 };
   PanelShopPart: { bEnterMainWhenClose?: boolean };
+  /** `onLevelUp` runs when the player has been told that the cat has risen. */
+  PanelCatLvup: { onLevelUp?: Done };
+  PanelDialogCat: DialogText;
   PanelDialogCatResult: DialogText;
 }
 

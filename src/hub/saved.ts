@@ -34,6 +34,8 @@ export const SAVED = saveKeys({
   KEY_LAST_LEVEL: shape.optional(shape.mapOf(shape.entry({ index: shape.index(), bPass: shape.flag(false) }))),
   /** When the coins that she earns alone were last paid. */
   KEY_OFFLINE_DATA: shape.fields({ lastTime: timeOrNow }),
+  /** When the coins that the lucky cat saves were last collected. */
+  KEY_CAT_COIN_TIME: timeOrNow,
 
   // These begin anew each day.
 

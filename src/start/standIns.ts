@@ -80,7 +80,6 @@ registry.mgrPowerTest = {
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };
 registry.mgrTwoAnniversary = { ...manager, tryEndQuest: () => false };
-registry.PanelDialogCat = { tryOpenPanel() {} };
 /** A film that is over at once. */
 class NoFilm extends Sprite {
   readonly director = partly<PlayableDirector>(new Sprite3D());

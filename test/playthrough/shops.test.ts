@@ -1,10 +1,10 @@
 /** The shop, and the gifts for a player who is short of coins or diamonds. */
 import { expect, test } from 'vitest';
-import type { Label, Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY, PAY_GROUP } from '../../src/tables/items';
 import type { Game } from './Game';
 import { clearRewards, enterHub, listOf, tapInSettingBox, tapTwice, watchPurse } from './services';
+import { shownCards, tapWords } from './shelves';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -25,22 +25,8 @@ function openShop(game: Game) {
   game.waitFor('PanelShop');
 }
 
-function shownBelow(node: Sprite): Sprite[] {
-  return node.visible ? [node, ...node.children.flatMap(shownBelow)] : [];
-}
-/** All words on the shelves, card by card. */
-function cards(game: Game, list = 'cc_scrollView1') {
-  const cells = game.find(`PanelShop/${list}`)!.children[0]!.children;
-  const texts = cells.map((cell) => shownBelow(cell).flatMap((node) => (node as Label).text || []));
-  return texts.filter((words) => words.length > 0).map((words) => words.join(' '));
-}
-/** Taps twice on the words of a card's button. */
-function buy(game: Game, words: string, nth = 0) {
-  const label = shownBelow(game.find('PanelShop')!).filter((node) => (node as Label).text === words)[nth]!;
-  const { x, y } = game.placeOf(label)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
-}
+const cards = (game: Game, list = 'cc_scrollView1') => shownCards(game, `PanelShop/${list}`);
+const buy = (game: Game, words: string, nth?: number) => tapWords(game, 'PanelShop', words, nth);
 
 test('each kind of pack pays once what its card shows, and it is kept over a restart', LONG, async () => {
   const game = await enterHub();

@@ -1,10 +1,15 @@
 /** What is said in the games, the school and the houses. */
 import type { Sounds } from '../catalogue';
+import { cat } from '../effects/cat';
 import { doll, fairy, gentleman, lady } from '../voice/lines';
 
 export default {
   // The cat, the beauty contest, surprise boxes.
   zlv_60: doll('say', 'Our lucky cat has saved some coins.'),
+  fx_meow: cat.meow,
+  fx_chirp: cat.chirp,
+  fx_purr: cat.purr,
+  fx_jingle: cat.jingle,
   zlv_75: doll('cheer', 'Welcome to the beauty contest!'),
   zlv_76: doll('ask', 'Do you think she is pretty?'),
   zlv_77: doll('invite', 'Judge the others, and win a gift.'),

@@ -2,71 +2,78 @@
 import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 
-type Good = readonly [item: string, count: number, diamonds: number];
+/** Its picture is called after the thing and its amount. */
+type Good = readonly [thing: keyof typeof THINGS, count: number, diamonds: number];
+
+const THINGS = {
+  coin: CURRENCY.coin,
+  like: CURRENCY.likeTicket,
+  client: CURRENCY.clientTicket,
+  duel: CURRENCY.duelTicket,
+  cards: '1007',
+  special: '1008',
+  lotus: '1009',
+  wheel: 'dress_up_room_lottery_ticket',
+  double: 'dress_up_room_lottery_double',
+  home: 'room_part_exchange_energy',
+  bag: '2001',
+  star: '2002',
+  chest: '2003',
+  fun: '2004',
+} as const;
 
 const levels: readonly (readonly Good[])[] = [
   [
-    [CURRENCY.likeTicket, 5, 3],
-    [CURRENCY.clientTicket, 3, 5],
-    [CURRENCY.coin, 3000, 5],
-    ['2001', 1, 6],
+    ['like', 5, 3],
+    ['client', 3, 5],
+    ['coin', 3000, 5],
+    ['bag', 1, 6],
   ],
   [
-    [CURRENCY.duelTicket, 3, 5],
-    ['dress_up_room_lottery_ticket', 2, 6],
-    ['1007', 2, 8],
-    [CURRENCY.coin, 6000, 9],
-    ['2004', 1, 12],
+    ['duel', 3, 5],
+    ['wheel', 2, 6],
+    ['cards', 2, 8],
+    ['coin', 6000, 9],
+    ['fun', 1, 12],
   ],
   [
-    [CURRENCY.clientTicket, 6, 9],
-    ['room_part_exchange_energy', 50, 10],
-    ['2001', 3, 15],
-    [CURRENCY.coin, 12000, 16],
-    ['2002', 1, 18],
+    ['client', 6, 9],
+    ['home', 50, 10],
+    ['bag', 3, 15],
+    ['coin', 12000, 16],
+    ['star', 1, 18],
   ],
   [
-    ['1008', 2, 10],
-    ['dress_up_room_lottery_double', 1, 12],
-    ['dress_up_room_lottery_ticket', 5, 14],
-    ['2004', 2, 22],
-    [CURRENCY.coin, 20000, 25],
-    ['2002', 2, 32],
+    ['special', 2, 10],
+    ['double', 1, 12],
+    ['wheel', 5, 14],
+    ['fun', 2, 22],
+    ['coin', 20000, 25],
+    ['star', 2, 32],
   ],
   [
-    ['1009', 2, 10],
-    ['room_part_exchange_energy', 150, 26],
-    ['dress_up_room_lottery_double', 3, 30],
-    [CURRENCY.coin, 30000, 36],
-    ['2004', 4, 40],
-    ['2003', 1, 48],
+    ['lotus', 2, 10],
+    ['home', 150, 26],
+    ['double', 3, 30],
+    ['coin', 30000, 36],
+    ['fun', 4, 40],
+    ['chest', 1, 48],
   ],
 ];
 
 export const GOODS_OF_LEVEL = levels.map((goods) => goods.length);
 
 const FIRST_ID = 3001;
-const icons: Readonly<Record<string, string>> = {
-  [CURRENCY.coin]: 'pack_coin_1',
-  [CURRENCY.clientTicket]: 'ticket',
-  [CURRENCY.duelTicket]: 'ticket_pvp',
-  [CURRENCY.likeTicket]: 'heart',
-  2001: 'gift',
-  2002: 'gift',
-  2003: 'box',
-  2004: 'gift',
-};
 
-export const goods = levels.flat().map(([getItemId, getCount, costCount], index): PayRow => {
+export const goods = levels.flat().map(([thing, getCount, costCount], index): PayRow => {
   const id = `${FIRST_ID + index}`;
-  const icon = icons[getItemId];
   return {
     id,
     gid: PAY_GROUP.catShop,
     order: index + 1,
-    icon: icon ? `res/ui/icon/${icon}.png` : `res/icon/${getItemId}.png`,
+    icon: `res/ui/icon/cat_${thing}_${getCount}.png`,
     switchId: id,
-    getItemId,
+    getItemId: THINGS[thing],
     getCount,
     costItemId: CURRENCY.diamond,
     costCount,

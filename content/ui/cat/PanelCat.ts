@@ -1,0 +1,36 @@
+/** The game of the lucky cat. She may tap the cat or the words below it: both are one button. */
+import {
+  box,
+  buttonFace,
+  group,
+  icon,
+  image,
+  label,
+  mask,
+  middle,
+  pressable,
+  rays,
+  root,
+  roundButton,
+} from '../../kit';
+
+const CAT = 430;
+
+export default root([
+  mask(),
+  group({ name: 'bg', centerX: 0, centerY: 0 }, [
+    rays({ width: 640, height: 640, y: -20 }),
+    box({ name: 'catSprite', width: CAT, height: CAT, y: 200, anchorX: 0.5, anchorY: 1 }),
+    image(icon('coin'), { name: 'coinSprite', width: 76, height: 76, ...middle }),
+  ]),
+  group({ name: 'bottomNode', centerX: 0, centerY: 0 }, [
+    label('快点我！摇出金币！', 'onNight', 500, { x: -250, y: -330, fontSize: 34 }),
+    pressable(
+      box({ name: 'buttonGet', width: 560, height: 720, y: 60, ...middle }, [
+        buttonFace('摇一摇', { size: 'large', width: 260, x: 280, y: 630 }),
+      ]),
+      0,
+    ),
+  ]),
+  group({ name: 'topLeftNode', left: 0, top: 0 }, [roundButton('close', { name: 'buttonClose', x: 56, y: 60 })]),
+]);

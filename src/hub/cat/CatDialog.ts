@@ -1,0 +1,20 @@
+import { mgrSound } from '../../core/sound/mgrSound';
+import { PanelDialog } from '../../ui/dialogs/PanelDialog';
+import { withNodes } from '../../ui/base/withNodes';
+import { type CatMotion, LuckyCat } from './LuckyCat';
+
+const NODES = { cc_spriteCat: 'Sprite' } as const;
+
+/** A dialog on which the lucky cat sits. */
+export abstract class CatDialog extends withNodes(PanelDialog, NODES) {
+  override resourceName = 'res/ui/PanelDialogCat.json';
+
+  /** What the cat does when the dialog opens. */
+  protected abstract readonly greeting: readonly CatMotion[];
+
+  override buildUi() {
+    super.buildUi();
+    new LuckyCat().sitIn(this.spriteCat).act(...this.greeting);
+    mgrSound.playSound('fx_meow');
+  }
+}

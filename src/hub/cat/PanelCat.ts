@@ -1,0 +1,145 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import { Image, timer } from '../../platform';
+import { CURRENCY } from '../../tables/items';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrOffline } from '../game/mgrOffline';
+import { mgrAlert } from '../mgrAlert';
+import { countCatGame } from './catGame';
+import { LuckyCat } from './LuckyCat';
+import { PanelDialogCat } from './PanelDialogCat';
+import { PanelDialogCatResult } from './PanelDialogCatResult';
+
+/** The shortest and the longest game, in seconds. */
+const DURATION = [3, 8] as const;
+/** Seconds between two taps that count. */
+const TAP_PAUSE = 0.1;
+/** One tap a second would bring the income of so many seconds. */
+const INCOME_SECONDS = 450;
+/** Where coins spring from, seen from the middle of the cat. */
+const FOUNTAIN = { left: -200, right: 200, top: -120, bottom: 190 };
+/** Seconds between two jingles of its bell. */
+const JINGLE_PAUSE = 0.4;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_catSprite: 'Sprite',
+  cc_coinSprite: 'Image',
+  cc_topLeftNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_bottomNode: 'Sprite',
+  cc_buttonGet: 'UIButton',
+} as const;
+
+/** The game of the lucky cat: the faster she taps, the more coins fall out of it. */
+export class PanelCat extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelCat.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  /** Seconds that are left. They begin to run with the first tap. */
+  private catTime = Mathf.random(...DURATION);
+  private readonly perCount = (INCOME_SECONDS * mgrOffline.offlinePerSecond) / this.catTime;
+  private totalCoin = 0;
+  private bStart = false;
+  private firstClick = true;
+  private isOver = false;
+  private readonly cat = new LuckyCat();
+  /** Coins that have faded and can spring up again. */
+  private readonly pool: Image[] = [];
+
+  override buildUi() {
+    this.coinSprite.visible = false;
+    this.buttonGet.clickDelta = TAP_PAUSE;
+    this.cat.sitIn(this.catSprite).act('wave');
+    const turn = (seconds: number, rotation: number) => tween<typeof this.catSprite>().to(seconds, { rotation });
+    tween(this.catSprite)
+      .sequence(turn(0.1, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(1))
+      .repeatForever()
+      .start();
+  }
+
+  override update() {
+    if (!this.bStart) return;
+    this.catTime -= timer.delta / 1000;
+    if (this.catTime <= 0) this.finish();
+  }
+
+  on_click_buttonGet() {
+    if (this.isOver || this.isClosing) return;
+    if (this.firstClick) countCatGame('tapped');
+    this.firstClick = false;
+    this.bStart = true;
+    this.totalCoin += this.perCount;
+    this.cat.act('shaken');
+    mgrSound.playSoundIfTimeout('fx_jingle', 'PanelCat', JINGLE_PAUSE);
+    this.throwCoin();
+  }
+  private throwCoin() {
+    const coin = this.pool.pop() ?? this.makeCoin();
+    const { left, right, top, bottom } = FOUNTAIN;
+    coin.pos(Mathf.random(left, right), Mathf.random(top, bottom));
+    coin.alpha = 1;
+    coin.visible = true;
+    tween(coin)
+      .parallel(
+        tween<Image>().by(0.8, { y: -50 }, OPTION.SINE_OUT),
+        tween<Image>().delay(0.65).to(0.3, PROP.ALPHA0),
+      )
+      .call(() => {
+        coin.visible = false;
+        this.pool.push(coin);
+      })
+      .start();
+  }
+  private makeCoin() {
+    const { skin, width, height } = this.coinSprite;
+    return this.bg.addChild(Object.assign(new Image(), { skin, width, height, anchorX: 0.5, anchorY: 0.5 }));
+  }
+
+  private finish() {
+    this.bStart = false;
+    this.isOver = true;
+    this.buttonGet.interactable = false;
+    this.cat.act('dizzy');
+    const count = Math.floor(this.totalCoin);
+    PanelDialogCatResult.tryOpenPanel({
+      desc: `恭喜！你一共从招财猫身上摇出了${count}金币！`,
+      title: '恭喜',
+      confirm: () => {
+        this.close();
+        if (count > 0) mgrAlert.addAndAlert({ itemId: CURRENCY.coin, count }, ITEM_REASON.luckyCat);
+      },
+    });
+    countCatGame('over');
+  }
+
+  /** The countdown waits for her answer. */
+  on_click_buttonClose() {
+    if (this.isOver || this.isClosing) return;
+    this.bStart = false;
+    mgrAlert.alertDialog(
+      '离开会错失一大波金币哦，是否退出?',
+      '提示',
+      () => this.close(),
+      () => {
+        this.bStart = true;
+      },
+    );
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    PanelDialogCat.nextTime = Timer.time + db.cop.cat_delta_time;
+    if (this.catSprite) clearTween(this.catSprite);
+    for (const coin of this.bg?.children ?? []) clearTween(coin);
+    super.dispose();
+  }
+}

@@ -1,0 +1,52 @@
+import type { PanelContexts } from '../../contracts/panels';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { GameUtility } from '../../core/tools/GameUtility';
+import { models } from '../../data/models/models';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrAlert } from '../mgrAlert';
+import { LuckyCat } from './LuckyCat';
+import { CAT, mgrCat } from './mgrCat';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteCat: 'Sprite',
+  cc_descLabel1: 'Label',
+  cc_descLabel2: 'Label',
+  cc_costCount: 'Label',
+  cc_buttonLvup: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Offers the lucky cat's next level: what it brings, what it costs, and how the cat will look. */
+export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvup'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelCatLvup.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const { catLevel } = mgrCat;
+    const now = models.mUp.getUpDb(CAT, catLevel);
+    const next = models.mUp.getUpDb(CAT, catLevel + 1);
+    const rise = (column: 'coinPerMin' | 'catCoinMax') => `+${Math.round((next?.[column] ?? 0) - (now?.[column] ?? 0))}`;
+    this.descLabel1.text = rise('coinPerMin');
+    this.descLabel2.text = rise('catCoinMax');
+    this.costCount.text = GameUtility.convertCoinString(now?.reqCnt2 ?? 0);
+    new LuckyCat(catLevel + 1).sitIn(this.spriteCat).act('admire', 'wave');
+  }
+
+  on_click_buttonLvup() {
+    if (this.isClosing) return;
+    const { limitLevel } = mgrCat;
+    if (limitLevel) return mgrAlert.alertDialog(`娃娃等级达到${limitLevel}级以后才能继续升级哦`);
+    const row = models.mUp.getUpDb(CAT);
+    const lacking = row && models.mUp.getLackItemId(row);
+    if (lacking) return mgrAlert.alertNotEnough(lacking);
+    this.close();
+    if (mgrCat.lvup()) mgrAlert.alertDialog('升级成功', undefined, this.context?.onLevelUp);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,40 @@
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
+import { db } from '../../data/tables/db';
+import { mgrAlert } from '../mgrAlert';
+import { CatDialog } from './CatDialog';
+import { countCatGame } from './catGame';
+
+/** Seconds from one invitation to the next. */
+const PAUSE = 60;
+
+/** The lucky cat drops in and invites the player to its game. She can only accept. */
+export class PanelDialogCat extends CatDialog {
+  override panelName = 'PanelDialogCat';
+  protected readonly greeting = ['drop', 'wave'] as const;
+
+  /** No invitation comes before this time. */
+  static nextTime = 0;
+
+  /** Lets the cat drop in, with the chance that online parameters give to the caller's slot. */
+  static tryOpenPanel(slot: number) {
+    if (_G.isGuiding || Timer.time < PanelDialogCat.nextTime) return;
+    if (!Mathf.randomEnable(db.cop.cat_ratios[slot])) return;
+    PanelDialogCat.nextTime = Timer.time + PAUSE;
+    mgrAlert.openPanelLoading(PanelDialogCat, {
+      desc: '招财猫出现了！快速点击摇晃招财猫，摇得越快，获得金币越多！',
+      title: '提示',
+      confirm: () => mgrAlert.openPanelLoading('PanelCat'),
+    });
+    countCatGame('invited');
+  }
+}
+
+registry.PanelDialogCat = PanelDialogCat;
+declare module '../../core/registry' {
+  interface Registry {
+    PanelDialogCat: typeof PanelDialogCat;
+  }
+}

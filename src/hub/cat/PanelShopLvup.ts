@@ -1,0 +1,197 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import type { PayRow } from '../../contracts/rows';
+import type { ItemInfo } from '../../contracts/shared';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { registry } from '../../core/registry';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { GameUtility } from '../../core/tools/GameUtility';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { type Sprite, stage, type XY } from '../../platform';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../ui/base/withNodes';
+import { playFadein } from '../../ui/effects/entrances';
+import { playBezierTo } from '../../ui/effects/flights';
+import { getSelfGlobalPos, local2local } from '../../ui/helper/places';
+import { addClickEvent } from '../../ui/helper/taps';
+import { mgrAlert } from '../mgrAlert';
+import { ShopItemCurrency } from '../shops/ShopItemCurrency';
+import { LuckyCat } from './LuckyCat';
+import { CAT, mgrCat } from './mgrCat';
+
+type PayId = PayRow['id'];
+
+/** Statistics event: the first purchase in the cat's shop. */
+const FIRST_PURCHASE = 7031;
+/** Seconds between two looks at the cat's savings. */
+const COIN_PAUSE = 5;
+/** The slot of the lucky cat's visits that follow a collection. */
+const VISIT_SLOT = 0;
+
+/** Pictures that fly one after the other. */
+const STARS = { picture: 'res/icon/star.png', count: 3, seconds: 1, scale: 1 };
+const COINS = { picture: 'res/icon/gold.png', count: 6, seconds: 0.8, scale: 0.45 };
+/** Each needs so many seconds longer than the one before. */
+const FLIGHT_STEP = 0.05;
+/** Where coins leave the button of the savings. */
+const JAR_MOUTH = { x: 26, y: 26 };
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteCat: 'Sprite',
+  cc_scrollView1: listOf<ShopItemCurrency>(),
+  cc_labelNoneGood: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_barMaskExp: 'UIBarMask',
+  cc_barValue: 'Label',
+  cc_desc: 'Label',
+  cc_buttonLvup: 'UIButton',
+  cc_catLevel: 'Label',
+  cc_buttonCoin: 'UIButton',
+  cc_coinBar: 'UIBarMask',
+  cc_coinCount: 'Label',
+  cc_buttonColorEggPet: 'UIButton',
+  cc_spriteColorEggPet: 'Sprite',
+} as const;
+
+/** The lucky cat's shop. What she buys brings the cat to its next level, and that brings new goods. */
+export class PanelShopLvup extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelShopLvup.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private payIds: PayId[] = [];
+  private readonly cat = new LuckyCat();
+
+  override buildUi() {
+    this.buttonColorEggPet.node.visible = false;
+    this.cat.sitIn(this.spriteCat).act('wave');
+    addClickEvent(this.spriteCat, () => this.stroke(), '');
+    this.scrollView1.onItemCreate = () => {
+      const cell = new ShopItemCurrency();
+      cell.callIfLoaded(() => playFadein(cell.resNode));
+      return cell;
+    };
+    this.scrollView1.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);
+    this.refreshGoods();
+    this.refreshLevel(false);
+    this.coinBar.progress = 0;
+    this.refreshCoins();
+    this.schedule(COIN_PAUSE, this.refreshCoins);
+    this.registerMsg({
+      UI_CLICK_SHOP_ITEM: (payId) => this.buy(payId),
+      UP_STATE_CHANGE: ({ itemId }) => {
+        if (itemId !== CAT) return;
+        this.refreshGoods();
+        this.refreshLevel(false);
+      },
+      PAY_SUC: () => this.refreshGoods(),
+    });
+    this.startProcMsg();
+  }
+
+  // The goods, and the level to which they lead.
+
+  private refreshGoods() {
+    this.payIds = mgrCat.getPays();
+    this.scrollView1.updateList(this.payIds.length);
+    this.labelNoneGood.visible = this.payIds.length === 0;
+  }
+  private refreshLevel(isAnimated: boolean) {
+    const { isMax, catLevel } = mgrCat;
+    this.desc.text = `当前猫咪小店等级：${catLevel}`;
+    this.barValue.text = isMax ? '' : mgrCat.getProgressStr();
+    this.catLevel.text = isMax ? '最高级' : `等级${catLevel}`;
+    const progress = isMax ? 1 : mgrCat.getProgress();
+    if (isAnimated) this.barMaskExp.progressTo(progress);
+    else this.barMaskExp.progress = progress;
+  }
+
+  private buy(payId: PayId) {
+    if (this.isClosing || !models.mPay.getActive(payId)) return;
+    const done = (success: boolean, items?: ItemInfo[]) => {
+      if (success) this.showBought(items);
+      else mgrAlert.alertNotEnough(db.get_pay_db(payId)!.costItemId);
+    };
+    models.mPay.buyGoods(payId, done, ITEM_REASON.shop);
+  }
+  private showBought(items: ItemInfo[] = []) {
+    models.mGoal.commit('BUY_CAT_SHOP');
+    GameStatistics.statisCommonEventOnce(FIRST_PURCHASE);
+    mgrAlert.alertItems(items, false, () => this.sendStars());
+    mgrCat.addExp();
+    this.refreshGoods();
+  }
+  /** Stars bring the new experience to its bar. */
+  private sendStars() {
+    if (this.isDisposed) return;
+    this.cat.act('joy');
+    const { node, progressPosition } = this.barMaskExp;
+    const end = local2local(node, tipLayer(), { x: progressPosition, y: node.height / 2 });
+    fly(STARS, { x: stage.width / 2, y: stage.height / 2 }, end, () => {
+      if (!this.isDisposed) this.refreshLevel(true);
+    });
+  }
+
+  on_click_buttonLvup() {
+    if (mgrCat.isMax) mgrAlert.alertDialog('当前已达到最大等级');
+    else mgrAlert.openPanelLoading('PanelCatLvup', { onLevelUp: () => this.celebrate() });
+  }
+  private celebrate() {
+    if (this.isDisposed) return;
+    this.cat.wear(mgrCat.catLevel);
+    this.cat.act('levelup', 'wave');
+    mgrSound.playSound('zlvsd_22');
+    mgrSound.playSound('fx_meow');
+    mgrAlert.playParticleEffect('115', getSelfGlobalPos(this.spriteCat), 2, 1, 1);
+  }
+
+  // The cat and its savings.
+
+  private stroke() {
+    this.cat.act('purr');
+    mgrSound.playSound('fx_purr');
+  }
+  private refreshCoins() {
+    this.coinBar.progressTo(mgrCat.getCoinPercent());
+    this.coinCount.text = GameUtility.convertCoinString(mgrCat.curCoinCount);
+  }
+  on_click_buttonCoin() {
+    if (mgrCat.curCoinCount <= 0) {
+      this.cat.act('shrug');
+      return mgrAlert.alertText('稍后再来吧');
+    }
+    const { uiCoinPos } = mgrAlert;
+    if (uiCoinPos) fly(COINS, local2local(this.buttonCoin.node, tipLayer(), { ...JAR_MOUTH }), uiCoinPos);
+    mgrCat.getCoin();
+    this.refreshCoins();
+    this.cat.act('joy');
+    mgrSound.playTalk('zlvsd_21');
+    registry.PanelDialogCat.tryOpenPanel(VISIT_SLOT);
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.scrollView1?.clearAllItems();
+    super.dispose();
+    const { mgrGuide } = registry;
+    if (mgrGuide.getCurGuideId() === 'GOTO_CAT_COIN') mgrGuide.forceClose();
+  }
+}
+
+const tipLayer = (): Sprite => mgrPanel.getLayerNode(PANEL_LAYER.TIP);
+
+function fly({ picture, count, seconds, scale }: typeof STARS, from: XY, to: XY, landed?: () => void) {
+  for (let index = 0; index < count; index += 1) {
+    playBezierTo(picture, from, to, seconds + index * FLIGHT_STEP, scale, landed);
+  }
+}

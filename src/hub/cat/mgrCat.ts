@@ -1,0 +1,109 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import type { PayRow } from '../../contracts/rows';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { sort_db_by_order } from '../../core/tools/lists';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { CURRENCY, PAY_GROUP } from '../../tables/items';
+import { mgrGame } from '../game/mgrGame';
+import { SAVED } from '../saved';
+
+/** The item whose level track is the cat's. */
+export const CAT = 'cat';
+const EXPERIENCE = 'cat_exp';
+/** So many seconds after a collection nothing is counted yet. */
+const PAUSE = 5;
+
+/** The coins that the lucky cat saves up, its level, and the goods that its shop offers at each level. */
+export class mgrCat extends _mgrBase {
+  /** The coins that are saved now. Only `updateCoin` counts them anew. */
+  static curCoinCount = 0;
+  private static lastCoinTime = 0;
+
+  static override onload() {
+    this.rememberCollection(FileRecord.getData(SAVED.KEY_CAT_COIN_TIME));
+  }
+  static override start() {
+    this.updateCoin();
+  }
+  private static rememberCollection(time: number) {
+    this.lastCoinTime = time;
+    FileRecord.setData(SAVED.KEY_CAT_COIN_TIME, time);
+  }
+
+  private static get row() {
+    return models.mUp.getUpDb(CAT);
+  }
+  static get catLevel() {
+    return models.mUp.getLevel(CAT);
+  }
+  static get isMax() {
+    return models.mUp.isMax(CAT);
+  }
+  /** The player's level that the next step asks for, or 0 when she has it. */
+  static get limitLevel() {
+    const { roleLvLimit = 0 } = this.row ?? {};
+    return roleLvLimit > mgrGame.getRoleLevel() ? roleLvLimit : 0;
+  }
+
+  // Coins.
+
+  static updateCoin() {
+    const elapsed = Timer.time - this.lastCoinTime;
+    if (elapsed < PAUSE) return;
+    const { coinPerMin = 0, catCoinMax = 0 } = this.row ?? {};
+    this.curCoinCount = Math.min(Math.floor((coinPerMin * elapsed) / 60), catCoinMax);
+  }
+  /** How full the cat is, from 0 to 1. */
+  static getCoinPercent() {
+    this.updateCoin();
+    return this.curCoinCount / (this.row?.catCoinMax || 1);
+  }
+  /** Gives the player what the cat has saved. */
+  static getCoin() {
+    models.mItem.addItem(CURRENCY.coin, this.curCoinCount, ITEM_REASON.coinCat);
+    this.curCoinCount = 0;
+    this.rememberCollection(Timer.time);
+  }
+
+  // Experience and levels.
+
+  static addExp() {
+    models.mItem.addItem(EXPERIENCE, 1);
+  }
+  /** How full the bar of experience is, from 0 to 1. */
+  static getProgress() {
+    return models.mItem.getItemCount(EXPERIENCE) / (this.row?.reqCnt1 || 1);
+  }
+  static getProgressStr() {
+    return `${models.mItem.getItemCount(EXPERIENCE)}/${this.row?.reqCnt1 ?? 0}`;
+  }
+  /** Pays for the next level, and rises to it. */
+  static lvup() {
+    return models.mUp.lvupAttr(CAT);
+  }
+
+  /** The goods of this level: those that can still be bought come first. */
+  static getPays(): PayRow['id'][] {
+    const rows = models.mUp.getAllUp(CAT);
+    const ofLowerLevels = rows.slice(1, this.catLevel).reduce((sum, { reqCnt1 }) => sum + reqCnt1, 0);
+    const goods = models.mPay
+      .getAllPays(PAY_GROUP.catShop)
+      .flatMap((id) => db.get_pay_db(id) ?? [])
+      .sort(sort_db_by_order)
+      .slice(ofLowerLevels, ofLowerLevels + (this.row?.reqCnt1 ?? 0))
+      .map(({ id }) => id);
+    const isActive = (id: PayRow['id']) => models.mPay.getActive(id);
+    return [...goods.filter(isActive), ...goods.filter((id) => !isActive(id))];
+  }
+}
+
+registry.mgrCat = mgrCat;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrCat: typeof mgrCat;
+  }
+}

@@ -1,0 +1,164 @@
+/** The lucky cat: its shop with its savings and levels, and the game in which coins are shaken out of it. */
+import { expect, test } from 'vitest';
+import { CURRENCY } from '../../src/tables/items';
+import { QUEST_TYPE } from '../../src/tables/progress';
+import type { Game } from './Game';
+import { clearRewards, enterHub, listOf, tapTwice, watchPurse } from './services';
+import { shownCards, tapWords } from './shelves';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const CAT_SLOTS = 47;
+const FIRST_QUESTS = 5;
+const ALWAYS = { cat_ratios: listOf(CAT_SLOTS, 100) };
+
+const cards = (game: Game) => shownCards(game, 'PanelShopLvup/cc_scrollView1');
+const shopOf = (game: Game) => ({
+  sign: game.textOf('PanelShopLvup/cc_desc'),
+  progress: game.textOf('PanelShopLvup/cc_barValue'),
+});
+const openShop = (game: Game) => {
+  game.registry.mgrJumpPanel.jumpTo(18);
+  game.waitFor('PanelShopLvup');
+};
+/** Brings the player to the level that the cat's next step asks for. */
+function growUp(game: Game, level: number) {
+  while (game.registry.mgrGame.getRoleLevel() < level) {
+    game.inside.BaseFacade.mItem.addItem(CURRENCY.experience, 1000);
+    game.run(1);
+    game.tap('PanelRoleLvup/cc_buttonOk');
+    clearRewards(game);
+  }
+}
+
+test('the main quest leads to the shop; an empty shelf raises the cat, and brings new goods', LONG, async () => {
+  const game = await enterHub();
+  const { mQuest } = game.inside.BaseFacade;
+  const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
+  for (const { id } of quests.slice(0, FIRST_QUESTS)) mQuest.commit(id);
+  game.run(1);
+  game.tap('PanelMain/cc_buttonMainQuest');
+  game.waitFor('PanelShopLvup');
+  expect([shopOf(game), cards(game)]).toEqual([
+    { sign: '当前猫咪小店等级：1', progress: '0/4' },
+    ['*5 3购买', '*3 5购买', '*3000 5购买', '*1 6购买'],
+  ]);
+
+  const diamonds = game.count(CURRENCY.diamond);
+  for (const price of ['3购买', '5购买', '5购买', '6购买']) {
+    tapWords(game, 'PanelShopLvup', price);
+    expect(clearRewards(game).length).toBeGreaterThan(0);
+    game.run(2);
+  }
+  expect([diamonds - game.count(CURRENCY.diamond), shopOf(game).progress]).toEqual([19, '4/4']);
+  expect(cards(game)).toEqual(['*5 已购买', '*3 已购买', '*3000 已购买', '*1 已购买']);
+
+  const raise = () => {
+    game.tap('PanelShopLvup/cc_buttonLvup');
+    game.waitFor('PanelCatLvup');
+    tapTwice(game, 'PanelCatLvup/cc_buttonLvup');
+    return clearRewards(game);
+  };
+  expect(raise()).toEqual(['娃娃等级达到3级以后才能继续升级哦']);
+  game.tap('PanelCatLvup/cc_buttonClose');
+  game.run(1);
+  growUp(game, 3);
+  const coins = game.count(CURRENCY.coin);
+  expect(raise()).toEqual(['升级成功']);
+  expect(coins - game.count(CURRENCY.coin)).toBe(3000);
+
+  const atLevel2 = { sign: '当前猫咪小店等级：2', progress: '0/5' };
+  expect([shopOf(game), cards(game).length]).toEqual([atLevel2, 5]);
+  const later = await enterHub(game, 60);
+  openShop(later);
+  expect([shopOf(later), cards(later).length]).toEqual([atLevel2, 5]);
+});
+
+test('the jar fills while she is away, and pays once', LONG, async () => {
+  const game = await enterHub(await enterHub(), 600);
+  const gained = watchPurse(game);
+  openShop(game);
+  const saved = Number(game.textOf('PanelShopLvup/cc_coinCount'));
+  expect(saved).toBeGreaterThanOrEqual(200);
+  tapTwice(game, 'PanelShopLvup/cc_buttonCoin');
+  game.run(1);
+  game.tap('PanelShopLvup/cc_buttonCoin');
+  game.run(1);
+  expect([gained().coins, game.panels]).toEqual([saved, ['PanelMain', 'PanelShopLvup']]);
+  const later = await enterHub(game, 3);
+  openShop(later);
+  expect(gained(later).coins).toBe(saved);
+});
+
+/** Opens the shop, and collects the coins so that the cat drops in. */
+async function meetCat() {
+  const game = await enterHub(await enterHub(), 600);
+  openShop(game);
+  game.playtest.setParameters(ALWAYS);
+  game.tap('PanelShopLvup/cc_buttonCoin');
+  game.run(2);
+  expect(game.textOf('PanelDialogCat/cc_descLabel')).toContain('招财猫出现了');
+  expect(game.find('PanelDialogCat/cc_buttonClose')).toBeNull();
+  tapTwice(game, 'PanelDialogCat/cc_buttonYes');
+  game.waitFor('PanelCat');
+  return game;
+}
+
+test('the cat drops in, and she shakes coins out of it', LONG, async () => {
+  const game = await meetCat();
+  const gained = watchPurse(game);
+  // Nothing runs out before the first tap.
+  game.run(20);
+  let taps = 0;
+  for (; !game.playtest.isOpen('PanelDialogCatResult'); taps += 1) {
+    game.tap('PanelCat/cc_buttonGet');
+    game.run(0.2);
+  }
+  game.run(1);
+  const result = game.textOf('PanelDialogCatResult/cc_descLabel');
+  const coins = Number(/\d+/.exec(result)![0]);
+  expect(coins).toBeGreaterThan(taps * 450 * game.registry.mgrOffline.offlinePerSecond * (1 / 8) * 0.8);
+  tapTwice(game, 'PanelDialogCatResult/cc_buttonYes');
+  expect(clearRewards(game)).toEqual([`金币*${coins}`]);
+  expect([gained().coins, game.panels]).toEqual([coins, ['PanelMain', 'PanelShopLvup']]);
+  expect(gained(await enterHub(game, 60)).coins).toBe(coins);
+});
+
+test('who leaves the game is asked, and gets nothing; who stays goes on', LONG, async () => {
+  const game = await meetCat();
+  const gained = watchPurse(game);
+  game.tap('PanelCat/cc_buttonGet');
+  game.run(0.5);
+  for (const answer of ['cc_buttonNo', 'cc_buttonYes']) {
+    game.tap('PanelCat/cc_buttonClose');
+    // The time stands still while she thinks.
+    game.run(20);
+    expect(game.textOf('PanelDialog/cc_descLabel')).toBe('离开会错失一大波金币哦，是否退出?');
+    game.tap(`PanelDialog/${answer}`);
+    game.run(0.5);
+  }
+  game.run(10);
+  expect([gained().coins, game.panels]).toEqual([0, ['PanelMain', 'PanelShopLvup']]);
+});
+
+test('the cat leaves pauses between its visits, and stays away from slots without a chance', LONG, async () => {
+  const game = await enterHub();
+  const visit = (slot: number) => {
+    game.registry.PanelDialogCat.tryOpenPanel(slot);
+    game.run(2);
+    const hasCome = game.playtest.isOpen('PanelDialogCat');
+    if (hasCome) game.playtest.close('PanelDialogCat');
+    game.run(1);
+    return hasCome;
+  };
+  expect(visit(3)).toBe(false);
+  game.playtest.setParameters(ALWAYS);
+  expect([visit(48), visit(3), visit(3)]).toEqual([false, true, false]);
+  game.run(60);
+  expect(visit(3)).toBe(true);
+});
+
+const withCat = { prepare: (game: Game) => game.playtest.setParameters(ALWAYS) };
+wildTaps('PanelShopLvup', withCat);
+wildTaps('PanelCat', withCat);
+wildTaps('PanelCatLvup');
