@@ -130,12 +130,12 @@ const makeParts = (): PuppetParts => ({
   animations: Object.entries(MOTIONS).map(bake),
 });
 
-/** The face in a round frame. */
-const portrait = () =>
+/** Its head without its body, about 0, 0 in a box of 100. */
+export const catHead = () =>
   at(
     0,
     8,
-    0.33,
+    0.37,
     0,
     at(-74, -58, 1.08, -20, mirrored(ear('left'))),
     at(74, -58, 1.08, 20, ear('right')),
@@ -145,5 +145,6 @@ const portrait = () =>
     at(50, 8, 1, 0, EYES.open(1)),
     at(0, 34, 1, 0, MOUTHS.grin()),
   );
+const portrait = () => at(0, 0, 0.9, 0, catHead());
 
 export const cat: Puppet = { opening: 'idle', skins: Object.keys(FINERY), make: makeParts, head: portrait };

@@ -77,9 +77,12 @@ export const EYES = {
   open: (side) => openEye('calm', side),
   wide: () => wideEye(),
   starry: (side) => openEye('stars', side),
-  half: (side) =>
-    inside('M-40,12 Q0,-8 40,12 V40 H-40Z', openEye('calm', side)) +
-    fill(stroke('-25,7 -14,0 0,-2 14,0 25,7', 7, { belly: 0.5, root: 0.3 }), INK),
+  half: (side) => {
+    // The lid hangs at its outer end: the other way round the cat would look cross.
+    const lid = side > 0 ? '-26,-2 -13,-8 2,-7 15,0 26,11' : '-26,11 -15,0 -2,-7 13,-8 26,-2';
+    const open = `M-26,40 V${side > 0 ? -2 : 11} L${lid.replaceAll(' ', ' L')} V40Z`;
+    return inside(open, openEye('calm', side)) + fill(stroke(lid, 6.5, { belly: 0.5, root: 0.4 }), INK);
+  },
   shut: (side) => arch('M-18,2 Q0,15 18,2') + line(`M${side * 14},7 l${side * 7},4`, INK, 3.2),
   smiling: () => arch('M-19,8 Q0,-17 19,8'),
   squeezed: (side) => arch(side > 0 ? 'M14,-12 L-12,0 L14,12' : 'M-14,-12 L12,0 L-14,12'),

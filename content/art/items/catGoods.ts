@@ -44,7 +44,8 @@ const EMBLEMS = {
     at(5, 1, 1, 10, box(-7, -11, 14, 21, 3, white), heart(0, 0, 10, { fill: lilac.deep })),
   star: () => star(0, 0, 30, white),
   lotus: () =>
-    flower(0, 0, 32, 0, { light: '#ffffff', main: '#e4f8ff', deep: sky.main, line: sky.deep }) + oval(0, 0, 4, 4, { fill: sky.main }),
+    flower(0, 0, 32, 0, { light: '#ffffff', main: '#e4f8ff', deep: sky.main, line: sky.deep }) +
+    oval(0, 0, 4, 4, { fill: sky.main }),
   double: () =>
     path('M-13,-6 L-4,6 M-4,-6 L-13,6 M2,-5 C4,-12 14,-10 12,-3 C11,1 4,5 2,9 H13', {
       fill: 'none',
@@ -128,7 +129,12 @@ const catFace = (y: number, size: number, ink = '#5b2450') =>
     size,
     0,
     each([[-14], [14]], (x) => oval(x, 0, 3.6, 4.6, { fill: ink })),
-    path('M-7,6 Q-3.5,11 0,6 Q3.5,11 7,6', { fill: 'none', stroke: ink, 'stroke-width': 2.8, 'stroke-linecap': 'round' }),
+    path('M-7,6 Q-3.5,11 0,6 Q3.5,11 7,6', {
+      fill: 'none',
+      stroke: ink,
+      'stroke-width': 2.8,
+      'stroke-linecap': 'round',
+    }),
     each([[-22], [22]], (x) => oval(x, 7, 5, 3, { fill: '#ff9fb4' })),
   );
 
@@ -158,7 +164,9 @@ const basket = () =>
   heap(4, 0.3, 0) +
   ears(31, 5, 0.9, peach) +
   path('M-44,6 H44 L36,40 Q35,45 29,45 H-29 Q-35,45 -36,40Z', { fill: down(peach.light, peach.main, peach.deep) }) +
-  times(5, (index) => path(`M${-32 + index * 16},13 L${-27 + index * 13.5},41`, { stroke: peach.light, 'stroke-width': 3 })) +
+  times(5, (index) =>
+    path(`M${-32 + index * 16},13 L${-27 + index * 13.5},41`, { stroke: peach.light, 'stroke-width': 3 }),
+  ) +
   box(-47, 2, 94, 10, 5, { fill: shaded(peach) }) +
   catFace(24, 1);
 /** A golden cat that is full to the brim. */
@@ -221,7 +229,12 @@ const dollhouse = () =>
   path('M-36,-6 H36 V40 H-36Z', { fill: down('#fff', peach.light) }) +
   path('M-46,-4 L0,-46 L46,-4Z', { fill: down(rose.light, pink.main, pink.deep) }) +
   heart(0, -21, 17, { fill: '#fff' }) +
-  each([[-29], [9]], (x) => box(x, 3, 20, 18, 5, { fill: sky.main }) + path(`M${x + 10},3 v18 M${x},12 h20`, { stroke: '#fff', 'stroke-width': 2.4 }));
+  each(
+    [[-29], [9]],
+    (x) =>
+      box(x, 3, 20, 18, 5, { fill: sky.main }) +
+      path(`M${x + 10},3 v18 M${x},12 h20`, { stroke: '#fff', 'stroke-width': 2.4 }),
+  );
 
 /** By the item and its amount. */
 export const catGoods = {
@@ -241,7 +254,8 @@ export const catGoods = {
   cards_2: () => fan(lilac, 'cards', 2) + tied(pink),
   special_2: () => fan(gold, 'star', 2) + tied(rose),
   lotus_2: () => fan(mint, 'lotus', 2) + tied(sky),
-  double_1: () => at(0, 0, 1, 8, ticket(rose, 'double')) + star4(-34, -28, 18, gold.main) + star4(34, 26, 14, gold.main),
+  double_1: () =>
+    at(0, 0, 1, 8, ticket(rose, 'double')) + star4(-34, -28, 18, gold.main) + star4(34, 26, 14, gold.main),
   double_3: () => fan(rose, 'double', 3) + tied(gold),
   coin_3000: pouch,
   coin_6000: teacup,
@@ -249,7 +263,8 @@ export const catGoods = {
   coin_20000: basket,
   coin_30000: goldenPot,
   bag_1: () => bag(pink, gold),
-  bag_3: () => at(-24, -4, 0.66, -8, bag(sky, pink)) + at(24, -4, 0.66, 8, bag(mint, gold)) + at(0, 8, 0.8, 0, bag(pink, gold)),
+  bag_3: () =>
+    at(-24, -4, 0.66, -8, bag(sky, pink)) + at(24, -4, 0.66, 8, bag(mint, gold)) + at(0, 8, 0.8, 0, bag(pink, gold)),
   fun_1: () => wallet(lilac),
   fun_2: () => at(-16, -6, 0.74, -10, wallet(sky)) + at(15, 8, 0.78, 8, wallet(lilac)),
   fun_4: () =>
@@ -262,5 +277,11 @@ export const catGoods = {
   chest_1: () => at(0, 5, 0.94, 0, chest()),
   home_50: () => at(0, -8, 0.94, 0, sofa()) + token(-28, 33, 0.78) + token(30, 33, 0.78) + token(1, 36, 0.9),
   home_150: () =>
-    dollhouse() + token(-34, 35, 0.8) + token(33, 35, 0.8) + token(-13, 37, 0.86) + token(12, 37, 0.86) + token(0, 24, 0.8) + token(-24, 22, 0.6),
+    dollhouse() +
+    token(-34, 35, 0.8) +
+    token(33, 35, 0.8) +
+    token(-13, 37, 0.86) +
+    token(12, 37, 0.86) +
+    token(0, 24, 0.8) +
+    token(-24, 22, 0.6),
 } satisfies Record<string, () => string>;

@@ -85,11 +85,17 @@ const wall: Picture = {
   height: 120,
   grid: [20, 30, 60, 30],
   draw: () =>
-    path('M1.5,-10 H546.5 V92 Q546.5,118.5 520,118.5 H28 Q1.5,118.5 1.5,92Z', { fill: down(fur.main, fur.main, fur.deep), ...edge }) +
-    path(`M${WALL},-10 H${WIDTH - WALL} V86 Q${WIDTH - WALL},102 ${WIDTH - WALL - 16},102 H${WALL + 16} Q${WALL},102 ${WALL},86Z`, {
-      fill: down('#e3cdfa', '#ffe2ef'),
+    path('M1.5,-10 H546.5 V92 Q546.5,118.5 520,118.5 H28 Q1.5,118.5 1.5,92Z', {
+      fill: down(fur.main, fur.main, fur.deep),
       ...edge,
     }) +
+    path(
+      `M${WALL},-10 H${WIDTH - WALL} V86 Q${WIDTH - WALL},102 ${WIDTH - WALL - 16},102 H${WALL + 16} Q${WALL},102 ${WALL},86Z`,
+      {
+        fill: down('#e3cdfa', '#ffe2ef'),
+        ...edge,
+      },
+    ) +
     times(12, (index) => box(38 + index * 42, 0, 21, 101, 0, { fill: '#fff', opacity: 0.32 })),
 };
 
@@ -125,9 +131,17 @@ const counter: Picture = {
   height: 104,
   draw: () =>
     group({ filter: blur(4), opacity: 0.35 }, box(14, 22, 544, 78, 16, { fill: color.shadow })) +
-    box(10, 10, 552, 84, 18, { fill: down(lilac.main, lilac.main, lilac.deep), stroke: lilac.line, 'stroke-width': 3 }) +
+    box(10, 10, 552, 84, 18, {
+      fill: down(lilac.main, lilac.main, lilac.deep),
+      stroke: lilac.line,
+      'stroke-width': 3,
+    }) +
     times(23, (index) =>
-      path(`M${16 + index * 23.5},14 h23.5 v7 a11.75,9 0 0 1 -23.5,0Z`, { fill: '#fff', stroke: lilac.light, 'stroke-width': 2 }),
+      path(`M${16 + index * 23.5},14 h23.5 v7 a11.75,9 0 0 1 -23.5,0Z`, {
+        fill: '#fff',
+        stroke: lilac.light,
+        'stroke-width': 2,
+      }),
     ) +
     box(2, 3, 568, 16, 8, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
     box(14, 6.5, 540, 4, 2, { fill: '#fff', opacity: 0.6 }),
@@ -184,7 +198,11 @@ const jars = [
 ];
 /** The lid has ears, like everything here. */
 function lidEars() {
-  const one = path('M8,24 C9,8 18,-2 24,-2 C31,-1 34,12 34,24Z', { fill: rose.main, stroke: rose.line, 'stroke-width': 2.6 });
+  const one = path('M8,24 C9,8 18,-2 24,-2 C31,-1 34,12 34,24Z', {
+    fill: rose.main,
+    stroke: rose.line,
+    'stroke-width': 2.6,
+  });
   return at(64, 4, 0.85, 0, one, mirrored(one)) + heart(64, 29.5, 9, { fill: '#fff' });
 }
 

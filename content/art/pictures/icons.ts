@@ -1,7 +1,7 @@
 /** Stickers for currencies, part types and the features of the hub: "res/ui/icon/NAME.png". */
+import { catHead } from '../../animals/cat/cat';
 import type { ToneName } from '../../kit/theme/color';
 import { tones } from '../../kit/theme/color';
-import { animals } from '../items/animals';
 import { type DrawnName, drawn } from '../items/drawn';
 import { dress } from '../items/dress';
 import { emoji } from '../items/emoji';
@@ -67,7 +67,7 @@ const icons: Record<string, Drawing> = {
   find: emoji('magnifying-glass-tilted-left', { grey: 335 }),
   camera: emoji('camera', { grey: 335 }),
   rank: emoji('trophy'),
-  cat: () => animals.cat(tones.gold, tones.rose),
+  cat: catHead,
   mirror: emoji('mirror'),
   clock: emoji('mantelpiece-clock'),
   music: own('note', 'pink'),

@@ -22,6 +22,8 @@ const items: Record<string, Drawing> = {
   1008: own('ticket', 'gold'),
   1009: own('ticket', 'mint'),
   1015: own('heart', 'lilac'),
+  gold: own('coin'),
+  star: own('star', 'gold'),
 
   dress_up_room_lottery_ticket: own('ticket', 'peach'),
   dress_up_room_lottery_double: own('ticket', 'rose'),

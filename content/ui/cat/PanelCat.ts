@@ -24,7 +24,7 @@ export default root([
     image(icon('coin'), { name: 'coinSprite', width: 76, height: 76, ...middle }),
   ]),
   group({ name: 'bottomNode', centerX: 0, centerY: 0 }, [
-    label('快点我！摇出金币！', 'onNight', 500, { x: -250, y: -330, fontSize: 34 }),
+    label('快点我！摇出金币！', 'onNight', 500, { x: -250, y: -400, fontSize: 34 }),
     pressable(
       box({ name: 'buttonGet', width: 560, height: 720, y: 60, ...middle }, [
         buttonFace('摇一摇', { size: 'large', width: 260, x: 280, y: 630 }),

@@ -17,7 +17,7 @@ import {
 } from '../../kit';
 
 const width = 480;
-const height = 660;
+const height = 690;
 const half = width / 2;
 
 /** What grows, and by how much. */
@@ -31,10 +31,10 @@ const rise = (picture: string, words: string, name: string, y: number): ViewNode
 export default root([
   mask(),
   panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY: 20 }, [
-    rays({ x: half, y: 170, width: 400, height: 400 }),
-    box({ name: 'spriteCat', width: 280, height: 280, x: half, y: 330, anchorX: 0.5, anchorY: 1 }),
-    rise('coin', '每分钟攒金币', 'descLabel1', 358),
-    rise('pack_coin_2', '最多能存金币', 'descLabel2', 442),
+    rays({ x: half, y: 196, width: 400, height: 400 }),
+    box({ name: 'spriteCat', width: 280, height: 280, x: half, y: 354, anchorX: 0.5, anchorY: 1 }),
+    rise('coin', '每分钟攒金币', 'descLabel1', 388),
+    rise('pack_coin_2', '最多能存金币', 'descLabel2', 472),
     panel('pill', { width: 176, height: 60, x: 132, y: height - 86, ...middle }, [
       image(icon('coin'), { x: 10, y: 8, width: 42, height: 42 }),
       label('', 'count', 112, { name: 'costCount', x: 54, y: 8, height: 42, fontSize: 30 }),

@@ -6,14 +6,14 @@ const CAT = 300;
 export default dialog({
   title: '提示',
   close: 'buttonClose',
-  centerY: 120,
+  centerY: 140,
   body: [label('', 'body', 390, { name: 'descLabel', wordWrap: true, height: 150 })],
   buttons: [
     button('取 消', { name: 'buttonNo', textName: 'noLabel', tone: 'lilac', width: 180 }),
     button('好 耶', { name: 'buttonYes', textName: 'yesLabel', width: 180 }),
   ],
   over: [
-    box({ name: 'spriteCat', width: CAT, height: CAT, centerX: 0, y: -12, anchorX: 0.5, anchorY: 1 }),
+    box({ name: 'spriteCat', width: CAT, height: CAT, centerX: 0, y: -44, anchorX: 0.5, anchorY: 1 }),
     hidden(group({ name: 'spriteButtonAd', centerX: 0, bottom: -50 })),
     hidden(group({ name: 'spriteBannerBtn', centerX: 0, bottom: -50 })),
   ],

@@ -1,6 +1,6 @@
 import { mgrSound } from '../../core/sound/mgrSound';
-import { PanelDialog } from '../../ui/dialogs/PanelDialog';
 import { withNodes } from '../../ui/base/withNodes';
+import { PanelDialog } from '../../ui/dialogs/PanelDialog';
 import { type CatMotion, LuckyCat } from './LuckyCat';
 
 const NODES = { cc_spriteCat: 'Sprite' } as const;

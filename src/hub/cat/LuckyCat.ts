@@ -5,17 +5,7 @@ import { mgrCat } from './mgrCat';
 
 /** The figure's motions; `idle` is the one that repeats. */
 export type CatMotion =
-  | 'idle'
-  | 'wave'
-  | 'admire'
-  | 'doze'
-  | 'drop'
-  | 'shaken'
-  | 'dizzy'
-  | 'purr'
-  | 'joy'
-  | 'shrug'
-  | 'levelup';
+  'idle' | 'wave' | 'admire' | 'doze' | 'drop' | 'shaken' | 'dizzy' | 'purr' | 'joy' | 'shrug' | 'levelup';
 
 /** What the cat does by itself, when nobody has played with it for a while. */
 const PASTIMES: readonly CatMotion[] = ['admire', 'wave', 'admire', 'doze'];

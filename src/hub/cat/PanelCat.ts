@@ -1,7 +1,7 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -60,10 +60,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     this.buttonGet.clickDelta = TAP_PAUSE;
     this.cat.sitIn(this.catSprite).act('wave');
     const turn = (seconds: number, rotation: number) => tween<typeof this.catSprite>().to(seconds, { rotation });
-    tween(this.catSprite)
-      .sequence(turn(0.1, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(1))
-      .repeatForever()
-      .start();
+    tween(this.catSprite).sequence(turn(0.1, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(1)).repeatForever().start();
   }
 
   override update() {
@@ -89,10 +86,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     coin.alpha = 1;
     coin.visible = true;
     tween(coin)
-      .parallel(
-        tween<Image>().by(0.8, { y: -50 }, OPTION.SINE_OUT),
-        tween<Image>().delay(0.65).to(0.3, PROP.ALPHA0),
-      )
+      .parallel(tween<Image>().by(0.8, { y: -50 }, OPTION.SINE_OUT), tween<Image>().delay(0.65).to(0.3, PROP.ALPHA0))
       .call(() => {
         coin.visible = false;
         this.pool.push(coin);

@@ -29,7 +29,8 @@ export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvu
     const { catLevel } = mgrCat;
     const now = models.mUp.getUpDb(CAT, catLevel);
     const next = models.mUp.getUpDb(CAT, catLevel + 1);
-    const rise = (column: 'coinPerMin' | 'catCoinMax') => `+${Math.round((next?.[column] ?? 0) - (now?.[column] ?? 0))}`;
+    const rise = (column: 'coinPerMin' | 'catCoinMax') =>
+      `+${Math.round((next?.[column] ?? 0) - (now?.[column] ?? 0))}`;
     this.descLabel1.text = rise('coinPerMin');
     this.descLabel2.text = rise('catCoinMax');
     this.costCount.text = GameUtility.convertCoinString(now?.reqCnt2 ?? 0);
