@@ -44,13 +44,18 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
     ['*5 3购买', '*3 5购买', '*3000 5购买', '*1 6购买'],
   ]);
 
-  const diamonds = game.count(CURRENCY.diamond);
-  for (const price of ['3购买', '5购买', '5购买', '6购买']) {
+  const gained = watchPurse(game);
+  const buy = (price: string) => {
     tapWords(game, 'PanelShopLvup', price);
-    expect(clearRewards(game).length).toBeGreaterThan(0);
+    const rewards = clearRewards(game);
     game.run(2);
-  }
-  expect([diamonds - game.count(CURRENCY.diamond), shopOf(game).progress]).toEqual([19, '4/4']);
+    return rewards;
+  };
+  expect([buy('3购买'), buy('5购买'), buy('5购买')]).toEqual([['点赞券*5'], ['委托券*3'], ['金币*3000']]);
+  expect([gained(), shopOf(game).progress]).toEqual([{ diamonds: -13, coins: 3000 }, '3/4']);
+  // The bag holds coins, and sometimes diamonds.
+  expect(buy('6购买').length).toBeGreaterThan(0);
+  expect(shopOf(game).progress).toBe('4/4');
   expect(cards(game)).toEqual(['*5 已购买', '*3 已购买', '*3000 已购买', '*1 已购买']);
 
   const raise = () => {
