@@ -149,7 +149,7 @@ test('who leaves the game is asked, and gets nothing; who stays goes on', LONG, 
 test('the cat leaves pauses between its visits, and stays away from slots without a chance', LONG, async () => {
   const game = await enterHub();
   const visit = (slot: number) => {
-    game.registry.PanelDialogCat.tryOpenPanel(slot);
+    game.inside.PanelDialogCat.tryOpenPanel(slot);
     game.run(2);
     const hasCome = game.playtest.isOpen('PanelDialogCat');
     if (hasCome) game.playtest.close('PanelDialogCat');

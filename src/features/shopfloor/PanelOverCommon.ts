@@ -6,6 +6,7 @@ import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Label } from '../../platform';
@@ -54,7 +55,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
   override buildUi() {
     const { coins = USUAL_COINS, items = [] } = this.context ?? {};
     this.buttonFullScreenShare.visible = false;
-    registry.PanelDialogCat.tryOpenPanel(CAT_SLOTS.opened);
+    PanelDialogCat.tryOpenPanel(CAT_SLOTS.opened);
     this.showCharacter();
     this.myCoins.text = `${Math.ceil(coins)}`;
     this.titleLabel.text = db.game_cnf.game_result_texts[mgrOutside.getGameAwardCount(coins)] || '太棒了！';
@@ -99,7 +100,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
   }
 
   on_click_buttonOk() {
-    const goOn = this.context?.fOnClose ?? (() => registry.PanelDialogCat.tryOpenPanel(CAT_SLOTS.closed));
+    const goOn = this.context?.fOnClose ?? (() => PanelDialogCat.tryOpenPanel(CAT_SLOTS.closed));
     this.closeWith(() => {
       const isQuestDone = registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
       if (isQuestDone) mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: goOn });

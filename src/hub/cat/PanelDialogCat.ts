@@ -1,5 +1,4 @@
 import { _G } from '../../core/_G';
-import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -29,12 +28,5 @@ export class PanelDialogCat extends CatDialog {
       confirm: () => mgrAlert.openPanelLoading('PanelCat'),
     });
     countCatGame('invited');
-  }
-}
-
-registry.PanelDialogCat = PanelDialogCat;
-declare module '../../core/registry' {
-  interface Registry {
-    PanelDialogCat: typeof PanelDialogCat;
   }
 }

@@ -21,6 +21,7 @@ import { mgrAlert } from '../mgrAlert';
 import { ShopItemCurrency } from '../shops/ShopItemCurrency';
 import { LuckyCat } from './LuckyCat';
 import { CAT, mgrCat } from './mgrCat';
+import { PanelDialogCat } from './PanelDialogCat';
 
 type PayId = PayRow['id'];
 
@@ -171,7 +172,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     this.refreshCoins();
     this.cat.act('joy');
     mgrSound.playTalk('zlvsd_21');
-    registry.PanelDialogCat.tryOpenPanel(VISIT_SLOT);
+    PanelDialogCat.tryOpenPanel(VISIT_SLOT);
   }
 
   on_click_buttonClose() {

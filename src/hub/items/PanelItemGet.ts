@@ -4,7 +4,6 @@ import type { Done } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
@@ -22,6 +21,7 @@ import { setStars } from '../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { RewardTick } from '../../ui/widgets/RewardTick';
+import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
@@ -279,6 +279,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.shareBtn?.dispose();
     super.dispose();
     this.context?.onClose?.();
-    registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
 }

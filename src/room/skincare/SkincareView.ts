@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
+import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { tryOpenPartLottery } from '../../hub/game/partLottery';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, type XY } from '../../platform';
@@ -94,7 +95,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   }
   protected showOffers() {
     tryOpenPartLottery();
-    registry.PanelDialogCat.tryOpenPanel(SLOTS.luckyCat);
+    PanelDialogCat.tryOpenPanel(SLOTS.luckyCat);
   }
 
   /** The start button makes room for the play. */
