@@ -1,12 +1,13 @@
 /** The rankings: the podium with its crowns, the frame of the player's own row, and the ribbons of comments. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { crown, shaded, star, star4 } from '../motifs';
+import { crown, flower, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { gala } from '../scenes/gala';
+import { dice } from '../scenes/nature';
 import { across, at, blur, box, down, each, oval, path, round, times } from '../svg';
 
-const { gold, pink, lilac, sky } = tones;
+const { gold, pink, lilac, sky, rose, peach } = tones;
 const silver: Tone = { light: '#ffffff', main: '#e3e6fb', deep: '#a9b3e6', line: '#5f6bb0' };
 const copper: Tone = { light: '#ffe3c9', main: '#ffb07a', deep: '#ec8350', line: '#a04f30' };
 
@@ -122,10 +123,86 @@ const phrase: Picture = {
     each([[17], [103]], (x) => star4(x, 20, 13, sky.main, 0.8)),
 };
 
+const arrow: Picture = {
+  path: 'res/ui/rank/arrow.png',
+  width: 40,
+  height: 40,
+  draw: () =>
+    oval(20, 20, 18, 18, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2 }) +
+    path('M12,24 L20,15 L28,24', {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 5,
+      'stroke-linecap': 'round',
+      'stroke-linejoin': 'round',
+    }),
+};
+
+/** The bubble over the gift, with its tip towards the right. */
+const invitation: Picture = {
+  path: 'res/ui/rank/invitation.png',
+  width: 330,
+  height: 84,
+  draw: () => {
+    const bubble = 'M30,4 H300 A26,26 0 0 1 300,58 H262 L250,76 L226,58 H30 A26,26 0 0 1 30,4Z';
+    return (
+      path(bubble, { fill: color.shadow, opacity: 0.35, filter: blur(3), transform: 'translate(0 4)' }) +
+      path(bubble, {
+        fill: down('#fffdf0', '#ffeeb8'),
+        stroke: gold.deep,
+        'stroke-width': 3,
+        'stroke-linejoin': 'round',
+      }) +
+      star(18, 10, 26, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }, -14)
+    );
+  },
+};
+
+/** A garland of flowers along the upper edge, for the champion's stage. */
+const garland: Picture = {
+  path: 'res/ui/rank/garland.png',
+  width: screen.maxWidth,
+  height: 190,
+  isSoft: true,
+  draw: () => {
+    const roll = dice(5);
+    const tonesOfFlowers = [pink, rose, peach, lilac, undefined];
+    // Three bows of blossoms, which hang deeper at the sides.
+    const places = Array.from({ length: 73 }, (_, index): [number, number, number] => {
+      const x = (index / 72) * screen.maxWidth;
+      const sag = Math.sin(((x / screen.maxWidth) * 4 * Math.PI) % Math.PI);
+      const side = Math.abs(x / screen.maxWidth - 0.5) * 2;
+      return [x, 66 + sag * 34 + side ** 3 * 54, roll()];
+    });
+    // The highest screens show what lies above the panel.
+    const above = places.map(([x, y, chance]): (typeof places)[number] => [x + 5, y - 26 - chance * 12, 1 - chance]);
+    const highest = above.map(([x, y, chance]): (typeof places)[number] => [x, y - 34, 1 - chance]);
+    return (
+      each([...highest, ...above, ...places], (x, y, chance) =>
+        at(x, y + 6, 1, chance * 360, oval(0, 0, 9, 22, { fill: down('#b9e8c0', '#7fcaa0') })),
+      ) +
+      each([...highest, ...above, ...places], (x, y, chance) =>
+        flower(x, y + (chance - 0.5) * 16, 26 + chance * 22, chance * 72, tonesOfFlowers[Math.floor(chance * 5)]),
+      )
+    );
+  },
+};
+
+/** A beam that swings over the champion's stage. It is shown four times as large. */
+const spotlight: Picture = {
+  path: 'res/ui/rank/spotlight.png',
+  width: 75,
+  height: 275,
+  isSoft: true,
+  draw: () =>
+    path('M33,0 H42 L70,270 H5Z', { fill: down('#fff4bd/.9', '#fff0c4/.4', '#fff3e0/0'), filter: blur(2.5) }),
+};
+
 const backdrop: Picture = {
   path: 'res/ui/bg/rank_bg.jpg',
   width: screen.maxWidth,
   height: screen.maxHeight,
+  isSoft: true,
   draw: gala,
 };
 
@@ -140,4 +217,8 @@ export default [
   own,
   comment,
   phrase,
+  arrow,
+  invitation,
+  garland,
+  spotlight,
 ] satisfies Picture[];

@@ -26,6 +26,9 @@ export const SAVED = saveKeys({
   KEY_PLAYER_SCORE: shape.listOf(shape.nullable(shape.number())),
   /** The three on the podium by board. */
   KEY_RANK_HEAD: shape.listOf(shape.nullable(shape.listOf(row))),
+  /** The gifts for the champion that are left today, and when the next one may be sent. */
+  gift_count: shape.optional(shape.number()),
+  gift_time: shape.number(0),
 });
 
 /** The boards that were made up last. */

@@ -1,0 +1,89 @@
+/** The champion on her stage. The lists and the large tip open over the lower edge. */
+import {
+  box,
+  group,
+  hidden,
+  holding,
+  image,
+  kit,
+  label,
+  list,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  withScript,
+} from '../../kit';
+
+/** The bar that opens the list of phrases. Pressing does not change it. */
+const inputBar = pressable(
+  panel('input', { name: 'buttonInput', width: 300, height: 60, ...middle, x: -12, y: -36 }, [
+    label('......喜欢说出来', 'name', 220, { x: 22, y: 10, height: 40, align: 'left', fontSize: 23 }),
+    image('res/ui/rank/arrow.png', { name: 'inputArrow', x: 266, y: 30, ...middle }),
+  ]),
+  0,
+);
+
+const gift = pressable(
+  box({ name: 'buttonGift', width: 92, height: 92, ...middle, x: 218, y: -50 }, [
+    image('res/ui/icon/gift.png', { width: 92, height: 92 }),
+    hidden(
+      box({ name: 'giftTip', width: 100, height: 32, ...middle, x: 46, y: 88 }, [
+        image(kit('flag_pink'), { width: 100, height: 32 }),
+        label('领取礼物', 'buttonSmall', 92, { x: 4, y: 1, height: 28, fontSize: 18 }),
+      ]),
+    ),
+    hidden(image(kit('red_dot'), { name: 'awardTip', x: 82, y: 12, ...middle })),
+  ]),
+);
+
+const see = pressable(
+  box({ name: 'buttonSee', width: 84, height: 84, ...middle, x: -220, y: -46 }, [
+    image('res/ui/icon/suit.png', { width: 84, height: 84 }),
+    label('看穿搭', 'caption', 96, { x: -6, y: 68, height: 26 }),
+  ]),
+);
+
+const phrases = hidden(
+  panel('card_sky', { name: 'inputOption', width: 308, height: 236, ...middle, x: -12 }, [
+    list('reuseScrollInput', 280, 208, { x: 14, y: 12, cell: [280, 45] }),
+  ]),
+);
+const parts = hidden(
+  panel('card_pink', { name: 'partList', width: 556, height: 186, ...middle, y: -190 }, [
+    list('reuseScrollParts', 532, 160, { x: 12, y: 11, cell: [127, 160], vertical: false }),
+  ]),
+);
+const invitation = hidden(
+  box({ name: 'giftTip2', width: 330, height: 74, ...middle, x: 110, y: -142 }, [
+    image('res/ui/rank/invitation.png'),
+    label('送出200份礼物，点击领取', 'name', 306, { x: 12, y: 10, height: 40, fontSize: 22 }),
+  ]),
+);
+
+/** A beam from above that swings to and fro. */
+const beam = (x: number, from: number, to: number) =>
+  withScript(image('res/ui/rank/spotlight.png', { x, y: -60, anchorX: 0.5, rotation: from, scaleX: 4, scaleY: 4 }), 'UITweener', {
+    style: 'PingPong',
+    method: 'EaseInOut',
+    duration: 5,
+    propName1: 'rotation',
+    propValue1: to,
+  });
+
+export default root([
+  // The doll and her stage come between the first node and the second.
+  holding(image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }), [beam(154, -26, -4), beam(614, 26, 4)]),
+  image('res/ui/rank/garland.png', { centerX: 0, top: -50 }),
+  group({ name: 'topNode', centerX: 0, top: 0 }, [
+    ribbon('卫冕冠军', { tone: 'gold', x: -140, y: 12, width: 280 }),
+    panel('pill', { x: -74, y: 88, width: 148, height: 46 }, [
+      image('res/ui/kit/star_on.png', { x: 4, y: 2, width: 40, height: 40 }),
+      label('', 'count', 92, { name: 'scoreLabel', x: 46, y: 6, height: 34 }),
+    ]),
+  ]),
+  group({ left: 48, top: 48 }, [roundButton('back', { name: 'btnClose' })]),
+  group({ centerX: 0, bottom: 26 }, [invitation, phrases, parts, see, inputBar, gift]),
+]);

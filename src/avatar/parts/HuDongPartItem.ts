@@ -1,0 +1,112 @@
+import type { PartId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { DbExt } from '../../data/tables/DbExt';
+import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { setStars } from '../../ui/effects/stars';
+import { getSelfGlobalPos } from '../../ui/helper/places';
+import { addScrollViewClick } from '../../ui/helper/taps';
+
+const MOST_STARS = 5;
+/** Statistics event: a part is tapped for a customer's order. */
+const TAPPED_FOR_ORDER = 3063;
+
+/** A part that can be chosen for a customer's order. With `bAdv` an ad unlocks it, for this order only. */
+export interface OrderOffer {
+  readonly partId: PartId;
+  bAdv: boolean;
+}
+
+const NODES = {
+  cc_icon: 'Sprite',
+  cc_stars: 'UIHVLayout',
+  cc_tipText: 'Label',
+  cc_spriteCoin: 'Sprite',
+  cc_lockNode: 'Sprite',
+  cc_select: 'Sprite',
+  cc_adv: 'Sprite',
+} as const;
+
+/**
+ * A part with its stars. It tells whether the player has it, and a tap leads to its page; or it has a price, and a tap
+ * chooses it for a customer's order.
+ */
+export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/HuDongPartItem.json';
+
+  partId: PartId = '';
+  private offer: OrderOffer | null = null;
+
+  constructor() {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    addScrollViewClick(this.resNode, () => this.onTap());
+    this.registerMsg({
+      UI_SELECT_ORDER_PART_ITEM: () => {
+        this.select.visible = false;
+      },
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === 'order_try' && this.offer && params === this.partId) this.unlock(this.offer);
+      },
+    });
+    this.startProcMsg();
+  }
+
+  /** Shows the part, and whether the player has it. */
+  setHuDongPart(partId: PartId) {
+    this.offer = null;
+    this.callIfLoaded(() => {
+      const isOwned = models.mItem.isOwned(partId);
+      this.showPart(partId, isOwned ? '已拥有' : '获取途径');
+      this.lockNode.visible = !isOwned;
+    });
+  }
+  /** Shows the part with its price, as one of those that fit an order. */
+  setOrderPart(offer: OrderOffer, isSelected: boolean) {
+    this.offer = offer;
+    this.callIfLoaded(() => {
+      const row = db.get_item_db(offer.partId);
+      this.showPart(offer.partId, `${row ? DbExt.getTgPrice(row) : 0}`);
+      this.select.visible = isSelected;
+      this.adv.visible = offer.bAdv;
+    });
+  }
+  private showPart(partId: PartId, text: string) {
+    const row = db.get_item_db(partId);
+    this.partId = partId;
+    this.icon.loadImage(row?.icon ?? '');
+    setStars(this.stars, row?.quality ?? 0, MOST_STARS);
+    this.tipText.text = text;
+    this.spriteCoin.visible = this.offer !== null;
+    for (const mark of [this.lockNode, this.select, this.adv]) mark.visible = false;
+  }
+  /** The place of the icon on the stage, from which the part flies into its order. */
+  getIconPos() {
+    return getSelfGlobalPos(this.icon);
+  }
+
+  private onTap() {
+    const { offer, partId } = this;
+    if (!offer) return registry.mgrAlert.openPanelLoading('PanelPartInfo', { partId });
+    GameStatistics.statisCommonEvent(TAPPED_FOR_ORDER);
+    if (offer.bAdv) mgrAdv.dispatchAdv('order_try', partId, true);
+    else _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', this);
+  }
+  private unlock(offer: OrderOffer) {
+    this.adv.visible = false;
+    offer.bAdv = false;
+    _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', this);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,72 @@
+import { _G } from '../../../core/_G';
+import { tween } from '../../../core/motion/tween';
+import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { Sprite, timer } from '../../../platform';
+import { BulletChatItem } from './BulletChatItem';
+
+/** Seconds between two comments. */
+const PAUSE = 0.7;
+/** The heights over which the comments spread: the first one, and the distance to the last. */
+const LANES = { y: 140, height: 240 } as const;
+/** How far beyond the screen's edges a comment begins and ends. */
+const MARGIN = { start: 50, end: 290 } as const;
+
+const MINE = { color: '#ffff00', strokeColor: '#a02453' } as const;
+
+/** Lets comments fly over a screen, as if many were watching. They are drawn from the phrases that the player can send. */
+export class BulletChatMaker {
+  /** The colours of the comments, each with an outline on which it can be read. */
+  static readonly COLORS = [
+    { color: '#12ff00', strokeColor: '#1f5a4a' },
+    { color: '#ff33e5', strokeColor: '#ffffff' },
+    { color: '#3343c1', strokeColor: '#ffffff' },
+    { color: '#ffff00', strokeColor: '#7a4aa6' },
+  ];
+
+  /** What holds the comments. Its x 0 is the middle of the screen. */
+  readonly root = new Sprite();
+  private readonly chatItems: BulletChatItem[] = [];
+  private curCount = 0;
+  /** What the player has sent; it is the next comment. */
+  private myText = '';
+  private lastY = 0;
+
+  /** `count` is the number of comments after which it stops. */
+  constructor(private readonly count: number) {}
+
+  start() {
+    this.curCount = 0;
+    timer.loop(PAUSE * 1000, this, this.makeComment);
+  }
+  setNext(text: string) {
+    this.myText = text;
+  }
+  dispose() {
+    timer.clearAll(this);
+    this.root.destroy();
+  }
+
+  private makeComment() {
+    this.curCount += 1;
+    if (this.curCount >= this.count) timer.clear(this, this.makeComment);
+    const item = this.chatItems.pop() ?? this.root.addChild(new BulletChatItem());
+    item.visible = true;
+    item.bg.visible = this.myText !== '';
+    Object.assign(item.label, this.myText ? MINE : randomOne(BulletChatMaker.COLORS));
+    item.setText(this.myText || (randomOne(db.game_cnf.bullet_chat_texts) ?? ''));
+    this.myText = '';
+    this.fly(item);
+  }
+  private fly(item: BulletChatItem) {
+    this.lastY = this.lastY ? (this.lastY + Mathf.random(50, 95)) % LANES.height : Mathf.random(LANES.height);
+    const edge = _G.canvasFitWidth / 2;
+    item.pos(edge + MARGIN.start, LANES.y + this.lastY);
+    tween(item)
+      .to(Mathf.random(50, 90) / 10, { x: -edge - MARGIN.end })
+      .hide()
+      .call(() => this.chatItems.push(item))
+      .start();
+  }
+}

@@ -1,0 +1,6 @@
+import { BOARD } from '../../hub/ranks/boards';
+import type { Samples } from '../Sample';
+
+export default {
+  PanelRankHuDong: { context: BOARD.level },
+} satisfies Samples;
