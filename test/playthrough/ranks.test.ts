@@ -1,0 +1,142 @@
+/** The leaderboards, and the visit to a champion. Nothing pays here. */
+import { expect, test } from 'vitest';
+import type { PanelRankHuDong } from '../../src/hub/ranks/champion/PanelRankHuDong';
+import type { Label, Sprite } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const RANKS = 'PanelRank';
+const CHAMPION = 'PanelRankHuDong';
+
+function openRanks(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.RANK);
+  game.waitFor(RANKS);
+  game.run(1.5);
+}
+const textIn = (row: Sprite, name: string) => (row.getChildByName(name) as Label).text;
+/** The rows that show, from above. */
+function rows(game: Game) {
+  const cells = game.find(`${RANKS}/cc_scroll`)!.children[0]!.children.filter(({ visible }) => visible);
+  return cells.toSorted((one, other) => one.y - other.y);
+}
+const ownRow = (game: Game) => rows(game).find((row) => row.getChildByName('own')!.visible);
+const namesOf = (game: Game) => rows(game).map((row) => textIn(row, 'name'));
+const champions = (game: Game) => [1, 2, 3].map((place) => textIn(game.find(`${RANKS}/cc_rank${place}`)!, 'name'));
+
+test('she finds herself on each board, which is the same on the next day until she gets better', LONG, async () => {
+  const game = await enterHub();
+  openRanks(game);
+  const { playerName } = game.registry.mgrRank;
+  for (const tab of ['cc_toggle0', 'cc_toggle2', 'cc_toggle1']) {
+    game.tap(`${RANKS}/${tab}`);
+    game.run(2);
+    expect(textIn(ownRow(game)!, 'name')).toBe(playerName);
+    expect(game.textOf(`${RANKS}/cc_myRankItem/name`)).toBe(`我的排名：第${textIn(ownRow(game)!, 'rank')}名`);
+  }
+  const board = namesOf(game);
+  const podium = champions(game);
+  game.tap(`${RANKS}/cc_btnClose`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  openRanks(nextDay);
+  nextDay.tap(`${RANKS}/cc_toggle1`);
+  nextDay.run(2);
+  expect([namesOf(nextDay), champions(nextDay)]).toEqual([board, podium]);
+
+  nextDay.tap(`${RANKS}/cc_btnClose`);
+  nextDay.registry.mgrRank.commit(7, 1);
+  nextDay.run(2);
+  const later = await enterHub(nextDay, 60);
+  openRanks(later);
+  later.tap(`${RANKS}/cc_toggle1`);
+  later.run(2);
+  expect([textIn(ownRow(later)!, 'desc'), champions(later)]).toEqual(['7', podium]);
+});
+
+test('she visits the champion, looks at her outfit, and sends a phrase that flies by', LONG, async () => {
+  const game = await enterHub();
+  openRanks(game);
+  game.tap(`${RANKS}/cc_buttonHuDong`);
+  game.waitFor(CHAMPION);
+  game.run(2);
+  game.tap(`${CHAMPION}/cc_buttonSee`);
+  game.run(1);
+  game.tap(game.find(`${CHAMPION}/cc_reuseScrollParts`)!.children[0]!.children[0]!);
+  game.waitFor('PanelPartInfo');
+  game.tap('PanelPartInfo/cc_buttonClose');
+  game.run(1);
+
+  game.tap(`${CHAMPION}/cc_buttonInput`);
+  game.run(1);
+  expect(game.find(`${CHAMPION}/cc_partList`)).toBeNull();
+  const phrase = game.find(`${CHAMPION}/cc_reuseScrollInput`)!.children[0]!.children[2]!;
+  const { x, y } = game.placeOf(phrase)!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  game.run(1);
+  const comments = game.find(`${CHAMPION}/cc_topNode`)!.children.at(-1)!.children;
+  const mine = comments.filter(({ children: [ribbon] }) => ribbon!.visible);
+  expect(mine.map(({ children: [, label] }) => (label as Label).text)).toEqual([
+    game.registry.db.game_cnf.bullet_chat_texts[2],
+  ]);
+  game.tap(`${CHAMPION}/cc_btnClose`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain', RANKS]);
+});
+
+test('two fingers bring the champion closer, and no farther than the stage allows', LONG, async () => {
+  const game = await enterHub();
+  game.openSample(CHAMPION);
+  game.run(2);
+  const { pointer } = await import('../../src/platform/testing');
+  const champion = game.registry.mgrPanel.findViewByName(CHAMPION) as PanelRankHuDong;
+  const distance = () => champion.camera.transform.localPosition.z;
+  const pinch = (from: number, to: number) => {
+    pointer('down', 288 - from / 2, 500, 1);
+    pointer('down', 288 + from / 2, 500, 2);
+    for (let share = 0; share <= 1; share += 0.1) {
+      pointer('move', 288 + (from + (to - from) * share) / 2, 500, 2);
+      game.run(0);
+    }
+    pointer('up', 288, 500, 1);
+    pointer('up', 288, 500, 2);
+    game.run(0);
+  };
+  const before = distance();
+  pinch(100, 100);
+  expect(distance()).toBe(before);
+  pinch(60, 260);
+  expect(distance()).toBeLessThan(before);
+  for (let turn = 0; turn < 12; turn += 1) pinch(60, 520);
+  expect(distance()).toBeCloseTo(before / 2);
+  for (let turn = 0; turn < 24; turn += 1) pinch(520, 60);
+  expect(distance()).toBeCloseTo(before * 2);
+});
+
+test('three gifts a day, each a minute after the one before', LONG, async () => {
+  const game = await enterHub();
+  const { mgrRankHuDong } = game.registry;
+  game.openSample(CHAMPION);
+  const isInvited = () => game.find(`${CHAMPION}/cc_giftTip2`) !== null;
+  for (let gift = 0; gift < 3; gift += 1) {
+    expect(isInvited()).toBe(false);
+    game.run(61);
+    expect(isInvited()).toBe(true);
+    mgrRankHuDong.giftFinish();
+    game.run(1);
+  }
+  game.run(61);
+  expect([isInvited(), mgrRankHuDong.giftCount]).toEqual([false, 0]);
+  const sameDay = await enterHub(game, 60);
+  expect(sameDay.registry.mgrRankHuDong.giftCount).toBe(0);
+  const nextDay = await enterHub(sameDay, 24 * 3600);
+  expect(nextDay.registry.mgrRankHuDong.giftCount).toBe(3);
+});
+
+wildTaps(RANKS);
+wildTaps(CHAMPION);
