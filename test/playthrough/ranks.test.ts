@@ -1,5 +1,6 @@
 /** The leaderboards, and the visit to a champion. Nothing pays here. */
 import { expect, test } from 'vitest';
+import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelRankHuDong } from '../../src/hub/ranks/champion/PanelRankHuDong';
 import type { Label, Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -56,6 +57,24 @@ test('she finds herself on each board, which is the same on the next day until s
   later.tap(`${RANKS}/cc_toggle1`);
   later.run(2);
   expect([textIn(ownRow(later)!, 'desc'), champions(later)]).toEqual(['7', podium]);
+});
+
+test('a tap on a player shows what she wears, and she keeps it on the next day', LONG, async () => {
+  const game = await enterHub();
+  openRanks(game);
+  const outfitOf = (player: Game) => {
+    player.tap(`${RANKS}/cc_rank2/head`);
+    player.waitFor('PanelSuitDetail');
+    const panel = player.registry.mgrPanel.findViewByName('PanelSuitDetail') as PanelSuitDetail;
+    return panel.context?.suitIdOrParts;
+  };
+  const outfit = outfitOf(game);
+  expect(outfit).toContainEqual(expect.stringMatching(/^12/));
+  expect(game.panels).toEqual(['PanelMain', 'PanelSuitDetail']);
+  game.run(2);
+  const nextDay = await enterHub(game, 24 * 3600);
+  openRanks(nextDay);
+  expect(outfitOf(nextDay)).toEqual(outfit);
 });
 
 test('she visits the champion, looks at her outfit, and sends a phrase that flies by', LONG, async () => {

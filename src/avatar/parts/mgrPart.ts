@@ -238,8 +238,9 @@ export class mgrPart extends _mgrBase {
   static openPanelRoom(type: RoomType, parts?: Outfit | null, covered?: Done | null, data?: unknown) {
     registry.mgrAlert.openGameLoading('PanelRoom', { type, parts: parts ?? this.partsWear, data }, covered);
   }
-  static openPanelSuitDetal(suitIdOrParts: SuitId | Outfit, bPvpAward = false, suitType?: number) {
-    registry.mgrAlert.openGameLoading('PanelSuitDetail', { suitIdOrParts, bPvpAward, suitType });
+  /** Shows a suit or an outfit. Its page never leads back, so the opener may close itself when it is `covered`. */
+  static openPanelSuitDetal(suitIdOrParts: SuitId | Outfit, bPvpAward = false, suitType?: number, covered?: Done) {
+    registry.mgrAlert.openGameLoading('PanelSuitDetail', { suitIdOrParts, bPvpAward, suitType }, covered);
   }
 }
 

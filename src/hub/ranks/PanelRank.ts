@@ -42,11 +42,11 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
 
   override buildUi() {
     GameStatistics.statisCommonEvent(EVENT.opened);
-    this.champions = [this.rank1, this.rank2, this.rank3].map((node) => new RankItem().createFromNode(node));
-    this.myRank = new RankItem().createFromNode(this.myRankItem);
+    this.champions = [this.rank1, this.rank2, this.rank3].map((node) => this.makeItem().createFromNode(node));
+    this.myRank = this.makeItem().createFromNode(this.myRankItem);
     this.playPodium();
     this.scroll.onItemCreate = () => {
-      const item = new RankItem();
+      const item = this.makeItem();
       item.create();
       item.callIfLoaded(() => playFadein(item.resNode));
       return item;
@@ -66,6 +66,9 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
       if (this.board === null) this.switchTo(this.first);
     });
     mgrSound.playSound(FANFARE);
+  }
+  private makeItem() {
+    return new RankItem(() => this.close());
   }
   /** The third champion comes first, and the best drops in last. */
   private playPodium() {

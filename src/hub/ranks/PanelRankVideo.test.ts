@@ -7,6 +7,7 @@ import { mgrSdk } from '../../services/channel/mgrSdk';
 import '../../ui/components/scripts';
 import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
 import { PanelRankVideo } from './PanelRankVideo';
+import { RankVideoItem } from './RankVideoItem';
 
 const texts = { cc_rank: 'Label', cc_name: 'Label', cc_desc: 'Label' };
 const row = { cc_head: 'Image', cc_rank1: 'Box', cc_rank2: 'Box', cc_rank3: 'Box', ...texts };
@@ -38,4 +39,22 @@ test('each ranking stands under its own tab, however late it comes', () => {
   expect(shown()).toEqual(['我的排名：7', 2]);
   panel.on_click_toggle4();
   expect([shown(), ask.mock.calls.length]).toEqual([['我的排名：99', 1], 2]);
+});
+
+test('a row that is used again shows no head before its own has come, also where the runtime loads it', () => {
+  const row = new RankVideoItem();
+  load();
+  const video = { rank: 1, nickName: 'Ann', score: 5 };
+  const picture = { width: 0, height: 0, src: '', onload: () => {}, onerror: null };
+  vi.stubGlobal('tt', { createImage: () => picture });
+  row.setData({ ...video, headUrl: 'https://heads/ann' });
+  const before = row.head.texture;
+  picture.onload();
+  const { texture } = row.head;
+  expect([picture.src, texture?.width, texture?.height]).toEqual(['https://heads/ann', 300, 400]);
+  row.setData(video);
+  expect(row.head.texture).toBe(before);
+  picture.onload();
+  expect(row.head.texture).toBe(before);
+  vi.unstubAllGlobals();
 });

@@ -1,4 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { Done } from '../../contracts/shared';
 import { Label } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../ui/helper/taps';
@@ -13,9 +14,14 @@ export class RankItem extends ViewBase<void> {
   private row: RankRow | null = null;
   private board: Board = 0;
 
+  /** `leave` closes the panel once the page of the outfit covers it. */
+  constructor(private readonly leave: Done) {
+    super();
+  }
+
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => {
-      if (this.row) mgrPart.openPanelSuitDetal(outfitOf(this.row, this.board));
+      if (this.row) mgrPart.openPanelSuitDetal(outfitOf(this.row, this.board), false, undefined, this.leave);
     });
   }
 

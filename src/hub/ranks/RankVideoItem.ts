@@ -1,3 +1,5 @@
+import { Logger } from '../../core/Logger';
+import { host, type RuntimePicture, Texture } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -15,6 +17,9 @@ export interface RankedVideo {
 }
 
 const MANY = 10_000;
+const NO_HEAD = 'res/icon_head/main.png';
+/** The size of the heads that a runtime loads by itself. */
+const RUNTIME_HEAD = { width: 300, height: 400 } as const;
 
 const NODES = {
   cc_head: 'Image',
@@ -31,6 +36,7 @@ export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/RankVideoItem.json';
 
   private videoId: string | undefined;
+  private headUrl = '';
 
   constructor() {
     super();
@@ -51,6 +57,22 @@ export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
     for (const [index, medal] of [this.rank1, this.rank2, this.rank3].entries()) medal.visible = rank === index + 1;
     this.name.text = nickName;
     this.desc.text = score < MANY ? `${score}` : `${(score / MANY).toFixed(1)}w`;
-    if (headUrl) this.head.skin = headUrl;
+    this.showHead(headUrl);
+  }
+  private showHead(url = '') {
+    this.headUrl = url;
+    // A row that is used again shows nobody's head while the new one is on its way.
+    this.head.skin = '';
+    this.head.skin = NO_HEAD;
+    const picture = url ? host.createRuntimePicture() : null;
+    if (picture) this.loadByRuntime(picture, url);
+    else if (url) this.head.skin = url;
+  }
+  private loadByRuntime(picture: RuntimePicture, url: string) {
+    picture.onload = () => {
+      if (this.headUrl === url && !this.isDisposed) this.head.texture = new Texture(picture);
+    };
+    picture.onerror = (error) => Logger.error('RankVideoItem: the head cannot be loaded', url, error);
+    Object.assign(picture, RUNTIME_HEAD, { src: url });
   }
 }

@@ -85,8 +85,14 @@ export class mgrRank extends _mgrBase {
   private static inventRow(score: number, rank: number): RankRow {
     return { name: this.getRandomName(), score, rank, uid: '', headUrl: this.getRandomHead() };
   }
+  /** No two champions look the same. */
   private static inventChampions(board: Board) {
-    return Array.from({ length: PODIUM }, () => this.inventRow(getMaxScore(board), 1));
+    const champions: RankRow[] = [];
+    while (champions.length < PODIUM) {
+      const next = this.inventRow(getMaxScore(board), 1);
+      if (!champions.some(({ headUrl }) => headUrl === next.headUrl)) champions.push(next);
+    }
+    return champions;
   }
   private static setPodium(board: Board, champions: RankRow[]) {
     this.headRankData = BOARDS.map((each) => (each === board ? champions : (this.headRankData[each] ?? null)));

@@ -29,10 +29,21 @@ const MINI_GAME_GLOBALS = ['wx', 'qq', 'tt', 'swan', 'hbs', 'qg', 'loadRuntime']
 /** These runtimes tell by callbacks of their own when the game is hidden and shown. */
 const RUNTIMES_WITH_CALLBACKS = ['wx', 'qg', 'hbs', 'ks'];
 
+/** A picture that a mini-game runtime loads by itself, once it has its `src`. */
+export interface RuntimePicture {
+  width: number;
+  height: number;
+  src: string;
+  onload: (() => void) | null;
+  onerror: ((error: unknown) => void) | null;
+}
+
 interface MiniGameRuntime {
   onShow?(call: () => void): void;
   onHide?(call: () => void): void;
+  createImage?(): RuntimePicture;
 }
+const runtimeOf = (name: string): MiniGameRuntime | undefined => Reflect.get(globalThis, name);
 
 export class Host extends EventDispatcher<HostEvents> {
   get isNativeShell(): boolean {
@@ -111,10 +122,14 @@ export class Host extends EventDispatcher<HostEvents> {
   /** Calls whenever a mini-game runtime hides or shows the game. */
   watchMiniGameRuntimes(call: (isHidden: boolean) => void): void {
     for (const name of RUNTIMES_WITH_CALLBACKS) {
-      const runtime: MiniGameRuntime | undefined = Reflect.get(globalThis, name);
+      const runtime = runtimeOf(name);
       runtime?.onShow?.(() => call(false));
       runtime?.onHide?.(() => call(true));
     }
+  }
+  /** Makes an empty picture in the one runtime that shows the pictures of other servers only so; elsewhere null. */
+  createRuntimePicture(): RuntimePicture | null {
+    return runtimeOf('tt')?.createImage?.() ?? null;
   }
   /** Adds a script to the page and runs it. The caller answers for where it comes from. */
   loadScript(url: string, isCrossOrigin: boolean, done: (hasRun: boolean) => void): void {

@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { _G } from '../../core/_G';
+import { MsgHandler } from '../../core/MsgHandler';
+import { registry } from '../../core/registry';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import type { Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
+import { startWardrobe } from '../testing';
+import { HuDongPartItem } from './HuDongPartItem';
+
+const MARKS = ['icon', 'spriteCoin', 'lockNode', 'select', 'adv'];
+const view = [
+  ...viewOf({ cc_tipText: 'Label', ...Object.fromEntries(MARKS.map((name) => [`cc_${name}`, 'Sprite'])) }),
+  { type: 'Sprite', name: 'cc_stars', children: Array.from({ length: 5 }, () => ({ type: 'Sprite' })) },
+];
+const chosen: string[] = [];
+const messages = new MsgHandler();
+const tap = (node: Sprite) => node.event('uibutton_click');
+
+beforeEach(() => {
+  clearStage();
+  startWardrobe({ item_db: { dress: { id: 'dress', name: '', icon: '', type: 2, subType: 1, gid: 12, num2: 40 } } });
+  startPanels();
+  GameStatistics.enable = false;
+  setViews({ 'res/prefab/HuDongPartItem.json': view });
+  chosen.length = 0;
+  messages.registerListeners({ UI_SELECT_ORDER_PART_ITEM: ({ partId }) => void chosen.push(partId) });
+  messages.startProcMsg();
+});
+afterEach(() => messages.stopProcMsg());
+
+test('a part that an order offers for an ad is chosen once that was watched, and free from then on', () => {
+  const askForAd = vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
+  const offer = { partId: 'dress', bAdv: true };
+  const item = new HuDongPartItem();
+  load();
+  item.setOrderPart(offer, false);
+  expect([item.tipText.text, item.adv.visible, item.spriteCoin.visible]).toEqual(['40', true, true]);
+  tap(item.resNode);
+  expect([askForAd.mock.lastCall, chosen]).toEqual([['order_try', 'dress', true], []]);
+  _G.sendMsg('ADV_SHOW_SUC', { advName: 'order_try', params: 'another' });
+  _G.sendMsg('ADV_SHOW_SUC', { advName: 'order_try', params: 'dress' });
+  expect([chosen, offer.bAdv, item.adv.visible]).toEqual([['dress'], false, false]);
+  tap(item.resNode);
+  expect([chosen, askForAd.mock.calls.length]).toEqual([['dress', 'dress'], 1]);
+});
+
+test('otherwise it tells whether the player has the part, and leads to its page', () => {
+  const open = vi.fn();
+  registry.mgrAlert.openPanelLoading = open;
+  const item = new HuDongPartItem();
+  load();
+  item.setHuDongPart('dress');
+  expect([item.tipText.text, item.lockNode.visible, item.spriteCoin.visible]).toEqual(['获取途径', true, false]);
+  tap(item.resNode);
+  expect(open).toHaveBeenCalledWith('PanelPartInfo', { partId: 'dress' });
+});
