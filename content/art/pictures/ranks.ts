@@ -194,8 +194,7 @@ const spotlight: Picture = {
   width: 75,
   height: 275,
   isSoft: true,
-  draw: () =>
-    path('M33,0 H42 L70,270 H5Z', { fill: down('#fff4bd/.9', '#fff0c4/.4', '#fff3e0/0'), filter: blur(2.5) }),
+  draw: () => path('M33,0 H42 L70,270 H5Z', { fill: down('#fff4bd/.9', '#fff0c4/.4', '#fff3e0/0'), filter: blur(2.5) }),
 };
 
 const backdrop: Picture = {
