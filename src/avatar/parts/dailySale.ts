@@ -10,6 +10,7 @@ export interface Offer {
   sell?: number;
 }
 
+const FULL_PRICE = 10;
 const OFFERS = 8;
 const DISCOUNTS = [5, 5, 6, 6, 7, 7];
 const FREE = [0, 0];
@@ -26,5 +27,10 @@ export function byPrice(one: Offer, other: Offer): number {
   return first === second ? 0 : first - second;
 }
 function priceOf({ itemId, sell }: Offer) {
-  return sell === undefined ? Infinity : Math.ceil(((db.get_item_db(itemId)?.costCount ?? 0) * sell) / 10);
+  return sell === undefined ? Infinity : priceAt(itemId, sell);
+}
+
+/** What a part costs at so many tenths of its price. */
+export function priceAt(partId: PartId, sell = FULL_PRICE) {
+  return Math.ceil(((db.get_item_db(partId)?.costCount ?? 0) * sell) / FULL_PRICE);
 }

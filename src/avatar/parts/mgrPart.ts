@@ -45,7 +45,7 @@ export class mgrPart extends _mgrBase {
   static partsLevel: PartMap = {};
   /** The result of the last `calcLevelScore`. */
   static partScoreResult: OutfitScore;
-  /** Today's sale; `sell` is tenths of the price. The shop takes out what is sold. */
+  /** Today's sale; `sell` is tenths of the price. A part leaves it when the player gets one, wherever that is. */
   static speBuyPartData: Offer[] = [];
   static nextAlertPartTryTime = 0;
   /** The last photo of the doll. */
@@ -74,6 +74,10 @@ export class mgrPart extends _mgrBase {
   }
 
   private static onGetNewPart({ id }: Readonly<ItemRow>) {
+    if (this.speBuyPartData.some(({ itemId }) => itemId === id)) {
+      this.speBuyPartData = this.speBuyPartData.filter(({ itemId }) => itemId !== id);
+      this.saveSpeBuyPart();
+    }
     _G.sendMsg('GET_NEW_PART', id);
     models.mGoal.commit('PART_COUNT', 1);
     const suitId = mgrSuit.findSuit(id);
@@ -169,7 +173,8 @@ export class mgrPart extends _mgrBase {
   }
   static initSpeBuyPart() {
     const kept = models.mSwitch.dailyActive ? undefined : FileRecord.getData(SAVED.spe_buy_parts);
-    this.speBuyPartData = (kept ?? drawOffers(this.getBuyParts())).toSorted(byPrice);
+    const offers = kept?.filter(({ itemId }) => !models.mItem.isOwned(itemId)) ?? drawOffers(this.getBuyParts());
+    this.speBuyPartData = offers.toSorted(byPrice);
     if (!kept) this.saveSpeBuyPart();
   }
   static saveSpeBuyPart() {

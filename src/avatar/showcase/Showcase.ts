@@ -1,5 +1,5 @@
 import type { AnimationId, EffectId, ModelId } from '../../contracts/rows';
-import type { Outfit } from '../../contracts/shared';
+import type { Done, Outfit } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { db } from '../../data/tables/db';
@@ -48,8 +48,8 @@ export class Showcase {
   private readonly stage = new Model(STAGE);
   private readonly dust = new ParticleNode(DUST);
   private follow: CameraFollow | null = null;
-  /** What she is to wear once she has loaded, if that has changed meanwhile. */
-  private outfit: Outfit | null = null;
+  /** Changes her clothes once she has loaded, if that was asked for meanwhile. */
+  private changeLater: Done | null = null;
 
   /** Adds all that the showcase needs to the files that a panel waits for. */
   static addPreloadRes(loader: ResLoader, outfit: Outfit | null = mgrPart.partsWear) {
@@ -70,7 +70,7 @@ export class Showcase {
     root.addChild(this.dust);
     this.dust.play();
     this.avatar = root.addChild(new RoleAvatar(outfit));
-    this.avatar.once('LOADED', this, () => this.outfit && this.dress(this.outfit));
+    this.avatar.once('LOADED', this, () => this.changeLater?.());
     this.turning = touchNode ? new RoleOperate(touchNode, this.avatar) : null;
   }
 
@@ -86,10 +86,11 @@ export class Showcase {
     if (isFirst) follow.updateToEnd();
   }
 
-  /** Changes all that she wears. Missing types get their default. */
-  dress(outfit: Outfit) {
-    this.outfit = outfit;
-    if (this.avatar.isInit) this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, null, true);
+  /** Changes all that she wears. Missing types get their default. `dressed` follows when she has it on. */
+  dress(outfit: Outfit, dressed?: Done) {
+    const change = () => this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, dressed, true);
+    if (this.avatar.isInit) change();
+    else this.changeLater = change;
   }
 
   /** From now on she looks into her mirror, stands for a while, and looks again. */

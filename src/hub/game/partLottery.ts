@@ -8,15 +8,15 @@ const LOTTERY = 'part_lottery';
 /** The place of companion games in `b_show_advget_dialog_ratio`. */
 const SLOT = 7;
 
-/** When a companion game opens, may show the suit that a few ads give. */
-export function tryOpenPartLottery() {
+/** Shows the suit that a few ads give, if its ad point is open and the player lacks some of its parts. */
+export function offerPartLottery() {
   const { mgrPartLottery } = registry;
-  const isOffered =
-    !_G.isGuiding &&
-    Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT]) &&
-    mgrAdv.checkActive(LOTTERY) &&
-    mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
-  if (!isOffered) return;
+  if (!mgrAdv.checkActive(LOTTERY) || !mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id)) return;
   mgrAdv.statisVideoShow(LOTTERY);
   mgrPartLottery.openPanelPartLotteryProgress();
+}
+
+/** When a companion game opens, may show that offer. */
+export function tryOpenPartLottery() {
+  if (!_G.isGuiding && Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT])) offerPartLottery();
 }

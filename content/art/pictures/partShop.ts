@@ -1,0 +1,112 @@
+/** The sale of the part shop: its tab, and the ribbons of its discounts, which grow louder with each step. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { letters } from '../letters';
+import { heart, shaded, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, group, oval, path, times } from '../svg';
+
+const { gold, mint, pink, rose, sky } = tones;
+const SIZE = 66;
+const MIDDLE = { x: 33, y: 30 } as const;
+
+const tails = (tone: Tone) =>
+  [-1, 1]
+    .map((side) =>
+      at(
+        MIDDLE.x + side * 9,
+        MIDDLE.y + 10,
+        1,
+        side * -16,
+        path('M-8,0 H8 V24 L0,18 L-8,24Z', {
+          fill: down(tone.main, tone.deep),
+          stroke: tone.line,
+          'stroke-width': 1.5,
+          'stroke-linejoin': 'round',
+        }),
+      ),
+    )
+    .join('');
+
+/** A burst of so many rays. The sharper it is, the further they reach. */
+function burst(rays: number, sharpness: number, tone: Tone): string {
+  const points = Array.from({ length: rays * 2 }, (_, index) => {
+    const angle = (index * Math.PI) / rays;
+    const radius = index % 2 ? 27 - sharpness : 27;
+    return `${(MIDDLE.x + Math.sin(angle) * radius).toFixed(1)},${(MIDDLE.y - Math.cos(angle) * radius).toFixed(1)}`;
+  });
+  const line = { stroke: tone.line, 'stroke-width': 2, 'stroke-linejoin': 'round' };
+  return path(`M${points.join(' L')}Z`, { fill: down(tone.light, tone.main, tone.deep), ...line });
+}
+
+const plate = (tone: Tone) =>
+  oval(MIDDLE.x, MIDDLE.y, 20, 20, { fill: down(tone.main, tone.deep), stroke: '#fff', 'stroke-width': 2 });
+
+const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Picture => ({
+  path: `res/ui/pnl_shop_part/s${sell}.png`,
+  width: SIZE,
+  height: SIZE,
+  draw: () =>
+    group(
+      { opacity: 0.35, filter: blur(2), transform: 'translate(0 3)' },
+      oval(MIDDLE.x, MIDDLE.y, 25, 25, { fill: '#6d48a8' }),
+    ) +
+    tails(tone) +
+    shape() +
+    plate(tone) +
+    more,
+});
+
+/** Petals round a disc. */
+const blossom = (tone: Tone) => () =>
+  times(10, (index) => {
+    const angle = (index / 10) * 2 * Math.PI;
+    return oval(MIDDLE.x + Math.sin(angle) * 19, MIDDLE.y - Math.cos(angle) * 19, 8, 8, {
+      fill: shaded(tone),
+      stroke: tone.line,
+      'stroke-width': 1.5,
+    });
+  });
+
+/** The nought of the title font looks like a Chinese sign, so this one is drawn. */
+const nought = [
+  [pink.line, 9],
+  ['#fff', 4.5],
+]
+  .map(([stroke, width]) =>
+    oval(MIDDLE.x - 9, MIDDLE.y + 0.5, 4.5, 6.5, { fill: 'none', stroke, 'stroke-width': width }),
+  )
+  .join('');
+const forNothing = nought + letters('折', MIDDLE.x + 8, MIDDLE.y + 8, 19, pink);
+
+/** The tab shows a price tag with a heart; code writes the time that is left over its lower edge. */
+const tab: Picture = {
+  path: 'res/ui/pnl_shop_part/toggle_spe.png',
+  width: 72,
+  height: 72,
+  draw: () =>
+    group(
+      { transform: 'translate(36 28) rotate(-14)' },
+      group(
+        { opacity: 0.35, filter: blur(2), transform: 'translate(0 4)' },
+        box(-26, -17, 52, 36, 9, { fill: '#6d48a8' }),
+      ),
+      path('M-17,-18 H20 Q27,-18 27,-11 V11 Q27,18 20,18 H-17 L-30,4 V-4Z', {
+        fill: down(pink.light, rose.main, rose.deep),
+        stroke: '#fff',
+        'stroke-width': 3,
+        'stroke-linejoin': 'round',
+      }),
+      oval(-18, 0, 4, 4, { fill: '#fff' }),
+    ) +
+    letters('特惠', 40, 36, 19, rose, -14) +
+    heart(60, 12, 14, { fill: gold.main, stroke: '#fff', 'stroke-width': 8 }, 12) +
+    star4(12, 12, 14),
+};
+
+export default [
+  ribbon(7, sky, blossom(sky)),
+  ribbon(6, gold, () => burst(12, 6, gold)),
+  ribbon(5, rose, () => burst(16, 8, rose)),
+  ribbon(0, mint, () => burst(12, 9, gold) + blossom(mint)(), forNothing),
+  tab,
+] satisfies Picture[];

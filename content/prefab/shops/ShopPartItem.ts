@@ -1,0 +1,34 @@
+/** A part in the part shop: one card at its price, and one for the day's sale. Code shows one of the two. */
+import { box, hidden, holding, image, label, partCard, sprite } from '../../kit';
+
+export const SHOP_CELL = { width: 136, height: 184 } as const;
+const RIBBON = 66;
+const corner = { x: 0, y: -2 };
+const discount = label('5折', 'buttonSmall', RIBBON, { name: 'labelSell', y: 14, height: 32, fontSize: 20 });
+
+export default box(SHOP_CELL, [
+  partCard({
+    name: 'nodeNormal',
+    ...SHOP_CELL,
+    icon: 'spriteIcon',
+    stars: 'layoutStar',
+    price: { row: 'layoutCost', icon: 'spriteCost', count: 'labelCost' },
+    selected: 'spriteFocus',
+  }),
+  hidden(
+    partCard({
+      name: 'nodeSpe',
+      ...SHOP_CELL,
+      frame: 'card_gold',
+      icon: 'spriteSpeIcon',
+      stars: 'layoutSpeStar',
+      price: { row: 'layoutSpeCost', icon: 'spriteSpeCost', count: 'labelSpeCost' },
+      oldPrice: { row: 'layoutSpeCostOrigin', icon: 'spriteSpeCostOrigin', count: 'labelSpeCostOrigin' },
+      selected: 'spriteSpeFocus',
+      over: [
+        hidden(holding(sprite(RIBBON, RIBBON, { name: 'spriteSell', ...corner }), [discount])),
+        hidden(image('res/ui/pnl_shop_part/s0.png', { name: 'spriteSell0', ...corner })),
+      ],
+    }),
+  ),
+]);

@@ -1,0 +1,96 @@
+/**
+ * The part shop: the doll before the boutique, a card about the chosen part beside her, and the shelves below. Code
+ * slides the groups in from outside.
+ */
+import {
+  box,
+  button,
+  change,
+  type Extra,
+  group,
+  hidden,
+  icon,
+  image,
+  kit,
+  label,
+  list,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  root,
+  roundButton,
+  sprite,
+  stars,
+  type ViewNode,
+} from '../../kit';
+import { SHOP_CELL } from '../../prefab/shops/ShopPartItem';
+
+/** A group that rests at 0, 0 of a holder tied to an edge of the screen. */
+const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
+
+const CARD = { width: 208, height: 350 };
+const MIDDLE = CARD.width / 2;
+const BUTTON = { width: 184, x: MIDDLE, y: 302 };
+
+/** The price stands over the words, so that both are large. */
+const buy = pressable(
+  box({ name: 'buttonBuy', width: BUTTON.width, height: 116, x: BUTTON.x, y: BUTTON.y - 23, ...middle }, [
+    panel('pill', { x: 14, width: BUTTON.width - 28, height: 44 }),
+    middleRow({ name: 'costLayout', gap: 4, x: BUTTON.width / 2, y: 2 }, [
+      sprite(38, 38, { name: 'costIcon' }),
+      change(label('0000', 'name', 90, { name: 'costCount', height: 38, fontSize: 28 }), {
+        width: undefined,
+        maxWidth: 100,
+      }),
+    ]),
+    image(kit('btn_mint_normal'), { y: 46, width: BUTTON.width, height: 70 }),
+    label('立即购买', 'button', 150, { x: 17, y: 58, height: 44, fontSize: 30, strokeColor: '#1f7d67' }),
+  ]),
+);
+
+const info = panel('card', { name: 'nodeInfo', ...CARD }, [
+  label('', 'name', CARD.width - 20, { name: 'labelPartName', x: 10, y: 12, height: 38, fontSize: 24 }),
+  stars('layoutStar', 24, { x: MIDDLE, y: 54 }),
+  sprite(32, 32, { name: 'tag1', x: 10, y: 50 }),
+  sprite(32, 32, { name: 'tag2', x: CARD.width - 42, y: 50 }),
+  label('', 'body', CARD.width - 28, { name: 'labelDesc', x: 14, y: 90, height: 126, fontSize: 19, wordWrap: true }),
+  buy,
+  hidden(
+    button('免费获得', { name: 'buttonAdvBuy', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...BUTTON }),
+  ),
+  hidden(button('立即获得', { name: 'buttonAdvHeadline', tone: 'gold', ...BUTTON })),
+]);
+
+/** As wide as the widest screen; what can be touched stands in its middle. */
+const width = 768;
+const height = 360;
+const shelves = box({ name: 'bottomNode', width, height }, [
+  image(kit('sheet'), { y: 28, width, height: 460 }),
+  image(kit('strip'), { name: 'menuBg', y: 66, width, height: 80 }),
+  list('scrollMenu', 576, 76, { cell: [76, 76], vertical: false, x: 96, y: 68 }),
+  box({ name: 'scrollBg', width: 576, height: 200, x: 96, y: 154 }, [
+    list('scrollPart', 536, SHOP_CELL.height + 8, {
+      cell: [SHOP_CELL.width, SHOP_CELL.height + 8],
+      vertical: false,
+      x: 20,
+    }),
+    label('', 'body', 460, { name: 'labelEmptyInfo', centerX: 0, y: 50, height: 90, wordWrap: true }),
+  ]),
+]);
+
+export default root([
+  image('res/ui/bg/shop_bg.jpg', { centerX: 0, centerY: 0 }),
+  box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom: 330 }),
+  group({ left: 0, centerY: -120 }, [
+    group({ name: 'spriteJumpOtherGameDrag', x: 4, y: -200 }),
+    hidden(pressable(image(icon('gift'), { name: 'buttonColorEgg', x: 60, y: 100, width: 72, height: 72, ...middle }))),
+    hidden(
+      pressable(image(icon('gift'), { name: 'buttonColorEggYiKeFu', x: 60, y: 200, width: 72, height: 72, ...middle })),
+    ),
+  ]),
+  group({ right: 0, centerY: -360 }, [box({ width: 0, height: 0, x: -CARD.width - 12 }, [info])]),
+  box({ width, height, centerX: 0, bottom: 0 }, [shelves]),
+  edge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
+  group({ right: 0, top: 0 }, [edge('topNode', { x: -324, y: 20 }, [])]),
+]);

@@ -1,0 +1,191 @@
+import { type Offer, priceAt } from '../../../avatar/parts/dailySale';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { typeOf } from '../../../avatar/parts/outfits';
+import { type Framing, Showcase } from '../../../avatar/showcase/Showcase';
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { PartId, PartType } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrGame } from '../../game/mgrGame';
+import { offerPartLottery } from '../../game/partLottery';
+import { mgrAlert } from '../../mgrAlert';
+import { ShopMenuItem } from './ShopMenuItem';
+import { ShopPartItem } from './ShopPartItem';
+import { FREE_OFFER, ShopPartView } from './ShopPartView';
+import { lookWith, SALE, type ShelfId, stockShelves } from './shelves';
+
+/** What the camera shows for the `cameraIdx` of a part's type. */
+const FRAMINGS: readonly Framing[] = [
+  { fov: 30, distance: 1.83, offset: [0.07, 1.35, 0] },
+  { fov: 30, distance: 3.05, offset: [0.12, 1.25, 0] },
+  { fov: 30, distance: 7.43, offset: [0.3, 0.64, 0] },
+];
+const FACE = FRAMINGS[0]!;
+
+const SOLD_OUT = '货架上的商品已经买完了，敬请期待后续新品！';
+const SALE_SOLD_OUT = '今天的特惠商品已经买完了，明天再来吧！';
+
+/** The tabs: today's sale, and one for each type of part. */
+const SHELVES = [SALE, ...Object.values(PART_TYPE)];
+const FULL_PRICE = 10;
+/** The statistics stage that lasts while the shop is open. */
+const STAGE = 13013;
+
+/** Sells single parts. The doll tries each one on. */
+export class PanelShopPart extends ShopPartView {
+  /** Whether the hub comes back when the shop closes. The makeup room is still open beneath it. */
+  private bEnterMainWhenClose = this.context?.bEnterMainWhenClose ?? true;
+
+  private showcase: Showcase | null = null;
+  private readonly allBuyParts = stockShelves();
+  private curSelectType: ShelfId = SALE;
+  /** What the open shelf holds. */
+  private goods: readonly Offer[] = [];
+  private curSelectPartId: PartId | null = null;
+  /** Tenths of the price at which the selected part is sold. */
+  private curSell = FULL_PRICE;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(ShopPartItem.file);
+    loader.addAnimationId(MODEL_ANIM.HUFU_IDLE);
+    Showcase.addPreloadRes(loader);
+  }
+
+  override buildUi() {
+    this.placeOutside();
+    this.addCurrencyBar();
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.scrollPart.onItemCreate = () => new ShopPartItem();
+    this.scrollPart.onItemChange = (cell, index) => {
+      const { itemId, sell } = this.goods[index]!;
+      cell.setData(itemId, sell);
+    };
+    this.scrollMenu.onItemCreate = () => new ShopMenuItem();
+    this.scrollMenu.onItemChange = (tab, index) => tab.setData(SHELVES[index]!);
+
+    this.showcase = new Showcase(this, { touchNode: this.touchNode });
+    this.showcase.frame(FACE);
+    this.showcase.avatar.playAnimation(MODEL_ANIM.HUFU_IDLE);
+    this.showEggs();
+    this.slideIn();
+
+    this.registerMsg({
+      UI_SELECT_SHOP_MENU: (shelf) => {
+        if (shelf !== this.curSelectType) this.fill(shelf);
+      },
+      UI_SELECT_SHOP_PART: ({ partId, sell = FULL_PRICE }) => this.showPart(partId, sell),
+      GET_NEW_PART: (partId) => this.takeOffShelf(partId),
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === FREE_OFFER && params && params === this.curSelectPartId)
+          this.give(params, ITEM_REASON.shopByAd);
+      },
+      JUMP_PANEL_BEFORE: () => {
+        this.bEnterMainWhenClose = false;
+      },
+    });
+    this.startProcMsg();
+    ShopMenuItem.selectType = SALE;
+    this.scrollMenu.updateList(SHELVES.length);
+    this.fill(SALE);
+    offerPartLottery();
+    GameStatistics.statisOnStageStart(STAGE);
+    this.addOtherGames();
+  }
+
+  /** Shows a shelf, and chooses its first part. */
+  private fill(shelf: ShelfId) {
+    this.curSelectType = shelf;
+    this.curSelectPartId = null;
+    ShopPartItem.selectPart = null;
+    const isSale = shelf === SALE;
+    this.goods = isSale ? mgrPart.speBuyPartData : (this.allBuyParts.get(shelf) ?? []).map((itemId) => ({ itemId }));
+    const [first] = this.goods;
+    this.scrollPart.stopAutoScroll();
+    this.scrollPart.updateList(this.goods.length, 0);
+    this.labelEmptyInfo.text = first ? '' : isSale ? SALE_SOLD_OUT : SOLD_OUT;
+    if (!isSale) this.frame(shelf);
+    this.hideInfo(() => {
+      ShopPartItem.selectPart = first?.itemId ?? null;
+      _G.sendMsg('UI_SELECT_SHOP_PART', { partId: first?.itemId ?? null, sell: first?.sell });
+    });
+  }
+
+  private showPart(partId: PartId | null, sell: number) {
+    this.curSelectPartId = partId;
+    this.curSell = sell;
+    if (!partId) return;
+    this.showInfo(partId, sell);
+    const type = typeOf(partId);
+    if (type !== undefined) this.frame(type);
+    this.showcase?.dress(lookWith(partId), () => this.pose());
+  }
+  private frame(type: PartType) {
+    const framing = FRAMINGS[db.get_part_type_db(type)?.cameraIdx ?? -1];
+    if (framing) this.showcase?.frame(framing);
+  }
+  /** With a thing in her hand she stands so that it is seen. */
+  private pose() {
+    const { avatar } = this.showcase!;
+    if (avatar.getShouChi()) avatar.playIdle();
+    else avatar.playAnimation(MODEL_ANIM.HUFU_IDLE);
+  }
+
+  on_click_buttonBuy() {
+    const partId = this.curSelectPartId;
+    const price = partId ? priceAt(partId, this.curSell) : 0;
+    if (!partId || price <= 0) return;
+    const { costItem = '' } = db.get_item_db(partId) ?? {};
+    if (models.mItem.subItem(costItem, price, ITEM_REASON.partBought)) this.give(partId, ITEM_REASON.partBought);
+    else mgrAlert.alertNotEnough(costItem);
+  }
+  on_click_buttonAdvBuy() {
+    if (this.curSelectPartId) mgrAdv.dispatchAdv(FREE_OFFER, this.curSelectPartId, true);
+  }
+  on_click_buttonAdvHeadline() {
+    const partId = this.curSelectPartId;
+    if (!partId) return;
+    mgrAdv.statisVideoShow(FREE_OFFER);
+    const playAd = () => mgrAdv.dispatchAdv(FREE_OFFER, partId, true);
+    mgrAlert.alertAdvDialog('这件商品今日限时免费，是否免费领取？', '提示', playAd, '免费领取');
+  }
+  private give(partId: PartId, reason: number) {
+    mgrAlert.addAndAlert({ itemId: partId, count: 1 }, reason);
+    models.mGoal.commit('SHOP_PART_BUY', 1);
+    models.mGoal.commit('GET_FISH', 1);
+  }
+  /** What the player has got, here or elsewhere, is not sold to her any more. */
+  private takeOffShelf(partId: PartId) {
+    const type = typeOf(partId) ?? SALE;
+    const shelf = this.allBuyParts.get(type) ?? [];
+    this.allBuyParts.set(
+      type,
+      shelf.filter((other) => other !== partId),
+    );
+    if (this.goods.some(({ itemId }) => itemId === partId)) this.fill(this.curSelectType);
+  }
+
+  on_click_buttonBack() {
+    if (!this.bEnterMainWhenClose) return this.close();
+    mgrGame.tryEnterMain(() => {
+      this.bEnterMainWhenClose = false;
+      this.close();
+    });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.scrollMenu?.clearAllItems();
+    this.scrollPart?.clearAllItems();
+    this.showcase?.dispose();
+    super.dispose();
+    if (!this.showcase) return;
+    GameStatistics.statisOnStageEnd(STAGE);
+    if (this.bEnterMainWhenClose) mgrGame.tryEnterMain();
+  }
+}

@@ -1,0 +1,149 @@
+import { priceAt } from '../../../avatar/parts/dailySale';
+import type { PanelContexts } from '../../../contracts/panels';
+import type { PartId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { OPTION, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { EGGS_TYPE } from '../../../tables/progress';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { setStars } from '../../../ui/effects/stars';
+import { loadTagIconWithPart } from '../../../ui/helper/icons';
+import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
+import { mgrAlert } from '../../mgrAlert';
+import type { ShopMenuItem } from './ShopMenuItem';
+import type { ShopPartItem } from './ShopPartItem';
+
+/** The ad point that gives the parts of the day's sale that cost nothing. */
+export const FREE_OFFER = 'shop_part_get';
+const MOST_STARS = 5;
+
+/** Where the groups wait outside the screen. All of them come home to 0. */
+const WAITING = {
+  topNode: { y: -240 },
+  topLeftNode: { x: -120 },
+  bottomNode: { y: 360 },
+} as const;
+const MENU_Y = { waiting: 240, home: 68 } as const;
+const INFO_X = { waiting: 300, home: 0 } as const;
+const INFO_SECONDS = 0.4;
+
+/** The widths of the smallest and the widest screen; the sheet with the shelves is as wide as the latter. */
+const SCREEN = { least: 576, most: 768 } as const;
+/** The list is so much narrower than the sheet that shows behind it. */
+const LIST_MARGIN = 40;
+
+const OTHER_GAMES = { slot: 7, height: 350 } as const;
+
+const NODES = {
+  cc_touchNode: 'Sprite',
+  cc_topNode: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_buttonBack: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_nodeInfo: 'Sprite',
+  cc_labelPartName: 'Label',
+  cc_layoutStar: 'UIHVLayout',
+  cc_tag1: 'Sprite',
+  cc_tag2: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_buttonBuy: 'UIButton',
+  cc_costIcon: 'Sprite',
+  cc_costCount: 'Label',
+  cc_buttonAdvBuy: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonAdvHeadline: 'UIButton',
+  cc_bottomNode: 'Sprite',
+  cc_scrollMenu: listOf<ShopMenuItem>(),
+  cc_scrollBg: 'Sprite',
+  cc_scrollPart: listOf<ShopPartItem>(),
+  cc_labelEmptyInfo: 'Label',
+  cc_buttonColorEgg: 'UIButton',
+  cc_buttonColorEggYiKeFu: 'UIButton',
+} as const;
+
+/** What the part shop consists of: how it slides in, the card about a part, and what is hidden at its edges. */
+export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['PanelShopPart'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelShopPart.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private currencyBar: CurrencyBar | null = null;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  protected placeOutside() {
+    for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
+    this.nodeInfo.x = INFO_X.waiting;
+    const extra = _G.canvasFitWidth - SCREEN.least;
+    this.scrollBg.width += extra;
+    this.scrollBg.x -= extra / 2;
+    this.scrollPart.width = this.scrollBg.width - LIST_MARGIN;
+    this.scrollMenu.width = _G.canvasFitWidth;
+    this.scrollMenu.node.pos((SCREEN.most - _G.canvasFitWidth) / 2, MENU_Y.waiting);
+  }
+  protected slideIn() {
+    for (const name of Object.keys(WAITING) as (keyof typeof WAITING)[]) {
+      tween(this[name]).to(0.3, { x: 0, y: 0 }, OPTION.BACK_OUT).start();
+    }
+    tween(this.scrollMenu.node).to(0.3, { y: MENU_Y.home }, OPTION.BACK_OUT).start();
+  }
+  protected addCurrencyBar() {
+    this.currencyBar = new CurrencyBar();
+    this.currencyBar.setParent(this.topNode);
+  }
+  protected addOtherGames() {
+    if (!db.cop.jump_banner_switch[OTHER_GAMES.slot]) return;
+    this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+  }
+
+  /** Slides the card about a part away. `gone` follows, unless the card is called back before. */
+  protected hideInfo(gone: () => void) {
+    tween(this.nodeInfo, true).to(INFO_SECONDS, { x: INFO_X.waiting }, OPTION.SINE_IN).call(gone).start();
+  }
+  protected showInfo(partId: PartId, sell: number) {
+    tween(this.nodeInfo, true).to(INFO_SECONDS, { x: INFO_X.home }, OPTION.SINE_OUT).start();
+    const part = db.get_item_db(partId);
+    this.labelPartName.text = part?.name ?? '';
+    this.labelDesc.text = part?.desc ?? '';
+    this.costCount.text = `${priceAt(partId, sell)}`;
+    this.costIcon.loadImage(db.get_item_db(part?.costItem ?? '')?.icon ?? '');
+    loadTagIconWithPart(partId, this.tag1, this.tag2);
+    setStars(this.layoutStar, part?.quality ?? 0, MOST_STARS);
+
+    const isFree = sell === 0;
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    this.buttonBuy.node.visible = !isFree;
+    this.buttonAdvBuy.node.visible = isFree && !isStrict;
+    this.buttonAdvHeadline.node.visible = isFree && isStrict;
+    if (isFree && !isStrict) mgrAdv.statisVideoShow(FREE_OFFER);
+  }
+
+  // Surprises that are hidden in the shop.
+
+  protected showEggs() {
+    const { mgrColorEggs } = registry;
+    this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.SECOND);
+    this.buttonColorEgg.node.visible = mgrColorEggs.isEnable(COLOR_EGGS_QUEST.GET_FISH);
+  }
+  on_click_buttonColorEggYiKeFu() {
+    registry.mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggYiKeFu.node, ColorEggTargetId.yi_ke_fu);
+  }
+  on_click_buttonColorEgg() {
+    this.buttonColorEgg.node.visible = false;
+    models.mGoal.commit('EGG_CLICK', 1);
+    models.mGoal.commit('EGG_GET_FISH', 1);
+    mgrAlert.alertColorEggTip(EGGS_TYPE.CLASS);
+  }
+
+  override dispose() {
+    this.currencyBar?.dispose();
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,188 @@
+/** The part shop: a child tries things on, buys them, and wears them in the room. */
+import { expect, test } from 'vitest';
+import type { Offer } from '../../src/avatar/parts/dailySale';
+import type { Showcase } from '../../src/avatar/showcase/Showcase';
+import type { PartId } from '../../src/contracts/rows';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { PanelShopPart } from '../../src/hub/shops/parts/PanelShopPart';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { Room } from './Room';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const DAY = 24 * 3600;
+/** The sale's tab stands before those of the part types. */
+const SALE_TAB = 0;
+const tabOf = (type: number) => type + 1;
+
+/** What the test reads of the panel. */
+interface Inside extends Pick<PanelShopPart, 'scrollMenu' | 'scrollPart'> {
+  readonly showcase: Showcase;
+  readonly goods: readonly Offer[];
+}
+
+class Shop {
+  private readonly panel: Inside;
+
+  constructor(private readonly game: Game) {
+    game.waitFor('PanelShopPart', 20);
+    game.run(2);
+    this.panel = game.registry.mgrPanel.findViewByName('PanelShopPart') as unknown as Inside;
+  }
+
+  openTab(index: number) {
+    const { scrollMenu } = this.panel;
+    scrollMenu.centerTo(index);
+    this.game.run(0.1);
+    this.game.tap(scrollMenu.getItem(index)!.node);
+    this.game.run(1.5);
+  }
+  get goods(): readonly Offer[] {
+    return this.panel.goods;
+  }
+  choose(partId: PartId) {
+    const { scrollPart } = this.panel;
+    const index = this.goods.findIndex(({ itemId }) => itemId === partId);
+    scrollPart.centerTo(index);
+    this.game.run(0.1);
+    this.game.tap(scrollPart.getItem(index)!.node);
+    this.game.run(1.5);
+  }
+  /** What the doll is trying on. */
+  get tried(): (PartId | undefined)[] {
+    return Object.values(this.panel.showcase.avatar.getWearParts());
+  }
+}
+
+test('a dress from the shop is in her room at once, and she wears it on the next day', LONG, async () => {
+  const game = await enterHub();
+  const { registry, inside } = game;
+  inside.BaseFacade.mItem.addItem(CURRENCY.coin, 10_000);
+  game.tap('PanelMain/cc_buttonFree');
+  const room = new Room(game);
+  game.tap('PanelRoom/cc_buttonShop');
+  const shop = new Shop(game);
+  shop.openTab(tabOf(PART_TYPE.dress));
+  const dress = shop.goods.map(({ itemId }) => itemId).find((id) => registry.db.get_item_db(id)!.costItem === '1001')!;
+  shop.choose(dress);
+  expect(shop.tried).toContain(dress);
+  const price = registry.db.get_item_db(dress)!.costCount!;
+  expect(game.textOf('PanelShopPart/cc_costCount')).toBe(`${price}`);
+
+  const coins = game.count(CURRENCY.coin);
+  tapTwice(game, 'PanelShopPart/cc_buttonBuy');
+  clearRewards(game);
+  expect([game.count(dress), coins - game.count(CURRENCY.coin)]).toEqual([1, price]);
+  expect(shop.goods.map(({ itemId }) => itemId)).not.toContain(dress);
+
+  game.tap('PanelShopPart/cc_buttonBack');
+  game.run(2);
+  expect([game.panels.at(-1), game.panels]).toEqual(['PanelRoom', expect.not.arrayContaining(['PanelShopPart'])]);
+  room.openList(PART_TYPE.hair);
+  room.openList(PART_TYPE.dress);
+  room.tapPart(dress);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor('PanelRoomResult');
+  game.run(6);
+
+  const nextDay = await enterHub(game, DAY);
+  expect(nextDay.registry.mgrPart.partsWear[PART_TYPE.dress]).toBe(dress);
+});
+
+test('each offer of the day is had once, whether she watches an ad, pays, or wins it elsewhere', LONG, async () => {
+  const game = await enterHub();
+  const { mItem } = game.inside.BaseFacade;
+  mItem.addItem(CURRENCY.coin, 10_000);
+  mItem.addItem(CURRENCY.diamond, 1000);
+  const purse = () => game.count(CURRENCY.coin) + game.count(CURRENCY.diamond);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOP_PAER);
+  const shop = new Shop(game);
+  const [free, alsoFree, half] = shop.goods as [Offer, Offer, Offer];
+  expect([shop.goods.length, free.sell, alsoFree.sell]).toEqual([8, 0, 0]);
+  const wealth = purse();
+  tapTwice(game, 'PanelShopPart/cc_buttonAdvBuy');
+  clearRewards(game);
+  expect([game.count(free.itemId), game.count(alsoFree.itemId), purse()]).toEqual([1, 0, wealth]);
+
+  shop.choose(half.itemId);
+  tapTwice(game, 'PanelShopPart/cc_buttonBuy');
+  clearRewards(game);
+  const cost = game.registry.db.get_item_db(half.itemId)!.costCount!;
+  expect([game.count(half.itemId), wealth - purse()]).toEqual([1, Math.ceil((cost * half.sell!) / 10)]);
+
+  mItem.addItem(alsoFree.itemId, 1);
+  game.run(1.5);
+  const left = shop.goods.map(({ itemId }) => itemId);
+  expect([left.length, left]).toEqual([5, expect.not.arrayContaining([alsoFree.itemId])]);
+  game.tap('PanelShopPart/cc_buttonBack');
+  game.waitFor('PanelMain');
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  const later = await enterHub(game, 1);
+  expect(later.registry.mgrPart.speBuyPartData.map(({ itemId }) => itemId)).toEqual(left);
+  const nextDay = await enterHub(later, DAY);
+  expect(nextDay.registry.mgrPart.speBuyPartData.length).toBe(8);
+});
+
+test('who is short of coins gets the gift above the shop, and keeps what she has', LONG, async () => {
+  const game = await enterHub();
+  const { mItem } = game.inside.BaseFacade;
+  mItem.subItem(CURRENCY.coin, game.count(CURRENCY.coin));
+  game.registry.mgrAlert.openGameLoading('PanelShopPart');
+  const shop = new Shop(game);
+  shop.openTab(tabOf(PART_TYPE.blush));
+  const wanted = shop.goods.find(({ itemId }) => game.registry.db.get_item_db(itemId)!.costItem === CURRENCY.coin)!;
+  shop.choose(wanted.itemId);
+  game.tap('PanelShopPart/cc_buttonBuy');
+  game.waitFor('PanelCoinGift');
+  expect([game.count(wanted.itemId), game.count(CURRENCY.coin)]).toEqual([0, 0]);
+});
+
+test('an empty shelf says so, and shows no part', LONG, async () => {
+  const game = await enterHub();
+  const { mItem } = game.inside.BaseFacade;
+  game.registry.mgrAlert.openGameLoading('PanelShopPart');
+  const shop = new Shop(game);
+  const words = () => {
+    const { x } = game.find('PanelShopPart/cc_nodeInfo')!;
+    return [game.textOf('PanelShopPart/cc_labelEmptyInfo'), Math.round(x)];
+  };
+  for (const { itemId } of shop.goods) mItem.addItem(itemId, 1);
+  game.run(1.5);
+  expect(words()).toEqual(['今天的特惠商品已经买完了，明天再来吧！', 300]);
+  shop.openTab(tabOf(PART_TYPE.wings));
+  expect(words()).toEqual(['', 0]);
+  for (const { itemId } of shop.goods) mItem.addItem(itemId, 1);
+  game.run(1.5);
+  expect(words()).toEqual(['货架上的商品已经买完了，敬请期待后续新品！', 300]);
+  shop.openTab(SALE_TAB);
+  expect(words()[0]).toMatch(/明天再来/);
+});
+
+test('a strict channel asks before the ad of a free part', LONG, async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_headline_strict_ad: 1 });
+  game.registry.mgrAlert.openGameLoading('PanelShopPart');
+  const shop = new Shop(game);
+  const [{ itemId, sell }] = shop.goods as [Offer];
+  expect([sell, game.find('PanelShopPart/cc_buttonAdvBuy')]).toEqual([0, null]);
+  game.tap('PanelShopPart/cc_buttonAdvHeadline');
+  game.waitFor('PanelAdvDialog');
+  game.run(1);
+  tapTwice(game, 'PanelAdvDialog/cc_buttonYes');
+  clearRewards(game);
+  expect(game.count(itemId)).toBe(1);
+});
+
+wildTaps('PanelShopPart', {
+  prepare: (game) => {
+    game.inside.BaseFacade.mItem.addItem(CURRENCY.coin, 5000);
+    game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 100);
+  },
+});
