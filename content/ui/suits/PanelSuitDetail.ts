@@ -21,7 +21,7 @@ import {
   sprite,
   stars,
 } from '../../kit';
-import { partsBelow, sky, touchArea } from './stage';
+import { backButton, partsBelow, sky, touchArea } from './stage';
 
 const CARD = 236;
 const MIDDLE = CARD / 2;
@@ -85,8 +85,6 @@ export default root([
     roundButton('left', { name: 'buttonPre1', x: -204 }),
     roundButton('right', { name: 'buttonNext1', x: 204 }),
   ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
-  ]),
+  backButton,
   group({ right: 0, top: 0 }, [group({ name: 'spriteBar', x: -324, y: 20 })]),
 ]);

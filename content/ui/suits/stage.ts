@@ -1,5 +1,5 @@
 /** What all pages with the doll on her stage share. */
-import { box, image, kit, list, type ViewNode } from '../../kit';
+import { box, group, image, kit, label, list, panel, ribbon, root, roundButton, type ViewNode } from '../../kit';
 
 /** The sky behind the stage. It is centred, as she is. */
 export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
@@ -8,20 +8,56 @@ export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
 export const touchArea = (bottom: number) =>
   box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom });
 
+export const backButton = group({ left: 0, top: 0 }, [
+  group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+]);
+
 /** As wide as the widest screen. */
 const WIDTH = 768;
+type Cell = readonly [width: number, height: number];
 
-/** The parts below her, in rows that scroll sideways. Code slides them in from below. */
-export function partsBelow(
-  cell: readonly [width: number, height: number],
-  rows: number,
-  more: readonly ViewNode[] = [],
-) {
+/** The parts below her, in rows that scroll sideways. Code slides them in from below. `more` may stand in `SHELF`. */
+export function partsBelow(cell: Cell, rows: number, more: readonly ViewNode[] = []) {
   const height = cell[1] * rows + 36;
   // The sheet reaches down to the edge of tall screens.
-  const shelf = image(kit('sheet'), { name: 'imagePartBg', width: WIDTH, height: height + 140 });
+  const sheet = image(kit('sheet'), { name: 'imagePartBg', width: WIDTH, height: height + 140 });
   const parts = list('reuseScrollParts', 552, cell[1] * rows, { cell, columns: rows, vertical: false, x: 108, y: 24 });
   return box({ width: WIDTH, height, centerX: 0, bottom: 0 }, [
-    box({ name: 'bottomNode', width: WIDTH, height }, [shelf, parts, ...more]),
+    box({ name: 'bottomNode', width: WIDTH, height }, [sheet, parts, ...more]),
   ]);
 }
+/** Where buttons stand below parts that code has lifted for them, in the space of `partsBelow` with two rows. */
+export const BUTTONS = { x: WIDTH / 2, y: 246 } as const;
+
+/** A note on the edge of the sheet, beside her feet. */
+export const note = (words: string, y = -34) =>
+  panel('card_gold', { name: 'spriteTips', width: 204, height: 50, x: 102, y }, [
+    label(words, 'name', 188, { x: 8, y: 6, height: 34, fontSize: 21 }),
+  ]);
+
+interface Preview {
+  /** The words of the title, or the name of the label that code fills. */
+  readonly title: string | { readonly textName: string };
+  readonly below: ViewNode;
+  readonly more?: readonly ViewNode[];
+}
+/** A page that only shows what a feature gives. */
+export function preview({ title, below, more = [] }: Preview): ViewNode {
+  const isFixed = typeof title === 'string';
+  const name = ribbon(isFixed ? title : '', { width: 390, x: -195, ...(!isFixed && title) });
+  return root([
+    sky,
+    touchArea(296),
+    below,
+    group({ centerX: 22, top: 14 }, [group({ name: 'topNode' }, [name])]),
+    backButton,
+    ...more,
+  ]);
+}
+
+/** The arrows that turn to the next suit, on both sides of her. */
+export const arrows = [
+  group({ left: 0, centerY: -40 }, [roundButton('left', { name: 'buttonPre1', x: 48 })]),
+  group({ right: 0, centerY: -40 }, [roundButton('right', { name: 'buttonNext1', x: -48 })]),
+];
+export const SUIT_PART: Cell = [130, 130];

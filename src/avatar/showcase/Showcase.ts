@@ -48,8 +48,6 @@ export class Showcase {
   private readonly stage = new Model(STAGE);
   private readonly dust = new ParticleNode(DUST);
   private follow: CameraFollow | null = null;
-  /** Changes her clothes once she has loaded, if that was asked for meanwhile. */
-  private changeLater: Done | null = null;
 
   /** Adds all that the showcase needs to the files that a panel waits for. */
   static addPreloadRes(loader: ResLoader, outfit: Outfit | null = mgrPart.partsWear) {
@@ -70,7 +68,6 @@ export class Showcase {
     root.addChild(this.dust);
     this.dust.play();
     this.avatar = root.addChild(new RoleAvatar(outfit));
-    this.avatar.once('LOADED', this, () => this.changeLater?.());
     this.turning = touchNode ? new RoleOperate(touchNode, this.avatar) : null;
   }
 
@@ -86,11 +83,14 @@ export class Showcase {
     if (isFirst) follow.updateToEnd();
   }
 
+  /** Calls back at once, or as soon as she has loaded. Until then she takes no changes. */
+  whenReady(call: Done) {
+    if (this.avatar.isInit) call();
+    else this.avatar.once('LOADED', this, call);
+  }
   /** Changes all that she wears. Missing types get their default. `dressed` follows when she has it on. */
   dress(outfit: Outfit, dressed?: Done) {
-    const change = () => this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, dressed, true);
-    if (this.avatar.isInit) change();
-    else this.changeLater = change;
+    this.whenReady(() => this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, dressed, true));
   }
 
   /** From now on she looks into her mirror, stands for a while, and looks again. */
@@ -98,8 +98,7 @@ export class Showcase {
     const { avatar } = this;
     // After the mirror she stands idle by herself.
     avatar.on('Exit', this, (id: AnimationId) => id === MODEL_ANIM.MAIN_IDLE && avatar.playJingZi());
-    if (avatar.isInit) avatar.playJingZi();
-    else avatar.once('LOADED', avatar, avatar.playJingZi);
+    this.whenReady(() => avatar.playJingZi());
   }
 
   dispose() {

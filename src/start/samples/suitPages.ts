@@ -1,8 +1,24 @@
+import { db } from '../../data/tables/db';
+import type { Playtest } from '../playtest';
 import type { Samples } from '../Sample';
+
+/** The parts slide in last. */
+const canScroll = (page: string) => (playtest: Playtest) =>
+  playtest.canTap(`PanelSuitDetail${page}/cc_reuseScrollParts`);
 
 export default {
   PanelSuitDetail: {
     context: { suitIdOrParts: '15' },
-    isComplete: (playtest) => playtest.canTap('PanelSuitDetail/cc_reuseScrollParts'),
+    isComplete: canScroll(''),
   },
+  PanelSuitDetailAccompany: { context: { suitId: '9' }, isComplete: canScroll('Accompany') },
+  PanelSuitDetailDIY: { context: { suitId: '45' }, isComplete: canScroll('DIY') },
+  PanelSuitDetailDaiRong: {
+    context: { bReward: true },
+    // The offer to share would cover the page.
+    prepare: () => Object.assign(db.cop, { isShareEnabled: false }),
+    isComplete: canScroll('DaiRong'),
+  },
+  PanelSuitDetailKeCen: { context: { bResult: true }, isComplete: canScroll('KeCen') },
+  PanelSuitDetailYiKeFu: { isComplete: canScroll('YiKeFu') },
 } satisfies Samples;

@@ -1,0 +1,28 @@
+/** What the chapters of the detective story give. First she chooses one of them. */
+import { box, group, image, label, middle, panel, pressable, ribbon } from '../../kit';
+import { partsBelow, preview } from './stage';
+
+const choice = (name: string, words: string, picture: string, x: number) =>
+  pressable(
+    box({ name, width: 160, height: 196, x, y: 158, ...middle }, [
+      panel('card_pink', { width: 160, height: 196 }),
+      image(picture, { x: 16, y: 12, width: 128, height: 128 }),
+      label(words, 'name', 144, { x: 8, y: 146, height: 36, fontSize: 22 }),
+    ]),
+  );
+
+const chooser = group({ centerX: 0, bottom: 286 }, [
+  panel('dialog', { name: 'nodeType', width: 552, height: 280, x: -276 }, [
+    ribbon('选择分类', { width: 300, x: 126, y: -20 }),
+    choice('buttonYry', '玉如意', 'res/icon/part/26004.png', 106),
+    choice('buttonZyq', '泽言泉', 'res/icon/part/26003.png', 276),
+    choice('buttonPwrn', '专属套装', 'res/icon/suit/44.png', 446),
+  ]),
+]);
+const line = group({ centerX: 0, bottom: 120 }, [
+  panel('card_gold', { name: 'nodeTips', width: 460, height: 76, x: -230 }, [
+    label('玩穿越迷案，得专属换装部件', 'name', 430, { x: 15, y: 16, height: 40 }),
+  ]),
+]);
+
+export default preview({ title: '穿越迷案', below: partsBelow([127, 160], 1), more: [line, chooser] });

@@ -1,0 +1,133 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { registry } from '../../../core/registry';
+import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { CURRENCY } from '../../../tables/items';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SuitPreview } from './SuitPreview';
+
+const AD = 'get_dairong_parts';
+/** The drop that gives the suit's parts one after the other. */
+const REWARD = '55';
+const PRICE = 100;
+const BUTTON_ROOM = 80;
+/** With a button for each choice they stand closer. */
+const SMALL = 0.7;
+
+/** Statistics event: how the player answers the offer. */
+const OFFER_ANSWERED = 20112;
+const ANSWER = { pays: 0, leaves: 1, watchesAd: 2 } as const;
+
+const CAT_SLOT = 13;
+const SHARE = {
+  shareIdx: 21,
+  desc: '快让朋友们看看你的歌唱课趣事吧！',
+  descWithoutShare: '歌唱课真有趣！',
+} as const;
+
+const NODES = {
+  cc_spriteTips: 'Sprite',
+  cc_layoutBtns: 'UIHVLayout',
+  cc_buttonCost: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+} as const;
+
+/** The suit of the singing lessons. After a lesson it offers one of the parts. */
+export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
+  override resourceName = 'res/ui/PanelSuitDetailDaiRong.json';
+  declare readonly context: PanelContexts['PanelSuitDetailDaiRong'] | undefined;
+
+  /** A part is still to be had. It is given once, however often the player has tapped. */
+  private isOffering = false;
+
+  protected firstSuit() {
+    return SUITID_NAME_MAP.AYDR;
+  }
+  private get isAfterLesson() {
+    return !!this.context?.bReward;
+  }
+
+  override buildUi() {
+    super.buildUi();
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.isOffering = this.isAfterLesson && models.mDrop.makeDrop(REWARD, true).length > 0;
+    this.spriteTips.visible = this.isOffering;
+    this.layoutBtns.node.visible = this.isOffering;
+    if (this.isOffering) this.showOffer();
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === AD && this.isOffering) this.giveReward();
+      },
+    });
+    this.startProcMsg();
+    if (this.isAfterLesson) this.showOtherOffers();
+  }
+  private showOffer() {
+    this.liftList(this.reuseScrollParts.node, BUTTON_ROOM);
+    const { b_headline_strict_ad, b_show_adv_cost } = db.cop;
+    const hasAd = mgrAdv.checkActive(AD);
+    const hasCancel = hasAd && b_headline_strict_ad === 1;
+    const hasPrice = !hasAd || !!b_show_adv_cost;
+    if (hasAd) mgrAdv.statisVideoShow(AD);
+    this.buttonAdv.node.visible = hasAd;
+    this.buttonCancel.node.visible = hasCancel;
+    this.buttonCost.node.visible = hasPrice;
+    const scale = hasCancel && hasPrice ? SMALL : 1;
+    Object.assign(this.layoutBtns.node, { scaleX: scale, scaleY: scale });
+    this.layoutBtns.updateLayout(0, true);
+  }
+  private showOtherOffers() {
+    registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) mgrPanel.openPanel('PanelShare', SHARE);
+  }
+
+  on_click_buttonCost() {
+    if (!this.isOffering) return;
+    GameStatistics.statisCommonEvent(OFFER_ANSWERED, ANSWER.pays);
+    const { mItem } = models;
+    if (!mItem.enoughItem(CURRENCY.diamond, PRICE)) registry.mgrAlert.alertNotEnough(CURRENCY.diamond);
+    else if (this.giveReward()) mItem.subItem(CURRENCY.diamond, PRICE);
+  }
+  on_click_buttonAdv() {
+    GameStatistics.statisCommonEvent(OFFER_ANSWERED, ANSWER.watchesAd);
+    mgrAdv.dispatchAdv(AD, undefined, true);
+  }
+  /** Ends the offer, and goes back to the classroom. False when there was nothing left to give. */
+  private giveReward(): boolean {
+    this.isOffering = false;
+    const items = models.mDrop.makeDrop(REWARD);
+    registry.mgrAlert.addAndAlertItems(items);
+    this.spriteTips.visible = false;
+    this.layoutBtns.node.visible = false;
+    this.refreshList();
+    this.enterClassroom();
+    return items.length > 0;
+  }
+  private enterClassroom() {
+    registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+  }
+
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+  override on_click_buttonClose() {
+    if (this.isAfterLesson) {
+      GameStatistics.statisCommonEvent(OFFER_ANSWERED, ANSWER.leaves);
+      this.enterClassroom();
+    }
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

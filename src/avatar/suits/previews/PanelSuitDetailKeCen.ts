@@ -1,0 +1,30 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { registry } from '../../../core/registry';
+import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SuitPreview } from './SuitPreview';
+
+const BUTTON_ROOM = 80;
+
+const NODES = { cc_spriteTips: 'Sprite', cc_buttonSure: 'UIButton' } as const;
+
+/** The suit of the classroom's hero. After a game it also shows what was won, which its opener has given. */
+export class PanelSuitDetailKeCen extends withNodes(SuitPreview, NODES) {
+  override resourceName = 'res/ui/PanelSuitDetailKeCen.json';
+  declare readonly context: PanelContexts['PanelSuitDetailKeCen'] | undefined;
+
+  protected firstSuit() {
+    return SUITID_NAME_MAP.HBKC;
+  }
+  override buildUi() {
+    super.buildUi();
+    const { bResult = false, items = [] } = this.context ?? {};
+    this.spriteTips.visible = !bResult;
+    this.buttonSure.node.visible = bResult;
+    if (bResult) this.liftList(this.reuseScrollParts.node, BUTTON_ROOM);
+    if (items.length > 0) registry.mgrAlert.alertItems(items);
+  }
+  on_click_buttonSure() {
+    this.close();
+  }
+}

@@ -1,0 +1,102 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { PartId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { db } from '../../../data/tables/db';
+import { type RoleHouseChapterRow, STAGE_GROUP } from '../../../tables/role-house';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { HuDongPartItem } from '../../parts/HuDongPartItem';
+import { mgrPart } from '../../parts/mgrPart';
+import { Showcase } from '../../showcase/Showcase';
+import { slideUp } from '../../showcase/slideUp';
+import { partsOfSuit } from '../detail/shownParts';
+import { DollPreview } from './DollPreview';
+
+/** The chapters of the second detective story give parts. */
+const CHAPTER_GROUP = STAGE_GROUP.role;
+/** The chapters by the staves of their heroes, and the one that gives a suit. */
+const CHAPTER = { yuRuYi: '3', zeYanQuan: '4', suit: '5' } as const;
+
+const NODES = {
+  cc_reuseScrollParts: listOf<HuDongPartItem>(),
+  cc_nodeType: 'Sprite',
+  cc_buttonYry: 'UIButton',
+  cc_buttonZyq: 'UIButton',
+  cc_buttonPwrn: 'UIButton',
+  cc_nodeTips: 'Sprite',
+} as const;
+
+/** What the chapters of the detective story give: a part over her own clothes, or a suit. */
+export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES) {
+  override resourceName = 'res/ui/PanelSuitDetailRoleHouseStage.json';
+  declare readonly context: PanelContexts['PanelSuitDetailRoleHouseStage'] | undefined;
+
+  private parts: readonly PartId[] = [];
+
+  override addPreloadRes(loader: ResLoader) {
+    Showcase.addPreloadRes(loader);
+    const chapters = Object.values(db.get_role_house_chapter_db_map()).filter(({ gid }) => gid === CHAPTER_GROUP);
+    for (const chapter of chapters) mgrPart.addPartResList(rewardOf(chapter), loader);
+  }
+  override buildUi() {
+    this.reuseScrollParts.onItemCreate = () => new HuDongPartItem();
+    this.reuseScrollParts.onItemChange = (cell, index) => cell.setHuDongPart(this.parts[index]!);
+
+    const { chapterId } = this.context ?? {};
+    const chapter = db.get_role_house_chapter_db_map()[chapterId ?? ''];
+    const isSuit = !!chapter && !chapter.rewardId;
+    this.nodeType.visible = !chapterId;
+    this.nodeTips.visible = false;
+    this.bottomNode.visible = false;
+    this.showDoll(isSuit ? rewardOf(chapter) : null);
+    this.showcase.avatar.playIdle();
+    if (isSuit) this.showParts(rewardOf(chapter));
+    else if (chapter) this.showReward(chapter);
+  }
+
+  on_click_buttonYry() {
+    this.choose(CHAPTER.yuRuYi);
+  }
+  on_click_buttonZyq() {
+    this.choose(CHAPTER.zeYanQuan);
+  }
+  on_click_buttonPwrn() {
+    this.choose(CHAPTER.suit);
+  }
+  private choose(chapterId: string) {
+    const chapter = db.get_role_house_chapter_db_map()[chapterId];
+    if (!chapter) return;
+    this.nodeType.visible = false;
+    if (chapter.rewardId) this.showReward(chapter);
+    else {
+      const suit = rewardOf(chapter);
+      // She keeps nothing of her own: of a suit without shoes she is barefoot.
+      this.showcase.whenReady(() => this.showcase.avatar.setParts(suit, false, null, true));
+      this.showParts(suit);
+    }
+  }
+  /** Puts the reward on over what she wears. */
+  private showReward({ rewardId = '' }: Readonly<RoleHouseChapterRow>) {
+    const { showcase } = this;
+    this.nodeTips.visible = true;
+    showcase.whenReady(() => {
+      showcase.avatar.setPart(rewardId);
+      showcase.avatar.playIdle();
+    });
+  }
+  private showParts(parts: readonly PartId[]) {
+    this.parts = parts;
+    this.bottomNode.visible = true;
+    this.reuseScrollParts.updateList(parts.length);
+    slideUp(this.bottomNode);
+  }
+
+  override dispose() {
+    this.reuseScrollParts?.clearAllItems();
+    super.dispose();
+  }
+}
+
+function rewardOf({ rewardId, suitId }: Readonly<RoleHouseChapterRow>): readonly PartId[] {
+  if (rewardId) return [rewardId];
+  return suitId ? partsOfSuit(suitId) : [];
+}

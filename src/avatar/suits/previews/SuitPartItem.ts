@@ -1,0 +1,28 @@
+import type { PartId } from '../../../contracts/rows';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { setStars } from '../../../ui/effects/stars';
+
+const MOST_STARS = 5;
+
+const NODES = { cc_icon: 'Sprite', cc_stars: 'UIHVLayout', cc_owned: 'Sprite' } as const;
+
+/** A part of a suit that is only shown: its stars, and a mark when the player has it. */
+export class SuitPartItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/SuitPartItem.json';
+
+  constructor() {
+    super();
+    this.create();
+  }
+  setData(partId: PartId) {
+    this.callIfLoaded(() => {
+      const part = db.get_item_db(partId);
+      this.icon.loadImage(part?.icon ?? '');
+      setStars(this.stars, part?.quality ?? 0, MOST_STARS);
+      this.owned.visible = models.mItem.isOwned(partId);
+    });
+  }
+}

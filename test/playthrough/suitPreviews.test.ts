@@ -1,0 +1,111 @@
+/** The pages on which features show the suits that they give. */
+import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const LESSON = 'PanelSuitDetailDaiRong';
+const STORY = 'PanelSuitDetailRoleHouseStage';
+const DIAMOND = '1000';
+
+function open(game: Game, page: PanelName, context?: unknown) {
+  game.registry.mgrAlert.openPanelLoading<PanelName>(page, context as never);
+  game.waitFor(page, 20);
+}
+const listed = (game: Game, page: PanelName) => {
+  const list = game.find(`${page}/cc_reuseScrollParts`);
+  return list ? list.children[0]!.children.filter(({ visible }) => visible).length : 0;
+};
+function wornIn(game: Game, page: PanelName): string[] {
+  const { scene3DBack } = game.registry.mgrPanel.findViewByName(
+    page,
+  ) as import('../../src/ui/base/PanelBase3D').PanelBase3D;
+  const doll = scene3DBack.root.children.find((node) => 'getWearParts' in node) as unknown as {
+    getWearParts(): Record<number, string>;
+  };
+  return Object.values(doll.getWearParts());
+}
+
+test.each([
+  { page: 'PanelSuitDetailAccompany', first: '9', arrows: ['Next1', 'Next1', 'Pre1'], suits: ['8', '25', '8'] },
+  { page: 'PanelSuitDetailAccompany', first: '15', arrows: ['Next1'], suits: ['25'] },
+  { page: 'PanelSuitDetailAccompany', first: '15', arrows: ['Pre1'], suits: ['9'] },
+  { page: 'PanelSuitDetailDIY', first: '45', arrows: ['Next1', 'Next1', 'Pre1'], suits: ['43', '45', '43'] },
+  { page: 'PanelSuitDetailDIY', first: '15', arrows: ['Next1'], suits: ['15'] },
+] as const)('$page turns from $first by $arrows', LONG, async ({ page, first, arrows, suits }) => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  open(game, page, { suitId: first });
+  for (const [index, arrow] of arrows.entries()) {
+    game.tap(`${page}/cc_button${arrow}`);
+    game.run(1);
+    const suit = db.get_suit_db(suits[index]!)!;
+    expect(game.textOf(`${page}/cc_labelSuit`)).toBe(`${suit.name}套装`);
+    expect(wornIn(game, page)).toEqual(expect.arrayContaining([...suit.parts]));
+  }
+});
+
+test('after the lesson a part costs its diamonds once, and nothing when there is none left', LONG, async () => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  const { mItem } = game.inside.BaseFacade;
+  const parts = db.get_drop_db('55')!.items.map(({ id }) => id);
+  const owned = () => parts.filter((partId) => game.count(partId) > 0).length;
+  game.registry.mgrAdv.checkActive = () => false;
+
+  mItem.subItem(DIAMOND, game.count(DIAMOND));
+  open(game, LESSON, { bReward: true });
+  game.tap('PanelShare/cc_buttonClose');
+  game.run(1);
+  game.tap(`${LESSON}/cc_buttonCost`);
+  game.waitFor('PanelDiamondGift');
+  expect(owned()).toBe(0);
+  game.tap('PanelDiamondGift/cc_buttonClose');
+  game.run(1);
+
+  mItem.addItem(DIAMOND, 250);
+  tapTwice(game, `${LESSON}/cc_buttonCost`);
+  clearRewards(game);
+  expect([owned(), game.count(DIAMOND)]).toEqual([1, 150]);
+  expect(game.find(`${LESSON}/cc_layoutBtns`)).toBeNull();
+});
+
+test('the detective story shows the reward of a chapter over her own clothes, or a whole suit', LONG, async () => {
+  const game = await enterHub();
+  const { db } = game.registry;
+  const chapters = [
+    { id: '3', gid: 2, rewardId: '26004' },
+    { id: '5', gid: 2, suitId: '44' },
+  ];
+  Object.assign(db.get_role_house_chapter_db_map(), Object.fromEntries(chapters.map((row) => [row.id, row])));
+  const suit = db.get_suit_db('44')!.parts;
+
+  open(game, STORY);
+  expect(listed(game, STORY)).toBe(0);
+  game.tap(`${STORY}/cc_buttonYry`);
+  game.run(1);
+  const own = Object.values(game.registry.mgrPart.partsWear);
+  expect(wornIn(game, STORY)).toEqual(expect.arrayContaining(['26004']));
+  expect(wornIn(game, STORY).filter((partId) => !own.includes(partId))).toEqual(['26004']);
+  expect(game.find(`${STORY}/cc_nodeType`)).toBeNull();
+  game.tap(`${STORY}/cc_buttonClose`);
+  game.run(1);
+
+  open(game, STORY);
+  game.tap(`${STORY}/cc_buttonPwrn`);
+  game.run(1);
+  expect(wornIn(game, STORY).sort()).toEqual([...suit].sort());
+  expect(listed(game, STORY)).toBeGreaterThan(3);
+  game.tap(`${STORY}/cc_buttonClose`);
+  game.run(1);
+
+  // Opened for the chapter, the same suit comes with what it lacks.
+  open(game, STORY, { chapterId: '5' });
+  expect(wornIn(game, STORY).length).toBeGreaterThan(suit.length);
+  expect(wornIn(game, STORY)).toEqual(expect.arrayContaining([...suit]));
+});
+
+wildTaps(LESSON);
+wildTaps(STORY);
