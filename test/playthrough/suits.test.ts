@@ -1,10 +1,11 @@
 /** The page of a suit: from the hub to each part, to its purchase, and to the reward of the whole suit. */
 import { expect, test } from 'vitest';
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PartId } from '../../src/contracts/rows';
 import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -12,11 +13,13 @@ const LIST = 'PanelSuitType';
 const PAGE = 'PanelSuitDetail';
 const GO = `${PAGE}/cc_buttonGo`;
 const BUY = `${PAGE}/cc_buttonBuy`;
+const AD = `${PAGE}/cc_buttonAd`;
 const STATUS = `${PAGE}/cc_labelTipSuit`;
 
 /** The swan's suit: its dress is the first client's gift, and all else has a price. */
 const SWAN = '15';
 const SWAN_DRESS = '12015';
+const FREE_DRESS = '12007';
 
 function openFromHub(game: Game) {
   game.tap('PanelMain/cc_buttonSuit');
@@ -41,7 +44,7 @@ function choose(game: Game, partId: PartId, suitId = SWAN) {
   expect(game.textOf(`${PAGE}/cc_labelPartName`)).toBe(nameOf(game, partId));
 }
 const page = (game: Game) => game.registry.mgrPanel.findViewByName(PAGE) as PanelSuitDetail;
-const buttons = (game: Game) => [GO, BUY, STATUS].filter((path) => game.find(path));
+const buttons = (game: Game) => [GO, BUY, AD, STATUS].filter((path) => game.find(path));
 const own = (game: Game, ...partIds: PartId[]) => {
   for (const partId of partIds) game.inside.BaseFacade.mItem.addItem(partId, 1);
   game.run(1);
@@ -109,6 +112,42 @@ test('a part is paid once, and is hers the next day', LONG, async () => {
   expect([nextDay.count(shoes), ...buttons(nextDay)]).toEqual([1, STATUS]);
 });
 
+test('an ad gives its part once', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  openSuit(game, [FREE_DRESS]);
+  expect(buttons(game)).toEqual([AD]);
+  tapTwice(game, AD);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([game.count(FREE_DRESS), gained(), ...buttons(game)]).toEqual([1, { coins: 0, diamonds: 0 }, STATUS]);
+});
+
+test(
+  'Go leads to the client who gives the part; before a game is written, the page stays as it was',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    const sourceOf = (partId: PartId) => game.registry.PartGetter.getPartJumpType(partId);
+    const isDressOf = (source: number) => (partId: PartId) => partId.startsWith('12') && sourceOf(partId) === source;
+    const dresses = game.registry.mgrSuit.getAllSuits().flatMap((suitId) => partsOf(game, suitId));
+    const ofShow = dresses.find(isDressOf(PART_SOURCE.weeklyShow))!;
+
+    openSuit(game, [ofShow]);
+    for (let turn = 0; turn < 2; turn += 1) {
+      game.tap(GO);
+      game.run(4);
+    }
+    expect(game.panels.at(-1)).toBe(PAGE);
+    game.tap(`${PAGE}/cc_buttonClose`);
+    game.waitFor(LIST, 20);
+
+    openSuit(game, SWAN);
+    game.tap(GO);
+    game.waitFor('PanelPhone');
+    expect(game.panels).toEqual(['PanelPhone']);
+  },
+);
+
 test('the red dot calls for the reward of a full suit', LONG, async () => {
   const game = await enterHub();
   openSuit(game, SWAN);
@@ -117,6 +156,18 @@ test('the red dot calls for the reward of a full suit', LONG, async () => {
   const all = partsOf(game, SWAN).length;
   expect(game.textOf(`${PAGE}/cc_labelSuitTitle`)).toBe(`${all}/${all}`);
   expect(game.find(`${PAGE}/cc_buttonAward/tip`)).not.toBeNull();
+
+  const gained = watchPurse(game);
+  game.tap(`${PAGE}/cc_buttonAward`);
+  game.waitFor('PanelSuitAward');
+  game.tap('PanelSuitAward/cc_buttonClose');
+  clearRewards(game);
+  expect(gained().diamonds).toBe(game.registry.db.get_suit_db(SWAN)!.diamondCount);
+  expect(game.find(`${PAGE}/cc_buttonAward/tip`)).toBeNull();
+  expect(game.find(`${PAGE}/cc_spriteRewarded`)).not.toBeNull();
+  game.tap(`${PAGE}/cc_buttonAward`);
+  game.run(1);
+  expect(game.panels.at(-1)).toBe(PAGE);
 });
 
 test('the arrows turn through the suits that the page was opened with', LONG, async () => {

@@ -1,4 +1,5 @@
 import { _G } from '../../core/_G';
+import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -28,5 +29,12 @@ export class PanelDialogCat extends CatDialog {
       confirm: () => mgrAlert.openPanelLoading('PanelCat'),
     });
     countCatGame('invited');
+  }
+}
+
+registry.PanelDialogCat = PanelDialogCat;
+declare module '../../core/registry' {
+  interface Registry {
+    PanelDialogCat: typeof PanelDialogCat;
   }
 }
