@@ -65,6 +65,8 @@ export const SAVED = saveKeys({
 
   // These are small records of single features.
 
+  /** When the colour eggs are ripe that have been opened. */
+  egg_data: shape.mapOf(shape.entry({ nextTime: shape.number() })),
   /** The dances that were tried, how often each was, and the answers that were bought with an ad. */
   DANCE_TESTED_DATA: shape.marks(),
   DANCE_COUNT_DATA: shape.counts(),

@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
 import { registry } from '../core/registry';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../data/constants/features';
 import { db } from '../data/tables/db';
+import { mgrColorEggs } from '../hub/eggs/mgrColorEggs';
 import { mgrAlert } from '../hub/mgrAlert';
 import { mgrAdv } from '../services/ads/mgrAdv';
 import { mgrSdk } from '../services/channel/mgrSdk';
@@ -104,11 +105,11 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     registry.mgrPartLottery.openPanelPartLotteryProgress();
   }
   on_click_buttonColorEggClock() {
-    registry.mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
+    mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
   }
 
   protected showOffers() {
-    const { mgrColorEggs, mgrPartLottery } = registry;
+    const { mgrPartLottery } = registry;
     const hasLottery =
       !_G.isGuiding && mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
     this.buttonSuitLottery.node.visible = hasLottery && !!db.cop.b_show_suit_lottery_btn;

@@ -68,7 +68,6 @@ registry.mgrPartLottery = partly({
   openPanelPartLotteryProgress: () => mgrAlert.openPanelLoading('PanelPartLotteryProgress'),
 });
 registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });
-registry.mgrColorEggs = partly({ ...manager, isEnable: () => false, isStepEnable: () => false });
 registry.mgrPowerTest = {
   ...manager,
   setRolePower() {},

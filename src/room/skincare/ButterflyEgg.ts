@@ -1,7 +1,7 @@
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import { COLOR_EGGS_QUEST } from '../../data/constants/features';
 import { models } from '../../data/models/models';
+import { mgrColorEggs } from '../../hub/eggs/mgrColorEggs';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Camera, PointerInput, Sprite } from '../../platform';
 import { Curve } from '../../render/tools/Curve';
@@ -17,7 +17,7 @@ const REACH = 0.05;
 export class ButterflyEgg {
   /** Lets the butterfly fly if its egg is open and the room has a path for it. It feels the touches on `screen`. */
   static checkColorEggs(room: RoomBath, screen: Sprite): ButterflyEgg | null {
-    if (!registry.mgrColorEggs.isEnable(COLOR_EGGS_QUEST.CLICK_BUTTERFLY)) return null;
+    if (!mgrColorEggs.isEnable(COLOR_EGGS_QUEST.CLICK_BUTTERFLY)) return null;
     const points = room.butteryCurve?.children.map(({ transform }) => transform) ?? [];
     if (points.length === 0) return null;
     const butterfly = new EggButterfly(new Curve(points));

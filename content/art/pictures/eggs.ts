@@ -1,0 +1,163 @@
+/** The walls on which colour eggs are collected, and the egg that waits to be opened. */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { drawn } from '../items/drawn';
+import { paintedEgg } from '../items/eggs';
+import { emoji } from '../items/emoji';
+import { type Drawing, stickerFilter } from '../items/sticker';
+import { bow, flower, heart, shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, each, effect, group, oval, path, round, times } from '../svg';
+
+const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
+
+const WALL = { width: 470, height: 250 } as const;
+const cut = () =>
+  effect('wall', (id) => `<clipPath id="${id}"><rect x="6" y="6" width="458" height="234" rx="28"/></clipPath>`);
+
+const wall = (name: string, frame: Tone, scene: () => string): Picture => ({
+  path: `res/ui/eggs/wall_${name}.png`,
+  ...WALL,
+  draw: () =>
+    box(6, 11, 458, 236, 30, { fill: color.shadow, opacity: 0.35, filter: blur(3) }) +
+    group({ 'clip-path': cut() }, scene()) +
+    box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.line, 'stroke-width': 12 }) +
+    box(6, 6, 458, 234, 28, { fill: 'none', stroke: frame.main, 'stroke-width': 8 }) +
+    box(11, 11, 448, 224, 23, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.9 }),
+});
+
+/** Three eggs side by side. */
+const eggs = (y: number, ...row: readonly (readonly [shell: Tone, band: Tone, hidden: Drawing])[]) =>
+  each(
+    row.map((egg, index) => [index, ...egg] as [number, Tone, Tone, Drawing]),
+    (index, shell, band, hidden) =>
+      at(
+        95 + index * 140,
+        y,
+        1.05,
+        (index - 1) * 4,
+        group({ filter: stickerFilter() }, paintedEgg(shell, band, hidden)),
+      ),
+  );
+
+/** A string of little flags. */
+const bunting = (y: number) =>
+  path(`M0,${y} Q235,${y + 40} 470,${y}`, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+  times(12, (index) => {
+    const x = 20 + index * 39;
+    const sag = y + 40 * 2 * (x / 470) * (1 - x / 470);
+    const tone = [pink, gold, sky, lilac][index % 4]!;
+    return path(`M${x - 13},${sag} h26 l-13,24Z`, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 2 });
+  });
+
+/** The blackboard of the classroom, with the eggs on its ledge. */
+const classroom = () =>
+  box(0, 0, 470, 250, 0, { fill: down('#8fdcc0', '#6cc6ab', '#58b49b') }) +
+  group(
+    { fill: 'none', stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round', opacity: 0.5 },
+    path('M34,96 q10,-20 20,0 t20,0 M40,150 h24 M52,138 v24 M402,92 l16,26 h-32Z M396,150 q14,-14 28,0 t14,8'),
+    oval(160, 84, 13, 13),
+    path('M153,82 h.1 M167,82 h.1 M153,90 q7,7 14,0'),
+  ) +
+  star(306, 86, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 10, opacity: 0.5 }, 12) +
+  bunting(16) +
+  box(0, 180, 470, 76, 0, { fill: down('#ffd9a8', '#f7b87c') }) +
+  box(0, 174, 470, 14, 0, { fill: down('#fff0d6', '#ffd29a'), stroke: peach.line, 'stroke-width': 1.5 }) +
+  eggs(128, [sky, pink, emoji('butterfly')], [gold, mint, emoji('tropical-fish')], [pink, gold, emoji('crayon')]) +
+  each(
+    [
+      [36, 206, -8],
+      [432, 208, 10],
+    ],
+    (x, y, turn) => at(x, y, 1, turn, box(-16, -5, 32, 10, 5, { fill: '#fff' })),
+  );
+
+/** The hall of the glass slipper: the eggs lie on cushions before its windows. */
+const hall = () =>
+  box(0, 0, 470, 250, 0, { fill: down('#a893f2', '#c9a9f3', '#f5bfe2') }) +
+  times(3, (index) =>
+    at(
+      95 + index * 140,
+      0,
+      1,
+      0,
+      path('M-56,250 V92 A56,56 0 0 1 56,92 V250Z', { fill: down('#7fa0f3', '#c4c2fb', '#ffdff0') }),
+      path('M-56,250 V92 A56,56 0 0 1 56,92 V250 M0,36 V250', { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
+      star4(-24, 74, 16),
+      star4(28, 62, 12),
+    ),
+  ) +
+  box(0, 178, 470, 80, 0, { fill: down('#fff', '#ecdcff') }) +
+  times(3, (index) =>
+    at(
+      95 + index * 140,
+      174,
+      1,
+      0,
+      path('M-52,-6 Q0,-22 52,-6 Q62,12 52,24 Q0,34 -52,24 Q-62,12 -52,-6Z', {
+        fill: shaded(rose),
+        stroke: rose.line,
+        'stroke-width': 2.5,
+      }),
+      each([[-54], [54]], (x) => oval(x, 10, 6, 6, { fill: shaded(gold), stroke: gold.line })),
+    ),
+  ) +
+  eggs(
+    110,
+    [gold, lilac, emoji('stopwatch')],
+    [pearl, rose, emoji('performing-arts')],
+    [pink, sky, emoji('love-letter')],
+  ) +
+  at(428, 206, 0.5, -8, group({ filter: stickerFilter() }, drawn.shoe(sky, pearl)));
+
+/** Its shell has a crack of light at the top. */
+const egg: Picture = {
+  path: 'res/ui/eggs/egg.png',
+  width: 300,
+  height: 330,
+  draw: () => {
+    const shell =
+      'M150,20 C216,20 262,120 262,190 C262,262 210,304 150,304 C90,304 38,262 38,190 C38,120 84,20 150,20Z';
+    const clip = effect('shining', (id) => `<clipPath id="${id}"><path d="${shell}"/></clipPath>`);
+    const crack = 'M62,112 L88,128 L104,104 L126,130 L148,100 L170,130 L192,104 L210,126 L238,110';
+    const band = (y: number, tone: Tone) =>
+      path(`M20,${y} Q150,${y + 46} 280,${y} V${y + 34} Q150,${y + 80} 20,${y + 34}Z`, {
+        fill: shaded(tone),
+        stroke: '#fff',
+        'stroke-width': 4,
+      });
+    return (
+      oval(150, 306, 104, 16, { fill: color.shadow, opacity: 0.35, filter: blur(5) }) +
+      path(shell, { fill: round(['#ffffff', '#fff6cf', gold.light, gold.main, gold.deep], 0.36, 0.3, 0.82) }) +
+      group(
+        { 'clip-path': clip },
+        band(168, pink),
+        times(7, (index) => {
+          const x = 54 + index * 32;
+          return heart(x, 186 + 22 * (1 - ((x - 150) / 130) ** 2), 20, { fill: '#fff' });
+        }),
+        times(6, (index) =>
+          star(66 + index * 34, 252 + (index % 2) * 18, 22, { fill: '#fff', opacity: 0.85 }, index * 20),
+        ),
+        path(crack, { fill: 'none', stroke: '#fff7c2', 'stroke-width': 26, opacity: 0.9, filter: blur(7) }),
+        path(crack, { fill: 'none', stroke: '#fff', 'stroke-width': 7, 'stroke-linejoin': 'round' }),
+      ) +
+      path(shell, { fill: 'none', stroke: gold.line, 'stroke-width': 4 }) +
+      path('M70,160 C74,112 96,66 122,48', {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 13,
+        'stroke-linecap': 'round',
+        opacity: 0.8,
+      }) +
+      bow(150, 214, 84, rose) +
+      flower(84, 292, 54, 10) +
+      flower(214, 294, 50, -14, pink) +
+      flower(150, 306, 44, 0, lilac) +
+      star4(236, 48, 46) +
+      star4(44, 66, 34) +
+      star4(268, 250, 30)
+    );
+  },
+};
+
+export default [wall('class', mint, classroom), wall('shoe', lilac, hall), egg] satisfies Picture[];

@@ -1,0 +1,29 @@
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrAlert } from '../mgrAlert';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonShoeEgg: 'UIButton',
+  cc_buttonClassEgg: 'UIButton',
+} as const;
+
+/** The two walls of colour eggs: that of the glass slipper, and that of the classroom. */
+export class PanelColorEggPreview extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelColorEggPreview.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  on_click_buttonShoeEgg() {
+    mgrAlert.openPanelLoading('PanelShoeColorEggs');
+  }
+  on_click_buttonClassEgg() {
+    mgrAlert.openPanelLoading('PanelClassColorEggs');
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,146 @@
+import type { QuestId } from '../../contracts/rows';
+import type { ItemInfo } from '../../contracts/shared';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { Timer } from '../../core/Timer';
+import { COLOR_EGGS_QUEST, EGGS_STATE } from '../../data/constants/features';
+import { models } from '../../data/models/models';
+import { mQuest } from '../../data/models/mQuest';
+import { QUEST_STATE } from '../../data/models/QUEST_STATE';
+import { db } from '../../data/tables/db';
+import { type Sprite, stage, timer, Vector2 } from '../../platform';
+import { type EGGS_TYPE, QUEST_TYPE } from '../../tables/progress';
+import { mgrJumpPanel } from '../game/mgrJumpPanel';
+import { mgrAlert } from '../mgrAlert';
+import { SAVED } from '../saved';
+
+type EggKind = (typeof EGGS_TYPE)[keyof typeof EGGS_TYPE];
+type EggState = (typeof EGGS_STATE)[keyof typeof EGGS_STATE];
+
+const { HUAI_BIAO, MIAN_JU, YI_KE_FU, ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4 } = COLOR_EGGS_QUEST;
+const SHOE_EGGS = [HUAI_BIAO, MIAN_JU, YI_KE_FU];
+const PET_EGGS = [ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4];
+
+const STATES: Readonly<Record<number, EggState>> = {
+  [QUEST_STATE.NONE]: EGGS_STATE.NEW,
+  [QUEST_STATE.UPDATABLE]: EGGS_STATE.OPENED,
+  [QUEST_STATE.COMMITABLE]: EGGS_STATE.AWARD,
+  [QUEST_STATE.FINISHED]: EGGS_STATE.FINISHED,
+};
+
+/**
+ * The colour eggs: hidden surprises, each of which is a quest. Some hang on the wall of the classroom, some lead to the
+ * glass slipper, and four together call a pet.
+ */
+export class mgrColorEggs extends _mgrBase {
+  static override onload() {
+    timer.loop(1000, this, this.updateLeftTime);
+  }
+
+  /** The eggs of a kind, in the order in which they are shown. */
+  static getAllQuest(kind: EggKind): QuestId[] {
+    const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
+    return mQuest.getAllQuest(QUEST_TYPE.colorEgg, kind).sort((one, other) => orderOf(one) - orderOf(other));
+  }
+  static accept(id: QuestId) {
+    if (!models.mQuest.isAccept(id)) models.mQuest.accept(id);
+  }
+  /** Collects an egg and shows what was in it. With `force` that is possible before it has been solved. */
+  static commit(id: QuestId, force = false): ItemInfo[] | undefined {
+    // The quest would fail for good.
+    if (!force && !this.isAward(id)) return undefined;
+    const items = models.mQuest.commit(id, force);
+    if (items?.length) mgrAlert.alertItems(items);
+    return items;
+  }
+
+  static getState(id: QuestId): EggState | undefined {
+    const state = STATES[models.mQuest.getState(id)];
+    if (state === undefined) Logger.error('彩蛋任务怎么可能失败?!', id);
+    return state;
+  }
+  static isNew(id: QuestId) {
+    return this.getState(id) === EGGS_STATE.NEW;
+  }
+  static isOpened(id: QuestId) {
+    return this.getState(id) === EGGS_STATE.OPENED;
+  }
+  /** Whether the egg has been solved and can be collected. */
+  static isAward(id: QuestId) {
+    return this.getState(id) === EGGS_STATE.AWARD;
+  }
+  static isFinished(id: QuestId) {
+    return this.getState(id) === EGGS_STATE.FINISHED;
+  }
+  static hasAwardEgg(kind: EggKind) {
+    return this.getAllQuest(kind).some((id) => this.isAward(id));
+  }
+  /** Whether the wall of the glass slipper is open. */
+  static isShoeColorEggEnable() {
+    return SHOE_EGGS.some((id) => !this.isNew(id));
+  }
+  static get isPetColorEggFinish() {
+    return PET_EGGS.every((id) => this.isFinished(id));
+  }
+
+  // Nothing is hidden in the scenes now, and eggs need no time.
+
+  static isEnable(_id: QuestId) {
+    return false;
+  }
+  static isStepEnable(_id: QuestId, _step: number) {
+    return false;
+  }
+  static getLeftTime(_id: QuestId) {
+    return 0;
+  }
+
+  static getTotalTime(id: QuestId) {
+    return db.get_color_egg_db(id)?.colorEggGetTime ?? 0;
+  }
+  /** From now on the egg ripens. Its first time may be another than the later ones. */
+  static startTimer(id: QuestId) {
+    const later = db.get_color_egg_db(id)?.colorEggGetTime2 ?? 0;
+    const seconds = models.mQuest.isFirst(id) ? this.getTotalTime(id) : later;
+    const times = FileRecord.getData(SAVED.egg_data);
+    FileRecord.setData(SAVED.egg_data, { ...times, [id]: { nextTime: Timer.time + seconds } });
+  }
+  /** Finishes the eggs that are ripe. */
+  private static updateLeftTime() {
+    const times = Object.entries(FileRecord.getData(SAVED.egg_data));
+    const ripe = times.filter(([, { nextTime }]) => nextTime <= Timer.time);
+    if (ripe.length === 0) return;
+    FileRecord.setData(SAVED.egg_data, Object.fromEntries(times.filter((entry) => !ripe.includes(entry))));
+    for (const [id] of ripe) this.finishColorEgg(id);
+  }
+  static finishColorEgg(id: QuestId) {
+    if (this.isOpened(id)) models.mQuest.finishQuest(id);
+  }
+
+  /** Leads to where a step of the egg is hidden, if it is hidden somewhere. */
+  static tryJumpToColorEgg(id: QuestId, step: number) {
+    const panel = db.get_color_egg_db(id)?.jumpPanels?.[step];
+    if (panel) mgrJumpPanel.jumpTo(panel);
+  }
+  /** A hidden step has been found: it leaps to the middle of the screen, and its egg hears of it. */
+  static playAndCommitColorEggStep(button: Sprite, targetId: string) {
+    button.mouseEnabled = false;
+    const { x, y } = button.parent!.globalToLocal(new Vector2(stage.width / 2, stage.height / 2));
+    tween(button)
+      .to(0.3, scaleTo(1.5), OPTION.BACK_OUT)
+      .parallel(tween<Sprite>().to(0.5, PROP.SCALE1), jumpTo(0.5, x, y, 100, 1))
+      .hide()
+      .start();
+    models.mGoal.commit('EGG_STEP', 1, targetId);
+  }
+}
+
+registry.mgrColorEggs = mgrColorEggs;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrColorEggs: typeof mgrColorEggs;
+  }
+}

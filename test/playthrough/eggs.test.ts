@@ -1,0 +1,75 @@
+/** The walls of colour eggs, and the screen that gives one. Nothing in the scenes leads to an egg now. */
+import { expect, test } from 'vitest';
+import { COLOR_EGGS_QUEST, ColorEggTargetId } from '../../src/data/constants/features';
+import { handInTestChannel } from '../../src/sdk/testing';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const WATCH = COLOR_EGGS_QUEST.HUAI_BIAO;
+const EGG = 'PanelColorEggGet';
+const GIFT = ['金币*2000', '钻石*10'];
+
+const openEgg = (game: Game) => game.registry.mgrAlert.openPanelLoading(EGG, WATCH);
+
+test(
+  'three hidden steps solve an egg, which gives its gift once, also when it is collected on the next day',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    game.registry.mgrColorEggs.accept(WATCH);
+    for (let step = 0; step < 3; step += 1) {
+      const button = game.find('PanelMain/cc_buttonEntrust')!;
+      game.registry.mgrColorEggs.playAndCommitColorEggStep(button, ColorEggTargetId.huai_biao);
+      game.run(1);
+      expect([button.visible, game.placeOf(button)]).toEqual([false, expect.anything()]);
+      Object.assign(button, { visible: true });
+    }
+    const nextDay = await enterHub(game, 24 * 3600);
+    openEgg(nextDay);
+    nextDay.waitFor(EGG);
+    tapTwice(nextDay, `${EGG}/cc_buttonGet`);
+    expect(clearRewards(nextDay)).toEqual(GIFT);
+    expect(nextDay.registry.mgrColorEggs.isFinished(WATCH)).toBe(true);
+
+    const later = await enterHub(nextDay, 60);
+    openEgg(later);
+    later.waitFor(EGG);
+    later.tap(`${EGG}/cc_buttonGet`);
+    later.run(1);
+    expect(later.panels).toEqual(['PanelMain']);
+  },
+);
+
+test('an egg that still ripens is given for an ad, unless that fails', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const { mgrColorEggs } = game.registry;
+  mgrColorEggs.accept(WATCH);
+  mgrColorEggs.getLeftTime = () => 90;
+  openEgg(game);
+  game.waitFor(EGG);
+  expect([game.textOf(`${EGG}/cc_labelTime`), game.find(`${EGG}/cc_buttonGet`)]).toEqual(['2分钟后领取', null]);
+  channel.answer('/c/openAdv', () => ({ code: 0 }));
+  game.tap(`${EGG}/cc_buttonAdvGet`);
+  game.run(2);
+  expect([game.panels.includes(EGG), mgrColorEggs.isOpened(WATCH)]).toEqual([true, true]);
+  channel.answer('/c/openAdv', () => ({ code: 1 }));
+  tapTwice(game, `${EGG}/cc_buttonAdvGet`);
+  expect(clearRewards(game)).toEqual(GIFT);
+  expect([game.panels, mgrColorEggs.isFinished(WATCH)]).toEqual([['PanelMain'], true]);
+});
+
+test('the walls are one jump away', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.COLOR_EGG_PREVIEW);
+  game.waitFor('PanelColorEggPreview');
+  game.tap('PanelColorEggPreview/cc_buttonClose');
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+wildTaps('PanelColorEggPreview');
+wildTaps(EGG);
