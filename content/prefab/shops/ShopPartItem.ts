@@ -2,9 +2,9 @@
 import { box, hidden, holding, image, label, partCard, sprite } from '../../kit';
 
 export const SHOP_CELL = { width: 136, height: 184 } as const;
-const RIBBON = 66;
+const RIBBON = 58;
 const corner = { x: 0, y: -2 };
-const discount = label('5折', 'buttonSmall', RIBBON, { name: 'labelSell', y: 14, height: 32, fontSize: 20 });
+const discount = label('5折', 'buttonSmall', RIBBON, { name: 'labelSell', y: 11, height: 30, fontSize: 18 });
 
 export default box(SHOP_CELL, [
   partCard({
@@ -27,7 +27,7 @@ export default box(SHOP_CELL, [
       selected: 'spriteSpeFocus',
       over: [
         hidden(holding(sprite(RIBBON, RIBBON, { name: 'spriteSell', ...corner }), [discount])),
-        hidden(image('res/ui/pnl_shop_part/s0.png', { name: 'spriteSell0', ...corner })),
+        hidden(image('res/ui/pnl_shop_part/s0.png', { name: 'spriteSell0', width: RIBBON, height: RIBBON, ...corner })),
       ],
     }),
   ),

@@ -81,7 +81,7 @@ const shelves = box({ name: 'bottomNode', width, height }, [
 
 export default root([
   image('res/ui/bg/shop_bg.jpg', { centerX: 0, centerY: 0 }),
-  box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom: 330 }),
+  box({ name: 'nodeRole', width: 576, height: 700, left: 0, right: 0, top: 0, bottom: 330 }),
   group({ left: 0, centerY: -120 }, [
     group({ name: 'spriteJumpOtherGameDrag', x: 4, y: -200 }),
     hidden(pressable(image(icon('gift'), { name: 'buttonColorEgg', x: 60, y: 100, width: 72, height: 72, ...middle }))),

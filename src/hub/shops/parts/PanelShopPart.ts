@@ -69,7 +69,7 @@ export class PanelShopPart extends ShopPartView {
     this.scrollMenu.onItemCreate = () => new ShopMenuItem();
     this.scrollMenu.onItemChange = (tab, index) => tab.setData(SHELVES[index]!);
 
-    this.showcase = new Showcase(this, { touchNode: this.touchNode });
+    this.showcase = new Showcase(this, { touchNode: this.nodeRole });
     this.showcase.frame(FACE);
     this.showcase.avatar.playAnimation(MODEL_ANIM.HUFU_IDLE);
     this.showEggs();

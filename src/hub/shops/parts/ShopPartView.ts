@@ -42,7 +42,7 @@ const LIST_MARGIN = 40;
 const OTHER_GAMES = { slot: 7, height: 350 } as const;
 
 const NODES = {
-  cc_touchNode: 'Sprite',
+  cc_nodeRole: 'Sprite',
   cc_topNode: 'Sprite',
   cc_topLeftNode: 'Sprite',
   cc_buttonBack: 'UIButton',
