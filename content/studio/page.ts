@@ -76,6 +76,7 @@ class Studio {
   private body!: Sprite3D;
   private face!: Sprite3D;
   private readonly models = new Map<string, Sprite3D>();
+  private companion: Sprite3D | null = null;
   /** The bone binders, by the view of their garment. */
   private readonly binders = new Map<string, BoneBinder>();
 
@@ -125,6 +126,16 @@ class Studio {
     this.body = this.stand.addChild(body!);
     this.face = face!;
     for (const part of [face!, hair!]) find(this.body, 'toufa_guadian')!.addChild(part);
+  }
+  /** Puts an animal beside her, in materials by mesh and slot. */
+  async accompany(file: string, id: string, materials: object, [x = 0, y = 0, z = 0]: readonly number[], size = 1) {
+    Object.assign(mgrMaterial.materialInfos, { [id]: materials });
+    const model = (await load<Prefab3D>(file, 'hierarchy')).create();
+    mgrMaterial.setCartonShader(model, id);
+    model.transform.localPosition = new Vector3(x, y, z);
+    model.transform.localScale = new Vector3(size, size, size);
+    this.companion?.destroy();
+    this.companion = this.stand.addChild(model);
   }
   private initFace() {
     const { renderer } = this.face.getChildByName('ty_lian00') as unknown as { renderer: SkinnedMeshRenderer };
@@ -181,9 +192,9 @@ class Studio {
   }
 
   /** Holds her, and her face, still at a time of a clip. */
-  async pose(clip: string, seconds: number, on: 'body' | 'face' = 'body'): Promise<void> {
+  async pose(clip: string, seconds: number, on: 'body' | 'face' | 'companion' = 'body'): Promise<void> {
     const file = await load<AnimationClip>(`res/animation/${clip}.lani`, 'animationClip');
-    await this.freeze(on === 'body' ? this.body : this.face, clip, file, seconds);
+    await this.freeze(this[on]!, clip, file, seconds);
   }
   /** Holds her still in a pose that no clip has. */
   async strike(pose: Pose): Promise<void> {
@@ -282,7 +293,7 @@ class Studio {
 }
 export type StudioPage = Pick<
   Studio,
-  'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'strike' | 'swing' | 'scrub' | 'shoot' | 'count'
+  'accompany' | 'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'strike' | 'swing' | 'scrub' | 'shoot' | 'count'
 >;
 
 startPlatform(576, 1024, () => {

@@ -1,11 +1,13 @@
 /** Paints the charts of a room, light included. */
 import sharp, { type Sharp } from 'sharp';
+import { type Chart as AnyChart, MARGIN } from '../../models/file/charts';
 import { drawn } from '../../models/file/pictures';
 import { clamp } from '../../models/shape/numbers';
 import { cross, type Vector3, v } from '../../models/shape/vectors';
-import { type Chart, MARGIN } from './charts';
 import type { Light } from './light';
 import type { Piece } from './piece';
+
+type Chart = AnyChart<Piece>;
 
 /** Light changes slowly, so one measurement serves this many pixels each way. */
 const STEP = 8;

@@ -1,11 +1,11 @@
 /** Makes the file of a room: the map in one picture, light included, and the named places that the game looks for. */
 import { Matrix4, Quaternion } from 'three';
 import type { ClipFile, MaterialFile, ModelFile, NodeFile, Track } from '../../../src/platform/files3d/write';
+import { inPicture, layOut } from '../../models/file/charts';
 import { type MeshNode, modelOf } from '../../models/file/model';
 import { webp } from '../../models/file/pictures';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { inPicture, layOut } from './charts';
 import { Light, type LightPlan } from './light';
 import { paint } from './paint';
 import { type Piece, shapeOf } from './piece';

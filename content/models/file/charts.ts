@@ -1,9 +1,16 @@
 /** Finds a place for the charts of all pieces in one square picture, as large as they can be. */
-import type { PictureMap } from '../../models/shape/forms';
-import type { Piece } from './piece';
+import type { PictureMap } from '../shape/forms';
+
+/** A surface that can be spread flat. Width and height are metres. */
+export interface Flat {
+  readonly width: number;
+  readonly height: number;
+  /** How many times finer than the others it is painted. */
+  readonly detail?: number;
+}
 
 /** The place of a piece in the picture, in pixels. */
-export interface Chart {
+export interface Chart<Piece extends Flat = Flat> {
   readonly piece: Piece;
   readonly x: number;
   readonly y: number;
@@ -38,10 +45,10 @@ function pileUp(sizes: readonly Size[], limit: number): Size[] | null {
   return places;
 }
 
-export function layOut(pieces: readonly Piece[], size: number): Chart[] {
+export function layOut<Piece extends Flat>(pieces: readonly Piece[], size: number): Chart<Piece>[] {
   const heightOf = ({ height, detail = 1 }: Piece) => height * detail;
   const byHeight = pieces.toSorted((a, b) => heightOf(b) - heightOf(a));
-  const attempt = (pixelsPerMetre: number): Chart[] | null => {
+  const attempt = (pixelsPerMetre: number): Chart<Piece>[] | null => {
     const pixels = (metres: number, { detail = 1 }: Piece) => Math.max(4, Math.round(metres * pixelsPerMetre * detail));
     const charts = byHeight.map((piece) => ({
       piece,
@@ -62,7 +69,7 @@ export function layOut(pieces: readonly Piece[], size: number): Chart[] {
       }))
     );
   };
-  let best: Chart[] = [];
+  let best: Chart<Piece>[] = [];
   let low = 0;
   let high = 2 * size;
   while (high - low > 0.01 * high) {

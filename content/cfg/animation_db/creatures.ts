@@ -1,0 +1,9 @@
+/** Clips of the animals. */
+import type { TableContent } from '../../../src/tables/registry';
+import { clipFile } from '../../models/clips/clips';
+import { allCreatures } from '../../models/creatures/creatures';
+
+const clips = Object.values(await allCreatures()).flatMap((creature) => Object.keys(creature.clips));
+export default Object.fromEntries(
+  clips.map((id) => [id, { id, path: clipFile(id) }]),
+) satisfies TableContent<'animation_db'>;

@@ -1,0 +1,8 @@
+/** Pets and other animals. */
+import type { TableContent } from '../../../src/tables/registry';
+import { creatureFile } from '../../models/creatures/creature';
+import { allCreatures } from '../../models/creatures/creatures';
+
+export default Object.fromEntries(
+  Object.values(await allCreatures()).map(({ id }) => [id, { id, type: 0 as const, resPath: creatureFile(id) }]),
+) satisfies TableContent<'model_db'>;

@@ -1,0 +1,213 @@
+/**
+ * Writes the clips of creatures: a few poses and their times, between which they move softly. Breath and blinking come by
+ * themselves, and what is loose (ears, tails, feelers) swings after the rest.
+ */
+import { Euler, Quaternion } from 'three';
+import type { ClipFile, Track } from '../../../src/platform/files3d/write';
+import { pathTo, type Skeleton } from '../doll/bones';
+import { degrees, TURN } from '../shape/numbers';
+import type { Three } from './body';
+
+/** How a creature holds itself. What a pose leaves out is at rest. */
+export interface Pose {
+  /** Degrees about x, y and z: nodding, turning to its left, tilting to its right. */
+  readonly turn?: Readonly<Record<string, Three>>;
+  /** Metres. */
+  readonly move?: Readonly<Record<string, Three>>;
+  readonly size?: Readonly<Record<string, number | Three>>;
+  /** How far the lids are shut: 0 to 1, or the left one and the right one. */
+  readonly lids?: number | readonly [left: number, right: number];
+  /** 1 for eyes shut with joy. */
+  readonly joy?: 0 | 1;
+  /** 1 for an open mouth. */
+  readonly laugh?: number;
+}
+export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
+
+export interface Rig {
+  readonly skeleton: Skeleton;
+  /** How far bones swing after the one that they hang on. 1 is a soft ear. */
+  readonly loose: Readonly<Record<string, number>>;
+  /** The bone that grows with each breath. */
+  readonly chest: string;
+}
+export interface Scene {
+  readonly seconds: number;
+  readonly keys?: Keys;
+  /** Moments at which it blinks. */
+  readonly blinks?: readonly number[];
+  /** What goes on all the time, such as beating wings, by the seconds since the beginning. */
+  readonly always?: (seconds: number) => Pose;
+  /** Where it stands in the scene that the clip is for. */
+  readonly spot?: Spot;
+  /** Breaths a second. */
+  readonly breath?: number;
+}
+export interface Spot {
+  readonly at?: Three;
+  readonly turn?: number;
+  readonly size?: number;
+}
+
+const KEYS_A_SECOND = 20;
+/** The swing of loose bones is worked out in smaller steps. */
+const FINE = 6;
+const BLINK = 0.11;
+/** Seconds in which loose bones set off from rest, and come back to it. */
+const CALM = 0.3;
+
+const soft = (share: number) => share * share * (3 - 2 * share);
+const add = (a: Three, b: Three): Three => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
+const scaled = (a: Three, factor: number): Three => [a[0] * factor, a[1] * factor, a[2] * factor];
+const mixed = (a: Three, b: Three, share: number) => add(scaled(a, 1 - share), scaled(b, share));
+const NONE: Three = [0, 0, 0];
+const WHOLE: Three = [1, 1, 1];
+const sizeOf = (size: number | Three | undefined): Three => (typeof size === 'number' ? [size, size, size] : (size ?? WHOLE));
+const lidsOf = ({ lids = 0 }: Pose) => (typeof lids === 'number' ? ([lids, lids] as const) : lids);
+
+/** Everything about one moment. */
+interface Moment {
+  readonly turn: Record<string, Three>;
+  readonly move: Record<string, Three>;
+  readonly size: Record<string, Three>;
+}
+
+/** The two poses between which a moment lies, and how far it has come. */
+function between(keys: Keys, now: number): readonly [from: Pose, to: Pose, share: number] {
+  const next = keys.findIndex(([time]) => time > now);
+  if (next < 0) return [keys.at(-1)![1], keys.at(-1)![1], 1];
+  const [start, from]: Keys[number] = keys[next - 1] ?? [0, {}];
+  const [end, to] = keys[next]!;
+  return [from, to, soft((now - start) / (end - start || 1))];
+}
+
+function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
+  const { skeleton, chest } = rig;
+  const { blinks = [], always = (): Pose => ({}), breath = 0.4, seconds, spot = {} } = scene;
+  const [from, to, share] = between(keys, now);
+  const constant = always(now);
+  const breaths = Math.max(1, Math.round(seconds * breath));
+  const air = Math.sin((now / seconds) * breaths * TURN);
+  const moment: Moment = { turn: {}, move: {}, size: {} };
+  for (const bone of Object.keys(skeleton)) {
+    const pick = <Kind extends 'turn' | 'move'>(kind: Kind) =>
+      add(mixed(from[kind]?.[bone] ?? NONE, to[kind]?.[bone] ?? NONE, share), constant[kind]?.[bone] ?? NONE);
+    moment.turn[bone] = pick('turn');
+    moment.move[bone] = pick('move');
+    moment.size[bone] = mixed(sizeOf(from.size?.[bone]), sizeOf(to.size?.[bone]), share);
+  }
+  moment.size[chest] = moment.size[chest]!.map((size, axis) => size * (1 + (axis === 1 ? 0.012 : 0.018) * air)) as unknown as Three;
+
+  const isBlinking = Math.max(0, ...blinks.map((at) => 1 - Math.abs(now - at - BLINK) / BLINK)) > 0.01;
+  const blink = Math.max(0, ...blinks.map((at) => Math.min(1, 1.6 * (1 - Math.abs(now - at - BLINK) / BLINK))));
+  const joy = (share < 0.5 ? from.joy : to.joy) ?? 0;
+  const [wasLeft, wasRight] = lidsOf(from);
+  const [left, right] = lidsOf(to);
+  for (const [name, shut] of [
+    ['L', wasLeft + (left - wasLeft) * share],
+    ['R', wasRight + (right - wasRight) * share],
+  ] as const) {
+    const down = joy ? 1 : Math.max(shut, isBlinking ? blink : 0, 0.02);
+    // An open lid draws back into the head.
+    const lid: Three = [1, down, Math.min(1, 0.5 + 2 * down)];
+    moment.size[`lid${name}`] = lid;
+    moment.size[`lash${name}`] = joy ? NONE : lid;
+    moment.size[`joy${name}`] = joy ? WHOLE : NONE;
+  }
+  const laugh = (from.laugh ?? 0) + ((to.laugh ?? 0) - (from.laugh ?? 0)) * share;
+  moment.size.laugh = laugh > 0.05 ? [0.7 + 0.3 * laugh, laugh, 1] : NONE;
+  moment.size.smile = laugh > 0.3 ? NONE : WHOLE;
+
+  const { at = NONE, turn = 0, size = 1 } = spot;
+  moment.move.root = add(scaled(moment.move.root!, size), at);
+  moment.turn.root = add(moment.turn.root!, [0, turn, 0]);
+  moment.size.root = scaled(moment.size.root!, size);
+  return moment;
+}
+
+/** What shakes a loose bone: all turns above it, and how it is moved up and down. */
+function shakeOf({ skeleton }: Rig, { turn, move }: Moment, bone: string): Three {
+  let shake: Three = NONE;
+  for (let above = skeleton[bone]!.parent; above; above = skeleton[above]!.parent) {
+    const [x, y, z] = move[above]!;
+    shake = add(shake, add(turn[above]!, [-160 * y - 60 * z, 0, 160 * x]));
+  }
+  return shake;
+}
+
+/** Lets loose bones lag behind and swing out. They are at rest at both ends, so that clips join. */
+function swing(rig: Rig, moments: readonly Moment[], seconds: number, step: number) {
+  const STIFF = 190;
+  const CALMING = 11;
+  for (const [bone, softness] of Object.entries(rig.loose)) {
+    const shakes = moments.map((moment) => shakeOf(rig, moment, bone));
+    let off: Three = NONE;
+    let speed: Three = NONE;
+    for (const [i, moment] of moments.entries()) {
+      const before = shakes[Math.max(i - 1, 0)]!;
+      const after = shakes[Math.min(i + 1, shakes.length - 1)]!;
+      const jolt = scaled(add(add(before, after), scaled(shakes[i]!, -2)), -1 / (step * step));
+      const pull = add(scaled(off, -STIFF), add(scaled(speed, -CALMING), scaled(jolt, 0.55 * softness)));
+      speed = add(speed, scaled(pull, step));
+      off = add(off, scaled(speed, step));
+      const now = i * step;
+      const calm = soft(Math.min(1, now / CALM)) * soft(Math.min(1, Math.max(0, seconds - now) / CALM));
+      moment.turn[bone] = add(moment.turn[bone]!, scaled(off, calm));
+    }
+  }
+}
+
+export function act(rig: Rig, scene: Scene): ClipFile {
+  const { seconds, keys = [] } = scene;
+  const opening: Keys = keys[0]?.[0] === 0 ? [] : [[0, {}]];
+  const closing: Keys = (keys.at(-1)?.[0] ?? 0) < seconds ? [[seconds, {}]] : [];
+  const all = [...opening, ...keys, ...closing];
+  const count = Math.ceil(seconds * KEYS_A_SECOND);
+  const step = seconds / count / FINE;
+  const fine = Array.from({ length: count * FINE + 1 }, (_, i) => momentOf(rig, scene, all, i * step));
+  swing(rig, fine, seconds, step);
+  const moments = fine.filter((_, i) => i % FINE === 0);
+  const times = moments.map((_, i) => i * step * FINE);
+
+  const tracks = Object.entries(rig.skeleton).flatMap(([bone, { place, parent }]): Track[] => {
+    const path = pathTo(rig.skeleton, bone);
+    const rest = parent ? place.clone().sub(rig.skeleton[parent]!.place) : place;
+    const track = (part: Track['part'], width: number, usual: readonly number[], valueOf: (moment: Moment) => readonly number[]) => {
+      const thin = thinned(times, moments.map(valueOf), part === 'rotation' ? 0.0015 : 0.0004);
+      const isUsual = thin.length === 1 && thin[0]![1].every((value, i) => Math.abs(value - usual[i]!) < 1e-4);
+      if (isUsual) return [];
+      const values = Float32Array.from(thin.flatMap(([, value]) => value.slice(0, width)));
+      return [{ path, part, times: Float32Array.from(thin, ([time]) => time), values }];
+    };
+    return [
+      ...track('position', 3, rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray() as unknown as Three)),
+      ...track('rotation', 4, [0, 0, 0, 1], ({ turn }) => rotation(turn[bone]!)),
+      ...track('scale', 3, WHOLE, ({ size }) => size[bone]!.map((value) => Math.max(value, 0.001))),
+    ];
+  });
+  return { duration: seconds, tracks };
+}
+
+const rotation = ([x, y, z]: Three) =>
+  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ')).toArray();
+
+type Key = readonly [time: number, value: readonly number[]];
+/** Leaves out the keys that lie on the way between their neighbours. */
+function thinned(times: readonly number[], values: readonly (readonly number[])[], tolerance: number): Key[] {
+  const isBetween = (from: number, to: number) => {
+    for (let i = from + 1; i < to; i++) {
+      const share = (times[i]! - times[from]!) / (times[to]! - times[from]!);
+      const far = values[i]!.map((value, part) => Math.abs(value - (values[from]![part]! * (1 - share) + values[to]![part]! * share)));
+      if (Math.max(...far) > tolerance) return false;
+    }
+    return true;
+  };
+  const last = values.length - 1;
+  const kept: Key[] = [[times[0]!, values[0]!]];
+  for (let from = 0, to = 1; from < last; from = to, to += 1) {
+    while (to < last && isBetween(from, to + 1)) to++;
+    kept.push([times[to]!, values[to]!]);
+  }
+  const isStill = kept.every(([, value]) => value.every((part, i) => Math.abs(part - kept[0]![1][i]!) < tolerance));
+  return isStill ? kept.slice(0, 1) : kept;
+}

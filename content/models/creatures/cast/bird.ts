@@ -1,0 +1,112 @@
+/** The amber bird, round as a drop of resin. */
+import { ball, gem, tube } from '../../shape/forms';
+import { TURN } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+import { act, type Rig } from '../acting';
+import { both, limb, lump, pressed, skeletonOf } from '../body';
+import { near, patch, spots } from '../coat';
+import { type Creature, skeletonWithFace } from '../creature';
+import type { Face } from '../face';
+
+const wings = both(
+  pressed(limb('wing_L', [0.1, 0.165, -0.01], [0.175, 0.12, -0.02], 0.042, 0.036, 0.014), -0.015, 0.45),
+  ...[
+    [0.225, 0.112, 0.02],
+    [0.215, 0.08, 0.02],
+    [0.192, 0.056, 0.019],
+  ].map(([x, y, thick]) => pressed(limb('wing_L', [0.15, 0.125, -0.02], [x!, y!, -0.03], 0.03, thick, 0.008), -0.02, 0.45)),
+);
+/** A curl of feathers on its head. */
+const crest = [
+  limb('crest', [0, 0.3, 0.01], [0, 0.335, -0.02], 0.02, 0.014, 0.012),
+  limb('crest', [0, 0.335, -0.02], [0, 0.352, -0.055], 0.014, 0.006, 0.012),
+  limb('crest', [0.015, 0.3, 0], [0.03, 0.325, -0.03], 0.016, 0.006, 0.012),
+  limb('crest', [-0.015, 0.3, 0], [-0.03, 0.325, -0.03], 0.016, 0.006, 0.012),
+];
+/** Long feathers that end in drops. */
+const PLUMES = [-0.1, 0, 0.1];
+const tail = PLUMES.flatMap((x, i) => {
+  const rise = i === 1 ? 0.06 : 0;
+  return [
+    limb('tail', [x * 0.25, 0.09, -0.085], [x * 0.9, 0.15 + rise, -0.17], 0.02, 0.012, 0.012),
+    limb('plumes', [x * 0.9, 0.15 + rise, -0.17], [x * 1.6, 0.25 + rise, -0.19], 0.012, 0.014, 0.012),
+    lump('plumes', [x * 1.72, 0.275 + rise, -0.19], [0.028, 0.037, 0.016], [0, 0, -x * 220], 0.01),
+  ];
+});
+
+const bones = skeletonOf({
+  root: [null, 0, 0, 0],
+  body: ['root', 0, 0.06, 0],
+  head: ['body', 0, 0.17, 0],
+  crest: ['head', 0, 0.3, 0],
+  jaw: ['head', 0, 0.203, 0.1],
+  wing_L: ['body', 0.1, 0.165, -0.01],
+  tail: ['body', 0, 0.085, -0.08],
+  plumes: ['tail', 0, 0.17, -0.17],
+});
+const face: Face = { eye: [0.066, 0.225, 0.031, 0.04] };
+const rig: Rig = { skeleton: skeletonWithFace(bones, face), chest: 'body', loose: { crest: 1, tail: 0.5, plumes: 0.8 } };
+
+const beak = () =>
+  Shape.join(
+    tube([v(0, 0.206, 0.1), v(0, 0.205, 0.125), v(0, 0.197, 0.147)], (along) => 0.0185 * (1 - along ** 1.6) + 0.002, { rings: 9, sides: 12 }).on('head'),
+    tube([v(0, 0.193, 0.1), v(0, 0.19, 0.118), v(0, 0.19, 0.132)], (along) => 0.0125 * (1 - along ** 1.6) + 0.001, { rings: 7, sides: 10 }).on('jaw'),
+  );
+const feet = () =>
+  Shape.join(
+    ...[-0.012, 0, 0.012].map((x) => ball(v(0.04 + x, 0.008, 0.035 + (x ? 0 : 0.006)), v(0.0065, 0.007, 0.017), { columns: 8, rows: 6 })),
+    tube([v(0.04, 0.05, 0), v(0.04, 0.03, 0.004), v(0.04, 0.01, 0.02)], 0.0055, { rings: 6, sides: 6 }),
+  )
+    .on('root')
+    .withTwin();
+/** A drop of amber on a golden chain. */
+const chain = () =>
+  tube(
+    Array.from({ length: 20 }, (_, i) => {
+      const angle = (i / 20) * TURN;
+      return v(Math.sin(angle) * 0.121, 0.152 - 0.022 * Math.cos(angle), Math.cos(angle) * 0.111);
+    }),
+    0.0035,
+    { rings: 49, sides: 6, isClosed: true },
+  ).on('body');
+const drop = () => gem(v(0, 0.11, 0.113), v(0, -0.15, 1), 0.02, { tall: 1.3, depth: 0.7 }).on('body');
+
+export default {
+  id: 'pyq',
+  bones,
+  body: [
+    lump('body', [0, 0.125, 0], [0.122, 0.108, 0.112], undefined, 0.03),
+    lump('head', [0, 0.21, 0.005], [0.118, 0.1, 0.104], undefined, 0.03),
+    ...wings,
+    ...crest,
+    ...tail,
+  ],
+  coat: {
+    colour: '#ffd07a',
+    shade: '#e07a6a',
+    patches: [
+      near('#fff6dc', [lump('', [0, 0.1, 0.07], [0.075, 0.075, 0.06]), ...both(lump('', [0.05, 0.205, 0.09], [0.05, 0.045, 0.04]))], 0.004, { edge: 0.008 }),
+      patch('#ff9f8c', (x) => 0.185 - Math.abs(x), { edge: 0.035 }),
+      patch('#ff8fa8', (x) => 0.222 - Math.abs(x), { edge: 0.02 }),
+      // A cap that ends in a point between the eyes.
+      patch('#ffb25e', (x, y, z) => Math.max(0.262 - y + Math.abs(x) * 0.28, -0.3 + Math.abs(z)), { edge: 0.006 }),
+      patch('#ff9f8c', (_x, y) => 0.335 - y, { edge: 0.02 }),
+      patch('#ffb25e', (_x, _y, z) => z + 0.12, { edge: 0.03 }),
+      near('#ff8fa8', tail.filter((_, i) => i % 3 === 2), 0.001, { edge: 0.006 }),
+      near('#fff0c0', PLUMES.map((x, i) => lump('', [x * 1.72, 0.272 + (i === 1 ? 0.06 : 0), -0.19], [0.009, 0.013, 0.03])), 0.001, { edge: 0.003 }),
+      spots('#ff9a8e', [0.098, 0.19, 0.1], [0.02, 0.012, 0.06], { edge: 0.012, strength: 0.85 }),
+    ],
+  },
+  face,
+  eyes: { top: '#4c2a1c', middle: '#b8642c', glow: '#ffe38a', ink: '#5a3030' },
+  things: [
+    { shape: beak, coat: { colour: '#ffab4d', shade: '#f07a3a' } },
+    { shape: feet, coat: { colour: '#ff9f5a', shade: '#e06a4a' } },
+    { shape: chain, coat: { colour: '#fff0a8', shade: '#ffc04a' } },
+    { shape: drop, coat: { colour: '#ff9a3c', shade: '#e0602c', patches: [patch('#ffe9a0', (x, y) => Math.hypot(x + 0.006, y - 0.118) - 0.006, { edge: 0.002 })] } },
+  ],
+  from: [-0.26, -0.01, -0.24],
+  to: [0.26, 0.4, 0.16],
+  clips: { 'poyuque_chuchang-idle': act(rig, { seconds: 4, blinks: [1.4] }) },
+} satisfies Creature;

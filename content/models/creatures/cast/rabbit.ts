@@ -1,0 +1,95 @@
+/** The pomelo rabbit, who is always a little sleepy. */
+import { ball, bow, flower, tube } from '../../shape/forms';
+import { TURN } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { axesOf, v } from '../../shape/vectors';
+import { act, type Rig } from '../acting';
+import { both, chain, chainBones, limb, lump, pressed, skeletonOf } from '../body';
+import { near, patch, spots } from '../coat';
+import { type Creature, skeletonWithFace } from '../creature';
+import type { Face } from '../face';
+
+const EAR = [
+  [0.05, 0.37, -0.005, 0.026],
+  [0.078, 0.46, -0.012, 0.036],
+  [0.108, 0.54, -0.02, 0.034],
+  [0.142, 0.598, -0.02, 0.018],
+] as const;
+const ears = both(...chain('earL', EAR).map((piece) => pressed(piece, -0.01, 0.55)));
+const muzzle = both(lump('head', [0.021, 0.242, 0.112], [0.028, 0.024, 0.028], undefined, 0.016));
+const belly = lump('body', [0, 0.105, 0.01], [0.095, 0.1, 0.085], undefined, 0.02);
+
+const bones = skeletonOf({
+  root: [null, 0, 0, 0],
+  body: ['root', 0, 0.06, 0],
+  head: ['body', 0, 0.195, 0.01],
+  ...chainBones('earL', 'head', EAR),
+  armL: ['body', 0.068, 0.16, 0.045],
+  footL: ['root', 0.06, 0.03, 0.03],
+});
+const face: Face = { eye: [0.076, 0.28, 0.033, 0.043], mouth: [0.232, 0.016], nose: [0.256, 0.0095, 0.0068] };
+const rig: Rig = {
+  skeleton: skeletonWithFace(bones, face),
+  chest: 'body',
+  loose: { earL1: 0.4, earL2: 0.9, earL3: 1, earR1: 0.4, earR2: 0.9, earR3: 1 },
+};
+
+/** A blossom with two leaves behind one ear, and the collar that ties it all together. */
+const blossom = () => flower(v(-0.052, 0.392, 0.062), v(-0.3, 0.55, 1), 0.034).on('head');
+const heart = () => ball(v(-0.0555, 0.4, 0.077), 0.0105, { columns: 10, rows: 7 }).on('head');
+const leaves = () =>
+  Shape.join(
+    ball(v(-0.094, 0.39, 0.05), v(0.034, 0.005, 0.015), { columns: 12, rows: 8, axes: axesOf(v(-0.2, 0.5, 1), v(0.3, 1, 0)) }),
+    ball(v(-0.02, 0.405, 0.058), v(0.028, 0.005, 0.013), { columns: 12, rows: 8, axes: axesOf(v(0.1, 0.6, 1), v(-0.35, 1, 0)) }),
+  ).on('head');
+const scarf = () =>
+  Shape.join(
+    tube(
+      Array.from({ length: 16 }, (_, i) => {
+        const angle = (i / 16) * TURN;
+        return v(Math.sin(angle) * 0.077, 0.184 - 0.008 * Math.cos(angle), 0.008 + Math.cos(angle) * 0.072);
+      }),
+      0.0165,
+      { rings: 41, sides: 10, isClosed: true },
+    ),
+    bow(v(0, 0.172, 0.1), v(0, 0.1, 1), 0.042),
+  ).on('body');
+
+export default {
+  id: 'tuzi',
+  bones,
+  body: [
+    belly,
+    lump('head', [0, 0.285, 0.01], [0.142, 0.112, 0.112], undefined, 0.014),
+    ...both(lump('head', [0.088, 0.25, 0.045], [0.06, 0.048, 0.05], undefined, 0.02)),
+    ...muzzle,
+    ...ears,
+    ...both(
+      limb('armL', [0.068, 0.165, 0.045], [0.034, 0.118, 0.1], 0.026, 0.024, 0.012),
+      lump('footL', [0.066, 0.026, 0.085], [0.033, 0.026, 0.056], [0, 10, 0], 0.012),
+    ),
+    lump('root', [0, 0.075, -0.098], [0.04, 0.04, 0.04], undefined, 0.01),
+  ],
+  coat: {
+    colour: '#fff2c2',
+    shade: '#e6a06c',
+    patches: [
+      patch('#ffe39a', (_x, y) => 0.47 - y, { edge: 0.12 }),
+      near('#fffdf2', muzzle, 0.004, { edge: 0.006 }),
+      spots('#fffdf2', [0, 0.095, 0.1], [0.062, 0.07, 0.05], { edge: 0.01 }),
+      spots('#ffb9c6', [0.092, 0.49, 0.02], [0.019, 0.085, 0.03], { edge: 0.007 }, [0, 0, -20]),
+      spots('#ff9fae', [0.112, 0.244, 0.11], [0.026, 0.015, 0.06], { edge: 0.013, strength: 0.8 }),
+    ],
+  },
+  face,
+  eyes: { top: '#5a3320', middle: '#c07a3c', glow: '#fff0a0', ink: '#6a3a34' },
+  things: [
+    { shape: leaves, coat: { colour: '#8fe0b4', shade: '#3bbf95' } },
+    { shape: blossom, coat: { colour: '#ffffff', shade: '#ffd0e0' } },
+    { shape: heart, coat: { colour: '#ffd25c', shade: '#ffae3d' } },
+    { shape: scarf, coat: { colour: '#a6ecc8', shade: '#4cc79e' } },
+  ],
+  from: [-0.2, -0.01, -0.16],
+  to: [0.2, 0.64, 0.18],
+  clips: { 'tuzi_anim-idle01': act(rig, { seconds: 4, blinks: [1.4] }) },
+} satisfies Creature;

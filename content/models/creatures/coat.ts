@@ -1,0 +1,85 @@
+/** The colours of a creature: patches in space that its skin runs through, so that no pattern is ever stretched. */
+import type { Field } from '../shape/fields';
+import { clamp, mix, smooth } from '../shape/numbers';
+import type { Vector3 } from '../shape/vectors';
+import { type Piece, type Three, lump } from './body';
+
+type Colour = readonly [red: number, green: number, blue: number];
+
+/** Everything inside this form has its colour. */
+export interface Patch {
+  readonly colour: string;
+  readonly form: Field;
+  /** Half the width of the soft edge. */
+  readonly edge: number;
+  /** 1 covers what lies below. */
+  readonly strength: number;
+}
+export interface Coat {
+  readonly colour: string;
+  /** What the colour becomes where little light gets. */
+  readonly shade: string;
+  /** Later patches lie over earlier ones. */
+  readonly patches?: readonly Patch[];
+  /** How far tufts of fur reach over the edges of the patches, in metres. */
+  readonly tufts?: number;
+}
+
+interface Edge {
+  readonly edge?: number;
+  readonly strength?: number;
+}
+export const patch = (colour: string, form: Field, { edge = 0.006, strength = 1 }: Edge = {}): Patch => ({
+  colour,
+  form,
+  edge,
+  strength,
+});
+/** An egg of colour on the left and on the right side. */
+export function spots(colour: string, at: Three, size: Three, edge: Edge = {}, tilt?: Three): Patch {
+  const { form } = lump('', at, size, tilt);
+  return patch(colour, (x, y, z) => form(Math.abs(x), y, z), edge);
+}
+/** What lies within `reach` of these pieces: the tips of ears, a whole tail. */
+export const near = (colour: string, pieces: readonly Piece[], reach: number, edge: Edge = {}): Patch =>
+  patch(colour, (x, y, z) => Math.min(...pieces.map(({ form }) => form(x, y, z))) - reach, edge);
+
+const colourOf = (hex: string) =>
+  [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as unknown as Colour;
+
+/** Soft noise from -1 to 1, drawn out along the fall of the fur. */
+function fur({ x, y, z }: Vector3): number {
+  const wave = (a: number, b: number, c: number) => Math.sin(a + 1.7 * Math.sin(b) + 1.3 * Math.sin(c));
+  return (
+    0.5 * wave(x * 210 + z * 90, y * 60 + 1, z * 170) +
+    0.3 * wave(z * 260 - x * 130, x * 190, y * 90 + 2) +
+    0.2 * wave(x * 420 + y * 60, z * 380, y * 150)
+  );
+}
+
+/** How far a corner sees before the body itself is in the way; creases get the colour of the shade. */
+const CREASE = 0.045;
+
+/** Gives the colour of each place on the skin. `body` darkens the creases between its parts. */
+export function painter({ colour, shade, patches = [], tufts = 0.003 }: Coat, body?: Field) {
+  const base = colourOf(colour);
+  const dark = colourOf(shade);
+  const layers = patches.map((each) => ({ ...each, colour: colourOf(each.colour) }));
+  return (place: Vector3, normal: Vector3): Colour => {
+    const grain = fur(place);
+    const { x, y, z } = place;
+    let now = base;
+    const lay = (over: Colour, share: number) => {
+      now = now.map((value, i) => mix(value, over[i]!, share)) as unknown as Colour;
+    };
+    for (const { colour: own, form, edge, strength } of layers) {
+      const share = smooth(edge, -edge, form(x, y, z) + grain * tufts) * strength;
+      if (share > 0) lay(own, share);
+    }
+    const seen = body
+      ? body(x + normal.x * CREASE, y + normal.y * CREASE, z + normal.z * CREASE) / CREASE
+      : 1;
+    lay(dark, 0.75 * (1 - smooth(-0.1, 0.95, seen)) + 0.03 * clamp(grain));
+    return now;
+  };
+}

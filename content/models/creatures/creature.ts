@@ -1,0 +1,110 @@
+/** A creature of round shapes with a lovable face. Its model, its pictures and its clips are all made from one recipe. */
+import type { Sharp } from 'sharp';
+import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
+import { outlineOf } from '../bake/outline';
+import type { Skeleton } from '../doll/bones';
+import { modelOf } from '../file/model';
+import type { Drawing } from '../file/pictures';
+import { line, surfaces } from '../file/surfaces';
+import { Shape } from '../shape/Shape';
+import { surfaceOf } from '../shape/surface';
+import { v } from '../shape/vectors';
+import { bonesAt, Front, fieldOf, type Piece, type Three } from './body';
+import { type Coat, painter } from './coat';
+import type { EyeColours } from './eyes';
+import { type Face, faceBones, shapeFace } from './face';
+import { unfold } from './unfold';
+
+/** Something that it wears or sits on, with colours of its own. */
+export interface Thing {
+  readonly shape: () => Shape;
+  readonly coat: Coat;
+}
+/** Thin wings, painted on clear film. */
+export interface Sails {
+  readonly shape: () => Shape;
+  readonly drawing: Drawing;
+}
+export interface Creature {
+  /** The id of its model. */
+  readonly id: string;
+  /** All bones but those of the face. One is called "head", and the first "root". */
+  readonly bones: Skeleton;
+  readonly body: readonly Piece[];
+  readonly coat: Coat;
+  readonly face: Face;
+  readonly eyes: EyeColours;
+  readonly things?: readonly Thing[];
+  readonly sails?: Sails;
+  /** The box round its body. */
+  readonly from: Three;
+  readonly to: Three;
+  readonly clips: Readonly<Record<string, ClipFile>>;
+}
+
+const TRIANGLES = 7000;
+const CELL = 0.0055;
+const PICTURE = 1024;
+
+export const creatureFile = (id: string) => `res/model/creature/${id}.lh`;
+export const creaturePicture = (id: string, part: 'coat' | 'face' | 'sails') => `res/texture/creature/${id}_${part}.webp`;
+
+/** The bones of a creature and of its face. */
+export const skeletonWithFace = (bones: Skeleton, face: Face): Skeleton => ({
+  ...bones,
+  ...faceBones(face, 'head', bones.head!.place.z),
+});
+
+/** Soft, with a light edge, as plush is. */
+const fur: MaterialInfo = {
+  ...surfaces.cloth,
+  shadowRange: 0.34,
+  shadowBoundary: 0.3,
+  EdgeHightRange: 0.62,
+  EdgeHightBoundary: 0.2,
+  EdgeHightIntensity: 0.1,
+};
+const plain: MaterialInfo = { ...surfaces.facePattern, renderMode: 0 };
+export const creatureMaterials = ({ id }: Creature) => ({ [id]: { body: { 0: fur, 1: line('#8a5a86'), 2: plain, 3: surfaces.sheer } } });
+
+export async function shapeCreature(creature: Creature): Promise<{ model: ModelFile; coat: Sharp }> {
+  const { id, bones, body, coat, face, things = [], sails, from, to } = creature;
+  const field = fieldOf(body);
+  const whole = await surfaceOf(field, { from: v(...from), to: v(...to), cell: CELL, triangles: TRIANGLES });
+  const skin = whole.lead((place) => bonesAt(body, place));
+  const { lids, features } = shapeFace(face, new Front(field), 'head');
+  const { shape, picture } = unfold(
+    [
+      { shape: skin, colourAt: painter(coat, field) },
+      { shape: withoutLine(lids), colourAt: painter(coat) },
+      ...things.map((thing) => ({ shape: thing.shape(), colourAt: painter(thing.coat) })),
+    ],
+    PICTURE,
+  );
+  const texture = creaturePicture(id, 'coat');
+  const model = modelOf({
+    name: id,
+    skeleton: skeletonWithFace(bones, face),
+    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
+    meshes: [
+      {
+        name: 'body',
+        slots: [
+          { shape, material: { type: 'lit', name: 'coat', texture } },
+          { shape: outlineOf(shape), material: { type: 'lit', name: 'line', texture } },
+          { shape: features, material: { type: 'lit', name: 'face', texture: creaturePicture(id, 'face') } },
+          ...(sails
+            ? [{ shape: sails.shape(), material: { type: 'lit', name: 'sails', texture: creaturePicture(id, 'sails') } as const }]
+            : []),
+        ],
+      },
+    ],
+  });
+  return { model, coat: picture };
+}
+
+function withoutLine(shape: Shape): Shape {
+  for (const corner of shape.corners) corner.line = 0;
+  return shape;
+}

@@ -1,0 +1,8 @@
+/** Finds the creatures: each file of the folder `cast` exports one. */
+import { sourcesIn } from '../../pipeline/sources';
+import type { Creature } from './creature';
+
+const FOLDER = 'content/models/creatures/cast';
+
+/** By the names of their files. */
+export const allCreatures = () => sourcesIn<Creature>(FOLDER);

@@ -1,0 +1,143 @@
+/**
+ * A creature's face, laid on its skin. Its lids close, and its moods are lines that a clip brings out by their bones:
+ * "lash" under a closed lid, "joy" for eyes shut with joy, "smile" and "laugh" for the mouth.
+ */
+import type { Skeleton } from '../doll/bones';
+import { ball, sheet, tube } from '../shape/forms';
+import { TURN } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { type Vector3, v } from '../shape/vectors';
+import type { Front, Three } from './body';
+import { facePieces } from './eyes';
+
+export interface Face {
+  /** The middle of the left eye, and half its width and height. */
+  readonly eye: readonly [x: number, y: number, width: number, height: number];
+  /** The height of the mouth, and half its width. Birds have a beak instead. */
+  readonly mouth?: readonly [y: number, width: number];
+  /** The height of the nose, and half its width and height. */
+  readonly nose?: readonly [y: number, width: number, height: number];
+  /** How far the eyes look to their sides, from 0 to 1. */
+  readonly aside?: number;
+  /** Lashes at the outer corners. */
+  readonly lashes?: number;
+}
+
+const SIDES = [
+  [1, 'L'],
+  [-1, 'R'],
+] as const;
+/** How far eyes, lids and lines stand out from the skin. */
+const LIFT = { eye: 0.0012, lid: 0.0022, line: 0.002 };
+/** How far the middle of an eye bulges, as a share of its width. */
+const BULGE = 0.1;
+const LINE = 0.0021;
+
+/** The bones of a face whose lids hang on `head`. All lie inside it, where what is scaled away cannot be seen. */
+export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head: string, depth: number): Skeleton {
+  const inside = (place: Three) => ({ place: v(...place), parent: head });
+  return {
+    ...Object.fromEntries(
+      SIDES.flatMap(([side, name]) => [
+        [`lid${name}`, inside([side * x, y + height, depth])],
+        [`lash${name}`, inside([side * x, y + height, depth])],
+        [`joy${name}`, inside([side * x, y, depth])],
+      ]),
+    ),
+    smile: inside([0, mouth[0], depth]),
+    laugh: inside([0, mouth[0], depth]),
+  };
+}
+
+/** The lids are skin; all else has the picture of the face. */
+export interface FaceShapes {
+  readonly lids: Shape;
+  readonly features: Shape;
+}
+
+const INK = facePieces.on('ink')(0.5, 0.5);
+/** A line that gets thin at both ends. */
+const inkLine = (points: readonly Vector3[], bone: string, size = LINE) =>
+  tube(points, (along) => size * Math.sin(Math.PI * (0.12 + 0.76 * along)) ** 0.6, { rings: 14, sides: 6 })
+    .colour(...INK)
+    .on(bone);
+
+export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
+  const { eye, mouth, nose, aside = 0.6, lashes = 1 } = face;
+  const [x, y, width, height] = eye;
+
+  const lids: Shape[] = [];
+  const features: Shape[] = [];
+  for (const [side, name] of SIDES) {
+    const around = front.around(side * x, y, aside);
+    const disc = (size: number, lift: number, picture?: Parameters<typeof sheet>[1]['picture']) =>
+      sheet(
+        (turn, far) => {
+          const angle = turn * TURN;
+          const dx = Math.sin(angle) * far;
+          const dy = Math.cos(angle) * far;
+          return around(dx * width * size, dy * height * size, lift + width * BULGE * (1 - far * far));
+        },
+        { columns: 28, rows: 5, picture, isTurned: true },
+      );
+    const inPicture = facePieces.on(name === 'L' ? 'eyeL' : 'eyeR');
+    const onEye = (turn: number, far: number) =>
+      inPicture(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far);
+    features.push(disc(1, LIFT.eye, onEye).on(head));
+    lids.push(disc(1.07, LIFT.lid).on(`lid${name}`));
+
+    const arc = (from: number, to: number, size: number, up: number, lift = LIFT.lid + LIFT.line) =>
+      Array.from({ length: 9 }, (_, i) => {
+        const angle = from + ((to - from) * i) / 8;
+        const [dx, dy] = [Math.sin(angle) * width * size, Math.cos(angle) * height * size + up];
+        const far = Math.min(1, Math.hypot(dx / width, dy / height));
+        return around(dx, dy, lift + width * BULGE * (1 - far * far));
+      });
+    // A shut eye: a soft bow at the lower edge of the lid, with lashes at its outer end.
+    features.push(inkLine(arc(0.29 * TURN, 0.71 * TURN, 0.94, 0.1 * height), `lash${name}`, LINE * 1.25));
+    features.push(inkLine(arc(-0.2 * TURN, 0.2 * TURN, 0.86, -0.5 * height), `joy${name}`, LINE * 1.35));
+    // Lashes round the open eye.
+    for (let i = 0; i < lashes * 2; i++) {
+      const angle = side * (0.135 + 0.055 * i) * TURN;
+      const flick = [0.94, 1.12, 1.28].map((far, step) =>
+        around(Math.sin(angle) * width * far, Math.cos(angle) * height * far + step * 0.04 * height, LIFT.line),
+      );
+      features.push(tube(flick, (along) => LINE * 1.3 * (1 - along), { rings: 6, sides: 5 }).colour(...INK).on(head));
+    }
+  }
+
+  if (mouth) features.push(...mouthOf(mouth, front));
+  if (nose) {
+    const [up, wide, tall] = nose;
+    const shine = facePieces.on('nose');
+    const tip = ball(front.at(0, up), v(wide, tall, wide * 0.7), { columns: 14, rows: 10, picture: (_, w) => shine(0.5, w) });
+    features.push(tip.on(head));
+  }
+  return { lids: Shape.join(...lids), features: Shape.join(...features) };
+}
+
+/** A smile, and the open mouth that takes its place. */
+function mouthOf([low, half]: readonly [number, number], front: Front): Shape[] {
+  const lips = front.around(0, low, 0.5);
+  const bow = (side: number) =>
+    Array.from({ length: 7 }, (_, i) => {
+      const angle = (i / 6) * Math.PI;
+      return lips(side * half * (0.5 - 0.5 * Math.cos(angle)), -half * 0.42 * Math.sin(angle), LIFT.line * 0.4);
+    });
+  const open = facePieces.on('laugh');
+  const gape = sheet(
+    (turn, far) => {
+      const dx = Math.sin(turn * TURN) * far;
+      const dy = Math.cos(turn * TURN) * far;
+      return lips(dx * half * 0.86, (dy > 0 ? dy * 0.25 : dy * 1.15) * half, LIFT.eye);
+    },
+    {
+      columns: 20,
+      rows: 3,
+      isTurned: true,
+      picture: (turn, far) =>
+        open(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far),
+    },
+  );
+  return [...SIDES.map(([side]) => inkLine(bow(side), 'smile')), gape.on('laugh')];
+}
