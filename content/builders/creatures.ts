@@ -17,7 +17,8 @@ async function paint(path: string, drawing: Drawing) {
 }
 
 async function build(file: string, { id, eyes, sails, clips }: Creature) {
-  const hash = hashOfModule('content/builders/jobs/creature.ts') + hashOfModule(`content/models/creatures/cast/${file}.ts`);
+  const hash =
+    hashOfModule('content/builders/jobs/creature.ts') + hashOfModule(`content/models/creatures/cast/${file}.ts`);
   const once = lazily(() => shape(file));
   output.write(creatureFile(id), await output.cached(`${hash} model`, async () => (await once()).model));
   output.write(creaturePicture(id, 'coat'), await output.cached(`${hash} coat`, async () => (await once()).coat));

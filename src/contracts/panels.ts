@@ -7,13 +7,13 @@
 
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
+import type { GPet } from '../features/collect/pets/GPet';
 import type { Board } from '../hub/ranks/boards';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
 import type { CinemaData } from '../scripts/cinema/clips';
 import type { GuideStep } from '../scripts/guide/GuideScript';
 import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
-import type { GPet } from './faces/collect';
 import type { ShoeType } from './faces/contests';
 import type { GarmentReward } from './faces/craft';
 import type { AdResult, NativeAd, PointsOffer } from './messages';

@@ -38,13 +38,6 @@ registry.mgrClassRoom = partly({
 });
 
 // Collecting, ranks, tests, events.
-registry.mgrPet = partly({
-  ...manager,
-  hide() {},
-  isShow: () => false,
-  getPetState: () => 0,
-  isPetAdUnlocked: () => false,
-});
 registry.mgrCollect = partly({
   ...manager,
   setCollectRoleIdx() {},

@@ -13,7 +13,7 @@ const FIRST_FILES = 8;
 const EVERY = 5;
 
 const hubOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null;
-const dollOf = (game: Game) => hubOf(game)?.room?.avatar;
+const dollOf = (game: Game) => hubOf(game)?.home?.avatar;
 
 /** Her parts, and the picture on each of her materials. */
 function lookOf(game: Game) {

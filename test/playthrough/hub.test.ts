@@ -13,7 +13,7 @@ const JUST_TOO_LONG = 1801;
 const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
 const doll = (game: Game) => ({
   state: game.inside.FileRecord.getData(SAVED.KEY_ROLE_DATA)!.state,
-  isThere: hubOf(game).room.avatar!.active,
+  isThere: hubOf(game).home.avatar!.active,
   menus: hubOf(game).bottomNode.visible,
 });
 

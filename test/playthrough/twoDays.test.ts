@@ -25,7 +25,7 @@ const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMai
 /** What the player would miss if it were lost. */
 const belongings = (game: Game) => ({
   items: { ...game.inside.FileRecord.getData(SAVED.items_data) },
-  look: hubOf(game).room.avatar!.getWearParts(),
+  look: hubOf(game).home.avatar!.getWearParts(),
   client: game.registry.mgrLevel.getLastLevel(),
   quest: [game.textOf('PanelMain/cc_mainQuestTitle'), game.textOf('PanelMain/cc_mainQuestTip')],
 });

@@ -1,7 +1,7 @@
 /** Shapes a creature into its model file, and paints its coat. */
 import { writeModel } from '../../../src/platform/files3d/write';
-import { webp } from '../../models/file/pictures';
 import { type Creature, shapeCreature } from '../../models/creatures/creature';
+import { webp } from '../../models/file/pictures';
 import { onAnyCore } from '../../pipeline/cores';
 
 export default onAnyCore(import.meta.url, async (file: string) => {

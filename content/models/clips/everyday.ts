@@ -93,7 +93,6 @@ const moods: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.qidai_qidai_idle01]: resting(together(arms.chest, body.up, body.tiptoe)),
   [ANIMATION_DB_ID.idle_ningheng_idle01]: resting(together(arms.skirt, body.lean)),
   [ANIMATION_DB_ID.wpx_daiji_wpx_daiji]: resting(arms.skirt),
-  [ANIMATION_DB_ID.zjm_wymx_zjm_wymx_idle02]: resting(together(arm.hip, body.look)),
   [ANIMATION_DB_ID.guke_gk_idle01]: resting(arms.skirt),
   [ANIMATION_DB_ID.guke_gk_idle02]: resting(together(arm.hip, body.lean)),
   [ANIMATION_DB_ID.guke_gk_idle03]: resting(together(arms.back, body.look)),

@@ -106,11 +106,6 @@ const ceremonies: Readonly<Record<string, ClipFile>> = {
     together(arms.up, body.up),
     together(arms.out, body.tiptoe),
   ),
-  [MODEL_ANIM.SHENTI_HUDONG]: sequence(
-    0.6,
-    { ...onRight(arm.ahead), ...body.low },
-    { ...onRight(arm.ahead), ...body.lean },
-  ),
   [MODEL_ANIM.SHENTI_LAHUILAI01]: sequence(0.6, together(arms.ahead, body.lean), together(arms.ahead, body.leanAway)),
   [MODEL_ANIM.SHENTI_LAHUILAI02]: sequence(0.6, together(arms.ahead, body.crouch), together(arms.ahead, body.bow)),
   [MODEL_ANIM.SHENTI_LAHUILAI03]: sequence(0.5, ready, jump, together(arms.cheek, body.lean)),

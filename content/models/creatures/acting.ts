@@ -22,6 +22,12 @@ export interface Pose {
   /** 1 for an open mouth. */
   readonly laugh?: number;
 }
+/** Later poses count where both say something. */
+export function together(...poses: readonly Pose[]): Pose {
+  const all: Pose = Object.assign({}, ...poses);
+  const merged = (kind: 'turn' | 'move' | 'size') => Object.assign({}, ...poses.map((pose) => pose[kind]));
+  return { ...all, turn: merged('turn'), move: merged('move'), size: merged('size') };
+}
 export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 
 export interface Rig {
@@ -47,6 +53,8 @@ export interface Spot {
   readonly at?: Three;
   readonly turn?: number;
   readonly size?: number;
+  /** It sits on its cloud. */
+  readonly isOnCloud?: boolean;
 }
 
 const KEYS_A_SECOND = 20;
@@ -60,9 +68,12 @@ const soft = (share: number) => share * share * (3 - 2 * share);
 const add = (a: Three, b: Three): Three => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
 const scaled = (a: Three, factor: number): Three => [a[0] * factor, a[1] * factor, a[2] * factor];
 const mixed = (a: Three, b: Three, share: number) => add(scaled(a, 1 - share), scaled(b, share));
+/** The bone of the cloud on which some animals sit in the hub. */
+export const CLOUD = 'cloud';
 const NONE: Three = [0, 0, 0];
 const WHOLE: Three = [1, 1, 1];
-const sizeOf = (size: number | Three | undefined): Three => (typeof size === 'number' ? [size, size, size] : (size ?? WHOLE));
+const sizeOf = (size: number | Three | undefined): Three =>
+  typeof size === 'number' ? [size, size, size] : (size ?? WHOLE);
 const lidsOf = ({ lids = 0 }: Pose) => (typeof lids === 'number' ? ([lids, lids] as const) : lids);
 
 /** Everything about one moment. */
@@ -96,7 +107,9 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
     moment.move[bone] = pick('move');
     moment.size[bone] = mixed(sizeOf(from.size?.[bone]), sizeOf(to.size?.[bone]), share);
   }
-  moment.size[chest] = moment.size[chest]!.map((size, axis) => size * (1 + (axis === 1 ? 0.012 : 0.018) * air)) as unknown as Three;
+  moment.size[chest] = moment.size[chest]!.map(
+    (size, axis) => size * (1 + (axis === 1 ? 0.012 : 0.018) * air),
+  ) as unknown as Three;
 
   const isBlinking = Math.max(0, ...blinks.map((at) => 1 - Math.abs(now - at - BLINK) / BLINK)) > 0.01;
   const blink = Math.max(0, ...blinks.map((at) => Math.min(1, 1.6 * (1 - Math.abs(now - at - BLINK) / BLINK))));
@@ -118,19 +131,24 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   moment.size.laugh = laugh > 0.05 ? [0.7 + 0.3 * laugh, laugh, 1] : NONE;
   moment.size.smile = laugh > 0.3 ? NONE : WHOLE;
 
-  const { at = NONE, turn = 0, size = 1 } = spot;
+  const { at = NONE, turn = 0, size = 1, isOnCloud = false } = spot;
+  if (CLOUD in skeleton && !isOnCloud) moment.size[CLOUD] = NONE;
   moment.move.root = add(scaled(moment.move.root!, size), at);
   moment.turn.root = add(moment.turn.root!, [0, turn, 0]);
   moment.size.root = scaled(moment.size.root!, size);
   return moment;
 }
 
-/** What shakes a loose bone: all turns above it, and how it is moved up and down. */
+/** Of a whole turn nothing is left at its end. */
+const bend = (angle: number) => Math.sin(degrees(angle)) / degrees(1);
+
+/** What shakes a loose bone: all turns above it, and how it is moved. */
 function shakeOf({ skeleton }: Rig, { turn, move }: Moment, bone: string): Three {
   let shake: Three = NONE;
   for (let above = skeleton[bone]!.parent; above; above = skeleton[above]!.parent) {
     const [x, y, z] = move[above]!;
-    shake = add(shake, add(turn[above]!, [-160 * y - 60 * z, 0, 160 * x]));
+    const bent = turn[above]!.map(bend) as unknown as Three;
+    shake = add(shake, add(bent, [-160 * y - 60 * z, 0, 160 * x]));
   }
   return shake;
 }
@@ -172,8 +190,13 @@ export function act(rig: Rig, scene: Scene): ClipFile {
   const tracks = Object.entries(rig.skeleton).flatMap(([bone, { place, parent }]): Track[] => {
     const path = pathTo(rig.skeleton, bone);
     const rest = parent ? place.clone().sub(rig.skeleton[parent]!.place) : place;
-    const track = (part: Track['part'], width: number, usual: readonly number[], valueOf: (moment: Moment) => readonly number[]) => {
-      const thin = thinned(times, moments.map(valueOf), part === 'rotation' ? 0.0015 : 0.0004);
+    const track = (
+      part: Track['part'],
+      width: number,
+      usual: readonly number[],
+      read: (moment: Moment) => readonly number[],
+    ) => {
+      const thin = thinned(times, moments.map(read), part === 'rotation' ? 0.0015 : 0.0004);
       const isUsual = thin.length === 1 && thin[0]![1].every((value, i) => Math.abs(value - usual[i]!) < 1e-4);
       if (isUsual) return [];
       const values = Float32Array.from(thin.flatMap(([, value]) => value.slice(0, width)));
@@ -197,7 +220,9 @@ function thinned(times: readonly number[], values: readonly (readonly number[])[
   const isBetween = (from: number, to: number) => {
     for (let i = from + 1; i < to; i++) {
       const share = (times[i]! - times[from]!) / (times[to]! - times[from]!);
-      const far = values[i]!.map((value, part) => Math.abs(value - (values[from]![part]! * (1 - share) + values[to]![part]! * share)));
+      const far = values[i]!.map((value, part) =>
+        Math.abs(value - (values[from]![part]! * (1 - share) + values[to]![part]! * share)),
+      );
       if (Math.max(...far) > tolerance) return false;
     }
     return true;

@@ -118,7 +118,11 @@ export class Front {
   /** Lays flat drawings on the skin round a point: gives the place for each x and y, `lift` above the skin. */
   around(x: number, y: number, turned = 0.6): (dx: number, dy: number, lift: number) => Vector3 {
     const middle = this.at(x, y);
-    const out = slope(this.field, middle).normalize().multiplyScalar(turned).add(v(0, 0, 1 - turned)).normalize();
+    const out = slope(this.field, middle)
+      .normalize()
+      .multiplyScalar(turned)
+      .add(v(0, 0, 1 - turned))
+      .normalize();
     const right = v(0, 1, 0).cross(out).normalize();
     const up = out.clone().cross(right);
     const inwards = out.clone().negate();

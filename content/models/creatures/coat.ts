@@ -2,7 +2,7 @@
 import type { Field } from '../shape/fields';
 import { clamp, mix, smooth } from '../shape/numbers';
 import type { Vector3 } from '../shape/vectors';
-import { type Piece, type Three, lump } from './body';
+import { lump, type Piece, type Three } from './body';
 
 type Colour = readonly [red: number, green: number, blue: number];
 
@@ -76,9 +76,10 @@ export function painter({ colour, shade, patches = [], tufts = 0.003 }: Coat, bo
       const share = smooth(edge, -edge, form(x, y, z) + grain * tufts) * strength;
       if (share > 0) lay(own, share);
     }
+    // Without a body only what looks down is dark.
     const seen = body
       ? body(x + normal.x * CREASE, y + normal.y * CREASE, z + normal.z * CREASE) / CREASE
-      : 1;
+      : 0.75 + 0.5 * normal.y;
     lay(dark, 0.75 * (1 - smooth(-0.1, 0.95, seen)) + 0.03 * clamp(grain));
     return now;
   };

@@ -7,7 +7,7 @@ import type { Skeleton } from '../doll/bones';
 import { modelOf } from '../file/model';
 import type { Drawing } from '../file/pictures';
 import { line, surfaces } from '../file/surfaces';
-import { Shape } from '../shape/Shape';
+import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
 import { bonesAt, Front, fieldOf, type Piece, type Three } from './body';
@@ -48,7 +48,8 @@ const CELL = 0.0055;
 const PICTURE = 1024;
 
 export const creatureFile = (id: string) => `res/model/creature/${id}.lh`;
-export const creaturePicture = (id: string, part: 'coat' | 'face' | 'sails') => `res/texture/creature/${id}_${part}.webp`;
+export const creaturePicture = (id: string, part: 'coat' | 'face' | 'sails') =>
+  `res/texture/creature/${id}_${part}.webp`;
 
 /** The bones of a creature and of its face. */
 export const skeletonWithFace = (bones: Skeleton, face: Face): Skeleton => ({
@@ -66,7 +67,9 @@ const fur: MaterialInfo = {
   EdgeHightIntensity: 0.1,
 };
 const plain: MaterialInfo = { ...surfaces.facePattern, renderMode: 0 };
-export const creatureMaterials = ({ id }: Creature) => ({ [id]: { body: { 0: fur, 1: line('#8a5a86'), 2: plain, 3: surfaces.sheer } } });
+export const creatureMaterials = ({ id }: Creature) => ({
+  [id]: { body: { 0: fur, 1: line('#8a5a86'), 2: plain, 3: surfaces.sheer } },
+});
 
 export async function shapeCreature(creature: Creature): Promise<{ model: ModelFile; coat: Sharp }> {
   const { id, bones, body, coat, face, things = [], sails, from, to } = creature;
@@ -95,7 +98,12 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
           { shape: outlineOf(shape), material: { type: 'lit', name: 'line', texture } },
           { shape: features, material: { type: 'lit', name: 'face', texture: creaturePicture(id, 'face') } },
           ...(sails
-            ? [{ shape: sails.shape(), material: { type: 'lit', name: 'sails', texture: creaturePicture(id, 'sails') } as const }]
+            ? [
+                {
+                  shape: sails.shape(),
+                  material: { type: 'lit', name: 'sails', texture: creaturePicture(id, 'sails') } as const,
+                },
+              ]
             : []),
         ],
       },

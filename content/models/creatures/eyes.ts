@@ -12,7 +12,14 @@ export interface EyeColours {
   readonly ink: string;
 }
 
-export const facePieces = new Swatches({ eyeL: [360, 420], eyeR: [360, 420], laugh: [200, 200], ink: [40, 40], tongue: [40, 40], nose: [40, 40] });
+export const facePieces = new Swatches({
+  eyeL: [360, 420],
+  eyeR: [360, 420],
+  laugh: [200, 200],
+  ink: [40, 40],
+  tongue: [40, 40],
+  nose: [40, 40],
+});
 
 /** An eye, drawn about 0, 0 and filling 200 by 200. The lights lie on the same side in both. */
 function eye({ top, middle, glow, ink }: EyeColours): string {

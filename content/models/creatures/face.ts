@@ -102,7 +102,11 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
       const flick = [0.94, 1.12, 1.28].map((far, step) =>
         around(Math.sin(angle) * width * far, Math.cos(angle) * height * far + step * 0.04 * height, LIFT.line),
       );
-      features.push(tube(flick, (along) => LINE * 1.3 * (1 - along), { rings: 6, sides: 5 }).colour(...INK).on(head));
+      features.push(
+        tube(flick, (along) => LINE * 1.3 * (1 - along), { rings: 6, sides: 5 })
+          .colour(...INK)
+          .on(head),
+      );
     }
   }
 
@@ -110,7 +114,11 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
   if (nose) {
     const [up, wide, tall] = nose;
     const shine = facePieces.on('nose');
-    const tip = ball(front.at(0, up), v(wide, tall, wide * 0.7), { columns: 14, rows: 10, picture: (_, w) => shine(0.5, w) });
+    const tip = ball(front.at(0, up), v(wide, tall, wide * 0.7), {
+      columns: 14,
+      rows: 10,
+      picture: (_, w) => shine(0.5, w),
+    });
     features.push(tip.on(head));
   }
   return { lids: Shape.join(...lids), features: Shape.join(...features) };
@@ -135,8 +143,7 @@ function mouthOf([low, half]: readonly [number, number], front: Front): Shape[] 
       columns: 20,
       rows: 3,
       isTurned: true,
-      picture: (turn, far) =>
-        open(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far),
+      picture: (turn, far) => open(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far),
     },
   );
   return [...SIDES.map(([side]) => inkLine(bow(side), 'smile')), gape.on('laugh')];

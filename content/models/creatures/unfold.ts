@@ -67,7 +67,13 @@ function islandsOf(skin: Skin): Island[] {
         members.push(next);
       }
     }
-    islands.push(islandOf(skin, members.flatMap((member) => triangles[member]!), views[first]!));
+    islands.push(
+      islandOf(
+        skin,
+        members.flatMap((member) => triangles[member]!),
+        views[first]!,
+      ),
+    );
   }
   return islands;
 }
@@ -89,11 +95,22 @@ function neighboursOf(shape: Shape, triangles: readonly (readonly number[])[]): 
   const keys = shape.corners.map(({ place }) => keyOf(place));
   const edges = new Map<string, number[]>();
   const edgesOf = ([a, b, c]: readonly number[]) =>
-    [[a, b], [b, c], [c, a]].map((ends) => ends.map((corner) => keys[corner!]!).sort().join());
+    [
+      [a, b],
+      [b, c],
+      [c, a],
+    ].map((ends) =>
+      ends
+        .map((corner) => keys[corner!]!)
+        .sort()
+        .join(),
+    );
   for (const [i, triangle] of triangles.entries()) {
     for (const edge of edgesOf(triangle)) edges.set(edge, [...(edges.get(edge) ?? []), i]);
   }
-  return triangles.map((triangle, i) => edgesOf(triangle).flatMap((edge) => edges.get(edge)!.filter((other) => other !== i)));
+  return triangles.map((triangle, i) =>
+    edgesOf(triangle).flatMap((edge) => edges.get(edge)!.filter((other) => other !== i)),
+  );
 }
 
 /** All skins as one shape with one picture. */
@@ -134,7 +151,11 @@ function paint({ x: left, y: top, width, height, piece }: Chart<Island>, pixels:
       const [[ax, ay], [bx, by], [cx, cy]] = points as [Point, Point, Point];
       const area = (bx - ax) * (cy - ay) - (cx - ax) * (by - ay);
       if (Math.abs(area) < 1e-6) continue;
-      const longest = Math.max(Math.hypot(bx - ax, by - ay), Math.hypot(cx - bx, cy - by), Math.hypot(ax - cx, ay - cy));
+      const longest = Math.max(
+        Math.hypot(bx - ax, by - ay),
+        Math.hypot(cx - bx, cy - by),
+        Math.hypot(ax - cx, ay - cy),
+      );
       const slack = (reach * longest) / Math.abs(area) + 1e-3;
       const range = (values: readonly number[]) =>
         [Math.floor(Math.min(...values) - reach), Math.ceil(Math.max(...values) + reach)] as const;

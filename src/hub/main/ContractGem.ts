@@ -6,8 +6,8 @@ import { Timer } from '../../core/Timer';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { db } from '../../data/tables/db';
 import type { Gemstone } from '../../features/collect/Gemstone';
+import type { Sprite3D } from '../../platform';
 import { ParticleNode } from '../../render/models/ParticleNode';
-import type { SpriteBase3D } from '../../render/models/SpriteBase3D';
 import { CONTRACT_TYPE } from '../../tables/roles';
 
 const BOOK = 'magicbook';
@@ -20,6 +20,13 @@ const BOOK_OPENS = '283';
 const APPEARS = 1;
 const VANISHES = 0.5;
 
+/** Where the gem or the book lies: the node that it hangs on, its place there, and its turn in degrees. */
+export interface GemPlace {
+  readonly parent: Sprite3D;
+  readonly at?: readonly [x: number, y: number, z: number];
+  readonly turn?: number;
+}
+
 /** The gem or magic book in which the doll sleeps. */
 export class ContractGem {
   private readonly gemstone: Gemstone;
@@ -27,18 +34,15 @@ export class ContractGem {
 
   constructor(
     private readonly contract: Readonly<RoleContractRow>,
-    room: SpriteBase3D,
+    placeOf: (isBook: boolean) => GemPlace,
   ) {
     const { gemstoneModelId, gemstoneIdleAnim, type } = contract;
     this.gemstone = new registry.Gemstone(gemstoneModelId);
-    if (this.isBook) {
-      this.gemstone.setParent(room.node);
-      this.gemstone.setPosition(0.07, 0.02, -1);
-      this.gemstone.callIfLoaded(() => this.lightBook());
-    } else {
-      this.gemstone.setParent(room.findChild('gemstone'));
-      this.gemstone.setRotation(0, 180, 0);
-    }
+    const { parent, at = [0, 0, 0], turn = 0 } = placeOf(this.isBook);
+    this.gemstone.setParent(parent);
+    this.gemstone.setPosition(...at);
+    this.gemstone.setRotation(0, turn, 0);
+    if (this.isBook) this.gemstone.callIfLoaded(() => this.lightBook());
     const usual = type === CONTRACT_TYPE.human ? db.ANIMATION_DB_ID.mb_ruchuang_idle : MODEL_ANIM.GEMSTONE_YUANDIAN;
     this.gemstone.playAnim(gemstoneIdleAnim || usual, undefined, true);
   }

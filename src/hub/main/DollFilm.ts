@@ -17,6 +17,8 @@ const isClipLoaded = (id: AnimationId) => mgrRes.tryLoadRes(db.get_animation_db(
 export interface FilmPlan {
   readonly body: AnimationId;
   readonly face?: AnimationId;
+  /** Clips that others need in this film. It also plays without them. */
+  readonly more?: readonly AnimationId[];
   /** The glow that follows the doll, beside her trail. */
   readonly glow: EffectId;
   readonly talk: SoundId;
@@ -28,7 +30,7 @@ export interface FilmPlan {
   readonly end: Done;
 }
 
-/** The doll flies through the room: into her gem, or out of it. */
+/** The doll flies: into her gem, or out of it. */
 export class DollFilm {
   private readonly player = new AnimatorFixedPlayer();
   private readonly effects: Particle[] = [];
@@ -36,12 +38,12 @@ export class DollFilm {
   /** Loads what it needs, then plays. Without her clips only the end comes; without an effect it plays all the same. */
   constructor(
     private readonly avatar: RoleAvatar,
-    private readonly room: Sprite3D,
+    private readonly ground: Sprite3D,
     private readonly plan: FilmPlan,
   ) {
     const loader = new ResLoader('DollFilm');
     const clips = plan.face ? [plan.body, plan.face] : [plan.body];
-    for (const clip of clips) loader.addAnimationId(clip);
+    for (const clip of [...clips, ...(plan.more ?? [])]) loader.addAnimationId(clip);
     for (const effect of [plan.glow, TRAIL]) loader.addParticleId(effect);
     loader.setLoadingCallback(() => {
       if (this.player.destroyed) return;
@@ -71,7 +73,7 @@ export class DollFilm {
   }
   private follow(effectId: EffectId): Particle {
     const effect = _G.poolManager.get(Particle, effectId);
-    effect.setParent(this.room);
+    effect.setParent(this.ground);
     effect.followTarget(this.avatar.baseBody.findChild('Bip001')!);
     effect.play();
     this.effects.push(effect);

@@ -20,7 +20,9 @@ import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
 import { ChannelWidgets } from './ChannelWidgets';
 import { HubMenus } from './HubMenus';
+import { HubPet } from './HubPet';
 import { HubRoom } from './HubRoom';
+import type { HubStage } from './HubStage';
 import { HubView } from './HubView';
 import { MainQuest } from './MainQuest';
 import { PlayBubble } from './PlayBubble';
@@ -60,11 +62,11 @@ const MORE_THAN_MAKEUP = [
   'buttonEntrust',
 ] as const;
 
-/** The home screen: the doll in her room, and the way to everything else. */
+/** The home screen: the doll in her room or beside her pet, and the way to everything else. */
 export class PanelMain extends HubView {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  room!: HubRoom;
+  home!: HubStage;
   menus!: HubMenus;
   mainQuest!: MainQuest;
   playBubble!: PlayBubble;
@@ -86,7 +88,9 @@ export class PanelMain extends HubView {
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
-    loader.addModelId(db.MODEL_DB_ID.MainScene);
+    const pet = HubPet.findShown();
+    if (pet) HubPet.addPreloadRes(pet, loader);
+    else loader.addModelId(db.MODEL_DB_ID.MainScene);
   }
 
   override buildUi() {
@@ -111,12 +115,19 @@ export class PanelMain extends HubView {
     if (mgrOffline.firstPlayGame) this.beginFirstDay();
 
     this.playUiEffect();
-    this.room = new HubRoom(this);
+    this.home = this.createHome();
     this.onMsgCopChange();
     mgrSdk.getShortcutState();
     mgrSound.playMusic(MUSIC);
     this.listen();
     PlayBubble.reportReturn();
+  }
+  /** A pet that was called hands itself over, and a contract's ceremony the doll. */
+  private createHome(): HubStage {
+    const { data, bZhaoHuan } = this.context ?? {};
+    if (data) return bZhaoHuan ? new HubPet(this, data) : new HubRoom(this, data);
+    const pet = HubPet.findShown();
+    return pet ? new HubPet(this, pet) : new HubRoom(this);
   }
   private showMakeupOnly() {
     for (const name of MORE_THAN_MAKEUP) this.nodeOf(name).visible = false;
@@ -167,10 +178,10 @@ export class PanelMain extends HubView {
       },
 
       SET_PARTS: ({ part }) => {
-        if (part) this.room.avatar?.setPart(part);
+        if (part) this.home.avatar?.setPart(part);
       },
-      CLASS_ROLE_LEVEL_CHANGE: () => this.room.avatar?.tryShowXiuBiao(true),
-      MANICURE_STAGE_FINISH: () => this.room.avatar?.refreshFingernails(),
+      CLASS_ROLE_LEVEL_CHANGE: () => this.home.avatar?.tryShowXiuBiao(true),
+      MANICURE_STAGE_FINISH: () => this.home.avatar?.refreshFingernails(),
       ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.title.refresh(),
       SHOW_PLAY_BUBBLE: () => this.playBubble.pop(),
       MSG_REF_RESH_PLAY_MAIN: () => this.playBubble.refresh(),
@@ -188,7 +199,7 @@ export class PanelMain extends HubView {
       this.menus.slideIn();
       this.currencyBar.moveIn();
       this.playUiEffect();
-      this.room.avatar?.initMainRandomRoleAnim();
+      this.home.avatar?.initMainRandomRoleAnim();
       this.imageTitle.visible = true;
       this.title.refresh();
     });
@@ -224,12 +235,12 @@ export class PanelMain extends HubView {
     if (isFocused) for (const call of this._callFuncs.splice(0)) call();
   }
   override show() {
-    this.room?.resume();
+    this.home?.resume();
     this.playUiEffect();
     super.show();
   }
   override hide() {
-    this.room?.pause();
+    this.home?.pause();
     super.hide();
   }
 
@@ -237,7 +248,7 @@ export class PanelMain extends HubView {
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     this.stopProcMsg();
     // None of these parts exists when the panel is closed while it loads.
-    for (const part of [this.room, this.redDots, this.roleLevel, this.currencyBar, this.channel]) part?.dispose();
+    for (const part of [this.home, this.redDots, this.roleLevel, this.currencyBar, this.channel]) part?.dispose();
     super.dispose();
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonPlay');
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonSuit');

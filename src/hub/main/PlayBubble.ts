@@ -105,7 +105,7 @@ export class PlayBubble {
     PlayBubble.enterHuDongGame = true;
     GameStatistics.statisOnStageStart(PLAY_STAGE);
     if (_G.isGuiding) return mgrAlert.openGameLoading('PanelSkincare', undefined, leave);
-    if (mgrGame.roleState === ROLE_STATE.asleep) return this.hub.room.wakeup();
+    if (mgrGame.roleState === ROLE_STATE.asleep) return this.hub.home.wakeup();
     GameStatistics.statisCommonEventOnce(FIRST_PLAY);
     GameStatistics.statisCommonEvent(PLAYS, Number(mgrAccompany.getCurGameId()));
     if (mgrAccompany.getCurGameId() === VISIT) mgrAccompany.setCurAccompanyGameId();

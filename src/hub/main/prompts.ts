@@ -4,6 +4,8 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
+import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import { CONTRACT_TYPE } from '../../tables/roles';
 import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
@@ -11,6 +13,8 @@ import type { PanelMain } from './PanelMain';
 import { hasDailyReward } from './RedDots';
 
 const RANK_SLOT = 0;
+const CAT_SLOT = 3;
+const SHARE_SLOT = 8;
 
 /** Whether the coins from the time away were offered in this run, or a new player has none yet. */
 let offlineShowed = false;
@@ -25,8 +29,6 @@ export function greet({ context }: PanelMain) {
     const isAsleep = context?.bFromSceneMain && mgrOffline.offlineProfit > 0;
     if (!isAsleep) offerIncomeOrTips(!context?.bFromSceneMain);
     offerSubscription();
-  } else if (context.bSwitch) {
-    offerAfterContract();
   }
   if (db.cop.isSupportFavoriteGuide) mgrSdk.addGameToMyFavorite();
 }
@@ -35,10 +37,23 @@ function offerSubscription() {
     mgrAlert.openPanelLoading('PanelSubscribe');
   }
 }
-/** The channel makes its offers when the player comes home with a new character. */
-function offerAfterContract() {
+/** What opens when the player comes home with another character. */
+export function greetNewCharacter() {
+  _G.isGuiding = false;
+  tryOpenTips();
   offerSubscription();
   if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openPanelLoading('PaneOpenUrlReward');
+  registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) shareNews();
+}
+function shareNews() {
+  const isHuman = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1]?.type === CONTRACT_TYPE.human;
+  const news = isHuman ? '恭喜你成功的召唤出了伙伴！' : '恭喜你成功和娃娃缔结了契约！';
+  mgrPanel.openPanel('PanelShare', {
+    shareIdx: SHARE_SLOT,
+    desc: `${news}快把这个好消息告诉更多人吧！`,
+    descWithoutShare: news,
+  });
 }
 function offerIncomeOrTips(isBackFromGame: boolean) {
   if (db.cop.b_show_make_up_only === 1) return;

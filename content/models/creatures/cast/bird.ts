@@ -1,13 +1,15 @@
 /** The amber bird, round as a drop of resin. */
+import { ANIMATION_DB_ID as clips } from '../../../../src/data/constants/resourceIds';
 import { ball, gem, tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
-import { act, type Rig } from '../acting';
+import { act, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
 import { both, limb, lump, pressed, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
+import { floatsIn, floatsOff, hold, looks } from '../moves';
 
 const wings = both(
   pressed(limb('wing_L', [0.1, 0.165, -0.01], [0.175, 0.12, -0.02], 0.042, 0.036, 0.014), -0.015, 0.45),
@@ -15,7 +17,9 @@ const wings = both(
     [0.225, 0.112, 0.02],
     [0.215, 0.08, 0.02],
     [0.192, 0.056, 0.019],
-  ].map(([x, y, thick]) => pressed(limb('wing_L', [0.15, 0.125, -0.02], [x!, y!, -0.03], 0.03, thick, 0.008), -0.02, 0.45)),
+  ].map(([x, y, thick]) =>
+    pressed(limb('wing_L', [0.15, 0.125, -0.02], [x!, y!, -0.03], 0.03, thick, 0.008), -0.02, 0.45),
+  ),
 );
 /** A curl of feathers on its head. */
 const crest = [
@@ -29,9 +33,9 @@ const PLUMES = [-0.1, 0, 0.1];
 const tail = PLUMES.flatMap((x, i) => {
   const rise = i === 1 ? 0.06 : 0;
   return [
-    limb('tail', [x * 0.25, 0.09, -0.085], [x * 0.9, 0.15 + rise, -0.17], 0.02, 0.012, 0.012),
-    limb('plumes', [x * 0.9, 0.15 + rise, -0.17], [x * 1.6, 0.25 + rise, -0.19], 0.012, 0.014, 0.012),
-    lump('plumes', [x * 1.72, 0.275 + rise, -0.19], [0.028, 0.037, 0.016], [0, 0, -x * 220], 0.01),
+    limb('tail', [x * 0.25, 0.09, -0.085], [x * 0.9, 0.16 + rise, -0.17], 0.018, 0.0075, 0.012),
+    limb('plumes', [x * 0.9, 0.16 + rise, -0.17], [x * 1.5, 0.25 + rise, -0.19], 0.0075, 0.008, 0.012),
+    lump('plumes', [x * 1.75, 0.29 + rise, -0.19], [0.033, 0.05, 0.014], [0, 0, -x * 200], 0.012),
   ];
 });
 
@@ -46,16 +50,28 @@ const bones = skeletonOf({
   plumes: ['tail', 0, 0.17, -0.17],
 });
 const face: Face = { eye: [0.066, 0.225, 0.031, 0.04] };
-const rig: Rig = { skeleton: skeletonWithFace(bones, face), chest: 'body', loose: { crest: 1, tail: 0.5, plumes: 0.8 } };
+const rig: Rig = {
+  skeleton: skeletonWithFace(bones, face),
+  chest: 'body',
+  loose: { crest: 1, tail: 0.5, plumes: 0.8 },
+};
 
 const beak = () =>
   Shape.join(
-    tube([v(0, 0.206, 0.1), v(0, 0.205, 0.125), v(0, 0.197, 0.147)], (along) => 0.0185 * (1 - along ** 1.6) + 0.002, { rings: 9, sides: 12 }).on('head'),
-    tube([v(0, 0.193, 0.1), v(0, 0.19, 0.118), v(0, 0.19, 0.132)], (along) => 0.0125 * (1 - along ** 1.6) + 0.001, { rings: 7, sides: 10 }).on('jaw'),
+    tube([v(0, 0.206, 0.1), v(0, 0.205, 0.125), v(0, 0.197, 0.147)], (along) => 0.0185 * (1 - along ** 1.6) + 0.002, {
+      rings: 9,
+      sides: 12,
+    }).on('head'),
+    tube([v(0, 0.193, 0.1), v(0, 0.19, 0.118), v(0, 0.19, 0.132)], (along) => 0.0125 * (1 - along ** 1.6) + 0.001, {
+      rings: 7,
+      sides: 10,
+    }).on('jaw'),
   );
 const feet = () =>
   Shape.join(
-    ...[-0.012, 0, 0.012].map((x) => ball(v(0.04 + x, 0.008, 0.035 + (x ? 0 : 0.006)), v(0.0065, 0.007, 0.017), { columns: 8, rows: 6 })),
+    ...[-0.012, 0, 0.012].map((x) =>
+      ball(v(0.04 + x, 0.008, 0.035 + (x ? 0 : 0.006)), v(0.0065, 0.007, 0.017), { columns: 8, rows: 6 }),
+    ),
     tube([v(0.04, 0.05, 0), v(0.04, 0.03, 0.004), v(0.04, 0.01, 0.02)], 0.0055, { rings: 6, sides: 6 }),
   )
     .on('root')
@@ -72,6 +88,65 @@ const chain = () =>
   ).on('body');
 const drop = () => gem(v(0, 0.11, 0.113), v(0, -0.15, 1), 0.02, { tall: 1.3, depth: 0.7 }).on('body');
 
+/** Above the doll's left hand. */
+const HUB: Spot = { at: [0.37, 0.97, 0.1], turn: -8, size: 1.25 };
+const PAGE: Spot = { at: [0, -1.2, 0], size: 7.5 };
+
+const flaps =
+  (speed: number, reach: number, lift = 0) =>
+  (now: number): Pose => {
+    const beat = Math.sin(now * speed * TURN);
+    const wing = lift + reach * beat;
+    return {
+      turn: { wing_L: [0, 0, wing], wing_R: [0, 0, -wing], tail: [4 * beat, 0, 0] },
+      move: { root: [0, -0.006 * reach * 0.1 * beat, 0] },
+    };
+  };
+/** One note: the beak opens, the head goes up. */
+const chirp = (at: number): Keys => [
+  [at, {}],
+  [at + 0.1, { turn: { jaw: [26, 0, 0], head: [-12, 0, 0] } }],
+  [at + 0.22, {}],
+];
+const sings = (from: number, to: number, pose: Pose): Keys =>
+  Array.from({ length: Math.round((to - from) / 0.15) }, (_, i) => [
+    from + i * 0.15,
+    together(pose, { turn: { ...pose.turn, jaw: [i % 2 ? 28 : 0, 0, 0] } }),
+  ]);
+
+const motions: Creature['clips'] = {
+  [clips.poyuque_chuchang_idle]: act(rig, {
+    seconds: 4,
+    spot: HUB,
+    blinks: [0.9, 3.3],
+    always: flaps(0.5, 5),
+    keys: [...chirp(1.6), ...chirp(2), ...hold(2.75, 3.1, looks.tilted, 0.25)],
+  }),
+  /** Rises, sings for the doll, and lands again. */
+  [clips.poyuque_chuchang_idle02]: act(rig, {
+    seconds: 4,
+    spot: HUB,
+    always: flaps(3, 26, 14),
+    keys: [
+      [0.5, { move: { root: [-0.03, 0.1, 0] }, joy: 1 }],
+      ...sings(0.9, 2.4, { move: { root: [-0.05, 0.12, 0.02] }, turn: { head: [-14, -20, 8] }, joy: 1 }),
+      [2.5, { move: { root: [-0.05, 0.12, 0] } }],
+      [3, { move: { root: [0, 0.13, 0] }, turn: { root: [0, 360, 0] }, joy: 1 }],
+      [3.01, { move: { root: [0, 0.13, 0] }, joy: 1 }],
+      [3.6, { size: { root: [1.05, 0.93, 1.05] }, joy: 1 }],
+    ],
+  }),
+  [clips.poyuque_chuchang_chuchang]: act(rig, { seconds: 2.8, spot: HUB, always: flaps(3, 28, 12), keys: floatsIn }),
+  'poyuque_lichang-poyuque_lichang': act(rig, { seconds: 3, spot: HUB, always: flaps(3, 28, 12), keys: floatsOff }),
+  [clips.poyuque_zjm_idle_zjm_idle]: act(rig, {
+    seconds: 6,
+    spot: PAGE,
+    blinks: [1, 4.4],
+    always: flaps(0.5, 6),
+    keys: [...chirp(1.8), ...chirp(2.2), ...hold(3, 3.6, looks.tilted), ...hold(4.8, 5.2, looks.tiltedAway)],
+  }),
+};
+
 export default {
   id: 'pyq',
   bones,
@@ -83,18 +158,33 @@ export default {
     ...tail,
   ],
   coat: {
-    colour: '#ffd07a',
-    shade: '#e07a6a',
+    colour: '#ffd98e',
+    shade: '#e88672',
     patches: [
-      near('#fff6dc', [lump('', [0, 0.1, 0.07], [0.075, 0.075, 0.06]), ...both(lump('', [0.05, 0.205, 0.09], [0.05, 0.045, 0.04]))], 0.004, { edge: 0.008 }),
+      near(
+        '#fff6dc',
+        [lump('', [0, 0.1, 0.07], [0.075, 0.075, 0.06]), ...both(lump('', [0.05, 0.205, 0.09], [0.05, 0.045, 0.04]))],
+        0.004,
+        { edge: 0.008 },
+      ),
       patch('#ff9f8c', (x) => 0.185 - Math.abs(x), { edge: 0.035 }),
       patch('#ff8fa8', (x) => 0.222 - Math.abs(x), { edge: 0.02 }),
       // A cap that ends in a point between the eyes.
-      patch('#ffb25e', (x, y, z) => Math.max(0.262 - y + Math.abs(x) * 0.28, -0.3 + Math.abs(z)), { edge: 0.006 }),
+      patch('#ffbe6e', (x, y, z) => Math.max(0.262 - y + Math.abs(x) * 0.28, -0.3 + Math.abs(z)), { edge: 0.006 }),
       patch('#ff9f8c', (_x, y) => 0.335 - y, { edge: 0.02 }),
-      patch('#ffb25e', (_x, _y, z) => z + 0.12, { edge: 0.03 }),
-      near('#ff8fa8', tail.filter((_, i) => i % 3 === 2), 0.001, { edge: 0.006 }),
-      near('#fff0c0', PLUMES.map((x, i) => lump('', [x * 1.72, 0.272 + (i === 1 ? 0.06 : 0), -0.19], [0.009, 0.013, 0.03])), 0.001, { edge: 0.003 }),
+      patch('#ffbe6e', (_x, _y, z) => z + 0.12, { edge: 0.03 }),
+      near(
+        '#ff8fa8',
+        tail.filter((_, i) => i % 3 === 2),
+        0.001,
+        { edge: 0.006 },
+      ),
+      near(
+        '#fff0c0',
+        PLUMES.map((x, i) => lump('', [x * 1.75, 0.295 + (i === 1 ? 0.06 : 0), -0.19], [0.012, 0.018, 0.03])),
+        0.001,
+        { edge: 0.003 },
+      ),
       spots('#ff9a8e', [0.098, 0.19, 0.1], [0.02, 0.012, 0.06], { edge: 0.012, strength: 0.85 }),
     ],
   },
@@ -104,9 +194,16 @@ export default {
     { shape: beak, coat: { colour: '#ffab4d', shade: '#f07a3a' } },
     { shape: feet, coat: { colour: '#ff9f5a', shade: '#e06a4a' } },
     { shape: chain, coat: { colour: '#fff0a8', shade: '#ffc04a' } },
-    { shape: drop, coat: { colour: '#ff9a3c', shade: '#e0602c', patches: [patch('#ffe9a0', (x, y) => Math.hypot(x + 0.006, y - 0.118) - 0.006, { edge: 0.002 })] } },
+    {
+      shape: drop,
+      coat: {
+        colour: '#ff9a3c',
+        shade: '#e0602c',
+        patches: [patch('#ffe9a0', (x, y) => Math.hypot(x + 0.006, y - 0.118) - 0.006, { edge: 0.002 })],
+      },
+    },
   ],
   from: [-0.26, -0.01, -0.24],
   to: [0.26, 0.4, 0.16],
-  clips: { 'poyuque_chuchang-idle': act(rig, { seconds: 4, blinks: [1.4] }) },
+  clips: motions,
 } satisfies Creature;

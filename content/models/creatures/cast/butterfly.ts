@@ -1,19 +1,27 @@
 /** The butterfly of the flowering vine: a soft little body between wings of petals. */
+import { ANIMATION_DB_ID as clips } from '../../../../src/data/constants/resourceIds';
+import { Swatches } from '../../file/Swatches';
+import { film } from '../../sewing/wingPaint';
 import { ball, sheet, tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
-import { Swatches } from '../../file/Swatches';
-import { film } from '../../sewing/wingPaint';
-import { act, type Rig } from '../acting';
+import { act, type Pose, type Rig, type Spot } from '../acting';
 import { both, limb, lump, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
+import { floatsIn, floatsOff, hold, looks } from '../moves';
 
 const collar = Array.from({ length: 10 }, (_, i) => {
   const angle = (i / 10) * TURN;
-  return lump('body', [Math.sin(angle) * 0.05, 0.142 - 0.006 * Math.cos(angle), Math.cos(angle) * 0.045], [0.024, 0.024, 0.024], undefined, 0.008);
+  return lump(
+    'body',
+    [Math.sin(angle) * 0.05, 0.142 - 0.006 * Math.cos(angle), Math.cos(angle) * 0.045],
+    [0.024, 0.024, 0.024],
+    undefined,
+    0.008,
+  );
 });
 
 const bones = skeletonOf({
@@ -34,7 +42,10 @@ const rig: Rig = {
 
 const feelers = () =>
   Shape.join(
-    tube([v(0.03, 0.29, 0.02), v(0.05, 0.345, 0.03), v(0.085, 0.375, 0.03), v(0.112, 0.362, 0.03)], 0.0048, { rings: 14, sides: 7 }),
+    tube([v(0.03, 0.29, 0.02), v(0.05, 0.345, 0.03), v(0.085, 0.375, 0.03), v(0.112, 0.362, 0.03)], 0.0048, {
+      rings: 14,
+      sides: 7,
+    }),
     ball(v(0.114, 0.356, 0.03), 0.0135, { columns: 12, rows: 9 }),
   )
     .on('feeler_L')
@@ -42,26 +53,41 @@ const feelers = () =>
 
 const cloth = new Swatches({ upper: [512, 512], lower: [512, 512] });
 const sail = (bone: string, name: 'upper' | 'lower', width: number, height: number, bottom: number) =>
-  sheet(
-    (u, down) => v(0.008 + u * width, bottom + (1 - down) * height, -0.05 - 0.25 * u * u * width - 0.04 * u),
-    { columns: 8, rows: 8, picture: cloth.on(name) },
-  ).on(bone);
+  sheet((u, down) => v(0.008 + u * width, bottom + (1 - down) * height, -0.05 - 0.25 * u * u * width - 0.04 * u), {
+    columns: 8,
+    rows: 8,
+    picture: cloth.on(name),
+  }).on(bone);
 const wings = () =>
   Shape.join(sail('wing_L', 'upper', 0.26, 0.26, 0.085), sail('under_L', 'lower', 0.19, 0.19, -0.055)).withTwin();
 const wingDrawing = cloth.draw(
   {
     upper: film({
-      outline: 'M8,478 C20,330 70,170 180,80 C260,14 360,14 402,80 C440,40 500,70 500,150 C500,260 420,350 320,410 C220,466 100,496 8,492Z',
-      veins: ['M14,484 C120,380 210,240 260,110', 'M14,486 C170,390 320,270 420,130', 'M14,488 C180,440 320,380 440,260'],
-      sparks: [[300, 130, 1.6], [420, 190, 1.3], [210, 240, 1.2], [330, 290, 1]],
+      outline:
+        'M8,478 C20,330 70,170 180,80 C260,14 360,14 402,80 C440,40 500,70 500,150 C500,260 420,350 320,410 C220,466 100,496 8,492Z',
+      veins: [
+        'M14,484 C120,380 210,240 260,110',
+        'M14,486 C170,390 320,270 420,130',
+        'M14,488 C180,440 320,380 440,260',
+      ],
+      sparks: [
+        [300, 130, 1.6],
+        [420, 190, 1.3],
+        [210, 240, 1.2],
+        [330, 290, 1],
+      ],
       inner: '#ffc2ea',
       outer: '#b78cff',
       edge: '#9a6ae0',
     }),
     lower: film({
-      outline: 'M8,24 C150,10 330,40 400,120 C460,200 430,290 350,310 C350,390 290,470 220,480 C150,486 130,420 140,350 C90,270 30,150 8,60Z',
+      outline:
+        'M8,24 C150,10 330,40 400,120 C460,200 430,290 350,310 C350,390 290,470 220,480 C150,486 130,420 140,350 C90,270 30,150 8,60Z',
       veins: ['M14,36 C140,110 260,170 380,190', 'M14,40 C110,170 180,280 220,430'],
-      sparks: [[300, 200, 1.3], [210, 330, 1.2]],
+      sparks: [
+        [300, 200, 1.3],
+        [210, 330, 1.2],
+      ],
       inner: '#ffd9f2',
       outer: '#ff9ecf',
       edge: '#e06aae',
@@ -69,6 +95,48 @@ const wingDrawing = cloth.draw(
   },
   1024,
 );
+
+const HUB: Spot = { at: [0.37, 1.02, 0.14], turn: -10, size: 1.2 };
+
+const flutter =
+  (speed: number, reach = 26) =>
+  (now: number): Pose => {
+    const beat = Math.sin(now * speed * TURN);
+    const late = Math.sin(now * speed * TURN - 0.7);
+    const wing = 14 - reach * beat;
+    const under = 10 - 0.7 * reach * late;
+    return {
+      turn: { wing_L: [0, wing, 0], wing_R: [0, -wing, 0], under_L: [0, under, 0], under_R: [0, -under, 0] },
+      move: { root: [0, 0.012 * Math.sin(now * 0.5 * TURN) + 0.004 * beat, 0] },
+    };
+  };
+
+const motions: Creature['clips'] = {
+  [clips.twd_chushang_twd_idle02]: act(rig, {
+    seconds: 4,
+    spot: HUB,
+    blinks: [1.1, 3.4],
+    always: flutter(1),
+    keys: [...hold(1.8, 2.4, looks.toDoll), ...hold(3.1, 3.3, looks.tilted, 0.3)],
+  }),
+  /** Dances round in a loop, and gives the doll a kiss on the cheek. */
+  [clips.twd_chushang_twd_idle01]: act(rig, {
+    seconds: 4,
+    spot: HUB,
+    always: flutter(2.5, 32),
+    keys: [
+      [0.5, { move: { root: [0.05, 0.1, 0.05] }, joy: 1, laugh: 1 }],
+      [0.9, { move: { root: [-0.02, 0.17, 0] }, turn: { root: [0, 180, 10] }, joy: 1, laugh: 1 }],
+      [1.3, { move: { root: [-0.06, 0.1, 0.05] }, turn: { root: [0, 360, 0] }, joy: 1, laugh: 1 }],
+      [1.31, { move: { root: [-0.06, 0.1, 0.05] }, joy: 1 }],
+      [1.9, { move: { root: [-0.09, 0.12, 0.03] }, turn: { root: [0, -46, 0], head: [4, -14, 0] }, joy: 1 }],
+      [2.3, { move: { root: [-0.09, 0.12, 0.03] }, turn: { root: [0, -46, 0], head: [4, -14, 0] }, joy: 1 }],
+      [3, { move: { root: [0, 0.04, 0] }, joy: 1, laugh: 1 }],
+    ],
+  }),
+  [clips.twd_chushang_twd_chuchang]: act(rig, { seconds: 2.8, spot: HUB, always: flutter(2.5, 32), keys: floatsIn }),
+  'twd_lichang-twd_lichang': act(rig, { seconds: 3, spot: HUB, always: flutter(2.5, 32), keys: floatsOff }),
+};
 
 export default {
   id: 'twd',
@@ -102,5 +170,5 @@ export default {
   sails: { shape: wings, drawing: { ...wingDrawing, isLayer: true } },
   from: [-0.16, -0.04, -0.1],
   to: [0.16, 0.33, 0.13],
-  clips: { 'twd_chushang-twd_idle02': act(rig, { seconds: 4, blinks: [1.4] }) },
+  clips: motions,
 } satisfies Creature;

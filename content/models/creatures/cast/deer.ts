@@ -1,18 +1,21 @@
 /** The striped deer, clear as water and crowned with blossom. */
+import { MODEL_ANIM } from '../../../../src/data/constants/MODEL_ANIM';
 import { ball, flower, tube } from '../../shape/forms';
+import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
-import { act, type Rig } from '../acting';
+import { act, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
 import { both, limb, lump, pressed, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
+import { asleep, glad, hold, looks } from '../moves';
 
-const ears = both(pressed(limb('earL', [0.11, 0.455, 0.1], [0.205, 0.485, 0.09], 0.036, 0.016, 0.014), 0.095, 0.5));
+const ears = both(pressed(limb('ear_L', [0.11, 0.455, 0.1], [0.205, 0.485, 0.09], 0.036, 0.016, 0.014), 0.095, 0.5));
 const muzzle = lump('head', [0, 0.375, 0.215], [0.05, 0.035, 0.04], undefined, 0.024);
 const hooves = both(
-  lump('shinL', [0.043, 0.016, 0.06], [0.024, 0.019, 0.026], undefined, 0.005),
-  lump('calfL', [0.05, 0.016, -0.098], [0.024, 0.019, 0.026], undefined, 0.005),
+  lump('shin_L', [0.043, 0.016, 0.06], [0.024, 0.019, 0.026], undefined, 0.005),
+  lump('calf_L', [0.05, 0.016, -0.098], [0.024, 0.019, 0.026], undefined, 0.005),
 );
 
 const bones = skeletonOf({
@@ -20,24 +23,59 @@ const bones = skeletonOf({
   body: ['root', 0, 0.2, -0.02],
   neck: ['body', 0, 0.24, 0.05],
   head: ['neck', 0, 0.33, 0.1],
-  earL: ['head', 0.105, 0.452, 0.1],
-  armL: ['body', 0.043, 0.18, 0.05],
-  shinL: ['armL', 0.043, 0.1, 0.056],
-  thighL: ['body', 0.048, 0.18, -0.08],
-  calfL: ['thighL', 0.05, 0.1, -0.1],
+  ear_L: ['head', 0.105, 0.452, 0.1],
+  arm_L: ['body', 0.043, 0.18, 0.05],
+  shin_L: ['arm_L', 0.043, 0.1, 0.056],
+  thigh_L: ['body', 0.048, 0.18, -0.08],
+  calf_L: ['thigh_L', 0.05, 0.1, -0.1],
   tail: ['body', 0, 0.25, -0.12],
 });
-const face: Face = { eye: [0.076, 0.425, 0.038, 0.048], mouth: [0.357, 0.017], nose: [0.388, 0.0125, 0.009], lashes: 2 };
-const rig: Rig = { skeleton: skeletonWithFace(bones, face), chest: 'body', loose: { earL: 0.7, earR: 0.7, tail: 0.8 } };
+const face: Face = {
+  eye: [0.076, 0.425, 0.038, 0.048],
+  mouth: [0.357, 0.017],
+  nose: [0.388, 0.0125, 0.009],
+  lashes: 2,
+};
+const rig: Rig = {
+  skeleton: skeletonWithFace(bones, face),
+  chest: 'body',
+  loose: { ear_L: 0.7, ear_R: 0.7, tail: 0.8 },
+};
 
 /** Golden twigs, in bloom. */
 function antlers(): Shape {
   const branch = (points: readonly (readonly [number, number, number])[], size: number) =>
-    tube(points.map(([x, y, z]) => v(x, y, z)), (along) => size * (1 - 0.55 * along), { rings: 10, sides: 7 });
+    tube(
+      points.map(([x, y, z]) => v(x, y, z)),
+      (along) => size * (1 - 0.55 * along),
+      { rings: 10, sides: 7 },
+    );
   const left = Shape.join(
-    branch([[0.05, 0.51, 0.1], [0.085, 0.57, 0.09], [0.08, 0.63, 0.08], [0.108, 0.685, 0.08]], 0.0125),
-    branch([[0.083, 0.575, 0.09], [0.127, 0.603, 0.1], [0.143, 0.643, 0.1]], 0.0092),
-    branch([[0.081, 0.627, 0.08], [0.046, 0.66, 0.09], [0.036, 0.69, 0.09]], 0.0082),
+    branch(
+      [
+        [0.05, 0.51, 0.1],
+        [0.085, 0.57, 0.09],
+        [0.08, 0.63, 0.08],
+        [0.108, 0.685, 0.08],
+      ],
+      0.0125,
+    ),
+    branch(
+      [
+        [0.083, 0.575, 0.09],
+        [0.127, 0.603, 0.1],
+        [0.143, 0.643, 0.1],
+      ],
+      0.0092,
+    ),
+    branch(
+      [
+        [0.081, 0.627, 0.08],
+        [0.046, 0.66, 0.09],
+        [0.036, 0.69, 0.09],
+      ],
+      0.0082,
+    ),
   );
   return left.on('head').withTwin();
 }
@@ -58,6 +96,107 @@ const hearts = () =>
     .on('head')
     .withTwin();
 
+/** Behind the doll's left shoulder, turned to her. */
+const HUB: Spot = { at: [0.37, 0.46, -0.38], turn: -12, size: 1.4 };
+
+const stands = (now: number): Pose => ({ turn: { tail: [0, 10 * Math.sin(now * TURN), 0] } });
+const listens: Keys = [
+  [1.4, {}],
+  [1.55, { turn: { ear_L: [0, 34, 0] } }],
+  [1.9, { turn: { ear_L: [0, 34, 0] } }],
+  [2.1, {}],
+];
+/** Legs stretched out, high in the air. */
+const leap: Pose = {
+  turn: { body: [-6, 0, 0], arm_L: [-46, 0, 0], arm_R: [-54, 0, 0], thigh_L: [44, 0, 0], thigh_R: [52, 0, 0] },
+  joy: 1,
+};
+/** Its front hoof scrapes the ground. */
+const scrape = (at: number): Keys => [
+  [at, {}],
+  [at + 0.18, { turn: { arm_L: [-34, 0, 0], shin_L: [50, 0, 0], head: [10, 0, 0] } }],
+  [at + 0.36, { turn: { arm_L: [14, 0, 0], head: [12, 0, 0] } }],
+  [at + 0.5, {}],
+];
+const nuzzles = together(glad, { turn: { neck: [10, -14, 10], head: [8, -12, 12] } });
+const rears = together(glad, {
+  turn: {
+    body: [-24, 0, 0],
+    arm_L: [-50, 0, 0],
+    arm_R: [-38, 0, 0],
+    shin_L: [60, 0, 0],
+    shin_R: [70, 0, 0],
+    thigh_L: [24, 0, 0],
+    thigh_R: [24, 0, 0],
+    head: [14, 0, 0],
+  },
+  move: { root: [0, 0.03, 0] },
+});
+
+const motions: Creature['clips'] = {
+  [MODEL_ANIM.BXCL_IDLE1]: act(rig, { seconds: 4, spot: HUB, blinks: [0.8, 3.2], always: stands, keys: listens }),
+  [MODEL_ANIM.BXCL_IDLE2]: act(rig, {
+    seconds: 4.4,
+    spot: HUB,
+    blinks: [3.4],
+    always: stands,
+    keys: [...scrape(0.4), ...scrape(0.95), ...hold(2, 2.8, looks.toDoll)],
+  }),
+  /** Lays its cheek into the doll's hand. */
+  [MODEL_ANIM.BXCL_HUDONG]: act(rig, {
+    seconds: 4,
+    spot: HUB,
+    always: stands,
+    keys: [
+      [0.6, looks.toDoll],
+      [1.1, nuzzles],
+      [1.6, together(nuzzles, { turn: { neck: [12, -14, 8], head: [12, -12, 4] } })],
+      [2.1, nuzzles],
+      [2.6, together(nuzzles, { turn: { neck: [12, -14, 8], head: [12, -12, 4] } })],
+      [3.1, glad],
+    ],
+  }),
+  [MODEL_ANIM.BXCL_COME]: act(rig, {
+    seconds: 3.2,
+    spot: HUB,
+    always: stands,
+    keys: [
+      [0, { move: { root: [0.5, 0.1, -3.2] } }],
+      [0.5, together(leap, { move: { root: [0.36, 0.42, -2.2] } })],
+      [0.9, { move: { root: [0.26, 0.1, -1.5] }, size: { root: [1.04, 0.94, 1.04] } }],
+      [1.4, together(leap, { move: { root: [0.1, 0.42, -0.6] } })],
+      [1.9, { size: { root: [1.05, 0.92, 1.05] }, joy: 1 }],
+      [2.2, glad],
+      [2.7, glad],
+    ],
+  }),
+  /** Takes shape out of light: looks about, and rears with joy. */
+  [MODEL_ANIM.BXCL_ZHAO_HUAN]: act(rig, {
+    seconds: 5.7,
+    always: stands,
+    blinks: [2.2],
+    keys: [
+      [0, asleep],
+      [1.4, asleep],
+      [2, {}],
+      ...hold(2.7, 3.1, looks.aside, 0.3),
+      [3.8, rears],
+      [4.4, rears],
+      [4.9, { size: { root: [1.04, 0.94, 1.04] }, joy: 1 }],
+    ],
+  }),
+  [MODEL_ANIM.BXCL_XIAO_SHI]: act(rig, {
+    seconds: 3.3,
+    always: stands,
+    keys: [
+      [0.4, together(glad, { turn: { neck: [24, 0, 0], head: [12, 0, 0] } })],
+      [1, glad],
+      [2.2, together(looks.up, { joy: 1 })],
+      [3.3, together(looks.up, { joy: 1 })],
+    ],
+  }),
+};
+
 export default {
   id: 'bxcl',
   bones,
@@ -69,32 +208,34 @@ export default {
     muzzle,
     ...ears,
     ...both(
-      limb('armL', [0.043, 0.18, 0.05], [0.043, 0.1, 0.056], 0.029, 0.024, 0.014),
-      limb('shinL', [0.043, 0.1, 0.056], [0.043, 0.028, 0.058], 0.024, 0.021, 0.01),
-      limb('thighL', [0.046, 0.19, -0.08], [0.05, 0.1, -0.1], 0.042, 0.025, 0.014),
-      limb('calfL', [0.05, 0.1, -0.1], [0.05, 0.028, -0.1], 0.025, 0.021, 0.01),
+      limb('arm_L', [0.043, 0.18, 0.05], [0.043, 0.1, 0.056], 0.029, 0.024, 0.014),
+      limb('shin_L', [0.043, 0.1, 0.056], [0.043, 0.028, 0.058], 0.024, 0.021, 0.01),
+      limb('thigh_L', [0.046, 0.19, -0.08], [0.05, 0.1, -0.1], 0.042, 0.025, 0.014),
+      limb('calf_L', [0.05, 0.1, -0.1], [0.05, 0.028, -0.1], 0.025, 0.021, 0.01),
     ),
     ...hooves,
     lump('tail', [0, 0.255, -0.14], [0.027, 0.034, 0.03], [30, 0, 0], 0.012),
   ],
+  // The game shows the deer translucent, which takes a fifth of its light.
   coat: {
-    colour: '#bfe4ff',
-    shade: '#7f8ff0',
+    colour: '#ecfaff',
+    shade: '#a8a4ff',
     patches: [
-      patch('#e8dcff', (_x, y) => y - 0.12, { edge: 0.1 }),
+      patch('#e6dcff', (_x, y) => y - 0.14, { edge: 0.1 }),
       near('#ffffff', [muzzle], 0.004, { edge: 0.007 }),
-      spots('#ffffff', [0, 0.21, 0.08], [0.05, 0.07, 0.05], { edge: 0.01 }),
-      near('#8f9bf0', hooves, 0.001, { edge: 0.003 }),
+      near('#8fb4ff', hooves, 0.001, { edge: 0.003 }),
       ...[-0.1, -0.06, -0.02, 0.015].map((z) =>
-        spots('#ffffff', [0.055, 0.255, z], [0.05, 0.035, 0.0075], { edge: 0.003 }, [12, 0, 0]),
+        spots('#8fdcff', [0.055, 0.255, z], [0.05, 0.035, 0.0075], { edge: 0.003 }, [12, 0, 0]),
       ),
-      ...[0.03, 0.062, 0.094].map((x, i) => spots('#ffffff', [x, 0.515 - i * 0.012, 0.17], [0.0085, 0.0095, 0.04], { edge: 0.003 })),
-      spots('#ffc0dc', [0.16, 0.47, 0.12], [0.04, 0.015, 0.03], { edge: 0.006 }, [0, 0, 20]),
-      spots('#ffa4cf', [0.118, 0.382, 0.2], [0.026, 0.014, 0.06], { edge: 0.013, strength: 0.8 }),
+      ...[0.03, 0.062, 0.094].map((x, i) =>
+        spots('#8fdcff', [x, 0.515 - i * 0.012, 0.17], [0.0085, 0.0095, 0.04], { edge: 0.003 }),
+      ),
+      spots('#ffb4d8', [0.16, 0.47, 0.12], [0.04, 0.015, 0.03], { edge: 0.006 }, [0, 0, 20]),
+      spots('#ff86c0', [0.118, 0.382, 0.2], [0.026, 0.014, 0.06], { edge: 0.013, strength: 0.85 }),
     ],
   },
   face,
-  eyes: { top: '#27408e', middle: '#4f8fe6', glow: '#b4fff0', ink: '#35407c' },
+  eyes: { top: '#2f4fb4', middle: '#5aa8ff', glow: '#c4fff6', ink: '#2c3a80' },
   things: [
     { shape: antlers, coat: { colour: '#ffe9a8', shade: '#ffc45c' } },
     { shape: blossoms, coat: { colour: '#ffc3e0', shade: '#ff8dc0' } },
@@ -102,5 +243,5 @@ export default {
   ],
   from: [-0.24, -0.01, -0.24],
   to: [0.24, 0.56, 0.28],
-  clips: { 'bxcl_anim-idle01': act(rig, { seconds: 4, blinks: [1.4] }) },
+  clips: motions,
 } satisfies Creature;

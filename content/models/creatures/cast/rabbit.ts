@@ -1,13 +1,16 @@
 /** The pomelo rabbit, who is always a little sleepy. */
+import { MODEL_ANIM } from '../../../../src/data/constants/MODEL_ANIM';
 import { ball, bow, flower, tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
-import { act, type Rig } from '../acting';
+import { act, CLOUD, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
 import { both, chain, chainBones, limb, lump, pressed, skeletonOf } from '../body';
+import { cloudSeat } from '../cloudSeat';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
+import { floatsIn, floatsOff, glad, hop, looks } from '../moves';
 
 const EAR = [
   [0.05, 0.37, -0.005, 0.026],
@@ -15,7 +18,7 @@ const EAR = [
   [0.108, 0.54, -0.02, 0.034],
   [0.142, 0.598, -0.02, 0.018],
 ] as const;
-const ears = both(...chain('earL', EAR).map((piece) => pressed(piece, -0.01, 0.55)));
+const ears = both(...chain('ear_L', EAR).map((piece) => pressed(piece, -0.01, 0.55)));
 const muzzle = both(lump('head', [0.021, 0.242, 0.112], [0.028, 0.024, 0.028], undefined, 0.016));
 const belly = lump('body', [0, 0.105, 0.01], [0.095, 0.1, 0.085], undefined, 0.02);
 
@@ -23,15 +26,16 @@ const bones = skeletonOf({
   root: [null, 0, 0, 0],
   body: ['root', 0, 0.06, 0],
   head: ['body', 0, 0.195, 0.01],
-  ...chainBones('earL', 'head', EAR),
-  armL: ['body', 0.068, 0.16, 0.045],
-  footL: ['root', 0.06, 0.03, 0.03],
+  ...chainBones('ear_L', 'head', EAR),
+  arm_L: ['body', 0.068, 0.16, 0.045],
+  foot_L: ['root', 0.06, 0.03, 0.03],
+  [CLOUD]: ['root', 0, 0, 0],
 });
 const face: Face = { eye: [0.076, 0.28, 0.033, 0.043], mouth: [0.232, 0.016], nose: [0.256, 0.0095, 0.0068] };
 const rig: Rig = {
   skeleton: skeletonWithFace(bones, face),
   chest: 'body',
-  loose: { earL1: 0.4, earL2: 0.9, earL3: 1, earR1: 0.4, earR2: 0.9, earR3: 1 },
+  loose: { ear_L1: 0.4, ear_L2: 0.9, ear_L3: 1, ear_R1: 0.4, ear_R2: 0.9, ear_R3: 1 },
 };
 
 /** A blossom with two leaves behind one ear, and the collar that ties it all together. */
@@ -39,8 +43,16 @@ const blossom = () => flower(v(-0.052, 0.392, 0.062), v(-0.3, 0.55, 1), 0.034).o
 const heart = () => ball(v(-0.0555, 0.4, 0.077), 0.0105, { columns: 10, rows: 7 }).on('head');
 const leaves = () =>
   Shape.join(
-    ball(v(-0.094, 0.39, 0.05), v(0.034, 0.005, 0.015), { columns: 12, rows: 8, axes: axesOf(v(-0.2, 0.5, 1), v(0.3, 1, 0)) }),
-    ball(v(-0.02, 0.405, 0.058), v(0.028, 0.005, 0.013), { columns: 12, rows: 8, axes: axesOf(v(0.1, 0.6, 1), v(-0.35, 1, 0)) }),
+    ball(v(-0.094, 0.39, 0.05), v(0.034, 0.005, 0.015), {
+      columns: 12,
+      rows: 8,
+      axes: axesOf(v(-0.2, 0.5, 1), v(0.3, 1, 0)),
+    }),
+    ball(v(-0.02, 0.405, 0.058), v(0.028, 0.005, 0.013), {
+      columns: 12,
+      rows: 8,
+      axes: axesOf(v(0.1, 0.6, 1), v(-0.35, 1, 0)),
+    }),
   ).on('head');
 const scarf = () =>
   Shape.join(
@@ -55,6 +67,57 @@ const scarf = () =>
     bow(v(0, 0.172, 0.1), v(0, 0.1, 1), 0.042),
   ).on('body');
 
+/** On its cloud above the doll's left hand. The hub shows the rabbit at 0.7 of its size, and a little higher. */
+const HUB: Spot = { at: [0.35, 0.74, 0.18], turn: -8, size: 1.3, isOnCloud: true };
+
+/** Its left ear hangs down. */
+const drowsy: Pose = { lids: 0.28, turn: { ear_L1: [0, 0, -8], ear_L2: [16, 0, -34], ear_L3: [20, 0, -46] } };
+const awake: Pose = { turn: {} };
+const nodsOff = together(drowsy, { lids: 1, turn: { ...drowsy.turn, head: [20, 0, 8], body: [5, 0, 0] } });
+
+const motions: Creature['clips'] = {
+  /** Nods off, and wakes with a start. */
+  [MODEL_ANIM.TUZI_IDEO01]: act(rig, {
+    seconds: 7,
+    spot: HUB,
+    blinks: [1.1],
+    breath: 0.3,
+    keys: [
+      [0, drowsy],
+      [1.6, drowsy],
+      [3.2, nodsOff],
+      [4.2, nodsOff],
+      [4.4, together(awake, { turn: { head: [-8, 0, 0] }, move: { root: [0, 0.012, 0] } })],
+      [4.9, awake],
+      [5.4, together(awake, looks.toDoll)],
+      [5.9, together(awake, looks.toDoll)],
+      [7, drowsy],
+    ],
+  }),
+  /** For the doll it is wide awake: it claps its paws and hops. */
+  [MODEL_ANIM.TUZI_IDEO02]: act(rig, {
+    seconds: 4,
+    spot: HUB,
+    keys: [
+      [0, drowsy],
+      [0.5, looks.toDoll],
+      ...[0.8, 1.1, 1.4, 1.7].map((at, i): Keys[number] => [
+        at,
+        together(glad, { turn: { head: [0, -10, 10], arm_L: [0, i % 2 ? 0 : 34, 0], arm_R: [0, i % 2 ? 0 : -34, 0] } }),
+      ]),
+      ...hop(2, 0.09, glad),
+      ...hop(2.6, 0.09, glad),
+      [4, drowsy],
+    ],
+  }),
+  [MODEL_ANIM.TUZI_CHUCHANG]: act(rig, {
+    seconds: 3.2,
+    spot: HUB,
+    keys: [...floatsIn, ...hop(2.1, 0.08, glad), [3.2, drowsy]],
+  }),
+  'tuzi_lichang-tuzi_lichang': act(rig, { seconds: 3, spot: HUB, keys: [[0, drowsy], ...floatsOff] }),
+};
+
 export default {
   id: 'tuzi',
   bones,
@@ -65,8 +128,8 @@ export default {
     ...muzzle,
     ...ears,
     ...both(
-      limb('armL', [0.068, 0.165, 0.045], [0.034, 0.118, 0.1], 0.026, 0.024, 0.012),
-      lump('footL', [0.066, 0.026, 0.085], [0.033, 0.026, 0.056], [0, 10, 0], 0.012),
+      limb('arm_L', [0.068, 0.165, 0.045], [0.034, 0.118, 0.1], 0.026, 0.024, 0.012),
+      lump('foot_L', [0.066, 0.026, 0.085], [0.033, 0.026, 0.056], [0, 10, 0], 0.012),
     ),
     lump('root', [0, 0.075, -0.098], [0.04, 0.04, 0.04], undefined, 0.01),
   ],
@@ -87,9 +150,10 @@ export default {
     { shape: leaves, coat: { colour: '#8fe0b4', shade: '#3bbf95' } },
     { shape: blossom, coat: { colour: '#ffffff', shade: '#ffd0e0' } },
     { shape: heart, coat: { colour: '#ffd25c', shade: '#ffae3d' } },
+    cloudSeat(0.17, '#bfe0ee'),
     { shape: scarf, coat: { colour: '#a6ecc8', shade: '#4cc79e' } },
   ],
   from: [-0.2, -0.01, -0.16],
   to: [0.2, 0.64, 0.18],
-  clips: { 'tuzi_anim-idle01': act(rig, { seconds: 4, blinks: [1.4] }) },
+  clips: motions,
 } satisfies Creature;

@@ -1,0 +1,25 @@
+/** A small cloud to sit on. It hangs on the bone "cloud", and only shows in clips that say so. */
+import { ball } from '../shape/forms';
+import { seeded, TURN } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { v } from '../shape/vectors';
+import { CLOUD } from './acting';
+import type { Thing } from './creature';
+
+/** Its top lies at the height of the animal's feet. */
+export const cloudSeat = (width: number, shade = '#c9c4f4'): Thing => ({
+  coat: { colour: '#ffffff', shade },
+  shape: () => {
+    const chance = seeded(9);
+    const puffs = Array.from({ length: 11 }, (_, i) => {
+      const angle = (i / 11) * TURN;
+      const size = width * (0.26 + 0.1 * chance());
+      return ball(v(Math.sin(angle) * width * 0.68, -size * 0.75, Math.cos(angle) * width * 0.52), size, {
+        columns: 14,
+        rows: 10,
+      });
+    });
+    const middle = ball(v(0, -width * 0.24, 0), v(width * 0.8, width * 0.25, width * 0.62), { columns: 18, rows: 10 });
+    return Shape.join(middle, ...puffs).on(CLOUD);
+  },
+});

@@ -1,0 +1,53 @@
+/** What animals do, put together from poses: hops, glances, joy. */
+import { type Keys, type Pose, together } from './acting';
+import type { Three } from './body';
+
+const DOWN: Three = [1.07, 0.88, 1.07];
+const UP: Three = [0.95, 1.07, 0.95];
+const LANDS: Three = [1.05, 0.92, 1.05];
+
+/** A hop that begins at `start` and takes half a second. `pose` is held all the while. */
+export const hop = (start: number, height: number, pose: Pose = {}): Keys => [
+  [start, pose],
+  [start + 0.12, together(pose, { size: { root: DOWN } })],
+  [start + 0.28, together(pose, { move: { root: [0, height, 0] }, size: { root: UP } })],
+  [start + 0.44, together(pose, { size: { root: LANDS } })],
+  [start + 0.56, pose],
+];
+/** Holds a pose from one moment to another, and takes `pause` seconds to get there and back. */
+export const hold = (from: number, to: number, pose: Pose, pause = 0.35): Keys => [
+  [from - pause, {}],
+  [from, pose],
+  [to, pose],
+  [to + pause, {}],
+];
+
+/** The head turns to its left, towards the doll on the other side, or up and down. */
+export const looks = {
+  aside: { turn: { head: [-4, 24, 4] } },
+  toDoll: { turn: { head: [-6, -28, 8] } },
+  up: { turn: { head: [-16, 0, 0] } },
+  down: { turn: { head: [14, 0, 0] } },
+  tilted: { turn: { head: [0, 0, 13] } },
+  tiltedAway: { turn: { head: [0, 0, -13] } },
+} as const satisfies Record<string, Pose>;
+
+export const glad: Pose = { joy: 1, laugh: 1 };
+export const asleep: Pose = { lids: 1 };
+
+/** Comes from far behind, turns round once and settles. It ends after two seconds. */
+export const floatsIn: Keys = [
+  [0, { move: { root: [0.5, 0.7, -2.4] }, size: { root: 0.05 } }],
+  [0.7, { move: { root: [0.25, 0.42, -1.1] }, size: { root: 0.6 }, turn: { root: [0, -200, 0] } }],
+  [1.4, { move: { root: [0, 0.12, 0.05] }, turn: { root: [0, -360, 0] }, joy: 1, laugh: 1 }],
+  [1.41, { move: { root: [0, 0.12, 0.05] }, joy: 1, laugh: 1 }],
+  [1.7, { move: { root: [0, -0.02, 0] }, size: { root: LANDS }, joy: 1, laugh: 1 }],
+  [2, { joy: 1, laugh: 1 }],
+];
+/** Nods goodbye, and flies off into the sky. It begins after a second, and ends after three. */
+export const floatsOff: Keys = [
+  [1, together(glad, { turn: { head: [12, 0, 0] } })],
+  [1.4, { size: { root: DOWN } }],
+  [2, { move: { root: [0.1, 0.35, -0.5] }, turn: { root: [0, 160, 0] }, size: { root: 0.8 } }],
+  [3, { move: { root: [0.7, 1.3, -4] }, turn: { root: [0, 400, 0] }, size: { root: 0.02 } }],
+];

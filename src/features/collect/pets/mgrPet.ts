@@ -1,0 +1,92 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { PET_NAME, PET_STATE, type PetName, type PetState } from '../../../data/constants/collectIds';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { SAVED } from './saved';
+
+type States = Record<string, PetState>;
+
+/**
+ * Which pets each character has, and which one stands beside her on the hub. A pet is shown beside one character at a
+ * time. Where no pet is named, the deer is meant.
+ */
+export class mgrPet extends _mgrBase {
+  private static states: Record<string, States> = {};
+  /** The deer's states in the older form. They follow the newer ones until the next start. */
+  private static deerStates: States = {};
+  private static unlocked: Record<string, true> = {};
+
+  static override onload() {
+    this.deerStates = FileRecord.getData(SAVED.pets_data);
+    this.unlocked = FileRecord.getData(SAVED.pet_ad_unlock_data);
+    const states = FileRecord.getData(SAVED.pets_data_new);
+    if (states) {
+      this.states = states;
+      return;
+    }
+    this.states = Object.fromEntries(Object.values(PET_NAME).map((pet) => [pet, {}]));
+    this.states[PET_NAME.BXCL] = this.deerStates;
+    this.saveData();
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.pets_data, this.deerStates);
+    FileRecord.setData(SAVED.pets_data_new, this.states);
+  }
+
+  static getPetState(idx: ContractIdx, pet: PetName = PET_NAME.BXCL): PetState {
+    return this.states[pet]?.[idx] ?? PET_STATE.LOCKED;
+  }
+  /** Whether the pet stands on the hub, beside the character under contract. */
+  static isShow(pet?: PetName): boolean {
+    const { contractIndex } = mgrGame;
+    return contractIndex !== null && this.getPetState(contractIndex, pet) === PET_STATE.SHOW;
+  }
+  /** Sends every pet home. */
+  static hide() {
+    let isChanged = false;
+    for (const states of Object.values(this.states)) {
+      for (const [idx, state] of Object.entries(states)) {
+        if (state !== PET_STATE.SHOW) continue;
+        states[idx] = PET_STATE.HIDE;
+        isChanged = true;
+      }
+    }
+    if (isChanged) this.saveData();
+  }
+  /** Puts the pet beside a character, and sends all others home. */
+  static override call(idx?: ContractIdx, pet?: PetName) {
+    this.hide();
+    this.setState(PET_STATE.SHOW, idx, pet);
+  }
+  /** Gives the pet to a character. It stays at home. */
+  static unlock(idx?: ContractIdx, pet?: PetName) {
+    this.setState(PET_STATE.HIDE, idx, pet);
+  }
+  private static setState(state: PetState, idx = mgrGame.contractIndex, pet: PetName = PET_NAME.BXCL) {
+    if (idx === null) return;
+    this.states[pet] ??= {};
+    this.states[pet][idx] = state;
+    this.saveData();
+  }
+
+  /** Whether the pet was won for good, whatever its states say. */
+  static isPetAdUnlocked(pet: PetName): boolean {
+    return this.unlocked[pet] ?? false;
+  }
+  static setPetAdUnlocked(pet: PetName) {
+    this.unlocked[pet] = true;
+    FileRecord.setData(SAVED.pet_ad_unlock_data, this.unlocked);
+  }
+
+  /** Does nothing; it is called when the character changes. */
+  static checkQuestState(_idx: ContractIdx) {}
+}
+
+registry.mgrPet = mgrPet;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrPet: typeof mgrPet;
+  }
+}

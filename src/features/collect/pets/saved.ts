@@ -1,0 +1,16 @@
+/** What the pets keep in the save record. */
+import { saveKeys } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+import { PET_STATE } from '../../../data/constants/collectIds';
+
+/** The state of one pet beside each character. */
+const states = shape.mapOf(shape.oneOf(Object.values(PET_STATE)));
+
+export const SAVED = saveKeys({
+  /** By the pets' names. It is absent before the first start, and in old records. */
+  pets_data_new: shape.optional(shape.mapOf(states)),
+  /** The deer's states in the older form. Old versions of the game read it. */
+  pets_data: states,
+  /** The pets that are won for good. */
+  pet_ad_unlock_data: shape.marks(),
+});

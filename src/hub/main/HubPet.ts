@@ -1,0 +1,145 @@
+import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import type { HubHandover } from '../../contracts/panels';
+import type { EffectId } from '../../contracts/rows';
+import type { ResLoader } from '../../core/load/ResLoader';
+import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
+import type { PetName } from '../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import type { GPet } from '../../features/collect/pets/GPet';
+import { Vector3 } from '../../platform';
+import { CameraFollow } from '../../render/camera/CameraFollow';
+import { ParticleNode } from '../../render/models/ParticleNode';
+import type { GemPlace } from './ContractGem';
+import type { FilmPlan } from './DollFilm';
+import { HubStage } from './HubStage';
+import type { PanelMain } from './PanelMain';
+import { actOf, type PetAct, petNames } from './petActs';
+
+const FIELD_OF_VIEW = 45;
+const VIEWS = {
+  near: { distance: 2.5, offset: new Vector3(0.05, 1.03, 0), endRotation: new Vector3(-7, 0, 0) },
+  far: { distance: 2.9, offset: new Vector3(0.1, 1.03, 0), endRotation: new Vector3(-4, 0, 0) },
+} as const;
+
+const GATE_PLACE = new Vector3(-0.46, 1.14, -6);
+/** Seconds that a gate stays open, and that it lingers. */
+const GATE_TIME = 5;
+const GATE_LINGERS = 0.5;
+/** Seconds until the pet follows her out of the gate. */
+const PET_FOLLOWS = 0.5;
+/** Seconds in which pet and doll play together only once. */
+const PLAY_PAUSE = 10;
+
+/** The doll and her pet, under the pet's own sky. */
+export class HubPet extends HubStage {
+  private readonly pet: GPet;
+  private readonly act: PetAct;
+  private nextPlayTime = 0;
+
+  /** The pet that stands beside the character under contract, if there is one. */
+  static findShown(): PetName | undefined {
+    return petNames.find((pet) => registry.mgrPet.isShow(pet));
+  }
+  static addPreloadRes(pet: PetName, loader: ResLoader) {
+    const { sky, idle, comes, plays, dollPlays, isReady } = actOf(pet);
+    loader.addModelId(pet);
+    loader.addParticleId(sky);
+    const clips = [MODEL_ANIM.MAIN_IDLE, idle, ...(isReady ? [comes, plays, dollPlays] : [])];
+    for (const clip of clips) loader.addAnimationId(clip);
+  }
+
+  /** The pet stands there, or the scene that has called it hands it over. */
+  constructor(hub: PanelMain, shown: PetName | HubHandover) {
+    super(hub);
+    const arrival = typeof shown === 'string' ? null : shown;
+    hub.createScene3DBack(0, arrival?.cameraFov ?? FIELD_OF_VIEW);
+    this.pet = arrival?.petModel ?? new registry.GPet(typeof shown === 'string' ? shown : undefined);
+    this.act = actOf(this.pet.modelId);
+    this.avatar = arrival?.avatar ?? new RoleAvatar();
+    this.avatar.checkPowerState();
+    this.ground.addChild(this.avatar);
+    this.ground.addChild(new ParticleNode(this.act.sky)).play();
+    this.showPet(arrival !== null);
+    this.listenToTaps();
+
+    if (arrival) {
+      const { cameraPos, cameraRot } = arrival;
+      if (cameraPos) hub.camera.transform.position = cameraPos;
+      if (cameraRot) hub.camera.transform.rotationEuler = cameraRot;
+      this.look(this.act.firstView, true);
+      this.look(this.act.view);
+      this.arrive();
+    } else {
+      this.look(this.act.view, true);
+      this.startState();
+    }
+  }
+
+  private showPet(isNew: boolean) {
+    const { pet, act } = this;
+    const [x, y, z] = act.at ?? [0, 0, 0];
+    pet.setParent(this.ground);
+    pet.setPosition(x, y, z);
+    pet.setRotation(0, 0, 0);
+    pet.setScale(act.size, act.size, act.size);
+    // The rabbit hops in; the others have come with the scene before.
+    if (isNew && act.loops) pet.playAnims(0.1, [act.comes, act.idle], true);
+    else pet.playAnim(act.idle, 0.1, act.loops ?? false);
+    pet.initRandomAnim();
+  }
+  /** Lets the camera move to a view, or with `isAtOnce` puts it there. */
+  private look(view: keyof typeof VIEWS, isAtOnce = false) {
+    const { camera } = this.hub;
+    const follow = camera.getComponent(CameraFollow) ?? camera.addComponent(CameraFollow);
+    Object.assign(follow, VIEWS[view], { fov: FIELD_OF_VIEW });
+    if (isAtOnce) follow.updateToEnd();
+  }
+
+  protected get ground() {
+    return this.hub.scene3DBack.root;
+  }
+  protected placeOfGem(isBook: boolean): GemPlace {
+    const isNear = this.act.view === 'near';
+    if (isBook) return { parent: this.ground, at: isNear ? [0.07, -0.08, -0.1] : [0.12, -0.08, 0.3] };
+    return { parent: this.ground, at: isNear ? [0.05, 1.22, 1.45] : [0.1, 1.22, 1.85] };
+  }
+  protected openGate(effect: EffectId) {
+    const gate = this.ground.addChild(new ParticleNode(effect));
+    gate.transform.position = GATE_PLACE;
+    gate.playAndAutoDestroy(GATE_TIME, GATE_LINGERS);
+  }
+  protected showNight(isNight: boolean) {
+    if (isNight) this.pet.hide();
+    else this.pet.show();
+  }
+
+  protected wakeupPlan(): Pick<FilmPlan, 'body' | 'more' | 'cues'> {
+    const { comes, idle, loops } = this.act;
+    const follow = () => {
+      this.pet.show();
+      this.pet.playAnims(0, [comes, idle], loops);
+    };
+    return {
+      body: MODEL_ANIM.XING_LAI,
+      more: [comes, idle],
+      cues: [[0, () => this.hub.scheduleOnce(PET_FOLLOWS, follow)]],
+    };
+  }
+  /** Now and then both play together. */
+  protected answerTap(avatar: RoleAvatar) {
+    if (Timer.time < this.nextPlayTime) {
+      avatar.playHuDong();
+      return;
+    }
+    const { plays, idle, loops, dollPlays } = this.act;
+    this.nextPlayTime = Timer.time + PLAY_PAUSE;
+    avatar.playAnimation(dollPlays, false, MODEL_ANIM.MAIN_IDLE);
+    this.pet.playAnims(0.1, [plays, idle], loops);
+  }
+
+  override dispose() {
+    super.dispose();
+    this.pet.dispose();
+  }
+}

@@ -1,0 +1,175 @@
+import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import type { EffectId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { Mathf } from '../../core/tools/Mathf';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { db } from '../../data/tables/db';
+import { type PointerInput, type Sprite3D, Vector3 } from '../../platform';
+import { FINGER_EFFECT } from '../../ui/effects/GuideFinger';
+import { ROLE_STATE } from '../constants';
+import { mgrGame } from '../game/mgrGame';
+import { mgrOffline } from '../game/mgrOffline';
+import { ContractGem, type GemPlace } from './ContractGem';
+import { DollFilm, type FilmPlan } from './DollFilm';
+import type { PanelMain } from './PanelMain';
+import { tryOpenTips } from './prompts';
+
+/** The effects of the gates through which the doll flies in and out. */
+const GATE_OF_DAY = '119';
+const GATE_OF_NIGHT = '120';
+
+/** Pixels from the middle of the screen in which a tap wakes her. */
+const WAKING_DISTANCE = 200;
+
+/** The glow round the doll while she flies to sleep, and while she wakes. */
+const SLEEP_GLOW = '122';
+const WAKE_GLOW = '121';
+
+/**
+ * Where the doll is at home. By day she stands there; after a long absence she sleeps in her gem until she is woken. She
+ * is there in the end whatever cannot be loaded: nobody must ever be locked in.
+ */
+export abstract class HubStage {
+  // These are set once the stage has loaded.
+  avatar: RoleAvatar | null = null;
+  private gem: ContractGem | null = null;
+  private film: DollFilm | null = null;
+
+  constructor(protected readonly hub: PanelMain) {}
+
+  /** The node that holds the doll's effects. */
+  protected abstract readonly ground: Sprite3D;
+  protected abstract placeOfGem(isBook: boolean): GemPlace;
+  protected abstract openGate(effect: EffectId): void;
+  /** Shows what only a sleeping, or only a waking doll is surrounded by; `isSoft` lets it change slowly. */
+  protected abstract showNight(isNight: boolean, isSoft: boolean): void;
+  /** What is different when she comes out of her gem. */
+  protected abstract wakeupPlan(): Pick<FilmPlan, 'body' | 'face' | 'more' | 'cues'>;
+  /** Plays with the player who has tapped her. */
+  protected abstract answerTap(avatar: RoleAvatar): void;
+
+  protected startState() {
+    const isBackAfterLong = this.hub.context?.bFromSceneMain && !_G.isGuiding && mgrOffline.offlineProfit > 0;
+    if (isBackAfterLong) mgrGame.roleState = ROLE_STATE.asleep;
+    if (mgrGame.roleState === ROLE_STATE.wakingUp) mgrGame.roleState = ROLE_STATE.awake;
+    if (mgrGame.roleState === ROLE_STATE.awake) this.stand();
+    else if (mgrGame.roleState === ROLE_STATE.asleep) this.sleep();
+    else this.gotoSleep();
+  }
+  protected listenToTaps() {
+    this.hub.touchNode.on('click', this, this.onTap);
+  }
+
+  /** Lets the doll stand idle, and brings the menus. */
+  protected stand() {
+    this.avatar?.playIdle();
+    this.avatar?.playZaYang();
+    this.hub.setUiMenuVisible();
+  }
+  /** She has come from elsewhere and is awake, whatever she did when the hub was last seen. */
+  protected arrive() {
+    if (mgrGame.roleState !== ROLE_STATE.awake) mgrGame.roleState = ROLE_STATE.awake;
+    this.stand();
+  }
+  private sleep() {
+    this.avatar!.active = false;
+    this.showNight(true, false);
+    this.showGemstone();
+  }
+  /** Shows the gem, and a finger that tells how to wake the doll. */
+  private showGemstone() {
+    this.gem?.dispose();
+    const contract = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
+    this.gem = contract ? new ContractGem(contract, (isBook) => this.placeOfGem(isBook)) : null;
+    const { hub } = this;
+    hub.nodeSleep.visible = true;
+    const finger = hub.getEffect(FINGER_EFFECT);
+    finger.followTarget(hub.nodeSleep, hub.cameraEffect);
+    finger.play();
+  }
+
+  /** A new film ends the one before. */
+  private play(plan: FilmPlan) {
+    this.film?.dispose();
+    this.film = new DollFilm(this.avatar!, this.ground, plan);
+  }
+
+  gotoSleep() {
+    mgrGame.roleState = ROLE_STATE.asleep;
+    this.play({
+      body: MODEL_ANIM.CHEN_SHUI,
+      glow: SLEEP_GLOW,
+      talk: 'zlv_29',
+      colliders: 0.006,
+      cues: [
+        [0.05, () => this.openGate(GATE_OF_NIGHT)],
+        [0.8, () => this.showNight(true, true)],
+      ],
+      end: () => {
+        this.avatar!.active = false;
+        this.showNight(true, true);
+        this.showGemstone();
+        this.gem?.dissolveIn();
+        this.hub.setUiMenuVisible();
+      },
+    });
+  }
+
+  /** Wakes the doll, also when there is no gem or it could not be loaded. */
+  wakeup() {
+    mgrGame.roleState = ROLE_STATE.wakingUp;
+    this.hub.nodeSleep.visible = false;
+    this.hub.removeEffect(FINGER_EFFECT);
+    if (this.gem) this.gem.open(() => this.comeOut());
+    else this.comeOut();
+  }
+  private comeOut() {
+    const BEFORE_GATE = 0.5;
+    this.openGate(GATE_OF_DAY);
+    this.hub.scheduleOnce(BEFORE_GATE, () =>
+      this.play({
+        ...this.wakeupPlan(),
+        glow: WAKE_GLOW,
+        talk: 'zlv_30',
+        colliders: 0.03,
+        end: () => {
+          this.avatar!.active = true;
+          this.showNight(false, true);
+          mgrGame.roleState = ROLE_STATE.awake;
+          tryOpenTips();
+          this.stand();
+        },
+      }),
+    );
+  }
+
+  private onTap(tap?: PointerInput) {
+    const { avatar } = this;
+    if (mgrGame.roleState === ROLE_STATE.awake && avatar) {
+      avatar.stopJingZi();
+      avatar.clearShouChiWuAnim();
+      this.answerTap(avatar);
+    } else if (mgrGame.roleState === ROLE_STATE.asleep && !this.gem?.isLoading) {
+      const { stageX = 0, stageY = 0 } = tap ?? {};
+      if (Mathf.distance2(stageX - _G.centerX, stageY - _G.centerY) <= WAKING_DISTANCE) this.wakeup();
+    }
+  }
+
+  /** Pauses the doll while another screen covers the hub. */
+  pause() {
+    this.avatar?.pauseAnim();
+  }
+  resume() {
+    this.avatar?.resumeAnim();
+    if (mgrGame.roleState === ROLE_STATE.awake) this.avatar?.playIdle();
+  }
+
+  dispose() {
+    this.film?.dispose();
+    this.gem?.dispose();
+    // A film may leave her small, and her body goes back to the pool.
+    const hips = this.avatar?.baseBody?.findChild('Bip001');
+    if (hips) hips.transform.localScale = new Vector3(1, 1, 1);
+    this.avatar?.destroy();
+  }
+}

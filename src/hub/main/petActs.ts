@@ -1,0 +1,100 @@
+/** What each pet does on the hub, and how it is shown there. */
+import type { AnimationId, EffectId, ModelId } from '../../contracts/rows';
+import { PET_NAME, type PetName } from '../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { db } from '../../data/tables/db';
+
+export interface PetAct {
+  readonly size: number;
+  readonly at?: readonly [x: number, y: number, z: number];
+  /** The effect that fills the background. */
+  readonly sky: EffectId;
+  /** How near the camera stands: by itself, and at first when the pet has just been called. */
+  readonly view: 'near' | 'far';
+  readonly firstView: 'near' | 'far';
+  readonly idle: AnimationId;
+  /** Only the rabbit's idle repeats by itself; the others go on as `GPet` says. */
+  readonly loops?: true;
+  readonly comes: AnimationId;
+  /** What pet and doll do together when she is tapped. */
+  readonly plays: AnimationId;
+  readonly dollPlays: AnimationId;
+  /** The pet's clips load with the hub. Otherwise only its idle does. */
+  readonly isReady?: true;
+}
+
+const clips = db.ANIMATION_DB_ID;
+const effects = db.EFFECT_DB_ID;
+
+const ACTS: Readonly<Record<PetName, PetAct>> = {
+  [PET_NAME.BXCL]: {
+    size: 1,
+    sky: '234',
+    view: 'near',
+    firstView: 'near',
+    idle: MODEL_ANIM.BXCL_IDLE1,
+    comes: MODEL_ANIM.BXCL_COME,
+    plays: MODEL_ANIM.BXCL_HUDONG,
+    dollPlays: MODEL_ANIM.SHENTI_HUDONG,
+  },
+  [PET_NAME.TUZI]: {
+    size: 0.7,
+    at: [0.07, 0.44, 0],
+    sky: effects.tuzi_zhao_huan_sky,
+    view: 'near',
+    firstView: 'far',
+    idle: MODEL_ANIM.TUZI_IDEO01,
+    loops: true,
+    comes: MODEL_ANIM.TUZI_CHUCHANG,
+    plays: MODEL_ANIM.TUZI_IDEO02,
+    dollPlays: clips.zj_tuzi_idel02_idel02,
+  },
+  [PET_NAME.WYMX]: {
+    size: 0.8,
+    sky: effects.e_wymx_sky,
+    view: 'far',
+    firstView: 'far',
+    idle: clips.wymx_zjmidle_wymx_idle01,
+    comes: clips.wymx_zjmidle_wymx_come,
+    plays: clips.wymx_zjmidle_wymx_idle02,
+    dollPlays: clips.zjm_wymx_zjm_wymx_idle02,
+  },
+  [PET_NAME.DNDH]: {
+    size: 1.1,
+    sky: effects.e_hl_sky,
+    view: 'far',
+    firstView: 'far',
+    idle: clips.hl_zjmidle_hl_idle01,
+    comes: clips.hl_zjmidle_hl_come,
+    plays: clips.hl_zjmidle_hl_idle02,
+    dollPlays: clips.zjm_wymx_zjm_wymx_idle02,
+  },
+  [PET_NAME.PYQ]: {
+    size: 1,
+    sky: effects.e_hl_sky,
+    view: 'far',
+    firstView: 'far',
+    idle: clips.poyuque_chuchang_idle,
+    comes: clips.poyuque_chuchang_chuchang,
+    plays: clips.poyuque_chuchang_idle02,
+    dollPlays: clips.poyuque_idle02_idle02_poyuque,
+    isReady: true,
+  },
+  [PET_NAME.TWD]: {
+    size: 1,
+    sky: effects.e_hl_sky,
+    view: 'far',
+    firstView: 'far',
+    idle: clips.twd_chushang_twd_idle02,
+    comes: clips.twd_chushang_twd_chuchang,
+    plays: clips.twd_chushang_twd_idle01,
+    dollPlays: clips.twd_zj_idle02_twd_zj_idle02,
+    isReady: true,
+  },
+};
+
+/** The pets, in the order in which the hub looks for one to show. */
+export const petNames = Object.keys(ACTS) as PetName[];
+
+/** A pet's model has its name. An unknown one behaves as the deer. */
+export const actOf = (pet: PetName | ModelId): PetAct => ACTS[pet as PetName] ?? ACTS[PET_NAME.BXCL];

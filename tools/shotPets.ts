@@ -1,0 +1,56 @@
+/**
+ * `npx tsx tools/shotPets.ts [PET ...]`: the hub with each pet on one sheet, in `shots`. A width and a height choose
+ * another screen; "play" shows what pet and doll do together after a tap on her.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { PET_NAME } from '../src/data/constants/collectIds';
+import { GameBrowser } from './GameBrowser';
+import { buildContent } from './run';
+import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
+
+const words = process.argv.slice(2);
+const [width = 576, height = 1024] = words.map(Number).filter(Boolean);
+const all = Object.values(PET_NAME);
+const chosen = all.filter((pet) => words.includes(pet));
+const MOMENTS = words.includes('play') ? 6 : 1;
+const PAUSE_MS = 700;
+/** Seconds until the menus have come and the clouds have settled. */
+const SETTLED_MS = 4000;
+
+buildContent();
+const browser = await GameBrowser.open();
+const rows = [];
+try {
+  for (const pet of chosen.length ? chosen : all) {
+    const game = await browser.visit(width, height, WATCH_DRAWING);
+    await game.quiet();
+    await game.page.evaluate(`playtest.callPet('${pet}')`);
+    await game.enterHub();
+    await game.quiet();
+    await game.page.waitForTimeout(SETTLED_MS);
+    const row = [];
+    if (MOMENTS > 1) await game.page.mouse.click(width / 2, height / 2);
+    for (let moment = 0; moment < MOMENTS; moment++) {
+      const drawing = await drawAndCount(game.page);
+      row.push(await game.page.screenshot());
+      if (moment === 0) console.log(pet, drawing);
+      await game.page.waitForTimeout(PAUSE_MS);
+    }
+    rows.push(row);
+    await game.page.close();
+  }
+} finally {
+  await browser.close();
+}
+
+const columns = MOMENTS > 1 ? MOMENTS : rows.length;
+const pictures = rows.flat();
+mkdirSync('shots', { recursive: true });
+const sheet = { width: width * columns, height: height * Math.ceil(pictures.length / columns) };
+await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
+  .composite(
+    pictures.map((input, i) => ({ input, left: (i % columns) * width, top: Math.floor(i / columns) * height })),
+  )
+  .png()
+  .toFile(`shots/pets-${width}x${height}.png`);
