@@ -1,6 +1,7 @@
 /**
  * `npx tsx content/studio/creature.ts FILE CREATURE ...`: animals of content/models/creatures/cast beside the doll, in
- * `shots`. With clips it is six moments of each instead. The word "near" looks at the face.
+ * `shots`. With clips it is six moments of each instead, as the hub shows them; the word "page" steps back, for clips of
+ * the animals' own pages.
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
@@ -13,41 +14,37 @@ import { Studio } from './Studio';
 const OUTFIT = ['18001', '19001', '20001', '21001', '22001', '23001', '11001', '12001', '13001'];
 const BESIDE = [0.62, 0, 0.1];
 const MOMENTS = 6;
+const SIDE = 400;
 const [file = 'creature', ...words] = process.argv.slice(2);
 
 await runBuilders(['creatures', 'tables']);
 const creatures = await allCreatures();
 const chosen = words.filter((word) => word in creatures).map((word) => creatures[word]!);
-const isNear = words.includes('near');
 
 const studio = await Studio.open();
-const take = async (shot: Partial<Shot>) => {
-  const usual: Shot = {
-    from: [0.62, 0.42, 3.3],
-    to: [0.62, isNear ? 0.3 : 0.32, 0.1],
-    fieldOfView: isNear ? 6 : 13,
-    width: 400,
-    height: 400,
-    ground: [0.84, 0.82, 0.98],
-  };
-  return (await studio.shoot({ ...usual, ...shot })).png().toBuffer();
+const take = async (view: Omit<Shot, 'width' | 'height' | 'ground'>) => {
+  const shot = await studio.shoot({ ...view, width: SIDE, height: SIDE, ground: [0.84, 0.82, 0.98] });
+  return shot.png().toBuffer();
 };
 await studio.call('dress', OUTFIT);
 await studio.call('pose', 'zjm-idle_01', 0);
 
-async function portraits({ clips }: Creature) {
-  await studio.call('pose', Object.keys(clips)[0]!, 0, 'companion');
+async function portraits() {
+  const to = [0.62, 0.32, 0.1];
   return [
-    await take({}),
-    await take({ from: [2.5, 0.5, 2.7] }),
+    await take({ from: [0.62, 0.42, 3.3], to, fieldOfView: 13 }),
+    await take({ from: [2.5, 0.5, 2.7], to, fieldOfView: 13 }),
     await take({ from: [0.3, 0.9, 5], to: [0.3, 0.82, 0], fieldOfView: 20 }),
   ];
 }
 async function moments({ clips }: Creature, clip: string) {
+  const view = words.includes('page')
+    ? { from: [0, 1, 12], to: [0, 0.9, 0], fieldOfView: 27 }
+    : { from: [0.2, 1.2, 5], to: [0.2, 1, 0], fieldOfView: 17 };
   const row: Buffer[] = [];
   for (let i = 0; i < MOMENTS; i++) {
     await studio.call('pose', clip, (clips[clip]!.duration * (i + 0.5)) / MOMENTS, 'companion');
-    row.push(await take({}));
+    row.push(await take(view));
   }
   return row;
 }
@@ -55,24 +52,24 @@ async function moments({ clips }: Creature, clip: string) {
 const rows: Buffer[][] = [];
 for (const creature of chosen) {
   const { id, clips } = creature;
-  await studio.call('accompany', creatureFile(id), id, creatureMaterials(creature)[id]!, BESIDE);
   const names = words.filter((word) => word in clips);
-  if (names.length === 0) rows.push(await portraits(creature));
+  const place = names.length ? [0, 0, 0] : BESIDE;
+  await studio.call('accompany', creatureFile(id), id, creatureMaterials(creature)[id]!, place);
+  if (names.length === 0) rows.push(await portraits());
   for (const name of names) rows.push(await moments(creature, name));
   console.log(id, await studio.call('count'));
 }
 await studio.close();
 
 // Two rows share a line.
-const side = 400;
 const columns = Math.max(...rows.map((row) => row.length));
 mkdirSync('shots', { recursive: true });
 await sharp({
-  create: { width: side * columns * 2, height: side * Math.ceil(rows.length / 2), channels: 3, background: '#fff' },
+  create: { width: SIDE * columns * 2, height: SIDE * Math.ceil(rows.length / 2), channels: 3, background: '#fff' },
 })
   .composite(
     rows.flatMap((row, line) =>
-      row.map((input, i) => ({ input, left: (i + (line % 2) * columns) * side, top: Math.floor(line / 2) * side })),
+      row.map((input, i) => ({ input, left: (i + (line % 2) * columns) * SIDE, top: Math.floor(line / 2) * SIDE })),
     ),
   )
   .png()

@@ -7,6 +7,7 @@ import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { pathTo, type Skeleton } from '../doll/bones';
 import { degrees, TURN } from '../shape/numbers';
 import type { Three } from './body';
+import { GONE } from './face';
 
 /** How a creature holds itself. What a pose leaves out is at rest. */
 export interface Pose {
@@ -187,7 +188,7 @@ export function act(rig: Rig, scene: Scene): ClipFile {
   const moments = fine.filter((_, i) => i % FINE === 0);
   const times = moments.map((_, i) => i * step * FINE);
 
-  const tracks = Object.entries(rig.skeleton).flatMap(([bone, { place, parent }]): Track[] => {
+  const tracks = Object.entries(rig.skeleton).flatMap(([bone, { place, parent, scale = 1 }]): Track[] => {
     const path = pathTo(rig.skeleton, bone);
     const rest = parent ? place.clone().sub(rig.skeleton[parent]!.place) : place;
     const track = (
@@ -205,7 +206,7 @@ export function act(rig: Rig, scene: Scene): ClipFile {
     return [
       ...track('position', 3, rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray() as unknown as Three)),
       ...track('rotation', 4, [0, 0, 0, 1], ({ turn }) => rotation(turn[bone]!)),
-      ...track('scale', 3, WHOLE, ({ size }) => size[bone]!.map((value) => Math.max(value, 0.001))),
+      ...track('scale', 3, [scale, scale, scale], ({ size }) => size[bone]!.map((value) => Math.max(value, GONE))),
     ];
   });
   return { duration: seconds, tracks };

@@ -10,10 +10,11 @@ import { line, surfaces } from '../file/surfaces';
 import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
+import { CLOUD } from './acting';
 import { bonesAt, Front, fieldOf, type Piece, type Three } from './body';
 import { type Coat, painter } from './coat';
 import type { EyeColours } from './eyes';
-import { type Face, faceBones, shapeFace } from './face';
+import { type Face, faceBones, GONE, shapeFace } from './face';
 import { unfold } from './unfold';
 
 /** Something that it wears or sits on, with colours of its own. */
@@ -51,9 +52,10 @@ export const creatureFile = (id: string) => `res/model/creature/${id}.lh`;
 export const creaturePicture = (id: string, part: 'coat' | 'face' | 'sails') =>
   `res/texture/creature/${id}_${part}.webp`;
 
-/** The bones of a creature and of its face. */
+/** The bones of a creature and of its face. Its cloud only shows in some clips. */
 export const skeletonWithFace = (bones: Skeleton, face: Face): Skeleton => ({
   ...bones,
+  ...(bones[CLOUD] && { [CLOUD]: { ...bones[CLOUD], scale: GONE } }),
   ...faceBones(face, 'head', bones.head!.place.z),
 });
 

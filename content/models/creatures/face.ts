@@ -32,20 +32,23 @@ const LIFT = { eye: 0.0012, lid: 0.0022, line: 0.002 };
 /** How far the middle of an eye bulges, as a share of its width. */
 const BULGE = 0.1;
 const LINE = 0.0021;
+/** The size of what does not show. Nothing can be turned whose size is 0. */
+export const GONE = 0.001;
 
 /** The bones of a face whose lids hang on `head`. All lie inside it, where what is scaled away cannot be seen. */
 export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head: string, depth: number): Skeleton {
   const inside = (place: Three) => ({ place: v(...place), parent: head });
+  const away = (place: Three) => ({ ...inside(place), scale: GONE });
   return {
     ...Object.fromEntries(
       SIDES.flatMap(([side, name]) => [
-        [`lid${name}`, inside([side * x, y + height, depth])],
-        [`lash${name}`, inside([side * x, y + height, depth])],
-        [`joy${name}`, inside([side * x, y, depth])],
+        [`lid${name}`, away([side * x, y + height, depth])],
+        [`lash${name}`, away([side * x, y + height, depth])],
+        [`joy${name}`, away([side * x, y, depth])],
       ]),
     ),
     smile: inside([0, mouth[0], depth]),
-    laugh: inside([0, mouth[0], depth]),
+    laugh: away([0, mouth[0], depth]),
   };
 }
 

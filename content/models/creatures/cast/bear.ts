@@ -14,7 +14,7 @@ import { asleep, glad, hold, hop, looks } from '../moves';
 const ears = both(lump('ear_L', [0.112, 0.398, 0], [0.045, 0.044, 0.024], [0, 0, -30], 0.012));
 const muzzle = lump('head', [0, 0.262, 0.105], [0.056, 0.042, 0.042], undefined, 0.02);
 const belly = lump('body', [0, 0.12, 0.01], [0.122, 0.118, 0.102], undefined, 0.02);
-const arms = both(limb('arm_L', [0.092, 0.19, 0.03], [0.132, 0.098, 0.08], 0.038, 0.043, 0.014));
+const arms = both(limb('arm_L', [0.1, 0.188, 0.012], [0.172, 0.108, 0.04], 0.036, 0.044, 0.01));
 const soles = both(lump('foot_L', [0.092, 0.05, 0.128], [0.047, 0.051, 0.03], [-12, 14, 0], 0.012));
 /** Cotton that gathers in puffs: round the neck, on the head, and as a tail. */
 const puff = (bone: string, x: number, y: number, z: number, size: number) =>
@@ -72,7 +72,7 @@ const sniff: Keys = [
   [2.7, {}],
 ];
 const cuddle = together(glad, {
-  turn: { head: [6, -14, 16], body: [0, -4, 5], arm_L: [-60, 0, -20], arm_R: [-70, 0, 20] },
+  turn: { head: [6, -8, 16], body: [0, -4, 5], arm_L: [-46, 0, -16], arm_R: [-40, 0, 30] },
 });
 const slumped = together(asleep, { turn: { head: [20, 0, 10], body: [8, 0, 0] } });
 const yawn: Pose = { lids: 1, laugh: 1.5, turn: { head: [-18, 0, 0], arm_L: [-110, 0, -40], arm_R: [-110, 0, 40] } };
@@ -88,7 +88,7 @@ const motions: Creature['clips'] = {
     seconds: 4.4,
     spot: HUB,
     keys: [
-      [0.5, looks.toDoll],
+      [0.5, { turn: { head: [-4, -12, 6] } }],
       [1, cuddle],
       [1.6, together(cuddle, { turn: { root: [0, 0, 4], head: [4, -8, 8] } })],
       [2.2, cuddle],
@@ -229,7 +229,7 @@ export default {
   face,
   eyes: { top: '#4a2b52', middle: '#a25f86', glow: '#ffd9b0', ink: '#54304f' },
   things: [{ shape: scarf, coat: { colour: '#86bcff', shade: '#5a7fe0', patches: [stripes] } }],
-  from: [-0.2, -0.01, -0.18],
-  to: [0.2, 0.47, 0.18],
+  from: [-0.23, -0.01, -0.18],
+  to: [0.23, 0.47, 0.18],
   clips: motions,
 } satisfies Creature;

@@ -1,0 +1,151 @@
+/** The six pets on the hub: each stands beside the doll, plays, sleeps and wakes with her. */
+import { beforeAll, expect, test } from 'vitest';
+import type { PanelContexts } from '../../src/contracts/panels';
+import { PET_NAME, type PetName } from '../../src/data/constants/collectIds';
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { ROLE_STATE } from '../../src/hub/constants';
+import type { HubPet } from '../../src/hub/main/HubPet';
+import type { PanelMain } from '../../src/hub/main/PanelMain';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { Game } from './Game';
+import { wildTaps } from './wildTaps';
+
+const AWAY = 1801;
+const pets = Object.values(PET_NAME);
+
+const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+const homeOf = (of: Game) => hubOf(of).home as HubPet;
+const petOf = (of: Game) => homeOf(of)['pet'];
+const look = (of: Game) => ({
+  pet: petOf(of).modelId,
+  isPetThere: petOf(of).enable,
+  isDollThere: homeOf(of).avatar!.active,
+  menus: hubOf(of).bottomNode.visible,
+  state: of.registry.mgrGame.roleState,
+});
+const together = (pet: PetName) => ({
+  pet,
+  isPetThere: true,
+  isDollThere: true,
+  menus: true,
+  state: ROLE_STATE.awake,
+});
+
+/** The last start of the same player's game. */
+let game: Game;
+beforeAll(async () => {
+  game = await Game.startToTitle();
+  game.enterHub();
+}, 60_000);
+/** The player comes back after a while. */
+async function comeBack() {
+  game = await Game.startToTitle(game, AWAY);
+}
+
+/** The pet comes to the character, and the hub opens anew. */
+function callPet(from: Game, pet: PetName) {
+  from.registry.mgrPet.call(undefined, pet);
+  hubOf(from).close();
+  from.registry.mgrGame.tryEnterMain();
+  from.run(8);
+  if (!from.panels.includes('PanelOffline')) return;
+  from.tap('PanelOffline/cc_buttonClose');
+  from.run(1);
+}
+
+test.each(pets)('%s plays with her, sleeps with her and is there the next day', { timeout: 90_000 }, async (pet) => {
+  callPet(game, pet);
+  expect(look(game)).toEqual(together(pet));
+
+  const clips = () => [homeOf(game).avatar!.curBodyAnim, petOf(game).curAnimationId];
+  const idle = petOf(game).curAnimationId;
+  const play = () => {
+    game.tapAt(260, 560);
+    game.run(0.5);
+    return clips();
+  };
+  const [dollPlays, petPlays] = play();
+  expect(dollPlays).not.toBe(MODEL_ANIM.MAIN_IDLE);
+  expect(petPlays).not.toBe(idle);
+  game.run(5);
+  // When she is tapped again so soon, only she answers.
+  expect(play()[1]).not.toBe(petPlays);
+  game.run(8);
+  expect(play()).toEqual([dollPlays, petPlays]);
+
+  await comeBack();
+  game.enterHub();
+  expect(look(game)).toEqual({
+    pet,
+    isPetThere: false,
+    isDollThere: false,
+    menus: false,
+    state: ROLE_STATE.asleep,
+  });
+  game.tapAt(288, 512);
+  game.run(12);
+  expect(look(game)).toEqual(together(pet));
+});
+
+test('without the pet, its sky and the clip of her waking she still comes home', { timeout: 60_000 }, async () => {
+  callPet(game, 'wymx');
+  await comeBack();
+  const { db } = game.registry;
+  const lost = [db.get_model_db('wymx')!.resPath, db.get_effect_db('e_wymx_sky')!.res];
+  lost.push(db.get_animation_db(MODEL_ANIM.XING_LAI)!.path);
+  game.setLine((url) => (lost.includes(url) ? { failure: 404 } : {}));
+  game.errors.expect(FAILED_LOAD);
+  game.enterHub();
+  game.tapAt(288, 512);
+  game.run(6);
+  const { home, bottomNode } = hubOf(game);
+  expect([home.avatar!.active, bottomNode.visible]).toEqual([true, true]);
+  game.tapAt(260, 560);
+  game.run(5);
+  game.setLine(() => ({}));
+});
+
+/** What the scenes do that end on the hub. */
+function arrive(context: PanelContexts['PanelMain']) {
+  hubOf(game).close();
+  game.registry.mgrPanel.openPanel('PanelMain', context);
+}
+
+test('a pet that was called comes with the doll of its scene, and the camera glides nearer', async () => {
+  const { RoleAvatar } = await import('../../src/avatar/doll/RoleAvatar');
+  const { GPet } = await import('../../src/features/collect/pets/GPet');
+  const { Vector3 } = await import('../../src/platform');
+  const avatar = new RoleAvatar();
+  const petModel = new GPet('tuzi');
+  const camera = { cameraPos: new Vector3(0, 2, 6), cameraRot: new Vector3(), cameraFov: 60 };
+  arrive({ data: { avatar, petModel, ...camera }, bZhaoHuan: true });
+  game.run(0.1);
+  const far = hubOf(game).camera.transform.position.z;
+  game.run(4);
+  expect(look(game)).toEqual(together('tuzi'));
+  expect([homeOf(game).avatar === avatar, petOf(game) === petModel]).toEqual([true, true]);
+  expect(hubOf(game).camera.transform.position.z).toBeLessThan(far - 0.2);
+});
+
+test('a new character comes from her ceremony, and the news can be shared', async () => {
+  const { _G } = game.inside;
+  const { RoleAvatar } = await import('../../src/avatar/doll/RoleAvatar');
+  const avatar = new RoleAvatar();
+  game.registry.db.cop.isShareEnabled = true;
+  _G.isGuiding = true;
+  arrive({ data: { avatar }, bSwitch: true });
+  game.run(4);
+  expect([hubOf(game).home.avatar === avatar, avatar.active, _G.isGuiding]).toEqual([true, true, false]);
+  expect(game.textOf('PanelShare/cc_descLabel')).toContain('娃娃缔结了契约');
+  game.tap('PanelShare/cc_buttonClose');
+  game.run(1);
+
+  // A new player's first contract leaves all to the tutorial.
+  _G.isGuiding = true;
+  arrive({ data: { bExtraAnim: true }, bSwitch: false });
+  game.run(4);
+  expect([hubOf(game).home.avatar!.active, hubOf(game).bottomNode.visible, _G.isGuiding]).toEqual([true, true, true]);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+for (const pet of pets) wildTaps('PanelMain', { moves: 60, prepare: (started) => callPet(started, pet) });
