@@ -293,7 +293,18 @@ class Studio {
 }
 export type StudioPage = Pick<
   Studio,
-  'accompany' | 'dress' | 'enter' | 'figure' | 'glow' | 'show' | 'pose' | 'strike' | 'swing' | 'scrub' | 'shoot' | 'count'
+  | 'accompany'
+  | 'dress'
+  | 'enter'
+  | 'figure'
+  | 'glow'
+  | 'show'
+  | 'pose'
+  | 'strike'
+  | 'swing'
+  | 'scrub'
+  | 'shoot'
+  | 'count'
 >;
 
 startPlatform(576, 1024, () => {

@@ -6,6 +6,7 @@ import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { CONTRACT_TYPE } from '../../tables/roles';
+import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
@@ -43,7 +44,7 @@ export function greetNewCharacter() {
   tryOpenTips();
   offerSubscription();
   if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openPanelLoading('PaneOpenUrlReward');
-  registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  PanelDialogCat.tryOpenPanel(CAT_SLOT);
   if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) shareNews();
 }
 function shareNews() {
