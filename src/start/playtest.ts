@@ -3,10 +3,10 @@
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
-import { registry } from '../core/registry';
 import { FileRecord } from '../core/save/FileRecord';
 import type { PetName } from '../data/constants/collectIds';
 import { SAVED } from '../data/saved';
+import { mgrPet } from '../features/collect/pets/mgrPet';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
 import { PanelSkincare } from '../room/skincare/PanelSkincare';
@@ -176,7 +176,7 @@ export class Playtest {
   }
   /** Puts a pet beside the doll. Hubs that open from now on show it. */
   callPet(pet: PetName): void {
-    registry.mgrPet.call(undefined, pet);
+    mgrPet.call(undefined, pet);
   }
   /** Sets online parameters, as if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {

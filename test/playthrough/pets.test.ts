@@ -15,7 +15,7 @@ const pets = Object.values(PET_NAME);
 
 const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
 const homeOf = (of: Game) => hubOf(of).home as HubPet;
-const petOf = (of: Game) => homeOf(of)['pet'];
+const petOf = (of: Game) => homeOf(of).pet;
 const look = (of: Game) => ({
   pet: petOf(of).modelId,
   isPetThere: petOf(of).enable,

@@ -33,7 +33,7 @@ const PLAY_PAUSE = 10;
 
 /** The doll and her pet, under the pet's own sky. */
 export class HubPet extends HubStage {
-  private readonly pet: GPet;
+  readonly pet: GPet;
   private readonly act: PetAct;
   private nextPlayTime = 0;
 
