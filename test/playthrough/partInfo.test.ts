@@ -81,13 +81,14 @@ test("Go leads to the client who gives the part, and the hub's way back is open"
   game.waitFor('PanelMain', 20);
 });
 
-test('the button of a part for sale, or of any game that is still to come, leaves the page usable', LONG, async () => {
+test('the button of any game that is still to come leaves the page usable', LONG, async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   const parts = partsBySource(game);
-  expect([...parts.keys()]).toEqual(expect.arrayContaining([PART_SOURCE.partShop, PART_SOURCE.blindBox]));
+  expect([...parts.keys()]).toContain(PART_SOURCE.blindBox);
   // The panels of these sources are written.
-  for (const source of [PART_SOURCE.commission, PART_SOURCE.freeForAd, PART_SOURCE.sharedVideo]) parts.delete(source);
+  const { commission, freeForAd, partShop, pupilsTrial, sharedVideo } = PART_SOURCE;
+  for (const source of [commission, freeForAd, partShop, pupilsTrial, sharedVideo]) parts.delete(source);
 
   for (const [source, partId] of parts) {
     openPage(game, partId);

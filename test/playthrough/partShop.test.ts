@@ -130,6 +130,19 @@ test('each offer of the day is had once, whether she watches an ad, pays, or win
   expect(nextDay.registry.mgrPart.speBuyPartData.length).toBe(8);
 });
 
+test("the page of a part leads to the shop, whose way back is the hub's", LONG, async () => {
+  const game = await enterHub();
+  const [partId] = game.registry.mgrPart.getBuyParts();
+  game.registry.mgrAlert.openPanelLoading('PanelPartInfo', { partId: partId! });
+  game.waitFor('PanelPartInfo');
+  game.run(1);
+  game.tap('PanelPartInfo/cc_buttonGet');
+  new Shop(game);
+  tapTwice(game, 'PanelShopPart/cc_buttonBack');
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test('who is short of coins gets the gift above the shop, and keeps what she has', LONG, async () => {
   const game = await enterHub();
   const { mItem } = game.inside.BaseFacade;
