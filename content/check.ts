@@ -9,6 +9,7 @@ import { checkDoll } from './checks/doll';
 import { checkFilms } from './checks/films';
 import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
 import { checkNodes } from './checks/nodes';
+import { checkPartLines } from './checks/partLines';
 import { checkRows } from './checks/rows';
 import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
@@ -43,6 +44,7 @@ const faults = [
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
   ...checkUses(usesOfStories(await allStories()), stock),
   ...(await checkSources()),
+  ...checkPartLines(),
   ...checkDoll(),
   ...(await checkFilms()),
 ];

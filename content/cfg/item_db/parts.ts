@@ -7,6 +7,7 @@ import { itemRow } from '../../models/wardrobe/wear';
 import clothesToWin from '../drop_db/clothes';
 import { FIRST_DRESS } from '../level_db/commissions';
 import { lentIn, visits } from '../level_db/loans';
+import { lineOf } from './partLines';
 import { table } from './row';
 
 /** The player owns the few plainest parts of each of these types from the start, to have something to play with. */
@@ -39,6 +40,7 @@ export default table(
     const stageFreeIds = lentIn(wear.id);
     return {
       ...itemRow(wear),
+      desc: lineOf(wear),
       ...paintedWith[wear.type],
       ...(stageFreeIds.length > 0 && { stageFreeIds }),
       ...(prizes.has(wear.id) && { costItem: undefined, costCount: undefined }),

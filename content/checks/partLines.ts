@@ -1,0 +1,21 @@
+/** Every part says something on its page, and no two say the same. */
+import { lineOf } from '../cfg/item_db/partLines';
+import { wardrobe } from '../models/wardrobe/wardrobe';
+
+/** More does not fit on the narrowest card. */
+const LONGEST = 28;
+
+export function checkPartLines(): string[] {
+  const seen = new Set<string>();
+  return wardrobe.flatMap((wear) => {
+    const { id, name, more } = wear;
+    const line = lineOf(wear);
+    const place = `content/cfg/item_db/partLines.ts: ${name} (${id})`;
+    if (!line) return [`${place} has no line`];
+    if (line.length > LONGEST) return [`${place} has a line of more than ${LONGEST} signs`];
+    // Those that stand for wearing nothing share theirs.
+    if (seen.has(line) && more.quality) return [`${place} has the line of another part`];
+    seen.add(line);
+    return [];
+  });
+}
