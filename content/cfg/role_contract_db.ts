@@ -7,9 +7,23 @@ import { characters, figureOf, headOf, roleOf } from '../models/wardrobe/charact
 import { idOf } from '../models/wardrobe/wear';
 import partTypes from './part_type_db';
 
-/** The chip that unlocks a character, by her contract index. */
+/** The chip of each character, by her contract index. Those that tests or shoes give are only shown. */
 const chips: Readonly<Record<number, string>> = {
+  0: 'pwj_chip',
+  1: 'tgz_chip',
+  2: 'ygz_chip',
+  3: 'rq_chip',
+  4: 'xk_chip',
+  5: 'dr_chip',
+  6: 'ghp_chip',
+  7: 'dqq_chip',
+  8: 'pz_chip',
+  9: 'jjw_chip',
   10: 'qiuxuan_chip',
+  11: 'pet_qiyuewanjun_chip',
+  12: 'ningheng_chip',
+  13: 'pet_shuizhiruiqiao_chip',
+  14: 'kecen_chip',
   15: 'dairong_chip',
   16: 'lanjiaowei_key',
   17: 'ruanxiao_key',
@@ -19,11 +33,15 @@ const chips: Readonly<Record<number, string>> = {
   21: 'zou_song_yi_chip',
   22: 'chan_gong_zhu_chip',
   23: 'meng_jing_ke_cen_chip',
+  24: 'shao_nv_qiong_qu_chip',
   25: 'huanjing_tang_gong_zhu_chip',
   26: 'gongzhukecen_chip',
   27: 'jgz_gemstone',
   28: 'ltwj_chip',
   29: 'tm_kc_chip',
+  30: 'xjgz_chip',
+  31: 'ssgz_chip',
+  32: 'ky_chip',
   33: 'new_zhuoyun_chip',
   34: 'pwjsb_chip',
   35: 'smttzz_chip',
@@ -38,7 +56,12 @@ const boards: Groups<4 | 6 | 9> = {
   9: [15],
 };
 /** The contract indexes, grouped by the number of tests that unlock the character. */
-const tests: Groups<3 | 4 | 6> = { 3: [0], 4: [2, 3, 7, 8, 14], 6: [1, 12, 30, 31, 32] };
+const tests: Groups<1 | 3 | 4 | 6> = {
+  1: [4, 5, 6, 101, 102],
+  3: [0],
+  4: [2, 3, 7, 8, 14],
+  6: [1, 12, 30, 31, 32],
+};
 /** The contract indexes, grouped by their page of the picture scroll. */
 const pages: Groups<1 | 2 | 3 | 4 | 5> = {
   1: [14, 17, 18, 19, 26, 29, 33, 35, 36],

@@ -1,7 +1,9 @@
 /** Stand in for classes that nobody has written yet, and answer "none". The real ones take their places when they load. */
 
 import { mgrPart } from '../avatar/parts/mgrPart';
+import type { ContractContext } from '../contracts/faces/collect';
 import type { PartId } from '../contracts/rows';
+import { _G } from '../core/_G';
 import { ResLoader } from '../core/load/ResLoader';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
@@ -38,37 +40,14 @@ registry.mgrClassRoom = partly({
 });
 
 // Collecting, ranks, tests, events.
-registry.mgrCollect = partly({
-  ...manager,
-  setCollectRoleIdx() {},
-  setCollectPetId() {},
-  setCollectStaffId() {},
-  setCollectSuitId() {},
-  resetCurCollectRoleIdx() {},
-  resetCurCollectPetId() {},
-  resetCurCollectStaffId() {},
-  resetCurCollectSuitId() {},
-  resetRoleSystemType() {},
-  randomNoUnlockContractIdx: () => null,
-  getCollectRoleIdx: () => null,
-  getCollectPetId: () => null,
-  getCollectStaffId: () => null,
-  getCollectSuitId: () => null,
-});
+registry.mgrShoe = partly({ ...manager, checkPieceUnlock: () => false });
+registry.mgrRoleHouse = partly({ ...manager, getRoleHouseAdvCount: () => 0 });
 registry.mgrPartLottery = partly({
   ...manager,
   hasLotteryItem: () => false,
   openPanelPartLotteryProgress: () => mgrAlert.openPanelLoading('PanelPartLotteryProgress'),
 });
 registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });
-registry.mgrPowerTest = {
-  ...manager,
-  setRolePower() {},
-  hasRolePower: () => false,
-  isPowerPart: () => false,
-  checkIcon() {},
-  activePanel() {},
-};
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };
 registry.mgrTwoAnniversary = { ...manager, tryEndQuest: () => false };
@@ -83,6 +62,27 @@ class NoFilm extends Sprite {
   }
 }
 registry.ZeYanQuanAnim = registry.YuRuYiAnim = NoFilm;
+registry.PetBearCallAnim = registry.PetDNDHCallAnim = registry.PetPYQCallAnim = NoFilm;
+registry.PetTWDCallAnim = registry.PetYouMianTu = NoFilm;
+/** In place of a ceremony: the new character or the called pet stands on the hub at once. */
+class NoCeremony extends Sprite {
+  constructor(private readonly context: ContractContext = {}) {
+    super();
+  }
+  startAnim() {
+    const { nextContract, powerId, finishCallback } = this.context;
+    if (nextContract !== undefined) {
+      mgrGame.setContractRole(nextContract, powerId);
+      _G.sendMsg('START_CONTRACT');
+    }
+    mgrPanel.openPanel('PanelMain', undefined, false, () => finishCallback?.());
+  }
+  getResLoader() {
+    return new ResLoader();
+  }
+}
+registry.ContractAnim = NoCeremony;
+registry.PetCallAnim = NoCeremony;
 registry.PanelRoleLvupShow = {
   openPanel: (reward) => mgrAlert.openPanelLoading('PanelRoleLvup', reward),
 };

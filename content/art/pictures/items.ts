@@ -63,6 +63,19 @@ for (const [index, turn] of [0, 15, 340, 30, 320].entries()) {
 
 /** The keys and chips of characters. Each character has her own hair. */
 const characters: readonly (readonly [string, DrawingName, ToneName, ToneName])[] = [
+  ['pwj_chip', 'hair', 'pink', 'sky'],
+  ['tgz_chip', 'girl', 'peach', 'pink'],
+  ['ygz_chip', 'tails', 'lilac', 'mint'],
+  ['rq_chip', 'hair', 'mint', 'gold'],
+  ['xk_chip', 'tails', 'gold', 'rose'],
+  ['dr_chip', 'girl', 'sky', 'pink'],
+  ['ghp_chip', 'hair', 'rose', 'mint'],
+  ['dqq_chip', 'tails', 'mint', 'rose'],
+  ['pz_chip', 'girl', 'lilac', 'sky'],
+  ['jjw_chip', 'tails', 'rose', 'sky'],
+  ['xjgz_chip', 'girl', 'gold', 'sky'],
+  ['ssgz_chip', 'hair', 'sky', 'lilac'],
+  ['ky_chip', 'tails', 'peach', 'lilac'],
   ['qiuxuan_chip', 'hair', 'peach', 'gold'],
   ['dairong_chip', 'tails', 'lilac', 'rose'],
   ['lanjiaowei_key', 'girl', 'sky', 'lilac'],

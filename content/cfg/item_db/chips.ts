@@ -3,6 +3,19 @@ import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 
 const chips = {
+  pwj_chip: '蒲婉筠碎片',
+  tgz_chip: '棠公主碎片',
+  ygz_chip: '瑶公主碎片',
+  rq_chip: '芮荞碎片',
+  xk_chip: '荇蔻碎片',
+  dr_chip: '黛溶碎片',
+  ghp_chip: '葛蕙萍碎片',
+  dqq_chip: '毒琼蕖碎片',
+  pz_chip: '裴筝碎片',
+  jjw_chip: '镜娇薇碎片',
+  xjgz_chip: '夏日绛公主碎片',
+  ssgz_chip: '笙韶公主碎片',
+  ky_chip: '邝弈碎片',
   qiuxuan_chip: '秋萱碎片',
   dairong_chip: '暗影黛溶碎片',
   lanjiaowei_key: '蓝娇薇钥匙',

@@ -1,5 +1,7 @@
 /** Codes and numbers of the events and gifts. */
 
+import type { QuestId } from '../../contracts/rows';
+
 /** Ads that compensate a player, by compensation. */
 export const maxNumberArr: Readonly<Record<number, number>> = { 1: 5, 2: 3, 3: 3, 4: 3 };
 
@@ -7,6 +9,9 @@ export const maxNumberArr: Readonly<Record<number, number>> = { 1: 5, 2: 3, 3: 3
 export const CALL_PET_ADV_COUNT = 4;
 export const CONTRACT_NINGHENG_ADV_COUNT = 5;
 export const FIRE_CONTRACT_ADV_COUNT = 4;
+
+/** The quest that gives chips of character 12 to those who come during her event. */
+export const NING_HENG_QUEST: QuestId = '7047';
 
 /** The gift for players who come from the channel's side bar. */
 export const LAUNCH_REWARD_STATE = { CANNOT_OBTAIN: 1, CAN_OBTAIN: 2, OBTAINED: 3 } as const;

@@ -100,7 +100,8 @@ export class PanelMain extends HubView {
     if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
     if (!mgrGuide.dispatchGuide('ENTER_MAIN')) greet(this);
     const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
-    forgetCollecting();
+    // At home she is not on her way to anything.
+    registry.mgrCollect.resetAll();
 
     this.mainQuest = new MainQuest(this);
     this.menus = new HubMenus(this, isFirstGame);
@@ -254,14 +255,4 @@ export class PanelMain extends HubView {
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonSuit');
     registry.mgrGuide.unregisterGuideNode('PanelMain.buttonEntrust');
   }
-}
-
-/** Forgets what the player was collecting: at home she is not on her way to anything. */
-function forgetCollecting() {
-  const { mgrCollect } = registry;
-  mgrCollect.resetCurCollectRoleIdx();
-  mgrCollect.resetRoleSystemType();
-  mgrCollect.resetCurCollectPetId();
-  mgrCollect.resetCurCollectStaffId();
-  mgrCollect.resetCurCollectSuitId();
 }

@@ -1,0 +1,122 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { partly } from '../../core/partly';
+import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
+import { ROLEIDX_NAME_MAP as ROLE } from '../../data/constants/collectIds';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { startData } from '../../data/testing';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { Sprite, Sprite3D, timer } from '../../platform';
+import { step } from '../../platform/testing';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import { ITEM_TYPE, type ItemRow } from '../../tables/items';
+import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
+import { mgrCollect } from './mgrCollect';
+import { mgrPet } from './pets/mgrPet';
+
+const unlocked = new Set<number>();
+let dances = 0;
+replaceMembers(mgrGame, {
+  contractIndex: 1,
+  isContractUnlock: (index) => unlocked.has(index),
+  getRecordDanceCount: () => dances,
+});
+
+const row = (contractIdx: number, more: Partial<RoleContractRow> = {}) =>
+  partly<RoleContractRow>({ contractIdx, type: CONTRACT_TYPE.doll, ...more });
+const chip = (id: string): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency });
+
+beforeEach(() => {
+  unlocked.clear();
+  startData({
+    role_contract_db: {
+      1: row(1, { unlockTestCount: 6 }),
+      21: row(21, { type: CONTRACT_TYPE.human }),
+      30: row(30, { versionIdx: 3 }),
+      101: row(101, { type: CONTRACT_TYPE.firePower }),
+    },
+    item_db: { pet_bwcl_chip: chip('pet_bwcl_chip'), qiuxuan_chip: chip('qiuxuan_chip') },
+  });
+  registry.mgrRoleTest = partly({ getRoleTestedCount: () => 2 });
+  registry.mgrShoe = partly({ checkPieceUnlock: (type, piece) => type === 2 && [0, 2, 5].includes(piece!) });
+});
+
+test('what counts as a chip depends on the character', () => {
+  dances = 5;
+  models.mItem.addItem('qiuxuan_chip', 7);
+  const chips = [ROLE.TGZ, ROLE.JJW, ROLE.SNQQ, ROLE.QX].map(mgrCollect.getRoleCurrentAndNeedChipCount);
+  expect(chips).toEqual([
+    [2, 6],
+    [3, 3],
+    [3, 6],
+    [7, 4],
+  ]);
+  expect(mgrCollect.getPetCurrentAndNeedChipCount(6)).toEqual([0, 0]);
+});
+
+test('the progress counts what this edition has', () => {
+  unlocked.add(21).add(101);
+  db.cop.b_version_open = [0];
+  expect(mgrCollect.getRoleCollectProgress()).toEqual([1, 2]);
+  db.cop.b_version_open = [0, 3];
+  expect(mgrCollect.getRoleCollectProgress()).toEqual([1, 3]);
+
+  registry.mgrPet = partly({ isPetAdUnlocked: (pet) => pet === 'twd' || pet === 'bxcl' });
+  expect(mgrCollect.getPetCollectProgress()).toEqual([1, 6]);
+  models.mItem.addItem('pet_bwcl_chip', 4);
+  expect(mgrCollect.getPetCollectProgress()).toEqual([2, 6]);
+
+  registry.mgrRoleHouse = partly({ getRoleHouseAdvCount: (house) => (house === 'House_TTB' ? 1 : 0) });
+  replaceMembers(mgrAdv, { getActive: (point) => point !== 'unlock_role_house_whp' });
+  expect(mgrCollect.getHouseCollectProgress()).toEqual([4, 7]);
+});
+
+test('the gift bags offer the first of their characters who is locked', () => {
+  const open = vi.spyOn(mgrAlert, 'openPanelLoading').mockImplementation(() => {});
+  const done = vi.fn();
+  mgrCollect.tryShowRoleReward(true, done);
+  unlocked.add(21);
+  mgrCollect.tryShowRoleReward();
+  const [first, second] = open.mock.calls.map(
+    ([, context]) => context as { roleIdx: number; fOnClick1(got?: boolean): void },
+  );
+  expect([first!.roleIdx, second!.roleIdx]).toEqual([21, 15]);
+  first!.fOnClick1();
+  expect(done).not.toHaveBeenCalled();
+  first!.fOnClick1(true);
+  expect(done).toHaveBeenCalledOnce();
+  unlocked.add(15);
+  mgrCollect.tryShowRoleReward();
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
+test('a called pet comes in its film, then the hub opens with it and the caller ends', () => {
+  class Film extends Sprite {
+    readonly director = partly<InstanceType<typeof registry.PetBearCallAnim>['director']>(new Sprite3D());
+    load() {
+      timer.callLater(this, () => this.director.event('STOPPED'));
+    }
+  }
+  registry.PetDNDHCallAnim = Film;
+  const open = vi.spyOn(mgrPanel, 'openPanel').mockImplementation(() => {});
+  const share = vi.spyOn(mgrAlert, 'tryOpenShare').mockImplementation(() => {});
+  replaceMembers(mgrVideoRecorder, { startRecordGameVideo() {} });
+  vi.spyOn(mgrPanel, 'getLayerNode').mockReturnValue(new Sprite());
+  const hide = vi.fn();
+  const close = vi.fn();
+  mgrCollect.callPet(3, hide, close);
+  expect([hide.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
+  step(0.1);
+  const [panel, context, , opened] = open.mock.calls[0]!;
+  expect([panel, (context as { bZhaoHuan: boolean }).bZhaoHuan, close.mock.calls.length]).toEqual([
+    'PanelMain',
+    true,
+    0,
+  ]);
+  opened!(true);
+  expect([close.mock.calls.length, share.mock.calls.length, mgrPet.isShow('dndh')]).toEqual([1, 1, true]);
+});

@@ -1,0 +1,137 @@
+import type { ContractIdx, ItemId, SuitId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { randomOne } from '../../core/tools/picks';
+import { type CANDY_BOX_RETURN, type ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrAlert } from '../../hub/mgrAlert';
+import type { ValueOf } from '../../tables/types';
+import { chipsOfPet, chipsOfRole } from './chips';
+import { callPet } from './pets/callPet';
+import * as progress from './progress';
+
+type RoleSystemType = ValueOf<typeof ROLE_SYSTEM_TYPE>;
+
+/** The hub's play bubble speaks of no later characters. */
+const LAST_IN_BUBBLE = ROLEIDX_NAME_MAP.JGZ;
+/** The characters whose chips lie in the school's gift bags, in the order in which they are offered. */
+const IN_GIFT_BAGS = [ROLEIDX_NAME_MAP.ZSY, ROLEIDX_NAME_MAP.AYDR];
+
+/**
+ * The collections: how full they are, and what the player has set out to collect. A game that was entered for it leads
+ * back to the collection when it closes. The hub and the collection's main screen clear it.
+ */
+export class mgrCollect extends _mgrBase {
+  private static curCollectRoleIdx: ContractIdx | null = null;
+  private static curCollectPetId: number | null = null;
+  private static curCollectStaffId: ItemId | null = null;
+  private static curCollectSuitId: SuitId | null = null;
+  private static roleSystemType: RoleSystemType | 0 | null = null;
+
+  /** Where the candy-box game returns to. Anyone writes it. */
+  static candyBoxType: ValueOf<typeof CANDY_BOX_RETURN> | 0 = 0;
+  /** For developers: suit lists show names. */
+  static bCollectDev = false;
+
+  static override onload() {}
+
+  // What the player collects now.
+
+  static getCollectRoleIdx() {
+    return this.curCollectRoleIdx;
+  }
+  static setCollectRoleIdx(idx: ContractIdx) {
+    this.curCollectRoleIdx = idx;
+  }
+  static resetCurCollectRoleIdx() {
+    this.curCollectRoleIdx = null;
+  }
+  /** The pet that is being collected, 1 to 6. */
+  static getCollectPetId() {
+    return this.curCollectPetId;
+  }
+  static setCollectPetId(petId: number) {
+    this.curCollectPetId = petId;
+  }
+  static resetCurCollectPetId() {
+    this.curCollectPetId = null;
+  }
+  static getCollectStaffId() {
+    return this.curCollectStaffId;
+  }
+  static setCollectStaffId(staffId: ItemId) {
+    this.curCollectStaffId = staffId;
+  }
+  static resetCurCollectStaffId() {
+    this.curCollectStaffId = null;
+  }
+  static getCollectSuitId() {
+    return this.curCollectSuitId;
+  }
+  static setCollectSuitId(suitId: SuitId) {
+    this.curCollectSuitId = suitId;
+  }
+  static resetCurCollectSuitId() {
+    this.curCollectSuitId = null;
+  }
+  /** The screen on which a character's collecting began, as a `ROLE_SYSTEM_TYPE`. */
+  static getRoleSystemType() {
+    return this.roleSystemType;
+  }
+  static setRoleSystemType(type: RoleSystemType) {
+    this.roleSystemType = type;
+  }
+  static resetRoleSystemType() {
+    this.roleSystemType = 0;
+  }
+  /** The player is back where collecting begins. */
+  static resetAll() {
+    this.resetCurCollectRoleIdx();
+    this.resetCurCollectPetId();
+    this.resetCurCollectStaffId();
+    this.resetCurCollectSuitId();
+    this.resetRoleSystemType();
+  }
+
+  // How far the collections have come.
+
+  static readonly getRoleCurrentAndNeedChipCount = chipsOfRole;
+  static readonly getPetCurrentAndNeedChipCount = chipsOfPet;
+  static readonly getRoleCollectProgress = progress.progressOfRoles;
+  static readonly getSuitCollectProgress = progress.progressOfSuits;
+  static readonly getHouseCollectProgress = progress.progressOfHouses;
+  static readonly getStaffCollectProgress = progress.progressOfStaves;
+  static readonly getPetCollectProgress = progress.progressOfPets;
+
+  // Offers, and the call of a pet.
+
+  /** A random character who is still locked, for the hub's play bubble. */
+  static randomNoUnlockContractIdx(): ContractIdx | null {
+    const all = Object.values(db.get_role_contract_db_map()).map(({ contractIdx }) => contractIdx);
+    return randomOne(all.filter((idx) => idx <= LAST_IN_BUBBLE && !mgrGame.isContractUnlock(idx)));
+  }
+  /** Offers a chip out of the school's gift bag while one of its characters is locked; `done` once one was taken. */
+  static tryShowRoleReward(hideGetButton = false, done?: Done) {
+    const roleIdx = IN_GIFT_BAGS.find((idx) => !mgrGame.isContractUnlock(idx));
+    if (roleIdx === undefined) return;
+    mgrAlert.openPanelLoading('PanelCollectOverRole', {
+      bHideGetButton: hideGetButton,
+      desc: hideGetButton ? '契约碎片在入学礼包中哦' : '',
+      roleIdx,
+      fOnClick1: (got) => {
+        if (got) done?.();
+      },
+      fOnClick2: () => done?.(),
+    });
+  }
+  static readonly callPet = callPet;
+}
+
+registry.mgrCollect = mgrCollect;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrCollect: typeof mgrCollect;
+  }
+}

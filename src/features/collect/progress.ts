@@ -1,0 +1,61 @@
+/** How full the five collections are. */
+import { mgrSuit } from '../../avatar/suits/mgrSuit';
+import type { AdPoint } from '../../contracts/ads';
+import type { HouseScene } from '../../contracts/rows';
+import { registry } from '../../core/registry';
+import { PET_NAME } from '../../data/constants/collectIds';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
+import { chipsOfPet } from './chips';
+
+export type Progress = [have: number, all: number];
+
+/** The types of the characters that can be collected. Other rows are powers and a pet. */
+const COLLECTED: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
+
+const HOUSES_OPEN_AT_FIRST = 2;
+/** The other houses, with the ads that open them. */
+const HOUSES = [
+  ['House_WGL', 'unlock_role_house_wgl'],
+  ['House_TTB', 'unlock_role_house_ttb'],
+  ['House_SHC', 'unlock_role_house_shc'],
+  ['House_WHP', 'unlock_role_house_whp'],
+  ['House_KC', 'unlock_role_house_kcxw'],
+] as const satisfies readonly (readonly [HouseScene, AdPoint])[];
+
+const DEER = 1;
+
+/** Whether the character belongs to this edition of the game, and can be collected. */
+export function isListed({ type, versionIdx }: Readonly<RoleContractRow>): boolean {
+  return COLLECTED.includes(type) && (!versionIdx || db.cop.b_version_open.includes(versionIdx));
+}
+
+export function progressOfRoles(): Progress {
+  const rows = Object.values(db.get_role_contract_db_map()).filter(isListed);
+  return [rows.filter(({ contractIdx }) => mgrGame.isContractUnlock(contractIdx)).length, rows.length];
+}
+export function progressOfSuits(): Progress {
+  return [mgrSuit.getHasSuits().length, mgrSuit.getAllSuits().length];
+}
+/** A house whose ad is switched off or used up counts as open. */
+export function progressOfHouses(): Progress {
+  const open = HOUSES.filter(
+    ([house, point]) => registry.mgrRoleHouse.getRoleHouseAdvCount(house) > 0 || !mgrAdv.getActive(point),
+  );
+  return [HOUSES_OPEN_AT_FIRST + open.length, HOUSES_OPEN_AT_FIRST + HOUSES.length];
+}
+export function progressOfStaves(): Progress {
+  const staves = Object.values(db.get_item_db_map()).filter(({ gid }) => gid === PART_TYPE.heldInHand);
+  return [staves.filter(({ id }) => models.mItem.getItemCount(id) > 0).length, staves.length];
+}
+/** The deer belongs to whoever has its chips, whatever its state. */
+export function progressOfPets(): Progress {
+  const [held, needed] = chipsOfPet(DEER);
+  const pets = Object.values(PET_NAME);
+  const others = pets.filter((pet) => pet !== PET_NAME.BXCL && registry.mgrPet.isPetAdUnlocked(pet));
+  return [others.length + (held >= needed ? 1 : 0), pets.length];
+}

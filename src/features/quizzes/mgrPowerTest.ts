@@ -1,0 +1,161 @@
+import type { PanelName } from '../../contracts/panels';
+import type { ActionId, ContractIdx, PartId, QuestId } from '../../contracts/rows';
+import { POWER, type Power } from '../../contracts/shared';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { randomOne } from '../../core/tools/picks';
+import { models } from '../../data/models/models';
+import { mQuest } from '../../data/models/mQuest';
+import { db } from '../../data/tables/db';
+import type { Sprite } from '../../platform';
+import { QUEST_TYPE } from '../../tables/progress';
+import { POWER_TEST_FIRE_QUEST as FIRE, POWER_TEST_WATER_QUEST as WATER } from './constants';
+import { SAVED } from './saved';
+
+const TRIALS: readonly number[] = [QUEST_TYPE.fireTrial, QUEST_TYPE.waterTrial];
+const FIRST_QUESTS: Readonly<Record<Power, readonly QuestId[]>> = {
+  [POWER.fire]: [FIRE.ROLE_TEST, FIRE.PAISHOU, FIRE.FIRE_WEITUO],
+  [POWER.water]: [WATER.ROLE_TEST, WATER.PLAY_DANCE, WATER.LAJI, WATER.MANICURE_SHOP],
+};
+
+/** The marks that a button can have, by the screens whose quests it serves. */
+const MARKS: readonly { panel: PanelName; icon: string; quests: () => readonly QuestId[] }[] = [
+  {
+    panel: 'PanelNingHengQuest',
+    icon: 'keyIcon',
+    quests: () => models.mQuest.getQuestByType(QUEST_TYPE.chips).filter((id) => !models.mQuest.isFinish(id)),
+  },
+  { panel: 'PanelPowerTestWater', icon: 'waterIcon', quests: () => mgrPowerTest.questsOf(POWER.water) },
+  { panel: 'PanelPowerTest', icon: 'fireIcon', quests: () => mgrPowerTest.questsOf(POWER.fire) },
+];
+
+/** Fire and water: who has these powers, what she then wears, and the quests of the two trials. */
+export class mgrPowerTest extends _mgrBase {
+  private static rolePowers: Record<ContractIdx, Record<string, true>> = {};
+  private static quests: Record<string, QuestId[]> = {};
+  private static questCommitData: Record<string, number> = {};
+  /** The screens whose marks come first; the last one that was opened leads. */
+  private static iconPriority: string[] = [];
+
+  static override onload() {
+    this.questCommitData = FileRecord.getData(SAVED.KEY_POWER_QUEST_COMMIT_DATA);
+    this.rolePowers = FileRecord.getData(SAVED.KEY_ROLE_POWER);
+    const fire = FileRecord.getData(SAVED.KEY_POWER_QUEST);
+    const water = FileRecord.getData(SAVED.KEY_POWER_QUEST_DATA)[POWER.water];
+    this.quests = {};
+    if (fire) this.quests[POWER.fire] = fire;
+    if (water) this.quests[POWER.water] = water;
+    for (const power of Object.values(POWER)) if (!this.quests[power]) this.getFirstQuest(power);
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb && TRIALS.includes(questDb.type)) this.refreshQuestState();
+      },
+    });
+  }
+
+  // Powers.
+
+  static hasRolePower(idx: ContractIdx, power: Power): boolean {
+    return this.rolePowers[idx]?.[power] ?? false;
+  }
+  static setRolePower(idx: ContractIdx, power: Power) {
+    this.rolePowers[idx] = { ...this.rolePowers[idx], [power]: true };
+    FileRecord.setData(SAVED.KEY_ROLE_POWER, this.rolePowers);
+  }
+  /** Whether the part belongs to this power; without a power, to any. */
+  static isPowerPart(partId: PartId, power?: Power): boolean {
+    const rows = Object.values(db.get_power_test_db_map());
+    return rows.some(({ id, parts }) => (!power || id === power) && parts.includes(partId));
+  }
+
+  // Trials.
+
+  static questsOf(power: Power): readonly QuestId[] {
+    return this.quests[power] ?? [];
+  }
+  static getFirstQuest(power: Power) {
+    this.setQuests(power, FIRST_QUESTS[power]);
+  }
+  /** Draws new quests for a trial. Those of the old ones that were taken on are dropped. */
+  static randomQuest(power: Power) {
+    const type = power === POWER.fire ? QUEST_TYPE.fireTrial : QUEST_TYPE.waterTrial;
+    for (const id of models.mQuest.getQuestByType(type)) models.mQuest.cancel(id);
+    const drawn: QuestId[] = power === POWER.fire ? [FIRE.ROLE_TEST] : [];
+    const draw = (pool: readonly QuestId[]) => {
+      const id = randomOne(pool.filter((quest) => !drawn.includes(quest)));
+      if (id) drawn.push(id);
+    };
+    for (const group of power === POWER.fire ? [1, 2] : [0, 1, 2]) draw(mQuest.getAllQuest(type, group));
+    if (power === POWER.water) draw(mQuest.getAllQuest(type));
+    this.setQuests(power, drawn);
+  }
+  private static setQuests(power: Power, quests: readonly QuestId[]) {
+    this.quests[power] = [...quests];
+    this.refreshQuestState();
+    this.saveData();
+  }
+  static saveData() {
+    const { [POWER.fire]: fire, [POWER.water]: water } = this.quests;
+    if (fire) FileRecord.setData(SAVED.KEY_POWER_QUEST, fire);
+    if (water) FileRecord.setData(SAVED.KEY_POWER_QUEST_DATA, { [POWER.water]: water });
+  }
+  /** Does nothing; it is called when the quests of a trial or their states change. */
+  static refreshQuestState() {}
+  /** Whether no quest of the trial runs. */
+  static isAllQuestFinished(power: Power): boolean {
+    return !this.questsOf(power).some((id) => models.mQuest.isUpdatable(id));
+  }
+  /** How many quests of the trial were collected. */
+  static getCommitCount(power: Power): number {
+    return this.questCommitData[power] ?? 0;
+  }
+  static resetCommitCount(power: Power) {
+    this.questCommitData[power] = 0;
+    FileRecord.setData(SAVED.KEY_POWER_QUEST_COMMIT_DATA, this.questCommitData);
+  }
+
+  // Marks on the buttons that serve a quest.
+
+  /** The screen's mark comes before the others. */
+  static activePanel(panelName: string) {
+    if (panelName) this.iconPriority = [panelName, ...this.iconPriority.filter((name) => name !== panelName)];
+  }
+  /** Shows at most one mark on a button: that of a quest which its action serves. */
+  static checkIcon(button: Sprite | null, actionId: ActionId, subTag?: string) {
+    if (!button) return;
+    const places = new Map(this.iconPriority.map((name, place) => [name, place]));
+    const placeOf = (panel: string) => places.get(panel) ?? places.size;
+    let isShown = false;
+    for (const mark of MARKS.toSorted((one, other) => placeOf(one.panel) - placeOf(other.panel))) {
+      const icon = button.getChildByName(mark.icon);
+      if (!icon) continue;
+      icon.visible = !isShown && this.checkAction(mark.quests(), actionId, subTag);
+      isShown ||= icon.visible;
+    }
+  }
+  /** Whether one of the quests needs the action. None does, so all marks stay hidden. */
+  static checkAction(_quests: readonly QuestId[], _actionId: ActionId, _subTag?: string): boolean {
+    return false;
+  }
+
+  // The special level of the fire trial.
+
+  static curLevelDb: ReturnType<typeof db.get_spe_level_db>;
+  static startLevel(index: number) {
+    this.curLevelDb = db.get_spe_level_db(index);
+  }
+  static endLevel(isWon: boolean) {
+    if (isWon) models.mGoal.commit('FIRE_LEVEL_FINISH', 1);
+  }
+  static getCurLevel() {
+    return 0;
+  }
+}
+
+registry.mgrPowerTest = mgrPowerTest;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrPowerTest: typeof mgrPowerTest;
+  }
+}

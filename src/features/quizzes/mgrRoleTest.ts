@@ -1,0 +1,125 @@
+import type { ContractIdx, PartId, PrintingId, RoleId, RoleTestRow, StatisticsId } from '../../contracts/rows';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { CONTRACT_TYPE } from '../../tables/roles';
+import { SAVED } from './saved';
+
+const PICKS = 6;
+/** Statistics events: the first chip of these characters has the next number, and so on. */
+const CHIP_EVENTS: Readonly<Record<number, StatisticsId>> = {
+  [ROLEIDX_NAME_MAP.XJGZ]: 61001,
+  [ROLEIDX_NAME_MAP.SSGZ]: 62001,
+  [ROLEIDX_NAME_MAP.KY]: 64001,
+};
+/** The value of a chip's event. */
+const CHIP_FROM = { game: 1, ad: 2 } as const;
+/** Rows of the other types are powers and a pet, which are won elsewhere. */
+const CHARACTERS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
+
+/** The role tests. How often a character was tested is also the number of her chips, where tests unlock her. */
+export class mgrRoleTest extends _mgrBase {
+  /** The characters whose chip one ad gives. */
+  static readonly oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];
+  /** The suit that four tests give. */
+  static readonly roleTestRewardParts: readonly PartId[] = ['11064', '15064', '12064', '13064', '14064'];
+
+  private static roleData: Record<RoleId, true> = {};
+  private static roleTestedCount: Record<ContractIdx, number> = {};
+  private static lightedPrintingIds: Record<PrintingId, true> = {};
+
+  static override onload() {
+    this.roleData = FileRecord.getData(SAVED.TESTED_ROLE_DATA);
+    this.roleTestedCount = FileRecord.getData(SAVED.ROLE_TESTED_COUNT);
+    this.lightedPrintingIds = FileRecord.getData(SAVED.DREAM_TEST_LIGHTED_PRINTING);
+  }
+
+  /** The result of six picked colours: it depends on those that were picked most often. */
+  static finishTest(colorIds: readonly number[]): RoleTestRow | undefined {
+    if (colorIds.length !== PICKS) {
+      Logger.warn('颜色数据出错，需要6个颜色数据', colorIds);
+      return undefined;
+    }
+    const countOf = (color: number) => colorIds.filter((id) => id === color).length;
+    const most = Math.max(...colorIds.map(countOf));
+    const favourites = [...new Set(colorIds)].filter((color) => countOf(color) === most);
+    return Object.values(db.get_role_test_map()).findLast(
+      ({ colorMaxRatio, maxColorIds }) => colorMaxRatio.includes(most) && this.isArrDataEqual(maxColorIds, favourites),
+    );
+  }
+  /** Whether both lists hold the same numbers, in any order. */
+  static isArrDataEqual(one: readonly unknown[], other: readonly unknown[]): boolean {
+    const sorted = (list: readonly unknown[]) => list.map(Number).sort((a, b) => a - b);
+    return `${sorted(one)}` === `${sorted(other)}`;
+  }
+
+  static getRoleTestedCount(idx: ContractIdx): number {
+    return this.roleTestedCount[idx] ?? 0;
+  }
+  /** Gives the character a chip. The last one that she needs unlocks her. */
+  static addRoleTestedCount(idx: ContractIdx, paidByAd = false) {
+    const count = this.getRoleTestedCount(idx) + 1;
+    this.setCount(idx, count);
+    const event = CHIP_EVENTS[idx];
+    if (event) GameStatistics.statisCommonEvent(event + count, paidByAd ? CHIP_FROM.ad : CHIP_FROM.game);
+    this.checkRoleTestUnlocked(idx);
+  }
+  static resetRoleTestedCount(idx: ContractIdx) {
+    this.setCount(idx, 0);
+  }
+  private static setCount(idx: ContractIdx, count: number) {
+    this.roleTestedCount[idx] = count;
+    FileRecord.setData(SAVED.ROLE_TESTED_COUNT, this.roleTestedCount);
+  }
+  /** Whether the tests have brought enough. A character is then unlocked, while a power or a pet only may be called. */
+  static checkRoleTestUnlocked(idx: ContractIdx): boolean {
+    if (mgrGame.isContractUnlock(idx)) return true;
+    const row = db.get_role_contract_db(idx);
+    if (row?.unlockTestCount === undefined || this.getRoleTestedCount(idx) < row.unlockTestCount) return false;
+    if (CHARACTERS.includes(row.type)) mgrGame.contractUnlock(idx);
+    return true;
+  }
+
+  static checkIsTested(roleId: RoleId): boolean {
+    return this.roleData[roleId] ?? false;
+  }
+  static markRoleTested(roleId: RoleId) {
+    this.roleData[roleId] = true;
+    FileRecord.setData(SAVED.TESTED_ROLE_DATA, this.roleData);
+  }
+  static getRecordTestAd(roleId: RoleId): boolean {
+    return FileRecord.getData(SAVED.TEST_AD)[roleId] ?? false;
+  }
+  static addRecordAdTest(roleId: RoleId) {
+    FileRecord.setData(SAVED.TEST_AD, { ...FileRecord.getData(SAVED.TEST_AD), [roleId]: true });
+  }
+  static getRecordTestCount(id: string | number): number {
+    const counts = FileRecord.getData(SAVED.TEST_COUNT);
+    Logger.log('查看次数', counts);
+    return counts[id] ?? 0;
+  }
+  static addRecordTestCount(id: string | number) {
+    const counts = FileRecord.getData(SAVED.TEST_COUNT);
+    FileRecord.setData(SAVED.TEST_COUNT, { ...counts, [id]: (counts[id] ?? 0) + 1 });
+  }
+
+  static checkIfPrintingLighted(id: PrintingId): boolean {
+    return this.lightedPrintingIds[id] ?? false;
+  }
+  static lightingPrintingId(id: PrintingId) {
+    this.lightedPrintingIds[id] = true;
+    FileRecord.setData(SAVED.DREAM_TEST_LIGHTED_PRINTING, this.lightedPrintingIds);
+  }
+}
+
+registry.mgrRoleTest = mgrRoleTest;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrRoleTest: typeof mgrRoleTest;
+  }
+}

@@ -1,0 +1,25 @@
+/** What the tests keep in the save record. */
+import { saveKeys } from '../../core/save/keys';
+import * as shape from '../../core/save/shape';
+
+const questIds = shape.listOf(shape.text());
+
+export const SAVED = saveKeys({
+  /** The roles that came out of a paid test. */
+  TESTED_ROLE_DATA: shape.marks(),
+  /** How many tests, and so how many chips, each character has. */
+  ROLE_TESTED_COUNT: shape.counts(),
+  /** The printings of the dream test that are lit. */
+  DREAM_TEST_LIGHTED_PRINTING: shape.marks(),
+  TEST_COUNT: shape.counts(),
+  /** The roles whose answer an ad has revealed. */
+  TEST_AD: shape.marks(),
+
+  /** The powers of each character. */
+  KEY_ROLE_POWER: shape.mapOf(shape.marks()),
+  /** The quests of the fire trial. They are absent before the first start. */
+  KEY_POWER_QUEST: shape.optional(questIds),
+  /** The quests of the water trial, under its power. */
+  KEY_POWER_QUEST_DATA: shape.mapOf(questIds),
+  KEY_POWER_QUEST_COMMIT_DATA: shape.counts(),
+});
