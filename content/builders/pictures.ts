@@ -7,6 +7,7 @@ import { render, renderForAtlas } from '../art/render';
 import { standIns } from '../art/standIns';
 import { densityOf, densityOfFolder, folderDensity, isBackdrop } from '../art/weight';
 import { Output } from '../pipeline/output';
+import { allSkeletons, isPuppet } from '../skeletons/all';
 
 const output = new Output('pictures');
 const pictures = [...catalogue.values(), ...(await standIns())];
@@ -32,9 +33,18 @@ const pages = Object.entries(folders).flatMap(([folder, members]) =>
 await Promise.all(pages);
 
 const coarser = pictures.filter((picture) => densityOf(picture) !== densityOfFolder(picture.path));
+// The places on the sheet of a 2D figure are pixels of its file, in whatever folder it lies.
+const sheets = (await allSkeletons())
+  .filter(({ source }) => isPuppet(source))
+  .map(({ path }) => `res/${path}.webp`)
+  .filter((sheet) => densityOfFolder(sheet) !== 1);
 const table: PictureTable = {
   atlases,
-  density: { ...Object.fromEntries(coarser.map((picture) => [picture.path, densityOf(picture)])), ...folderDensity },
+  density: {
+    ...Object.fromEntries(coarser.map((picture) => [picture.path, densityOf(picture)])),
+    ...Object.fromEntries(sheets.map((sheet) => [sheet, 1])),
+    ...folderDensity,
+  },
   backdrops: pictures.filter(isBackdrop).map(({ path }) => path),
 };
 output.write('fileconfig.json', JSON.stringify(table));

@@ -1,11 +1,16 @@
-/** `npx tsx content/rooms/look.ts ROOM PART ...`: the doll in a room through all its cameras, in `shots`. */
+/**
+ * `npx tsx content/rooms/look.ts ROOM PART ...`: the doll in a room through all its cameras, in `shots`. With `night` in
+ * place of the first part there is only a fifth of the light.
+ */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 import { Studio } from '../studio/Studio';
 import type { Room } from './build/room';
 import { rooms } from './rooms';
 
-const [name = 'bedroom', ...parts] = process.argv.slice(2) as [keyof typeof rooms, ...string[]];
+const [name = 'bedroom', ...words] = process.argv.slice(2) as [keyof typeof rooms, ...string[]];
+const parts = words.filter((word) => word !== 'night');
+const light = parts.length < words.length ? 0.2 : 1;
 const { room, file }: { room: Room; file: string } = rooms[name];
 const SIZES = [
   [576, 1024],
@@ -14,7 +19,7 @@ const SIZES = [
 ] as const;
 
 const studio = await Studio.open();
-await studio.call('enter', file, room.parts[0]!.node);
+await studio.call('enter', file, room.parts[0]!.node, light);
 if (parts.length) {
   await studio.call('dress', parts);
   await studio.call('pose', 'zjm-idle_01', 0);

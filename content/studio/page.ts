@@ -7,9 +7,9 @@ import {
   AnimatorState,
   Camera,
   DirectionLight,
+  LitMaterial,
   loader,
   MeshRenderer,
-  type MeshSprite3D,
   type Prefab3D,
   RenderTexture,
   Scene3D,
@@ -25,6 +25,7 @@ import { BoneBinder } from '../../src/render/bones/BoneBinder';
 import type { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { LightMapMaterial } from '../../src/render/materials/LightMapMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
+import { findAllMeshRenderers } from '../../src/ui/helper/nodes';
 import { resting } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 import { type Power, powerPicture } from '../models/doll/powers';
@@ -178,17 +179,26 @@ class Studio {
     for (const [id, node] of this.models) node.active = isAll || ids.includes(id);
   }
 
-  /** Puts a room round her, or a thing beside her. Below the node `map` it gets the material of rooms. */
-  async enter(file: string, map = ''): Promise<void> {
+  /**
+   * Puts a room round her, or a thing beside her. Below the node `map` it gets the material of rooms, which can be
+   * dimmed.
+   */
+  async enter(file: string, map = '', light = 1): Promise<void> {
     const found = await load<Prefab3D | Scene3D>(file, 'hierarchy');
     const room = this.scene.root.addChild(found instanceof Scene3D ? found.root.clone() : found.create());
-    for (const { renderer } of (room.getChildByName(map)?.children ?? []) as MeshSprite3D[]) {
+    for (const child of room.children) if (child instanceof Camera || child.name === 'skybox') child.active = false;
+    const mapNode = room.getChildByName(map);
+    // Lamps go on when it is dark.
+    const lamps = mapNode?.getChildByName('lights');
+    if (lamps) lamps.active = light < 1;
+    for (const renderer of mapNode ? findAllMeshRenderers(mapNode, null, true) : []) {
       renderer.sharedMaterials = renderer.sharedMaterials.map((source) => {
-        const { albedoTexture, alphaTest } = source!;
-        return Object.assign(new LightMapMaterial(), { albedoTexture, renderMode: alphaTest ? 2 : 1 });
+        if (!(source instanceof LitMaterial)) return source;
+        const { albedoTexture, alphaTest } = source;
+        const renderMode = alphaTest ? LightMapMaterial.RENDERMODE_CUTOUT : LightMapMaterial.RENDERMODE_OPAQUE;
+        return Object.assign(new LightMapMaterial(), { albedoTexture, renderMode, albedoIntensity: light });
       });
     }
-    for (const child of room.children) if (child instanceof Camera || child.name === 'skybox') child.active = false;
   }
 
   /** Holds her, and her face, still at a time of a clip. */

@@ -1,5 +1,11 @@
-/** The street: the flowers in the corners of its screen. */
+/** The street: the flowers in the corners of its screen, and the bins and the waste of the sorting game. */
 
+import { tones } from '../../kit/theme/color';
+import { front, kindPictures } from '../../waste/bins';
+import { thingPicture, things } from '../../waste/things';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { shaded, star } from '../motifs';
 import type { Picture } from '../picture';
 import { flowerBank } from '../scenes/nature';
 import { mirrored } from '../svg';
@@ -16,4 +22,16 @@ const corner = (side: 'left' | 'right'): Picture => ({
   },
 });
 
-export default [corner('left'), corner('right')];
+/** A special thing has a star. */
+const badge = () => star(0, 0, 100, { fill: shaded(tones.gold) });
+const waste = things
+  .flat()
+  .map((thing) => sticker(thingPicture(thing), thing.drawing, 120, thing.isSpecial ? badge : undefined));
+
+const more = [
+  sticker('res/ui/icon/sorting.png', emoji('recycling-symbol')),
+  sticker(pathOf('egg_mask'), emoji('performing-arts')),
+  sticker(pathOf('egg_horse'), emoji('carousel-horse')),
+];
+
+export default [corner('left'), corner('right'), front, ...kindPictures, ...waste, ...more];

@@ -167,7 +167,6 @@ const shows: Readonly<Record<string, ClipFile>> = {
     together(arms.ahead, body.up),
     together(arms.cheek, body.lean),
   ),
-  [MODEL_ANIM.ZHUAN_SHEN]: sequence(0.5, turned(180), turned(360)),
 };
 
 /** The poses for portraits. The picture of a result shows the middle of one of these clips. */

@@ -59,7 +59,9 @@ export class Light {
   ) {
     const solid = pieces.filter(({ isGhost }) => !isGhost);
     this.obstacles = new Obstacles(...solid.map((piece) => shapeOf(piece)));
-    this.thrown = solid.flatMap(({ paint, points }) => Array(points.length).fill(thrownBy(paint)));
+    this.thrown = solid.flatMap(({ paint, points, copies = [] }) =>
+      Array(points.length * (1 + copies.length)).fill(thrownBy(paint)),
+    );
     this.main = v(...plan.main).normalize();
     this.shades = plan.shades.map(colourOf);
   }

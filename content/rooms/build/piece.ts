@@ -17,8 +17,8 @@ export interface Look {
   readonly glow?: number;
   /** Pixels a metre, compared with other pieces. */
   readonly detail?: number;
-  /** The paint has holes, or is as thin as mist. */
-  readonly see?: 'through holes' | 'as mist';
+  /** The paint has holes, is as thin as mist, or is light that is added to what lies behind it. */
+  readonly see?: 'through holes' | 'as mist' | 'as light';
   /** A ghost lets all light pass: panes, lamps, hanging stars. */
   readonly isGhost?: boolean;
 }
@@ -37,6 +37,8 @@ export interface Piece extends Look {
   readonly triangles: readonly number[];
   /** Its chart is seen from behind. */
   readonly isTurned?: boolean;
+  /** Other places that show the same chart, with the light of the first one. */
+  readonly copies?: readonly Piece['at'][];
 }
 
 interface Placing {
@@ -51,13 +53,20 @@ interface Placing {
 }
 type Pieces = readonly (Piece | readonly Piece[])[];
 
+function moved(piece: Piece, move: (place: Vector3) => Vector3): Piece {
+  const after =
+    (at: Piece['at']): Piece['at'] =>
+    (x, y) =>
+      move(at(x, y));
+  return { ...piece, at: after(piece.at), copies: piece.copies?.map(after) };
+}
+
 export function placed(placing: Placing, ...pieces: Pieces): Piece[] {
   const { x = 0, y = 0, z = 0, turn = 0, lean = 0, tilt = 0, scale = 1 } = placing;
   const turned = new Quaternion().setFromEuler(new Euler(degrees(lean), degrees(turn), degrees(tilt), 'YXZ'));
   const matrix = new Matrix4().compose(v(x, y, z), turned, v(scale, scale, scale));
   return pieces.flat().map((piece) => ({
-    ...piece,
-    at: (right, down) => piece.at(right, down).applyMatrix4(matrix),
+    ...moved(piece, (place) => place.applyMatrix4(matrix)),
     width: piece.width * scale,
     height: piece.height * scale,
   }));
@@ -66,8 +75,14 @@ export function placed(placing: Placing, ...pieces: Pieces): Piece[] {
 /** Two of each, one on either side of x = 0. */
 export const inPairs = (...pieces: Pieces): Piece[] => [
   ...pieces.flat(),
-  ...pieces.flat().map((piece) => turnedOver({ ...piece, at: (x, y) => piece.at(x, y).multiply(v(-1, 1, 1)) })),
+  ...pieces.flat().map((piece) => turnedOver(moved(piece, (place) => place.multiply(v(-1, 1, 1))))),
 ];
+
+/** The same things at several places, in the pixels of one. They must fit together where they meet. */
+export function repeated(placings: readonly Placing[], ...pieces: Pieces): Piece[] {
+  const [first = [], ...others] = placings.map((placing) => placed(placing, ...pieces));
+  return first.map((piece, i) => ({ ...piece, copies: others.map((copy) => copy[i]!.at) }));
+}
 
 /** The same piece, to be seen from its other side. */
 export const turnedOver = (piece: Piece): Piece => ({
@@ -76,10 +91,13 @@ export const turnedOver = (piece: Piece): Piece => ({
   isTurned: !piece.isTurned,
 });
 
-/** Its surface, and where each point lies in the room's picture. */
-export function shapeOf({ at, points, triangles }: Piece, picture: PictureMap = (x, y) => [x, y]): Shape {
-  const shape = new Shape();
-  for (const [x, y] of points) shape.corner(at(x, y), ...picture(x, y));
-  shape.triangles = [...triangles];
-  return shape;
+/** Its surface with all copies, and where each point lies in the room's picture. */
+export function shapeOf({ at, points, triangles, copies = [] }: Piece, picture: PictureMap = (x, y) => [x, y]): Shape {
+  const surfaces = [at, ...copies].map((place) => {
+    const shape = new Shape();
+    for (const [x, y] of points) shape.corner(place(x, y), ...picture(x, y));
+    shape.triangles = [...triangles];
+    return shape;
+  });
+  return surfaces.length > 1 ? Shape.join(...surfaces) : surfaces[0]!;
 }

@@ -65,6 +65,7 @@ const materials = (cutout: string) =>
     { number: '01', see: undefined, mode: undefined },
     { number: cutout, see: 'through holes', mode: 'cutout' },
     { number: '03', see: 'as mist', mode: 'transparent' },
+    { number: '04', see: 'as light', mode: 'additive' },
   ] as const;
 
 export async function roomFiles(room: Room): Promise<RoomFiles> {

@@ -136,12 +136,14 @@ export const ball = (look: Look, width: number, height = width, depth = width, a
 interface Tube {
   readonly rings?: number;
   readonly sides?: number;
+  /** A direction that the line never takes, by default z. */
+  readonly across?: Vector3;
 }
-/** A bar along a line that never runs along z. */
-export function tube(look: Look, line: (t: number) => Vector3, radius: number, { rings = 16, sides = 8 }: Tube = {}) {
+export function tube(look: Look, line: (t: number) => Vector3, radius: number, options: Tube = {}) {
+  const { rings = 16, sides = 8, across = v(0, 0, 1) } = options;
   return sheet(look, sides, rings, (x, y) => {
     const along = towards(line(Math.max(y - 0.01, 0)), line(Math.min(y + 0.01, 1)));
-    const side = cross(along, v(0, 0, 1)).normalize();
+    const side = cross(along, across).normalize();
     const angle = x * TURN;
     return line(y)
       .addScaledVector(side, -Math.cos(angle) * radius)

@@ -33,10 +33,14 @@ const CARD = { width: 500, height: 190 };
 const OFFER = { width: 540, height: 300 };
 const SLOT = { width: 156, height: 226 };
 
-/** She says something. The tail of the bubble points at her. */
-const says = (width: number, edges: Extra, children: readonly ViewNode[]) =>
-  group(edges, [
-    box({ width, height: 84, y: -84 }, [
+/** It covers the screen, so that its parts can be tied to all edges, and lets touches through. */
+const everywhere = (name: string, children: readonly ViewNode[]) =>
+  box({ name, width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, touchThrough: true }, children);
+
+/** She says something. The tail of the bubble points at her mouth. */
+export const says = (width: number, children: readonly ViewNode[]) =>
+  group({ centerX: 0, centerY: -236 }, [
+    box({ width, height: 84, x: 26, y: -104 }, [
       image(pictureOf('bubble'), { left: 0, right: 0, top: 0, bottom: -20 }),
       ...children,
     ]),
@@ -55,21 +59,23 @@ const morePlays = middleRow({ name: 'layoutAddCount', gap: 20, x: 250, y: 90 }, 
   button('再玩3次', { name: 'buttonStartAdv', tone: 'gold', sign: 'video', width: 220 }),
 ]);
 
-const invitation = group({ name: 'nodeInfo' }, [
-  says(230, { x: 20, y: -CARD.height - 54 }, [
-    label('', 'body', 206, { name: 'labelBubble', x: 12, y: 8, height: 68, wordWrap: true, fontSize: 23 }),
-    hidden(image(pictureOf('tired'), { name: 'spritePiJuan', x: 67, y: -10 })),
+const invitation = everywhere('nodeInfo', [
+  says(180, [
+    label('', 'body', 160, { name: 'labelBubble', x: 10, y: 8, height: 68, wordWrap: true, fontSize: 22 }),
+    hidden(image(pictureOf('tired'), { name: 'spritePiJuan', x: 42, y: -10 })),
   ]),
-  panel('dialog', { ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
-    label('', 'body', 440, { name: 'labelDesc', x: 30, y: 26, height: 44 }),
-    start,
-    hidden(morePlays),
-    hidden(
-      box({ name: 'nodeReward', width: 76, height: 76, x: 410, y: 88 }, [
-        image(kit('doily'), { x: -8, y: -8, width: 92, height: 92 }),
-        sprite(68, 68, { name: 'spriteReward', x: 4, y: 2 }),
-      ]),
-    ),
+  group({ centerX: 0, bottom: 0 }, [
+    panel('dialog', { ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
+      label('', 'body', 440, { name: 'labelDesc', x: 30, y: 26, height: 44 }),
+      start,
+      hidden(morePlays),
+      hidden(
+        box({ name: 'nodeReward', width: 76, height: 76, x: 410, y: 88 }, [
+          image(kit('doily'), { x: -8, y: -8, width: 92, height: 92 }),
+          sprite(68, 68, { name: 'spriteReward', x: 4, y: 2 }),
+        ]),
+      ),
+    ]),
   ]),
 ]);
 
@@ -96,12 +102,14 @@ const part = (place: 1 | 2 | 3) =>
     hidden(label('已购买', 'name', 140, { name: `labelOwned${place}`, x: 8, y: 174 })),
   ]);
 const offer = hidden(
-  group({ name: 'nodePartBuy' }, [
-    says(330, { x: -60, y: -OFFER.height - 44 }, [
-      label('我想试试这个，可以买给我吗？', 'body', 300, { x: 15, y: 8, height: 68, wordWrap: true, fontSize: 23 }),
+  everywhere('nodePartBuy', [
+    says(208, [
+      label('我想试试这个，可以买给我吗？', 'body', 184, { x: 12, y: 8, height: 68, wordWrap: true, fontSize: 22 }),
     ]),
-    panel('dialog', { ...OFFER, x: -OFFER.width / 2, y: -OFFER.height - 20 }, [
-      middleRow({ name: 'layoutPartBuy', gap: 10, x: OFFER.width / 2, y: 34 }, [part(1), part(2), part(3)]),
+    group({ centerX: 0, bottom: 0 }, [
+      panel('dialog', { ...OFFER, x: -OFFER.width / 2, y: -OFFER.height - 20 }, [
+        middleRow({ name: 'layoutPartBuy', gap: 10, x: OFFER.width / 2, y: 34 }, [part(1), part(2), part(3)]),
+      ]),
     ]),
   ]),
 );
@@ -138,6 +146,7 @@ export const accompanyFrame = ({ corners, own }: FrameOptions): ViewNode =>
     group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),
     slider('bottomLeftNode', { left: 0, bottom: 0 }, [corners.left]),
     slider('bottomRightNode', { right: 0, bottom: 0 }, [corners.right]),
-    group({ centerX: 0, bottom: 0 }, [invitation, offer]),
+    invitation,
+    offer,
     ...own,
   ]);

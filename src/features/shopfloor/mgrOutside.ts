@@ -4,9 +4,11 @@ import type { PartId, StatisticsId, SuitId } from '../../contracts/rows';
 import type { Done, ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
+import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
+import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -24,6 +26,33 @@ export interface PlayStatistics {
 }
 const BUTTERFLIES: PlayStatistics = { stage: 7511, finished: 3054 };
 const WASTE: PlayStatistics = { stage: 7512, finished: 3043 };
+
+const BUTTERFLY_FILES = {
+  models: [db.MODEL_DB_ID.mofabang, db.MODEL_DB_ID.mofabang_anim, db.MODEL_DB_ID.hudie],
+  clips: [
+    MODEL_ANIM.MFB_IDLE,
+    db.ANIMATION_DB_ID.mozhang_anim_mz_atk01,
+    db.ANIMATION_DB_ID.mozhang_anim_mz_atk02,
+    MODEL_ANIM.ZHUAN_SHEN,
+    MODEL_ANIM.HUDIE_IDLE,
+  ],
+  effects: ['109', '110', '111', '112'],
+} as const;
+const WASTE_FILES = {
+  clips: [
+    MODEL_ANIM.LAJI_1,
+    MODEL_ANIM.LAJI_2,
+    MODEL_ANIM.LAJI_IDLE,
+    MODEL_ANIM.LAJI_CUO,
+    MODEL_ANIM.LAJI_WANCHENG,
+    MODEL_ANIM.FACE_LAJI_DIU01,
+    MODEL_ANIM.FACE_LAJI_DIU02,
+    MODEL_ANIM.FACE_LAJI_IDLE,
+    MODEL_ANIM.FACE_LAJI_CUO,
+    MODEL_ANIM.FACE_LAJI_WANCHENG,
+  ],
+  bins: ['lajitong1', 'lajitong2'],
+} as const;
 
 /** Experience for every finished game, whatever its score. */
 const EXPERIENCE = 5;
@@ -68,7 +97,7 @@ export class mgrOutside extends _mgrBase {
 
   /** Asks whether to begin. Companion games cost nothing. */
   static checkGamePlayable(name: string, start: Done) {
-    mgrAlert.alertDialog(`是否开始${name}?`, '提示', start);
+    mgrAlert.alertDialog(`是否开始${name}?`, '提示', start, _G.EMPTY_FUN);
   }
   static beginPlay({ stage }: PlayStatistics) {
     mgrVideoRecorder.startRecordGameVideo();
@@ -97,6 +126,14 @@ export class mgrOutside extends _mgrBase {
 
   static checkLingGanPlayable(start: Done) {
     this.checkGamePlayable('寻找灵感', start);
+  }
+  static loadLingGanRes(loaded: Done) {
+    this.lingGanScore = 0;
+    const loader = new ResLoader('butterflies');
+    for (const id of BUTTERFLY_FILES.models) loader.addModelId(id);
+    for (const id of BUTTERFLY_FILES.clips) loader.addAnimationId(id);
+    for (const id of BUTTERFLY_FILES.effects) loader.addParticleId(id);
+    mgrAlert.openWait(loader, loaded);
   }
   static startLingGan() {
     this.lingGanScore = 0;
@@ -131,6 +168,12 @@ export class mgrOutside extends _mgrBase {
     this.lajiCoins = 0;
     this.curLajiIndex = this.getGameLevel(db.get_laji_level_db_arr());
     this.beginPlay(WASTE);
+  }
+  static loadLajiGame(loaded: Done) {
+    const loader = new ResLoader('waste');
+    for (const id of WASTE_FILES.clips) loader.addAnimationId(id);
+    for (const id of WASTE_FILES.bins) loader.addSpine(id);
+    mgrAlert.openWait(loader, loaded);
   }
   /** Draws the things of a game, as indexes in `laji_db`. A thing may come twice. */
   static createLaJi(): number[] {

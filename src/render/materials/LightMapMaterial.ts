@@ -11,6 +11,8 @@ uniform sampler2D u_AlbedoTexture;
 uniform vec4 u_TilingOffset;
 uniform float u_AlphaTestValue, u_AlbedoIntensity, u_alpha;
 varying vec2 v_Texcoord;
+// The light fades to violet: its blue goes last.
+const vec3 DUSK = vec3(0.95, 1.05, 0.62);
 ${TILED}
 void main() {
   vec4 color = texture2D(u_AlbedoTexture, tiled(v_Texcoord, u_TilingOffset));
@@ -20,7 +22,7 @@ void main() {
   #ifdef WHOLE_ALPHA
     color.a *= u_alpha;
   #endif
-  gl_FragColor = vec4(color.rgb * u_AlbedoIntensity, color.a);
+  gl_FragColor = vec4(color.rgb * pow(vec3(u_AlbedoIntensity), DUSK), color.a);
 }
 `;
 

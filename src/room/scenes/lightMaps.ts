@@ -1,5 +1,5 @@
 /** Rooms bring their light in their pictures: their standard materials give way to some that can be dimmed. */
-import { clearTween } from '../../core/motion/tween';
+import { clearTween, tween } from '../../core/motion/tween';
 import { LitMaterial, type Material, type Scene3D, type Sprite3D } from '../../platform';
 import { LightMapMaterial } from '../../render/materials/LightMapMaterial';
 import { findAllMeshRenderers } from '../../ui/helper/nodes';
@@ -13,18 +13,30 @@ function lightMapOf(source: Material, cutout: string) {
   return Object.assign(new LightMapMaterial(), { name, albedoTexture, tilingOffset, renderMode });
 }
 
-/** Converts a scene's materials, once. `cutout` names the one with holes. Meshes with other kinds stay as they are. */
-export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string) {
+/**
+ * Converts a scene's materials, once. `cutout` names the one with holes. Meshes that also have other kinds stay as they
+ * are, unless with `eachAlone` only those kinds stay.
+ */
+export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string, eachAlone = false) {
   if (converted.has(scene)) return;
   const all: Material[] = [];
   for (const renderer of findAllMeshRenderers(map, null, true)) {
     const sources = renderer.sharedMaterials.filter((material) => material !== null);
-    if (sources.every((source) => source instanceof LitMaterial)) {
-      renderer.sharedMaterials = sources.map((source) => lightMapOf(source, cutout));
+    if (eachAlone || sources.every((source) => source instanceof LitMaterial)) {
+      renderer.sharedMaterials = sources.map((source) =>
+        source instanceof LitMaterial ? lightMapOf(source, cutout) : source,
+      );
     }
     all.push(...renderer.sharedMaterials.filter((material) => material !== null));
   }
   converted.set(scene, all);
+}
+
+/** Eases a scene's light: 1 is day. */
+export function dimLightMaps(scene: Scene3D, light: number, seconds: number) {
+  for (const material of converted.get(scene) ?? []) {
+    if (material instanceof LightMapMaterial) tween(material, true).to(seconds, { albedoIntensity: light }).start();
+  }
 }
 
 /** Makes the room as solid and as bright as by day, at once. */

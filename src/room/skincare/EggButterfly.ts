@@ -4,15 +4,14 @@ import { _G } from '../../core/_G';
 import { Timer } from '../../core/Timer';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { db } from '../../data/tables/db';
-import { timer, Vector3 } from '../../platform';
+import { timer } from '../../platform';
 import { GModel } from '../../render/models/GModel';
 import { Particle } from '../../render/models/Particle';
 import type { Curve } from '../../render/tools/Curve';
+import { CurveFlight } from '../../render/tools/CurveFlight';
 import { paintMaterialOf } from './effects/faceModels';
 
 const SCALE = 0.5;
-/** Degrees by which it turns towards where it flies. */
-const TURN = 20;
 const SPARKLES: EffectId = '109';
 const DISSOLVE = { seconds: 0.5, delay: 0.75 };
 
@@ -20,16 +19,15 @@ const DISSOLVE = { seconds: 0.5, delay: 0.75 };
 export class EggButterfly extends GModel {
   isDead = false;
   private leftTime: number;
-  private lastX = 0;
-  private angle = 0;
-  private readonly spot = new Vector3();
+  private readonly flight: CurveFlight;
 
   /** One pass takes `lifeTime` seconds. */
   constructor(
-    private readonly curve: Curve,
+    curve: Curve,
     private readonly lifeTime = 15,
   ) {
     super(db.MODEL_DB_ID.hudie2);
+    this.flight = new CurveFlight(this, curve);
     this.leftTime = lifeTime;
     this.create();
     this.initPaint();
@@ -39,13 +37,7 @@ export class EggButterfly extends GModel {
   }
 
   private fly() {
-    const { transform } = this;
-    this.curve.getPosition(1 - this.leftTime / this.lifeTime, this.spot, true);
-    transform.position = this.spot;
-    const angle = transform.localPositionX > this.lastX ? -TURN : TURN;
-    if (angle !== this.angle) this.setRotation(0, angle, 0);
-    this.angle = angle;
-    this.lastX = transform.localPositionX;
+    this.flight.moveTo(1 - this.leftTime / this.lifeTime);
     this.leftTime -= Timer.deltaTime;
     if (this.leftTime < 0) this.leftTime += this.lifeTime;
   }

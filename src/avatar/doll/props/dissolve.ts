@@ -6,10 +6,10 @@ import type { GModel } from '../../../render/models/GModel';
 const paintedOf = (model: GModel | null) =>
   (model?.sharedMaterials ?? []).filter((material) => material instanceof PaintMaterialTest);
 
-export function dissolveIn(model: GModel | null, seconds: number) {
+export function dissolveIn(model: GModel | null, seconds: number, delay = 0) {
   model?.show();
-  for (const material of paintedOf(model)) material.playDissolveIn(seconds);
+  for (const material of paintedOf(model)) material.playDissolveIn(seconds, delay);
 }
-export function dissolveOut(model: GModel | null, seconds: number) {
-  for (const material of paintedOf(model)) material.playDissolveOut(seconds);
+export function dissolveOut(model: GModel | null, seconds: number, delay = 0) {
+  for (const material of paintedOf(model)) material.playDissolveOut(seconds, delay);
 }

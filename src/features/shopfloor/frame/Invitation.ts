@@ -34,6 +34,8 @@ export class Invitation {
     this.write();
     this.refreshReward();
     view.nodePartBuy.visible = false;
+    // Who has just pressed another button twice must not start a game by it.
+    view.buttonStart.interactable = false;
     view.nodeInfo.visible = true;
     view.nodeInfo.alpha = 0;
     tween(view.nodeInfo, true)

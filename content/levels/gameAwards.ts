@@ -1,0 +1,9 @@
+import { CURRENCY } from '../../src/tables/items';
+import type { ItemCount } from '../../src/tables/types';
+
+/** The three rewards of a companion game on its level, which counts from 0. The last one is for the best score only. */
+export const gameAwards = (level: number): readonly ItemCount[] => [
+  [CURRENCY.coin, 60 + 20 * level],
+  [CURRENCY.experience, 3 + level],
+  [CURRENCY.diamond, 2 + Math.ceil(level / 2)],
+];

@@ -1,0 +1,326 @@
+/**
+ * The street: a round plaza among small shops. The doll stands in its middle, at the origin. A camera flies once round
+ * her, so the plaza goes all the way round; what only that flight sees has few pixels.
+ */
+
+import { emoji } from '../art/items/emoji';
+import { heart, star4 } from '../art/motifs';
+import { dice } from '../art/scenes/nature';
+import { blur, box, oval, path, round, times } from '../art/svg';
+import { tones } from '../kit/theme/color';
+import { MAGIC_SECONDS, magicTurn } from '../models/clips/magicTurn';
+import { TURN } from '../models/shape/numbers';
+import { v } from '../models/shape/vectors';
+import { type Look, type Piece, placed } from './build/piece';
+import type { Place, Room } from './build/room';
+import { board, ellipse, sheet } from './build/shapes';
+import { flightPaths } from './town/flights';
+import { bunting, flowerBed, glints, hedge, lamp, roseArch, tree } from './town/plants';
+import { type ShopPlan, shop } from './town/shops';
+import { farCastle, heaven, stars } from './town/sky';
+
+const { pink, lilac, gold, mint, sky, rose, peach } = tones;
+
+/** The shops stand on a circle of this radius. */
+const RING = 8;
+const LAMPS = 6.2;
+/** The middle of the plaza has a mosaic. */
+const MOSAIC = 2.7;
+
+/** Puts things on a circle round the doll, so that they look at her. 0 degrees is straight behind her. */
+const onRing = (radius: number, angle: number, ...pieces: readonly (Piece | readonly Piece[])[]) =>
+  placed(
+    { x: Math.sin((angle / 360) * TURN) * radius, z: -Math.cos((angle / 360) * TURN) * radius, turn: -angle },
+    ...pieces,
+  );
+
+const SHOPS: readonly (ShopPlan & { readonly angle: number })[] = [
+  {
+    angle: -13.5,
+    width: 2.3,
+    height: 1.95,
+    wall: pink,
+    roof: lilac,
+    awning: rose,
+    sign: emoji('cupcake'),
+    goods: [emoji('shortcake'), emoji('croissant'), emoji('doughnut')],
+    detail: 1.5,
+  },
+  {
+    angle: 13.5,
+    width: 2.3,
+    height: 2.1,
+    wall: sky,
+    roof: pink,
+    awning: mint,
+    sign: emoji('tulip'),
+    goods: [emoji('bouquet'), emoji('potted-plant'), emoji('sunflower')],
+    isMirrored: true,
+    detail: 1.5,
+  },
+  {
+    angle: -31,
+    width: 2.2,
+    height: 1.8,
+    wall: mint,
+    roof: peach,
+    awning: lilac,
+    sign: emoji('books'),
+    goods: [emoji('open-book'), emoji('teddy-bear')],
+  },
+  {
+    angle: 31,
+    width: 2.2,
+    height: 1.85,
+    wall: lilac,
+    roof: sky,
+    awning: pink,
+    sign: emoji('dress'),
+    goods: [emoji('womans-hat'), emoji('ballet-shoes')],
+    isMirrored: true,
+  },
+  {
+    angle: -49,
+    width: 2.3,
+    height: 2.05,
+    wall: gold,
+    roof: rose,
+    awning: sky,
+    sign: emoji('soft-ice-cream'),
+    goods: [emoji('ice-cream'), emoji('lollipop')],
+    detail: 0.6,
+  },
+  {
+    angle: 49,
+    width: 2.3,
+    height: 1.95,
+    wall: peach,
+    roof: mint,
+    awning: rose,
+    sign: emoji('musical-notes'),
+    goods: [emoji('violin'), emoji('trumpet')],
+    detail: 0.6,
+  },
+];
+
+/** Slabs in rings round a rose of petals and hearts. */
+function mosaic(w: number): string {
+  const r = w / 2;
+  const ring = (radius: number, thick: number, count: number, fills: readonly string[]) =>
+    times(count, (i) => {
+      const [from, to] = [i, i + 1].map((place) => (place / count) * TURN) as [number, number];
+      const at = (angle: number, out: number) => `${r + Math.cos(angle) * out * r},${r + Math.sin(angle) * out * r}`;
+      return path(`M${at(from, radius)} L${at(to, radius)} L${at(to, radius - thick)} L${at(from, radius - thick)}Z`, {
+        fill: fills[i % fills.length]!,
+        stroke: '#e6d3f3',
+        'stroke-width': 1.4,
+      });
+    });
+  const petals = times(8, (i) => {
+    const angle = (i / 8) * 360;
+    return path('M0,0 C-34,-40 -26,-92 0,-104 C26,-92 34,-40 0,0Z', {
+      transform: `translate(${r} ${r}) rotate(${angle}) scale(${r / 260})`,
+      fill: i % 2 ? '#fbd0e4' : '#ddd0fb',
+      stroke: '#fffaff',
+      'stroke-width': 3,
+    });
+  });
+  const hearts = times(16, (i) => {
+    const angle = ((i + 0.5) / 16) * TURN;
+    return heart(r + Math.cos(angle) * r * 0.62, r + Math.sin(angle) * r * 0.62, r * 0.09, {
+      fill: i % 2 ? '#f9bcd9' : '#c9d8ff',
+    });
+  });
+  return [
+    oval(r, r, r, r, { fill: '#fdf1fa' }),
+    ring(1, 0.12, 72, ['#efe0fb', '#fbe3f0', '#e2e6ff']),
+    ring(0.88, 0.11, 56, ['#fff8fd', '#f8ecfb']),
+    ring(0.53, 0.07, 28, ['#ffe9c9', '#fff6e6']),
+    hearts,
+    petals,
+    oval(r, r, r * 0.1, r * 0.1, { fill: '#ffe3a6', stroke: '#fff', 'stroke-width': 3 }),
+    // The doll's shadow.
+    oval(r, r, 20, 14, { fill: '#7a55c0', opacity: 0.36, filter: blur(4) }),
+  ].join('');
+}
+
+/** Cobbles from the mosaic to the shops. The chart runs round the plaza and outwards. */
+function cobbles(w: number, h: number): string {
+  const roll = dice(4);
+  const rows = 15;
+  const size = h / rows;
+  const columns = Math.round(w / (size * 1.5));
+  const fills = ['#f4e6fa', '#fbeaf4', '#ebe3fb', '#f9f0fb', '#e7e8fd'];
+  return (
+    box(0, 0, w, h, 0, { fill: '#d9c6ee' }) +
+    times(rows * columns, (i) => {
+      const row = Math.floor(i / columns);
+      const width = w / columns;
+      const x = (i % columns) * width + (row % 2 ? width / 2 : 0) - width / 4;
+      return box(x + 1.5, row * size + 1.5, width - 3, size - 3, 6, {
+        fill: fills[Math.floor(roll() * fills.length)]!,
+      });
+    })
+  );
+}
+
+function ground(): Piece[] {
+  const OUTER = RING + 1.2;
+  const ring = sheet({ paint: cobbles, detail: 0.5 }, 48, 2, (x, down) => {
+    const radius = OUTER + (MOSAIC - OUTER) * down;
+    return v(-Math.sin(x * TURN) * radius, 0, Math.cos(x * TURN) * radius);
+  });
+  const lawn = sheet({ paint: '#b5e6cc', detail: 0.05 }, 24, 1, (x, down) => {
+    const radius = 20 + (OUTER - 20) * down;
+    return v(-Math.sin(x * TURN) * radius, -0.01, Math.cos(x * TURN) * radius);
+  });
+  return [
+    lawn,
+    ring,
+    ...placed(
+      { y: 0.004, lean: -90 },
+      board({ paint: mosaic, detail: 1.3 }, ellipse(MOSAIC + 0.02, MOSAIC + 0.02, 56)),
+    ),
+  ];
+}
+
+const built = SHOPS.map((plan) => ({ angle: plan.angle, ...shop(plan) }));
+const lamps = [-9, 9, -40, 40, 100, -100, 180].map((angle) => ({ angle, ...lamp() }));
+const far = farCastle(15, 5);
+const flags = [
+  { x: 0, y: 2.72, z: -7.3, turn: 0, ...bunting(3, 0.22) },
+  { x: -2.9, y: 2.62, z: -6.7, turn: 24, ...bunting(2.9, 0.2) },
+  { x: 2.9, y: 2.62, z: -6.7, turn: -24, ...bunting(2.9, 0.2) },
+];
+
+const solid: Piece[] = [
+  ...ground(),
+  ...built.flatMap(({ angle, solid: pieces }) => onRing(RING, angle, pieces)),
+  ...lamps.flatMap(({ angle, solid: pieces }) => onRing(LAMPS, angle, pieces)),
+  ...placed({ z: -15 }, far.solid),
+  ...placed({ z: -7.9 }, roseArch(1.15, 1.75)),
+  ...flags.flatMap(({ solid: piece, ...place }) => placed(place, piece)),
+  ...onRing(6.4, -20, tree(0.95, pink, 3)),
+  ...onRing(6.4, 20, tree(1, mint, 5)),
+  ...onRing(6.6, -72, tree(1.2, pink, 7)),
+  ...onRing(6.6, 72, tree(1.15, rose, 8)),
+  ...flowerBed(6, -13, -5, 2),
+  ...flowerBed(6, 5, 13, 4),
+  // Only the flight round her sees what follows.
+  ...[110, 140, 170, 200, 230, 260].flatMap((angle, i) => [
+    ...onRing(7.4, angle, hedge(4, 0.9)),
+    ...onRing(7.9, angle + 12, tree(1.3, [pink, mint, lilac][i % 3]!, 20 + i)),
+  ]),
+  ...[90, -90].flatMap((angle) => onRing(7.6, angle, hedge(3.6, 0.9))),
+];
+
+/** Pools of light under the lamps. */
+const pool: Look = {
+  paint: (w) => oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#ffcf8a/.5', '#ff9f8a/.16', '#ff9f8a/0']) }),
+  see: 'as light',
+  glow: 1,
+  isGhost: true,
+  detail: 0.2,
+};
+/** At night the mosaic has a shine of its own. */
+function enchanted(w: number): string {
+  const r = w / 2;
+  const petals = times(8, (i) =>
+    path('M0,0 C-34,-40 -26,-92 0,-104 C26,-92 34,-40 0,0Z', {
+      transform: `translate(${r} ${r}) rotate(${(i / 8) * 360}) scale(${r / 260})`,
+      fill: i % 2 ? '#ff8ac0' : '#8f8aff',
+      'fill-opacity': 0.16,
+      stroke: '#ffd9f4',
+      'stroke-opacity': 0.6,
+      'stroke-width': 2.2,
+    }),
+  );
+  const ring = (share: number) =>
+    oval(r, r, r * share, r * share, { fill: 'none', stroke: '#e2b8ff', 'stroke-width': 2, opacity: 0.5 });
+  const stars = times(24, (i) => {
+    const angle = ((i + 0.5) / 24) * TURN;
+    const far = r * (i % 2 ? 0.69 : 0.81);
+    return star4(r + Math.cos(angle) * far, r + Math.sin(angle) * far, r * 0.07, '#fff0b8', 0.8);
+  });
+  return (
+    oval(r, r, r, r, { fill: round(['#d48cff/.34', '#8a6cff/.12', '#8a6cff/0']) }) +
+    petals +
+    ring(0.46) +
+    ring(0.74) +
+    stars
+  );
+}
+
+const lights: Piece[] = [
+  ...placed(
+    { y: 0.02, lean: -90 },
+    board({ paint: enchanted, see: 'as light', glow: 1, isGhost: true, detail: 0.5 }, ellipse(MOSAIC, MOSAIC, 40)),
+  ),
+  ...[-20, 20].flatMap((angle, i) => onRing(5.85, angle, placed({ y: 1.4 }, glints(26, 0.55, 0.55, 31 + i)))),
+  ...placed({ y: 1.2, z: -7.75 }, glints(15, 0.6, 0.52, 35, true)),
+  ...built.flatMap(({ angle, lights: pieces }) => onRing(RING, angle, pieces)),
+  ...lamps.flatMap(({ angle, lights: pieces }) => [
+    ...onRing(LAMPS, angle, pieces),
+    ...onRing(LAMPS - 0.3, angle, placed({ y: 0.012, lean: -90 }, board(pool, ellipse(1.1, 1.1, 20)))),
+  ]),
+  ...placed({ z: -14.9 }, far.lights),
+  ...flags.flatMap(({ lights: piece, ...place }) => placed(place, piece)),
+];
+
+const HOME = { from: [0, 0.95, 4.9], to: [0, 0.79, 0], fieldOfView: 36 } as const;
+
+/** Once round her, a little closer and lower on the way. She turns with it. */
+const flight = (share: number) => {
+  const angle = (magicTurn(share) / 360) * TURN;
+  const near = Math.sin(share * Math.PI) ** 2;
+  const radius = HOME.from[2] * (1 - 0.3 * near);
+  const from: Place = [Math.sin(angle) * radius, HOME.from[1] - 0.3 * near, Math.cos(angle) * radius];
+  return { from, to: [0, HOME.to[1] + 0.12 * near, 0] as const };
+};
+
+export default {
+  name: 'map_02',
+  cutout: '06',
+  light: {
+    main: [-0.5, 0.8, 0.55],
+    mainStrength: 0.5,
+    reach: 0.9,
+    shades: ['#8a6ad8', '#b79dec', '#e6d6fa', '#ffffff'],
+    lamps: [],
+  },
+  parts: [
+    { node: 'map_02', pieces: solid, picture: 'res/texture/room/street.webp', size: 2048, material: 'lit' },
+    // The game turns the sky below the map.
+    {
+      node: 'skybox',
+      inside: 'map_02',
+      pieces: heaven(),
+      picture: 'res/texture/room/street_sky.webp',
+      size: 1024,
+      material: 'lit',
+    },
+    {
+      node: 'stars',
+      inside: 'skybox',
+      pieces: stars(),
+      picture: 'res/texture/room/street_stars.webp',
+      size: 256,
+      material: 'unlit',
+    },
+    {
+      node: 'lights',
+      inside: 'map_02',
+      pieces: lights,
+      picture: 'res/texture/room/street_lights.webp',
+      size: 1024,
+      material: 'unlit',
+    },
+  ],
+  cameras: {
+    MainCamera: HOME,
+    LaJiCamera: { from: [0, 0.98, 3.75], to: [0, 0.85, 0], fieldOfView: 36 },
+    LingGanCamera1: { ...HOME, flight: { seconds: MAGIC_SECONDS, at: flight } },
+  },
+  places: { MainNode: [0, 0, 0] },
+  groups: { HuDieNode: { places: { MoFaBang: [0, 0.22, 2] }, paths: flightPaths(HOME) } },
+} satisfies Room;

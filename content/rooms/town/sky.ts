@@ -1,0 +1,115 @@
+/** The sky over the street. It turns, so its picture has no seam; at night its stars are all that is left of the light. */
+import { star4 } from '../../art/motifs';
+import { castle, cloud, dice } from '../../art/scenes/nature';
+import { blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import { type Piece, repeated } from '../build/piece';
+import { board, rectangle, sheet } from '../build/shapes';
+
+const RADIUS = 40;
+/** The sky is a ring from below the roofs to above the screen. */
+const BOTTOM = -3;
+const TOP = 27;
+/** One part of the sky is painted, and goes round. */
+const PARTS = 6;
+const turns = Array.from({ length: PARTS }, (_, i) => ({ turn: (i * 360) / PARTS }));
+
+/** Draws a thing again beyond either end, so that the parts of the sky fit together. */
+const overTheEdge = (width: number, x: number, draw: (x: number) => string) =>
+  [x - width, x, x + width].map(draw).join('');
+
+function daylight(w: number, h: number): string {
+  const roll = dice(11);
+  const clouds = times(9, (i) => {
+    const x = ((i + roll() * 0.6) * w) / 9;
+    const y = h * (0.86 - 0.62 * roll());
+    const size = w * (0.05 + 0.05 * roll()) * (0.5 + y / h);
+    return overTheEdge(w, x, (place) => cloud(place, y, size, 0.92));
+  });
+  return box(0, 0, w, h, 0, { fill: down('#6d9bfa', '#8db4fe', '#b4c6ff', '#e6caf6', '#ffd6e2', '#ffe6da') }) + clouds;
+}
+
+export const heaven = (): Piece[] =>
+  repeated(
+    turns,
+    sheet({ paint: daylight, glow: 1 }, 6, 1, (x, down) => {
+      const angle = ((x - 0.5) * TURN) / PARTS;
+      return v(Math.sin(angle) * RADIUS, TOP + (BOTTOM - TOP) * down, -Math.cos(angle) * RADIUS);
+    }),
+  );
+
+const shining = { see: 'as light', isGhost: true, glow: 1 } as const;
+
+/** A small star that lies anywhere in the sky, and looks at the plaza. */
+const star = (turn: number, y: number, size: number) => ({
+  x: Math.sin((-turn / 360) * TURN) * (RADIUS - 1),
+  y,
+  z: -Math.cos((turn / 360) * TURN) * (RADIUS - 1),
+  turn,
+  scale: size,
+});
+export function stars(): Piece[] {
+  const roll = dice(23);
+  const scattered = (count: number) =>
+    Array.from({ length: count }, () => star(roll() * 360, 5 + 21 * roll(), 0.25 + 0.75 * roll() ** 3));
+  const twinkle = (colour: string) => (w: number) =>
+    oval(w / 2, w / 2, w / 2, w / 2, { fill: round([`${colour}/.5`, `${colour}/0`]) }) + star4(w / 2, w / 2, w, colour);
+  const moon = (w: number) =>
+    oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#fff0c8/.55', '#ffd9f2/.2', '#ffd9f2/0']) }) +
+    path('M-6,-20 A20,20 0 1 0 19,10 A17,17 0 0 1 -6,-20Z', {
+      transform: `translate(${w / 2} ${w / 2}) scale(${w / 110})`,
+      fill: '#fff6d4',
+    });
+  return [
+    ...repeated(scattered(620), rectangle({ paint: twinkle('#ffffff'), ...shining }, 1, 1)),
+    ...repeated(scattered(260), rectangle({ paint: twinkle('#ffe6a0'), ...shining }, 1, 1)),
+    ...repeated([star(8, 13, 1), star(188, 13, 1)], rectangle({ paint: moon, ...shining }, 5, 5)),
+  ];
+}
+
+/** The width of the castle, in centimetres, and how high its foot lies. */
+const CASTLE = { width: 250, foot: 118 };
+/** Its windows, in the units of its drawing. */
+const WINDOWS = [
+  [0, -154],
+  [-44, -108],
+  [44, -108],
+  [-84, -74],
+  [84, -74],
+  [-44, -60],
+  [44, -60],
+] as const;
+
+/** Hills with a castle, far behind the roofs. */
+export function farCastle(width: number, height: number): { solid: Piece; lights: Piece } {
+  const outline = [
+    [-width / 2, 0],
+    [width / 2, 0],
+    [width / 2, height],
+    [-width / 2, height],
+  ] as const;
+  const hill = (w: number, h: number, top: number, bend: number, fill: string) =>
+    path(`M0,${h} V${h - top} Q${w * 0.25},${h - top - bend} ${w / 2},${h - top} T${w},${h - top} V${h}Z`, { fill });
+  const view = (w: number, h: number) =>
+    hill(w, h, 118, -46, down('#c6d2fa', '#d7e6f6')) +
+    castle(w / 2, h - CASTLE.foot, CASTLE.width, tones.lilac) +
+    hill(w, h, 128, 52, down('#b4e3cd', '#cfeede')) +
+    times(16, (i) =>
+      oval(((i + 0.4) * w) / 16, h - 70 - 26 * (i % 3), 34, 26, { fill: i % 2 ? '#9fdcc0' : '#f5c3dd' }),
+    );
+  const shining = (w: number, h: number) => {
+    const unit = CASTLE.width / 200;
+    const foot = h - CASTLE.foot;
+    const lit = WINDOWS.map(([x, y]) =>
+      box(w / 2 + (x - 5) * unit, foot + (y - 12) * unit, 10 * unit, 16 * unit, 4 * unit, { fill: '#ffd27a' }),
+    ).join('');
+    const halo = oval(w / 2, foot - 130, 260, 210, { fill: round(['#ff9fe0/.34', '#b07aff/.14', '#b07aff/0']) });
+    return halo + group({ filter: blur(4) }, lit) + lit;
+  };
+  return {
+    solid: board({ paint: view, see: 'through holes', isGhost: true, glow: 0.75, detail: 0.5 }, outline),
+    lights: board({ paint: shining, see: 'as light', isGhost: true, glow: 1, detail: 0.35 }, outline),
+  };
+}

@@ -1,0 +1,138 @@
+/**
+ * The four bins of the sorting game, in its order. Their lids are 2D figures with faces, and open like mouths; their
+ * bodies are one picture before them, behind which a thing falls in.
+ */
+import { emoji } from '../art/items/emoji';
+import type { Drawing } from '../art/items/sticker';
+import type { Picture } from '../art/picture';
+import { at, blur, box, down, each, oval, path } from '../art/svg';
+import { color, type Tone, tones } from '../kit/theme/color';
+
+export interface Bin {
+  readonly tone: Tone;
+  readonly sign: Drawing;
+}
+export const bins: readonly Bin[] = [
+  { tone: tones.rose, sign: emoji('battery') },
+  { tone: tones.lilac, sign: emoji('roll-of-paper') },
+  { tone: tones.sky, sign: emoji('recycling-symbol') },
+  { tone: tones.mint, sign: emoji('red-apple') },
+];
+
+/** The width that each bin has, and its own. */
+export const LANE = 147;
+const WIDTH = 130;
+/** The height of the front picture, and of the rim in it. */
+const HEIGHT = 267;
+export const RIM = 194;
+/** The rim is seen from above, so it is an ellipse. */
+export const OPENING = { width: 62, height: 13 } as const;
+
+function body({ tone, sign }: Bin, index: number): string {
+  const x = (index + 0.5) * LANE;
+  const top = HEIGHT - RIM;
+  const half = WIDTH / 2;
+  const shape = (inset: number, foot = 0) =>
+    `M${x - half + inset},${top} A${half - inset},${OPENING.height + 1} 0 0 0 ${x + half - inset},${top} ` +
+    `L${x + half - 9 - inset},${HEIGHT - 30 - foot} Q${x + half - 11 - inset},${HEIGHT - 12 - foot} ${x + half - 28 - inset},${HEIGHT - 12 - foot} ` +
+    `H${x - half + 28 + inset} Q${x - half + 11 + inset},${HEIGHT - 12 - foot} ${x - half + 9 + inset},${HEIGHT - 30 - foot}Z`;
+  const rib = (y: number) =>
+    path(`M${x - half + 10},${y} Q${x},${y + 13} ${x + half - 10},${y}`, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 3,
+      opacity: 0.35,
+    });
+  return [
+    oval(x, HEIGHT - 12, half - 4, 9, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
+    path(shape(0), { fill: down(tone.main, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }),
+    path(`M${x - half + 14},${top + 24} L${x - half + 21},${HEIGHT - 40}`, {
+      stroke: '#fff',
+      'stroke-width': 8,
+      'stroke-linecap': 'round',
+      opacity: 0.35,
+    }),
+    path(
+      `M${x - half},${top} A${half},${OPENING.height + 1} 0 0 0 ${x + half},${top} v9 A${half},${OPENING.height + 1} 0 0 1 ${x - half},${top + 9}Z`,
+      {
+        fill: tone.light,
+        stroke: tone.line,
+        'stroke-width': 2.5,
+      },
+    ),
+    rib(HEIGHT - 26),
+    // The plate for the words.
+    box(x - half + 5, HEIGHT - 130, WIDTH - 10, 40, 20, { fill: tone.line }),
+    at(x, HEIGHT - 56, 0.62, 0, oval(0, 0, 46, 46, { fill: '#fff', opacity: 0.9 }), at(0, 0, 0.72, 0, sign())),
+  ].join('');
+}
+
+export const front: Picture = {
+  path: 'res/ui/pnl_outside/laji_front.png',
+  width: LANE * bins.length,
+  height: HEIGHT,
+  draw: () => bins.map(body).join(''),
+};
+
+/** Each bin by itself, for the sheet that explains the kinds. */
+const SMALL = 0.44;
+export const kindPictures: readonly Picture[] = bins.map((bin, index) => {
+  const middle = (index + 0.5) * LANE;
+  return {
+    path: `res/ui/pnl_outside/kind_${index}.png`,
+    width: 72,
+    height: 110,
+    draw: () =>
+      at(
+        36 - middle * SMALL,
+        -6,
+        SMALL,
+        0,
+        body(bin, index),
+        at(middle, HEIGHT - RIM, 1, 0, lid(bin.tone), face('open', index)),
+      ),
+  };
+});
+
+/** The lid, with its lower edge at 0. */
+export const lid = (tone: Tone): string =>
+  path('M-66,2 C-66,-44 -38,-56 0,-56 C38,-56 66,-44 66,2 A66,14 0 0 1 -66,2Z', {
+    fill: down(tone.light, tone.main, tone.main),
+    stroke: tone.line,
+    'stroke-width': 3,
+  }) +
+  path('M-50,-18 C-44,-38 -28,-46 -8,-48', {
+    fill: 'none',
+    stroke: '#fff',
+    'stroke-width': 6,
+    'stroke-linecap': 'round',
+    opacity: 0.6,
+  }) +
+  path('M-66,2 A66,14 0 0 0 66,2', { fill: 'none', stroke: tone.line, 'stroke-width': 3, opacity: 0.6 });
+
+const line = { fill: 'none', stroke: color.ink, 'stroke-width': 4.5, 'stroke-linecap': 'round' } as const;
+/** Each bin has a temper: worried, sleepy, bright or greedy. */
+const BROWS = [
+  'M-36,-46 q9,-7 18,-1 M36,-46 q-9,-7 -18,-1',
+  'M-37,-41 h19 M37,-41 h-19',
+  'M-37,-43 q9,-9 19,-3 M37,-43 q-9,-9 -19,-3',
+  'M-36,-49 q10,-4 18,3 M36,-49 q-10,-4 -18,3',
+] as const;
+
+/** The eyes on a lid: they look, blink, or are shut with joy. */
+export function face(mood: 'open' | 'shut' | 'glad', index: number): string {
+  const brows = path(BROWS[index]!, { ...line, 'stroke-width': 4 });
+  const cheeks = each([[-46], [46]], (x) => oval(x, -10, 9, 6, { fill: '#ff8fae', opacity: 0.55 }));
+  const eyes = {
+    open: each([[-25], [25]], (x) =>
+      [
+        oval(x, -22, 14, 16, { fill: '#fff', stroke: color.ink, 'stroke-width': 2.5 }),
+        oval(x + (x < 0 ? 3 : -3), -20, 8.5, 10.5, { fill: color.ink }),
+        oval(x + (x < 0 ? 0 : -6), -25, 3.6, 4, { fill: '#fff' }),
+      ].join(''),
+    ),
+    shut: each([[-25], [25]], (x) => path(`M${x - 12},-21 q12,8 24,0`, line)),
+    glad: each([[-25], [25]], (x) => path(`M${x - 12},-17 q12,-15 24,0`, line)),
+  };
+  return cheeks + eyes[mood] + (mood === 'glad' ? '' : brows);
+}

@@ -1,2 +1,0 @@
-/** Width of the street on which waste is sorted; a quarter of it is one lane. */
-export const LAJI_WIDTH = 588;

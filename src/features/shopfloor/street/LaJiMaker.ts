@@ -1,0 +1,240 @@
+import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import type { AnimationId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { bezierTo, clearTween, jumpTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { findChild } from '../../../core/tools/nodes';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type Camera, Label, Sprite, timer } from '../../../platform';
+import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import type { LajiRow } from '../../../tables/accompany';
+import { worldToScreen } from '../../../ui/helper/places';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { Spine } from '../../../ui/spine/Spine';
+import { mgrOutside } from '../mgrOutside';
+
+const LABELS = ['有害垃圾', '其他垃圾', '可回垃圾', '厨余垃圾'] as const;
+const COUNT = LABELS.length;
+
+/** The width of the four bins, and of one lane. */
+const WIDTH = 588;
+const LANE = WIDTH / COUNT;
+const REACH = 250;
+/** Where things fall in, from the upper left corner of a lane. */
+const MOUTH = { x: LANE / 2, y: 70 };
+const LABEL_Y = -110;
+const FRONT = { skin: 'res/ui/pnl_outside/laji_front.png', y: -267 };
+
+/** A thing's picture, its size in her hand, and how high above the hand it is held. */
+const ICON = 120;
+const HELD = 0.65;
+const ABOVE_HAND = 50;
+/** The share of the throw at which she lets go. */
+const RELEASE = 15 / 39;
+
+/** Seconds for one thing while a guide runs. */
+const NO_HURRY = 100_000;
+/** In place of a bin when the time is over. */
+const NO_BIN = -1;
+
+/** Statistics event: the player has sorted the first thing of a game. */
+const FIRST_CHOICE = 3042;
+
+/** The two ways in which she throws, each with its face. */
+const THROWS = [
+  { body: MODEL_ANIM.LAJI_1, face: MODEL_ANIM.FACE_LAJI_DIU01 },
+  { body: MODEL_ANIM.LAJI_2, face: MODEL_ANIM.FACE_LAJI_DIU02 },
+] as const;
+
+/** The thing that she holds. */
+interface Held {
+  readonly row: Readonly<LajiRow>;
+  readonly icon: Sprite;
+}
+
+/** The sorting game: the doll holds a thing, and throws it into the bin that the player taps. */
+export class LaJiMaker {
+  static readonly WIDTH = WIDTH;
+  /** The bins. Its origin is the lower left corner. */
+  readonly root = new Sprite();
+  private readonly itemsLayer = new Sprite();
+  private readonly lids: readonly Spine[];
+  private readonly bins: readonly Sprite[];
+  private readonly player = new AnimatorFixedPlayer();
+  /** What is still to come; the last one is next. */
+  private readonly allLaJi = mgrOutside.createLaJi();
+  private held: Held | null = null;
+  private leftTime = 0;
+  /** What was sorted last, if it went wrong by a tap. The tip tells of it. */
+  private mistake: Readonly<LajiRow> | null = null;
+  private hasChosen = false;
+
+  constructor(
+    private readonly avatar: RoleAvatar,
+    private readonly camera: Camera,
+  ) {
+    const binsLayer = this.root.addChild(new Sprite());
+    this.lids = LABELS.map((_, index) => makeLid(index));
+    for (const lid of this.lids) lid.callIfLoaded(() => binsLayer.addChild(lid.node));
+    this.bins = LABELS.map((_, index) => {
+      const bin = binsLayer.addChild(new Sprite());
+      Object.assign(bin, { name: `bin${index}`, x: index * LANE, y: -REACH, width: LANE, height: REACH });
+      addClickEvent(bin, () => this.choose(index), null, 0);
+      return bin;
+    });
+    this.root.addChild(this.itemsLayer);
+    const front = this.root.addChild(new Sprite());
+    front.y = FRONT.y;
+    front.loadImage(FRONT.skin);
+    for (const [index, text] of LABELS.entries()) this.root.addChild(makeLabel(text, index));
+    avatar.on('Exit', this, this.onAnimExit);
+  }
+
+  /** Brings the next thing, or ends the game. `isSorted` tells whether the last one is in its bin. */
+  create(isSorted: boolean) {
+    if (this.held || this.root.destroyed) return;
+    const next = this.allLaJi.pop();
+    if (next === undefined) {
+      this.avatar.playAnimation(MODEL_ANIM.LAJI_WANCHENG, false);
+      _G.sendMsg('LAJI_OVER', isSorted);
+      return;
+    }
+    this.holdStill();
+    const row = db.get_laji_db(next)!;
+    const icon = this.itemsLayer.addChild(new Sprite());
+    Object.assign(icon, { name: 'item', width: ICON, height: ICON, pivotX: ICON / 2, pivotY: ICON / 2 });
+    Object.assign(icon, PROP.SCALE_ALPHA0);
+    icon.loadImage(row.icon);
+    tween(icon)
+      .to(0.3, { ...scaleTo(HELD), alpha: 1 }, OPTION.BACK_OUT)
+      .start();
+    this.held = { row, icon };
+    this.leftTime = mgrOutside.curLajiLevelDb.eachTime;
+    this.followHand();
+    timer.frameLoop(1, this, this.followHand);
+    if (_G.isGuiding) this.pointAt(row);
+  }
+  /** A throw drives her clips by itself, and leaves her in its last pose. */
+  private holdStill() {
+    this.avatar.playBodyAnim(MODEL_ANIM.LAJI_IDLE, undefined, true);
+    this.avatar.playFaceAnim(MODEL_ANIM.FACE_LAJI_IDLE, undefined, true);
+  }
+  private pointAt({ type }: Readonly<LajiRow>) {
+    this.leftTime = NO_HURRY;
+    mgrGuide.sendMsgKey('LAJI_CREATE');
+    mgrGuide.registerGuideNode('PanelOutside.lajiTong', this.bins[type]!);
+  }
+  private followHand() {
+    const hand = findChild(this.avatar.baseBody.node, 'Guadian_handr');
+    if (!this.held || !hand) return;
+    const place = { x: 0, y: 0 };
+    worldToScreen(this.camera, hand.transform.position, place);
+    const { x, y } = this.root.globalToLocal(place);
+    this.held.icon.pos(x, y - ABOVE_HAND);
+  }
+
+  /** Lets the time run, and answers how much is left for the present thing. */
+  updateTime(seconds: number): number {
+    if (!this.held) return this.leftTime;
+    this.leftTime = Math.max(0, this.leftTime - seconds);
+    if (this.leftTime === 0) this.choose(NO_BIN);
+    return this.leftTime;
+  }
+
+  private choose(bin: number) {
+    const { held } = this;
+    if (!held) return;
+    if (!this.hasChosen) GameStatistics.statisCommonEvent(FIRST_CHOICE);
+    this.hasChosen = true;
+    this.held = null;
+    if (held.row.type === bin) this.throwInto(bin, held);
+    else this.miss(held, bin !== NO_BIN);
+  }
+
+  private throwInto(bin: number, held: Held) {
+    this.lids[bin]!.play(`open_0${bin + 1}`, false);
+    const way = Mathf.random(1, 2) as 1 | 2;
+    const { body, face } = THROWS[way - 1]!;
+    const { avatar, player } = this;
+    player.clear().addModelAnim(avatar.baseBody, body);
+    player.addModelAnim(avatar.baseFace, face);
+    player.addTimeCallback(RELEASE, () => this.letGo(bin, held, way));
+    player.once('COMPLETE', this, () => player.clear());
+    player.play();
+    mgrSound.playTalk('zlv_27');
+  }
+  private letGo(bin: number, { row, icon }: Held, way: 1 | 2) {
+    timer.clear(this, this.followHand);
+    const area = this.bins[bin]!;
+    const target = { x: area.x + MOUTH.x, y: area.y + MOUTH.y };
+    const bend = { x: icon.x + (bin < COUNT / 2 ? 300 : -300), y: icon.y - 150 };
+    const flight =
+      way === 2
+        ? jumpTo(1, target.x, target.y, 300, 1)
+        : bezierTo(1, [icon.x, icon.y, bend.x, bend.y, target.x, target.y], 20);
+    const growth = tween<Sprite>().to(0.2, scaleTo(1.2)).delay(0.5).to(0.2, scaleTo(0.5));
+    tween(icon, true)
+      .parallel(flight, growth)
+      .call(() => {
+        this.lids[bin]!.playAnims(`close_0${bin + 1}`, `idle_0${bin + 1}`);
+        mgrOutside.addLajiScore(row);
+        this.create(true);
+      })
+      .delay(0.5)
+      .removeSelf()
+      .start();
+  }
+
+  private miss({ row, icon }: Held, isTapped: boolean) {
+    timer.clear(this, this.followHand);
+    tween(icon, true).to(0.2, PROP.ALPHA0).removeSelf().start();
+    this.mistake = isTapped ? row : null;
+    this.avatar.playAnimation(MODEL_ANIM.LAJI_CUO, false);
+    mgrSound.playTalk('zlv_28');
+  }
+  private onAnimExit(id: AnimationId) {
+    if (id !== MODEL_ANIM.LAJI_CUO) return;
+    const { mistake } = this;
+    this.mistake = null;
+    const goOn = () => this.create(false);
+    if (mistake) mgrAlert.alertDialog(`"${mistake.name}"是${mistake.typeName}哦`, '环保小贴士', goOn);
+    else goOn();
+  }
+
+  dispose() {
+    this.avatar.off('Exit', this, this.onAnimExit);
+    this.player.stop();
+    this.player.dispose();
+    timer.clearAll(this);
+    for (const icon of this.itemsLayer.children) clearTween(icon);
+    for (const lid of this.lids) _G.poolManager.put(lid);
+    this.root.destroy();
+  }
+}
+
+/** The lids of two neighbours are one figure; that of the right half is shown in a mirror. */
+function makeLid(index: number): Spine {
+  const isRight = index >= COUNT / 2;
+  const lid = _G.poolManager.get(Spine, isRight ? 'lajitong2' : 'lajitong1');
+  lid.setPosition(WIDTH / 2, -12);
+  lid.setScaleX(isRight ? -1 : 1);
+  lid.play(`idle_0${index + 1}`);
+  lid.callIfLoaded(() => {
+    lid.node.alpha = 0;
+    tween(lid.node, true).to(0.2, PROP.ALPHA1).start();
+  });
+  return lid;
+}
+function makeLabel(text: string, index: number): Label {
+  const label = new Label();
+  Object.assign(label, { text, font: 'GameTitle', fontSize: 26, color: '#ffffff' });
+  label.pivotX = label.width / 2;
+  label.pivotY = label.height / 2;
+  label.pos((index + 0.5) * LANE, LABEL_Y);
+  return label;
+}

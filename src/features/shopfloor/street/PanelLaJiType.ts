@@ -1,0 +1,18 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+/** Shows what belongs in which bin. */
+export class PanelLaJiType extends withNodes(PanelBase, {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_buttonYes: 'UIButton',
+}) {
+  override resourceName = 'res/ui/PanelLaJiType.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  on_click_buttonYes() {
+    this.close();
+  }
+}

@@ -1,0 +1,191 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
+import { ACCOMPANY_GAMES } from '../../../data/constants/features';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAccompany } from '../../../hub/game/mgrAccompany';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { GConfig } from '../../../sdk/GConfig';
+import { withNodes } from '../../../ui/base/withNodes';
+import { AccompanyPanel } from '../frame/AccompanyPanel';
+import { mgrOutside } from '../mgrOutside';
+import { ButterflyGame } from './ButterflyGame';
+import { LaJiMaker } from './LaJiMaker';
+import { RoomOutside } from './RoomOutside';
+
+/** Statistics events: the player presses start while this game is due. */
+const STARTS = { butterflies: 3051, waste: 3041 };
+
+/** Seconds from the last butterfly, and from the last thing in its bin, to the result. */
+const BUTTERFLIES_END = 2;
+const WASTE_ENDS = 3.3;
+/** Guides give so much time that it is not shown. */
+const LONGEST_COUNTDOWN = 100;
+
+const NODES = {
+  /** Its parent is tied to the middle of the lower edge. */
+  cc_bottomNode: 'Sprite',
+  cc_spriteCountdown: 'Sprite',
+  cc_timeCountdown: 'Label',
+  cc_buttonLaJiType: 'UIButton',
+  /** Guides may show this bubble; the game itself does not. */
+  cc_buttonMyDialog: 'UIButton',
+} as const;
+
+/** The street, where the doll catches butterflies with the player, and sorts waste. */
+export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
+  override resourceName = 'res/ui/PanelOutside.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  protected override readonly gridSlot = 4;
+
+  private readonly room = new RoomOutside();
+  private avatar: RoleAvatar | null = null;
+  private butterflies: ButterflyGame | null = null;
+  private laJiMaker: LaJiMaker | null = null;
+
+  /** For guides: lets the butterflies come, if the street is open. */
+  static startButteryfly() {
+    mgrPanel.findPanel(PanelOutside)?.butterflies?.start();
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    loader.addModel(this.room.resourceName);
+    loader.addAnimationId(MODEL_ANIM.ZHUAN_SHEN);
+  }
+  override buildUi() {
+    super.buildUi();
+    this.room.load(() => this.onRoomLoaded());
+    this.resNode.on('click', this, (input) => {
+      input?.stopPropagation();
+      this.butterflies?.onTouchDown();
+    });
+    this.switchToHome();
+    this.registerMsg({
+      ADD_SCORE: () => this.scheduleOnce(BUTTERFLIES_END, this.onLingGanFinish),
+      LAJI_OVER: (isSorted) => (isSorted ? this.scheduleOnce(WASTE_ENDS, this.onLaJiFinish) : this.onLaJiFinish()),
+    });
+    this.startProcMsg();
+    mgrSound.playSound('zlv_23');
+  }
+  override regGuide() {
+    if (_G.isGuiding) mgrGuide.registerGuideNode('PanelOutside.dialog', this.buttonMyDialog.node);
+  }
+
+  private onRoomLoaded() {
+    this.resNode.addChildAt(this.room.scene, 0);
+    this.room.changeToMain();
+    const avatar = new RoleAvatar();
+    this.avatar = avatar;
+    this.room.root.addChild(avatar);
+    avatar.on('Exit', this, (id) => {
+      if (id === MODEL_ANIM.MAIN_IDLE) avatar.playHuDie();
+    });
+    this.showMood();
+  }
+  private showMood() {
+    if (mgrAccompany.getGameCount() <= 0) this.avatar?.playPiJuan();
+    else this.avatar?.playIdle();
+  }
+
+  protected override switchToHome(afterGame = false) {
+    super.switchToHome(afterGame);
+    this.showCountdown(false);
+    this.showMood();
+  }
+  private showCountdown(isShown: boolean) {
+    for (const node of [this.timeCountdown, this.spriteCountdown, this.buttonLaJiType.node]) node.visible = isShown;
+  }
+
+  protected override startGame(gameId: string) {
+    if (gameId === ACCOMPANY_GAMES.LAJI) {
+      GameStatistics.statisCommonEvent(STARTS.waste);
+      mgrOutside.checkLaJiPlayable(() => this.switchToLaJi());
+    } else {
+      GameStatistics.statisCommonEvent(STARTS.butterflies);
+      mgrOutside.checkLingGanPlayable(() => this.leaveHome(() => mgrOutside.loadLingGanRes(() => this.startLingGan())));
+    }
+  }
+
+  // Butterflies.
+
+  private startLingGan() {
+    if (this.isDisposed || !this.avatar) return;
+    mgrOutside.startLingGan();
+    this.butterflies?.dispose();
+    this.butterflies = new ButterflyGame(this.room, this.avatar);
+  }
+  private onLingGanFinish() {
+    if (!this.butterflies) return;
+    const awards = mgrOutside.finishLingGan();
+    this.showResult(mgrOutside.lingGanCoins, awards);
+    this.butterflies.finish();
+    this.butterflies = null;
+    this.switchToHome(true);
+  }
+
+  // Waste.
+
+  private switchToLaJi() {
+    this.leaveHome(() => {
+      mgrOutside.startLaJi();
+      mgrOutside.loadLajiGame(() => this.startLaJi());
+    });
+    this.timeCountdown.text = '';
+    this.timeCountdown.font = GConfig.bmf_laji;
+    this.showCountdown(true);
+    this.avatar?.playAnimation(MODEL_ANIM.LAJI_IDLE, true);
+    this.room.moveToLaji();
+  }
+  private startLaJi() {
+    if (this.isDisposed || !this.avatar) return;
+    this.laJiMaker?.dispose();
+    this.laJiMaker = new LaJiMaker(this.avatar, this.room.camera);
+    this.bottomNode.parent!.addChild(this.laJiMaker.root);
+    this.laJiMaker.root.pos(-LaJiMaker.WIDTH / 2, 0);
+    this.laJiMaker.create(false);
+  }
+  private onLaJiFinish() {
+    if (!this.laJiMaker) return;
+    const awards = mgrOutside.finishLaJi();
+    this.showResult(mgrOutside.lajiCoins, awards);
+    this.laJiMaker.dispose();
+    this.laJiMaker = null;
+    this.switchToHome(true);
+    this.room.moveToMain();
+  }
+  on_click_buttonLaJiType() {
+    mgrAlert.openPanelLoading('PanelLaJiType');
+  }
+
+  /** A panel above the street pauses its games. */
+  override update() {
+    if (!this.isFocus) return;
+    this.butterflies?.update(Timer.deltaTime);
+    if (!this.laJiMaker) return;
+    const left = this.laJiMaker.updateTime(Timer.deltaTime);
+    this.timeCountdown.text = _G.isGuiding || left > LONGEST_COUNTDOWN ? '' : `${Math.ceil(left)}`;
+  }
+
+  override dispose() {
+    this.butterflies?.dispose();
+    this.laJiMaker?.dispose();
+    this.avatar?.destroy();
+    this.room.dispose();
+    super.dispose();
+  }
+}
+
+registry.PanelOutside = PanelOutside;
+declare module '../../../core/registry' {
+  interface Registry {
+    PanelOutside: typeof PanelOutside;
+  }
+}

@@ -1,0 +1,29 @@
+import { Vector3 } from '../../platform';
+import type { GModel } from '../models/GModel';
+import type { Curve } from './Curve';
+
+/** Degrees by which it turns towards where it flies. */
+const TURN = 20;
+
+/** Lets a butterfly fly along a curve. */
+export class CurveFlight {
+  private lastX = 0;
+  private angle = 0;
+  private readonly spot = new Vector3();
+
+  constructor(
+    private readonly model: GModel,
+    private readonly curve: Curve,
+  ) {}
+
+  /** Moves it to a share of the way, 0 to 1. */
+  moveTo(share: number) {
+    const { transform } = this.model;
+    this.curve.getPosition(share, this.spot, true);
+    transform.position = this.spot;
+    const angle = transform.localPositionX > this.lastX ? -TURN : TURN;
+    if (angle !== this.angle) this.model.setRotation(0, angle, 0);
+    this.angle = angle;
+    this.lastX = transform.localPositionX;
+  }
+}

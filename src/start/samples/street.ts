@@ -1,0 +1,15 @@
+import { FileRecord } from '../../core/save/FileRecord';
+import { ACCOMPANY_GAMES } from '../../data/constants/features';
+import { SAVED } from '../../hub/saved';
+import type { Samples } from '../Sample';
+
+export default {
+  // The games of the street take turns from one visit to the next.
+  PanelOutside: {
+    prepare: () => {
+      const { LAJI, LINGGAN } = ACCOMPANY_GAMES;
+      const isWaste = FileRecord.getData(SAVED.ACCOMPANY_GAME_ID) === LINGGAN;
+      FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, isWaste ? LAJI : LINGGAN);
+    },
+  },
+} satisfies Samples;

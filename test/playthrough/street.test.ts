@@ -1,0 +1,208 @@
+/** The street from the hub's door to its rewards: butterflies, waste sorting, and the frame round both. */
+import { expect, test } from 'vitest';
+import { SAVED } from '../../src/hub/saved';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import {
+  BUTTERFLIES,
+  catchButterflies,
+  flightsOf,
+  leaveResult,
+  sortWaste,
+  startGame,
+  streetOf,
+  WASTE,
+  wish,
+} from './streetPlayer';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 300_000 };
+const BEST = '太棒了！你真厉害！';
+const DIAMOND = '1000';
+const STREET_JUMP = 13;
+const SCREENS = [
+  [576, 1024],
+  [576, 1252],
+  [768, 1024],
+] as const;
+
+/** The lowest level of the player for each row. */
+const PLAYER_LEVELS = [0, 5, 11, 19, 28, 39];
+
+async function enterStreet(gameId: string, prepare?: (game: Game) => void) {
+  const game = await enterHub();
+  wish(game, gameId);
+  prepare?.(game);
+  game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+  game.waitFor('PanelOutside', 20);
+  return game;
+}
+function prepareLevel(game: Game, gameId: string, level: number) {
+  game.registry.mgrGame.getRoleLevel = () => level;
+  game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 5);
+  wish(game, gameId);
+}
+
+test('the doll invites to the butterflies; the game pays once, and a restart keeps all of it', LONG, async () => {
+  const game = await enterHub();
+  wish(game, BUTTERFLIES);
+  const gained = watchPurse(game);
+  const plays = game.registry.mgrAccompany.getGameCount();
+  game.tap('PanelMain/cc_buttonPlay');
+  game.waitFor('PanelOutside', 20);
+  expect(game.textOf('PanelOutside/cc_labelDesc')).toBe('和棠公主一起寻找灵感的蝴蝶吧！');
+  startGame(game);
+  await catchButterflies(game);
+  const { lingGanCoins } = game.registry.mgrOutside;
+  const [coins, , diamonds] = game.registry.mgrOutside.curLingGanDb.items.map(([, count]) => count);
+  expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe(`${lingGanCoins}`);
+  tapTwice(game, 'PanelOverCommon/cc_buttonOk');
+  game.run(1);
+  expect(gained()).toEqual({ coins: lingGanCoins + coins!, diamonds });
+
+  // She would like some parts; one is bought, once.
+  const part = game.find('PanelOutside/cc_nodePart1')!;
+  expect(part.visible).toBe(true);
+  const before = watchPurse(game);
+  const price = Number(game.textOf('PanelOutside/cc_costCount1'));
+  tapTwice(game, 'PanelOutside/cc_buttonBuyPart1');
+  clearRewards(game);
+  expect(Math.abs(before().coins + before().diamonds)).toBe(price);
+  expect(game.find('PanelOutside/cc_labelOwned1')).not.toBeNull();
+
+  game.tap('PanelOutside/cc_buttonClose');
+  game.run(2);
+  game.tap('PanelOutside/cc_buttonClose');
+  game.until(() => !game.panels.includes('PanelOutside'), 20);
+  const later = await enterHub(game, 5);
+  expect(later.registry.mgrAccompany.getGameCount()).toBe(plays - 1);
+  expect([later.count('1001'), later.count(DIAMOND)]).toEqual([game.count('1001'), game.count(DIAMOND)]);
+});
+
+test('careful taps catch enough butterflies for the best title on every level', LONG, async () => {
+  const game = await enterStreet(BUTTERFLIES);
+  for (const [row, level] of PLAYER_LEVELS.entries()) {
+    prepareLevel(game, BUTTERFLIES, level);
+    startGame(game);
+    await catchButterflies(game);
+    const { lingGanScore, curLingGanIndex } = game.registry.mgrOutside;
+    expect([curLingGanIndex, game.textOf('PanelOverCommon/cc_titleLabel')]).toEqual([row, BEST]);
+    expect(lingGanScore).toBeGreaterThanOrEqual(150);
+    leaveResult(game);
+  }
+});
+
+test('waste that is sorted with one mistake earns the best title on every level', LONG, async () => {
+  const game = await enterStreet(WASTE);
+  for (const [row, level] of PLAYER_LEVELS.entries()) {
+    prepareLevel(game, WASTE, level);
+    startGame(game);
+    sortWaste(game, [2]);
+    const { lajiScore, curLajiIndex } = game.registry.mgrOutside;
+    expect([curLajiIndex, game.textOf('PanelOverCommon/cc_titleLabel')]).toEqual([row, BEST]);
+    expect(lajiScore).toBeGreaterThanOrEqual(150);
+    leaveResult(game);
+  }
+});
+
+test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops the clock', LONG, async () => {
+  const game = await enterStreet(WASTE, (hub) => prepareLevel(hub, WASTE, 0));
+  startGame(game);
+  const maker = () => streetOf(game).laJiMaker!;
+  const waitForThing = () => {
+    game.until(() => !!streetOf(game).laJiMaker?.held, 12);
+    game.run(1);
+  };
+  waitForThing();
+  const { name, typeName, type } = maker().held!.row;
+  game.tap(`PanelOutside/bin${(type + 1) % 4}`);
+  game.tap(`PanelOutside/bin${type}`);
+  game.waitFor('PanelDialog');
+  expect(game.textOf('PanelDialog/cc_descLabel')).toBe(`"${name}"是${typeName}哦`);
+  expect(game.registry.mgrOutside.lajiCoins).toBe(0);
+  game.tap('PanelDialog/cc_buttonYes');
+  waitForThing();
+
+  game.tap('PanelOutside/cc_buttonLaJiType');
+  game.waitFor('PanelLaJiType');
+  const left = maker().leftTime;
+  game.run(5);
+  expect(maker().leftTime).toBe(left);
+  game.tap('PanelLaJiType/cc_buttonYes');
+  game.run(1);
+  expect(Number(game.textOf('PanelOutside/cc_timeCountdown'))).toBe(Math.ceil(maker().leftTime));
+
+  // Nobody touches the rest: each thing has its time, and after the last one the result comes at once.
+  game.until(() => game.panels.includes('PanelOverCommon'), 200);
+  expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('就差一点了，加油！');
+});
+
+test('both games end with their panel', LONG, async () => {
+  for (const gameId of [BUTTERFLIES, WASTE]) {
+    const game = await enterStreet(gameId);
+    startGame(game);
+    const isRunning = () => streetOf(game).butterflies !== null || !!streetOf(game).laJiMaker?.held;
+    game.until(isRunning, 20);
+    game.run(6);
+    game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
+    game.run(10);
+    game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+    game.waitFor('PanelOutside', 20);
+    expect(isRunning()).toBe(false);
+  }
+});
+
+test('a tired doll plays on for diamonds or an ad, three games each', LONG, async () => {
+  const game = await enterStreet(WASTE, (hub) => {
+    hub.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
+    hub.inside.BaseFacade.mItem.setItem(DIAMOND, 150);
+  });
+  const { mgrAccompany } = game.registry;
+  game.run(1);
+  expect(game.textOf('PanelOutside/cc_labelDesc')).toBe('还没玩够呢，再和我玩玩嘛！');
+  tapTwice(game, 'PanelOutside/cc_buttonBuyCount');
+  game.run(1);
+  expect([mgrAccompany.getGameCount(), mgrAccompany.getAdvCount(), game.count(DIAMOND)]).toEqual([3, 2, 50]);
+
+  game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
+  game.inside.FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, 0);
+  game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
+  game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+  game.waitFor('PanelOutside', 20);
+  game.run(1);
+  expect(game.textOf('PanelOutside/cc_labelBtn')).toBe('好的');
+  game.tap('PanelOutside/cc_buttonStart');
+  game.until(() => !game.panels.includes('PanelOutside'), 20);
+});
+
+test.each(SCREENS)(
+  'on a screen of %i x %i butterflies fly where they are seen and nothing covers them',
+  LONG,
+  async (width, height) => {
+    const { Game } = await import('./Game');
+    const game = await Game.startToTitle(undefined, 0, { screen: [width, height] });
+    game.enterHub();
+    wish(game, BUTTERFLIES);
+    game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+    game.waitFor('PanelOutside', 20);
+    startGame(game);
+    game.until(() => streetOf(game).butterflies !== null, 20);
+    game.run(6);
+    const flights = await flightsOf(game);
+    expect(flights).toHaveLength(6);
+    const buttons = game.targets.filter(({ path }) => /button/i.test(path)).map(({ node }) => node);
+    for (const { x, y, half } of flights.flat()) {
+      expect(Math.abs(x - game.stage.width / 2)).toBeLessThan(game.stage.width / 2 - half);
+      expect(Math.abs(y - game.stage.height / 2)).toBeLessThan(game.stage.height / 2 - half);
+      for (const button of buttons) {
+        const { x: left, y: top } = button.localToGlobal({ x: 0, y: 0 });
+        const isOver =
+          x + half > left && x - half < left + button.width && y + half > top && y - half < top + button.height;
+        expect([button.name, isOver]).toEqual([button.name, false]);
+      }
+    }
+  },
+);
+
+wildTaps('PanelOutside');
+wildTaps('PanelLaJiType');

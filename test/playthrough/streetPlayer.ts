@@ -1,0 +1,116 @@
+/** A player of the street's games, who sees what is on the screen and taps it. */
+import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutside';
+import { SAVED } from '../../src/hub/saved';
+import type { Vector3, XY } from '../../src/platform';
+import type { LajiRow } from '../../src/tables/accompany';
+import type { Game } from './Game';
+
+/** What the tests look at inside the panel. */
+interface Street {
+  readonly room: RoomOutside;
+  readonly butterflies: { readonly maker: { readonly butterflys: readonly Flying[] } } | null;
+  readonly laJiMaker: {
+    readonly held: { readonly row: LajiRow } | null;
+    readonly leftTime: number;
+  } | null;
+}
+interface Flying {
+  readonly state: string;
+  readonly position: Vector3;
+}
+export const streetOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelOutside') as unknown as Street;
+
+export const BUTTERFLIES = '4';
+export const WASTE = '3';
+
+/** Makes this the game that the doll wants to play, at once. */
+export function wish(game: Game, gameId: string) {
+  const { FileRecord } = game.inside;
+  FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, gameId);
+  FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, 0);
+}
+/** What may follow a game: a new level with its gift, a prize for an ad, the result itself. */
+const NOTICES = ['PanelRoleLvup', 'PanelItemGet', 'PanelAdvDialog1', 'PanelOverCommon'];
+/** Closes all that shows after a game, also the parts that the doll would like. */
+export function leaveResult(game: Game) {
+  for (let top = game.panels.at(-1)!; NOTICES.includes(top); top = game.panels.at(-1)!) {
+    game.tap(game.find(`${top}/cc_buttonOk`) ?? game.find(`${top}/cc_buttonClose`)!);
+    game.run(1.5);
+  }
+  if (game.find('PanelOutside/cc_nodePartBuy')) game.tap('PanelOutside/cc_buttonClose');
+}
+/** From the home view of the street into the game that is due. */
+export function startGame(game: Game) {
+  game.until(() => game.playtest.canTap('PanelOutside/cc_buttonStart'), 20);
+  game.run(1);
+  game.tap('PanelOutside/cc_buttonStart');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+}
+
+export async function seenButterflies(game: Game): Promise<() => XY[]> {
+  const { worldToScreen } = await import('../../src/ui/helper/places');
+  return () => {
+    const { room, butterflies } = streetOf(game);
+    const flying = butterflies?.maker.butterflys.filter(({ state }) => state === 'flying') ?? [];
+    return flying.map(({ position }) => {
+      const place = { x: 0, y: 0 };
+      worldToScreen(room.camera, position, place);
+      return place;
+    });
+  };
+}
+/** Taps a butterfly now and then until the result comes. */
+export async function catchButterflies(game: Game, pause = 0.7) {
+  const seen = await seenButterflies(game);
+  for (let seconds = 0; !game.panels.includes('PanelOverCommon'); seconds += pause) {
+    if (seconds > 90) throw new Error('The butterflies never end.');
+    const [first] = seen();
+    if (first) game.tapAt(first.x, first.y);
+    game.run(pause);
+  }
+  game.run(1);
+}
+
+/** Sorts everything into its bin, but for the things at these turns. */
+export function sortWaste(game: Game, mistakes: readonly number[] = []) {
+  for (let turn = 0; !game.panels.includes('PanelOverCommon'); turn += 1) {
+    game.until(() => streetOf(game).laJiMaker?.held != null || game.panels.includes('PanelOverCommon'), 12);
+    const held = streetOf(game).laJiMaker?.held;
+    if (!held) break;
+    game.run(0.5);
+    const bin = (held.row.type + (mistakes.includes(turn) ? 1 : 0)) % 4;
+    game.tap(`PanelOutside/bin${bin}`);
+    if (!mistakes.includes(turn)) continue;
+    game.waitFor('PanelDialog');
+    game.tap('PanelDialog/cc_buttonYes');
+  }
+  game.run(1);
+}
+
+/** Half of the width of a butterfly, in metres. */
+const WING = 0.1;
+const STEPS = 60;
+/** Where the butterflies are seen along each of their paths, and half of their size there. */
+export async function flightsOf(game: Game) {
+  const { worldToScreen } = await import('../../src/ui/helper/places');
+  const { Curve } = await import('../../src/render/tools/Curve');
+  const { Vector3: Place } = await import('../../src/platform');
+  const { room } = streetOf(game);
+  const seen = (place: Vector3) => {
+    const point = { x: 0, y: 0 };
+    worldToScreen(room.camera, place, point);
+    return point;
+  };
+  const paths = room.hudieNode.children.filter(({ name }) => name.includes('curve'));
+  return paths.map(({ children }) => {
+    const curve = new Curve(children.map(({ transform }) => transform));
+    return Array.from({ length: STEPS + 1 }, (_, step) => {
+      const place = new Place();
+      curve.getPosition(step / STEPS, place, true);
+      const { x, y } = seen(place);
+      const tip = seen(new Place(place.x + WING, place.y, place.z));
+      return { x, y, half: Math.abs(tip.x - x) };
+    });
+  });
+}
