@@ -136,6 +136,29 @@ export default {
     }),
   ),
 
+  /** A ring of light that turns round a prize while the draw is on. */
+  '142': onScreen(
+    shine('ring', { size: 132, life: 0.5, colors: [gold.light, gold.light], grow: [0, 0.92, 0.5, 1.06, 1, 0.92] }),
+    stream('sparkle', {
+      rate: 26,
+      size: [18, 36],
+      life: [0.4, 0.7],
+      radius: 60,
+      edge: true,
+      colors: ['#ffffff', gold.light],
+    }),
+    stream('stars', {
+      rate: 9,
+      size: [16, 26],
+      life: [0.5, 0.8],
+      radius: 58,
+      edge: true,
+      speed: [30, 90],
+      turn: ALL_ROUND,
+      spin: [-200, 200],
+    }),
+  ),
+
   /** The glitter on the hub's level badge (114) and on its makeup button (155). */
   '114': onScreen(
     stream('sparkle', {

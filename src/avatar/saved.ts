@@ -23,4 +23,8 @@ export const SAVED = saveKeys({
   try_part_count: shape.number(0),
   /** Suits whose reward was taken. */
   KEY_SUIT_DATA: shape.marks(),
+  /** Ads watched for each suit of the part lottery. */
+  suitAdProgress: shape.startingAs(shape.counts(), () => ({ 0: 0, 1: 0 })),
+  /** The sets of `lottery_part_db` that the part lottery has given. */
+  rewardLotteryIds: shape.listOf(shape.text()),
 });

@@ -42,11 +42,6 @@ registry.mgrClassRoom = partly({
 // Collecting, ranks, tests, events.
 registry.mgrShoe = partly({ ...manager, checkPieceUnlock: () => false });
 registry.mgrRoleHouse = partly({ ...manager, getRoleHouseAdvCount: () => 0 });
-registry.mgrPartLottery = partly({
-  ...manager,
-  hasLotteryItem: () => false,
-  openPanelPartLotteryProgress: () => mgrAlert.openPanelLoading('PanelPartLotteryProgress'),
-});
 registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };

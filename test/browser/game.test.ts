@@ -38,6 +38,8 @@ test('a child helps a client, and finds everything as it was when she comes back
     'PanelMain/cc_buttonEntrust',
     'PanelPhone/cc_buttonYes',
     'PanelTalk/cc_buttonStart',
+    // A suit for four ads offers itself.
+    'PanelPartLotteryProgress/cc_buttonClose',
     'PanelRoom/cc_btnOk',
     'PanelOver/cc_buttonOk',
     // The client is not quite content yet.

@@ -30,6 +30,8 @@ async function serveClient(game: GamePage) {
   for (const button of [
     'PanelPhone/cc_buttonYes',
     'PanelTalk/cc_buttonStart',
+    // A suit for four ads offers itself.
+    'PanelPartLotteryProgress/cc_buttonClose',
     'PanelRoom/cc_btnOk',
     'PanelOver/cc_buttonAdv',
   ]) {

@@ -3,6 +3,7 @@ import type { PartId, PartType } from '../../src/contracts/rows';
 import type { RoomPartItem } from '../../src/room/menu/RoomPartItem';
 import type { PanelRoom } from '../../src/room/PanelRoom';
 import type { Game } from './Game';
+import { declineLottery } from './services';
 
 export class Room {
   private readonly panel: PanelRoom;
@@ -10,7 +11,8 @@ export class Room {
   /** Waits until the room stands open. */
   constructor(private readonly game: Game) {
     game.until(() => game.panels.includes('PanelRoom'), 20);
-    game.run(4);
+    game.run(2);
+    declineLottery(game);
     this.panel = game.registry.mgrPanel.findViewByName('PanelRoom') as unknown as PanelRoom;
   }
 

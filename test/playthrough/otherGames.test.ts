@@ -6,6 +6,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { Game } from './Game';
 import {
   clearRewards,
+  declineLottery,
   enterHub,
   finishTutorial,
   listOf,
@@ -134,7 +135,7 @@ test('the strips run by themselves and follow a finger, which then opens no game
 
   game.tap('PanelMain/cc_buttonFree');
   game.waitFor('PanelRoom', 30);
-  game.run(3);
+  declineLottery(game);
   expect(rowOf(game, 'PanelRoom').y).toBeLessThan(0);
   game.tap('PanelRoom/game2');
   expect(visits()).toEqual(['list 5', 'list 2']);

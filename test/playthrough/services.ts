@@ -77,6 +77,15 @@ export function clearRewards(game: Game): string[] {
   return shown.sort();
 }
 
+const LOTTERY = 'PanelPartLotteryProgress';
+/** A suit for four ads offers itself in the room, in the part shop and on the pages of suits. She wants something else. */
+export function declineLottery(game: Game) {
+  game.run(2);
+  if (!game.panels.includes(LOTTERY)) return;
+  game.tap(`${LOTTERY}/cc_buttonClose`);
+  game.run(1);
+}
+
 /** Some offers wait until the tutorial is over. */
 export function finishTutorial(game: Game) {
   game.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);

@@ -5,7 +5,7 @@ import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDet
 import type { PartId } from '../../src/contracts/rows';
 import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -27,10 +27,12 @@ function openFromHub(game: Game) {
   const scroll = game.find(`${LIST}/cc_scrollView`)!;
   game.tap(scroll.children[0]!.children[0]!);
   game.waitFor(PAGE, 20);
+  declineLottery(game);
 }
 function openSuit(game: Game, suitIdOrParts: string | PartId[]) {
   game.registry.mgrAlert.openPanelLoading(PAGE, { suitIdOrParts });
   game.waitFor(PAGE, 20);
+  declineLottery(game);
 }
 const partsOf = (game: Game, suitId: string) => game.registry.db.get_suit_db(suitId)!.parts;
 const nameOf = (game: Game, partId: PartId) => game.registry.db.get_item_db(partId)!.name;
@@ -175,6 +177,7 @@ test('the arrows turn through the suits that the page was opened with', LONG, as
   const suitIds = ['15', '7', '20'];
   game.registry.mgrAlert.openPanelLoading(PAGE, { suitIds });
   game.waitFor(PAGE, 20);
+  declineLottery(game);
   const seen = ['cc_buttonNext1', 'cc_buttonNext1', 'cc_buttonNext1', 'cc_buttonPre1'].map((arrow) => {
     game.tap(`${PAGE}/${arrow}`);
     game.run(1);

@@ -89,4 +89,44 @@ const plate: Picture = {
     box(13, 13, 374, 82, 25, { fill: down('#fff', '#fff3fa') }),
 };
 
-export default [hall, niche, plate] satisfies Picture[];
+const BOARD = { width: 556, height: 640 };
+const LAMPS = 9;
+/** The board of the part lottery: a stage under lamps, with room for a doll between two columns of prizes. */
+const board: Picture = {
+  path: 'res/ui/pnl_suit/board.png',
+  width: BOARD.width,
+  height: BOARD.height,
+  draw: () => {
+    const { width, height } = BOARD;
+    const lamp = (x: number, y: number, isLit: boolean) =>
+      oval(x, y, 9, 9, { fill: gold.main, opacity: isLit ? 0.6 : 0, filter: blur(3) }) +
+      oval(x, y, 6, 6, { fill: isLit ? '#fffbe0' : gold.light, stroke: gold.deep, 'stroke-width': 1.5 });
+    const gapX = (width - 120) / (LAMPS - 1);
+    const gapY = (height - 130) / (LAMPS - 1);
+    return (
+      box(8, 14, width - 16, height - 18, 62, { fill: color.shadow, opacity: 0.4, filter: blur(5) }) +
+      box(4, 4, width - 8, height - 14, 62, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
+      box(10, 10, width - 20, height - 28, 56, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 }) +
+      box(28, 28, width - 56, height - 64, 42, {
+        fill: down('#7f68d6', '#a98be8', '#e3b6ee', '#ffd8e8'),
+        stroke: gold.main,
+        'stroke-width': 4,
+      }) +
+      path(`M${width / 2 - 60},32 h120 l130,${height - 130} h-380Z`, {
+        fill: down('#fff/.5', '#fff/.04'),
+        filter: blur(7),
+      }) +
+      group({ transform: 'translate(40 40)' }, sparkles(83, 34, width - 80, height - 130)) +
+      times(
+        LAMPS,
+        (index) => lamp(60 + index * gapX, 17, index % 2 === 0) + lamp(60 + index * gapX, height - 22, index % 2 === 1),
+      ) +
+      times(
+        LAMPS,
+        (index) => lamp(16, 62 + index * gapY, index % 2 === 1) + lamp(width - 16, 62 + index * gapY, index % 2 === 0),
+      )
+    );
+  },
+};
+
+export default [hall, niche, plate, board] satisfies Picture[];

@@ -393,8 +393,8 @@ export const sets: readonly SetInfo[] = [
   }),
 
   // Single pieces: rewards, and what the shop sells one by one.
-  gift(37, '银河', 3, 'dreamy', 'cool', { curls: 'blue', gown: 'night', glass: 'sun', tiara: 'white' }),
-  gift(39, '极光', 4, 'dreamy', 'cool', {
+  gift(37, '秋萱', 3, 'dreamy', 'cool', { curls: 'blue', gown: 'night', glass: 'sun', tiara: 'white' }),
+  gift(39, '宁蘅', 4, 'dreamy', 'cool', {
     ponytail: 'lilac',
     tutu: 'aqua',
     boots: 'aqua',

@@ -46,9 +46,13 @@ export function addAndAlert(
   BaseFacade.mItem.addItem(item.itemId, item.count, reason ?? undefined);
   alertSingleItem(item, ad, closed, shareIdx);
 }
-/** Adds and shows the items one after the other. For an empty list nothing happens, and `closed` does not run. */
+/**
+ * Adds all items at once, so that none is lost to a player who leaves early, and shows them one after the other. For an
+ * empty list nothing happens, and `closed` does not run.
+ */
 export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
-  inTurn(items, (item, next) => addAndAlert(item, reason, next), closed);
+  for (const { itemId, count } of items) BaseFacade.mItem.addItem(itemId, count, reason ?? undefined);
+  alertItems(items, true, closed);
 }
 
 /** Coins and the like fly from the node to where they are counted. A list of several items stays where it is. */

@@ -5,7 +5,7 @@ import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { PanelOverNormal } from '../../room/result/PanelOverNormal';
 import { settle } from '../../room/roomModes';
-import { nothing, type Samples } from '../Sample';
+import { nothing, type Samples, takeLotterySuits } from '../Sample';
 
 /** The first client who talks is served with what the doll wears, and is content. */
 function serveClient() {
@@ -30,7 +30,10 @@ export default {
   PanelOverRemedy: { context: { roomType: ROOM_TYPE.client, fOnClick: nothing } },
   PanelPhoto: { prepare: serveClient, isComplete: (playtest) => playtest.canTap('PanelPhoto/cc_buttonOk') },
   PanelRoom: {
-    prepare: serveClient,
+    prepare() {
+      serveClient();
+      takeLotterySuits();
+    },
     open: () => mgrPanel.openPanel('PanelRoom', { type: ROOM_TYPE.client, parts: mgrPart.partsWear }),
     isComplete: (playtest) => playtest.canTap('PanelRoom/cc_btnBack'),
   },

@@ -1,6 +1,6 @@
 import { db } from '../../data/tables/db';
 import type { Playtest } from '../playtest';
-import type { Samples } from '../Sample';
+import { type Samples, takeLotterySuits } from '../Sample';
 
 /** The parts slide in last. */
 const canScroll = (page: string) => (playtest: Playtest) =>
@@ -8,6 +8,7 @@ const canScroll = (page: string) => (playtest: Playtest) =>
 
 export default {
   PanelSuitDetail: {
+    prepare: takeLotterySuits,
     context: { suitIdOrParts: '15' },
     isComplete: canScroll(''),
   },

@@ -1,5 +1,7 @@
 import type { Samples } from '../Sample';
 
 export default {
+  PanelPartLottery: { context: { bDailyQuest: true, bFree: true } },
+  PanelPartLotteryProgress: { context: { suitKey: 0 } },
   PanelSuitAward: { context: '15' },
 } satisfies Samples;

@@ -1,0 +1,116 @@
+/** The suits that draws and ads give, each worn by the doll before a round window: "res/ui/bg/wawa_1.png" to 6. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { flower, heart, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { sparkles } from '../scenes/nature';
+import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+
+const WIDTH = 320;
+const HEIGHT = 460;
+const MIDDLE = WIDTH / 2;
+/** The size of the pictures that `npm run taken` has made. */
+const DOLL = { width: 280, height: 400 };
+const FOOT = 440;
+
+type Ornament = (x: number, y: number, size: number, turn: number) => string;
+
+const snowflake: Ornament = (x, y, size, turn) =>
+  at(
+    x,
+    y,
+    size / 100,
+    turn,
+    times(6, (arm) =>
+      at(
+        0,
+        0,
+        1,
+        arm * 60,
+        path('M0,0 V-44 M0,-24 l-13,-12 M0,-24 l13,-12', {
+          fill: 'none',
+          stroke: '#fff',
+          'stroke-width': 8,
+          'stroke-linecap': 'round',
+        }),
+      ),
+    ),
+  );
+const note: Ornament = (x, y, size, turn) =>
+  at(
+    x,
+    y,
+    size / 100,
+    turn,
+    path('M-18,34 V-38 L30,-46 V24', { fill: 'none', stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }),
+    oval(-30, 34, 16, 12, { fill: '#fff' }),
+    oval(18, 25, 16, 12, { fill: '#fff' }),
+  );
+const ornaments = {
+  snow: snowflake,
+  notes: note,
+  stars: (x, y, size, turn) => star(x, y, size, { fill: tones.gold.light, stroke: '#fff', 'stroke-width': 8 }, turn),
+  flowers: (x, y, size, turn) => flower(x, y, size, turn, tones.lilac),
+  hearts: (x, y, size, turn) => heart(x, y, size, { fill: '#fff' }, turn),
+} satisfies Record<string, Ornament>;
+
+/** The places of the ornaments on the rim of the window. */
+const RIM: [x: number, y: number, size: number, turn: number][] = [
+  [28, 118, 44, -18],
+  [62, 58, 32, 12],
+  [290, 126, 48, 16],
+  [252, 54, 30, -10],
+  [20, 300, 34, 24],
+  [300, 306, 38, -20],
+];
+
+interface Wawa {
+  /** The suits that the draw gives; of two, the second stands behind. */
+  readonly sets: readonly [number, number?];
+  readonly sky: readonly [string, string, string];
+  readonly tone: Tone;
+  readonly ornament: keyof typeof ornaments;
+}
+const WAWA: readonly Wawa[] = [
+  { sets: [13, 18], sky: ['#9db8f5', '#cddcff', '#ffe3ef'], tone: tones.sky, ornament: 'snow' },
+  { sets: [38], sky: ['#a98cf0', '#dcb8f8', '#ffd3e8'], tone: tones.lilac, ornament: 'notes' },
+  { sets: [37], sky: ['#5b54b8', '#9a7fe0', '#f1b8e2'], tone: tones.lilac, ornament: 'stars' },
+  { sets: [12, 41], sky: ['#b49af2', '#dcc8fb', '#c8f0ee'], tone: tones.lilac, ornament: 'flowers' },
+  { sets: [39], sky: ['#5f8fe0', '#86dccb', '#d9c6ff'], tone: tones.mint, ornament: 'stars' },
+  { sets: [25], sky: ['#7fb0f5', '#bfe2ff', '#f3ecff'], tone: tones.sky, ornament: 'snow' },
+];
+
+function paste([front, behind]: Wawa['sets']) {
+  const doll = (set: number, middle: number, scale: number, foot: number) => ({
+    file: `content/taken/res/icon/suitPosed/${set}.png`,
+    x: Math.round(middle - (DOLL.width * scale) / 2),
+    y: Math.round(foot - DOLL.height * scale),
+    width: Math.round(DOLL.width * scale),
+  });
+  if (!behind) return [doll(front, MIDDLE, 1, FOOT)];
+  return [doll(behind, MIDDLE + 62, 0.86, FOOT - 16), doll(front, MIDDLE - 54, 0.92, FOOT)];
+}
+
+const draw = ({ sky, tone, ornament }: Wawa) =>
+  oval(MIDDLE, 200, 150, 186, { fill: tone.deep, opacity: 0.35, filter: blur(6) }) +
+  oval(MIDDLE, 196, 148, 184, { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep) }) +
+  oval(MIDDLE, 196, 142, 178, { fill: '#fff' }) +
+  oval(MIDDLE, 196, 134, 170, { fill: down(...sky) }) +
+  oval(MIDDLE, 190, 96, 130, { fill: round(['#fff/.75', '#fff/.2', '#fff/0']) }) +
+  group({ transform: 'translate(54 40)' }, sparkles(ornament.length * 7, 16, 210, 250)) +
+  oval(MIDDLE, FOOT - 10, 138, 24, { fill: tone.deep, opacity: 0.3, filter: blur(4) }) +
+  box(MIDDLE - 132, FOOT - 24, 264, 20, 10, { fill: tone.main }) +
+  oval(MIDDLE, FOOT - 4, 132, 17, { fill: tone.main }) +
+  oval(MIDDLE, FOOT - 20, 132, 18, { fill: down('#fff', tone.light), stroke: '#fff', 'stroke-width': 2 }) +
+  each(RIM, ornaments[ornament]) +
+  star4(286, 218, 26) +
+  star4(36, 214, 22);
+
+export default WAWA.map(
+  (wawa, index): Picture => ({
+    path: `res/ui/bg/wawa_${index + 1}.png`,
+    width: WIDTH,
+    height: HEIGHT,
+    draw: () => draw(wawa),
+    paste: paste(wawa.sets),
+  }),
+);

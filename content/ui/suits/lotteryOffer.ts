@@ -1,0 +1,82 @@
+/** What both looks of the part lottery's offer share: the doll in the suit, some of its parts, and the buttons. */
+import {
+  box,
+  button,
+  group,
+  hidden,
+  image,
+  label,
+  mask,
+  middle,
+  panel,
+  pressable,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const width = 540;
+const half = width / 2;
+
+interface Offer {
+  /** Where x 0 of the buttons lies. Code moves the ad button in this measure. */
+  origin: number;
+  refuseX: number;
+  adX: number;
+  adText: string;
+  banner: readonly [x: number, y: number];
+  /** The column of parts beside the doll. */
+  parts: ViewNode;
+}
+
+const tick = hidden(
+  box({ name: 'spriteRewardLayout', width: 240, height: 64, x: half - 120, y: 702 }, [
+    pressable(
+      box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32, ...middle }, [
+        panel('input', { width: 44, height: 44, y: 10 }),
+        image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
+      ]),
+    ),
+    label('需要视频奖励', 'onNight', 180, {
+      name: 'labelRewardHint',
+      x: 54,
+      y: 12,
+      height: 40,
+      fontSize: 20,
+      align: 'left',
+    }),
+  ]),
+);
+
+export const lotteryOffer = ({ origin, refuseX, adX, adText, banner: [bannerX, bannerY], parts }: Offer): ViewNode =>
+  root([
+    mask(),
+    box({ name: 'bg', width, height: 790, ...middle, centerX: 0, centerY: 0 }, [
+      rays({ x: 184, y: 220, width: 700, height: 700 }),
+      sprite(320, 460, { name: 'spriteRole', x: 14 }),
+      parts,
+      panel('dialog', { y: 462, width, height: 236 }, []),
+      ribbon('宁蘅套装', { textName: 'labelSuitName', width: 330, centerX: 0, top: 432 }),
+      group({ name: 'labelDesc', x: half, y: 524 }),
+      group({ x: origin, y: 622 }, [
+        button('狠心拒绝', { name: 'buttonClose2', tone: 'lilac', width: 184, x: refuseX }),
+        hidden(button('确 定', { name: 'buttonSure', width: 184, x: refuseX })),
+        group({ name: 'spriteBannerBtn', x: bannerX, y: bannerY }),
+        button(adText, {
+          name: 'buttonAd',
+          tone: 'gold',
+          size: 'large',
+          width: 214,
+          sign: 'video',
+          signName: 'spriteAdFlag',
+          textName: 'labelProgress',
+          x: adX,
+        }),
+      ]),
+      tick,
+      roundButton('close', { name: 'buttonClose', x: width - 22, y: 14 }),
+    ]),
+  ]);

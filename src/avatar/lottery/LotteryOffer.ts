@@ -1,0 +1,110 @@
+import type { PanelContexts } from '../../contracts/panels';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { RewardTick } from '../../ui/widgets/RewardTick';
+import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
+
+/** The place of these panels in `b_show_adv_btn_to_banner`. */
+const BANNER_SLOT = 24;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteRole: 'Sprite',
+  cc_labelSuitName: 'Label',
+  cc_labelDesc: 'Sprite',
+  cc_buttonAd: 'UIButton',
+  cc_labelProgress: 'Label',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonClose2: 'UIButton',
+  cc_spriteRewardLayout: 'Sprite',
+  cc_buttonRewardBox: 'UIButton',
+  cc_spriteRewardConfirm: 'Sprite',
+  cc_labelRewardHint: 'Label',
+  cc_buttonSure: 'UIButton',
+  cc_spriteBannerBtn: 'Sprite',
+} as const;
+
+const PLAIN = '#5d3a70';
+const BRIGHT = '#e0457f';
+
+/** What both looks of the part lottery share: a suit, and the ad that leads to its parts. */
+export abstract class LotteryOffer extends withNodes(
+  PanelBase<PanelContexts['PanelPartLotteryProgress'] | undefined>,
+  NODES,
+) {
+  override openAndCloseAnimEnabled = true;
+
+  /** The ads of this panel. There are none while it has no suit to offer. */
+  protected ad: AskedAd<'part_lottery'> | null = null;
+  /** The tick that says whether "OK" plays the ad, in the mode that asks for it. */
+  private tick: RewardTick | null = null;
+  private buttonBanner: vbuttonAdBanner | null = null;
+
+  /** Where the ad button stands beside the one that taps the banner. */
+  protected abstract readonly adButtonX: number;
+  /** Shows the suit. False when there is none. */
+  protected abstract showSuit(): boolean;
+  /** Runs after each ad, also when the panel has closed meanwhile. */
+  protected abstract onWatched(): void;
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    const asksBefore = registry.mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[0] === 1;
+    for (const node of [this.spriteRewardLayout, this.buttonSure.node]) node.visible = asksBefore;
+    for (const node of [this.buttonClose.node, this.buttonClose2.node]) node.visible = !asksBefore;
+    if (asksBefore) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+    if (!this.showSuit()) return;
+    this.ad = new AskedAd('part_lottery', () => this.onWatched());
+    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1) this.addBannerButton();
+  }
+  private addBannerButton() {
+    this.buttonBanner = new vbuttonAdBanner();
+    this.buttonBanner.create();
+    this.buttonBanner.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
+    for (const node of [this.buttonClose2.node, this.buttonSure.node, this.spriteRewardLayout]) node.visible = false;
+    this.buttonClose.node.visible = true;
+    this.buttonAd.node.x = this.adButtonX;
+  }
+
+  /** Writes the line that tells what the ads give. Every other piece is bright, from the second one on. */
+  protected describe(...pieces: readonly string[]) {
+    const text = this.labelDesc.addChild(new SimpleRichText());
+    text.align = 'center';
+    text.text = pieces
+      .map(
+        (piece, index) =>
+          `<color:${index % 2 ? BRIGHT : PLAIN} fontSize:${index % 2 ? 30 : 25} font:GameTitle>${piece}</>`,
+      )
+      .join('');
+  }
+
+  on_click_buttonAd() {
+    if (!this.isClosing) this.ad?.play();
+  }
+  on_click_buttonSure() {
+    if (this.tick?.wantsVideo) this.on_click_buttonAd();
+    else this.close();
+  }
+  on_click_buttonRewardBox() {
+    this.tick?.toggle();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonClose2() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad?.dispose();
+    this.buttonBanner?.dispose();
+    super.dispose();
+  }
+}

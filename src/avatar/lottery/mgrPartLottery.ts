@@ -1,0 +1,122 @@
+import type { DropId, PartId } from '../../contracts/rows';
+import type { ItemInfo } from '../../contracts/shared';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
+import { Mathf } from '../../core/tools/Mathf';
+import { randomOne } from '../../core/tools/picks';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { CURRENCY } from '../../tables/items';
+import type { LotteryPartRow } from '../../tables/parts';
+import { SAVED } from '../saved';
+
+/** So many ads give a whole suit. */
+export const ADS_FOR_SUIT = 4;
+/** The cells of the lottery's board. */
+export const BOARD_CELLS = 8;
+
+/** The board of nine cards is filled from this drop, and with coins. */
+const CARDS = { drop: '58', count: 9, coins: [200, 2000] } as const;
+
+/** A suit of the lottery: its place in `part_lottery_drop_id` and `part_lottery_image`. */
+export type SuitKey = 0 | 1;
+
+/** Gives the parts of two suits for ads, and fills the boards of draws. */
+export class mgrPartLottery extends _mgrBase {
+  /** Ads watched for each suit. */
+  private static suitAdProgress: Saved<typeof SAVED.suitAdProgress> = {};
+  /** The sets of `lottery_part_db` that were given. */
+  private static rewardLotteryIds: Saved<typeof SAVED.rewardLotteryIds> = [];
+
+  static override onload() {
+    this.suitAdProgress = FileRecord.getData(SAVED.suitAdProgress);
+    this.rewardLotteryIds = FileRecord.getData(SAVED.rewardLotteryIds);
+    FileRecord.setData(SAVED.suitAdProgress, this.suitAdProgress);
+  }
+
+  static getSuitAdProgress(suitKey: SuitKey): number {
+    return this.suitAdProgress[suitKey] ?? 0;
+  }
+  static addSuitAdProgress(suitKey: SuitKey) {
+    this.suitAdProgress[suitKey] = this.getSuitAdProgress(suitKey) + 1;
+    FileRecord.setData(SAVED.suitAdProgress, this.suitAdProgress);
+  }
+
+  /** The set that the next ad gives, by preference one of this suit that was not given yet. */
+  static getLotteryPartId(suitKey: LotteryPartRow['suitKey'] | ''): string | null {
+    const next = Object.values(db.get_lottery_part_db_map()).find(
+      (row) => !this.rewardLotteryIds.includes(row.id) && (!suitKey || row.suitKey === suitKey),
+    );
+    return next?.id ?? randomOne(this.rewardLotteryIds);
+  }
+  static setLotteryPartId(id: string) {
+    if (this.rewardLotteryIds.includes(id)) return;
+    this.rewardLotteryIds.push(id);
+    this.savaData();
+  }
+  static savaData() {
+    FileRecord.setData(SAVED.rewardLotteryIds, this.rewardLotteryIds);
+  }
+
+  /** Whether one of these drops still holds something new. */
+  static hasLotteryItem(dropIds: readonly DropId[]): boolean {
+    return dropIds.some((dropId) => this.getLotteryItem(dropId).some(isNew));
+  }
+
+  /**
+   * Offers the suit of this part, or without a part any. A suit whose ads were all watched is not offered again, except
+   * when no part is named and the other suit is still open.
+   */
+  static openPanelPartLotteryProgress(partId?: PartId) {
+    const panel = db.cop.b_video_mode === 1 ? 'PanelPartLotteryProgress1' : 'PanelPartLotteryProgress';
+    const isOpen = (suitKey: SuitKey) => this.getSuitAdProgress(suitKey) < ADS_FOR_SUIT;
+    if (!partId) {
+      const isOffered = this.hasLotteryItem(db.game_cnf.part_lottery_drop_id) && (isOpen(0) || isOpen(1));
+      if (isOffered) registry.mgrAlert.openPanelLoading(panel);
+      return;
+    }
+    const set = Object.values(db.get_lottery_part_db_map()).findLast(({ partIds }) => partIds.includes(Number(partId)));
+    if (!set) return;
+    const suitKey = Number(set.suitKey) as SuitKey;
+    if (!isOpen(suitKey)) return;
+    if (this.hasLotteryItem([db.game_cnf.part_lottery_drop_id[suitKey]!])) {
+      registry.mgrAlert.openPanelLoading(panel, { suitKey });
+    } else registry.mgrAlert.alertDialog('已经领取了套装哦！');
+  }
+
+  /**
+   * Fills a board from one of these drops that still holds something new. What is new comes first; things that the player
+   * has already fill up the rest.
+   */
+  static getLotteryItems(dropIds: readonly DropId[]): [index: number, items: ItemInfo[]] | [null, null] {
+    const boards = dropIds.map((dropId, index) => ({ index, items: this.getLotteryItem(dropId) }));
+    const board = randomOne(boards.filter(({ items }) => items.some(isNew)));
+    if (!board) return [null, null];
+    const items = board.items.toReversed();
+    return [board.index, [...items.filter(isNew), ...items.filter((item) => !isNew(item))].slice(0, BOARD_CELLS)];
+  }
+  /** The rewards on the board of nine cards, shuffled. */
+  static getAllLotteryItems(): ItemInfo[] {
+    const items = this.getLotteryItem(CARDS.drop);
+    while (items.length < CARDS.count) {
+      items.push({ itemId: CURRENCY.coin, count: Mathf.random(...CARDS.coins) });
+    }
+    Mathf.shuffle(items);
+    return items;
+  }
+  /** Everything that a drop can give. */
+  static getLotteryItem(dropId: DropId): ItemInfo[] {
+    return models.mDrop.getAllDropItems(dropId).map(({ itemId, count }) => ({ itemId, count }));
+  }
+}
+
+const isNew = ({ itemId }: ItemInfo) => !models.mItem.isOwned(itemId);
+
+registry.mgrPartLottery = mgrPartLottery;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrPartLottery: typeof mgrPartLottery;
+  }
+}

@@ -1,0 +1,172 @@
+/** The part lottery: whole suits for ads, and the board of eight prizes. */
+import { expect, test, vi } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const OFFER = 'PanelPartLotteryProgress';
+const VIDEO_OFFER = 'PanelPartLotteryProgress1';
+const BOARD = 'PanelPartLottery';
+const AD = `${OFFER}/cc_buttonAd`;
+const PROGRESS = `${OFFER}/cc_labelProgress`;
+
+const inDrop = (game: Game, dropId: string) => game.registry.db.get_drop_db(dropId)!.items.map(({ id }) => id);
+const owned = (game: Game, itemIds: string[]) => itemIds.filter((itemId) => game.count(itemId) > 0).length;
+
+/** Without a part in mind the lottery chooses one of its suits; a part decides. */
+function openOffer(game: Game, partId: string) {
+  game.registry.mgrPartLottery.openPanelPartLotteryProgress(partId);
+  game.waitFor(OFFER);
+}
+
+test(
+  'the room offers a suit, four ads over two days give all of it, and nothing is lost on the way',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    game.tap('PanelMain/cc_buttonFree');
+    game.waitFor(OFFER, 30);
+    game.tap(`${OFFER}/cc_buttonClose`);
+    game.run(1);
+
+    const [coins, ...parts] = inDrop(game, '50').reverse();
+    openOffer(game, '14037');
+    expect([game.textOf(`${OFFER}/cc_labelSuitName`), game.textOf(PROGRESS)]).toEqual(['秋萱套装', '0/4']);
+    tapTwice(game, AD);
+    game.run(1);
+    tapTwice(game, AD);
+    game.run(1);
+    expect([game.textOf(PROGRESS), owned(game, parts)]).toEqual(['2/4', 0]);
+
+    const nextDay = await enterHub(game, 24 * 3600);
+    openOffer(nextDay, '14037');
+    expect(nextDay.textOf(PROGRESS)).toBe('2/4');
+    nextDay.tap(AD);
+    nextDay.run(1);
+    const before = nextDay.count(coins!);
+    nextDay.tap(AD);
+    nextDay.waitFor('PanelItemGet');
+    expect([nextDay.panels.includes(OFFER), owned(nextDay, parts)]).toEqual([false, parts.length]);
+
+    // She puts the game away while the first of eight rewards shows.
+    nextDay.run(2);
+    const later = await enterHub(nextDay, 60);
+    expect([owned(later, parts), later.count(coins!) > before]).toEqual([parts.length, true]);
+    later.registry.mgrPartLottery.openPanelPartLotteryProgress('14037');
+    later.run(2);
+    expect(later.panels).toEqual(['PanelMain']);
+  },
+);
+
+test('an ad that fails does not count, and one that is watched does, though the page has closed', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  openOffer(game, '17039');
+  channel.answer('/c/openAdv', () => ({ code: 0 }));
+  game.tap(AD);
+  game.run(1);
+  expect(game.textOf(PROGRESS)).toBe('0/4');
+
+  channel.answer('/c/openAdv', () => null);
+  game.tap(AD);
+  game.run(1);
+  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  game.tap(`${OFFER}/cc_buttonClose`);
+  game.run(1);
+  channel.say('/c/openAdvResult', watched);
+  channel.say('/c/openAdvResult', watched);
+  game.run(1);
+  openOffer(game, '17039');
+  expect(game.textOf(PROGRESS)).toBe('1/4');
+});
+
+test('in video mode each ad gives some parts', LONG, async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_video_mode: 1 });
+  const sets = Object.values(game.registry.db.get_lottery_part_db_map());
+  for (const { partIds, suitName } of sets) {
+    game.registry.mgrPartLottery.openPanelPartLotteryProgress();
+    game.waitFor(VIDEO_OFFER);
+    expect(game.textOf(`${VIDEO_OFFER}/cc_labelSuitName`)).toBe(suitName);
+    tapTwice(game, `${VIDEO_OFFER}/cc_buttonAd`);
+    expect(clearRewards(game)).toHaveLength(partIds.length);
+    expect(partIds.map((partId) => game.count(`${partId}`))).toEqual(partIds.map(() => 1));
+  }
+});
+
+test.each([
+  { hint: '需要', isTicked: true, playsAd: true },
+  { hint: '需要', isTicked: false, playsAd: false },
+  { hint: '不需要', isTicked: true, playsAd: false },
+  { hint: '不需要', isTicked: false, playsAd: true },
+])('where the hint says "$hint" and the tick is $isTicked, OK plays the ad: $playsAd', LONG, async (each) => {
+  const game = await enterHub();
+  const parameters = { b_adv_reward_confirm: 1, b_confirm_model_show: '1;1', b_show_adv_btn_to_banner: '0' };
+  game.playtest.setParameters({ ...parameters, confirm_time_cds: 0 });
+  do {
+    if (game.panels.includes(OFFER)) game.playtest.close(OFFER);
+    game.run(1);
+    openOffer(game, '14037');
+  } while (game.textOf(`${OFFER}/cc_labelRewardHint`) !== `${each.hint}视频奖励`);
+  expect([game.find(`${OFFER}/cc_buttonClose`), game.find(`${OFFER}/cc_buttonClose2`)]).toEqual([null, null]);
+  const isTicked = () => game.find(`${OFFER}/cc_spriteRewardConfirm`) !== null;
+  if (isTicked() !== each.isTicked) game.tap(`${OFFER}/cc_buttonRewardBox`);
+  game.run(0.3);
+  expect(isTicked()).toBe(each.isTicked);
+  game.tap(`${OFFER}/cc_buttonSure`);
+  game.run(1);
+  expect([game.panels.includes(OFFER), game.registry.mgrPartLottery.getSuitAdProgress(0)]).toEqual(
+    each.playsAd ? [true, 1] : [false, 0],
+  );
+});
+
+test(
+  'the daily draw gives one new part and is over, also when she is called away in the middle of it',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    const setDailyAwarded = vi.spyOn(game.registry.mgrDailyQuest, 'setDailyAwarded');
+    const parts = ['51', '53'].flatMap((dropId) => inDrop(game, dropId));
+    for (const isCalledAway of [false, true]) {
+      const before = owned(game, parts);
+      game.registry.mgrAlert.openPanelLoading(BOARD, { bDailyQuest: true, bFree: true });
+      game.waitFor(BOARD);
+      expect(game.find(`${BOARD}/cc_buttonAdvLottery`)).toBeNull();
+      tapTwice(game, `${BOARD}/cc_buttonLottery`);
+      game.tap(`${BOARD}/cc_buttonClose`);
+      game.run(0.5);
+      expect([game.panels.includes(BOARD), owned(game, parts)]).toEqual([true, before]);
+      if (isCalledAway) game.playtest.close(BOARD);
+      game.run(2);
+      expect(clearRewards(game)).toHaveLength(1);
+      expect([game.panels.at(-1), owned(game, parts)]).toEqual(['PanelMain', before + 1]);
+    }
+    expect(setDailyAwarded).toHaveBeenCalledTimes(2);
+  },
+);
+
+test('for ads she empties the board, which then closes', LONG, async () => {
+  const game = await enterHub();
+  const { mItem } = game.inside.BaseFacade;
+  const parts = ['50', '52'].flatMap((dropId) => inDrop(game, dropId));
+  const missing = parts.slice(-3);
+  for (const partId of parts) if (!missing.includes(partId)) mItem.addItem(partId, 1);
+  game.registry.mgrAlert.openPanelLoading(BOARD);
+  game.waitFor(BOARD);
+  for (const _ of missing) {
+    tapTwice(game, `${BOARD}/cc_buttonAdvLottery`);
+    game.run(2.5);
+    expect(clearRewards(game)).toHaveLength(1);
+  }
+  game.run(1);
+  expect([owned(game, missing), game.panels]).toEqual([3, ['PanelMain']]);
+  game.registry.mgrAlert.openPanelLoading(BOARD);
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+wildTaps(OFFER);
+wildTaps(VIDEO_OFFER);
+wildTaps(BOARD);
