@@ -1,13 +1,12 @@
+import { offerPartLottery, openPartLottery } from '../avatar/lottery/offers';
 import type { PanelContexts } from '../contracts/panels';
 import { _G } from '../core/_G';
 import { OPTION, tween } from '../core/motion/tween';
 import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
-import { registry } from '../core/registry';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../data/constants/features';
 import { db } from '../data/tables/db';
 import { mgrColorEggs } from '../hub/eggs/mgrColorEggs';
 import { mgrAlert } from '../hub/mgrAlert';
-import { mgrAdv } from '../services/ads/mgrAdv';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { vGridAdNode } from '../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../services/otherGames/vJumpOtherDragLeft';
@@ -29,7 +28,6 @@ const WAITING = {
 } as const;
 /** The height at which the tabs wait and stand, and the width of the shelf on which they lie. */
 const TABS = { waiting: 240, y: 68, shelf: 768 };
-const LOTTERY = 'part_lottery';
 const GRID_SLOT = 1;
 const OTHER_GAMES_SLOT = 13;
 
@@ -101,19 +99,15 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrSdk.opentChannelMoreGameBox();
   }
   on_click_buttonSuitLottery() {
-    mgrAdv.statisVideoShow(LOTTERY);
-    registry.mgrPartLottery.openPanelPartLotteryProgress();
+    openPartLottery();
   }
   on_click_buttonColorEggClock() {
     mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
   }
 
   protected showOffers() {
-    const { mgrPartLottery } = registry;
-    const hasLottery =
-      !_G.isGuiding && mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
+    const hasLottery = !_G.isGuiding && offerPartLottery();
     this.buttonSuitLottery.node.visible = hasLottery && !!db.cop.b_show_suit_lottery_btn;
-    if (hasLottery) this.on_click_buttonSuitLottery();
     const hasClock = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.FIRST);
     this.buttonColorEggClock.node.visible = hasClock;
     this.showMoreGamesButton();

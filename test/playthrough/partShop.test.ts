@@ -9,7 +9,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { Room } from './Room';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { clearRewards, declineLottery, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -29,7 +29,7 @@ class Shop {
 
   constructor(private readonly game: Game) {
     game.waitFor('PanelShopPart', 20);
-    game.run(2);
+    declineLottery(game);
     this.panel = game.registry.mgrPanel.findViewByName('PanelShopPart') as unknown as Inside;
   }
 

@@ -1,3 +1,4 @@
+import { mgrPartLottery } from '../../avatar/lottery/mgrPartLottery';
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { JumpContext } from '../../contracts/jumps';
 import type { PanelContexts, PanelName } from '../../contracts/panels';
@@ -234,7 +235,7 @@ const showStaffChips = (staffId: ItemId) => () => mgrAlert.openPanelLoading('Pan
 const STAVES: Readonly<Record<ItemId, Jump>> = {
   [STAFFID_NAME_MAP.HQG]: () => {
     registry.mgrCollect.resetCurCollectStaffId();
-    if (mgrAdv.checkActive('part_lottery')) registry.mgrPartLottery.openPanelPartLotteryProgress(STAFFID_NAME_MAP.HQG);
+    if (mgrAdv.checkActive('part_lottery')) mgrPartLottery.openPanelPartLotteryProgress(STAFFID_NAME_MAP.HQG);
     else mgrAlert.alertDialog('活动暂未开放哦，敬请期待吧！');
   },
   [STAFFID_NAME_MAP.KCFZ]: showStaffChips(STAFFID_NAME_MAP.KCFZ),

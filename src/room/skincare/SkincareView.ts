@@ -1,3 +1,4 @@
+import { tryOpenPartLottery } from '../../avatar/lottery/offers';
 import type { ItemId } from '../../contracts/rows';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
@@ -6,7 +7,6 @@ import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
-import { tryOpenPartLottery } from '../../hub/game/partLottery';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, type XY } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';

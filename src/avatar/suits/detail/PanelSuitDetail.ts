@@ -11,6 +11,7 @@ import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { ITEM_TYPE } from '../../../tables/items';
 import { CurrencyBar2 } from '../../../ui/widgets/CurrencyBar2';
 import { UITip } from '../../../ui/widgets/UITip';
+import { offerPartLottery, openPartLottery } from '../../lottery/offers';
 import { typeOf } from '../../parts/outfits';
 import { type Framing, Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
@@ -63,7 +64,7 @@ export class PanelSuitDetail extends SuitDetailView {
     this.currencyBar = new CurrencyBar2(true);
     this.currencyBar.setParent(this.spriteBar);
     this.awardTip = new UITip(this.buttonAward.node, () => (this.hasAward() ? 0 : -1));
-    this.offerLottery();
+    if (!_G.isGuiding) offerPartLottery();
 
     this.showcase = new Showcase(this, { outfit: this.parts, touchNode: this.touchNode });
     this.showcase.frame(WHOLE_DOLL);
@@ -91,13 +92,6 @@ export class PanelSuitDetail extends SuitDetailView {
     });
     this.startProcMsg();
   }
-  private offerLottery() {
-    const { mgrPartLottery } = registry;
-    const isOffered =
-      !_G.isGuiding && mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
-    if (isOffered) this.on_click_buttonSuitLottery();
-  }
-
   /** Shows the suit or the outfit, and chooses its dress. */
   private fill() {
     if (this.suitId) this.showSuit(this.suitId);
@@ -154,8 +148,7 @@ export class PanelSuitDetail extends SuitDetailView {
     else mgrAlert.openPanelLoading('PanelSuitAward', suitId);
   }
   on_click_buttonSuitLottery() {
-    mgrAdv.statisVideoShow(LOTTERY);
-    registry.mgrPartLottery.openPanelPartLotteryProgress();
+    openPartLottery();
   }
 
   on_click_buttonPre1() {

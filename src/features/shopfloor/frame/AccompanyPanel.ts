@@ -1,3 +1,4 @@
+import { tryOpenPartLottery } from '../../../avatar/lottery/offers';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelName } from '../../../contracts/panels';
 import { type ItemInfo, ROOM_TYPE } from '../../../contracts/shared';
@@ -12,7 +13,6 @@ import { db } from '../../../data/tables/db';
 import { leaveToCollected, showKeysOrLeave } from '../../../hub/game/collected';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
-import { tryOpenPartLottery } from '../../../hub/game/partLottery';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../../../hub/saved';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';

@@ -1,3 +1,4 @@
+import { offerPartLottery } from '../../../avatar/lottery/offers';
 import { type Offer, priceAt } from '../../../avatar/parts/dailySale';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { typeOf } from '../../../avatar/parts/outfits';
@@ -15,7 +16,6 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrGame } from '../../game/mgrGame';
-import { offerPartLottery } from '../../game/partLottery';
 import { mgrAlert } from '../../mgrAlert';
 import { ShopMenuItem } from './ShopMenuItem';
 import { ShopPartItem } from './ShopPartItem';
