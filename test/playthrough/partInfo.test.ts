@@ -87,8 +87,8 @@ test('the button of any game that is still to come leaves the page usable', LONG
   const parts = partsBySource(game);
   expect([...parts.keys()]).toContain(PART_SOURCE.blindBox);
   // The panels of these sources are written.
-  const { commission, freeForAd, partShop, pupilsTrial, sharedVideo } = PART_SOURCE;
-  for (const source of [commission, freeForAd, partShop, pupilsTrial, sharedVideo]) parts.delete(source);
+  const { commission, freeForAd, partShop, pupilsTrial, sharedVideo, suitLottery } = PART_SOURCE;
+  for (const source of [commission, freeForAd, partShop, pupilsTrial, sharedVideo, suitLottery]) parts.delete(source);
 
   for (const [source, partId] of parts) {
     openPage(game, partId);

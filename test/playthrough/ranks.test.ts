@@ -5,7 +5,7 @@ import type { PanelRankHuDong } from '../../src/hub/ranks/champion/PanelRankHuDo
 import type { Label, Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { enterHub } from './services';
+import { declineLottery, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -65,6 +65,7 @@ test('a tap on a player shows what she wears, and she keeps it on the next day',
   const outfitOf = (player: Game) => {
     player.tap(`${RANKS}/cc_rank2/head`);
     player.waitFor('PanelSuitDetail');
+    declineLottery(player);
     const panel = player.registry.mgrPanel.findViewByName('PanelSuitDetail') as PanelSuitDetail;
     return panel.context?.suitIdOrParts;
   };
