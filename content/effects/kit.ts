@@ -14,7 +14,7 @@ import type { Curve, EmitterShape, ModelFile, ParticleData, Span, TrailData } fr
 export type Effects = Readonly<Record<string, ModelFile>>;
 
 /** The number of tiles in each picture that is a sheet of several. */
-const TILES: Readonly<Record<string, number>> = { stars: 4, hearts: 4, petals: 4, confetti: 8 };
+const TILES: Readonly<Record<string, number>> = { stars: 4, hearts: 4, petals: 4, coins: 4, confetti: 8 };
 
 interface Look {
   /** The smallest and the largest size of a particle, or one size for all. */

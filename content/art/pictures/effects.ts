@@ -1,6 +1,7 @@
 /** What effects are made of. White ones take the colour that an effect gives them; sheets hold a row of equal tiles. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { hand } from '../hand';
+import { drawn } from '../items/drawn';
 import { eyeLights, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, oval, path, round } from '../svg';
@@ -75,7 +76,14 @@ const gem = (name: string, { light, main, deep, line }: Tone) =>
     ),
   );
 
+/** A coin that spins: each tile shows it at another moment. */
+const spinningCoins = [1, 0.72, 0.3, 0.86].map((width) => {
+  const edge = oval(0, 0, 47 * width, 47, { fill: gold.line });
+  return `${edge}<g transform="scale(${width} 1)">${drawn.coin()}</g>`;
+});
+
 export default [
+  sheet('coins', spinningCoins),
   sheet(
     'stars',
     [pink, gold, lilac, sky].map((tone) => candy(STAR5, tone)),

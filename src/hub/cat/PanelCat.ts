@@ -9,6 +9,7 @@ import { Image, timer } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../ui/helper/places';
 import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
 import { countCatGame } from './catGame';
@@ -24,6 +25,9 @@ const TAP_PAUSE = 0.1;
 const INCOME_SECONDS = 450;
 /** Where coins spring from, seen from the middle of the cat. */
 const FOUNTAIN = { left: -200, right: 200, top: -120, bottom: 190 };
+/** A handful of coins that flies out of it, and the seconds until they are gone. */
+const COINS = 'cat_coins';
+const COINS_SECONDS = 1;
 /** Seconds between two jingles of its bell. */
 const JINGLE_PAUSE = 0.4;
 
@@ -77,6 +81,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     this.totalCoin += this.perCount;
     this.cat.act('shaken');
     mgrSound.playSoundIfTimeout('fx_jingle', 'PanelCat', JINGLE_PAUSE);
+    mgrAlert.playParticleEffect(COINS, getSelfGlobalPos(this.bg), COINS_SECONDS, 0);
     this.throwCoin();
   }
   private throwCoin() {

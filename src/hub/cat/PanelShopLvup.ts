@@ -32,6 +32,10 @@ const COIN_PAUSE = 5;
 /** The slot of the lucky cat's visits that follow a collection. */
 const VISIT_SLOT = 0;
 
+/** The effects of a new level. */
+const STARBURST = '115';
+const CONFETTI = 'eff_ui_js_caidai';
+
 /** Pictures that fly one after the other. */
 const STARS = { picture: 'res/icon/star.png', count: 3, seconds: 1, scale: 1 };
 const COINS = { picture: 'res/icon/gold.png', count: 6, seconds: 0.8, scale: 0.45 };
@@ -148,7 +152,8 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     this.cat.act('levelup', 'wave');
     mgrSound.playSound('zlvsd_22');
     mgrSound.playSound('fx_meow');
-    mgrAlert.playParticleEffect('115', getSelfGlobalPos(this.spriteCat), 2, 1, 1);
+    mgrAlert.playParticleEffect(STARBURST, getSelfGlobalPos(this.spriteCat), 2, 1, 1);
+    mgrAlert.playParticleEffect(CONFETTI, { x: stage.width / 2, y: stage.height / 2 }, 5, 1);
   }
 
   // The cat and its savings.

@@ -1,0 +1,28 @@
+/** What falls out of the lucky cat. */
+import { tones } from '../kit/theme/color';
+import { burst, type Effects, onScreen } from './kit';
+
+export default {
+  /** A handful of coins for each shake. They are gone within a second. */
+  cat_coins: onScreen(
+    burst('coins', {
+      count: [5, 7],
+      size: [44, 72],
+      speed: [420, 760],
+      radius: 60,
+      gravity: 1500,
+      life: [0.65, 0.95],
+      grow: [0, 0.5, 0.15, 1, 0.8, 1, 1, 0.6],
+      turn: [0, 360],
+      spin: [-300, 300],
+    }),
+    burst('sparkle', {
+      count: [4, 5],
+      size: [26, 60],
+      speed: [200, 620],
+      drag: 2,
+      life: [0.35, 0.7],
+      colors: ['#ffffff', tones.gold.light],
+    }),
+  ),
+} satisfies Effects;
