@@ -8,7 +8,7 @@ import type { Puppet, PuppetParts } from '../../skeletons/puppet';
 import { coin, foot, holdingArm, liftedArm, paw, shadow, tail, trunk } from './body';
 import { cheeks, EYES, ear, head, MOUTHS } from './face';
 import { FINERY } from './finery';
-import { type CatMotion, MOODS, MOTIONS } from './motions';
+import { MOODS, MOTIONS, type Motion } from './motions';
 import { BONES, LAYERS, TAIL_PIECES } from './rig';
 
 /** Seconds by which tail, ears and bell follow the body. */
@@ -20,7 +20,7 @@ const TAIL_SWING = 1.6;
 const limited = (value: number, limit: number) => limit * Math.tanh(value / limit);
 
 /** What each bone adds to its rest pose at a phase of the motion. */
-function poseAt(motion: CatMotion, phase: number): Record<string, BonePose> {
+function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   const now = (value: Value = 0) => valueAt(value, phase);
   const lately = (value: Value = 0) => now(value) - valueAt(value, phase - LAG / motion.seconds);
   const beat = (seconds: number, delay = 0) =>
@@ -68,7 +68,7 @@ const BLINK = ['half', 'shut', 'shut', 'half'] as const;
 const BLINKS_AT = 0.8;
 const BLINKS_FROM = 2;
 
-function picturesAt({ seconds, mood = 'calm' }: CatMotion, time: number): Record<string, string | undefined> {
+function picturesAt({ seconds, mood = 'calm' }: Motion, time: number): Record<string, string | undefined> {
   const inTurn = [mood].flat();
   const face: (typeof MOODS)[keyof typeof MOODS] & { rightEye?: string; sign?: string } =
     MOODS[inTurn[Math.floor((time / seconds) * inTurn.length)]!];
@@ -77,7 +77,7 @@ function picturesAt({ seconds, mood = 'calm' }: CatMotion, time: number): Record
   return { eyeLeft: eyes, eyeRight: face.rightEye ?? eyes, mouth: face.mouth, sign: face.sign };
 }
 
-const bake = ([name, motion]: [string, CatMotion]): AnimationEntry => ({
+const bake = ([name, motion]: [string, Motion]): AnimationEntry => ({
   name,
   duration: motion.seconds,
   bones: boneKeys(motion.seconds, (phase) => poseAt(motion, phase)),
@@ -145,6 +145,5 @@ export const catHead = () =>
     at(50, 8, 1, 0, EYES.open(1)),
     at(0, 34, 1, 0, MOUTHS.grin()),
   );
-const portrait = () => at(0, 0, 0.9, 0, catHead());
 
-export const cat: Puppet = { opening: 'idle', skins: Object.keys(FINERY), make: makeParts, head: portrait };
+export const cat: Puppet = { opening: 'idle', skins: Object.keys(FINERY), make: makeParts };

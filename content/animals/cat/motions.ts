@@ -1,4 +1,5 @@
 /** What the lucky cat does. Breath, blinking and the swing of tail, ears and bell come by themselves. */
+import type { CatMotion } from '../../../src/hub/cat/LuckyCat';
 import { bounce, sway, through, type Value } from '../../people/motions/language';
 import type { Sign } from '../../people/signs';
 import type { CatEye, CatMouth } from './face';
@@ -25,7 +26,7 @@ export const MOODS = {
   asleep: { eyes: 'shut', mouth: 'smile', sign: 'snore' },
 } as const satisfies Record<string, Mood>;
 
-export interface CatMotion {
+export interface Motion {
   readonly seconds: number;
   /** Several share the time evenly. */
   readonly mood?: keyof typeof MOODS | readonly (keyof typeof MOODS)[];
@@ -67,7 +68,7 @@ export const MOTIONS = {
     seconds: 1.8,
     mood: 'laughing',
     rise: bounce(7, 3),
-    tilt: sway(-3, 6, 1.5 * 2),
+    tilt: sway(-3, 6, 3),
     roll: sway(0, 2.5, 3),
     beckon: sway(8, 30, 3),
     sink: sway(0, 8, 3, 0.2),
@@ -161,7 +162,7 @@ export const MOTIONS = {
   levelup: {
     seconds: 2.4,
     mood: ['surprised', 'dazzled', 'dazzled', 'dazzled', 'laughing', 'laughing'],
-    rise: (phase) => leap(120, 0.14, 0.5)(phase) + leap(14, 0.6, 0.76)(phase) + leap(14, 0.8, 0.96)(phase),
+    rise: (phase) => leap(96, 0.14, 0.5)(phase) + leap(14, 0.6, 0.76)(phase) + leap(14, 0.8, 0.96)(phase),
     stretch: through(0, -0.16, 0.1, 0.06, 0.02, -0.14, 0.03, 0, 0, 0),
     roll: through(0, 0, -6, 0, 6, 0, 0, 0),
     tilt: through(0, 0, 0, 0, 0, 6, -6, 6),
@@ -170,4 +171,4 @@ export const MOTIONS = {
     show: through(0, 0, 30, 30, 20, 10, 10, 0),
     kick: through(0, 0, 26, 26, 20, 4, 0, 0),
   },
-} as const satisfies Record<string, CatMotion>;
+} as const satisfies Record<CatMotion, Motion>;

@@ -55,14 +55,15 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   private bStart = false;
   private firstClick = true;
   private isOver = false;
-  private readonly cat = new LuckyCat();
+  private cat!: LuckyCat;
   /** Coins that have faded and can spring up again. */
   private readonly pool: Image[] = [];
 
   override buildUi() {
     this.coinSprite.visible = false;
     this.buttonGet.clickDelta = TAP_PAUSE;
-    this.cat.sitIn(this.catSprite).act('wave');
+    this.cat = new LuckyCat().sitIn(this.catSprite);
+    this.cat.act('wave');
     const turn = (seconds: number, rotation: number) => tween<typeof this.catSprite>().to(seconds, { rotation });
     tween(this.catSprite).sequence(turn(0.1, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(1)).repeatForever().start();
   }

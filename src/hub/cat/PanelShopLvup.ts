@@ -15,7 +15,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { playFadein } from '../../ui/effects/entrances';
 import { playBezierTo } from '../../ui/effects/flights';
-import { getSelfGlobalPos, local2local } from '../../ui/helper/places';
+import { local2local } from '../../ui/helper/places';
 import { addClickEvent } from '../../ui/helper/taps';
 import { mgrAlert } from '../mgrAlert';
 import { ShopItemCurrency } from '../shops/ShopItemCurrency';
@@ -70,11 +70,12 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private payIds: PayId[] = [];
-  private readonly cat = new LuckyCat();
+  private cat!: LuckyCat;
 
   override buildUi() {
     this.buttonColorEggPet.node.visible = false;
-    this.cat.sitIn(this.spriteCat).act('wave');
+    this.cat = new LuckyCat().sitIn(this.spriteCat);
+    this.cat.act('wave');
     addClickEvent(this.spriteCat, () => this.stroke(), '');
     this.scrollView1.onItemCreate = () => {
       const cell = new ShopItemCurrency();
@@ -152,7 +153,9 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     this.cat.act('levelup', 'wave');
     mgrSound.playSound('zlvsd_22');
     mgrSound.playSound('fx_meow');
-    mgrAlert.playParticleEffect(STARBURST, getSelfGlobalPos(this.spriteCat), 2, 1, 1);
+    const { width, height } = this.spriteCat;
+    const middle = this.spriteCat.localToGlobal({ x: width / 2, y: height / 2 });
+    mgrAlert.playParticleEffect(STARBURST, middle, 2, 1, 1);
     mgrAlert.playParticleEffect(CONFETTI, { x: stage.width / 2, y: stage.height / 2 }, 5, 1);
   }
 
