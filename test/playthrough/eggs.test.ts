@@ -62,6 +62,23 @@ test('an egg that still ripens is given for an ad, unless that fails', LONG, asy
   expect([game.panels, mgrColorEggs.isFinished(WATCH)]).toEqual([['PanelMain'], true]);
 });
 
+test('the ad for an egg counts too when its answer comes after she has closed the screen', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const { mgrColorEggs } = game.registry;
+  mgrColorEggs.accept(WATCH);
+  mgrColorEggs.getLeftTime = () => 90;
+  openEgg(game);
+  game.waitFor(EGG);
+  channel.answer('/c/openAdv', () => null);
+  game.tap(`${EGG}/cc_buttonAdvGet`);
+  game.run(1);
+  game.tap(`${EGG}/cc_buttonClose`);
+  game.run(1);
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  expect(clearRewards(game)).toEqual(GIFT);
+});
+
 test('the walls are one jump away', LONG, async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.COLOR_EGG_PREVIEW);

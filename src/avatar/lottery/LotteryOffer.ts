@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../contracts/panels';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -39,6 +40,7 @@ export abstract class LotteryOffer extends withNodes(
   PanelBase<PanelContexts['PanelPartLotteryProgress'] | undefined>,
   NODES,
 ) {
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   /** The ads of this panel. There are none while it has no suit to offer. */

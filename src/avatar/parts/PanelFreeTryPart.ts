@@ -1,5 +1,6 @@
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -26,6 +27,8 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelFreeTryPart.json';
   override openAndCloseAnimEnabled = true;
 
+  private readonly ad = new AskedAd(AD_POINT, () => this.count());
+
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrAdv.statisVideoShow(AD_POINT);
@@ -35,28 +38,30 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
     offer.lineHeight = 12;
     offer.text = OFFER;
     this.showCount();
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === AD_POINT) this.count();
-      },
-    });
-    this.startProcMsg();
   }
   private showCount() {
     this.yesLabel.text = `${mgrPart.freeTryPartAdvCount}/${mgrPart.free_try_part_count_limit}解锁`;
   }
   private count() {
     mgrPart.addFreeTryPartAdvCount();
-    if (!mgrPart.isFreeTryPart) return this.showCount();
+    if (!mgrPart.isFreeTryPart) {
+      if (!this.isDisposed) this.showCount();
+      return;
+    }
     this.close();
     registry.mgrAlert.alertDialog('恭喜你，今日可免费试用所有试用部件！');
     _G.sendMsg('FREE_TRY_PART');
   }
 
   on_click_buttonYes() {
-    mgrAdv.dispatchAdv(AD_POINT, null, true);
+    if (!this.isClosing) this.ad.play();
   }
   on_click_buttonCancel() {
     this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
   }
 }

@@ -4,6 +4,7 @@ import { formatSimpleTime } from '../../core/tools/dates';
 import { COLOR_EGGS_QUEST } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -35,8 +36,7 @@ export class PanelColorEggGet extends withNodes(PanelBase<QuestId>, NODES) {
   override resourceName = 'res/ui/PanelColorEggGet.json';
   override openAndCloseAnimEnabled = true;
 
-  /** An ad pays here only if it was asked for here. */
-  private awaitsAd = false;
+  private readonly ad = new AskedAd(AD_POINT, () => this.collect(GOT.byAd));
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -49,12 +49,6 @@ export class PanelColorEggGet extends withNodes(PanelBase<QuestId>, NODES) {
     playBreathe(this.buttonAdvGet.node);
     this.schedule(1, this.updateTime);
     this.updateTime();
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === AD_POINT && this.awaitsAd) this.collect(GOT.byAd);
-      },
-    });
-    this.startProcMsg();
   }
   private updateTime() {
     const seconds = mgrColorEggs.getLeftTime(this.context);
@@ -73,18 +67,15 @@ export class PanelColorEggGet extends withNodes(PanelBase<QuestId>, NODES) {
   }
 
   private collect(how: (typeof GOT)[keyof typeof GOT]) {
-    this.closeWith(() => {
-      GameStatistics.statisCommonEvent(EVENT + Number(this.context) - Number(COLOR_EGGS_QUEST.HUAI_BIAO), how);
-      mgrColorEggs.commit(this.context, how === GOT.byAd);
-    });
+    this.close();
+    GameStatistics.statisCommonEvent(EVENT + Number(this.context) - Number(COLOR_EGGS_QUEST.HUAI_BIAO), how);
+    mgrColorEggs.commit(this.context, how === GOT.byAd);
   }
   on_click_buttonGet() {
-    this.collect(GOT.free);
+    if (!this.isClosing) this.collect(GOT.free);
   }
   on_click_buttonAdvGet() {
-    if (this.isClosing) return;
-    this.awaitsAd = true;
-    mgrAdv.dispatchAdv(AD_POINT, undefined, true);
+    if (!this.isClosing) this.ad.play();
   }
   on_click_buttonClose() {
     this.close();
@@ -94,7 +85,7 @@ export class PanelColorEggGet extends withNodes(PanelBase<QuestId>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
+    this.ad.dispose();
     super.dispose();
   }
 }
