@@ -2,7 +2,6 @@
  * What a panel shows when it is opened without the game round it: for its picture, for the test that opens all panels,
  * and for wild taps. Each file in `samples` holds those of one feature as its default export.
  */
-import { ADS_FOR_SUIT, mgrPartLottery } from '../avatar/lottery/mgrPartLottery';
 import type { PanelContexts } from '../contracts/panels';
 import type { Done } from '../contracts/shared';
 import type { Playtest } from './playtest';
@@ -42,11 +41,5 @@ export type Samples = { readonly [Name in AnyPanel]?: Sample<Name> };
 
 /** A callback that a context asks for, and that nobody waits for. */
 export const nothing: Done = () => {};
-/** Gives the player both suits of the part lottery, which would otherwise open over the panel by itself. */
-export function takeLotterySuits() {
-  for (const suitKey of [0, 1] as const) {
-    while (mgrPartLottery.getSuitAdProgress(suitKey) < ADS_FOR_SUIT) mgrPartLottery.addSuitAdProgress(suitKey);
-  }
-}
 /** A picture for dialogs that show any. */
 export const GIFT_PICTURE = 'res/ui/icon/gift.png';

@@ -5,7 +5,8 @@ import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { PanelOverNormal } from '../../room/result/PanelOverNormal';
 import { settle } from '../../room/roomModes';
-import { nothing, type Samples, takeLotterySuits } from '../Sample';
+import { nothing, type Samples } from '../Sample';
+import { takeLotterySuits } from '../takeLotterySuits';
 
 /** The first client who talks is served with what the doll wears, and is content. */
 function serveClient() {

@@ -1,6 +1,7 @@
 import { db } from '../../data/tables/db';
 import type { Playtest } from '../playtest';
-import { type Samples, takeLotterySuits } from '../Sample';
+import { type Samples } from '../Sample';
+import { takeLotterySuits } from '../takeLotterySuits';
 
 /** The parts slide in last. */
 const canScroll = (page: string) => (playtest: Playtest) =>
