@@ -4,7 +4,7 @@
  */
 import { flower, heart, star4 } from '../art/motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../art/svg';
-import { tones } from '../kit/theme/color';
+import { type Tone, tones } from '../kit/theme/color';
 import { seeded, TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { type Look, type Piece, type Point, placed } from './build/piece';
@@ -90,7 +90,10 @@ const RING = { radius: 0.98, y: 0.98, z: -0.95 };
 function moonGate(): Piece[] {
   const onRing = (radius: number) => (t: number) => v(Math.cos(t * TURN) * radius, Math.sin(t * TURN) * radius, 0);
   const WIDTH = 2.6;
-  const petals = [tones.pink, tones.rose, tones.peach, tones.lilac, tones.gold];
+  // Pale, so that no flower outshines her.
+  const petals = [tones.pink, tones.rose, tones.peach, tones.lilac, tones.gold].map(
+    ({ light, main }): Tone => ({ light: '#fffaf6', main: light, deep: main, line: main }),
+  );
   const garland = (w: number) => {
     const roll = seeded(7);
     type Place = [x: number, y: number, size: number, angle: number];
@@ -178,10 +181,10 @@ const pieces: Piece[] = [
   ...step(1.16, -0.26, 0.16, 52),
   ...moonGate(),
   ...strings,
-  ...placed({ x: -1.15, y: -0.5, z: 0.35 }, puff(3, 0.8)),
-  ...placed({ x: 1.2, y: -0.52, z: 0.3 }, puff(5, 0.85)),
-  ...placed({ x: -0.45, y: -0.66, z: 1.05 }, puff(8, 0.8)),
-  ...placed({ x: 0.6, y: -0.68, z: 1.05 }, puff(11, 0.9)),
+  ...placed({ x: -1.42, y: -0.6, z: 0.42 }, puff(3, 0.95)),
+  ...placed({ x: 1.45, y: -0.62, z: 0.4 }, puff(5, 0.95)),
+  ...placed({ x: -0.6, y: -0.7, z: 1.1 }, puff(8, 0.95)),
+  ...placed({ x: 0.65, y: -0.71, z: 1.1 }, puff(11, 0.95)),
   ...placed({ x: -1.25, y: -0.3, z: -1.3 }, puff(13, 1.1)),
   ...placed({ x: 1.3, y: -0.32, z: -1.3 }, puff(17, 1.1)),
   ...placed({ x: 0, y: -0.4, z: -1.4 }, puff(19, 1.2)),

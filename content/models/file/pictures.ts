@@ -22,16 +22,22 @@ export async function picture(drawing: Drawing): Promise<Buffer> {
   const image = await drawn(drawing);
   return drawing.isLayer ? layer(image) : webp(image);
 }
-export const webp = (image: Sharp, quality = 92) => image.webp({ quality, smartSubsample: true }).toBuffer();
+export const webp = (image: Sharp, quality = 92) =>
+  image.webp({ quality, smartSubsample: true, exact: true }).toBuffer();
 
-/**
- * The colours of a transparent picture go on beyond its edges: materials mix neighbouring pixels before they look at
- * their alpha, and black ones would draw a dark line.
- */
 export async function layer(image: Sharp): Promise<Buffer> {
+  const { data, info } = await beyondEdges(image);
+  const raw = { width: info.width, height: info.height, channels: 4 } as const;
+  return sharp(data, { raw }).webp({ quality: 90, alphaQuality: 95, exact: true }).toBuffer();
+}
+/**
+ * The pixels of a transparent picture, whose colours go on beyond its edges: materials mix neighbouring pixels before
+ * they look at their alpha, and black ones would draw a dark line.
+ */
+export async function beyondEdges(image: Sharp) {
   const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   const raw = { width: info.width, height: info.height, channels: 4 } as const;
   const spread = await sharp(data, { raw }).blur(4).raw().toBuffer();
   for (let i = 0; i < data.length; i += 4) if (data[i + 3]! < 8) data.set(spread.subarray(i, i + 3), i);
-  return sharp(data, { raw }).webp({ quality: 90, alphaQuality: 95, exact: true }).toBuffer();
+  return { data, info };
 }

@@ -1,7 +1,7 @@
 /** Paints the charts of a room, light included. */
 import sharp, { type Sharp } from 'sharp';
 import { type Chart as AnyChart, MARGIN } from '../../models/file/charts';
-import { drawn } from '../../models/file/pictures';
+import { beyondEdges, drawn } from '../../models/file/pictures';
 import { clamp } from '../../models/shape/numbers';
 import { cross, type Vector3, v } from '../../models/shape/vectors';
 import type { Light } from './light';
@@ -12,6 +12,9 @@ type Chart = AnyChart<Piece>;
 /** Light changes slowly, so one measurement serves this many pixels each way. */
 const STEP = 8;
 
+/** The ground between the charts: as pale as they are, since small versions of the picture mix it into their edges. */
+const GROUND = Buffer.from([246, 228, 238, 0]);
+
 interface Grid {
   readonly columns: number;
   readonly rows: number;
@@ -19,7 +22,7 @@ interface Grid {
 }
 
 export async function paint(charts: readonly Chart[], size: number, light: Light): Promise<Sharp> {
-  const picture = Buffer.alloc(size * size * 4);
+  const picture = Buffer.alloc(size * size * 4, GROUND);
   const colours = await Promise.all(charts.map(colourOf));
   for (const [number, chart] of charts.entries()) {
     const { x: left, y: top, width, height, piece } = chart;
@@ -47,8 +50,8 @@ async function colourOf({ piece, width, height }: Chart): Promise<Buffer> {
   const h = piece.height * 100;
   const { paint } = piece;
   const body = typeof paint === 'string' ? `<rect width="${w}" height="${h}" fill="${paint}"/>` : paint(w, h);
-  const image = await drawn({ width: w, height: h, pixels: width, body });
-  return image.resize(width, height, { fit: 'fill' }).ensureAlpha().raw().toBuffer();
+  const image = (await drawn({ width: w, height: h, pixels: width, body })).resize(width, height, { fit: 'fill' });
+  return (await beyondEdges(image)).data;
 }
 
 function lightOn({ piece, width, height }: Chart, light: Light, number: number): Grid {
