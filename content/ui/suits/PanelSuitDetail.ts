@@ -18,8 +18,11 @@ import {
   ribbon,
   root,
   roundButton,
+  row,
   sprite,
   stars,
+  text,
+  tones,
 } from '../../kit';
 import { backButton, partsBelow, sky, touchArea } from './stage';
 
@@ -36,12 +39,13 @@ const award = pressable(
       progress(204, 'pink', { name: 'barMask', x: 16, height: 28, value: 0 }),
       label('0/0', 'buttonSmall', 204, { name: 'labelSuitTitle', x: 16, height: 28 }),
     ]),
-    hidden(image('res/ui/pnl_suit/rewarded.png', { name: 'spriteRewarded', x: 46, y: 38 })),
+    hidden(image('res/ui/pnl_suit/rewarded.png', { name: 'spriteRewarded', x: 58, y: 32, width: 120, height: 77 })),
     redDot(CARD - 8, 8),
   ]),
   1.04,
 );
 
+const heart = image(icon('heart'), { width: 36, height: 36 });
 const inFoot = { width: 204, x: MIDDLE, y: 322 } as const;
 const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: 106 }, [
   label('', 'name', CARD - 24, { name: 'labelPartName', x: 12, y: 12, height: 38 }),
@@ -50,20 +54,24 @@ const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: 106 
   sprite(32, 32, { name: 'tag2', x: CARD - 44, y: 50 }),
   label('', 'body', CARD - 32, { name: 'labelDesc', x: 16, y: 92, height: 134, fontSize: 20, wordWrap: true }),
   panel('well', { x: 16, y: 236, width: CARD - 32, height: 40 }),
+  // Code shows one of these two.
   label('', 'name', CARD - 44, { name: 'getLabel', x: 22, y: 238, height: 36, fontSize: 21 }),
-  hidden(label('已拥有', 'name', 204, { name: 'labelTipSuit', ...inFoot, ...middle, height: 44 })),
+  hidden(label('已拥有', 'name', CARD - 44, { name: 'labelTipSuit', x: 22, y: 238, height: 36, fontSize: 23 })),
+  // The buttons cover these hearts until she has the part.
+  row({ gap: 8, x: MIDDLE - 62, y: 302 }, [heart, heart, heart]),
   hidden(button('立即前往', { name: 'buttonGo', ...inFoot })),
   hidden(button('免费获取', { name: 'buttonAd', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...inFoot })),
 ]);
 
+const onMint = { ...text.button, fontSize: 28, strokeColor: tones.mint.line };
 const buy = hidden(
   pressable(
     box({ name: 'buttonBuy', width: 204, height: 70, ...middle }, [
       image(kit('btn_mint_normal'), { width: 204, height: 70 }),
-      label('购买', 'button', 80, { x: 14, y: 12, height: 40, fontSize: 28 }),
+      label('购买', 'button', 80, { x: 14, y: 12, height: 40, style: onMint }),
       middleRow({ name: 'costLayout2', gap: 2, x: 142, y: 10 }, [
         sprite(42, 42, { name: 'costIcon' }),
-        label('000', 'button', 60, { name: 'costCount', height: 42, fontSize: 28 }),
+        label('000', 'button', 60, { name: 'costCount', height: 42, style: onMint }),
       ]),
     ]),
   ),
@@ -72,7 +80,7 @@ const buy = hidden(
 export default root([
   sky,
   touchArea(290),
-  group({ centerX: 42, centerY: -326 }, [award, info, group({ x: MIDDLE, y: 106 + 322 }, [buy])]),
+  group({ centerX: 42, centerY: -326 }, [info, award, group({ x: MIDDLE, y: 106 + 322 }, [buy])]),
   group({ left: 0, bottom: 0 }, [
     sprite(72, 72, { name: 'gameIcon', x: 12, y: -480 }),
     hidden(feature('suit', '抽套装', { name: 'buttonSuitLottery', x: 48, y: -350, dot: true })),

@@ -92,12 +92,12 @@ export class PanelSuitDetail extends SuitDetailView {
     });
     this.startProcMsg();
   }
-  /** Shows the suit or the outfit, and chooses its dress. */
-  private fill() {
+  /** Shows the suit or the outfit, and chooses its dress. The list stays where it is, unless told what comes first. */
+  private fill(firstPart?: number) {
     if (this.suitId) this.showSuit(this.suitId);
     else this.hideSuit();
     this.awardTip?.updateTip();
-    this.reuseScrollParts.updateList(this.parts.length, 0);
+    this.reuseScrollParts.updateList(this.parts.length, firstPart);
     this.selectedPartId = '';
     const first = this.partToChoose();
     if (first) this.select(first);
@@ -165,7 +165,7 @@ export class PanelSuitDetail extends SuitDetailView {
     this.suitId = cycle.at((index + step) % cycle.length)!;
     this.parts = partsOfSuit(this.suitId);
     this.showcase.dress(this.parts);
-    this.fill();
+    this.fill(0);
   }
 
   on_click_buttonClose() {

@@ -101,6 +101,7 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
     const isNotYet = !isOwned && !isForSale && this.jumpType === PART_SOURCE.notYet;
 
     this.labelTipSuit.visible = isOwned || isNotYet;
+    this.getLabel.visible = !this.labelTipSuit.visible;
     this.labelTipSuit.text = isOwned ? '已拥有' : '敬请期待';
     this.buttonBuy.node.visible = isForSale;
     this.buttonAd.node.visible = isFree;
