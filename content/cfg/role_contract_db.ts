@@ -1,10 +1,13 @@
 /**
- * The characters who can be under contract, and how they are collected. A new player begins with the second of them.
+ * The characters who can be under contract, and how they are collected. A new player chooses one of the first seven.
  */
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import type { TableContent } from '../../src/tables/registry';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
+import type { ToneName } from '../kit/theme/color';
 import { characters, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
 import { idOf } from '../models/wardrobe/wear';
+import { gemstones } from '../rooms/props/gemstones';
 import partTypes from './part_type_db';
 
 /** The chip of each character, by her contract index. Those that tests or shoes give are only shown. */
@@ -82,6 +85,34 @@ const special: Readonly<Record<number, RoleContractRow['type']>> = {
 /** The numbers of the gem models. There are more characters than gems, so the list repeats. */
 const GEMS = ['01', '02', '03', '04', '05', '06', '07', '08', '09', '10', '11', '12', '13', '14', '19', '20'];
 
+/** The light of a doll's contract has the colour of her gem. */
+const LIGHTS: Partial<Record<ToneName, string>> = {
+  pink: 'e_pwj_lizi_01',
+  lilac: 'e_tgz_lizi_01',
+  rose: 'e_ygz_lizi_01',
+  sky: 'e_rq_lizi_01',
+  mint: 'e_xk_lizi_01',
+  gold: 'e_dr_lizi_01',
+  peach: 'e_qx_lizi_01',
+};
+/** These dolls turn more grandly than the others. */
+const GRAND: readonly number[] = [2, 6, 10, 27];
+
+const dollContract = (contractIdx: number, gem: string): Partial<RoleContractRow> => ({
+  effectId: LIGHTS[gemstones[gem]![1]],
+  ...(GRAND.includes(contractIdx)
+    ? {
+        bodyAnimationId: MODEL_ANIM.COME_ZHANSHI_QX,
+        faceAnimationId: MODEL_ANIM.FACE_ZHANSHI_QX,
+        shexiangjiAnimationId: MODEL_ANIM.SHEXIANGJI_ZHANSHI_QX,
+      }
+    : {
+        bodyAnimationId: MODEL_ANIM.COME_ZHANSHI,
+        faceAnimationId: MODEL_ANIM.FACE_ZHANSHI,
+        shexiangjiAnimationId: MODEL_ANIM.SHEXIANGJI_ZHANSHI,
+      }),
+});
+
 /**
  * A doll fills the types that an outfit leaves out from the character under contract, whose wings everybody would then
  * wear. So an outfit names every type, also where its part is "no wings".
@@ -98,6 +129,7 @@ const row = (contractIdx: number): RoleContractRow => {
   const { name, isHuman, parts } = characters[contractIdx]!;
   const head = headOf(contractIdx);
   const figure = figureOf(contractIdx);
+  const gem = `gemstone${GEMS[contractIdx % GEMS.length]}`;
   return {
     contractIdx,
     id: contractIdx,
@@ -111,7 +143,8 @@ const row = (contractIdx: number): RoleContractRow => {
     collectGrayImage: figureOf(contractIdx, true),
     roleChangeEntryIcon: head,
     defaultParts: withUsualParts(parts),
-    gemstoneModelId: isHuman ? 'magicbook' : `gemstone${GEMS[contractIdx % GEMS.length]}`,
+    gemstoneModelId: isHuman ? 'magicbook' : gem,
+    ...(!isHuman && dollContract(contractIdx, gem)),
     chipId: chips[contractIdx],
     showFragmentNum: groupOf(boards, contractIdx),
     unlockTestCount: groupOf(tests, contractIdx),

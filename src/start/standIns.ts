@@ -1,12 +1,9 @@
 /** Stand in for classes that nobody has written yet, and answer "none". The real ones take their places when they load. */
 
 import { mgrPart } from '../avatar/parts/mgrPart';
-import type { ContractContext } from '../contracts/faces/collect';
 import type { PartId } from '../contracts/rows';
-import { _G } from '../core/_G';
-import { ResLoader } from '../core/load/ResLoader';
+import type { Done } from '../contracts/shared';
 import { mgrPanel } from '../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
@@ -17,7 +14,6 @@ import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
 import type { PlayableDirector } from '../scripts/timeline/PlayableDirector';
 import { PanelBase } from '../ui/base/PanelBase';
 import { registerPanels } from '../ui/base/requireModule';
-import { PanelNotice } from '../ui/dialogs/PanelNotice';
 
 registry.KeyboardDebugTool = { remove() {} };
 
@@ -59,25 +55,16 @@ class NoFilm extends Sprite {
 registry.ZeYanQuanAnim = registry.YuRuYiAnim = NoFilm;
 registry.PetBearCallAnim = registry.PetDNDHCallAnim = registry.PetPYQCallAnim = NoFilm;
 registry.PetTWDCallAnim = registry.PetYouMianTu = NoFilm;
-/** In place of a ceremony: the new character or the called pet stands on the hub at once. */
-class NoCeremony extends Sprite {
-  constructor(private readonly context: ContractContext = {}) {
+/** In place of a pet's call: she stands on the hub at once. */
+class NoCall extends Sprite {
+  constructor(private readonly context: { finishCallback?: Done } = {}) {
     super();
   }
   startAnim() {
-    const { nextContract, powerId, finishCallback } = this.context;
-    if (nextContract !== undefined) {
-      mgrGame.setContractRole(nextContract, powerId);
-      _G.sendMsg('START_CONTRACT');
-    }
-    mgrPanel.openPanel('PanelMain', undefined, false, () => finishCallback?.());
-  }
-  getResLoader() {
-    return new ResLoader();
+    mgrPanel.openPanel('PanelMain', undefined, false, () => this.context.finishCallback?.());
   }
 }
-registry.ContractAnim = NoCeremony;
-registry.PetCallAnim = NoCeremony;
+registry.PetCallAnim = NoCall;
 registry.PanelRoleLvupShow = {
   openPanel: (reward) => mgrAlert.openPanelLoading('PanelRoleLvup', reward),
 };
@@ -134,15 +121,6 @@ registry.DebugList = partly({ openList() {} });
 registry.DebugKeyDown = { onKeyDown() {}, debugGameInfo() {} };
 registry.GameRemoteRouter = partly({ create() {}, instance: null });
 
-/** In place of the first contract, in front of the title. */
-class FirstNotice extends PanelNotice {
-  override panelLayer = PANEL_LAYER.DIALOG;
-  override buildUi() {
-    mgrPanel.openPanel('PanelSplash');
-  }
-}
-registerPanels({ 'PanelContractInit.ts': { PanelContractInit: FirstNotice } });
-
 /** In place of the collection's main screen: leads on to the suits, and from there back home. */
 class SuitsOnly extends PanelBase<void> {
   override resourceName = 'res/ui/PanelSuitType.json';
@@ -174,4 +152,3 @@ class SuitsOnly extends PanelBase<void> {
   }
 }
 registerPanels({ 'PanelCollectMain.ts': { PanelCollectMain: SuitsOnly } });
-registry.PanelContractInit = { getResLoader: () => new ResLoader() };

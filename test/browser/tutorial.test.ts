@@ -5,8 +5,11 @@ import { WATCH_DRAWING } from '../../tools/shot/drawing';
 import { readSign, type Sign } from '../playthrough/guideSigns';
 import { playStepInBrowser, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from '../playthrough/skincareStrokes';
 
-/** The signs of the tutorial: eleven holes, three bubbles, five strokes and the result of the skincare. */
-const SIGNS = 20;
+/**
+ * The signs of the tutorial: the bubble, the button and the two fingers of the first contract; then eleven holes, three
+ * bubbles, five strokes and the result of the skincare.
+ */
+const SIGNS = 24;
 const COINS = '1001';
 const TWO_FRAMES = 'new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))';
 const WAIT = { timeout: 60_000, polling: 60 };
@@ -47,7 +50,7 @@ test.concurrent.each([
   [384, 512],
 ])('a mouse plays the tutorial and all nine steps of skincare at %i x %i', { timeout: 500_000 }, async (...size) => {
   const game = await browser.visit(...size, WATCH_DRAWING);
-  await game.enterHub({ withGuides: true });
+  await game.tap('PanelSplash/cc_bg');
   await followTutorial(game);
   await game.tap('PanelRoom/cc_btnBack');
   await game.tap('PanelMain/cc_buttonPlay');

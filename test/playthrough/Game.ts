@@ -109,8 +109,9 @@ export class Game {
     if (!options?.withGuides) game.playtest.skipTutorial();
     return game;
   }
-  /** Goes from the title to the hub, where the doll may be asleep. */
+  /** Goes from the title to the hub, where the doll may be asleep. A new player gets a doll without a ceremony. */
   enterHub() {
+    this.registry.mgrGame.contractIndex ??= 1;
     this.tap('PanelSplash/cc_bg');
     this.waitFor('PanelMain', 20);
     this.run(4);

@@ -12,6 +12,9 @@ export function readSign(playtest: Playtest): Sign | null {
   const step = playtest.skincareStep;
   if (hasHand) return { tap: 'PanelGuide/cc_msgMask' };
   if (step && playtest.find('PanelGuide/cc_moveFinger')) return { stroke: step };
+  // The finger of a ceremony points at what lies in the middle.
+  if (playtest.find('finger')) return playtest.canTap('ContractAnim') ? { tap: 'ContractAnim' } : null;
+  if (playtest.canTap('PanelContractInit/cc_buttonOk')) return { tap: 'PanelContractInit/cc_buttonOk' };
   // The result of the skincare has one button, and no guide.
   const tap = playtest.find('PanelOverCommon') ? 'PanelOverCommon/cc_buttonOk' : 'PanelGuide/cc_centerNode';
   return playtest.canTap(tap) ? { tap } : null;

@@ -84,9 +84,11 @@ test.each([
   [576, 1024],
   [576, 1252],
   [768, 1024],
-])('at %i by %i the fingers lead her to her first dress, and through a whole skincare', LONG, async (width, height) => {
-  const game = await enter(undefined, 0, { screen: [width, height] });
+])('at %i by %i the fingers lead her to her doll, to her first dress, and through a whole skincare', LONG, async (width, height) => {
+  const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, screen: [width, height] });
   expect([game.stage.width, game.stage.height]).toEqual([width, height]);
+  game.tap('PanelSplash/cc_bg');
+  follow(game, () => game.panels.includes('PanelMain'));
   const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
   const holes = [...POINTED_AT];
   const strokes: string[] = [];

@@ -5,6 +5,8 @@ import { doll, fairy } from '../voice/lines';
 export default {
   // The first contract.
   tiannv_01: fairy('invite', 'You choose a doll, and she chooses you.'),
+  zlv_34: doll('invite', 'Hello! Touch the gem, and we are friends!'),
+  zlv_35: doll('cheer', 'Now we are friends for ever!'),
 
   // Her room: she falls asleep, wakes up, arrives anew, shows her badge and her nails.
   zlv_29: doll('hush', 'Haaa, good night.'),

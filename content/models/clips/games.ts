@@ -81,12 +81,6 @@ const arriving = gesture(3.2, [
   [1.8, together(arms.out, body.crouch)],
   [2.5, together(arms.cheek, body.lean)],
 ]);
-const showing = sequence(
-  0.8,
-  together(arms.skirt, body.curtsy),
-  together(arms.out, turned(180)),
-  together(arms.cheek, turned(360), body.lean),
-);
 const leaving = sequence(
   0.7,
   { ...arm.wave, ...body.lean },
@@ -95,11 +89,6 @@ const leaving = sequence(
 );
 
 const ceremonies: Readonly<Record<string, ClipFile>> = {
-  [MODEL_ANIM.SHENTI_COME]: arriving,
-  [MODEL_ANIM.SHENTI_IDLE]: resting(arms.skirt),
-  [MODEL_ANIM.COME_ZHANSHI]: showing,
-  [MODEL_ANIM.COME_ZHANSHI_QX]: showing,
-  [MODEL_ANIM.SHENTI_JIECHU]: leaving,
   [MODEL_ANIM.SHENTI_ZHAO_HUAN]: sequence(
     0.7,
     together(arms.chest, body.low),

@@ -1,124 +1,231 @@
-/** The box in which dolls come: an arch with a bow on a round stand. She steps out of it before her photo is taken. */
-
+/** The gift box in which dolls come. Its lid flies off, and its four walls fall open like the petals of a flower. */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
+import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
-import { ball, bow, flower, tube } from '../../models/shape/forms';
-import { smooth, TURN } from '../../models/shape/numbers';
+import { ball, bow } from '../../models/shape/forms';
+import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
+import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
-import { shapeOf } from '../build/piece';
-import { arch, board } from '../build/shapes';
-import { motion } from './motion';
+import { placed, shapeOf } from '../build/piece';
+import { roundBox } from '../build/shapes';
+import { cameraRide, filmCamera, type Station } from './cameras';
+import { type Move, motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
 
-const WIDTH = 1;
-const HEIGHT = 1.9;
-const BACK = -0.32;
-const FOOT = 0.04;
+/** Metres. */
+const WIDTH = 0.94;
+const HEIGHT = 0.84;
+const WALL = 0.03;
+const RIBBON = 0.17;
+const LID = { width: WIDTH + 0.09, height: 0.17 };
+const HALF = WIDTH / 2;
+const TINY = 0.001;
+
+const skeleton: Skeleton = {
+  box: { place: v(0, 0, 0), parent: null },
+  lid: { place: v(0, HEIGHT, 0), parent: 'box' },
+  front: { place: v(0, WALL / 2, HALF), parent: 'box' },
+  back: { place: v(0, WALL / 2, -HALF), parent: 'box' },
+  left: { place: v(-HALF, WALL / 2, 0), parent: 'box' },
+  right: { place: v(HALF, WALL / 2, 0), parent: 'box' },
+};
 
 const boxRamps = new Ramps(
   {
-    wall: ['#ffd3e6', '#ffe9f3', '#fffafd'],
-    rim: [tones.pink.deep, tones.pink.main, tones.pink.light],
-    stand: ['#cdb9f2', '#e6daff', '#ffffff'],
-    gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+    paper: [tones.pink.deep, tones.pink.main, '#ffa9cf', '#ffd9ea'],
+    lid: ['#d94f93', tones.rose.main, '#ff9cc4', '#ffd0e4'],
+    ribbon: ['#e0903c', '#ffd25c', '#ffe89a', '#fff9dc'],
+    dot: ['#f3c9ee', '#fff0fa', '#ffffff'],
   },
-  tones.pink.line,
+  tones.rose.line,
 );
 const BOX_PICTURE = 'res/texture/prop/wawahe.webp';
 
+function slab(size: readonly [number, number, number], x: number, y: number, z: number, radius: number): Shape {
+  return Shape.join(
+    ...placed({ x, y, z }, roundBox({ paint: '' }, size, radius)).map((piece) => shapeOf(piece)),
+  ).smooth();
+}
+
+/** Places of the dots on one half of a wall, from its middle. */
+const DOTS = [
+  [0.19, 0.14],
+  [0.35, 0.28],
+  [0.19, 0.42],
+  [0.35, 0.56],
+  [0.19, 0.7],
+] as const;
+
+/** The front wall, turned to its side of the box. */
+function wall(side: 'front' | 'back' | 'left' | 'right', angle: number): Shape {
+  const dots = [-1, 1].flatMap((half) =>
+    DOTS.map(([x, y]) => ball(v(half * x, y, HALF + WALL / 2), v(0.042, 0.042, 0.012), { columns: 12, rows: 6 })),
+  );
+  return boxRamps
+    .outlined(
+      boxRamps.paint('paper', turned(slab([WIDTH, HEIGHT, WALL], 0, 0, HALF, 0.012), angle)),
+      boxRamps.paint('ribbon', turned(slab([RIBBON, HEIGHT + 0.01, WALL + 0.02], 0, 0, HALF, 0.01), angle)),
+      boxRamps.paint('dot', turned(Shape.join(...dots), angle)),
+    )
+    .on(side);
+}
+function turned(shape: Shape, angle: number): Shape {
+  const up = v(0, 1, 0);
+  for (const { place, normal } of shape.corners) {
+    place.applyAxisAngle(up, angle * TURN);
+    normal.applyAxisAngle(up, angle * TURN);
+  }
+  return shape;
+}
+
+function lid(): Shape {
+  const { width, height } = LID;
+  const y = HEIGHT - height / 2;
+  return boxRamps
+    .outlined(
+      boxRamps.paint('lid', slab([width, height, width], 0, y, 0, 0.035)),
+      boxRamps.paint('ribbon', slab([RIBBON, height + 0.02, width + 0.02], 0, y - 0.01, 0, 0.03)),
+      boxRamps.paint('ribbon', slab([width + 0.02, height + 0.02, RIBBON], 0, y - 0.01, 0, 0.03)),
+      boxRamps.paint('ribbon', bow(v(0, HEIGHT + height / 2 + 0.1, 0.03), v(0, 0.25, 1), 0.34, { tails: 0.55 })),
+    )
+    .on('lid');
+}
+const floor = () => boxRamps.outlined(boxRamps.paint('paper', slab([WIDTH, WALL, WIDTH], 0, 0, 0, 0.012))).on('box');
+
 function dollBox(): ModelFile {
-  const outline = arch(WIDTH, HEIGHT).map(([x, y]) => v(x, y + FOOT, BACK));
-  const wall = shapeOf(board({ paint: '' }, arch(WIDTH, HEIGHT)))
-    .move(({ x, y }) => v(x, y + FOOT, BACK))
-    .smooth();
-  const rim = (radius: number, out: number) =>
-    tube(
-      outline.map(({ x, y }) => v(x, y, BACK + out)),
-      radius,
-      { rings: 61, sides: 8 },
-    );
-  const studs = [-1, 1].flatMap((side) =>
-    [0.35, 0.75, 1.15].map((y) => flower(v((side * WIDTH) / 2, y, BACK + 0.07), v(0, 0, 1), 0.05)),
+  const shape = Shape.join(
+    floor(),
+    wall('front', 0),
+    wall('right', 0.25),
+    wall('back', 0.5),
+    wall('left', 0.75),
+    lid(),
   );
-  const front = v(0, 0, 1);
-  const shape = boxRamps.outlined(
-    boxRamps.paint('wall', wall, () => 0.75),
-    boxRamps.paint('rim', rim(0.045, 0.02)),
-    boxRamps.paint('gold', rim(0.014, 0.065)),
-    boxRamps.paint('stand', ball(v(0, 0, 0), v(0.72, FOOT, 0.5), { columns: 40, rows: 8 })),
-    boxRamps.paint('rim', bow(v(0, HEIGHT + FOOT + 0.02, BACK + 0.09), front, 0.2)),
-    ...studs.map((stud) => boxRamps.paint('gold', stud)),
-  );
-  const material = { type: 'unlit', texture: BOX_PICTURE } as const;
   return modelOf({
     name: 'wawahe',
-    meshes: [{ name: 'box', slots: [{ shape, material }] }],
+    meshes: [{ name: 'gift', slots: [{ shape, material: { type: 'unlit', texture: BOX_PICTURE } }] }],
+    skeleton,
     animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
   });
 }
 
-/** An invisible model that carries the camera which films the doll. */
-export const filmCamera = (name: string): ModelFile => ({
-  root: {
-    name,
-    animator: { layers: [{ name: '', playOnWake: false, states: [] }] },
-    children: [{ name: 'camera', position: [0, 1, 3.4], camera: { fieldOfView: 40, near: 0.01, far: 30 } }],
-  },
+/** The moves of the box: how far its walls have fallen, from 0 to 1, and how far its lid has flown away. */
+function boxMoves(box: Move, { walls = 0, lid: flown = 0, lift = 0 }): Readonly<Record<string, Move>> {
+  const fallen = 90 * walls;
+  const at = (name: string) => skeleton[name]!.place.toArray();
+  return {
+    box: { place: [0, 0, 0], turn: [0, 0, 0], scale: 1, ...box },
+    'box/lid': {
+      place: [0.9 * flown, HEIGHT + lift + 2.6 * flown - 0.9 * flown ** 2, -0.7 * flown],
+      turn: [-300 * flown, 200 * flown, -60 * flown],
+      scale: Math.max(TINY, 1 - smooth(0.75, 1, flown)),
+    },
+    'box/front': { place: at('front'), turn: [fallen, 0, 0] },
+    'box/back': { place: at('back'), turn: [-fallen, 0, 0] },
+    'box/left': { place: at('left'), turn: [0, 0, fallen] },
+    'box/right': { place: at('right'), turn: [0, 0, -fallen] },
+  };
+}
+/** From 0 to 1 between two seconds, with two little hops at the end. */
+function dropped(from: number, to: number, now: number): number {
+  const share = clamp((now - from) / (to - from));
+  const fall = 0.62;
+  if (share < fall) return (share / fall) ** 2;
+  const hop = (share - fall) / (1 - fall);
+  return 1 - 0.14 * (1 - hop) * Math.abs(Math.sin(hop * 2 * Math.PI));
+}
+
+/** Degrees by which the waiting box is turned, so that two of its walls show. */
+const ASIDE = 24;
+
+/** It sinks from the sky like a feather, and hops once when it lands. */
+const descends = motion(3.4, (t) => {
+  const now = t * 3.4;
+  const above = 1 - smooth(0, 2.7, now);
+  const hop = now > 2.7 ? 0.07 * Math.sin(((now - 2.7) / 0.45) * Math.PI) * Number(now < 3.15) : 0;
+  const swing = Math.sin((now / 1.5) * TURN) * above;
+  return boxMoves(
+    { place: [0.28 * swing, 3.7 * above + hop, 0], turn: [0, ASIDE - 300 * above, -13 * swing], scale: 1 },
+    { lift: Math.max(0, hop) * 0.7 },
+  );
 });
 
-/** At a share of the film: where the camera stands, and by how many degrees it leans back and turns aside. */
-type Station = readonly [share: number, place: readonly [number, number, number], turn: readonly [number, number]];
+/** Something inside wants to come out: two hops, and a rest. */
+const jiggles: ClipFile = {
+  ...motion(2.4, (t) => {
+    const now = t * 2.4;
+    const hops = now < 1.2 ? Math.abs(Math.sin((now / 0.6) * Math.PI)) : 0;
+    const shake = now < 1.2 ? Math.sin((now / 0.3) * TURN) * Math.sin((now / 1.2) * Math.PI) : 0;
+    return boxMoves({ place: [0, 0.08 * hops, 0], turn: [0, ASIDE, 5 * shake] }, { lift: 0.09 * hops });
+  }),
+  looping: true,
+};
+
+/** When the box bursts open, and when it is gone. */
+const BURSTS = 0.8;
+const GOES = 3.5;
+const opens = motion(5, (t) => {
+  const now = t * 5;
+  const fear = smooth(0, BURSTS, now) * Number(now < BURSTS);
+  const size = (1 - 0.1 * fear) * mix(1, TINY, smooth(GOES, GOES + 0.45, now));
+  const turn = [0, ASIDE * (1 - smooth(0.2, BURSTS, now)), 4 * fear * Math.sin(now * 9 * TURN)] as const;
+  return boxMoves(
+    { turn, scale: size },
+    { walls: dropped(BURSTS, BURSTS + 0.75, now), lid: clamp((now - BURSTS) / 1.3) },
+  );
+});
+
+/** The farewell: it unfolds round her, closes when she has sunk into it, and rises into the sky. */
+const takesHerHome = motion(7, (t) => {
+  const now = t * 7;
+  const away = smooth(5.15, 6.6, now);
+  const hop = Math.max(0, Math.sin(clamp((now - 4.95) / 0.3) * Math.PI));
+  return boxMoves(
+    {
+      place: [0, 0.05 * hop + 3.6 * away, 0],
+      turn: [0, 200 * away, 0],
+      scale: mix(TINY, 1, smooth(3.66, 4, now)),
+    },
+    { walls: 1 - smooth(4.2, 4.7, now), lid: 1 - smooth(4.2, 4.95, now) },
+  );
+});
+
+/** She stands on the open box for her photos; then it folds away. */
+const photographed = motion(7, (t) =>
+  boxMoves({ turn: [0, 0, 0], scale: mix(1, TINY, smooth(0.4, 0.47, t)) }, { walls: 1, lid: 1 }),
+);
 
 /** The camera shows the whole doll, then her face, then her dress, and ends on her portrait. */
 const AFTER_HER_ENTRANCE: readonly Station[] = [
-  [0.5, [-0.4, 1.1, 2.3], [0, -9]],
-  [0.62, [0, 1.34, 1.45], [0, 0]],
-  [0.72, [0, 1.34, 1.35], [0, 0]],
-  [0.82, [0, 0.93, 3], [0, 0]],
-  [0.93, [0, 0.93, 2.9], [0, 0]],
-  [1, [0, 1.36, 2], [0, 0]],
+  [3.5, [-0.4, 1.1, 2.3], [-0.04, 1.1, 0]],
+  [4.34, [0, 1.34, 1.45], [0, 1.34, 0]],
+  [5.04, [0, 1.34, 1.35], [0, 1.34, 0]],
+  [5.74, [0, 0.93, 3], [0, 0.93, 0]],
+  [6.51, [0, 0.93, 2.9], [0, 0.93, 0]],
+  [7, [0, 1.36, 2], [0, 1.36, 0]],
 ];
 
-const cameraRide = (stations: readonly Station[]) =>
-  motion(7, (t) => {
-    const next = Math.max(
-      1,
-      stations.findIndex(([share]) => share >= t),
-    );
-    const [from, place, turn] = stations[next - 1]!;
-    const [to, nextPlace, nextTurn] = stations[next]!;
-    const share = smooth(from, to, t);
-    const between = (a: readonly number[], b: readonly number[]) =>
-      a.map((value, i) => value + (b[i]! - value) * share);
-    const [x, y, z] = between(place, nextPlace) as [number, number, number];
-    const [lean, aside] = between(turn, nextTurn) as [number, number];
-    return { camera: { place: [x, y, z], turn: [lean, aside, 0] } };
-  });
-
-const filmClips: Readonly<Record<string, ClipFile>> = {
-  'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': cameraRide([
-    [0, [0, 0.98, 3.3], [0, 0]],
-    [0.16, [0.35, 1.05, 2.9], [0, 6]],
-    [0.3, [0, 1, 2.6], [0, 0]],
+const clips: Readonly<Record<string, ClipFile>> = {
+  'wawahe_come-wawahe_come01': descends,
+  'wawahe_come-wawahe_come02': jiggles,
+  'wawahe_come-wawahe_come03': opens,
+  'wawahe_jiechu-jiechu': takesHerHome,
+  'wawahe_gj_jiesuan-wawahe_gj_jiesuan': photographed,
+  'shexiangji_gj_jiesuan-shexiangji_gj_jiesuan': cameraRide(7, [
+    [0, [0, 0.98, 3.3], [0, 0.98, 0]],
+    [1.12, [0.35, 1.05, 2.9], [0.05, 1.05, 0]],
+    [2.1, [0, 1, 2.6], [0, 1, 0]],
     ...AFTER_HER_ENTRANCE,
   ]),
   /** The ride for human characters begins far enough away to show the whole magic door. */
-  'shexiangji_rl_gjjiesuan-rl_gjjiesuan': cameraRide([
-    [0, [0, 1.1, 3.7], [-1, 0]],
-    [0.16, [0, 1.1, 4.1], [-1, 0]],
-    [0.32, [0.25, 1.1, 3.3], [-1, 4]],
+  'shexiangji_rl_gjjiesuan-rl_gjjiesuan': cameraRide(7, [
+    [0, [0, 1.1, 3.7], [0, 1.04, 0]],
+    [1.12, [0, 1.1, 4.1], [0, 1.03, 0]],
+    [2.24, [0.25, 1.1, 3.3], [0.02, 1.04, 0]],
     ...AFTER_HER_ENTRANCE,
   ]),
-  /** The box rocks with joy, then folds away. */
-  'wawahe_gj_jiesuan-wawahe_gj_jiesuan': motion(7, (t) => ({
-    box: {
-      place: [0, 0, 0],
-      turn: [0, 0, 2.5 * Math.sin(t * 14 * TURN) * (1 - smooth(0.2, 0.4, t))],
-      scale: 1 - 0.999 * smooth(0.4, 0.47, t),
-    },
-  })),
 };
 
 export default {
@@ -128,5 +235,5 @@ export default {
     shexiangji_rl_gjjiesuan: () => filmCamera('shexiangji_rl_gjjiesuan'),
   },
   pictures: { [BOX_PICTURE]: boxRamps.drawing },
-  clips: filmClips,
+  clips,
 } satisfies Props;

@@ -2,17 +2,14 @@ import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId, SoundId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { db } from '../../data/tables/db';
 import type { Sprite3D } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
+import { isClipLoaded } from '../../render/models/isClipLoaded';
 import { Particle } from '../../render/models/Particle';
 
 const TRAIL = '123';
-
-const isClipLoaded = (id: AnimationId) => mgrRes.tryLoadRes(db.get_animation_db(id)?.path ?? '') !== null;
 
 export interface FilmPlan {
   readonly body: AnimationId;

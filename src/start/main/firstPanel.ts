@@ -15,28 +15,26 @@ const ENTERS_HUB = 1003;
 
 const hasContract = () => mgrGame.contractIndex !== null;
 
-/**
- * Opens the first panel. `next` ends the loading screen, whose bar also shows how far the files of the first contract
- * are.
- */
+/** Opens the first panel. `next` ends the loading screen. */
 export function openFirstPanel(next: Done, sceneLoader: ResLoader) {
-  const isFromFeed = db.cop.isLaunchGameFromChannelFeed;
+  if (!db.cop.isLaunchGameFromChannelFeed) {
+    next();
+    return mgrAlert.openPanelLoading('PanelSplash');
+  }
   const report = () => mgrSdk.reportChannelFeedSceneLoaded();
-  if (hasContract() && isFromFeed) {
+  if (hasContract()) {
     return enterHub(() => {
       next();
       report();
     });
   }
-  const open = () => {
-    next();
-    if (isFromFeed) enterFirstContract(report);
-    else mgrAlert.openPanelLoading('PanelSplash');
-  };
-  if (hasContract()) return open();
-  const files = registry.PanelContractInit.getResLoader() as ResLoader;
+  // The loading screen's bar also shows how far the files of the first contract are.
+  const files = registry.PanelContractInit.getResLoader();
   files.setParent(sceneLoader);
-  files.setLoadingCallback(open);
+  files.setLoadingCallback(() => {
+    next();
+    enterFirstContract(report);
+  });
   files.loadAll();
 }
 function enterHub(opened?: Done) {

@@ -14,7 +14,6 @@ import { CfgLoader } from '../../data/tables/CfgLoader';
 import { db } from '../../data/tables/db';
 import { NetworkNotice } from '../../hub/alerts/NetworkNotice';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { mgrOffline } from '../../hub/game/mgrOffline';
 import { loader as fileLoader, type ResourceRequest, stage } from '../../platform';
 import { mgrNative } from '../../sdk/bridge/mgrNative';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
@@ -171,14 +170,9 @@ function initManager(next: Done) {
   mgrLoader.onload(() => next());
 }
 
-/** Makes sure that a character is under contract. */
+/** The plain makeup game has no contracts. */
 function initRole() {
   if (db.cop.b_show_make_up_only === 1) mgrGame.contractIndex = 1;
-  // Until there is a ceremony of the first contract, a new player finds her doll at home.
-  if (mgrGame.contractIndex === null) {
-    mgrOffline.firstPlayGame = true;
-    mgrGame.contractIndex = 1;
-  }
 }
 
 /** Loads the title, so that it stands ready when the loading screen goes. */

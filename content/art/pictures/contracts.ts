@@ -1,0 +1,98 @@
+/** The wheel of the first contract, with a petal for each of seven dolls: "res/ui/pnl_contract_init". */
+import { type Tone, tones } from '../../kit/theme/color';
+import { DOLL_TONES, WHEEL_ORDER } from '../../ui/collect/wheel';
+import { letters } from '../letters';
+import { bow, flower, heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { lightSpots, sparkles } from '../scenes/nature';
+import { at, blur, down, group, oval, path, round, times } from '../svg';
+
+const picture = (name: string, width: number, height: number, draw: () => string): Picture => ({
+  path: `res/ui/pnl_contract_init/${name}`,
+  width,
+  height,
+  draw,
+});
+
+const SECTOR = 360 / WHEEL_ORDER.length;
+/** A little larger than the widest and the tallest screen. */
+const BACKGROUND = { width: 778, height: 1288 };
+
+/** Seven broad rays, each in the colour of its doll, with her flowers where the picture is enlarged. */
+function background(): string {
+  const { width, height } = BACKGROUND;
+  const ray = ({ light, main, deep }: Tone, angle: number) =>
+    at(
+      width / 2,
+      height / 2,
+      1,
+      angle,
+      path('M0,0 L-420,-860 H420Z', { fill: down(deep, main, light) }),
+      path('M0,0 L-130,-860 H130Z', { fill: '#fff', opacity: 0.13 }),
+      times(7, (index) =>
+        heart((index % 2 ? 1 : -1) * (26 + index * 11), -300 - index * 62, 15 + index * 3, {
+          fill: '#fff',
+          opacity: 0.3,
+        }),
+      ),
+    );
+  const rays = WHEEL_ORDER.map((doll, index) => ray(DOLL_TONES[doll]!, index * SECTOR));
+  const flowers = WHEEL_ORDER.map((_, index) =>
+    at(width / 2, height / 2, 1, index * SECTOR, flower(0, -338, 84, index * 20)),
+  );
+  return [
+    // The rays begin over the first one's edge, so that none ends with a straight line.
+    ...rays,
+    oval(width / 2, height / 2, 430, 430, { fill: round(['#fffdf4', '#fff3fb/.85', '#fff/.35', '#fff/0']) }),
+    group({ opacity: 0.85 }, ...flowers),
+    lightSpots(12, 22, width, height),
+    sparkles(5, 60, width, height),
+  ].join('');
+}
+
+const PETAL =
+  'M95,246 C74,246 62,206 40,154 C16,98 20,40 60,18 C80,7 110,7 130,18 C170,40 174,98 150,154 C128,206 116,246 95,246Z';
+const petal = ({ light, main, deep, line }: Tone) =>
+  path(PETAL, { fill: '#5d3a90', opacity: 0.25, filter: blur(4), transform: 'translate(0 5)' }) +
+  path(PETAL, { fill: round(['#fff', light, main], 0.5, 0.42, 0.62), stroke: line, 'stroke-width': 7 }) +
+  path(PETAL, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
+  heart(95, 28, 18, { fill: deep });
+
+/** It lies over the petal of the chosen doll. */
+const highlight = () =>
+  path(PETAL, { fill: 'none', stroke: '#fff3b0', 'stroke-width': 18, filter: blur(5) }) +
+  path(PETAL, {
+    fill: round(['#fffbe0/.9', '#fff3b0/.35', '#ffe07a/.2'], 0.5, 0.42, 0.62),
+    stroke: tones.gold.deep,
+    'stroke-width': 9,
+  }) +
+  path(PETAL, { fill: 'none', stroke: '#fff6c8', 'stroke-width': 4 });
+
+const medal = () =>
+  oval(65, 69, 58, 58, { fill: '#5d3a90', opacity: 0.3, filter: blur(4) }) +
+  oval(65, 65, 58, 58, {
+    fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+    stroke: tones.gold.line,
+    'stroke-width': 3,
+  }) +
+  oval(65, 65, 45, 45, { fill: down('#fff', '#fff0f8'), stroke: tones.gold.deep, 'stroke-width': 2 }) +
+  heart(65, 66, 54, {
+    fill: down(tones.pink.light, tones.pink.main, tones.pink.deep),
+    stroke: tones.pink.line,
+    'stroke-width': 3,
+  }) +
+  star4(52, 54, 20);
+
+const title = () =>
+  bow(250, 30, 62, tones.rose) +
+  letters('选一个娃娃吧', 250, 104, 68, tones.pink) +
+  star4(24, 62, 30) +
+  star4(478, 56, 34);
+
+export default [
+  picture('bg.jpg', BACKGROUND.width, BACKGROUND.height, background),
+  ...Object.entries(DOLL_TONES).map(([doll, tone]) => picture(`petal_${doll}.png`, 190, 252, () => petal(tone))),
+  picture('petal_light.png', 190, 252, highlight),
+  picture('circle.png', 130, 134, medal),
+  picture('title.png', 500, 132, title),
+] satisfies Picture[];

@@ -1,0 +1,81 @@
+/** The light of a doll's contract, in seven colours. It rises round her, bursts when the gem enters her heart, and stays. */
+import { type Tone, tones } from '../kit/theme/color';
+import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+
+const ALL_ROUND = [0, 360] as const;
+const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
+/** Seconds until the gem has gone into her heart, and until she lands from her twirl. */
+const HEART = 1.95;
+const LANDS = 4.4;
+
+function contractLight({ light, main }: Tone) {
+  const own = [light, light] as const;
+  const rising = { life: [0.8, 1.3], area: [110, 10, 80], at: [0, 4, 0], speed: [110, 230] } as const;
+  const round = { delay: HEART, life: [0.6, 1.2], area: [100, 165, 70], at: [0, 95, 0], grow: TWINKLE } as const;
+  return inRoom(
+    stream('glow', { ...rising, rate: 36, seconds: 4.6, size: [3, 8], stretch: 0.22, colors: ['#ffffff', light] }),
+    flash('glow', { delay: HEART, size: 300, life: 0.6, at: [0, 105, 45], colors: own }),
+    flash('ring', { delay: HEART, size: 260, life: 0.6, at: [0, 105, 40], colors: own }),
+    burst('hearts', {
+      delay: HEART,
+      count: [16, 16],
+      size: [6, 11],
+      life: [1.1, 1.9],
+      speed: [80, 200],
+      drag: 2.2,
+      gravity: -10,
+      turn: [-25, 25],
+      at: [0, 105, 40],
+    }),
+    stream('sparkle', { ...round, rate: 70, seconds: 3, size: [4, 13], speed: [8, 30], colors: ['#ffffff', light] }),
+    stream('star', { ...round, rate: 22, seconds: 3, size: [3, 6], turn: ALL_ROUND, colors: [main, light] }),
+    burst('petals', {
+      delay: LANDS,
+      count: [46, 46],
+      size: [5, 10],
+      life: [1.3, 2],
+      speed: [60, 230],
+      radius: 12,
+      drag: 1.8,
+      gravity: 40,
+      turn: ALL_ROUND,
+      spin: [-140, 140],
+      at: [0, 100, 20],
+    }),
+  );
+}
+
+export default {
+  /** The seven dolls appear on their wheel. */
+  '83_ui_once_bao_11': onScreen(
+    flash('glow', { size: 620, life: 0.6, colors: ['#fff6d8', '#fff6d8'] }),
+    flash('ring', { size: 640, life: 0.6 }),
+    burst('stars', {
+      count: [26, 26],
+      size: [26, 50],
+      speed: [420, 900],
+      drag: 2.4,
+      gravity: 160,
+      life: [1, 1.7],
+      turn: ALL_ROUND,
+      spin: [-240, 240],
+    }),
+    burst('petals', {
+      count: [30, 30],
+      size: [22, 40],
+      speed: [300, 820],
+      drag: 2.2,
+      gravity: 120,
+      life: [1.2, 2],
+      turn: ALL_ROUND,
+      spin: [-200, 200],
+    }),
+  ),
+  e_pwj_lizi_01: contractLight(tones.pink),
+  e_tgz_lizi_01: contractLight(tones.lilac),
+  e_ygz_lizi_01: contractLight(tones.rose),
+  e_rq_lizi_01: contractLight(tones.sky),
+  e_xk_lizi_01: contractLight(tones.mint),
+  e_dr_lizi_01: contractLight(tones.gold),
+  e_qx_lizi_01: contractLight(tones.peach),
+} satisfies Effects;

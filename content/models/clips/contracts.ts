@@ -1,0 +1,105 @@
+/** How a doll arrives for her contract, how she makes it, and how she leaves. Body and face of a scene are equally long. */
+import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { faceClip } from './face';
+import { gesture } from './gesture';
+import { arm, arms, body, onRight, resting, together, turned } from './moves';
+import type { Pose } from './pose';
+
+/** She hides below the floor, where the box conceals her. */
+const hidden: Pose = { ...arms.chest, ...body.crouch, ...body.low, shift: [0, -2.3, 0] };
+const leap = (angle: number, height: number): Pose => ({
+  ...arms.up,
+  ...body.up,
+  ...body.legBack,
+  root: [0, angle, 0],
+  shift: [0, height, 0],
+});
+/** Her hands lie open before her, and the gem floats over them. */
+const offering = together(arms.open, body.lean);
+/** The end of a twirl, which is not turned back. */
+const TWICE = 720;
+const twirl = (angle: number, pose: Pose, height: number): Pose => ({
+  ...pose,
+  ...turned(angle),
+  shift: [0, height, 0],
+});
+
+const contract = (pose: Pose, up: Pose) =>
+  gesture(6, [
+    [0, offering],
+    [0.9, together(arms.ahead, body.lean)],
+    [1.6, together(arms.chest, body.low)],
+    [2.1, together(arms.chest, body.low)],
+    [2.7, twirl(90, up, 0.16)],
+    [3.5, twirl(400, together(arms.out, body.tiptoe, body.up), 0.3)],
+    [4.2, twirl(TWICE, up, 0.12)],
+    [4.6, { ...arms.skirt, ...body.curtsy, ...turned(TWICE) }],
+    [5.2, { ...pose, ...turned(TWICE) }],
+    [6, { ...pose, ...turned(TWICE) }],
+  ]);
+
+export default {
+  [MODEL_ANIM.SHENTI_COME]: gesture(4.8, [
+    [0, { ...hidden, root: [0, -540, 0] }],
+    [0.78, { ...hidden, root: [0, -540, 0] }],
+    [1.3, leap(-330, 0.5)],
+    [1.65, leap(-130, 0.42)],
+    [2.05, together(arms.out, body.crouch)],
+    [2.5, together(arms.skirt, body.curtsy)],
+    [3, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
+    [3.5, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway }],
+    [4.1, together(arms.open, body.up)],
+    [4.8, offering],
+  ]),
+  [MODEL_ANIM.FACE_COME]: faceClip({
+    duration: 4.8,
+    joy: [[-0.2, 2]],
+    laugh: [
+      [0.9, 2.1],
+      [2.7, 3.8],
+    ],
+  }),
+  [MODEL_ANIM.SHENTI_IDLE]: { ...resting(offering), looping: true },
+  [MODEL_ANIM.FACE_IDLE]: faceClip({ duration: 2 }),
+
+  [MODEL_ANIM.COME_ZHANSHI]: contract(together(arms.cheek, body.lean), together(arms.up, body.up)),
+  [MODEL_ANIM.FACE_ZHANSHI]: faceClip({
+    duration: 6,
+    shut: [[1.4, 2.2]],
+    joy: [[2.5, 4.3]],
+    laugh: [
+      [2.5, 4.3],
+      [4.9, 5.8],
+    ],
+  }),
+  [MODEL_ANIM.COME_ZHANSHI_QX]: contract(
+    { ...onRight(arm.wave), ...arm.hip, ...body.lean },
+    together(arms.out, body.legBack),
+  ),
+  [MODEL_ANIM.FACE_ZHANSHI_QX]: faceClip({
+    duration: 6,
+    shut: [[1.4, 2.6]],
+    laugh: [[3, 4.2]],
+    joy: [[4.8, 5.7]],
+  }),
+
+  [MODEL_ANIM.SHENTI_JIECHU]: gesture(7, [
+    [0.6, together(arms.chest, body.low)],
+    [1.1, together(arms.open, body.up)],
+    [1.8, { ...onRight(arm.wave), ...arm.chest, ...body.up, ...body.lean }],
+    [2.3, { ...onRight(arm.wave), ...arm.chest, ...body.up, ...body.leanAway }],
+    [2.8, { ...onRight(arm.wave), ...arm.chest, ...body.lean }],
+    [3.4, together(arms.skirt, body.curtsy)],
+    [4, together(arms.skirt, body.curtsy)],
+    [4.25, together(arms.cheek, body.lean)],
+    [4.75, { ...hidden, ...arms.cheek }],
+    [7, { ...hidden, ...arms.cheek }],
+  ]),
+  [MODEL_ANIM.FACE_JIECHU]: faceClip({
+    duration: 7,
+    shut: [[0.5, 1]],
+    laugh: [[1.6, 2.9]],
+    joy: [[3.9, 7]],
+  }),
+} satisfies Record<string, ClipFile>;

@@ -1,0 +1,51 @@
+/** Cameras that clips move, and the scenery that some of them bring along. */
+import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import { type BackdropName, backdrops } from '../../films/backdrops/backdrops';
+import { sceneryOf } from '../../films/backdrops/scenery';
+import { SceneTree } from '../../films/making/SceneTree';
+import { smooth, TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import { motion } from './motion';
+
+type Three = readonly [x: number, y: number, z: number];
+
+interface Scenery {
+  /** The place that surrounds the stage, under the node "e_sky". */
+  readonly backdrop: BackdropName;
+  /** Further nodes below the root, which the game switches on by their names. */
+  readonly effects?: Readonly<Record<string, ModelFile>>;
+}
+
+/** An invisible model that carries the camera which films the doll. */
+export function filmCamera(name: string, scenery?: Scenery): ModelFile {
+  const tree = new SceneTree();
+  tree.node('camera', { position: [0, 1, 3.4], camera: { fieldOfView: 40, near: 0.01, far: 30 } });
+  if (scenery) {
+    tree.model('e_sky', sceneryOf(scenery.backdrop));
+    tree.model('e_sky/air', backdrops[scenery.backdrop].air);
+    for (const [node, effect] of Object.entries(scenery.effects ?? {})) tree.model(node, effect);
+  }
+  const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
+  return { ...tree.file, root: { ...tree.file.root, name, animator } };
+}
+
+/** At a second of the clip: where the camera stands, and the point that it looks at. */
+export type Station = readonly [second: number, from: Three, to: Three];
+
+/** The camera glides from station to station. */
+export const cameraRide = (seconds: number, stations: readonly Station[]): ClipFile =>
+  motion(seconds, (t) => {
+    const now = t * seconds;
+    const next = stations.findIndex(([second]) => second >= now);
+    const [end, ...goals] = stations.at(next)!;
+    const [start, ...begins] = stations[next - 1] ?? stations.at(next)!;
+    const share = end > start ? smooth(start, end, now) : 1;
+    const [from, to] = [0, 1].map((i) => v(...begins[i]!).lerp(v(...goals[i]!), share)) as [
+      ReturnType<typeof v>,
+      ReturnType<typeof v>,
+    ];
+    const way = to.clone().sub(from);
+    const lean = (Math.atan2(way.y, Math.hypot(way.x, way.z)) / TURN) * 360;
+    const aside = (Math.atan2(-way.x, -way.z) / TURN) * 360;
+    return { camera: { place: from.toArray(), turn: [lean, aside, 0] } };
+  });

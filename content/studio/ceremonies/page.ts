@@ -1,0 +1,101 @@
+/** The page in which the game itself plays the ceremonies of contracts, as fast as it can, and shows stills of them. */
+import type { Power } from '../../../src/contracts/shared';
+import { registry } from '../../../src/core/registry';
+import { type Sprite, stage, timer } from '../../../src/platform';
+import { loop } from '../../../src/platform/loop';
+
+export interface Ceremony {
+  /** The contract index of the one who leaves, if anybody does, and of the one who comes. */
+  readonly from: number | null;
+  readonly to: number;
+  readonly power?: Power;
+  /** Seconds between two stills. */
+  readonly step: number;
+  readonly count: number;
+}
+
+/** The script of the sheet counts here what is drawn. */
+declare const drawing: { isShown: boolean; drawCalls: number; triangles: number };
+
+const FRAME_MS = 1000 / 30;
+const CAPTION_HEIGHT = 20;
+/** A tap on what waits, in design pixels below the middle of the screen. */
+const TAPS = [60, 360];
+
+function tapEverywhere() {
+  const canvas = document.querySelector('canvas')!;
+  for (const below of TAPS) {
+    const place = { clientX: innerWidth / 2, clientY: innerHeight / 2 + (below * innerHeight) / stage.height };
+    const touch = { ...place, bubbles: true, isPrimary: true, pointerId: 1, button: 0 };
+    canvas.dispatchEvent(new PointerEvent('pointerdown', { ...touch, buttons: 1 }));
+    loop.run(FRAME_MS);
+    canvas.dispatchEvent(new PointerEvent('pointerup', touch));
+    loop.run(FRAME_MS);
+  }
+}
+
+/** Answers with the sheet as a PNG in base 64. Two seconds after each finger it taps. */
+async function sheetOf({ from, to, power, step, count }: Ceremony, columns: number): Promise<string> {
+  const { mgrGame, mgrPanel, ContractAnim, mgrAlert } = registry;
+  // When she is under contract already, nobody says goodbye.
+  mgrGame.contractIndex = from ?? to;
+  const layers = [...stage.children] as Sprite[];
+  const ceremony = new ContractAnim({ nextContract: to, powerId: power ?? null, bSwitch: true });
+  stage.addChild(ceremony);
+  let hasBegun = false;
+  let hasEnded = false;
+  const openPanel: typeof mgrPanel.openPanel = mgrPanel.openPanel.bind(mgrPanel);
+  mgrPanel.openPanel = (...order) => {
+    if (order[0] === 'PanelMain') hasEnded = true;
+    else openPanel(...order);
+  };
+  ceremony.startAnim(() => {
+    hasBegun = true;
+  });
+  while (!hasBegun) await new Promise<void>((next) => timer.frameOnce(1, {}, next));
+  while (!(ceremony.children.length > 0)) await new Promise<void>((next) => timer.frameOnce(1, {}, next));
+  // Only the finger and the darkness between two scenes lie before the ceremony.
+  const finger = mgrAlert.scene3dfont as unknown as Sprite;
+  for (const layer of layers) layer.visible = false;
+  stage.addChild(finger);
+
+  const cellHeight = innerHeight + CAPTION_HEIGHT;
+  const sheet = document.createElement('canvas');
+  sheet.width = columns * innerWidth;
+  sheet.height = Math.ceil(count / columns) * cellHeight;
+  const pen = sheet.getContext('2d')!;
+  Object.assign(pen, { font: '13px sans-serif', textAlign: 'center' });
+  let seconds = 0;
+  let waited = 0;
+  for (let cell = 0; cell < count && !hasEnded; cell += 1) {
+    for (let now = 0; now < step; now += FRAME_MS / 1000) loop.run(FRAME_MS);
+    seconds += step;
+    Object.assign(drawing, { isShown: true, drawCalls: 0, triangles: 0 });
+    stage.draw();
+    drawing.isShown = false;
+    const isWaiting = ceremony.children.some(({ name }) => name === 'finger');
+    pen.resetTransform();
+    pen.translate((cell % columns) * innerWidth, Math.floor(cell / columns) * cellHeight);
+    pen.drawImage(document.querySelector('canvas')!, 0, 0, innerWidth - 2, innerHeight);
+    pen.fillStyle = '#5d3a70';
+    const weight = `${drawing.drawCalls}, ${Math.round(drawing.triangles / 1000)}k`;
+    pen.fillText(`${seconds.toFixed(1)} s (${weight})${isWaiting ? ' waits' : ''}`, innerWidth / 2, cellHeight - 5);
+    waited = isWaiting ? waited + 1 : 0;
+    if (waited > 1) {
+      tapEverywhere();
+      waited = 0;
+    }
+  }
+  return sheet.toDataURL().split(',')[1]!;
+}
+
+async function start() {
+  await import('../../../src/start/main');
+  const { mgrLoader } = await import('../../../src/start/mgrLoader');
+  const { mgrPanel } = await import('../../../src/core/panel/mgrPanel');
+  while (!mgrLoader.isComplete || !mgrPanel.findViewByName('PanelSplash')) {
+    await new Promise<void>((next) => timer.frameOnce(1, {}, next));
+  }
+  Object.assign(globalThis, { studio: { sheetOf } });
+}
+start();

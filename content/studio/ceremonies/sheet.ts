@@ -1,0 +1,41 @@
+/**
+ * `npm run ceremony -- FROM TO [POWER]`: a sheet of stills of the ceremony in which character TO takes the place of FROM,
+ * in `shots/ceremony-FROM-TO.png`. `new` in place of FROM shows a first contract, and the words `fire`, `water`, `tall`
+ * and `wide` choose a power and another shape of screen. The brackets hold draw calls and triangles.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { POWER } from '../../../src/contracts/shared';
+import { WATCH_DRAWING } from '../../../tools/shot/drawing';
+import { openStudioPage } from '../openPage';
+import type { Ceremony } from './page';
+
+const COLUMNS = 9;
+const STILL_WIDTH = 216;
+/** The height of each shape of screen, as a multiple of its width. */
+const SHAPES: Readonly<Record<string, number>> = { usual: 1024 / 576, tall: 1252 / 576, wide: 1024 / 768 };
+const SECONDS = 0.75;
+
+const words = process.argv.slice(2);
+const [from = 'new', to = '1'] = words.filter((word) => /^(new|\d+)$/.test(word));
+const shape = words.find((word) => word in SHAPES) ?? 'usual';
+const power = words.find((word): word is keyof typeof POWER => word in POWER);
+const ceremony: Ceremony = {
+  from: from === 'new' ? null : Number(from),
+  to: Number(to),
+  power: power && POWER[power],
+  step: SECONDS,
+  count: from === 'new' ? 36 : 45,
+};
+
+const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[shape]!) };
+const { page, leave } = await openStudioPage('content/studio/ceremonies', viewport);
+try {
+  await page.evaluate(WATCH_DRAWING);
+  const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(ceremony)}, ${COLUMNS})`);
+  mkdirSync('shots', { recursive: true });
+  const path = `shots/ceremony-${[from, to, power, shape].filter(Boolean).join('-')}.png`;
+  writeFileSync(path, Buffer.from(picture, 'base64'));
+  console.log(path);
+} finally {
+  await leave();
+}

@@ -1,0 +1,46 @@
+import { box, button, group, image, mask, middle, root, withScript } from '../../kit';
+import { figureOf } from '../../models/wardrobe/characters';
+import { WHEEL_ORDER } from './wheel';
+
+const art = (name: string) => `res/ui/pnl_contract_init/${name}`;
+const SECTOR = 360 / WHEEL_ORDER.length;
+/** A petal takes taps in this box, whose lower edge lies so far from the middle of the wheel. */
+const PETAL = { width: 128, height: 232, from: 46 };
+/** Where the dolls stand: the distance of their middles from that of the wheel. */
+const FIGURE = { radius: 188, width: 143, height: 205 };
+
+const petal = (doll: number, index: number) => {
+  const over = { centerX: 0, bottom: -6, width: 190, height: 252 };
+  const node = box(
+    {
+      name: `buttonRole${doll}`,
+      width: PETAL.width,
+      height: PETAL.height,
+      anchorX: 0.5,
+      anchorY: 1 + PETAL.from / PETAL.height,
+      rotation: index * SECTOR,
+    },
+    [image(art(`petal_${doll}.png`), over), image(art('petal_light.png'), { name: `spriteActive${doll}`, ...over })],
+  );
+  return withScript(node, 'UIButton', { transition: 'NONE' });
+};
+const figure = (doll: number, index: number) => {
+  const angle = (index * SECTOR * Math.PI) / 180;
+  const { radius, width, height } = FIGURE;
+  const place = { x: Math.sin(angle) * radius, y: -Math.cos(angle) * radius };
+  return image(figureOf(doll), { name: `spriteRole${doll}`, ...middle, ...place, width, height });
+};
+
+export default root([
+  group({ name: 'anchorCenter', centerX: 0, centerY: 0 }, [
+    group({ name: 'bg' }, [image(art('bg.jpg'), { ...middle })]),
+  ]),
+  mask(),
+  group({ centerX: 0, centerY: 0 }, [
+    group({ name: 'boxButtons' }, WHEEL_ORDER.map(petal)),
+    image(art('circle.png'), { name: 'spriteCenterCircle', ...middle }),
+    ...WHEEL_ORDER.map(figure),
+    image(art('title.png'), { name: 'spriteTitle', ...middle, y: -392 }),
+    button('就选她啦', { name: 'buttonOk', size: 'large', width: 260, y: 394 }),
+  ]),
+]);

@@ -1,0 +1,172 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { HubHandover } from '../../../contracts/panels';
+import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
+import type { Done, PartMap, Power } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { deepCopy } from '../../../core/tools/lists';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Box } from '../../../platform';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { CONTRACT_TYPE } from '../../../tables/roles';
+import { playBlackFlash } from '../../../ui/effects/flashes';
+import { playDollFarewell } from './ceremony/dollFarewell';
+import { playDollScene } from './ceremony/dollScene';
+import { addArrivalFiles, addFarewellFiles } from './ceremony/files';
+import { Stage } from './ceremony/Stage';
+
+/** Statistics events: these characters come under contract. */
+const COMES: Readonly<Record<number, number>> = { 28: 80015, 30: 61008, 31: 62008, 32: 62009, 33: 62010 };
+
+/** Seconds of darkness between the farewell and the arrival, and before the hub. */
+const BETWEEN_SCENES = 1;
+const BEFORE_HUB = 0.5;
+
+const roleOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow> | undefined =>
+  db.get_role_contract_db_map()[index ?? -1];
+const isHuman = (role?: Readonly<RoleContractRow>) => role?.type === CONTRACT_TYPE.human;
+
+export interface ContractContext {
+  /** The new character. Without one the ceremony only serves for `getResLoader`. */
+  nextContract?: ContractIdx;
+  /** The player changes character. It is true by default, and false only at the first contract. */
+  bSwitch?: boolean;
+  powerId?: Power | null;
+  /** Runs when the hub has loaded. The owner destroys the ceremony here. */
+  finishCallback?: Done;
+}
+
+/**
+ * The ceremony of a contract. The character is the player's from the first moment; then the one before says goodbye, the
+ * new one arrives, and the hub opens with her. It lets no touch through, and its owner destroys it at the end.
+ */
+export class ContractAnim extends Box {
+  private bStart = false;
+  /** Who was under contract before, with her power, and in her clothes when she leaves. */
+  private oldContractIdx: ContractIdx | null = null;
+  private oldPowerId: Power | null | undefined;
+  private oldParts: PartMap | null = null;
+  private readonly bSwitch: boolean;
+  private readonly mainContextData: HubHandover = {};
+  private stage: Stage | null = null;
+
+  constructor(private readonly context: ContractContext = {}) {
+    super();
+    this.name = 'ContractAnim';
+    this.width = _G.canvasWidth;
+    this.height = _G.canvasHeight;
+    this.bSwitch = context.bSwitch ?? true;
+    for (const touch of ['mousedown', 'mousemove', 'mouseup'] as const) this.on(touch, this, () => {});
+    const event = COMES[context.nextContract ?? -1];
+    if (event) GameStatistics.statisCommonEvent(event);
+  }
+
+  private get role() {
+    return roleOf(this.context.nextContract);
+  }
+  /** The one who leaves, if anybody does. */
+  private get oldRole() {
+    return this.oldParts ? roleOf(this.oldContractIdx) : undefined;
+  }
+
+  getResLoader(loader = new ResLoader('ContractAnim')) {
+    const { role, oldRole } = this;
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    mgrPart.addPartResList(this.oldParts, loader);
+    addArrivalFiles(loader, role);
+    if (oldRole) addFarewellFiles(loader, oldRole);
+    for (const each of [role, oldRole]) if (each) loader.addModelId(each.gemstoneModelId);
+    return loader;
+  }
+
+  /** `onLoaded` runs when the first scene is about to begin. With `skipRelease` the one before just vanishes. */
+  startAnim(onLoaded?: Done, skipRelease = false) {
+    const { nextContract, powerId } = this.context;
+    if (this.bStart || nextContract === undefined) return;
+    this.bStart = true;
+    if (this.bSwitch && !mgrVideoRecorder.isRecording()) mgrVideoRecorder.startRecordGameVideo();
+    this.oldContractIdx = mgrGame.contractIndex;
+    this.oldPowerId = mgrGame.curRolePowerId;
+    const isOther = this.oldContractIdx !== null && this.oldContractIdx !== nextContract;
+    if (isOther) this.oldParts = deepCopy(mgrPart.partsWear);
+    mgrGame.setContractRole(nextContract, powerId);
+
+    mgrAlert.openWait(this.getResLoader(), () => {
+      if (this.destroyed) return;
+      _G.sendMsg('START_CONTRACT');
+      onLoaded?.();
+      if (isOther && !skipRelease && !this.role?.bSkipJieChu) this.release();
+      else this.arrive();
+    });
+  }
+
+  private release() {
+    Stage.load(this, (stage) => {
+      const { oldRole, oldParts } = this;
+      if (!stage || !oldRole || !oldParts) return this.arrive();
+      this.stage = stage;
+      const leaving = { role: oldRole, parts: oldParts, power: this.oldPowerId };
+      playDollFarewell(stage, leaving, () =>
+        playBlackFlash(BETWEEN_SCENES, () => {
+          if (this.destroyed) return;
+          this.clearStage();
+          this.arrive();
+        }),
+      );
+    });
+  }
+  private arrive() {
+    Stage.load(this, (stage) => {
+      this.stage = stage;
+      if (stage && this.role) playDollScene(stage, this.role, () => this.gotoRoom());
+      else this.gotoRoom();
+    });
+  }
+
+  /** The hub opens behind a moment of darkness, and takes the character over. */
+  private gotoRoom() {
+    // The hub ends this after a change of character, and else the tutorial does.
+    _G.isGuiding = this.bSwitch || !registry.mgrGuide.isSkipAll;
+    this.stage?.clear();
+    playBlackFlash(BEFORE_HUB, () => {
+      if (this.destroyed) return;
+      if (this.bSwitch) models.mGoal.commit('SWITCH_ROLE', 1);
+      this.mainContextData.avatar = this.stage?.releaseAvatar();
+      mgrPanel.openPanel('PanelMain', { data: this.mainContextData, bSwitch: this.bSwitch }, false, () => {
+        this.clearStage();
+        this.playClosingTalk();
+        this.context.finishCallback?.();
+      });
+    });
+  }
+  private playClosingTalk() {
+    if (isHuman(this.role)) mgrSound.playTalk('wenrou');
+    else if (this.bSwitch) mgrSound.playTalk('zlv_35');
+  }
+
+  private clearStage() {
+    this.stage?.dispose();
+    this.stage = null;
+  }
+  override destroy() {
+    if (this.destroyed) return;
+    // A guide may wait for the tap that will not come any more.
+    registry.mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
+    this.clearStage();
+    super.destroy();
+  }
+}
+
+registry.ContractAnim = ContractAnim;
+declare module '../../../core/registry' {
+  interface Registry {
+    ContractAnim: typeof ContractAnim;
+  }
+}

@@ -1,0 +1,221 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
+import { randomOne } from '../../../core/tools/picks';
+import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Particle } from '../../../render/models/Particle';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { FINGER_EFFECT } from '../../../ui/effects/GuideFinger';
+import { ContractAnim } from './ContractAnim';
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_mask: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_boxButtons: 'Box',
+  cc_buttonRole0: 'UIButton',
+  cc_buttonRole1: 'UIButton',
+  cc_buttonRole2: 'UIButton',
+  cc_buttonRole3: 'UIButton',
+  cc_buttonRole4: 'UIButton',
+  cc_buttonRole5: 'UIButton',
+  cc_buttonRole6: 'UIButton',
+  cc_spriteRole0: 'Sprite',
+  cc_spriteRole1: 'Sprite',
+  cc_spriteRole2: 'Sprite',
+  cc_spriteRole3: 'Sprite',
+  cc_spriteRole4: 'Sprite',
+  cc_spriteRole5: 'Sprite',
+  cc_spriteRole6: 'Sprite',
+  cc_spriteActive0: 'Sprite',
+  cc_spriteActive1: 'Sprite',
+  cc_spriteActive2: 'Sprite',
+  cc_spriteActive3: 'Sprite',
+  cc_spriteActive4: 'Sprite',
+  cc_spriteActive5: 'Sprite',
+  cc_spriteActive6: 'Sprite',
+  cc_spriteCenterCircle: 'Sprite',
+  cc_spriteTitle: 'Sprite',
+} as const;
+
+/** The dolls in the order in which their petals grow. */
+const DOLLS = [1, 0, 2, 3, 4, 5, 6] as const;
+type Doll = (typeof DOLLS)[number];
+
+/** The point of the background that stays in its place while the picture grows, from the middle of the picture. */
+const ZOOM_POINTS: Readonly<Record<Doll, readonly [x: number, y: number]>> = {
+  0: [246, -222],
+  1: [1, -341],
+  2: [307, 46],
+  3: [137, 256],
+  4: [-138, 261],
+  5: [-288, 46],
+  6: [-248, -224],
+};
+
+/** Statistics events: the wheel opens; a doll is taken, each with an event of her own and all with one. */
+const OPENS = 1003;
+const TAKES: Readonly<Record<Doll, number>> = { 0: 2003, 1: 2004, 2: 2005, 3: 2006, 4: 2007, 5: 2039, 6: 2040 };
+const TAKES_ANY = 41027;
+
+const BURST = EFFECT_DB_ID['83_ui_once_bao_11'];
+const BURST_TIME = 4;
+const BURST_LINGERS = 2;
+/** Seconds until a finger shows the button to a child who hesitates. */
+const HESITATION = 5;
+
+/** A new player chooses one of seven dolls, who stand on the petals of a wheel. The ceremony of the contract follows. */
+export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
+  /** What must be there when the panel opens, and what the ceremony will need. */
+  static getResLoader(): ResLoader {
+    const loader = new ContractAnim().getResLoader();
+    loader.addPrefab2D('res/ui/PanelContractInit.json');
+    return loader;
+  }
+
+  override resourceName = 'res/ui/PanelContractInit.json';
+  private selectRoleIdx: Doll | null = null;
+  private bClickOk = false;
+  private guideFinger: Particle | null = null;
+
+  constructor(context?: unknown) {
+    super(context);
+    for (const doll of DOLLS) Object.assign(this, { [`on_click_buttonRole${doll}`]: () => this.selectRole(doll) });
+  }
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(BURST);
+    // The curtain would free what nobody uses yet.
+    new ContractAnim().getResLoader(loader);
+  }
+
+  private petal(doll: Doll) {
+    return this[`buttonRole${doll}`].node;
+  }
+
+  override buildUi() {
+    for (const doll of DOLLS) {
+      this[`spriteRole${doll}`].alpha = 0;
+      this[`spriteActive${doll}`].visible = false;
+      Object.assign(this.petal(doll), scaleTo(0));
+    }
+    for (const node of [this.spriteCenterCircle, this.buttonOk.node]) Object.assign(node, scaleTo(0));
+    this.boxButtons.rotation = -90;
+    this.mask.alpha = 0;
+    this.scheduleOnce(0.3, () => this.playUiIn());
+    GameStatistics.statisCommonEvent(OPENS);
+    registry.mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
+    this.registerMsg({ GUIDE_SELECT_ROLE: () => this.scheduleOnce(HESITATION, () => this.pointAtOk()) });
+    this.startProcMsg();
+  }
+
+  /** The wheel turns in while its petals grow one after the other. Then the dolls appear. */
+  private playUiIn() {
+    tween(this.boxButtons).to(0.5, { rotation: 0 }).start();
+    tween(this.spriteCenterCircle).to(0.2, scaleTo(1.05)).to(0.1, scaleTo(0.97)).to(0.2, scaleTo(1)).start();
+    for (const [index, doll] of DOLLS.entries()) {
+      const isLast = index === DOLLS.length - 1;
+      tween(this.petal(doll))
+        .delay(index / 30)
+        .to(0.2, { scaleX: 0.5, scaleY: 0 })
+        .to(0.1, { scaleX: 1, scaleY: 1.05 })
+        .to(0.22, { scaleX: 1, scaleY: 0.95 })
+        .to(0.28, scaleTo(1))
+        .start();
+      // A tap on a petal ends its growing, but not what follows.
+      if (isLast) this.scheduleOnce(index / 30 + 0.3, () => this.showDolls());
+      if (isLast) this.scheduleOnce(index / 30 + 0.8, () => this.endIntro());
+    }
+  }
+  private showDolls() {
+    const { x, y } = this.spriteCenterCircle.localToGlobal({
+      x: this.spriteCenterCircle.width / 2,
+      y: this.spriteCenterCircle.height / 2,
+    });
+    mgrAlert.playParticleEffect(BURST, { x, y }, BURST_TIME, BURST_LINGERS);
+    for (const doll of DOLLS) tween(this[`spriteRole${doll}`]).delay(0.13).to(0.2, PROP.ALPHA1).start();
+  }
+  private endIntro() {
+    if (this.selectRoleIdx === null) this.selectRole(randomOne(DOLLS)!);
+    registry.mgrGuide.dispatchGuide('START_GAME');
+  }
+
+  private selectRole(chosen: Doll) {
+    if (this.bClickOk) return;
+    this.selectRoleIdx = chosen;
+    for (const doll of DOLLS) {
+      const [petal, light] = [this.petal(doll), this[`spriteActive${doll}`]];
+      for (const node of [petal, light]) clearTween(node);
+      Object.assign(petal, scaleTo(1));
+      Object.assign(light, { alpha: 1, visible: doll === chosen });
+    }
+    tween(this.petal(chosen)).to(0.2, { scaleX: 1.05, scaleY: 1.1 }).start();
+    tween(this[`spriteActive${chosen}`])
+      .to(0.5, { alpha: 0.5 })
+      .delay(0.3)
+      .to(0.5, PROP.ALPHA1)
+      .delay(0.3)
+      .union()
+      .repeatForever()
+      .start();
+    tween(this.buttonOk.node).to(0.3, scaleTo(1), OPTION.BACK_OUT).start();
+  }
+
+  private pointAtOk() {
+    if (this.bClickOk) return;
+    this.guideFinger = this.addEffect(FINGER_EFFECT);
+    this.guideFinger.followTarget(this.buttonOk.node, this.cameraEffect, 100);
+    this.guideFinger.play();
+  }
+
+  on_click_buttonOk() {
+    const { selectRoleIdx } = this;
+    if (this.bClickOk || selectRoleIdx === null) return;
+    this.bClickOk = true;
+    this.buttonOk.interactable = false;
+    if (this.guideFinger) this.removeEffect(FINGER_EFFECT);
+    tween(this.buttonOk.node, true).to(0.2, PROP.ALPHA0).start();
+    GameStatistics.statisCommonEvent(TAKES[selectRoleIdx]);
+    GameStatistics.statisCommonEvent(TAKES_ANY, selectRoleIdx);
+    this.leaveAlone(selectRoleIdx);
+    this.zoomIn(selectRoleIdx);
+  }
+  /** The wheel and the other dolls fade away. */
+  private leaveAlone(chosen: Doll) {
+    const others = DOLLS.filter((doll) => doll !== chosen).map((doll) => this[`spriteRole${doll}`]);
+    for (const node of [this.boxButtons, this.spriteCenterCircle, this.spriteTitle, ...others]) {
+      tween(node).to(0.4, PROP.ALPHA0).start();
+    }
+  }
+  private zoomIn(chosen: Doll) {
+    const ceremony = this.startCeremony(chosen);
+    const [x, y] = ZOOM_POINTS[chosen];
+    const { bg } = this;
+    Object.assign(bg, { x, y, pivotX: x, pivotY: y });
+    tween(bg).to(0.71, scaleTo(2)).to(0.3, PROP.ALPHA0).start();
+    tween(this.mask).to(0.7, { alpha: 0.8 }).start();
+    // Who skips the tutorial here has got a doll from that, but has never seen her: nobody says goodbye.
+    this.scheduleOnce(0.71, () => ceremony.startAnim(undefined, true));
+  }
+  private startCeremony(nextContract: ContractIdx): ContractAnim {
+    const finishCallback = () => this.close();
+    const ceremony = new ContractAnim({ nextContract, bSwitch: false, powerId: null, finishCallback });
+    return this.resNode.addChild(ceremony);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    registry.mgrGuide.unregisterGuideNode('PanelContractInit.buttonOk');
+    super.dispose();
+  }
+}
+
+registry.PanelContractInit = PanelContractInit;
+declare module '../../../core/registry' {
+  interface Registry {
+    PanelContractInit: typeof PanelContractInit;
+  }
+}

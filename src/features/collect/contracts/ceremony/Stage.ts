@@ -1,0 +1,216 @@
+/** The stage of one scene of a ceremony. */
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
+import type { AnimationId, EffectId, ModelId } from '../../../../contracts/rows';
+import type { Done, Outfit } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import { mgrRes } from '../../../../core/load/mgrRes';
+import { RES_TYPE } from '../../../../core/load/RES_TYPE';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { db } from '../../../../data/tables/db';
+import { Camera, DirectionLight, type Sprite, type Sprite3D, stage as screen, timer } from '../../../../platform';
+import { AnimatorFixedPlayer } from '../../../../render/models/AnimatorFixedPlayer';
+import { isClipLoaded } from '../../../../render/models/isClipLoaded';
+import { Model } from '../../../../render/models/Model';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { RoomBath } from '../../../../room/scenes/RoomBath';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { GuideFinger } from '../../../../ui/effects/GuideFinger';
+import { findAllShurikenParticleSystem } from '../../../../ui/helper/nodes';
+
+/** Frames of a clip's second. */
+const FPS = 30;
+/** Seconds that a part of the scene takes when none of its clips could be loaded. */
+const WITHOUT_CLIPS = 3;
+/** The camera comes very close to the doll. */
+const NEAR_PLANE = 0.01;
+const MAP_SCALE = 3;
+/** Half the width and height of the place that takes a tap. */
+const TAP_REACH = 200;
+
+type Actor = Model | null | undefined;
+type Play = readonly [actor: Actor, clip: AnimationId | undefined];
+/** What happens at a moment of the clips, which `length` gives in seconds. */
+type Mark = readonly [share: (length: number) => number, call: Done];
+
+export const atSecond = (seconds: number, call: Done): Mark => [(length) => seconds / length, call];
+export const atFrame = (frame: number, call: Done) => atSecond(frame / FPS, call);
+export const atShare = (share: number, call: Done): Mark => [() => share, call];
+export const atEnd = (call: Done) => atShare(1, call);
+
+/** Pixels from the middle of the screen. */
+export interface TapPlace {
+  /** Where the finger points. */
+  readonly finger: readonly [right: number, down: number];
+  /** How far the middle of the place that takes the tap lies below that of the screen. */
+  readonly below: number;
+}
+
+/** Its room, a camera that clips move, the models and effects. What could not be loaded is left out. */
+export class Stage {
+  /** Loads the room and puts it under the parent. Without the room's file there is no stage. */
+  static load(parent: Sprite, loaded: (stage: Stage | null) => void) {
+    const room = new RoomBath();
+    const loader = new ResLoader('Ceremony');
+    loader.addModel(room.resourceName);
+    loader.setLoadingCallback(() => {
+      if (parent.destroyed) return;
+      if (mgrRes.tryLoadRes(room.resourceName, RES_TYPE.PREFAB3D)) room.load(() => loaded(new Stage(parent, room)));
+      else loaded(null);
+    });
+    loader.loadAll();
+  }
+
+  camera: Model | null = null;
+  avatar: RoleAvatar | null = null;
+  private readonly models: Model[] = [];
+  private readonly effects: ParticleNode[] = [];
+  private readonly players: AnimatorFixedPlayer[] = [];
+  private finger: GuideFinger | null = null;
+  // The tap that is awaited.
+  private below = 0;
+  private tapped: Done = () => {};
+
+  private constructor(
+    private readonly parent: Sprite,
+    readonly room: RoomBath,
+  ) {
+    parent.addChild(room.scene);
+    room.changeToMain();
+    room.camera.active = false;
+    room.mapNode.active = false;
+    room.mapNode.transform.localScale = { x: MAP_SCALE, y: MAP_SCALE, z: MAP_SCALE };
+  }
+  get root(): Sprite3D {
+    return this.room.root;
+  }
+
+  /** Adds a model that is in memory. */
+  put<Kind extends Model = Model>(modelId: ModelId, make?: () => Kind): Kind | null;
+  put(modelId: ModelId, make = () => new Model(modelId)): Model | null {
+    const file = db.get_model_db(modelId)?.resPath ?? '';
+    if (!mgrRes.tryLoadRes(file, RES_TYPE.PREFAB3D)) return null;
+    const model = make();
+    model.tryCreate();
+    model.setParent(this.root);
+    this.models.push(model);
+    return model;
+  }
+  remove(model: Model | null) {
+    if (model && !model.isDisposed) model.dispose();
+  }
+
+  /** Films with the camera of this model. Without it, with one that stands still. */
+  film(modelId: ModelId, fieldOfView?: number) {
+    this.camera = this.put(modelId);
+    // The camera's model brings its own sky along.
+    this.room.skybox.active = !this.camera;
+    const moving = this.camera?.findChild('camera');
+    const camera = moving instanceof Camera ? moving : this.addStillCamera();
+    camera.nearPlane = NEAR_PLANE;
+    if (fieldOfView) camera.fieldOfView = fieldOfView;
+    camera.addChild(new DirectionLight()).transform.localRotationEuler = PanelBase3D.defaultLightEular;
+  }
+  private addStillCamera(): Camera {
+    const camera = this.root.addChild(new Camera());
+    camera.fieldOfView = 40;
+    camera.transform.localPosition = { x: 0, y: 0.9, z: 3.6 };
+    return camera;
+  }
+  /** Switches a node of the camera's model on or off. */
+  switch(node: string, isOn: boolean) {
+    const found = this.camera?.callable && this.camera.findChild(node);
+    if (found) found.active = isOn;
+  }
+
+  /** Lets the lights and particles below a node of the camera's model die out. */
+  calm(node: string) {
+    const found = this.camera?.callable && this.camera.findChild(node);
+    if (found) for (const system of findAllShurikenParticleSystem(found)) system.stop();
+  }
+
+  /** Adds an effect, which plays at once. */
+  addEffect(id: EffectId, parent: Sprite3D | null = this.root): ParticleNode {
+    const effect = new ParticleNode(id);
+    parent?.addChild(effect);
+    effect.play();
+    this.effects.push(effect);
+    return effect;
+  }
+
+  /** Brings the doll, in what the player wears or in another outfit. Without her body `done` comes with null. */
+  dress(outfit: Outfit | null, isHuman: boolean, done: (avatar: RoleAvatar | null) => void) {
+    if (!isBodyLoaded()) return done(null);
+    new RoleAvatar(
+      outfit,
+      (avatar) => {
+        if (this.parent.destroyed) return avatar.destroy();
+        this.avatar = this.root.addChild(avatar);
+        done(avatar);
+      },
+      isHuman,
+    );
+  }
+
+  /** Plays clips in step. All marks come, whatever is missing. */
+  play(plays: readonly Play[], ...marks: readonly Mark[]) {
+    const player = new AnimatorFixedPlayer();
+    for (const [actor, clip] of plays)
+      if (actor?.callable && clip && isClipLoaded(clip)) player.addModelAnim(actor, clip);
+    if (!player.duration) player.setDuration(WITHOUT_CLIPS);
+    for (const [share, call] of marks) player.addTimeCallback(share(player.duration), call);
+    this.players.push(player);
+    player.play();
+    return player;
+  }
+
+  later(seconds: number, call: Done) {
+    timer.once(seconds * 1000, this, call);
+  }
+
+  /** Points with a finger and waits for a tap there. Taps elsewhere do nothing. */
+  awaitTap({ finger: [right, down], below }: TapPlace, tapped: Done) {
+    this.finger = this.parent.addChild(new GuideFinger());
+    this.finger.name = 'finger';
+    this.finger.pos(_G.canvasWidth / 2 + right, _G.canvasHeight / 2 + down);
+    Object.assign(this, { below, tapped });
+    screen.on('mousedown', this, this.onTouch);
+  }
+  private onTouch() {
+    const right = screen.mouseX - _G.canvasWidth / 2;
+    const down = screen.mouseY - _G.canvasHeight / 2 - this.below;
+    if (Math.abs(right) >= TAP_REACH || Math.abs(down) >= TAP_REACH) return;
+    this.stopWaiting();
+    this.tapped();
+  }
+  private stopWaiting() {
+    screen.off('mousedown', this, this.onTouch);
+    this.finger?.destroy();
+    this.finger = null;
+  }
+
+  /** Gives the doll out of the room, in which she would be destroyed. */
+  releaseAvatar(): RoleAvatar | null {
+    const { avatar } = this;
+    this.avatar = null;
+    avatar?.removeSelf();
+    return avatar;
+  }
+
+  /** Ends all that moves, and takes everything away but the room and the doll. */
+  clear() {
+    this.stopWaiting();
+    timer.clearAll(this);
+    for (const player of this.players.splice(0)) {
+      player.stop();
+      player.dispose();
+    }
+    for (const effect of this.effects.splice(0)) effect.destroy();
+    for (const model of this.models.splice(0)) this.remove(model);
+  }
+  dispose() {
+    this.clear();
+    this.avatar?.destroy();
+    this.room.dispose();
+  }
+}

@@ -1,0 +1,116 @@
+/** A new player chooses her first doll, and later ones come in their ceremonies. */
+import { expect, test } from 'vitest';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { Game } from './Game';
+import { readSign } from './guideSigns';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const DAY = 24 * 3600;
+const FINGER = 'finger';
+
+const contractOf = (game: Game) => game.registry.mgrGame.contractIndex;
+
+/** Taps where the finger of a ceremony points. */
+function tapFinger(game: Game) {
+  game.until(() => game.find(FINGER) !== null, 20);
+  const { x, y } = game.find(FINGER)!;
+  game.tapAt(x, y);
+  expect(game.find(FINGER)).toBeNull();
+}
+function choose(game: Game, doll: number) {
+  game.until(() => game.playtest.canTap('PanelContractInit/cc_buttonOk'), 20);
+  game.tap(`PanelContractInit/cc_buttonRole${doll}`);
+  game.run(0.5);
+  game.tap('PanelContractInit/cc_buttonOk');
+}
+
+test.each([
+  [576, 1024, 0],
+  [576, 1252, 5],
+  [768, 1024, 3],
+])('at %i by %i a new player chooses doll %i, and finds her at home', LONG, async (width, height, doll) => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen: [width, height] });
+  expect(contractOf(game)).toBeNull();
+  game.tap('PanelSplash/cc_bg');
+  game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
+  game.run(1);
+  game.tap('PanelGuide/cc_msgMask');
+  game.run(1);
+  choose(game, doll);
+  // She hits the button twice, and then taps wherever she likes.
+  game.tapAt(width / 2, height / 2 + 394);
+  game.until(() => contractOf(game) === doll);
+  game.tapAt(20, 20);
+  tapFinger(game);
+  tapFinger(game);
+  game.waitFor('PanelMain', 20);
+  expect(game.playtest.isOpen('PanelContractInit')).toBe(false);
+  // The tutorial goes on there.
+  game.until(() => readSign(game.playtest) !== null, 20);
+
+  const nextDay = await Game.startToTitle(game, DAY);
+  nextDay.enterHub();
+  expect(contractOf(nextDay)).toBe(doll);
+});
+
+test('a player who leaves during the ceremony keeps her doll', LONG, async () => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  game.tap('PanelSplash/cc_bg');
+  game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
+  const again = await Game.startToTitle(game, 60, { withGuides: true });
+  again.tap('PanelSplash/cc_bg');
+  again.until(() => again.playtest.canTap('PanelGuide/cc_msgMask'), 30);
+  again.run(1);
+  again.tap('PanelGuide/cc_msgMask');
+  again.run(1);
+  choose(again, 2);
+  again.until(() => again.find(FINGER) !== null, 20);
+  const later = await Game.startToTitle(again, DAY);
+  later.enterHub();
+  expect(contractOf(later)).toBe(2);
+});
+
+/** Starts the ceremony as a panel does, which then closes. */
+function contract(game: Game, context: ConstructorParameters<typeof game.registry.ContractAnim>[0]) {
+  const ceremony = new game.registry.ContractAnim({ ...context, finishCallback: () => ceremony.destroy() });
+  game.stage.addChild(ceremony);
+  ceremony.startAnim();
+  ceremony.startAnim();
+  return ceremony;
+}
+
+test('a doll takes the place of another, once, and is greeted on the hub', LONG, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  const ceremony = contract(game, { nextContract: 6 });
+  game.run(1);
+  expect([contractOf(game), game.panels]).toEqual([6, []]);
+  tapFinger(game);
+  tapFinger(game);
+  game.waitFor('PanelMain', 20);
+  game.run(4);
+  expect([ceremony.destroyed, game.inside._G.isGuiding]).toEqual([true, false]);
+  expect(game.panels).toEqual(['PanelMain', 'PanelShare']);
+});
+
+test.each([
+  ['models', /\/(prop|gem)/],
+  ['clips', /\.lani$/],
+  ['room', /map_01/],
+])('without its %s the ceremony still leads home', LONG, async (_, lost) => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.errors.allow(FAILED_LOAD);
+  game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
+  contract(game, { nextContract: 4 });
+  for (let taps = 0; taps < 40 && !game.panels.includes('PanelMain'); taps += 1) {
+    game.run(1);
+    if (game.find(FINGER)) tapFinger(game);
+  }
+  game.setLine(() => ({}));
+  game.waitFor('PanelMain');
+  expect(contractOf(game)).toBe(4);
+});
+
+wildTaps('PanelContractInit');
