@@ -2,6 +2,7 @@
  * The characters who can be under contract, and how they are collected. A new player chooses one of the first seven.
  */
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
 import type { ToneName } from '../kit/theme/color';
@@ -113,6 +114,12 @@ const dollContract = (contractIdx: number, gem: string): Partial<RoleContractRow
       }),
 });
 
+const HUMAN_CONTRACT: Partial<RoleContractRow> = {
+  bodyAnimationId: MODEL_ANIM.COME_ZHANSHI,
+  faceAnimationId: MODEL_ANIM.FACE_ZHANSHI,
+  shexiangjiAnimationId: ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy03,
+};
+
 /**
  * A doll fills the types that an outfit leaves out from the character under contract, whose wings everybody would then
  * wear. So an outfit names every type, also where its part is "no wings".
@@ -144,7 +151,7 @@ const row = (contractIdx: number): RoleContractRow => {
     roleChangeEntryIcon: head,
     defaultParts: withUsualParts(parts),
     gemstoneModelId: isHuman ? 'magicbook' : gem,
-    ...(!isHuman && dollContract(contractIdx, gem)),
+    ...(isHuman ? HUMAN_CONTRACT : dollContract(contractIdx, gem)),
     chipId: chips[contractIdx],
     showFragmentNum: groupOf(boards, contractIdx),
     unlockTestCount: groupOf(tests, contractIdx),

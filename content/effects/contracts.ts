@@ -45,6 +45,117 @@ function contractLight({ light, main }: Tone) {
   );
 }
 
+/** The magic door stands 75 cm behind the place of the one who comes. */
+const DOOR = -75;
+const { gold, lilac, pink } = tones;
+
+const doorLights = {
+  /** Stars rise with the door. */
+  '256': inRoom(
+    stream('stars', {
+      rate: 16,
+      size: [6, 13],
+      life: [2, 3.2],
+      area: [260, 30, 60],
+      at: [0, 5, DOOR],
+      speed: [50, 120],
+      turn: ALL_ROUND,
+      spin: [-90, 90],
+    }),
+    stream('sparkle', {
+      rate: 26,
+      size: [5, 14],
+      life: [0.8, 1.6],
+      area: [230, 240, 60],
+      at: [0, 115, DOOR],
+      grow: TWINKLE,
+    }),
+  ),
+  /** Light streams out of the clouds round its foot. */
+  '257': inRoom(
+    stream('glow', {
+      rate: 26,
+      size: [5, 11],
+      life: [1.2, 2],
+      area: [190, 10, 40],
+      at: [0, 2, DOOR],
+      speed: [60, 150],
+      stretch: 0.2,
+      colors: ['#ffffff', gold.light],
+    }),
+  ),
+  /** The door flies open. */
+  '261': inRoom(
+    flash('glow', { delay: 0.6, size: 360, life: 0.6, at: [0, 100, DOOR + 30], colors: ['#fff6d8', '#fff6d8'] }),
+    flash('rays', {
+      delay: 0.6,
+      size: 420,
+      life: 1.6,
+      at: [0, 100, DOOR - 4],
+      colors: [gold.light, gold.light],
+      spin: [30, 30],
+    }),
+    burst('petals', {
+      delay: 0.7,
+      count: [60, 60],
+      size: [5, 10],
+      life: [1.6, 2.6],
+      speed: [80, 330],
+      radius: 20,
+      drag: 1.9,
+      gravity: 40,
+      turn: ALL_ROUND,
+      spin: [-160, 160],
+      at: [0, 100, DOOR + 20],
+    }),
+  ),
+  /** The book opens, and its signs fly out. */
+  '259': inRoom(
+    stream('stars', {
+      delay: 0.5,
+      rate: 26,
+      seconds: 1.3,
+      size: [4, 8],
+      life: [0.7, 1.2],
+      radius: 12,
+      speed: [40, 110],
+      turn: ALL_ROUND,
+    }),
+    stream('sparkle', {
+      rate: 40,
+      seconds: 1.9,
+      size: [4, 11],
+      life: [0.5, 0.9],
+      radius: 20,
+      grow: TWINKLE,
+      colors: ['#ffffff', lilac.light],
+    }),
+  ),
+  '270': contractLight(tones.gold),
+  /** The farewell of a book: it turns into light. */
+  '280': inRoom(
+    flash('glow', { size: 120, life: 0.8, colors: [lilac.light, lilac.light] }),
+    burst('stars', {
+      count: [18, 18],
+      size: [4, 9],
+      life: [1, 1.7],
+      speed: [40, 130],
+      drag: 1.6,
+      gravity: -20,
+      turn: ALL_ROUND,
+    }),
+    burst('hearts', {
+      count: [9, 9],
+      size: [5, 8],
+      life: [1.2, 1.9],
+      speed: [30, 80],
+      drag: 1.4,
+      gravity: -20,
+      colors: [pink.main, pink.light],
+    }),
+  ),
+} satisfies Effects;
+
 export default {
   /** The seven dolls appear on their wheel. */
   '83_ui_once_bao_11': onScreen(
@@ -71,6 +182,7 @@ export default {
       spin: [-200, 200],
     }),
   ),
+  ...doorLights,
   e_pwj_lizi_01: contractLight(tones.pink),
   e_tgz_lizi_01: contractLight(tones.lilac),
   e_ygz_lizi_01: contractLight(tones.rose),

@@ -1,5 +1,6 @@
 /** How a doll arrives for her contract, how she makes it, and how she leaves. Body and face of a scene are equally long. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { faceClip } from './face';
 import { gesture } from './gesture';
@@ -39,7 +40,48 @@ const contract = (pose: Pose, up: Pose) =>
     [6, { ...pose, ...turned(TWICE) }],
   ]);
 
+/** She waits behind the sky in the magic door. */
+const behindDoor: Pose = { ...arms.chest, ...body.low, shift: [0, 0.02, -1.15] };
+
+const humans: Readonly<Record<string, ClipFile>> = {
+  [ANIMATION_DB_ID.rl_ptqy_ptqy02]: gesture(5, [
+    [0, behindDoor],
+    [1, behindDoor],
+    [1.5, { ...arms.open, ...body.legBack, ...body.up, shift: [0, 0.1, -0.75] }],
+    [2, { ...arms.out, ...body.leapt, shift: [0, 0.2, -0.3] }],
+    [2.4, together(arms.out, body.crouch)],
+    [2.9, together(arms.skirt, body.curtsy)],
+    [3.4, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
+    [3.9, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway }],
+    [4.4, together(arms.open, body.up)],
+    [5, offering],
+  ]),
+  [ANIMATION_DB_ID.face_rl_ptqy_ptqy02]: faceClip({ duration: 5, shut: [[0.9, 1.7]], laugh: [[2, 4]] }),
+  [ANIMATION_DB_ID.rl_ptqy_ptqy03]: { ...resting(offering), looping: true },
+  [ANIMATION_DB_ID.face_rl_ptqy_ptqy03]: faceClip({ duration: 2 }),
+  [ANIMATION_DB_ID.rl_jcqy_rl_jcqy]: gesture(6.5, [
+    [0.6, together(arms.chest, body.low)],
+    [1.2, together(arms.open, body.up)],
+    [1.8, { ...onRight(arm.wave), ...arm.chest, ...body.lean }],
+    [2.3, { ...onRight(arm.wave), ...arm.chest, ...body.leanAway }],
+    [2.8, together(arms.skirt, body.curtsy)],
+    [3.3, { ...onRight(arm.wave), ...arm.chest, ...body.lean }],
+    [4.1, { ...behindDoor, ...onRight(arm.wave) }],
+    // The door has shut, and will rise.
+    [4.75, behindDoor],
+    [4.85, hidden],
+    [6.5, hidden],
+  ]),
+  [ANIMATION_DB_ID.face_rl_jcqy_face_rl_jcqy]: faceClip({
+    duration: 6.5,
+    shut: [[0.5, 1]],
+    laugh: [[1.6, 2.7]],
+    joy: [[3.1, 4.4]],
+  }),
+};
+
 export default {
+  ...humans,
   [MODEL_ANIM.SHENTI_COME]: gesture(4.8, [
     [0, { ...hidden, root: [0, -540, 0] }],
     [0.78, { ...hidden, root: [0, -540, 0] }],

@@ -81,13 +81,6 @@ const arriving = gesture(3.2, [
   [1.8, together(arms.out, body.crouch)],
   [2.5, together(arms.cheek, body.lean)],
 ]);
-const leaving = sequence(
-  0.7,
-  { ...arm.wave, ...body.lean },
-  { ...arm.wave, ...body.leanAway },
-  together(arms.chest, body.bow),
-);
-
 const ceremonies: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.SHENTI_ZHAO_HUAN]: sequence(
     0.7,
@@ -100,7 +93,6 @@ const ceremonies: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.SHENTI_LAHUILAI03]: sequence(0.5, ready, jump, together(arms.cheek, body.lean)),
   [ANIMATION_DB_ID.rl_ruchang_rl_ruchang]: arriving,
   [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai]: everyday[MODEL_ANIM.SANLIANPAI]!,
-  [ANIMATION_DB_ID.rl_jcqy_rl_jcqy]: leaving,
   [ANIMATION_DB_ID.jiesuo_jiesuo]: sequence(0.5, together(arms.chest, body.up), jump, together(arms.cheek, body.lean)),
 };
 

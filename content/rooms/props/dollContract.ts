@@ -179,7 +179,11 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
     const away = smooth(1.3, 2.6, now);
     return {
       gem: {
-        place: [0.3 * smooth(0.5, 1.2, now) + 0.35 * away, 1.05 + 0.05 * smooth(0.5, 1.1, now) + 1.15 * away, 0.2 + 0.2 * smooth(0.4, 1, now)],
+        place: [
+          0.3 * smooth(0.5, 1.2, now) + 0.35 * away,
+          1.05 + 0.05 * smooth(0.5, 1.1, now) + 1.15 * away,
+          0.2 + 0.2 * smooth(0.4, 1, now),
+        ],
         turn: [0, 500 * away, 0],
         scale: Math.max(TINY, 0.7 * clamp(smooth(0.4, 0.9, now) - smooth(2.2, 2.6, now))),
       },

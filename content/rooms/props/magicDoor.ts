@@ -27,7 +27,8 @@ const WIDTH = 1.06;
 const HEIGHT = 1.84;
 const HALF = WIDTH / 2;
 /** The door stands so far behind the place where she poses that its open leaves touch neither skirt nor wings. */
-const Z = -0.75;
+export const DOOR_Z = -0.75;
+const Z = DOOR_Z;
 const FRONT = v(0, 0, 1);
 const CREST = v(0, HEIGHT + 0.17, Z + 0.1);
 

@@ -6,7 +6,6 @@ import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { SceneBase } from '../../core/panel/SceneBase';
 import { registry } from '../../core/registry';
-import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { native, type ResourceRequest } from '../../platform';
 import { mgrGuide } from '../../scripts/guide/mgrGuide';
@@ -20,7 +19,7 @@ import { applyMemorySwitches } from './pools';
 import { startSteps } from './startSteps';
 
 const TOUCH_EFFECT = '106';
-/** These files, the doll's, and for a new player those of her first contract load while she looks at the title. */
+/** These files and the doll's load while the player looks at the title. */
 const MAIN_RES: readonly ResourceRequest[] = [
   { url: 'res/ui/PanelMain.json', type: 'prefab' },
   { url: 'res/ui/PanelGuide.json', type: 'prefab' },
@@ -74,10 +73,9 @@ export class SceneMain extends SceneBase {
     for (const font of fonts) mgrRes.loadBmfontWithText(font);
     new ScreenTouchEffect(TOUCH_EFFECT);
     new ResWatcher();
-    const isNew = mgrGame.contractIndex === null;
-    const soon = isNew ? registry.PanelContractInit.getResLoader() : new ResLoader('MAIN_RES');
-    soon.add(MAIN_RES);
-    mgrPart.addPartResList(mgrPart.partsWear, soon, true);
-    soon.loadAll();
+    const hub = new ResLoader('MAIN_RES');
+    hub.add(MAIN_RES);
+    mgrPart.addPartResList(mgrPart.partsWear, hub, true);
+    hub.loadAll();
   }
 }

@@ -13,12 +13,13 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { Box } from '../../../platform';
+import { Box, timer } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { playBlackFlash } from '../../../ui/effects/flashes';
-import { playDollFarewell } from './ceremony/dollFarewell';
 import { playDollScene } from './ceremony/dollScene';
+import { playDoorScene } from './ceremony/doorScene';
+import { playFarewell } from './ceremony/farewell';
 import { addArrivalFiles, addFarewellFiles } from './ceremony/files';
 import { Stage } from './ceremony/Stage';
 
@@ -28,6 +29,9 @@ const COMES: Readonly<Record<number, number>> = { 28: 80015, 30: 61008, 31: 6200
 /** Seconds of darkness between the farewell and the arrival, and before the hub. */
 const BETWEEN_SCENES = 1;
 const BEFORE_HUB = 0.5;
+
+/** Seconds after which the files of a ceremony no longer count as wanted. */
+const FREED_AFTER = 35;
 
 const roleOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow> | undefined =>
   db.get_role_contract_db_map()[index ?? -1];
@@ -113,7 +117,7 @@ export class ContractAnim extends Box {
       if (!stage || !oldRole || !oldParts) return this.arrive();
       this.stage = stage;
       const leaving = { role: oldRole, parts: oldParts, power: this.oldPowerId };
-      playDollFarewell(stage, leaving, () =>
+      playFarewell(stage, leaving, () =>
         playBlackFlash(BETWEEN_SCENES, () => {
           if (this.destroyed) return;
           this.clearStage();
@@ -125,8 +129,9 @@ export class ContractAnim extends Box {
   private arrive() {
     Stage.load(this, (stage) => {
       this.stage = stage;
-      if (stage && this.role) playDollScene(stage, this.role, () => this.gotoRoom());
-      else this.gotoRoom();
+      if (!stage || !this.role) return this.gotoRoom();
+      const playScene = isHuman(this.role) ? playDoorScene : playDollScene;
+      playScene(stage, this.role, () => this.gotoRoom());
     });
   }
 
@@ -141,6 +146,7 @@ export class ContractAnim extends Box {
       this.mainContextData.avatar = this.stage?.releaseAvatar();
       mgrPanel.openPanel('PanelMain', { data: this.mainContextData, bSwitch: this.bSwitch }, false, () => {
         this.clearStage();
+        ContractAnim.freeLater();
         this.playClosingTalk();
         this.context.finishCallback?.();
       });
@@ -149,6 +155,11 @@ export class ContractAnim extends Box {
   private playClosingTalk() {
     if (isHuman(this.role)) mgrSound.playTalk('wenrou');
     else if (this.bSwitch) mgrSound.playTalk('zlv_35');
+  }
+
+  /** The skies of a ceremony are large, and nobody needs them at home. */
+  private static freeLater() {
+    timer.once(FREED_AFTER * 1000, ContractAnim, () => _G.poolManager.releaseLeftovers());
   }
 
   private clearStage() {

@@ -1,6 +1,8 @@
 import type { ContractIdx } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
@@ -8,6 +10,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Particle } from '../../../render/models/Particle';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { ReusePrefab } from '../../../ui/base/ReusePrefab';
 import { withNodes } from '../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../ui/effects/GuideFinger';
 import { ContractAnim } from './ContractAnim';
@@ -62,6 +65,8 @@ const OPENS = 1003;
 const TAKES: Readonly<Record<Doll, number>> = { 0: 2003, 1: 2004, 2: 2005, 3: 2006, 4: 2007, 5: 2039, 6: 2040 };
 const TAKES_ANY = 41027;
 
+const PICTURES = ['res/ui/pnl_contract_init/', 'res/atlas/ui/pnl_contract_init', 'res/icon/character/'];
+
 const BURST = EFFECT_DB_ID['83_ui_once_bao_11'];
 const BURST_TIME = 4;
 const BURST_LINGERS = 2;
@@ -70,7 +75,7 @@ const HESITATION = 5;
 
 /** A new player chooses one of seven dolls, who stand on the petals of a wheel. The ceremony of the contract follows. */
 export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
-  /** What must be there when the panel opens, and what the ceremony will need. */
+  /** What the panel and the ceremony need. */
   static getResLoader(): ResLoader {
     const loader = new ContractAnim().getResLoader();
     loader.addPrefab2D('res/ui/PanelContractInit.json');
@@ -88,8 +93,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   }
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(BURST);
-    // The curtain would free what nobody uses yet.
-    new ContractAnim().getResLoader(loader);
   }
 
   private petal(doll: Doll) {
@@ -110,6 +113,8 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     registry.mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
     this.registerMsg({ GUIDE_SELECT_ROLE: () => this.scheduleOnce(HESITATION, () => this.pointAtOk()) });
     this.startProcMsg();
+    // The files of the ceremony come while she chooses.
+    PanelContractInit.getResLoader().loadAll();
   }
 
   /** The wheel turns in while its petals grow one after the other. Then the dolls appear. */
@@ -210,6 +215,9 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     this.stopProcMsg();
     registry.mgrGuide.unregisterGuideNode('PanelContractInit.buttonOk');
     super.dispose();
+    // The wheel never comes again, so its pictures need not stay.
+    _G.poolManager.clean(ReusePrefab, this.resourceName);
+    for (const folder of PICTURES) freeUnusedPictures(folder);
   }
 }
 

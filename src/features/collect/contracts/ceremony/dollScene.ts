@@ -1,39 +1,34 @@
-import type { RoleContractRow } from '../../../../contracts/rows';
+import type { AnimationId, RoleContractRow } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
-import { registry } from '../../../../core/registry';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { Gemstone } from '../../Gemstone';
 import { atEnd, atSecond, atShare, type Stage, type TapPlace } from './Stage';
+import { awaitContract, awaitOpening, bringHer } from './steps';
 
-/** The node of the camera's model that shines when the box opens. */
+/** The node of the camera's model that shines when the box opens, and the one with the sky. */
 const SURPRISE = 'e_wawahe_come';
 const SKY = 'e_sky';
-/** The radius of the colliders under her skirts while she leaps. */
-const CALM = 0.006;
 const GEM_HEIGHT = 0.05;
-/** Seconds between the tap on the gem and the contract. */
-const BEFORE_CONTRACT = 0.2;
-const ON_BOX: TapPlace = { finger: [100, -50], below: 60 };
+const MIDDLE: TapPlace = { finger: [100, -50], below: 60 };
 
 /** A gift box sinks from the sky. A tap opens it, the doll leaps out, and a tap on her gem makes the contract. */
 export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, done: Done) {
-  const { shexiangji_come, wawahe } = MODEL_DB_ID;
-  const box = stage.put(wawahe);
-  stage.film(shexiangji_come);
-  const { camera } = stage;
+  const box = stage.put(MODEL_DB_ID.wawahe);
+  stage.film(MODEL_DB_ID.shexiangji_come);
   stage.switch(SURPRISE, false);
+  const clips = (ofBox: AnimationId, ofCamera: AnimationId) =>
+    [
+      [box, ofBox],
+      [stage.camera, ofCamera],
+    ] as const;
   let gem: Gemstone | null = null;
 
-  const comeDown = () => stage.play(clips(MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01), atEnd(shake));
-  const shake = () => stage.play(clips(MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02), atEnd(waitForBox));
-  const waitForBox = () =>
-    stage.awaitTap(ON_BOX, () => {
-      registry.mgrGuide.sendMsgKey('CLICK_CONTRACT_BOX');
-      open();
-    });
-
+  function shake() {
+    const wait = atEnd(() => awaitOpening(stage, MIDDLE, open));
+    stage.play(clips(MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02), wait);
+  }
   function open() {
     stage.switch(SURPRISE, true);
     stage.play(
@@ -41,16 +36,10 @@ export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, don
       atSecond(3, showGem),
       atEnd(() => stage.remove(box)),
     );
-    stage.dress(null, false, (avatar) => {
-      avatar?.checkPowerState();
-      avatar?.inactiveCol(CALM);
-      stage.play(
-        [
-          [avatar?.baseBody, MODEL_ANIM.SHENTI_COME],
-          [avatar?.baseFace, MODEL_ANIM.FACE_COME],
-        ],
-        atEnd(waitForGem),
-      );
+    const her = { body: MODEL_ANIM.SHENTI_COME, face: MODEL_ANIM.FACE_COME, idle: MODEL_ANIM.SHENTI_IDLE };
+    bringHer(stage, her, () => {
+      mgrSound.playTalk('zlv_34');
+      awaitContract(stage, MIDDLE, makeContract);
     });
   }
   function showGem() {
@@ -58,17 +47,8 @@ export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, don
     gem?.setPosition(0, GEM_HEIGHT, 0);
     gem?.playAnims(0, [MODEL_ANIM.GEMSTONE_COME, MODEL_ANIM.GEMSTONE_ZHANSHI], true);
   }
-  function waitForGem() {
-    stage.avatar?.playAnimation(MODEL_ANIM.SHENTI_IDLE, true);
-    registry.mgrGuide.dispatchGuide('START_CONTRACT2');
-    mgrSound.playTalk('zlv_34');
-    stage.awaitTap(ON_BOX, () => {
-      registry.mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
-      stage.later(BEFORE_CONTRACT, makeContract);
-    });
-  }
   function makeContract() {
-    const { avatar } = stage;
+    const { avatar, camera } = stage;
     avatar?.stopAnimation();
     const stars = stage.put(MODEL_DB_ID.come);
     if (role.effectId && stars) stage.addEffect(role.effectId, stars.node);
@@ -86,11 +66,5 @@ export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, don
       }),
     );
   }
-  function clips(ofBox: string, ofCamera: string) {
-    return [
-      [box, ofBox],
-      [camera, ofCamera],
-    ] as const;
-  }
-  comeDown();
+  stage.play(clips(MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01), atEnd(shake));
 }

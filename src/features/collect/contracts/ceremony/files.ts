@@ -2,8 +2,10 @@
 import type { AnimationId, EffectId, ModelId, RoleContractRow } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
-import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
+import { CONTRACT_TYPE } from '../../../../tables/roles';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
+import { DOLL_FAREWELL, HUMAN_FAREWELL } from './farewell';
 
 interface Files {
   readonly clips?: readonly (AnimationId | undefined)[];
@@ -41,23 +43,49 @@ const DOLL_SCENE: Files = {
   ],
   models: [MODEL_DB_ID.shexiangji_come, MODEL_DB_ID.come, MODEL_DB_ID.wawahe],
 };
-const DOLL_FAREWELL: Files = {
+const DOOR_SCENE: Files = {
   clips: [
-    MODEL_ANIM.WAWAHE_JIECHU,
-    MODEL_ANIM.SHEXIANGJI_JIECHU,
-    MODEL_ANIM.GEMSTONE_JIECHU,
-    MODEL_ANIM.SHENTI_JIECHU,
-    MODEL_ANIM.FACE_JIECHU,
+    ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy01,
+    ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy01,
+    ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy02,
+    ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy03,
+    ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy04,
+    MODEL_ANIM.MAGICBOOK_LAHUILAI01,
+    MODEL_ANIM.MAGICBOOK_LAHUILAI02,
+    MODEL_ANIM.MAGICBOOK_LAHUILAI03,
   ],
-  models: [MODEL_DB_ID.wawahe, MODEL_DB_ID.shexiangji_jiechu],
+  models: [MODEL_DB_ID.shexiangji_rl_ptqy, MODEL_DB_ID.tmzm],
+  effects: ['256', '257', '258', '259', '261', '270'],
 };
+/** What a human character plays whose row names no clips of her own. */
+const USUAL_CLIPS = {
+  faceAnimationIds: [ANIMATION_DB_ID.face_rl_ptqy_ptqy02, ANIMATION_DB_ID.face_rl_ptqy_ptqy03],
+  bodyAnimationIds: [ANIMATION_DB_ID.rl_ptqy_ptqy02, ANIMATION_DB_ID.rl_ptqy_ptqy03],
+  shexiangjiAnimationIds: [ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy02, ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy03],
+} as const;
+
+const isHuman = (role?: Readonly<RoleContractRow>) => role?.type === CONTRACT_TYPE.human;
 
 /** The scene in which a character comes. */
 export function addArrivalFiles(loader: ResLoader, role?: Readonly<RoleContractRow>) {
-  add(loader, DOLL_SCENE);
-  add(loader, { effects: role?.effectId ? [FINGER_EFFECT, role.effectId] : [FINGER_EFFECT] });
+  add(loader, { effects: [FINGER_EFFECT] });
+  if (!role || !isHuman(role)) {
+    add(loader, DOLL_SCENE);
+    if (role?.effectId) loader.addParticleId(role.effectId);
+    return;
+  }
+  for (const list of ['faceAnimationIds', 'bodyAnimationIds', 'shexiangjiAnimationIds'] as const) {
+    add(loader, { clips: role[list]?.length ? role[list] : USUAL_CLIPS[list] });
+  }
+  add(loader, { clips: [role.faceAnimationId, role.bodyAnimationId, role.shexiangjiAnimationId] });
+  add(loader, DOOR_SCENE);
 }
 /** The scene in which the one before leaves. */
-export function addFarewellFiles(loader: ResLoader, _role: Readonly<RoleContractRow>) {
-  add(loader, DOLL_FAREWELL);
+export function addFarewellFiles(loader: ResLoader, role: Readonly<RoleContractRow>) {
+  const { carrier, camera, ...farewell } = isHuman(role) ? HUMAN_FAREWELL : DOLL_FAREWELL;
+  const { carrierClip, cameraClip, body, face } = farewell;
+  add(loader, { models: [carrier, camera], clips: [carrierClip, cameraClip, body, face] });
+  if (isHuman(role)) {
+    add(loader, { clips: [ANIMATION_DB_ID.mb_jcqy_mb_jcqy, role.gemstoneJieChuAnim], effects: ['280'] });
+  } else add(loader, { clips: [MODEL_ANIM.GEMSTONE_JIECHU] });
 }

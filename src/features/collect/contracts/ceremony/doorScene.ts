@@ -1,0 +1,79 @@
+import type { AnimationId, RoleContractRow } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
+import { Gemstone } from '../../Gemstone';
+import { atEnd, atFrame, type Stage, type TapPlace } from './Stage';
+import { awaitContract, awaitOpening, bringHer } from './steps';
+
+const FIELD_OF_VIEW = 80;
+const MIDDLE: TapPlace = { finger: [100, 160], below: 60 };
+/** The lights round the door, and the sky behind it. */
+const LIGHTS = ['256', '257'];
+const SKY = '258';
+const DOOR_OPENS = '261';
+/** What the book and the character shine in while the contract is made. */
+const BOOK_OPENS = '259';
+const CONTRACT = '270';
+const BOOK_BONE = 'magicbook_bip';
+/** The frame at which the book comes out of the door. */
+const BOOK_COMES = 49;
+
+/** What an arrival plays. A row may name clips of its own: the first of each list for the arrival, the second to wait. */
+function clipsOf({
+  bodyAnimationIds = [],
+  faceAnimationIds = [],
+  shexiangjiAnimationIds = [],
+}: Readonly<RoleContractRow>) {
+  return {
+    body: bodyAnimationIds[0] || ANIMATION_DB_ID.rl_ptqy_ptqy02,
+    idle: bodyAnimationIds[1] || ANIMATION_DB_ID.rl_ptqy_ptqy03,
+    face: faceAnimationIds[0] || ANIMATION_DB_ID.face_rl_ptqy_ptqy02,
+    camera: shexiangjiAnimationIds[0] || ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy02,
+  };
+}
+
+/** A magic door rises among stars. A tap opens it, the character steps out, and a tap on her book makes the contract. */
+export function playDoorScene(stage: Stage, role: Readonly<RoleContractRow>, done: Done) {
+  const own = clipsOf(role);
+  const door = stage.put(MODEL_DB_ID.tmzm);
+  stage.film(MODEL_DB_ID.shexiangji_rl_ptqy, FIELD_OF_VIEW);
+  for (const light of [...LIGHTS, SKY]) stage.addEffect(light);
+  const clips = (ofDoor: AnimationId, ofCamera: AnimationId | undefined) =>
+    [
+      [door, ofDoor],
+      [stage.camera, ofCamera],
+    ] as const;
+  let book: Gemstone | null = null;
+
+  function open() {
+    stage.play(clips(ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy02, own.camera), atFrame(BOOK_COMES, showBook));
+    stage.addEffect(DOOR_OPENS);
+    bringHer(stage, own, () => awaitContract(stage, MIDDLE, makeContract));
+  }
+  function showBook() {
+    book = stage.put(role.gemstoneModelId, () => new Gemstone(role.gemstoneModelId));
+    book?.playAnims(0, [MODEL_ANIM.MAGICBOOK_LAHUILAI01, MODEL_ANIM.MAGICBOOK_LAHUILAI02], true);
+  }
+  function makeContract() {
+    const { avatar } = stage;
+    const bone = book?.callable && book.findChild(BOOK_BONE);
+    if (bone) stage.addEffect(BOOK_OPENS, bone);
+    stage.play(
+      [[book, MODEL_ANIM.MAGICBOOK_LAHUILAI03]],
+      atEnd(() => stage.remove(book)),
+    );
+    stage.addEffect(CONTRACT);
+    if (role.bodyAnimationId) avatar?.playBodyAnim(role.bodyAnimationId, 0, false);
+    if (role.faceAnimationId) avatar?.playFaceAnim(role.faceAnimationId, 0, false);
+    stage.play(
+      clips(ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy04, role.shexiangjiAnimationId),
+      atEnd(() => {
+        avatar?.activeCol();
+        done();
+      }),
+    );
+  }
+  const wait = atEnd(() => awaitOpening(stage, MIDDLE, open));
+  stage.play(clips(ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy01, ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy01), wait);
+}

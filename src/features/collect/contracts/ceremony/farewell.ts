@@ -1,0 +1,104 @@
+import { dissolveOut } from '../../../../avatar/doll/props/dissolve';
+import type { AnimationId, ModelId, RoleContractRow } from '../../../../contracts/rows';
+import type { Done, PartMap, Power } from '../../../../contracts/shared';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
+import { CONTRACT_TYPE } from '../../../../tables/roles';
+import { Gemstone } from '../../Gemstone';
+import { atEnd, atFrame, atShare, type Stage } from './Stage';
+
+const FIELD_OF_VIEW = 60;
+const BOOK = 'magicbook';
+const BOOK_BONE = 'magicbook_bip';
+/** The book's own lights, which another effect replaces. */
+const BOOK_LIGHTS: readonly string[] = ['e_tmzm_magicbook_1', 'e_tmzm_magicbook_star'];
+const BOOK_TURNS_TO_LIGHT = '280';
+/** Seconds in which a book or a human's gem vanishes, and for which the gem stays before that. */
+const VANISHES = 0.5;
+const GEM_STAYS = 1.5;
+/** The frames at which a doll's gem has flown away, and at which her box comes. */
+const GEM_GOES = 80;
+const BOX_COMES = 110;
+
+/** Models and clips: a box takes a doll home, and a door a human character. */
+interface Farewell {
+  readonly carrier: ModelId;
+  readonly carrierClip: AnimationId;
+  readonly camera: ModelId;
+  readonly cameraClip: AnimationId;
+  readonly body: AnimationId;
+  readonly face: AnimationId;
+  /** The share of the clips at which the screen turns dark. */
+  readonly end: number;
+}
+export const DOLL_FAREWELL: Farewell = {
+  carrier: MODEL_DB_ID.wawahe,
+  carrierClip: MODEL_ANIM.WAWAHE_JIECHU,
+  camera: MODEL_DB_ID.shexiangji_jiechu,
+  cameraClip: MODEL_ANIM.SHEXIANGJI_JIECHU,
+  body: MODEL_ANIM.SHENTI_JIECHU,
+  face: MODEL_ANIM.FACE_JIECHU,
+  end: 0.78,
+};
+export const HUMAN_FAREWELL: Farewell = {
+  carrier: MODEL_DB_ID.tmzm,
+  carrierClip: ANIMATION_DB_ID.tmzm_rl_jcqy_tmzm_rl_jcqy,
+  camera: MODEL_DB_ID.shexiangji_rl_jcqy,
+  cameraClip: ANIMATION_DB_ID.shexiangji_rl_jcqy_jcqy,
+  body: ANIMATION_DB_ID.rl_jcqy_rl_jcqy,
+  face: ANIMATION_DB_ID.face_rl_jcqy_face_rl_jcqy,
+  end: 0.9,
+};
+
+/** Who leaves, and how she looked. */
+export interface Leaving {
+  readonly role: Readonly<RoleContractRow>;
+  readonly parts: PartMap;
+  readonly power?: Power | null;
+}
+
+/** She waves goodbye, her gem flies home, and what she once came in takes her back into the sky. */
+export function playFarewell(stage: Stage, { role, parts, power }: Leaving, done: Done) {
+  const isHuman = role.type === CONTRACT_TYPE.human;
+  const farewell = isHuman ? HUMAN_FAREWELL : DOLL_FAREWELL;
+  stage.dress(parts, isHuman, (avatar) => {
+    avatar?.switchState(power);
+    const carrier = stage.put(farewell.carrier);
+    if (!isHuman) carrier?.hide();
+    stage.film(farewell.camera, FIELD_OF_VIEW);
+    stage.play(
+      [
+        [carrier, farewell.carrierClip],
+        [stage.camera, farewell.cameraClip],
+        [avatar?.baseBody, farewell.body],
+        [avatar?.baseFace, farewell.face],
+      ],
+      atFrame(BOX_COMES, () => carrier?.show()),
+      atShare(farewell.end, done),
+    );
+    if (isHuman) loseBook(stage, role);
+    else loseGem(stage, role);
+  });
+}
+
+function loseGem(stage: Stage, { gemstoneModelId }: Readonly<RoleContractRow>) {
+  const gem = stage.put(gemstoneModelId, () => new Gemstone(gemstoneModelId, false));
+  stage.play(
+    [[gem, MODEL_ANIM.GEMSTONE_JIECHU]],
+    atFrame(GEM_GOES, () => gem?.hide()),
+  );
+}
+function loseBook(stage: Stage, { gemstoneModelId, gemstoneJieChuAnim }: Readonly<RoleContractRow>) {
+  const book = stage.put(gemstoneModelId, () => new Gemstone(gemstoneModelId, false));
+  if (!book) return;
+  const isBook = gemstoneModelId === BOOK;
+  stage.play(
+    [[book, isBook ? ANIMATION_DB_ID.mb_jcqy_mb_jcqy : gemstoneJieChuAnim]],
+    atEnd(() => book.hide()),
+  );
+  if (!isBook) return stage.later(GEM_STAYS, () => dissolveOut(book, VANISHES));
+  dissolveOut(book, VANISHES);
+  const bone = book.findChild(BOOK_BONE);
+  for (const child of bone?.children ?? []) if (BOOK_LIGHTS.includes(child.name)) child.active = false;
+  if (bone) stage.addEffect(BOOK_TURNS_TO_LIGHT, bone);
+}
