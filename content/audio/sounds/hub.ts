@@ -6,6 +6,10 @@ export default {
   // The first contract.
   tiannv_01: fairy('invite', 'You choose a doll, and she chooses you.'),
   zlv_34: doll('invite', 'Hello! Touch the gem, and we are friends!'),
+  // Human characters, with no power, with fire and with water.
+  wenrou: doll('say', 'I will always be with you.'),
+  heihua: doll('cheer', 'My heart burns like fire!'),
+  keai: doll('giggle', 'Splash! Now we are friends!'),
   zlv_35: doll('cheer', 'Now we are friends for ever!'),
 
   // Her room: she falls asleep, wakes up, arrives anew, shows her badge and her nails.
