@@ -45,10 +45,10 @@ export class GamePage {
     this.errors.check();
   }
 
-  /** From the title to the hub, past the tutorial unless told. */
-  async enterHub({ withGuides = false } = {}): Promise<void> {
+  /** From the title to the hub, past the first contract and the tutorial. */
+  async enterHub(): Promise<void> {
     await this.quiet();
-    if (!withGuides) await this.page.evaluate('playtest.skipTutorial()');
+    await this.page.evaluate('playtest.skipTutorial()');
     await this.tap('PanelSplash/cc_bg');
     await this.page.waitForFunction(`playtest.isOpen('PanelMain') && !playtest.isOpen('PanelSplash')`, null, WAIT);
   }

@@ -5,11 +5,9 @@ import { WATCH_DRAWING } from '../../tools/shot/drawing';
 import { readSign, type Sign } from '../playthrough/guideSigns';
 import { playStepInBrowser, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from '../playthrough/skincareStrokes';
 
-/**
- * The signs of the tutorial: the bubble, the button and the two fingers of the first contract; then eleven holes, three
- * bubbles, five strokes and the result of the skincare.
- */
-const SIGNS = 24;
+/** More signs than the tutorial has. */
+const MOST_SIGNS = 40;
+const END = 'PanelRoom/cc_btnBack';
 const COINS = '1001';
 const TWO_FRAMES = 'new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))';
 const WAIT = { timeout: 60_000, polling: 60 };
@@ -20,17 +18,20 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => browser.close(), 60_000);
 
-/** She cannot read, so she does what the fingers show her. That ends in the makeup room. */
+/** She cannot read, so she does what the fingers show her, from the choice of her doll to the makeup room. */
 async function followTutorial(game: GamePage) {
   const { page } = game;
-  for (let count = 0; count < SIGNS; count += 1) {
-    const sign = await (await page.waitForFunction<Sign>(`(${readSign})(playtest)`, null, WAIT)).jsonValue();
+  const next = `playtest.canTap('${END}') ? { tap: '${END}' } : (${readSign})(playtest)`;
+  for (let count = 0; count < MOST_SIGNS; count += 1) {
+    const sign = await (await page.waitForFunction<Sign>(next, null, WAIT)).jsonValue();
     if ('tap' in sign) await game.tap(sign.tap);
     else await playStepInBrowser(game, sign.stroke as SkincareStep);
+    if ('tap' in sign && sign.tap === END) return;
     // The game takes a tap in its next frame, and a button rests for half a second after it.
     await page.evaluate(TWO_FRAMES);
     await page.waitForTimeout(600);
   }
+  throw new Error('The tutorial leads nowhere');
 }
 
 async function playSkincare(game: GamePage) {
@@ -52,7 +53,6 @@ test.concurrent.each([
   const game = await browser.visit(...size, WATCH_DRAWING);
   await game.tap('PanelSplash/cc_bg');
   await followTutorial(game);
-  await game.tap('PanelRoom/cc_btnBack');
   await game.tap('PanelMain/cc_buttonPlay');
   const coins = (await game.state()).items[COINS] ?? 0;
   await playSkincare(game);
