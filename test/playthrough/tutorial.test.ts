@@ -84,57 +84,53 @@ test.each([
   [576, 1024],
   [576, 1252],
   [768, 1024],
-])(
-  'at %i by %i the fingers lead her to her doll, to her first dress, and through a whole skincare',
-  LONG,
-  async (width, height) => {
-    const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, screen: [width, height] });
-    expect([game.stage.width, game.stage.height]).toEqual([width, height]);
-    game.tap('PanelSplash/cc_bg');
-    follow(game, () => game.panels.includes('PanelMain'));
-    const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
-    const holes = [...POINTED_AT];
-    const strokes: string[] = [];
-    follow(game, hasDone(game, 'ENTER_ROOM'), (sign) => {
-      if ('stroke' in sign) strokes.push(sign.stroke);
-      else if (sign.tap === HOLE) expectHoleOn(game, holes.shift()!);
-    });
-    expect([holes, strokes]).toEqual([[], ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO']]);
-    expect(events.mock.calls.map(([event]) => event).filter((event) => FUNNEL.includes(Number(event)))).toEqual(FUNNEL);
-    expectNoLock(game, 'PanelRoom/cc_btnOk');
+])('at %i by %i the fingers lead her to a doll, a dress, and through a skincare', LONG, async (width, height) => {
+  const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, screen: [width, height] });
+  expect([game.stage.width, game.stage.height]).toEqual([width, height]);
+  game.tap('PanelSplash/cc_bg');
+  follow(game, () => game.panels.includes('PanelMain'));
+  const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
+  const holes = [...POINTED_AT];
+  const strokes: string[] = [];
+  follow(game, hasDone(game, 'ENTER_ROOM'), (sign) => {
+    if ('stroke' in sign) strokes.push(sign.stroke);
+    else if (sign.tap === HOLE) expectHoleOn(game, holes.shift()!);
+  });
+  expect([holes, strokes]).toEqual([[], ['TU_FEI_ZAO', 'SHUI_XI', 'CA_GAN', 'FU_MIAN_MO', 'SI_MIAN_MO']]);
+  expect(events.mock.calls.map(([event]) => event).filter((event) => FUNNEL.includes(Number(event)))).toEqual(FUNNEL);
+  expectNoLock(game, 'PanelRoom/cc_btnOk');
 
-    const room = new Room(game);
-    expect(room.worn).toEqual(['19011']);
-    dressForClient(game, room);
-    game.tap('PanelRoom/cc_btnOk');
-    game.waitFor('PanelOver');
-    game.tap('PanelOver/cc_buttonOk');
-    game.waitFor('PanelItemGet');
-    closeRewards(game);
-    expect(game.count(FIRST_DRESS)).toBe(1);
+  const room = new Room(game);
+  expect(room.worn).toEqual(['19011']);
+  dressForClient(game, room);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor('PanelItemGet');
+  closeRewards(game);
+  expect(game.count(FIRST_DRESS)).toBe(1);
 
-    game.run(3);
-    game.tap('PanelFriends/cc_buttonOk');
-    game.waitFor('PanelPhone');
-    game.tap('PanelPhone/cc_buttonClose');
-    game.waitFor('PanelMain');
-    game.run(3);
-    closeRewards(game);
-    game.tap('PanelMain/cc_buttonPlay');
-    // Now she hesitates before every stroke, until a finger shows it.
-    for (const step of SKINCARE_STEPS) {
-      if (!step.startsWith('SI_')) chooseTool(game);
-      game.until(() => readSign(game.playtest) !== null);
-      expect(readSign(game.playtest)).toEqual({ stroke: step });
-      playStep(game, step);
-    }
-    // From her second game on, a prize is offered for an ad.
-    expectNoLock(game, 'PanelAdvDialog1/cc_buttonClose');
-    game.tap('PanelAdvDialog1/cc_buttonClose');
-    expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
-    expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
-  },
-);
+  game.run(3);
+  game.tap('PanelFriends/cc_buttonOk');
+  game.waitFor('PanelPhone');
+  game.tap('PanelPhone/cc_buttonClose');
+  game.waitFor('PanelMain');
+  game.run(3);
+  closeRewards(game);
+  game.tap('PanelMain/cc_buttonPlay');
+  // Now she hesitates before every stroke, until a finger shows it.
+  for (const step of SKINCARE_STEPS) {
+    if (!step.startsWith('SI_')) chooseTool(game);
+    game.until(() => readSign(game.playtest) !== null);
+    expect(readSign(game.playtest)).toEqual({ stroke: step });
+    playStep(game, step);
+  }
+  // From her second game on, a prize is offered for an ad.
+  expectNoLock(game, 'PanelAdvDialog1/cc_buttonClose');
+  game.tap('PanelAdvDialog1/cc_buttonClose');
+  expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
+  expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
+});
 
 test('the phone points at the client who gives a part, wherever she stands in its list', LONG, async () => {
   const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);

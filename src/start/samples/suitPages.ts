@@ -1,6 +1,6 @@
 import { db } from '../../data/tables/db';
 import type { Playtest } from '../playtest';
-import { type Samples } from '../Sample';
+import type { Samples } from '../Sample';
 import { takeLotterySuits } from '../takeLotterySuits';
 
 /** The parts slide in last. */
