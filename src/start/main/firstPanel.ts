@@ -2,9 +2,9 @@
 import type { Done } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
-import { registry } from '../../core/registry';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { PanelContractInit } from '../../features/collect/contracts/PanelContractInit';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrOffline } from '../../hub/game/mgrOffline';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -29,7 +29,7 @@ export function openFirstPanel(next: Done, sceneLoader: ResLoader) {
     });
   }
   // The loading screen's bar also shows how far the files of the first contract are.
-  const files = registry.PanelContractInit.getResLoader();
+  const files = PanelContractInit.getResLoader();
   files.setParent(sceneLoader);
   files.setLoadingCallback(() => {
     next();

@@ -14,6 +14,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Box, timer } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { playBlackFlash } from '../../../ui/effects/flashes';
@@ -138,7 +139,7 @@ export class ContractAnim extends Box {
   /** The hub opens behind a moment of darkness, and takes the character over. */
   private gotoRoom() {
     // The hub ends this after a change of character, and else the tutorial does.
-    _G.isGuiding = this.bSwitch || !registry.mgrGuide.isSkipAll;
+    _G.isGuiding = this.bSwitch || !mgrGuide.isSkipAll;
     this.stage?.clear();
     playBlackFlash(BEFORE_HUB, () => {
       if (this.destroyed) return;
@@ -169,7 +170,7 @@ export class ContractAnim extends Box {
   override destroy() {
     if (this.destroyed) return;
     // A guide may wait for the tap that will not come any more.
-    registry.mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
+    mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
     this.clearStage();
     super.destroy();
   }

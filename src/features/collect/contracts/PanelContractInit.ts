@@ -3,12 +3,12 @@ import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
-import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Particle } from '../../../render/models/Particle';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { ReusePrefab } from '../../../ui/base/ReusePrefab';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -110,7 +110,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     this.mask.alpha = 0;
     this.scheduleOnce(0.3, () => this.playUiIn());
     GameStatistics.statisCommonEvent(OPENS);
-    registry.mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
+    mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
     this.registerMsg({ GUIDE_SELECT_ROLE: () => this.scheduleOnce(HESITATION, () => this.pointAtOk()) });
     this.startProcMsg();
     // The files of the ceremony come while she chooses.
@@ -145,7 +145,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   }
   private endIntro() {
     if (this.selectRoleIdx === null) this.selectRole(randomOne(DOLLS)!);
-    registry.mgrGuide.dispatchGuide('START_GAME');
+    mgrGuide.dispatchGuide('START_GAME');
   }
 
   private selectRole(chosen: Doll) {
@@ -213,17 +213,10 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    registry.mgrGuide.unregisterGuideNode('PanelContractInit.buttonOk');
+    mgrGuide.unregisterGuideNode('PanelContractInit.buttonOk');
     super.dispose();
     // The wheel never comes again, so its pictures need not stay.
     _G.poolManager.clean(ReusePrefab, this.resourceName);
     for (const folder of PICTURES) freeUnusedPictures(folder);
-  }
-}
-
-registry.PanelContractInit = PanelContractInit;
-declare module '../../../core/registry' {
-  interface Registry {
-    PanelContractInit: typeof PanelContractInit;
   }
 }

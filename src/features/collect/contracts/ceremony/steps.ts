@@ -1,7 +1,8 @@
 /** What happens in the scene of every character, whatever she comes out of. */
+
 import type { AnimationId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
-import { registry } from '../../../../core/registry';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { atEnd, type Stage, type TapPlace } from './Stage';
 
 /** The radius of the colliders under her skirts while she leaps. */
@@ -11,7 +12,7 @@ const BEFORE_CONTRACT = 0.2;
 
 export function awaitOpening(stage: Stage, place: TapPlace, open: Done) {
   stage.awaitTap(place, () => {
-    registry.mgrGuide.sendMsgKey('CLICK_CONTRACT_BOX');
+    mgrGuide.sendMsgKey('CLICK_CONTRACT_BOX');
     open();
   });
 }
@@ -41,9 +42,9 @@ export function bringHer(
 
 /** A tap on her gem or her book makes the contract. */
 export function awaitContract(stage: Stage, place: TapPlace, makeContract: Done) {
-  registry.mgrGuide.dispatchGuide('START_CONTRACT2');
+  mgrGuide.dispatchGuide('START_CONTRACT2');
   stage.awaitTap(place, () => {
-    registry.mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
+    mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
     stage.later(BEFORE_CONTRACT, makeContract);
   });
 }
