@@ -2,5 +2,5 @@
 import type { TableContent } from '../../src/tables/registry';
 
 export default {
-  1: { id: 1, dailyCount: 5, dailyAdvCount: 3, cd: 60, rewardDropIds: [] },
+  1: { id: 1, dailyCount: 5, dailyAdvCount: 3, cd: 60, rewardDropIds: ['59'] },
 } satisfies TableContent<'accompany_config_db'>;

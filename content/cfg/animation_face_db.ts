@@ -36,6 +36,12 @@ export default Object.fromEntries([
     MODEL_ANIM.SHENGJI,
     ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu,
     ANIMATION_DB_ID.sjyn_sjyn,
+    // With her pets.
+    MODEL_ANIM.SHENTI_HUDONG,
+    ANIMATION_DB_ID.zjm_wymx_zjm_wymx_idle02,
+    ANIMATION_DB_ID.poyuque_idle02_idle02_poyuque,
+    ANIMATION_DB_ID.twd_zj_idle02_twd_zj_idle02,
+    ANIMATION_DB_ID.zj_tuzi_idel02_idel02,
   ),
   ...once(
     [joy],

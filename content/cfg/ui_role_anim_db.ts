@@ -16,5 +16,13 @@ export default {
     { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 6, cd: 30 },
     { animId: MODEL_ANIM.MAIN_HUDONG1, weight: 6, cd: 30, soundId: 'doll_play' },
     { animFuncName: 'playPiJuan', checkFunName: 'checkPiJuan', weight: 8, cd: 60, soundId: 'doll_bored' },
+    { animFuncName: 'playHuDie', weight: 8, cd: 60, soundId: 'doll_wow' },
+    { animFuncName: 'playMoZhiJia', weight: 6, cd: 90 },
+    // These come with what the player has won: gestures of the new year, an armband, painted nails.
+    { animFuncName: 'playChunLian', checkFunName: 'checkNewYear1', weight: 6, cd: 120 },
+    { animFuncName: 'playYuanBao', checkFunName: 'checkNewYear5', weight: 6, cd: 120 },
+    { animFuncName: 'playShowXiuBiao', checkFunName: 'checkShowXiuBiao', weight: 6, cd: 120 },
+    { animFuncName: 'playWantXiuBiao', checkFunName: 'checkWantXiuBiao', weight: 3, cd: 300 },
+    { animFuncName: 'playShowZhiJia', checkFunName: 'checkShowZhiJia', weight: 6, cd: 120 },
   ],
 } satisfies TableContent<'ui_role_anim_db'>;

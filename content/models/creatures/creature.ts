@@ -70,7 +70,7 @@ const fur: MaterialInfo = {
 };
 const plain: MaterialInfo = { ...surfaces.facePattern, renderMode: 0 };
 export const creatureMaterials = ({ id }: Creature) => ({
-  [id]: { body: { 0: fur, 1: line('#8a5a86'), 2: plain, 3: surfaces.sheer } },
+  [id]: { body: { 0: line('#8a5a86'), 1: fur, 2: plain, 3: surfaces.sheer } },
 });
 
 export async function shapeCreature(creature: Creature): Promise<{ model: ModelFile; coat: Sharp }> {
@@ -96,8 +96,9 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
       {
         name: 'body',
         slots: [
-          { shape, material: { type: 'lit', name: 'coat', texture } },
+          // The line comes first: it also shines through a coat that is made translucent.
           { shape: outlineOf(shape), material: { type: 'lit', name: 'line', texture } },
+          { shape, material: { type: 'lit', name: 'coat', texture } },
           { shape: features, material: { type: 'lit', name: 'face', texture: creaturePicture(id, 'face') } },
           ...(sails
             ? [

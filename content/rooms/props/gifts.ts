@@ -60,11 +60,11 @@ function butterfly(ground: WingColour, spots: WingColour): ModelFile {
   const skeleton = bones({ hudie_bip: [0, 0, 0], wingL: [0, 0, 0, 'hudie_bip'], wingR: [0, 0, 0, 'hudie_bip'] });
   return modelOf({ name: 'hudie', meshes: [{ name: 'wings', slots: [{ shape, material }] }], skeleton, animator });
 }
-/** The butterfly's path, from the doll's right hand over her head to her left one. */
+/** The butterfly's path, from the doll's right hand over her head to her left one. All of it lies between the menus. */
 function flight(share: number): [x: number, y: number, z: number] {
   const angle = mix(-0.1, 0.62, share) * TURN;
-  const far = 0.42 + 0.9 * smooth(0.85, 1, share) + 0.6 * smooth(0.12, 0, share);
-  return [-Math.cos(angle) * far, 1.36 + Math.sin(angle) * 0.42 + 0.02 * Math.sin(share * 9 * TURN), 0.2];
+  const far = 0.35 + 1.1 * smooth(0.88, 1, share) + 0.9 * smooth(0.1, 0, share);
+  return [-Math.cos(angle) * far, 1.33 + Math.sin(angle) * 0.36 + 0.02 * Math.sin(share * 9 * TURN), 0.22];
 }
 
 // The ingot: a boat with a round cargo.
@@ -179,7 +179,7 @@ const giftClips: Readonly<Record<string, ClipFile>> = {
     const flap = 48 * Math.sin(t * 14 * TURN);
     const [x, y, z] = flight(t);
     return {
-      hudie_bip: { place: [x, y, z], turn: [-20, 90 * Math.cos(t * TURN), 14 * Math.sin(t * 3 * TURN)], scale: 1.4 },
+      hudie_bip: { place: [x, y, z], turn: [-20, 40 * Math.cos(t * TURN), 14 * Math.sin(t * 3 * TURN)], scale: 2 },
       'hudie_bip/wingL': { turn: [0, -20 - flap, 0] },
       'hudie_bip/wingR': { turn: [0, 20 + flap, 0] },
     };

@@ -1,11 +1,11 @@
 /** The amber bird, round as a drop of resin. */
 import { ANIMATION_DB_ID as clips } from '../../../../src/data/constants/resourceIds';
 import { ball, gem, tube } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
+import { degrees, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { act, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
-import { both, limb, lump, pressed, skeletonOf } from '../body';
+import { both, limb, lump, pressed, skeletonOf, type Three } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
@@ -28,16 +28,15 @@ const crest = [
   limb('crest', [0.015, 0.3, 0], [0.03, 0.325, -0.03], 0.016, 0.006, 0.012),
   limb('crest', [-0.015, 0.3, 0], [-0.03, 0.325, -0.03], 0.016, 0.006, 0.012),
 ];
-/** Long feathers that end in drops. */
-const PLUMES = [-0.1, 0, 0.1];
-const tail = PLUMES.flatMap((x, i) => {
-  const rise = i === 1 ? 0.06 : 0;
-  return [
-    limb('tail', [x * 0.25, 0.09, -0.085], [x * 0.9, 0.16 + rise, -0.17], 0.018, 0.0075, 0.012),
-    limb('plumes', [x * 0.9, 0.16 + rise, -0.17], [x * 1.5, 0.25 + rise, -0.19], 0.0075, 0.008, 0.012),
-    lump('plumes', [x * 1.75, 0.29 + rise, -0.19], [0.033, 0.05, 0.014], [0, 0, -x * 200], 0.012),
-  ];
-});
+/** A fan of feathers, each with an eye in its tip. */
+const FAN = [-62, -31, 0, 31, 62];
+const feather = (turn: number, far: number): Three => [
+  -Math.sin(degrees(turn)) * far,
+  0.12 + Math.cos(degrees(turn)) * far,
+  -0.12 - 0.2 * far,
+];
+const tail = FAN.map((turn) => lump('tail', feather(turn, 0.2), [0.033, 0.105, 0.013], [-12, 0, turn], 0.008));
+const eyes = FAN.map((turn) => lump('', feather(turn, 0.262), [0.019, 0.026, 0.05], [-12, 0, turn]));
 
 const bones = skeletonOf({
   root: [null, 0, 0, 0],
@@ -47,13 +46,12 @@ const bones = skeletonOf({
   jaw: ['head', 0, 0.203, 0.1],
   wing_L: ['body', 0.1, 0.165, -0.01],
   tail: ['body', 0, 0.085, -0.08],
-  plumes: ['tail', 0, 0.17, -0.17],
 });
 const face: Face = { eye: [0.066, 0.225, 0.031, 0.04] };
 const rig: Rig = {
   skeleton: skeletonWithFace(bones, face),
   chest: 'body',
-  loose: { crest: 1, tail: 0.5, plumes: 0.8 },
+  loose: { crest: 1, tail: 0.5 },
 };
 
 const beak = () =>
@@ -89,7 +87,7 @@ const chain = () =>
 const drop = () => gem(v(0, 0.11, 0.113), v(0, -0.15, 1), 0.02, { tall: 1.3, depth: 0.7 }).on('body');
 
 /** Above the doll's left hand. */
-const HUB: Spot = { at: [0.37, 0.97, 0.1], turn: -8, size: 1.25 };
+const HUB: Spot = { at: [0.36, 0.97, 0.1], turn: -8, size: 1.15 };
 const PAGE: Spot = { at: [0, -1.2, 0], size: 7.5 };
 
 const flaps =
@@ -131,8 +129,8 @@ const motions: Creature['clips'] = {
       [0.5, { move: { root: [-0.03, 0.1, 0] }, joy: 1 }],
       ...sings(0.9, 2.4, { move: { root: [-0.05, 0.12, 0.02] }, turn: { head: [-14, -20, 8] }, joy: 1 }),
       [2.5, { move: { root: [-0.05, 0.12, 0] } }],
-      [3, { move: { root: [0, 0.13, 0] }, turn: { root: [0, 360, 0] }, joy: 1 }],
-      [3.01, { move: { root: [0, 0.13, 0] }, joy: 1 }],
+      [2.8, { move: { root: [0, 0.13, 0] }, turn: { root: [0, 0, 14] }, joy: 1 }],
+      [3.1, { move: { root: [0, 0.13, 0] }, turn: { root: [0, 0, -14] }, joy: 1 }],
       [3.6, { size: { root: [1.05, 0.93, 1.05] }, joy: 1 }],
     ],
   }),
@@ -172,19 +170,9 @@ export default {
       // A cap that ends in a point between the eyes.
       patch('#ffbe6e', (x, y, z) => Math.max(0.262 - y + Math.abs(x) * 0.28, -0.3 + Math.abs(z)), { edge: 0.006 }),
       patch('#ff9f8c', (_x, y) => 0.335 - y, { edge: 0.02 }),
-      patch('#ffbe6e', (_x, _y, z) => z + 0.12, { edge: 0.03 }),
-      near(
-        '#ff8fa8',
-        tail.filter((_, i) => i % 3 === 2),
-        0.001,
-        { edge: 0.006 },
-      ),
-      near(
-        '#fff0c0',
-        PLUMES.map((x, i) => lump('', [x * 1.75, 0.295 + (i === 1 ? 0.06 : 0), -0.19], [0.012, 0.018, 0.03])),
-        0.001,
-        { edge: 0.003 },
-      ),
+      near('#ffb070', tail, 0.001, { edge: 0.008 }),
+      near('#ff8fa8', eyes, 0.008, { edge: 0.004 }),
+      near('#fff0c0', eyes, -0.002, { edge: 0.003 }),
       spots('#ff9a8e', [0.098, 0.19, 0.1], [0.02, 0.012, 0.06], { edge: 0.012, strength: 0.85 }),
     ],
   },
@@ -203,7 +191,7 @@ export default {
       },
     },
   ],
-  from: [-0.26, -0.01, -0.24],
-  to: [0.26, 0.4, 0.16],
+  from: [-0.31, -0.01, -0.24],
+  to: [0.31, 0.45, 0.16],
   clips: motions,
 } satisfies Creature;
