@@ -1,0 +1,110 @@
+import type { PanelContexts } from '../../contracts/panels';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { db } from '../../data/tables/db';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { RewardTick } from '../../ui/widgets/RewardTick';
+import { mgrAlert } from '../mgrAlert';
+import { mgrGame } from './mgrGame';
+
+const BANNER_SLOT = 29;
+const TICK_SLOT = 1;
+/** Where this ad point is played, the manager of her games gives the part. */
+const COMPANY = 'get_accompany_reward';
+/** Where one of these is played, the opener gives something. */
+const GIVEN_BY_OPENER: readonly string[] = [
+  'get_anyingdairong_part',
+  'get_fashion_show_result_reward',
+  'get_wudaoruiqiao_part',
+];
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_imageRole: 'Image',
+  cc_labelDesc: 'Label',
+  cc_spritePart: 'Image',
+  cc_buttonSure: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_spriteBannerBtn: 'Sprite',
+  cc_spriteRewardLayout: 'Sprite',
+  cc_buttonRewardBox: 'UIButton',
+  cc_spriteRewardConfirm: 'Sprite',
+  cc_labelRewardHint: 'Label',
+} as const;
+
+/** A character thanks the player for a game, and offers her a piece of clothing for an ad. */
+export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['PanelAccompanyPartAdv']>, NODES) {
+  override resourceName = 'res/ui/PanelAccompanyPartAdv.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  /** The tick box, which is there when OK may play the ad. */
+  private tick: RewardTick | null = null;
+  private bannerBtn: vbuttonAdBanner | null = null;
+
+  private get adPoint() {
+    return this.context.advName ?? COMPANY;
+  }
+
+  override buildUi() {
+    const { itemInfo, desc, roleIdx } = this.context;
+    const item = db.get_item_db(itemInfo.itemId);
+    if (!item) return this.close(true);
+    this.spritePart.loadImage(item.icon);
+    if (desc) this.labelDesc.text = desc;
+    const contract = roleIdx === undefined ? undefined : db.get_role_contract_db_map()[roleIdx];
+    const image = contract && db.get_role_db(contract.roleId)?.image;
+    if (image) this.imageRole.loadImage(image);
+
+    mgrAdv.statisVideoShow(this.adPoint);
+    // The question counts as asked, even when this screen does without the tick.
+    const isAsking = mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[TICK_SLOT] === 1;
+    this.buttonSure.node.visible = this.spriteRewardLayout.visible = isAsking;
+    this.buttonCancel.node.visible = !isAsking;
+    if (isAsking) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+    this.spriteBannerBtn.visible = !isAsking && db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
+    if (this.spriteBannerBtn.visible) this.showBannerButton();
+
+    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => this.onAdShown(advName) });
+    this.startProcMsg();
+  }
+  private showBannerButton() {
+    this.bannerBtn = new vbuttonAdBanner();
+    this.bannerBtn.create();
+    this.bannerBtn.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
+  }
+
+  private onAdShown(advName: string) {
+    if (this.isClosing) return;
+    const { itemInfo, sucCallback } = this.context;
+    if (GIVEN_BY_OPENER.includes(advName)) sucCallback?.();
+    else if (advName !== COMPANY && advName !== this.adPoint) return;
+    else if (advName !== COMPANY) mgrAlert.addAndAlert(itemInfo);
+    this.close();
+  }
+
+  on_click_buttonAdv() {
+    if (!this.isClosing) mgrAdv.dispatchAdv(this.adPoint, { itemInfo: this.context.itemInfo }, true);
+  }
+  on_click_buttonRewardBox() {
+    this.tick?.toggle();
+  }
+  on_click_buttonSure() {
+    if (this.tick?.wantsVideo) this.on_click_buttonAdv();
+    else this.close();
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.bannerBtn?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,26 @@
+/** After a game the doll has brought something along for the player. */
+import { expect, test } from 'vitest';
+import { Game } from './Game';
+import { wildTaps } from './wildTaps';
+
+test('the doll gives a piece of clothing for an ad, once, and it is there the next day', {
+  timeout: 90_000,
+}, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  const { mgrAccompany, mgrAdv } = game.registry;
+  mgrAdv.checkActive = () => true;
+  // The first game draws the prize that follows the second.
+  mgrAccompany.randomNextGame();
+  const { itemId } = mgrAccompany.getCurReward()!;
+  mgrAccompany.randomNextGame();
+  game.waitFor('PanelAccompanyPartAdv');
+  game.tap('PanelAccompanyPartAdv/cc_buttonAdv');
+  game.tap('PanelAccompanyPartAdv/cc_buttonAdv');
+  game.run(8);
+  const count = ({ inside }: Game) => inside.BaseFacade.mItem.getItemCount(itemId);
+  expect([count(game), game.panels.includes('PanelAccompanyPartAdv')]).toEqual([1, false]);
+  expect(count(await Game.startToTitle(game, 24 * 3600))).toBe(1);
+});
+
+wildTaps('PanelAccompanyPartAdv', { moves: 80 });
