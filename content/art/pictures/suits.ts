@@ -1,13 +1,14 @@
 /** The suits: the dressing hall that lists them, and the niche in which each stands. */
-import { color, tones } from '../../kit/theme/color';
+import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { heart, shaded, star4 } from '../motifs';
+import { letters } from '../letters';
+import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { curtain, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 
-const { gold, lilac, pink } = tones;
+const { gold, lilac, pink, rose } = tones;
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 
@@ -129,4 +130,19 @@ const board: Picture = {
   },
 };
 
-export default [hall, niche, plate, board] satisfies Picture[];
+/** The two titles of the offer to try a part. */
+const offerTitle = (name: string, words: string, tone: Tone): Picture => ({
+  path: `res/ui/pnl_suit/${name}.png`,
+  width: 400,
+  height: 104,
+  draw: () => letters(words, 200, 74, 58, tone) + star4(20, 30, 30) + star4(382, 76, 24) + bow(366, 24, 46, rose, 12),
+});
+
+export default [
+  hall,
+  niche,
+  plate,
+  board,
+  offerTitle('title_try', '免费试穿', pink),
+  offerTitle('title_want', '带回家吧', lilac),
+] satisfies Picture[];

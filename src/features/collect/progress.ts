@@ -6,16 +6,13 @@ import { registry } from '../../core/registry';
 import { PET_NAME } from '../../data/constants/collectIds';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { models } from '../../data/models/models';
+import { isListed } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
 import { chipsOfPet } from './chips';
 
 export type Progress = [have: number, all: number];
-
-/** The types of the characters that can be collected. Other rows are powers and a pet. */
-const COLLECTED: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
 
 const HOUSES_OPEN_AT_FIRST = 2;
 /** The other houses, with the ads that open them. */
@@ -28,11 +25,6 @@ const HOUSES = [
 ] as const satisfies readonly (readonly [HouseScene, AdPoint])[];
 
 const DEER = 1;
-
-/** Whether the character belongs to this edition of the game, and can be collected. */
-export function isListed({ type, versionIdx }: Readonly<RoleContractRow>): boolean {
-  return COLLECTED.includes(type) && (!versionIdx || db.cop.b_version_open.includes(versionIdx));
-}
 
 export function progressOfRoles(): Progress {
   const rows = Object.values(db.get_role_contract_db_map()).filter(isListed);

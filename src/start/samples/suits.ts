@@ -3,5 +3,6 @@ import type { Samples } from '../Sample';
 export default {
   PanelPartLottery: { context: { bDailyQuest: true, bFree: true } },
   PanelPartLotteryProgress: { context: { suitKey: 0 } },
+  PanelPartTryAdv: { context: { partId: '12008' } },
   PanelSuitAward: { context: '15' },
 } satisfies Samples;

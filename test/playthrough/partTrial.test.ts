@@ -1,0 +1,72 @@
+/** In the makeup room a friend recommends a part: one ad lends it, three more give it for good. */
+import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { Game } from './Game';
+import { Room } from './Room';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const OFFER = 'PanelPartTryAdv';
+const AD = `${OFFER}/cc_buttonAdv`;
+
+/** Opens the list of hair in the room. The offer then comes by itself. */
+function findOffer(game: Game) {
+  game.playtest.setParameters({ alert_part_try_adv_ratio: 100 });
+  game.tap('PanelMain/cc_buttonFree');
+  const room = new Room(game);
+  room.openList(PART_TYPE.hair);
+  game.waitFor(OFFER);
+  return room;
+}
+const partOf = (game: Game) =>
+  (game.registry.mgrPanel.findViewByName(OFFER)!.context as { readonly partId: string }).partId;
+
+test(
+  'she tries the part, wants it, and it is hers, also when she puts the game away between the ads',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    const room = findOffer(game);
+    const lent = partOf(game);
+    expect([game.textOf(`${AD}/cc_labelAdv`), game.find(`${OFFER}/cc_nodeProgress`)]).toEqual(['试用', null]);
+    tapTwice(game, AD);
+    game.run(1);
+    expect([game.textOf(`${AD}/cc_labelAdv`), game.count(lent)]).toEqual(['想要', 0]);
+    for (const progress of ['1/3', '2/3']) {
+      tapTwice(game, AD);
+      game.run(1);
+      expect(game.textOf(`${OFFER}/cc_labelProgress`)).toBe(progress);
+    }
+    game.tap(`${OFFER}/cc_buttonCancel`);
+    game.run(1);
+    // The offer to try everything has waited below.
+    game.tap('PanelFreeTryPart/cc_buttonCancel');
+    game.run(1);
+    expect(room.worn).toEqual([lent]);
+
+    const later = await enterHub(game, 60);
+    findOffer(later);
+    const wanted = partOf(later);
+    later.tap(AD);
+    later.run(1);
+    expect(later.textOf(`${OFFER}/cc_labelDesc`)).toBe('再看1次广告可获得部件！');
+    tapTwice(later, AD);
+    expect(clearRewards(later)).toHaveLength(1);
+    expect([later.count(wanted), later.playtest.isOpen(OFFER), later.registry.mgrPart.tryPartCount]).toEqual([
+      1,
+      false,
+      0,
+    ]);
+  },
+);
+
+test('a part that does not exist is not offered', LONG, async () => {
+  const game = await enterHub();
+  game.errors.expect(/can't find data in item_db/);
+  game.registry.mgrPanel.openPanel(OFFER, { partId: 'nothing' });
+  game.run(1);
+  expect(game.playtest.isOpen(OFFER)).toBe(false);
+});
+
+wildTaps(OFFER);
