@@ -45,6 +45,17 @@ export class Room {
   get list(): RoomPartItem[] {
     return this.entries.filter(({ node }) => this.game.placeOf(node));
   }
+  /** Scrolls the list until it shows such a part. */
+  scrollTo(isWanted: (entry: RoomPartItem) => boolean): RoomPartItem {
+    const { scrollPart } = this.panel;
+    for (let index = 0; index < scrollPart.getItemCount(); index += 1) {
+      scrollPart.centerTo(index);
+      this.game.run(0.1);
+      const entry = this.list.find(isWanted);
+      if (entry) return entry;
+    }
+    throw new Error('There is no such part in the list');
+  }
   /** The parts that the list marks as worn. */
   get worn(): PartId[] {
     return this.entries.filter(({ used }) => used.visible).map(({ partId }) => partId);

@@ -61,6 +61,18 @@ test(
   },
 );
 
+test('the free part of a list is hers after one ad', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonFree');
+  const room = new Room(game);
+  room.openList(PART_TYPE.dress);
+  const { partId } = room.scrollTo(({ partDb }) => !!partDb?.bAdvGet);
+  expect(game.count(partId)).toBe(0);
+  room.tapPart(partId);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([game.count(partId), room.worn]).toEqual([1, [partId]]);
+});
+
 test('a part that does not exist is not offered', LONG, async () => {
   const game = await enterHub();
   game.errors.expect(/can't find data in item_db/);

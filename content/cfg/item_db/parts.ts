@@ -35,6 +35,9 @@ const prizes = new Set([
   FIRST_DRESS,
 ]);
 
+/** An ad in the makeup room gives these for good: one thing of each list, so that every list has a present. */
+const PRESENTS = '10083 11083 12082 13083 14083 15083 16082 17081 21083 23083 24083 25002'.split(' ');
+
 export default table(
   wardrobe.map((wear) => {
     const stageFreeIds = lentIn(wear.id);
@@ -44,6 +47,7 @@ export default table(
       ...paintedWith[wear.type],
       ...(stageFreeIds.length > 0 && { stageFreeIds }),
       ...(prizes.has(wear.id) && { costItem: undefined, costCount: undefined }),
+      ...(PRESENTS.includes(wear.id) && { bAdvGet: true }),
       ...(gifts.includes(wear) && { initCount: 1 }),
     };
   }),
