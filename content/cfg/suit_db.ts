@@ -23,6 +23,9 @@ const pages: Readonly<Record<Style, number>> = {
   classical: 4,
 };
 
+/** The fullest page lends its elegant suits to the palace. */
+const pageOf = (first: Style, second: Style) => pages[first === 'dreamy' && second === 'elegant' ? second : first];
+
 const rows = sets.flatMap(({ number, name, stars, styles }): SuitRow[] => {
   const parts = partsOfSet(number);
   if (!NEEDED.every((type) => parts.includes(idOf(type, number)))) return [];
@@ -32,7 +35,7 @@ const rows = sets.flatMap(({ number, name, stars, styles }): SuitRow[] => {
       id,
       name,
       parts,
-      gid: pages[styles[0]],
+      gid: pageOf(...styles),
       order: stars,
       icon: `res/icon/suit/${id}.png`,
       image: `res/icon/suitPosed/${id}.png`,

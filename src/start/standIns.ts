@@ -25,6 +25,7 @@ registry.mgrDIY = partly({
   cacheMaterials: {},
   isDiy: () => false,
   getPartDec() {},
+  unlockPart() {},
 });
 
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });

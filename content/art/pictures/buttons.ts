@@ -76,9 +76,9 @@ function sign(path: string, glyph: GlyphName, tone: Tone): Picture {
   };
 }
 
-function redDot(): Picture {
+function redDot(path: string): Picture {
   return {
-    path: 'res/ui/kit/red_dot.png',
+    path,
     width: 30,
     height: 30,
     draw: () =>
@@ -145,7 +145,9 @@ export default [
   sign('res/ui/btns/video.png', 'video', tones.gold),
   sign('res/ui/btns/art_adv.png', 'play', tones.rose),
   sign('res/ui/pnl_room/ad_cion.png', 'play', tones.gold),
-  redDot(),
+  redDot('res/ui/kit/red_dot.png'),
+  // Code makes this one by itself.
+  redDot('res/ui/btns/tip.png'),
   seal('res/ui/pnl_common/gou.png', tones.mint, tickLine(tones.mint.line, 6.5) + tickLine('#fff', 4)),
   seal('res/ui/kit/card_lock.png', tones.lilac, at(17, 16, 0.72, 0, glyphs.lock('#fff'))),
   tab('res/ui/pnl_room/toggle.png', tones.lilac, false),

@@ -83,6 +83,7 @@ export const OPTION = {
   EXPO_OUT: { easing: Easing.expoOut },
   CUBIC_IN: { easing: Easing.cubicIn },
   CUBIC_OUT: { easing: Easing.cubicOut },
+  QUINT_OUT: { easing: Easing.quintOut },
   BOUNCE_IN: { easing: Easing.bounceIn },
   BOUNCE_OUT: { easing: Easing.bounceOut },
 } as const;

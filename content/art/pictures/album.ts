@@ -1,0 +1,105 @@
+/** The album of suits: five painted pages with lettered titles, and what stands under each suit. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { letters } from '../letters';
+import { heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { candyPage, gardenPage, nightPage, PAGE, palacePage, pavilionPage } from '../scenes/albumPages';
+import { blur, box, down, effect, group, oval, times } from '../svg';
+
+const { gold, lilac, mint, pink, rose, sky } = tones;
+const MARGIN = 12;
+
+const PAGES: readonly { title: string; tone: Tone; draw: () => string }[] = [
+  { title: '甜心糖果屋', tone: pink, draw: candyPage },
+  { title: '优雅宫廷', tone: lilac, draw: palacePage },
+  { title: '清新花园', tone: mint, draw: gardenPage },
+  { title: '梦幻星空', tone: sky, draw: nightPage },
+  { title: '古风雅韵', tone: rose, draw: pavilionPage },
+];
+
+/** A scene on thick paper. */
+const page = (tone: Tone, draw: () => string) => {
+  const { width, height } = PAGE;
+  const inside = effect(
+    'album',
+    (id) =>
+      `<clipPath id="${id}"><rect x="10" y="10" width="${width - 20}" height="${height - 20}" rx="34"/></clipPath>`,
+  );
+  return group(
+    { transform: `translate(${MARGIN} ${MARGIN})` },
+    box(4, 8, width - 8, height, 44, { fill: '#6d48a8', opacity: 0.4, filter: blur(5) }),
+    box(0, 0, width, height, 44, { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 2.5 }),
+    box(5, 5, width - 10, height - 10, 39, { fill: '#fff' }),
+    group({ 'clip-path': inside }, draw()),
+    box(14, 14, width - 28, height - 28, 30, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 2.5,
+      'stroke-dasharray': '9 7',
+      opacity: 0.8,
+    }),
+  );
+};
+
+const TITLE = { width: 380, height: 84 };
+
+/** The plate with the count of a suit's parts. */
+const caption: Picture = {
+  path: 'res/ui/pnl_suit/text_bg.png',
+  width: 104,
+  height: 32,
+  draw: () =>
+    box(3, 5, 98, 25, 12, { fill: '#6d48a8', opacity: 0.4, filter: blur(2) }) +
+    box(2, 2, 100, 25, 12, { fill: down('#fffdf4', gold.light), stroke: gold.deep, 'stroke-width': 2 }) +
+    heart(16, 15, 15, { fill: rose.main }),
+};
+
+/** The gauge of a page: its dark ground, and the bright disc that fills. */
+const gauge = (name: string, fill: string): Picture => ({
+  path: `res/ui/pnl_suit/${name}.png`,
+  width: 72,
+  height: 72,
+  draw: () => oval(36, 36, 34, 34, { fill, stroke: '#fff', 'stroke-width': 3 }),
+});
+
+const LAMPS = 22;
+/** The turning floor of the carousel. */
+const floor: Picture = {
+  path: 'res/ui/pnl_suit/carousel.png',
+  width: 564,
+  height: 190,
+  draw: () =>
+    oval(282, 104, 276, 78, { fill: '#3f2b86', opacity: 0.5, filter: blur(6) }) +
+    oval(282, 96, 274, 76, { fill: down(pink.main, pink.deep), stroke: pink.line, 'stroke-width': 3 }) +
+    oval(282, 82, 274, 74, { fill: down(gold.light, gold.main), stroke: gold.line, 'stroke-width': 2 }) +
+    oval(282, 80, 258, 66, { fill: down('#ffffff', '#ffe6f3', '#f6d2f2') }) +
+    oval(282, 80, 176, 43, { fill: 'none', stroke: pink.main, 'stroke-width': 4, 'stroke-dasharray': '12 9' }) +
+    oval(282, 80, 92, 22, { fill: lilac.light }) +
+    times(LAMPS, (index) => {
+      const angle = (index / LAMPS) * Math.PI;
+      return oval(282 + 270 * Math.cos(angle), 92 + 74 * Math.sin(angle), 5, 5, {
+        fill: index % 2 ? '#fff' : gold.light,
+      });
+    }),
+};
+
+export default [
+  gauge('percent_back', lilac.deep),
+  gauge('percent', gold.main),
+  floor,
+  ...PAGES.flatMap(({ title, tone, draw }, index): Picture[] => [
+    {
+      path: `res/ui/pnl_suit/bg${index}.png`,
+      width: PAGE.width + 2 * MARGIN,
+      height: PAGE.height + 2 * MARGIN,
+      draw: () => page(tone, draw),
+    },
+    {
+      path: `res/ui/pnl_suit/text${index}.png`,
+      ...TITLE,
+      draw: () =>
+        letters(title, TITLE.width / 2, 62, 52, tone) + star4(18, 24, 26, gold.light) + star4(362, 58, 30, gold.light),
+    },
+  ]),
+  caption,
+] satisfies Picture[];

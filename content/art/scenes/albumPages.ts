@@ -1,0 +1,235 @@
+/** The five scenes of the album of suits. In each the suits stand in up to four rows, one below the other. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { flower, heart, shaded, star, star4 } from '../motifs';
+import { across, blur, box, down, each, oval, path, round, times } from '../svg';
+import { curtain } from './furniture';
+import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
+import { cupcake, lollipop } from './sweets';
+
+export const PAGE = { width: 520, height: 1160 } as const;
+/** The heights at which the rows stand, in the measure of the page. */
+const ROWS = [355, 610, 865, 1120] as const;
+
+const { width: W, height: H } = PAGE;
+const MIDDLE = W / 2;
+const { gold, lilac, mint, peach, pink, rose, sky } = tones;
+const mirrored = (part: string) => `<g transform="translate(${W} 0) scale(-1 1)">${part}</g>`;
+const onBothSides = (part: string) => part + mirrored(part);
+
+/** A soft disc on which a row stands out from the scene. */
+const spotlight = (y: number) => oval(MIDDLE, y - 120, 230, 120, { fill: round(['#fff/.55', '#fff/.2', '#fff/0']) });
+
+/** A cake with a tier for each row. */
+export function candyPage(): string {
+  const creams = [pink, peach, lilac, mint];
+  const tier = (y: number, index: number) => {
+    const half = 196 + index * 18;
+    const tone = creams[index]!;
+    const drips = 9;
+    const drip = (2 * half) / drips;
+    const icing = `M${MIDDLE - half},${y} H${MIDDLE + half} v22${times(drips, (turn) => ` q${-drip / 2},${turn % 2 ? 20 : 40} ${-drip},0`)}Z`;
+    return (
+      box(MIDDLE - half, y, 2 * half, 262, 0, {
+        fill: across(tone.main, tone.light, '#fffaf6', tone.light, tone.main),
+      }) +
+      times(7, (place) =>
+        heart(MIDDLE - half + (place + 0.5) * ((2 * half) / 7), y + 214, 20, { fill: '#fff', opacity: 0.8 }),
+      ) +
+      path(icing, { fill: down('#ffffff', '#fff1f7') }) +
+      oval(MIDDLE, y, half, 17, { fill: down('#ffffff', '#ffe9f3') })
+    );
+  };
+  return (
+    box(0, 0, W, H, 0, { fill: down('#ffd3e6', '#ffe2ea', '#fff0dc') }) +
+    times(9, (index) => box(index * 62, 0, 31, H, 0, { fill: '#fff', opacity: 0.28 })) +
+    onBothSides(cloud(40, 150, 70, 0.9) + cloud(10, 260, 60, 0.8)) +
+    sparkles(5, 30, W, H) +
+    each([...ROWS.entries()], (index, y) => tier(y, index)) +
+    onBothSides(
+      lollipop(34, 356, 92, rose, -8) +
+        cupcake(30, 612, 52, lilac) +
+        cupcake(26, 868, 54, sky) +
+        lollipop(24, 1120, 96, mint, -6),
+    )
+  );
+}
+
+/** A palace with a flight of marble steps to each row. */
+export function palacePage(): string {
+  const cloth = { light: '#e3d3ff', main: '#cdb6f8', deep: '#ad90e6', line: lilac.line };
+  const arch = (x: number, y: number) =>
+    path(`M${x - 62},${y} V${y - 150} a62,62 0 0 1 124,0 V${y}Z`, {
+      fill: down('#b9cbff', '#e2d8ff', '#ffe6f0'),
+      stroke: '#fff',
+      'stroke-width': 7,
+    }) + castle(x, y, 88, lilac, 0.5);
+  const column = (x: number, y: number) =>
+    box(x - 13, y - 238, 26, 238, 4, { fill: across('#e9dcfa', '#ffffff', '#e3d2f6') }) +
+    each([[y - 242], [y - 12]], (top) => box(x - 18, top, 36, 12, 5, { fill: shaded(gold) }));
+  const landing = (y: number) =>
+    each([[MIDDLE - 160], [MIDDLE], [MIDDLE + 160]], (x) => arch(x, y - 8)) +
+    onBothSides(column(20, y - 4)) +
+    spotlight(y) +
+    box(0, y - 8, W, 14, 0, { fill: down('#ffffff', '#f0e4fb') }) +
+    box(0, y + 6, W, 9, 0, { fill: '#dcc9f2' }) +
+    path(`M${MIDDLE - 130},${y - 8} h260 l22,23 h-304Z`, { fill: down(rose.light, pink.main) }) +
+    path(`M${MIDDLE - 130},${y - 8} l-22,23 M${MIDDLE + 130},${y - 8} l22,23`, {
+      stroke: gold.main,
+      'stroke-width': 4,
+    });
+  return (
+    box(0, 0, W, H, 0, { fill: down('#d9c8f8', '#eadcfb', '#f6e6f8') }) +
+    ROWS.map(landing).join('') +
+    onBothSides(
+      curtain(
+        [
+          [0, 76],
+          [150, 34],
+          [250, 22],
+        ],
+        4,
+        cloth,
+      ),
+    ) +
+    path(`M${MIDDLE},0 v34`, { stroke: gold.deep, 'stroke-width': 4 }) +
+    sparkles(12, 34, W, H)
+  );
+}
+
+/** Hills in bloom. */
+export function gardenPage(): string {
+  const hill = (y: number, index: number) =>
+    path(`M0,${y + 4} Q${W * (index % 2 ? 0.3 : 0.7)},${y - 36} ${W},${y + 2} V${H} H0Z`, {
+      fill: down(index % 2 ? '#c9f0bd' : '#bdeecb', '#8fd9ae'),
+    }) +
+    spotlight(y + 14) +
+    path(`M60,${y - 2} Q${MIDDLE},${y - 22} ${W - 60},${y - 2} Q${MIDDLE},${y + 30} 60,${y - 2}Z`, {
+      fill: '#f6ffe9',
+      opacity: 0.7,
+    });
+  const rainbow = ['#ffb3cf', '#ffd9a8', '#fff3b0', '#c5f3d6', '#bfd9ff', '#d9c6ff']
+    .map((colour, index) =>
+      oval(MIDDLE, 330, 250 - index * 13, 250 - index * 13, {
+        fill: 'none',
+        stroke: colour,
+        'stroke-width': 13,
+        opacity: 0.5,
+      }),
+    )
+    .join('');
+  return (
+    box(0, 0, W, H, 0, { fill: down('#a9d8ff', '#d6ecff', '#f3fbe6') }) +
+    sunGlow(MIDDLE, 200, 220) +
+    rainbow +
+    onBothSides(cloud(66, 170, 70) + cloud(30, 250, 50)) +
+    each([...ROWS.entries()], (index, y) => hill(y, index)) +
+    onBothSides(bush(8, 350, 66) + bush(-4, 604, 76) + bush(2, 862, 74)) +
+    each(
+      [...ROWS.entries()],
+      (index, y) => flowerBank(index * 7 + 3, 0, 54, y + 4, 34) + flowerBank(index * 5 + 2, W - 54, W, y + 4, 34),
+    ) +
+    sparkles(23, 26, W, H)
+  );
+}
+
+/** Clouds under a night full of stars. */
+export function nightPage(): string {
+  const roll = dice(91);
+  const stars = times(90, () =>
+    oval(roll() * W, roll() * H * 0.9, 1 + roll() * 1.6, 1 + roll() * 1.6, {
+      fill: '#fff',
+      opacity: 0.5 + roll() * 0.5,
+    }),
+  );
+  const bank = (y: number, index: number) =>
+    spotlight(y) +
+    times(6, (place) => cloud(place * 104 + (index % 2 ? 4 : -18), y + 26, 92, 0.96)) +
+    star(index % 2 ? W - 32 : 32, y - 176, 34, { fill: gold.light, stroke: '#fff', 'stroke-width': 6 }, 12);
+  return (
+    box(0, 0, W, H, 0, { fill: down('#3f3a95', '#6a58bf', '#9c7fdc', '#d9a9e4', '#f8cfe6') }) +
+    stars +
+    oval(416, 190, 62, 62, { fill: '#fff3c4', opacity: 0.35, filter: blur(12) }) +
+    path('M438,136 a58,58 0 1 0 30,82 a48,48 0 1 1 -30,-82Z', { fill: down('#fffbe2', gold.light) }) +
+    path('M30,210 Q150,120 300,150', { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.5 }) +
+    star4(300, 150, 40, gold.light) +
+    each([...ROWS.entries()], (index, y) => bank(y, index)) +
+    sparkles(37, 44, W, H * 0.95)
+  );
+}
+
+/** A pavilion among mountains, lanterns and plum blossoms. */
+export function pavilionPage(): string {
+  const plum: Tone = { light: '#ffe3ea', main: '#ff9db4', deep: '#f06a8b', line: '#b8405f' };
+  const mountain = (x: number, y: number, size: number, opacity: number) =>
+    path(
+      `M${x - size},${y} Q${x - size * 0.35},${y - size * 0.5} ${x},${y - size * 1.1} Q${x + size * 0.4},${y - size * 0.45} ${x + size},${y}Z`,
+      {
+        fill: down('#9fc9c4', '#dcefe6/.3'),
+        opacity,
+      },
+    );
+  const terrace = (y: number) =>
+    mountain(120, y, 120, 0.5) +
+    mountain(390, y, 140, 0.42) +
+    spotlight(y) +
+    times(5, (place) => box(place * 128 - 2, y - 46, 10, 46, 3, { fill: rose.main })) +
+    box(0, y - 50, W, 8, 4, { fill: rose.deep }) +
+    box(0, y - 28, W, 5, 2, { fill: rose.deep, opacity: 0.7 }) +
+    box(0, y - 8, W, 16, 0, { fill: down('#fff6e4', '#f3dcb8') }) +
+    box(0, y + 8, W, 10, 0, { fill: down('#dcae7d', '#c98f62') });
+  const lantern = (x: number, y: number) =>
+    path(`M${x},${y - 70} V${y - 26}`, { stroke: gold.deep, 'stroke-width': 2.5 }) +
+    oval(x, y, 21, 25, { fill: across(rose.deep, rose.main, rose.deep), stroke: rose.line, 'stroke-width': 2 }) +
+    path(
+      `M${x - 9},${y - 22} Q${x - 15},${y} ${x - 9},${y + 22} M${x + 9},${y - 22} Q${x + 15},${y} ${x + 9},${y + 22}`,
+      { fill: 'none', stroke: gold.main, 'stroke-width': 2 },
+    ) +
+    each([[y - 30], [y + 22]], (top) => box(x - 10, top, 20, 8, 3, { fill: shaded(gold) })) +
+    path(`M${x},${y + 30} v18`, { stroke: gold.main, 'stroke-width': 5, 'stroke-linecap': 'round' });
+  const branch =
+    path('M0,150 Q70,150 104,206 M52,160 Q90,140 126,150', {
+      fill: 'none',
+      stroke: '#a5705c',
+      'stroke-width': 7,
+      'stroke-linecap': 'round',
+    }) +
+    each(
+      [
+        [36, 150, 30],
+        [76, 168, 34],
+        [102, 204, 28],
+        [124, 148, 26],
+        [92, 144, 22],
+      ],
+      (x, y, size) => flower(x, y, size, x, plum),
+    );
+  /** Tiled eaves that sweep up at their ends. */
+  const roof =
+    path(`M-6,118 Q70,150 120,92 Q${MIDDLE},70 ${W - 120},92 Q${W - 70},150 ${W + 6},118 V160 Q${MIDDLE},104 -6,160Z`, {
+      fill: down('#6fb7ae', '#4c9a95'),
+      stroke: '#2f7a78',
+      'stroke-width': 2.5,
+    }) +
+    times(15, (place) => {
+      const x = 24 + place * 33.7;
+      const sag = 104 + 44 * ((x - MIDDLE) / MIDDLE) ** 2;
+      return oval(x, sag + 8, 12, 8, { fill: '#8fd0c6', stroke: '#2f7a78', 'stroke-width': 1.5 });
+    });
+  const mist = (y: number) =>
+    each(
+      [
+        [90, y - 70, 90],
+        [420, y - 96, 110],
+      ],
+      (x, height, size) => oval(x, height, size, 14, { fill: '#fff', opacity: 0.7, filter: blur(5) }),
+    );
+  return (
+    box(0, 0, W, H, 0, { fill: down('#cfeee6', '#f4f4df', '#ffeedd') }) +
+    oval(MIDDLE, 236, 92, 92, { fill: '#ffd9c2', opacity: 0.75 }) +
+    ROWS.map((y) => terrace(y) + mist(y)).join('') +
+    roof +
+    onBothSides(branch) +
+    onBothSides(lantern(24, 520) + lantern(24, 776) + lantern(24, 1030)) +
+    sparkles(71, 20, W, H)
+  );
+}

@@ -1,0 +1,30 @@
+/** The album of suits between two curtains, which hide the pages that wait beside it. */
+import { group, image, pin, root, roundButton } from '../../kit';
+
+/** A page is higher than the screen, so it is shown smaller. */
+const SCALE = 0.84;
+const PAGE = { width: 520, height: 1160 };
+
+const side = (edge: 'left' | 'right', name: string, button: string) =>
+  pin(
+    { [edge]: 0, centerY: 0 },
+    group({ name }, [
+      roundButton(edge, { name: button, x: edge === 'left' ? 40 : -40, y: 0, scaleX: 1.1, scaleY: 1.1 }),
+    ]),
+  );
+
+export default root([
+  image('res/ui/pnl_suit/hall.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 6 }, [
+    group({ scaleX: SCALE, scaleY: SCALE, x: (-PAGE.width / 2) * SCALE, y: (-PAGE.height / 2) * SCALE }, [
+      group({ name: 'centerNode' }),
+    ]),
+  ]),
+  group({ name: 'topNode', centerX: 0, top: 0 }),
+  group({ name: 'bottomNode', centerX: 0, bottom: 0 }),
+  side('left', 'leftNode', 'buttonLeft'),
+  side('right', 'rightNode', 'buttonRight'),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 40, y: 48 })]),
+  ]),
+]);

@@ -1,0 +1,72 @@
+import type { AdPoint } from '../../contracts/ads';
+import type { PanelContexts } from '../../contracts/panels';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+
+const OWN_AD = 'video_open_suit_reward';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_descLabel: 'Label',
+  cc_imageItemIcon: 'Sprite',
+  cc_buttonYes: 'UIButton',
+  cc_yesLabel: 'Label',
+  cc_spriteAdv: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/**
+ * Offers a present for an ad. With an `advId` the ad is the opener's, who gives the present then. Without one this dialog
+ * gives it, and unlocks the garment that belongs to it.
+ */
+export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSuitDialog'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelSuitDialog.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  private ad: AskedAd<typeof OWN_AD> | null = null;
+
+  override buildUi() {
+    const { itemId, desc, icon, btnText, advId } = this.context ?? {};
+    mgrAdv.setAdFlag(this.spriteAdv);
+    const picture = icon ?? (itemId && db.get_item_db(itemId)?.icon);
+    if (picture) this.imageItemIcon.loadImage(picture);
+    if (desc) this.descLabel.text = desc;
+    if (btnText) this.yesLabel.text = btnText;
+    mgrAdv.statisVideoShow(advId ?? OWN_AD);
+    this.ad = new AskedAd(OWN_AD, () => this.give());
+  }
+
+  private give() {
+    const { itemId, count = 0, modelId } = this.context ?? {};
+    if (itemId) registry.mgrAlert.addAndAlert({ itemId, count });
+    if (modelId !== undefined) {
+      registry.mgrDIY.unlockPart(`${modelId}`);
+      const garment = db.get_make_clothes_model_db(modelId);
+      if (garment?.itemId) models.mItem.addItem(garment.itemId, 1);
+    }
+    this.close();
+  }
+
+  on_click_buttonYes() {
+    if (this.isClosing) return;
+    const { advId, roleId } = this.context ?? {};
+    if (!advId) return this.ad?.play(null, false);
+    this.closeWith(() => mgrAdv.dispatchAdv<AdPoint>(advId, roleId ?? null, true));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad?.dispose();
+    super.dispose();
+  }
+}

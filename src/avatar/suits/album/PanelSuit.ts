@@ -1,0 +1,99 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SUIT_GROUP, SuitGroup } from './SuitGroup';
+
+const PAGES = 5;
+const GREETING = 'zlv_08';
+/** The page falls from here into its place. */
+const ABOVE = -1100;
+/** A page beside the screen, and the seconds of its way. */
+const ASIDE = 600;
+const SLIDE = 0.45;
+/** Statistics events: the album opens, for the first time and at any time; a page is turned. */
+const EVENT = { firstOpened: 7051, opened: 7401, turned: 7052 };
+
+const NODES = {
+  cc_centerNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonLeft: 'UIButton',
+  cc_buttonRight: 'UIButton',
+} as const;
+
+/** The album of all suits. Each group has a page. */
+export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelSuit.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private curGid = 0;
+  private shown!: SuitGroup;
+  /** The page that comes in next. */
+  private spare!: SuitGroup;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(SUIT_GROUP);
+  }
+
+  override buildUi() {
+    GameStatistics.statisCommonEvent(EVENT.opened);
+    this.spare = this.makePage();
+    this.spare.hide();
+    this.shown = this.makePage();
+    this.shown.setSuits(this.curGid);
+    this.centerNode.y = ABOVE;
+    tween(this.centerNode).to(0.5, { y: 0 }, OPTION.BACK_OUT).start();
+    const refresh = () => this.shown.refresh();
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemDb }) => {
+        if (itemDb.type === ITEM_TYPE.wear && itemDb.subType === WEAR_KIND.part) refresh();
+      },
+      SUIT_UPDATE: refresh,
+    });
+    this.startProcMsg();
+    mgrSound.playSound(GREETING);
+    GameStatistics.statisCommonEventOnce(EVENT.firstOpened);
+  }
+  private makePage() {
+    const page = new SuitGroup(() => this.close());
+    page.setParent(this.centerNode);
+    return page;
+  }
+
+  /** Slides the page of another group in from one side, and the shown one out at the other. */
+  private turn(step: 1 | -1) {
+    GameStatistics.statisCommonEvent(EVENT.turned);
+    this.curGid = (this.curGid + step + PAGES) % PAGES;
+    const { shown: leaving, spare: coming } = this;
+    coming.setSuits(this.curGid);
+    coming.show();
+    coming.setPosition(-step * ASIDE, 0);
+    tween(coming.resNode, true).to(SLIDE, { x: 0 }, OPTION.SINE_IN_OUT).start();
+    tween(leaving.resNode, true)
+      .to(SLIDE, { x: step * ASIDE }, OPTION.SINE_IN_OUT)
+      .hide()
+      .start();
+    this.shown = coming;
+    this.spare = leaving;
+  }
+  on_click_buttonLeft() {
+    this.turn(1);
+  }
+  on_click_buttonRight() {
+    this.turn(-1);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.shown?.dispose();
+    this.spare?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,66 @@
+import type { SuitId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { clearTween } from '../../../core/motion/tween';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { Image } from '../../../platform';
+import { playTipRot } from '../../../ui/effects/loops';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { mgrPart } from '../../parts/mgrPart';
+import { mgrSuit } from '../mgrSuit';
+
+const SIZE = { width: 174, height: 249 };
+/** How far the caption hangs below the suit, and where its text and the red dot stand. */
+const CAPTION_DROP = 2;
+const TEXT = { x: 30, y: 4 };
+const DOT = { x: 110, y: 224 };
+/** Statistics event: a suit is chosen in the album. */
+const CHOSEN = 7053;
+
+/** A suit on a page of the album. Its lower edge stands on the row. */
+export class SuitItem extends Image {
+  private suitId: SuitId = '';
+  private readonly count = new SimpleRichText();
+  private readonly dot = new Image();
+
+  /** `leave` closes the album while the curtain hides the screen. */
+  constructor(private readonly leave: Done) {
+    super();
+    Object.assign(this, SIZE, { anchorX: 0.5, anchorY: 1 });
+    const caption = this.addChild(new Image());
+    caption.skin = 'res/ui/pnl_suit/text_bg.png';
+    Object.assign(caption, { anchorX: 0.5, anchorY: 1, x: SIZE.width / 2, y: SIZE.height + CAPTION_DROP });
+    Object.assign(this.count, TEXT, { fontSize: 18, color: '#ff8003', strokeColor: '#ffffff' });
+    caption.addChild(this.count);
+    this.dot.skin = 'res/ui/btns/tip.png';
+    Object.assign(this.dot, DOT);
+    this.addChild(this.dot);
+    addClickEvent(this, () => this.choose());
+  }
+
+  setSuitId(suitId: SuitId) {
+    this.suitId = suitId;
+    this.skin = db.get_suit_db(suitId)?.icon ?? '';
+    this.refresh();
+  }
+  refresh() {
+    const [owned, all] = mgrSuit.getSuitTypeTitle(this.suitId);
+    this.count.text = `<>${owned}/</><color:#00b415>${all}</>`;
+    this.dot.visible = owned === all && !mgrSuit.isSuitAwarded(this.suitId);
+    if (this.dot.visible) playTipRot(this.dot);
+    else clearTween(this.dot);
+  }
+
+  private choose() {
+    GameStatistics.statisCommonEvent(CHOSEN);
+    const event = db.get_suit_db(this.suitId)?.fromSuitStatistics;
+    if (event) GameStatistics.statisCommonEvent(event);
+    mgrPart.openPanelSuitDetal(this.suitId, false, undefined, this.leave);
+  }
+
+  override destroy(destroyChildren?: boolean) {
+    clearTween(this.dot);
+    super.destroy(destroyChildren);
+  }
+}

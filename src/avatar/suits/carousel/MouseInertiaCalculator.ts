@@ -1,0 +1,71 @@
+import { _G } from '../../../core/_G';
+import { Timer } from '../../../core/Timer';
+import { Vector2, type XY } from '../../../platform';
+
+/** The speed is taken from so many of the finger's last moves. */
+const MOST_MOVES = 5;
+
+/** Watches a finger, to tell how fast it was when it let go. */
+export class MouseInertiaCalculator {
+  isTouched = false;
+  /** The last moves, and the seconds that each took. */
+  private readonly moves: Vector2[] = [];
+  private readonly times: number[] = [];
+  private readonly pressed = new Vector2();
+  private readonly last = new Vector2();
+  private lastTime = 0;
+
+  /** How far the finger is from where it was pressed. */
+  get totalDeltaX() {
+    return this.last.x - this.pressed.x;
+  }
+  get totalDeltaY() {
+    return this.last.y - this.pressed.y;
+  }
+
+  onTouchStart(x: number, y: number) {
+    this.isTouched = true;
+    Object.assign(this.pressed, { x, y });
+    Object.assign(this.last, { x, y });
+    for (const move of this.moves) _G.pool.put(move);
+    this.moves.length = 0;
+    this.times.length = 0;
+    this.lastTime = Timer.time;
+  }
+  onTouchMove(x: number, y: number) {
+    if (this.isTouched) this.record(x, y);
+  }
+  onTouchEnd(x: number, y: number) {
+    if (!this.isTouched) return;
+    this.record(x, y);
+    this.isTouched = false;
+  }
+  private record(x: number, y: number) {
+    const { moves, times, last } = this;
+    const isFull = moves.length === MOST_MOVES;
+    const move = isFull ? moves.shift()! : _G.pool.get(Vector2);
+    if (isFull) times.shift();
+    moves.push(move);
+    times.push(Timer.time - this.lastTime);
+    move.x = x - last.x;
+    move.y = y - last.y;
+    Object.assign(last, { x, y });
+    this.lastTime = Timer.time;
+  }
+
+  /** The speed in pixels a second. It is 0 when the finger rested, or when all came within one frame. */
+  get velocity(): Vector2 {
+    const velocity = new Vector2();
+    this.getVelocity(velocity);
+    return velocity;
+  }
+  getVelocity(out: XY) {
+    const seconds = this.times.reduce((sum, time) => sum + time, 0);
+    out.x = out.y = 0;
+    if (seconds <= 0) return;
+    for (const { x, y } of this.moves) {
+      out.x += x / seconds;
+      out.y += y / seconds;
+    }
+  }
+}

@@ -1,0 +1,103 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { SuitId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { stage } from '../../../platform';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { registerTouchEventSafe } from '../../../ui/helper/taps';
+import { mgrSuit } from '../mgrSuit';
+import { MouseInertiaCalculator } from './MouseInertiaCalculator';
+import { placeOf, throwFrom } from './ring';
+import { CAROUSEL_CELL, SuitCarouselItem } from './SuitCarouselItem';
+
+const ORIGINS = [0, 1, 2, 3] as const;
+/** The ring turns once while it opens. */
+const OPENING = { from: -4, seconds: 0.6 };
+/** So many pixels of the finger turn the ring by one place. */
+const PLACE_WIDTH = 400;
+
+const NODES = { cc_centerNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
+
+/** A carousel of suits, which a finger turns. Four cells serve any number of them. */
+export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitList']>, NODES) {
+  override resourceName = 'res/ui/PanelSuitList.json';
+
+  private suits: SuitId[] = [];
+  private cells: SuitCarouselItem[] = [];
+  /** How far the ring is turned, and how far it was when the finger came. */
+  private curOffset = OPENING.from;
+  private fromOffset = 0;
+  private readonly finger = new MouseInertiaCalculator();
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(CAROUSEL_CELL);
+  }
+
+  override buildUi() {
+    this.suits = mgrSuit.getAllSuits(this.context);
+    this.cells = ORIGINS.map((origin) => {
+      const cell = new SuitCarouselItem(() => this.close());
+      cell.setParent(this.centerNode);
+      cell.setAlpha(0);
+      cell.callIfLoaded(() => {
+        tween(cell.resNode)
+          .delay(0.15 * (ORIGINS.length - 1 - origin))
+          .to(0.1, PROP.ALPHA1)
+          .start();
+      });
+      return cell;
+    });
+    this.offset = OPENING.from;
+    tween<PanelSuitList>(this)
+      .to(OPENING.seconds, { offset: 0 }, OPTION.SINE_OUT)
+      .call(() => this.listen())
+      .start();
+  }
+  private listen() {
+    const { finger } = this;
+    const press = () => {
+      finger.onTouchStart(stage.mouseX, stage.mouseY);
+      this.fromOffset = this.offset;
+      clearTween(this);
+    };
+    const move = () => {
+      if (!finger.isTouched) return;
+      finger.onTouchMove(stage.mouseX, stage.mouseY);
+      this.offset = this.fromOffset - finger.totalDeltaX / PLACE_WIDTH;
+    };
+    const release = () => {
+      if (!finger.isTouched) return;
+      finger.onTouchEnd(stage.mouseX, stage.mouseY);
+      const { offset, seconds } = throwFrom(this.offset, finger.velocity.x);
+      tween<PanelSuitList>(this, true).to(seconds, { offset }, OPTION.QUINT_OUT).start();
+    };
+    registerTouchEventSafe(this.resNode, this, press, move, release);
+  }
+
+  get offset() {
+    return this.curOffset;
+  }
+  /** Turns the ring. */
+  set offset(offset: number) {
+    this.curOffset = offset;
+    for (const [origin, cell] of this.cells.entries()) {
+      const { x, y, scale, suit } = placeOf(origin, offset, this.suits.length);
+      cell.setPosition(x, y);
+      cell.setScale(scale, scale);
+      cell.setZorder(scale);
+      const suitId = this.suits[suit];
+      if (suitId) cell.setData(suitId);
+    }
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    clearTween(this);
+    for (const cell of this.cells) cell.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,89 @@
+import type { SuitId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { clearTween, PROP, tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
+import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
+import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrPart } from '../../parts/mgrPart';
+import { mgrSuit } from '../mgrSuit';
+
+export const CAROUSEL_CELL = 'res/prefab/SuitItem.json';
+
+/** The largest number of players, in ten thousands, who are said to have the suit. */
+const MOST_OWNERS = 99;
+
+const NODES = {
+  cc_suitSprite: 'Image',
+  cc_suitName: 'Label',
+  cc_buttonAward: 'UIButton',
+  cc_awardCount: 'Label',
+  cc_barMask: 'UIBarMask',
+  cc_barValue: 'Label',
+  cc_collectInfo: 'Label',
+} as const;
+
+/** A place of the carousel, with the suit that stands there now. */
+export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = CAROUSEL_CELL;
+
+  private suitId: SuitId = '';
+
+  /** `leave` closes the carousel while the curtain hides the screen. */
+  constructor(private readonly leave: Done) {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    addScrollViewClick(this.resNode, () => this.openSuit());
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemDb }) => {
+        if (itemDb.type === ITEM_TYPE.wear && itemDb.subType === WEAR_KIND.part) this.refreshState();
+      },
+    });
+    this.startProcMsg();
+  }
+
+  private openSuit() {
+    if (this.suitId) mgrPart.openPanelSuitDetal(this.suitId, false, undefined, this.leave);
+  }
+
+  setData(suitId: SuitId) {
+    if (suitId === this.suitId) return;
+    this.suitId = suitId;
+    this.callIfLoaded(() => {
+      const { name = '', image = '' } = db.get_suit_db(suitId) ?? {};
+      this.suitSprite.skin = image;
+      this.suitName.text = name;
+      this.collectInfo.text = `已有${Mathf.random(1, MOST_OWNERS)}万人集齐`;
+      this.refreshState();
+    });
+  }
+  refreshState() {
+    const { suitId } = this;
+    if (!suitId) return;
+    const [owned, all] = mgrSuit.getSuitTypeTitle(suitId);
+    this.barValue.text = `${owned}/${all}`;
+    this.barMask.progress = owned / all;
+    const { node } = this.buttonAward;
+    clearTween(node);
+    node.alpha = 1;
+    node.visible = this.buttonAward.interactable = !mgrSuit.isSuitAwarded(suitId);
+    this.awardCount.text = `*${db.get_suit_db(suitId)?.diamondCount ?? 0}`;
+  }
+
+  on_click_buttonAward() {
+    if (!mgrSuit.hasSuit(this.suitId)) return registry.mgrAlert.alertDialog('集齐套装后再来领取吧~');
+    this.buttonAward.interactable = false;
+    mgrSuit.getSuitAward(this.suitId);
+    tween(this.buttonAward.node, true).to(0.1, PROP.ALPHA0).hide().start();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,98 @@
+/** The album and the carousel of suits, and the dialog that offers a present. Nothing in the game leads to them yet. */
+import { expect, test, vi } from 'vitest';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const ALBUM = 'PanelSuit';
+const CAROUSEL = 'PanelSuitList';
+const DIALOG = 'PanelSuitDialog';
+const GIFT = '12008';
+const SUIT = '1';
+
+const own = (game: Game, suitId: string) => {
+  for (const partId of game.registry.db.get_suit_db(suitId)!.parts) game.inside.BaseFacade.mItem.addItem(partId, 1);
+  game.run(1);
+};
+
+test('she turns through the five pages of the album, and a suit leads to its page', LONG, async () => {
+  const game = await enterHub();
+  game.openSample(ALBUM);
+  game.run(1);
+  const percent = () => Number.parseInt(game.textOf(`${ALBUM}/cc_percentLabel`), 10);
+  const before = percent();
+  own(game, SUIT);
+  expect(percent()).toBeGreaterThan(before);
+
+  const titles: string[] = [];
+  for (const button of ['Left', 'Left', 'Left', 'Left', 'Left', 'Right']) {
+    game.tap(`${ALBUM}/cc_button${button}`);
+    game.run(1);
+    titles.push((game.find(`${ALBUM}/cc_title`) as unknown as { skin: string }).skin.replace(/\D/g, ''));
+  }
+  expect(titles).toEqual(['1', '2', '3', '4', '0', '4']);
+
+  const suit = game.find(`${ALBUM}/cc_title`)!.parent!.children.findLast(({ visible }) => visible);
+  game.tap(suit!);
+  game.waitFor('PanelSuitDetail', 20);
+  game.run(2);
+  expect(game.panels).not.toContain(ALBUM);
+});
+
+test('a finger turns the carousel, and a whole suit pays there once', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  game.openSample(CAROUSEL);
+  game.run(1);
+  const front = () => game.find(`${CAROUSEL}/cc_centerNode`)!.children.at(-1)!;
+  const nameOf = () =>
+    (front().children[1]!.children.find(({ name }) => name === 'cc_suitName') as never as { text: string }).text;
+  const first = nameOf();
+  game.swipe({ x: 480, y: 300 }, { x: 80, y: 300 });
+  game.run(2);
+  expect(nameOf()).not.toBe(first);
+
+  const award = () => front().children.find(({ name }) => name === 'cc_buttonAward')!;
+  game.tap(award());
+  game.waitFor('PanelDialog');
+  expect(clearRewards(game)).toEqual(['集齐套装后再来领取吧~']);
+  const suit = Object.values(game.registry.db.get_suit_db_map()).find(({ name }) => name === nameOf())!;
+  own(game, suit.id);
+  const { x, y } = game.placeOf(award())!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  expect(clearRewards(game)).toEqual([`钻石*${suit.diamondCount}`]);
+  expect([gained().diamonds, award().visible]).toEqual([suit.diamondCount, false]);
+});
+
+test.each([
+  { context: { itemId: GIFT, count: 1 }, gives: 1 },
+  { context: { itemId: GIFT }, gives: 0 },
+  // The opener gives the present for its own ad.
+  { context: { itemId: GIFT, count: 1, advId: 'more_award' } as const, gives: 0 },
+])('the dialog gives $gives for $context', LONG, async ({ context, gives }) => {
+  const game = await enterHub();
+  game.registry.mgrAlert.openPanelLoading(DIALOG, context);
+  game.waitFor(DIALOG);
+  tapTwice(game, `${DIALOG}/cc_buttonYes`);
+  game.run(1);
+  clearRewards(game);
+  expect([game.count(GIFT), game.panels]).toEqual([gives, ['PanelMain']]);
+});
+
+test('a garment comes with the present', LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrAlert, mgrDIY } = game.registry;
+  const unlockPart = vi.spyOn(mgrDIY, 'unlockPart');
+  Object.assign(db.get_make_clothes_model_db_map(), { 7: { id: 7, itemId: GIFT } });
+  mgrAlert.openPanelLoading(DIALOG, { modelId: 7 });
+  game.waitFor(DIALOG);
+  tapTwice(game, `${DIALOG}/cc_buttonYes`);
+  game.run(1);
+  expect([unlockPart.mock.calls, game.count(GIFT), game.playtest.isOpen(DIALOG)]).toEqual([[['7']], 1, false]);
+});
+
+wildTaps(ALBUM);
+wildTaps(CAROUSEL);
+wildTaps(DIALOG);
