@@ -46,7 +46,7 @@ export const says = (width: number, children: readonly ViewNode[]) =>
     ]),
   ]);
 
-const price = panel('pill', { width: 96, height: 38, x: 52, y: -30 }, [
+const price = panel('pill', { width: 96, height: 38, x: 52, y: -24 }, [
   image(icon('diamond'), { x: 8, y: 4, width: 30, height: 30 }),
   label('100', 'count', 54, { x: 38, y: 3 }),
 ]);
@@ -54,7 +54,7 @@ const start = holding(
   button('开始', { name: 'buttonStart', textName: 'labelBtn', size: 'large', width: 250, x: 250, y: 126 }),
   [redDot(238, 8)],
 );
-const morePlays = middleRow({ name: 'layoutAddCount', gap: 20, x: 250, y: 90 }, [
+const morePlays = middleRow({ name: 'layoutAddCount', gap: 20, x: 250, y: 94 }, [
   holding(button('购买3次', { name: 'buttonBuyCount', tone: 'mint', width: 200 }), [price]),
   button('再玩3次', { name: 'buttonStartAdv', tone: 'gold', sign: 'video', width: 220 }),
 ]);
@@ -66,7 +66,7 @@ const invitation = everywhere('nodeInfo', [
   ]),
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
-      label('', 'body', 440, { name: 'labelDesc', x: 30, y: 26, height: 44 }),
+      label('', 'body', 440, { name: 'labelDesc', x: 30, y: 22, height: 44 }),
       start,
       hidden(morePlays),
       hidden(
@@ -133,13 +133,14 @@ export const accompanyFrame = ({ corners, own }: FrameOptions): ViewNode =>
       roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
       group({ name: 'levelNode', x: 5, y: 92 }, [levelBadge()]),
     ]),
-    group({ right: 0, top: 0 }, [
-      feature('makeup', '去装扮', { name: 'buttonFree', x: -45, y: 150 }),
-      holding(feature('shop', '部件商店', { name: 'buttonShopPart', x: -45, y: 250 }), [
+    // These stand below her bubble on every screen.
+    group({ right: 0, centerY: -130 }, [
+      feature('makeup', '去装扮', { name: 'buttonFree', x: -45 }),
+      holding(feature('shop', '部件商店', { name: 'buttonShopPart', x: -45, y: 100 }), [
         hidden(image(kit('flag_new'), { name: 'tipShopPart', x: 62, y: 8, ...middle })),
       ]),
       hidden(
-        group({ name: 'nodeMoreGameBox', x: -45, y: 350 }, [feature('gift', '更多', { name: 'buttonMoreGameBox' })]),
+        group({ name: 'nodeMoreGameBox', x: -45, y: 200 }, [feature('gift', '更多', { name: 'buttonMoreGameBox' })]),
       ),
     ]),
     group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),

@@ -1,0 +1,30 @@
+/** The inspiration cards: the card of a suit, an empty slot, and a picture for each idea. */
+import { tones } from '../../kit/theme/color';
+import type { Picture } from '../picture';
+import { IDEA, ideas } from '../scenes/ideas';
+import { box, down, group, path } from '../svg';
+
+const pathOf = (name: string) => `res/ui/pnl_outside/${name}.png`;
+const CARD = { width: 130, height: 180 } as const;
+
+const card = (name: string, body: string): Picture => ({ path: pathOf(name), ...CARD, draw: () => body });
+const { pink, lilac } = tones;
+
+const full =
+  box(2, 4, 126, 174, 20, { fill: pink.deep }) +
+  box(2, 2, 126, 172, 20, { fill: down('#ffffff', '#ffe9f4'), stroke: pink.deep, 'stroke-width': 2.5 }) +
+  box(34, 140, 80, 28, 14, { fill: '#fff', stroke: pink.light, 'stroke-width': 2 });
+const empty =
+  box(3, 3, 124, 172, 20, { fill: '#f4ecff', stroke: lilac.main, 'stroke-width': 3, 'stroke-dasharray': '10 8' }) +
+  path('M65,68 v44 M43,90 h44', { stroke: lilac.main, 'stroke-width': 10, 'stroke-linecap': 'round' });
+
+const idea = ([name, draw]: [string, () => string]): Picture => ({
+  path: pathOf(`idea_${name}`),
+  ...IDEA,
+  draw: () =>
+    `<clipPath id="idea"><rect width="${IDEA.width}" height="${IDEA.height}" rx="24"/></clipPath>` +
+    group({ 'clip-path': 'url(#idea)' }, draw()) +
+    box(2, 2, IDEA.width - 4, IDEA.height - 4, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
+});
+
+export default [card('bg_card', full), card('card_empty', empty), ...Object.entries(ideas).map(idea)];

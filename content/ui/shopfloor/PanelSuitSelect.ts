@@ -1,0 +1,22 @@
+/** The suits that may be chosen for a slot. */
+import { box, dialog, label, list } from '../../kit';
+
+const CELL = [154, 210] as const;
+
+export default dialog({
+  title: '选择套装',
+  width: 530,
+  close: 'buttonClose',
+  body: [
+    box({ width: 3 * CELL[0], height: 3 * CELL[1] }, [
+      list('reuseScrollView', 3 * CELL[0], 3 * CELL[1], { cell: CELL, columns: 3 }),
+      label('哎呀，一件套装都没有，赶快去收集吧', 'body', 420, {
+        name: 'emptyLabel',
+        x: 21,
+        y: 250,
+        height: 90,
+        wordWrap: true,
+      }),
+    ]),
+  ],
+});
