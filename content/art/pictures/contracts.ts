@@ -37,7 +37,8 @@ function background(): string {
       ),
     );
   const rays = WHEEL_ORDER.map((doll, index) => ray(DOLL_TONES[doll]!, index * SECTOR));
-  const flowers = WHEEL_ORDER.map((_, index) =>
+  // The title covers the place of the first one.
+  const flowers = [1, 2, 3, 4, 5, 6].map((index) =>
     at(width / 2, height / 2, 1, index * SECTOR, flower(0, -338, 84, index * 20)),
   );
   return [

@@ -37,9 +37,12 @@ export default root([
   ]),
   mask(),
   group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'boxButtons' }, WHEEL_ORDER.map(petal)),
-    image(art('circle.png'), { name: 'spriteCenterCircle', ...middle }),
-    ...WHEEL_ORDER.map(figure),
+    // The chosen petal grows, and must still fit the narrowest screen.
+    group({ scaleX: 0.92, scaleY: 0.92 }, [
+      group({ name: 'boxButtons' }, WHEEL_ORDER.map(petal)),
+      image(art('circle.png'), { name: 'spriteCenterCircle', ...middle }),
+      ...WHEEL_ORDER.map(figure),
+    ]),
     image(art('title.png'), { name: 'spriteTitle', ...middle, y: -392 }),
     button('就选她啦', { name: 'buttonOk', size: 'large', width: 260, y: 394 }),
   ]),
