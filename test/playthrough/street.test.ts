@@ -175,6 +175,21 @@ test('a tired doll plays on for diamonds or an ad, three games each', LONG, asyn
   game.until(() => !game.panels.includes('PanelOutside'), 20);
 });
 
+test('where the way out is asked for, the player may also stay', LONG, async () => {
+  const game = await enterStreet(WASTE);
+  game.registry.db.cop.prompt_dialog_switch = [0, 1];
+  const answer = (button: string) => {
+    game.run(1);
+    game.tap('PanelOutside/cc_buttonClose');
+    game.waitFor('PanelDialog');
+    game.tap(`PanelDialog/${button}`);
+    game.run(5);
+    return game.panels.includes('PanelOutside');
+  };
+  expect(answer('cc_buttonNo')).toBe(true);
+  expect(answer('cc_buttonYes')).toBe(false);
+});
+
 test.each(SCREENS)(
   'on a screen of %i x %i butterflies fly where they are seen and nothing covers them',
   LONG,

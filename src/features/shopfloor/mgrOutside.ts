@@ -151,6 +151,7 @@ export class mgrOutside extends _mgrBase {
   static finishLingGan(): ItemInfo[] {
     return this.endPlay(BUTTERFLIES, this.curLingGanDb, this.lingGanScore);
   }
+
   // Waste sorting.
 
   static curLajiIndex = 0;

@@ -130,7 +130,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     if (leaveToCollected(close)) return;
     const leave = () => mgrGame.tryEnterMain(close);
     if (!db.cop.prompt_dialog_switch[SLOTS.exitQuestion]) return leave();
-    mgrAlert.alertDialog('确定要退出陪伴吗', '提示', leave, null, '坚持退出', '返回继续');
+    mgrAlert.alertDialog('确定要退出陪伴吗', '提示', leave, _G.EMPTY_FUN, '坚持退出', '返回继续');
   }
 
   on_click_buttonBuyCount() {

@@ -82,7 +82,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   private onRoomLoaded() {
     this.resNode.addChildAt(this.room.scene, 0);
     this.room.changeToMain();
-    const avatar = new RoleAvatar();
+    const avatar = new RoleAvatar(null, (doll) => doll.checkPowerState());
     this.avatar = avatar;
     this.room.root.addChild(avatar);
     avatar.on('Exit', this, (id) => {
