@@ -1,7 +1,7 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { HubHandover } from '../../../contracts/panels';
 import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
-import type { Done, PartMap, Power } from '../../../contracts/shared';
+import { type Done, type PartMap, POWER, type Power } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
@@ -33,6 +33,9 @@ const BEFORE_HUB = 0.5;
 
 /** Seconds after which the files of a ceremony no longer count as wanted. */
 const FREED_AFTER = 35;
+
+/** What a human character says at the end, by her power. */
+const HUMAN_TALKS = { [POWER.fire]: 'heihua', [POWER.water]: 'keai', none: 'wenrou' } as const;
 
 const roleOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow> | undefined =>
   db.get_role_contract_db_map()[index ?? -1];
@@ -154,7 +157,7 @@ export class ContractAnim extends Box {
     });
   }
   private playClosingTalk() {
-    if (isHuman(this.role)) mgrSound.playTalk('wenrou');
+    if (isHuman(this.role)) mgrSound.playTalk(HUMAN_TALKS[this.context.powerId ?? 'none']);
     else if (this.bSwitch) mgrSound.playTalk('zlv_35');
   }
 
