@@ -26,9 +26,10 @@ export async function figureOf(studio: Studio, size = FIGURE, turn = whole.turn)
   const picture = await (await studio.shoot(shot)).trim({ threshold: 4 }).png().toBuffer();
   return file(sharp(picture).resize({ ...size, fit: 'contain', position: 'bottom', background: '#0000' }));
 }
-/** The silhouette of a figure, for a character whom the player does not know yet. */
+/** A figure as if made of lilac porcelain, for a character whom the player has not won yet. */
 export async function shadowOf(figure: Buffer): Promise<Buffer> {
   const alpha = await sharp(figure).ensureAlpha().extractChannel('alpha').toBuffer();
-  const ground = sharp({ create: { ...FIGURE, channels: 3, background: '#c9b6ea' } });
-  return file(ground.joinChannel(alpha));
+  const pale = sharp(await sharp(figure).flatten({ background: '#fff' }).greyscale().linear(0.5, 112).png().toBuffer());
+  const porcelain = await pale.tint('#c4aef0').removeAlpha().png().toBuffer();
+  return file(sharp(porcelain).joinChannel(alpha));
 }

@@ -42,10 +42,11 @@ const suitLooks = Object.values(suits).flatMap(({ id, icon, image, parts }) => [
   { picture: `${TAKEN}/${icon}`, parts },
   { picture: `${TAKEN}/${image}`, parts, posture: postureOf(Number(id)) },
 ]);
-const characterLooks = Object.entries(characters).map(([key, { parts }]) => {
+const characterLooks = Object.entries(characters).map(([key, { parts, set }]) => {
   const index = Number(key);
   const shadow = `${TAKEN}/${figureFile(index, true)}`;
-  return { picture: `${TAKEN}/${figureFile(index)}`, parts, shadow, head: headFile(roleOf(index)) };
+  const picture = `${TAKEN}/${figureFile(index)}`;
+  return { picture, parts, posture: postureOf(set), shadow, head: headFile(roleOf(index)) };
 });
 
 const inHand = new Set(wardrobe.filter(({ more }) => more.idleAnim).map(({ id }) => id));
@@ -56,7 +57,9 @@ const posterLooks = posters.map(({ set, clip, seconds, mood }, i) => ({
   poster: { clip, seconds, mood },
 }));
 
-type Picture = Look & Partial<(typeof characterLooks)[number] & (typeof posterLooks)[number]>;
+type Picture = Look &
+  Pick<(typeof suitLooks)[number], 'parts'> &
+  Partial<{ shadow: string; head: string } & Pick<(typeof posterLooks)[number], 'poster'>>;
 const looks = ([...suitLooks, ...characterLooks, ...posterLooks] as readonly Picture[]).filter(isOutdated);
 if (looks.length) {
   const studio = await Studio.open();
@@ -67,11 +70,12 @@ if (looks.length) {
         await studio.call('pose', look.poster.clip, look.poster.seconds);
         await studio.call('pose', `face_doll-${look.poster.mood}`, 0.9, 'face');
       }
+      if (look.head) write(look.head, await portraitOf(studio));
       if (look.posture) await pose(studio, look.posture, look.parts);
-      const figure = await figureOf(studio, look.poster ? POSTER : look.posture && POSED, look.posture?.turn);
+      const size = look.poster ? POSTER : look.posture && !look.shadow ? POSED : undefined;
+      const figure = await figureOf(studio, size, look.posture?.turn);
       write(look.picture, figure);
       if (look.shadow) write(look.shadow, await shadowOf(figure));
-      if (look.head) write(look.head, await portraitOf(studio));
       rememberLook(look);
     }
   } finally {

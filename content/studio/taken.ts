@@ -40,13 +40,15 @@ export function remember(taken: readonly Wear[]): void {
 }
 const writeList = (list: Record<string, string>) => writeFileSync(LIST, `${JSON.stringify(list, null, 1)}\n`);
 
-/** The doll in several parts. These pictures stand in the list by their paths. */
+/** The doll in several parts, or a figure of other files. These pictures stand in the list by their paths. */
 export interface Look {
   readonly picture: string;
-  readonly parts: readonly string[];
+  readonly parts?: readonly string[];
+  readonly files?: readonly string[];
   readonly posture?: Posture;
 }
-function lookSource({ parts, posture }: Look) {
+function lookSource({ parts = [], files, posture }: Look) {
+  if (files) return digestOf(files.map(hashOfFile));
   const source = sourceOf(...wardrobe.filter(({ id }) => parts.includes(id)));
   return posture ? digestOf([source, posture]) : source;
 }

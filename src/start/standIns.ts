@@ -8,12 +8,9 @@ import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
 import { db } from '../data/tables/db';
-import { mgrGame } from '../hub/game/mgrGame';
 import { mgrAlert } from '../hub/mgrAlert';
 import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
 import type { PlayableDirector } from '../scripts/timeline/PlayableDirector';
-import { PanelBase } from '../ui/base/PanelBase';
-import { registerPanels } from '../ui/base/requireModule';
 
 registry.KeyboardDebugTool = { remove() {} };
 
@@ -32,6 +29,7 @@ registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => nu
 registry.mgrConstellationTest = partly({ ...manager, getLuckyPartId() {} });
 registry.mgrClassRoom = partly({
   ...manager,
+  getDailyCourseCount: () => 1,
   getRoleLevel: () => 0,
   getXiuBiaoModelData: () => ({ bYouXiu: null, wxModelId: null, yxModelId: null }),
 });
@@ -121,35 +119,3 @@ registry.debug_ui = {
 registry.DebugList = partly({ openList() {} });
 registry.DebugKeyDown = { onKeyDown() {}, debugGameInfo() {} };
 registry.GameRemoteRouter = partly({ create() {}, instance: null });
-
-/** In place of the collection's main screen: leads on to the suits, and from there back home. */
-class SuitsOnly extends PanelBase<void> {
-  override resourceName = 'res/ui/PanelSuitType.json';
-  override panelName = 'PanelCollectMain';
-  private readonly isWayBack = mgrPanel.findViewByName('PanelSuitType') !== null;
-  /** A jump to the suits opens their list by itself. This screen then closes beneath it. */
-  private isJump = false;
-
-  override onCreateComplete() {
-    this.registerMsg({
-      JUMP_PANEL_BEFORE: () => {
-        this.isJump = true;
-      },
-    });
-    this.startProcMsg();
-    super.onCreateComplete();
-  }
-  override buildUi() {
-    if (this.isWayBack) mgrGame.tryEnterMain(() => this.close());
-    else if (!this.isJump) mgrAlert.openPanelLoading('PanelSuitType', undefined, () => this.close());
-  }
-  override onFocus(isFocused: boolean) {
-    super.onFocus(isFocused);
-    if (this.isJump && !isFocused) timer.callLater(this, () => this.close());
-  }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
-}
-registerPanels({ 'PanelCollectMain.ts': { PanelCollectMain: SuitsOnly } });

@@ -10,7 +10,17 @@ const LIST = 'PanelSuitType';
 
 function openList(game: Game) {
   game.tap('PanelMain/cc_buttonSuit');
+  game.waitFor('PanelCollectMain', 20);
+  game.tap('PanelCollectMain/cc_buttonSuit');
   game.waitFor(LIST, 20);
+}
+function leaveCollection(game: Game) {
+  game.waitFor('PanelCollectMain');
+  game.run(1);
+  game.tap('PanelCollectMain/cc_buttonClose');
+  game.waitFor('PanelMain', 20);
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
 }
 /** What the first cells say, row by row. */
 function cells(game: Game, count: number) {
@@ -42,8 +52,7 @@ test('the hub leads to all suits and back, and the list follows what she gains',
   expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before + first!.parts.length}/${all}`);
 
   game.tap(`${LIST}/cc_buttonClose`);
-  game.waitFor('PanelMain');
-  expect(game.panels).toEqual(['PanelMain']);
+  leaveCollection(game);
 });
 
 test('a jump leads to the suits too, and home from there', LONG, async () => {
@@ -51,11 +60,8 @@ test('a jump leads to the suits too, and home from there', LONG, async () => {
   game.registry.mgrJumpPanel.jumpTo(17);
   game.waitFor(LIST, 20);
   game.run(2);
-  expect(game.panels).toEqual([LIST]);
   game.tap(`${LIST}/cc_buttonClose`);
-  game.waitFor('PanelMain', 20);
-  game.run(2);
-  expect(game.panels).toEqual(['PanelMain']);
+  leaveCollection(game);
 });
 
 wildTaps(LIST);

@@ -23,6 +23,8 @@ const FREE_DRESS = '12007';
 
 function openFromHub(game: Game) {
   game.tap('PanelMain/cc_buttonSuit');
+  game.waitFor('PanelCollectMain', 20);
+  game.tap('PanelCollectMain/cc_buttonSuit');
   game.waitFor(LIST, 20);
   const scroll = game.find(`${LIST}/cc_scrollView`)!;
   game.tap(scroll.children[0]!.children[0]!);

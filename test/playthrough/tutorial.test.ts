@@ -22,6 +22,7 @@ const POINTED_AT: readonly GuideNode[] = [
   TOOL,
   TOOL,
   'PanelMain.buttonSuit',
+  'PanelCollectMain.buttonSuit',
   'PanelSuitType.suitItem',
   'PanelSuitDetail.buttonGo',
   'PanelPhone.buttonYes',

@@ -10,10 +10,11 @@ import { MIDDLE } from './phrases';
 const TAP_THE_GEM = '点击契约宝石，\n和娃娃缔结契约吧！';
 const SUIT_PAGES: readonly PanelName[] = ['PanelCollectMain', 'PanelSuitType', 'PanelSuitDetail'];
 
-/** Width and height of the holes round a large button, the button of a part, a suit, and a client's message. */
+/** Width and height of the holes round a large button, the button of a part, a suit, the island of the suits, and a client's message. */
 const LARGE_BUTTON = [310, 116] as const;
 const GO_BUTTON = [224, 96] as const;
 const SUIT = [186, 306] as const;
+const SUIT_ISLAND = [214, 236] as const;
 const MESSAGE = [504, 148] as const;
 
 export function addFirstRunGuides() {
@@ -101,8 +102,8 @@ function addSuitPages() {
   AddGuide('ENTER_COLLECT_MAIN', [
     GUD.waitTime(0.5),
     GUD.playTalk('xs_bc_3'),
-    GUD.showMsg('先来看看漂亮的套装吧！', 0, -150),
-    GUD.waitAndClick('PanelCollectMain.buttonSuit'),
+    GUD.showMsg('先来看看漂亮的套装吧！', 0, 250),
+    GUD.waitAndClick('PanelCollectMain.buttonSuit', MIDDLE, ...SUIT_ISLAND),
     milestone('suitsOpened'),
     GUD.closeAndSave(),
   ]);

@@ -1,0 +1,147 @@
+/** The collection: its five islands in the evening sky, and the pages of its picture scroll. */
+import { color, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { flower, heart } from '../motifs';
+import type { Picture } from '../picture';
+import { collectionSky } from '../scenes/collectionSky';
+import { gala } from '../scenes/gala';
+import {
+  crystalIsland,
+  flowerRim,
+  houseIsland,
+  islandShade,
+  nestIsland,
+  railIsland,
+  stageIsland,
+} from '../scenes/islands';
+import { classroom, night } from '../scenes/places';
+import { garden } from '../scenes/scenes';
+import { showcase } from '../scenes/showcase';
+import { at, blur, box, down, oval, times } from '../svg';
+
+const { gold, pink } = tones;
+
+const icon = (name: string) => `content/taken/res/icon/${name}.png`;
+
+/** An island's picture. The middle of its meadow lies at `MEADOW`, and things that were photographed stand on it. */
+const SIZE = 240;
+const HEIGHT = 260;
+const MEADOW = 182;
+type Thing = readonly [file: string, middle: number, bottom: number, width: number, height: number];
+const island = (name: string, draw: () => string, things: readonly Thing[] = []): Picture => ({
+  path: `res/ui/pnl_collect_main/${name}.png`,
+  width: SIZE,
+  height: HEIGHT,
+  draw: () => at(SIZE / 2, MEADOW, 1, 0, islandShade(210), draw()),
+  paste: things.map(([file, middle, bottom, width, height]) => ({
+    file: icon(file),
+    x: SIZE / 2 + middle - width / 2,
+    y: MEADOW + bottom - height,
+    width,
+  })),
+});
+/** Figures are taken in a frame of 348 x 498, all other things in a square. */
+const figure = (character: number, middle: number, bottom: number, height: number): Thing => [
+  `character/${character}`,
+  middle,
+  bottom,
+  (height * 348) / 498,
+  height,
+];
+const square = (file: string, middle: number, bottom: number, size: number): Thing => [
+  file,
+  middle,
+  bottom,
+  size,
+  size,
+];
+
+/** How full a collection is: a heart of glass that fills from below. */
+const heartOf = (name: string, draw: () => string): Picture => ({
+  path: `res/ui/pnl_collect_main/${name}.png`,
+  width: 56,
+  height: 52,
+  draw,
+});
+const HEART = [28, 28, 52] as const;
+const glassHeart = heartOf(
+  'heart_glass',
+  () =>
+    heart(...HEART, { fill: down('#fff6fb', '#f3dcef'), stroke: '#fff', 'stroke-width': 9 }) +
+    heart(...HEART, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 4 }),
+);
+const fullHeart = heartOf(
+  'heart_full',
+  () =>
+    heart(...HEART, { fill: down(tones.pink.main, tones.rose.main), stroke: tones.rose.line, 'stroke-width': 4 }) +
+    oval(17, 17, 6, 4, { fill: '#fff', opacity: 0.9, transform: 'rotate(-35 17 17)' }),
+);
+
+/** The landscape of a page in the picture scroll. It is hazy, so that the characters stand out. */
+const PAGE = { width: 528, height: 752 };
+const SCALE = PAGE.width / screen.maxWidth;
+const scrollPage = (draw: () => string, i: number): Picture => ({
+  path: `res/ui/pnl_collect_role/page_${i + 1}.jpg`,
+  ...PAGE,
+  isSoft: true,
+  draw: () =>
+    at(0, (PAGE.height - screen.maxHeight * SCALE) * 0.25, SCALE, 0, draw()) +
+    box(0, 0, PAGE.width, PAGE.height, 0, { fill: down('#fff8ff/.2', '#fff4fb/.45') }),
+});
+
+/** A wooden roller of the scroll, with golden knobs. */
+const roller: Picture = {
+  path: 'res/ui/pnl_collect_role/roller.png',
+  width: 576,
+  height: 58,
+  draw: () => {
+    const knob = (x: number) =>
+      box(x - 13, 9, 26, 36, 10, {
+        fill: down(gold.light, gold.main, gold.deep),
+        stroke: gold.line,
+        'stroke-width': 2,
+      });
+    return (
+      box(20, 16, 536, 36, 16, { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
+      knob(16) +
+      knob(560) +
+      box(22, 5, 532, 42, 18, { fill: down('#ffd9ea', pink.main, pink.deep), stroke: pink.line, 'stroke-width': 2.5 }) +
+      box(34, 11, 508, 8, 4, { fill: '#fff', opacity: 0.6 }) +
+      times(9, (i) => flower(60 + i * 57, 28, i % 2 ? 20 : 26, i * 30))
+    );
+  },
+};
+
+export default [
+  glassHeart,
+  fullHeart,
+  roller,
+  ...[classroom, garden, gala, night, showcase].map(scrollPage),
+  {
+    path: 'res/ui/pnl_collect_main/sky.jpg',
+    width: screen.maxWidth,
+    height: screen.maxHeight,
+    draw: collectionSky,
+  },
+  island('house', houseIsland),
+  island('suit', railIsland, [
+    square('part/12054', -48, -14, 118),
+    square('part/12049', 48, -14, 118),
+    square('part/12001', 0, -8, 126),
+  ]),
+  island('role', () => stageIsland() + flowerRim(210, 25), [
+    figure(20, -52, 2, 138),
+    figure(25, 52, 2, 138),
+    figure(1, 0, 9, 160),
+  ]),
+  island('staff', () => crystalIsland() + flowerRim(196, 35), [
+    square('part/26003', -52, -6, 120),
+    square('part/26008', 50, -6, 118),
+    square('part/26001', 0, -4, 150),
+  ]),
+  island('pet', () => nestIsland() + flowerRim(204, 45), [
+    square('pet/1', -46, -12, 108),
+    square('pet/3', 46, -4, 92),
+    square('pet/6', 2, 6, 70),
+  ]),
+] satisfies Picture[];

@@ -1,0 +1,76 @@
+/**
+ * The collection: five islands in the sky. When one is chosen, code lets the picture grow about the island's place, so each
+ * lies where `ZOOMS` of the panel has it.
+ */
+import { ZOOMS } from '../../../src/features/collect/zooms';
+import {
+  box,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  middle,
+  pressable,
+  redDot,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  type ViewNode,
+  withScript,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_collect_main/${name}.png`;
+/** The size of the picture for which the places are given. */
+const GROUND = { width: 766, height: 1280 };
+const SIZE = { width: 240, height: 260 };
+const PLATE = { width: 148, height: 46 };
+
+function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
+  const { pivotX, pivotY } = ZOOMS[name];
+  const heartAt = { x: -12, y: -5, width: 60, height: 56 };
+  const plate = box({ ...PLATE, x: (SIZE.width - PLATE.width) / 2 + 8, y: 200 }, [
+    image(kit('pill'), PLATE),
+    image(picture('heart_glass'), heartAt),
+    withScript(image(picture('heart_full'), { name: `barMask${name}`, ...heartAt }), 'UIBarMask', {
+      style: 'vertical',
+      progress: 0.5,
+    }),
+    label(words, 'name', 46, { x: 50, y: 8, height: 30, fontSize: 21 }),
+    label('0%', 'count', 50, { name: `labelProgress${name}`, x: 92, y: 8, height: 30, fontSize: 19 }),
+  ]);
+  const button = pressable(
+    box({ name: `button${name}`, ...SIZE, ...middle, x: SIZE.width / 2, y: SIZE.height / 2 }, [
+      image(picture(name.toLowerCase())),
+      plate,
+    ]),
+    1.05,
+  );
+  const dot = name === 'Suit' ? [redDot(SIZE.width - 30, 40)] : [];
+  return box({ name: `box${name}`, ...SIZE, ...middle, x: pivotX, y: pivotY, scaleX: scale, scaleY: scale }, [
+    button,
+    ...dot,
+  ]);
+}
+
+export default root([
+  group({ name: 'anchorCenter', centerX: 0, centerY: 0 }, [
+    box({ name: 'bg', ...GROUND, x: -GROUND.width / 2, y: -GROUND.height / 2 }, [
+      image('res/ui/pnl_collect_main/sky.jpg', {
+        x: (GROUND.width - screen.maxWidth) / 2,
+        y: (GROUND.height - screen.maxHeight) / 2,
+      }),
+      island('House', '小屋', 1.06),
+      island('Suit', '套装', 0.92),
+      island('Pet', '宠物', 0.92),
+      island('Staff', '法杖', 0.92),
+      island('Role', '角色'),
+    ]),
+  ]),
+  ribbon('我的收集', { centerX: 0, top: 70 }),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
+  ]),
+  hidden(image(kit('night'), { name: 'mask', left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false })),
+]);

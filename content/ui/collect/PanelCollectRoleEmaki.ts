@@ -1,0 +1,130 @@
+/** The picture scroll: five landscapes in which the characters stand, as silhouettes until they are unlocked. */
+import roles from '../../cfg/role_contract_db';
+import {
+  box,
+  button,
+  called,
+  group,
+  hidden,
+  icon,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_collect_role/${name}`;
+const PAPER = { width: 552, height: 776 };
+const MARGIN = 12;
+const PAGE = { width: PAPER.width - 2 * MARGIN, height: PAPER.height - 2 * MARGIN };
+
+/** Pages 1 to 5: who stands in each row, and the sign on the page's button. Code may hide 25 and 26. */
+const PAGES = [
+  {
+    sign: 'school',
+    rows: [
+      [35, 33, 18],
+      [19, 36, 17],
+      [14, 26, 29],
+    ],
+  },
+  {
+    sign: 'suit',
+    rows: [
+      [11, 4, 15],
+      [10, 16],
+      [6, 3, 5],
+    ],
+  },
+  {
+    sign: 'rank',
+    rows: [
+      [20, 9, 13, 24],
+      [0, 12, 1],
+      [32, 28, 34, 37],
+    ],
+  },
+  {
+    sign: 'star',
+    rows: [
+      [8, 2, 7],
+      [27, 30, 31],
+    ],
+  },
+  { sign: 'skating', rows: [[22], [23, 21], [25]] },
+] as const;
+
+/** The proportions of a figure's picture. */
+const ASPECT = 348 / 498;
+const NAME = 28;
+
+function role(index: number, x: number, bottom: number, height: number): ViewNode {
+  const width = height * ASPECT;
+  return pressable(
+    box({ name: `buttonRole${index}`, width, height: height + NAME, ...middle, x, y: bottom - height / 2 + NAME / 2 }, [
+      sprite(width, height, { name: `spriteRoleGray${index}` }),
+      sprite(width, height, { name: `spriteRole${index}` }),
+      label(roles[index]!.name, 'caption', width + 10, { x: -5, y: height - 4, height: NAME }),
+    ]),
+    1.06,
+  );
+}
+
+function page(number: number): ViewNode {
+  const { rows } = PAGES[number - 1]!;
+  const rowHeight = (PAGE.height - 16) / rows.length;
+  const height = Math.min(rowHeight - NAME - 6, 300);
+  const stands = rows.flatMap((members: readonly number[], row) =>
+    members.map((index, place) => {
+      const x = ((place + 0.5) / members.length) * PAGE.width;
+      return role(index, x, 8 + (row + 1) * rowHeight - NAME, height);
+    }),
+  );
+  return hidden(
+    box({ name: `boxType${number}`, ...PAGE, x: MARGIN, y: MARGIN }, [
+      image(picture(`page_${number}.jpg`), PAGE),
+      ...stands,
+    ]),
+  );
+}
+
+const TAB = 80;
+const tab = (number: number): ViewNode =>
+  pressable(
+    box(
+      { name: `buttonType${number}`, width: TAB, height: TAB, ...middle, x: (number - 0.5) * (TAB + 8), y: TAB / 2 },
+      [
+        panel('card', { width: TAB, height: TAB }),
+        called('spriteActive', hidden(panel('card_on', { width: TAB, height: TAB }))),
+        image(icon(PAGES[number - 1]!.sign), { width: 58, height: 58, x: 11, y: 9 }),
+      ],
+    ),
+    1.1,
+  );
+
+export default root([
+  image('res/ui/scene/page.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ name: 'anchorCenter', centerX: 0, centerY: -6 }, [
+    panel('card', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height / 2 }, [1, 2, 3, 4, 5].map(page)),
+    image(picture('roller.png'), { x: -288, y: -PAPER.height / 2 - 30 }),
+    image(picture('roller.png'), { x: -288, y: PAPER.height / 2 - 28 }),
+  ]),
+  ribbon('角色绘卷', { centerX: 0, top: 16 }),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  ]),
+  group({ left: 0, bottom: 0 }, [
+    group({ name: 'bottomNode' }, [
+      box({ x: 12, y: -TAB - 10, width: 5 * (TAB + 8), height: TAB }, [1, 2, 3, 4, 5].map(tab)),
+    ]),
+  ]),
+  group({ right: 0, bottom: 0 }, [
+    button('详情', { name: 'buttonToRoleDetail', size: 'small', x: -66, y: -50, width: 104 }),
+  ]),
+]);

@@ -1,0 +1,180 @@
+import { mgrSuit } from '../../avatar/suits/mgrSuit';
+import type { ContextOf, PanelName } from '../../contracts/panels';
+import { OPTION, scaleTo, tween } from '../../core/motion/tween';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrAlert } from '../../hub/mgrAlert';
+import type { Box } from '../../platform';
+import { mgrGuide } from '../../scripts/guide/mgrGuide';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { UITip } from '../../ui/widgets/UITip';
+import { mgrCollect } from './mgrCollect';
+import type { Progress } from './progress';
+import { type Collection, ZOOMS } from './zooms';
+
+const MUSIC = 'bj_ip_001';
+/** The statistics stage that lasts while the screen is open. */
+const STAGE = 37022;
+/** This place of `prompt_dialog_switch` lets the screen ask before it closes. */
+const EXIT_QUESTION = 8;
+
+const ZOOM_TIME = 0.71;
+const SHADE_TIME = 0.7;
+const SHADE = 0.8;
+/** Seconds between two looks whether a suit's reward waits. */
+const REWARD_PERIOD = 0.5;
+/** How far the islands float up and down, and how long each way takes. */
+const FLOAT = { height: 8, seconds: 0.8, pause: 0.1 };
+
+interface Way<Name extends PanelName> {
+  /** The statistics event of the button. */
+  readonly event: number;
+  readonly panel: Name;
+  readonly context?: ContextOf<Name>;
+  readonly progress: () => Progress;
+}
+const way = <Name extends PanelName>(order: Way<Name>) => order as Way<PanelName>;
+
+/** The collections, in the order in which their islands begin to float. */
+const WAYS: Readonly<Record<Collection, Way<PanelName>>> = {
+  Role: way({ event: 37004, panel: 'PanelCollectRoleEmaki', progress: mgrCollect.getRoleCollectProgress }),
+  House: way({
+    event: 37002,
+    panel: 'PanelRoleHouseMap',
+    context: { bFromCollect: true },
+    progress: mgrCollect.getHouseCollectProgress,
+  }),
+  Pet: way({ event: 37003, panel: 'PanelCollectPetEmaki', progress: mgrCollect.getPetCollectProgress }),
+  Staff: way({ event: 37005, panel: 'PanelCollectStaffDetail', progress: mgrCollect.getStaffCollectProgress }),
+  Suit: way({ event: 37001, panel: 'PanelSuitType', progress: mgrCollect.getSuitCollectProgress }),
+};
+const collections = Object.keys(WAYS) as Collection[];
+
+const NODES = {
+  cc_buttonRole: 'UIButton',
+  cc_buttonSuit: 'UIButton',
+  cc_buttonHouse: 'UIButton',
+  cc_buttonStaff: 'UIButton',
+  cc_buttonPet: 'UIButton',
+  cc_boxRole: 'Box',
+  cc_boxSuit: 'Box',
+  cc_boxHouse: 'Box',
+  cc_boxStaff: 'Box',
+  cc_boxPet: 'Box',
+  cc_barMaskRole: 'UIBarMask',
+  cc_barMaskSuit: 'UIBarMask',
+  cc_barMaskHouse: 'UIBarMask',
+  cc_barMaskStaff: 'UIBarMask',
+  cc_barMaskPet: 'UIBarMask',
+  cc_labelProgressRole: 'Label',
+  cc_labelProgressSuit: 'Label',
+  cc_labelProgressHouse: 'Label',
+  cc_labelProgressStaff: 'Label',
+  cc_labelProgressPet: 'Label',
+  cc_bg: 'Box',
+  cc_mask: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The collection's main screen: an island for each of the five collections, which shows how full it is. */
+export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCollectMain.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** A jump to the suits leaves this screen beneath their list, which opens a new one on the way back. */
+  private readonly older = mgrPanel.findViewByName('PanelCollectMain');
+  private suitTip: UITip | null = null;
+
+  constructor() {
+    super();
+    for (const name of collections) Object.assign(this, { [`on_click_button${name}`]: () => this.clickEvent(name) });
+  }
+
+  override buildUi() {
+    this.older?.close();
+    if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_COLLECT_MAIN');
+    this.registerMsg({
+      UNLOCK_ROLE_HOUSE: () => this.refreshProgress(),
+      GET_STAVE_CHIP: () => this.refreshProgress(),
+      ITEM_CHANGE: () => this.refreshProgress(),
+    });
+    this.startProcMsg();
+    this.showShade(false);
+    this.refreshProgress();
+    this.suitTip = new UITip(this.boxSuit, () => (mgrSuit.hasAwardSuit() ? 0 : -1), REWARD_PERIOD);
+    for (const [place, name] of collections.entries()) float(this[`box${name}`], place * FLOAT.pause);
+    GameStatistics.statisOnStageStart(STAGE);
+    mgrCollect.resetAll();
+    mgrSound.playMusic(MUSIC);
+  }
+  override regGuide() {
+    mgrGuide.registerGuideNode('PanelCollectMain.buttonSuit', this.buttonSuit.node);
+  }
+
+  private refreshProgress() {
+    for (const name of collections) {
+      const [have, all] = WAYS[name].progress();
+      const share = all > 0 ? have / all : 0;
+      this[`barMask${name}`].progress = share;
+      this[`labelProgress${name}`].text = `${Math.floor(share * 100)}%`;
+    }
+  }
+
+  /** Flies to an island, and opens its collection there. */
+  private clickEvent(name: Collection) {
+    const { event, panel, context } = WAYS[name];
+    GameStatistics.statisCommonEvent(event);
+    if (!mgrPanel.canOpen(panel)) return;
+    const { posX, posY, pivotX, pivotY } = ZOOMS[name];
+    const { x, y } = this.bg;
+    Object.assign(this.bg, { pivotX, pivotY, x: posX, y: posY });
+    this.buttonClose.node.visible = false;
+    this.showShade(true);
+    tween(this.mask).to(SHADE_TIME, { alpha: SHADE }).start();
+    tween(this.bg)
+      .to(ZOOM_TIME, scaleTo(2), OPTION.SINE_IN_OUT)
+      .call(() => {
+        mgrAlert.openPanelLoading(panel, context, (created) => {
+          if (created) return this.close();
+          Object.assign(this.bg, { pivotX: 0, pivotY: 0, x, y, ...scaleTo(1) });
+          this.buttonClose.node.visible = true;
+          this.showShade(false);
+        });
+      })
+      .start();
+  }
+  /** The shade also keeps further taps away. */
+  private showShade(isShown: boolean) {
+    Object.assign(this.mask, { alpha: 0, visible: isShown });
+  }
+
+  on_click_buttonClose() {
+    const leave = () => mgrGame.tryEnterMain(() => this.close());
+    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
+    mgrAlert.alertDialog('确定要退出收集吗', '提示', leave, null, '坚持退出', '返回继续');
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.suitTip?.dispose();
+    mgrGuide.unregisterGuideNode('PanelCollectMain.buttonSuit');
+    GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}
+
+/** Lets an island float up and down for ever. */
+function float(island: Box, pause: number) {
+  const { y } = island;
+  const { height, seconds } = FLOAT;
+  const ways = [y - height, y, y + height, y].map((to) => tween<Box>().to(seconds, { y: to }, OPTION.SINE_IN_OUT));
+  tween(island)
+    .delay(pause)
+    .repeatForever(tween<Box>().sequence(...ways))
+    .start();
+}

@@ -1,0 +1,42 @@
+/** What the chip dialogs after a game offer: an ad that gives one more chip, and where the picture stands. */
+import type { AdPoint } from '../../contracts/ads';
+import { PETID_NAME_MAP as PET, ROLEIDX_NAME_MAP as ROLE } from '../../data/constants/collectIds';
+
+interface ChipOffer {
+  /** The ad that gives a chip; null where there is none. */
+  readonly advName: AdPoint | null;
+}
+/** Without a place or scale the character's picture stands as in the view. */
+interface RoleChipOffer extends ChipOffer {
+  readonly posX?: number;
+  readonly posY?: number;
+  readonly scale?: number;
+}
+
+/** The characters for whom the dialog opens. */
+export const ROLE_CHIP_OFFERS: Readonly<Record<number, RoleChipOffer>> = {
+  [ROLE.TGZ]: { advName: 'get_tanggongzhu_key' },
+  [ROLE.RQ]: { advName: 'get_ruiqiao_key' },
+  [ROLE.QX]: { advName: 'get_qiuxuan_key' },
+  [ROLE.NH]: { advName: 'get_ningheng_key' },
+  [ROLE.AYDR]: { advName: 'get_dairong_chip' },
+  [ROLE.LJW]: { advName: 'get_jiaowei_key' },
+  [ROLE.RX]: { advName: 'get_ruanxiao_key' },
+  [ROLE.TZZ]: { advName: 'get_tanzhenzhen_key' },
+  [ROLE.ZY]: { advName: 'get_zhuoyun_key' },
+  [ROLE.YKF]: { advName: 'get_yikefu_key' },
+  [ROLE.ZSY]: { advName: 'get_zousongyi_key' },
+  [ROLE.CGZ]: { advName: 'get_changongzhu_chip' },
+  [ROLE.MJKC]: { advName: null },
+  [ROLE.SNQQ]: { advName: null },
+  [ROLE.HJTGZ]: { advName: null, posX: -131, posY: 9, scale: 1 },
+  [ROLE.GZKC]: { advName: 'get_gongzhukecen_chip', posX: -211, posY: -19 },
+  [ROLE.LTWJ]: { advName: 'get_ltwj_chip' },
+  [ROLE.DaGZ]: { advName: 'get_dagz_chip' },
+};
+
+/** The pets for which the dialog opens. */
+export const PET_CHIP_OFFERS: Readonly<Record<number, ChipOffer>> = {
+  [PET.WYMX]: { advName: 'get_wuyamianxiong_chip' },
+  [PET.TWD]: { advName: 'get_tiaowendie_chip' },
+};

@@ -1,0 +1,6 @@
+/** Where the chips of the deer are won. All other pets have screens of their own for that. */
+import { PETID_NAME_MAP as PET } from '../../../data/constants/collectIds';
+
+export const PETID_DICT = {
+  [PET.BWCL]: { title: '前往仙子侦探', desc: '完成仙子侦探关卡，即可获得斑缬澄鹿碎片！' },
+} as const;

@@ -1,0 +1,118 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ContractIdx } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const MUSIC = 'bj_ip_002';
+/** Statistics events: a page of the scroll leads to the page of a character (the number of the page is added), or to all. */
+const EVENTS = { role: 37012, all: 37018 };
+/** These characters only show while `b_version_open` holds their edition. */
+const EDITIONS = [
+  [ROLEIDX_NAME_MAP.HJTGZ, 1],
+  [ROLEIDX_NAME_MAP.GZKC, 3],
+] as const;
+
+const PAGES = [1, 2, 3, 4, 5] as const;
+type Page = (typeof PAGES)[number];
+const ROLES: readonly ContractIdx[] = Array.from({ length: ROLEIDX_NAME_MAP.DaGZ + 1 }, (_, index) => index);
+
+/** Each character has a button with two pictures. The compiler does not know these fields. */
+const ofRoles = (name: string, type: 'Sprite' | 'UIButton') =>
+  Object.fromEntries(ROLES.map((index) => [`cc_${name}${index}`, type])) as Record<never, never>;
+
+const NODES = {
+  cc_boxType1: 'Box',
+  cc_boxType2: 'Box',
+  cc_boxType3: 'Box',
+  cc_boxType4: 'Box',
+  cc_boxType5: 'Box',
+  cc_buttonType1: 'UIButton',
+  cc_buttonType2: 'UIButton',
+  cc_buttonType3: 'UIButton',
+  cc_buttonType4: 'UIButton',
+  cc_buttonType5: 'UIButton',
+  cc_buttonToRoleDetail: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  ...ofRoles('buttonRole', 'UIButton'),
+  ...ofRoles('spriteRole', 'Sprite'),
+  ...ofRoles('spriteRoleGray', 'Sprite'),
+} as const;
+
+/** The picture scroll: all characters on five pages, in colour once they are unlocked. */
+export class PanelCollectRoleEmaki extends withNodes(
+  PanelBase<PanelContexts['PanelCollectRoleEmaki'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelCollectRoleEmaki.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The page that shows. */
+  private collectType: Page = 1;
+
+  constructor(context?: PanelContexts['PanelCollectRoleEmaki']) {
+    super(context);
+    for (const index of ROLES)
+      Object.assign(this, { [`on_click_buttonRole${index}`]: () => this.checkRoleDetail(index) });
+    for (const page of PAGES) Object.assign(this, { [`on_click_buttonType${page}`]: () => this.showEmakiType(page) });
+  }
+
+  override buildUi() {
+    for (const index of ROLES) {
+      const isUnlocked = mgrGame.isContractUnlock(index);
+      this.pictureOf(index, true).visible = isUnlocked;
+      this.pictureOf(index, false).visible = !isUnlocked;
+    }
+    for (const [index, edition] of EDITIONS) {
+      (this.pictureOf(index, true).parent as Sprite).visible = db.cop.b_version_open.includes(edition);
+    }
+    const wanted = this.context?.collectType;
+    this.showEmakiType(PAGES.find((page) => page === wanted) ?? 1);
+    mgrSound.playMusic(MUSIC);
+  }
+
+  private showEmakiType(shown: Page) {
+    this.collectType = shown;
+    for (const page of PAGES) {
+      this[`boxType${page}`].visible = page === shown;
+      const highlight = this[`buttonType${page}`].node.getChildByName('spriteActive');
+      if (highlight) highlight.visible = page === shown;
+    }
+    for (const { contractIdx, collectType, collectImage, collectGrayImage } of Object.values(
+      db.get_role_contract_db_map(),
+    )) {
+      if (collectType !== shown) continue;
+      const isUnlocked = mgrGame.isContractUnlock(contractIdx);
+      this.pictureOf(contractIdx, isUnlocked).loadImage((isUnlocked ? collectImage : collectGrayImage) ?? '');
+    }
+  }
+  private pictureOf(index: ContractIdx, isUnlocked: boolean): Sprite {
+    const nodes = this as unknown as Readonly<Record<string, Sprite>>;
+    return nodes[`spriteRole${isUnlocked ? '' : 'Gray'}${index}`]!;
+  }
+
+  private checkRoleDetail(roleIdx: ContractIdx) {
+    const collectType = db.get_role_contract_db(roleIdx)?.collectType ?? this.collectType;
+    GameStatistics.statisCommonEvent(EVENTS.role + collectType, roleIdx);
+    this.goTo('PanelCollectRoleDetail', { roleIdx, collectType });
+  }
+  on_click_buttonToRoleDetail() {
+    GameStatistics.statisCommonEvent(EVENTS.all);
+    this.goTo('PanelCollectRoleDetail', { collectType: this.collectType });
+  }
+  on_click_buttonClose() {
+    this.goTo('PanelCollectMain');
+  }
+  private goTo<Name extends 'PanelCollectRoleDetail' | 'PanelCollectMain'>(panel: Name, context?: PanelContexts[Name]) {
+    mgrAlert.openPanelLoading<'PanelCollectRoleDetail' | 'PanelCollectMain'>(panel, context, (created) => {
+      if (created) this.close();
+    });
+  }
+}

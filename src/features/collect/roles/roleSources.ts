@@ -1,0 +1,91 @@
+/** Where the chips of each character are won. Characters who are missing here have screens of their own for that. */
+import type { JumpContext } from '../../../contracts/jumps';
+import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
+import { JUMP_PANEL, type JumpId } from '../../../tables/codes';
+
+interface Source<Id extends JumpId = JumpId> {
+  readonly title: string;
+  readonly desc: string;
+  readonly jump: Id;
+  readonly context?: JumpContext<Id>;
+  /** So many chips are enough to call her. Without a number it is what the collection counts. */
+  readonly needed?: number;
+  /** The game costs one of today's lessons. */
+  readonly isLesson?: boolean;
+}
+const source = <Id extends JumpId>(
+  title: string,
+  desc: string,
+  jump: Id,
+  more: Omit<Source<Id>, 'title' | 'desc' | 'jump'> = {},
+) => ({ title, desc, jump, ...more }) as Source;
+
+export const ROLEIDX_DICT: Readonly<Record<number, Source>> = {
+  [ROLE.PWJ]: source('前往最佳拍档', '完成最佳拍档祈福，即可获得蒲婉筠碎片！', JUMP_PANEL.CP_TEST, { needed: 3 }),
+  [ROLE.TGZ]: source('前往歌唱课', '完成唱歌课，即可获得棠公主碎片！', JUMP_PANEL.COURSE_MUSIC, {
+    needed: 6,
+    isLesson: true,
+  }),
+  [ROLE.YGZ]: source('前往魔法玩偶', '制作魔法玩偶，即可获得瑶公主碎片！', JUMP_PANEL.MAKE_BABY, {
+    needed: 4,
+    isLesson: true,
+  }),
+  [ROLE.RQ]: source('前往仙子制衣', '在仙子制衣中给顾客设计衣服，即可获得芮荞碎片！', JUMP_PANEL.MAKE_CLOTHES, {
+    needed: 4,
+  }),
+  [ROLE.DQQ]: source(
+    '前往缘分祈福',
+    '在缘分祈福中祈福出任意结果，即可获得毒琼蕖碎片！',
+    JUMP_PANEL.ROLE_TEST_PREVIEW_FATE,
+    { needed: 4 },
+  ),
+  [ROLE.PZ]: source(
+    '前往星座祈福',
+    '在星座祈福中祈福出任意结果，即可获得裴筝碎片！',
+    JUMP_PANEL.ROLE_TEST_PREVIEW_CONSTELLATION,
+    { needed: 4 },
+  ),
+  [ROLE.JJW]: source('前往神秘舞会', '在神秘舞会中跳出任意舞蹈，即可获得镜娇薇碎片！', JUMP_PANEL.DANCE_DRAW_INSIDE),
+  [ROLE.QX]: source('前往拼图课', '在拼图课上完成作业或批改作业，都可以获得秋萱碎片！', JUMP_PANEL.CLASS_ROOM, {
+    context: { bOpenPuzzle: true },
+    isLesson: true,
+  }),
+  [ROLE.QYWJ]: source('前往水晶鞋', '找到公主遗失的水晶鞋，即可获得契约婉筠碎片！', JUMP_PANEL.SHOE, {
+    context: { bWanJun: true },
+  }),
+  [ROLE.NH]: source('前往真粉考验', '完成真粉考验，即可获得宁蘅碎片！', JUMP_PANEL.ANSWERING_GAME, { needed: 6 }),
+  [ROLE.SZRQ]: source('前往水晶鞋', '找到公主遗失的水晶鞋，即可获得水之芮荞碎片！', JUMP_PANEL.SHOE),
+  [ROLE.KC]: source('前往女王阴谋', '寻找神秘人线索破解女王阴谋，即可获得柯岑碎片！', JUMP_PANEL.CLASS_QUEEN, {
+    needed: 4,
+  }),
+  [ROLE.AYDR]: source('前往跳糕糕', '通关跳糕糕关卡，即可获得暗影黛溶碎片！', JUMP_PANEL.DOU_FU_GAME),
+  [ROLE.YKF]: source('前往最美女神', '完成最美女神即可获得伊珂芙碎片！', JUMP_PANEL.FASHION_SHOW),
+  [ROLE.ZSY]: source('前往滑冰', '完成速滑可获得邹凇怡碎片', JUMP_PANEL.FASHION_SKATING),
+  [ROLE.CGZ]: source('前往逃离蝉公主', '完成逃离蝉公主即可获得蝉公主碎片！', JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT),
+  [ROLE.MJKC]: source('前往与我共舞', '完成与我共舞即可获得梦境柯岑碎片！', JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT),
+  [ROLE.SNQQ]: source('前往水晶鞋', '找到公主遗失的水晶鞋，即可获得少女琼蕖碎片！', JUMP_PANEL.SHOE, {
+    context: { bShaoNvQiongQu: true },
+  }),
+  [ROLE.HJTGZ]: source('前往与我共舞', '完成与我共舞即可获得幻境棠公主碎片！', JUMP_PANEL.DANCE_WITH_ME),
+  [ROLE.GZKC]: source('前往最美女神', '完成最美女神即可获得公主柯岑碎片！', JUMP_PANEL.FASHION_SHOW),
+  [ROLE.XJGZ]: source(
+    '前往缘分祈福',
+    '在缘分祈福中祈福出任意结果，即可获得夏日绛公主碎片！',
+    JUMP_PANEL.ROLE_TEST_PREVIEW_FATE,
+  ),
+  [ROLE.SSGZ]: source(
+    '前往缘分祈福',
+    '在缘分祈福中祈福出任意结果，即可获得笙韶公主碎片！',
+    JUMP_PANEL.ROLE_TEST_PREVIEW_FATE,
+  ),
+  [ROLE.KY]: source(
+    '前往缘分祈福',
+    '在缘分祈福中祈福出任意结果，即可获得邝弈碎片！',
+    JUMP_PANEL.ROLE_TEST_PREVIEW_FATE,
+  ),
+  [ROLE.XZY]: source('前往定制娃娃', '在定制娃娃中获得新卓芸信任！', JUMP_PANEL.DOLL_CLOTHES_CHOOSE),
+  [ROLE.PWJSB]: source('前往仙子暑假', '在仙子暑假中获得蒲婉筠素白信任！', JUMP_PANEL.SUMMER_PARKOUR),
+  [ROLE.SMTTZZ]: source('前往蓁蓁人生', '在蓁蓁人生中获得新蓁蓁信任！', JUMP_PANEL.ZHENZHEN_LIFE),
+  [ROLE.DCGZ]: source('前往舞会公主', '在舞会公主中获得铎琮公主信任！', JUMP_PANEL.FASHION_SHOW3),
+  [ROLE.DaGZ]: source('前往你搭我猜', '在你搭我猜中获得妲公主信任！', JUMP_PANEL.FASHION_SHOW4),
+};

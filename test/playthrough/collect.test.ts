@@ -1,0 +1,87 @@
+/** The collection: from the hub to its islands, through the picture scroll, and to a character who is called with her last chip. */
+import { expect, test, vi } from 'vitest';
+import type { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const MAIN = 'PanelCollectMain';
+const SCROLL = 'PanelCollectRoleEmaki';
+const GET = 'PanelCollectRoleGet';
+/** She makes clothes for four chips. */
+const TAILOR = 3;
+
+function openCollection(game: Game) {
+  game.tap('PanelMain/cc_buttonSuit');
+  game.waitFor(MAIN, 20);
+  game.run(1);
+}
+
+test('each island shows its share, and the one of the characters leads to the scroll and back', LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrCollect } = game.registry;
+  db.cop.b_version_open = [0];
+  mgrCollect.setCollectRoleIdx(TAILOR);
+  openCollection(game);
+  expect(mgrCollect.getCollectRoleIdx()).toBeNull();
+  const [have, all] = mgrCollect.getHouseCollectProgress();
+  expect(game.textOf(`${MAIN}/cc_labelProgressHouse`)).toBe(`${Math.floor((100 * have) / all)}%`);
+
+  // The houses are still to come: she stays where she is.
+  game.tap(`${MAIN}/cc_buttonHouse`);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain', MAIN]);
+
+  game.tap(`${MAIN}/cc_buttonRole`);
+  game.waitFor(SCROLL, 20);
+  expect(game.panels).toEqual(['PanelMain', SCROLL]);
+  // A new player has the second character. She stands on the third page, and those of later editions do not show.
+  game.tap(`${SCROLL}/cc_buttonType3`);
+  game.run(1);
+  expect([1, 0].map((index) => game.find(`${SCROLL}/cc_spriteRole${index}`) !== null)).toEqual([true, false]);
+  game.tap(`${SCROLL}/cc_buttonType5`);
+  game.run(1);
+  expect([25, 22].map((index) => game.find(`${SCROLL}/cc_buttonRole${index}`) !== null)).toEqual([false, true]);
+  const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
+  game.tap(`${SCROLL}/cc_buttonRole22`);
+  expect(events).toHaveBeenCalledWith(37017, 22);
+
+  game.tap(`${SCROLL}/cc_buttonClose`);
+  game.waitFor(MAIN);
+  game.run(1);
+  game.tap(`${MAIN}/cc_buttonClose`);
+  game.waitFor('PanelMain');
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('the last chip calls a character, who is there the next day', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGame, mgrJumpPanel, mgrRoleTest } = game.registry;
+  const ask = () => {
+    mgrJumpPanel.tryAlertJumpToUnlockRole(TAILOR);
+    game.waitFor(GET);
+    game.run(1);
+    return [game.textOf(`${GET}/cc_labelUnlockProgress`), game.textOf(`${GET}/cc_labelBtn`)];
+  };
+  expect(ask()).toEqual(['0/4', '立即前往']);
+  // The tailor's shop is still to come.
+  game.tap(`${GET}/cc_buttonGo`);
+  game.run(3);
+  game.tap(`${GET}/cc_buttonClose`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  for (let chip = 0; chip < 4; chip++) mgrRoleTest.addRoleTestedCount(TAILOR);
+  expect(ask()).toEqual(['4/4', '召唤芮荞']);
+  game.tap(`${GET}/cc_buttonGo`);
+  game.until(() => mgrGame.contractIndex === TAILOR && game.panels.join() === 'PanelMain', 60);
+
+  game.run(2);
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect([nextDay.registry.mgrGame.contractIndex, nextDay.registry.mgrRoleTest.getRoleTestedCount(TAILOR)]).toEqual([
+    TAILOR,
+    4,
+  ]);
+});
+
+for (const panel of [MAIN, SCROLL, GET] as const) wildTaps(panel);
