@@ -71,6 +71,26 @@ test('a player who leaves during the ceremony keeps her doll', LONG, async () =>
   expect(contractOf(later)).toBe(2);
 });
 
+test('a child who is quicker than the guide still finds the tutorial at home', LONG, async () => {
+  const line = (url: string) => ({ delay: url.includes('tiannv') || url.includes('PanelGuide') ? 6 : 0 });
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true, line });
+  game.tap('PanelSplash/cc_bg');
+  game.waitFor('PanelContractInit', 30);
+  // The guide does not hear of her taps on the box and the gem.
+  const { mgrGuide } = game.registry;
+  const { sendMsgKey } = mgrGuide;
+  mgrGuide.sendMsgKey = (key) => {
+    if (!key.startsWith('CLICK_CONTRACT')) sendMsgKey.call(mgrGuide, key);
+  };
+  for (let turn = 0; turn < 60 && !game.panels.includes('PanelMain'); turn += 1) {
+    const sign = readSign(game.playtest);
+    if (sign && 'tap' in sign) game.tap(sign.tap);
+    game.run(1);
+  }
+  mgrGuide.sendMsgKey = sendMsgKey;
+  game.until(() => readSign(game.playtest) !== null, 20);
+});
+
 /** Starts the ceremony as a panel does, which then closes. */
 function contract(game: Game, context: ConstructorParameters<typeof game.registry.ContractAnim>[0]) {
   const ceremony = new game.registry.ContractAnim({ ...context, finishCallback: () => ceremony.destroy() });
