@@ -1,6 +1,7 @@
 /** What comes to the doll: a butterfly, a gold ingot, new-year scrolls, a bottle of nail polish. */
 
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import { inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
@@ -8,6 +9,7 @@ import { ball, sheet, tube } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
+import { withLights } from './lights';
 import { motion } from './motion';
 import type { Props } from './props';
 import { Ramps } from './ramps';
@@ -58,8 +60,18 @@ function butterfly(ground: WingColour, spots: WingColour): ModelFile {
     middle.on('hudie_bip'),
   );
   const skeleton = bones({ hudie_bip: [0, 0, 0], wingL: [0, 0, 0, 'hudie_bip'], wingR: [0, 0, 0, 'hudie_bip'] });
-  return modelOf({ name: 'hudie', meshes: [{ name: 'wings', slots: [{ shape, material }] }], skeleton, animator });
+  const model = modelOf({
+    name: 'hudie',
+    meshes: [{ name: 'wings', slots: [{ shape, material }] }],
+    skeleton,
+    animator,
+  });
+  return withLights(model, 'hudie_bip', { dust });
 }
+/** Fairy dust stays behind where a butterfly has flown. */
+const dust = inRoom(
+  stream('sparkle', { rate: 12, size: [1.5, 4.5], life: [0.5, 1.1], radius: 5, speed: [1, 5], gravity: 5, left: true }),
+);
 /** The butterfly's path, from the doll's right hand over her head to her left one. All of it lies between the menus. */
 function flight(share: number): [x: number, y: number, z: number] {
   const angle = mix(-0.1, 0.62, share) * TURN;

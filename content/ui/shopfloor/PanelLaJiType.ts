@@ -12,15 +12,15 @@ const EXAMPLES = 4;
 
 const kind = ({ name, hint, frame, tone }: (typeof KINDS)[number], index: number) =>
   panel(frame, { width: 470, height: 138 }, [
-    image(`res/ui/pnl_outside/kind_${index}.png`, { x: 30, y: 4 }),
+    image(`res/ui/pnl_outside/kind_${index}.png`, { x: 30, y: 12 }),
     label(name, 'buttonSmall', 128, {
-      x: 2,
-      y: 98,
+      x: 126,
+      y: 8,
       height: 34,
-      fontSize: 22,
+      fontSize: 23,
       style: { ...text.buttonSmall, strokeColor: tone.line },
     }),
-    label(hint, 'note', 320, { x: 134, y: 10, height: 28, fontSize: 20 }),
+    label(hint, 'note', 196, { x: 262, y: 10, height: 30 }),
     row(
       { x: 132, y: 46, gap: 4 },
       things[index]!.slice(0, EXAMPLES).map((thing) => image(thingPicture(thing), { width: 78, height: 78 })),
