@@ -24,9 +24,10 @@ const rows = [];
 try {
   for (const pet of chosen.length ? chosen : all) {
     const game = await browser.visit(width, height, WATCH_DRAWING);
-    await game.quiet();
-    await game.page.evaluate(`playtest.callPet('${pet}')`);
     await game.enterHub();
+    await game.quiet();
+    // Only a character who is at home can have a pet.
+    await game.page.evaluate(`playtest.callPet('${pet}'); playtest.close('PanelMain'); playtest.open('PanelMain')`);
     await game.quiet();
     await game.page.waitForTimeout(SETTLED_MS);
     const row = [];
