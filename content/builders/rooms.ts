@@ -6,15 +6,22 @@ import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import { roomFiles } from '../rooms/build/room';
+import { withThings } from '../rooms/build/things';
 import { allProps, propFile } from '../rooms/props/props';
 import { rooms } from '../rooms/rooms';
 
 const output = new Output('rooms');
 
-for (const [name, { room, file }] of Object.entries(rooms)) {
+for (const [name, { room, file, ...more }] of Object.entries(rooms)) {
   const hash = hashOfModule(`content/rooms/${name}.ts`) + hashOfModule('content/rooms/build/room.ts');
   const once = lazily(() => roomFiles(room));
-  output.write(file, await output.cached(`${hash} model`, async () => writeModel((await once()).model)));
+  output.write(
+    file,
+    await output.cached(`${hash} model`, async () => {
+      const { model } = await once();
+      return writeModel('things' in more ? withThings(model, more.things) : model);
+    }),
+  );
   for (const { picture } of room.parts) {
     output.write(picture, await output.cached(`${hash} ${picture}`, async () => (await once()).pictures.get(picture)!));
   }

@@ -25,10 +25,11 @@ if (parts.length) {
   await studio.call('pose', 'zjm-idle_01', 0);
 }
 const ground = [1, 0, 0];
-const place = name === 'bedroom' ? [0.06, 0.12, -1.12] : [0, 0, 0];
-const shots = Object.values(room.cameras).flatMap((camera) =>
-  SIZES.map(([width, height]) => ({ ...camera, width, height, ground, place })),
-);
+const usualPlace = name === 'bedroom' ? [0.06, 0.12, -1.12] : [0, 0, 0];
+const shots = Object.entries(room.cameras).flatMap(([id, camera]) => {
+  const place = room.places?.[id.replace('Camera', 'Node')] ?? usualPlace;
+  return SIZES.map(([width, height]) => ({ ...camera, width, height, ground, place }));
+});
 const pictures: Buffer[] = [];
 for (const shot of shots) pictures.push(await (await studio.shoot(shot)).png().toBuffer());
 await studio.close();

@@ -1,6 +1,8 @@
 /** The rooms with the files that the game loads them from. */
 import bathroom from './bathroom';
 import bedroom from './bedroom';
+import blindBoxes, { boxes } from './boxes';
+import shop from './shop';
 import showcase from './showcase';
 import street from './street';
 
@@ -9,4 +11,6 @@ export const rooms = {
   bathroom: { room: bathroom, file: 'res/_unity/Conventional/map_01.ls' },
   showcase: { room: showcase, file: 'res/model/room/showcase.lh' },
   street: { room: street, file: 'res/_unity/Conventional/map_02.ls' },
+  shop: { room: shop, file: 'res/_unity/Conventional/map_03.ls' },
+  boxes: { room: blindBoxes, file: 'res/_unity/Conventional/manghe.ls', things: boxes },
 } as const;

@@ -2,7 +2,7 @@
 import { onBothSides } from '../../models/clips/gesture';
 import { arm, arms, body, onRight, together } from '../../models/clips/moves';
 import type { Pose } from '../../models/clips/pose';
-import { leftHand } from './reaching';
+import { leftHand } from '../../models/clips/reaching';
 
 /** `swing(3)` runs from -1 to 1 and back three times in about three seconds, and a whole number of times in a window. */
 export type LivePose = (swing: (times: number) => number) => Pose;

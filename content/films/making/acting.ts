@@ -1,6 +1,7 @@
 /** The clips of a doll's body and face, each as long as the film. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { type BoneName, clip, type Pose, rotation } from '../../models/clips/pose';
+import { turnOf } from '../../models/clips/reaching';
 import { stand } from '../../models/clips/stand';
 import { pathTo, SKULL } from '../../models/doll/bones';
 import { faceSkeleton } from '../../models/face/skeleton';
@@ -10,7 +11,6 @@ import type { Doll } from '../language/cast';
 import { type Face, faces } from '../language/faces';
 import { FPS } from '../language/film';
 import { type LivePose, poses } from '../language/poses';
-import { turnOf } from '../language/reaching';
 import { type Schedule, shareOf } from './Schedule';
 
 const BLINK_EVERY = 87;

@@ -4,7 +4,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import everyday from './everyday';
 import { gesture } from './gesture';
-import { arm, arms, body, onRight, resting, sequence, together, turned } from './moves';
+import { arm, arms, body, onRight, sequence, together, turned } from './moves';
 import type { Pose } from './pose';
 
 const jump = together(arms.up, body.leapt, body.up);
@@ -50,30 +50,6 @@ const dancing = Object.fromEntries(
   dances.map((poses, i) => [`dance_xiandai-dance_xiandai${String(i + 1).padStart(2, '0')}`, sequence(0.45, ...poses)]),
 );
 
-/** Hands meet the player's: one, the other, both; high and low. */
-const clap = { left: arm.ahead, right: onRight(arm.ahead), both: arms.ahead, own: arms.chest } as const;
-const claps: readonly (readonly Pose[])[] = [
-  [clap.own, clap.left],
-  [clap.own, clap.right],
-  [clap.own, clap.both],
-  [clap.left, clap.right],
-  [clap.both, together(arms.up, body.up)],
-  [together(clap.left, body.lean), together(clap.left, body.leanAway)],
-  [together(clap.right, body.leanAway), together(clap.right, body.lean)],
-  [clap.own, clap.own, clap.both],
-  [clap.both, jump],
-];
-const clapping = Object.fromEntries(claps.map((poses, i) => [`paishou-paishou0${i + 1}`, sequence(0.3, ...poses)]));
-
-/** A throw with the right hand, to one side or the other. */
-const thrown = (turn: number) =>
-  sequence(
-    0.3,
-    { ...onRight(arm.back), ...body.leanAway },
-    { ...onRight(arm.ahead), root: [0, turn, 0] },
-    { root: [0, 0, 0] },
-  );
-
 const curled: Pose = { ...arms.chest, ...body.crouch, ...body.low };
 const arriving = gesture(3.2, [
   [0.02, { ...curled, shift: [0, 0.3, -0.1], root: [0, -360, 0] }],
@@ -98,11 +74,6 @@ const ceremonies: Readonly<Record<string, ClipFile>> = {
 
 export default {
   ...dancing,
-  ...clapping,
-  [MODEL_ANIM.PAISHOU_IDLE]: resting(together(arms.chest, body.lean)),
-  [MODEL_ANIM.LAJI_IDLE]: resting(onRight(arm.chest)),
-  [MODEL_ANIM.LAJI_1]: thrown(24),
-  [MODEL_ANIM.LAJI_2]: thrown(-24),
   [MODEL_ANIM.LAJI_CUO]: sequence(
     0.4,
     together(arms.shrug, { head: [6, 18, 0] }),

@@ -1,10 +1,11 @@
 /** Bends an arm so that the hand is where a pose wants it. */
 import { Euler, MathUtils, Matrix4, Quaternion } from 'three';
-import type { Pose, Turn } from '../../models/clips/pose';
-import { ARM, FOREARM, HAND, SHOULDER, UPPER_ARM } from '../../models/doll/bones';
-import { clamp } from '../../models/shape/numbers';
-import { cross, towards, v } from '../../models/shape/vectors';
-import type { Place } from './cast';
+import { ARM, FOREARM, HAND, SHOULDER, UPPER_ARM } from '../doll/bones';
+import { clamp } from '../shape/numbers';
+import { cross, towards, v } from '../shape/vectors';
+import type { Pose, Turn } from './pose';
+
+type Place = readonly [x: number, y: number, z: number];
 
 /** An elbow points down, outwards and a little back. */
 const ELBOW_SIDE = v(0.6, -1, -0.25);

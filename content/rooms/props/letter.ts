@@ -1,0 +1,161 @@
+/** The letter with the customers' orders. It flies in, opens, and holds up its paper, on which the game lays the list. */
+import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import { bow, flower, heart, star4 } from '../../art/motifs';
+import { at, box, down, each, path, times } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
+import type { Skeleton } from '../../models/doll/bones';
+import { modelOf } from '../../models/file/model';
+import { Swatches } from '../../models/file/Swatches';
+import { sheet } from '../../models/shape/forms';
+import { mix, smooth, TURN } from '../../models/shape/numbers';
+import { Shape } from '../../models/shape/Shape';
+import { v } from '../../models/shape/vectors';
+import { motion } from './motion';
+import type { Props } from './props';
+
+const { pink, gold, rose } = tones;
+
+/** The game enlarges the letter and sets it lower; then its middle stands at the node on which it hangs. */
+const MIDDLE = 0.9556;
+
+/** Metres, before the game enlarges them. */
+const PAPER = { width: 0.266, height: 0.42 };
+const ENVELOPE = { width: 0.3, height: 0.19 };
+const FLAP = 0.115;
+/** The paper reaches further down than up, into the envelope. */
+const PAPER_TOP = 0.2;
+/** From the middle of the list down to the middle of the envelope, when all is open. */
+const DROP = 0.2;
+
+/** The drawings are in pixels, 1000 to a metre and a half. */
+const pixels = (metres: number) => Math.round(metres * 1500);
+const cards = new Swatches({
+  paper: [pixels(PAPER.width), pixels(PAPER.height)],
+  back: [pixels(ENVELOPE.width), pixels(ENVELOPE.height)],
+  pocket: [pixels(ENVELOPE.width), pixels(ENVELOPE.height)],
+  flap: [pixels(ENVELOPE.width), pixels(FLAP)],
+});
+
+function paper(): string {
+  const width = pixels(PAPER.width);
+  const height = pixels(PAPER.height);
+  return (
+    box(3, 3, width - 6, height - 6, 26, { fill: pink.main }) +
+    box(8, 8, width - 16, height - 16, 22, { fill: '#fff' }) +
+    box(14, 14, width - 28, height - 28, 17, { fill: down('#ffe9f3', '#fff6fa', '#ffeef5') }) +
+    times(9, (i) => heart(34 + i * ((width - 68) / 8), height - 34, 12, { fill: '#ffc9de' })) +
+    // Code lays the list below the bow.
+    flower(width * 0.27, 64, 40, -12) +
+    flower(width * 0.73, 64, 40, 12) +
+    bow(width / 2, 62, 92, pink) +
+    each(
+      [
+        [40, 40, 22],
+        [width - 42, 96, 16],
+        [44, 104, 14],
+      ],
+      (x, y, size) => star4(x, y, size, gold.main),
+    )
+  );
+}
+
+function envelope(): Record<'back' | 'pocket' | 'flap', string> {
+  const width = pixels(ENVELOPE.width);
+  const height = pixels(ENVELOPE.height);
+  const flap = pixels(FLAP);
+  const line = { stroke: pink.deep, 'stroke-width': 5, 'stroke-linejoin': 'round' };
+  return {
+    back: box(4, 4, width - 8, height - 8, 20, { fill: pink.deep }),
+    pocket:
+      path(
+        `M5,24 Q8,8 26,22 L${width / 2},${height * 0.56} L${width - 26},22 Q${width - 8},8 ${width - 5},24 V${height - 26} Q${width - 5},${height - 5} ${width - 26},${height - 5} H26 Q5,${height - 5} 5,${height - 26}Z`,
+        { fill: down('#ffd9ea', '#ffb5d5'), ...line },
+      ) +
+      path(
+        `M20,${height - 18} L${width * 0.38},${height * 0.5} M${width - 20},${height - 18} L${width * 0.62},${height * 0.5}`,
+        {
+          stroke: '#fff',
+          'stroke-width': 5,
+          'stroke-linecap': 'round',
+          opacity: 0.7,
+        },
+      ),
+    flap:
+      path(
+        `M10,5 H${width - 10} L${width / 2 + 22},${flap - 18} Q${width / 2},${flap + 4} ${width / 2 - 22},${flap - 18}Z`,
+        {
+          fill: down('#ffe6f1', '#ffc3dc'),
+          ...line,
+        },
+      ) + at(width / 2, flap * 0.6, 0.62, 0, heart(0, 0, 100, { fill: down(rose.light, rose.main, rose.deep) })),
+  };
+}
+
+const joint = (x: number, y: number, z: number, parent: string | null = null) => ({ place: v(x, y, z), parent });
+const skeleton: Skeleton = {
+  center: joint(0, MIDDLE, 0),
+  letter: joint(0, MIDDLE, 0),
+  paper: joint(0, MIDDLE, 0, 'letter'),
+  envelope: joint(0, MIDDLE, 0, 'letter'),
+  flap: joint(0, MIDDLE + ENVELOPE.height / 2, 0.003, 'envelope'),
+};
+
+const PICTURE = 'res/texture/prop/xinfeng.webp';
+
+function letter(): ModelFile {
+  const card = (name: 'paper' | 'back' | 'pocket' | 'flap', bone: string, top: number, z: number) => {
+    const width = name === 'paper' ? PAPER.width : ENVELOPE.width;
+    const height = { paper: PAPER.height, back: ENVELOPE.height, pocket: ENVELOPE.height, flap: FLAP }[name];
+    return sheet((u, fall) => v((u - 0.5) * width, MIDDLE + top - fall * height, z), {
+      columns: 1,
+      rows: 1,
+      picture: cards.on(name),
+    }).on(bone);
+  };
+  const upper = ENVELOPE.height / 2;
+  const shape = Shape.join(
+    card('back', 'envelope', upper, 0),
+    card('paper', 'paper', PAPER_TOP, 0.003),
+    card('pocket', 'envelope', upper, 0.006),
+    card('flap', 'flap', upper, 0.009),
+  );
+  return modelOf({
+    name: 'xinfeng',
+    meshes: [
+      {
+        name: 'cards',
+        slots: [{ shape, material: { type: 'unlit', texture: PICTURE, mode: 'cutout', bothSides: true } }],
+      },
+    ],
+    skeleton,
+    animator: { layers: [{ name: '', default: 'open', states: [{ name: 'open', clip: arrival }] }] },
+  });
+}
+
+/** Grows beyond its size and settles. */
+const pop = (share: number) => share + 0.3 * Math.sin(share * Math.PI) * share;
+
+/** It has opened after a second and a half. */
+const arrival: ClipFile = motion(1.5, (t) => {
+  const second = t * 1.5;
+  const way = smooth(0, 0.55, second);
+  const far = 1 - way;
+  const opened = smooth(0.55, 0.8, second);
+  const shown = smooth(0.72, 1.25, second);
+  return {
+    letter: {
+      place: [0.3 * far, MIDDLE + 0.32 * far - 0.12 * Math.sin(way * Math.PI), 0],
+      turn: [0, 0, 70 * far + 9 * Math.sin(second * 2.4 * TURN) * smooth(0.5, 0.6, second) * (1 - opened)],
+      scale: mix(0.25, 1, way),
+    },
+    'letter/envelope': { place: [0, -DROP * shown, 0] },
+    'letter/envelope/flap': { turn: [-188 * opened, 0, 0] },
+    'letter/paper': { place: [0, 0.005 * (1 - shown), 0], scale: mix(0.4, 1, pop(shown)) },
+  };
+});
+
+const drawings = { paper: paper(), ...envelope() };
+export default {
+  models: { xinfeng: letter },
+  pictures: { [PICTURE]: { ...cards.draw(drawings, 1024), isLayer: true } },
+} satisfies Props;
