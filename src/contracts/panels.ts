@@ -8,6 +8,7 @@
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { GPet } from '../features/collect/pets/GPet';
+import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
 import type { CinemaData } from '../scripts/cinema/clips';
@@ -790,7 +791,7 @@ interface ShopfloorPanels
   /** Where the box stands, where it goes, and who sees it. */
   PanelMangHeOpen: { from: Vector3; to: Vector3; camera: Camera };
   /** The context is the order itself. */
-  PanelOrder: object;
+  PanelOrder: Order;
   PanelOverCommon: { coins?: number; items?: ItemInfo[]; fOnClose?: Done };
 }
 

@@ -78,7 +78,6 @@ registry.mgrDailyQuest = {
   checkQuestCanBeFinish: () => true,
 };
 registry.mgrShareReward = { ...manager, isAllRewardReceived: () => true };
-registry.mgrMangHe = { ...manager, maxCount: 0, count: 0, isOpened: () => false, canGetItem: false };
 
 const LEAGUES = 5;
 /** The suits from the plainest to the richest. */

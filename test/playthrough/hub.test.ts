@@ -50,6 +50,7 @@ test('when nobody is left to be visited, she thinks of another game', () => {
   const { mgrAccompany } = first.registry;
   const { FileRecord, _G } = first.inside;
   FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, '5');
+  first.registry.mgrCollect.randomNoUnlockContractIdx = () => null;
   _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   _G.sendMsg('SHOW_PLAY_BUBBLE');
   // The doll does not call again meanwhile.

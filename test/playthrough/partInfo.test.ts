@@ -85,10 +85,10 @@ test('the button of any game that is still to come leaves the page usable', LONG
   const game = await enterHub();
   const gained = watchPurse(game);
   const parts = partsBySource(game);
-  expect([...parts.keys()]).toContain(PART_SOURCE.blindBox);
   // The panels of these sources are written.
-  const { commission, freeForAd, partShop, pupilsTrial, sharedVideo, suitLottery } = PART_SOURCE;
-  for (const source of [commission, freeForAd, partShop, pupilsTrial, sharedVideo, suitLottery]) parts.delete(source);
+  const { blindBox, commission, freeForAd, partShop, pupilsTrial, sharedVideo, suitLottery } = PART_SOURCE;
+  for (const source of [blindBox, commission, freeForAd, partShop, pupilsTrial, sharedVideo, suitLottery])
+    parts.delete(source);
 
   for (const [source, partId] of parts) {
     openPage(game, partId);

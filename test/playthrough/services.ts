@@ -55,6 +55,9 @@ const MOST_NOTICES = 10;
 const NOTICES: Readonly<Record<string, { labels: string[]; exits: string[] }>> = {
   PanelItemGet: { labels: ['cc_itemName', 'cc_itemCount'], exits: ['cc_buttonOk', 'cc_buttonClose'] },
   PanelDialog: { labels: ['cc_descLabel'], exits: ['cc_buttonYes'] },
+  PanelRoleLvup: { labels: [], exits: ['cc_buttonOk'] },
+  PanelAdvDialog1: { labels: [], exits: ['cc_buttonClose'] },
+  PanelAccompanyPartAdv: { labels: [], exits: ['cc_buttonCancel', 'cc_buttonClose'] },
 };
 
 function findShown(node: Sprite, names: readonly string[]): Sprite[] {
@@ -84,6 +87,13 @@ export function declineLottery(game: Game) {
   if (!game.panels.includes(LOTTERY)) return;
   game.tap(`${LOTTERY}/cc_buttonClose`);
   game.run(1);
+}
+
+/** Waits for the shop, and accepts the game to which the doll invites there. */
+export function startInShop(game: Game) {
+  game.waitFor('PanelInside', 20);
+  game.until(() => game.playtest.canTap('PanelInside/cc_buttonStart'));
+  game.tap('PanelInside/cc_buttonStart');
 }
 
 /** Some offers wait until the tutorial is over. */

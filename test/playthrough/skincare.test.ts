@@ -3,7 +3,7 @@ import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, startInShop, tapTwice, watchPurse } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from './skincareStrokes';
 import { wildTaps } from './wildTaps';
 
@@ -67,6 +67,7 @@ test(
     const gained = watchPurse(game);
     const gamesLeft = game.registry.mgrAccompany.getGameCount();
     game.tap('PanelMain/cc_buttonMainQuest');
+    startInShop(game);
     game.waitFor('PanelSkincare', 20);
     expect(onHerFace(game)).toEqual({ mark: 3, hair: 12 });
 

@@ -1,13 +1,16 @@
 /** The first run. The child cannot read: she does what the fingers show her. */
 import { expect, test, vi } from 'vitest';
 import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { Sprite } from '../../src/platform';
 import { ITEM_TYPE } from '../../src/tables/items';
 import { Game } from './Game';
 import { HOLE, readSign, type Sign } from './guideSigns';
 import { closeRewards, dressForClient } from './helpClient';
 import { Room } from './Room';
+import { clearRewards, startInShop } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep } from './skincareStrokes';
+import { wish } from './streetPlayer';
 
 const LONG = { timeout: 180_000 };
 const NEW_PLAYER = { withGuides: true };
@@ -118,7 +121,12 @@ test.each([
   game.waitFor('PanelMain');
   game.run(3);
   closeRewards(game);
+  wish(game, ACCOMPANY_GAMES.SKINCARE);
   game.tap('PanelMain/cc_buttonPlay');
+  game.waitFor('PanelInside', 20);
+  game.until(() => readSign(game.playtest) !== null);
+  game.tap('PanelGuide/cc_msgMask');
+  startInShop(game);
   // Now she hesitates before every stroke, until a finger shows it.
   for (const step of SKINCARE_STEPS) {
     if (!step.startsWith('SI_')) chooseTool(game);
@@ -127,8 +135,8 @@ test.each([
     playStep(game, step);
   }
   // From her second game on, a prize is offered for an ad.
-  expectNoLock(game, 'PanelAdvDialog1/cc_buttonClose');
-  game.tap('PanelAdvDialog1/cc_buttonClose');
+  game.waitFor('PanelOverCommon');
+  clearRewards(game);
   expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
 });

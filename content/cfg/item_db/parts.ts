@@ -8,6 +8,7 @@ import clothesToWin from '../drop_db/clothes';
 import { FIRST_DRESS } from '../level_db/commissions';
 import { lentIn, visits } from '../level_db/loans';
 import { lineOf } from './partLines';
+import { firstOutfits, promotionPrices } from './promotion';
 import { table } from './row';
 
 /** The player owns the few plainest parts of each of these types from the start, to have something to play with. */
@@ -21,13 +22,15 @@ const MAKEUP = [
   PART_TYPE.sticker,
 ];
 const GIFTS = 4;
-const gifts = MAKEUP.flatMap((makeup) =>
-  wardrobe
-    .filter(({ type, more }) => type === makeup && more.quality)
-    .sort((one, other) => one.more.quality! - other.more.quality!)
-    .slice(0, GIFTS),
-);
-
+/** Of each of these she has one, so that no wish for it must go unheard. */
+const ACCESSORIES = [
+  PART_TYPE.headdress,
+  PART_TYPE.earrings,
+  PART_TYPE.necklace,
+  PART_TYPE.gloves,
+  PART_TYPE.wings,
+  PART_TYPE.heldInHand,
+];
 /** What games and clients give cannot be bought, or winning it would mean nothing. */
 const prizes = new Set([
   ...Object.values(clothesToWin).flatMap(({ items }) => items.map(({ id }) => id)),
@@ -37,6 +40,20 @@ const prizes = new Set([
 
 /** An ad in the makeup room gives these for good: one thing of each list, so that every list has a present. */
 const PRESENTS = '10083 11083 12082 13083 14083 15083 16082 17081 21083 23083 24083 25002'.split(' ');
+
+/** The parts of a suit share their last digits. A gift must not complete the suit in which a player begins. */
+const suitOf = (id: string) => id.slice(2);
+const firstSuits = new Set([...firstOutfits].map(suitOf));
+const isGift = (id: string) => !prizes.has(id) && !PRESENTS.includes(id) && !firstSuits.has(suitOf(id));
+const byPlainness = (wanted: number) =>
+  wardrobe
+    .filter(({ type, more }) => type === wanted && more.quality)
+    .sort((one, other) => one.more.quality! - other.more.quality!);
+const gifts = [
+  ...MAKEUP.flatMap((type) => byPlainness(type).slice(0, GIFTS)),
+  ...ACCESSORIES.flatMap((type) => byPlainness(type).find(({ id }) => isGift(id)) ?? []),
+];
+const prices = promotionPrices(wardrobe, gifts);
 
 export default table(
   wardrobe.map((wear) => {
@@ -48,6 +65,7 @@ export default table(
       ...(stageFreeIds.length > 0 && { stageFreeIds }),
       ...(prizes.has(wear.id) && { costItem: undefined, costCount: undefined }),
       ...(PRESENTS.includes(wear.id) && { bAdvGet: true }),
+      num2: prices.get(wear),
       ...(gifts.includes(wear) && { initCount: 1 }),
     };
   }),

@@ -1,6 +1,7 @@
 /** The characters who can be under contract. */
 import type { TableContent } from '../../../src/tables/registry';
 import { characters, figureOf, headOf, roleOf } from '../../models/wardrobe/characters';
+import { requests } from './requests';
 
 /** The player's own character has her row in `clients.ts`. */
 const PLAYER = 'main';
@@ -9,6 +10,7 @@ const rows = Object.entries(characters).map(([index, { name }]) => ({
   name,
   head: headOf(Number(index)),
   image: figureOf(Number(index)),
+  text1: requests[roleOf(Number(index))],
 }));
 
 export default Object.fromEntries(

@@ -1,5 +1,6 @@
 /** The player's own character, and those who call her on the phone. */
 import type { TableContent } from '../../../src/tables/registry';
+import { requests } from './requests';
 
 const names = {
   main: '棠公主',
@@ -28,5 +29,8 @@ const names = {
 const picture = (id: string) => `res/icon_head/${id}.png`;
 
 export default Object.fromEntries(
-  Object.entries(names).map(([id, name]) => [id, { id, name, head: picture(id), image: picture(id) }]),
+  Object.entries(names).map(([id, name]) => [
+    id,
+    { id, name, head: picture(id), image: picture(id), text1: requests[id] },
+  ]),
 ) satisfies TableContent<'role_db'>;

@@ -18,6 +18,7 @@ import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import type { AccompanyLevel, LajiLevelRow, LajiRow, LingganRow } from '../../tables/accompany';
 import { CURRENCY } from '../../tables/items';
+import { payCoins } from './payCoins';
 
 /** The statistics of a companion game: its stage, and the event that it was finished. */
 export interface PlayStatistics {
@@ -58,7 +59,7 @@ const WASTE_FILES = {
 const EXPERIENCE = 5;
 
 /** Coins start to fly from this point of the screen. */
-const COINS_FROM = { x: 288, y: 700, z: 0 };
+const COINS_FROM = { x: 288, y: 700 };
 /** Seconds from the catch of a butterfly to its coins: the spark must reach it first. */
 const BUTTERFLY_COINS_DELAY = 0.8;
 
@@ -146,7 +147,7 @@ export class mgrOutside extends _mgrBase {
     const { butterflyScore, butterflyCoins } = this.curLingGanDb;
     this.lingGanScore += butterflyScore;
     this.lingGanCoins += butterflyCoins;
-    Timer.callLater(BUTTERFLY_COINS_DELAY, () => payCoins(butterflyCoins));
+    Timer.callLater(BUTTERFLY_COINS_DELAY, () => payCoins(butterflyCoins, COINS_FROM));
   }
   static finishLingGan(): ItemInfo[] {
     return this.endPlay(BUTTERFLIES, this.curLingGanDb, this.lingGanScore);
@@ -193,7 +194,7 @@ export class mgrOutside extends _mgrBase {
     const coins = bSpe ? speLajiCoins : lajiCoins;
     this.lajiScore += bSpe ? speLajiScore : lajiScore;
     this.lajiCoins += coins;
-    payCoins(coins);
+    payCoins(coins, COINS_FROM);
   }
   static finishLaJi(): ItemInfo[] {
     return this.endPlay(WASTE, this.curLajiLevelDb, this.lajiScore);
@@ -225,11 +226,6 @@ export class mgrOutside extends _mgrBase {
 /** The index of the first row that fits, counted from `start` and once round. */
 function findFrom<Row>(rows: readonly Row[], start: number, fits: (row: Row) => boolean): number | undefined {
   return rows.map((_, step) => (start + step) % rows.length).find((index) => fits(rows[index]!));
-}
-
-/** The coins bar of the open panel adds the coins to the purse. */
-function payCoins(count: number) {
-  _G.sendMsg('ADD_COINS_HUDONG_GAME', { count, itemId: CURRENCY.coin, startP: COINS_FROM });
 }
 
 registry.mgrOutside = mgrOutside;

@@ -1,6 +1,5 @@
 import { _G } from '../../core/_G';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -110,7 +109,6 @@ export class PlayBubble {
     GameStatistics.statisCommonEvent(PLAYS, Number(mgrAccompany.getCurGameId()));
     if (mgrAccompany.getCurGameId() === VISIT) mgrAccompany.setCurAccompanyGameId();
     const place = INSIDE.includes(mgrAccompany.getCurGameId()) ? 'PanelInside' : 'PanelOutside';
-    // Skincare needs neither the shop nor the street, so she can always play that.
-    mgrAlert.openGameLoading(mgrPanel.hasPanel(place) ? place : 'PanelSkincare', undefined, leave);
+    mgrAlert.openGameLoading(place, undefined, leave);
   }
 }

@@ -33,6 +33,10 @@ export abstract class RoomBase {
       loaded?.();
     });
   }
+  /** A marker that the scene file must have. */
+  protected child<Node extends Sprite3D>(name: string) {
+    return this.scene.root.getChildByName(name) as Node;
+  }
   /** Whether the scene has loaded, and no other room has taken it over. */
   protected get isOwner() {
     return !!this.scene && RoomBase.owners.get(this.scene) === this;

@@ -15,9 +15,6 @@ export class RoomBath extends RoomBase {
   /** The `CAMERA_VIEW` in which the camera stands, or -1 before it has moved. */
   private cameraIndex = -1;
 
-  private child<Node extends Sprite3D>(name: string) {
-    return this.scene.root.getChildByName(name) as Node;
-  }
   get mainCamera() {
     return this.child<Camera>('MainCamera');
   }

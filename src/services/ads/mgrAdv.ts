@@ -11,10 +11,11 @@ import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import type { Sprite } from '../../platform';
+import type { ClassOf, Sprite } from '../../platform';
 import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import type { ReplyName } from '../../sdk/bus/commands';
 import type { AdvRow } from '../../tables/ads';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { ANSWER_CODE, isEmpty, isSuccess } from '../channel/codes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { readNote } from '../channel/readNote';
@@ -60,7 +61,7 @@ export class mgrAdv extends AdGate {
   private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
 
   private static panelNativeAdv: PanelName | null = null;
-  private static panelAdvLoading: PanelName | null = null;
+  private static panelAdvLoading: ClassOf<PanelBase> | null = null;
   private static panelNativeBanner: PanelName | null = null;
 
   static override onload() {
@@ -82,7 +83,7 @@ export class mgrAdv extends AdGate {
     });
   }
 
-  static setNativeUi(interstitial: PanelName, loading: PanelName | null, banner: PanelName) {
+  static setNativeUi(interstitial: PanelName, loading: ClassOf<PanelBase> | null, banner: PanelName) {
     this.panelNativeAdv = interstitial;
     this.panelAdvLoading = loading;
     this.panelNativeBanner = banner;

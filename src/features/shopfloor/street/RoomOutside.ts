@@ -3,7 +3,7 @@ import { dissolveIn } from '../../../avatar/doll/props/dissolve';
 import type { Done } from '../../../contracts/shared';
 import { clearTween, Ease, tween } from '../../../core/motion/tween';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { Animator, type Camera, type Scene3D, type Sprite3D } from '../../../platform';
+import { Animator, type Camera, type Scene3D } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { dimLightMaps, resetLightMaps, useLightMaps } from '../../../room/scenes/lightMaps';
 import { RoomBase } from '../../../room/scenes/RoomBase';
@@ -30,9 +30,6 @@ export class RoomOutside extends RoomBase {
   override readonly resourceName = 'res/_unity/Conventional/map_02.ls';
   private nightLights!: NightLights;
 
-  private child<Node extends Sprite3D>(name: string) {
-    return this.scene.root.getChildByName(name) as Node;
-  }
   get mapNode() {
     return this.child('map_02');
   }

@@ -1,0 +1,97 @@
+/** The blind boxes: the room in which they stand, and the magic circle that opens them. */
+
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { heart, STAR5, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { cloud, lightSpots, sparkles } from '../scenes/nature';
+import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
+
+const { gold, pink, lilac, mint, sky } = tones;
+const pathOf = (name: string) => `res/ui/pnl_manghe/${name}`;
+
+/** A sky of sweets with bunting at its top. */
+const background: Picture = {
+  path: pathOf('bg.jpg'),
+  width: screen.maxWidth,
+  height: screen.maxHeight,
+  isSoft: true,
+  draw: () => {
+    const w = screen.maxWidth;
+    const h = screen.maxHeight;
+    const flags = [pink, gold, mint, sky, lilac];
+    const rope = (t: number) => 40 + 70 * Math.sin(t * Math.PI);
+    return (
+      box(0, 0, w, h, 0, { fill: down('#a78bf0', '#d3b4f8', '#f7c9ea', '#ffe3ec') }) +
+      oval(w / 2, h * 0.56, w * 0.62, h * 0.36, { fill: round(['#fff/.75', '#fff4fb/.35', '#fff/0']) }) +
+      lightSpots(4, 26, w, h) +
+      sparkles(9, 50, w, h * 0.8) +
+      cloud(w * 0.08, h - 90, 190, 0.9) +
+      cloud(w * 0.5, h - 50, 240, 0.95) +
+      cloud(w * 0.94, h - 100, 200, 0.9) +
+      times(18, (i) => {
+        const t = (i + 0.5) / 18;
+        const { light, main } = flags[i % flags.length]!;
+        return path(`M-22,0 H22 L0,44Z`, {
+          transform: `translate(${t * w} ${rope(t)})`,
+          fill: down(light, main),
+          opacity: 0.8,
+        });
+      })
+    );
+  },
+};
+
+const SIZE = 440;
+/** Rings, a star of six and small signs, all of light. */
+const circle: Picture = {
+  path: pathOf('circle.png'),
+  width: SIZE,
+  height: SIZE,
+  draw: () => {
+    const line = { fill: 'none', stroke: '#fff6cf', 'stroke-width': 3 };
+    const triangle = (turn: number) => path('M0,-158 L137,79 L-137,79Z', { ...line, transform: `rotate(${turn})` });
+    const lines =
+      oval(0, 0, 206, 206, { ...line, 'stroke-width': 5 }) +
+      oval(0, 0, 192, 192, { ...line, 'stroke-width': 2 }) +
+      oval(0, 0, 158, 158, line) +
+      triangle(0) +
+      triangle(180) +
+      times(12, (i) => {
+        const angle = (i / 12) * 2 * Math.PI;
+        const x = Math.cos(angle) * 175;
+        const y = Math.sin(angle) * 175;
+        return i % 2 ? heart(x, y, 22, { fill: '#ffd0e6' }, i * 30 + 90) : star4(x, y, 30, '#fff');
+      });
+    return at(
+      SIZE / 2,
+      SIZE / 2,
+      1,
+      0,
+      oval(0, 0, 215, 215, { fill: round(['#fff/0', '#ffb7e6/.08', '#c9a0ff/.45', '#c9a0ff/0']) }),
+      group({ filter: blur(6), opacity: 0.9 }, lines),
+      lines,
+    );
+  },
+};
+
+const point: Picture = {
+  path: pathOf('point.png'),
+  width: 60,
+  height: 60,
+  draw: () =>
+    oval(30, 30, 29, 29, { fill: round(['#fff/.9', '#ffe79a/.6', '#ffc94d/0']) }) +
+    at(30, 31, 0.4, 0, path(STAR5, { fill: down('#fff', gold.light, gold.main), stroke: '#fff', 'stroke-width': 9 })),
+};
+/** The ends stay round, however long the line is. */
+const line: Picture = {
+  path: pathOf('line.png'),
+  width: 30,
+  height: 60,
+  grid: [18, 0, 18, 0],
+  draw: () =>
+    box(3, 3, 24, 54, 12, { fill: across('#ffd76e/0', '#ffd76e/.7', '#ffd76e/0') }) +
+    box(10, 10, 10, 40, 5, { fill: '#fffbe6' }),
+};
+
+export default [background, circle, point, line] satisfies Picture[];

@@ -1,0 +1,61 @@
+/** The blind boxes: the two suits whose parts they hold, and below them the shelf, which code puts behind the buttons. */
+import {
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  middleRow,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  sprite,
+} from '../../kit';
+
+const CARD = { width: 216, height: 262 };
+
+/** A suit on show. The whole card leads to its page. */
+const suit = (side: 'left' | 'right', x: number) =>
+  pressable(
+    panel(
+      side === 'left' ? 'card_pink' : 'card_mint',
+      {
+        name: side === 'left' ? 'buttonLeftSee' : 'buttonRightSee',
+        ...CARD,
+        anchorX: 0.5,
+        anchorY: 0.5,
+        x,
+        y: 244,
+      },
+      [
+        sprite(180, 200, { name: `${side}Sprite`, x: 18, y: 10 }),
+        label('', 'name', CARD.width - 20, { name: `${side}SuitName`, x: 10, y: 214, height: 36 }),
+        image(kit('round_info'), { x: CARD.width - 44, y: -8, width: 52, height: 52 }),
+      ],
+    ),
+    1.05,
+  );
+
+export default root([
+  image('res/ui/pnl_manghe/bg.jpg', { centerX: 0, centerY: 0 }),
+  box({ name: 'boxesNode', width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }),
+  group({ centerX: 0, top: 0 }, [
+    ribbon('盲 盒', { x: -150, y: 26, width: 300 }),
+    suit('left', -122),
+    suit('right', 122),
+  ]),
+  middleRow({ name: 'labelReward', gap: 4 }, [
+    label('点击盒子抽取 今日剩余', 'onNight', 270, { fontSize: 24 }),
+    label('0', 'onNight', 30, { name: 'labelRewardCount', fontSize: 34, color: '#ffe07a' }),
+    label('/1次', 'onNight', 56, { name: 'labelRewardMax' }),
+  ]),
+  button('概率公示', { name: 'buttonRatioTips', tone: 'lilac', size: 'small', width: 130 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  group({ right: 0, centerY: 0 }, [hidden(feature('clock', '怀表', { name: 'buttonColorEggClock', x: -50, y: 0 }))]),
+]);

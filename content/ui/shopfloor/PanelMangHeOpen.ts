@@ -1,0 +1,29 @@
+/** A blind box is opened. Code puts the box behind the circle, and the stars into the middle node. */
+import { box, button, group, hidden, image, label, mask, pressable, root, roundButton, screen } from '../../kit';
+
+export default root([
+  mask(),
+  box({ name: 'imageBg', width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    image('res/ui/pnl_manghe/circle.png', { name: 'circleNode' }),
+    group({ name: 'centerNode' }),
+  ]),
+  group({ centerX: 0, centerY: 320 }, [
+    button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 190, x: -110 }),
+    button('打开', {
+      name: 'buttonOpenBox',
+      size: 'large',
+      width: 220,
+      sign: 'video',
+      signName: 'spriteButtonOpenBoxAdFlag',
+    }),
+    hidden(
+      pressable(
+        box({ name: 'buttonAdvThank', width: 180, height: 64, anchorX: 0.5, anchorY: 0.5, y: 100 }, [
+          label('不了，谢谢', 'onNight', 180, { y: 14 }),
+        ]),
+      ),
+    ),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+]);

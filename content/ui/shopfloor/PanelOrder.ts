@@ -1,0 +1,82 @@
+/**
+ * One customer's order. The card folds open above the gift box that the doll holds, the parts on offer rise below it.
+ */
+import {
+  box,
+  button,
+  change,
+  group,
+  hidden,
+  icon,
+  image,
+  kit,
+  label,
+  list,
+  middleRow,
+  panel,
+  root,
+  screen,
+  sprite,
+  withScript,
+} from '../../kit';
+
+const CARD = { x: -270, width: 540 };
+const HEART = 42;
+const CELL = [102, 128] as const;
+
+/** Only keeps taps from what is behind: the shop stays bright. */
+const shield = box({ name: 'mask', width: screen.width, height: screen.height });
+
+const info = group({ name: 'infoNode', x: CARD.x, y: 84 }, [
+  image(kit('doily'), { x: 8, y: 6, width: 140, height: 140 }),
+  sprite(112, 112, { name: 'head', x: 22, y: 16 }),
+  label('', 'name', 180, { name: 'name', x: 156, y: 14, height: 36, align: 'left' }),
+  panel('pill', { x: 356, y: 12, width: 164, height: 42 }, [
+    label('预算', 'note', 50, { x: 12, y: 7, height: 28, fontSize: 20 }),
+    image(icon('coin'), { x: 64, y: 3, width: 36, height: 36 }),
+    label('', 'count', 56, { name: 'moneyCount', x: 100, y: 3, height: 36, fontSize: 28 }),
+  ]),
+  label('', 'body', 364, { name: 'desc', x: 156, y: 58, height: 82, wordWrap: true, fontSize: 24, align: 'left' }),
+]);
+
+const hearts = (name: string | undefined, x: number, y: number) =>
+  middleRow({ name, gap: 4, x, y }, Array(5).fill(image(icon('heart'), { width: HEART, height: HEART })));
+const wishes = group({ name: 'slotNode', x: 0, y: 254 }, [
+  withScript(group({ name: 'layout', y: 14 }), 'UIHVLayout', { space: 22 }),
+  label('完美度', 'name', 90, { x: -196, y: 146, height: HEART }),
+  change(hearts(undefined, 24, 146), { alpha: 0.22 }),
+  hearts('hearts', 24, 146),
+]);
+
+const another = { tone: 'gold', width: 176, sign: 'video' } as const;
+const buttons = [
+  group({ left: 0, centerY: 30 }, [
+    group({ name: 'changeNode' }, [
+      hidden(button('换一位', { ...another, name: 'buttonAdvChange', signName: 'spriteAdFlag', x: 96 })),
+      hidden(button('换一位', { ...another, name: 'buttonAdvChangeHeadline', x: 96 })),
+    ]),
+  ]),
+  group({ right: 0, centerY: 30 }, [
+    group({ name: 'okNode' }, [button('好 了', { name: 'buttonOk', width: 176, x: -96 })]),
+  ]),
+];
+
+const offers = group({ centerX: 0, bottom: 0 }, [
+  group({ name: 'bottomNode' }, [
+    panel('dialog', { x: -276, y: -296, width: 552, height: 310 }),
+    list('partList', 510, 2 * CELL[1], { cell: CELL, columns: 2, vertical: false, x: -255, y: -276 }),
+    hidden(label('当前分类暂无部件', 'body', 400, { name: 'labelNone', x: -200, y: -170 })),
+  ]),
+]);
+
+export default root([
+  shield,
+  group({ centerX: 0, top: 0 }, [
+    panel('dialog', { name: 'topCard', ...CARD, y: 84, height: 154 }),
+    panel('dialog', { name: 'bottomCard', ...CARD, y: 246, height: 206 }),
+    info,
+    wishes,
+  ]),
+  ...buttons,
+  offers,
+]);

@@ -1,0 +1,227 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { StatisticsId, SuitId } from '../../../contracts/rows';
+import { mgrRes } from '../../../core/load/mgrRes';
+import { RES_TYPE } from '../../../core/load/RES_TYPE';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type Camera, Scene3D, type Sprite3D, stage, type XY } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { worldToScreen } from '../../../ui/helper/places';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { BOX_COUNT, mgrMangHe } from './mgrMangHe';
+
+const SCENE = 'res/_unity/Conventional/manghe.ls';
+const COLUMNS = 3;
+/** The upper row reaches so many pixels up from its foot. */
+const ROW_HEIGHT = 240;
+/** Pixels from the mark in the scene down to the count, and from there up to the button of the odds. */
+const COUNT_Y = 5;
+const ODDS_UP = 45;
+
+const RANK_TIPS_SLOT = 1;
+const EXIT_QUESTION_SLOT = 0;
+const VISIT: StatisticsId = 7501;
+/** Statistics events: the boxes were opened without the tutorial; the suit on the left or right was looked at. */
+const EVENTS = { entered: 3080, left: 3076, right: 3077 };
+
+/** The player comes from the pages of these suits. */
+const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TRPW, SUITID_NAME_MAP.RXS];
+
+const NODES = {
+  cc_boxesNode: 'Sprite',
+  cc_leftSprite: 'Sprite',
+  cc_leftSuitName: 'Label',
+  cc_buttonLeftSee: 'UIButton',
+  cc_rightSprite: 'Sprite',
+  cc_rightSuitName: 'Label',
+  cc_buttonRightSee: 'UIButton',
+  cc_labelReward: 'Sprite',
+  cc_labelRewardCount: 'Label',
+  cc_labelRewardMax: 'Label',
+  cc_buttonRatioTips: 'UIButton',
+  cc_buttonColorEggClock: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The shelf with the blind boxes. A tapped box flies into `PanelMangHeOpen`. */
+export class PanelMangHe extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelMangHe.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private scene: Scene3D | null = null;
+  private camera!: Camera;
+  /** The lines between the columns, at the foot of the upper row, on the stage. */
+  private col1: XY = { x: 0, y: 0 };
+  private col2: XY = { x: 0, y: 0 };
+  /** The box that is being opened. */
+  private curSelectBoxIndex: number | null = null;
+
+  /** Where the tutorial points: the middle box of the upper row. */
+  static getBoxPos(): XY {
+    return mgrPanel.findPanel(PanelMangHe)?.onScreen('manghe1') ?? { x: 0, y: 0 };
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addModel(SCENE);
+    loader.addPrefab2D('res/ui/PanelMangHeOpen.json');
+    loader.addModelId(db.MODEL_DB_ID.manghe);
+    for (const clip of [MODEL_ANIM.MH_IDLE1, MODEL_ANIM.MH_IDLE2, MODEL_ANIM.MH_OPEN]) loader.addAnimationId(clip);
+  }
+  override buildUi() {
+    const isTutorial = mgrMangHe.count === 0 && mgrGuide.dispatchGuide('ENTER_MANGHE');
+    if (!isTutorial) GameStatistics.statisCommonEvent(EVENTS.entered);
+    mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
+    GameStatistics.statisOnStageStart(VISIT);
+    this.showSuits();
+    mgrRes.loadRes(SCENE, RES_TYPE.PREFAB3D, (scene) => {
+      if (!this.isDisposed && scene instanceof Scene3D) this.onSceneLoaded(scene);
+    });
+    this.refreshCount();
+    const hasClock = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.SECOND);
+    this.buttonColorEggClock.node.visible = hasClock;
+    this.registerMsg({
+      OPEN_MANG_HE_SUC: () => this.onOpened(),
+      MANG_HE_RESET: () => this.onGivenUp(),
+      OPEN_MANG_HE_FINISH: () => this.refreshCount(),
+    });
+    this.startProcMsg();
+    mgrSound.playTalk('zlv_06');
+  }
+  private showSuits() {
+    const [left, right] = db.game_cnf.mang_he_show_suits.map((suitId) => db.get_suit_db(suitId));
+    this.leftSuitName.text = left?.name ?? '';
+    this.leftSprite.loadImage(left?.image ?? '');
+    this.rightSuitName.text = right?.name ?? '';
+    this.rightSprite.loadImage(right?.image ?? '');
+  }
+  private onSceneLoaded(scene: Scene3D) {
+    this.scene = scene;
+    scene.active = true;
+    this.boxesNode.addChild(scene);
+    this.camera = this.findNode('MainCamera') as Camera;
+    this.col1 = this.onScreen('col1');
+    this.col2 = this.onScreen('col2');
+    const { x, y } = this.resNode.globalToLocal(this.onScreen('label'));
+    this.labelReward.pos(x, y + COUNT_Y);
+    this.buttonRatioTips.node.pos(x, y + COUNT_Y - ODDS_UP);
+    for (let index = 0; index < BOX_COUNT; index += 1) this.boxAt(index).active = mgrMangHe.isOpened(index);
+    addClickEvent(this.boxesNode, () => this.onTap({ x: stage.mouseX, y: stage.mouseY }));
+  }
+  private findNode(name: string) {
+    return this.scene?.root.getChildByName(name) as Sprite3D;
+  }
+  private boxAt(index: number) {
+    return this.findNode(`manghe${index}`);
+  }
+  private onScreen(name: string): XY {
+    const point = { x: 0, y: 0 };
+    const node = this.findNode(name);
+    if (node) worldToScreen(this.camera, node.transform.position, point);
+    return point;
+  }
+
+  private refreshCount() {
+    const { count, maxCount } = mgrMangHe;
+    const most = Math.max(maxCount, count);
+    this.labelRewardMax.text = `/${most}次`;
+    this.labelRewardCount.text = `${most - count}`;
+  }
+
+  // Boxes.
+
+  private onTap({ x, y }: XY) {
+    const { col1, col2 } = this;
+    if (y <= col1.y - ROW_HEIGHT) return;
+    const column = [col1, col2].filter((line) => x >= line.x).length;
+    const row = y > col1.y ? 1 : 0;
+    if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog('恭喜，你已经获得所有奖励');
+    const index = row * COLUMNS + column;
+    if (!mgrMangHe.isOpened(index)) return;
+    if (mgrMangHe.count >= mgrMangHe.maxCount) return mgrAlert.alertDialog('今日已领取完，明日再来吧~');
+    this.openBox(index);
+  }
+  private openBox(index: number) {
+    const box = this.boxAt(index);
+    box.active = false;
+    this.curSelectBoxIndex = index;
+    mgrGuide.sendMsgKey('CLICK_MANG_HE');
+    mgrAlert.openPanelLoading('PanelMangHeOpen', {
+      from: box.transform.position,
+      to: this.findNode('destPos').transform.position,
+      camera: this.camera,
+    });
+    mgrVideoRecorder.startRecordGameVideo();
+  }
+  private onOpened() {
+    if (this.curSelectBoxIndex !== null) mgrMangHe.openIndex(this.curSelectBoxIndex);
+    this.curSelectBoxIndex = null;
+    this.refreshCount();
+  }
+  private onGivenUp() {
+    if (this.curSelectBoxIndex !== null) this.boxAt(this.curSelectBoxIndex).active = true;
+    this.refreshCount();
+  }
+
+  // Buttons.
+
+  on_click_buttonLeftSee() {
+    this.seeSuit(0, EVENTS.left);
+  }
+  on_click_buttonRightSee() {
+    this.seeSuit(1, EVENTS.right);
+  }
+  private seeSuit(side: 0 | 1, event: StatisticsId) {
+    if (mgrGuide.isGuiding) return;
+    mgrPart.openPanelSuitDetal(db.game_cnf.mang_he_show_suits[side]!);
+    GameStatistics.statisCommonEvent(event);
+  }
+  on_click_buttonRatioTips() {
+    mgrAlert.alertDialog(`获得所有套装部件的概率均为1/${mgrMangHe.prizes.length}`, '概率公示');
+  }
+  on_click_buttonColorEggClock() {
+    mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
+  }
+  on_click_buttonClose() {
+    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION_SLOT]) return this.leave();
+    mgrAlert.alertDialog('确定要退出盲盒吗', '提示', () => this.leave(), null, '坚持退出', '返回继续');
+  }
+  /** Goes back to the page of the suit that the player collects, or to the hub. */
+  private leave() {
+    const close = () => this.close();
+    const suitId = registry.mgrCollect.getCollectSuitId();
+    if (suitId && SUITS.includes(suitId)) mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
+    else mgrGame.tryEnterMain(close);
+  }
+
+  override dispose() {
+    mgrGuide.forceClose(true);
+    mgrGuide.saveGuideStep('ENTER_MANGHE_OPEN', 0);
+    this.stopProcMsg();
+    // The scene stays in memory for the next visit.
+    this.scene?.removeSelf();
+    mgrVideoRecorder.stopRecordGameVideo();
+    GameStatistics.statisOnStageEnd(VISIT);
+    super.dispose();
+  }
+}
+
+registry.PanelMangHe = PanelMangHe;
+declare module '../../../core/registry' {
+  interface Registry {
+    PanelMangHe: typeof PanelMangHe;
+  }
+}

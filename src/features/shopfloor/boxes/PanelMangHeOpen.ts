@@ -1,0 +1,297 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type PointerInput, type Sprite3D, stage, type XY } from '../../../platform';
+import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
+import { GModel } from '../../../render/models/GModel';
+import { Particle } from '../../../render/models/Particle';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playStampEffect } from '../../../ui/effects/entrances';
+import { playItemJumpFromTo } from '../../../ui/effects/flights';
+import { worldToScreen } from '../../../ui/helper/places';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { BOX_AD, mgrMangHe } from './mgrMangHe';
+import { StarLines } from './StarLines';
+
+/** Statistics event: the open button. Its value is 0 for the free box and 1 for one that an ad opens. */
+const OPENED = 3081;
+const AD_FLAG_SLOT = 2;
+
+/** How the box flies in: seconds, and degrees by which it leans back in the end. */
+const FLIGHT = { delay: 0.1, seconds: 0.5, rise: 0.1, lean: 15 };
+/** Where the magic circle glows below the box, and by how many degrees it leans. */
+const GLOW = { y: -0.02, z: -0.07, lean: 10 };
+/** Seconds until the stars stand in the circle, and in which it turns round once; then how long it stays and fades. */
+const CIRCLE = { stars: 0.4, turn: 15, glows: 1, fade: 0.4 };
+const BUTTONS = { delay: 0.5, pop: 0.2, fade: 0.1, x: 110 };
+/** The part falls so many pixels below the middle of the screen. */
+const PRIZE_Y = 100;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_imageBg: 'Sprite',
+  cc_centerNode: 'Sprite',
+  cc_circleNode: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonOpenBox: 'UIButton',
+  cc_spriteButtonOpenBoxAdFlag: 'Sprite',
+  cc_buttonAdvThank: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+type Phase = 'waiting' | 'drawing' | 'opening';
+
+/** Opens a blind box: the player joins the stars of a magic circle, and a new part jumps out. */
+export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelMangHeOpen']>, NODES) {
+  override resourceName = 'res/ui/PanelMangHeOpen.json';
+  override openAndCloseAnimEnabled = true;
+
+  private phase: Phase = 'waiting';
+  private mangHe: GModel | null = null;
+  private readonly effects: Particle[] = [];
+  private lines: StarLines | null = null;
+  private readonly player = new AnimatorFixedPlayer();
+
+  /** Where a star of the circle is on the stage, for the tutorial. */
+  static getPointPos(index: number): XY {
+    const panel = mgrPanel.findPanel(PanelMangHeOpen);
+    const star = panel?.lines?.points[index];
+    return panel && star ? panel.centerNode.localToGlobal({ x: star.x, y: star.y }) : { x: 0, y: 0 };
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addModelId(db.MODEL_DB_ID.manghe);
+    loader.addAnimationId(MODEL_ANIM.MH_OPEN);
+    for (const id of ['132', '133', '134']) loader.addParticleId(id);
+  }
+
+  // The box flies in.
+
+  override onDialogOpenAnim(done: Done) {
+    const { from, to, camera } = this.context;
+    this.createScene3DBack(1, camera.fieldOfView);
+    const { position, rotation } = camera.transform;
+    Object.assign(this.camera.transform, { position, rotation });
+    const box = _G.poolManager.get(GModel, db.MODEL_DB_ID.manghe);
+    this.mangHe = box;
+    box.setParent(this.scene3DBack.root);
+    box.setPosition(from);
+    this.mask.alpha = 0;
+    tween(this.mask).to(0.3, PROP.ALPHA1).start();
+    const fly = (_: object, progress: number) => {
+      const rise = 4 * FLIGHT.rise * progress * (1 - progress);
+      box.setPosition(
+        Mathf.lerp(from.x, to.x, progress),
+        Mathf.lerp(from.y, to.y, progress) + rise,
+        Mathf.lerp(from.z, to.z, progress),
+      );
+      box.setRotation(FLIGHT.lean * progress, 0, 0);
+    };
+    tween(this.effects)
+      .delay(FLIGHT.delay)
+      .to(FLIGHT.seconds, {}, { onUpdate: fly, ...OPTION.SINE_OUT })
+      .call(() => {
+        const glow = this.playEffect('133', this.scene3DBack.root);
+        glow.setPosition(to.x, to.y + GLOW.y, to.z + GLOW.z);
+        glow.setRotation(GLOW.lean, 0, 0);
+        done();
+      })
+      .start();
+  }
+  private playEffect(id: '133' | '134', parent: Sprite3D) {
+    const effect = _G.poolManager.get(Particle, id);
+    this.effects.push(effect);
+    effect.setParent(parent);
+    effect.play();
+    return effect;
+  }
+  override regGuide() {
+    if (!mgrGuide.dispatchGuide('ENTER_MANGHE_OPEN')) return;
+    mgrGuide.registerGuideNode('PanelMangHeOpen.buttonOpenBox', this.buttonOpenBox.node);
+  }
+
+  // The open button.
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteButtonOpenBoxAdFlag);
+    this.circleNode.visible = false;
+    this.buttonAdvThank.node.visible = false;
+    const isFree = mgrMangHe.count === 0;
+    if (!isFree) this.offerAd();
+    this.arrangeButtons(isFree);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === BOX_AD) this.startAnim();
+      },
+    });
+    this.startProcMsg();
+  }
+  private offerAd() {
+    mgrAdv.statisVideoShow(BOX_AD);
+    if (db.cop.b_adv_delay) {
+      this.buttonClose.node.visible = false;
+      this.scheduleOnce(db.cop.adv_thank_delay_time || 0.1, () => {
+        this.buttonAdvThank.node.visible = this.phase === 'waiting';
+      });
+    }
+    if (db.cop.b_adv_full_screen) addClickEvent(this.imageBg, () => this.on_click_buttonOpenBox());
+  }
+  private arrangeButtons(isFree: boolean) {
+    const { buttonCancel, buttonOpenBox, spriteButtonOpenBoxAdFlag } = this;
+    const isPlain = isFree || Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
+    const canCancel = !isPlain && db.cop.b_headline_strict_ad === 1;
+    spriteButtonOpenBoxAdFlag.visible = !isPlain;
+    buttonCancel.node.visible = canCancel;
+    buttonCancel.node.x = -BUTTONS.x;
+    buttonOpenBox.node.x = canCancel ? BUTTONS.x : 0;
+    for (const { node } of [buttonCancel, buttonOpenBox]) {
+      Object.assign(node, scaleTo(0), PROP.ALPHA0);
+      tween(node)
+        .delay(BUTTONS.delay)
+        .to(BUTTONS.pop, { ...scaleTo(1), ...PROP.ALPHA1 }, OPTION.BACK_OUT)
+        .start();
+    }
+  }
+  on_click_buttonOpenBox() {
+    if (this.phase !== 'waiting') return;
+    if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog('恭喜，你已经获得所有奖励');
+    if (mgrMangHe.count > 0) {
+      GameStatistics.statisCommonEvent(OPENED, 1);
+      if (!mgrAdv.dispatchAdv(BOX_AD)) mgrAlert.alertText('广告拉取中，请稍后再试~');
+    } else {
+      if (!_G.isGuiding) GameStatistics.statisCommonEvent(OPENED, 0);
+      this.startAnim();
+    }
+  }
+
+  // The magic circle.
+
+  private startAnim() {
+    if (this.phase !== 'waiting' || this.isClosing) return;
+    this.phase = 'drawing';
+    const { buttonOpenBox, buttonCancel, buttonClose, buttonAdvThank, circleNode } = this;
+    for (const button of [buttonOpenBox, buttonCancel, buttonClose]) button.interactable = false;
+    buttonAdvThank.node.visible = false;
+    for (const { node } of [buttonOpenBox, buttonCancel]) {
+      tween(node, true).to(BUTTONS.fade, PROP.ALPHA0).hide().start();
+    }
+    circleNode.visible = true;
+    playStampEffect(circleNode);
+    mgrSound.playTalk('zlv_07');
+    this.scheduleOnce(CIRCLE.stars, () => {
+      tween(circleNode).by(CIRCLE.turn, { rotation: 360 }).repeatForever().start();
+      this.createPoint();
+      mgrGuide.sendMsgKey('SHOW_FAZHEN');
+    });
+  }
+  private createPoint() {
+    this.buttonClose.node.visible = true;
+    this.buttonClose.interactable = true;
+    const lines = new StarLines(
+      this.centerNode,
+      (star) => this.onJoined(star),
+      () => this.onLineSuc(),
+    );
+    this.lines = lines;
+    const at = ({ stageX: x, stageY: y }: PointerInput) => this.centerNode.globalToLocal({ x, y });
+    const { resNode } = this;
+    resNode.on('mousedown', lines, (input) => lines.touchDown(at(input)));
+    resNode.on('mousemove', lines, (input) => lines.touchMove(at(input)));
+    stage.on('mouseup', lines, () => lines.touchUp());
+  }
+  private onJoined(star: XY) {
+    mgrAlert.playParticleEffect('132', this.centerNode.localToGlobal({ x: star.x, y: star.y }), 1, 0.5);
+    mgrSound.playSound('zlvsd_02');
+    mgrGuide.sendMsgKey('LINE_SUC');
+  }
+  private stopDrawing() {
+    if (!this.lines) return;
+    this.resNode.offCaller(this.lines);
+    stage.offCaller(this.lines);
+  }
+
+  // The box opens.
+
+  private onLineSuc() {
+    this.phase = 'opening';
+    this.stopDrawing();
+    this.lines?.burst();
+    tween(this.circleNode, true)
+      .delay(CIRCLE.glows)
+      .to(CIRCLE.fade, { ...scaleTo(1.6), ...PROP.ALPHA0 }, OPTION.SINE_OUT)
+      .start();
+    this.buttonClose.interactable = false;
+    const itemNode = this.mangHe?.getChild('itemNode');
+    this.player.addModelAnim(this.mangHe, MODEL_ANIM.MH_OPEN);
+    this.player.once('COMPLETE', this, () => this.givePart(itemNode));
+    this.player.play();
+    if (itemNode) this.playEffect('134', itemNode);
+    models.mGoal.commit('OPEN_BOX');
+  }
+  private givePart(itemNode: Sprite3D | null | undefined) {
+    const part = mgrMangHe.getRandomItem();
+    if (!part) return this.close(true);
+    const from = { x: _G.centerX, y: _G.centerY };
+    if (itemNode) worldToScreen(this.camera, itemNode.transform.position, from);
+    playItemJumpFromTo(part.itemId, from, { x: _G.centerX, y: _G.centerY + PRIZE_Y }, () => {
+      _G.sendMsg('OPEN_MANG_HE_SUC');
+      mgrAlert.addAndAlert(part, null, null, true, 0);
+      this.close(true);
+    });
+  }
+
+  // Giving up.
+
+  on_click_buttonClose() {
+    if (!_G.isGuiding) this.closeWith(() => _G.sendMsg('MANG_HE_RESET'));
+  }
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+  on_click_buttonAdvThank() {
+    if (db.cop.b_adv_thank_prompt !== 1) return this.on_click_buttonClose();
+    const question = '看视频可以免费抽取盲盒哦，确定要放弃吗？';
+    const draw = () => {
+      this.buttonAdvThank.node.visible = false;
+      this.buttonClose.node.visible = true;
+      this.on_click_buttonOpenBox();
+    };
+    const giveUp = () => this.on_click_buttonClose();
+    if (db.cop.b_adv_thank_prompt_tag === 1) mgrAlert.alertAdvDialog(question, '', draw, '抽取', giveUp);
+    else mgrAlert.alertDialog({ desc: question, confirm: draw, confirmText: '抽取', close: giveUp });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.stopDrawing();
+    this.player.dispose();
+    for (const effect of this.effects) effect.putBack();
+    if (this.mangHe) {
+      this.mangHe.setRotation(0, 0, 0);
+      _G.poolManager.put(this.mangHe);
+    }
+    super.dispose();
+    _G.sendMsg('OPEN_MANG_HE_FINISH');
+  }
+}
+
+registry.PanelMangHeOpen = PanelMangHeOpen;
+declare module '../../../core/registry' {
+  interface Registry {
+    PanelMangHeOpen: typeof PanelMangHeOpen;
+  }
+}

@@ -1,0 +1,113 @@
+import type { StatisticsId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { tween } from '../../../core/motion/tween';
+import { Mathf } from '../../../core/tools/Mathf';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { Image, Sprite, type XY } from '../../../platform';
+
+const POINTS = 6;
+const RADIUS = 120;
+const POINT = { picture: 'res/ui/pnl_manghe/point.png', size: 60 };
+const LINE = { picture: 'res/ui/pnl_manghe/line.png', width: 30, grid: '18,0,18,0' };
+/** A finger within so many pixels touches a point. */
+const REACH = 30;
+/** Seconds in which the drawing bursts when it is done. */
+const BURST = 0.3;
+/** Statistics event: the first line ever. */
+const DRAWN: StatisticsId = 3074;
+
+interface Star {
+  readonly x: number;
+  readonly y: number;
+  /** How many ends of lines lie here; a star takes two. */
+  connect: number;
+}
+
+/** Six stars in a ring, which a finger joins with lines. All places are those in the node that holds them. */
+export class StarLines {
+  readonly points: readonly Star[];
+  /** The line that is being drawn, and the star from which it comes. */
+  private curLine: Image | null = null;
+  private curCol: Star | null = null;
+  private isTouched = false;
+
+  /** `joined` runs for every star that a line reaches, `done` when the finger is lifted from a drawing. */
+  constructor(
+    private readonly node: Sprite,
+    private readonly joined: (place: XY) => void,
+    private readonly done: Done,
+  ) {
+    this.points = Array.from({ length: POINTS }, (_, index): Star => {
+      const angle = (index / POINTS) * 2 * Math.PI;
+      return { x: Math.trunc(RADIUS * Math.cos(angle)), y: Math.trunc(RADIUS * Math.sin(angle)), connect: 0 };
+    });
+    for (const { x, y } of this.points) {
+      const { picture, size } = POINT;
+      const star = node.addChild(new Sprite());
+      star.loadImage(picture);
+      Object.assign(star, { x, y, width: size, height: size, pivotX: size / 2, pivotY: size / 2 });
+    }
+  }
+
+  private touched(place: XY) {
+    return this.points.find((star) => Mathf.distance(star, place) <= REACH);
+  }
+
+  touchDown(place: XY) {
+    this.isTouched = true;
+    const star = this.touched(place);
+    if (!star || star.connect >= 2) return;
+    star.connect += 1;
+    this.startLine(star, place);
+  }
+  touchMove(place: XY) {
+    // A mouse also moves while it is up.
+    if (!this.isTouched) return;
+    if (!this.curCol) return this.touchDown(place);
+    const star = this.touched(place);
+    if (!star || star === this.curCol || star.connect > 1) return this.stretch(place);
+    this.stretch(star);
+    star.connect += 2;
+    this.startLine(star, place);
+    this.joined(star);
+  }
+  touchUp() {
+    if (!this.isTouched) return;
+    this.isTouched = false;
+    if (this.curCol) {
+      this.curLine?.destroy();
+      this.curCol.connect -= 1;
+    }
+    this.curLine = null;
+    this.curCol = null;
+    if (this.points.reduce((sum, { connect }) => sum + connect, 0) >= 2) this.done();
+  }
+
+  private startLine(star: Star, place: XY) {
+    const { picture, width, grid } = LINE;
+    const line = new Image();
+    line.skin = picture;
+    line.sizeGrid = grid;
+    Object.assign(line, { x: star.x, y: star.y, width, pivotX: width / 2, pivotY: width / 2 });
+    // The stars lie over the lines.
+    this.node.addChildAt(line, 0);
+    this.curCol = star;
+    this.curLine = line;
+    this.stretch(place);
+    GameStatistics.statisCommonEventOnce(DRAWN);
+  }
+  /** Lets the line end at a place. It lies along its height. */
+  private stretch(to: XY) {
+    const { curLine, curCol } = this;
+    if (!curLine || !curCol) return;
+    curLine.height = Mathf.distance(curCol, to) + 20;
+    curLine.rotation = (Math.atan2(curCol.x - to.x, to.y - curCol.y) * 180) / Math.PI;
+  }
+
+  /** Stars and lines grow and fade away. */
+  burst() {
+    for (const child of this.node.children) {
+      tween(child).to(BURST, { scaleX: 2, scaleY: 2, alpha: 0 }).removeSelf().start();
+    }
+  }
+}

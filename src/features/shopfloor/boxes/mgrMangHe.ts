@@ -1,0 +1,83 @@
+import type { PartId, SuitId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { SAVED } from './saved';
+
+/** The ad point that opens a further box. */
+export const BOX_AD = 'open_manghe';
+/** There are no more boxes than these. */
+export const BOX_COUNT = 6;
+
+/** The blind boxes: the first one of a day is free, the others are opened for an ad. Each holds a part that is new. */
+export class mgrMangHe extends _mgrBase {
+  private static data: Saved<typeof SAVED.KEY_MANG_HE_DATA> = { count: 0, indexs: [] };
+
+  static override onload() {
+    if (models.mSwitch.dailyActive) this.data = { count: 0, indexs: [] };
+    else this.data = FileRecord.getData(SAVED.KEY_MANG_HE_DATA);
+    this.saveData();
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.KEY_MANG_HE_DATA, this.data);
+  }
+
+  /** How many boxes may be opened today. It falls back to the free one whenever no ad can be had. */
+  static get maxCount(): number {
+    return mgrAdv.getActive(BOX_AD) ? Math.min(mgrAdv.getMaxCount(BOX_AD) + 1, BOX_COUNT) : 1;
+  }
+  /** How many were opened today. */
+  static get count(): number {
+    return this.data.count;
+  }
+  static set count(count: number) {
+    this.data.count = count;
+    this.saveData();
+  }
+  /** In spite of its name, this is true while the box is still closed. */
+  static isOpened(index: number): boolean {
+    return !this.data.indexs[index];
+  }
+  static openIndex(index: number) {
+    // A list with gaps would come back from storage in another shape.
+    this.data.indexs = Array.from({ length: BOX_COUNT }, (_, i) => (i === index ? 1 : (this.data.indexs[i] ?? null)));
+    this.count += 1;
+  }
+
+  /** All parts that the boxes can hold. */
+  static get prizes(): PartId[] {
+    return db.game_cnf.mang_he_show_suits.flatMap(prizesOf);
+  }
+  /** Something is left to win. */
+  static get canGetItem(): boolean {
+    return this.prizes.some(isNew);
+  }
+  /** A part that the player lacks, or null. Suit and part are looked for from a random place on. */
+  static getRandomItem(): ItemInfo | null {
+    const prizes = fromRandomPlace(db.game_cnf.mang_he_show_suits).flatMap((suitId) =>
+      fromRandomPlace(prizesOf(suitId)),
+    );
+    const itemId = prizes.find(isNew);
+    return itemId === undefined ? null : { itemId, count: 1 };
+  }
+}
+
+const prizesOf = (suitId: SuitId): readonly PartId[] => db.get_suit_db(suitId)?.lotteryParts ?? [];
+const isNew = (partId: PartId) => !models.mItem.isOwned(partId);
+function fromRandomPlace<Item>(list: readonly Item[]): Item[] {
+  const start = Mathf.random(list.length) % list.length;
+  return [...list.slice(start), ...list.slice(0, start)];
+}
+
+registry.mgrMangHe = mgrMangHe;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrMangHe: typeof mgrMangHe;
+  }
+}

@@ -1,0 +1,233 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import type { Messages } from '../../../contracts/messages';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { ACCOMPANY_GAMES, COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { mgrAccompany } from '../../../hub/game/mgrAccompany';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { XY } from '../../../platform';
+import { GModel } from '../../../render/models/GModel';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playItemScaleAndJumpToEmpty } from '../../../ui/effects/flights';
+import { worldToScreen } from '../../../ui/helper/places';
+import { AccompanyPanel } from '../frame/AccompanyPanel';
+import { PanelOrderList } from '../orders/PanelOrderList';
+import { mgrInside } from './mgrInside';
+import { PaiShouGame } from './PaiShouGame';
+import { RoomInside } from './RoomInside';
+
+const RANK_TIPS_SLOT = 3;
+
+/** Statistics events: the start button of a game. */
+const STARTED = { clapping: 3032, orders: 3061 };
+
+/** Seconds from the end of the clapping to the home view, behind the result. */
+const CLAPS_TO_HOME = 0.5;
+
+/** How the letter hangs on its node. With this size its middle lies there. */
+const LETTER = { scale: 2.7, y: -2.58 };
+/** Seconds from the letter's arrival to the list in it. */
+const LETTER_OPENS = 1.5;
+/** Seconds from the served order until she closes the gift box, and from there until it is gone. */
+const PACKING = { starts: 0.6, lasts: 2.133 };
+
+const NODES = { cc_buttonColorEggMianJu: 'UIButton' } as const;
+
+/** The shop. The character claps hands with the player, or serves customers with her. */
+export class PanelInside extends withNodes(AccompanyPanel, NODES) {
+  override resourceName = 'res/ui/PanelInside.json';
+  protected override readonly gridSlot = 3;
+
+  private readonly room = new RoomInside();
+  private avatar: RoleAvatar | null = null;
+  private paiShouGame: PaiShouGame | null = null;
+  /** The letter that brings the orders, and the box in which an order is packed. */
+  private xinfeng: GModel | null = null;
+  private lihe: GModel | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    loader.addModel(this.room.resourceName);
+  }
+  override buildUi() {
+    super.buildUi();
+    mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
+    const hasMask = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.MIAN_JU, EGGS_STEP.FIRST);
+    this.buttonColorEggMianJu.node.visible = hasMask;
+    this.room.load(() => this.onSceneLoaded());
+    this.switchToHome();
+    this.registerMsg({
+      PAI_SHOU_OVER: () => this.endClapping(),
+      UI_CLOSE_ORDRE_LIST: () => this.leaveOrders(),
+      ORDRE_OPENED: () => this.onOrderOpened(),
+      ORDRE_FINISH: (served) => this.onOrderServed(served),
+    });
+    this.startProcMsg();
+    const gameId = mgrAccompany.getCurGameId();
+    if (gameId === ACCOMPANY_GAMES.PAISHOU || gameId === ACCOMPANY_GAMES.CZTG) mgrSound.playSound('zlv_22');
+  }
+  private onSceneLoaded() {
+    this.resNode.addChildAt(this.room.scene, 0);
+    this.room.changeToMain();
+    this.avatar = new RoleAvatar();
+    this.avatar.checkPowerState();
+    this.room.root.addChild(this.avatar);
+    this.standBy();
+  }
+  /** She waits for the next game, or rests when there is none today. */
+  private standBy() {
+    if (mgrAccompany.getGameCount() <= 0) this.avatar?.playPiJuan();
+    else this.avatar?.playIdle();
+  }
+  protected override switchToHome(afterGame = false) {
+    super.switchToHome(afterGame);
+    this.standBy();
+  }
+  override update() {
+    if (this.isFocus) this.paiShouGame?.update();
+  }
+
+  on_click_buttonColorEggMianJu() {
+    mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggMianJu.node, ColorEggTargetId.mian_ju);
+  }
+
+  protected override startGame(gameId: string) {
+    if (!this.avatar?.isInit) return;
+    if (gameId === ACCOMPANY_GAMES.PAISHOU) {
+      GameStatistics.statisCommonEvent(STARTED.clapping);
+      if (mgrGuide.dispatchGuide('ENTER_PAISHOU')) this.beginClapping();
+      else mgrInside.checkPaiShouPlayable(() => this.beginClapping());
+    } else {
+      GameStatistics.statisCommonEvent(STARTED.orders);
+      if (mgrGuide.dispatchGuide('ENTER_CZTG')) this.beginOrders();
+      else mgrInside.checkCztgPlayable(() => this.beginOrders());
+    }
+  }
+
+  // Clapping.
+
+  private beginClapping() {
+    this.leaveHome(() => {
+      if (!this.avatar || this.paiShouGame) return;
+      this.paiShouGame = new PaiShouGame(this.avatar, this.room.camera);
+      this.resNode.addChild(this.paiShouGame.circleNode);
+      this.paiShouGame.start();
+      if (!_G.isGuiding) mgrSound.playTalk('zlv_24');
+    });
+  }
+  private endClapping() {
+    this.showResult(mgrInside.paiShouCoins, mgrInside.finishPaiShou());
+    this.scheduleOnce(CLAPS_TO_HOME, () => this.switchToHome(true));
+    this.paiShouGame?.dispose();
+    this.paiShouGame = null;
+  }
+
+  // Orders: a letter brings the list, the player serves one of them, and the next letter comes.
+
+  private beginOrders() {
+    mgrInside.startCztg();
+    this.leaveHome(() => this.showLetter());
+  }
+  private showLetter() {
+    mgrInside.loadCaiZhuangTuiGuang(() => {
+      if (this.isDisposed) return;
+      this.removeLetter();
+      const letter = _G.poolManager.get(GModel, db.MODEL_DB_ID.xinfeng);
+      this.xinfeng = letter;
+      letter.setParent(this.room.letterNode);
+      letter.setScale(LETTER.scale, LETTER.scale, LETTER.scale);
+      letter.setPosition({ x: 0, y: LETTER.y, z: 0 });
+      letter.playAnim('');
+      this.scheduleOnce(LETTER_OPENS, () => this.openOrderList());
+    });
+  }
+  private openOrderList() {
+    const middle = this.xinfeng?.getChild('center') ?? this.room.letterNode;
+    mgrAlert.openPanelLoading(PanelOrderList, this.onScreen(middle.transform.position));
+  }
+  private onScreen(place: Parameters<typeof worldToScreen>[1]): XY {
+    const point = { x: 0, y: 0 };
+    worldToScreen(this.room.camera, place, point);
+    return point;
+  }
+  /** The orders that are left count for nothing, but the coins of the others are paid. */
+  private leaveOrders() {
+    this.switchToHome();
+    this.removeProps();
+    this.room.moveToMain();
+  }
+
+  private onOrderOpened() {
+    this.removeProps();
+    const box = _G.poolManager.get(GModel, db.MODEL_DB_ID.lihe);
+    this.lihe = box;
+    box.setParent(this.room.root);
+    box.playAnim(MODEL_ANIM.P_LIHE_IDLE, 0.1, true);
+    this.avatar?.playAnimation(MODEL_ANIM.LIHE_IDLE, true);
+    this.room.moveToMain();
+  }
+  private onOrderServed({ star, order, items }: Messages['ORDRE_FINISH']) {
+    const inside = this.lihe?.getChild('gift/inside');
+    if (inside) {
+      const to = this.onScreen(inside.transform.position);
+      for (const { itemId, pos } of items) playItemScaleAndJumpToEmpty(itemId, pos, to);
+    }
+    const orders = mgrInside.curOrders ?? [];
+    const index = orders.indexOf(order);
+    if (index >= 0) {
+      mgrInside.finishOrder(order, star);
+      orders.splice(index, 1);
+    } else Logger.error('PanelInside.onMsgOrderFinish: 找不到order');
+    this.scheduleOnce(PACKING.starts, () => this.packOrder());
+  }
+  private packOrder() {
+    this.avatar?.playAnimation(MODEL_ANIM.LIHE_CLOSE, false);
+    this.lihe?.playAnim(MODEL_ANIM.P_LIHE_CLOSE, 0.1, false);
+    mgrSound.playSound('zlvsd_11');
+    this.scheduleOnce(PACKING.lasts, () => {
+      this.removeBox();
+      this.standBy();
+      if (mgrInside.curOrders?.length) this.showLetter();
+      else this.endOrders();
+    });
+  }
+  private endOrders() {
+    this.showResult(mgrInside.caizhuangCoins, mgrInside.finishCztg());
+    this.switchToHome(true);
+  }
+
+  private removeLetter() {
+    if (this.xinfeng) _G.poolManager.put(this.xinfeng);
+    this.xinfeng = null;
+  }
+  private removeBox() {
+    if (this.lihe) _G.poolManager.put(this.lihe);
+    this.lihe = null;
+  }
+  private removeProps() {
+    this.removeLetter();
+    this.removeBox();
+  }
+  protected override putAway() {
+    if (!this.xinfeng) return false;
+    this.removeLetter();
+    return true;
+  }
+
+  override dispose() {
+    this.paiShouGame?.dispose();
+    this.removeProps();
+    this.avatar?.destroy();
+    // The room takes its scene off the panel, which would else destroy it.
+    this.room.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,138 @@
+import type { PartType, RoleId } from '../../../contracts/rows';
+import type { Done, ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { registry } from '../../../core/registry';
+import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { CaizhuangRow, PaishouRow } from '../../../tables/accompany';
+import { mgrOutside, type PlayStatistics } from '../mgrOutside';
+import { payCoins } from '../payCoins';
+
+const CLAPS: PlayStatistics = { stage: 7509, finished: 3034 };
+const ORDERS: PlayStatistics = { stage: 7510, finished: 3065 };
+
+/** The points of the screen from which the coins fly. */
+const COINS_FROM = { clap: { x: 288, y: 512 }, order: { x: 288, y: 700 } };
+
+/** A tap is perfect between these shares of a clap, and good before and after. */
+const PERFECT = { from: 0.25, to: 0.75 };
+export const CLAP_RESULT = { good: 1, perfect: 2 } as const;
+
+const MOST_HEARTS = 5;
+/** The types that the first customers of the tutorial ask for. */
+const TUTORIAL_TYPES: readonly PartType[] = [PART_TYPE.eyebrows, PART_TYPE.lips];
+/** These never come as customers. */
+const NO_CUSTOMERS: readonly RoleId[] = ['main', 'r35', 'r47', 'r43'];
+
+/** A customer's wish for one to three parts, each of a given type. */
+export interface Order {
+  /** The level of the game, which holds budget and pay. */
+  readonly czDb: Readonly<CaizhuangRow>;
+  readonly parts: readonly { readonly partType: PartType }[];
+  readonly roleId: RoleId;
+}
+
+/**
+ * The rules of the two games inside the shop: clapping, and the customers' orders. Nothing of them is saved, and what a
+ * game has earned can be read until the next one starts.
+ */
+export class mgrInside extends _mgrBase {
+  static override onload() {}
+
+  // Clapping.
+
+  static curPaiShouDb: Readonly<PaishouRow> | undefined;
+  static paiShouScore = 0;
+  static paiShouCoins = 0;
+
+  static checkPaiShouPlayable(start: Done) {
+    mgrOutside.checkGamePlayable('拍手互动', start);
+  }
+  static startPaiShou() {
+    this.paiShouScore = 0;
+    this.paiShouCoins = 0;
+    this.curPaiShouDb = db.get_paishou_db(mgrOutside.getGameLevel(db.get_paishou_db_arr()));
+    mgrOutside.beginPlay(CLAPS);
+  }
+  /** Scores and pays a tap at a share of the clap, 0 to 1. A good one is worth half. */
+  static addPaiShouScore(share: number): 1 | 2 {
+    const { score, coins } = this.curPaiShouDb!;
+    const isPerfect = share > PERFECT.from && share < PERFECT.to;
+    const worth = isPerfect ? 1 : 0.5;
+    this.paiShouScore += Math.trunc(worth * score);
+    this.paiShouCoins += Math.trunc(worth * coins);
+    payCoins(worth * coins, COINS_FROM.clap);
+    return isPerfect ? CLAP_RESULT.perfect : CLAP_RESULT.good;
+  }
+  static finishPaiShou(): ItemInfo[] {
+    return mgrOutside.endPlay(CLAPS, this.curPaiShouDb!, this.paiShouScore);
+  }
+
+  // Orders.
+
+  static curCztgDb: Readonly<CaizhuangRow> | undefined;
+  /** The orders that are still open. It is null before the first game. */
+  static curOrders: Order[] | null = null;
+  static caiZhuangScore = 0;
+  static caizhuangCoins = 0;
+
+  static checkCztgPlayable(start: Done) {
+    mgrOutside.checkGamePlayable('彩妆推广', start);
+  }
+  static loadCaiZhuangTuiGuang(loaded: Done) {
+    const loader = new ResLoader();
+    for (const model of [db.MODEL_DB_ID.xinfeng, db.MODEL_DB_ID.lihe]) loader.addModelId(model);
+    const { LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE } = MODEL_ANIM;
+    for (const clip of [LIHE_IDLE, LIHE_CLOSE, P_LIHE_IDLE, P_LIHE_CLOSE]) loader.addAnimationId(clip);
+    mgrAlert.openWait(loader, loaded);
+  }
+  static startCztg() {
+    this.caiZhuangScore = 0;
+    this.caizhuangCoins = 0;
+    const level = db.get_caizhuang_db(mgrOutside.getGameLevel(db.get_caizhuang_db_arr()))!;
+    this.curCztgDb = level;
+    const sizes = level.partsCount.flatMap((count, index) => Array<number>(count).fill(index + 1));
+    this.curOrders = sizes.map((size, index) => this.createOrder(level, size, TUTORIAL_TYPES[index]));
+    mgrOutside.beginPlay(ORDERS);
+  }
+  private static createOrder(czDb: Readonly<CaizhuangRow>, size: number, tutorialType?: PartType): Order {
+    const types = Array.from({ length: size }, () => Mathf.random(Object.keys(PART_TYPE).length) - 1);
+    if (_G.isGuiding && tutorialType !== undefined) types[0] = tutorialType;
+    return { czDb, parts: types.map((partType) => ({ partType })), roleId: this.getRandomRole() };
+  }
+  static getRandomRole(): RoleId {
+    return randomOne(Object.keys(db.get_role_db_map()).filter((id) => !NO_CUSTOMERS.includes(id)))!;
+  }
+
+  /** How many hearts parts of this cost are worth. A tenth of the budget above or below it costs one heart. */
+  static calcStar(money: number, cost: number): number {
+    const tenths = Math.trunc(10 * Math.abs((money - cost) / money));
+    return Math.max(0, MOST_HEARTS - tenths);
+  }
+  /** Pays an order by its hearts. */
+  static finishOrder({ czDb, parts }: Order, hearts: number) {
+    const rates = db.game_cnf.order_star_rate;
+    const rate = rates[Mathf.clamp(hearts, 0, rates.length - 1)]!;
+    const last = parts.length - 1;
+    const coins = [czDb.partCoins1, czDb.partCoins2, czDb.partCoins3][last]! * rate;
+    this.caiZhuangScore += Math.trunc(czDb.partsScore[last]! * rate);
+    this.caizhuangCoins += coins;
+    payCoins(coins, COINS_FROM.order);
+  }
+  static finishCztg(): ItemInfo[] {
+    return mgrOutside.endPlay(ORDERS, this.curCztgDb!, this.caiZhuangScore);
+  }
+}
+
+registry.mgrInside = mgrInside;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrInside: typeof mgrInside;
+  }
+}

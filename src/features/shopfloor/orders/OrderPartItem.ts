@@ -1,0 +1,77 @@
+import type { PartId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { db } from '../../../data/tables/db';
+import type { XY } from '../../../platform';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import type { Order } from '../inside/mgrInside';
+
+const BACKGROUND = { empty: 'res/ui/pnl_order/art_07.png', filled: 'res/ui/pnl_inside/item_bg.png' };
+/** The sign of the part's type is large while it asks for a part, and then stands in the corner of the part. */
+const SIGN = { asking: { x: 32, y: 18, size: 56 }, badge: { x: 4, y: 4, size: 32 } };
+
+const NODES = {
+  cc_background: 'Image',
+  cc_spriteSelected: 'Sprite',
+  cc_icon: 'Sprite',
+  cc_tag: 'Sprite',
+  cc_labelNo: 'Label',
+} as const;
+
+interface Context {
+  readonly onFclick?: () => void;
+}
+
+/** A place for one of the parts that a customer asks for. */
+export class OrderPartItem extends withNodes(ViewBase<Context>, NODES) {
+  static readonly file = 'res/prefab/OrderPartItem.json';
+  override resourceName = OrderPartItem.file;
+
+  partId: PartId | undefined;
+
+  constructor(context: Context = {}) {
+    super(context);
+    this.create();
+  }
+  override onCreateComplete() {
+    addScrollViewClick(this.resNode, () => {
+      _G.sendMsg('UI_CLICK_ORDER_PART_ITEM', this);
+      this.context.onFclick?.();
+    });
+  }
+
+  /** Asks for a part of a type. */
+  fillTypeOnly({ partType }: Order['parts'][number]) {
+    this.callIfLoaded(() => {
+      this.partId = undefined;
+      this.tag.loadImage(db.get_part_type_db(partType)?.icon ?? '');
+      this.showState(SIGN.asking, BACKGROUND.empty);
+    });
+  }
+  fillPart(partId: PartId) {
+    this.callIfLoaded(() => {
+      this.partId = partId;
+      this.icon.loadImage(db.get_item_db(partId)?.icon ?? '');
+      this.showState(SIGN.badge, BACKGROUND.filled);
+    });
+  }
+  private showState({ x, y, size }: typeof SIGN.badge, background: string) {
+    const isFilled = this.partId !== undefined;
+    this.icon.visible = isFilled;
+    this.labelNo.visible = !isFilled;
+    this.background.skin = background;
+    Object.assign(this.tag, { x, y, width: size, height: size });
+    this.setSelected(false);
+  }
+  setSelected(isSelected: boolean) {
+    this.callIfLoaded(() => {
+      this.spriteSelected.visible = isSelected;
+    });
+  }
+  /** The middle of the part on the stage. */
+  getIconWorldPos(): XY {
+    const { icon } = this;
+    return icon.localToGlobal({ x: icon.width / 2, y: icon.height / 2 });
+  }
+}

@@ -1,0 +1,273 @@
+import { HuDongPartItem, type OrderOffer } from '../../../avatar/parts/HuDongPartItem';
+import type { PanelContexts } from '../../../contracts/panels';
+import type { PartId, StatisticsId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playItemScaleAndJump } from '../../../ui/effects/flights';
+import { changeStars, setStars } from '../../../ui/effects/stars';
+import { mgrInside } from '../inside/mgrInside';
+import { OrderPartItem } from './OrderPartItem';
+import { arranged, costOf, offersFor } from './offers';
+
+/** The ad point that goes on to another customer. */
+const CHANGE_AD = 'order_change';
+/** Statistics event: an order was served. */
+const SERVED: StatisticsId = 3064;
+
+const HEARTS = 5;
+const OFFER_SCALE = 0.76;
+
+/** Seconds in which a part of the card unfolds, and in which the parts on offer come and go. */
+const UNFOLD = 0.5;
+const SLIDE = 0.3;
+const OFFERS_Y = { waiting: 400, gone: 360 };
+const BUTTONS_X = 200;
+const COUNT_TIME = 0.3;
+const GUIDE_DELAY = 2;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_topCard: 'Image',
+  cc_bottomCard: 'Image',
+  cc_infoNode: 'Sprite',
+  cc_slotNode: 'Sprite',
+  cc_head: 'Sprite',
+  cc_name: 'Label',
+  cc_desc: 'Label',
+  cc_moneyCount: 'Label',
+  cc_layout: 'UIHVLayout',
+  cc_hearts: 'UIHVLayout',
+  cc_changeNode: 'Sprite',
+  cc_buttonAdvChange: 'UIButton',
+  cc_buttonAdvChangeHeadline: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_okNode: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_bottomNode: 'Sprite',
+  cc_partList: listOf<HuDongPartItem>(),
+  cc_labelNone: 'Label',
+} as const;
+
+/** One customer's order: the player chooses a part for each wish, so that all of them together meet the budget. */
+export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>, NODES) {
+  override resourceName = 'res/ui/PanelOrder.json';
+  override openAndCloseAnimEnabled = true;
+
+  /** The place that is being filled. */
+  private curSelectIdx = 0;
+  private readonly usedItem: (PartId | undefined)[] = [];
+  private partItems: OrderPartItem[] = [];
+  /** What there is for each place, and what the list shows of it. */
+  private allMatchParts: readonly OrderOffer[][] = [];
+  private curMatchParts: readonly OrderOffer[] = [];
+  /** The number that the budget shows while it counts. */
+  private readonly shown = { money: 0 };
+
+  private get order() {
+    return this.context;
+  }
+  private get slots() {
+    return this.order.parts.keys();
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const file of ['res/prefab/HuDongPartItem.json', OrderPartItem.file]) loader.addPrefab2D(file);
+  }
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrGuide.dispatchGuide('ENTER_ORDER');
+    const { roleId, parts, czDb } = this.order;
+    const customer = db.get_role_db(roleId);
+    this.head.loadImage(customer?.head ?? '');
+    this.name.text = customer?.name ?? '';
+    this.desc.text = customer?.text1 ?? '';
+    this.shown.money = czDb.money;
+    this.partItems = parts.map(() => this.addPartItem());
+    this.layout.updateLayout(0, true);
+    setStars(this.hearts, 0, HEARTS);
+    this.allMatchParts = offersFor(parts.map(({ partType }) => partType));
+    this.partList.onItemCreate = () => {
+      const item = new HuDongPartItem();
+      item.setScale(OFFER_SCALE, OFFER_SCALE);
+      return item;
+    };
+    this.partList.onItemChange = (item, index) => this.fillOffer(item, index);
+    this.showChangeButton();
+    this.registerMsg({
+      UI_CLICK_ORDER_PART_ITEM: (item) => this.selectSlot(this.partItems.indexOf(item)),
+      UI_SELECT_ORDER_PART_ITEM: (item) => this.onOfferChosen(item),
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === CHANGE_AD && params) this.changeTo((params as { nextIndex: number }).nextIndex);
+      },
+    });
+    this.startProcMsg();
+    this.updateState();
+    this.unfold();
+  }
+  private addPartItem() {
+    const item = new OrderPartItem();
+    item.callIfLoaded(() => this.layout.addChild(item.node));
+    return item;
+  }
+  private fillOffer(item: HuDongPartItem, index: number) {
+    const offer = this.curMatchParts[index];
+    if (offer) item.setOrderPart(offer, this.usedItem[this.curSelectIdx] === offer.partId);
+    else Logger.error('PanelOrder: 找不到部件:', index);
+  }
+
+  // How it comes and goes.
+
+  private unfold() {
+    const { topCard, bottomCard, infoNode, slotNode, changeNode, okNode, bottomNode } = this;
+    const growing = (card: Sprite) => {
+      const { height } = card;
+      card.height = 0;
+      return tween(card).to(UNFOLD, { height }, OPTION.SINE_OUT);
+    };
+    infoNode.scaleY = 0;
+    slotNode.alpha = 0;
+    changeNode.x = -BUTTONS_X;
+    okNode.x = BUTTONS_X;
+    Object.assign(bottomNode, { y: OFFERS_Y.waiting, alpha: 0, visible: false });
+    growing(bottomCard).start();
+    growing(topCard)
+      .call(() => {
+        tween(slotNode).to(UNFOLD, { alpha: 1 }).start();
+        tween(infoNode)
+          .to(UNFOLD, { scaleY: 1 }, OPTION.BACK_OUT)
+          .call(() => this.slideIn())
+          .start();
+      })
+      .start();
+  }
+  private slideIn() {
+    const { changeNode, okNode, bottomNode } = this;
+    tween(changeNode).to(UNFOLD, { x: 0 }, OPTION.BACK_OUT).start();
+    tween(okNode)
+      .to(UNFOLD, { x: 0 }, OPTION.BACK_OUT)
+      .call(() => {
+        bottomNode.visible = true;
+        tween(bottomNode).to(SLIDE, { y: 0, alpha: 1 }, OPTION.SINE_IN).start();
+      })
+      .start();
+  }
+  override onDialogCloseAnim(done: Done) {
+    tween(this.bottomNode, true).to(SLIDE, { y: OFFERS_Y.gone, alpha: 0 }, OPTION.SINE_OUT).hide().start();
+    for (const node of [this.topCard, this.bottomCard, this.changeNode, this.okNode]) {
+      tween(node, true).to(SLIDE, { alpha: 0 }).start();
+    }
+    this.scheduleOnce(SLIDE, done);
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    _G.sendMsg('ORDRE_OPENED');
+  }
+  override regGuide() {
+    if (!_G.isGuiding) return;
+    this.scheduleOnce(GUIDE_DELAY, () => {
+      const first = this.partList.getItem(0);
+      if (first) mgrGuide.registerGuideNode('PanelOrder.orderItem', first.node);
+      mgrGuide.registerGuideNode('PanelOrder.buttonOk', this.buttonOk.node);
+    });
+  }
+
+  // Choosing.
+
+  private selectSlot(index: number) {
+    if (index < 0) return;
+    this.curSelectIdx = index;
+    this.updateState();
+  }
+  private onOfferChosen(item: HuDongPartItem) {
+    const { partId } = item;
+    const slot = this.curSelectIdx;
+    if (this.usedItem[slot] === partId) {
+      this.usedItem[slot] = undefined;
+      return this.updateState();
+    }
+    this.usedItem[slot] = partId;
+    playItemScaleAndJump(partId, item.getIconPos(), this.partItems[slot]!.getIconWorldPos(), null, () => {
+      if (!this.isDisposed) this.updateState();
+    });
+  }
+
+  /** Shows what is chosen, what it is worth, and what else there is for the place that is being filled. */
+  private updateState() {
+    for (const slot of this.slots) {
+      const item = this.partItems[slot]!;
+      const partId = this.usedItem[slot];
+      if (partId) item.fillPart(partId);
+      else item.fillTypeOnly(this.order.parts[slot]!);
+      item.setSelected(slot === this.curSelectIdx);
+    }
+    this.countTo(this.order.czDb.money - costOf(this.usedItem));
+    changeStars(this.hearts, this.star, HEARTS);
+    const isTaken = (partId: PartId) =>
+      this.usedItem.some((used, slot) => used === partId && slot !== this.curSelectIdx);
+    const offers = this.allMatchParts[this.curSelectIdx] ?? [];
+    this.curMatchParts = arranged(offers.filter(({ partId }) => !isTaken(partId)));
+    this.partList.updateList(this.curMatchParts.length);
+    this.labelNone.visible = this.curMatchParts.length === 0;
+  }
+  private get star() {
+    return mgrInside.calcStar(this.order.czDb.money, costOf(this.usedItem));
+  }
+  private countTo(money: number) {
+    const onUpdate = () => {
+      this.moneyCount.text = `${Math.round(this.shown.money)}`;
+    };
+    tween(this.shown, true).to(COUNT_TIME, { money }, { onUpdate }).start();
+  }
+
+  on_click_buttonOk() {
+    if (this.isClosing) return;
+    const items = this.partItems.flatMap((item) =>
+      item.partId ? { pos: item.getIconWorldPos(), itemId: item.partId } : [],
+    );
+    this.close();
+    _G.sendMsg('ORDRE_FINISH', { star: this.star, order: this.order, items });
+    GameStatistics.statisCommonEvent(SERVED);
+  }
+
+  // Another customer.
+
+  private showChangeButton() {
+    const canChange = (mgrInside.curOrders?.length ?? 0) > 1 && mgrAdv.checkActive(CHANGE_AD);
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    this.buttonAdvChange.node.visible = canChange && !isStrict;
+    this.buttonAdvChangeHeadline.node.visible = canChange && isStrict;
+    if (canChange) mgrAdv.statisVideoShow(CHANGE_AD);
+  }
+  on_click_buttonAdvChange() {
+    const orders = mgrInside.curOrders ?? [];
+    if (orders.length < 2) return mgrAlert.alertText('订单数目不足');
+    mgrAdv.dispatchAdv(CHANGE_AD, { nextIndex: (orders.indexOf(this.order) + 1) % orders.length }, true);
+  }
+  on_click_buttonAdvChangeHeadline() {
+    this.on_click_buttonAdvChange();
+  }
+  private changeTo(nextIndex: number) {
+    const next = mgrInside.curOrders?.[nextIndex];
+    if (!next || this.isClosing) return;
+    this.close(true);
+    mgrPanel.openPanel('PanelOrder', next);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    for (const item of this.partItems) item.dispose();
+    super.dispose();
+  }
+}

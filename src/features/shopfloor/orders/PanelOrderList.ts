@@ -1,0 +1,93 @@
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { Mathf } from '../../../core/tools/Mathf';
+import { Sprite, type XY } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { mgrInside } from '../inside/mgrInside';
+import { OrderItem } from './OrderItem';
+import { OrderPartItem } from './OrderPartItem';
+
+const LIST = { width: 472, height: 540, row: 116 };
+const CLOSE = { x: 246, y: -370, size: 80, picture: 'res/ui/btns/btn_close.png' };
+/** The scale of the list; it grows with the letter on narrow screens. */
+const SCALE = { usual: 0.8, narrow: 0.95 };
+/** Frames between two rows, and the seconds in which each one appears. */
+const ROW_PAUSE = 3;
+const ROW_FADE = 0.2;
+const GUIDE_DELAY = 0.5;
+
+/** The orders in the letter. The context is the middle of the letter on the stage. */
+export class PanelOrderList extends PanelBase<XY> {
+  override resourceName = 'PanelOrderList';
+  override panelName = 'PanelOrderList';
+  override panelStyle = PANEL_STYLE.overlay;
+
+  private readonly container = new Sprite();
+  private list!: ReuseScrollList<OrderItem>;
+
+  /** This panel has no view file, and builds its nodes itself. */
+  override create(created?: (success: boolean) => void) {
+    created?.(true);
+    const root = this.makeRoot();
+    root.mouseEnabled = true;
+    root.addChild(this.container);
+    this.createFromNode(root);
+  }
+  override addPreloadRes(loader: ResLoader) {
+    for (const file of [OrderItem.file, OrderPartItem.file]) loader.addPrefab2D(file);
+    loader.addImage(CLOSE.picture);
+  }
+
+  override buildUi() {
+    const { x, y } = this.resNode.globalToLocal({ x: this.context.x, y: this.context.y });
+    const { uiMinRate, canvasMinRate } = registry.UIRoot.instance;
+    const narrowness = Mathf.inverseLerp(uiMinRate, canvasMinRate, _G.canvasWidth / _G.canvasHeight);
+    const scale = Mathf.lerp(SCALE.usual, SCALE.narrow, narrowness);
+    Object.assign(this.container, { x, y, scaleX: scale, scaleY: scale });
+    this.addList();
+    this.addCloseButton();
+    this.registerMsg({ ORDRE_OPENED: () => this.close() });
+    this.startProcMsg();
+  }
+  private addList() {
+    const { width, height, row } = LIST;
+    const window = this.container.addChild(new Sprite());
+    Object.assign(window, { x: -width / 2, y: -height / 2, width, height });
+    window.addChild(Object.assign(new Sprite(), { width, height }));
+    this.list = window.addComponent(ReuseScrollList<OrderItem>);
+    Object.assign(this.list, { itemWidth: width, itemHeight: row, itemCreateDeltaFrame: ROW_PAUSE });
+    this.list.onItemCreate = () => {
+      const item = new OrderItem();
+      item.setAlpha(0);
+      item.callIfLoaded(() => tween(item.node).to(ROW_FADE, PROP.ALPHA1).start());
+      return item;
+    };
+    this.list.onItemChange = (item, index) => item.setData(mgrInside.curOrders?.[index]);
+    this.list.updateList(mgrInside.curOrders?.length ?? 0);
+  }
+  private addCloseButton() {
+    const { x, y, size, picture } = CLOSE;
+    const button = this.container.addChild(new Sprite());
+    button.loadImage(picture);
+    Object.assign(button, { x, y, width: size, height: size, pivotX: size / 2, pivotY: size / 2, mouseEnabled: true });
+    addClickEvent(button, () => this.closeWith(() => _G.sendMsg('UI_CLOSE_ORDRE_LIST')));
+  }
+  override regGuide() {
+    if (!_G.isGuiding) return;
+    this.scheduleOnce(GUIDE_DELAY, () => {
+      const first = this.list.getItem(0);
+      first?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelOutside.orderItem', first.node));
+    });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

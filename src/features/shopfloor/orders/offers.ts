@@ -1,0 +1,57 @@
+import type { OrderOffer } from '../../../avatar/parts/HuDongPartItem';
+import type { PartId, PartType } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { registry } from '../../../core/registry';
+import { Mathf } from '../../../core/tools/Mathf';
+import { randomGotArrayDatas } from '../../../core/tools/picks';
+import { mItem } from '../../../data/models/mItem';
+import { models } from '../../../data/models/models';
+import { DbExt } from '../../../data/tables/DbExt';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
+
+/** The ad point that lends a part for one order. */
+const LENT = 'order_try';
+
+/** So many parts on offer are only lent. */
+const MOST_LENT = 8;
+/** Two of them stand in the fifth column of the list, and make room for two that need no ad. */
+const FIFTH_COLUMN = [8, 9];
+
+/** What the player can choose from, for each of these types. */
+export function offersFor(types: readonly PartType[]): OrderOffer[][] {
+  const canLend = !_G.isGuiding && mgrAdv.getActive(LENT);
+  const offers = types.map((type) => offersOf(type, canLend));
+  if (offers.flat().some(({ bAdv }) => bAdv)) mgrAdv.statisVideoShow(LENT);
+  return offers;
+}
+function offersOf(type: PartType, canLend: boolean): OrderOffer[] {
+  // Neither the player's own designs nor "no gloves" are for sale.
+  const isForSale = (partId: PartId) => priceOf(partId) > 0 && !(partId in registry.mgrDIY.diyPartMap);
+  const partIds = mItem
+    .getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type)
+    .filter(isForSale)
+    .sort((one, other) => Number(one) - Number(other));
+  const offers = partIds.map((partId): OrderOffer => ({ partId, bAdv: !models.mItem.isOwned(partId) }));
+  const lacking = offers.filter(({ bAdv }) => bAdv);
+  const lent = canLend ? randomGotArrayDatas(lacking, MOST_LENT) : [];
+  return [...lent, ...offers.filter(({ bAdv }) => !bAdv)];
+}
+
+/** The offers as the list shows them. The places of the lent ones change every time. */
+export function arranged(offers: readonly OrderOffer[]): OrderOffer[] {
+  const list = [...offers];
+  const lent = list.flatMap(({ bAdv }, index) => (bAdv ? index : []));
+  Mathf.shuffle(lent);
+  for (const place of FIFTH_COLUMN) {
+    const from = list.length > place ? lent.pop() : undefined;
+    if (from !== undefined) [list[from], list[place]] = [list[place]!, list[from]!];
+  }
+  return list;
+}
+
+const priceOf = (partId: PartId) => DbExt.getTgPrice(db.get_item_db(partId)!);
+/** What the chosen parts cost together. */
+export const costOf = (partIds: readonly (PartId | undefined)[]) =>
+  partIds.reduce((sum, partId) => sum + (partId ? priceOf(partId) : 0), 0);

@@ -1,0 +1,152 @@
+/** The games inside the shop, from the hub's door to their rewards. */
+import { expect, test } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import { SAVED } from '../../src/hub/saved';
+import type { Label } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { clearRewards, enterHub } from './services';
+import { wish } from './streetPlayer';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const BEST_TITLE = '太棒了！你真厉害！';
+const CIRCLE = 'PanelInside/circleNode';
+
+/** The player is on a level and may play, and the doll wants this game next. */
+function prepareLevel(game: Game, gameId: string, level: number) {
+  game.registry.mgrGame.getRoleLevel = () => level;
+  game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 5);
+  wish(game, gameId);
+}
+function enterShop(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.INSIDE);
+  game.waitFor('PanelInside', 20);
+  game.run(2);
+}
+function start(game: Game) {
+  game.until(() => game.playtest.canTap('PanelInside/cc_buttonStart'), 20);
+  game.tap('PanelInside/cc_buttonStart');
+  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'));
+  game.tap('PanelDialog/cc_buttonYes');
+}
+/** Closes the result and what follows it, and gives its title. */
+function closeResult(game: Game): string {
+  game.waitFor('PanelOverCommon');
+  // A game may bring a new level, and a prize for an ad.
+  clearRewards(game);
+  game.until(() => game.playtest.canTap('PanelOverCommon/cc_buttonOk'), 20);
+  const title = game.textOf('PanelOverCommon/cc_titleLabel');
+  game.tap('PanelOverCommon/cc_buttonOk');
+  game.run(2);
+  if (game.find('PanelInside/cc_nodePartBuy')) {
+    game.tap('PanelInside/cc_buttonClose');
+    game.run(2);
+  }
+  return title;
+}
+
+/** Whether the hand with the light in it is the higher one. */
+function isRaised(game: Game) {
+  const { avatar } = game.registry.mgrPanel.findViewByName('PanelInside') as unknown as { avatar: RoleAvatar };
+  const heightOf = (hand: string): number => {
+    const find = (node: typeof avatar.baseBody.node): typeof node | undefined =>
+      node.name === hand ? node : node.children.map(find).find(Boolean);
+    return find(avatar.baseBody.node)!.transform.position.y;
+  };
+  const isOnRight = game.find(CIRCLE)!.x > game.stage.width / 2;
+  const [raised, other] = [heightOf('Guadian_handl'), heightOf('Guadian_handr')];
+  return isOnRight ? raised > other : other > raised;
+}
+/** Claps each raised hand a moment after it has come to rest. */
+function clapToTheEnd(game: Game) {
+  game.until(() => {
+    const circle = game.find(CIRCLE);
+    if (circle && circle.alpha > 0.999) {
+      expect(isRaised(game)).toBe(true);
+      game.run(0.2);
+      game.tap(circle);
+    }
+    return game.panels.includes('PanelOverCommon');
+  }, 90);
+}
+
+test('who claps in time earns the best title on every level', LONG, async () => {
+  const game = await enterHub();
+  enterShop(game);
+  for (const level of [1, 5, 10, 18, 26, 45]) {
+    prepareLevel(game, ACCOMPANY_GAMES.PAISHOU, level);
+    start(game);
+    const begin = game.inside.Timer.time;
+    clapToTheEnd(game);
+    const seconds = game.inside.Timer.time - begin;
+    expect([seconds > 18, seconds < 60]).toEqual([true, true]);
+    expect(closeResult(game)).toBe(BEST_TITLE);
+  }
+});
+
+/** The parts on offer that can be seen, each with its price. */
+function shownOffers(game: Game) {
+  const window = game.find('PanelOrder/cc_partList')!;
+  const left = window.localToGlobal({ x: 0, y: 0 }).x;
+  return window.children[0]!.children.flatMap((cell) => {
+    const place = cell.visible && game.placeOf(cell);
+    const price = cell.getChildByName('cc_tipText') ?? cell;
+    return place && place.x > left + 20 && place.x < left + window.width - 20
+      ? { place, price: Number((price as Label).text) }
+      : [];
+  });
+}
+/** Looks through the list for a part of this price, and chooses it. */
+function choose(game: Game, price: number) {
+  for (let turn = 0; turn < 12; turn += 1) {
+    const found = shownOffers(game).find((offer) => offer.price === price);
+    if (found) {
+      game.tapAt(found.place.x, found.place.y);
+      game.run(2);
+      return;
+    }
+    const { x, y } = game.placeOf(game.find('PanelOrder/cc_partList')!)!;
+    game.swipe({ x: x + 150, y }, { x: x - 150, y });
+    game.run(1);
+  }
+  throw new Error(`There is no part for ${price}`);
+}
+/** Serves the first order of the letter. */
+function serve(game: Game) {
+  game.until(() => game.playtest.isOpen('PanelOrderList') && game.find('PanelOrderList/cc_head') !== null, 20);
+  game.run(1);
+  game.tap('PanelOrderList/cc_head');
+  game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
+  game.run(1);
+  const slots = game.find('PanelOrder/cc_layout')!.children;
+  for (const slot of slots) {
+    game.tap(slot);
+    choose(game, Number(game.textOf('PanelOrder/cc_moneyCount')) / (slots.length - slots.indexOf(slot)));
+  }
+  expect(game.find('PanelOrder/cc_hearts')!.children.filter(({ visible }) => visible)).toHaveLength(5);
+  game.tap('PanelOrder/cc_buttonOk');
+  game.run(1);
+}
+
+test('who serves the customers well earns the best title on every level', LONG, async () => {
+  const game = await enterHub();
+  enterShop(game);
+  for (const [level, customers] of [
+    [1, 2],
+    [6, 3],
+    [13, 2],
+    [22, 3],
+    [32, 3],
+    [45, 4],
+  ] as const) {
+    prepareLevel(game, ACCOMPANY_GAMES.CZTG, level);
+    start(game);
+    for (let customer = 0; customer < customers; customer += 1) serve(game);
+    expect(closeResult(game)).toBe(BEST_TITLE);
+  }
+});
+
+wildTaps('PanelInside');
+wildTaps('PanelOrder');
