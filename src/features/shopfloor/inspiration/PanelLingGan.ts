@@ -4,6 +4,7 @@ import { Logger } from '../../../core/Logger';
 import { numberTo, OPTION, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
 import type { Label } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -126,7 +127,7 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
 
     const target = this.reuseScrollView.getItem(slot);
     if (!target) return;
-    const picture = card.icon.texture?.url ?? '';
+    const picture = db.get_suit_db(suit.suitId)?.icon ?? '';
     const land = () => this.isDisposed || target.setData(suit, slot);
     playImageScaleAndJump(picture, getSelfGlobalPos(card.icon), getSelfGlobalPos(target.icon), null, land);
   }
