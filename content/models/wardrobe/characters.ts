@@ -34,13 +34,13 @@ function doll(name: string, set: number, face: Face): Character {
 const human = (...look: Parameters<typeof doll>): Character => ({ ...doll(...look), isHuman: true });
 
 export const characters: Readonly<Record<number, Character>> = {
-  0: doll('蒲婉筠', 13, { eyes: 22, brows: 24, lips: 5 }),
+  0: doll('蒲婉筠', 13, { eyes: 22, brows: 18, lips: 5 }),
   1: doll('棠公主', 1, {}),
   2: doll('瑶公主', 27, { eyes: 50, brows: 8, shadow: 8, lips: 15 }),
-  3: doll('芮荞', 2, { brows: 24, blush: 24, lips: 3 }),
+  3: doll('芮荞', 2, { brows: 18, blush: 24, lips: 3 }),
   4: doll('荇蔻', 9, { lashes: 9, lips: 9 }),
   5: doll('黛溶', 8, { brows: 8, lashes: 21, lips: 67 }),
-  6: doll('葛蕙萍', 22, { brows: 24, blush: 24, lips: 3 }),
+  6: doll('葛蕙萍', 22, { brows: 18, blush: 24, lips: 3 }),
   7: doll('毒琼蕖', 34, { eyes: 67, brows: 18 }),
   8: doll('裴筝', 38, { eyes: 9, brows: 9, lashes: 34, lips: 83 }),
   9: doll('镜娇薇', 36, { eyes: 25, brows: 25, shadow: 17, lips: 15 }),

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { requiredRows } from '../../../src/tables/required-rows';
+import contracts from '../../cfg/role_contract_db';
 import { makeupParts } from './makeup';
 import { bareParts } from './nothing';
 import { skincareParts } from './skincare';
@@ -35,4 +36,13 @@ test('the makeup that the tutorial points at has the fewest stars of its type', 
     const others = worn.filter((wear) => wear.type === type && wear.id !== id);
     expect(others.every((wear) => wear.more.quality! > more.quality!)).toBe(true);
   }
+});
+
+/** A doll's own makeup is not in the lists, and the tutorial would wait for it for ever. */
+test('none of the seven first dolls wears what the tutorial points at', () => {
+  const own = Object.values(contracts).flatMap(({ contractIdx, defaultParts }) =>
+    contractIdx < 7 ? defaultParts : [],
+  );
+  expect(own.length).toBeGreaterThan(0);
+  for (const id of ['18024', '19011']) expect(own).not.toContain(id);
 });
