@@ -2,8 +2,6 @@
 
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { PartId } from '../contracts/rows';
-import type { Done } from '../contracts/shared';
-import { mgrPanel } from '../core/panel/mgrPanel';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
@@ -52,18 +50,6 @@ class NoFilm extends Sprite {
   }
 }
 registry.ZeYanQuanAnim = registry.YuRuYiAnim = NoFilm;
-registry.PetBearCallAnim = registry.PetDNDHCallAnim = registry.PetPYQCallAnim = NoFilm;
-registry.PetTWDCallAnim = registry.PetYouMianTu = NoFilm;
-/** In place of a pet's call: she stands on the hub at once. */
-class NoCall extends Sprite {
-  constructor(private readonly context: { finishCallback?: Done } = {}) {
-    super();
-  }
-  startAnim() {
-    mgrPanel.openPanel('PanelMain', undefined, false, () => this.context.finishCallback?.());
-  }
-}
-registry.PetCallAnim = NoCall;
 registry.PanelRoleLvupShow = {
   openPanel: (reward) => mgrAlert.openPanelLoading('PanelRoleLvup', reward),
 };

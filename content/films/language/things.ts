@@ -1,6 +1,7 @@
 /** The props of films, each in any tone. Their origin is their middle, unless they say otherwise. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type ToneName, tones } from '../../kit/theme/color';
+import { type Creature, skeletonWithFace } from '../../models/creatures/creature';
 import { holders } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import type { Design } from '../../models/sewing/design';
@@ -161,3 +162,11 @@ export function staff(design: Design, tone: ToneName): Thing {
   );
   return { model, tone, height: 0.44, middle: 0.11, floats: true, tip: 0.26 };
 }
+
+/** An empty skeleton, in whose place the game puts the animal itself. */
+export const animal = ({ id, bones, face, height }: Creature, tone: ToneName): Thing => ({
+  model: modelOf({ name: id, meshes: [], skeleton: skeletonWithFace(bones, face) }),
+  tone,
+  height,
+  middle: height / 2,
+});

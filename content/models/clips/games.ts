@@ -58,12 +58,6 @@ const arriving = gesture(3.2, [
   [2.5, together(arms.cheek, body.lean)],
 ]);
 const ceremonies: Readonly<Record<string, ClipFile>> = {
-  [MODEL_ANIM.SHENTI_ZHAO_HUAN]: sequence(
-    0.7,
-    together(arms.chest, body.low),
-    together(arms.up, body.up),
-    together(arms.out, body.tiptoe),
-  ),
   [MODEL_ANIM.SHENTI_LAHUILAI01]: sequence(0.6, together(arms.ahead, body.lean), together(arms.ahead, body.leanAway)),
   [MODEL_ANIM.SHENTI_LAHUILAI02]: sequence(0.6, together(arms.ahead, body.crouch), together(arms.ahead, body.bow)),
   [MODEL_ANIM.SHENTI_LAHUILAI03]: sequence(0.5, ready, jump, together(arms.cheek, body.lean)),

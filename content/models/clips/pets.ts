@@ -20,6 +20,14 @@ const HIGH: Pose = { armL: [0, -34, 62], elbowL: [0, 0, 16], handL: [0, 0, -18] 
 const OVER: Pose = { armL: [0, -40, 56], elbowL: [0, 0, 8], handL: [0, 0, -26] };
 
 export default {
+  /** She calls the deer: the wand goes up, and she floats. */
+  [MODEL_ANIM.SHENTI_ZHAO_HUAN]: gesture(5.2, [
+    [0.7, together(arms.chest, body.low)],
+    [1.5, together(onRight(arm.up), arm.hip, body.up)],
+    [3.2, together(onRight(arm.up), arm.hip, body.up)],
+    [4, together(onRight(arm.up), arm.out, body.tiptoe, body.up)],
+    [5.1, together(onRight(arm.up), arm.out, body.tiptoe, body.up)],
+  ]),
   /** The deer lays its cheek into her hand. */
   [MODEL_ANIM.SHENTI_HUDONG]: gesture(4, [...strokes(0.8, 3.2, HIGH, OVER), [3.5, body.lean]]),
   /** Bear and fox are hugged. */

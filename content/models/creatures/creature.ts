@@ -38,6 +38,8 @@ export interface Creature {
   readonly eyes: EyeColours;
   readonly things?: readonly Thing[];
   readonly sails?: Sails;
+  /** Metres, without ears and feathers that stand far out. */
+  readonly height: number;
   /** The box round its body. */
   readonly from: Three;
   readonly to: Three;

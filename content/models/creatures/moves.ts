@@ -1,5 +1,5 @@
 /** What animals do, put together from poses: hops, glances, joy. */
-import { type Keys, type Pose, together } from './acting';
+import { act, type Keys, type Pose, type Rig, type Scene, together } from './acting';
 import type { Three } from './body';
 
 const DOWN: Three = [1.07, 0.88, 1.07];
@@ -51,3 +51,38 @@ export const floatsOff: Keys = [
   [2, { move: { root: [0.1, 0.35, -0.5] }, turn: { root: [0, 160, 0] }, size: { root: 0.8 } }],
   [3, { move: { root: [0.7, 1.3, -4] }, turn: { root: [0, 400, 0] }, size: { root: 0.02 } }],
 ];
+
+const dozes = together(asleep, looks.down);
+
+/** What every animal can do in a film, standing where the film puts it. */
+export const stageClips = (rig: Rig, always?: Scene['always']) => ({
+  waits: act(rig, { seconds: 4, blinks: [1, 2.9], always, keys: hold(1.8, 2.3, looks.tilted) }),
+  cheers: act(rig, { seconds: 2, always, keys: [[0.2, glad], ...hop(0.3, 0.09, glad), ...hop(0.95, 0.09, glad)] }),
+  bows: act(rig, {
+    seconds: 2,
+    always,
+    keys: [
+      [0.7, together(glad, looks.down)],
+      [1.2, together(glad, looks.down)],
+    ],
+  }),
+  sleeps: act(rig, {
+    seconds: 4,
+    breath: 0.25,
+    keys: [
+      [0, dozes],
+      [4, dozes],
+    ],
+  }),
+  wakes: act(rig, {
+    seconds: 3,
+    always,
+    blinks: [2],
+    keys: [
+      [0, dozes],
+      [0.8, { lids: 0.5 }],
+      [1.4, looks.up],
+      [2.4, glad],
+    ],
+  }),
+});

@@ -9,7 +9,7 @@ import { db } from '../../data/tables/db';
 import { startData } from '../../data/testing';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
-import { Sprite, Sprite3D, timer } from '../../platform';
+import { Sprite, timer } from '../../platform';
 import { step } from '../../platform/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
@@ -17,6 +17,7 @@ import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
 import { mgrCollect } from './mgrCollect';
 import { mgrPet } from './pets/mgrPet';
+import { PetDNDHCallAnim } from './pets/PetFilm';
 
 const unlocked = new Set<number>();
 let dances = 0;
@@ -95,13 +96,9 @@ test('the gift bags offer the first of their characters who is locked', () => {
 });
 
 test('a called pet comes in its film, then the hub opens with it and the caller ends', () => {
-  class Film extends Sprite {
-    readonly director = partly<InstanceType<typeof registry.PetBearCallAnim>['director']>(new Sprite3D());
-    load() {
-      timer.callLater(this, () => this.director.event('STOPPED'));
-    }
-  }
-  registry.PetDNDHCallAnim = Film;
+  vi.spyOn(PetDNDHCallAnim.prototype, 'load').mockImplementation(function (this: PetDNDHCallAnim) {
+    timer.callLater(this, () => this.director.event('STOPPED'));
+  });
   const open = vi.spyOn(mgrPanel, 'openPanel').mockImplementation(() => {});
   const share = vi.spyOn(mgrAlert, 'tryOpenShare').mockImplementation(() => {});
   replaceMembers(mgrVideoRecorder, { startRecordGameVideo() {} });

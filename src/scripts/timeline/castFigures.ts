@@ -1,13 +1,16 @@
 import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { addPartFiles, isBodyLoaded } from '../../avatar/parts/partFiles';
+import type { ModelId } from '../../contracts/rows';
+import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
+import { GModel } from '../../render/models/GModel';
 import { collarbonePath, type FigureCue, SIDES } from './cues';
 import type { PlayableDirector } from './PlayableDirector';
 import type { TimelineNode } from './TimelineNode';
 
-/** It gets the figures in the order of their cues. */
+/** It gets the characters in the order of their cues. */
 type FiguresCast = (avatars: readonly RoleAvatar[]) => void;
 
 /**
@@ -16,12 +19,14 @@ type FiguresCast = (avatars: readonly RoleAvatar[]) => void;
  */
 export function castFigures(film: TimelineNode, figures: readonly FigureCue[], done: FiguresCast) {
   if (figures.length === 0) return done([]);
-  // A doll finds spares for lost parts by herself, but without her body she would never answer.
   const loader = new ResLoader('castFigures');
-  addPartFiles([], loader, true, false);
+  const hasDolls = figures.some(({ animal }) => !animal);
+  if (hasDolls) addPartFiles([], loader, true, false);
+  for (const { animal } of figures) if (animal) loader.addModelId(animal);
   loader.setLoadingCallback(() => {
     if (film.destroyed) return;
-    if (isBodyLoaded()) castNext(film.director, figures, [], done);
+    // A doll finds spares for lost parts by herself, but without her body she would never answer.
+    if (!hasDolls || isBodyLoaded()) castNext(film.director, figures, [], done);
     else film.giveUp();
   });
   loader.loadAll();
@@ -33,16 +38,32 @@ function castNext(
   cast: readonly RoleAvatar[],
   done: FiguresCast,
 ) {
-  const figure = figures[cast.length];
+  const [figure, ...others] = figures;
   if (!figure) return done(cast);
+  if (figure.animal) {
+    putAnimal(director, figure.path, figure.animal);
+    return castNext(director, others, cast, done);
+  }
   const outfit = figure.role === undefined ? null : db.get_role_contract_db(figure.role)?.defaultParts;
   const onDressed = (avatar: RoleAvatar) => {
     if (director.destroyed) return avatar.destroy(true);
     director.once('DESTROYING', avatar, () => avatar.destroy(true));
     putInPlace(director, avatar, figure);
-    castNext(director, figures, [...cast, avatar], done);
+    castNext(director, others, [...cast, avatar], done);
   };
   new RoleAvatar(outfit, onDressed, figure.isHuman);
+}
+
+/** The film plays without an animal that cannot be had. */
+function putAnimal(director: PlayableDirector, path: string, modelId: ModelId) {
+  const animal = new GModel(modelId);
+  mgrRes.markOrnament(animal.resourceName);
+  animal.create();
+  animal.initPart();
+  animal.callIfLoaded(() => {
+    if (!director.destroyed) director.replaceNode(path, animal.node, true);
+  });
+  director.once('DESTROYING', animal, () => animal.dispose());
 }
 
 function putInPlace(director: PlayableDirector, avatar: RoleAvatar, { path, role, face, handEffect }: FigureCue) {

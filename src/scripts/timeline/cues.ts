@@ -3,6 +3,8 @@
  * file named "filmCues.ts", and the builder of content/films reads the same rows.
  */
 
+import type { ModelId } from '../../contracts/rows';
+
 export interface FigureCue {
   /** The placeholder that the figure's body replaces. */
   readonly path: string;
@@ -12,6 +14,8 @@ export interface FigureCue {
   readonly isHuman?: boolean;
   /** The new name of the face's node. */
   readonly face?: string;
+  /** An animal stands here, and no character: its model. */
+  readonly animal?: ModelId;
   /** The name of an effect that waits under each collarbone of the placeholder, and goes to that hand of the figure. */
   readonly handEffect?: string;
 }

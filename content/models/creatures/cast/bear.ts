@@ -9,7 +9,7 @@ import { both, limb, lump, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { asleep, glad, hold, hop, looks } from '../moves';
+import { asleep, glad, hold, hop, looks, stageClips } from '../moves';
 
 const ears = both(lump('ear_L', [0.112, 0.398, 0], [0.045, 0.044, 0.024], [0, 0, -30], 0.012));
 const muzzle = lump('head', [0, 0.262, 0.105], [0.056, 0.042, 0.042], undefined, 0.02);
@@ -194,6 +194,8 @@ const motions: Creature['clips'] = {
   }),
 };
 
+export const onStage = stageClips(rig);
+
 export default {
   id: 'wymx',
   bones,
@@ -229,6 +231,7 @@ export default {
   face,
   eyes: { top: '#4a2b52', middle: '#a25f86', glow: '#ffd9b0', ink: '#54304f' },
   things: [{ shape: scarf, coat: { colour: '#86bcff', shade: '#5a7fe0', patches: [stripes] } }],
+  height: 0.45,
   from: [-0.23, -0.01, -0.18],
   to: [0.23, 0.47, 0.18],
   clips: motions,

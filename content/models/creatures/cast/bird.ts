@@ -9,7 +9,7 @@ import { both, limb, lump, pressed, skeletonOf, type Three } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, floatsOff, hold, looks } from '../moves';
+import { floatsIn, floatsOff, hold, looks, stageClips } from '../moves';
 
 const wings = both(
   pressed(limb('wing_L', [0.1, 0.165, -0.01], [0.175, 0.12, -0.02], 0.042, 0.036, 0.014), -0.015, 0.45),
@@ -145,6 +145,8 @@ const motions: Creature['clips'] = {
   }),
 };
 
+export const onStage = stageClips(rig, flaps(3, 26, 14));
+
 export default {
   id: 'pyq',
   bones,
@@ -191,6 +193,7 @@ export default {
       },
     },
   ],
+  height: 0.42,
   from: [-0.31, -0.01, -0.24],
   to: [0.31, 0.45, 0.16],
   clips: motions,

@@ -11,7 +11,7 @@ import { both, limb, lump, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, floatsOff, hold, looks } from '../moves';
+import { floatsIn, floatsOff, hold, looks, stageClips } from '../moves';
 
 const collar = Array.from({ length: 10 }, (_, i) => {
   const angle = (i / 10) * TURN;
@@ -138,6 +138,8 @@ const motions: Creature['clips'] = {
   'twd_lichang-twd_lichang': act(rig, { seconds: 3, spot: HUB, always: flutter(2.5, 32), keys: floatsOff }),
 };
 
+export const onStage = stageClips(rig, flutter(2));
+
 export default {
   id: 'twd',
   bones,
@@ -168,6 +170,7 @@ export default {
   eyes: { top: '#4b2a86', middle: '#9a62e0', glow: '#ffc8f0', ink: '#4e2c74' },
   things: [{ shape: feelers, coat: { colour: '#ffb0de', shade: '#c878e0' } }],
   sails: { shape: wings, drawing: { ...wingDrawing, isLayer: true } },
+  height: 0.38,
   from: [-0.16, -0.04, -0.1],
   to: [0.16, 0.33, 0.13],
   clips: motions,

@@ -241,6 +241,7 @@ export default {
     { shape: blossoms, coat: { colour: '#ffc3e0', shade: '#ff8dc0' } },
     { shape: hearts, coat: { colour: '#fff3b4', shade: '#ffd25c' } },
   ],
+  height: 0.69,
   from: [-0.24, -0.01, -0.24],
   to: [0.24, 0.56, 0.28],
   clips: motions,

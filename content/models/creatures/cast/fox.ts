@@ -9,7 +9,7 @@ import { cloudSeat } from '../cloudSeat';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, floatsOff, glad, hold, hop, looks } from '../moves';
+import { floatsIn, floatsOff, glad, hold, hop, looks, stageClips } from '../moves';
 
 /** It curls round on the doll's side. */
 const TAIL = [
@@ -123,6 +123,8 @@ const motions: Creature['clips'] = {
   }),
 };
 
+export const onStage = stageClips(rig, wag);
+
 export default {
   id: 'dndh',
   bones,
@@ -158,6 +160,7 @@ export default {
     },
     cloudSeat(0.17),
   ],
+  height: 0.48,
   from: [-0.33, -0.01, -0.24],
   to: [0.2, 0.52, 0.18],
   clips: motions,

@@ -10,7 +10,7 @@ import { cloudSeat } from '../cloudSeat';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, floatsOff, glad, hop, looks } from '../moves';
+import { floatsIn, floatsOff, glad, hop, looks, stageClips } from '../moves';
 
 const EAR = [
   [0.05, 0.37, -0.005, 0.026],
@@ -118,6 +118,8 @@ const motions: Creature['clips'] = {
   'tuzi_lichang-tuzi_lichang': act(rig, { seconds: 3, spot: HUB, keys: [[0, drowsy], ...floatsOff] }),
 };
 
+export const onStage = stageClips(rig);
+
 export default {
   id: 'tuzi',
   bones,
@@ -153,6 +155,7 @@ export default {
     cloudSeat(0.17, '#bfe0ee'),
     { shape: scarf, coat: { colour: '#a6ecc8', shade: '#4cc79e' } },
   ],
+  height: 0.6,
   from: [-0.2, -0.01, -0.16],
   to: [0.2, 0.64, 0.18],
   clips: motions,

@@ -1,0 +1,12 @@
+/** The rabbit yawns: it is time for bed. */
+import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import rabbit, { onStage } from '../../models/creatures/cast/rabbit';
+import { animal, film, prop, shot } from '../language';
+
+const pet = prop('tuzi', animal(rabbit, 'gold'), { at: [0, 0, 0], size: 1.4 });
+
+export default film(FILM_CUES.youmiantujcqy, 'stars', 200, [
+  shot(0, 'push', pet, pet.plays(onStage.cheers), pet.magic('sparkle')),
+  shot(65, 'push', pet, pet.plays(onStage.bows), pet.magic('hearts')),
+  shot(130, 'pull', pet, pet.repeats(onStage.sleeps), pet.magic('stardust')),
+]);

@@ -1,0 +1,109 @@
+/** The wand that calls the deer, and how the camera follows its coming and going. */
+
+import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { tones } from '../../kit/theme/color';
+import { modelOf } from '../../models/file/model';
+import { flower, tube } from '../../models/shape/forms';
+import { Shape } from '../../models/shape/Shape';
+import { v } from '../../models/shape/vectors';
+import { cameraRide } from './cameras';
+import type { Props } from './props';
+import { Ramps } from './ramps';
+import { stone } from './stones';
+
+const ramps = new Ramps(
+  {
+    twig: ['#c98a4c', '#ffd98a', '#fff6d2'],
+    crystal: [tones.sky.deep, tones.sky.main, tones.sky.light, '#ffffff'],
+    blossom: [tones.pink.deep, tones.pink.main, tones.pink.light],
+  },
+  tones.sky.line,
+);
+const PICTURE = 'res/texture/prop/zhaohuanzuoqi.webp';
+/** The distance from her grip to the crystal. */
+const REACH = 0.34;
+
+/** It runs along +z through her fist, forked like an antler round a crystal. */
+function wand(): ModelFile {
+  const twig = (points: readonly (readonly [number, number, number])[], size: number) =>
+    tube(
+      points.map(([x, y, z]) => v(x, y, z)),
+      (along) => size * (1 - 0.5 * along),
+      { rings: 12, sides: 8 },
+    );
+  const prong = twig(
+    [
+      [0, 0, 0.2],
+      [0.05, 0, 0.26],
+      [0.058, 0, 0.33],
+      [0.035, 0, 0.4],
+    ],
+    0.0085,
+  );
+  const { shape, light } = stone('crystal', 0.032);
+  const crystal = ramps.paint('crystal', shape, (corner) => light[corner]!);
+  crystal.move(({ x, y, z }) => v(x, z, REACH + y * 1.3));
+  const whole = ramps.outlined(
+    ramps.paint(
+      'twig',
+      Shape.join(
+        twig(
+          [
+            [0, 0, -0.12],
+            [0.006, 0, 0.05],
+            [0, 0, 0.22],
+          ],
+          0.012,
+        ),
+        prong.withTwin(),
+      ),
+    ),
+    crystal,
+    ramps.paint('blossom', flower(v(0.012, 0.012, 0.215), v(0.3, 1, 0.2), 0.026)),
+  );
+  const material = { type: 'unlit', texture: PICTURE } as const;
+  return modelOf({
+    name: 'zhaohuanzuoqi',
+    meshes: [{ name: 'wand', slots: [{ shape: whole.on('wand_bip'), material }] }],
+    skeleton: {
+      wand_bip: { place: v(0, 0, 0), parent: null },
+      zhaohuanzuoqi_guadian: { place: v(0, 0, REACH), parent: 'wand_bip' },
+    },
+  });
+}
+
+export default {
+  models: { zhaohuanzuoqi: wand },
+  pictures: { [PICTURE]: ramps.drawing },
+  clips: {
+    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN1]: cameraRide(1.6, [
+      [0, [0.5, 0.7, 4.4], [0, 1.1, 0]],
+      [1.6, [0, 1.1, 3.5], [0, 0.95, 0]],
+    ]),
+    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN2]: cameraRide(1.5, [
+      [0, [-0.3, 1.3, 2.3], [-0.05, 1.25, 0]],
+      [1.5, [-0.15, 1.35, 2], [-0.05, 1.3, 0]],
+    ]),
+    [MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN3]: cameraRide(2.4, [
+      [0, [0.4, 0.8, 3.6], [0, 0.95, 0]],
+      [2.4, [0, 1, 3.9], [0, 0.95, 0]],
+    ]),
+    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1]: cameraRide(2.4, [
+      [0, [0, 0.8, 3.9], [0, 0.7, 0]],
+      [2.4, [-0.3, 0.75, 2.7], [0, 0.68, 0]],
+    ]),
+    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2]: cameraRide(2.3, [
+      [0, [0.5, 0.55, 2.9], [0, 0.75, 0]],
+      [2.3, [0, 0.85, 3.2], [0, 0.7, 0]],
+    ]),
+    [MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_IDLE]: cameraRide(1, [
+      [0, [0, 0.85, 3.2], [0, 0.7, 0]],
+      [1, [0, 0.85, 3.2], [0, 0.7, 0]],
+    ]),
+    [MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI]: cameraRide(3.4, [
+      [0, [0.2, 0.75, 2.7], [0, 0.7, 0]],
+      [3.4, [0, 0.9, 3.8], [0, 0.8, 0]],
+    ]),
+  },
+} satisfies Props;

@@ -1,0 +1,104 @@
+import type { AnimationId, EffectId, ModelId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { Timer } from '../../../core/Timer';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Box, type Camera, DirectionLight, Scene3D, type Sprite3D } from '../../../platform';
+import { Model } from '../../../render/models/Model';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+
+const RIG = db.MODEL_DB_ID.shexiangji_come;
+/** What else hangs on the rig, for the contracts of dolls. */
+const FOR_CONTRACTS = ['e_wawahe_come', 'e_sky'];
+const NEAR_PLANE = 0.01;
+
+export interface SceneContext {
+  /** Runs when the hub has opened. */
+  readonly finishCallback?: Done;
+}
+
+/** A scene of the deer, in front of all panels. It lets no touch through, plays once and ends on the hub. */
+export abstract class DeerScene extends Box {
+  protected readonly scene = this.addChild(new Scene3D());
+  protected readonly rig = new Model(RIG);
+  private bStart = false;
+
+  constructor(protected readonly context: SceneContext = {}) {
+    super();
+    this.width = _G.canvasWidth;
+    this.height = _G.canvasHeight;
+    this.on('mousedown', this, () => {});
+  }
+
+  abstract getResLoader(loader?: ResLoader): ResLoader;
+  /** Begins the scene. All that could be loaded is in memory. */
+  protected abstract build(): void;
+
+  startAnim(onLoaded?: Done) {
+    if (this.bStart) return;
+    this.bStart = true;
+    mgrAlert.openWait(this.getResLoader(), () => {
+      if (this.destroyed) return;
+      onLoaded?.();
+      mgrPanel.closeLayer(PANEL_LAYER.UI);
+      this.build();
+    });
+  }
+
+  protected fill(
+    loader: ResLoader,
+    models: readonly ModelId[],
+    clips: readonly AnimationId[],
+    effects: readonly EffectId[],
+  ) {
+    for (const id of [RIG, ...models]) loader.addModelId(id);
+    for (const id of clips) loader.addAnimationId(id);
+    for (const id of effects) loader.addParticleId(id);
+    return loader;
+  }
+
+  get root(): Sprite3D {
+    return this.scene.root;
+  }
+  /** The camera that the rig carries. */
+  protected get camera(): Camera | null {
+    return this.rig.callable ? (this.rig.getChild('camera') as Camera | null) : null;
+  }
+  protected film(...clips: readonly AnimationId[]) {
+    const { rig } = this;
+    rig.tryCreate();
+    rig.setParent(this.root);
+    rig.playAnims(0, clips, false);
+    rig.callIfLoaded(() => {
+      const { camera } = this;
+      if (!camera || camera.children.length > 0) return;
+      camera.nearPlane = NEAR_PLANE;
+      const light = camera.addChild(new DirectionLight());
+      light.transform.localRotationEuler = PanelBase3D.defaultLightEular;
+      for (const name of FOR_CONTRACTS) {
+        const node = rig.getChild(name);
+        if (node) node.active = false;
+      }
+    });
+  }
+  protected addEffect(id: EffectId, parent: Sprite3D = this.root): ParticleNode {
+    const effect = parent.addChild(new ParticleNode(id));
+    effect.play();
+    return effect;
+  }
+  protected later(seconds: number, call: Done) {
+    Timer.callLater(seconds, call, this);
+  }
+
+  override destroy() {
+    if (this.destroyed) return;
+    if (!this.rig.isDisposed) this.rig.dispose();
+    this.scene.destroy();
+    super.destroy();
+  }
+}

@@ -1,0 +1,60 @@
+import { ResLoader } from '../../../core/load/ResLoader';
+import { registry } from '../../../core/registry';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { Vector3 } from '../../../platform';
+import { DeerScene } from './DeerScene';
+import { GPet } from './GPet';
+
+const SKY = '234';
+const SKY_SCALE = 3;
+const GOODBYE = '237';
+const TRAIL = '239';
+
+/** Seconds since the beginning: the deer begins to fade, its trail ends, the hub opens. */
+const MARK = { fades: 1, trailEnds: 2.3, ends: 3.33 };
+const FADING = 1.5;
+const TRAIL_LINGERS = 0.3;
+
+/** The deer says goodbye, and fades away. */
+export class PetBackAnim extends DeerScene {
+  private deer: GPet | null = null;
+
+  getResLoader(loader = new ResLoader('PetBackAnim')) {
+    const clips = [MODEL_ANIM.BXCL_XIAO_SHI, MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI];
+    return this.fill(loader, [db.MODEL_DB_ID.bxcl], clips, [TRAIL, SKY, GOODBYE]);
+  }
+
+  protected build() {
+    this.film(MODEL_ANIM.SHEXIANGJI_BXCL_XIAO_SHI);
+    const deer = new GPet();
+    this.deer = deer;
+    deer.setParent(this.root);
+    deer.playAnim(MODEL_ANIM.BXCL_XIAO_SHI, 0, false);
+    this.addEffect(SKY).transform.localScale = new Vector3(SKY_SCALE, SKY_SCALE, SKY_SCALE);
+    this.addEffect(GOODBYE);
+    this.addEffect(TRAIL).playAndAutoDestroy(MARK.trailEnds, TRAIL_LINGERS);
+    this.later(MARK.fades, () => {
+      deer.setTransparent();
+      deer.playFadoutAnim(FADING);
+    });
+    this.later(MARK.ends, () => {
+      this.destroy();
+      mgrGame.tryEnterMain(this.context.finishCallback);
+    });
+  }
+
+  override destroy() {
+    if (this.destroyed) return;
+    this.deer?.dispose();
+    super.destroy();
+  }
+}
+
+registry.PetBackAnim = PetBackAnim;
+declare module '../../../core/registry' {
+  interface Registry {
+    PetBackAnim: typeof PetBackAnim;
+  }
+}

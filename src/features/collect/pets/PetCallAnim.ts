@@ -1,0 +1,140 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { isBodyLoaded } from '../../../avatar/parts/partFiles';
+import type { HubHandover } from '../../../contracts/panels';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { registry } from '../../../core/registry';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { db } from '../../../data/tables/db';
+import { GModel } from '../../../render/models/GModel';
+import { DeerScene } from './DeerScene';
+import { GPet } from './GPet';
+
+const WAND = db.MODEL_DB_ID.zhaohuanzuoqi;
+const TIP = 'zhaohuanzuoqi_guadian';
+const DEER = db.MODEL_DB_ID.bxcl;
+const SKY = '234';
+const WAND_GLOW = '232';
+const CIRCLE = '233';
+const SHE_VANISHES = '236';
+const DEER_COMES = '238';
+
+/** Seconds since the beginning: the doll vanishes, the deer comes, the hub opens. */
+const MARK = { vanishes: 3.167, comes: 5.167, ends: 10.867 };
+const VANISHING = 2;
+const APPEARING = 43 / 30;
+
+/** The doll raises her wand and turns into light, from which the deer steps. Both then go to the hub. */
+export class PetCallAnim extends DeerScene {
+  private avatar: RoleAvatar | null = null;
+  private readonly wand = new GModel(WAND);
+  private deer: GPet | null = null;
+
+  getResLoader(loader = new ResLoader('PetCallAnim')) {
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    const clips = [
+      MODEL_ANIM.FACE_ZHAO_HUAN,
+      MODEL_ANIM.SHENTI_ZHAO_HUAN,
+      MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN1,
+      MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN2,
+      MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN3,
+      MODEL_ANIM.BXCL_ZHAO_HUAN,
+      MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1,
+      MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2,
+      MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_IDLE,
+    ];
+    return this.fill(loader, [WAND, DEER], clips, [WAND_GLOW, CIRCLE, SKY, SHE_VANISHES, DEER_COMES]);
+  }
+
+  protected build() {
+    // Without her body she would never come; the hub then makes its own doll.
+    if (!isBodyLoaded()) return this.goToHub();
+    this.film(MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN1, MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN2, MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN3);
+    this.addEffect(SKY);
+    this.addEffect(CIRCLE);
+    const avatar = new RoleAvatar(null, (doll) => {
+      doll.checkPowerState();
+      doll.playBodyAnim(MODEL_ANIM.SHENTI_ZHAO_HUAN, 0, false);
+      doll.playFaceAnim(MODEL_ANIM.FACE_ZHAO_HUAN, 0, false);
+      this.giveWand(doll);
+    });
+    this.avatar = this.root.addChild(avatar);
+    this.later(MARK.vanishes, () => {
+      for (const one of [avatar, this.wand]) {
+        one.enableDis(true);
+        one.playDisAnim(VANISHING, -1, 0.8);
+      }
+    });
+    this.later(MARK.comes, () => this.bringDeer());
+    this.later(MARK.ends, () => this.goToHub());
+  }
+  private giveWand(doll: RoleAvatar) {
+    const { wand } = this;
+    wand.create();
+    wand.initPart();
+    doll.baseBody.addToChild('Guadian_shouchi', wand);
+    wand.callIfLoaded(() => {
+      const tip = wand.findChild(TIP);
+      if (tip) this.addEffect(WAND_GLOW, tip);
+    });
+  }
+  private bringDeer() {
+    const { avatar, wand } = this;
+    this.addEffect(SHE_VANISHES);
+    if (avatar) {
+      avatar.active = false;
+      avatar.enableDis(false);
+    }
+    wand.dispose();
+    const deer = new GPet();
+    this.deer = deer;
+    deer.setParent(this.root);
+    deer.playAnim(MODEL_ANIM.BXCL_ZHAO_HUAN, 0, false);
+    deer.enableDis(true);
+    deer.playDisAnim(APPEARING, 0.7, -0.8);
+    this.addEffect(DEER_COMES);
+    this.later(APPEARING, () => deer.enableDis(false));
+    const { SHEXIANGJI_BXCL_ZHAO_IDLE: idle } = MODEL_ANIM;
+    this.film(MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1, MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2, idle, idle);
+  }
+
+  /** The hub gets the deer, the doll and the camera's view. */
+  private goToHub() {
+    const { avatar, camera } = this;
+    const deer = this.deer ?? new GPet();
+    this.avatar = this.deer = null;
+    if (avatar) {
+      avatar.active = true;
+      avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, false, null, 0);
+      avatar.removeSelf();
+    }
+    deer.removeFromParent();
+    const data: HubHandover = {
+      petModel: deer,
+      avatar,
+      cameraPos: camera?.transform.position.clone() ?? null,
+      cameraRot: camera?.transform.rotationEuler.clone() ?? null,
+      cameraFov: camera?.fieldOfView ?? null,
+    };
+    mgrPanel.openPanel('PanelMain', { data, bZhaoHuan: true }, false, () => {
+      this.destroy();
+      this.context.finishCallback?.();
+    });
+  }
+
+  override destroy() {
+    if (this.destroyed) return;
+    this.avatar?.destroy();
+    if (!this.wand.isDisposed) this.wand.dispose();
+    this.deer?.dispose();
+    super.destroy();
+  }
+}
+
+registry.PetCallAnim = PetCallAnim;
+declare module '../../../core/registry' {
+  interface Registry {
+    PetCallAnim: typeof PetCallAnim;
+  }
+}
