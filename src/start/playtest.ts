@@ -66,8 +66,8 @@ function findBelow(root: Sprite, name: string): Sprite | null {
 export class Playtest {
   private readonly panelClasses = findPanelClasses();
   private lastLoad = 0;
-  private lastPlace = '';
-  private standsSince = 0;
+  /** Where each node stood that was asked for, and since which frame. */
+  private readonly places = new Map<string, { readonly at: string; readonly since: number }>();
 
   constructor() {
     timer.frameLoop(1, this, this.watchLoads);
@@ -102,14 +102,19 @@ export class Playtest {
   /** Like `where`, but null while the node moves or something else would catch the tap. Ask until there is a place. */
   whereToTap(path: string): { x: number; y: number } | null {
     const node = this.find(path);
-    if (!node) return null;
+    if (!node) {
+      this.places.delete(path);
+      return null;
+    }
     const { x, y } = node.localToGlobal(new Vector2(node.width / 2, node.height / 2));
-    const place = `${path} ${Math.round(x)} ${Math.round(y)}`;
-    if (place !== this.lastPlace) Object.assign(this, { lastPlace: place, standsSince: timer.frame });
+    const at = `${Math.round(x)} ${Math.round(y)}`;
+    const earlier = this.places.get(path);
+    const place = earlier?.at === at ? earlier : { at, since: timer.frame };
+    this.places.set(path, place);
     let hit: Sprite | null = stage.nodeAt(x, y);
     while (hit && hit !== node) hit = hit.parent;
     const isOnPage = x > 0 && y > 0 && x < stage.width && y < stage.height;
-    return hit && isOnPage && timer.frame - this.standsSince > STILL_FRAMES ? stage.toPage(new Vector2(x, y)) : null;
+    return hit && isOnPage && timer.frame - place.since > STILL_FRAMES ? stage.toPage(new Vector2(x, y)) : null;
   }
 
   canTap(path: string): boolean {
