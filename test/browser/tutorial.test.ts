@@ -9,6 +9,9 @@ import { playStepInBrowser, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } fro
 const MOST_SIGNS = 40;
 const END = 'PanelRoom/cc_btnBack';
 const COINS = '1001';
+/** Where the offers after a game are declined, and the result is left. */
+const OFFERS = ['PanelAccompanyPartAdv/cc_buttonCancel', 'PanelAdvDialog1/cc_buttonClose'];
+const RESULT = 'PanelOverCommon/cc_buttonOk';
 const TWO_FRAMES = 'new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))';
 const WAIT = { timeout: 60_000, polling: 60 };
 
@@ -39,17 +42,16 @@ async function playSkincare(game: GamePage) {
     if (!step.startsWith('SI_')) await game.tap(TOOL_BUTTON.free);
     await playStepInBrowser(game, step);
   }
-  // From her second game on, a prize is offered for an ad.
-  await game.tap('PanelAdvDialog1/cc_buttonClose');
-  await game.tap('PanelOverCommon/cc_buttonOk');
+  // From her second game on, a prize or a part is offered for an ad in front of the result.
+  for (let button = ''; button !== RESULT; ) {
+    const next = `${JSON.stringify([...OFFERS, RESULT])}.find((path) => playtest.canTap(path))`;
+    button = await (await game.page.waitForFunction<string>(next, null, WAIT)).jsonValue();
+    await game.tap(button);
+  }
 }
 
-/**
- * The shapes are played side by side, in small windows, and nothing is drawn on the screen: all that saves time.
- * Switched off: since the tutorial begins with the choice of a doll, this run waits in the makeup room for a sign that
- * never comes. The same tutorial passes in Node.
- */
-test.concurrent.skip.each([
+/** The shapes are played side by side, in small windows, and nothing is drawn on the screen: all that saves time. */
+test.concurrent.each([
   [288, 512],
   [288, 626],
   [384, 512],
