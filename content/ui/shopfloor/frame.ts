@@ -38,9 +38,9 @@ const everywhere = (name: string, children: readonly ViewNode[]) =>
   box({ name, width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, touchThrough: true }, children);
 
 /** She says something. The tail of the bubble points at her mouth. */
-export const says = (width: number, children: readonly ViewNode[]) =>
+export const says = (width: number, children: readonly ViewNode[], x = 26) =>
   group({ centerX: 0, centerY: -236 }, [
-    box({ width, height: 84, x: 26, y: -104 }, [
+    box({ width, height: 84, x, y: -104 }, [
       image(pictureOf('bubble'), { left: 0, right: 0, top: 0, bottom: -20 }),
       ...children,
     ]),
@@ -59,25 +59,30 @@ const morePlays = middleRow({ name: 'layoutAddCount', gap: 20, x: 250, y: 94 }, 
   button('再玩3次', { name: 'buttonStartAdv', tone: 'gold', sign: 'video', width: 220 }),
 ]);
 
-const invitation = everywhere('nodeInfo', [
-  says(180, [
-    label('', 'body', 160, { name: 'labelBubble', x: 10, y: 8, height: 68, wordWrap: true, fontSize: 22 }),
-    hidden(image(pictureOf('tired'), { name: 'spritePiJuan', x: 42, y: -10 })),
-  ]),
-  group({ centerX: 0, bottom: 0 }, [
-    panel('dialog', { ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
-      label('', 'body', 440, { name: 'labelDesc', x: 30, y: 22, height: 44 }),
-      start,
-      hidden(morePlays),
-      hidden(
-        box({ name: 'nodeReward', width: 76, height: 76, x: 410, y: 88 }, [
-          image(kit('doily'), { x: -8, y: -8, width: 92, height: 92 }),
-          sprite(68, 68, { name: 'spriteReward', x: 4, y: 2 }),
-        ]),
-      ),
+const invitation = (bubbleX?: number) =>
+  everywhere('nodeInfo', [
+    says(
+      180,
+      [
+        label('', 'body', 160, { name: 'labelBubble', x: 10, y: 8, height: 68, wordWrap: true, fontSize: 22 }),
+        hidden(image(pictureOf('tired'), { name: 'spritePiJuan', x: 42, y: -10 })),
+      ],
+      bubbleX,
+    ),
+    group({ centerX: 0, bottom: 0 }, [
+      panel('dialog', { ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
+        label('', 'body', 440, { name: 'labelDesc', x: 30, y: 22, height: 44 }),
+        start,
+        hidden(morePlays),
+        hidden(
+          box({ name: 'nodeReward', width: 76, height: 76, x: 410, y: 88 }, [
+            image(kit('doily'), { x: -8, y: -8, width: 92, height: 92 }),
+            sprite(68, 68, { name: 'spriteReward', x: 4, y: 2 }),
+          ]),
+        ),
+      ]),
     ]),
-  ]),
-]);
+  ]);
 
 /** A part on offer: its picture, its price, and the button that becomes a word. */
 const part = (place: 1 | 2 | 3) =>
@@ -122,9 +127,11 @@ export interface FrameOptions {
   corners: Readonly<Record<'left' | 'right', ViewNode>>;
   /** The panel's own nodes, in front of all others. */
   own: readonly ViewNode[];
+  /** Where her bubble begins on the home view, seen from the middle of the screen. It must not hide her face. */
+  bubbleX?: number;
 }
 
-export const accompanyFrame = ({ corners, own }: FrameOptions): ViewNode =>
+export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNode =>
   root([
     group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -320, y: 20 })]),
     // Code puts the coins of a game 210 below this node.
@@ -147,7 +154,7 @@ export const accompanyFrame = ({ corners, own }: FrameOptions): ViewNode =>
     group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),
     slider('bottomLeftNode', { left: 0, bottom: 0 }, [corners.left]),
     slider('bottomRightNode', { right: 0, bottom: 0 }, [corners.right]),
-    invitation,
+    invitation(bubbleX),
     offer,
     ...own,
   ]);
