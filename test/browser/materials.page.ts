@@ -342,7 +342,7 @@ const cases: Record<string, () => Look> = {
       '100,280': PURPLE,
     };
   },
-  'rooms grow dark at night'() {
+  'rooms grow dark and a little violet at night'() {
     const root = addScene();
     const room = (values: Partial<LightMapMaterial>) =>
       Object.assign(new LightMapMaterial(), { albedoTexture: green }, values);
@@ -350,7 +350,7 @@ const cases: Record<string, () => Look> = {
     show(root, 250, 100, room({ renderMode: 1, albedoIntensity: 0.2 }));
     show(root, 400, 100, room({ renderMode: 2, albedoTexture: picture([255, 255, 255, 0], [0x66, 0x99, 0x33]) }));
     show(root, 100, 250, room({ renderMode: 4, alpha: 0.5 }));
-    return { '100,250': '#736d4a', '100,100': GREEN, '250,100': '#141f0a', '400,70': PURPLE, '400,130': GREEN };
+    return { '100,250': '#736d4a', '100,100': GREEN, '250,100': '#161c13', '400,70': PURPLE, '400,130': GREEN };
   },
 };
 
