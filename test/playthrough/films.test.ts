@@ -129,7 +129,7 @@ test('without a body for its figure the film ends at once', LONG, async () => {
   const film = play('da_djqy');
   game.until(() => film.destroyed, 30);
   expect(film.ends).toBe(1);
-  expect(film.avatars).toEqual([]);
+  expect(film.figures).toEqual([]);
 });
 
 test('a character wears nothing of the one under contract, and goes with a film that is broken off', LONG, async () => {
@@ -137,7 +137,7 @@ test('a character wears nothing of the one under contract, and goes with a film 
   const { mgrPart } = await import('../../src/avatar/parts/mgrPart');
   const film = play('da_djqy');
   game.until(() => film.frame > 10);
-  const [her] = film.avatars;
+  const [her] = film.figures;
   expect(her!.getWearParts()[PART_TYPE.wings]).not.toBe(mgrPart.defaultParts[PART_TYPE.wings]);
   film.destroy();
   expect(her!.destroyed).toBe(true);

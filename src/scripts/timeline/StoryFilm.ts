@@ -1,0 +1,106 @@
+import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import type { Sprite } from '../../platform';
+import { playBlackFlash } from '../../ui/effects/flashes';
+import { GuideFinger } from '../../ui/effects/GuideFinger';
+import { castFigures } from './castFigures';
+import type { FilmCues } from './cues';
+import type { Deed } from './deeds';
+import { filmFile } from './TimelineAsset';
+import { TimelineNode } from './TimelineNode';
+
+/** Seconds for which the dark stays before a film. */
+const DARK = 0.1;
+
+/** What happens in a film, beside its pictures. The words for it stand in "deeds.ts". */
+export interface FilmScript {
+  /** The name of its file. */
+  readonly film: string;
+  readonly cues: FilmCues;
+  /** It begins at once, without a moment of darkness. */
+  readonly isSudden?: true;
+  /** When the figures stand in their places, a moment before the film starts. */
+  readonly ready?: readonly Deed[];
+  readonly start?: readonly Deed[];
+  /** What follows each stop of the cues, in their order. */
+  readonly stops?: readonly (readonly Deed[])[];
+}
+
+/**
+ * A film of the story, on the dialog layer. It waits where its cues say so: for a tap at a finger, or for the deed `goOn`.
+ * Its caller registers for `STOPPED` of the director and then calls `load`. After that the film frees itself and its
+ * figures. In a panel it is a moving picture: it waits at its first stop and asks for no tap.
+ */
+export abstract class StoryFilm extends TimelineNode {
+  protected abstract readonly script: FilmScript;
+  /** The characters, in the order of the cues. */
+  figures: readonly RoleAvatar[] = [];
+  protected clickFinger: GuideFinger | null = null;
+  private nextStop = 0;
+
+  constructor(protected readonly parentNode?: Sprite) {
+    super();
+  }
+
+  override load() {
+    const { film, cues } = this.script;
+    this.loadWithOverlay(filmFile(film), () => {
+      (this.parentNode ?? mgrPanel.getLayerNode(PANEL_LAYER.DIALOG)).addChild(this);
+      castFigures(this, cues.figures, (figures) => {
+        this.figures = figures;
+        this.begin();
+      });
+    });
+  }
+  private begin() {
+    const { director, script } = this;
+    director.createLight();
+    this.waitAtStop();
+    director.on('STOPPED', this, this.destroy);
+    director.once('START', this, () => this.perform(script.start));
+    this.perform(script.ready);
+    if (script.isSudden || this.parentNode) this.play();
+    else
+      playBlackFlash(DARK, () => {
+        if (!this.destroyed) this.play();
+      });
+  }
+  perform(deeds: readonly Deed[] = []) {
+    for (const deed of deeds) if (!this.destroyed) deed(this);
+  }
+
+  private waitAtStop() {
+    const stop = this.script.cues.stops[this.nextStop];
+    if (!stop) return;
+    this.director.setLoopFrame(...stop.window);
+    if (stop.finger && !this.parentNode) this.director.once('LOOP_START', this, () => this.askForTap(...stop.finger!));
+  }
+  private askForTap(right: number, down: number) {
+    this.clickFinger = this.addChild(new GuideFinger());
+    this.clickFinger.pos(this.width / 2 + right, this.height / 2 + down);
+    this.once('mousedown', this, this.goOn);
+  }
+  /** Leaves the stop at which the film waits. */
+  goOn() {
+    const index = this.nextStop;
+    const stop = this.script.cues.stops[index];
+    if (!stop) return;
+    this.clearFinger();
+    this.nextStop += 1;
+    // The film may end with this.
+    this.director.jumpTo(stop.jump);
+    if (this.destroyed) return;
+    this.waitAtStop();
+    this.perform(this.script.stops?.[index]);
+  }
+  private clearFinger() {
+    this.clickFinger?.destroy();
+    this.clickFinger = null;
+  }
+
+  override destroy() {
+    this.clearFinger();
+    super.destroy();
+  }
+}

@@ -1,0 +1,71 @@
+/**
+ * What a film does beside its pictures, in words:
+ *
+ *     stops: [[voice('zx_03'), after(5.5, dissolve('xianshi'))], [after(6.7, goOn)]],
+ */
+import type { ContractIdx, PartId, SoundId } from '../../contracts/rows';
+import { mgrSound } from '../../core/sound/mgrSound';
+import { Timer } from '../../core/Timer';
+import { db } from '../../data/tables/db';
+import { mgrMaterial } from '../../render/materials/mgrMaterial';
+import type { StoryFilm } from './StoryFilm';
+
+export type Deed = (film: StoryFilm) => void;
+
+/** Seconds in which a thing dissolves. */
+const DISSOLVES = 1;
+
+/** Later in the film, unless it has ended by then. */
+export const after =
+  (seconds: number, ...deeds: Deed[]): Deed =>
+  (film) =>
+    Timer.callLater(seconds, () => film.perform(deeds), film);
+/** Later, counted in pictures of the screen. */
+export const afterFrames =
+  (frames: number, ...deeds: Deed[]): Deed =>
+  (film) =>
+    Timer.callLaterFrame(frames, () => film.perform(deeds), film);
+
+/** Somebody speaks, and whoever spoke before falls silent. */
+export const voice =
+  (id: SoundId): Deed =>
+  () =>
+    mgrSound.playTalk(id);
+export const sound =
+  (id: SoundId): Deed =>
+  () =>
+    mgrSound.playSound(id);
+
+/** Ends the wait at a stop that has no finger. */
+export const goOn: Deed = (film) => film.goOn();
+export const jump =
+  (frame: number): Deed =>
+  (film) =>
+    film.director.jumpTo(frame);
+
+export const dissolve =
+  (...names: string[]): Deed =>
+  (film) => {
+    for (const name of names)
+      for (const material of mgrMaterial.setDrawShader(film.director.findChild(name)))
+        material.playDissolveOut(DISSOLVES);
+  };
+export const hide =
+  (name: string): Deed =>
+  (film) => {
+    const node = film.director.findChild(name);
+    if (node) node.active = false;
+  };
+
+const outfitOf = (role: ContractIdx) => db.get_role_contract_db_map()[role]?.defaultParts ?? [];
+
+/** A figure changes into the clothes of a character. What these don't replace stays on her. */
+export const changeInto =
+  (figure: number, role: ContractIdx): Deed =>
+  (film) =>
+    film.figures[figure]?.setParts(outfitOf(role));
+/** A figure wears the clothes of a character with these parts, and nothing else. */
+export const wearOnly =
+  (figure: number, role: ContractIdx, ...parts: PartId[]): Deed =>
+  (film) =>
+    film.figures[figure]?.setParts([...outfitOf(role), ...parts], false, null, true);
