@@ -1,5 +1,5 @@
 /** Builds all that is sewn, forged and folded for her, in its colours, and her skin in the shadow of each dress. */
-import { picture } from '../models/file/pictures';
+import { paint } from '../models/file/paint';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
 import type { Design } from '../models/sewing/design';
 import { designFile, designNames, designPicture, designs, holderOf, skinPicture } from '../models/wardrobe/designs';
@@ -39,7 +39,7 @@ async function buildPictures(name: DesignName) {
   const worn = wardrobe.flatMap(({ look }) => (look?.piece === name ? [look.colour as ClothColour] : []));
   for (const shade of new Set([colour, ...worn])) {
     const drawing = design.picture(clothColours[shade]);
-    output.write(designPicture(name, shade), await output.cached(JSON.stringify(drawing), () => picture(drawing)));
+    await paint(output, designPicture(name, shade), drawing);
   }
 }
 

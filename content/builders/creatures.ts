@@ -4,7 +4,7 @@ import { clipFile } from '../models/clips/clips';
 import { type Creature, creatureFile, creaturePicture } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
 import { faceDrawing } from '../models/creatures/eyes';
-import { type Drawing, picture } from '../models/file/pictures';
+import { paint } from '../models/file/paint';
 import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
@@ -12,18 +12,14 @@ import shape from './jobs/creature';
 
 const output = new Output('creatures');
 
-async function paint(path: string, drawing: Drawing) {
-  output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
-}
-
 async function build(file: string, { id, eyes, sails, clips }: Creature) {
   const hash =
     hashOfModule('content/builders/jobs/creature.ts') + hashOfModule(`content/models/creatures/cast/${file}.ts`);
   const once = lazily(() => shape(file));
   output.write(creatureFile(id), await output.cached(`${hash} model`, async () => (await once()).model));
   output.write(creaturePicture(id, 'coat'), await output.cached(`${hash} coat`, async () => (await once()).coat));
-  await paint(creaturePicture(id, 'face'), faceDrawing(eyes));
-  if (sails) await paint(creaturePicture(id, 'sails'), sails.drawing);
+  await paint(output, creaturePicture(id, 'face'), faceDrawing(eyes));
+  if (sails) await paint(output, creaturePicture(id, 'sails'), sails.drawing);
   for (const [clip, content] of Object.entries(clips)) output.write(clipFile(clip), writeClip(content));
 }
 

@@ -7,7 +7,8 @@ import { bodySigns, faceSigns, flow, powerPicture, powers } from '../models/doll
 import { faceSkin, white } from '../models/face/eyes';
 import { faceModel } from '../models/face/face';
 import { noPicture } from '../models/face/layers';
-import { type Drawing, drawn, picture } from '../models/file/pictures';
+import { paint } from '../models/file/paint';
+import { drawn } from '../models/file/pictures';
 import { sheetDrawings, sheetModels } from '../models/skincare/sheets';
 import { hairShadow } from '../models/wardrobe/hair';
 import { makeupParts } from '../models/wardrobe/makeup';
@@ -19,10 +20,6 @@ import { Output } from '../pipeline/output';
 const output = new Output('doll');
 const models = 'content/models';
 
-async function paint(path: string, drawing: Drawing) {
-  output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
-}
-
 const skins = {
   doll: 'res/texture/doll/body.webp',
   face: 'res/texture/face/skin.webp',
@@ -30,16 +27,16 @@ const skins = {
 };
 await Promise.all([
   // The game always lays another skin over this one, which stays in memory with the model.
-  paint(skins.doll, { ...bodySkin(SKIN, true), pixels: 96 }),
-  paint(skins.face, faceSkin(SKIN)),
-  paint(skins.white, white),
-  paint(NO_PICTURE, noPicture),
+  paint(output, skins.doll, { ...bodySkin(SKIN, true), pixels: 96 }),
+  paint(output, skins.face, faceSkin(SKIN)),
+  paint(output, skins.white, white),
+  paint(output, NO_PICTURE, noPicture),
   ...powers.flatMap((power) => [
-    paint(powerPicture(power, 'body'), bodySigns(power)),
-    paint(powerPicture(power, 'face'), faceSigns(power)),
-    paint(powerPicture(power, 'flow'), flow(power)),
+    paint(output, powerPicture(power, 'body'), bodySigns(power)),
+    paint(output, powerPicture(power, 'face'), faceSigns(power)),
+    paint(output, powerPicture(power, 'flow'), flow(power)),
   ]),
-  ...makeupParts.map(({ views, drawing }) => paint((views[0] as { picture: string }).picture, drawing)),
+  ...makeupParts.map(({ views, drawing }) => paint(output, (views[0] as { picture: string }).picture, drawing)),
 ]);
 
 /** Dolls and human characters, where their clothes bring no skin: the code names these files. */
@@ -53,7 +50,7 @@ for (const path of bare) output.write(path, await output.cached(`${JSON.stringif
 
 output.write('res/model/doll/nothing.lh', writeModel({ root: { name: 'nothing' } }));
 
-for (const [name, drawing] of Object.entries(sheetDrawings)) await paint(sheetPicture(name), drawing);
+for (const [name, drawing] of Object.entries(sheetDrawings)) await paint(output, sheetPicture(name), drawing);
 for (const [id, make] of Object.entries(sheetModels)) output.write(`res/model/skincare/${id}.lh`, writeModel(make()));
 
 const body = () => bodyModel(skins.doll).then(writeModel);

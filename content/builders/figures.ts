@@ -2,7 +2,7 @@
 import { faceLayers } from '../models/face/layers';
 import { type Figure, figureFile, figurePicture } from '../models/figures/figure';
 import { allFigures } from '../models/figures/figures';
-import { type Drawing, picture } from '../models/file/pictures';
+import { paint } from '../models/file/paint';
 import { clothColours } from '../models/sewing/colours';
 import type { Design } from '../models/sewing/design';
 import { dyePicture, hairShadow } from '../models/wardrobe/hair';
@@ -24,10 +24,6 @@ const USUAL_LAYERS = {
 const output = new Output('figures');
 const hashOfJob = (name: string) => hashOfModule(`content/builders/jobs/${name}.ts`);
 
-async function paint(path: string, drawing: Drawing) {
-  output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
-}
-
 async function buildBody(name: string, { clothes, colour }: Figure) {
   const garments = clothes.map((source, index) => ({ source, picture: figurePicture(name, `clothes${index}`) }));
   const skin = figurePicture(name, 'skin');
@@ -39,7 +35,7 @@ async function buildBody(name: string, { clothes, colour }: Figure) {
 
   for (const { source, picture } of garments) {
     const { default: design } = (await import(`../models/figures/${source}`)) as { default: Design };
-    await paint(picture, design.picture(clothColours[colour]));
+    await paint(output, picture, design.picture(clothColours[colour]));
   }
 }
 
@@ -47,7 +43,7 @@ async function buildFace(name: string, { face, hair }: Figure) {
   const pictures: Record<string, string> = { ...USUAL_LAYERS, hairShadow: hairShadow(hair) };
   for (const [layer, drawing] of Object.entries(face)) {
     pictures[layer] = figurePicture(name, layer);
-    await paint(pictures[layer], drawing);
+    await paint(output, pictures[layer], drawing);
   }
   for (const layer of faceLayers) pictures[layer.name] ??= NO_PICTURE;
   const hash = `${hashOfJob('face')} ${JSON.stringify(pictures)}`;

@@ -5,7 +5,7 @@ import { allFilms } from '../films/films';
 import { thingPicture, thingRamps } from '../films/language/things';
 import { filesOf } from '../films/making/produce';
 import { type ToneName, tones } from '../kit/theme/color';
-import { picture } from '../models/file/pictures';
+import { paint } from '../models/file/paint';
 import { Output } from '../pipeline/output';
 
 const output = new Output('films');
@@ -14,11 +14,7 @@ const drawings = [
   ...(Object.keys(backdrops) as BackdropName[]).flatMap((name) => Object.entries(picturesOf(name))),
   ...(Object.keys(tones) as ToneName[]).map((tone) => [thingPicture(tone), thingRamps(tone).drawing] as const),
 ];
-await Promise.all(
-  drawings.map(async ([path, drawing]) => {
-    output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
-  }),
-);
+await Promise.all(drawings.map(([path, drawing]) => paint(output, path, drawing)));
 
 for (const [name, film] of Object.entries(await allFilms())) {
   for (const [path, data] of Object.entries(filesOf(name, film))) output.write(path, data);

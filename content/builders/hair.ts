@@ -1,5 +1,5 @@
 /** Builds hairstyles, their colours and their shadows on the face. */
-import { picture } from '../models/file/pictures';
+import { paint } from '../models/file/paint';
 import { hairPicture } from '../models/hair/colour';
 import { type DyeName, dyes } from '../models/wardrobe/dyes';
 import { dyePicture, FILE_DYE, type Hairstyle, hairFile, hairShadow, hairstyles } from '../models/wardrobe/hair';
@@ -21,7 +21,7 @@ async function buildStyle(style: Hairstyle) {
 
 async function buildDye(name: DyeName) {
   const drawing = hairPicture(dyes[name]);
-  output.write(dyePicture(name), await output.cached(JSON.stringify(drawing), () => picture(drawing)));
+  await paint(output, dyePicture(name), drawing);
 }
 
 await Promise.all([

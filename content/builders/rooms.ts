@@ -1,7 +1,7 @@
 /** Builds the rooms of content/rooms, their props and the clips of these. */
 import { writeClip, writeModel } from '../../src/platform/files3d/write';
 import { clipFile } from '../models/clips/clips';
-import { picture } from '../models/file/pictures';
+import { paint } from '../models/file/paint';
 import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
@@ -30,7 +30,7 @@ for (const [name, { room, file, ...more }] of Object.entries(rooms)) {
 const props = await allProps();
 for (const [id, make] of Object.entries(props.models)) output.write(propFile(id), writeModel(make()));
 for (const [path, drawing] of Object.entries(props.pictures)) {
-  output.write(path, await output.cached(JSON.stringify(drawing), () => picture(drawing)));
+  await paint(output, path, drawing);
 }
 for (const [id, clip] of Object.entries(props.clips)) output.write(clipFile(id), writeClip(clip));
 output.finish();

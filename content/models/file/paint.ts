@@ -1,0 +1,10 @@
+import { hashOfModule } from '../../pipeline/imports';
+import type { Output } from '../../pipeline/output';
+import { type Drawing, picture } from './pictures';
+
+const PAINTER = hashOfModule('content/models/file/pictures.ts');
+
+/** Writes the picture for a 3D material, which is painted only when it or the painter's own code has changed. */
+export async function paint(output: Output, path: string, drawing: Drawing): Promise<void> {
+  output.write(path, await output.cached(PAINTER + JSON.stringify(drawing), () => picture(drawing)));
+}
