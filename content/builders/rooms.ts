@@ -1,5 +1,5 @@
 /** Builds the rooms of content/rooms, their props and the clips of these. */
-import { writeClip, writeModel } from '../../src/platform/files3d/write';
+import { writeClip, writeMaterial, writeModel } from '../../src/platform/files3d/write';
 import { clipFile } from '../models/clips/clips';
 import { paint } from '../models/file/paint';
 import { hashOfModule } from '../pipeline/imports';
@@ -32,5 +32,6 @@ for (const [id, make] of Object.entries(props.models)) output.write(propFile(id)
 for (const [path, drawing] of Object.entries(props.pictures)) {
   await paint(output, path, drawing);
 }
+for (const [path, material] of Object.entries(props.materials)) output.write(path, writeMaterial(material));
 for (const [id, clip] of Object.entries(props.clips)) output.write(clipFile(id), writeClip(clip));
 output.finish();

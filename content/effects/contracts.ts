@@ -182,6 +182,22 @@ export default {
       spin: [-200, 200],
     }),
   ),
+  /** Stars twinkle and snow falls before the one who asks for her contract. */
+  '83_ui_loop_star_04': onScreen(
+    stream('sparkle', { rate: 9, size: [18, 44], life: [1, 2], area: [620, 900, 1], speed: [2, 8], grow: TWINKLE }),
+  ),
+  '116_ui_loop_snow_02': onScreen(
+    stream('glow', {
+      rate: 15,
+      size: [7, 20],
+      life: [8, 11],
+      area: [760, 20, 1],
+      at: [0, 660],
+      speed: [-170, -110],
+      grow: [0, 1, 1, 1],
+      fade: [0, 0.9, 1, 0.9],
+    }),
+  ),
   ...doorLights,
   e_pwj_lizi_01: contractLight(tones.pink),
   e_tgz_lizi_01: contractLight(tones.lilac),

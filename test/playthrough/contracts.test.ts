@@ -1,5 +1,6 @@
 /** A new player chooses her first doll, and later ones come in their ceremonies. */
 import { expect, test } from 'vitest';
+import { POWER } from '../../src/contracts/shared';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
@@ -131,6 +132,80 @@ test.each([
   game.setLine(() => ({}));
   game.waitFor('PanelMain');
   expect(contractOf(game)).toBe(4);
+});
+
+test.each([
+  ['fire', 6, POWER.fire],
+  ['water', 6, POWER.water],
+  ['fire', 14, POWER.fire],
+  ['water', 14, POWER.water],
+])('the spirit of %s gives its power to character %i', LONG, async (_, nextContract, powerId) => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  contract(game, { nextContract, powerId });
+  tapFinger(game);
+  game.until(() => game.find(FINGER) !== null, 20);
+  // The flame floats lower than the box stood.
+  game.tapAt(game.stage.width / 2, game.stage.height / 2 + 60);
+  expect(game.find(FINGER) !== null).toBe(powerId === POWER.fire);
+  if (powerId === POWER.fire) tapFinger(game);
+  game.waitFor('PanelMain', 20);
+
+  const nextDay = await Game.startToTitle(game, DAY);
+  nextDay.enterHub();
+  expect([contractOf(nextDay), nextDay.registry.mgrGame.curRolePowerId]).toEqual([nextContract, powerId]);
+});
+
+const LOCKED = 14;
+
+test('a character is locked away, and the theater goes on at home', LONG, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  let ends = 0;
+  const finishCallback = () => {
+    ends += 1;
+    scene.destroy();
+  };
+  const scene = new game.registry.RoleContractLockAnim({ contractIdx: LOCKED, bTheater: true, finishCallback });
+  game.stage.addChild(scene);
+  scene.startAnim();
+  scene.startAnim();
+  game.until(() => game.find(FINGER) !== null, 20);
+  game.tapAt(game.stage.width / 2 + 200, game.stage.height / 2 + 60);
+  expect(game.find(FINGER)).not.toBeNull();
+  tapFinger(game);
+  game.until(() => ends > 0, 20);
+  game.waitFor('PanelMain');
+  game.run(3);
+  expect([ends, scene.destroyed]).toEqual([1, true]);
+});
+
+test.each([
+  ['the first of four locks', 1, {}],
+  ['the last lock', 4, {}],
+  ['no lock, since all are open', 7, {}],
+  ['nothing, since all files are lost', 2, { failure: 404 }],
+])('the key opens %s', LONG, async (_, count, line) => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.run(2);
+  game.registry.mgrRoleTest.getRoleTestedCount = () => count;
+  if ('failure' in line) game.errors.allow(FAILED_LOAD);
+  game.setLine(() => line);
+  let ends = 0;
+  const finishCallback = () => {
+    ends += 1;
+    scene.destroy();
+  };
+  const scene = new game.registry.RoleUnLockAnim({ itemId: LOCKED, finishCallback });
+  game.stage.addChild(scene);
+  scene.startAnim();
+  for (let second = 0; second < 30 && !ends; second += 1) {
+    game.run(1);
+    if (game.find(FINGER)) tapFinger(game);
+  }
+  game.run(3);
+  expect(ends).toBe(1);
 });
 
 wildTaps('PanelContractInit');

@@ -1,4 +1,4 @@
-/** The skies under which human characters come through the magic door. */
+/** The skies of contracts: that of the magic door, and those of fire and water. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { BackdropName } from '../../films/backdrops/backdrops';
 import { sceneryOf } from '../../films/backdrops/scenery';
@@ -7,23 +7,25 @@ import { tones } from '../../kit/theme/color';
 import { type Effects, inRoom, stream } from '../kit';
 
 /** They twinkle behind the door only: near the wide lens of these scenes they would be as large as she is. */
-const twinkling = inRoom(
-  stream('sparkle', {
-    rate: 30,
-    size: [6, 15],
-    life: [2, 4],
-    area: [560, 330, 160],
-    at: [0, 190, -250],
-    speed: [3, 12],
-    colors: ['#ffffff', tones.gold.light],
-  }),
-);
+const FAR = { life: [2, 4], area: [560, 330, 160], at: [0, 190, -250] } as const;
+const twinkling = stream('sparkle', {
+  ...FAR,
+  rate: 30,
+  size: [6, 15],
+  speed: [3, 12],
+  colors: ['#ffffff', tones.gold.light],
+});
+const bubbling = stream('bubble', { ...FAR, rate: 16, size: [6, 20], speed: [20, 60], grow: [0, 1, 1, 1] });
 
-function placeOf(name: BackdropName): ModelFile {
+function placeOf(name: BackdropName, ...air: Parameters<typeof inRoom>): ModelFile {
   const tree = new SceneTree();
   tree.model('place', sceneryOf(name));
-  tree.model('air', twinkling);
+  tree.model('air', inRoom(...air));
   return tree.file;
 }
 
-export default { '258': placeOf('sunrise') } satisfies Effects;
+export default {
+  '258': placeOf('sunrise', twinkling),
+  '202': placeOf('embers', twinkling),
+  '221': placeOf('sea', bubbling),
+} satisfies Effects;

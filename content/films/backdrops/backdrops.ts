@@ -92,6 +92,23 @@ export const backdrops = {
     low: draw.cloud('#fff6ee', '#d0a8ec'),
     air: inRoom(motes(gold.main)),
   },
+  /** The land of the friendly fire, where even the trees burn without harm. */
+  embers: {
+    sky: ['#43206e', '#86307e', '#d8507c', '#ff8c5c'],
+    horizon: '#ffe08c',
+    ground: ['#ffa878', '#c4506e'],
+    glow: '#ffe9a0',
+    far:
+      draw.stars(700) +
+      at(500, 900, 1.1, 10, draw.sunRays('#ffe08c')) +
+      fullMoon(500, 840, 90) +
+      draw.hills(210, 4, '#8a2f74', '#e8607c') +
+      draw.hills(110, 6, '#c8487c', '#ffb070') +
+      draw.strewn(26, 420, 840, (size) => draw.light(0, 0, 6 + 16 * size, '#ffc860')),
+    tall: draw.tree({ light: gold.light, main: '#ff9a4c', deep: rose.deep, line: '' }, '#7c2c68'),
+    low: draw.fireLily(),
+    air: inRoom(motes(gold.main), falling('petals', 5, [4, 7])),
+  },
   garden: {
     sky: ['#6fa8f8', '#8fc4ff', '#c4e4ff'],
     horizon: '#f0fbe8',

@@ -173,6 +173,19 @@ export function waterLily({ light: pale, main, deep }: Tone): string {
   );
 }
 
+/** A flower whose petals are flames. */
+export function fireLily(): string {
+  const FLAME = 'M0,0 C-30,-26 -28,-66 -4,-112 C-2,-92 6,-86 12,-98 C34,-60 28,-24 0,0Z';
+  const flame = (turn: number, size: number, ...colours: string[]) =>
+    at(0, -8, size, turn, path(FLAME, { fill: down(...colours) }));
+  return (
+    light(0, -62, 84, '#ffc860') +
+    each([[-58], [58], [-32], [32]], (turn) => flame(turn, 1, '#ff6f6c', '#ff9a4c', '#ffd25c')) +
+    each([[-14], [15]], (turn) => flame(turn, 1.05, '#ff9a4c', '#ffd25c', '#fff0a8')) +
+    flame(0, 0.66, '#ffe48c', '#fffbe0')
+  );
+}
+
 export const seaweed = ({ light: pale, deep }: Tone) =>
   times(5, (index) =>
     at(

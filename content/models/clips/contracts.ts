@@ -8,7 +8,7 @@ import { arm, arms, body, onRight, resting, together, turned } from './moves';
 import type { Pose } from './pose';
 
 /** She hides below the floor, where the box conceals her. */
-const hidden: Pose = { ...arms.chest, ...body.crouch, ...body.low, shift: [0, -2.3, 0] };
+export const hidden: Pose = { ...arms.chest, ...body.crouch, ...body.low, shift: [0, -2.3, 0] };
 const leap = (angle: number, height: number): Pose => ({
   ...arms.up,
   ...body.up,
@@ -17,7 +17,7 @@ const leap = (angle: number, height: number): Pose => ({
   shift: [0, height, 0],
 });
 /** Her hands lie open before her, and the gem floats over them. */
-const offering = together(arms.open, body.lean);
+export const offering = together(arms.open, body.lean);
 /** The end of a twirl, which is not turned back. */
 const TWICE = 720;
 const twirl = (angle: number, pose: Pose, height: number): Pose => ({
@@ -41,7 +41,7 @@ const contract = (pose: Pose, up: Pose) =>
   ]);
 
 /** She waits behind the sky in the magic door. */
-const behindDoor: Pose = { ...arms.chest, ...body.low, shift: [0, 0.02, -1.15] };
+export const behindDoor: Pose = { ...arms.chest, ...body.low, shift: [0, 0.02, -1.15] };
 
 const humans: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.rl_ptqy_ptqy02]: gesture(5, [

@@ -58,9 +58,6 @@ const arriving = gesture(3.2, [
   [2.5, together(arms.cheek, body.lean)],
 ]);
 const ceremonies: Readonly<Record<string, ClipFile>> = {
-  [MODEL_ANIM.SHENTI_LAHUILAI01]: sequence(0.6, together(arms.ahead, body.lean), together(arms.ahead, body.leanAway)),
-  [MODEL_ANIM.SHENTI_LAHUILAI02]: sequence(0.6, together(arms.ahead, body.crouch), together(arms.ahead, body.bow)),
-  [MODEL_ANIM.SHENTI_LAHUILAI03]: sequence(0.5, ready, jump, together(arms.cheek, body.lean)),
   [ANIMATION_DB_ID.rl_ruchang_rl_ruchang]: arriving,
   [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai]: everyday[MODEL_ANIM.SANLIANPAI]!,
   [ANIMATION_DB_ID.jiesuo_jiesuo]: sequence(0.5, together(arms.chest, body.up), jump, together(arms.cheek, body.lean)),

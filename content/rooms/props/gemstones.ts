@@ -56,8 +56,9 @@ export function gemstone(id: string): ModelFile {
   const gem = ramps.paint('gem', shape, (corner) => light[corner]!);
   const wire = ramps.paint('gold', tube(rim, SIZE * 0.045, { rings: 65, sides: 5, isClosed: true }));
   const slot = { shape: ramps.outlined(gem, wire), material: { type: 'unlit', texture: gemPicture(tone) } } as const;
-  // The game looks for a node "gemstone" and takes the gem, its first child, away when a power stands in its place.
-  return modelOf({ name: 'gemstone', meshes: [{ name: 'gem', slots: [slot] }] });
+  const { root, ...model } = modelOf({ name: 'gemstone', meshes: [{ name: 'mesh', slots: [slot] }] });
+  // The clips move "gem". The game looks for "gemstone" in it, and puts a flame or a drop in the place of its first child.
+  return { ...model, root: { name: 'stone', children: [{ name: 'gem', children: [root] }] } };
 }
 
 export default {

@@ -9,11 +9,11 @@ import type { Props } from './props';
 const TINY = 0.001;
 
 /** The door stands so far above its place, and is open from 0 to 1. */
-const door = (up: number, open: number, second: number, size = 1): Readonly<Record<string, Move>> => ({
+export const door = (up: number, open: number, second: number, size = 1): Readonly<Record<string, Move>> => ({
   men: { place: [0, up, DOOR_Z], turn: [0, 0, 0], scale: size },
   ...doorOpen(open, second),
 });
-const trembling = (second: number) => 0.035 * Math.abs(Math.sin(second * 2 * TURN));
+export const trembling = (second: number) => 0.035 * Math.abs(Math.sin(second * 2 * TURN));
 
 const doorClips: Readonly<Record<string, ClipFile>> = {
   /** It rises out of the clouds, and something knocks from inside. */
@@ -45,7 +45,7 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
 
 /** The book waits here for the tap, before her hands. */
 const WAITS = [0.1, 0.72, 0.5] as const;
-const book = (place: readonly [number, number, number], turn: number, scale: number, open: number) => ({
+export const bookMoves = (place: readonly [number, number, number], turn: number, scale: number, open: number) => ({
   magicbook_bip: { place, turn: [-6, turn, 0], scale: Math.max(TINY, scale) } as Move,
   'magicbook_bip/cover': { turn: [0, -4 - 140 * open, 0] } as Move,
 });
@@ -55,7 +55,7 @@ const bookClips: Readonly<Record<string, ClipFile>> = {
   'magicbook-lahuilai01': motion(2.6, (t) => {
     const way = smooth(0, 0.92, t);
     const round = Math.sin(way * Math.PI);
-    return book(
+    return bookMoves(
       [WAITS[0] + 0.75 * round, mix(1.25, WAITS[1], way) + 0.35 * round, mix(DOOR_Z, WAITS[2], way)],
       -540 * (1 - way),
       0.85 * smooth(0, 0.25, t),
@@ -64,7 +64,7 @@ const bookClips: Readonly<Record<string, ClipFile>> = {
   }),
   'magicbook-lahuilai02': {
     ...motion(3, (t) =>
-      book(
+      bookMoves(
         [WAITS[0], WAITS[1] + 0.02 * Math.sin(t * TURN), WAITS[2]],
         12 * Math.sin(t * TURN),
         0.85,
@@ -77,7 +77,7 @@ const bookClips: Readonly<Record<string, ClipFile>> = {
   'magicbook-lahuilai03': motion(2.3, (t) => {
     const way = smooth(0.1, 0.6, t);
     const gone = smooth(0.82, 1, t);
-    return book(
+    return bookMoves(
       [mix(WAITS[0], 0, way), mix(WAITS[1], 0.82, way), mix(WAITS[2], 0.36, way) - 0.2 * gone],
       0,
       mix(0.85, 0.6, way) * (1 - gone),
@@ -85,12 +85,12 @@ const bookClips: Readonly<Record<string, ClipFile>> = {
     );
   }),
   'mb_jcqy-mb_jcqy': motion(2, (t) =>
-    book([0, 1.05 + 0.5 * t, 0.3], 360 * t, 0.7 * smooth(0, 0.3, t), smooth(0.2, 0.6, t)),
+    bookMoves([0, 1.05 + 0.5 * t, 0.3], 360 * t, 0.7 * smooth(0, 0.3, t), smooth(0.2, 0.6, t)),
   ),
 };
 
 /** The view at which the game waits for a tap on the book. */
-const ON_BOOK = [
+export const ON_BOOK = [
   [0, 1, 1.72],
   [0, 0.86, 0],
 ] as const;

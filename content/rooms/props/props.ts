@@ -1,5 +1,5 @@
 /** Finds the props of the rooms. Each file of this folder exports some as its default, with their pictures and clips. */
-import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { Drawing } from '../../models/file/pictures';
 import { joinById, sourcesIn } from '../../pipeline/sources';
 
@@ -10,6 +10,8 @@ export interface Props {
   readonly attachNodes?: Readonly<Record<string, string>>;
   /** By the paths that the models name. */
   readonly pictures?: Readonly<Record<string, Drawing>>;
+  /** Materials that the game gives to a prop later, by the paths of their files. */
+  readonly materials?: Readonly<Record<string, MaterialFile>>;
   /** By their ids in `animation_db`. */
   readonly clips?: Readonly<Record<string, ClipFile>>;
 }
@@ -23,6 +25,7 @@ export async function allProps(): Promise<Required<Props>> {
     models: join('prop', ({ models }) => models),
     attachNodes: join('prop', ({ attachNodes }) => attachNodes),
     pictures: join('picture', ({ pictures }) => pictures),
+    materials: join('material', ({ materials }) => materials),
     clips: join('clip', ({ clips }) => clips),
   };
 }

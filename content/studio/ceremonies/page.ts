@@ -5,6 +5,8 @@ import { type Sprite, stage, timer } from '../../../src/platform';
 import { loop } from '../../../src/platform/loop';
 
 export interface Ceremony {
+  /** A contract, the scene in which character `to` is locked away, or the one in which her lock number `to` opens. */
+  readonly kind: 'contract' | 'lock' | 'unlock';
   /** The contract index of the one who leaves, if anybody does, and of the one who comes. */
   readonly from: number | null;
   readonly to: number;
@@ -34,16 +36,32 @@ function tapEverywhere() {
   }
 }
 
-/** Answers with the sheet as a PNG in base 64. Two seconds after each finger it taps. */
-async function sheetOf({ from, to, power, step, count }: Ceremony, columns: number): Promise<string> {
-  const { mgrGame, mgrPanel, ContractAnim, mgrAlert } = registry;
+function sceneOf({ kind, from, to, power }: Ceremony, finishCallback: () => void) {
+  const { mgrGame, mgrRoleTest, ContractAnim, RoleContractLockAnim, RoleUnLockAnim } = registry;
+  if (kind === 'lock') {
+    mgrGame.tryEnterMain = finishCallback;
+    return new RoleContractLockAnim({ contractIdx: to, bTheater: true });
+  }
+  if (kind === 'unlock') {
+    mgrRoleTest.getRoleTestedCount = () => to;
+    return new RoleUnLockAnim({ itemId: 14, finishCallback });
+  }
   // When she is under contract already, nobody says goodbye.
   mgrGame.contractIndex = from ?? to;
+  return new ContractAnim({ nextContract: to, powerId: power ?? null, bSwitch: true });
+}
+
+/** Answers with the sheet as a PNG in base 64. Two seconds after each finger it taps. */
+async function sheetOf(order: Ceremony, columns: number): Promise<string> {
+  const { step, count } = order;
+  const { mgrPanel, mgrAlert } = registry;
   const layers = [...stage.children] as Sprite[];
-  const ceremony = new ContractAnim({ nextContract: to, powerId: power ?? null, bSwitch: true });
-  stage.addChild(ceremony);
   let hasBegun = false;
   let hasEnded = false;
+  const ceremony = sceneOf(order, () => {
+    hasEnded = true;
+  });
+  stage.addChild(ceremony);
   const openPanel: typeof mgrPanel.openPanel = mgrPanel.openPanel.bind(mgrPanel);
   mgrPanel.openPanel = (...order) => {
     if (order[0] === 'PanelMain') hasEnded = true;

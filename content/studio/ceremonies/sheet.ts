@@ -1,7 +1,8 @@
 /**
  * `npm run ceremony -- FROM TO [POWER]`: a sheet of stills of the ceremony in which character TO takes the place of FROM,
  * in `shots/ceremony-FROM-TO.png`. `new` in place of FROM shows a first contract, and the words `fire`, `water`, `tall`
- * and `wide` choose a power and another shape of screen. The brackets hold draw calls and triangles.
+ * and `wide` choose a power and another shape of screen. `lock 14` shows how character 14 is locked away, and `unlock 2`
+ * how her second lock opens. The brackets hold draw calls and triangles.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { POWER } from '../../../src/contracts/shared';
@@ -16,10 +17,13 @@ const SHAPES: Readonly<Record<string, number>> = { usual: 1024 / 576, tall: 1252
 const SECONDS = 0.75;
 
 const words = process.argv.slice(2);
-const [from = 'new', to = '1'] = words.filter((word) => /^(new|\d+)$/.test(word));
+const kind = words.find((word) => word === 'lock' || word === 'unlock') ?? 'contract';
+const numbers = words.filter((word) => /^(new|\d+)$/.test(word));
+const [from = 'new', to = '1'] = kind === 'contract' ? numbers : ['new', ...numbers];
 const shape = words.find((word) => word in SHAPES) ?? 'usual';
 const power = words.find((word): word is keyof typeof POWER => word in POWER);
 const ceremony: Ceremony = {
+  kind,
   from: from === 'new' ? null : Number(from),
   to: Number(to),
   power: power && POWER[power],
@@ -33,7 +37,7 @@ try {
   await page.evaluate(WATCH_DRAWING);
   const picture = await page.evaluate<string>(`studio.sheetOf(${JSON.stringify(ceremony)}, ${COLUMNS})`);
   mkdirSync('shots', { recursive: true });
-  const path = `shots/ceremony-${[from, to, power, shape].filter(Boolean).join('-')}.png`;
+  const path = `shots/${[kind === 'contract' ? `ceremony-${from}` : kind, to, power, shape].filter(Boolean).join('-')}.png`;
   writeFileSync(path, Buffer.from(picture, 'base64'));
   console.log(path);
 } finally {

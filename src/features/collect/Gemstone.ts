@@ -5,7 +5,7 @@ import { GModel } from '../../render/models/GModel';
 import { ParticleNode } from '../../render/models/ParticleNode';
 
 /** What burns or flows in place of the gem. */
-const POWER_EFFECTS = { 1: '210', 2: '217' } as const;
+export const POWER_EFFECTS = { 1: '210', 2: '217' } as const;
 
 /** The gem or the magic book in which a character sleeps. */
 export class Gemstone extends GModel {

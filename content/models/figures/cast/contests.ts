@@ -20,13 +20,14 @@ export default {
     dye: 'brown',
     face: boyish('straight', '#5c3830', 'cocoa'),
   },
+  /** She is also the spirit of fire, and npc01 that of water. */
   npc12: {
     clothes: ['../designs/dresses/lace', '../designs/shoes/maryJanes'],
-    colour: 'rose',
-    hair: 'buns',
-    dye: 'lilac',
+    colour: 'sun',
+    hair: 'curls',
+    dye: 'red',
     face: {
-      brows: brow('arched', '#7c60c0'),
+      brows: brow('arched', '#b04838'),
       lashes: lashes(lashForms.fan),
       iris: iris(eyeColours.rose, 'flower'),
       lips: lips({ form: 'heart', colour: '#e0506c', deep: '#a82c4c' }),

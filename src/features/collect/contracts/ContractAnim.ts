@@ -13,7 +13,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { Box, timer } from '../../../platform';
+import { timer } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CONTRACT_TYPE } from '../../../tables/roles';
@@ -22,6 +22,9 @@ import { playDollScene } from './ceremony/dollScene';
 import { playDoorScene } from './ceremony/doorScene';
 import { playFarewell } from './ceremony/farewell';
 import { addArrivalFiles, addFarewellFiles } from './ceremony/files';
+import { addPowerFiles } from './ceremony/powers/forms';
+import { PowerScene } from './ceremony/powers/PowerScene';
+import { SceneBox } from './ceremony/SceneBox';
 import { Stage } from './ceremony/Stage';
 
 /** Statistics events: these characters come under contract. */
@@ -53,25 +56,20 @@ export interface ContractContext {
 
 /**
  * The ceremony of a contract. The character is the player's from the first moment; then the one before says goodbye, the
- * new one arrives, and the hub opens with her. It lets no touch through, and its owner destroys it at the end.
+ * new one arrives, and the hub opens with her.
  */
-export class ContractAnim extends Box {
-  private bStart = false;
+export class ContractAnim extends SceneBox {
   /** Who was under contract before, with her power, and in her clothes when she leaves. */
   private oldContractIdx: ContractIdx | null = null;
   private oldPowerId: Power | null | undefined;
   private oldParts: PartMap | null = null;
   private readonly bSwitch: boolean;
   private readonly mainContextData: HubHandover = {};
-  private stage: Stage | null = null;
 
   constructor(private readonly context: ContractContext = {}) {
     super();
     this.name = 'ContractAnim';
-    this.width = _G.canvasWidth;
-    this.height = _G.canvasHeight;
     this.bSwitch = context.bSwitch ?? true;
-    for (const touch of ['mousedown', 'mousemove', 'mouseup'] as const) this.on(touch, this, () => {});
     const event = COMES[context.nextContract ?? -1];
     if (event) GameStatistics.statisCommonEvent(event);
   }
@@ -86,11 +84,13 @@ export class ContractAnim extends Box {
 
   getResLoader(loader = new ResLoader('ContractAnim')) {
     const { role, oldRole } = this;
+    const { powerId } = this.context;
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     mgrPart.addPartResList(this.oldParts, loader);
     addArrivalFiles(loader, role);
     if (oldRole) addFarewellFiles(loader, oldRole);
     for (const each of [role, oldRole]) if (each) loader.addModelId(each.gemstoneModelId);
+    if (role && powerId) addPowerFiles(loader, role, powerId);
     return loader;
   }
 
@@ -134,8 +134,11 @@ export class ContractAnim extends Box {
     Stage.load(this, (stage) => {
       this.stage = stage;
       if (!stage || !this.role) return this.gotoRoom();
-      const playScene = isHuman(this.role) ? playDoorScene : playDollScene;
-      playScene(stage, this.role, () => this.gotoRoom());
+      const { powerId } = this.context;
+      const done = () => this.gotoRoom();
+      if (powerId) new PowerScene(stage, this.role, powerId, done);
+      else if (isHuman(this.role)) playDoorScene(stage, this.role, done);
+      else playDollScene(stage, this.role, done);
     });
   }
 
@@ -143,11 +146,11 @@ export class ContractAnim extends Box {
   private gotoRoom() {
     // The hub ends this after a change of character, and else the tutorial does.
     _G.isGuiding = this.bSwitch || !mgrGuide.isSkipAll;
-    this.stage?.clear();
     playBlackFlash(BEFORE_HUB, () => {
       if (this.destroyed) return;
       if (this.bSwitch) models.mGoal.commit('SWITCH_ROLE', 1);
       this.mainContextData.avatar = this.stage?.releaseAvatar();
+      this.stage?.clear();
       mgrPanel.openPanel('PanelMain', { data: this.mainContextData, bSwitch: this.bSwitch }, false, () => {
         this.clearStage();
         ContractAnim.freeLater();
@@ -166,15 +169,10 @@ export class ContractAnim extends Box {
     timer.once(FREED_AFTER * 1000, ContractAnim, () => _G.poolManager.releaseLeftovers());
   }
 
-  private clearStage() {
-    this.stage?.dispose();
-    this.stage = null;
-  }
   override destroy() {
     if (this.destroyed) return;
     // A guide may wait for the tap that will not come any more.
     mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
-    this.clearStage();
     super.destroy();
   }
 }

@@ -64,7 +64,7 @@ export class Stage {
   camera: Model | null = null;
   avatar: RoleAvatar | null = null;
   private readonly models: Model[] = [];
-  private readonly effects: ParticleNode[] = [];
+  private readonly nodes: Sprite3D[] = [];
   private readonly players: AnimatorFixedPlayer[] = [];
   private finger: GuideFinger | null = null;
   // The tap that is awaited.
@@ -92,6 +92,7 @@ export class Stage {
     if (!mgrRes.tryLoadRes(file, RES_TYPE.PREFAB3D)) return null;
     const model = make();
     model.tryCreate();
+    model.initAnimator();
     model.setParent(this.root);
     this.models.push(model);
     return model;
@@ -134,8 +135,13 @@ export class Stage {
     const effect = new ParticleNode(id);
     parent?.addChild(effect);
     effect.play();
-    this.effects.push(effect);
+    this.nodes.push(effect);
     return effect;
+  }
+  /** Adds a node that goes with the stage. */
+  add(node: Sprite3D) {
+    this.root.addChild(node);
+    this.nodes.push(node);
   }
 
   /** Brings the doll, in what the player wears or in another outfit. Without her body `done` comes with null. */
@@ -152,16 +158,25 @@ export class Stage {
     );
   }
 
-  /** Plays clips in step. All marks come, whatever is missing. */
-  play(plays: readonly Play[], ...marks: readonly Mark[]) {
+  private playerOf(plays: readonly Play[]): AnimatorFixedPlayer {
     const player = new AnimatorFixedPlayer();
     for (const [actor, clip] of plays)
       if (actor?.callable && clip && isClipLoaded(clip)) player.addModelAnim(actor, clip);
     if (!player.duration) player.setDuration(WITHOUT_CLIPS);
-    for (const [share, call] of marks) player.addTimeCallback(share(player.duration), call);
     this.players.push(player);
-    player.play();
     return player;
+  }
+  /** Plays clips in step. All marks come, whatever is missing. */
+  play(plays: readonly Play[], ...marks: readonly Mark[]) {
+    const player = this.playerOf(plays);
+    for (const [share, call] of marks) player.addTimeCallback(share(player.duration), call);
+    player.play();
+  }
+  /** Repeats clips in step, until the answer is called. */
+  repeat(plays: readonly Play[]): Done {
+    const player = this.playerOf(plays);
+    player.play(true);
+    return () => player.stop();
   }
 
   later(seconds: number, call: Done) {
@@ -205,7 +220,7 @@ export class Stage {
       player.stop();
       player.dispose();
     }
-    for (const effect of this.effects.splice(0)) effect.destroy();
+    for (const node of this.nodes.splice(0)) node.destroy();
     for (const model of this.models.splice(0)) this.remove(model);
   }
   dispose() {

@@ -1,45 +1,43 @@
-import type { AnimationId, RoleContractRow } from '../../../../contracts/rows';
+import type { RoleContractRow } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { Gemstone } from '../../Gemstone';
-import { atEnd, atSecond, atShare, type Stage, type TapPlace } from './Stage';
-import { awaitContract, awaitOpening, bringHer } from './steps';
+import { atEnd, atSecond, atShare, type Stage } from './Stage';
+import { awaitContract, bringHer, ON_BOX, openCarrier } from './steps';
 
 /** The node of the camera's model that shines when the box opens, and the one with the sky. */
 const SURPRISE = 'e_wawahe_come';
 const SKY = 'e_sky';
 const GEM_HEIGHT = 0.05;
-const MIDDLE: TapPlace = { finger: [100, -50], below: 60 };
+/** The box sinks from the sky, and then something in it wants to come out. */
+const BOX_COMES = [
+  [MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01],
+  [MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02],
+] as const;
 
 /** A gift box sinks from the sky. A tap opens it, the doll leaps out, and a tap on her gem makes the contract. */
 export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, done: Done) {
   const box = stage.put(MODEL_DB_ID.wawahe);
   stage.film(MODEL_DB_ID.shexiangji_come);
   stage.switch(SURPRISE, false);
-  const clips = (ofBox: AnimationId, ofCamera: AnimationId) =>
-    [
-      [box, ofBox],
-      [stage.camera, ofCamera],
-    ] as const;
   let gem: Gemstone | null = null;
 
-  function shake() {
-    const wait = atEnd(() => awaitOpening(stage, MIDDLE, open));
-    stage.play(clips(MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02), wait);
-  }
   function open() {
     stage.switch(SURPRISE, true);
     stage.play(
-      clips(MODEL_ANIM.WAWAHE_COME03, MODEL_ANIM.SHEXIANGJI_COME03),
+      [
+        [box, MODEL_ANIM.WAWAHE_COME03],
+        [stage.camera, MODEL_ANIM.SHEXIANGJI_COME03],
+      ],
       atSecond(3, showGem),
       atEnd(() => stage.remove(box)),
     );
     const her = { body: MODEL_ANIM.SHENTI_COME, face: MODEL_ANIM.FACE_COME, idle: MODEL_ANIM.SHENTI_IDLE };
     bringHer(stage, her, () => {
       mgrSound.playTalk('zlv_34');
-      awaitContract(stage, MIDDLE, makeContract);
+      awaitContract(stage, ON_BOX, makeContract);
     });
   }
   function showGem() {
@@ -66,5 +64,5 @@ export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, don
       }),
     );
   }
-  stage.play(clips(MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01), atEnd(shake));
+  openCarrier(stage, box, BOX_COMES, ON_BOX, open);
 }

@@ -3,11 +3,10 @@ import type { Done } from '../../../../contracts/shared';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { Gemstone } from '../../Gemstone';
-import { atEnd, atFrame, type Stage, type TapPlace } from './Stage';
-import { awaitContract, awaitOpening, bringHer } from './steps';
+import { atEnd, atFrame, type Stage } from './Stage';
+import { awaitContract, bringHer, ON_DOOR, openCarrier } from './steps';
 
 const FIELD_OF_VIEW = 80;
-const MIDDLE: TapPlace = { finger: [100, 160], below: 60 };
 /** The lights round the door, and the sky behind it. */
 const LIGHTS = ['256', '257'];
 const SKY = '258';
@@ -49,7 +48,7 @@ export function playDoorScene(stage: Stage, role: Readonly<RoleContractRow>, don
   function open() {
     stage.play(clips(ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy02, own.camera), atFrame(BOOK_COMES, showBook));
     stage.addEffect(DOOR_OPENS);
-    bringHer(stage, own, () => awaitContract(stage, MIDDLE, makeContract));
+    bringHer(stage, own, () => awaitContract(stage, ON_DOOR, makeContract));
   }
   function showBook() {
     book = stage.put(role.gemstoneModelId, () => new Gemstone(role.gemstoneModelId));
@@ -74,6 +73,6 @@ export function playDoorScene(stage: Stage, role: Readonly<RoleContractRow>, don
       }),
     );
   }
-  const wait = atEnd(() => awaitOpening(stage, MIDDLE, open));
-  stage.play(clips(ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy01, ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy01), wait);
+  const comes = [ANIMATION_DB_ID.tmzm_rl_ptqy_ptqy01, ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy01] as const;
+  openCarrier(stage, door, [comes], ON_DOOR, open);
 }

@@ -7,13 +7,13 @@ import { CONTRACT_TYPE } from '../../../../tables/roles';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { DOLL_FAREWELL, HUMAN_FAREWELL } from './farewell';
 
-interface Files {
+export interface Files {
   readonly clips?: readonly (AnimationId | undefined)[];
   readonly models?: readonly ModelId[];
   readonly effects?: readonly EffectId[];
 }
 
-function add(loader: ResLoader, { clips = [], models = [], effects = [] }: Files) {
+export function addFiles(loader: ResLoader, { clips = [], models = [], effects = [] }: Files) {
   for (const clip of clips) if (clip) loader.addAnimationId(clip);
   for (const model of models) loader.addModelId(model);
   for (const effect of effects) loader.addParticleId(effect);
@@ -68,24 +68,24 @@ const isHuman = (role?: Readonly<RoleContractRow>) => role?.type === CONTRACT_TY
 
 /** The scene in which a character comes. */
 export function addArrivalFiles(loader: ResLoader, role?: Readonly<RoleContractRow>) {
-  add(loader, { effects: [FINGER_EFFECT] });
+  addFiles(loader, { effects: [FINGER_EFFECT] });
   if (!role || !isHuman(role)) {
-    add(loader, DOLL_SCENE);
+    addFiles(loader, DOLL_SCENE);
     if (role?.effectId) loader.addParticleId(role.effectId);
     return;
   }
   for (const list of ['faceAnimationIds', 'bodyAnimationIds', 'shexiangjiAnimationIds'] as const) {
-    add(loader, { clips: role[list]?.length ? role[list] : USUAL_CLIPS[list] });
+    addFiles(loader, { clips: role[list]?.length ? role[list] : USUAL_CLIPS[list] });
   }
-  add(loader, { clips: [role.faceAnimationId, role.bodyAnimationId, role.shexiangjiAnimationId] });
-  add(loader, DOOR_SCENE);
+  addFiles(loader, { clips: [role.faceAnimationId, role.bodyAnimationId, role.shexiangjiAnimationId] });
+  addFiles(loader, DOOR_SCENE);
 }
 /** The scene in which the one before leaves. */
 export function addFarewellFiles(loader: ResLoader, role: Readonly<RoleContractRow>) {
   const { carrier, camera, ...farewell } = isHuman(role) ? HUMAN_FAREWELL : DOLL_FAREWELL;
   const { carrierClip, cameraClip, body, face } = farewell;
-  add(loader, { models: [carrier, camera], clips: [carrierClip, cameraClip, body, face] });
+  addFiles(loader, { models: [carrier, camera], clips: [carrierClip, cameraClip, body, face] });
   if (isHuman(role)) {
-    add(loader, { clips: [ANIMATION_DB_ID.mb_jcqy_mb_jcqy, role.gemstoneJieChuAnim], effects: ['280'] });
-  } else add(loader, { clips: [MODEL_ANIM.GEMSTONE_JIECHU] });
+    addFiles(loader, { clips: [ANIMATION_DB_ID.mb_jcqy_mb_jcqy, role.gemstoneJieChuAnim], effects: ['280'] });
+  } else addFiles(loader, { clips: [MODEL_ANIM.GEMSTONE_JIECHU] });
 }

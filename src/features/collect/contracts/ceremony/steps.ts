@@ -2,15 +2,38 @@
 
 import type { AnimationId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
+import type { Model } from '../../../../render/models/Model';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { atEnd, type Stage, type TapPlace } from './Stage';
 
+/** Where a tap opens the box or the door. Without a power the same place takes the tap on the gem or the book. */
+export const ON_BOX: TapPlace = { finger: [100, -50], below: 60 };
+export const ON_DOOR: TapPlace = { finger: [100, 160], below: 60 };
 /** The radius of the colliders under her skirts while she leaps. */
-const CALM = 0.006;
+export const CALM = 0.006;
 /** Seconds between the tap on the gem and the contract. */
 const BEFORE_CONTRACT = 0.2;
 
-export function awaitOpening(stage: Stage, place: TapPlace, open: Done) {
+/** The box or the door comes with one pair of clips after the other, and a tap opens it. */
+export function openCarrier(
+  stage: Stage,
+  carrier: Model | null,
+  views: readonly (readonly [ofCarrier: AnimationId, ofCamera: AnimationId])[],
+  place: TapPlace,
+  open: Done,
+) {
+  const [view, ...next] = views;
+  if (view) {
+    const [ofCarrier, ofCamera] = view;
+    const clips = [
+      [carrier, ofCarrier],
+      [stage.camera, ofCamera],
+    ] as const;
+    return stage.play(
+      clips,
+      atEnd(() => openCarrier(stage, carrier, next, place, open)),
+    );
+  }
   stage.awaitTap(place, () => {
     mgrGuide.sendMsgKey('CLICK_CONTRACT_BOX');
     open();
@@ -40,11 +63,12 @@ export function bringHer(
   });
 }
 
-/** A tap on her gem or her book makes the contract. */
-export function awaitContract(stage: Stage, place: TapPlace, makeContract: Done) {
+/** A tap on her gem or her book makes the contract. `tapped` runs a moment earlier. */
+export function awaitContract(stage: Stage, place: TapPlace, makeContract: Done, tapped?: Done) {
   mgrGuide.dispatchGuide('START_CONTRACT2');
   stage.awaitTap(place, () => {
     mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
+    tapped?.();
     stage.later(BEFORE_CONTRACT, makeContract);
   });
 }

@@ -1,0 +1,67 @@
+/** The light in which a character is locked behind the magic door. The chain comes after three seconds. */
+import { tones } from '../kit/theme/color';
+import { burst, type Effects, flash, inRoom, stream } from './kit';
+
+const { gold, lilac } = tones;
+const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
+/** Centimetres: the door's opening, and the place of the chain before it. */
+const DOOR = -75;
+const CHAIN = -46;
+const FOUR = [
+  [-36, 114],
+  [36, 114],
+  [-36, 54],
+  [36, 54],
+] as const;
+
+export default {
+  /** The open door calls her home: light and stars stream out of it. */
+  '255': inRoom(
+    flash('rays', {
+      delay: 0.5,
+      size: 300,
+      life: 2.2,
+      at: [0, 100, DOOR - 1],
+      colors: [gold.light, gold.light],
+      spin: [40, 40],
+    }),
+    stream('sparkle', {
+      delay: 0.5,
+      rate: 60,
+      seconds: 1.9,
+      size: [4, 12],
+      life: [0.6, 1.1],
+      area: [100, 170, 60],
+      at: [0, 90, DOOR + 30],
+      speed: [10, 40],
+      grow: TWINKLE,
+      colors: ['#ffffff', gold.light],
+    }),
+  ),
+  /** Each lock clicks shut with a flash, and then the whole chain shines. */
+  '260': inRoom(
+    ...FOUR.map(([x, y], index) =>
+      flash('ring', {
+        delay: 3.9 + 0.24 * index,
+        size: 54,
+        life: 0.45,
+        at: [x, y, CHAIN + 14],
+        colors: [gold.light, gold.light],
+      }),
+    ),
+    flash('glow', { delay: 4.95, size: 330, life: 0.7, at: [0, 98, CHAIN], colors: [lilac.light, lilac.light] }),
+    burst('stars', {
+      delay: 4.95,
+      count: [26, 26],
+      size: [5, 10],
+      life: [1, 1.7],
+      speed: [70, 210],
+      radius: 20,
+      drag: 2,
+      gravity: 40,
+      turn: [0, 360],
+      spin: [-160, 160],
+      at: [0, 98, CHAIN + 10],
+    }),
+  ),
+} satisfies Effects;

@@ -1,0 +1,195 @@
+/** How characters receive the power of fire or water, and how its spirit brings it. Seconds are those of the clips. */
+import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { behindDoor, hidden, offering } from './contracts';
+import { faceClip } from './face';
+import { gesture, type Keys, onBothSides } from './gesture';
+import { arm, arms, body, onRight, resting, together } from './moves';
+import { clip, type Pose } from './pose';
+
+type Three = readonly [x: number, y: number, z: number];
+/** The pose in the air, turned round by an angle. */
+const soaring = (pose: Pose, angle: number, shift: Three): Pose => ({ ...pose, root: [0, angle, 0], shift });
+const repeated = (made: ClipFile): ClipFile => ({ ...made, looping: true });
+
+/** Over the flame that floats low before her she looks down. */
+const overFlame = together(arms.open, body.low);
+
+const bird = together(arms.out, body.legBack, body.up);
+const arrow = together(arms.up, body.legBack, body.up);
+/** Like a firebird she shoots out of the box, and glides down. */
+const fireFromBox: Keys = [
+  [0, { ...hidden, root: [0, -720, 0] }],
+  [0.78, { ...hidden, root: [0, -720, 0] }],
+  [1.5, soaring(arrow, -360, [0, 0.85, 0])],
+  [2.3, soaring(bird, 0, [0, 0.7, 0])],
+  [3.1, soaring(bird, 0, [0, 0.2, 0])],
+  [3.5, together(arms.out, body.crouch)],
+  [4.2, overFlame],
+];
+const fireFromDoor: Keys = [
+  [0, behindDoor],
+  [0.5, behindDoor],
+  [0.95, soaring(bird, 0, [0, 0.25, -0.55])],
+  [1.5, soaring(arrow, 180, [0, 0.6, 0.05])],
+  [2.6, soaring(bird, 360, [0, 0.45, 0])],
+  [3.5, { ...together(arms.out, body.crouch), root: [0, 360, 0] }],
+  [4.2, { ...overFlame, root: [0, 360, 0] }],
+];
+const dolphin: Pose = { ...arms.up, ...body.legBack, spine: [-14, 0, 0], chest: [-14, 0, 0], head: [-10, 0, 0] };
+const waterFromBox: Keys = [
+  [0, { ...hidden, root: [0, -360, 0] }],
+  [0.78, { ...hidden, root: [0, -360, 0] }],
+  [1.5, soaring(dolphin, -120, [0, 0.8, 0])],
+  [2.1, soaring(bird, 0, [0, 0.4, 0])],
+  [2.7, together(arms.skirt, body.curtsy)],
+  [3.33, offering],
+];
+const waterFromDoor: Keys = [
+  [0, behindDoor],
+  [0.8, behindDoor],
+  [1.4, soaring(dolphin, 0, [0, 0.2, -0.6])],
+  [2.1, soaring(bird, 120, [0.12, 0.35, -0.1])],
+  [2.9, soaring(together(arms.open, body.up), 360, [0, 0.2, 0])],
+  [3.5, { ...together(arms.skirt, body.curtsy), root: [0, 360, 0] }],
+  [4.2, { ...together(arms.open, body.up), root: [0, 360, 0] }],
+  [5, { ...offering, root: [0, 360, 0] }],
+];
+
+/** The spirit embraces her until 2.2; at 2.75 the fire breaks out, and she rises in it. She ends with a flame in her hand. */
+const takesFire = (last: Pose) =>
+  gesture(6, [
+    [0, overFlame],
+    [0.6, together(arms.ahead, body.lean)],
+    [1.4, together(arms.chest, body.low)],
+    [2.6, together(arms.chest, body.low, body.crouch)],
+    [3, soaring(arrow, 120, [0, 0.35, 0])],
+    [3.9, soaring(bird, 540, [0, 0.45, 0])],
+    [4.5, { ...together(arms.out, body.crouch), root: [0, 720, 0] }],
+    [5.1, { ...last, root: [0, 720, 0] }],
+    [6, { ...last, root: [0, 720, 0] }],
+  ]);
+/** She is lifted by the water, curls up in it, and opens like a flower when the wave breaks at 2.8. */
+const takesWater = (last: Pose) =>
+  gesture(6, [
+    [0, offering],
+    [0.8, together(arms.open, body.up)],
+    [1.7, soaring(together(arms.out, body.lean, body.legBack), 90, [0, 0.25, 0])],
+    [2.6, soaring(together(arms.chest, body.low, body.leapt), 300, [0, 0.3, 0])],
+    [3.1, soaring(together(arms.up, body.up, body.tiptoe), 360, [0, 0.34, 0])],
+    [4.1, soaring(bird, 630, [0, 0.2, 0])],
+    [4.6, { ...together(arms.skirt, body.curtsy), root: [0, 720, 0] }],
+    [5.2, { ...last, root: [0, 720, 0] }],
+    [6, { ...last, root: [0, 720, 0] }],
+  ]);
+const shining = (duration: number, from = 2.6) =>
+  faceClip({ duration, shut: [], joy: [[from - 1.2, from + 0.2]], laugh: [[from + 0.3, duration - 0.3]] });
+
+// The spirits. That of fire stands behind her like a great bird, that of water swims to her side.
+
+const wings: Pose = {
+  ...onBothSides({ armL: [0, 0, 74], elbowL: [0, 0, -8], handL: [0, 0, 10] }),
+  ...body.low,
+  ...body.legBack,
+};
+/** Hovers in a pose. A round takes 4 seconds. */
+const hovers = (pose: Pose, [x, y, z]: Three, rise = 0.05) =>
+  repeated(
+    clip(4, (t) => ({
+      ...pose,
+      shift: [x, y + rise * Math.sin(t * 2 * Math.PI), z],
+    })),
+  );
+/** `away` is how far behind her it stays. */
+const fireSpirit = (away: number) => ({
+  arrives: gesture(1.4, [
+    [0, { ...together(arms.chest, body.low, body.crouch), shift: [0, -0.7, -away] }],
+    [0.8, { ...together(arms.up, body.up), shift: [0, 0.74, -away] }],
+    [1.4, { ...wings, shift: [0, 0.6, -away] }],
+  ]),
+  waits: hovers(wings, [0, 0.6, -away]),
+  leaves: gesture(2.2, [
+    [0, { ...wings, shift: [0, 0.6, -away] }],
+    [0.8, { ...together(arms.up, body.up), shift: [0, 0.76, -away] }],
+    [1.7, { ...together(arms.ahead, body.lean, body.low), shift: [-0.16, 0.3, -0.46] }],
+    [2.2, { ...together(arms.chest, body.lean, body.low), shift: [-0.16, 0.26, -0.42] }],
+  ]),
+});
+const overDoll = fireSpirit(0.72);
+const overHuman = fireSpirit(0.46);
+const BESIDE: Three = [-0.46, 0.22, -0.3];
+const guarding: Pose = { ...onRight(arm.back), ...arm.ahead, ...body.legBack, ...body.leanAway, root: [0, 24, 0] };
+const swimming: Pose = { ...arms.up, ...body.legBack, spine: [12, 0, 0] };
+const waterSpirit = {
+  arrives: gesture(3.3, [
+    [0, soaring(swimming, -320, [-1.7, 2.3, -2])],
+    [0.9, soaring(swimming, -250, [-1.1, 1.6, -1.6])],
+    [1.7, soaring(swimming, -130, [0.9, 1.1, -1.4])],
+    [2.5, soaring(together(arms.out, body.legBack), -40, [0.2, 0.6, -1])],
+    [3.3, { ...guarding, shift: BESIDE }],
+  ]),
+  waits: hovers(guarding, BESIDE, 0.07),
+  leaves: gesture(2.3, [
+    [0, { ...guarding, shift: BESIDE }],
+    [0.7, soaring(together(arms.out, body.legBack), 60, [-0.55, 0.45, 0.1])],
+    [1.5, soaring(swimming, 150, [0.5, 0.75, -0.45])],
+    [2.3, soaring(swimming, 260, [-0.1, 1.2, -0.5])],
+  ]),
+};
+const smiles = repeated(faceClip({ duration: 4, shut: [[1.8, 1.9]] }));
+const glad = (duration: number) => faceClip({ duration, laugh: [[0.5, duration]] });
+
+export default {
+  [MODEL_ANIM.SHENTI_COME_HQY]: gesture(4.2, fireFromBox),
+  [MODEL_ANIM.FACE_COME_HQY]: shining(4.2, 1.3),
+  [MODEL_ANIM.SHENTI_IDLE_HQY]: repeated(resting(overFlame)),
+  [MODEL_ANIM.FACE_IDLE_HQY]: smiles,
+  [MODEL_ANIM.COME_ZHANSHI_HQY]: takesFire({ ...arm.wave, ...onRight(arm.hip), ...body.lean }),
+  [MODEL_ANIM.FACE_ZHANSHI_HQY]: shining(6),
+  [ANIMATION_DB_ID.rl_huoqy_huoqy02]: gesture(4.2, fireFromDoor),
+  [ANIMATION_DB_ID.face_rl_huoqy_huoqy02]: shining(4.2, 1.3),
+  [ANIMATION_DB_ID.rl_huoqy_huoqy03]: repeated(resting(overFlame)),
+  [ANIMATION_DB_ID.face_rl_huoqy_huoqy03]: smiles,
+  [ANIMATION_DB_ID.rl_huoqy_huoqy04]: takesFire(together(arms.hip, body.leanAway)),
+  [ANIMATION_DB_ID.face_rl_huoqy_huoqy04]: shining(6),
+
+  [MODEL_ANIM.SHENTI_COME_SQY]: gesture(10 / 3, waterFromBox),
+  [MODEL_ANIM.FACE_COME_SQY]: shining(10 / 3, 1.3),
+  [MODEL_ANIM.SHENTI_IDLE_SQY]: repeated(resting(offering)),
+  [MODEL_ANIM.FACE_IDLE_SQY]: smiles,
+  [MODEL_ANIM.COME_ZHANSHI_SQY]: takesWater(together(arms.cheek, body.lean)),
+  [MODEL_ANIM.FACE_ZHANSHI_SQY]: shining(6),
+  [ANIMATION_DB_ID.rl_shuiqy_shuiqy02]: gesture(5, waterFromDoor),
+  [ANIMATION_DB_ID.face_rl_shuiqy_shuiqy02]: shining(5, 1.5),
+  [ANIMATION_DB_ID.rl_shuiqy_shuiqy03]: repeated(resting(offering)),
+  [ANIMATION_DB_ID.face_rl_shuiqy_shuiqy03]: smiles,
+  [ANIMATION_DB_ID.rl_shuiqy_shuiqy04]: takesWater({ ...onRight(arm.wave), ...arm.hip, ...body.lean }),
+  [ANIMATION_DB_ID.face_rl_shuiqy_shuiqy04]: shining(6),
+
+  [MODEL_ANIM.NPC_SHENTI_COME_HQY]: overDoll.arrives,
+  [MODEL_ANIM.NPC_FACE_COME_HQY]: glad(1.4),
+  [MODEL_ANIM.NPC_SHENTI_IDLE_HQY]: overDoll.waits,
+  [MODEL_ANIM.NPC_FACE_IDLE_HQY]: smiles,
+  [MODEL_ANIM.NPC_COME_ZHANSHI_HQY]: overDoll.leaves,
+  [MODEL_ANIM.NPC_FACE_ZHANSHI_HQY]: glad(2.2),
+  [ANIMATION_DB_ID.npc_rl_huoqy_huoqy02]: overHuman.arrives,
+  [ANIMATION_DB_ID.npc_rl_huoqy_face_huoqy02]: glad(1.4),
+  [ANIMATION_DB_ID.npc_rl_huoqy_huoqy03]: overHuman.waits,
+  [ANIMATION_DB_ID.npc_rl_huoqy_face_huoqy03]: smiles,
+  [ANIMATION_DB_ID.npc_rl_huoqy_huoqy04]: overHuman.leaves,
+  [ANIMATION_DB_ID.npc_rl_huoqy_face_huoqy04]: glad(2.2),
+
+  [MODEL_ANIM.NPC_SHENTI_COME_SQY]: waterSpirit.arrives,
+  [MODEL_ANIM.NPC_FACE_COME_SQY]: glad(3.3),
+  [MODEL_ANIM.NPC_SHENTI_IDLE_SQY]: waterSpirit.waits,
+  [MODEL_ANIM.NPC_FACE_IDLE_SQY]: smiles,
+  [MODEL_ANIM.NPC_COME_ZHANSHI_SQY]: waterSpirit.leaves,
+  [MODEL_ANIM.NPC_FACE_ZHANSHI_SQY]: glad(2.3),
+  [ANIMATION_DB_ID.npc_rl_shuiqy_shuiqy02]: waterSpirit.arrives,
+  [ANIMATION_DB_ID.npc_rl_shuiqy_face_shuiqy02]: glad(3.3),
+  [ANIMATION_DB_ID.npc_rl_shuiqy_shuiqy03]: waterSpirit.waits,
+  [ANIMATION_DB_ID.npc_rl_shuiqy_face_shuiqy03]: smiles,
+  [ANIMATION_DB_ID.npc_rl_shuiqy_shuiqy04]: waterSpirit.leaves,
+  [ANIMATION_DB_ID.npc_rl_shuiqy_face_shuiqy04]: glad(2.3),
+} satisfies Record<string, ClipFile>;

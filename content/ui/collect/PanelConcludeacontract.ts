@@ -1,0 +1,17 @@
+import { button, group, image, label, middle, panel, ribbon, root, roundButton } from '../../kit';
+import { characters } from '../../models/wardrobe/characters';
+
+/** She asks for her contract on a frozen pond. She stands right before the picture, and behind all else. */
+export default root([
+  group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', { ...middle })]),
+  group({ centerX: 0, top: 26 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),
+  group({ centerX: 0, top: 122 }, [
+    panel('card', { width: 380, height: 62, x: -190 }, [
+      label('我们签订契约，做好朋友吧！', 'body', 356, { x: 12, y: 8, height: 46 }),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 58 }, [button('签订契约', { name: 'buttonGo', size: 'large', width: 280 })]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'btnClose', x: 48, y: 52 })]),
+  ]),
+]);

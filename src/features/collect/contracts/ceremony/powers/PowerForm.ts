@@ -1,0 +1,64 @@
+import type { AnimationId, EffectId, ModelId, SoundId } from '../../../../../contracts/rows';
+import type { TapPlace } from '../Stage';
+
+/** Clips of a body and its face. */
+export type Act = readonly [body: AnimationId, face: AnimationId];
+/** Clips of the box or the door, and of the camera. */
+export type View = readonly [carrier: AnimationId, camera: AnimationId];
+
+/** Where an effect plays: in the scene, at the spirit's place or on her back, or on one or both hands of the character. */
+export type Spot = 'scene' | 'spirit' | 'spiritsBack' | 'fingers' | 'leftFingers' | 'hands';
+
+/** What happens at a frame of the clips, of which a second has 30. */
+export interface Cue {
+  readonly frame: number;
+  readonly adds?: EffectId;
+  readonly on?: Spot;
+  /** These effects die out. */
+  readonly ends?: readonly EffectId[];
+  readonly does?: 'showSpirit' | 'showGem' | 'wearPower';
+  readonly says?: SoundId;
+}
+
+/** A ceremony with a power: a spirit of fire or water comes and gives the character its magic. */
+export interface PowerForm {
+  /** What she comes in, and the camera's model. */
+  readonly carrier: ModelId;
+  readonly camera: ModelId;
+  readonly fieldOfView?: number;
+  /** What surrounds the scene from its beginning. */
+  readonly air: readonly EffectId[];
+  /** The carrier comes, and waits for the tap that opens it. */
+  readonly comes: readonly View[];
+  readonly tapToOpen: TapPlace;
+  readonly opens: View;
+  /** The frame at which the open carrier goes. Without one it goes at the end of its clip. */
+  readonly goneAt?: number;
+
+  readonly her: { readonly arrives: Act; readonly waits: Act; readonly contracts: Act };
+  /** She has no signs on her skin until she wears her power; with 'default' she has not got its clothes either. */
+  readonly looksPlain?: 'worn' | 'default';
+  readonly spirit: {
+    readonly arrives: Act;
+    readonly waits: Act;
+    readonly leaves: Act;
+    readonly place?: readonly [x: number, y: number, z: number];
+    readonly scale?: readonly [x: number, y: number, z: number];
+  };
+  /** Her gem vanishes at the tap. A book stays, and plays the clip in which it opens. */
+  readonly gem: {
+    readonly comes: AnimationId;
+    readonly waits: AnimationId;
+    readonly opens?: AnimationId;
+    /** In this a book burns, and takes no harm. */
+    readonly shinesIn?: EffectId;
+  };
+  readonly arrival: readonly Cue[];
+  /** The frame of her arrival at which the tap on the gem is awaited. */
+  readonly waitsFrom: number;
+  readonly tapToContract: TapPlace;
+  readonly greeting?: SoundId;
+
+  readonly contract: readonly Cue[];
+  readonly contractCamera: AnimationId;
+}

@@ -1,0 +1,184 @@
+import type { RoleAvatar } from '../../../../../avatar/doll/RoleAvatar';
+import { NpcAvatar } from '../../../../../avatar/npc/NpcAvatar';
+import type { EffectId, RoleContractRow } from '../../../../../contracts/rows';
+import { type Done, POWER, type Power } from '../../../../../contracts/shared';
+import { mgrSound } from '../../../../../core/sound/mgrSound';
+import { db } from '../../../../../data/tables/db';
+import { mgrGame } from '../../../../../hub/game/mgrGame';
+import { Sprite3D } from '../../../../../platform';
+import type { Model } from '../../../../../render/models/Model';
+import type { ParticleNode } from '../../../../../render/models/ParticleNode';
+import { Gemstone } from '../../../Gemstone';
+import { atEnd, atFrame, type Stage } from '../Stage';
+import { awaitContract, CALM, openCarrier } from '../steps';
+import { BOOK_LIGHT, ELEMENTS, formOf } from './forms';
+import type { Act, Cue, PowerForm, Spot } from './PowerForm';
+
+/** The camera's own sky, which the sky of the power replaces. */
+const SKY = 'e_sky';
+/** The node of the camera's model that shines when a box opens. */
+const SURPRISE = 'e_wawahe_come';
+const GEM_HEIGHT = 0.05;
+const BOOK_BONE = 'magicbook_bip';
+const BACK = 'Bip001 Spine';
+const BONES: Readonly<Record<Exclude<Spot, 'scene' | 'spirit' | 'spiritsBack'>, readonly string[]>> = {
+  fingers: ['Bip001 L Finger1', 'Bip001 R Finger1'],
+  leftFingers: ['Bip001 L Finger1'],
+  hands: ['Bip001 L Hand', 'Bip001 R Hand'],
+};
+
+/**
+ * A spirit of fire or water comes to the character and gives her its magic. Dolls and human characters play the same
+ * scene; a `PowerForm` says with which clips and effects.
+ */
+export class PowerScene {
+  private readonly form: PowerForm;
+  private readonly carrier: Model | null;
+  private readonly spirit: NpcAvatar;
+  /** Where the spirit stands. */
+  private readonly place = new Sprite3D();
+  private readonly effects: ParticleNode[] = [];
+  private gem: Gemstone | null = null;
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly role: Readonly<RoleContractRow>,
+    private readonly power: Power,
+    private readonly done: Done,
+  ) {
+    this.form = formOf(role, power);
+    const { carrier, camera, fieldOfView, air, comes, spirit } = this.form;
+    this.carrier = stage.put(carrier);
+    stage.film(camera, fieldOfView);
+    stage.switch(SKY, false);
+    stage.switch(SURPRISE, false);
+    for (const effect of air) this.addEffect(effect);
+
+    stage.add(this.place);
+    const [x, y, z] = spirit.place ?? [0, 0, 0];
+    const [width, height, depth] = spirit.scale ?? [1, 1, 1];
+    this.place.transform.localPosition = { x, y, z };
+    this.place.transform.localScale = { x: width, y: height, z: depth };
+    this.spirit = this.place.addChild(new NpcAvatar(...ELEMENTS[power].spirit));
+    this.spirit.active = false;
+    if (power === POWER.fire) this.spirit.changeToFireRim();
+    else this.spirit.changeToWaterRim();
+
+    openCarrier(stage, this.carrier, comes, this.form.tapToOpen, () => this.open());
+  }
+
+  private open() {
+    const { stage, carrier, form } = this;
+    const [ofCarrier, ofCamera] = form.opens;
+    const remove = () => stage.remove(carrier);
+    stage.switch(SURPRISE, true);
+    stage.play([[carrier, ofCarrier]], form.goneAt ? atFrame(form.goneAt, remove) : atEnd(remove));
+    stage.play([[stage.camera, ofCamera]]);
+    const outfit = form.looksPlain === 'default' ? mgrGame.getContractPart(this.role.contractIdx) : null;
+    stage.dress(outfit, false, (avatar) => this.arrive(avatar));
+  }
+  private arrive(avatar: RoleAvatar | null) {
+    const { stage, form } = this;
+    if (form.looksPlain) avatar?.changeToNormalState();
+    else avatar?.checkPowerState();
+    avatar?.inactiveCol(CALM);
+    const wait = () => {
+      avatar?.playAnimation(form.her.waits[0], true);
+      if (form.greeting) mgrSound.playTalk(form.greeting);
+      awaitContract(
+        stage,
+        form.tapToContract,
+        () => this.makeContract(avatar),
+        () => this.hideGem(),
+      );
+    };
+    stage.play(playsOf(avatar, form.her.arrives), ...this.marksOf(form.arrival), atFrame(form.waitsFrom, wait));
+  }
+
+  private makeContract(avatar: RoleAvatar | null) {
+    const { stage, form, gem } = this;
+    if (form.gem.opens) {
+      this.lightBook(BOOK_LIGHT);
+      stage.play(
+        [[gem, form.gem.opens]],
+        atEnd(() => stage.remove(gem)),
+      );
+    }
+    this.sendSpiritHome();
+    avatar?.stopAnimation();
+    stage.play(
+      [...playsOf(avatar, form.her.contracts), [stage.camera, form.contractCamera]],
+      ...this.marksOf(form.contract),
+      atEnd(() => {
+        avatar?.activeCol();
+        this.done();
+      }),
+    );
+  }
+  /** Her gem vanishes as soon as she takes it. A book opens first. */
+  private hideGem() {
+    if (!this.form.gem.opens) this.gem?.hide();
+  }
+
+  private showSpirit() {
+    const { arrives, waits } = this.form.spirit;
+    this.spirit.active = true;
+    this.spirit.playAnimations([arrives[0], waits[0]], [arrives[1], waits[1]]);
+  }
+  private sendSpiritHome() {
+    const [body, face] = this.form.spirit.leaves;
+    const { fades } = ELEMENTS[this.power];
+    this.spirit.playAnimations([body], [face], false);
+    this.spirit.onAnimExit(this, (clip) => {
+      if (clip !== body) return;
+      this.spirit.fadeout(fades);
+      this.stage.later(fades, () => {
+        this.spirit.active = false;
+      });
+    });
+  }
+  private showGem() {
+    const { gemstoneModelId } = this.role;
+    const { comes, waits, opens, shinesIn } = this.form.gem;
+    this.gem = this.stage.put(gemstoneModelId, () => new Gemstone(gemstoneModelId));
+    if (!opens) this.gem?.setPosition(0, GEM_HEIGHT, 0);
+    this.gem?.playAnims(0.1, [comes, waits], true);
+    if (shinesIn) this.lightBook(shinesIn);
+  }
+  private lightBook(effect: EffectId) {
+    const bone = this.gem?.callable && this.gem.findChild(BOOK_BONE);
+    if (bone) this.stage.addEffect(effect, bone);
+  }
+  private wearPower() {
+    const { avatar } = this.stage;
+    avatar?.setParts(db.get_power_test_db(this.power)?.parts ?? []);
+    avatar?.checkPowerState();
+  }
+
+  private marksOf(cues: readonly Cue[]) {
+    return cues.map((cue) => atFrame(cue.frame, () => this.follow(cue)));
+  }
+  private follow({ adds, on, ends, does, says }: Cue) {
+    if (does) this[does]();
+    if (adds) this.addEffect(adds, on);
+    for (const effect of this.effects) if (ends?.includes(effect.effectId)) effect.stop();
+    if (says) mgrSound.playTalk(says);
+  }
+  private addEffect(effect: EffectId, on: Spot = 'scene') {
+    for (const parent of this.parentsOf(on)) this.effects.push(this.stage.addEffect(effect, parent));
+  }
+  private parentsOf(on: Spot): readonly Sprite3D[] {
+    const { stage, place, spirit } = this;
+    if (on === 'scene') return [stage.root];
+    if (on === 'spirit') return [place];
+    const body = on === 'spiritsBack' ? spirit.body : stage.avatar?.baseBody;
+    const bones = on === 'spiritsBack' ? [BACK] : BONES[on];
+    return bones.flatMap((bone) => (body?.callable && body.findChild(bone)) || []);
+  }
+}
+
+const playsOf = (avatar: RoleAvatar | null, [body, face]: Act) =>
+  [
+    [avatar?.baseBody, body],
+    [avatar?.baseFace, face],
+  ] as const;

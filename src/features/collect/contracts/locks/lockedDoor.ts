@@ -1,0 +1,6 @@
+/** The magic door behind which a character is locked away. */
+export const DOOR_VIEW = 80;
+/** The node that shines in the door. */
+export const DOOR_LIGHT = 'an';
+/** Its sky, and the stars and the light that rise round it. */
+export const DOOR_AIR = ['256', '257', '258'];
