@@ -208,4 +208,19 @@ test.each([
   expect(ends).toBe(1);
 });
 
+test('who was won at the anniversary asks for her contract, and is at home then', LONG, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.openSample('PanelConcludeacontract');
+  game.run(1);
+  game.tap('PanelConcludeacontract/cc_buttonGo');
+  for (let second = 0; second < 60 && game.playtest.isOpen('PanelConcludeacontract'); second += 1) {
+    game.run(1);
+    game.tapAt(game.stage.width / 2, game.stage.height / 2 + 60);
+  }
+  game.waitFor('PanelMain');
+  expect([contractOf(game), game.playtest.isOpen('PanelConcludeacontract')]).toEqual([21, false]);
+});
+
 wildTaps('PanelContractInit');
+wildTaps('PanelConcludeacontract');

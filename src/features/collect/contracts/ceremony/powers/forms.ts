@@ -56,6 +56,7 @@ export function addPowerFiles(loader: ResLoader, role: Readonly<RoleContractRow>
   });
   for (const effect of [gem.opens && BOOK_LIGHT, gem.shinesIn]) if (effect) loader.addParticleId(effect);
   mgrPart.addPartResList(db.get_power_test_db(power)?.parts ?? [], loader);
+  if (form.looksPlain === 'default') mgrPart.addPartResList(role.defaultParts, loader);
   for (const key of ELEMENTS[power].signs) {
     const row = db.get_material_data_db_map()[key];
     for (const url of [row?.maskTexture, row?.renderTexture]) if (url) loader.addTexture2D(url);
