@@ -6,7 +6,6 @@ import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
 import { db } from '../data/tables/db';
-import { mgrAlert } from '../hub/mgrAlert';
 import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
 import type { PlayableDirector } from '../scripts/timeline/PlayableDirector';
 
@@ -50,10 +49,6 @@ class NoFilm extends Sprite {
   }
 }
 registry.ZeYanQuanAnim = registry.YuRuYiAnim = NoFilm;
-registry.PanelRoleLvupShow = {
-  openPanel: (reward) => mgrAlert.openPanelLoading('PanelRoleLvup', reward),
-};
-
 registry.mgrSign = { ...manager, isTodayFinish: true, canGetAward: () => false };
 registry.mgrDailyQuest = {
   ...manager,

@@ -25,7 +25,7 @@ const openShop = (game: Game) => {
 function growUp(game: Game, level: number) {
   while (game.registry.mgrGame.getRoleLevel() < level) {
     game.inside.BaseFacade.mItem.addItem(CURRENCY.experience, 1000);
-    game.run(1);
+    game.waitFor('PanelRoleLvup');
     game.tap('PanelRoleLvup/cc_buttonOk');
     clearRewards(game);
   }

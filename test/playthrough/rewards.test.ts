@@ -53,10 +53,11 @@ test('one ad pays once, however many rewards are on show', { timeout: 60_000 }, 
   expect(game.count(CURRENCY.coin) - before).toBe(Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time));
 });
 
-test('a new level brings a present', { timeout: 60_000 }, async () => {
+test('the doll dances for a new level, which brings a present', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   const { mItem } = game.inside.BaseFacade;
   mItem.addItem(CURRENCY.experience, 1000);
+  game.until(() => game.playtest.isOpen('PanelRoleLvupShow'));
   game.waitFor('PanelRoleLvup');
   expect(game.registry.mgrGame.getRoleLevel()).toBe(2);
   game.tap('PanelRoleLvup/cc_buttonOk');

@@ -1,0 +1,76 @@
+/** The show of a new level: a dream of clouds at night, and the heart that counts. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { HEART, heart, shaded, star } from '../motifs';
+import type { Picture } from '../picture';
+import { cloud, dice, lightSpots, sparkles, sunGlow } from '../scenes/nature';
+import { at, blur, box, down, group, path, round, times } from '../svg';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const { gold, lilac, pink, rose } = tones;
+
+function clouds(seed: number, y: number, size: number, opacity: number): string {
+  const roll = dice(seed);
+  return times(8, (i) => cloud(i * 112 + roll() * 40 - 20, y + roll() * 40, size * (0.8 + roll() * 0.5), opacity));
+}
+
+/** A large moon stands behind her, and she stands on the clouds. */
+function dream(): string {
+  const moon = { x: W / 2, y: 560, r: 270 };
+  const roll = dice(11);
+  return (
+    box(0, 0, W, H, 0, { fill: down('#5f56c8', '#8a6fe0', '#bd8df0', '#f0a9e4', '#ffc9da') }) +
+    lightSpots(5, 26, W, 1000) +
+    sunGlow(moon.x, moon.y, 470) +
+    path(
+      `M${moon.x - moon.r},${moon.y} a${moon.r},${moon.r} 0 1 0 ${2 * moon.r},0 a${moon.r},${moon.r} 0 1 0 ${-2 * moon.r},0Z`,
+      {
+        fill: round(['#fffdf2', '#fff0d2', '#ffdcea'], 0.42, 0.36, 0.7),
+        stroke: '#fff',
+        'stroke-width': 6,
+      },
+    ) +
+    group(
+      { opacity: 0.35, filter: blur(2) },
+      heart(moon.x - 150, moon.y - 60, 70, { fill: pink.main }, -16),
+      heart(moon.x + 160, moon.y + 60, 50, { fill: lilac.main }, 14),
+    ) +
+    times(16, (i) =>
+      star(
+        roll() * W,
+        40 + roll() * 700,
+        8 + roll() * 12,
+        { fill: i % 3 ? '#fff6cf' : '#ffd3ea', opacity: 0.9 },
+        roll() * 60,
+      ),
+    ) +
+    sparkles(23, 26, W, 900) +
+    clouds(3, 900, 170, 0.5) +
+    clouds(8, 1010, 210, 0.75) +
+    clouds(15, 1130, 240, 0.95)
+  );
+}
+
+/** The heart's box is 106 by 110; its light lies 6 and 28 within it. */
+const body = () =>
+  at(
+    53,
+    57,
+    1,
+    0,
+    path(HEART, {
+      transform: 'scale(1.04)',
+      fill: shaded(rose),
+      stroke: gold.light,
+      'stroke-width': 6,
+      'stroke-linejoin': 'round',
+    }),
+  );
+const light = () => at(47, 29, 1, 0, path(HEART, { transform: 'scale(.84)', fill: shaded(pink) }));
+
+export default [
+  { path: 'res/ui/bg/dream_bg2.jpg', width: W, height: H, draw: dream },
+  { path: 'res/ui/pnl_main/lv_bg.png', width: 106, height: 110, draw: body },
+  { path: 'res/ui/pnl_main/lv_bar.png', width: 94, height: 76, draw: light },
+] satisfies Picture[];

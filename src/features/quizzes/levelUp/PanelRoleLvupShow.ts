@@ -1,0 +1,117 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { EffectId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Image, Label, type Sprite, type Sprite3D, Vector3 } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { Particle } from '../../../render/models/Particle';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+
+const BACKGROUND = 'res/ui/bg/dream_bg2.jpg';
+const HEART = 'res/ui/pnl_main/lv_bg.png';
+const HEART_LIGHT = 'res/ui/pnl_main/lv_bar.png';
+/** Petals that rain round her, and the light in her hand. */
+const PETALS: EffectId = '143';
+const HAND_LIGHT: EffectId = '136';
+
+/** Without the clip she would never end her dance: the show then ends after so many seconds. */
+const LONGEST = 6;
+
+/** The player has reached a new level: the doll dances for it, a heart counts on, and the reward follows. */
+export class PanelRoleLvupShow extends PanelBase3D<ItemInfo | undefined> {
+  static openPanel(reward?: ItemInfo) {
+    const loader = new ResLoader('PanelRoleLvupShow');
+    for (const picture of [BACKGROUND, HEART, HEART_LIGHT]) loader.addTexture2D(picture);
+    for (const clip of [MODEL_ANIM.SHENGJI, MODEL_ANIM.FACE_SHENGJI]) loader.addAnimationId(clip);
+    for (const effect of [PETALS, HAND_LIGHT]) loader.addParticleId(effect);
+    mgrAlert.openWait(loader, () => mgrPanel.openPanel(PanelRoleLvupShow, reward));
+  }
+
+  override resourceName = 'PanelRoleLvupShow';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly heart = Object.assign(new Image(), { skin: HEART });
+  private readonly level = new Label();
+  private avatar: RoleAvatar | null = null;
+  private readonly effects: Particle[] = [];
+  private isOver = false;
+
+  /** This panel has no view file. */
+  override create(created?: (success: boolean) => void) {
+    created?.(true);
+    const root = this.makeRoot();
+    root.addChild(Object.assign(new Image(), { skin: BACKGROUND, centerX: 0, centerY: 0 }));
+    root.addChild(this.makeHeart());
+    this.createFromNode(root);
+  }
+  private makeHeart(): Sprite {
+    const { heart, level } = this;
+    Object.assign(heart, { pivotX: 53, pivotY: 55, x: _G.canvasFitWidth / 2, y: 100 });
+    heart.addChild(Object.assign(new Image(), { skin: HEART_LIGHT, x: 6, y: 28 }));
+    Object.assign(level, { anchorX: 0.5, anchorY: 0.5, x: 55, y: 53, fontSize: 24, color: '#ffffff' });
+    Object.assign(level, { stroke: 2, strokeColor: '#ff1cc2', text: `${mgrGame.getRoleLevel() - 1}级` });
+    heart.addChild(level);
+    return heart;
+  }
+
+  override buildUi() {
+    this.createScene3DBack(1, fieldOfViewFor(30));
+    this.camera.transform.localPosition = new Vector3(0, 1.29, 4.12);
+    this.camera.transform.localRotationEuler = new Vector3(-4, 0, 0);
+    this.playAt(this.camera, PETALS);
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear, (avatar) => this.dance(avatar)));
+    this.scheduleOnce(LONGEST, () => this.onAnimFinish());
+  }
+  private dance(avatar: RoleAvatar) {
+    const hand = avatar.baseBody.findChild('Guadian_handr');
+    if (hand) this.playAt(hand, HAND_LIGHT);
+    avatar.once('Exit', this, this.onAnimFinish);
+    avatar.playAnimation(MODEL_ANIM.SHENGJI, false);
+    avatar.checkPowerState();
+  }
+  private playAt(parent: Sprite3D, id: EffectId) {
+    const effect = _G.poolManager.get(Particle, id);
+    effect.play(null, 0, 0, parent);
+    this.effects.push(effect);
+  }
+
+  /** The heart shrinks, and comes back with the new level. */
+  private onAnimFinish() {
+    if (this.isOver || this.isDisposed) return;
+    this.isOver = true;
+    tween(this.heart)
+      .to(0.2, scaleTo(0))
+      .call(() => {
+        this.level.text = `${mgrGame.getRoleLevel()}级`;
+      })
+      .to(0.3, scaleTo(1), OPTION.BACK_OUT)
+      .delay(0.5)
+      .call(() => {
+        this.close();
+        mgrAlert.openPanelLoading('PanelRoleLvup', this.context);
+      })
+      .start();
+  }
+
+  override dispose() {
+    for (const effect of this.effects) _G.poolManager.put(effect);
+    this.avatar?.destroy();
+    super.dispose();
+  }
+}
+
+registry.PanelRoleLvupShow = PanelRoleLvupShow;
+declare module '../../../core/registry' {
+  interface Registry {
+    PanelRoleLvupShow: typeof PanelRoleLvupShow;
+  }
+}
