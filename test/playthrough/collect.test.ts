@@ -46,6 +46,11 @@ test('each island shows its share, and the one of the characters leads to the sc
   const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
   game.tap(`${SCROLL}/cc_buttonRole22`);
   expect(events).toHaveBeenCalledWith(37017, 22);
+  game.waitFor('PanelCollectRoleDetail', 20);
+  game.run(1);
+  game.tap('PanelCollectRoleDetail/cc_buttonToRoleEmaki');
+  game.waitFor(SCROLL, 20);
+  game.run(1);
 
   game.tap(`${SCROLL}/cc_buttonClose`);
   game.waitFor(MAIN);

@@ -65,6 +65,15 @@ export function chipsOfRole(idx: ContractIdx): Chips {
   return [registry.mgrRoleTest.getRoleTestedCount(idx), db.get_role_contract_db(idx)?.unlockTestCount ?? 0];
 }
 
+/** The chain of these characters has one lock that opens by itself. */
+const FIRST_LOCK_OPEN: readonly ContractIdx[] = [ROLE.RX, ROLE.TZZ, ROLE.ZY];
+export const hasOpenLock = (idx: ContractIdx) => FIRST_LOCK_OPEN.includes(idx);
+/** The chips of a character as the player sees them, with the lock that was open from the start. */
+export function shownChipsOfRole(idx: ContractIdx): Chips {
+  const [held, needed] = chipsOfRole(idx);
+  return hasOpenLock(idx) ? [held + 1, needed + 1] : [held, needed];
+}
+
 /** The chips of a pet. The rabbit has none: a dream brings it. */
 export function chipsOfPet(petId: number): Chips {
   const itemId = PETS[petId];

@@ -1,3 +1,4 @@
+import { POWER } from '../../contracts/shared';
 import { mgrGame } from '../../hub/game/mgrGame';
 import type { Samples } from '../Sample';
 
@@ -10,4 +11,7 @@ export default {
   PanelCollectMain: { prepare: unlockSome },
   PanelCollectRoleEmaki: { prepare: unlockSome, context: { collectType: 3 } },
   PanelCollectRoleGet: { context: { roleIdx: 3 } },
+  PanelContract: { prepare: unlockSome },
+  PanelCollectRoleDetail: { prepare: unlockSome, context: { roleIdx: 25, collectType: 5 } },
+  PanelCollectUnlockPower: { context: { roleIdx: 3, powerType: POWER.fire } },
 } satisfies Samples;

@@ -1,0 +1,7 @@
+import { group } from '../../kit';
+import { feature } from '../../kit/buttons';
+import { roleList } from './roleList';
+
+export default roleList({
+  corner: [group({ right: 0, top: 0 }, [feature('quest', '绘卷', { name: 'buttonToRoleEmaki', x: -54, y: 66 })])],
+});

@@ -1,0 +1,88 @@
+/** The screen with the list of all characters: the chosen one on a podium, what can be done with her, and the list below. */
+import {
+  box,
+  button,
+  group,
+  holding,
+  icon,
+  image,
+  kit,
+  label,
+  middle,
+  middleRow,
+  pressable,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  scroll,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const LIST = 186;
+/** The middle of the buttons, from the lower edge of the screen. */
+const BUTTONS = 258;
+const FIGURE = { width: 406, height: 580 };
+/** Her feet, from the middle of the screen. */
+const FEET = 190;
+
+/** The round button of a power. */
+const power = (name: string, picture: string, words: string, x: number): ViewNode =>
+  pressable(
+    box({ name, width: 96, height: 96, ...middle, x, y: 0 }, [
+      image(kit('hero'), { width: 92, height: 92, x: 2 }),
+      image(icon(picture), { width: 58, height: 58, x: 19, y: 10 }),
+      label(words, 'caption', 110, { x: -7, y: 68, height: 30 }),
+    ]),
+    1.12,
+  );
+
+/** The way to her chips, with how many there are already. */
+const entry = (): readonly ViewNode[] => [
+  box({ name: 'spriteProgress', width: 240, height: 42, x: -262, y: -21 }, [
+    progress(240, 'pink', { name: 'barMask', height: 42, value: 0 }),
+    label('0/0', 'count', 240, { name: 'labelProgress', height: 42, fontSize: 24 }),
+  ]),
+  holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
+    sprite(100, 100, { name: 'imageEntryIcon', x: -26, y: -12 }),
+  ]),
+];
+
+/** `ways` are the buttons by which a screen differs, besides the one that leaves it. */
+export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonly ViewNode[] }): ViewNode =>
+  root([
+    image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+    box({ name: 'anchorCenter', width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }, [
+      group({ centerX: 0, centerY: FEET }, [
+        image('res/ui/pnl_contract/podium.png', { ...middle, y: 10 }),
+        sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', x: -FIGURE.width / 2, y: -FIGURE.height }),
+      ]),
+      ribbon('', { textName: 'labelRoleName', width: 330, centerX: 0, top: 22 }),
+      group({ centerX: 0, bottom: BUTTONS }, [
+        box({ name: 'boxButtons', width: 0, height: 0 }, [
+          button('缔结契约', { name: 'buttonOk', size: 'large', width: 250 }),
+          power('buttonPowerWaterContract', 'water', '水契约', -200),
+          power('buttonPowerFireContract', 'hot', '火契约', 200),
+          ...entry(),
+          ...(ways.buttons ?? []),
+        ]),
+        middleRow({ name: 'layoutButtonOneAd', gap: 24, y: -35 }, [
+          button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 190 }),
+          button('免费解锁', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 220 }),
+        ]),
+      ]),
+      image(kit('sheet'), { left: 0, right: 0, bottom: 0, height: LIST + 18 }),
+      scroll('contractNode', screen.width, LIST, box({ name: 'scrollContent', width: screen.width, height: LIST }), {
+        vertical: false,
+        left: 0,
+        right: 0,
+        bottom: 2,
+      }),
+    ]),
+    group({ left: 0, top: 0 }, [
+      group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+    ]),
+    ...(ways.corner ?? []),
+  ]);

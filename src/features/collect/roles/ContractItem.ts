@@ -1,0 +1,63 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import type { Power } from '../../../contracts/shared';
+import { registry } from '../../../core/registry';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CONTRACT_TYPE } from '../../../tables/roles';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+/** The outlines of the names of dolls and of humans. */
+const DOLL_STROKE = '#1da9fb';
+const HUMAN_STROKE = '#fe82d9';
+
+const NODES = {
+  cc_spriteIcon: 'Sprite',
+  cc_spriteBoderDoll: 'Sprite',
+  cc_spriteBoderHuman: 'Sprite',
+  cc_roleName: 'Label',
+  cc_spriteFocus: 'Sprite',
+  cc_advFlag: 'Sprite',
+  cc_powerFlag: 'Sprite',
+} as const;
+
+/** A character in the lists from which the player calls one. */
+export class ContractItem extends withNodes(ViewBase<void>, NODES) {
+  static readonly RESOURCE = 'res/prefab/ContractItem.json';
+  override resourceName = ContractItem.RESOURCE;
+
+  constructor(readonly contractIndex: ContractIdx) {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    const row = db.get_role_contract_db(this.contractIndex);
+    const isHuman = row?.type === CONTRACT_TYPE.human;
+    mgrAdv.setAdFlag(this.advFlag);
+    this.roleName.text = row?.name ?? '';
+    this.roleName.strokeColor = isHuman ? HUMAN_STROKE : DOLL_STROKE;
+    this.spriteIcon.loadImage(row?.contractImage ?? '');
+    this.spriteBoderDoll.visible = !isHuman;
+    this.spriteBoderHuman.visible = isHuman;
+    for (const mark of [this.spriteFocus, this.advFlag, this.powerFlag]) mark.visible = false;
+  }
+
+  set isFocus(isShown: boolean) {
+    this.spriteFocus.visible = isShown;
+  }
+  /** Whether an ad brings her at once. */
+  get isAdv() {
+    return this.advFlag.visible;
+  }
+
+  /** Draws whether an ad may bring her. Each draw counts for the pause of the ad point, whoever it is for. */
+  checkAdvFlag() {
+    const isOffered = mgrAdv.checkActive('switch_role');
+    const isDoll = db.get_role_contract_db(this.contractIndex)?.type === CONTRACT_TYPE.doll;
+    this.advFlag.visible = isOffered && isDoll && !mgrGame.isContractUnlock(this.contractIndex);
+  }
+  checkPowerFlag(power: Power) {
+    this.powerFlag.visible = registry.mgrPowerTest.hasRolePower(this.contractIndex, power);
+  }
+}

@@ -1,0 +1,42 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { withNodes } from '../../../ui/base/withNodes';
+import type { ContractAnim } from '../contracts/ContractAnim';
+import { RoleListPanel } from './RoleListPanel';
+
+/** Statistics event: the way to the picture scroll. */
+const TO_SCROLL = 37017;
+
+const NODES = { cc_buttonToRoleEmaki: 'UIButton' } as const;
+
+/** The pages of the characters in the collection. */
+export class PanelCollectRoleDetail extends withNodes(RoleListPanel, NODES) {
+  override resourceName = 'res/ui/PanelCollectRoleDetail.json';
+  protected override readonly systemType = ROLE_SYSTEM_TYPE.PanelCollect;
+
+  override buildUi() {
+    super.buildUi();
+    this.registerMsg({ START_CONTRACT: () => this.fadeOut() });
+  }
+  protected override firstIndex() {
+    return this.context?.roleIdx ?? super.firstIndex();
+  }
+  protected override beginCeremony(ceremony: ContractAnim) {
+    ceremony.startAnim();
+  }
+
+  on_click_buttonToRoleEmaki() {
+    GameStatistics.statisCommonEvent(TO_SCROLL);
+    this.goTo('PanelCollectRoleEmaki', { collectType: this.context?.collectType ?? 0 });
+  }
+  on_click_buttonClose() {
+    this.goTo('PanelCollectMain');
+  }
+  private goTo<Name extends 'PanelCollectRoleEmaki' | 'PanelCollectMain'>(panel: Name, context?: PanelContexts[Name]) {
+    mgrAlert.openPanelLoading<'PanelCollectRoleEmaki' | 'PanelCollectMain'>(panel, context, (created) => {
+      if (created) this.close();
+    });
+  }
+}

@@ -1,0 +1,145 @@
+import type { AdPoint } from '../../../contracts/ads';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
+import { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CONTRACT_TYPE } from '../../../tables/roles';
+import { withNodes } from '../../../ui/base/withNodes';
+import { FINGER_EFFECT } from '../../../ui/effects/GuideFinger';
+import { ContractAnim } from '../contracts/ContractAnim';
+import type { ContractItem } from './ContractItem';
+import { listedRoles } from './listedRoles';
+import { RoleListPanel } from './RoleListPanel';
+
+const VIEW = 'res/ui/PanelContract.json';
+const HOME_MUSIC = 'bj_ip_001';
+
+/** This ad brings a doll who is still locked. */
+const DOLL_AD = 'switch_role';
+const GRID_ADS: readonly AdPoint[] = ['grid_ad_contract_left', 'grid_ad_contract_right'];
+
+/** The places of this screen in the online parameters. */
+const SLOTS = { recommendation: 4, exitQuestion: 11 };
+
+/** The statistics stage that lasts while the screen is open. */
+const STAGE = 13001;
+/** Statistics events: the screen opens; a character is called (her index is added), with a value for the way. */
+const OPENS = 9101;
+const CALLS = 9102;
+const CALLED = { again: 0, anew: 1, withPower: 2 };
+
+/** Seconds until a finger shows the button to a child who hesitates. */
+const HESITATION = 5;
+const FINGER_OFFSET = 100;
+
+const NODES = { cc_buttonCancel: 'UIButton' } as const;
+
+/** The player changes the character who lives with her. */
+export class PanelContract extends withNodes(RoleListPanel, NODES) {
+  override resourceName = VIEW;
+  protected override readonly systemType = ROLE_SYSTEM_TYPE.PanelContract;
+
+  private gridAds: readonly AdPoint[] = [];
+  private bClickOk = false;
+  private readonly dollAd = new AskedAd(DOLL_AD, () => this.bringDoll());
+
+  /** What the screen and the ceremony need. */
+  static getResLoader(): ResLoader {
+    const loader = new ContractAnim().getResLoader();
+    loader.addPrefab2D(VIEW);
+    return loader;
+  }
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    new ContractAnim().getResLoader(loader);
+  }
+
+  override buildUi() {
+    this.gridAds = GRID_ADS.filter((point) => mgrAdv.dispatchAdv(point));
+    GameStatistics.statisOnStageStart(STAGE);
+    this.recommend();
+    super.buildUi();
+    if (this.contractItems.some(({ isAdv }) => isAdv)) mgrAdv.statisVideoShow(DOLL_AD);
+    GameStatistics.statisCommonEvent(OPENS);
+    this.registerMsg({ GUIDE_SELECT_ROLE: () => this.scheduleOnce(HESITATION, () => this.pointAtOk()) });
+  }
+
+  /** Now and then an ad for one of the locked dolls is offered in a dialog. */
+  private recommend() {
+    if (Mathf.random(1, 100) > db.cop.b_show_advget_dialog_ratio[SLOTS.recommendation]!) return;
+    if (_G.isGuiding || !mgrGuide.isAllGuideFinished() || !mgrAdv.checkActive(DOLL_AD)) return;
+    const { dolls } = listedRoles();
+    const doll = randomOne(
+      dolls.filter(({ type, contractIdx }) => type === CONTRACT_TYPE.doll && !mgrGame.isContractUnlock(contractIdx)),
+    );
+    if (!doll) return;
+    const text = `宁蘅店长给你推荐了${doll.name},是否立即解锁娃娃`;
+    const accept = () => {
+      const item = this.contractItems.find(({ contractIndex }) => contractIndex === doll.contractIdx);
+      if (item) this.select(item);
+      this.dollAd.play(null, false);
+    };
+    mgrAlert.alertAdvDialog2(text, '恭喜', accept, '免费获取', doll.contractImage, 0.6);
+  }
+
+  /** A tap on a locked doll can start her ad at once. */
+  protected override onClickContract(item: ContractItem) {
+    super.onClickContract(item);
+    if (item.isAdv && db.cop.b_contract_show_adv && !mgrGame.isContractUnlock(item.contractIndex)) this.dollAd.play();
+  }
+  protected override select(item: ContractItem) {
+    this.buttonCancel.node.visible = item.isAdv && db.cop.b_headline_strict_ad === 1;
+    super.select(item);
+  }
+  private bringDoll() {
+    // An ad that outlasts the screen still pays.
+    if (this.isDisposed) mgrGame.contractUnlock(this.selectIndex);
+    else this.startContract();
+  }
+
+  private pointAtOk() {
+    if (this.bClickOk || !this.buttonOk.node.visible) return;
+    const finger = this.addEffect(FINGER_EFFECT);
+    finger.followTarget(this.buttonOk.node, this.cameraEffect, FINGER_OFFSET);
+    finger.play();
+  }
+  protected override confirmContract() {
+    this.bClickOk = true;
+    this.removeEffect(FINGER_EFFECT);
+    super.confirmContract();
+  }
+
+  protected override beginCeremony(ceremony: ContractAnim) {
+    const { selectIndex } = this;
+    const way = selectIndex === mgrGame.contractIndex ? 'again' : 'anew';
+    GameStatistics.statisCommonEvent(CALLS + selectIndex, CALLED[this.heldPower ? 'withPower' : way]);
+    ceremony.startAnim();
+    this.fadeOut();
+  }
+
+  on_click_buttonClose() {
+    const leave = () => mgrGame.tryEnterMain(() => this.close());
+    if (!db.cop.prompt_dialog_switch[SLOTS.exitQuestion]) return leave();
+    mgrAlert.alertDialog('确定要退出更换角色吗', '提示', leave, _G.EMPTY_FUN, '坚持退出', '返回继续');
+  }
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+
+  override dispose() {
+    for (const point of this.gridAds) mgrAdv.closeAdv(point);
+    this.dollAd.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+    mgrSound.playMusic(HOME_MUSIC);
+    super.dispose();
+  }
+}

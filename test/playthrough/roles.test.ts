@@ -1,0 +1,184 @@
+/** The lists of characters: the player changes who lives with her, gives powers, and sees how the others are won. */
+import { expect, test } from 'vitest';
+import { POWER } from '../../src/contracts/shared';
+import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
+import type { Sprite } from '../../src/platform';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { readSign } from './guideSigns';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const LIST = 'PanelContract';
+const PAGE = 'PanelCollectRoleDetail';
+const POWER_DIALOG = 'PanelCollectUnlockPower';
+const YES = 'PanelDialog/cc_buttonYes';
+const NO = 'PanelDialog/cc_buttonNo';
+
+/** A new player lives with the second character. These stand beside her in the lists. */
+const NEIGHBOUR = 3;
+const OTHER_NEIGHBOUR = 0;
+
+function openList(game: Game) {
+  game.tap('PanelMain/cc_buttonSwitchRole');
+  game.waitFor(LIST, 20);
+  game.run(1);
+}
+/** The names in the list, from left to right. */
+const names = (game: Game, panel = LIST) =>
+  game
+    .find(`${panel}/cc_scrollContent`)!
+    .children.map((entry) => (entry.getChildByName('cc_roleName') as never as { text: string }).text);
+function choose(game: Game, index: number, panel = LIST) {
+  const place = names(game, panel).indexOf(game.registry.db.get_role_contract_db(index)!.name);
+  const entry: Sprite = game.find(`${panel}/cc_scrollContent`)!.children[place]!;
+  game.tap(entry);
+  game.run(0.5);
+}
+function finishCeremony(game: Game) {
+  for (let tap = 0; tap < 2; tap++) {
+    game.until(() => readSign(game.playtest) !== null, 60);
+    game.tap('ContractAnim');
+    game.run(1);
+  }
+  game.waitFor('PanelMain', 60);
+  game.run(2);
+}
+
+test('another character comes to live with the player, and is there the next day', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGame } = game.registry;
+  mgrGame.contractUnlock(NEIGHBOUR);
+  openList(game);
+  expect(game.textOf(`${LIST}/cc_labelRoleName`)).toBe('棠公主');
+  choose(game, NEIGHBOUR);
+  expect(game.find(`${LIST}/cc_buttonEntry`)).toBeNull();
+  game.tap(`${LIST}/cc_buttonOk`);
+  game.run(1);
+  game.tap(NO);
+  game.run(1);
+  game.tap(`${LIST}/cc_buttonOk`);
+  game.run(1);
+  expect(game.textOf('PanelDialog/cc_descLabel')).toContain('要换仙子吗');
+  tapTwice(game, YES);
+  finishCeremony(game);
+  expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(LIST)]).toEqual([NEIGHBOUR, 'PanelMain', false]);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.registry.mgrGame.contractIndex).toBe(NEIGHBOUR);
+});
+
+test('a power that was bought for one character does not come with another', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGame, mgrPowerTest } = game.registry;
+  const { mItem } = game.inside.BaseFacade;
+  mgrGame.contractUnlock(NEIGHBOUR);
+  mItem.setItem(CURRENCY.diamond, 149);
+  openList(game);
+  game.tap(`${LIST}/cc_buttonPowerFireContract`);
+  game.waitFor(POWER_DIALOG);
+  game.run(1);
+  game.tap(`${POWER_DIALOG}/cc_buttonBuyUnlock`);
+  game.run(1);
+  expect([game.count(CURRENCY.diamond), mgrPowerTest.hasRolePower(1, POWER.fire)]).toEqual([149, false]);
+  if (game.panels.includes('PanelDiamondGift')) game.tap('PanelDiamondGift/cc_buttonClose');
+  game.run(1);
+  mItem.setItem(CURRENCY.diamond, 400);
+  tapTwice(game, `${POWER_DIALOG}/cc_buttonBuyUnlock`);
+  game.run(2);
+  expect([game.count(CURRENCY.diamond), mgrPowerTest.hasRolePower(1, POWER.fire)]).toEqual([250, true]);
+  expect(game.textOf('PanelDialog/cc_descLabel')).toContain('火契约');
+  game.tap(NO);
+  game.run(1);
+
+  choose(game, NEIGHBOUR);
+  game.tap(`${LIST}/cc_buttonOk`);
+  game.run(1);
+  game.tap(YES);
+  game.until(() => mgrGame.contractIndex === NEIGHBOUR, 20);
+  expect([mgrGame.curRolePowerId, mgrPowerTest.hasRolePower(NEIGHBOUR, POWER.fire)]).toEqual([undefined, false]);
+});
+
+test('who is still locked shows her chips, and a game for them leads back to her', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCollect, mgrAlert, mgrRoleTest, mgrGame } = game.registry;
+  const { mItem } = game.inside.BaseFacade;
+  openList(game);
+  choose(game, OTHER_NEIGHBOUR);
+  expect(game.find(`${LIST}/cc_buttonOk`)).toBeNull();
+  expect(game.textOf(`${LIST}/cc_labelProgress`)).toBe('0/3');
+  game.tap(`${LIST}/cc_buttonEntry`);
+  game.waitFor('PanelCollectRoleGet');
+  expect([mgrCollect.getCollectRoleIdx(), mgrCollect.getRoleSystemType()]).toEqual([
+    OTHER_NEIGHBOUR,
+    ROLE_SYSTEM_TYPE.PanelContract,
+  ]);
+  game.run(1);
+  game.tap('PanelCollectRoleGet/cc_buttonClose');
+  game.run(1);
+
+  // One chip is enough for the next one, and it can be bought here.
+  mItem.setItem(CURRENCY.diamond, 150);
+  choose(game, 4);
+  tapTwice(game, `${LIST}/cc_buttonBuyUnlock`);
+  game.run(1);
+  expect([mgrRoleTest.getRoleTestedCount(4), mgrGame.isContractUnlock(4), game.count(CURRENCY.diamond)]).toEqual([
+    1,
+    true,
+    0,
+  ]);
+  // The second tap has already asked for her.
+  game.tap(NO);
+  game.run(1);
+  expect(game.find(`${LIST}/cc_buttonOk`)).not.toBeNull();
+
+  // The way back from a game.
+  mgrCollect.setCollectRoleIdx(OTHER_NEIGHBOUR);
+  mgrAlert.openGameLoading(PAGE, { doJump: true }, () => game.registry.mgrPanel.findViewByName(LIST)!.close());
+  game.waitFor('PanelCollectRoleGet', 20);
+  game.run(1);
+  expect(game.textOf(`${PAGE}/cc_labelProgress`)).toBe('0/3');
+  game.tap('PanelCollectRoleGet/cc_buttonClose');
+  game.run(1);
+  mgrRoleTest.addRoleTestedCount(OTHER_NEIGHBOUR);
+  mItem.setItem(CURRENCY.diamond, 10);
+  game.run(1);
+  expect([game.textOf(`${PAGE}/cc_labelProgress`), game.panels]).toEqual(['1/3', ['PanelMain', PAGE]]);
+});
+
+test(
+  'the pages lie between the scroll and the collection, and the list puts first whom the parameters name',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    const { mgrAlert, db } = game.registry;
+    mgrAlert.openPanelLoading('PanelCollectRoleEmaki', { collectType: 3 });
+    game.waitFor('PanelCollectRoleEmaki', 20);
+    game.run(1);
+    game.tap('PanelCollectRoleEmaki/cc_buttonRole9');
+    game.waitFor(PAGE, 20);
+    game.run(1);
+    expect(game.textOf(`${PAGE}/cc_labelRoleName`)).toBe('镜娇薇');
+    db.cop.b_role_list_ad_up = 0;
+    game.tap(`${PAGE}/cc_buttonToRoleEmaki`);
+    game.waitFor('PanelCollectRoleEmaki', 20);
+    game.run(1);
+    game.tap('PanelCollectRoleEmaki/cc_buttonToRoleDetail');
+    game.waitFor(PAGE, 20);
+    game.run(1);
+    expect(names(game, PAGE)[0]).toBe('妲公主');
+    game.tap(`${PAGE}/cc_buttonClose`);
+    game.waitFor('PanelCollectMain', 20);
+    expect(game.panels).toEqual(['PanelMain', 'PanelCollectMain']);
+
+    db.cop.b_role_list_ad_up = 1;
+    game.run(1);
+    game.tap('PanelCollectMain/cc_buttonClose');
+    game.run(2);
+    openList(game);
+    expect(names(game)[0]).toBe('邝弈');
+  },
+);
+
+for (const panel of [LIST, PAGE] as const) wildTaps(panel);
