@@ -1,6 +1,6 @@
 /** Builds the 3D figures that nobody dresses: body, face and hair of each. */
 import { faceLayers } from '../models/face/layers';
-import { type Figure, figureFile, figurePicture } from '../models/figures/figure';
+import { type Figure, figureFile, figurePicture, garmentsOf } from '../models/figures/figure';
 import { allFigures } from '../models/figures/figures';
 import { paint } from '../models/file/paint';
 import { clothColours } from '../models/sewing/colours';
@@ -24,18 +24,23 @@ const USUAL_LAYERS = {
 const output = new Output('figures');
 const hashOfJob = (name: string) => hashOfModule(`content/builders/jobs/${name}.ts`);
 
-async function buildBody(name: string, { clothes, colour }: Figure) {
-  const garments = clothes.map((source, index) => ({ source, picture: figurePicture(name, `clothes${index}`) }));
+async function buildBody(name: string, figure: Figure) {
+  const clothes = garmentsOf(figure);
+  const garments = clothes.map(({ source, bone }, index) => ({
+    source,
+    bone,
+    picture: figurePicture(name, `clothes${index}`),
+  }));
   const skin = figurePicture(name, 'skin');
-  const designs = clothes.map((source) => hashOfModule(`content/models/figures/${source}.ts`));
+  const designs = clothes.map(({ source }) => hashOfModule(`content/models/figures/${source}.ts`));
   const hash = `${hashOfJob('figureBody')} ${designs} ${name}`;
   const once = lazily(() => sewBody(garments, skin));
   output.write(figureFile(name, 'body'), await output.cached(`${hash} body`, async () => (await once()).model));
   output.write(skin, await output.cached(`${hash} skin`, async () => (await once()).skin));
 
-  for (const { source, picture } of garments) {
+  for (const [index, { source, colour }] of clothes.entries()) {
     const { default: design } = (await import(`../models/figures/${source}`)) as { default: Design };
-    await paint(output, picture, design.picture(clothColours[colour]));
+    await paint(output, garments[index]!.picture, design.picture(clothColours[colour]));
   }
 }
 

@@ -59,6 +59,7 @@ export default Object.fromEntries([
     ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
   ),
   ...once([amazed], ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04, MODEL_ANIM.REALLY),
+  ...once([joy], 'zjm_xinnian-songfu', 'zjm_xinnian-denglong', 'zjm_xinnian-yanhua'),
   ...once([joy], ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05, MODEL_ANIM.ZBS_XI_HUAN, ANIMATION_DB_ID.xz_gaoxin_gaoxin),
   ...once([sad], MODEL_ANIM.LOSE, MODEL_ANIM.ZBS_BU_XI_HUAN, ANIMATION_DB_ID.xz_nanguo_nanguo),
   ...once([tired], MODEL_ANIM.PIJUAN01, MODEL_ANIM.PIJUAN02, MODEL_ANIM.PIJUAN03, MODEL_ANIM.PIJUAN_IDLE),

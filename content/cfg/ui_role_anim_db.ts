@@ -19,6 +19,9 @@ export default {
     { animFuncName: 'playHuDie', weight: 8, cd: 60, soundId: 'doll_wow' },
     { animFuncName: 'playMoZhiJia', weight: 6, cd: 90 },
     // These come with what the player has won: gestures of the new year, an armband, painted nails.
+    { animId: 'zjm_xinnian-denglong', checkFunName: 'checkNewYear2', weight: 6, cd: 120 },
+    { animId: 'zjm_xinnian-yanhua', checkFunName: 'checkNewYear3', weight: 6, cd: 120 },
+    { animId: 'zjm_xinnian-songfu', checkFunName: 'checkNewYear4', weight: 6, cd: 120 },
     { animFuncName: 'playChunLian', checkFunName: 'checkNewYear1', weight: 6, cd: 120 },
     { animFuncName: 'playYuanBao', checkFunName: 'checkNewYear5', weight: 6, cd: 120 },
     { animFuncName: 'playShowXiuBiao', checkFunName: 'checkShowXiuBiao', weight: 6, cd: 120 },

@@ -70,6 +70,15 @@ function materialOf(model: Sprite3D, slot: number): CartoonMaterial {
 /** Parts of this type and above can be painted on. */
 const PAINTED = 18;
 
+interface Held {
+  readonly bone: string;
+  readonly place: readonly number[];
+  readonly turn: readonly number[];
+}
+
+/** What a clip can hold still. */
+type Posed = 'body' | 'face' | 'companion' | 'friendBody' | 'friendFace';
+
 class Studio {
   private readonly scene = stage.addChild(new Scene3D());
   private readonly camera = this.scene.root.addChild(new Camera());
@@ -78,6 +87,9 @@ class Studio {
   private face!: Sprite3D;
   private readonly models = new Map<string, Sprite3D>();
   private companion: Sprite3D | null = null;
+  private readonly given: Sprite3D[] = [];
+  private friendBody: Sprite3D | null = null;
+  private friendFace: Sprite3D | null = null;
   /** The bone binders, by the view of their garment. */
   private readonly binders = new Map<string, BoneBinder>();
 
@@ -117,6 +129,14 @@ class Studio {
   /** Puts a figure up in her place. */
   async figure(name: string): Promise<void> {
     for (const child of [...this.stand.children]) child.destroy();
+    [this.body, this.face] = await this.makeFigure(name);
+  }
+  /** Puts another figure up beside the one that stands there. */
+  async friend(name: string): Promise<void> {
+    this.friendBody?.destroy();
+    [this.friendBody, this.friendFace] = await this.makeFigure(name);
+  }
+  private async makeFigure(name: string): Promise<[body: Sprite3D, face: Sprite3D]> {
     const [body, face, hair] = await Promise.all(
       FIGURE_MODELS.map(async (part) => {
         const model = (await load<Prefab3D>(figureFile(name, part), 'hierarchy')).create();
@@ -124,9 +144,24 @@ class Studio {
         return model;
       }),
     );
-    this.body = this.stand.addChild(body!);
-    this.face = face!;
-    for (const part of [face!, hair!]) find(this.body, 'toufa_guadian')!.addChild(part);
+    this.stand.addChild(body!);
+    for (const part of [face!, hair!]) find(body!, 'toufa_guadian')!.addChild(part);
+    return [body!, face!];
+  }
+  /** Puts a thing into the hand of one of the two, or between them. */
+  async give(file: string, id: string, isHers: boolean, held?: Held) {
+    const model = (await load<Prefab3D>(file, 'hierarchy')).create();
+    mgrMaterial.setCartonShader(model, id);
+    if (held) {
+      model.transform.localPosition = new Vector3(...held.place);
+      model.transform.localRotationEuler = new Vector3(...held.turn);
+    }
+    const holder = held && find((isHers ? this.body : this.friendBody)!, held.bone);
+    (holder ?? this.stand).addChild(model);
+    this.given.push(model);
+  }
+  takeAway() {
+    for (const thing of this.given.splice(0)) thing.destroy();
   }
   /** Puts an animal beside her, in materials by mesh and slot. */
   async accompany(file: string, id: string, materials: object, [x = 0, y = 0, z = 0]: readonly number[], size = 1) {
@@ -202,7 +237,7 @@ class Studio {
   }
 
   /** Holds her, and her face, still at a time of a clip. */
-  async pose(clip: string, seconds: number, on: 'body' | 'face' | 'companion' = 'body'): Promise<void> {
+  async pose(clip: string, seconds: number, on: Posed = 'body'): Promise<void> {
     const file = await load<AnimationClip>(`res/animation/${clip}.lani`, 'animationClip');
     await this.freeze(this[on]!, clip, file, seconds);
   }
@@ -303,6 +338,9 @@ class Studio {
 }
 export type StudioPage = Pick<
   Studio,
+  | 'friend'
+  | 'give'
+  | 'takeAway'
   | 'accompany'
   | 'dress'
   | 'enter'

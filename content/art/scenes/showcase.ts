@@ -10,7 +10,7 @@ const H = screen.maxHeight;
 const MIDDLE = W / 2;
 
 /** A bank of clouds from edge to edge, lit by the sun behind it. */
-function cloudBank(seed: number, y: number, size: number, top: string, foot: string): string {
+export function cloudBank(seed: number, y: number, size: number, top: string, foot: string): string {
   const roll = dice(seed);
   const fill = downFrom(y - size, y + size * 1.3, top, foot);
   const count = Math.ceil((W / size) * 1.5) + 2;

@@ -7,14 +7,14 @@ import { type Design, skinBelow, slotsOf } from '../../models/sewing/design';
 import { Shape } from '../../models/shape/Shape';
 import { onAnyCore } from '../../pipeline/cores';
 
-/** A design by its path from content/models/figures, and the path of its picture. */
-type Garment = { readonly source: string; readonly picture: string };
+/** A design by its path from content/models/figures, the path of its picture, and the bone that it is worn on, if one. */
+type Garment = { readonly source: string; readonly picture: string; readonly bone?: string };
 
 export default onAnyCore(import.meta.url, async (clothes: readonly Garment[], skinPicture: string) => {
   const designs = await Promise.all(
-    clothes.map(async ({ source, picture }) => {
+    clothes.map(async ({ source, picture, bone }) => {
       const { default: design } = (await import(`../../models/figures/${source}`)) as { default: Design };
-      return { design, surfaces: ['cloth'] as const, picture };
+      return { design: bone ? wornOn(bone, design) : design, surfaces: ['cloth'] as const, picture };
     }),
   );
   const sewn = await Promise.all(designs.map(slotsOf));
@@ -31,4 +31,13 @@ export default onAnyCore(import.meta.url, async (clothes: readonly Garment[], sk
     ],
   });
   return { model: writeModel(model), skin: await skinBelow(Shape.join(...sewn.map(({ whole }) => whole))) };
+});
+
+/** The design as a stiff thing on one bone. */
+const wornOn = (bone: string, { bones: _bones, ...design }: Design): Design => ({
+  ...design,
+  shapes: async () => {
+    const shapes = Object.entries(await design.shapes());
+    return Object.fromEntries(shapes.map(([surface, shape]) => [surface, shape.on(bone)]));
+  },
 });

@@ -75,3 +75,24 @@ export const mainTasks = [
   main(11, ['LOTTERY', 1], '幸运转盘', 'gift', 'QUEST_GOTO_SZZ', '1004'),
   main(12, ['NEW_SUIT', 1], '集齐套装', 'suit', 'QUEST_GOTO_SUIT', '1004'),
 ];
+
+/** A quest of the new year. Its reward is a gesture that her character then shows at home. */
+const newYear = (
+  order: number,
+  wanted: Wanted,
+  name: string,
+  desc: string,
+  icon: string,
+  jump: keyof typeof JUMP_PANEL,
+): Task => {
+  const look = { name, desc, icon: `res/icon/${icon}.png`, jump: JUMP_PANEL[jump] };
+  return task(`${1900 + order}`, { type: QUEST_TYPE.newYear, order, dropId: `${1900 + order}`, ...look }, wanted);
+};
+
+export const newYearTasks = [
+  newYear(1, ['CP_TEST', 1], '送福到', '召唤1次拍档', 'cp_new_year_anim1', 'CP_TEST'),
+  newYear(2, ['CP_TEST', 3], '贴春联', '召唤3次拍档', 'cp_new_year_anim2', 'CP_TEST'),
+  newYear(3, ['SKINCARE', 2], '提灯笼', '给娃娃护肤2次', 'cp_new_year_anim3', 'SKINCARE'),
+  newYear(4, ['PLAY_GAME', 5], '放烟花', '陪娃娃玩5次游戏', 'cp_new_year_anim4', 'OUTSIDE'),
+  newYear(5, ['LEVEL_FINISH_COUNT', 5], '收红包', '完成5次客人的委托', 'cp_new_year_anim5', 'ENTRUST'),
+];

@@ -12,36 +12,36 @@ const mixed = (from: readonly (number | undefined)[], to: readonly (number | und
 const still: Turn = [0, 0, 0];
 
 /** `rest` is how she holds herself wherever a pose says nothing. With a key at 0 she begins in that pose. */
-export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
+export const gesture = (seconds: number, keys: Keys, rest = stand): ClipFile =>
+  clip(seconds, flowing(seconds, keys, rest), Math.ceil(seconds * 20));
+
+/** Her pose at each moment of a gesture, from 0 to 1. */
+export function flowing(seconds: number, keys: Keys, rest = stand): (share: number) => Pose {
   const opening: Keys = keys[0]?.[0] === 0 ? [] : [[0, {}]];
   const all: Keys = [...opening, ...keys, [seconds, {}]];
   const bones = [...new Set(keys.flatMap(([, pose]) => Object.keys(pose)))].filter(
     (key) => key !== 'shift',
   ) as BoneName[];
   const isMoved = keys.some(([, { shift }]) => shift);
-  return clip(
-    seconds,
-    (share) => {
-      const now = share * seconds;
-      const next = Math.max(
-        1,
-        all.findIndex(([time]) => time >= now),
-      );
-      const [start, from] = all[next - 1]!;
-      const [end, to] = all[next]!;
-      const part = soft((now - start) / (end - start));
-      const around = rest(share);
-      const turnIn = (pose: Pose, bone: BoneName) => pose[bone] ?? around[bone] ?? still;
-      return {
-        ...around,
-        ...Object.fromEntries(bones.map((bone) => [bone, mixed(turnIn(from, bone), turnIn(to, bone), part)])),
-        ...(isMoved && {
-          shift: mixed(from.shift ?? still, to.shift ?? still, part).slice(0, 3) as unknown as Pose['shift'],
-        }),
-      };
-    },
-    Math.ceil(seconds * 20),
-  );
+  return (share) => {
+    const now = share * seconds;
+    const next = Math.max(
+      1,
+      all.findIndex(([time]) => time >= now),
+    );
+    const [start, from] = all[next - 1]!;
+    const [end, to] = all[next]!;
+    const part = soft((now - start) / (end - start));
+    const around = rest(share);
+    const turnIn = (pose: Pose, bone: BoneName) => pose[bone] ?? around[bone] ?? still;
+    return {
+      ...around,
+      ...Object.fromEntries(bones.map((bone) => [bone, mixed(turnIn(from, bone), turnIn(to, bone), part)])),
+      ...(isMoved && {
+        shift: mixed(from.shift ?? still, to.shift ?? still, part).slice(0, 3) as unknown as Pose['shift'],
+      }),
+    };
+  };
 }
 
 /** Adds to a pose of the doll's left side the same on her right. */

@@ -11,8 +11,8 @@ import { eyeColours } from '../wardrobe/eyeColours';
 import type { Hairstyle } from '../wardrobe/hair';
 
 export interface Figure {
-  /** Designs by their paths from this folder: 'clothes/prince', '../designs/dresses/lace'. */
-  readonly clothes: readonly string[];
+  /** Designs by their paths from this folder: 'clothes/prince', '../designs/dresses/lace'. One may have its own colour. */
+  readonly clothes: readonly (string | readonly [design: string, colour: ClothColour])[];
   readonly colour: ClothColour;
   readonly hair: Hairstyle;
   readonly dye: DyeName;
@@ -32,6 +32,15 @@ export const boyish = (
   iris: iris(eyeColours[eyes], pupil),
   lips: lips({ form: 'bitten', colour: '#f0a898', deep: '#c87868', gloss: 0.2 }),
 });
+
+/** What is worn on one bone, by the folder of its design. All else moves with the whole body. */
+const WORN_ON: Readonly<Record<string, string>> = { headwear: 'Bip001 Head', wings: 'Bip001 Spine1' };
+
+export const garmentsOf = ({ clothes, colour }: Figure) =>
+  clothes.map((garment) => {
+    const [source, own] = typeof garment === 'string' ? [garment, colour] : garment;
+    return { source, colour: own, bone: WORN_ON[source.split('/').at(-2)!] };
+  });
 
 export const FIGURE_MODELS = ['body', 'face', 'toufa'] as const;
 type FigureModel = (typeof FIGURE_MODELS)[number];

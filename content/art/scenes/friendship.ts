@@ -1,0 +1,73 @@
+/** Where friends meet: a violet evening over a sea of clouds, with a moon and a string of lights. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { heart, star } from '../motifs';
+import { blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { castle, dice, sparkles } from './nature';
+import { cloudBank } from './showcase';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+const MOON = { y: 330, radius: 190 };
+
+/** Lamps on a cord from edge to edge. */
+function lights(y: number, sag: number, count: number, seed: number): string {
+  const roll = dice(seed);
+  const colours = [tones.gold.main, tones.pink.main, tones.sky.main, tones.mint.main];
+  return (
+    path(`M0,${y} Q${MIDDLE},${y + 2 * sag} ${W},${y}`, {
+      fill: 'none',
+      stroke: '#fff3d8',
+      'stroke-width': 3,
+      opacity: 0.7,
+    }) +
+    times(count, (i) => {
+      const share = (i + 0.5) / count;
+      const x = share * W;
+      const drop = y + 4 * sag * share * (1 - share);
+      const fill = colours[Math.floor(roll() * colours.length)]!;
+      return (
+        oval(x, drop + 16, 34, 34, { fill: round([`${fill}/.55`, `${fill}/0`]) }) +
+        (i % 3 ? oval(x, drop + 14, 8, 11, { fill }) : star(x, drop + 18, 32, { fill }))
+      );
+    })
+  );
+}
+
+export function friendship(): string {
+  const roll = dice(63);
+  const hearts = Array.from({ length: 16 }, (): [x: number, y: number, size: number] => [
+    roll() * W,
+    150 + roll() * 640,
+    14 + roll() * 34,
+  ]);
+  return (
+    box(0, 0, W, H, 0, { fill: down('#6c5bd0', '#8f74e6', '#c48aec', '#f5a6d8', '#ffc9d4', '#ffe2d4') }) +
+    oval(MIDDLE, MOON.y, 470, 470, { fill: round(['#fff6d8/.75', '#ffd9ec/.35', '#ffc9e6/0']) }) +
+    oval(MIDDLE, MOON.y, MOON.radius, MOON.radius, { fill: down('#fffdf0', '#fff0c8', '#ffdcc8') }) +
+    each(
+      [
+        [-70, -60, 34],
+        [60, 40, 46],
+        [-40, 90, 22],
+        [90, -70, 18],
+      ],
+      (x, y, radius) => oval(MIDDLE + x, MOON.y + y, radius, radius * 0.86, { fill: '#ffe3b8', opacity: 0.45 }),
+    ) +
+    sparkles(31, 70, W, 620, 24) +
+    lights(70, 34, 13, 5) +
+    lights(170, 46, 11, 8) +
+    each(hearts, (x, y, size) =>
+      heart(x, y, size, { fill: '#ffffff', opacity: 0.16 + roll() * 0.18 }, roll() * 40 - 20),
+    ) +
+    group(
+      { filter: blur(1.2), opacity: 0.8 },
+      castle(W - 130, 760, 170, tones.lilac),
+      castle(110, 772, 130, tones.pink),
+    ) +
+    cloudBank(6, 790, 84, '#f3e4ff', '#f2b6dc') +
+    cloudBank(10, 880, 110, '#fff4ff', '#f6bfe0') +
+    cloudBank(15, 1000, 140, '#ffffff', '#e9bdf0')
+  );
+}

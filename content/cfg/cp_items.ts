@@ -1,0 +1,6 @@
+/** The symbols of the partner test, three to a row. */
+import type { TableContent } from '../../src/tables/registry';
+
+export default Object.fromEntries(
+  Array.from({ length: 9 }, (_, id) => [id, { id, iconUrl: `res/ui/pnl_cp_test/symbol${id}.png` }]),
+) satisfies TableContent<'cp_items'>;

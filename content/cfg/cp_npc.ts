@@ -1,0 +1,30 @@
+/** The partners. */
+import type { TableContent } from '../../src/tables/registry';
+import { actsOf, bookPicture, headPicture, partners, sceneClips } from '../partners/partners';
+
+export default Object.fromEntries(
+  partners.map(({ name, isBoy, figure, effect }, id) => {
+    const { npc, role } = actsOf(isBoy);
+    return [
+      id,
+      {
+        id,
+        name,
+        bMan: isBoy,
+        bodyModelId: `body_${figure}`,
+        faceModelId: `face_${figure}`,
+        hairModelId: `toufa_${figure}`,
+        headIcon: headPicture(id),
+        bookIcon: bookPicture('partner', id),
+        cardIcon: headPicture(id),
+        // None of them can be under contract.
+        matchContractIndexs: [],
+        effectId: effect,
+        npcBodyAnimationIds: sceneClips(npc, 'body'),
+        npcFaceAnimationIds: sceneClips(npc, 'face'),
+        roleBodyAnimationIds: sceneClips(role, 'body'),
+        roleFaceAnimationIds: sceneClips(role, 'face'),
+      },
+    ];
+  }),
+) satisfies TableContent<'cp_npc'>;

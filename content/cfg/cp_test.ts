@@ -1,0 +1,7 @@
+/** Whom three symbols bring to the player's character. */
+import type { TableContent } from '../../src/tables/registry';
+import { IN_TEST, matches, partners } from '../partners/partners';
+
+export default Object.fromEntries(
+  matches(partners.slice(0, IN_TEST)).map(({ ids, ...row }) => [row.id, { ...row, npcIds: ids }]),
+) satisfies TableContent<'cp_test'>;

@@ -1,0 +1,5 @@
+/** What the quests of the new year ask for. */
+import type { TableContent } from '../../../src/tables/registry';
+import { newYearTasks } from '../quest_db/tasks';
+
+export default Object.fromEntries(newYearTasks.map(({ goal }) => [goal.id, goal])) satisfies TableContent<'goal_db'>;

@@ -1,0 +1,16 @@
+/**
+ * Which clips belong to which act, by the numbers that the game's cameras have: first the friend on the left, then the one
+ * on the right. A "?" stands for "nan" or "nv", by whether a partner is a boy.
+ */
+export const PARTNER_ACTS = [
+  ['npc_jizhang', 'role_jizhang'],
+  ['npc_bixin', 'role_bixin'],
+  ['npc_tiaowu', 'role_tiaowu'],
+  ['?_cpcj_01', 'role_cpcj_01'],
+  ['?_cpcj_02', 'role_cpcj_02'],
+  ['npc_beikaobei', 'role_beikaobei'],
+] as const;
+
+export const PAIR_ACTS = [1, 2, 3, 4, 5, 6, 7, 8, 9].map(
+  (act) => [`nan_guanpei_0${act}`, `nv_guanpei_0${act}`] as const,
+);

@@ -1,0 +1,133 @@
+/**
+ * Acts of two friends. One script moves both: it is written for the friend on the left of the picture, whose left arm is
+ * next to the other one, and the other does the same as in a mirror, unless a beat says what she does instead.
+ */
+import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { degrees } from '../../shape/numbers';
+import { faceClip } from '../face';
+import { flowing, type Keys } from '../gesture';
+import { clip, type Pose, type Turn } from '../pose';
+import { leftHand } from '../reaching';
+import { stand } from '../stand';
+
+/** Seconds, what both do, and what the friend on the right does if that is something else. */
+type Beat = readonly [seconds: number, both: Pose, right?: Pose];
+type Spans = readonly (readonly [from: number, to: number])[];
+interface Mood {
+  /** When the eyes smile, and when they are shut. */
+  readonly joy?: Spans;
+  readonly shut?: Spans;
+  /** When the mouth is open. */
+  readonly laugh?: Spans;
+  readonly brows?: 'raised' | 'sad' | 'cross';
+}
+interface Part {
+  readonly seconds: number;
+  readonly beats: readonly Beat[];
+  readonly mood?: Mood;
+  /** The friend on the right, if she feels something else. */
+  readonly moodRight?: Mood;
+}
+/** Where the two stand: metres from the middle, and degrees by which they turn to each other. */
+export interface Spot {
+  readonly apart: number;
+  readonly turned: number;
+  /** The middle between them. */
+  readonly middle?: readonly [x: number, y: number, z: number];
+}
+interface Act extends Spot {
+  /** What they come to: the pose in which the first part ends and the second one goes on. */
+  readonly end: Pose;
+  readonly endRight?: Pose;
+  readonly intro: Part;
+  readonly loop: Part;
+  /** Degrees by which the two circle each other in the loop. */
+  readonly circle?: number;
+}
+interface Clips {
+  readonly body: readonly [intro: ClipFile, loop: ClipFile];
+  readonly face: readonly [intro: ClipFile, loop: ClipFile];
+}
+export interface Duet {
+  readonly left: Clips;
+  readonly right: Clips;
+}
+
+const flipped = ([x, y, z, twist = 0]: Turn): Turn => [x, -y, -z, -twist];
+const otherSide = (bone: string) => bone.replace(/[LR]$/, (side) => (side === 'L' ? 'R' : 'L'));
+/** The pose as it looks in a mirror. */
+export function mirroredPose({ shift, ...turns }: Pose): Pose {
+  const bones = Object.entries(turns as Record<string, Turn>).map(([bone, turn]) => [otherSide(bone), flipped(turn)]);
+  return { ...Object.fromEntries(bones), ...(shift && { shift: [-shift[0], shift[1], shift[2]] }) };
+}
+
+type Place = readonly [x: number, y: number, z: number];
+const turnedBy = ([x, y, z]: Place, angle: number): Place => {
+  const [cos, sin] = [Math.cos(degrees(angle)), Math.sin(degrees(angle))];
+  return [x * cos + z * sin, y, z * cos - x * sin];
+};
+
+/** Her near hand at a place seen from the middle between the two; the directions too are those of the room. */
+export function meet({ apart, turned }: Spot, [x, y, z]: Place, fingers: Place, palm: Place = [1, 0, 0]): Pose {
+  const seen = (place: Place) => turnedBy(place, -turned);
+  return leftHand(seen([apart + x, y, z]), seen(fingers), seen(palm));
+}
+
+/** Puts a pose, written about her own feet, where the left friend stands. */
+function placed(pose: Pose, { apart, turned }: Spot): Pose {
+  const [x, y, z] = turnedBy(pose.shift ?? [0, 0, 0], turned);
+  const [lean = 0, turn = 0, tilt = 0] = pose.root ?? [];
+  return { ...pose, root: [lean, turn + turned, tilt], shift: [x - apart, y, z] };
+}
+/** Moves a placed pose round the middle between the two, and then with it. */
+function led(pose: Pose, angle: number, [right, up, ahead]: Place): Pose {
+  const [x, y, z] = turnedBy(pose.shift!, angle);
+  const [lean, turn, tilt] = pose.root!;
+  return { ...pose, root: [lean, turn + angle, tilt], shift: [x + right, y + up, z + ahead] };
+}
+
+export function duet({ intro, loop, end, endRight, circle = 0, middle = [0, 0, 0], ...spot }: Act): Duet {
+  const KEYS = 20;
+  function clipsOf(side: 'left' | 'right'): Clips {
+    const isRight = side === 'right';
+    const last = (isRight && endRight) || end;
+    const keysOf = ({ beats }: Part): Keys =>
+      beats.map(([seconds, both, right]) => [seconds, (isRight && right) || both] as const);
+    const moodOf = ({ mood = {}, moodRight }: Part) => (isRight && moodRight) || mood;
+    const moving = ({ seconds }: Part, flow: (share: number) => Pose, round: number) =>
+      clip(
+        seconds,
+        (share) => {
+          const pose = placed(flow(share), spot);
+          return led(isRight ? mirroredPose(pose) : pose, share * round, middle);
+        },
+        Math.ceil(seconds * KEYS),
+      );
+    const opening = flowing(intro.seconds, [...keysOf(intro), [intro.seconds, last]]);
+    const going = flowing(loop.seconds, keysOf(loop), (share) => ({ ...stand(share), ...last }));
+    const faceOf = (part: Part) => faceClip({ duration: part.seconds, ...moodOf(part) });
+    return {
+      body: [moving(intro, opening, 0), moving(loop, going, circle)],
+      face: [faceOf(intro), faceOf(loop)],
+    };
+  }
+  return { left: clipsOf('left'), right: clipsOf('right') };
+}
+
+/** The ids of a friend's clips: those of the face bear the word for it. */
+export const friendClips = (name: string, part: 'intro' | 'idle') => ({
+  body: `${name}-${part}`,
+  face: `${name}_lian-${part}`,
+});
+/** The clips of one side of an act, under the names of all figures that play it. */
+export function named({ body, face }: Clips, ...names: readonly string[]): Record<string, ClipFile> {
+  const parts = ['intro', 'idle'] as const;
+  return Object.fromEntries(
+    names.flatMap((name) =>
+      parts.flatMap((part, index) => [
+        [friendClips(name, part).body, body[index]!],
+        [friendClips(name, part).face, face[index]!],
+      ]),
+    ),
+  );
+}

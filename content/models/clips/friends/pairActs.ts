@@ -1,0 +1,362 @@
+/** What a boy (left) and a girl (right) of a pair do together. Each act is made for its own camera. */
+import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { arm, arms, body, onRight, together, turned } from '../moves';
+import type { Pose } from '../pose';
+import { duet, meet, named } from './duet';
+import { holds } from './holds';
+
+const UP = [0.1, 1, 0] as const;
+const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
+const lookUp: Pose = { head: [-14, 8, 0], neck: [-4, 0, 0] };
+
+/** Both hands joined, they whirl round, while the camera circles them too. */
+const FACING = { apart: 0.25, turned: 90 };
+const joined: Pose = together(
+  meet(FACING, [-0.03, 1.04, -0.09], [1, 0, 0], [0, -1, 0]),
+  onRight(meet({ ...FACING, turned: -90 }, [-0.03, 1.04, -0.09], [1, 0, 0], [0, -1, 0])),
+  { spine: [-6, 0, 0], head: [4, 0, 0] },
+);
+const whirl = duet({
+  ...FACING,
+  circle: 360,
+  intro: {
+    seconds: 2.6,
+    beats: [
+      [0.7, together(arms.open, body.tiptoe)],
+      [1.5, joined],
+    ],
+    mood: { laugh: [[0.8, 2.6]] },
+  },
+  end: joined,
+  loop: {
+    seconds: 3,
+    beats: [0.5, 1, 1.5, 2, 2.5].map((time, i) => [time, i % 2 ? {} : { shift: [0, 0.03, 0], head: [-8, 0, 0] }]),
+    mood: { joy: [[0.3, 2]], laugh: [[0, 3]] },
+  },
+});
+
+/** They clap each other's hands, crosswise and together. */
+const CLAP = { apart: 0.24, turned: 62 };
+const palms = (rise = 0) => together(meet(CLAP, [-0.025, 1.18 + rise, 0.02], UP), onRight(arm.cheek));
+const patACake = duet({
+  ...CLAP,
+  intro: {
+    seconds: 4,
+    beats: [
+      [0.5, arms.chest],
+      [0.9, palms()],
+      [1.3, arms.chest],
+      [1.7, palms(0.08)],
+      [2.1, arms.chest],
+      [2.5, palms(0.16)],
+      [3, together(arms.up, body.tiptoe)],
+      [3.4, together(arms.hip, body.lean)],
+    ],
+    mood: {
+      joy: [[2.4, 3.6]],
+      laugh: [
+        [0.7, 1.1],
+        [1.5, 1.9],
+        [2.3, 4],
+      ],
+    },
+  },
+  end: arms.chest,
+  loop: {
+    seconds: 3.2,
+    beats: [
+      [0.4, palms()],
+      [0.8, arms.chest],
+      [1.2, palms(0.1)],
+      [1.6, arms.chest],
+      [2, palms(0.18)],
+      [2.5, together(arms.up, body.tiptoe)],
+    ],
+    mood: { joy: [[1.8, 3]], laugh: [[0, 3.2]] },
+  },
+});
+
+/** She rides on his back, and sees the world from above. */
+const PIGGYBACK = { apart: 0, turned: 0, middle: [0.1, 0, 0] as const };
+const carries: Pose = together(arms.back, { spine: [12, 0, 0], head: [-8, 0, 0] });
+const rides: Pose = {
+  shift: [0, 0.3, -0.2],
+  armL: [-40, -52, -8],
+  elbowL: [0, 0, -20],
+  armR: [-40, 52, 8],
+  elbowR: [0, 0, 20],
+  thighL: [-70, -10, 24],
+  thighR: [-70, 10, -24],
+  kneeL: [70, 0, 0],
+  kneeR: [70, 0, 0],
+  spine: [10, 0, 0],
+  head: [-8, 0, -10],
+};
+const rising = (rise: number): Pose => ({ shift: [0, 0.3 + rise, -0.2] });
+const piggyback = duet({
+  ...PIGGYBACK,
+  intro: {
+    seconds: 3.8,
+    beats: [
+      [0, together(carries, { shift: [0, -0.16, 0], kneeL: [50, 0, 0] }), { ...rides, shift: [0, 0, -0.24] }],
+      [0.8, together(carries, { shift: [0, -0.2, 0] }), { ...rides, shift: [0, 0.02, -0.24] }],
+      [1.6, carries, rides],
+      [2.2, { ...carries, shift: [0, 0.05, 0] }, { ...rides, ...rising(0.07) }],
+      [2.7, carries, { ...rides, armR: [0, 0, -92] }],
+      [3.2, { ...carries, shift: [0, 0.05, 0] }, { ...rides, ...rising(0.07), armR: [0, 0, -80] }],
+    ],
+    mood: { shut: [[0.5, 1.3]], laugh: [[1.5, 3.8]] },
+    moodRight: { joy: [[1.7, 3.4]], laugh: [[1.2, 3.8]] },
+  },
+  end: carries,
+  endRight: rides,
+  loop: {
+    seconds: 3.2,
+    beats: [
+      [0.8, { shift: [0.02, 0.04, 0], hips: [0, 0, 4] }, { ...rising(0.05), head: [-8, 0, 10] }],
+      [1.6, {}, rising(0)],
+      [2.4, { shift: [-0.02, 0.04, 0], hips: [0, 0, -4] }, { ...rising(0.05), head: [-8, 0, -12] }],
+      [3.2, {}, rising(0)],
+    ],
+    mood: { laugh: [[0, 3.2]] },
+    moodRight: { joy: [[0.4, 2.2]], laugh: [[0, 3.2]] },
+  },
+});
+
+/** She whispers a secret. He can hardly believe it, and then both giggle. */
+const NEAR = { apart: 0.19, turned: 14, middle: [0.16, 0, 0] as const };
+const whispers: Pose = {
+  ...meet({ ...NEAR, turned: 50 }, [-0.02, 1.36, 0.06], [0.5, 1, 0], [0, 0, -1]),
+  root: [0, 36, 0],
+  head: [2, 10, -12],
+  spine: [0, 0, -8],
+};
+const listens: Pose = { head: [4, -10, -10], spine: [0, 0, -6], ...onRight(arm.chest) };
+const giggles: Pose = together(arms.cheek, body.low, { head: [10, 14, -4] });
+const secret = duet({
+  ...NEAR,
+  intro: {
+    seconds: 4.4,
+    beats: [
+      [0.6, listens, whispers],
+      [1.9, { ...listens, head: [2, -14, -12] }, { ...whispers, head: [4, 14, -14] }],
+      [2.5, together(arms.open, body.leanAway, lookUp), { ...giggles }],
+      [3.2, together(arms.cheek, body.leanAway, look), giggles],
+    ],
+    mood: { laugh: [[2.2, 4.4]], brows: 'raised' },
+    moodRight: {
+      shut: [[0.6, 0.8]],
+      laugh: [
+        [0.9, 1.2],
+        [1.5, 1.8],
+        [2.6, 4.4],
+      ],
+    },
+  },
+  end: giggles,
+  loop: {
+    seconds: 3,
+    beats: [
+      [0.5, { head: [2, 14, -4], shift: [0, 0.012, 0] }],
+      [1, { head: [12, 14, -4] }],
+      [1.5, { head: [2, 14, -4], shift: [0, 0.012, 0] }],
+      [2.2, { head: [10, 4, -12] }],
+    ],
+    mood: { joy: [[0.2, 2.6]], laugh: [[0.2, 2.7]] },
+  },
+});
+
+/** He bows and offers his hand; she curtsies, takes it, and turns under his arm. */
+const BALL = { apart: 0.27, turned: 40 };
+const holdsHigh: Pose = together(meet(BALL, [-0.02, 1.46, 0.06], UP), onRight(arm.back));
+const ball = duet({
+  ...BALL,
+  intro: {
+    seconds: 4.6,
+    beats: [
+      [0.8, together(arm.open, onRight(arm.chest), body.bow), together(arms.skirt, { head: [0, 10, 6] })],
+      [1.5, together(arm.ahead, onRight(arm.back), body.bow), together(arms.skirt, body.curtsy)],
+      [2.2, together(holdsHigh), together(holdsHigh, onRight(arm.skirt))],
+      [3.6, together(holdsHigh, body.tiptoe), together(holdsHigh, onRight(arm.skirt), turned(360), body.tiptoe)],
+      [4.59, together(onRight(arm.back), arm.ahead), together(arms.skirt, turned(360), body.curtsy)],
+    ],
+    mood: { shut: [[0.7, 1.4]], laugh: [[2.2, 4.2]] },
+    moodRight: { joy: [[2.4, 4]], laugh: [[1.8, 4.2]] },
+  },
+  end: together(onRight(arm.back), arm.ahead, look),
+  endRight: together(arms.skirt, turned(360), look),
+  loop: {
+    seconds: 4,
+    beats: [
+      [1, together(body.lean), together(arms.skirt, turned(360), body.lean)],
+      [2, together(onRight(arm.chest), arm.open, body.bow), together(arms.skirt, turned(360), body.curtsy)],
+      [3, {}, together(arms.skirt, turned(360), look)],
+    ],
+    mood: { joy: [[1.5, 2.6]] },
+  },
+});
+
+/** One picture with a kind face, one with a funny one. */
+const PHOTO = { apart: 0.17, turned: 6, middle: [0.04, 0, 0] as const };
+const victory: Pose = { armR: [-30, 0, 30], elbowR: [-118, 0, 44], handR: [0, 0, 0] };
+const camera: Pose = { armR: [0, 70, -44], elbowR: [0, 0, -10] };
+const cheeks: Pose = { head: [0, 0, -12], neck: [0, 0, -5], spine: [0, 0, -4] };
+const photos = duet({
+  ...PHOTO,
+  intro: {
+    seconds: 4.4,
+    beats: [
+      [0.5, together(camera, look), together(victory, look)],
+      [1, together(camera, cheeks), together(victory, cheeks)],
+      [1.9, together(camera, cheeks), together(victory, cheeks)],
+      [2.4, together(camera, body.leanAway), together(arms.cheek, body.leanAway)],
+      [3.4, together(camera, body.leanAway), together(arms.cheek, body.leanAway)],
+      [3.9, together(camera, cheeks), together(arms.cheek, cheeks)],
+    ],
+    mood: { joy: [[1.1, 1.8]], laugh: [[2.4, 4.4]] },
+    moodRight: {
+      shut: [[2.3, 3.3]],
+      laugh: [
+        [0.8, 1.9],
+        [3.6, 4.4],
+      ],
+    },
+  },
+  end: together(camera, cheeks),
+  endRight: together(victory, cheeks),
+  loop: {
+    seconds: 4,
+    beats: [
+      [1, { head: [0, 0, 8] }],
+      [2, { head: [0, 0, -12] }, arms.cheek],
+      [3, { head: [-6, 8, -6] }, arms.cheek],
+    ],
+    mood: { joy: [[0.9, 2]], laugh: [[2, 3.6]] },
+  },
+});
+
+/** Firecrackers: he lights them, both cover their ears, and then they cheer. */
+const FIRE = { apart: 0.36, turned: 20 };
+const ears: Pose = {
+  armL: [-30, -10, 30],
+  elbowL: [-70, 0, 92],
+  armR: [-30, 10, -30],
+  elbowR: [-70, 0, -92],
+};
+const firecrackers = duet({
+  ...FIRE,
+  intro: {
+    seconds: 4.4,
+    beats: [
+      [0.7, together(arm.ahead, onRight(arm.back), body.crouch, body.low), together(arms.chest, body.leanAway)],
+      [1.3, together(arm.ahead, onRight(arm.back), body.crouch, body.low), together(arms.chest, body.leanAway)],
+      [1.8, together(ears, body.leanAway)],
+      [2.2, together(ears, body.crouch)],
+      [2.5, together(ears, body.leapt)],
+      [2.8, together(ears, body.crouch)],
+      [3.4, together(arms.up, body.leapt, body.up)],
+    ],
+    mood: { shut: [[1.7, 2.9]], laugh: [[3, 4.4]] },
+  },
+  end: together(arms.up, look),
+  loop: {
+    seconds: 3.2,
+    beats: [
+      [0.5, together(arms.up, body.leapt)],
+      [1, together(ears, body.crouch)],
+      [1.8, together(ears, body.leanAway)],
+      [2.6, together(arms.up, body.tiptoe)],
+    ],
+    mood: {
+      joy: [
+        [0.2, 0.9],
+        [2.4, 3],
+      ],
+      laugh: [
+        [0, 1],
+        [2.2, 3.2],
+      ],
+    },
+  },
+});
+
+/** He lifts a lantern to light the way, she shows the sign of luck. */
+const lights = { left: together(holds.lantern, arm.hip), right: together(holds.sign, arm.hip) };
+const lanterns = duet({
+  apart: 0.25,
+  turned: 10,
+  middle: [-0.05, 0, 0],
+  intro: {
+    seconds: 4.2,
+    beats: [
+      [0.7, together(holds.lantern, arm.open, look), together(holds.sign, arm.open, look)],
+      [1.7, together(lights.left, body.lean), together(lights.right, body.lean)],
+      [2.5, together(lights.left, body.leanAway), together(lights.right, body.leanAway)],
+      [3.3, together(lights.left, body.tiptoe), together(lights.right, body.tiptoe)],
+    ],
+    mood: {
+      joy: [[2.2, 3.6]],
+      laugh: [
+        [0.8, 1.8],
+        [2.4, 4.2],
+      ],
+    },
+  },
+  end: together(lights.left, look),
+  endRight: together(lights.right, look),
+  loop: {
+    seconds: 4,
+    beats: [
+      [1, body.lean],
+      [2, { shift: [0, 0.02, 0], head: [-6, 0, 0] }],
+      [3, body.leanAway],
+    ],
+    mood: { joy: [[1.4, 2.8]], laugh: [[1.2, 3]] },
+  },
+});
+
+/** Red envelopes from her, a gold ingot from him, and a bow of thanks. */
+const hasGold = together(holds.onPalm, onRight(arm.hip));
+const gifts = duet({
+  apart: 0.27,
+  turned: 22,
+  middle: [-0.12, 0, 0],
+  intro: {
+    seconds: 4.6,
+    beats: [
+      [0.6, together(hasGold, look), together(holds.both, look)],
+      [1.3, together(hasGold, body.tiptoe, look), together(holds.both, body.tiptoe, look)],
+      [2.1, together(hasGold, body.bow), together(holds.both, body.bow)],
+      [2.9, together(hasGold, look), together(holds.both, look)],
+      [3.4, together(holds.onPalm, onRight(arm.up), body.leapt), together(holds.both, body.leapt)],
+      [3.8, together(holds.onPalm, onRight(arm.up), body.crouch), together(holds.both, body.crouch)],
+    ],
+    mood: {
+      shut: [[1.8, 2.4]],
+      laugh: [
+        [1, 1.8],
+        [2.6, 4.6],
+      ],
+    },
+  },
+  end: together(hasGold, look),
+  endRight: together(holds.both, look),
+  loop: {
+    seconds: 3.6,
+    beats: [
+      [0.9, body.lean],
+      [1.8, { shift: [0, 0.025, 0] }],
+      [2.7, body.leanAway],
+    ],
+    mood: { joy: [[0.5, 2]], laugh: [[0.2, 3]] },
+  },
+});
+
+const acts = [whirl, patACake, piggyback, secret, ball, photos, firecrackers, lanterns, gifts];
+export default Object.assign(
+  {},
+  ...acts.flatMap(({ left, right }, act) => [
+    named(left, `nan_guanpei_0${act + 1}`),
+    named(right, `nv_guanpei_0${act + 1}`),
+  ]),
+) as Record<string, ClipFile>;

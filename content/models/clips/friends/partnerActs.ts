@@ -1,0 +1,221 @@
+/**
+ * What a partner (left) and the player's character (right) do together. The first four can come out of a test, the other
+ * two only play for developers.
+ */
+import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { arm, arms, body, onRight, together, turned } from '../moves';
+import type { Pose } from '../pose';
+import { duet, meet, named } from './duet';
+import { holds } from './holds';
+
+const SPOT = { apart: 0.27, turned: 26 };
+const UP = [0.1, 1, 0] as const;
+const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
+
+/** They wave, bend their knees, and clap hands high in the air. */
+const highFive = duet({
+  ...SPOT,
+  intro: {
+    seconds: 4.2,
+    beats: [
+      [0.5, together(onRight(arm.wave), look, body.leanAway)],
+      [0.8, together(onRight({ ...arm.wave, handL: [0, 0, 30, 50] }), look)],
+      [1.1, together(onRight(arm.wave), look, body.lean)],
+      [1.7, together(arms.back, body.crouch, look)],
+      [2.05, together(meet(SPOT, [-0.02, 1.4, 0.06], UP), onRight(arm.out), body.leapt, body.up)],
+      [2.45, together(meet(SPOT, [-0.02, 1.38, 0.06], UP), onRight(arm.out), body.crouch)],
+      [3, together(arms.up, body.tiptoe, body.up)],
+      [3.4, together(arms.up, body.crouch)],
+    ],
+    mood: {
+      joy: [[1.9, 3.9]],
+      laugh: [
+        [0.3, 1.2],
+        [1.9, 4.2],
+      ],
+    },
+  },
+  end: together(meet(SPOT, [-0.02, 1.3, 0.08], UP), onRight(arm.hip), look),
+  loop: {
+    seconds: 4,
+    beats: [
+      [1, together(body.leanAway, { shift: [-0.01, 0, 0] })],
+      [2, together(meet(SPOT, [-0.02, 1.4, 0.08], UP), body.tiptoe)],
+      [3, together(body.leanAway, { shift: [-0.01, 0, 0] })],
+    ],
+    mood: { joy: [[1.6, 3]], laugh: [[1.4, 3.2]] },
+  },
+});
+
+/** They put their heads together, and each makes half of a heart with one hand. */
+const HEART = { apart: 0.235, turned: 12 };
+const halfHeart: Pose = together(
+  meet(HEART, [-0.035, 1.1, 0.2], [0.55, 0.8, 0.1], [0.7, -0.6, 0]),
+  onRight(arm.cheek),
+  { head: [2, 4, -13], neck: [0, 0, -5], spine: [0, 0, -3] },
+);
+const heart = duet({
+  ...HEART,
+  middle: [0.04, 0, 0],
+  intro: {
+    seconds: 4,
+    beats: [
+      [0.5, together(arms.chest, body.low)],
+      [1.1, together(arms.open, look, body.tiptoe)],
+      [1.7, together(arms.cheek, body.lean)],
+      [2.2, together(arms.cheek, body.leanAway)],
+      [2.9, together(halfHeart, body.tiptoe)],
+    ],
+    mood: { joy: [[0.9, 2.4]], laugh: [[2.6, 4]] },
+  },
+  end: halfHeart,
+  loop: {
+    seconds: 3.2,
+    beats: [
+      [0.8, { hips: [0, 0, 4], shift: [0.01, 0, 0] }],
+      [1.6, { shift: [0, 0.025, 0] }],
+      [2.4, { hips: [0, 0, -4], shift: [-0.01, 0, 0] }],
+    ],
+    mood: { joy: [[0.3, 1.4]], laugh: [[0, 3.2]] },
+  },
+});
+
+/** A bow, a curtsy, and then a dance round each other. */
+const FACING = { apart: 0.24, turned: 78 };
+const handInHand = together(meet(FACING, [-0.03, 1.06, 0.13], [1, 0.1, 0], [0, -1, 0.2]), onRight(arm.out), {
+  head: [-4, 0, 3],
+});
+const dance = duet({
+  ...FACING,
+  circle: -360,
+  intro: {
+    seconds: 3.6,
+    beats: [
+      [0.9, together(onRight(arm.chest), arm.back, body.bow), together(arms.skirt, body.curtsy)],
+      [1.3, together(onRight(arm.chest), arm.back, body.bow), together(arms.skirt, body.curtsy)],
+      [2.2, together(arm.ahead, onRight(arm.hip))],
+      [2.9, together(handInHand, body.tiptoe)],
+    ],
+    mood: { shut: [[0.8, 1.5]], laugh: [[2, 3.6]] },
+  },
+  end: handInHand,
+  loop: {
+    seconds: 4.8,
+    beats: [0.6, 1.2, 1.8, 2.4, 3, 3.6, 4.2].map((time, i) => [
+      time,
+      i % 2 ? {} : { ...body.leapt, shift: [0, 0.05, 0] },
+    ]),
+    // This face is also that of a partner who only stands somewhere.
+    mood: { joy: [[1, 1.9]] },
+  },
+});
+
+/** New-year scrolls fall open, and they wish each other luck. */
+const SCROLLS = { apart: 0.28, turned: 8 };
+const opens = arms.out;
+const couplets = duet({
+  ...SCROLLS,
+  // Her scrolls stay as long as this lasts: as long as the show.
+  intro: {
+    seconds: 8.6,
+    beats: [
+      [0.15, together(holds.scroll, arm.hip), together(arms.chest, body.low)],
+      [0.8, together(holds.scroll, arm.hip, body.tiptoe), together(opens, body.tiptoe)],
+      [1.8, together(holds.scroll, arm.hip, body.lean), together(opens, body.lean)],
+      [2.8, together(holds.scroll, arm.hip, body.leanAway), together(opens, body.leanAway)],
+      [3.8, together(holds.scroll, arm.open, look), together(opens, look)],
+      [4.8, together(holds.scroll, arm.open, body.tiptoe), together(opens, body.tiptoe)],
+      [5.8, together(holds.scroll, arm.hip, body.lean), together(opens, body.lean)],
+      [6.8, together(holds.scroll, arm.hip, body.leanAway), together(opens, body.leanAway)],
+      [7.8, together(holds.scroll, arm.hip, look), together(opens, look)],
+    ],
+    mood: {
+      joy: [
+        [0.8, 2.4],
+        [4.6, 6.4],
+      ],
+      laugh: [
+        [0.6, 3],
+        [4.2, 7],
+      ],
+    },
+  },
+  end: together(holds.scroll, arm.hip, look),
+  endRight: together(arms.chest, look),
+  loop: { seconds: 3, beats: [[1.5, { shift: [0, 0.02, 0] }]], mood: { laugh: [[0, 3]] } },
+});
+
+/** Hands folded, they wish each other a happy new year; then they cheer at the fireworks. */
+const wishes = duet({
+  ...SPOT,
+  intro: {
+    seconds: 4.4,
+    beats: [
+      [0.6, together(arms.chest, look)],
+      [1.1, together(arms.chest, body.bow)],
+      [1.7, together(arms.chest, look)],
+      [2.2, together(arms.chest, body.bow)],
+      [2.9, together(arms.chest, body.up)],
+      [3.5, together(arms.up, body.leapt, body.up)],
+    ],
+    mood: {
+      shut: [
+        [0.9, 1.4],
+        [2, 2.5],
+      ],
+      laugh: [[2.8, 4.4]],
+    },
+  },
+  end: together(arms.up, body.up),
+  loop: {
+    seconds: 3.2,
+    beats: [
+      [0.8, together(arms.up, body.leapt)],
+      [1.6, together(arms.out, body.crouch)],
+      [2.4, together(arms.up, body.leapt)],
+    ],
+    mood: { joy: [[0.4, 2]], laugh: [[0, 3.2]] },
+  },
+});
+
+/** A spin each, and then back to back like heroes. */
+const BACKS = { apart: 0.15, turned: -58 };
+const heroic: Pose = together(arms.chest, { head: [-3, 34, 4], neck: [0, 14, 0] });
+const heroes = duet({
+  ...BACKS,
+  intro: {
+    seconds: 4,
+    beats: [
+      [0, together(turned(40), { shift: [-0.16, 0, 0] })],
+      [0.7, together(arms.out, turned(40), { shift: [-0.16, 0, 0] })],
+      [1.9, together(arms.up, turned(360), { shift: [-0.04, 0.02, 0] })],
+      [2.6, together(heroic, turned(360), body.crouch)],
+      [3.99, together(heroic, turned(360))],
+    ],
+    mood: { laugh: [[0.6, 1.8]], joy: [[2.4, 3.6]] },
+  },
+  end: heroic,
+  loop: {
+    seconds: 3.6,
+    beats: [
+      [0.9, together(heroic, body.tiptoe)],
+      [2.4, together(heroic, { head: [-3, 20, 10] })],
+    ],
+    mood: { joy: [[0.6, 1.8]], laugh: [[2, 3.2]] },
+  },
+});
+
+export default {
+  ...named(highFive.left, 'npc_jizhang'),
+  ...named(highFive.right, 'role_jizhang'),
+  ...named(heart.left, 'npc_bixin'),
+  ...named(heart.right, 'role_bixin'),
+  ...named(dance.left, 'npc_tiaowu'),
+  ...named(dance.right, 'role_tiaowu'),
+  ...named(couplets.left, 'nan_cpcj_01', 'nv_cpcj_01'),
+  ...named(couplets.right, 'role_cpcj_01'),
+  ...named(wishes.left, 'nan_cpcj_02', 'nv_cpcj_02'),
+  ...named(wishes.right, 'role_cpcj_02'),
+  ...named(heroes.left, 'npc_beikaobei'),
+  ...named(heroes.right, 'role_beikaobei'),
+} satisfies Record<string, ClipFile>;

@@ -1,0 +1,132 @@
+/** The partners of the partner test, and its pairs. `npc01`, `npc02` and `npc12` stand among the contests. */
+import { lips } from '../../face/cheeksAndLips';
+import { type BrowForm, brow, iris, lashes, type Pupil } from '../../face/eyes';
+import { lashForms } from '../../face/lashForms';
+import { eyeColours } from '../../wardrobe/eyeColours';
+import { boyish, type Figure } from '../figure';
+
+const girlish = (
+  form: BrowForm,
+  colour: string,
+  eyes: keyof typeof eyeColours,
+  pupil: Pupil,
+  form2: keyof typeof lashForms,
+  mouth: readonly [colour: string, deep: string],
+): Figure['face'] => ({
+  brows: brow(form, colour),
+  lashes: lashes(lashForms[form2]),
+  iris: iris(eyeColours[eyes], pupil),
+  lips: lips({ form: 'heart', colour: mouth[0], deep: mouth[1] }),
+});
+const rosy = ['#f0708c', '#b83c5c'] as const;
+const coral = ['#f08468', '#b84c3c'] as const;
+
+export default {
+  scholar: {
+    clothes: ['clothes/scholar'],
+    colour: 'mint',
+    hair: 'ponytail',
+    dye: 'black',
+    face: boyish('straight', '#3a3350', 'green'),
+  },
+  angel: {
+    clothes: ['../designs/dresses/gown', '../designs/shoes/slippers', ['../designs/wings/angel', 'white']],
+    colour: 'night',
+    hair: 'straight',
+    dye: 'silver',
+    face: girlish('arched', '#9a94c4', 'ice', 'star', 'wispy', rosy),
+  },
+  astronaut: {
+    clothes: ['clothes/astronaut'],
+    colour: 'sun',
+    hair: 'short',
+    dye: 'blue',
+    face: boyish('straight', '#3858b4', 'honey', 'star'),
+  },
+  kitten: {
+    clothes: ['../designs/dresses/jacket', '../designs/shoes/boots', ['../designs/headwear/kitten', 'pink']],
+    colour: 'ink',
+    hair: 'tails',
+    dye: 'pink',
+    face: girlish('arched', '#d85f97', 'rose', 'cat', 'cat', rosy),
+  },
+  gardener: {
+    clothes: ['../designs/dresses/pinafore', '../designs/shoes/sneakers', ['../designs/headwear/sunhat', 'sun']],
+    colour: 'sun',
+    hair: 'braids',
+    dye: 'red',
+    face: girlish('straight', '#a03030', 'green', 'round', 'natural', coral),
+  },
+  skater: {
+    clothes: ['clothes/sporty'],
+    colour: 'red',
+    hair: 'short',
+    dye: 'black',
+    face: boyish('straight', '#28223c', 'ruby'),
+  },
+  dancer: {
+    clothes: ['../designs/dresses/qipao', '../designs/shoes/maryJanes', ['../designs/headwear/ribbon', 'red']],
+    colour: 'red',
+    hair: 'buns',
+    dye: 'brown',
+    face: girlish('arched', '#6e372c', 'cocoa', 'flower', 'fan', coral),
+  },
+
+  // The pairs.
+  prince: {
+    clothes: ['clothes/prince'],
+    colour: 'rose',
+    hair: 'short',
+    dye: 'brown',
+    face: boyish('straight', '#6e372c', 'violet'),
+  },
+  princess: {
+    clothes: ['../designs/dresses/gown', '../designs/shoes/slippers', ['../designs/headwear/wreath', 'pink']],
+    colour: 'pink',
+    hair: 'curls',
+    dye: 'blonde',
+    face: girlish('arched', '#c07c56', 'aqua', 'heart', 'fan', rosy),
+  },
+  poet: {
+    clothes: ['clothes/scholar'],
+    colour: 'lilac',
+    hair: 'ponytail',
+    dye: 'silver',
+    face: boyish('straight', '#7c78a4', 'violet'),
+  },
+  maiden: {
+    clothes: ['../designs/dresses/hanfu', '../designs/shoes/slippers'],
+    colour: 'rose',
+    hair: 'buns',
+    dye: 'black',
+    face: girlish('arched', '#3a3350', 'cocoa', 'flower', 'wispy', coral),
+  },
+  pilot: {
+    clothes: ['clothes/astronaut'],
+    colour: 'sky',
+    hair: 'short',
+    dye: 'blonde',
+    face: boyish('straight', '#a8703c', 'aqua'),
+  },
+  mermaid: {
+    clothes: ['../designs/dresses/mermaid', '../designs/shoes/slippers'],
+    colour: 'mint',
+    hair: 'long',
+    dye: 'mint',
+    face: girlish('arched', '#34988a', 'aqua', 'crystal', 'wispy', coral),
+  },
+  classmate: {
+    clothes: ['clothes/sporty'],
+    colour: 'sky',
+    hair: 'short',
+    dye: 'peach',
+    face: boyish('straight', '#b06450', 'green'),
+  },
+  sailor: {
+    clothes: ['../designs/dresses/sailor', '../designs/shoes/sneakers', ['../designs/headwear/ribbon', 'sky']],
+    colour: 'sky',
+    hair: 'ponytail',
+    dye: 'peach',
+    face: girlish('straight', '#b06450', 'honey', 'round', 'doll', coral),
+  },
+} satisfies Record<string, Figure>;

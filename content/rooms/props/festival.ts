@@ -1,0 +1,309 @@
+/**
+ * What friends hold and set off at the new year: scrolls, a lantern, the sign of luck, an ingot, red envelopes, firecrackers.
+ * The game hangs each on a hand, about a metre away from it, so the models are made to lie in the hand from there.
+ */
+import { Euler, MathUtils, Quaternion } from 'three';
+import { HOLDS } from '../../../src/features/quizzes/couples/holds';
+import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import { tones } from '../../kit/theme/color';
+import { type Hold, turnOfHand } from '../../models/clips/friends/holds';
+import { inHand, type Skeleton, WRIST } from '../../models/doll/bones';
+import { modelOf, type Slot } from '../../models/file/model';
+import { ball, bow, sheet, tube } from '../../models/shape/forms';
+import { clamp, mix, TURN } from '../../models/shape/numbers';
+import { Shape } from '../../models/shape/Shape';
+import { mirrored, type Vector3, v } from '../../models/shape/vectors';
+import { motion } from './motion';
+import type { Props } from './props';
+import { Ramps } from './ramps';
+
+const ramps = new Ramps(
+  {
+    red: ['#b8283c', '#e8485a', '#ff8a86'],
+    gold: ['#d98a2c', '#ffcf50', '#fff3b4'],
+    glow: ['#ffb04a', '#ffd97a', '#fff8d0'],
+    rod: ['#8a3b2c', '#c4583a', '#f0a070'],
+  },
+  tones.rose.line,
+);
+const PICTURE = 'res/texture/prop/festival.webp';
+/** The sign of luck is the first one of this scroll. */
+const LUCK = { picture: 'res/texture/other/duilian_03.png', u: [0.6, 0.9], v: [0.15, 0.3] } as const;
+const painted: MaterialFile = { type: 'unlit', texture: PICTURE };
+const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
+
+/** The space of a prop as it is seen: 0, 0, 0 in the palm, x to the right, y up, z towards the player. */
+class Grip {
+  /** From the seen space to that of the model, without the way to the hand. */
+  private readonly turn: Quaternion;
+  private readonly palm: Vector3;
+
+  constructor(who: 'boy' | 'girl', hand: 'left' | 'right', hold: Hold) {
+    const { place, turn } = HOLDS[who][hand];
+    const [x, y, z] = turn.map(MathUtils.degToRad) as [number, number, number];
+    const [right, up, ahead] = place;
+    const back = new Quaternion().setFromEuler(new Euler(x, y, z, 'YXZ')).invert();
+    const side = hand === 'left' ? 'L' : 'R';
+    this.turn = back.clone().multiply(turnOfHand(hold, side, who === 'girl').invert());
+    const inLeft = inHand(0.028, 0, 0.016).sub(WRIST);
+    const palm = hand === 'left' ? inLeft : mirrored(inLeft);
+    this.palm = palm.sub(v(right, up, ahead)).applyQuaternion(back);
+  }
+  way = (seen: Vector3) => seen.clone().applyQuaternion(this.turn);
+  at = (seen: Vector3) => this.way(seen).add(this.palm);
+  /** Puts a shape that is made in the seen space into that of the model. */
+  shape(shape: Shape): Shape {
+    for (const { place, normal } of shape.corners) {
+      place.copy(this.at(place));
+      normal.applyQuaternion(this.turn);
+    }
+    return shape;
+  }
+  /** A turn in the seen space, as the angles that a clip needs. */
+  angles(x: number, y: number, z: number): [number, number, number] {
+    const euler = new Euler(...([x, y, z].map(MathUtils.degToRad) as [number, number, number]), 'YXZ');
+    const turned = this.turn
+      .clone()
+      .multiply(new Quaternion().setFromEuler(euler))
+      .multiply(this.turn.clone().invert());
+    const { x: a, y: b, z: c } = new Euler().setFromQuaternion(turned, 'YXZ');
+    return [a, b, c].map(MathUtils.radToDeg) as [number, number, number];
+  }
+}
+const bones = (places: Readonly<Record<string, Vector3>>): Skeleton =>
+  Object.fromEntries(Object.entries(places).map(([name, place]) => [name, { place, parent: null }]));
+const model = (name: string, slots: readonly Slot[], skeleton: Skeleton) =>
+  modelOf({ name, meshes: [{ name: 'prop', slots }], skeleton, animator });
+const three = ({ x, y, z }: Vector3): [number, number, number] => [x, y, z];
+const rodAt = (y: number, half: number, radius = 0.007) =>
+  tube([v(-half, y, 0), v(0, y, 0), v(half, y, 0)], radius, { rings: 4, sides: 8 });
+
+// A scroll with both lines hangs from the hand, and falls open.
+
+const SCROLL = { half: 0.1, top: -0.02, height: 0.42 };
+const scrollGrips = { nan: new Grip('boy', 'right', 'scroll'), nv: new Grip('girl', 'right', 'scroll') };
+
+function scroll(grip: Grip): ModelFile {
+  const { half, top, height } = SCROLL;
+  const face = (side: 1 | -1) =>
+    sheet((u, down) => v(side * mix(-half, half, u), top - down * height, side * 0.001), { columns: 2, rows: 8 });
+  const paper = Shape.join(face(1), face(-1)).lead(({ y }) => {
+    const open = clamp((top - y) / height);
+    return [
+      ['top', 1 - open],
+      ['foot', open],
+    ];
+  });
+  const cord = tube([v(-half * 0.8, top, 0), v(0, 0.012, 0), v(half * 0.8, top, 0)], 0.0025, { rings: 10, sides: 4 });
+  const rods = ramps.outlined(
+    ramps.paint('rod', rodAt(top, half + 0.014)).on('top'),
+    ramps.paint('gold', cord).on('top'),
+    ramps.paint('rod', rodAt(top - height, half + 0.014)).on('foot'),
+  );
+  const slots = [
+    { shape: grip.shape(paper), material: { type: 'unlit' } as const },
+    { shape: grip.shape(rods), material: painted },
+  ];
+  return model('chunlian', slots, bones({ top: grip.at(v(0, top, 0)), foot: grip.at(v(0, top - height, 0)) }));
+}
+function unrolls(grip: Grip): ClipFile {
+  const rest = grip.at(v(0, SCROLL.top - SCROLL.height, 0));
+  return motion(8, (share) => {
+    const time = share * 8;
+    const open =
+      time < 0.3 ? 0.04 : time < 0.8 ? mix(0.04, 1.06, (time - 0.3) / 0.5) : mix(1.06, 1, clamp((time - 0.8) / 0.2));
+    const raised = grip.way(v(0, (1 - open) * SCROLL.height, 0));
+    return { foot: { place: three(rest.clone().add(raised)) } };
+  });
+}
+
+// A lantern on a rod.
+
+const LANTERN = { reach: 0.13, drop: 0.06 };
+const lanternGrip = new Grip('boy', 'right', 'lantern');
+const hook = v(-LANTERN.reach, 0.08, 0.05);
+
+function lantern(): ModelFile {
+  const middle = hook.clone().add(v(0, -LANTERN.drop - 0.075, 0));
+  const ribs = Array.from({ length: 8 }, (_, i) => {
+    const angle = (i / 8) * TURN;
+    const points = [-1, -0.6, 0, 0.6, 1].map((y) => {
+      const wide = 0.087 * Math.sqrt(Math.max(0.09, 1 - y * y * 0.92));
+      return v(middle.x + Math.sin(angle) * wide, middle.y + y * 0.07, middle.z + Math.cos(angle) * wide);
+    });
+    return tube(points, 0.0024, { rings: 10, sides: 4 });
+  });
+  const cap = (y: number) => ball(middle.clone().add(v(0, y, 0)), v(0.04, 0.012, 0.04), { columns: 14, rows: 6 });
+  const tassel = tube(
+    [middle.clone().add(v(0, -0.08, 0)), middle.clone().add(v(0, -0.12, 0)), middle.clone().add(v(0, -0.165, 0))],
+    (along) => 0.006 + 0.009 * along,
+    { rings: 8, sides: 8 },
+  );
+  const cord = tube([hook, middle.clone().add(v(0, 0.08, 0))], 0.002, { rings: 4, sides: 4 });
+  const hanging = ramps.outlined(
+    ramps.paint('red', ball(middle, v(0.085, 0.072, 0.085), { columns: 20, rows: 12 })),
+    ramps.paint('gold', Shape.join(...ribs, cap(0.072), cap(-0.072), cord)),
+    ramps.paint('glow', tassel),
+  );
+  const rod = ramps.outlined(
+    ramps.paint('rod', tube([v(0.05, -0.04, -0.02), v(0, 0, 0), hook], 0.006, { rings: 8, sides: 8 })),
+  );
+  const slots = [{ shape: lanternGrip.shape(Shape.join(rod.on('rod'), hanging.on('lantern'))), material: painted }];
+  return model('denglong', slots, bones({ rod: lanternGrip.at(v(0, 0, 0)), lantern: lanternGrip.at(hook) }));
+}
+const sways = (seconds: number, reach: (share: number) => number, size: (share: number) => number = () => 1) =>
+  motion(seconds, (share) => ({
+    lantern: {
+      turn: lanternGrip.angles(
+        reach(share) * 0.5 * Math.cos(share * 2 * TURN),
+        0,
+        reach(share) * Math.sin(share * 2 * TURN),
+      ),
+      scale: size(share),
+    },
+  }));
+
+// The sign of luck stands on its corner.
+
+const signGrip = new Grip('girl', 'left', 'sign');
+const SIGN = { y: 0.1, half: 0.12 };
+
+function sign(): ModelFile {
+  const { y, half } = SIGN;
+  const diamond = (size: number, z: number, isBack = false) =>
+    sheet(
+      (u, down) => {
+        const [a, b] = [isBack ? 1 - u : u, down];
+        return v((a + b - 1) * size, y + (a - b) * size, z);
+      },
+      { columns: 2, rows: 2 },
+    );
+  const letter = sheet((u, down) => v(mix(-0.052, 0.052, u), y + mix(0.052, -0.052, down), 0.0075), {
+    columns: 1,
+    rows: 1,
+    line: 0,
+    picture: (u, down) => [mix(...LUCK.u, u), mix(...LUCK.v, down)],
+  });
+  const rim = [v(half, y, 0), v(0, y + half, 0), v(-half, y, 0), v(0, y - half, 0)];
+  const edges = rim.map((corner, i) => tube([corner, rim[(i + 1) % 4]!], 0.0055, { rings: 3, sides: 6 }));
+  const paper = ramps.outlined(
+    ramps.paint('red', Shape.join(diamond(half, 0.004), diamond(half, -0.004, true))),
+    ramps.paint('gold', Shape.join(...edges, ...rim.map((corner) => ball(corner, 0.011)))),
+    ramps.paint('rod', tube([v(0, y - half, 0), v(0, -0.05, 0)], 0.006, { rings: 4, sides: 8 })),
+    ramps.paint('gold', bow(v(0, y - half, 0.012), v(0, 0, 1), 0.03)),
+  );
+  const slots = [
+    { shape: signGrip.shape(paper.on('sign')), material: painted },
+    { shape: signGrip.shape(letter.on('sign')), material: { type: 'unlit', texture: LUCK.picture } as const },
+  ];
+  return model('fuzi', slots, bones({ sign: signGrip.at(v(0, 0, 0)) }));
+}
+
+// What lies in a hand.
+
+const still = (name: string, grip: Grip, shape: Shape) =>
+  model(name, [{ shape: grip.shape(shape).on('held'), material: painted }], bones({ held: grip.at(v(0, 0, 0)) }));
+
+function ingot(): ModelFile {
+  const hull = sheet(
+    (u, down) => {
+      const angle = u * TURN;
+      const full = Math.sin(down * Math.PI * 0.72 + 0.5);
+      const bow = 0.034 * Math.sin(angle) ** 4 * (1 - down) ** 1.5;
+      return v(
+        Math.sin(angle) * 0.07 * full * (1.25 - 0.25 * down),
+        mix(0.05, 0, down) + bow,
+        Math.cos(angle) * 0.038 * full,
+      );
+    },
+    { columns: 24, rows: 8 },
+  );
+  const cargo = ball(v(0, 0.042, 0), v(0.046, 0.03, 0.03), { columns: 16, rows: 10 });
+  return still(
+    'yuanbao',
+    new Grip('boy', 'left', 'onPalm'),
+    ramps.outlined(ramps.paint('gold', Shape.join(hull, cargo))),
+  );
+}
+function envelope(hand: 'left' | 'right'): ModelFile {
+  const [wide, high, thick] = [0.042, 0.062, 0.005];
+  const y = 0.035;
+  const paper = ball(v(0, y, 0), v(wide, high, thick), { columns: 24, rows: 14 }).move((place) => {
+    // A ball pressed into a box with round corners.
+    const squared = (value: number, size: number) =>
+      Math.sign(value) * size * Math.min(1, Math.abs(value / size) * 1.5);
+    return v(squared(place.x, wide), y + squared(place.y - y, high), place.z);
+  });
+  const flap = tube(
+    [v(-wide, y + high * 0.62, thick), v(0, y + high * 0.2, thick + 0.002), v(wide, y + high * 0.62, thick)],
+    0.0026,
+    { rings: 12, sides: 4 },
+  );
+  const seal = ball(v(0, y + high * 0.2, thick + 0.002), v(0.014, 0.014, 0.004), { columns: 14, rows: 6 });
+  const shape = ramps.outlined(ramps.paint('red', paper), ramps.paint('gold', Shape.join(flap, seal)));
+  return still('hongbao', new Grip('girl', hand, 'both'), shape);
+}
+
+// Firecrackers on a golden hook, behind the two.
+
+function firecrackers(): ModelFile {
+  const [x, z, top] = [0, -0.2, 1.5];
+  const post = tube(
+    [v(x, 0, z - 0.04), v(x, 0.9, z - 0.04), v(x, top, z - 0.03), v(x, top + 0.05, z), v(x, top, z + 0.03)],
+    0.011,
+    { rings: 24, sides: 8 },
+  );
+  const foot = ball(v(x, 0.008, z - 0.04), v(0.13, 0.02, 0.1), { columns: 20, rows: 8 });
+  const crackers = Array.from({ length: 26 }, (_, i) => {
+    const y = top - 0.05 - Math.floor(i / 2) * 0.068;
+    const side = i % 2 ? 1 : -1;
+    const from = v(x + side * 0.012, y, z + 0.03);
+    return tube([from, v(x + side * 0.045, y - 0.02, z + 0.035), v(x + side * 0.075, y - 0.055, z + 0.035)], 0.0165, {
+      rings: 4,
+      sides: 9,
+    });
+  });
+  const ends = crackers.map((_, i) => {
+    const side = i % 2 ? 1 : -1;
+    const y = top - 0.05 - Math.floor(i / 2) * 0.068;
+    return ball(v(x + side * 0.075, y - 0.055, z + 0.035), 0.0172, { columns: 8, rows: 5 });
+  });
+  const shape = ramps.outlined(
+    ramps.paint('red', Shape.join(...crackers)),
+    ramps.paint('gold', Shape.join(post, foot, ...ends, bow(v(x, top, z + 0.05), v(0, 0, 1), 0.07))),
+  );
+  return modelOf({ name: 'bianpao', meshes: [{ name: 'prop', slots: [{ shape, material: painted }] }] });
+}
+
+export default {
+  models: {
+    chunlian_nan: () => scroll(scrollGrips.nan),
+    chunlian_nv: () => scroll(scrollGrips.nv),
+    denglong: lantern,
+    fuzi_nv: sign,
+    yuanbao_nan: ingot,
+    hongbao_l: () => envelope('left'),
+    hongbao_r: () => envelope('right'),
+    bianpao: firecrackers,
+  },
+  pictures: { [PICTURE]: ramps.drawing },
+  clips: {
+    'chunlian_nan-intro': unrolls(scrollGrips.nan),
+    'chunlian_nv-intro': unrolls(scrollGrips.nv),
+    'denglong-intro': sways(
+      2.4,
+      (share) => 26 * (1 - share) + 7 * share,
+      (share) => mix(0.2, 1, clamp(share * 5)),
+    ),
+    'denglong-idle': sways(3.2, () => 7),
+    'fuzi_nv-intro': motion(1.4, (share) => ({
+      sign: {
+        turn: signGrip.angles(0, 720 * (1 - (1 - share) ** 2), 0),
+        scale: mix(0.1, 1, clamp(share * 2.4)),
+      },
+    })),
+    'fuzi_nv-idle': motion(3.2, (share) => ({
+      sign: { turn: signGrip.angles(0, 8 * Math.sin(share * TURN), 6 * Math.sin(share * 2 * TURN)), scale: 1 },
+    })),
+  },
+} satisfies Props;

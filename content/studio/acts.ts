@@ -1,0 +1,109 @@
+/**
+ * `npx tsx content/studio/acts.ts FILE ACT ...`: six moments of the acts of two friends, in `shots`, each through its own
+ * camera. An act is "partner0" to "partner5" or "pair0" to "pair8"; without one, all of them show.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { ACT_LOOKS } from '../../src/features/quizzes/couples/actProps';
+import { type ActCamera, ANIM_IDX_TO_DATA } from '../../src/features/quizzes/couples/cameras';
+import { allClips } from '../models/clips/clips';
+import { PAIR_ACTS, PARTNER_ACTS } from '../models/clips/friends/acts';
+import { friendClips } from '../models/clips/friends/duet';
+import { runBuilders } from '../pipeline/runBuilders';
+import { propFile } from '../rooms/props/props';
+import { Studio } from './Studio';
+
+const SIZE = { width: 230, height: 410 };
+/** Moments in seconds; the last two belong to what goes on after the first part. */
+const MOMENTS = [0.2, 0.4, 0.6, 0.85];
+const LOOP_MOMENTS = [0.25, 0.6];
+const FIELD_OF_VIEW = 45;
+
+interface Scene {
+  readonly name: string;
+  readonly left: string;
+  readonly right: string;
+  readonly camera: ActCamera;
+}
+const scenes: Scene[] = [
+  ...PARTNER_ACTS.map(([left, right], i) => ({
+    name: `partner${i}`,
+    left: left.replace('?', 'nan'),
+    right,
+    camera: ANIM_IDX_TO_DATA.ROLE_NPC[i]!,
+  })),
+  ...PAIR_ACTS.map(([left, right], i) => ({ name: `pair${i}`, left, right, camera: ANIM_IDX_TO_DATA.CP_NPC[i]! })),
+];
+
+const [file = 'acts', ...names] = process.argv.slice(2);
+const chosen = scenes.filter(({ name }) => !names.length || names.includes(name));
+const clips = await allClips();
+await runBuilders(['doll', 'figures', 'rooms', 'tables']);
+const studio = await Studio.open();
+await studio.call('figure', 'npc12');
+await studio.call('friend', 'npc01');
+
+/** Where the camera stands, and what it looks at. */
+function viewOf({ cameraX, cameraY, cameraZ, cameraNodeEulerX, cameraNodeEulerY }: ActCamera) {
+  const [tilt, turn] = [cameraNodeEulerX, cameraNodeEulerY].map((angle) => (angle * Math.PI) / 180) as [number, number];
+  const seen = (x: number, y: number, z: number) => {
+    const [up, ahead] = [y * Math.cos(tilt) - z * Math.sin(tilt), y * Math.sin(tilt) + z * Math.cos(tilt)];
+    return [x * Math.cos(turn) + ahead * Math.sin(turn), up, ahead * Math.cos(turn) - x * Math.sin(turn)];
+  };
+  return { from: seen(cameraX, cameraY, cameraZ), to: seen(cameraX, cameraY, cameraZ - 1) };
+}
+
+const rows: Buffer[][] = [];
+for (const { name, left, right, camera } of chosen) {
+  const row: Buffer[] = [];
+  await studio.call('takeAway');
+  for (const [who, isHers] of [
+    [left, false],
+    [right, true],
+  ] as const) {
+    for (const { model, held } of ACT_LOOKS[friendClips(who, 'intro').body]?.props ?? []) {
+      await studio.call('give', propFile(model), model, isHers, held);
+    }
+  }
+  for (const part of ['intro', 'idle'] as const) {
+    for (const share of part === 'intro' ? MOMENTS : LOOP_MOMENTS) {
+      const sides = [
+        [right, 'body', 'face'],
+        [left, 'friendBody', 'friendFace'],
+      ] as const;
+      for (const [who, body, face] of sides) {
+        const ids = friendClips(who, part);
+        await studio.call('pose', ids.body, clips[ids.body]!.duration * share, body);
+        await studio.call('pose', ids.face, clips[ids.face]!.duration * share, face);
+      }
+      const shot = { ...viewOf(camera), ...SIZE, fieldOfView: FIELD_OF_VIEW, ground: [0.84, 0.82, 0.98] };
+      row.push(await (await studio.shoot(shot)).png().toBuffer());
+    }
+  }
+  console.log(name);
+  rows.push(row);
+}
+await studio.close();
+
+mkdirSync('shots', { recursive: true });
+const perLine = 2;
+const columns = MOMENTS.length + LOOP_MOMENTS.length;
+await sharp({
+  create: {
+    width: SIZE.width * columns * Math.min(perLine, rows.length),
+    height: SIZE.height * Math.ceil(rows.length / perLine),
+    channels: 3,
+    background: '#fff',
+  },
+})
+  .composite(
+    rows.flatMap((row, line) =>
+      row.map((input, i) => ({
+        input,
+        left: (i + (line % perLine) * columns) * SIZE.width,
+        top: Math.floor(line / perLine) * SIZE.height,
+      })),
+    ),
+  )
+  .png()
+  .toFile(`shots/${file}.png`);

@@ -1,0 +1,83 @@
+/** The books of partners and of pairs. Code finds each entry of a page by the id of its row. */
+import {
+  box,
+  called,
+  hidden,
+  image,
+  kit,
+  label,
+  mask,
+  middle,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  row,
+  scroll,
+  sprite,
+  tab,
+  tabs,
+  type ViewNode,
+} from '../../kit';
+
+const PAPER = { width: 540, height: 800 };
+const PAGE = { width: 480, height: 640 };
+
+/** Two entries side by side. */
+function entry(id: number, rowHeight: number, picture: { width: number; height: number }): ViewNode {
+  const card = { width: 228, height: rowHeight - 14 };
+  return called(
+    `${id}`,
+    panel(
+      id % 4 === 0 || id % 4 === 3 ? 'card_pink' : 'card_sky',
+      {
+        ...card,
+        x: (id % 2) * (PAGE.width / 2) + 6,
+        y: Math.floor(id / 2) * rowHeight + 6,
+      },
+      [
+        called('icon', sprite(picture.width, picture.height, { x: (card.width - picture.width) / 2, y: 8 })),
+        called(
+          'nameBg',
+          panel('pill', { width: card.width - 20, height: 40, x: 10, y: card.height - 48 }, [
+            called('name', label('', 'name', card.width - 36, { x: 8, y: 4, height: 32, fontSize: 20 })),
+          ]),
+        ),
+        called('lock', image(kit('card_lock'), { width: 56, height: 56, x: card.width - 62, y: 8 })),
+      ],
+    ),
+  );
+}
+const page = (
+  name: string,
+  content: string,
+  count: number,
+  rowHeight: number,
+  picture: { width: number; height: number },
+) =>
+  scroll(
+    name,
+    PAGE.width,
+    PAGE.height,
+    box(
+      { name: content, width: PAGE.width, height: Math.ceil(count / 2) * rowHeight },
+      Array.from({ length: count }, (_, id) => entry(id, rowHeight, picture)),
+    ),
+    { x: (PAPER.width - PAGE.width) / 2, y: 128 },
+  );
+
+export default root([
+  mask(),
+  panel('dialog_lilac', { ...PAPER, name: 'bg', ...middle, centerX: 0, centerY: 10 }, [
+    ribbon('拍档图鉴', { tone: 'lilac', centerX: 0, top: -30 }),
+    tabs(
+      row({ gap: 16, x: 74, y: 62 }, [
+        tab('我的拍档', 188, { name: 'toggleNpc', isChecked: true }),
+        tab('认证拍档', 188, { name: 'toggleCp' }),
+      ]),
+    ),
+    page('listNpc', 'contentNpc', 10, 229, { width: 116, height: 166 }),
+    hidden(page('listCp', 'contentCp', 5, 355, { width: 208, height: 284 })),
+    roundButton('close', { name: 'buttonClose', x: PAPER.width - 22, y: 10 }),
+  ]),
+]);

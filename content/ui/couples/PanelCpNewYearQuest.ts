@@ -1,0 +1,16 @@
+/** The quests of the new year. */
+import { dialog, label, list } from '../../kit';
+
+export default dialog({
+  title: '新春任务',
+  width: 544,
+  close: 'buttonClose',
+  body: [
+    label('解锁新春专属动作，可以在自己的房间\n里随时展示哦！', 'body', 480, {
+      wordWrap: true,
+      height: 70,
+      fontSize: 22,
+    }),
+    list('scrollView', 500, 560, { cell: [500, 140] }),
+  ],
+});

@@ -1,0 +1,27 @@
+/** The end of a partner test: her character asks, and the player may share it. */
+import { box, button, dialog, hidden, holding, image, kit, label, rays, shareBlock, sprite } from '../../kit';
+
+const view = dialog({
+  title: '最佳拍档',
+  close: 'buttonClose',
+  body: [
+    box({ width: 420, height: 340 }, [
+      rays({ x: 210, y: 176, width: 380, height: 380 }),
+      image(kit('doily'), { x: 60, y: 30, width: 300, height: 300 }),
+      sprite(232, 332, { name: 'spriteRole', x: 94, y: 4 }),
+    ]),
+    label('这是你心目中的最近拍档吗？还有更多组合等你来发现哦！', 'body', 400, {
+      wordWrap: true,
+      height: 76,
+      fontSize: 23,
+    }),
+    // The share block tells of its reward here.
+    box({ width: 340, height: 12 }),
+  ],
+  buttons: [button('好 的', { name: 'buttonOk', size: 'large', width: 240 })],
+  over: [shareBlock({ centerX: 0, bottom: 72 }, 'onNight')],
+});
+const [mask, paper] = view.children!;
+const everywhere = image(kit('clear'), { name: 'buttonFullScreenShare', left: 0, right: 0, top: 0, bottom: 0 });
+
+export default holding({ ...view, children: [] }, [mask!, hidden(everywhere), paper!]);

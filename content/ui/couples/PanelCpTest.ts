@@ -1,0 +1,100 @@
+/**
+ * The partner test. The player's character stands behind these nodes, with a heart beside her that three symbols fill. Code
+ * lets the nodes slide in from outside; the heart rests at x 220 from the middle.
+ */
+import {
+  adFlag,
+  box,
+  button,
+  field,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  pressable,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+  withScript,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_cp_test/${name}.png`;
+const HEART = 130;
+const BOX = { width: 540, height: 262 };
+const CARD = 152;
+const FRAMES = ['card_pink', 'card_sky', 'card_gold'] as const;
+
+/** A thing to choose. Code loads its picture. */
+const choice = (name: string, size: number, frame: (typeof FRAMES)[number], x: number): ViewNode =>
+  pressable(
+    panel(frame, { name, width: size, height: size, x, ...middle }, [
+      { ...sprite(size - 28, size - 28, { x: 14, y: 10 }), name: 'icon' },
+    ]),
+    1.06,
+  );
+const symbols = (row: 0 | 1 | 2) =>
+  hidden(
+    group(
+      { name: `nodeItem${row}`, x: BOX.width / 2, y: 164 },
+      [0, 1, 2].map((place) => choice(`button${3 * row + place}`, CARD, FRAMES[row], (place - 1) * 168)),
+    ),
+  );
+const acts = hidden(
+  group({ name: 'nodeAnimations', x: BOX.width / 2, y: 164 }, [
+    ...[0, 1, 2, 3, 4].map((place) => choice(`buttonAnim${place}`, 96, 'card_gold', (place - 2) * 102)),
+    image(kit('card_ring'), { name: 'nodeSelected', width: 96, height: 96, ...middle }),
+  ]),
+);
+
+const price = panel('pill', { width: 104, height: 40, x: 60, y: -26 }, [
+  image(icon('diamond'), { x: 6, y: 4, width: 32, height: 32 }),
+  label('100', 'count', 60, { x: 38, y: 4 }),
+]);
+const offered = { size: 'large', width: 230, ...middle } as const;
+
+export default root([
+  image('res/ui/bg/partner_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    group({ name: 'nodeBar', x: 220, y: -180 }, [
+      image(picture('bar_glass'), { width: HEART, height: HEART, ...middle }),
+      withScript(image(picture('bar_full'), { name: 'barMask', width: HEART, height: HEART, ...middle }), 'UIBarMask', {
+        style: 'vertical',
+        progress: 0,
+      }),
+      pressable(box({ name: 'buttonGuide', width: HEART, height: HEART, ...middle }), 0),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 40 }, [
+    panel('dialog', { name: 'nodeSelectBox', ...BOX, anchorX: 0.5, anchorY: 0.5, y: -BOX.height / 2 }, [
+      label('', 'name', BOX.width - 50, { name: 'labelTips', x: 25, y: 26, height: 44, fontSize: 22 }),
+      symbols(0),
+      symbols(1),
+      symbols(2),
+      acts,
+    ]),
+    group({ name: 'nodeBtns', y: -100 }, [
+      hidden(holding(button('开始互动', { name: 'buttonCost', tone: 'mint', ...offered }), [price])),
+      hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', ...offered, width: 180 })),
+      hidden(
+        holding(button('开始互动', { name: 'buttonOk', ...offered }), [
+          adFlag(44, { name: 'spriteAdFlag', x: 196, y: -12 }),
+        ]),
+      ),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  ]),
+  // For developers.
+  group({ centerX: 0, centerY: -330 }, [
+    hidden(field('labelDebugInputNpcId', 'npc', 130, { x: -210 })),
+    hidden(field('labelDebugInputAnimIdx', 'act', 130, { x: -70 })),
+    hidden(button('看一看', { name: 'buttonDebugCp', size: 'small', x: 150, y: 30, ...middle })),
+  ]),
+]);

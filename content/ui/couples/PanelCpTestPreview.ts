@@ -1,0 +1,97 @@
+/** The way into the partner test: two kinds of partners to call, and below them the nails that three hearts open. */
+import {
+  button,
+  called,
+  feature,
+  group,
+  hidden,
+  holding,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+import { bookPicture } from '../../partners/partners';
+import { questMarks } from './questMarks';
+
+const picture = (name: string) => `res/ui/pnl_cp_test/${name}.png`;
+const CARD = { width: 262, height: 470 };
+const NAILS = { width: 540, height: 190 };
+const HEART = { width: 96, height: 96, scaleX: 0.5, scaleY: 0.5, ...middle };
+
+interface Kind {
+  readonly title: string;
+  readonly words: string;
+  readonly button: string;
+  readonly frame: 'card_pink' | 'card_sky';
+  readonly x: number;
+  /** Whom the player may meet. */
+  readonly figures: readonly ViewNode[];
+}
+const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode =>
+  panel(frame, { ...CARD, x, ...middle }, [
+    image(picture(frame), { x: 10, y: 10 }),
+    ...figures,
+    ribbon(title, { tone: frame === 'card_pink' ? 'pink' : 'lilac', width: 250, x: 6, y: -30 }),
+    label(words, 'note', CARD.width - 30, { x: 15, y: 350, height: 28, fontSize: 19 }),
+    holding(
+      button('召唤', { name, size: 'large', width: 190, x: CARD.width / 2, y: 422, ...middle }),
+      questMarks(-10, -12),
+    ),
+  ]);
+
+const partner = (id: number, x: number, y: number, height: number) =>
+  image(bookPicture('partner', id), { x, y, width: (height * 348) / 498, height });
+
+const heartX = (index: number) => 262 + index * 62;
+const hearts = [0, 1, 2].flatMap((index) => [
+  image(picture('heart'), { name: `imageGrayHeart${index + 1}`, x: heartX(index), y: 112, ...HEART }),
+  hidden(image(picture('heart'), { name: `spriteHeart${index + 1}`, x: heartX(index), y: 112, ...HEART })),
+]);
+
+export default root([
+  image('res/ui/bg/partner_bg.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: -56 }, [
+    kind({
+      title: '我的拍档',
+      words: '谁会来和你一起玩？',
+      button: 'buttonRandom',
+      frame: 'card_pink',
+      x: -138,
+      figures: [partner(5, -4, 66, 230), partner(6, 108, 66, 230), partner(0, 42, 92, 254)],
+    }),
+    kind({
+      title: '认证拍档',
+      words: '谁和谁是最佳组合？',
+      button: 'buttonFixed',
+      frame: 'card_sky',
+      x: 138,
+      figures: [image(bookPicture('pair', 0), { x: 22, y: 52, width: 218, height: 298 })],
+    }),
+  ]),
+  group({ centerX: 0, bottom: 44 }, [
+    panel('dialog', { name: 'spriteManicure', ...NAILS, x: -NAILS.width / 2, y: -NAILS.height }, [
+      image(picture('nails'), { x: 26, y: 26, width: 138, height: 138 }),
+      label('拍档美甲', 'name', 200, { x: 178, y: 24, height: 40, fontSize: 28 }),
+      label('集齐3颗爱心就能开启', 'note', 220, { x: 178, y: 148, height: 26 }),
+      ...hearts,
+      called('go', image(kit('btn_pink_small'), { x: 416, y: 88, width: 100, height: 52 })),
+      label('前往', 'buttonSmall', 90, { x: 421, y: 92, height: 42 }),
+      ...questMarks(6, 4),
+    ]),
+  ]),
+  ribbon('最佳拍档', { name: 'spriteTitle', width: 340, centerX: 0, top: 34 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  group({ right: 0, top: 0 }, [
+    feature('friends', '图鉴', { name: 'buttonCpBooks', iconName: 'imageCpBooks', x: -52, y: 72 }),
+    hidden(feature('gift', '新春', { name: 'buttonNewYear', x: -52, y: 170 })),
+    hidden(feature('find', '彩蛋', { name: 'buttonColorEggYiKeFu', x: -52, y: 260 })),
+  ]),
+  group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),
+]);

@@ -1,0 +1,76 @@
+import { PROP, tween } from '../../../core/motion/tween';
+import { db } from '../../../data/tables/db';
+import type { Label, Sprite } from '../../../platform';
+import type { CpNpcFixedRow, CpNpcRow } from '../../../tables/partners';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addMaskFilter2, removeColorMaskFilter } from '../../../ui/helper/pictures';
+import { mgrCp } from './mgrCp';
+
+/** The pages show ids up to these, and have these heights. */
+const LAST = { npc: 7, cp: 3 };
+const HEIGHT = { npc: 916, cp: 710 };
+const FADE = 0.3;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_listNpc: 'ScrollView',
+  cc_contentNpc: 'Sprite',
+  cc_listCp: 'ScrollView',
+  cc_contentCp: 'Sprite',
+  cc_toggleNpc: 'UIToggle',
+  cc_toggleCp: 'UIToggle',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The books of partners and of pairs. Those whom the player has not met yet are pale and locked. */
+export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCpBooks.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    this.contentNpc.height = HEIGHT.npc;
+    this.contentCp.height = HEIGHT.cp;
+    fillPage(this.contentNpc, db.get_cp_npc_map(), LAST.npc, (id) => mgrCp.isNpcLock(id));
+    fillPage(this.contentCp, db.get_cp_npc_fixed_map(), LAST.cp, (id) => mgrCp.isCpLock(id));
+    this.listCp.node.visible = false;
+    this.listCp.node.alpha = 0;
+  }
+  private turnPage(to: Sprite, from: Sprite) {
+    to.visible = true;
+    tween(to, true).to(FADE, PROP.ALPHA1).start();
+    tween(from, true).to(FADE, PROP.ALPHA0).hide().start();
+  }
+  on_click_toggleNpc() {
+    this.turnPage(this.listNpc.node, this.listCp.node);
+  }
+  on_click_toggleCp() {
+    this.turnPage(this.listCp.node, this.listNpc.node);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}
+
+/** Fills the entries of a page. Each is a node whose name is the id of its row. */
+function fillPage(
+  page: Sprite,
+  rows: Readonly<Record<string, CpNpcRow | CpNpcFixedRow>>,
+  last: number,
+  isLocked: (id: number) => boolean,
+) {
+  for (const { id, name, bookIcon } of Object.values(rows)) {
+    const entry = page.getChildByName(`${id}`);
+    if (!entry) continue;
+    entry.visible = id <= last;
+    if (!entry.visible) continue;
+    const icon = entry.getChildByName('icon');
+    icon?.loadImage(bookIcon);
+    if (icon && isLocked(id)) addMaskFilter2(icon);
+    else if (icon) removeColorMaskFilter(icon);
+    const label = entry.getChildByName('nameBg')?.getChildByName('name') as Label | null;
+    if (label) label.text = name;
+    entry.getChildByName('lock')?.setVisible(isLocked(id));
+  }
+}

@@ -1,0 +1,56 @@
+import type { QuestId } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { CpNewYearQuestItem } from './CpNewYearQuestItem';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: listOf<CpNewYearQuestItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The quests of the new year. Each reward is a gesture that her character then shows at home. */
+export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCpNewYearQuest.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private questArr: readonly QuestId[] = [];
+
+  override buildUi() {
+    const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
+    this.questArr = models.mQuest.getQuestByType(QUEST_TYPE.newYear).sort((a, b) => orderOf(a) - orderOf(b));
+    this.scrollView.onItemCreate = () => {
+      const item = new CpNewYearQuestItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const id = this.questArr[index];
+      if (id) item.refreshItem(id);
+    };
+    this.scrollView.updateList(this.questArr.length);
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb?.type === QUEST_TYPE.newYear) this.scrollView.updateList(null, null, 0, true, false);
+      },
+    });
+    this.startProcMsg();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,61 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { ShareButton } from '../../../services/share/ShareButton';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const SHARE_SLOT = 10;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_spriteRole: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_buttonFullScreenShare: 'Sprite',
+  cc_shareLayout: 'Sprite',
+} as const;
+
+/** The end of a partner test: the player's character asks whether this was the best partner. */
+export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOver'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelCpOver.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  private shareButton: ShareButton | null = null;
+
+  override buildUi() {
+    this.buttonFullScreenShare.visible = false;
+    if (!this.context?.resultData) return;
+    const contract = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
+    const role = contract && db.get_role_db(contract.roleId);
+    if (role) this.spriteRole.loadImage(role.image);
+
+    this.shareButton = new ShareButton({
+      shareNode: this.shareLayout,
+      copIdx: SHARE_SLOT,
+      onClickClose: () => this.on_click_buttonOk(),
+      fullButton: this.buttonFullScreenShare,
+      buttonOK: this.buttonOk.node,
+      buttonClose: this.buttonClose.node,
+      panel: this,
+    });
+    const shared = () => this.closeWith(this.context?.shareSucCallback);
+    this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
+    this.startProcMsg();
+  }
+  on_click_buttonOk() {
+    this.closeWith(this.context?.closeCallback);
+  }
+  on_click_buttonClose() {
+    this.on_click_buttonOk();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.shareButton?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,439 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { EffectId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { CURRENCY } from '../../../tables/items';
+import type { CpTestNpcRow, CpTestRow } from '../../../tables/partners';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playScaleOnce } from '../../../ui/effects/entrances';
+import { playImageScaleAndJump } from '../../../ui/effects/flights';
+import { playRotCycle } from '../../../ui/effects/loops';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { addUIButtonClick } from '../../../ui/helper/taps';
+import { mgrRoleTest } from '../mgrRoleTest';
+import { mgrCp } from './mgrCp';
+import { PartnerShow, type Result } from './PartnerShow';
+import { calcNpc, calcNpcFixed, calcResult, calcResultNpc, partnerResult } from './results';
+
+const AD_POINT = 'cp_test_show';
+const PRICE = 100;
+/** The first three tests give a chip of this character. */
+const FAIRY = ROLEIDX_NAME_MAP.PWJ;
+const CHIPS = 3;
+const STAGE = 13005;
+/** Statistics events. The picks of a pair test follow `pairPick`; `bought` and `boughtPair` are 1 when she could pay. */
+const EVENT = { pick: 2302, pairPick: 2542, act: 2303, start: 2304, bought: 2557, boughtPair: 2558 };
+const CAT_SLOT = 5;
+
+const PARTNER_MODE = 1;
+const ROWS = 3;
+/** Seconds: until the nodes slide in, and from one symbol of a row to the next. */
+const INTRO_DELAY = 1;
+const POP = { seconds: 0.3, step: 0.2 };
+
+const EFFECT = { stored: '104', appears: '160', barBursts: '172', bar: '173' } satisfies Record<string, EffectId>;
+const BAR_EFFECT_Y = 30;
+const BAR_X = { away: 450, home: 220 };
+const TOP_LEFT_X = -120;
+/** The act plays for so many seconds, and nobody leaves meanwhile. The recording ends a little earlier. */
+const SHOW = { seconds: 8, recorded: 6 };
+
+const TEXT = {
+  pick: '选择角色相关元素，看看谁是你的最佳拍档！',
+  ready: '选好了，这就召唤拍档来互动吧！',
+  nobody: '这组图案还没有找到拍档，换一组试试吧！',
+};
+
+const NODES = {
+  cc_topLeftNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_nodeBar: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_nodeSelectBox: 'Sprite',
+  cc_labelTips: 'Label',
+  cc_nodeItem0: 'Sprite',
+  cc_nodeItem1: 'Sprite',
+  cc_nodeItem2: 'Sprite',
+  cc_nodeAnimations: 'Sprite',
+  cc_nodeSelected: 'Sprite',
+  cc_nodeBtns: 'Sprite',
+  cc_buttonCost: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonOk: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonGuide: 'UIButton',
+  cc_labelDebugInputNpcId: 'TextInput',
+  cc_labelDebugInputAnimIdx: 'TextInput',
+  cc_buttonDebugCp: 'UIButton',
+} as const;
+
+/**
+ * The partner test: she picks three symbols, one of each row, and a partner comes who acts with her character, or a pair
+ * who act with each other.
+ */
+export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTest'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelCpTest.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private partnerShow!: PartnerShow;
+  private readonly ad = new AskedAd(AD_POINT, () => this.enterResult());
+
+  private readonly itemIdArr: number[] = [];
+  /** A picked symbol is on its way to the bar. */
+  private bAction = false;
+  private selectedAnimIdx = 0;
+  /** Whom the picks can bring. */
+  private cpTestResult: CpTestRow | undefined;
+  private cpTestResultNpc: CpTestNpcRow | undefined;
+  /** Who comes. The first press decides it, also when its ad fails. */
+  private result: Result | null = null;
+
+  private isSettled = false;
+  /** The picking screen has given way to the show. */
+  private bShowSuc = false;
+  private isActLoaded = false;
+  private bShowed = false;
+  /** The game's time at which the running show ends. */
+  private finishTime = 0;
+
+  private get isPartnerMode() {
+    return this.context?.index === PARTNER_MODE;
+  }
+  private get symbolRows() {
+    return [this.nodeItem0, this.nodeItem1, this.nodeItem2];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    PartnerShow.addPreloadRes(loader);
+    for (const id of Object.values(EFFECT)) loader.addParticleId(id);
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.partnerShow = new PartnerShow(this);
+    this.playBarEffect();
+    for (const { node } of [this.buttonOk, this.buttonCost, this.buttonCancel]) node.visible = false;
+    for (const node of [this.labelDebugInputNpcId, this.labelDebugInputAnimIdx, this.buttonDebugCp.node]) {
+      node.visible = false;
+    }
+    this.barMask.style = 'vertical';
+    this.barMask.progress = 0;
+    this.labelTips.text = TEXT.pick;
+    this.prepareButtons();
+    this.slideIn();
+    this.registerMsg({ SYS_KEY_DOWN: (key) => this.partnerShow.onKeyDown(key) });
+    this.startProcMsg();
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisOnStageStart(STAGE);
+  }
+  override regGuide() {
+    mgrGuide.registerGuideNode('PanelCpTest.buttonGuide', this.buttonGuide.node);
+    if (!mgrGuide.dispatchGuide('ENTER_CP_TEST')) mgrSound.playTalk('zlv_92');
+  }
+  private playBarEffect() {
+    const effect = this.addEffect(EFFECT.bar);
+    effect.followTarget(this.nodeBar, this.cameraEffect, 0, BAR_EFFECT_Y);
+    effect.play();
+  }
+
+  // The symbols.
+
+  private prepareButtons() {
+    const fill = (button: Sprite | null | undefined, picture: string | undefined, click: () => void) => {
+      if (!button) return;
+      button.visible = false;
+      button.getChildByName('icon')?.loadImage(picture ?? '');
+      addUIButtonClick(button, click);
+    };
+    for (const [row, node] of this.symbolRows.entries()) {
+      for (const place of [0, 1, 2]) {
+        const id = ROWS * row + place;
+        fill(node.getChildByName(`cc_button${id}`), db.get_cp_items(id)?.iconUrl, () => this.clickItems(id));
+      }
+    }
+    for (const { id, iconUrl } of Object.values(db.get_cp_animations_map())) {
+      fill(this.nodeAnimations.getChildByName(`cc_buttonAnim${id}`), iconUrl, () => this.clickAnim(id));
+    }
+  }
+  private slideIn() {
+    const { topLeftNode, nodeBar, nodeSelectBox, labelTips } = this;
+    topLeftNode.x = TOP_LEFT_X;
+    nodeBar.x = BAR_X.away;
+    nodeSelectBox.scaleY = 0;
+    labelTips.alpha = 0;
+    tween(topLeftNode).delay(INTRO_DELAY).to(0.3, { x: 0 }, OPTION.BACK_OUT).start();
+    tween(nodeBar).delay(INTRO_DELAY).to(0.3, { x: BAR_X.home }, OPTION.BACK_OUT).start();
+    tween(nodeSelectBox)
+      .delay(INTRO_DELAY)
+      .to(0.3, { scaleY: 1 }, OPTION.BACK_OUT)
+      .call(() => {
+        tween(labelTips).to(0.3, PROP.ALPHA1).start();
+        this.refreshUi();
+      })
+      .start();
+  }
+  /** Shows the row whose turn it is, or the buttons that start the show. */
+  private refreshUi() {
+    const turn = this.itemIdArr.length;
+    for (const [row, node] of this.symbolRows.entries()) {
+      node.visible = row === turn;
+      if (row === turn) this.popSymbols(node);
+    }
+    this.nodeAnimations.visible = false;
+    if (turn === ROWS) this.offerStart();
+  }
+  private popSymbols(row: Sprite) {
+    for (const [place, button] of row.children.entries()) {
+      button.visible = true;
+      Object.assign(button, PROP.SCALE0, PROP.ALPHA1);
+      tween(button, true)
+        .delay(place * POP.step)
+        .to(POP.seconds, PROP.SCALE1, OPTION.BACK_OUT)
+        .start();
+    }
+  }
+
+  private clickItems(id: number) {
+    if (this.bAction || this.itemIdArr.length >= ROWS) return;
+    if (!this.isPartnerMode && this.context) GameStatistics.statisCommonEvent(EVENT.pairPick + this.itemIdArr.length);
+    GameStatistics.statisCommonEvent(EVENT.pick, id);
+    mgrGuide.sendMsgKey('CP_CLICK_ITEM');
+    this.bAction = true;
+    const row = this.symbolRows[Math.floor(id / ROWS)]!;
+    for (const button of row.children) tween(button, true).to(0.2, PROP.SCALE_ALPHA0).start();
+    this.partnerShow.enjoyPick();
+    const button = row.getChildByName(`cc_button${id}`);
+    const picture = db.get_cp_items(id)?.iconUrl;
+    if (!button || !picture) return this.store(id);
+    const from = getSelfGlobalPos(button);
+    mgrAlert.openResWait(picture, 'image', () => {
+      if (this.isDisposed) return;
+      playImageScaleAndJump(picture, from, getSelfGlobalPos(this.nodeBar), null, () => {
+        if (this.isDisposed) return;
+        mgrAlert.playParticleEffect(EFFECT.stored, getSelfGlobalPos(this.nodeBar), 1);
+        this.store(id);
+      });
+    });
+  }
+  private store(id: number) {
+    this.itemIdArr.push(id);
+    this.barMask.progressTo(this.itemIdArr.length / ROWS);
+    this.refreshUi();
+    this.bAction = false;
+    if (this.itemIdArr.length < ROWS) return;
+    if (this.isPartnerMode) this.cpTestResult = calcNpc(this.itemIdArr);
+    else this.cpTestResultNpc = calcNpcFixed(this.itemIdArr);
+  }
+  private clickAnim(index: number) {
+    if (index === this.selectedAnimIdx) return;
+    this.selectedAnimIdx = index;
+    this.nodeAnimations.getChildByName(`cc_buttonAnim${index}`)?.addChild(this.nodeSelected);
+  }
+
+  // The start of the show.
+
+  private offerStart() {
+    mgrGuide.sendMsgKey('CP_SHOW_ANIM_BTN');
+    const { labelTips, nodeBtns, buttonCost, buttonCancel, buttonOk, nodeBar } = this;
+    tween(labelTips)
+      .to(0.3, PROP.ALPHA0)
+      .call(() => {
+        labelTips.text = TEXT.ready;
+      })
+      .to(0.3, PROP.ALPHA1)
+      .start();
+
+    const hasCost = db.cop.b_show_adv_cost === 1;
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    const shown = [
+      ...(hasCost ? [buttonCost] : []),
+      ...(isStrict ? [buttonCancel] : []),
+      // The place of a refused ad stays empty.
+      buttonOk,
+    ];
+    nodeBtns.scaleX = nodeBtns.scaleY = shown.length === 3 ? 0.8 : 1;
+    const gap = shown.length === 3 ? 220 : 240;
+    for (const [place, { node }] of shown.entries()) {
+      node.x = (place - (shown.length - 1) / 2) * gap;
+      node.visible = node !== buttonOk.node || mgrAdv.checkActive(AD_POINT);
+      if (node.visible) playScaleOnce(node, 0, POP.seconds);
+    }
+    if (buttonOk.node.visible) this.wobble(POP.seconds);
+
+    clearTween(nodeBar);
+    const { y } = nodeBar;
+    tween(nodeBar)
+      .to(0.3, { y: y + 5 })
+      .to(0.6, { y: y - 5 })
+      .to(0.3, { y })
+      .union()
+      .repeatForever()
+      .start();
+    mgrAdv.statisVideoShow(AD_POINT);
+  }
+  private wobble(delay = 0) {
+    const { node } = this.buttonOk;
+    tween(node)
+      .delay(delay)
+      .call(() => playRotCycle(node))
+      .start();
+  }
+
+  on_click_buttonOk() {
+    if (this.isSettled || !this.draw()) return;
+    this.reportStart();
+    this.ad.play();
+    clearTween(this.buttonOk.node);
+    Object.assign(this.buttonOk.node, PROP.SCALE_ALPHA1, { rotation: 0 });
+    this.wobble();
+  }
+  on_click_buttonCost() {
+    if (this.isSettled) return;
+    const event = this.cpTestResult ? EVENT.bought : EVENT.boughtPair;
+    if (models.mItem.getItemCount(CURRENCY.diamond) < PRICE) {
+      GameStatistics.statisCommonEvent(event, 0);
+      return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    }
+    // Nobody pays for symbols that bring nobody.
+    if (!this.draw()) return;
+    models.mItem.subItem(CURRENCY.diamond, PRICE);
+    this.reportStart();
+    GameStatistics.statisCommonEvent(event, 1);
+    this.enterResult();
+  }
+  private reportStart() {
+    GameStatistics.statisCommonEvent(EVENT.act, this.selectedAnimIdx);
+    GameStatistics.statisCommonEvent(EVENT.start);
+    mgrGuide.sendMsgKey('CP_CLICK_ANIM');
+  }
+  /** Decides who comes, once. False when the symbols bring nobody. */
+  private draw(): boolean {
+    this.partnerShow.enjoyDraw();
+    if (this.result) return true;
+    const { cpTestResult, cpTestResultNpc } = this;
+    let result: Result | null = null;
+    if (cpTestResult) result = calcResult(cpTestResult, mgrGame.contractIndex);
+    else if (cpTestResultNpc) result = calcResultNpc(cpTestResultNpc);
+    if (result) this.startLoad(result);
+    else mgrAlert.alertText(TEXT.nobody);
+    return result !== null;
+  }
+  private startLoad(result: Result) {
+    Logger.log('partner test', result);
+    this.result = result;
+    this.partnerShow.load(result, () => {
+      this.isActLoaded = true;
+      this.tryShow();
+    });
+  }
+
+  // The show.
+
+  /** The test is paid: it counts at once, also when she has left before the ad was over. */
+  private enterResult() {
+    if (this.isSettled || !this.result) return;
+    this.isSettled = true;
+    mgrCp.addTestCount();
+    if ('nanBodyModelId' in this.result) mgrCp.unlockCp(this.result.npcId);
+    else mgrCp.unlockNpc(this.result.npcId);
+    if (!this.isDisposed) this.moveToShow();
+  }
+  private moveToShow() {
+    const { buttonOk, buttonCost, buttonCancel, nodeSelectBox, nodeBar } = this;
+    buttonOk.interactable = buttonCost.interactable = false;
+    for (const node of [nodeSelectBox, buttonOk.node, buttonCost.node, buttonCancel.node]) {
+      tween(node, true).to(0.3, PROP.ALPHA0).hide().start();
+    }
+    tween(nodeBar, true)
+      .to(0.5, { x: 0, y: -50 }, OPTION.SINE_IN_OUT)
+      .call(() => mgrAlert.playParticleEffect(EFFECT.barBursts, getSelfGlobalPos(nodeBar), 1))
+      .delay(0.3)
+      .call(() => {
+        this.partnerShow.hidePicking();
+        nodeBar.visible = false;
+        this.getEffect(EFFECT.bar).hide();
+        mgrAlert.playParticleEffect(EFFECT.appears, { x: _G.centerX, y: _G.centerY }, 1);
+      })
+      .delay(1)
+      .call(() => {
+        this.bShowSuc = true;
+        this.tryShow();
+      })
+      .start();
+  }
+  /** Begins when both the picking screen is gone and all files are there. */
+  private tryShow() {
+    if (!this.bShowSuc || !this.isActLoaded || this.bShowed || this.isDisposed || !this.result) return;
+    this.bShowed = true;
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    this.partnerShow.play(this.result);
+    this.finishTime = Timer.time + SHOW.seconds;
+    this.scheduleOnce(SHOW.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
+    this.scheduleOnce(SHOW.seconds, () => this.endShow());
+  }
+  private endShow() {
+    models.mGoal.commit('CP_TEST', 1);
+    this.finishTime = 0;
+    const goOn = () => this.scheduleOnce(0.1, () => this.giveChip());
+    mgrAlert.openPanelLoading('PanelCpOver', {
+      resultData: this.result!,
+      bCp: !this.isPartnerMode,
+      closeCallback: goOn,
+      shareSucCallback: goOn,
+    });
+  }
+  private giveChip() {
+    const chipId = db.get_role_contract_db(FAIRY)?.chipId;
+    if (!chipId || mgrRoleTest.getRoleTestedCount(FAIRY) >= CHIPS) return this.close();
+    mgrRoleTest.addRoleTestedCount(FAIRY);
+    mgrAlert.alertSingleItem({ itemId: chipId, count: 1 }, false, () => {
+      if (registry.mgrCollect.getCollectRoleIdx() === FAIRY) this.context?.fOnClose?.();
+      this.close();
+    });
+  }
+
+  on_click_buttonClose() {
+    if (this.finishTime >= Timer.time) return mgrAlert.alertText('请稍候');
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.close();
+  }
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+  /** Developers: plays an act of a partner. */
+  on_click_buttonDebugCp() {
+    const row = db.get_cp_npc_map()[Number.parseInt(this.labelDebugInputNpcId.text, 10)];
+    if (!row || this.isSettled) return;
+    this.startLoad(partnerResult(row, Number.parseInt(this.labelDebugInputAnimIdx.text, 10) || 0));
+    this.enterResult();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.ad.dispose();
+    mgrGuide.unregisterGuideNode('PanelCpTest.buttonGuide');
+    mgrGuide.forceClose();
+    this.partnerShow?.dispose();
+    super.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+  }
+}

@@ -1,0 +1,183 @@
+import { scaleTo, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import type { Particle } from '../../../render/models/Particle';
+import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { pointAt } from '../../../services/pointAt';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addMaskFilter2 } from '../../../ui/helper/pictures';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { backToCollection } from '../backToCollection';
+import { mgrPowerTest } from '../mgrPowerTest';
+import { HEARTS_FOR_NAILS, mgrCp } from './mgrCp';
+
+const FAIRY = ROLEIDX_NAME_MAP.PWJ;
+/** Statistics events. `nails` is 0 when hearts are missing, and 1 when she lets herself be led to a test. */
+const EVENT = { partner: 2502, pair: 2501, nails: 2580, newYear: 2912 };
+const GRID_SLOT = 5;
+const OTHER_GAMES = { slot: 17, height: 240 };
+
+/** A new heart comes from the button of its test: it starts this much above, and lands with a beat. */
+const HEART = { rise: 100, seconds: 0.5, large: 0.6, size: 0.5, beat: 0.1, effect: '195' };
+const NAILS_PAUSE = 0.5;
+
+const MODE = { partner: 1, pair: 2 } as const;
+
+const NODES = {
+  cc_buttonRandom: 'UIButton',
+  cc_buttonFixed: 'UIButton',
+  cc_spriteManicure: 'Sprite',
+  cc_imageGrayHeart1: 'Sprite',
+  cc_imageGrayHeart2: 'Sprite',
+  cc_imageGrayHeart3: 'Sprite',
+  cc_spriteHeart1: 'Sprite',
+  cc_spriteHeart2: 'Sprite',
+  cc_spriteHeart3: 'Sprite',
+  cc_buttonColorEggYiKeFu: 'UIButton',
+  cc_buttonCpBooks: 'UIButton',
+  cc_buttonNewYear: 'UIButton',
+  cc_nodeGridAdNode: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The way into the partner test. Three finished tests, each a heart, open the nails of visitors. */
+export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelCpTestPreview.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** Whether closing leads back. That ends when the player jumps to another screen. */
+  private enterMainWhenClose = true;
+  /** A heart was won that has not shown yet. */
+  private bAddHeart = false;
+  /** The test that she has entered last. */
+  private lastIndex: (typeof MODE)[keyof typeof MODE] | 0 = 0;
+  private bOpenManicure = false;
+  private finger: Particle | null = null;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  private get hearts() {
+    return [this.spriteHeart1, this.spriteHeart2, this.spriteHeart3];
+  }
+
+  override buildUi() {
+    this.buttonNewYear.node.visible = false;
+    for (const heart of [this.imageGrayHeart1, this.imageGrayHeart2, this.imageGrayHeart3]) addMaskFilter2(heart);
+    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
+      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+    const { mgrColorEggs } = registry;
+    this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.THIRD);
+    addClickEvent(this.spriteManicure, () => this.openManicure(), null, NAILS_PAUSE);
+    this.refreshHearts();
+    this.registerMsg({
+      MANICURE_HEART_CHANGE: (change) => {
+        this.bAddHeart = change?.bAdd ?? false;
+      },
+      JUMP_PANEL_BEFORE: () => {
+        this.enterMainWhenClose = false;
+      },
+    });
+    this.startProcMsg();
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    for (const { node } of [this.buttonRandom, this.buttonFixed]) mgrPowerTest.checkIcon(node, 'CP_TEST');
+    mgrPowerTest.checkIcon(this.spriteManicure, 'MANICURE');
+    if (isFocused) this.refreshHearts();
+  }
+
+  private refreshHearts() {
+    const count = mgrCp.getTestCount();
+    for (const [index, heart] of this.hearts.entries()) {
+      heart.visible = count > index;
+      if (!this.bAddHeart || count !== index + 1) continue;
+      this.bAddHeart = false;
+      this.flyIn(heart);
+    }
+  }
+  /** The new heart flies from the button of its test to its place. */
+  private flyIn(heart: Sprite) {
+    const { x, y } = heart;
+    const { node } = this.lastIndex === MODE.partner ? this.buttonRandom : this.buttonFixed;
+    const from = this.spriteManicure.globalToLocal(getSelfGlobalPos(node));
+    heart.pos(from.x, from.y - HEART.rise);
+    tween(heart, true)
+      .to(HEART.seconds, { x, y })
+      .call(() => mgrAlert.playParticleEffect(HEART.effect, getSelfGlobalPos(heart), 1))
+      .to(HEART.beat, scaleTo(HEART.large))
+      .to(HEART.beat, scaleTo(HEART.size))
+      .start();
+  }
+
+  on_click_buttonRandom() {
+    GameStatistics.statisCommonEvent(EVENT.partner);
+    this.enterTest(MODE.partner);
+  }
+  on_click_buttonFixed() {
+    GameStatistics.statisCommonEvent(EVENT.pair);
+    this.enterTest(MODE.pair);
+  }
+  private enterTest(index: 1 | 2) {
+    mgrAlert.openGameLoading('PanelCpTest', { index, fOnClose: () => this.close() });
+    this.finger?.hide();
+    this.lastIndex = index;
+  }
+
+  private openManicure() {
+    if (this.bOpenManicure) return;
+    if (mgrCp.getTestCount() < HEARTS_FOR_NAILS) return this.explainHearts();
+    const opened = () => {
+      this.bOpenManicure = false;
+    };
+    if (!mgrPanel.canOpen('PanelManicurePreview')) return;
+    this.bOpenManicure = true;
+    mgrAlert.openPanelLoading('PanelManicurePreview', { fOnOpend: opened });
+  }
+  private explainHearts() {
+    GameStatistics.statisCommonEvent(EVENT.nails, 0);
+    mgrAlert.alertDialog({
+      desc: '在【我的拍档】或【认证组合】中召唤出任意组合，都可以积累爱心，消耗3颗爱心就可以进行美甲啦！',
+      title: '提示',
+      confirmText: '召唤拍档',
+      confirm: () => {
+        const { node } = this.buttonFixed;
+        this.finger = pointAt(this, node, node.width / 2);
+        GameStatistics.statisCommonEvent(EVENT.nails, 1);
+      },
+    });
+  }
+
+  on_click_buttonCpBooks() {
+    mgrAlert.openPanelLoading('PanelCpBooks');
+  }
+  on_click_buttonNewYear() {
+    GameStatistics.statisCommonEvent(EVENT.newYear);
+    mgrAlert.openPanelLoading('PanelCpNewYearQuest');
+  }
+  on_click_buttonColorEggYiKeFu() {
+    registry.mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggYiKeFu.node, ColorEggTargetId.yi_ke_fu);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.otherGames?.dispose();
+    super.dispose();
+    if (this.enterMainWhenClose) backToCollection(FAIRY);
+  }
+}

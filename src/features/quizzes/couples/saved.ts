@@ -1,0 +1,7 @@
+import { saveKeys } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+
+export const SAVED = saveKeys({
+  /** The partners and the pairs that she has met, and the number of tests that she has finished. */
+  npc_data: shape.fields({ npc: shape.marks(), cp: shape.marks(), testCount: shape.index(0) }),
+});

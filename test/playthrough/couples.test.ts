@@ -1,0 +1,77 @@
+/** The partner test: three symbols, a show of two friends, a heart, a chip, and an entry in the book. */
+import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+/** The fairy whose chips the test gives. */
+const FAIRY = 0;
+
+function enterPreview(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
+  game.waitFor('PanelCpTestPreview', 20);
+}
+/** Picks one symbol of each row. */
+function pick(game: Game, ...symbols: readonly number[]) {
+  for (const symbol of symbols) {
+    const button = `PanelCpTest/cc_button${symbol}`;
+    game.until(() => game.playtest.canTap(button));
+    game.tap(button);
+  }
+  game.until(() => game.playtest.canTap('PanelCpTest/cc_buttonOk'));
+}
+/** Watches the show to its end, and closes what follows. */
+function watch(game: Game) {
+  game.waitFor('PanelCpOver', 30);
+  game.tap('PanelCpOver/cc_buttonOk');
+  game.until(() => game.panels.includes('PanelItemGet'));
+  game.run(2);
+  game.tap('PanelItemGet/cc_buttonOk');
+  game.waitFor('PanelCpTestPreview');
+}
+
+test('a partner and a pair come, and are still in the book on the next day', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCp, mgrRoleTest } = game.registry;
+  enterPreview(game);
+
+  game.tap('PanelCpTestPreview/cc_buttonRandom');
+  game.waitFor('PanelCpTest', 20);
+  pick(game, 0, 3, 6);
+  // A second press during the ad neither asks for another one nor counts twice.
+  game.tap('PanelCpTest/cc_buttonOk');
+  game.tap('PanelCpTest/cc_buttonOk');
+  game.until(() => mgrCp.getTestCount() === 1, 20);
+  game.run(6);
+  // Nobody leaves during the show.
+  game.tap('PanelCpTest/cc_buttonClose');
+  game.run(1);
+  expect(game.panels).toContain('PanelCpTest');
+  watch(game);
+  expect([mgrCp.isNpcLock(2), mgrRoleTest.getRoleTestedCount(FAIRY), mgrCp.getTestCount()]).toEqual([false, 1, 1]);
+
+  game.tap('PanelCpTestPreview/cc_buttonFixed');
+  game.waitFor('PanelCpTest', 20);
+  pick(game, 1, 4, 6);
+  game.tap('PanelCpTest/cc_buttonOk');
+  watch(game);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  enterPreview(nextDay);
+  nextDay.tap('PanelCpTestPreview/cc_buttonCpBooks');
+  nextDay.waitFor('PanelCpBooks');
+  const isLocked = (page: string, id: number) =>
+    nextDay.find(`PanelCpBooks/cc_content${page}`)?.getChildByName(`${id}`)?.getChildByName('lock')?.visible;
+  expect([isLocked('Npc', 2), isLocked('Npc', 1), isLocked('Cp', 1), isLocked('Cp', 0)]).toEqual([
+    false,
+    true,
+    false,
+    true,
+  ]);
+  expect(nextDay.registry.mgrCp.getTestCount()).toBe(2);
+});
+
+wildTaps('PanelCpTestPreview');
+wildTaps('PanelCpTest');
