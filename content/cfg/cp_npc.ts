@@ -24,6 +24,8 @@ export default Object.fromEntries(
         npcFaceAnimationIds: sceneClips(npc, 'face'),
         roleBodyAnimationIds: sceneClips(role, 'body'),
         roleFaceAnimationIds: sceneClips(role, 'face'),
+        manicureBodyAnimIds: ['guke_meijia-deng', 'guke_meijia-shuo', 'guke_meijia-kaishi'] as const,
+        manicureFaceAnimIds: ['guke_meijia_lian-deng', 'guke_meijia_lian-shuo', 'guke_meijia_lian-kaishi'] as const,
       },
     ];
   }),

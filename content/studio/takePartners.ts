@@ -2,21 +2,34 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { friendClips } from '../models/clips/friends/duet';
+import { arm, arms, body, onRight, together } from '../models/clips/moves';
+import type { Pose } from '../models/clips/pose';
 import { FIGURE_MODELS, figureFile } from '../models/figures/figure';
-import { bookPicture, headPicture, pairActs, pairs, partners } from '../partners/partners';
+import { bookPicture, headPicture, pairs, partners } from '../partners/partners';
 import { figureOf, portraitOf } from './portraits';
 import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
 
 const TAKEN = 'content/taken';
-/** The act in which a pair stands for its picture, and the time in it. */
-const POSE = { act: 5, seconds: 0 };
+/** How the partners stand in the book, one after the other. */
+const POSTURES: readonly Pose[] = [
+  together(onRight(arm.wave), arm.hip, body.lean),
+  together(arms.hip, body.leanAway),
+  together(arms.skirt, body.lean),
+  together(onRight(arm.chest), arm.back, body.leanAway),
+  together(arms.open, body.lean),
+  together(arm.wave, onRight(arm.hip), body.leanAway),
+  together(arms.cheek, body.lean),
+  together(arm.hip, onRight(arm.wave), body.leanAway),
+];
+const PAIR_ACT = { left: 'npc_jizhang', right: 'role_jizhang' };
 const PAIR_SIZE = { width: 438, height: 598 };
 
 const filesOf = (...figures: readonly string[]) =>
   figures.flatMap((figure) => FIGURE_MODELS.map((model) => figureFile(figure, model)));
 const partnerLooks = partners.map(({ figure }, id) => ({
   figure,
+  pose: POSTURES[id % POSTURES.length]!,
   head: `${TAKEN}/${headPicture(id)}`,
   look: { picture: `${TAKEN}/${bookPicture('partner', id)}`, files: filesOf(figure) } satisfies Look,
 }));
@@ -36,21 +49,22 @@ const newPairs = pairLooks.filter(({ look }) => isOutdated(look));
 if (newPartners.length + newPairs.length) {
   const studio = await Studio.open();
   try {
-    for (const { figure, head, look } of newPartners) {
+    for (const { figure, head, pose, look } of newPartners) {
       await studio.call('figure', figure);
       await studio.call('pose', 'zjm-idle_01', 0);
       write(head, await portraitOf(studio));
+      await studio.call('strike', pose);
       write(look.picture, await figureOf(studio));
       rememberLook(look);
     }
     for (const { boy, girl, look } of newPairs) {
       await studio.call('figure', girl);
       await studio.call('friend', boy);
-      const [left, right] = [pairActs.boy, pairActs.girl].map((names) => friendClips(names[POSE.act]!, 'idle'));
-      await studio.call('pose', right!.body, POSE.seconds);
-      await studio.call('pose', right!.face, POSE.seconds, 'face');
-      await studio.call('pose', left!.body, POSE.seconds, 'friendBody');
-      await studio.call('pose', left!.face, POSE.seconds, 'friendFace');
+      const [left, right] = [friendClips(PAIR_ACT.left, 'idle'), friendClips(PAIR_ACT.right, 'idle')];
+      await studio.call('pose', right.body, 0);
+      await studio.call('pose', right.face, 0, 'face');
+      await studio.call('pose', left.body, 0, 'friendBody');
+      await studio.call('pose', left.face, 0, 'friendFace');
       write(look.picture, await figureOf(studio, PAIR_SIZE, 0));
       rememberLook(look);
     }

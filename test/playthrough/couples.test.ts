@@ -1,8 +1,9 @@
 /** The partner test: three symbols, a show of two friends, a heart, a chip, and an entry in the book. */
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub } from './services';
+import { enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -64,13 +65,38 @@ test('a partner and a pair come, and are still in the book on the next day', LON
   nextDay.waitFor('PanelCpBooks');
   const isLocked = (page: string, id: number) =>
     nextDay.find(`PanelCpBooks/cc_content${page}`)?.getChildByName(`${id}`)?.getChildByName('lock')?.visible;
-  expect([isLocked('Npc', 2), isLocked('Npc', 1), isLocked('Cp', 1), isLocked('Cp', 0)]).toEqual([
-    false,
-    true,
-    false,
-    true,
-  ]);
+  expect([isLocked('Npc', 2), isLocked('Npc', 1)]).toEqual([false, true]);
+  nextDay.tap('PanelCpBooks/cc_toggleCp');
+  nextDay.run(1);
+  expect([isLocked('Cp', 1), isLocked('Cp', 0)]).toEqual([false, true]);
   expect(nextDay.registry.mgrCp.getTestCount()).toBe(2);
+});
+
+test('diamonds are taken once, and only when somebody comes', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCp } = game.registry;
+  game.playtest.setParameters({ b_show_adv_cost: 1 });
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
+  const purse = watchPurse(game);
+  const play = () => {
+    game.playtest.open('PanelCpTest');
+    game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
+    pick(game, 0, 3, 6);
+    tapTwice(game, 'PanelCpTest/cc_buttonCost');
+    game.run(1);
+  };
+
+  const rows = game.registry.db.get_cp_test_map() as Record<string, unknown>;
+  const all = { ...rows };
+  for (const id of Object.keys(rows)) delete rows[id];
+  play();
+  expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([0, 0]);
+  game.tap('PanelCpTest/cc_buttonClose');
+  game.run(1);
+
+  Object.assign(rows, all);
+  play();
+  expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([-100, 1]);
 });
 
 wildTaps('PanelCpTestPreview');

@@ -80,7 +80,7 @@ const rodAt = (y: number, half: number, radius = 0.007) =>
 
 // A scroll with both lines hangs from the hand, and falls open.
 
-const SCROLL = { half: 0.1, top: -0.02, height: 0.42 };
+const SCROLL = { half: 0.092, top: -0.02, height: 0.42 };
 const scrollGrips = { nan: new Grip('boy', 'right', 'scroll'), nv: new Grip('girl', 'right', 'scroll') };
 
 function scroll(grip: Grip): ModelFile {
@@ -119,7 +119,7 @@ function unrolls(grip: Grip): ClipFile {
 
 // A lantern on a rod.
 
-const LANTERN = { reach: 0.13, drop: 0.06 };
+const LANTERN = { reach: 0.1, drop: 0.05 };
 const lanternGrip = new Grip('boy', 'right', 'lantern');
 const hook = v(-LANTERN.reach, 0.08, 0.05);
 

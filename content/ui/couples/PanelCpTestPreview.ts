@@ -50,7 +50,7 @@ const partner = (id: number, x: number, y: number, height: number) =>
 
 const heartX = (index: number) => 262 + index * 62;
 const hearts = [0, 1, 2].flatMap((index) => [
-  image(picture('heart'), { name: `imageGrayHeart${index + 1}`, x: heartX(index), y: 112, ...HEART }),
+  image(picture('heart'), { name: `imageGrayHeart${index + 1}`, alpha: 0.4, x: heartX(index), y: 112, ...HEART }),
   hidden(image(picture('heart'), { name: `spriteHeart${index + 1}`, x: heartX(index), y: 112, ...HEART })),
 ]);
 

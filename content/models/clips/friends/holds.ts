@@ -13,9 +13,9 @@ const fist = { left: { fingersL: [0, 0, -96] }, right: { fingersR: [0, 0, 96] } 
 
 export const holds = {
   /** A scroll hangs from the far hand. */
-  scroll: together(onRight(leftHand([0.25, 1.3, 0.1], [-0.2, 1, 0.1], [0, 0, 1])), fist.right),
+  scroll: together(onRight(leftHand([0.215, 1.32, 0.13], [-0.2, 1, 0.1], [0, 0, 1])), fist.right),
   /** A lantern hangs from a rod in the far hand. */
-  lantern: together(onRight(leftHand([0.23, 1.08, 0.15], [0.3, 0.3, 1], [-1, 0, 0.3])), fist.right),
+  lantern: together(onRight(leftHand([0.17, 1.08, 0.19], [0.3, 0.3, 1], [-1, 0, 0.3])), fist.right),
   /** A sign is shown in the far hand, beside the face. */
   sign: together(onRight(leftHand([0.25, 1.14, 0.12], [0, 1, 0.1], [0, 0, 1])), fist.right),
   /** Something small lies on the near hand. */

@@ -1,7 +1,9 @@
 /** What a boy (left) and a girl (right) of a pair do together. Each act is made for its own camera. */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { onBothSides } from '../gesture';
 import { arm, arms, body, onRight, together, turned } from '../moves';
 import type { Pose } from '../pose';
+import { leftHand } from '../reaching';
 import { duet, meet, named } from './duet';
 import { holds } from './holds';
 
@@ -36,7 +38,7 @@ const whirl = duet({
 });
 
 /** They clap each other's hands, crosswise and together. */
-const CLAP = { apart: 0.24, turned: 62 };
+const CLAP = { apart: 0.24, turned: 48 };
 const palms = (rise = 0) => together(meet(CLAP, [-0.025, 1.18 + rise, 0.02], UP), onRight(arm.cheek));
 const patACake = duet({
   ...CLAP,
@@ -77,46 +79,45 @@ const patACake = duet({
 });
 
 /** She rides on his back, and sees the world from above. */
-const PIGGYBACK = { apart: 0, turned: 0, middle: [0.1, 0, 0] as const };
-const carries: Pose = together(arms.back, { spine: [12, 0, 0], head: [-8, 0, 0] });
-const rides: Pose = {
-  shift: [0, 0.3, -0.2],
-  armL: [-40, -52, -8],
-  elbowL: [0, 0, -20],
-  armR: [-40, 52, 8],
-  elbowR: [0, 0, 20],
+const carries: Pose = together(arms.back, { spine: [10, 0, 0], head: [-8, 0, 0] });
+const high = (rise: number): Pose => ({ shift: [0, 0.37 + rise, -0.2] });
+const seat: Pose = {
+  ...high(0),
   thighL: [-70, -10, 24],
   thighR: [-70, 10, -24],
   kneeL: [70, 0, 0],
   kneeR: [70, 0, 0],
-  spine: [10, 0, 0],
-  head: [-8, 0, -10],
 };
-const rising = (rise: number): Pose => ({ shift: [0, 0.3 + rise, -0.2] });
+/** Her hands lie on his head. */
+const rides: Pose = together(onBothSides(leftHand([0.09, 1.23, 0.15], [-0.3, -0.2, 1], [0, -1, 0])), seat);
+const flies: Pose = together(arms.up, seat);
 const piggyback = duet({
-  ...PIGGYBACK,
+  apart: 0,
+  turned: 0,
+  // The camera is near: they stand low enough for both heads.
+  middle: [0.1, -0.13, -0.16],
   intro: {
     seconds: 3.8,
     beats: [
-      [0, together(carries, { shift: [0, -0.16, 0], kneeL: [50, 0, 0] }), { ...rides, shift: [0, 0, -0.24] }],
-      [0.8, together(carries, { shift: [0, -0.2, 0] }), { ...rides, shift: [0, 0.02, -0.24] }],
-      [1.6, carries, rides],
-      [2.2, { ...carries, shift: [0, 0.05, 0] }, { ...rides, ...rising(0.07) }],
-      [2.7, carries, { ...rides, armR: [0, 0, -92] }],
-      [3.2, { ...carries, shift: [0, 0.05, 0] }, { ...rides, ...rising(0.07), armR: [0, 0, -80] }],
+      [0, together(carries, { shift: [0, -0.16, 0] }), { ...rides, shift: [0, 0.1, -0.2] }],
+      [0.5, together(carries, { shift: [0, -0.2, 0] }), { ...rides, shift: [0, 0.12, -0.2] }],
+      [1.3, carries, rides],
+      [1.9, { ...carries, shift: [0, 0.05, 0] }, { ...flies, ...high(0.07) }],
+      [2.4, carries, flies],
+      [2.9, { ...carries, shift: [0, 0.05, 0] }, { ...flies, ...high(0.07) }],
     ],
-    mood: { shut: [[0.5, 1.3]], laugh: [[1.5, 3.8]] },
-    moodRight: { joy: [[1.7, 3.4]], laugh: [[1.2, 3.8]] },
+    mood: { shut: [[0.3, 1]], laugh: [[1.5, 3.8]] },
+    moodRight: { joy: [[1.5, 3.2]], laugh: [[1, 3.8]] },
   },
   end: carries,
   endRight: rides,
   loop: {
     seconds: 3.2,
     beats: [
-      [0.8, { shift: [0.02, 0.04, 0], hips: [0, 0, 4] }, { ...rising(0.05), head: [-8, 0, 10] }],
-      [1.6, {}, rising(0)],
-      [2.4, { shift: [-0.02, 0.04, 0], hips: [0, 0, -4] }, { ...rising(0.05), head: [-8, 0, -12] }],
-      [3.2, {}, rising(0)],
+      [0.8, { shift: [0.02, 0.04, 0], hips: [0, 0, 4] }, { ...high(0.05), head: [-4, 0, 10] }],
+      [1.6, {}, high(0)],
+      [2.4, { shift: [-0.02, 0.04, 0], hips: [0, 0, -4] }, { ...high(0.05), head: [-4, 0, -12] }],
+      [3.2, {}, high(0)],
     ],
     mood: { laugh: [[0, 3.2]] },
     moodRight: { joy: [[0.4, 2.2]], laugh: [[0, 3.2]] },
@@ -124,22 +125,23 @@ const piggyback = duet({
 });
 
 /** She whispers a secret. He can hardly believe it, and then both giggle. */
-const NEAR = { apart: 0.19, turned: 14, middle: [0.16, 0, 0] as const };
+const NEAR = { apart: 0.2, turned: 14, middle: [0.04, 0, -0.34] as const };
 const whispers: Pose = {
   ...meet({ ...NEAR, turned: 50 }, [-0.02, 1.36, 0.06], [0.5, 1, 0], [0, 0, -1]),
-  root: [0, 36, 0],
-  head: [2, 10, -12],
+  root: [0, 18, 0],
+  head: [-2, 14, -12],
   spine: [0, 0, -8],
 };
 const listens: Pose = { head: [4, -10, -10], spine: [0, 0, -6], ...onRight(arm.chest) };
-const giggles: Pose = together(arms.cheek, body.low, { head: [10, 14, -4] });
+// The camera looks down on them, so they lift their faces.
+const giggles: Pose = together(arms.cheek, { head: [-6, 12, -6], neck: [-3, 0, 0] });
 const secret = duet({
   ...NEAR,
   intro: {
     seconds: 4.4,
     beats: [
       [0.6, listens, whispers],
-      [1.9, { ...listens, head: [2, -14, -12] }, { ...whispers, head: [4, 14, -14] }],
+      [1.9, { ...listens, head: [2, -14, -12] }, { ...whispers, head: [-4, 18, -14] }],
       [2.5, together(arms.open, body.leanAway, lookUp), { ...giggles }],
       [3.2, together(arms.cheek, body.leanAway, look), giggles],
     ],
@@ -157,10 +159,10 @@ const secret = duet({
   loop: {
     seconds: 3,
     beats: [
-      [0.5, { head: [2, 14, -4], shift: [0, 0.012, 0] }],
-      [1, { head: [12, 14, -4] }],
-      [1.5, { head: [2, 14, -4], shift: [0, 0.012, 0] }],
-      [2.2, { head: [10, 4, -12] }],
+      [0.5, { head: [-12, 12, -6], shift: [0, 0.012, 0] }],
+      [1, { head: [-2, 12, -6] }],
+      [1.5, { head: [-12, 12, -6], shift: [0, 0.012, 0] }],
+      [2.2, { head: [-6, 2, -12] }],
     ],
     mood: { joy: [[0.2, 2.6]], laugh: [[0.2, 2.7]] },
   },
@@ -197,10 +199,10 @@ const ball = duet({
 });
 
 /** One picture with a kind face, one with a funny one. */
-const PHOTO = { apart: 0.17, turned: 6, middle: [0.04, 0, 0] as const };
+const PHOTO = { apart: 0.225, turned: 6, middle: [0.04, 0, -0.3] as const };
 const victory: Pose = { armR: [-30, 0, 30], elbowR: [-118, 0, 44], handR: [0, 0, 0] };
 const camera: Pose = { armR: [0, 70, -44], elbowR: [0, 0, -10] };
-const cheeks: Pose = { head: [0, 0, -12], neck: [0, 0, -5], spine: [0, 0, -4] };
+const cheeks: Pose = { head: [0, 0, -8], neck: [0, 0, -3] };
 const photos = duet({
   ...PHOTO,
   intro: {
@@ -285,7 +287,7 @@ const lights = { left: together(holds.lantern, arm.hip), right: together(holds.s
 const lanterns = duet({
   apart: 0.25,
   turned: 10,
-  middle: [-0.05, 0, 0],
+  middle: [0.03, 0, 0],
   intro: {
     seconds: 4.2,
     beats: [
@@ -320,7 +322,7 @@ const hasGold = together(holds.onPalm, onRight(arm.hip));
 const gifts = duet({
   apart: 0.27,
   turned: 22,
-  middle: [-0.12, 0, 0],
+  middle: [-0.05, 0, 0],
   intro: {
     seconds: 4.6,
     beats: [

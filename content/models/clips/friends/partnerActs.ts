@@ -111,7 +111,7 @@ const dance = duet({
 });
 
 /** New-year scrolls fall open, and they wish each other luck. */
-const SCROLLS = { apart: 0.28, turned: 8 };
+const SCROLLS = { apart: 0.26, turned: 8, middle: [0.03, 0, 0] as const };
 const opens = arms.out;
 const couplets = duet({
   ...SCROLLS,

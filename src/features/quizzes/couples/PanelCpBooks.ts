@@ -4,13 +4,15 @@ import type { Label, Sprite } from '../../../platform';
 import type { CpNpcFixedRow, CpNpcRow } from '../../../tables/partners';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { addMaskFilter2, removeColorMaskFilter } from '../../../ui/helper/pictures';
+import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { mgrCp } from './mgrCp';
 
 /** The pages show ids up to these, and have these heights. */
 const LAST = { npc: 7, cp: 3 };
 const HEIGHT = { npc: 916, cp: 710 };
 const FADE = 0.3;
+/** Those whom she has not met are grey and pale. */
+const LOCKED_ALPHA = 0.45;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -68,7 +70,7 @@ function fillPage(
     const icon = entry.getChildByName('icon');
     icon?.loadImage(bookIcon);
     if (icon && isLocked(id)) addMaskFilter2(icon);
-    else if (icon) removeColorMaskFilter(icon);
+    if (icon) icon.alpha = isLocked(id) ? LOCKED_ALPHA : 1;
     const label = entry.getChildByName('nameBg')?.getChildByName('name') as Label | null;
     if (label) label.text = name;
     entry.getChildByName('lock')?.setVisible(isLocked(id));

@@ -12,6 +12,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type KeyInput, Sprite3D, Vector3 } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { Model } from '../../../render/models/Model';
 import { Particle } from '../../../render/models/Particle';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -55,7 +56,7 @@ export class PartnerShow {
   }
 
   constructor(private readonly panel: PanelBase3D) {
-    panel.createScene3DBack(1, FIELD_OF_VIEW);
+    panel.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
     const { root } = panel.scene3DBack;
     this.pivot = root.addChild(new Sprite3D());
     this.pivot.addChild(panel.camera);
