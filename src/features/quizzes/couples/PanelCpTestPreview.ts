@@ -1,11 +1,11 @@
 import { scaleTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
@@ -78,7 +78,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
       this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
       this.otherGames.setParent(this.spriteJumpOtherGameDrag);
     }
-    const { mgrColorEggs } = registry;
     this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.THIRD);
     addClickEvent(this.spriteManicure, () => this.openManicure(), null, NAILS_PAUSE);
     this.refreshHearts();
@@ -168,7 +167,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     mgrAlert.openPanelLoading('PanelCpNewYearQuest');
   }
   on_click_buttonColorEggYiKeFu() {
-    registry.mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggYiKeFu.node, ColorEggTargetId.yi_ke_fu);
+    mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggYiKeFu.node, ColorEggTargetId.yi_ke_fu);
   }
   on_click_buttonClose() {
     this.close();
