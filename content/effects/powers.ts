@@ -217,14 +217,14 @@ const contractLight = ({ piece, wings, colours, light, gravity, turn }: Matter, 
 /** Drifts through the whole scene. */
 const ROUND = { area: [300, 20, 240], at: [0, 0, -60], fade: [0, 0, 0.15, 1, 0.75, 1, 1, 0] } as const;
 
-/** Flames stand in a wide ring on the ground. It is open towards the camera. */
-const ringOfFire = Array.from({ length: 7 }, (_, index) => {
-  const angle = ((index - 3) / 7) * 0.88 * TURN;
+/** Flames stand in a wide ring on the ground. */
+const ringOfFire = Array.from({ length: 8 }, (_, index) => {
+  const angle = (index / 8) * TURN;
   return stream('flame', {
-    rate: 15,
+    rate: 16,
     size: [14, 34],
     life: [0.6, 1],
-    area: [66, 2, 26],
+    area: [90, 2, 34],
     at: [140 * Math.sin(angle), 8, -140 * Math.cos(angle)],
     speed: [16, 44],
     turn: [-12, 12],

@@ -100,8 +100,8 @@ export const backdrops = {
     glow: '#ffe9a0',
     far:
       draw.stars(700) +
-      at(500, 900, 1.1, 10, draw.sunRays('#ffe08c')) +
-      fullMoon(500, 840, 90) +
+      at(500, 720, 1.1, 10, draw.sunRays('#ffe08c')) +
+      fullMoon(500, 720, 96) +
       draw.hills(210, 4, '#8a2f74', '#e8607c') +
       draw.hills(110, 6, '#c8487c', '#ffb070') +
       draw.strewn(26, 420, 840, (size) => draw.light(0, 0, 6 + 16 * size, '#ffc860')),

@@ -22,7 +22,7 @@ export default {
   },
   /** She is also the spirit of fire, and npc01 that of water. */
   npc12: {
-    clothes: ['../designs/dresses/lace', '../designs/shoes/maryJanes'],
+    clothes: ['../designs/dresses/mermaid'],
     colour: 'sun',
     hair: 'curls',
     dye: 'red',
