@@ -1,6 +1,12 @@
 /** The fire and the water of contracts with a power. Sizes and places are centimetres from where she stands. */
+import type { ClipFile, ModelFile } from '../../src/platform/files3d/write';
 import { tones } from '../kit/theme/color';
+import { modelOf } from '../models/file/model';
+import { sheet } from '../models/shape/forms';
 import { TURN } from '../models/shape/numbers';
+import { v } from '../models/shape/vectors';
+import { withLights } from '../rooms/props/lights';
+import { motion } from '../rooms/props/motion';
 import { burst, type Effects, flash, inRoom, shine, stream, trail } from './kit';
 
 type Colours = readonly [string, string];
@@ -232,29 +238,50 @@ const ringOfFire = Array.from({ length: 8 }, (_, index) => {
   });
 });
 
+/** The signs of the ground, drawn once more round the ring of flames, and slowly turning. */
+function groundSigns(): ModelFile {
+  const radius = 2.9;
+  const shape = sheet((u, down) => v((2 * u - 1) * radius, -0.014, (2 * down - 1) * radius), { columns: 1, rows: 1 });
+  const texture = 'res/texture/film/embers_circle.webp';
+  const clip: ClipFile = { ...motion(48, (t) => ({ signs: { turn: [0, 360 * t, 0] } })), looping: true };
+  return modelOf({
+    name: 'ground',
+    animator: { layers: [{ name: '', default: 'turn', states: [{ name: 'turn', clip }] }] },
+    // They lie between the floor and the circle of the sky's own scenery.
+    meshes: [
+      {
+        name: 'signs',
+        slots: [{ shape, material: { type: 'unlit', texture, mode: 'transparent', renderQueue: 2899 } }],
+      },
+    ],
+  });
+}
+
 export default {
   // Fire: a doll.
   /** A ring of flames, and embers that rise everywhere. */
-  '203': inRoom(
-    ...ringOfFire,
-    stream('flame', {
-      ...ROUND,
-      rate: 9,
-      size: [5, 11],
-      life: [2.4, 3.6],
-      speed: [40, 90],
-      turn: [-20, 20],
-      colors: fire.colours,
-    }),
-    stream('glow', {
-      ...ROUND,
-      rate: 26,
-      size: [2, 5],
-      life: [2, 3.4],
-      speed: [50, 120],
-      colors: [gold.light, '#ff9a5c'],
-    }),
-  ),
+  '203': withLights(groundSigns(), 'signs', {
+    air: inRoom(
+      ...ringOfFire,
+      stream('flame', {
+        ...ROUND,
+        rate: 9,
+        size: [5, 11],
+        life: [2.4, 3.6],
+        speed: [40, 90],
+        turn: [-20, 20],
+        colors: fire.colours,
+      }),
+      stream('glow', {
+        ...ROUND,
+        rate: 26,
+        size: [2, 5],
+        life: [2, 3.4],
+        speed: [50, 120],
+        colors: [gold.light, '#ff9a5c'],
+      }),
+    ),
+  }),
   '204': eruption(fire, -72),
   '205': inRoom(...wingsAt(fire, 0, 158, -88, 300)),
   '206': farewell(fire, -60),

@@ -96,7 +96,7 @@ export const backdrops = {
   embers: {
     sky: ['#43206e', '#86307e', '#d8507c', '#ff8c5c'],
     horizon: '#ffe08c',
-    ground: ['#ffa878', '#c4506e'],
+    ground: ['#ffbc88', '#dc6c80'],
     glow: '#ffe9a0',
     far:
       draw.stars(700) +

@@ -92,7 +92,16 @@ const moods: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.xz_nanguo_nanguo]: sequence(0.8, droop, rubEyes, droop),
   [ANIMATION_DB_ID.qidai_qidai_idle01]: resting(together(arms.chest, body.up, body.tiptoe)),
   [ANIMATION_DB_ID.idle_ningheng_idle01]: resting(together(arms.skirt, body.lean)),
-  [ANIMATION_DB_ID.wpx_daiji_wpx_daiji]: resting(arms.skirt),
+  /** She asks to be taken along. */
+  [ANIMATION_DB_ID.wpx_daiji_wpx_daiji]: gesture(8, [
+    [1, together(arms.skirt, body.lean)],
+    [2, together(arms.skirt, body.curtsy)],
+    [3, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
+    [3.6, { ...onRight(arm.wave), ...arm.hip, ...body.leanAway }],
+    [4.2, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
+    [5.4, together(arms.cheek, body.leanAway)],
+    [6.6, together(arms.cheek, body.lean)],
+  ]),
   [ANIMATION_DB_ID.guke_gk_idle01]: resting(arms.skirt),
   [ANIMATION_DB_ID.guke_gk_idle02]: resting(together(arm.hip, body.lean)),
   [ANIMATION_DB_ID.guke_gk_idle03]: resting(together(arms.back, body.look)),

@@ -5,9 +5,9 @@ import { characters } from '../../models/wardrobe/characters';
 export default root([
   group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', { ...middle })]),
   group({ centerX: 0, top: 26 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),
-  group({ centerX: 0, top: 122 }, [
-    panel('card', { width: 380, height: 62, x: -190 }, [
-      label('我们签订契约，做好朋友吧！', 'body', 356, { x: 12, y: 8, height: 46 }),
+  group({ centerX: 0, top: 108 }, [
+    panel('pill', { width: 370, height: 52, x: -185 }, [
+      label('我们签订契约，做好朋友吧！', 'body', 346, { x: 12, y: 3, height: 44 }),
     ]),
   ]),
   group({ centerX: 0, bottom: 58 }, [button('签订契约', { name: 'buttonGo', size: 'large', width: 280 })]),

@@ -1,9 +1,12 @@
 import type { AnimationId, ModelId } from '../../contracts/rows';
 import { Sprite3D } from '../../platform';
+import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { MATERIAL_STATE } from '../../render/materials/MATERIAL_STATE';
 import { NpcModel } from './NpcModel';
 
 const HEAD = 'toufa_guadian';
+/** The height of the screen from its bottom, -1, to its top, 1. */
+const WHOLE_SCREEN = 2;
 
 /** Somebody else: a judge, a partner, an opponent. Three whole models and no wardrobe. */
 export class NpcAvatar extends Sprite3D {
@@ -42,6 +45,16 @@ export class NpcAvatar extends Sprite3D {
     for (const model of [this.body, this.hair]) {
       model.callIfLoaded(() => {
         for (const material of model.sharedMaterials) material.setState(state);
+      });
+    }
+  }
+  /** With a glowing rim the figure fades towards the bottom of the screen. This shows all of it, also in close-ups. */
+  showWhole() {
+    for (const model of [this.body, this.hair]) {
+      model.callIfLoaded(() => {
+        for (const material of model.sharedMaterials) {
+          if (material instanceof CartoonMaterial) material.alphaLimitOffset = WHOLE_SCREEN;
+        }
       });
     }
   }

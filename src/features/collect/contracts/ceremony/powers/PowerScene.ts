@@ -63,6 +63,7 @@ export class PowerScene {
     this.spirit.active = false;
     if (power === POWER.fire) this.spirit.changeToFireRim();
     else this.spirit.changeToWaterRim();
+    this.spirit.showWhole();
 
     openCarrier(stage, this.carrier, comes, this.form.tapToOpen, () => this.open());
   }
