@@ -247,11 +247,11 @@ function groundSigns(): ModelFile {
   return modelOf({
     name: 'ground',
     animator: { layers: [{ name: '', default: 'turn', states: [{ name: 'turn', clip }] }] },
-    // They lie between the floor and the circle of the sky's own scenery.
+    // They are drawn after the floor of the sky's scenery.
     meshes: [
       {
         name: 'signs',
-        slots: [{ shape, material: { type: 'unlit', texture, mode: 'transparent', renderQueue: 2899 } }],
+        slots: [{ shape, material: { type: 'unlit', texture, mode: 'transparent', renderQueue: 2900 } }],
       },
     ],
   });

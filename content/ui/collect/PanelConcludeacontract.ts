@@ -4,8 +4,8 @@ import { characters } from '../../models/wardrobe/characters';
 /** She asks for her contract on a frozen pond. She stands right before the picture, and behind all else. */
 export default root([
   group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', { ...middle })]),
-  group({ centerX: 0, top: 26 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),
-  group({ centerX: 0, top: 108 }, [
+  group({ centerX: 0, top: 14 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),
+  group({ centerX: 0, top: 94 }, [
     panel('pill', { width: 370, height: 52, x: -185 }, [
       label('我们签订契约，做好朋友吧！', 'body', 346, { x: 12, y: 3, height: 44 }),
     ]),
