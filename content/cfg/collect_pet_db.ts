@@ -3,14 +3,13 @@ import type { TableContent } from '../../src/tables/registry';
 import type { CollectPetRow } from '../../src/tables/roles';
 
 const pet = (petId: number, name: string, chipId: string, showFragmentNum?: 4): CollectPetRow => {
-  const icon = `res/icon/${chipId}.png`;
   return {
     petId,
     name,
     chipId,
-    collectIcon: icon,
+    collectIcon: `res/icon/pet/${petId}_head.png`,
     petImage: `res/icon/pet/${petId}.png`,
-    petChangeEntryIcon: icon,
+    petChangeEntryIcon: `res/icon/${chipId}.png`,
     showFragmentNum,
   };
 };

@@ -1,5 +1,5 @@
 /** Colours run over the evening sky, gather, and become a fox. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import fox, { onStage } from '../../models/creatures/cast/fox';
 import { after, animal, doll, film, gem, prop, shot } from '../language';
 

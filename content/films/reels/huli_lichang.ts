@@ -1,5 +1,5 @@
 /** The fox bows, and goes home over the clouds. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import fox, { onStage } from '../../models/creatures/cast/fox';
 import { animal, film, prop, shot } from '../language';
 

@@ -2,7 +2,7 @@
  * Two friends find a bear asleep in the ice. A warm light melts it; the bear wakes and plays with them. The end, from frame
  * 430 on, is also its farewell.
  */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import bear, { onStage } from '../../models/creatures/cast/bear';
 import { after, animal, doll, film, gem, gemRing, prop, shot } from '../language';
 

@@ -1,5 +1,5 @@
 /** The bird sings goodbye before a curtain of light. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import bird, { onStage } from '../../models/creatures/cast/bird';
 import { animal, film, gemRing, prop, shot } from '../language';
 

@@ -1,5 +1,5 @@
 /** The butterfly dances once more, and fades like a petal. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import butterfly, { onStage } from '../../models/creatures/cast/butterfly';
 import { animal, film, prop, shot } from '../language';
 

@@ -1,5 +1,5 @@
 /** A bud opens on a flower, and the butterfly in it spreads its wings. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import butterfly, { onStage } from '../../models/creatures/cast/butterfly';
 import { after, animal, doll, film, lotus, prop, shot } from '../language';
 

@@ -1,5 +1,5 @@
 /** The rabbit sleeps on the moon, slides down, and is almost awake. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import rabbit, { onStage } from '../../models/creatures/cast/rabbit';
 import { animal, film, moon, prop, shot } from '../language';
 

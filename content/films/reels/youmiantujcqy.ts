@@ -1,5 +1,5 @@
 /** The rabbit yawns: it is time for bed. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import rabbit, { onStage } from '../../models/creatures/cast/rabbit';
 import { animal, film, prop, shot } from '../language';
 

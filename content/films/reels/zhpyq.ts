@@ -1,5 +1,5 @@
 /** A drop of amber breaks open, and a bird sings its first song. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import bird, { onStage } from '../../models/creatures/cast/bird';
 import { after, animal, doll, film, gem, prop, shot } from '../language';
 

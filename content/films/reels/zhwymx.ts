@@ -1,5 +1,5 @@
 /** A heap of snow moves: the cotton bear has slept in it, and hugs the girl who found it. */
-import { FILM_CUES } from '../../../src/features/collect/pets/filmCues';
+import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import bear, { onStage } from '../../models/creatures/cast/bear';
 import { after, animal, doll, film, gemRing, prop, shot } from '../language';
 

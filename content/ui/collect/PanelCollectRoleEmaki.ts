@@ -18,11 +18,9 @@ import {
   sprite,
   type ViewNode,
 } from '../../kit';
+import { PAGE, scrollPaper } from './scrollPaper';
 
 const picture = (name: string) => `res/ui/pnl_collect_role/${name}`;
-const PAPER = { width: 552, height: 776 };
-const MARGIN = 12;
-const PAGE = { width: PAPER.width - 2 * MARGIN, height: PAPER.height - 2 * MARGIN };
 
 /** Pages 1 to 5: who stands in each row, and the sign on the page's button. Code may hide 25 and 26. */
 const PAGES = [
@@ -87,8 +85,8 @@ function page(number: number): ViewNode {
     }),
   );
   return hidden(
-    box({ name: `boxType${number}`, ...PAGE, x: MARGIN, y: MARGIN }, [
-      image(picture(`page_${number}.jpg`), PAGE),
+    box({ name: `boxType${number}`, ...PAGE }, [
+      image(picture(`page_${number}.jpg`), { ...PAGE, x: 0, y: 0 }),
       ...stands,
     ]),
   );
@@ -110,11 +108,7 @@ const tab = (number: number): ViewNode =>
 
 export default root([
   image('res/ui/scene/page.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
-  group({ name: 'anchorCenter', centerX: 0, centerY: -6 }, [
-    panel('card', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height / 2 }, [1, 2, 3, 4, 5].map(page)),
-    image(picture('roller.png'), { x: -288, y: -PAPER.height / 2 - 30 }),
-    image(picture('roller.png'), { x: -288, y: PAPER.height / 2 - 28 }),
-  ]),
+  scrollPaper('anchorCenter', [1, 2, 3, 4, 5].map(page)),
   ribbon('角色绘卷', { centerX: 0, top: 16 }),
   group({ left: 0, top: 0 }, [
     group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),

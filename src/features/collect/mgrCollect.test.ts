@@ -17,7 +17,7 @@ import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
 import { mgrCollect } from './mgrCollect';
 import { mgrPet } from './pets/mgrPet';
-import { PetDNDHCallAnim } from './pets/PetFilm';
+import { PetDNDHCallAnim } from './pets/scenes/petFilms';
 
 const unlocked = new Set<number>();
 let dances = 0;

@@ -9,7 +9,7 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { ValueOf } from '../../tables/types';
 import { chipsOfPet, chipsOfRole } from './chips';
-import { callPet } from './pets/callPet';
+import { callPet } from './pets/visits';
 import * as progress from './progress';
 
 type RoleSystemType = ValueOf<typeof ROLE_SYSTEM_TYPE>;

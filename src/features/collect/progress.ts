@@ -3,14 +3,13 @@ import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { AdPoint } from '../../contracts/ads';
 import type { HouseScene } from '../../contracts/rows';
 import { registry } from '../../core/registry';
-import { PET_NAME } from '../../data/constants/collectIds';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { models } from '../../data/models/models';
 import { isListed } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { chipsOfPet } from './chips';
+import { isPetOwned, petIds } from './pets/ownedPets';
 
 export type Progress = [have: number, all: number];
 
@@ -23,8 +22,6 @@ const HOUSES = [
   ['House_WHP', 'unlock_role_house_whp'],
   ['House_KC', 'unlock_role_house_kcxw'],
 ] as const satisfies readonly (readonly [HouseScene, AdPoint])[];
-
-const DEER = 1;
 
 export function progressOfRoles(): Progress {
   const rows = Object.values(db.get_role_contract_db_map()).filter(isListed);
@@ -44,10 +41,6 @@ export function progressOfStaves(): Progress {
   const staves = Object.values(db.get_item_db_map()).filter(({ gid }) => gid === PART_TYPE.heldInHand);
   return [staves.filter(({ id }) => models.mItem.getItemCount(id) > 0).length, staves.length];
 }
-/** The deer belongs to whoever has its chips, whatever its state. */
 export function progressOfPets(): Progress {
-  const [held, needed] = chipsOfPet(DEER);
-  const pets = Object.values(PET_NAME);
-  const others = pets.filter((pet) => pet !== PET_NAME.BXCL && registry.mgrPet.isPetAdUnlocked(pet));
-  return [others.length + (held >= needed ? 1 : 0), pets.length];
+  return [petIds.filter(isPetOwned).length, petIds.length];
 }

@@ -2,35 +2,18 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
-import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
+import { ChipSourcePanel } from '../ChipSourcePanel';
 import { chipsOfRole } from '../chips';
 import { ROLEIDX_DICT } from './roleSources';
 
 const VIEW = 'res/ui/PanelCollectRoleGet.json';
 
-const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
-  cc_labelTitle: 'Label',
-  cc_spriteChipIcon: 'Sprite',
-  cc_barMaskProgress: 'UIBarMask',
-  cc_labelUnlockProgress: 'Label',
-  cc_labelDescCankao: 'Label',
-  cc_labelBtn: 'Label',
-  cc_buttonGo: 'UIButton',
-  cc_buttonClose: 'UIButton',
-} as const;
-
 /** Shows where a character's chips are won, and leads there. Who has all of them calls her here. */
-export class PanelCollectRoleGet extends withNodes(PanelBase<PanelContexts['PanelCollectRoleGet']>, NODES) {
+export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCollectRoleGet']> {
   override resourceName = VIEW;
-  override panelStyle = PANEL_STYLE.overlay;
-  override openAndCloseAnimEnabled = true;
 
   private isCalling = false;
 
@@ -41,15 +24,7 @@ export class PanelCollectRoleGet extends withNodes(PanelBase<PanelContexts['Pane
   override buildUi() {
     const { roleIdx } = this.context;
     const row = db.get_role_contract_db(roleIdx);
-    const { title = '', desc = '' } = ROLEIDX_DICT[roleIdx] ?? {};
-    const [held, needed] = chipsOfRole(roleIdx);
-    this.labelTitle.text = title;
-    this.labelDescCankao.text = desc;
-    if (row?.chipId) this.spriteChipIcon.loadImage(db.get_item_db(row.chipId)?.icon ?? '');
-    this.labelBtn.text = held >= needed ? `召唤${row?.name}` : '立即前往';
-    this.labelUnlockProgress.text = `${held}/${needed}`;
-    this.barMaskProgress.progress = 0;
-    this.barMaskProgress.progressTo(needed > 0 ? held / needed : 1, null, 0.1);
+    this.showSource(ROLEIDX_DICT[roleIdx], row?.chipId, chipsOfRole(roleIdx), row?.name);
   }
 
   on_click_buttonGo() {
@@ -73,8 +48,5 @@ export class PanelCollectRoleGet extends withNodes(PanelBase<PanelContexts['Pane
       },
     });
     this.resNode.addChild(ceremony).startAnim();
-  }
-  on_click_buttonClose() {
-    this.close();
   }
 }

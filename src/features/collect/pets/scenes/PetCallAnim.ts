@@ -1,15 +1,15 @@
-import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
-import { mgrPart } from '../../../avatar/parts/mgrPart';
-import { isBodyLoaded } from '../../../avatar/parts/partFiles';
-import type { HubHandover } from '../../../contracts/panels';
-import { ResLoader } from '../../../core/load/ResLoader';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { registry } from '../../../core/registry';
-import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
-import { GModel } from '../../../render/models/GModel';
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
+import type { HubHandover } from '../../../../contracts/panels';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { registry } from '../../../../core/registry';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { db } from '../../../../data/tables/db';
+import { GModel } from '../../../../render/models/GModel';
+import { GPet } from '../GPet';
 import { DeerScene } from './DeerScene';
-import { GPet } from './GPet';
 
 const WAND = db.MODEL_DB_ID.zhaohuanzuoqi;
 const TIP = 'zhaohuanzuoqi_guadian';
@@ -133,7 +133,7 @@ export class PetCallAnim extends DeerScene {
 }
 
 registry.PetCallAnim = PetCallAnim;
-declare module '../../../core/registry' {
+declare module '../../../../core/registry' {
   interface Registry {
     PetCallAnim: typeof PetCallAnim;
   }

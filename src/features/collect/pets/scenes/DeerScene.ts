@@ -1,16 +1,16 @@
-import type { AnimationId, EffectId, ModelId } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
-import type { ResLoader } from '../../../core/load/ResLoader';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
-import { Timer } from '../../../core/Timer';
-import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import { Box, type Camera, DirectionLight, Scene3D, type Sprite3D } from '../../../platform';
-import { Model } from '../../../render/models/Model';
-import { ParticleNode } from '../../../render/models/ParticleNode';
-import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import type { AnimationId, EffectId, ModelId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
+import { Timer } from '../../../../core/Timer';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { Box, type Camera, DirectionLight, Scene3D, type Sprite3D } from '../../../../platform';
+import { Model } from '../../../../render/models/Model';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 
 const RIG = db.MODEL_DB_ID.shexiangji_come;
 /** What else hangs on the rig, for the contracts of dolls. */

@@ -1,5 +1,5 @@
 /** The cues of the films in which pets come, leave and wake, by the names of the films. */
-import type { FilmCues } from '../../../scripts/timeline/cues';
+import type { FilmCues } from '../../../../scripts/timeline/cues';
 
 /** The player's own character, in what she wears. */
 const her = { path: 'ty_shenti00' } as const;

@@ -1,11 +1,11 @@
-import { ResLoader } from '../../../core/load/ResLoader';
-import { registry } from '../../../core/registry';
-import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
-import { db } from '../../../data/tables/db';
-import { mgrGame } from '../../../hub/game/mgrGame';
-import { Vector3 } from '../../../platform';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { registry } from '../../../../core/registry';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { Vector3 } from '../../../../platform';
+import { GPet } from '../GPet';
 import { DeerScene } from './DeerScene';
-import { GPet } from './GPet';
 
 const SKY = '234';
 const SKY_SCALE = 3;
@@ -53,7 +53,7 @@ export class PetBackAnim extends DeerScene {
 }
 
 registry.PetBackAnim = PetBackAnim;
-declare module '../../../core/registry' {
+declare module '../../../../core/registry' {
   interface Registry {
     PetBackAnim: typeof PetBackAnim;
   }

@@ -1,0 +1,115 @@
+/** Cuts pictures into the pieces of a jigsaw. The board of a character or a pet fills up with them as her chips are won. */
+import { tones } from '../kit/theme/color';
+import { heart } from './motifs';
+import type { Picture } from './picture';
+import { sparkles, sunGlow } from './scenes/nature';
+import { clipped, photo } from './services/pieces';
+import { box, down, group, path } from './svg';
+
+export const BOARD = { width: 300, height: 360 } as const;
+
+const GRIDS = { 4: [2, 2], 6: [2, 3], 9: [3, 3], 16: [4, 4] } as const;
+export type PieceCount = keyof typeof GRIDS;
+
+/** The tabs of a piece, as shares of its shorter side: the radius of the knob, and half of its neck. */
+const KNOB = 0.11;
+const NECK = 0.07;
+const EDGE = 3;
+
+/** Where the pieces lie on their board. Each picture is larger than its field by the tabs. */
+export function piecesOf(count: PieceCount) {
+  const [columns, rows] = GRIDS[count];
+  const width = BOARD.width / columns;
+  const height = BOARD.height / rows;
+  const short = Math.min(width, height);
+  const margin = Math.ceil(short * (KNOB + Math.sqrt(KNOB ** 2 - NECK ** 2)) + EDGE);
+  return Array.from({ length: count }, (_, index) => {
+    const column = index % columns;
+    const row = Math.floor(index / columns);
+    // Tabs and notches alternate like the fields of a chessboard.
+    const tabs = (column + row) % 2 === 0;
+    const sides = [
+      { isFlat: row === 0, isOut: !tabs },
+      { isFlat: column === columns - 1, isOut: tabs },
+      { isFlat: row === rows - 1, isOut: !tabs },
+      { isFlat: column === 0, isOut: tabs },
+    ];
+    const place = { x: column * width - margin, y: row * height - margin };
+    const size = { width: width + 2 * margin, height: height + 2 * margin };
+    return { ...place, ...size, outline: outlineOf(margin, width, height, sides) };
+  });
+}
+
+function outlineOf(
+  margin: number,
+  width: number,
+  height: number,
+  sides: readonly { isFlat: boolean; isOut: boolean }[],
+): string {
+  const [left, top, right, bottom] = [margin, margin, margin + width, margin + height];
+  const corners = [
+    [left, top],
+    [right, top],
+    [right, bottom],
+    [left, bottom],
+  ] as const;
+  const short = Math.min(width, height);
+  const lines = sides.map(({ isFlat, isOut }, side) => {
+    const [fromX, fromY] = corners[side]!;
+    const [toX, toY] = corners[(side + 1) % 4]!;
+    if (isFlat) return `L${toX},${toY}`;
+    const length = Math.hypot(toX - fromX, toY - fromY);
+    const at = (share: number) => `${fromX + (toX - fromX) * share},${fromY + (toY - fromY) * share}`;
+    const neck = (short * NECK) / length;
+    const knob = short * KNOB;
+    return `L${at(0.5 - neck)} A${knob},${knob} 0 1 ${isOut ? 1 : 0} ${at(0.5 + neck)} L${toX},${toY}`;
+  });
+  return `M${left},${top} ${lines.join(' ')}Z`;
+}
+
+/** What is seen on a full board: the figure before a soft light. */
+function motif(file: string, aspect: number): string {
+  const height = Math.min(BOARD.height - 20, (BOARD.width - 20) / aspect);
+  const width = height * aspect;
+  return (
+    box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#a9bdfb', '#d9c6f9', '#fbd0e6', '#ffe6d8') }) +
+    sunGlow(BOARD.width / 2, BOARD.height * 0.5, 180) +
+    sparkles(file.length, 16, BOARD.width, BOARD.height) +
+    photo(file, (BOARD.width - width) / 2, BOARD.height - height - 8, width, height)
+  );
+}
+
+const onBoard = (drawing: string) => clipped(box(0, 0, BOARD.width, BOARD.height, 20), drawing);
+
+/** The pictures of a board: "gray_bg.png", on which the fields show, and "fragment_01.png" and so on, row by row. */
+export function jigsaw(folder: string, count: PieceCount, file: string, aspect = 1): Picture[] {
+  const pieces = piecesOf(count);
+  const empty = () =>
+    box(0, 0, BOARD.width, BOARD.height, 20, { fill: down('#f3eafb', '#e7daf5') }) +
+    heart(BOARD.width / 2, BOARD.height / 2, 120, { fill: '#fff', opacity: 0.5 }) +
+    pieces
+      .map(({ x, y, outline }) =>
+        group(
+          { transform: `translate(${x} ${y})` },
+          path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
+          path(outline, { fill: 'none', stroke: tones.lilac.main, 'stroke-width': 1.5, 'stroke-dasharray': '7 6' }),
+        ),
+      )
+      .join('');
+  return [
+    { path: `${folder}/gray_bg.png`, ...BOARD, draw: () => onBoard(empty()) },
+    ...pieces.map(
+      ({ x, y, width, height, outline }, index): Picture => ({
+        path: `${folder}/fragment_0${index + 1}.png`,
+        width,
+        height,
+        draw: () =>
+          clipped(
+            path(outline),
+            group({ transform: `translate(${-x} ${-y})` }, onBoard(motif(file, aspect))),
+            path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': EDGE * 2, opacity: 0.85 }),
+          ),
+      }),
+    ),
+  ];
+}

@@ -1,0 +1,61 @@
+/** The pets' page: the chosen pet in its nest, what can be done with it, and the list of all below. */
+import {
+  box,
+  button,
+  feature,
+  group,
+  holding,
+  image,
+  kit,
+  label,
+  middle,
+  progress,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  scroll,
+  sprite,
+} from '../../kit';
+
+const LIST = 188;
+/** The middle of the buttons, from the lower edge of the screen. */
+const BUTTONS = 262;
+const PET = 440;
+/** The pet's feet, from the middle of the screen. */
+const FEET = 128;
+
+export default root([
+  image('res/ui/pnl_collect_pet/meadow.jpg', { centerX: 0, centerY: 0 }),
+  group({ name: 'nodeCenter', centerX: 0, centerY: FEET }, [
+    rays({ width: 620, height: 620, y: -PET / 2 }),
+    image('res/ui/pnl_collect_pet/nest.png', { ...middle, y: 22 }),
+    sprite(PET, PET, { name: 'imagePet', x: -PET / 2, y: -PET }),
+  ]),
+  ribbon('', { textName: 'labelPetName', width: 330, centerX: 0, top: 22 }),
+  group({ centerX: 0, bottom: BUTTONS }, [
+    box({ name: 'boxButtons', width: 0, height: 0 }, [
+      button('召唤宠物', { name: 'buttonCall', size: 'large', width: 270 }),
+      button('收起宠物', { name: 'buttonCallBack', tone: 'lilac', size: 'large', width: 270 }),
+      box({ name: 'spriteProgress', width: 230, height: 42, x: -262, y: -21 }, [
+        progress(230, 'pink', { name: 'barMask', height: 42, value: 0 }),
+        label('0/4', 'count', 230, { name: 'labelProgress', height: 42, fontSize: 24 }),
+      ]),
+      holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
+        sprite(96, 96, { name: 'imageEntryIcon', x: -24, y: -10 }),
+      ]),
+    ]),
+  ]),
+  image(kit('sheet'), { left: 0, right: 0, bottom: 0, height: LIST + 12 }),
+  scroll('contractNode', screen.width, LIST, box({ name: 'scrollContent', width: screen.width, height: LIST }), {
+    vertical: false,
+    left: 0,
+    right: 0,
+    bottom: 0,
+  }),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  ]),
+  group({ right: 0, top: 0 }, [feature('quest', '绘卷', { name: 'buttonToPetEmaki', x: -54, y: 66 })]),
+]);

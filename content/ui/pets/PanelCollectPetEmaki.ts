@@ -1,0 +1,54 @@
+/** The pets' picture scroll: all six live on clouds, and are pale until the player has them. */
+import pets from '../../cfg/collect_pet_db';
+import {
+  box,
+  button,
+  group,
+  image,
+  label,
+  middle,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+import { PAGE, scrollPaper } from '../collect/scrollPaper';
+
+const SIZE = 200;
+const NAME = 30;
+/** The middles of the columns, and where the feet of the first row stand. */
+const COLUMNS = [134, 394];
+const FIRST_ROW = 218;
+const ROW = 238;
+
+const pet = (petId: keyof typeof pets): ViewNode => {
+  const place = petId - 1;
+  const x = COLUMNS[place % 2]!;
+  const feet = FIRST_ROW + Math.floor(place / 2) * ROW;
+  const picture = { width: SIZE, height: SIZE };
+  const { name, petImage } = pets[petId];
+  return pressable(
+    box({ name: `buttonPet${petId}`, width: SIZE, height: SIZE + NAME, ...middle, x, y: feet - SIZE / 2 + NAME / 2 }, [
+      image(petImage.replace('.png', '_locked.png'), { name: `spritePetGray${petId}`, ...picture }),
+      image(petImage, { name: `spritePet${petId}`, ...picture }),
+      label(name, 'caption', SIZE, { y: SIZE + 10, height: NAME, fontSize: 22 }),
+    ]),
+    1.06,
+  );
+};
+
+export default root([
+  image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
+  scrollPaper(undefined, [
+    image('res/ui/pnl_collect_pet/page.jpg', PAGE),
+    box(PAGE, ([1, 2, 3, 4, 5, 6] as const).map(pet)),
+  ]),
+  ribbon('宠物绘卷', { centerX: 0, top: 16 }),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'bottomNode' }, [button('宠物详情', { name: 'buttonToPetDetail', y: -52, width: 240 })]),
+  ]),
+]);

@@ -1,0 +1,46 @@
+import type { ItemId } from '../../contracts/rows';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { db } from '../../data/tables/db';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import type { Chips } from './chips';
+
+/** Where the chips of someone are won. */
+export interface ChipSource {
+  readonly title: string;
+  readonly desc: string;
+}
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_labelTitle: 'Label',
+  cc_spriteChipIcon: 'Sprite',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_labelUnlockProgress: 'Label',
+  cc_labelDescCankao: 'Label',
+  cc_labelBtn: 'Label',
+  cc_buttonGo: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A dialog that shows where chips are won, and leads there. Who has all of them makes the call here. */
+export abstract class ChipSourcePanel<Context> extends withNodes(PanelBase, NODES)<Context> {
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  protected showSource(source: ChipSource | undefined, chipId: ItemId | undefined, [held, needed]: Chips, name = '') {
+    this.labelTitle.text = source?.title ?? '';
+    this.labelDescCankao.text = source?.desc ?? '';
+    if (chipId) this.spriteChipIcon.loadImage(db.get_item_db(chipId)?.icon ?? '');
+    this.labelBtn.text = held >= needed ? `召唤${name}` : '立即前往';
+    this.labelUnlockProgress.text = `${held}/${needed}`;
+    this.barMaskProgress.progress = 0;
+    this.barMaskProgress.progressTo(needed > 0 ? held / needed : 1, null, 0.1);
+  }
+
+  abstract on_click_buttonGo(): void;
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,79 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
+import { PET_NAME } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrPet } from '../mgrPet';
+import { PetYouMianTu } from '../scenes/petFilms';
+
+const CHIP = 'beautiful_rabbit_chip';
+const NEEDED = 4;
+/** Statistics event of the board; the number of chips is added. */
+const OPENED = 61006;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_spriteFragment: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_buttonOk: 'UIButton',
+  cc_buttonUnlock: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The rabbit's chips after a dream. Each opening gives one, and the fourth unlocks the rabbit. */
+export class PanelBeautifulRabbit extends withNodes(
+  PanelBase<PanelContexts['PanelBeautifulRabbit'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelBeautifulRabbit.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const held = models.mItem.getItemCount(CHIP);
+    const count = held + 1;
+    for (const [index, piece] of this.spriteFragment.children.entries()) piece.visible = held > index;
+    this.showButtons(count);
+    if (count >= NEEDED) {
+      this.labelDesc.text = '来召唤柚眠兔吧！';
+      mgrPet.setPetAdUnlocked(PET_NAME.TUZI);
+    }
+    GameStatistics.statisCommonEvent(OPENED + count);
+    models.mItem.addItem(CHIP, 1);
+    const piece = this.spriteFragment.children[held];
+    if (!piece) return;
+    piece.visible = true;
+    tween(piece).to(0.3, scaleTo(1.1)).to(0.3, PROP.SCALE1).union().repeat(2).start();
+  }
+  private showButtons(count: number) {
+    this.buttonOk.node.visible = count < NEEDED;
+    this.buttonUnlock.node.visible = count >= NEEDED;
+  }
+
+  on_click_buttonOk() {
+    this.closeWith(this.context?.fOnClose);
+  }
+  on_click_buttonClose() {
+    this.closeWith(this.context?.fOnClose);
+  }
+  /** The rabbit comes in its film, and then stands on the hub. */
+  on_click_buttonUnlock() {
+    this.closeWith(() => {
+      // The hub is to open anew, with the rabbit.
+      _G.sendMsg('START_PET_CALL');
+      mgrPet.call(undefined, PET_NAME.TUZI);
+      const film = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetYouMianTu());
+      film.director.once('STOPPED', film, () =>
+        mgrAlert.openPanelLoading('PanelMain', undefined, () => film.destroy()),
+      );
+      film.load();
+      this.context?.fOnClose?.();
+    });
+  }
+}

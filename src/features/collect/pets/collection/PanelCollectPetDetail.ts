@@ -1,0 +1,128 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { mgrCollect } from '../../mgrCollect';
+import { mgrPet } from '../mgrPet';
+import { isPetOwned, nameOfPet, progressOfPet } from '../ownedPets';
+import { callPet, sendPetAway } from '../visits';
+import { collectPetItem } from './collectPetItem';
+
+/** Statistics event: the picture scroll is opened from here. */
+const TO_SCROLL = 37020;
+/** The list: the way from one pet to the next, and its height. */
+const LINE = { step: 130, y: 7.5, height: 188 };
+
+const NODES = {
+  cc_labelPetName: 'Label',
+  cc_imagePet: 'Sprite',
+  cc_contractNode: 'ScrollView',
+  cc_scrollContent: 'Sprite',
+  cc_buttonCall: 'UIButton',
+  cc_buttonCallBack: 'UIButton',
+  cc_buttonEntry: 'UIButton',
+  cc_imageEntryIcon: 'Sprite',
+  cc_spriteProgress: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_labelProgress: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_buttonToPetEmaki: 'UIButton',
+} as const;
+
+/** The pets' page: each is called and sent away here, or shows how it is won. */
+export class PanelCollectPetDetail extends withNodes(
+  PanelBase<PanelContexts['PanelCollectPetDetail'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelCollectPetDetail.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private items: readonly collectPetItem[] = [];
+  private selectItemId = 0;
+  private selectIndex = 0;
+  private bFirstDoJump = true;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(collectPetItem.RESOURCE);
+  }
+
+  override buildUi() {
+    const rows = Object.values(db.get_collect_pet_db_map());
+    const listed = rows
+      .filter(({ versionIdx }) => !versionIdx || db.cop.b_version_open.includes(versionIdx))
+      .map(({ petId }) => petId)
+      .sort((one, other) => one - other);
+    this.items = listed.map((petId, index) => this.createItem(petId, index));
+    this.scrollContent.width = LINE.step * listed.length;
+    this.scrollContent.height = LINE.height;
+    this.barMask.progress = 0;
+    const wanted = mgrCollect.getCollectPetId() ?? this.context?.petId ?? listed[0];
+    if (wanted !== undefined) this.select(wanted, Math.max(0, listed.indexOf(wanted)));
+    const refresh = () => this.select(this.selectItemId, this.selectIndex);
+    this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
+    this.startProcMsg();
+  }
+  private createItem(petId: number, index: number) {
+    const item = new collectPetItem(petId);
+    item.setParent(this.scrollContent);
+    item.setPosition(LINE.step * index, LINE.y);
+    item.callIfLoaded(() => addScrollViewClick(item.node, () => this.select(petId, index)));
+    return item;
+  }
+
+  private select(petId: number, index: number) {
+    this.selectItemId = petId;
+    this.selectIndex = index;
+    for (const [place, item] of this.items.entries()) item.isFocus = place === index;
+    const row = db.get_collect_pet_db(petId);
+    this.labelPetName.text = row?.name ?? '';
+    this.imagePet.loadImage(row?.petImage ?? '');
+    this.imageEntryIcon.loadImage(row?.petChangeEntryIcon ?? '');
+    const [held, needed] = progressOfPet(petId);
+    this.labelProgress.text = `${held}/${needed}`;
+    this.barMask.progressTo(Math.min(1, held / needed), null, 0.1);
+
+    const isOwned = isPetOwned(petId);
+    const isHere = mgrPet.isShow(nameOfPet(petId));
+    this.buttonEntry.node.visible = this.spriteProgress.visible = !isOwned;
+    this.buttonCall.node.visible = isOwned && !isHere;
+    this.buttonCallBack.node.visible = isOwned && isHere;
+    if (!this.context?.doJump || !this.bFirstDoJump) return;
+    this.bFirstDoJump = false;
+    this.on_click_buttonEntry();
+  }
+
+  on_click_buttonEntry() {
+    mgrJumpPanel.tryAlertJumpToUnlockPet(this.selectItemId);
+  }
+  on_click_buttonCall() {
+    callPet(this.selectItemId, this.makeWay, this.end);
+  }
+  on_click_buttonCallBack() {
+    sendPetAway(this.selectItemId, this.makeWay, this.end);
+  }
+  private readonly makeWay = () => this.hide();
+  private readonly end = () => this.close();
+
+  on_click_buttonClose() {
+    this.closeWith(() => mgrAlert.openPanelLoading('PanelCollectMain'));
+  }
+  on_click_buttonToPetEmaki() {
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(TO_SCROLL);
+      mgrAlert.openPanelLoading('PanelCollectPetEmaki');
+    });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    for (const item of this.items) item.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,80 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { isPetOwned } from '../ownedPets';
+
+const MUSIC = 'bj_ip_003';
+/** Statistics events: a pet is opened, or the page of all. */
+const EVENTS = { pet: 37019, all: 37021 };
+/** The pets whose buttons are counted. */
+const LAST_COUNTED = 3;
+/** The butterfly only shows while `b_version_open` holds its edition. */
+const BUTTERFLY_EDITION = 2;
+
+const PETS = [1, 2, 3, 4, 5, 6] as const;
+
+const NODES = {
+  cc_buttonPet1: 'UIButton',
+  cc_buttonPet2: 'UIButton',
+  cc_buttonPet3: 'UIButton',
+  cc_buttonPet4: 'UIButton',
+  cc_buttonPet5: 'UIButton',
+  cc_buttonPet6: 'UIButton',
+  cc_spritePet1: 'Sprite',
+  cc_spritePet2: 'Sprite',
+  cc_spritePet3: 'Sprite',
+  cc_spritePet4: 'Sprite',
+  cc_spritePet5: 'Sprite',
+  cc_spritePet6: 'Sprite',
+  cc_spritePetGray1: 'Sprite',
+  cc_spritePetGray2: 'Sprite',
+  cc_spritePetGray3: 'Sprite',
+  cc_spritePetGray4: 'Sprite',
+  cc_spritePetGray5: 'Sprite',
+  cc_spritePetGray6: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonToPetDetail: 'UIButton',
+} as const;
+
+/** The pets' picture scroll: all six, in colour once the player has them. */
+export class PanelCollectPetEmaki extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCollectPetEmaki.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  constructor() {
+    super();
+    for (const petId of PETS) Object.assign(this, { [`on_click_buttonPet${petId}`]: () => this.openPet(petId) });
+  }
+
+  override buildUi() {
+    for (const petId of PETS) {
+      const isOwned = isPetOwned(petId);
+      this[`spritePet${petId}`].visible = isOwned;
+      this[`spritePetGray${petId}`].visible = !isOwned;
+    }
+    this.buttonPet5.node.visible = db.cop.b_version_open.includes(BUTTERFLY_EDITION);
+    mgrSound.playMusic(MUSIC);
+  }
+
+  private openPet(petId: number) {
+    if (petId <= LAST_COUNTED) GameStatistics.statisCommonEvent(EVENTS.pet, petId);
+    this.goTo('PanelCollectPetDetail', { petId });
+  }
+  on_click_buttonToPetDetail() {
+    GameStatistics.statisCommonEvent(EVENTS.all);
+    this.goTo('PanelCollectPetDetail');
+  }
+  on_click_buttonClose() {
+    this.goTo('PanelCollectMain');
+  }
+  private goTo<Name extends 'PanelCollectPetDetail' | 'PanelCollectMain'>(panel: Name, context?: PanelContexts[Name]) {
+    mgrAlert.openPanelLoading<'PanelCollectPetDetail' | 'PanelCollectMain'>(panel, context, (created) => {
+      if (created) this.close();
+    });
+  }
+}

@@ -1,0 +1,31 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { db } from '../../../../data/tables/db';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { ChipSourcePanel } from '../../ChipSourcePanel';
+import { isPetOwned, progressOfPet } from '../ownedPets';
+import { PETID_DICT } from '../petSources';
+import { callPet } from '../visits';
+
+/** Shows where the chips of the deer are won, and leads there. Who has all of them calls it here. */
+export class PanelCollectPetGet extends ChipSourcePanel<PanelContexts['PanelCollectPetGet']> {
+  override resourceName = 'res/ui/PanelCollectPetGet.json';
+
+  override buildUi() {
+    const { petId } = this.context;
+    const row = db.get_collect_pet_db(petId);
+    this.showSource(PETID_DICT[petId], row?.chipId, progressOfPet(petId), row?.name);
+  }
+
+  on_click_buttonGo() {
+    const { petId } = this.context;
+    if (this.isClosing) return;
+    if (isPetOwned(petId)) {
+      callPet(
+        petId,
+        () => this.hide(),
+        () => this.close(),
+      );
+    } else mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT);
+  }
+}

@@ -1,0 +1,121 @@
+/** The films in which pets come, leave and wake. */
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { after, type Deed, dissolve, goOn, sound, wearOnly } from '../../../../scripts/timeline/deeds';
+import { StoryFilm } from '../../../../scripts/timeline/StoryFilm';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { FILM_CUES } from './filmCues';
+
+// They come.
+
+export class PetBearCallAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'zhwymx',
+    cues: FILM_CUES.zhwymx,
+    start: [
+      sound('mianxiong2_1'),
+      after(1.8, sound('mianxiong2_2')),
+      after(98 / 30, sound('mianxiong2_3')),
+      after(8, sound('kt_bx')),
+    ],
+  };
+}
+export class PetDNDHCallAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'huli',
+    cues: FILM_CUES.huli,
+    ready: [after(17, goOn)],
+    start: [sound('dh01'), after(2.4, sound('dh02'))],
+  };
+}
+export class PetPYQCallAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'zhpyq',
+    cues: FILM_CUES.zhpyq,
+    start: [sound('bc_01'), after(6, sound('bc_02'))],
+  };
+}
+export class PetTWDCallAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'tiaowendieqy',
+    cues: FILM_CUES.tiaowendieqy,
+    ready: [wearOnly(0, 2, '26006')],
+    start: [after(1.5, sound('twd01'))],
+  };
+}
+/** Its last picture stays until its owner destroys it. */
+export class PetYouMianTu extends StoryFilm {
+  protected readonly script = { film: 'youmiantudengchang', cues: FILM_CUES.youmiantudengchang, stays: true as const };
+}
+
+// They leave.
+
+export class PetDNDHBackAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'huli_lichang',
+    cues: FILM_CUES.huli_lichang,
+    start: [after(5, dissolve('hl'))],
+  };
+}
+export class PetPYQBackAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'poyuque_jcqy',
+    cues: FILM_CUES.poyuque_jcqy,
+    start: [after(5, dissolve('poyuque', 'kaiping'))],
+  };
+}
+export class PetTWDBackAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'tiaowendiejcqy',
+    cues: FILM_CUES.tiaowendiejcqy,
+    start: [after(100 / 30, dissolve('twd'))],
+  };
+}
+/** Its last picture stays until its owner destroys it. */
+export class YouMianTuAnim extends StoryFilm {
+  protected readonly script = { film: 'youmiantujcqy', cues: FILM_CUES.youmiantujcqy, stays: true as const };
+}
+
+const { jqdh } = FILM_CUES;
+/** The film in which the bear was woken also tells how it leaves, from this frame on. */
+const beginFarewell: Deed = ({ director }) => {
+  director.jumpTo(430);
+  director.setLoopFrame(...jqdh.stops[0].window);
+};
+export class PetBearBackAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'jqdh',
+    cues: { ...jqdh, figures: jqdh.figures.filter((figure) => 'animal' in figure) },
+    start: [beginFarewell, after(1, dissolve('wymx')), after(4, goOn)],
+  };
+}
+
+/** The bear is found in the ice, and woken. */
+export class PetBearLockAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'jqdh',
+    cues: { ...jqdh, stops: [] },
+    start: [
+      sound('mianxiong1_1'),
+      after(110 / 30, sound('mianxiong1_2')),
+      after(149 / 30, sound('mianxiong1_3')),
+      after(7.4, sound('mianxiong1_4')),
+      after(290 / 30, sound('mianxiong1_6')),
+      after(11.5, sound('mianxiong1_7')),
+      after(446 / 30, sound('kt_bx')),
+      after(515 / 30, sound('mianxiong1_8')),
+    ],
+  };
+
+  override load() {
+    const SHARE_SLOT = 28;
+    const before = mgrSound.getPlayingMusicSoundId();
+    mgrVideoRecorder.startRecordGameVideo();
+    this.director.once('LOADED', this, () => mgrSound.playMusic('bj_ymx'));
+    this.director.once('STOPPED', this, () => {
+      if (before) mgrSound.playMusic(before);
+      mgrAlert.tryOpenShare(StoryFilm, SHARE_SLOT, '快和小伙伴一起唤醒雾崖绵熊吧！', '快去唤醒雾崖绵熊吧！');
+    });
+    super.load();
+  }
+}

@@ -1,0 +1,124 @@
+/** How a pet comes to the character under contract, and how it leaves her. */
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { MsgHandler } from '../../../core/MsgHandler';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { GPet } from './GPet';
+import { mgrPet } from './mgrPet';
+import { nameOfPet } from './ownedPets';
+import { PetBackAnim } from './scenes/PetBackAnim';
+import { PetCallAnim } from './scenes/PetCallAnim';
+import {
+  PetBearBackAnim,
+  PetBearCallAnim,
+  PetDNDHBackAnim,
+  PetDNDHCallAnim,
+  PetPYQBackAnim,
+  PetPYQCallAnim,
+  PetTWDBackAnim,
+  PetTWDCallAnim,
+  PetYouMianTu,
+  YouMianTuAnim,
+} from './scenes/petFilms';
+
+interface Visitor {
+  readonly name: string;
+  readonly shareIdx: number;
+  /** The films in which the pet comes and leaves. The deer has ceremonies, which lead to the hub by themselves. */
+  readonly films?: readonly [comes: new () => StoryFilm, leaves: new () => StoryFilm];
+}
+const VISITORS: Readonly<Record<number, Visitor>> = {
+  1: { name: '斑纹澄鹿', shareIdx: 16 },
+  2: { name: '雾崖绵熊', shareIdx: 27, films: [PetBearCallAnim, PetBearBackAnim] },
+  3: { name: '靛霓缎狐', shareIdx: 42, films: [PetDNDHCallAnim, PetDNDHBackAnim] },
+  4: { name: '珀羽雀', shareIdx: 47, films: [PetPYQCallAnim, PetPYQBackAnim] },
+  5: { name: '苕纹蝶', shareIdx: 53, films: [PetTWDCallAnim, PetTWDBackAnim] },
+  6: { name: '柚眠兔', shareIdx: 54, films: [PetYouMianTu, YouMianTuAnim] },
+};
+
+/**
+ * A film shows how the pet comes; then it stands on the hub, beside the character. `hide` takes the caller's screen out of
+ * the way of the film, and `close` ends it once the hub has opened. The deer never runs `close`. `findModel` gives the
+ * pet that the caller's screen has shown.
+ */
+export function callPet(petId: number, hide: Done, close: Done, findModel?: () => GPet) {
+  const visitor = VISITORS[petId];
+  if (!visitor) return;
+  const pet = nameOfPet(petId);
+  const { name, shareIdx, films } = visitor;
+  const share = () =>
+    mgrAlert.tryOpenShare(
+      mgrPet,
+      shareIdx,
+      `好漂亮的${name}，快让大家都来看看吧！`,
+      `恭喜你获得了${name}，请继续体验它带来的乐趣吧！`,
+    );
+
+  _G.sendMsg('START_PET_CALL');
+  hide();
+  mgrPet.call(undefined, pet);
+  mgrVideoRecorder.startRecordGameVideo();
+  if (!films) {
+    mgrPanel
+      .getLayerNode(PANEL_LAYER.TOP)
+      .addChild(new PetCallAnim({ finishCallback: share }))
+      .startAnim();
+    return;
+  }
+  playFilm(films[0], (film) => {
+    const petModel = findModel?.() ?? new GPet(pet);
+    petModel.removeFromParent();
+    const data = { petModel, avatar: null, cameraPos: null, cameraRot: null, cameraFov: null };
+    mgrPanel.openPanel('PanelMain', { data, bZhaoHuan: true }, false, () => {
+      film.destroy();
+      close();
+      share();
+    });
+  });
+}
+
+/** The pet says goodbye in a film, and the hub opens without it. The caller's screen makes way as in `callPet`. */
+export function sendPetAway(petId: number, hide: Done, close: Done) {
+  const visitor = VISITORS[petId];
+  if (!visitor) return;
+  const { name, films } = visitor;
+  _G.sendMsg('START_PET_HIDE');
+  hide();
+  mgrPet.hide();
+  const where = films ? '在召唤界面' : '';
+  whenHome(() => mgrAlert.alertDialog(`${name}暂时收起来了，你随时可以${where}重新召唤它哦。`));
+  if (!films) {
+    mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetBackAnim()).startAnim();
+    return;
+  }
+  playFilm(films[1], (film) =>
+    mgrGame.tryEnterMain(() => {
+      film.destroy();
+      close();
+    }),
+  );
+}
+
+function playFilm(type: new () => StoryFilm, ended: (film: StoryFilm) => void) {
+  const film = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new type());
+  film.director.once('STOPPED', film, () => ended(film));
+  film.load();
+}
+
+/** Waits until the hub is in front of all other screens. */
+function whenHome(call: Done) {
+  const messages = new MsgHandler();
+  messages.registerListeners({
+    UI_MAIN_FOCUS_CHANGE: (isInFront) => {
+      if (!isInFront) return;
+      messages.stopProcMsg();
+      call();
+    },
+  });
+  messages.startProcMsg();
+}

@@ -1,0 +1,124 @@
+/** The pets' pages: from the collection to a pet that is called, stands on the hub, is there the next day and leaves again. */
+import { expect, test } from 'vitest';
+import type { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 180_000 };
+const MAIN = 'PanelCollectMain';
+const SCROLL = 'PanelCollectPetEmaki';
+const PAGE = 'PanelCollectPetDetail';
+const GET = 'PanelCollectPetGet';
+const BOARD = 'PanelBeautifulRabbit';
+
+/** Goes from the hub over the island of the pets to a pet's page. */
+function openPet(game: Game, petId: number) {
+  game.tap('PanelMain/cc_buttonSuit');
+  game.waitFor(MAIN, 20);
+  game.run(1);
+  game.tap(`${MAIN}/cc_buttonPet`);
+  game.waitFor(SCROLL, 20);
+  game.run(1);
+  game.tap(`${SCROLL}/cc_buttonPet${petId}`);
+  game.waitFor(PAGE, 20);
+  game.run(1);
+}
+const shownPet = ({ registry: { mgrPanel } }: Game) =>
+  (mgrPanel.findViewByName('PanelMain') as { home?: { pet?: { modelId: string } } } | null)?.home?.pet?.modelId;
+const buttons = (game: Game) =>
+  ['buttonEntry', 'buttonCall', 'buttonCallBack'].filter((name) => game.find(`${PAGE}/cc_${name}`) !== null);
+
+test.each([
+  [1, 'bxcl', '斑纹澄鹿暂时收起来了，你随时可以重新召唤它哦。'],
+  [3, 'dndh', '靛霓缎狐暂时收起来了，你随时可以在召唤界面重新召唤它哦。'],
+  [6, 'tuzi', '柚眠兔暂时收起来了，你随时可以在召唤界面重新召唤它哦。'],
+] as const)('pet %i comes to the hub, is there the next day, and leaves', LONG, async (petId, name, goodbye) => {
+  const game = await enterHub();
+  const { mgrPet } = game.registry;
+  openPet(game, petId);
+  expect(buttons(game)).toEqual(['buttonEntry']);
+  // The last chip changes the page while it is open.
+  mgrPet.setPetAdUnlocked(name);
+  game.inside.BaseFacade.mItem.addItem('pet_bwcl_chip', 4);
+  game.run(0.2);
+  expect(buttons(game)).toEqual(['buttonCall']);
+  game.tap(`${PAGE}/cc_buttonCall`);
+  game.run(0.1);
+  game.waitFor('PanelMain', 60);
+  game.run(3);
+  expect([shownPet(game), game.panels]).toEqual([name, ['PanelMain']]);
+
+  const nextDay = await enterHub(game, 600);
+  expect(shownPet(nextDay)).toBe(name);
+  openPet(nextDay, petId);
+  expect(buttons(nextDay)).toEqual(['buttonCallBack']);
+  nextDay.tap(`${PAGE}/cc_buttonCallBack`);
+  nextDay.waitFor('PanelDialog', 60);
+  nextDay.run(1);
+  expect(nextDay.textOf('PanelDialog/cc_descLabel')).toBe(goodbye);
+  nextDay.tap('PanelDialog/cc_buttonYes');
+  nextDay.run(2);
+  expect([shownPet(nextDay), nextDay.panels]).toEqual([undefined, ['PanelMain']]);
+});
+
+test('the deer is called where its chips are won, and the pets of other editions are not listed', LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrCollect, mgrJumpPanel } = game.registry;
+  const ask = () => {
+    mgrJumpPanel.tryAlertJumpToUnlockPet(1);
+    game.waitFor(GET);
+    game.run(1);
+    return [game.textOf(`${GET}/cc_labelUnlockProgress`), game.textOf(`${GET}/cc_labelBtn`)];
+  };
+  expect(ask()).toEqual(['0/4', '立即前往']);
+  game.tap(`${GET}/cc_buttonClose`);
+  game.run(1);
+  game.inside.BaseFacade.mItem.addItem('pet_bwcl_chip', 4);
+  expect(ask()).toEqual(['4/4', '召唤斑纹澄鹿']);
+  game.tap(`${GET}/cc_buttonGo`);
+  game.run(1);
+  game.waitFor('PanelMain', 60);
+  expect(shownPet(game)).toBe('bxcl');
+
+  db.cop.b_version_open = [0];
+  Object.assign(db.get_collect_pet_db(5)!, { versionIdx: 2 });
+  mgrCollect.setCollectPetId(4);
+  game.registry.mgrPanel.openPanel(PAGE, { petId: 2 });
+  game.waitFor(PAGE);
+  game.run(1);
+  expect(game.textOf(`${PAGE}/cc_labelPetName`)).toBe('珀羽雀');
+  game.tap(`${PAGE}/cc_buttonToPetEmaki`);
+  game.waitFor(SCROLL);
+  game.run(1);
+  expect([4, 5].map((petId) => game.find(`${SCROLL}/cc_buttonPet${petId}`) !== null)).toEqual([true, false]);
+});
+
+test('the fourth dream completes the rabbit, who then comes home', LONG, async () => {
+  const game = await enterHub();
+  const { mItem } = game.inside.BaseFacade;
+  const { mgrPet, mgrPanel } = game.registry;
+  mItem.addItem('beautiful_rabbit_chip', 2);
+  let ends = 0;
+  const dream = () => {
+    mgrPanel.openPanel(BOARD, {
+      fOnClose: () => {
+        ends += 1;
+      },
+    });
+    game.waitFor(BOARD);
+    game.run(2);
+  };
+  dream();
+  game.tap(`${BOARD}/cc_buttonOk`);
+  game.run(1);
+  expect([mItem.getItemCount('beautiful_rabbit_chip'), mgrPet.isPetAdUnlocked('tuzi'), ends]).toEqual([3, false, 1]);
+  dream();
+  expect([mgrPet.isPetAdUnlocked('tuzi'), game.textOf(`${BOARD}/cc_labelDesc`)]).toEqual([true, '来召唤柚眠兔吧！']);
+  game.tap(`${BOARD}/cc_buttonUnlock`);
+  game.run(1);
+  game.waitFor('PanelMain', 60);
+  game.run(1);
+  expect([shownPet(game), game.panels, ends]).toEqual(['tuzi', ['PanelMain'], 2]);
+});
+
+for (const panel of [SCROLL, PAGE, GET, BOARD] as const) wildTaps(panel);
