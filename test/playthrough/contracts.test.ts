@@ -158,9 +158,15 @@ test.each([
 
 const LOCKED = 14;
 
-test('a character is locked away, and the theater goes on at home', LONG, async () => {
+test.each([
+  ['', /^$/],
+  [' without the models', /\/(prop|gem)/],
+  [' without her body', /res\/model\/body/],
+])('a character is locked away%s, and the theater goes on at home', LONG, async (_, lost) => {
   const game = await Game.startToTitle();
   game.enterHub();
+  game.errors.allow(FAILED_LOAD);
+  game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
   let ends = 0;
   const finishCallback = () => {
     ends += 1;
@@ -171,6 +177,7 @@ test('a character is locked away, and the theater goes on at home', LONG, async 
   scene.startAnim();
   scene.startAnim();
   game.until(() => game.find(FINGER) !== null, 20);
+  // The place that takes the tap ends here.
   game.tapAt(game.stage.width / 2 + 200, game.stage.height / 2 + 60);
   expect(game.find(FINGER)).not.toBeNull();
   tapFinger(game);
