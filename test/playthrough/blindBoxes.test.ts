@@ -1,5 +1,5 @@
 /** The blind boxes, from the hub's door until they are empty. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { clearRewards, enterHub } from './services';
@@ -86,6 +86,28 @@ test('a box that is given up comes back, an empty shelf stays empty over a resta
   later.tap('PanelMangHe/cc_buttonClose');
   later.waitFor('PanelMain', 20);
   expect(later.panels).not.toContain('PanelMangHe');
+});
+
+test('where the whole screen plays the ad, it does so only until the circle is there', LONG, async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_adv_full_screen: 1 });
+  enterShop(game);
+  openBox(game, 0);
+  tapBox(game, 1);
+  const ads = vi.spyOn(game.registry.mgrAdv, 'dispatchAdv');
+  const adCount = () => ads.mock.calls.filter(([point]) => point === 'open_manghe').length;
+  const tapBackground = () => {
+    game.tapAt(game.stage.width / 2, 200);
+    game.run(2);
+  };
+  game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox'));
+  tapBackground();
+  expect([adCount(), game.find('PanelMangHeOpen/cc_circleNode')]).toEqual([1, expect.anything()]);
+  tapBackground();
+  expect(adCount()).toBe(1);
+  joinStars(game, 0, 3);
+  game.until(() => game.panels.includes('PanelItemGet'));
+  expect(clearRewards(game)).toHaveLength(1);
 });
 
 wildTaps('PanelMangHe');

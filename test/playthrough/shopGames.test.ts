@@ -1,7 +1,8 @@
 /** The games inside the shop, from the hub's door to their rewards. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import type { PanelInside } from '../../src/features/shopfloor/inside/PanelInside';
 import { SAVED } from '../../src/hub/saved';
 import type { Label } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -86,7 +87,7 @@ test('who claps in time earns the best title on every level', LONG, async () => 
   }
 });
 
-/** The parts on offer that can be seen, each with its price. */
+/** The parts on offer that can be seen, each with its price. An ad lends some of them. */
 function shownOffers(game: Game) {
   const window = game.find('PanelOrder/cc_partList')!;
   const left = window.localToGlobal({ x: 0, y: 0 }).x;
@@ -94,7 +95,7 @@ function shownOffers(game: Game) {
     const place = cell.visible && game.placeOf(cell);
     const price = cell.getChildByName('cc_tipText') ?? cell;
     return place && place.x > left + 20 && place.x < left + window.width - 20
-      ? { place, price: Number((price as Label).text) }
+      ? { place, price: Number((price as Label).text), isLent: cell.getChildByName('cc_adv')?.visible === true }
       : [];
   });
 }
@@ -146,6 +147,44 @@ test('who serves the customers well earns the best title on every level', LONG, 
     for (let customer = 0; customer < customers; customer += 1) serve(game);
     expect(closeResult(game)).toBe(BEST_TITLE);
   }
+});
+
+test('an order is lent a part for one ad, however often it is tapped', LONG, async () => {
+  const game = await enterHub();
+  game.openSample('PanelOrder');
+  game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
+  game.run(1);
+  const ads = vi.spyOn(game.registry.mgrAdv, 'dispatchAdv');
+  const lent = shownOffers(game).find(({ isLent }) => isLent)!;
+  game.tapAt(lent.place.x, lent.place.y);
+  game.tapAt(lent.place.x, lent.place.y);
+  game.run(3);
+  expect(ads.mock.calls.map(([point]) => point)).toEqual(['order_try']);
+  const budget = game.registry.mgrInside.curOrders![0]!.czDb.money;
+  expect(game.textOf('PanelOrder/cc_moneyCount')).toBe(`${budget - lent.price}`);
+});
+
+test('the orders come without their letter too, but not to a shop that has closed', LONG, async () => {
+  const game = await enterHub();
+  enterShop(game);
+  const shopOf = () => game.registry.mgrPanel.findViewByName('PanelInside') as PanelInside;
+  const awaitLetter = () => {
+    prepareLevel(game, ACCOMPANY_GAMES.CZTG, 1);
+    start(game);
+    game.until(() => (shopOf() as unknown as { xinfeng: object | null }).xinfeng !== null);
+  };
+  awaitLetter();
+  shopOf().on_click_buttonClose();
+  game.run(3);
+  expect(game.panels).toEqual(expect.arrayContaining(['PanelInside', 'PanelOrderList']));
+  game.registry.mgrPanel.getDialogViewStack().at(-1)!.close(true);
+  game.inside._G.sendMsg('UI_CLOSE_ORDRE_LIST');
+  game.run(2);
+
+  awaitLetter();
+  shopOf().close(true);
+  game.run(5);
+  expect(game.panels).not.toContain('PanelOrderList');
 });
 
 wildTaps('PanelInside');

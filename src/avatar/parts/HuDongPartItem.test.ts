@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { _G } from '../../core/_G';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import type { Sprite } from '../../platform';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
 import { startWardrobe } from '../testing';
@@ -30,20 +30,18 @@ beforeEach(() => {
 });
 afterEach(() => messages.stopProcMsg());
 
-test('a part that an order offers for an ad is chosen once that was watched, and free from then on', () => {
+test('a part that an order offers for an ad plays one, and can be chosen when it is unlocked', () => {
   const askForAd = vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
-  const offer = { partId: 'dress', bAdv: true };
-  const item = new HuDongPartItem();
+  const item = new HuDongPartItem(new AskedAd('order_try', () => {}));
   load();
-  item.setOrderPart(offer, false);
+  item.setOrderPart({ partId: 'dress', bAdv: true }, false);
   expect([item.tipText.text, item.adv.visible, item.spriteCoin.visible]).toEqual(['40', true, true]);
   tap(item.resNode);
-  expect([askForAd.mock.lastCall, chosen]).toEqual([['order_try', 'dress', true], []]);
-  _G.sendMsg('ADV_SHOW_SUC', { advName: 'order_try', params: 'another' });
-  _G.sendMsg('ADV_SHOW_SUC', { advName: 'order_try', params: 'dress' });
-  expect([chosen, offer.bAdv, item.adv.visible]).toEqual([['dress'], false, false]);
   tap(item.resNode);
-  expect([chosen, askForAd.mock.calls.length]).toEqual([['dress', 'dress'], 1]);
+  expect([askForAd.mock.calls, chosen]).toEqual([[['order_try', 'dress', true]], []]);
+  item.setOrderPart({ partId: 'dress', bAdv: false }, false);
+  tap(item.resNode);
+  expect([chosen, askForAd.mock.calls.length]).toEqual([['dress'], 1]);
 });
 
 test('otherwise it tells whether the player has the part, and leads to its page', () => {

@@ -5,7 +5,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
-import { mgrAdv } from '../../services/ads/mgrAdv';
+import type { AskedAd } from '../../services/ads/AskedAd';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
@@ -42,7 +42,8 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
   partId: PartId = '';
   private offer: OrderOffer | null = null;
 
-  constructor() {
+  /** `loan` plays the ads that unlock parts for an order. */
+  constructor(private readonly loan?: AskedAd<'order_try'>) {
     super();
     this.create();
   }
@@ -51,9 +52,6 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
     this.registerMsg({
       UI_SELECT_ORDER_PART_ITEM: () => {
         this.select.visible = false;
-      },
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'order_try' && this.offer && params === this.partId) this.unlock(this.offer);
       },
     });
     this.startProcMsg();
@@ -96,13 +94,8 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
     const { offer, partId } = this;
     if (!offer) return registry.mgrAlert.openPanelLoading('PanelPartInfo', { partId });
     GameStatistics.statisCommonEvent(TAPPED_FOR_ORDER);
-    if (offer.bAdv) mgrAdv.dispatchAdv('order_try', partId, true);
+    if (offer.bAdv) this.loan?.play(partId);
     else _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', this);
-  }
-  private unlock(offer: OrderOffer) {
-    this.adv.visible = false;
-    offer.bAdv = false;
-    _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', this);
   }
 
   override dispose() {

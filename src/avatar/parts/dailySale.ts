@@ -20,6 +20,11 @@ export function drawOffers(parts: readonly PartId[]): Offer[] {
   return randomGotArrayDatas(parts, OFFERS).map((itemId, index) => ({ itemId, sell: discounts[index] }));
 }
 
+/** Other parts at the discounts of the offers that have gone. */
+export function replaceOffers(gone: readonly Offer[], parts: readonly PartId[]): Offer[] {
+  return randomGotArrayDatas(parts, gone.length).map((itemId, index) => ({ ...gone[index], itemId }));
+}
+
 /** Sorts the cheapest offers first, and those at the full price last. */
 export function byPrice(one: Offer, other: Offer): number {
   const first = priceOf(one);

@@ -125,6 +125,17 @@ test("today's sale stays until tomorrow, the cheapest first", () => {
   expect(mgrPart.speBuyPartData.length).toBe(8);
 });
 
+test('a character who comes in clothes from the sale leaves it complete', () => {
+  const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i', 'j'];
+  startWardrobe({ item_db: parts(Object.fromEntries(names.map((id) => [id, { costCount: 100 }]))) });
+  const discounts = mgrPart.speBuyPartData.map(({ sell }) => sell);
+  const [first, second] = mgrPart.speBuyPartData.map(({ itemId }) => itemId);
+  mgrPart.setContractParts(Object.fromEntries([first, second].entries()));
+  const offered = mgrPart.speBuyPartData.map(({ itemId }) => itemId);
+  expect(offered.toSorted()).toEqual(names.filter((id) => id !== first && id !== second));
+  expect(mgrPart.speBuyPartData.map(({ sell }) => sell)).toEqual(discounts);
+});
+
 test('the first copy of a part counts, and the last one of a suit completes it', () => {
   const { mItem, mGoal } = startWardrobe({
     item_db: parts({ gown: {}, crown: {}, sole: { subType: 2 } }),

@@ -21,7 +21,7 @@ import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { SAVED } from '../saved';
 import { FREE_PART_POINT } from '../sources/sourceWays';
 import { mgrSuit } from '../suits/mgrSuit';
-import { byPrice, drawOffers, type Offer } from './dailySale';
+import { byPrice, drawOffers, type Offer, replaceOffers } from './dailySale';
 import { completed, isPart, partsOf, typeOf, usualParts } from './outfits';
 import { addPartFiles } from './partFiles';
 import type { OutfitScore } from './scores';
@@ -121,7 +121,9 @@ export class mgrPart extends _mgrBase {
   static resetDefaultParts(outfit: PartMap) {
     const types = Object.entries(usualParts()) as unknown as [keyof PartMap, PartId][];
     const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[type] || usual]));
+    const offers = this.speBuyPartData;
     for (const partId of partsOf(outfit)) if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
+    this.completeSale(offers);
     FileRecord.setData(SAVED.KEY_PART_DEFAULT, defaults);
   }
   /** Completes an outfit with the default parts. The result is a new list or map, as was given. */
@@ -176,6 +178,15 @@ export class mgrPart extends _mgrBase {
     const offers = kept?.filter(({ itemId }) => !models.mItem.isOwned(itemId)) ?? drawOffers(this.getBuyParts());
     this.speBuyPartData = offers.toSorted(byPrice);
     if (!kept) this.saveSpeBuyPart();
+  }
+  /** A character comes in clothes that were on sale: others take their place. The first one comes after the draw. */
+  private static completeSale(before: readonly Offer[]) {
+    const left = this.speBuyPartData;
+    const gone = before.filter((offer) => !left.includes(offer));
+    if (gone.length === 0) return;
+    const isNew = (partId: PartId) => left.every(({ itemId }) => itemId !== partId);
+    this.speBuyPartData = [...left, ...replaceOffers(gone, this.getBuyParts().filter(isNew))].toSorted(byPrice);
+    this.saveSpeBuyPart();
   }
   static saveSpeBuyPart() {
     FileRecord.setData(SAVED.spe_buy_parts, this.speBuyPartData);

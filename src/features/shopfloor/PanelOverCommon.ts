@@ -4,7 +4,6 @@ import { _G } from '../../core/_G';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../hub/game/mgrGame';
@@ -44,7 +43,7 @@ const NODES = {
   cc_advNode: 'Sprite',
 } as const;
 
-/** The result of a companion game. The game has paid its coins already; its list of awards is given here. */
+/** The result of a companion game, which has paid its coins and given its awards already. */
 export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelOverCommon'] | undefined>, NODES) {
   override resourceName = 'res/ui/PanelOverCommon.json';
   override panelStyle = PANEL_STYLE.overlay;
@@ -59,7 +58,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
     this.showCharacter();
     this.myCoins.text = `${Math.ceil(coins)}`;
     this.titleLabel.text = db.game_cnf.game_result_texts[mgrOutside.getGameAwardCount(coins)] || '太棒了！';
-    this.giveAwards(items);
+    this.showAwards(items);
 
     const ok = () => this.on_click_buttonOk();
     this.shareButton = new ShareButton({
@@ -86,8 +85,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
     const role = contract && db.get_role_db(contract.roleId);
     if (role) this.spriteRole.loadImage(role.image);
   }
-  private giveAwards(items: readonly ItemInfo[]) {
-    for (const { itemId, count } of items) models.mItem.addItem(itemId, count);
+  private showAwards(items: readonly ItemInfo[]) {
     const cards = this.awardList.children;
     for (const [index, card] of cards.entries()) {
       const item = items[index];

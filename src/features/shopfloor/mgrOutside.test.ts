@@ -82,7 +82,9 @@ test('each butterfly pays; the end counts one play, five points of experience an
   expect(paid).toEqual([15, 15, 15]);
   expect(mgrOutside.finishLingGan()).toEqual([{ itemId: '1000', count: 5 }]);
   expect([mgrOutside.lingGanScore, mgrOutside.lingGanCoins]).toEqual([60, 45]);
-  expect([mgrAccompany.getGameCount(), mItem.getItemCount('1005')]).toEqual([plays - 1, 5]);
+  expect(mgrAccompany.getGameCount()).toBe(plays - 1);
+  // All is in the purse before the result shows: the page may reload in between.
+  expect([mItem.getItemCount('1005'), mItem.getItemCount('1000')]).toEqual([5, 5]);
   expect(commit).toHaveBeenCalledWith('PLAY_GAME');
 });
 

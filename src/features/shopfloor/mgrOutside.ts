@@ -104,7 +104,7 @@ export class mgrOutside extends _mgrBase {
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisOnStageStart(stage);
   }
-  /** Books a finished game, and answers what the score has earned. The result screen gives that. */
+  /** Books a finished game, and gives the rewards that its score has earned. The result screen only shows them. */
   static endPlay({ stage, finished }: PlayStatistics, level: AccompanyLevel, score: number): ItemInfo[] {
     mgrVideoRecorder.stopRecordGameVideo();
     models.mGoal.commit('PLAY_GAME');
@@ -112,7 +112,9 @@ export class mgrOutside extends _mgrBase {
     GameStatistics.statisCommonEvent(finished);
     GameStatistics.statisOnStageEnd(stage);
     models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
-    return this.getGameAward(level, score);
+    const awards = this.getGameAward(level, score);
+    for (const { itemId, count } of awards) models.mItem.addItem(itemId, count);
+    return awards;
   }
 
   // Butterflies.

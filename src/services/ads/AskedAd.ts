@@ -27,11 +27,12 @@ export class AskedAd<Name extends AdPoint> {
     this.messages.startProcMsg();
   }
 
-  /** With `skipCheck` the ad plays without a draw for its chance. */
-  play(params: AdPoints[Name] | null = null, skipCheck = true) {
-    if (this.isPlaying || this.isOver) return;
+  /** Answers whether an ad is on its way. With `skipCheck` it plays without a draw for its chance. */
+  play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
+    if (this.isPlaying || this.isOver) return this.isPlaying;
     this.isPlaying = mgrAdv.dispatchAdv(this.point, params, skipCheck);
     this.isOwed ||= this.isPlaying;
+    return this.isPlaying;
   }
   private end(shown?: AdResult) {
     this.isPlaying = false;

@@ -17,6 +17,7 @@ import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer'
 import { GModel } from '../../../render/models/GModel';
 import { Particle } from '../../../render/models/Particle';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -61,6 +62,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   override openAndCloseAnimEnabled = true;
 
   private phase: Phase = 'waiting';
+  private readonly ad = new AskedAd(BOX_AD, () => this.startAnim());
   private mangHe: GModel | null = null;
   private readonly effects: Particle[] = [];
   private lines: StarLines | null = null;
@@ -133,12 +135,6 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     const isFree = mgrMangHe.count === 0;
     if (!isFree) this.offerAd();
     this.arrangeButtons(isFree);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === BOX_AD) this.startAnim();
-      },
-    });
-    this.startProcMsg();
   }
   private offerAd() {
     mgrAdv.statisVideoShow(BOX_AD);
@@ -171,7 +167,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog('恭喜，你已经获得所有奖励');
     if (mgrMangHe.count > 0) {
       GameStatistics.statisCommonEvent(OPENED, 1);
-      if (!mgrAdv.dispatchAdv(BOX_AD)) mgrAlert.alertText('广告拉取中，请稍后再试~');
+      if (!this.ad.play(null, false)) mgrAlert.alertText('广告拉取中，请稍后再试~');
     } else {
       if (!_G.isGuiding) GameStatistics.statisCommonEvent(OPENED, 0);
       this.startAnim();
@@ -276,7 +272,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   }
 
   override dispose() {
-    this.stopProcMsg();
+    this.ad.dispose();
     this.stopDrawing();
     this.player.dispose();
     for (const effect of this.effects) effect.putBack();

@@ -16,6 +16,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../../../hub/saved';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrSdk } from '../../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -53,6 +54,7 @@ export abstract class AccompanyPanel extends AccompanyView {
   protected abstract readonly gridSlot: number;
   private readonly invitation = new Invitation(this);
   private readonly offer = new PartOffer(this);
+  private readonly playsAd = new AskedAd(EXTRA_PLAYS.ad, () => this.addPlays());
   private bGridAd = false;
   private isPlaying = false;
 
@@ -73,9 +75,6 @@ export abstract class AccompanyPanel extends AccompanyView {
     mgrGuide.dispatchGuide('ENTER_PLAY');
     tryOpenPartLottery();
     this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === EXTRA_PLAYS.ad) this.addPlays();
-      },
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId === CURRENCY.coin || itemId === CURRENCY.diamond) this.refreshTip();
       },
@@ -138,13 +137,13 @@ export abstract class AccompanyPanel extends AccompanyView {
     else mgrAlert.alertNotEnough(CURRENCY.diamond);
   }
   on_click_buttonStartAdv() {
-    mgrAdv.dispatchAdv(EXTRA_PLAYS.ad, undefined, true);
+    this.playsAd.play();
   }
   private addPlays() {
     mgrAccompany.costAdvCount();
     mgrAccompany.addGameCount(EXTRA_PLAYS.count);
-    // An ad may take so long that a game has begun meanwhile.
-    if (!this.isPlaying) this.switchToHome();
+    // An ad may take so long that a game has begun meanwhile, or that she has left.
+    if (!this.isPlaying && !this.isDisposed) this.switchToHome();
   }
 
   on_click_buttonBuyPart1() {
@@ -172,6 +171,7 @@ export abstract class AccompanyPanel extends AccompanyView {
   override dispose() {
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     this.stopProcMsg();
+    this.playsAd.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }

@@ -12,6 +12,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
@@ -19,7 +20,7 @@ import { playItemScaleAndJump } from '../../../ui/effects/flights';
 import { changeStars, setStars } from '../../../ui/effects/stars';
 import { mgrInside } from '../inside/mgrInside';
 import { OrderPartItem } from './OrderPartItem';
-import { arranged, costOf, offersFor } from './offers';
+import { arranged, costOf, LENT, offersFor } from './offers';
 
 /** The ad point that goes on to another customer. */
 const CHANGE_AD = 'order_change';
@@ -68,12 +69,16 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   /** The place that is being filled. */
   private curSelectIdx = 0;
   private readonly usedItem: (PartId | undefined)[] = [];
+  /** The part on its way to its place. A second tap on it must not take it back. */
+  private flyingPart: PartId | null = null;
   private partItems: OrderPartItem[] = [];
   /** What there is for each place, and what the list shows of it. */
   private allMatchParts: readonly OrderOffer[][] = [];
   private curMatchParts: readonly OrderOffer[] = [];
   /** The number that the budget shows while it counts. */
   private readonly shown = { money: 0 };
+  private readonly loan = new AskedAd(LENT, (partId) => this.lend(partId));
+  private readonly nextCustomer = new AskedAd(CHANGE_AD, (next) => next && this.changeTo(next.nextIndex));
 
   private get order() {
     return this.context;
@@ -99,7 +104,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     setStars(this.hearts, 0, HEARTS);
     this.allMatchParts = offersFor(parts.map(({ partType }) => partType));
     this.partList.onItemCreate = () => {
-      const item = new HuDongPartItem();
+      const item = new HuDongPartItem(this.loan);
       item.setScale(OFFER_SCALE, OFFER_SCALE);
       return item;
     };
@@ -108,9 +113,6 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     this.registerMsg({
       UI_CLICK_ORDER_PART_ITEM: (item) => this.selectSlot(this.partItems.indexOf(item)),
       UI_SELECT_ORDER_PART_ITEM: (item) => this.onOfferChosen(item),
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === CHANGE_AD && params) this.changeTo((params as { nextIndex: number }).nextIndex);
-      },
     });
     this.startProcMsg();
     this.updateState();
@@ -193,14 +195,29 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   private onOfferChosen(item: HuDongPartItem) {
     const { partId } = item;
     const slot = this.curSelectIdx;
+    if (this.flyingPart === partId) return;
     if (this.usedItem[slot] === partId) {
       this.usedItem[slot] = undefined;
       return this.updateState();
     }
     this.usedItem[slot] = partId;
+    this.flyingPart = partId;
     playItemScaleAndJump(partId, item.getIconPos(), this.partItems[slot]!.getIconWorldPos(), null, () => {
+      if (this.flyingPart === partId) this.flyingPart = null;
       if (!this.isDisposed) this.updateState();
     });
+  }
+
+  /** An ad has unlocked a part for this order, and so it is chosen. */
+  private lend(partId: PartId | null) {
+    const index = this.curMatchParts.findIndex((offer) => offer.partId === partId);
+    const offer = this.curMatchParts[index];
+    if (!offer || this.isClosing) return;
+    offer.bAdv = false;
+    const item = this.partList.getItem(index);
+    if (!item) return;
+    this.fillOffer(item, index);
+    _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', item);
   }
 
   /** Shows what is chosen, what it is worth, and what else there is for the place that is being filled. */
@@ -253,7 +270,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   on_click_buttonAdvChange() {
     const orders = mgrInside.curOrders ?? [];
     if (orders.length < 2) return mgrAlert.alertText('订单数目不足');
-    mgrAdv.dispatchAdv(CHANGE_AD, { nextIndex: (orders.indexOf(this.order) + 1) % orders.length }, true);
+    this.nextCustomer.play({ nextIndex: (orders.indexOf(this.order) + 1) % orders.length });
   }
   on_click_buttonAdvChangeHeadline() {
     this.on_click_buttonAdvChange();
@@ -267,6 +284,8 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
 
   override dispose() {
     this.stopProcMsg();
+    this.loan.dispose();
+    this.nextCustomer.dispose();
     for (const item of this.partItems) item.dispose();
     super.dispose();
   }

@@ -12,7 +12,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 
 /** The ad point that lends a part for one order. */
-const LENT = 'order_try';
+export const LENT = 'order_try';
 
 /** So many parts on offer are only lent. */
 const MOST_LENT = 8;
