@@ -86,7 +86,7 @@ export class GameBrowser {
     const game = new GamePage(await this.browser.newPage({ viewport: { width, height } }));
     this.visits.push(game);
     if (firstScript) await game.page.addInitScript(firstScript);
-    await game.page.goto(this.address);
+    await game.page.goto(this.address, { timeout: PATIENCE_MS });
     return game;
   }
 

@@ -1,7 +1,19 @@
 /** Frames, titles, bars and lists: what panels are made of besides buttons. */
-import { kit, middle } from './buttons';
+import { kit, middle, pressable } from './buttons';
 import { middleRow } from './layout';
-import { box, type Extra, image, label, make, type Sized, sprite, textWidth, type ViewNode, withScript } from './node';
+import {
+  box,
+  type Extra,
+  hidden,
+  image,
+  label,
+  make,
+  type Sized,
+  sprite,
+  textWidth,
+  type ViewNode,
+  withScript,
+} from './node';
 import { type ToneName, tones } from './theme/color';
 import { screen } from './theme/metrics';
 import { text } from './theme/text';
@@ -138,3 +150,17 @@ export const field = (name: string, prompt: string, width: number, extra: Extra 
  */
 export const mask = (strength: 'night' | 'dusk' = 'night'): ViewNode =>
   image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });
+
+/** The tick box that says whether the OK button plays an ad. It is centred at `x`; code shows it and writes its hint. */
+export const rewardTick = (style: 'note' | 'onNight', x: number, y: number): ViewNode =>
+  hidden(
+    box({ name: 'spriteRewardLayout', width: 240, height: 64, x: x - 120, y }, [
+      pressable(
+        box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32, ...middle }, [
+          panel('input', { width: 44, height: 44, y: 10 }),
+          image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
+        ]),
+      ),
+      label('', style, 180, { name: 'labelRewardHint', x: 54, y: 12, height: 40, fontSize: 20 }),
+    ]),
+  );

@@ -245,7 +245,7 @@ test('where its egg is open, a butterfly circles her and can be caught once', LO
   expect(game.textOf('PanelDialog/cc_descLabel')).toContain('彩蛋');
 });
 
-test('the common result gives its awards once, pays no coins, and praises by them', LONG, async () => {
+test('the common result shows coins and awards, pays neither, and praises by the coins', LONG, async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   const cases = [
@@ -273,7 +273,7 @@ test('the common result gives its awards once, pays no coins, and praises by the
     game.run(1);
     expect(closings).toBe(1);
   }
-  expect(gained()).toEqual({ coins: 0, diamonds: 9 });
+  expect(gained()).toEqual({ coins: 0, diamonds: 0 });
 
   game.registry.mgrAlert.openPanelLoading('PanelOverCommon');
   game.waitFor('PanelOverCommon');

@@ -1,5 +1,6 @@
 /** The inspiration cards: the card of a suit, an empty slot, and a picture for each idea. */
 import { tones } from '../../kit/theme/color';
+import { heart } from '../motifs';
 import type { Picture } from '../picture';
 import { IDEA, ideas } from '../scenes/ideas';
 import { box, down, group, path } from '../svg';
@@ -13,7 +14,8 @@ const { pink, lilac } = tones;
 const full =
   box(2, 4, 126, 174, 20, { fill: pink.deep }) +
   box(2, 2, 126, 172, 20, { fill: down('#ffffff', '#ffe9f4'), stroke: pink.deep, 'stroke-width': 2.5 }) +
-  box(34, 140, 80, 28, 14, { fill: '#fff', stroke: pink.light, 'stroke-width': 2 });
+  box(26, 140, 78, 28, 14, { fill: '#fff', stroke: pink.light, 'stroke-width': 2 }) +
+  heart(44, 154, 17, { fill: pink.main });
 const empty =
   box(3, 3, 124, 172, 20, { fill: '#f4ecff', stroke: lilac.main, 'stroke-width': 3, 'stroke-dasharray': '10 8' }) +
   path('M65,68 v44 M43,90 h44', { stroke: lilac.main, 'stroke-width': 10, 'stroke-linecap': 'round' });

@@ -8,6 +8,6 @@ export default box(whole, [
   image('res/ui/pnl_order/art_07.png', { ...whole, name: 'background' }),
   hidden(sprite(SIZE - 24, SIZE - 24, { name: 'icon', x: 12, y: 10 })),
   sprite(56, 56, { name: 'tag', x: 32, y: 18 }),
-  label('请选择', 'name', SIZE - 12, { name: 'labelNo', x: 6, y: 80, height: 30, fontSize: 21 }),
+  label('请选择', 'name', SIZE - 12, { name: 'labelNo', x: 6, y: 74, height: 38, fontSize: 29 }),
   hidden(image(kit('card_ring'), { ...whole, name: 'spriteSelected' })),
 ]);

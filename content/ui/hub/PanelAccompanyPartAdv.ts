@@ -1,5 +1,4 @@
 import {
-  box,
   button,
   group,
   hidden,
@@ -8,7 +7,7 @@ import {
   mask,
   middle,
   panel,
-  pressable,
+  rewardTick,
   ribbon,
   root,
   roundButton,
@@ -37,17 +36,7 @@ export default root([
     button('收 下', { name: 'buttonAdv', tone: 'gold', sign: 'video', x: half, y: height - 78, width: 230 }),
     hidden(button('确 定', { name: 'buttonSure', x: half, y: height - 78, width: 200 })),
     group({ name: 'spriteBannerBtn', x: half, y: height + 50 }),
-    hidden(
-      box({ name: 'spriteRewardLayout', width: 230, height: 64, x: half - 115, y: height - 176 }, [
-        pressable(
-          box({ name: 'buttonRewardBox', width: 230, height: 64, x: 115, y: 32, ...middle }, [
-            panel('input', { width: 44, height: 44, y: 10 }),
-            image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
-          ]),
-        ),
-        label('需要视频奖励', 'note', 176, { name: 'labelRewardHint', x: 54, y: 12, height: 40, fontSize: 20 }),
-      ]),
-    ),
+    rewardTick('note', half, height - 176),
     roundButton('close', { name: 'buttonCancel', x: width - 14, y: 12 }),
   ]),
 ]);

@@ -13,6 +13,7 @@ import {
   panel,
   pressable,
   rays,
+  rewardTick,
   ribbon,
   root,
   roundButton,
@@ -49,19 +50,6 @@ const choice = group({ x: half, y: 532 }, [
   ),
 ]);
 
-/** The tick box that says whether the OK button plays an ad. */
-const tick = hidden(
-  box({ name: 'spriteRewardLayout', width: 230, height: 64, x: half - 115, y: 578 }, [
-    pressable(
-      box({ name: 'buttonRewardBox', width: 230, height: 64, x: 115, y: 32, ...middle }, [
-        panel('input', { width: 44, height: 44, y: 10 }),
-        image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
-      ]),
-    ),
-    label('需要视频奖励', 'onNight', 176, { name: 'labelRewardHint', x: 54, y: 12, height: 40, fontSize: 20 }),
-  ]),
-);
-
 export default root([
   mask(),
   box({ name: 'bg', width, height: 400, ...middle, centerX: 0, centerY: -158 }, [
@@ -83,7 +71,7 @@ export default root([
         ]),
       ),
     ),
-    tick,
+    rewardTick('onNight', half, 578),
     hidden(box({ name: 'buttonFullScreenShare', width, height })),
     shareBlock({ x: half, y: 546 }, 'onNight'),
     hidden(roundButton('close', { name: 'buttonClose', x: 474, y: 60 })),

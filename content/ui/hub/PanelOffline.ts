@@ -1,16 +1,14 @@
 /** Without an ad on offer code moves the lower line up to y -120. The dialog's height follows what it shows. */
 import {
-  box,
   button,
   group,
-  hidden,
   icon,
   image,
   label,
   mask,
   middle,
   panel,
-  pressable,
+  rewardTick,
   ribbon,
   root,
   roundButton,
@@ -53,17 +51,7 @@ export default root([
         }),
       ),
       line('smallNode', 'card', 'smallCount', 0, button('领 取', { name: 'buttonGet', width: 182, x: 100 })),
-      hidden(
-        box({ name: 'spriteRewardLayout', width: 230, height: 64, x: -115, y: 66 }, [
-          pressable(
-            box({ name: 'buttonRewardBox', width: 230, height: 64, x: 115, y: 32, ...middle }, [
-              panel('input', { width: 44, height: 44, y: 10 }),
-              image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
-            ]),
-          ),
-          label('需要视频奖励', 'note', 176, { name: 'labelRewardHint', x: 54, y: 12, height: 40, fontSize: 20 }),
-        ]),
-      ),
+      rewardTick('note', 0, 66),
     ]),
     roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
   ]),

@@ -63,8 +63,8 @@ const buttons = [
 
 const offers = group({ centerX: 0, bottom: 0 }, [
   group({ name: 'bottomNode' }, [
-    panel('dialog', { x: -276, y: -296, width: 552, height: 310 }),
-    list('partList', 510, 2 * CELL[1], { cell: CELL, columns: 2, vertical: false, x: -255, y: -276 }),
+    panel('dialog', { x: -276, y: -306, width: 552, height: 304 }),
+    list('partList', 510, 2 * CELL[1], { cell: CELL, columns: 2, vertical: false, x: -255, y: -284 }),
     hidden(label('当前分类暂无部件', 'body', 400, { name: 'labelNone', x: -200, y: -170 })),
   ]),
 ]);
@@ -73,7 +73,7 @@ export default root([
   shield,
   group({ centerX: 0, top: 0 }, [
     panel('dialog', { name: 'topCard', ...CARD, y: 84, height: 154 }),
-    panel('dialog', { name: 'bottomCard', ...CARD, y: 246, height: 206 }),
+    panel('dialog', { name: 'bottomCard', ...CARD, y: 246, height: 220 }),
     info,
     wishes,
   ]),

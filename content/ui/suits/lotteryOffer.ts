@@ -4,13 +4,11 @@ import {
   button,
   group,
   hidden,
-  image,
-  label,
   mask,
   middle,
   panel,
-  pressable,
   rays,
+  rewardTick,
   ribbon,
   root,
   roundButton,
@@ -31,25 +29,6 @@ interface Offer {
   /** The column of parts beside the doll. */
   parts: ViewNode;
 }
-
-const tick = hidden(
-  box({ name: 'spriteRewardLayout', width: 240, height: 64, x: half - 120, y: 702 }, [
-    pressable(
-      box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32, ...middle }, [
-        panel('input', { width: 44, height: 44, y: 10 }),
-        image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
-      ]),
-    ),
-    label('需要视频奖励', 'onNight', 180, {
-      name: 'labelRewardHint',
-      x: 54,
-      y: 12,
-      height: 40,
-      fontSize: 20,
-      align: 'left',
-    }),
-  ]),
-);
 
 export const lotteryOffer = ({ origin, refuseX, adX, adText, banner: [bannerX, bannerY], parts }: Offer): ViewNode =>
   root([
@@ -76,7 +55,7 @@ export const lotteryOffer = ({ origin, refuseX, adX, adText, banner: [bannerX, b
           x: adX,
         }),
       ]),
-      tick,
+      rewardTick('onNight', half, 702),
       roundButton('close', { name: 'buttonClose', x: width - 22, y: 14 }),
     ]),
   ]);

@@ -9,6 +9,7 @@ import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../services/ads/mgrBannerInt';
 import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
@@ -84,8 +85,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   private bGridAd = false;
   /** Coins that an ad brings. */
   private moreAwardCount = 0;
-  /** Several of these screens may be open: an ad pays only on the one that asked for it. */
-  private hasAsked = false;
+  private moreAd: AskedAd<typeof MORE> | null = null;
   private bShowConfirm = false;
   /** The tick box, which is there while OK may still play the ad. */
   private tick: RewardTick | null = null;
@@ -208,12 +208,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
       const { spriteOkParent, labelOk, textButtonAdvText, buttonAdv } = this;
       swapOrPulse([spriteOkParent, labelOk], [buttonAdv.node, textButtonAdvText]);
     }
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === MORE && this.hasAsked) this.giveMore();
-      },
-    });
-    this.startProcMsg();
+    this.moreAd = new AskedAd(MORE, () => this.giveMore());
   }
   private askBeforeVideo(isStrict: boolean) {
     this.showOnly(this.buttonOk.node, this.buttonAdv.node);
@@ -231,7 +226,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     });
   }
   private giveMore() {
-    this.hasAsked = false;
     this.tick = null;
     this.buttonAdv.interactable = false;
     mgrAlert.addAndAlert(
@@ -252,9 +246,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.on_click_buttonOk();
   }
   on_click_buttonAdv() {
-    if (this.isClosing) return;
-    this.hasAsked = true;
-    if (!mgrAdv.dispatchAdv(MORE, null, true)) mgrAlert.alertText('广告拉取中，稍后再试');
+    if (!this.isClosing && !this.moreAd?.play()) mgrAlert.alertText('广告拉取中，稍后再试');
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();
@@ -275,6 +267,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.buttonBanner?.dispose();
     mgrAdv.updateCdByType('enter_item_get');
     this.stopProcMsg();
+    this.moreAd?.dispose();
     MoreGameBanner.setBannerVisible(this, false);
     this.shareBtn?.dispose();
     super.dispose();

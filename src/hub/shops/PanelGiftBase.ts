@@ -3,6 +3,7 @@ import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -39,8 +40,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
 
   /** The word by which this gift knows its own ad. */
   protected abstract readonly adParams: 'coin' | 'diamond';
-  /** The currency bar plays ads with the same words, so an ad pays here only once, and only if it was asked for here. */
-  private awaitsAd = false;
+  private ad: AskedAd<typeof PACK_AD> | null = null;
 
   protected offerForAd(gift: ItemInfo, reason: number) {
     mgrAdv.statisVideoShow(PACK_AD);
@@ -53,15 +53,10 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
     this.buttonCancel.node.x = -BUTTON_X;
     this.buttonFree.node.x = isStrict ? BUTTON_X : 0;
     playBreathe(this.buttonFree.node);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName !== PACK_AD || params !== this.adParams || !this.awaitsAd) return;
-        this.awaitsAd = false;
-        this.close();
-        mgrAlert.addAndAlert(gift, reason);
-      },
+    this.ad = new AskedAd(PACK_AD, () => {
+      this.close();
+      mgrAlert.addAndAlert(gift, reason);
     });
-    this.startProcMsg();
   }
 
   /** Hides the other offer, and closes the dialog up round this one. */
@@ -72,9 +67,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
   }
 
   on_click_buttonFree() {
-    if (this.isClosing) return;
-    this.awaitsAd = true;
-    if (!mgrAdv.dispatchAdv(PACK_AD, this.adParams, true)) mgrAlert.alertText('广告拉取中，稍后再试');
+    if (!this.isClosing && !this.ad?.play(this.adParams)) mgrAlert.alertText('广告拉取中，稍后再试');
   }
   on_click_buttonCancel() {
     this.close();
@@ -84,7 +77,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
+    this.ad?.dispose();
     super.dispose();
   }
 }

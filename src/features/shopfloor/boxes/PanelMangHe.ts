@@ -16,6 +16,7 @@ import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Camera, Scene3D, type Sprite3D, stage, type XY } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -25,6 +26,8 @@ import { addClickEvent } from '../../../ui/helper/taps';
 import { BOX_COUNT, mgrMangHe } from './mgrMangHe';
 
 const SCENE = 'res/_unity/Conventional/manghe.ls';
+/** On the smallest screen. The shelf has the same size on all. */
+const FIELD_OF_VIEW = 30;
 const COLUMNS = 3;
 /** The upper row reaches so many pixels up from its foot. */
 const ROW_HEIGHT = 240;
@@ -113,6 +116,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     scene.active = true;
     this.boxesNode.addChild(scene);
     this.camera = this.findNode('MainCamera') as Camera;
+    this.camera.fieldOfView = fieldOfViewFor(FIELD_OF_VIEW);
     this.col1 = this.onScreen('col1');
     this.col2 = this.onScreen('col2');
     const { x, y } = this.resNode.globalToLocal(this.onScreen('label'));

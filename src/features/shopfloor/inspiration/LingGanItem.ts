@@ -8,7 +8,7 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrOutside, type SuitOffer } from '../mgrOutside';
 
 const CARD = { width: 130, height: 180 };
-const ICON = { width: 110, height: 140, x: 65, y: 80 };
+const ICON = { width: 102, height: 130, x: 65, y: 73 };
 const VALUE = { x: 74, y: 155 };
 const FULL = 'res/ui/pnl_outside/bg_card.png';
 const EMPTY = 'res/ui/pnl_outside/card_empty.png';

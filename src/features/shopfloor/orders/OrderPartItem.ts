@@ -9,7 +9,7 @@ import type { Order } from '../inside/mgrInside';
 
 const BACKGROUND = { empty: 'res/ui/pnl_order/art_07.png', filled: 'res/ui/pnl_inside/item_bg.png' };
 /** The sign of the part's type is large while it asks for a part, and then stands in the corner of the part. */
-const SIGN = { asking: { x: 32, y: 18, size: 56 }, badge: { x: 4, y: 4, size: 32 } };
+const SIGN = { asking: { x: 30, y: 13, size: 60 }, badge: { x: 4, y: 4, size: 32 } };
 
 const NODES = {
   cc_background: 'Image',
