@@ -138,15 +138,16 @@ interface Ribbon {
   /** The colours from the ribbon's head to its end. */
   colors: readonly [string, string, ...string[]];
   glows?: boolean;
+  at?: Look['at'];
 }
 
 /** A ribbon along the way that the effect has come. It shows only while the effect moves. */
 export const trail =
-  ({ width, seconds = 0.4, colors, glows = false }: Ribbon): Layer =>
+  ({ width, seconds = 0.4, colors, glows = false, at = [0, 0] }: Ribbon): Layer =>
   (unit) => ({
     picture: 'ribbon',
     glows,
-    at: [0, 0, 0],
+    at: [at[0] * unit, at[1] * unit, (at[2] ?? 0) * unit],
     trail: {
       time: seconds,
       width: [0, 0.5 * width * unit, 0.1, width * unit, 1, 0],

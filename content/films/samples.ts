@@ -4,10 +4,11 @@ import { type BackdropName, backdrops } from './backdrops/backdrops';
 import { type CameraMove, cameraMoves } from './language/cameraMoves';
 import { doll, prop } from './language/cast';
 import { type FaceName, faces } from './language/faces';
-import { type Film, film, shot } from './language/film';
+import { after, type Film, film, shot } from './language/film';
 import { type MagicName, magics } from './language/magic';
 import { type PoseName, poses } from './language/poses';
 import { gem } from './language/things';
+import { sampleThings } from './sampleThings';
 
 export interface Sample {
   readonly film: Film;
@@ -36,6 +37,10 @@ const star = prop('star', gem('star', 'gold'), { at: [0.35, 0.6, 0.3] });
 const FOR_PROPS: readonly MagicName[] = ['stardust', 'invite', 'shimmer'];
 const faceNames = Object.keys(faces) as FaceName[];
 
+const things = Object.fromEntries(
+  Object.entries(sampleThings).map(([name, [thing, clip]]) => [name, { clip, shown: prop(name, thing) }]),
+);
+
 export const samples: Readonly<Record<string, readonly Sample[]>> = {
   backdrops: (Object.keys(backdrops) as BackdropName[]).map((name) => ({
     film: film(cues, name, 70, [shot(0, 'wide', her, her.does('welcome')), shot(50, 'still', her)]),
@@ -45,6 +50,11 @@ export const samples: Readonly<Record<string, readonly Sample[]>> = {
     shot(frame, 'still', her, her.does(pose, faceNames[index % faceNames.length])),
   ),
   moves: oneByOne(Object.keys(cameraMoves) as CameraMove[], 20, [2, 18], (frame, move) => shot(frame, move, her)),
+  things: oneByOne(Object.keys(sampleThings), 50, [15, 40], (frame, name) => {
+    const { shown, clip } = things[name]!;
+    const acts = clip ? [shown.plays(clip)] : [];
+    return shot(frame, 'circle', shown, shown.appears(), ...acts, after(49, shown.vanishes()));
+  }),
   magic: oneByOne(Object.keys(magics) as MagicName[], 90, [9, 40], (frame, magic) =>
     shot(frame, 'still', her, (FOR_PROPS.includes(magic) ? star : her).magic(magic)),
   ),

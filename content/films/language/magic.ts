@@ -126,6 +126,89 @@ export const magics = {
         }),
       ),
   },
+  /** It is drawn over her from the left to the right. */
+  rainbow: {
+    frames: 130,
+    way: (share) => {
+      const angle = Math.PI * Math.min(1, share * 3.4);
+      return [-0.85 * Math.cos(angle), -0.55 + 1.55 * Math.sin(angle), -0.5];
+    },
+    effect: () =>
+      inRoom(
+        ...[tones.rose, tones.peach, tones.gold, tones.mint, tones.sky, tones.lilac].map(({ main }, band) =>
+          trail({ width: 9, seconds: 2.8, colors: [main, main], at: [0, -7 * band] }),
+        ),
+        stream('sparkle', { rate: 60, seconds: 1.3, size: [6, 16], radius: 16, left: true, colors: GLITTER }),
+      ),
+  },
+  notes: {
+    frames: 90,
+    effect: ({ light, main }) =>
+      inRoom(
+        stream('note', {
+          rate: 12,
+          seconds: 1.6,
+          size: [9, 15],
+          life: [1, 1.4],
+          area: [130, 40, 50],
+          at: [0, -20, 10],
+          speed: [50, 100],
+          turn: [-20, 20],
+          spin: [-30, 30],
+          colors: [light, main],
+        }),
+      ),
+  },
+  bubbles: {
+    frames: 90,
+    effect: () =>
+      inRoom(
+        stream('bubble', {
+          rate: 26,
+          seconds: 1.5,
+          size: [5, 16],
+          life: [1, 1.5],
+          area: [120, 60, 70],
+          at: [0, -40, 10],
+          speed: [60, 130],
+          grow: [0, 0.2, 0.2, 1, 1, 1],
+        }),
+      ),
+  },
+  /** Rings of sound. */
+  waves: {
+    frames: 80,
+    effect: ({ light }) =>
+      inRoom(
+        stream('ring', {
+          rate: 3.5,
+          seconds: 1.5,
+          size: 260,
+          life: 1.1,
+          grow: [0, 0.1, 1, 1],
+          fade: [0, 0, 0.15, 0.9, 1, 0],
+          colors: only(light),
+        }),
+        stream('note', { rate: 9, seconds: 1.5, size: [8, 13], life: [0.9, 1.1], speed: [70, 140], colors: GLITTER }),
+      ),
+  },
+  /** Snow that whirls round her. */
+  flurry: {
+    frames: 90,
+    effect: ({ light }) =>
+      inRoom(
+        stream('glow', {
+          rate: 80,
+          seconds: 1.6,
+          size: [4, 9],
+          life: [1, 1.4],
+          area: [170, 190, 120],
+          speed: [-60, 50],
+          colors: ['#ffffff', light],
+        }),
+        stream('sparkle', { rate: 30, seconds: 1.6, size: [6, 14], area: [150, 180, 90], colors: ['#ffffff', light] }),
+      ),
+  },
   /** Glitter that a flying thing leaves behind. */
   stardust: {
     effect: ({ light }) =>

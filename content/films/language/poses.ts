@@ -61,6 +61,46 @@ export const poses = {
     armL: [14 * swing(3), 0, -17],
     armR: [-14 * swing(3), 0, 17],
   }),
+  skip: (swing) =>
+    together(
+      wings(24 + 8 * swing(2)),
+      { thighL: [-52, 6, 0], kneeL: [74, 0, 0], footL: [34, 0, 0], footR: [30, 0, 0], shift: [0, 0.03, 0] },
+      { head: [-4, 0, 7] },
+    ),
+  /** On a cloud or a swing, whose top is a little above her place. */
+  sit: (swing) =>
+    together(
+      onBothSides({ thighL: [-80, 7, 0], kneeL: [70 + 6 * swing(1), 0, 0], footL: [26, 0, 0] }),
+      onBothSides({ armL: [10, 0, -8], elbowL: [-8, 0, -4], handL: [0, 0, 26] }),
+      { shift: [0, -0.36, 0], head: [0, 0, 6] },
+    ),
+  hug: () =>
+    together(onBothSides(leftHand([0.13, 1.08, 0.25], [-0.35, 0.2, 1], [-1, 0, -0.3])), { head: [5, 0, 9], chest: [5, 0, 0] }),
+  /** A heart of both arms over her head. */
+  heart: () =>
+    together(onBothSides(leftHand([0.05, 1.5, 0.02], [-0.75, -0.6, 0], [0, -0.6, -0.6])), { head: [0, 0, 6] }, kick),
+  /** As a prince does. */
+  bow: () =>
+    together(onHeart, onRight(arm.out), body.bow, { thighR: [10, -6, 0], kneeR: [14, 0, 0] }),
+  listen: () => together(arm.cheek, onRight(arm.skirt), { head: [4, 0, 13], chest: [0, 0, 4] }),
+  /** One arm points to the sky, on the right of the screen. */
+  point: () =>
+    together(onRight(arm.hip), leftHand([0.2, 1.42, 0.13], [0.45, 1, 0.1], [0, 0, 1]), { head: [-8, 10, -4] }),
+  /** The hand on the left of the screen paints with a brush. */
+  paint: (swing) =>
+    together(
+      fist,
+      arm.hip,
+      onRight(leftHand([0.24 + 0.05 * swing(2), 1.26 + 0.07 * swing(1), 0.2], [0.3, 0.1, 1], [-1, 0.1, 0.2])),
+      { head: [-4, -10, 4] },
+    ),
+  /** Both hands pluck strings before her. */
+  pluck: (swing) =>
+    together(
+      leftHand([0.2, 1.12 + 0.05 * swing(3), 0.2], [0.1, 0.2, 1], [-0.9, 0.1, 0]),
+      onRight(leftHand([0.14, 1.06 - 0.05 * swing(3), 0.22], [-0.1, 0.2, 1], [-0.9, 0.1, 0])),
+      { head: [7, 12, 6] },
+    ),
   /** With both hands ahead of her, as round a ball of light. */
   conjure: (swing) =>
     together(onBothSides(leftHand([0.11 + 0.01 * swing(2), 1, 0.19], [0.1, 0.3, 1], [-0.7, 0.7, 0])), {

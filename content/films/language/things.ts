@@ -1,8 +1,8 @@
 /** The props of films, each in any tone. Their origin is their middle, unless they say otherwise. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { type ToneName, tones } from '../../kit/theme/color';
+import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { type Creature, skeletonWithFace } from '../../models/creatures/creature';
-import { holders } from '../../models/doll/bones';
+import { holders, type Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import type { Design } from '../../models/sewing/design';
 import { ball, sheet, tube } from '../../models/shape/forms';
@@ -25,27 +25,50 @@ export interface Thing {
   readonly tip?: number;
 }
 
+const rampOf = ({ deep, main, light }: Tone) => [deep, main, light, '#ffffff'];
+
+/** Each thing has colours of its tone, and may take some from these. */
 export function thingRamps(tone: ToneName) {
-  const { line, deep, main, light } = tones[tone];
+  const { line, deep, main } = tones[tone];
   const colours = {
-    own: [deep, main, light, '#ffffff'],
+    own: rampOf(tones[tone]),
     lit: [deep, main, '#ffd9a0', '#fffbe0'],
     gold: ['#e0903c', '#ffd25c', '#fff6c8'],
+    white: ['#b7a2ec', '#e6dafc', '#ffffff', '#ffffff'],
+    dark: ['#2e2468', '#463892', '#7464ca', '#c6baf6'],
+    wood: ['#8a4c62', '#c07c74', '#f0bc9c'],
+    pink: rampOf(tones.pink),
+    rose: rampOf(tones.rose),
+    lilac: rampOf(tones.lilac),
+    sky: rampOf(tones.sky),
+    mint: rampOf(tones.mint),
   };
   return new Ramps(colours, line);
 }
 export const thingPicture = (tone: ToneName) => `res/texture/film/things_${tone}.webp`;
 
-type Paint = ReturnType<typeof thingRamps>;
+export type Paint = ReturnType<typeof thingRamps>;
 
-function modelIn(tone: ToneName, shapes: (ramps: Paint) => Shape[]): ModelFile {
+/** With bones, each shape must say on which it is. */
+function modelIn(tone: ToneName, shapes: (ramps: Paint) => Shape[], bones?: Skeleton): ModelFile {
   const ramps = thingRamps(tone);
   const material = { type: 'unlit', texture: thingPicture(tone) } as const;
   return modelOf({
     name: 'thing',
     meshes: [{ name: 'mesh', slots: [{ shape: ramps.outlined(...shapes(ramps)), material }] }],
+    skeleton: bones,
   });
 }
+interface Build extends Omit<Thing, 'model' | 'tone'> {
+  /** For a thing that plays clips. */
+  readonly bones?: Skeleton;
+}
+/** The things of the folder "things" are built with this. */
+export const build = (tone: ToneName, { bones, ...thing }: Build, shapes: (ramps: Paint) => Shape[]): Thing => ({
+  ...thing,
+  tone,
+  model: modelIn(tone, shapes, bones),
+});
 const UP = v(0, 1, 0);
 
 export function gem(cut: Cut, tone: ToneName): Thing {
@@ -76,7 +99,7 @@ export const lantern = (tone: ToneName): Thing => ({
 });
 
 /** So many things in a wide ring, at different heights. Let it spin and rise round her. */
-function ringOf(count: number, shapes: () => Shape[]): Shape[] {
+export function ringOf(count: number, shapes: () => Shape[]): Shape[] {
   return Array.from({ length: count }, (_, index) => {
     const place = v(0, 0.42 * Math.sin(index * 2.4), 0.8 + 0.25 * (index % 2)).applyAxisAngle(
       UP,

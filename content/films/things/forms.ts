@@ -1,0 +1,99 @@
+/** The forms that the things of films are made of. */
+import { ShapeUtils, Vector2 } from 'three';
+import { type Point, shapeOf } from '../../rooms/build/piece';
+import { lathe, type Profile, roundBox, rounded } from '../../rooms/build/shapes';
+import { sheet } from '../../models/shape/forms';
+import { TURN } from '../../models/shape/numbers';
+import { Shape } from '../../models/shape/Shape';
+import { type Vector3, v } from '../../models/shape/vectors';
+
+const PLAIN = { paint: '' };
+
+/** A form turned on a lathe about the upright axis, softly through these points from the top down. */
+export const turned = (profile: Profile, around = 24) => shapeOf(lathe(PLAIN, rounded(profile, 28), around)).smooth();
+
+/** A box with soft edges that stands on y = 0. */
+export const block = (width: number, height: number, depth: number, edge = 0.02) =>
+  Shape.join(...roundBox(PLAIN, [width, height, depth], edge).map((piece) => shapeOf(piece).smooth()));
+
+/** A flat thing with round edges, like a biscuit, in the plane that looks to the viewer. */
+export function biscuit(outline: readonly Point[], depth: number, edge = depth * 0.4): Shape {
+  const points = outline.map(([x, y]) => new Vector2(x, y));
+  if (ShapeUtils.area(points) < 0) points.reverse();
+  const count = points.length;
+  const inner = points.map((point, i) => {
+    const ahead = points[(i + 1) % count]!.clone().sub(points[(i + count - 1) % count]!);
+    return point.clone().sub(new Vector2(ahead.y, -ahead.x).setLength(edge));
+  });
+  const at = (ring: readonly Vector2[], round: number) => ring[Math.round(round * count) % count]!;
+  const rim = sheet(
+    (round, back) => {
+      const { x, y } = at(back === 0 || back === 1 ? inner : points, round);
+      return v(x, y, (0.5 - back) * depth);
+    },
+    { columns: count, rows: 3, isTurned: true },
+  );
+  const faces = [1, -1].map((side) => {
+    const face = new Shape();
+    for (const { x, y } of inner) face.corner(v(x, y, (side * depth) / 2), 0, 0, 1, v(0, 0, side));
+    face.triangles = ShapeUtils.triangulateShape(inner, []).flat();
+    return face.straighten();
+  });
+  return Shape.join(rim, ...faces);
+}
+
+/** A soft outline through a few points. */
+export function outline(points: readonly Point[], each = 5): Point[] {
+  const count = points.length;
+  return points.flatMap((_, i) => {
+    const [a, b, c, d] = [-1, 0, 1, 2].map((step) => points[(i + step + count) % count]!) as [Point, Point, Point, Point];
+    return Array.from({ length: each }, (_, k): Point => {
+      const t = k / each;
+      const between = (axis: 0 | 1) =>
+        b[axis] +
+        0.5 * t * (c[axis] - a[axis] + t * (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis] + t * (3 * (b[axis] - c[axis]) + d[axis] - a[axis])));
+      return [between(0), between(1)];
+    });
+  });
+}
+export const circle = (radius: number, corners = 40, from = 0, to = 1): Point[] =>
+  Array.from({ length: corners }, (_, i) => {
+    const angle = (from + ((to - from) * i) / (to - from === 1 ? corners : corners - 1)) * TURN;
+    return [Math.cos(angle) * radius, Math.sin(angle) * radius];
+  });
+
+/** A fold of paper, seen from both sides. */
+export function fold(...places: readonly Vector3[]): Shape {
+  const shape = new Shape();
+  for (const isBack of [false, true]) {
+    const corners = (isBack ? [...places].reverse() : places).map((place) => shape.corner(place.clone()));
+    for (let i = 2; i < corners.length; i++) shape.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
+  }
+  const [a, b, c] = places as [Vector3, Vector3, Vector3];
+  const normal = b.clone().sub(a).cross(c.clone().sub(a)).normalize();
+  for (const [i, corner] of shape.corners.entries()) corner.normal.copy(normal).multiplyScalar(i < places.length ? 1 : -1);
+  return shape;
+}
+
+export const moved = (shape: Shape, x: number, y: number, z = 0) => shape.move((place) => place.add(v(x, y, z)));
+/** Degrees about the axis that points to the viewer. */
+export const tilted = (shape: Shape, angle: number) => turnedAbout(shape, v(0, 0, 1), angle);
+export function turnedAbout(shape: Shape, axis: Vector3, angle: number): Shape {
+  for (const { place, normal } of shape.corners) {
+    place.applyAxisAngle(axis, (angle / 360) * TURN);
+    normal.applyAxisAngle(axis, (angle / 360) * TURN);
+  }
+  return shape;
+}
+/** The dark line round a big thing is wider. */
+export function bold(width: number, ...shapes: readonly Shape[]): Shape {
+  const whole = Shape.join(...shapes);
+  for (const corner of whole.corners) corner.line *= width;
+  return whole;
+}
+export const unlined = (shape: Shape) => bold(0, shape);
+/** Turns all triangles to a point, for the inside of a room. */
+export function towardsInside(shape: Shape, point: Vector3) {
+  for (const { place, normal } of shape.corners) normal.copy(point).sub(place).normalize();
+  return shape.straighten();
+}

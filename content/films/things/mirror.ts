@@ -1,0 +1,47 @@
+/** An arch of gold, large enough to walk through, with a room of light behind it. Whoever stands in it is a reflection. */
+import type { ToneName } from '../../kit/theme/color';
+import { ball, bow, sheet, tube } from '../../models/shape/forms';
+import { v } from '../../models/shape/vectors';
+import { arch } from '../../rooms/build/shapes';
+import { stone } from '../../rooms/props/stones';
+import { build, type Thing } from '../language/things';
+import { block, bold, moved, towardsInside, unlined } from './forms';
+
+const WIDTH = 1.24;
+const HEIGHT = 2.05;
+const DEPTH = 1.1;
+
+export const mirror = (tone: ToneName): Thing =>
+  build(tone, { height: 2.2, middle: 1.05 }, (ramps) => {
+    const edge = arch(WIDTH, HEIGHT);
+    const at = (round: number) => edge[Math.round(round * (edge.length - 1))]!;
+    const heart = stone('heart', 0.13);
+    const walls = sheet(
+      (round, back) => {
+        const [x, y] = at(round);
+        return v(x, y, -DEPTH * back);
+      },
+      { columns: edge.length - 1, rows: 3 },
+    );
+    const end = sheet((across, fall) => {
+      const [x, y] = at(across < 0.5 ? fall / 2 : 1 - fall / 2);
+      return v(x, y, -DEPTH);
+    }, { columns: 2, rows: edge.length - 1 });
+    const floor = sheet((across, back) => v((across - 0.5) * WIDTH, 0.01, -DEPTH * back), { columns: 1, rows: 1 });
+    const inside = v(0, 1, -DEPTH / 2);
+    const lightAt = (place: { y: number; z: number }) => 0.45 + 0.3 * (place.y / HEIGHT) - 0.2 * (place.z / DEPTH);
+    const room = [walls, end, floor].map((shape) => {
+      towardsInside(shape, inside);
+      return unlined(ramps.paint('own', shape, (corner) => lightAt(shape.corners[corner]!.place)));
+    });
+    const frame = edge.map(([x, y]) => v(x * 1.05, y * 1.02, 0));
+    const pearls = edge.filter((_, i) => i % 3 === 1).map(([x, y]) => ball(v(x * 1.05, y * 1.02, 0.055), 0.022));
+    return [
+      ...room,
+      bold(3, ramps.paint('gold', tube(frame, 0.06, { rings: 64, sides: 10 }))),
+      ...pearls.map((pearl) => ramps.paint('white', pearl)),
+      bold(3, ramps.paint('gold', block(WIDTH * 1.2, 0.07, 0.3))),
+      bold(2, ramps.paint('rose', moved(heart.shape, 0, HEIGHT + 0.1, 0.07), (corner) => heart.light[corner]!)),
+      bold(2, ramps.paint('own', bow(v(0, HEIGHT - 0.05, 0.09), v(0, 0, 1), 0.2, { tails: 0.7 }))),
+    ];
+  });
