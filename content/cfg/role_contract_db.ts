@@ -114,6 +114,43 @@ const dollContract = (contractIdx: number, gem: string): Partial<RoleContractRow
       }),
 });
 
+/**
+ * The characters with a film of their own for their contract, and for its end. The two words for a film are made of these:
+ * `playContractAnimKy` and `addContractAnimKyRes`.
+ */
+const contractFilms: Readonly<Record<number, string>> = {
+  16: 'LJW',
+  18: 'TZZ',
+  20: 'YKF',
+  21: 'ZSY',
+  22: 'CGZ',
+  23: 'MJKC',
+  24: 'SNQQ',
+  25: 'HJTGZ',
+  26: 'GZKC',
+  27: 'Jgz',
+  28: 'Ltwj',
+  29: 'Tmkc',
+  31: 'Ssgz',
+  32: 'Ky',
+  33: 'XinZhuoYun',
+  34: 'PuWanJunSuBai',
+  35: 'SuoMiaoTaoTanZhenZhen',
+  36: 'DuoCongGongZhu',
+  37: 'DaGongZhu',
+};
+const hasFarewellFilm: readonly number[] = [20, 22, 23, 24, 27, 32, 33, 34];
+const filmsOf = (contractIdx: number): Partial<RoleContractRow> => {
+  const film = contractFilms[contractIdx];
+  return {
+    ...(film && { contractFunc: `playContractAnim${film}`, contractResFunc: `addContractAnim${film}Res` }),
+    ...(hasFarewellFilm.includes(contractIdx) && {
+      jieChuFunc: `playJieChuAnim${film}`,
+      jieChuResFunc: `addJieChuAnim${film}Res`,
+    }),
+  };
+};
+
 const HUMAN_CONTRACT: Partial<RoleContractRow> = {
   bodyAnimationId: MODEL_ANIM.COME_ZHANSHI,
   faceAnimationId: MODEL_ANIM.FACE_ZHANSHI,
@@ -152,6 +189,7 @@ const row = (contractIdx: number): RoleContractRow => {
     defaultParts: withUsualParts(parts),
     gemstoneModelId: isHuman ? 'magicbook' : gem,
     ...(isHuman ? HUMAN_CONTRACT : dollContract(contractIdx, gem)),
+    ...filmsOf(contractIdx),
     chipId: chips[contractIdx],
     showFragmentNum: groupOf(boards, contractIdx),
     unlockTestCount: groupOf(tests, contractIdx),

@@ -38,7 +38,7 @@ function faultsOfTime(film: Film): string[] {
   const schedule = new Schedule(film);
   const faults: string[] = [];
   if (film.shots[0]?.frame !== 0) faults.push('no shot begins at frame 0');
-  for (const { jump } of film.cues.stops) {
+  for (const jump of [...film.cues.stops.map((stop) => stop.jump), ...(film.cues.jumps ?? [])]) {
     if (jump >= film.frames) faults.push(`it has ${film.frames} frames, but code jumps to frame ${jump}`);
   }
   for (const { from, cut, acts } of schedule.shots) {

@@ -28,7 +28,7 @@ export const sampleThings: Readonly<Record<string, readonly [Thing, ClipFile?]>>
   shell: [shell('pink'), shellActs.opens],
   pearl: [pearl('pink')],
   cloud: [cloud('sky')],
-  cloudAsleep: [cloud('lilac', 'asleep', 'own')],
+  cloudAsleep: [cloud('lilac', 'asleep', 'body')],
   pumpkin: [pumpkin('peach')],
   coach: [coach('peach'), coachActs.rolls],
   kite: [kite('rose'), kiteFlies],

@@ -16,6 +16,7 @@ export interface Sample {
 }
 
 const cues = { figures: [{ path: 'doll', role: 1 }], stops: [] } as const satisfies FilmCues;
+const WITHOUT_DOLLS: FilmCues = { figures: [], stops: [] };
 const her = doll(cues.figures[0], 'pink');
 
 /** One shot of so many frames for each name, with stills at these frames of it. */
@@ -24,12 +25,13 @@ function oneByOne<Name extends string>(
   frames: number,
   moments: number[],
   shotOf: (frame: number, name: Name, index: number) => ReturnType<typeof shot>,
+  cast: FilmCues = cues,
 ): Sample[] {
   const shots = names.map((name, index) => shotOf(index * frames, name, index));
   const stills = names.flatMap((caption, index) =>
     moments.map((moment) => ({ frame: index * frames + moment, caption })),
   );
-  return [{ film: film(cues, 'stars', names.length * frames, shots), stills }];
+  return [{ film: film(cast, 'stars', names.length * frames, shots), stills }];
 }
 
 const star = prop('star', gem('star', 'gold'), { at: [0.35, 0.6, 0.3] });
@@ -38,7 +40,7 @@ const FOR_PROPS: readonly MagicName[] = ['stardust', 'invite', 'shimmer'];
 const faceNames = Object.keys(faces) as FaceName[];
 
 const things = Object.fromEntries(
-  Object.entries(sampleThings).map(([name, [thing, clip]]) => [name, { clip, shown: prop(name, thing) }]),
+  Object.entries(sampleThings).map(([name, [thing, clip]]) => [name, { clip, shown: prop(name, thing, { at: [0, thing.middle ? 0 : 0.9, 0] }) }]),
 );
 
 export const samples: Readonly<Record<string, readonly Sample[]>> = {
@@ -54,7 +56,7 @@ export const samples: Readonly<Record<string, readonly Sample[]>> = {
     const { shown, clip } = things[name]!;
     const acts = clip ? [shown.plays(clip)] : [];
     return shot(frame, 'circle', shown, shown.appears(), ...acts, after(49, shown.vanishes()));
-  }),
+  }, WITHOUT_DOLLS),
   magic: oneByOne(Object.keys(magics) as MagicName[], 90, [9, 40], (frame, magic) =>
     shot(frame, 'still', her, (FOR_PROPS.includes(magic) ? star : her).magic(magic)),
   ),

@@ -187,5 +187,67 @@ export const backdrops = {
     low: draw.bush(pink),
     air: inRoom(motes(gold.main)),
   },
+  /** A clearing at dusk, full of fireflies. */
+  forest: {
+    sky: ['#1d5470', '#2c8088', '#6cc4a0'],
+    horizon: '#d8f8c0',
+    ground: ['#9ce8b0', '#58b89c'],
+    glow: '#fff6a8',
+    far:
+      draw.light(420, 640, 300, '#b8ffc8') +
+      draw.trunks(17, '#3f9a94') +
+      draw.hills(130, 7, '#4cae98', '#a8e8b0') +
+      draw.trunks(9, '#2c7c84') +
+      draw.strewn(60, 420, 960, (size) => draw.light(0, 0, 6 + 10 * size, '#fff6b0')),
+    tall: draw.tree(mint, '#4c6a80'),
+    low: draw.mushroom(rose),
+    air: inRoom(motes(gold.main), stream('glow', { ...EVERYWHERE, rate: 16, size: [5, 10], speed: [-8, 12], colors: ['#fff6a8', '#ffffff'] })),
+  },
+  /** A rose garden in the evening sun. */
+  roses: {
+    sky: ['#9c84ec', '#dc9ce8', '#ffbcd0'],
+    horizon: '#fff0dc',
+    ground: ['#ffdce4', '#eca4c8'],
+    glow: '#fff0c8',
+    far:
+      fullMoon(400, 800, 70) +
+      clouds(9, 520, 860, '#fff4f0', '#f0b4e0') +
+      at(620, 975, 1.05, 0, draw.castle(rose)) +
+      draw.hills(90, 8, '#8cdcb4', '#ffe0e4') +
+      times(12, (index) => at(40 + 84 * index, 1004, 0.55, 0, draw.roseBush(pink))),
+    tall: draw.roseArch(rose),
+    low: draw.roseBush(rose),
+    air: inRoom(falling('petals', 16, [4, 8]), motes(gold.light)),
+  },
+  /** The world on a blackboard, as a child draws it. */
+  chalk: {
+    sky: ['#26357e', '#344a9c', '#4a68be'],
+    horizon: '#7c9ce4',
+    ground: ['#5470cc', '#3c54a8'],
+    glow: '#c0d4ff',
+    far:
+      at(640, 590, 1.1, 0, draw.chalkSun()) +
+      at(400, 975, 1, 0, draw.chalkHouse()) +
+      draw.strewn(7, 540, 760, (size) => at(0, 0, 0.5 + 0.5 * size, 0, draw.chalkCloud())) +
+      draw.strewn(60, 300, 820, (size) => at(0, 0, 0.2 + 0.3 * size, 0, draw.chalk('M0,-20 L6,-6 L21,-6 L9,3 L13,18 L0,9 L-13,18 L-9,3 L-21,-6 L-6,-6Z', '#fff', 5))) +
+      draw.chalk('M0,960 q62,-70 125,0 t125,0 t125,0 t125,0 t125,0 t125,0 t125,0 t125,0', mint.main, 6),
+    tall: draw.crayon(rose),
+    low: draw.chalkFlower(pink),
+    air: inRoom(motes(sky.light)),
+  },
+  /** A theatre, with the curtain down and all lamps on. */
+  stage: {
+    sky: ['#3c1c68', '#6a2c8c', '#a0409c'],
+    horizon: '#ffb4d0',
+    ground: ['#d890d8', '#8c50b4'],
+    glow: '#ffe9a8',
+    far:
+      draw.curtains({ ...rose, light: '#f078b0', main: '#c84898', deep: '#8c2c80' }) +
+      times(5, (index) => at(100 + 200 * index, 380, 1, index % 2 ? 9 : -9, draw.spotlight(['#fff0b0', '#ffc0e8', '#c0e0ff'][index % 3]!))) +
+      draw.strewn(50, 300, 460, (size) => draw.light(0, 0, 6 + 8 * size, '#fff3c9')),
+    tall: draw.stageLamp(lilac),
+    low: draw.footlights(),
+    air: inRoom(motes(gold.main), falling('confetti', 8, [3, 6])),
+  },
 } satisfies Record<string, Backdrop>;
 export type BackdropName = keyof typeof backdrops;

@@ -25,23 +25,25 @@ export interface Thing {
   readonly tip?: number;
 }
 
-const rampOf = ({ deep, main, light }: Tone) => [deep, main, light, '#ffffff'];
+const clothOf = ({ deep, main, light }: Tone) => [deep, main, main, light];
 
 /** Each thing has colours of its tone, and may take some from these. */
 export function thingRamps(tone: ToneName) {
-  const { line, deep, main } = tones[tone];
+  const { line, deep, main, light } = tones[tone];
   const colours = {
-    own: rampOf(tones[tone]),
+    /** Glass and gems of its tone, and everything else of it. */
+    own: [deep, main, light, '#ffffff'],
+    body: clothOf(tones[tone]),
     lit: [deep, main, '#ffd9a0', '#fffbe0'],
     gold: ['#e0903c', '#ffd25c', '#fff6c8'],
-    white: ['#b7a2ec', '#e6dafc', '#ffffff', '#ffffff'],
+    white: ['#b09ae8', '#dccdfa', '#f8f3ff', '#ffffff'],
     dark: ['#2e2468', '#463892', '#7464ca', '#c6baf6'],
     wood: ['#8a4c62', '#c07c74', '#f0bc9c'],
-    pink: rampOf(tones.pink),
-    rose: rampOf(tones.rose),
-    lilac: rampOf(tones.lilac),
-    sky: rampOf(tones.sky),
-    mint: rampOf(tones.mint),
+    pink: clothOf(tones.pink),
+    rose: clothOf(tones.rose),
+    lilac: clothOf(tones.lilac),
+    sky: clothOf(tones.sky),
+    mint: clothOf(tones.mint),
   };
   return new Ramps(colours, line);
 }

@@ -70,9 +70,10 @@ export class Schedule {
   /** The frames in which the player may blend: after each jump, and at the start of each window. */
   get blends(): Span[] {
     const { cues, frames } = this.film;
-    return cues.stops.flatMap(({ window: [start, end], jump }) => [
-      { from: start, to: Math.min(end, start + LOOP_FADE_SHARE * frames) },
-      { from: jump - 1, to: jump + JUMP_FADE_SECONDS * FPS },
-    ]);
+    const jumps = [...cues.stops.map(({ jump }) => jump), ...(cues.jumps ?? [])];
+    return [
+      ...cues.stops.map(({ window: [from, end] }) => ({ from, to: Math.min(end, from + LOOP_FADE_SHARE * frames) })),
+      ...jumps.map((jump) => ({ from: jump - 1, to: jump + JUMP_FADE_SECONDS * FPS })),
+    ];
   }
 }

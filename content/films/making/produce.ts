@@ -100,13 +100,16 @@ class Producer implements Production {
   }
 
   private addDoll(doll: Doll, index: number) {
-    const { path, face = FACE, handEffect } = doll.cue;
+    const { path, face = FACE, height, handEffect } = doll.cue;
     const facePath = `${path}/${HEAD}/${face}`;
     this.tree.node(facePath);
     for (const side of handEffect ? SIDES : []) {
       this.tree.model(`${path}/${collarbonePath(side)}/${handEffect}`, magics.shimmer.effect(tones[doll.tone]));
     }
-    this.animate(path, `body${index}`, [...bodyClip(this.schedule, doll).tracks, ...this.waysOf(doll, '')]);
+    const parent = path.slice(0, path.lastIndexOf('/'));
+    if (height !== undefined) this.ways.push(...this.waysOf(doll, parent, -height));
+    const ways = height === undefined ? this.waysOf(doll, '') : [];
+    this.animate(path, `body${index}`, [...bodyClip(this.schedule, doll).tracks, ...ways]);
     this.animate(facePath, `face${index}`, faceClip(this.schedule, doll).tracks);
     this.showWith(doll, path);
     if (this.film.backdrop) this.addShadow(doll, `shadows/${index}`);
@@ -170,10 +173,10 @@ class Producer implements Production {
     const clipList = this.staging.presence(actor).map((span) => clipOf(span));
     this.timeline.activationTrackList.push({ name: owner, owner, clipList });
   }
-  private waysOf(actor: Actor, path: string): Track[] {
+  private waysOf(actor: Actor, path: string, above = 0): Track[] {
     const { staging } = this;
     return [
-      this.sample(path, 'position', (frame) => staging.place(actor, frame).toArray()),
+      this.sample(path, 'position', (frame) => staging.place(actor, frame).add(v(0, above, 0)).toArray()),
       this.sample(path, 'rotation', (frame) => turned(staging.turn(actor, frame))),
       this.sample(path, 'scale', (frame) => Array(3).fill(staging.size(actor, frame))),
     ];

@@ -14,8 +14,8 @@ function bellShapes(ramps: Paint) {
   const band = Array.from({ length: 24 }, (_, i) => v(0.262 * Math.sin((i / 24) * TURN), -0.48, 0.262 * Math.cos((i / 24) * TURN)));
   return [
     bold(3, ramps.paint('gold', cup)).on('bell'),
-    ramps.paint('own', tube(band, 0.028, { rings: 41, sides: 8, isClosed: true })).on('bell'),
-    bold(2, ramps.paint('own', bow(v(0, -0.02, 0.06), v(0, 0, 1), 0.3, { tails: 0.7 }))).on('bell'),
+    ramps.paint('body', tube(band, 0.028, { rings: 41, sides: 8, isClosed: true })).on('bell'),
+    bold(2, ramps.paint('body', bow(v(0, -0.02, 0.06), v(0, 0, 1), 0.3, { tails: 0.7 }))).on('bell'),
     bold(2, ramps.paint('gold', ball(v(0, -0.78, 0), 0.085))).on('clapper'),
   ];
 }

@@ -11,8 +11,8 @@ import { bold } from './forms';
 
 const HEIGHT = 2.05;
 const ROWS = [
-  { count: 6, reach: 0.6, start: 0, opens: 62, lift: 1 },
-  { count: 6, reach: 0.66, start: 0.5, opens: 88, lift: 0.86 },
+  { count: 6, reach: 0.6, start: 0.5, opens: 84, lift: 1 },
+  { count: 6, reach: 0.66, start: 0, opens: 99, lift: 0.86 },
 ] as const;
 const petals = ROWS.flatMap((row, ring) =>
   Array.from({ length: row.count }, (_, index) => {
@@ -20,9 +20,12 @@ const petals = ROWS.flatMap((row, ring) =>
     return { ...row, ring, angle, name: `petal${ring}${index}`, foot: v(0.1 * Math.sin(angle), 0.05, 0.1 * Math.cos(angle)) };
   }),
 );
-const bones: Skeleton = Object.fromEntries(petals.map(({ name, foot }) => [name, { place: foot, parent: null }]));
+const bones: Skeleton = {
+  foot: { place: v(0, 0, 0), parent: null },
+  ...Object.fromEntries(petals.map(({ name, foot }) => [name, { place: foot, parent: null }])),
+};
 
-export const bud = (tone: ToneName, sepals: 'mint' | 'own' = 'mint'): Thing =>
+export const bud = (tone: ToneName, sepals: 'mint' | 'body' = 'mint'): Thing =>
   build(tone, { height: HEIGHT, middle: 0.95, bones }, (ramps) => {
     const leaves = petals.map(({ angle, reach, lift, ring, name }) => {
       const at = (round: number, up: number) => {
@@ -32,14 +35,14 @@ export const bud = (tone: ToneName, sepals: 'mint' | 'own' = 'mint'): Thing =>
         const out = belly + 0.022 * Math.sin(round * TURN) + 0.02 * ring;
         return v(Math.sin(across) * out, HEIGHT * lift * up, Math.cos(across) * out);
       };
-      const shape = sheet(at, { columns: 12, rows: 14, isTurned: true });
+      const shape = sheet(at, { columns: 12, rows: 14 });
       const light = (corner: number) => {
         const { place, normal } = shape.corners[corner]!;
         return 0.12 + 0.6 * (place.y / HEIGHT) + 0.22 * normal.z + 0.08 * normal.y;
       };
-      return bold(3, ramps.paint(ring ? sepals : 'own', shape, light)).on(name);
+      return bold(3, ramps.paint(ring ? sepals : 'body', shape, light)).on(name);
     });
-    return [...leaves, ramps.paint('gold', ball(v(0, 0.03, 0), v(0.16, 0.05, 0.16))).on('petal00')];
+    return [...leaves, ramps.paint('gold', ball(v(0, 0.03, 0), v(0.16, 0.05, 0.16))).on('foot')];
   });
 
 /** The leaf tips over its foot, away from the middle. */

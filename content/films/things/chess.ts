@@ -9,7 +9,7 @@ import { build, type Paint, type Thing } from '../language/things';
 import { biscuit, block, bold, moved, outline, turned } from './forms';
 
 type Man = 'pawn' | 'queen' | 'knight';
-type Colour = 'own' | 'white';
+type Colour = 'body' | 'white';
 
 function face(ramps: Paint, y: number, z: number): Shape[] {
   const eye = (x: number) => ramps.paint('dark', ball(v(x, y, z), v(0.017, 0.024, 0.01)));
@@ -50,7 +50,7 @@ const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
     ];
   },
 };
-export const chessman = (man: Man, tone: ToneName, colour: Colour = 'own'): Thing =>
+export const chessman = (man: Man, tone: ToneName, colour: Colour = 'body'): Thing =>
   build(tone, { height: man === 'pawn' ? 0.72 : 1.1, middle: man === 'pawn' ? 0.36 : 0.55 }, (ramps) => men[man](ramps, colour));
 
 /** The length of one field. */
@@ -61,7 +61,7 @@ export const chessboard = (tone: ToneName): Thing =>
       const [x, z] = [(i % 7) - 3, Math.floor(i / 7) - 3];
       const shape = block(FIELD * 0.97, 0.03, FIELD * 0.97, 0.012);
       const light = (x + z) % 2 ? 0.72 : 0.36;
-      return ramps.paint((x + z) % 2 ? 'white' : 'own', moved(shape, x * FIELD, -0.03, z * FIELD), (corner) => light * (0.8 + 0.2 * shape.corners[corner]!.normal.y));
+      return ramps.paint((x + z) % 2 ? 'white' : 'body', moved(shape, x * FIELD, -0.03, z * FIELD), (corner) => light * (0.8 + 0.2 * shape.corners[corner]!.normal.y));
     });
     const half = 3.56 * FIELD;
     const edge = [v(half, -0.02, half), v(half, -0.02, -half), v(-half, -0.02, -half), v(-half, -0.02, half)];

@@ -5,7 +5,7 @@ import { smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { stone } from '../../rooms/props/stones';
-import { build, type Thing } from '../language/things';
+import { build, type Paint, type Thing } from '../language/things';
 import { biscuit, bold, circle, moved, outline, tilted } from './forms';
 
 const RADIUS = 0.94;
@@ -13,8 +13,7 @@ const MIDDLE = 1.12;
 const HANDS = 0.09;
 
 /** The ring with its ears and feet, which stands still. */
-export const clockCase = (tone: ToneName): Thing =>
-  build(tone, { height: 2.3, middle: MIDDLE }, (ramps) => {
+function caseShapes(ramps: Paint) {
     const ring = circle(RADIUS + 0.05).map(([x, y]) => v(x, MIDDLE + y, 0));
     const ear = (side: number) => {
       const shape = (size: number) =>
@@ -22,18 +21,19 @@ export const clockCase = (tone: ToneName): Thing =>
       const place = (part: ReturnType<typeof biscuit>, z: number) =>
         moved(tilted(part, -32 * side), side * 0.58, MIDDLE + 0.9, z);
       return [
-        bold(3, ramps.paint('own', place(biscuit(shape(1.1), 0.12), 0))),
+        bold(3, ramps.paint('body', place(biscuit(shape(1.1), 0.12), 0))),
         ramps.paint('pink', place(biscuit(shape(0.62), 0.04), 0.06)),
       ];
     };
     const foot = (side: number) => ball(v(side * 0.45, 0.1, 0.05), v(0.17, 0.1, 0.16));
     return [
-      bold(3, ramps.paint('own', tube(ring, 0.085, { rings: 61, sides: 12, isClosed: true }))),
+      bold(3, ramps.paint('body', tube(ring, 0.085, { rings: 61, sides: 12, isClosed: true }))),
       ...ear(1),
       ...ear(-1),
-      ...[1, -1].map((side) => bold(3, ramps.paint('own', foot(side)))),
+      ...[1, -1].map((side) => bold(3, ramps.paint('body', foot(side)))),
     ];
-  });
+}
+export const clockCase = (tone: ToneName): Thing => build(tone, { height: 2.3, middle: MIDDLE }, caseShapes);
 
 const bones = {
   left: { place: v(-RADIUS, MIDDLE, 0), parent: null },
@@ -42,8 +42,7 @@ const bones = {
   minute: { place: v(0, MIDDLE, HANDS + 0.03), parent: null },
 };
 
-export const clockFace = (tone: ToneName): Thing =>
-  build(tone, { height: 1.9, middle: MIDDLE, bones }, (ramps) => {
+function faceShapes(ramps: Paint) {
     const halves = ([1, -1] as const).flatMap((side) => {
       const bone = side > 0 ? 'right' : 'left';
       const half = circle(RADIUS, 24, side > 0 ? -0.25 : 0.25, side > 0 ? 0.25 : 0.75);
@@ -71,7 +70,16 @@ export const clockFace = (tone: ToneName): Thing =>
     };
     const knob = ball(v(0, MIDDLE, HANDS + 0.05), v(0.07, 0.07, 0.04));
     return [...halves, hand(0.42, 0.03, 'hour'), hand(0.66, 0.022, 'minute'), ramps.paint('gold', knob).on('minute')];
-  });
+}
+/** The face with its gate and hands. */
+export const clockFace = (tone: ToneName): Thing => build(tone, { height: 1.9, middle: MIDDLE, bones }, faceShapes);
+
+/** All of it in one. */
+export const catClock = (tone: ToneName): Thing =>
+  build(tone, { height: 2.3, middle: MIDDLE, bones: { ...bones, case: { place: v(0, 0, 0), parent: null } } }, (ramps) => [
+    ...caseShapes(ramps).map((shape) => shape.on('case')),
+    ...faceShapes(ramps),
+  ]);
 
 /** `time` counts hours. */
 const look = (time: number, open = 0) => ({

@@ -17,7 +17,7 @@ function pumpkinShapes(ramps: Paint, radius: number, middle: number) {
   const top = middle + radius * 0.72;
   const curl = Array.from({ length: 14 }, (_, i) => v(0.05 * radius + 0.12 * radius * Math.sin(i * 0.9) * (1 - i / 18), top + radius * (0.1 + 0.035 * i), 0.1 * radius * Math.cos(i * 0.9)));
   return [
-    bold(3, ramps.paint('own', sheet(at, { columns: 60, rows: 16 }))),
+    bold(3, ramps.paint('body', sheet(at, { columns: 60, rows: 16 }))),
     bold(2, ramps.paint('mint', tube([v(0, top, 0), v(0.02, top + 0.16 * radius, 0), v(0.1 * radius, top + 0.34 * radius, 0)], (t) => radius * (0.13 - 0.06 * t)))),
     ramps.paint('mint', tube(curl, 0.015 * radius, { rings: 40 })),
   ];

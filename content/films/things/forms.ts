@@ -31,7 +31,7 @@ export function biscuit(outline: readonly Point[], depth: number, edge = depth *
       const { x, y } = at(back === 0 || back === 1 ? inner : points, round);
       return v(x, y, (0.5 - back) * depth);
     },
-    { columns: count, rows: 3, isTurned: true },
+    { columns: count, rows: 3 },
   );
   const faces = [1, -1].map((side) => {
     const face = new Shape();

@@ -25,10 +25,10 @@ export const kite = (tone: ToneName): Thing =>
     const links = tail.flatMap((name, i) => {
       const y = -0.5 - LINK * i;
       const band = ribbon([v(0, y, 0), v(0, y - LINK / 2, 0), v(0, y - LINK, 0)], v(0, 0, 1), () => 0.035);
-      return [ramps.paint('gold', band).on(name), bold(2, ramps.paint(i % 2 ? 'sky' : 'own', bow(v(0, y - LINK, 0.01), v(0, 0, 1), 0.09, { tails: 0 }))).on(name)];
+      return [ramps.paint('gold', band).on(name), bold(2, ramps.paint(i % 2 ? 'sky' : 'body', bow(v(0, y - LINK, 0.01), v(0, 0, 1), 0.09, { tails: 0 }))).on(name)];
     });
     return [
-      ...[bold(3, ramps.paint('own', paper)), wing(1), wing(-1), eye(-0.1), eye(0.1), cheek(-0.17), cheek(0.17), ramps.paint('dark', smile)].map((part) => part.on('kite')),
+      ...[bold(3, ramps.paint('body', paper)), wing(1), wing(-1), eye(-0.1), eye(0.1), cheek(-0.17), cheek(0.17), ramps.paint('dark', smile)].map((part) => part.on('kite')),
       ...links,
     ];
   });

@@ -27,7 +27,7 @@ export const shell = (tone: ToneName): Thing =>
         return v(Math.sin(angle) * reach, 0.16 + side * bulge, HINGE + Math.cos(angle) * reach);
       };
       const shape = sheet(at, { columns: 44, rows: 10, isTurned: side > 0 });
-      return bold(3, ramps.paint('own', shape, (corner) => 0.35 + 0.45 * Math.hypot(shape.corners[corner]!.place.x, shape.corners[corner]!.place.z - HINGE) + 0.2 * shape.corners[corner]!.normal.y));
+      return bold(3, ramps.paint('body', shape, (corner) => 0.35 + 0.45 * Math.hypot(shape.corners[corner]!.place.x, shape.corners[corner]!.place.z - HINGE) + 0.2 * shape.corners[corner]!.normal.y));
     };
     return [half(1).on('lid'), half(-1).on('low')];
   });

@@ -37,15 +37,15 @@ export const snowman = (tone: ToneName): Thing =>
       arm(1),
       arm(-1),
       ...[0.72, 0.85].map((y) => spot('rose', 0, y, 0.275, 0.03, 'coat')),
-      bold(2, ramps.paint('own', tube(scarf, 0.05, { rings: 41, sides: 8, isClosed: true })).on('coat')),
-      bold(2, ramps.paint('own', tube([v(0.1, 1.02, 0.17), v(0.13, 0.9, 0.25), v(0.12, 0.76, 0.29)], 0.045)).on('coat')),
+      bold(2, ramps.paint('body', tube(scarf, 0.05, { rings: 41, sides: 8, isClosed: true })).on('coat')),
+      bold(2, ramps.paint('body', tube([v(0.1, 1.02, 0.17), v(0.13, 0.9, 0.25), v(0.12, 0.76, 0.29)], 0.045)).on('coat')),
       spot('dark', -0.085, HEAD + 0.05, 0.195, 0.034, 'dress'),
       spot('dark', 0.085, HEAD + 0.05, 0.195, 0.034, 'dress'),
       spot('rose', -0.135, HEAD - 0.03, 0.165, 0.032, 'dress'),
       spot('rose', 0.135, HEAD - 0.03, 0.165, 0.032, 'dress'),
       ramps.paint('dark', tube(smile, 0.009)).on('dress'),
       bold(2, ramps.paint('gold', tube([v(0, HEAD, 0.2), v(0, HEAD - 0.005, 0.3), v(0, HEAD - 0.015, 0.4)], (t) => 0.035 * (1 - t) + 0.004)).on('dress')),
-      bold(3, ramps.paint('own', hat.move((place) => place.add(v(0, HEAD + 0.04, 0)))).on('dress')),
+      bold(3, ramps.paint('body', hat.move((place) => place.add(v(0, HEAD + 0.04, 0)))).on('dress')),
     ];
   });
 

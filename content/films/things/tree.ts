@@ -26,7 +26,7 @@ export const tree = (tone: ToneName, isInBlossom = true): Thing =>
       Array.from({ length: 6 }, (_, i) => {
         const angle = ((i + chance() * 0.6) / 6 + puff * 0.13) * TURN;
         const out = v(Math.cos(angle) * 0.75, Math.sin(angle) * 0.75, 0.65).normalize();
-        return ramps.paint(i % 3 ? 'own' : 'white', flower(v(x, y, z).addScaledVector(out, radius * 0.98), out, 0.085));
+        return ramps.paint(i % 3 ? 'body' : 'white', flower(v(x, y, z).addScaledVector(out, radius * 0.98), out, 0.085));
       }),
     );
     const branch = (side: number) => tube([v(0, 1.1, 0), v(side * 0.2, 1.5, 0), v(side * 0.42, 1.9, 0)], (t) => 0.06 - 0.02 * t);

@@ -66,7 +66,7 @@ function putAnimal(director: PlayableDirector, path: string, modelId: ModelId) {
   director.once('DESTROYING', animal, () => animal.dispose());
 }
 
-function putInPlace(director: PlayableDirector, avatar: RoleAvatar, { path, role, face, handEffect }: FigureCue) {
+function putInPlace(director: PlayableDirector, avatar: RoleAvatar, { path, role, face, height, handEffect }: FigureCue) {
   // A film brings its own staff.
   if (role === undefined) avatar.removePartType(PART_TYPE.heldInHand);
   if (face) avatar.baseFace.setName(face);
@@ -74,5 +74,7 @@ function putInPlace(director: PlayableDirector, avatar: RoleAvatar, { path, role
     const effect = director.findChildPath(`${path}/${collarbonePath(side)}/${handEffect}`);
     if (effect) avatar.baseBody.findChild(`Bip001 ${side} Hand`)?.addChild(effect);
   }
-  director.replaceNode(path, avatar.baseBody.node, true);
+  const { node } = avatar.baseBody;
+  director.replaceNode(path, node, true);
+  if (height !== undefined) node.transform.localPositionY = height;
 }

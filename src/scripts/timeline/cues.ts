@@ -14,6 +14,8 @@ export interface FigureCue {
   readonly isHuman?: boolean;
   /** The new name of the face's node. */
   readonly face?: string;
+  /** She turns round the placeholder's parent, above which her feet are at this height. */
+  readonly height?: number;
   /** An animal stands here, and no character: its model. */
   readonly animal?: ModelId;
   /** The name of an effect that waits under each collarbone of the placeholder, and goes to that hand of the figure. */
@@ -35,6 +37,8 @@ export interface FilmCues {
   readonly stops: readonly StopCue[];
   /** The names of further nodes that code looks for, to dissolve them for example. */
   readonly nodes?: readonly string[];
+  /** Further frames to which code jumps. */
+  readonly jumps?: readonly number[];
 }
 
 export const SIDES = ['L', 'R'] as const;

@@ -3,11 +3,14 @@
  *
  *     stops: [[voice('zx_03'), after(5.5, dissolve('xianshi'))], [after(6.7, goOn)]],
  */
-import type { ContractIdx, PartId, SoundId } from '../../contracts/rows';
+import type { ContractIdx, PartId, PartType, SoundId } from '../../contracts/rows';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
+import type { Sprite3D } from '../../platform';
+import { BoneManager } from '../../render/bones/BoneManager';
 import { mgrMaterial } from '../../render/materials/mgrMaterial';
+import { getComponentsInChildren } from '../../ui/helper/nodes';
 import type { StoryFilm } from './StoryFilm';
 
 export type Deed = (film: StoryFilm) => void;
@@ -64,6 +67,22 @@ export const changeInto =
   (figure: number, role: ContractIdx): Deed =>
   (film) =>
     film.figures[figure]?.setParts(outfitOf(role));
+/** What a figure wears of this type shows, or does not. */
+export const showPart =
+  (figure: number, type: PartType, isShown: boolean): Deed =>
+  ({ figures }) => {
+    const part = figures[figure]?.getPartByType(type)?.partId;
+    if (!part) return;
+    if (isShown) figures[figure]!.showPart(part);
+    else figures[figure]!.hidePart(part);
+  };
+/** Hair and skirt of a figure do not swing, where the film moves her too fast for them. */
+export const stiffen =
+  (figure: number): Deed =>
+  ({ figures }) => {
+    const body = figures[figure]?.baseBody.node;
+    for (const manager of body ? getComponentsInChildren<Sprite3D, BoneManager>(body, BoneManager) : []) manager.destroy();
+  };
 /** A figure wears the clothes of a character with these parts, and nothing else. */
 export const wearOnly =
   (figure: number, role: ContractIdx, ...parts: PartId[]): Deed =>

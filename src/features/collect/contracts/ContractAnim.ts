@@ -26,6 +26,8 @@ import { addPowerFiles } from './ceremony/powers/forms';
 import { PowerScene } from './ceremony/powers/PowerScene';
 import { SceneBox } from './ceremony/SceneBox';
 import { Stage } from './ceremony/Stage';
+import { OwnScene } from './films/OwnScene';
+import { contractFilmOf, farewellFilmOf } from './films/ownFilms';
 
 /** Statistics events: these characters come under contract. */
 const COMES: Readonly<Record<number, number>> = { 28: 80015, 30: 61008, 31: 62008, 32: 62009, 33: 62010 };
@@ -65,6 +67,9 @@ export class ContractAnim extends SceneBox {
   private oldParts: PartMap | null = null;
   private readonly bSwitch: boolean;
   private readonly mainContextData: HubHandover = {};
+  /** The films in which the one before leaves and the new one comes, where these characters have some. */
+  private farewell: OwnScene | null = null;
+  private arrival: OwnScene | null = null;
 
   constructor(private readonly context: ContractContext = {}) {
     super();
@@ -87,8 +92,15 @@ export class ContractAnim extends SceneBox {
     const { powerId } = this.context;
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     mgrPart.addPartResList(this.oldParts, loader);
-    addArrivalFiles(loader, role);
-    if (oldRole) addFarewellFiles(loader, oldRole);
+    this.clearFilms();
+    // Fire and water have the same scene for everybody.
+    const film = powerId ? null : contractFilmOf(role);
+    if (film) this.arrival = new OwnScene(film, this.oldContractIdx);
+    else addArrivalFiles(loader, role);
+    const lastFilm = farewellFilmOf(oldRole);
+    if (lastFilm) this.farewell = new OwnScene(lastFilm, this.oldContractIdx);
+    else if (oldRole) addFarewellFiles(loader, oldRole);
+    for (const scene of [this.arrival, this.farewell]) scene?.addFiles(loader);
     for (const each of [role, oldRole]) if (each) loader.addModelId(each.gemstoneModelId);
     if (role && powerId) addPowerFiles(loader, role, powerId);
     return loader;
@@ -116,21 +128,27 @@ export class ContractAnim extends SceneBox {
   }
 
   private release() {
+    if (this.farewell) return this.playFilm(this.farewell, () => this.changeScene());
     Stage.load(this, (stage) => {
       const { oldRole, oldParts } = this;
       if (!stage || !oldRole || !oldParts) return this.arrive();
       this.stage = stage;
       const leaving = { role: oldRole, parts: oldParts, power: this.oldPowerId };
-      playFarewell(stage, leaving, () =>
-        playBlackFlash(BETWEEN_SCENES, () => {
-          if (this.destroyed) return;
-          this.clearStage();
-          this.arrive();
-        }),
-      );
+      playFarewell(stage, leaving, () => this.changeScene());
+    });
+  }
+  private changeScene() {
+    playBlackFlash(BETWEEN_SCENES, () => {
+      if (this.destroyed) return;
+      this.clearStage();
+      this.arrive();
     });
   }
   private arrive() {
+    if (this.arrival) {
+      this.mainContextData.bExtraAnim = true;
+      return this.playFilm(this.arrival, () => this.gotoRoom());
+    }
     Stage.load(this, (stage) => {
       this.stage = stage;
       if (!stage || !this.role) return this.gotoRoom();
@@ -139,6 +157,14 @@ export class ContractAnim extends SceneBox {
       if (powerId) new PowerScene(stage, this.role, powerId, done);
       else if (isHuman(this.role)) playDoorScene(stage, this.role, done);
       else playDollScene(stage, this.role, done);
+    });
+  }
+
+  /** A film is gone at its end, and leaves the screen dark for what follows. */
+  private playFilm(film: OwnScene, ended: Done) {
+    this.graphics.drawRect(0, 0, this.width, this.height, '#000000');
+    film.play(() => {
+      if (!this.destroyed) ended();
     });
   }
 
@@ -154,7 +180,7 @@ export class ContractAnim extends SceneBox {
       mgrPanel.openPanel('PanelMain', { data: this.mainContextData, bSwitch: this.bSwitch }, false, () => {
         this.clearStage();
         ContractAnim.freeLater();
-        this.playClosingTalk();
+        if (!this.arrival) this.playClosingTalk();
         this.context.finishCallback?.();
       });
     });
@@ -169,10 +195,15 @@ export class ContractAnim extends SceneBox {
     timer.once(FREED_AFTER * 1000, ContractAnim, () => _G.poolManager.releaseLeftovers());
   }
 
+  private clearFilms() {
+    for (const film of [this.arrival, this.farewell]) film?.destroy();
+    this.arrival = this.farewell = null;
+  }
   override destroy() {
     if (this.destroyed) return;
     // A guide may wait for the tap that will not come any more.
     mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
+    this.clearFilms();
     super.destroy();
   }
 }

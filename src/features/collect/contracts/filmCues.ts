@@ -1,10 +1,6 @@
 /** The cues of the films in which a contract is made or ended, by the names of the films. */
 import type { FilmCues } from '../../../scripts/timeline/cues';
 
-/** The cicada princess wears these besides the clothes of her contract, and nothing else. */
-const CICADA_BROWS = '20061';
-const CICADA_GLOVES = '25061';
-
 export const FILM_CUES = {
   // Contracts.
 
@@ -44,7 +40,7 @@ export const FILM_CUES = {
       { window: [341, 401], jump: 402, finger: [100, -50] },
     ],
     nodes: ['xianshi', 'jingzhong'],
-    lastJump: 740,
+    jumps: [740],
   },
   /** Character 21. She begins as character 1. */
   wpxqiyue: {
@@ -58,7 +54,7 @@ export const FILM_CUES = {
   cgzdjqy: {
     figures: [
       { path: 'Director/tgz/ty_shenti00', role: 21, face: 'ty_lian00_tgz' },
-      { path: 'Director/cgz/ty_shenti00_cgz', role: 22, extraParts: [CICADA_BROWS] },
+      { path: 'Director/cgz/ty_shenti00_cgz', role: 22 },
     ],
     stops: [
       { window: [65, 125], jump: 125, finger: [0, -100] },
@@ -69,7 +65,7 @@ export const FILM_CUES = {
   hskcdjqy: {
     figures: [
       { path: 'Director/kc/ty_shenti00', role: 14, face: 'ty_lian00_tgz' },
-      { path: 'Director/cgz/ty_shenti00_cgz', role: 22, extraParts: [CICADA_BROWS, CICADA_GLOVES] },
+      { path: 'Director/cgz/ty_shenti00_cgz', role: 22 },
     ],
     stops: [
       { window: [120, 180], jump: 180, finger: [0, -100] },
@@ -92,7 +88,7 @@ export const FILM_CUES = {
   zsyqy: {
     figures: [
       { path: 'zhujue/ty_shenti00', role: 1 },
-      { path: 'changongzhu/ty_shenti00', role: 22, extraParts: [CICADA_BROWS, CICADA_GLOVES] },
+      { path: 'changongzhu/ty_shenti00', role: 22 },
     ],
     stops: [
       { window: [140, 200], jump: 200, finger: [100, 50] },

@@ -1,0 +1,76 @@
+/** Characters who come and go in films of their own, tapped through from the hub back to the hub. */
+import { expect, test } from 'vitest';
+import { contractFilmOf } from '../../src/features/collect/contracts/films/ownFilms';
+import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
+import type { FilmCues } from '../../src/scripts/timeline/cues';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
+import type { Game } from './Game';
+import { enterHub } from './services';
+
+const LONG = { timeout: 600_000 };
+const FINGER = 'finger';
+const LONGEST_FILM = 90;
+
+type Context = ConstructorParameters<Game['registry']['ContractAnim']>[0];
+function callCharacter(game: Game, nextContract: number, more: Context = {}) {
+  const ceremony = new game.registry.ContractAnim({ nextContract, ...more, finishCallback: () => ceremony.destroy() });
+  game.stage.addChild(ceremony);
+  ceremony.startAnim();
+  game.until(() => !game.panels.includes('PanelMain'), 20);
+}
+/** Taps where fingers point until the hub stands, and counts the taps. */
+function tapThrough(game: Game): number {
+  let taps = 0;
+  for (let half = 0; half < 2 * LONGEST_FILM && !game.panels.includes('PanelMain'); half += 1) {
+    game.run(0.5);
+    const finger = game.find(FINGER);
+    if (!finger) continue;
+    game.tapAt(finger.x, finger.y);
+    // A second tap is too late for this finger, and too early for the next.
+    game.tapAt(finger.x, finger.y);
+    expect(game.find(FINGER)).toBeNull();
+    taps += 1;
+  }
+  game.waitFor('PanelMain', 20);
+  return taps;
+}
+function tapsOf(game: Game, character: number) {
+  const film = contractFilmOf(game.registry.db.get_role_contract_db(character))!.film;
+  const { stops }: FilmCues = FILM_CUES[film];
+  return stops.filter(({ finger }) => finger).length;
+}
+
+test.each([
+  [[16, 18, 20, 22, 23, 24, 25]],
+  [[27, 32, 33, 34, 21, 26]],
+  [[28, 29, 31, 35, 36, 37]],
+])('one after the other comes in her own film: %j', LONG, async (characters) => {
+  const game = await enterHub();
+  for (const character of characters) {
+    callCharacter(game, character);
+    expect([character, tapThrough(game)]).toEqual([character, tapsOf(game, character)]);
+    expect(game.registry.mgrGame.contractIndex).toBe(character);
+    game.run(1);
+  }
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.registry.mgrGame.contractIndex).toBe(characters.at(-1));
+});
+
+test('without its file the film is left out, and she is there all the same', LONG, async () => {
+  const game = await enterHub();
+  game.errors.allow(FAILED_LOAD);
+  game.errors.expect(/资源加载异常/);
+  game.setLine((url) => (url.includes('ykfqy') ? { failure: 404 } : {}));
+  callCharacter(game, 20);
+  expect(tapThrough(game)).toBe(0);
+  expect(game.registry.mgrGame.contractIndex).toBe(20);
+});
+
+test('the last character also leaves in a film when she herself stands at the clock', LONG, async () => {
+  const game = await enterHub();
+  callCharacter(game, 20);
+  tapThrough(game);
+  game.run(1);
+  callCharacter(game, 20);
+  expect(tapThrough(game)).toBe(2);
+});
