@@ -14,7 +14,8 @@ const LONGEST_FILM = 90;
 type Context = ConstructorParameters<Game['registry']['ContractAnim']>[0];
 function callCharacter(game: Game, nextContract: number, more: Context = {}) {
   const ceremony = new game.registry.ContractAnim({ nextContract, ...more, finishCallback: () => ceremony.destroy() });
-  game.stage.addChild(ceremony);
+  // Films lie over their ceremony, as over the panel that it belongs to.
+  game.stage.addChildAt(ceremony, 0);
   ceremony.startAnim();
   game.until(() => !game.panels.includes('PanelMain'), 20);
 }
@@ -28,7 +29,7 @@ function tapThrough(game: Game): number {
     game.tapAt(finger.x, finger.y);
     // A second tap is too late for this finger, and too early for the next.
     game.tapAt(finger.x, finger.y);
-    expect(game.find(FINGER)).toBeNull();
+    expect(game.find(FINGER) === null).toBe(true);
     taps += 1;
   }
   game.waitFor('PanelMain', 20);

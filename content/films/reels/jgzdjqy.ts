@@ -14,9 +14,9 @@ export default film(cues, 'garden', 480, [
   shot(76, 'wide', [her, flyer], flyer.repeats(kiteFlies), her.does('wave', 'laugh'), flyer.glides([0.7, 2.5, -0.3])),
   shot(150, 'push', her, flyer.repeats(kiteFlies), her.does('skip', 'joy'), her.leaps([-0.45, 0, 0.2], 40), her.magic('petals'), flyer.glides([0.55, 1.9, -0.1])),
   shot(222, 'portrait', her, her.does('reach', 'smile'), her.glides([-0.25, 0, 0]), flyer.glides([0.6, 1.7, 0])),
-  shot(270, 'still', her, flyer.repeats(kiteFlies), her.does('reach', 'laugh'), flyer.invites()),
-  shot(326, 'rise', [her, flyer], flyer.repeats(kiteFlies), flyer.magic('burst', 'gold'), her.does('raise', 'joy'), flyer.glides([0, 3.1, 0]), her.glides([0, 1, 0]), her.magic('ribbon')),
+  shot(270, 'still', her, flyer.repeats(kiteFlies), her.does('reach', 'laugh'), flyer.grows(0.4), flyer.invites()),
+  shot(326, 'rise', [her, flyer], flyer.repeats(kiteFlies), flyer.magic('burst', 'gold'), flyer.grows(0.8), her.does('raise', 'joy'), flyer.glides([-0.5, 3.1, 0]), her.glides([0, 1, 0]), her.magic('ribbon')),
   shot(395, 'circle', [her, flyer], flyer.repeats(kiteFlies), her.does('float', 'joy'), her.magic('sparkle'), her.glides([0, 0.7, 0.1]), flyer.glides([0.5, 2.6, -0.2]),
-    blossoms.appears(), blossoms.spins(1), blossoms.glides([0, 1.4, 0])),
+    blossoms.appears(), blossoms.spins(1), blossoms.glides([0, 0.9, 0])),
   shot(440, 'hero', her, her.does('idol', 'laugh'), her.magic('hearts'), after(4, her.magic('petals'))),
 ]);

@@ -13,7 +13,7 @@ const star = prop('star', gem('star', 'gold'), { at: [0.6, 2, 0.3] });
 const crown = prop('heart', gem('heart', 'rose'), { at: [0.6, 2.1, 0.4] });
 
 export default film(cues, 'palace', 440, [
-  shot(0, 'wide', her, board.stands(), ...guards.map((guard) => guard.stands()), her.does('proud', 'brave'), pawn.stands(), star.appears(), star.invites()),
+  shot(0, 'wide', [her, pawn], board.stands(), ...guards.map((guard) => guard.stands()), her.does('proud', 'brave'), pawn.stands(), star.appears(), star.invites()),
   shot(116, 'push', [her, pawn], star.magic('burst'), star.vanishes(), her.does('reach', 'smile'),
     pawn.leaps([FIELD, 0, -FIELD], 22), after(26, pawn.leaps([FIELD, 0, 0], 22), pawn.magic('burst')), after(52, pawn.leaps([FIELD, 0, FIELD], 22))),
   shot(192, 'still', [her, pawn], pawn.magic('sparkle'), her.does('gasp', 'amazed'), crown.appears(), crown.invites()),

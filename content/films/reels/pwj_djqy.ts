@@ -6,7 +6,7 @@ import { trinket, trinketRing } from '../things/small';
 
 const cues = FILM_CUES.pwj_djqy;
 const her = doll(cues.figures[0], 'gold', { at: [-0.2, 0, 0] });
-const friend = prop('cloud', cloud('lilac', 'glad', 'body'), { at: [0.62, 0.8, 0.2], size: 0.62 });
+const friend = prop('cloud', cloud('lilac', 'glad', 'body'), { at: [0.62, 0.8, 0.2], size: 0.52 });
 const bolt = prop('bolt', trinket('bolt', 'gold'), { at: [0.3, 1.6, 0.3], size: 1.4 });
 const bolts = prop('bolts', trinketRing('bolt', 'gold'), { at: [0, 0.4, 0] });
 
@@ -16,6 +16,6 @@ export default film(cues, 'stage', 450, [
   shot(108, 'wide', [her, friend], friend.glides([0, 2.25, -0.1], 40), friend.grows(0.95, 40), her.does('lookUp', 'laugh'), friend.magic('notes')),
   shot(158, 'still', her, her.does('welcome', 'joy'), after(6, bolt.appears(), bolt.invites())),
   shot(274, 'push', her, bolt.glides([-0.2, 2, 0.3], 22), her.does('raise', 'brave'), after(22, bolt.magic('burst', 'gold'), bolt.vanishes()), after(38, her.magic('dazzle'))),
-  shot(334, 'circle', her, her.does('proud', 'wink'), her.magic('fountain'), bolts.appears(), bolts.spins(1), bolts.glides([0, 1.2, 0]), friend.glides([0.5, 2.1, -0.2])),
+  shot(334, 'circle', her, her.does('proud', 'wink'), her.magic('fountain'), bolts.appears(), bolts.spins(1), bolts.glides([0, 0.35, 0]), friend.glides([0.45, 2.35, -0.2])),
   shot(385, 'hero', [her, friend], her.does('cheer', 'laugh'), her.magic('fireworks', 'gold'), friend.spins(1), friend.magic('notes'), her.magic('sparkle')),
 ]);

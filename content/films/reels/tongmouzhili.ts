@@ -12,7 +12,7 @@ const pink = prop('blossoming', tree('pink'), { at: [0.45, 0, -0.35], size: 0.95
 const drop = prop('drop', gem('drop', 'sky'), { at: [0.5, 2.2, 0.4], size: 0.8 });
 const butterflies = prop('butterflies', trinketRing('butterfly', 'mint'), { at: [0, 0.4, 0] });
 
-export default film(cues, 'forest', 490, [
+export default film(cues, 'lanterns', 490, [
   shot(0, 'push', [her, plant], plant.grows(1.2, 60), her.does('wish', 'smile'), plant.magic('sparkle')),
   shot(70, 'portrait', her, her.does('listen', 'glad'), her.magic('notes')),
   shot(124, 'wide', [her, green], plant.vanishes(), green.appears(), green.magic('fountain'), green.grows(0.95, 70), her.does('gasp', 'amazed')),

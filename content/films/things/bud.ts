@@ -10,9 +10,10 @@ import { build, type Thing } from '../language/things';
 import { bold } from './forms';
 
 const HEIGHT = 2.05;
+const COLUMNS = 16;
 const ROWS = [
-  { count: 6, reach: 0.6, start: 0.5, opens: 84, lift: 1 },
-  { count: 6, reach: 0.66, start: 0, opens: 99, lift: 0.86 },
+  { count: 6, reach: 0.6, start: 0.5, opens: 54, lift: 1 },
+  { count: 6, reach: 0.66, start: 0, opens: 66, lift: 0.86 },
 ] as const;
 const petals = ROWS.flatMap((row, ring) =>
   Array.from({ length: row.count }, (_, index) => {
@@ -35,11 +36,10 @@ export const bud = (tone: ToneName, sepals: 'mint' | 'body' = 'mint'): Thing =>
         const out = belly + 0.022 * Math.sin(round * TURN) + 0.02 * ring;
         return v(Math.sin(across) * out, HEIGHT * lift * up, Math.cos(across) * out);
       };
-      const shape = sheet(at, { columns: 12, rows: 14 });
-      const light = (corner: number) => {
-        const { place, normal } = shape.corners[corner]!;
-        return 0.12 + 0.6 * (place.y / HEIGHT) + 0.22 * normal.z + 0.08 * normal.y;
-      };
+      const shape = sheet(at, { columns: COLUMNS, rows: 14 });
+      // Brighter towards the tip, and along its middle.
+      const light = (corner: number) =>
+        0.04 + 0.5 * (shape.corners[corner]!.place.y / HEIGHT) + 0.42 * Math.abs(Math.sin(((corner % (COLUMNS + 1)) / COLUMNS) * TURN)) ** 3;
       return bold(3, ramps.paint(ring ? sepals : 'body', shape, light)).on(name);
     });
     return [...leaves, ramps.paint('gold', ball(v(0, 0.03, 0), v(0.16, 0.05, 0.16))).on('foot')];
@@ -52,7 +52,7 @@ function tipped(angle: number, degrees: number): Move['turn'] {
   return [x, y, z].map((part) => (part / TURN) * 360) as [number, number, number];
 }
 const look = (open: number): Record<string, Move> =>
-  Object.fromEntries(petals.map(({ name, angle, foot, opens }) => [name, { place: foot.toArray(), turn: tipped(angle, opens * open) }]));
+  Object.fromEntries(petals.map(({ name, angle, foot, opens }) => [name, { place: foot.toArray(), turn: tipped(angle, opens * open), scale: 1 - 0.55 * open }]));
 
 export const budActs = {
   sleeps: motion(3, (t) => look(0.015 + 0.015 * Math.sin(t * TURN))),

@@ -16,18 +16,25 @@ const bones = {
 
 export const shell = (tone: ToneName): Thing =>
   build(tone, { height: 0.9, middle: 0.4, bones }, (ramps) => {
-    /** `side` 1 is the lid. */
+    /** `side` 1 is the lid. Its inside is as pale as the pearl. */
     const half = (side: number) => {
       const at = (round: number, out: number) => {
         const across = Math.cos(round * TURN);
-        const angle = 1.25 * across;
-        const rib = 1 + 0.05 * Math.abs(Math.cos(angle * 7));
-        const reach = RADIUS * (0.12 + 0.88 * out) * (0.8 + 0.2 * Math.cos(angle)) * 1.5;
-        const bulge = 0.24 * Math.sin(Math.PI * out ** 0.8) * rib * (1 - 0.35 * across ** 2) + 0.02 * Math.sin(round * TURN);
-        return v(Math.sin(angle) * reach, 0.16 + side * bulge, HINGE + Math.cos(angle) * reach);
+        const width = RADIUS * (0.3 + 0.75 * Math.sin(Math.min(1, out * 1.2) * 0.5 * Math.PI));
+        const rib = 1 + 0.07 * Math.cos(across * 7 * Math.PI);
+        const bulge = 0.3 * Math.sin(Math.PI * (0.08 + 0.92 * out) ** 0.75) * rib * Math.sqrt(1.02 - across ** 2);
+        const length = out * (1.25 * RADIUS * (1 - 0.3 * across ** 2) + 0.03 * Math.cos(across * 7 * Math.PI));
+        return v(width * across, 0.16 + side * (bulge + 0.02 * Math.sin(round * TURN)), HINGE + length);
       };
-      const shape = sheet(at, { columns: 44, rows: 10, isTurned: side > 0 });
-      return bold(3, ramps.paint('body', shape, (corner) => 0.35 + 0.45 * Math.hypot(shape.corners[corner]!.place.x, shape.corners[corner]!.place.z - HINGE) + 0.2 * shape.corners[corner]!.normal.y));
+      const columns = 60;
+      const shape = sheet(at, { columns, rows: 12, isTurned: side > 0 });
+      const isInside = (corner: number) => corner % (columns + 1) > columns / 2;
+      const light = (corner: number) => {
+        const { place, normal } = shape.corners[corner]!;
+        if (isInside(corner)) return 1;
+        return 0.3 + 0.35 * Math.cos((place.x / RADIUS) * 7 * Math.PI) ** 2 + 0.25 * normal.y * side;
+      };
+      return bold(3, ramps.paint('body', shape, light));
     };
     return [half(1).on('lid'), half(-1).on('low')];
   });

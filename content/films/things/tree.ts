@@ -20,7 +20,7 @@ export const tree = (tone: ToneName, isInBlossom = true): Thing =>
     const chance = seeded(3);
     const leaves = CROWN.map(([x, y, z, radius]) => {
       const shape = ball(v(x, y, z), radius, { columns: 20, rows: 12 });
-      return bold(3, ramps.paint('mint', shape, (corner) => 0.12 + 0.5 * (shape.corners[corner]!.place.y - 1.6) + 0.3 * shape.corners[corner]!.normal.y));
+      return bold(3, ramps.paint('mint', shape, (corner) => 0.2 + 0.45 * (shape.corners[corner]!.place.y - 1.75) + 0.3 * shape.corners[corner]!.normal.y));
     });
     const blossoms = CROWN.flatMap(([x, y, z, radius], puff) =>
       Array.from({ length: 6 }, (_, i) => {

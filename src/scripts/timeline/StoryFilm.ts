@@ -81,6 +81,7 @@ export abstract class StoryFilm extends TimelineNode {
   }
   private askForTap(right: number, down: number) {
     this.clickFinger = this.addChild(new GuideFinger());
+    this.clickFinger.name = 'finger';
     this.clickFinger.pos(this.width / 2 + right, this.height / 2 + down);
     this.once('mousedown', this, this.goOn);
   }
