@@ -45,6 +45,11 @@ export const sampleThings: Readonly<Record<string, readonly [Thing, ClipFile?]>>
   bell: [bell('rose'), bellActs.rings],
   bellRing: [bellRing('rose')],
   brush: [brush('rose')],
-  ...Object.fromEntries((['bolt', 'note', 'flake', 'fish', 'butterfly', 'rose', 'blossom'] as const satisfies SmallThing[]).map((name) => [name, [trinket(name, 'rose')] as const])),
+  ...Object.fromEntries(
+    (['bolt', 'note', 'flake', 'fish', 'butterfly', 'rose', 'blossom'] as const satisfies SmallThing[]).map((name) => [
+      name,
+      [trinket(name, 'rose')] as const,
+    ]),
+  ),
   noteRing: [trinketRing('note', 'rose')],
 };

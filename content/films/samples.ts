@@ -40,7 +40,10 @@ const FOR_PROPS: readonly MagicName[] = ['stardust', 'invite', 'shimmer'];
 const faceNames = Object.keys(faces) as FaceName[];
 
 const things = Object.fromEntries(
-  Object.entries(sampleThings).map(([name, [thing, clip]]) => [name, { clip, shown: prop(name, thing, { at: [0, thing.middle ? 0 : 0.9, 0] }) }]),
+  Object.entries(sampleThings).map(([name, [thing, clip]]) => [
+    name,
+    { clip, shown: prop(name, thing, { at: [0, thing.middle ? 0 : 0.9, 0] }) },
+  ]),
 );
 
 export const samples: Readonly<Record<string, readonly Sample[]>> = {
@@ -52,11 +55,17 @@ export const samples: Readonly<Record<string, readonly Sample[]>> = {
     shot(frame, 'still', her, her.does(pose, faceNames[index % faceNames.length])),
   ),
   moves: oneByOne(Object.keys(cameraMoves) as CameraMove[], 20, [2, 18], (frame, move) => shot(frame, move, her)),
-  things: oneByOne(Object.keys(sampleThings), 50, [15, 40], (frame, name) => {
-    const { shown, clip } = things[name]!;
-    const acts = clip ? [shown.plays(clip)] : [];
-    return shot(frame, 'circle', shown, shown.appears(), ...acts, after(49, shown.vanishes()));
-  }, WITHOUT_DOLLS),
+  things: oneByOne(
+    Object.keys(sampleThings),
+    50,
+    [15, 40],
+    (frame, name) => {
+      const { shown, clip } = things[name]!;
+      const acts = clip ? [shown.plays(clip)] : [];
+      return shot(frame, 'circle', shown, shown.appears(), ...acts, after(49, shown.vanishes()));
+    },
+    WITHOUT_DOLLS,
+  ),
   magic: oneByOne(Object.keys(magics) as MagicName[], 90, [9, 40], (frame, magic) =>
     shot(frame, 'still', her, (FOR_PROPS.includes(magic) ? star : her).magic(magic)),
   ),

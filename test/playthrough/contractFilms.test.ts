@@ -1,7 +1,7 @@
 /** Characters who come and go in films of their own, tapped through from the hub back to the hub. */
 import { expect, test } from 'vitest';
-import { contractFilmOf } from '../../src/features/collect/contracts/films/ownFilms';
 import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
+import { contractFilmOf } from '../../src/features/collect/contracts/films/ownFilms';
 import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
@@ -41,21 +41,21 @@ function tapsOf(game: Game, character: number) {
   return stops.filter(({ finger }) => finger).length;
 }
 
-test.each([
-  [[16, 18, 20, 22, 23, 24, 25]],
-  [[27, 32, 33, 34, 21, 26]],
-  [[28, 29, 31, 35, 36, 37]],
-])('one after the other comes in her own film: %j', LONG, async (characters) => {
-  const game = await enterHub();
-  for (const character of characters) {
-    callCharacter(game, character);
-    expect([character, tapThrough(game)]).toEqual([character, tapsOf(game, character)]);
-    expect(game.registry.mgrGame.contractIndex).toBe(character);
-    game.run(1);
-  }
-  const nextDay = await enterHub(game, 24 * 3600);
-  expect(nextDay.registry.mgrGame.contractIndex).toBe(characters.at(-1));
-});
+test.each([[[16, 18, 20, 22, 23, 24, 25]], [[27, 32, 33, 34, 21, 26]], [[28, 29, 31, 35, 36, 37]]])(
+  'one after the other comes in her own film: %j',
+  LONG,
+  async (characters) => {
+    const game = await enterHub();
+    for (const character of characters) {
+      callCharacter(game, character);
+      expect([character, tapThrough(game)]).toEqual([character, tapsOf(game, character)]);
+      expect(game.registry.mgrGame.contractIndex).toBe(character);
+      game.run(1);
+    }
+    const nextDay = await enterHub(game, 24 * 3600);
+    expect(nextDay.registry.mgrGame.contractIndex).toBe(characters.at(-1));
+  },
+);
 
 test('without its file the film is left out, and she is there all the same', LONG, async () => {
   const game = await enterHub();

@@ -201,7 +201,10 @@ export const backdrops = {
       draw.strewn(60, 420, 960, (size) => draw.light(0, 0, 6 + 10 * size, '#fff6b0')),
     tall: draw.tree(mint, '#4c6a80'),
     low: draw.mushroom(rose),
-    air: inRoom(motes(gold.main), stream('glow', { ...EVERYWHERE, rate: 16, size: [5, 10], speed: [-8, 12], colors: ['#fff6a8', '#ffffff'] })),
+    air: inRoom(
+      motes(gold.main),
+      stream('glow', { ...EVERYWHERE, rate: 16, size: [5, 10], speed: [-8, 12], colors: ['#fff6a8', '#ffffff'] }),
+    ),
   },
   /** A rose garden in the evening sun. */
   roses: {
@@ -229,7 +232,15 @@ export const backdrops = {
       at(640, 590, 1.1, 0, draw.chalkSun()) +
       at(400, 975, 1, 0, draw.chalkHouse()) +
       draw.strewn(7, 540, 760, (size) => at(0, 0, 0.5 + 0.5 * size, 0, draw.chalkCloud())) +
-      draw.strewn(60, 300, 820, (size) => at(0, 0, 0.2 + 0.3 * size, 0, draw.chalk('M0,-20 L6,-6 L21,-6 L9,3 L13,18 L0,9 L-13,18 L-9,3 L-21,-6 L-6,-6Z', '#fff', 5))) +
+      draw.strewn(60, 300, 820, (size) =>
+        at(
+          0,
+          0,
+          0.2 + 0.3 * size,
+          0,
+          draw.chalk('M0,-20 L6,-6 L21,-6 L9,3 L13,18 L0,9 L-13,18 L-9,3 L-21,-6 L-6,-6Z', '#fff', 5),
+        ),
+      ) +
       draw.chalk('M0,960 q62,-70 125,0 t125,0 t125,0 t125,0 t125,0 t125,0 t125,0 t125,0', mint.main, 6),
     tall: draw.crayon(rose),
     low: draw.chalkFlower(pink),
@@ -243,7 +254,15 @@ export const backdrops = {
     glow: '#ffe9a8',
     far:
       draw.curtains({ ...rose, light: '#f078b0', main: '#c84898', deep: '#8c2c80' }) +
-      times(5, (index) => at(100 + 200 * index, 380, 1, index % 2 ? 9 : -9, draw.spotlight(['#fff0b0', '#ffc0e8', '#c0e0ff'][index % 3]!))) +
+      times(5, (index) =>
+        at(
+          100 + 200 * index,
+          380,
+          1,
+          index % 2 ? 9 : -9,
+          draw.spotlight(['#fff0b0', '#ffc0e8', '#c0e0ff'][index % 3]!),
+        ),
+      ) +
       draw.strewn(50, 300, 460, (size) => draw.light(0, 0, 6 + 8 * size, '#fff3c9')),
     tall: draw.stageLamp(lilac),
     low: draw.footlights(),

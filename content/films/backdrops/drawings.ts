@@ -255,7 +255,15 @@ export function mushroom({ light: pale, main, deep }: Tone): string {
   const one =
     path('M-17,-8 Q-13,-50 -15,-74 H15 Q13,-50 17,-8 Q0,2 -17,-8Z', { fill: across('#fff', '#ffeedd', '#e8c8d8') }) +
     path('M-62,-66 C-60,-150 60,-150 62,-66 Q0,-48 -62,-66Z', { fill: down(pale, main, deep) }) +
-    each([[-30, -88, 11], [6, -108, 14], [38, -84, 9], [-6, -76, 6]], (x, y, size) => oval(x, y, size, size * 0.8, { fill: '#fff', opacity: 0.9 }));
+    each(
+      [
+        [-30, -88, 11],
+        [6, -108, 14],
+        [38, -84, 9],
+        [-6, -76, 6],
+      ],
+      (x, y, size) => oval(x, y, size, size * 0.8, { fill: '#fff', opacity: 0.9 }),
+    );
   return at(-20, -3, 1, 0, one) + at(52, -3, 0.5, 8, one);
 }
 
@@ -264,9 +272,12 @@ export const trunks = (count: number, fill: string) =>
   times(count, (index) => {
     const x = ((index + 0.3 * Math.sin(index * 7)) / count) * 1000;
     const width = 9 + 7 * Math.abs(Math.sin(index * 5));
-    return path(`M${x - width},1000 Q${x - width * 0.4},760 ${x - width * 0.7},120 H${x + width * 0.7} Q${x + width * 0.4},760 ${x + width},1000Z`, {
-      fill: down(`${fill}/0`, fill, fill),
-    });
+    return path(
+      `M${x - width},1000 Q${x - width * 0.4},760 ${x - width * 0.7},120 H${x + width * 0.7} Q${x + width * 0.4},760 ${x + width},1000Z`,
+      {
+        fill: down(`${fill}/0`, fill, fill),
+      },
+    );
   });
 
 const roseHead = (x: number, y: number, size: number, { light: pale, main, deep }: Tone) =>
@@ -277,11 +288,27 @@ const roseHead = (x: number, y: number, size: number, { light: pale, main, deep 
     0,
     oval(0, 0, 20, 19, { fill: down(main, deep) }),
     oval(-2, -3, 15, 13, { fill: down(pale, main) }),
-    path('M-9,-4 a9,8 0 1 1 9,8 a5,5 0 1 1 4,-8', { fill: 'none', stroke: deep, 'stroke-width': 2.4, 'stroke-linecap': 'round' }),
+    path('M-9,-4 a9,8 0 1 1 9,8 a5,5 0 1 1 4,-8', {
+      fill: 'none',
+      stroke: deep,
+      'stroke-width': 2.4,
+      'stroke-linecap': 'round',
+    }),
   );
 export const roseBush = (bloom: Tone) =>
   at(0, -42, 1, 0, foliage(tones.mint, 66, 22, 22)) +
-  each([[-48, -38, 15], [-16, -62, 18], [22, -50, 16], [52, -34, 14], [-30, -22, 13], [6, -26, 17], [36, -14, 12]], (x, y, size) => roseHead(x, y, size, bloom));
+  each(
+    [
+      [-48, -38, 15],
+      [-16, -62, 18],
+      [22, -50, 16],
+      [52, -34, 14],
+      [-30, -22, 13],
+      [6, -26, 17],
+      [36, -14, 12],
+    ],
+    (x, y, size) => roseHead(x, y, size, bloom),
+  );
 /** An arch that roses climb, to look through. */
 export function roseArch(bloom: Tone): string {
   const bow = Array.from({ length: 17 }, (_, index) => {
@@ -291,7 +318,9 @@ export function roseArch(bloom: Tone): string {
     const angle = ((share - 0.3) / 0.4) * Math.PI;
     return [-62 * Math.cos(angle), -108 - 66 * Math.sin(angle)] as const;
   });
-  const leaves = bow.map(([x, y], index) => oval(x, y, 15 + 3 * (index % 2), 14, { fill: down(tones.mint.main, tones.mint.deep) }));
+  const leaves = bow.map(([x, y], index) =>
+    oval(x, y, 15 + 3 * (index % 2), 14, { fill: down(tones.mint.main, tones.mint.deep) }),
+  );
   const blooms = bow.map(([x, y], index) => roseHead(x + (index % 2 ? 6 : -6), y, 9 + 4 * (index % 3), bloom));
   return line('M-62,0 V-108 A62,66 0 0 1 62,-108 V0', '#fff', 7) + leaves.join('') + blooms.join('');
 }
@@ -304,9 +333,12 @@ export const chalkSun = () =>
 export const chalkHouse = () =>
   chalk('M-60,0 V-70 H60 V0 M-74,-66 L0,-128 L74,-66 M-14,0 V-38 H14 V0 M26,-54 h22 v22 h-22Z M38,-98 V-122 H52 V-86') +
   chalk('M45,-132 q-10,-14 4,-22 q14,-8 4,-24', tones.sky.light, 3);
-export const chalkCloud = () => chalk('M-50,0 Q-72,-4 -62,-24 Q-54,-44 -30,-34 Q-14,-62 14,-44 Q44,-52 48,-24 Q70,-14 52,0Z', tones.sky.light);
+export const chalkCloud = () =>
+  chalk('M-50,0 Q-72,-4 -62,-24 Q-54,-44 -30,-34 Q-14,-62 14,-44 Q44,-52 48,-24 Q70,-14 52,0Z', tones.sky.light);
 export const chalkFlower = ({ main }: Tone) =>
-  times(6, (index) => at(0, -96, 1, index * 60, chalk('M0,-12 C-22,-30 -14,-50 0,-50 C14,-50 22,-30 0,-12Z', main, 6))) +
+  times(6, (index) =>
+    at(0, -96, 1, index * 60, chalk('M0,-12 C-22,-30 -14,-50 0,-50 C14,-50 22,-30 0,-12Z', main, 6)),
+  ) +
   at(0, -96, 1, 0, chalk('M10,0 A10,10 0 1 1 -10,0 A10,10 0 1 1 10,0', tones.gold.main, 6)) +
   chalk('M0,-44 Q8,-24 0,-4 M2,-22 Q30,-46 38,-20 Q22,-8 2,-18', tones.mint.main, 6);
 export const crayon = ({ light: pale, main, deep }: Tone) =>
@@ -318,13 +350,34 @@ export const crayon = ({ light: pale, main, deep }: Tone) =>
 /** A stage curtain in folds, over the whole width, with its gathered upper edge. */
 export const curtains = ({ light: pale, main, deep }: Tone) =>
   times(20, (index) => box(index * 50, 480, 50, 520, 0, { fill: across(main, pale, main, deep) })) +
-  times(8, (index) => path(`M${index * 125},440 q62,130 125,0 V400 h-125Z`, { fill: down(deep, main), stroke: tones.gold.light, 'stroke-width': 5 }));
-export const spotlight = (colour: string) => path('M-12,0 L-150,620 H150 L12,0Z', { fill: down(`${colour}/.75`, `${colour}/.28`, `${colour}/0`), filter: blur(5) });
+  times(8, (index) =>
+    path(`M${index * 125},440 q62,130 125,0 V400 h-125Z`, {
+      fill: down(deep, main),
+      stroke: tones.gold.light,
+      'stroke-width': 5,
+    }),
+  );
+export const spotlight = (colour: string) =>
+  path('M-12,0 L-150,620 H150 L12,0Z', {
+    fill: down(`${colour}/.75`, `${colour}/.28`, `${colour}/0`),
+    filter: blur(5),
+  });
 /** A lamp on a stand. */
 export const stageLamp = ({ light: pale, main, deep }: Tone) =>
   line('M0,-120 V-8 M0,-40 L-26,-4 M0,-40 L26,-4', deep, 7) +
-  at(0, -142, 1, -18, box(-30, -26, 46, 52, 12, { fill: down(pale, main, deep) }), path('M16,-30 L34,-40 V40 L16,30Z', { fill: main }), oval(34, 0, 9, 38, { fill: '#fffbe0' })) +
+  at(
+    0,
+    -142,
+    1,
+    -18,
+    box(-30, -26, 46, 52, 12, { fill: down(pale, main, deep) }),
+    path('M16,-30 L34,-40 V40 L16,30Z', { fill: main }),
+    oval(34, 0, 9, 38, { fill: '#fffbe0' }),
+  ) +
   light(34, -154, 46, '#fff3c0');
 export const footlights = () =>
   box(-90, -16, 180, 14, 6, { fill: down(tones.gold.light, tones.gold.deep) }) +
-  each([[-66], [-22], [22], [66]], (x) => light(x, -28, 34, '#fff0b0') + oval(x, -24, 13, 15, { fill: round(['#fff', '#fff3c0', '#ffd25c']) }));
+  each(
+    [[-66], [-22], [22], [66]],
+    (x) => light(x, -28, 34, '#fff0b0') + oval(x, -24, 13, 15, { fill: round(['#fff', '#fff3c0', '#ffd25c']) }),
+  );

@@ -75,13 +75,15 @@ export const poses = {
       { shift: [0, -0.36, 0], head: [0, 0, 6] },
     ),
   hug: () =>
-    together(onBothSides(leftHand([0.13, 1.08, 0.25], [-0.35, 0.2, 1], [-1, 0, -0.3])), { head: [5, 0, 9], chest: [5, 0, 0] }),
-  /** A heart of both arms over her head. */
-  heart: () =>
+    together(onBothSides(leftHand([0.13, 1.08, 0.25], [-0.35, 0.2, 1], [-1, 0, -0.3])), {
+      head: [5, 0, 9],
+      chest: [5, 0, 0],
+    }),
+  /** Both hands lie at the sides of her head. */
+  blush: () =>
     together(onBothSides(leftHand([0.05, 1.5, 0.02], [-0.75, -0.6, 0], [0, -0.6, -0.6])), { head: [0, 0, 6] }, kick),
   /** As a prince does. */
-  bow: () =>
-    together(onHeart, onRight(arm.out), body.bow, { thighR: [10, -6, 0], kneeR: [14, 0, 0] }),
+  bow: () => together(onHeart, onRight(arm.out), body.bow, { thighR: [10, -6, 0], kneeR: [14, 0, 0] }),
   listen: () => together(arm.cheek, onRight(arm.skirt), { head: [4, 0, 13], chest: [0, 0, 4] }),
   /** One arm points to the sky, on the right of the screen. */
   point: () =>

@@ -176,7 +176,12 @@ class Producer implements Production {
   private waysOf(actor: Actor, path: string, above = 0): Track[] {
     const { staging } = this;
     return [
-      this.sample(path, 'position', (frame) => staging.place(actor, frame).add(v(0, above, 0)).toArray()),
+      this.sample(path, 'position', (frame) =>
+        staging
+          .place(actor, frame)
+          .add(v(0, above, 0))
+          .toArray(),
+      ),
       this.sample(path, 'rotation', (frame) => turned(staging.turn(actor, frame))),
       this.sample(path, 'scale', (frame) => Array(3).fill(staging.size(actor, frame))),
     ];

@@ -25,5 +25,5 @@ export default film(cues, 'palace', 660, [
   shot(440, 'overhead', [her, image], her.does('twirl', 'laugh'), image.does('twirl', 'laugh'), her.spins(2), image.spins(-2),
     her.turns(10), image.turns(-10), her.magic('ribbon'), image.magic('ribbon', 'pink'), dance.appears(), dance.spins(1), dance.glides([0, 2.2, -1], 70)),
   shot(515, 'hero', [her, image], her.does('idol', 'laugh'), image.does('welcome', 'joy'), image.magic('sparkle')),
-  shot(554, 'hero', [her, image], her.magic('fireworks', 'sky'), image.magic('hearts'), her.does('heart', 'joy'), image.does('heart', 'laugh')),
+  shot(554, 'hero', [her, image], her.magic('fireworks', 'sky'), image.magic('hearts'), her.does('blush', 'joy'), image.does('blush', 'laugh')),
 ]);

@@ -10,8 +10,23 @@ import { bold, turned } from './forms';
 const bones = { bell: { place: v(0, 0, 0), parent: null }, clapper: { place: v(0, -0.2, 0), parent: 'bell' } };
 
 function bellShapes(ramps: Paint) {
-  const cup = turned([[0.001, -0.08], [0.12, -0.1], [0.2, -0.2], [0.24, -0.42], [0.3, -0.6], [0.4, -0.7], [0.38, -0.74], [0.28, -0.7], [0.001, -0.68]], 30);
-  const band = Array.from({ length: 24 }, (_, i) => v(0.262 * Math.sin((i / 24) * TURN), -0.48, 0.262 * Math.cos((i / 24) * TURN)));
+  const cup = turned(
+    [
+      [0.001, -0.08],
+      [0.12, -0.1],
+      [0.2, -0.2],
+      [0.24, -0.42],
+      [0.3, -0.6],
+      [0.4, -0.7],
+      [0.38, -0.74],
+      [0.28, -0.7],
+      [0.001, -0.68],
+    ],
+    30,
+  );
+  const band = Array.from({ length: 24 }, (_, i) =>
+    v(0.262 * Math.sin((i / 24) * TURN), -0.48, 0.262 * Math.cos((i / 24) * TURN)),
+  );
   return [
     bold(3, ramps.paint('gold', cup)).on('bell'),
     ramps.paint('body', tube(band, 0.028, { rings: 41, sides: 8, isClosed: true })).on('bell'),
@@ -22,14 +37,17 @@ function bellShapes(ramps: Paint) {
 export const bell = (tone: ToneName): Thing =>
   build(tone, { height: 0.95, middle: -0.42, bones }, (ramps) => bellShapes(ramps));
 
-const look = (swing: number, late: number) => ({
-  bell: { turn: [0, 0, swing] },
-  'bell/clapper': { place: [0, -0.2, 0], turn: [0, 0, late] },
-} as const);
+const look = (swing: number, late: number) =>
+  ({
+    bell: { turn: [0, 0, swing] },
+    'bell/clapper': { place: [0, -0.2, 0], turn: [0, 0, late] },
+  }) as const;
 export const bellActs = {
   hangs: motion(2.4, (t) => look(4 * Math.sin(t * TURN), -3 * Math.sin(t * TURN - 0.6))),
   rings: motion(1.2, (t) => look(26 * Math.sin(t * TURN), -20 * Math.sin(t * TURN - 0.7))),
 };
 /** Small bells all round her. */
 export const bellRing = (tone: ToneName): Thing =>
-  build(tone, { height: 1.2 }, (ramps) => ringOf(10, () => bellShapes(ramps).map((shape) => shape.move((place) => place.multiplyScalar(0.42)))));
+  build(tone, { height: 1.2 }, (ramps) =>
+    ringOf(10, () => bellShapes(ramps).map((shape) => shape.move((place) => place.multiplyScalar(0.42)))),
+  );

@@ -18,7 +18,13 @@ const ROWS = [
 const petals = ROWS.flatMap((row, ring) =>
   Array.from({ length: row.count }, (_, index) => {
     const angle = ((index + row.start) / row.count) * TURN;
-    return { ...row, ring, angle, name: `petal${ring}${index}`, foot: v(0.1 * Math.sin(angle), 0.05, 0.1 * Math.cos(angle)) };
+    return {
+      ...row,
+      ring,
+      angle,
+      name: `petal${ring}${index}`,
+      foot: v(0.1 * Math.sin(angle), 0.05, 0.1 * Math.cos(angle)),
+    };
   }),
 );
 const bones: Skeleton = {
@@ -39,7 +45,9 @@ export const bud = (tone: ToneName, sepals: 'mint' | 'body' = 'mint'): Thing =>
       const shape = sheet(at, { columns: COLUMNS, rows: 14 });
       // Brighter towards the tip, and along its middle.
       const light = (corner: number) =>
-        0.04 + 0.5 * (shape.corners[corner]!.place.y / HEIGHT) + 0.42 * Math.abs(Math.sin(((corner % (COLUMNS + 1)) / COLUMNS) * TURN)) ** 3;
+        0.04 +
+        0.5 * (shape.corners[corner]!.place.y / HEIGHT) +
+        0.42 * Math.abs(Math.sin(((corner % (COLUMNS + 1)) / COLUMNS) * TURN)) ** 3;
       return bold(3, ramps.paint(ring ? sepals : 'body', shape, light)).on(name);
     });
     return [...leaves, ramps.paint('gold', ball(v(0, 0.03, 0), v(0.16, 0.05, 0.16))).on('foot')];
@@ -52,7 +60,12 @@ function tipped(angle: number, degrees: number): Move['turn'] {
   return [x, y, z].map((part) => (part / TURN) * 360) as [number, number, number];
 }
 const look = (open: number): Record<string, Move> =>
-  Object.fromEntries(petals.map(({ name, angle, foot, opens }) => [name, { place: foot.toArray(), turn: tipped(angle, opens * open), scale: 1 - 0.55 * open }]));
+  Object.fromEntries(
+    petals.map(({ name, angle, foot, opens }) => [
+      name,
+      { place: foot.toArray(), turn: tipped(angle, opens * open), scale: 1 - 0.55 * open },
+    ]),
+  );
 
 export const budActs = {
   sleeps: motion(3, (t) => look(0.015 + 0.015 * Math.sin(t * TURN))),

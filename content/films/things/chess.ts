@@ -17,7 +17,15 @@ function face(ramps: Paint, y: number, z: number): Shape[] {
   return [eye(-0.05), eye(0.05), cheek(-0.085), cheek(0.085)];
 }
 const foot = (neck: number) =>
-  turned([[0.06, neck], [0.075, neck * 0.6], [0.13, neck * 0.32], [0.2, 0.12], [0.21, 0.05], [0.2, 0], [0.001, 0]]);
+  turned([
+    [0.06, neck],
+    [0.075, neck * 0.6],
+    [0.13, neck * 0.32],
+    [0.2, 0.12],
+    [0.21, 0.05],
+    [0.2, 0],
+    [0.001, 0],
+  ]);
 
 const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
   pawn: (ramps, colour) => [
@@ -27,21 +35,59 @@ const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
     ...face(ramps, 0.57, 0.145),
   ],
   queen: (ramps, colour) => {
-    const points = Array.from({ length: 7 }, (_, i) => v(Math.sin((i / 7) * TURN) * 0.17, 1.06, Math.cos((i / 7) * TURN) * 0.17));
+    const points = Array.from({ length: 7 }, (_, i) =>
+      v(Math.sin((i / 7) * TURN) * 0.17, 1.06, Math.cos((i / 7) * TURN) * 0.17),
+    );
     const heart = stone('heart', 0.06);
     return [
       bold(3, ramps.paint(colour, foot(0.6))),
       bold(3, ramps.paint('gold', ball(v(0, 0.61, 0), v(0.14, 0.03, 0.14), { columns: 18 }))),
       bold(3, ramps.paint(colour, ball(v(0, 0.77, 0), 0.16, { columns: 22, rows: 14 }))),
-      bold(3, ramps.paint('gold', turned([[0.17, 1.02], [0.13, 0.93], [0.12, 0.87], [0.001, 0.87]]))),
+      bold(
+        3,
+        ramps.paint(
+          'gold',
+          turned([
+            [0.17, 1.02],
+            [0.13, 0.93],
+            [0.12, 0.87],
+            [0.001, 0.87],
+          ]),
+        ),
+      ),
       ...points.map((place) => ramps.paint('gold', ball(place, 0.034))),
       ramps.paint('rose', moved(heart.shape, 0, 0.95, 0.15), (corner) => heart.light[corner]!),
       ...face(ramps, 0.76, 0.155),
     ];
   },
   knight: (ramps, colour) => {
-    const head = outline([[-0.14, 0.4], [0.13, 0.4], [0.17, 0.62], [0.15, 0.84], [0.04, 1.02], [-0.03, 0.95], [-0.15, 0.88], [-0.29, 0.74], [-0.26, 0.65], [-0.1, 0.68], [-0.07, 0.6]], 4);
-    const mane = outline([[0.15, 0.44], [0.24, 0.62], [0.23, 0.84], [0.1, 1.04], [0.09, 0.9], [0.14, 0.7]], 4);
+    const head = outline(
+      [
+        [-0.14, 0.4],
+        [0.13, 0.4],
+        [0.17, 0.62],
+        [0.15, 0.84],
+        [0.04, 1.02],
+        [-0.03, 0.95],
+        [-0.15, 0.88],
+        [-0.29, 0.74],
+        [-0.26, 0.65],
+        [-0.1, 0.68],
+        [-0.07, 0.6],
+      ],
+      4,
+    );
+    const mane = outline(
+      [
+        [0.15, 0.44],
+        [0.24, 0.62],
+        [0.23, 0.84],
+        [0.1, 1.04],
+        [0.09, 0.9],
+        [0.14, 0.7],
+      ],
+      4,
+    );
     return [
       bold(3, ramps.paint(colour, foot(0.42))),
       bold(3, ramps.paint(colour, biscuit(head, 0.17, 0.05))),
@@ -51,7 +97,9 @@ const men: Record<Man, (ramps: Paint, colour: Colour) => Shape[]> = {
   },
 };
 export const chessman = (man: Man, tone: ToneName, colour: Colour = 'body'): Thing =>
-  build(tone, { height: man === 'pawn' ? 0.72 : 1.1, middle: man === 'pawn' ? 0.36 : 0.55 }, (ramps) => men[man](ramps, colour));
+  build(tone, { height: man === 'pawn' ? 0.72 : 1.1, middle: man === 'pawn' ? 0.36 : 0.55 }, (ramps) =>
+    men[man](ramps, colour),
+  );
 
 /** The length of one field. */
 export const FIELD = 0.56;
@@ -61,7 +109,11 @@ export const chessboard = (tone: ToneName): Thing =>
       const [x, z] = [(i % 7) - 3, Math.floor(i / 7) - 3];
       const shape = block(FIELD * 0.97, 0.03, FIELD * 0.97, 0.012);
       const light = (x + z) % 2 ? 0.72 : 0.36;
-      return ramps.paint((x + z) % 2 ? 'white' : 'body', moved(shape, x * FIELD, -0.03, z * FIELD), (corner) => light * (0.8 + 0.2 * shape.corners[corner]!.normal.y));
+      return ramps.paint(
+        (x + z) % 2 ? 'white' : 'body',
+        moved(shape, x * FIELD, -0.03, z * FIELD),
+        (corner) => light * (0.8 + 0.2 * shape.corners[corner]!.normal.y),
+      );
     });
     const half = 3.56 * FIELD;
     const edge = [v(half, -0.02, half), v(half, -0.02, -half), v(-half, -0.02, -half), v(-half, -0.02, half)];

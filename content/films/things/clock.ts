@@ -14,24 +14,29 @@ const HANDS = 0.09;
 
 /** The ring with its ears and feet, which stands still. */
 function caseShapes(ramps: Paint) {
-    const ring = circle(RADIUS + 0.05).map(([x, y]) => v(x, MIDDLE + y, 0));
-    const ear = (side: number) => {
-      const shape = (size: number) =>
-        outline([[-0.2 * size, -0.06], [0.2 * size, -0.06], [0.05 * size, 0.34 * size], [-0.05 * size, 0.34 * size]]);
-      const place = (part: ReturnType<typeof biscuit>, z: number) =>
-        moved(tilted(part, -32 * side), side * 0.58, MIDDLE + 0.9, z);
-      return [
-        bold(3, ramps.paint('body', place(biscuit(shape(1.1), 0.12), 0))),
-        ramps.paint('pink', place(biscuit(shape(0.62), 0.04), 0.06)),
-      ];
-    };
-    const foot = (side: number) => ball(v(side * 0.45, 0.1, 0.05), v(0.17, 0.1, 0.16));
+  const ring = circle(RADIUS + 0.05).map(([x, y]) => v(x, MIDDLE + y, 0));
+  const ear = (side: number) => {
+    const shape = (size: number) =>
+      outline([
+        [-0.2 * size, -0.06],
+        [0.2 * size, -0.06],
+        [0.05 * size, 0.34 * size],
+        [-0.05 * size, 0.34 * size],
+      ]);
+    const place = (part: ReturnType<typeof biscuit>, z: number) =>
+      moved(tilted(part, -32 * side), side * 0.58, MIDDLE + 0.9, z);
     return [
-      bold(3, ramps.paint('body', tube(ring, 0.085, { rings: 61, sides: 12, isClosed: true }))),
-      ...ear(1),
-      ...ear(-1),
-      ...[1, -1].map((side) => bold(3, ramps.paint('body', foot(side)))),
+      bold(3, ramps.paint('body', place(biscuit(shape(1.1), 0.12), 0))),
+      ramps.paint('pink', place(biscuit(shape(0.62), 0.04), 0.06)),
     ];
+  };
+  const foot = (side: number) => ball(v(side * 0.45, 0.1, 0.05), v(0.17, 0.1, 0.16));
+  return [
+    bold(3, ramps.paint('body', tube(ring, 0.085, { rings: 61, sides: 12, isClosed: true }))),
+    ...ear(1),
+    ...ear(-1),
+    ...[1, -1].map((side) => bold(3, ramps.paint('body', foot(side)))),
+  ];
 }
 export const clockCase = (tone: ToneName): Thing => build(tone, { height: 2.3, middle: MIDDLE }, caseShapes);
 
@@ -43,51 +48,57 @@ const bones = {
 };
 
 function faceShapes(ramps: Paint) {
-    const halves = ([1, -1] as const).flatMap((side) => {
-      const bone = side > 0 ? 'right' : 'left';
-      const half = circle(RADIUS, 24, side > 0 ? -0.25 : 0.25, side > 0 ? 0.25 : 0.75);
-      const marks = Array.from({ length: 7 }, (_, hour) => {
-        const angle = (hour / 12) * TURN;
-        // Twelve and six lie on the crack; each half has its own.
-        const x = side * Math.max(Math.sin(angle) * 0.78, 0.06);
-        const y = Math.cos(angle) * 0.78;
-        if (hour % 3) return ramps.paint('gold', ball(v(x, MIDDLE + y, 0.05), v(0.045, 0.045, 0.03)));
-        const heart = stone('heart', 0.09);
-        return ramps.paint('rose', moved(heart.shape, x, MIDDLE + y, 0.05), (corner) => heart.light[corner]!);
-      });
-      const plate = moved(biscuit(half, 0.05, 0.015), 0, MIDDLE);
-      const rim = half.map(([x, y]) => v(x * 0.93, MIDDLE + y * 0.93, 0.03));
-      return [
-        bold(3, ramps.paint('white', plate)),
-        ramps.paint('gold', tube(rim, 0.012, { rings: 31 })),
-        ...marks,
-      ].map((shape) => shape.on(bone));
+  const halves = ([1, -1] as const).flatMap((side) => {
+    const bone = side > 0 ? 'right' : 'left';
+    const half = circle(RADIUS, 24, side > 0 ? -0.25 : 0.25, side > 0 ? 0.25 : 0.75);
+    const marks = Array.from({ length: 7 }, (_, hour) => {
+      const angle = (hour / 12) * TURN;
+      // Twelve and six lie on the crack; each half has its own.
+      const x = side * Math.max(Math.sin(angle) * 0.78, 0.06);
+      const y = Math.cos(angle) * 0.78;
+      if (hour % 3) return ramps.paint('gold', ball(v(x, MIDDLE + y, 0.05), v(0.045, 0.045, 0.03)));
+      const heart = stone('heart', 0.09);
+      return ramps.paint('rose', moved(heart.shape, x, MIDDLE + y, 0.05), (corner) => heart.light[corner]!);
     });
-    const hand = (length: number, width: number, bone: 'hour' | 'minute') => {
-      const shape = outline([[-width, -0.05], [width, -0.05], [width * 1.5, length * 0.72], [0, length], [-width * 1.5, length * 0.72]]);
-      const { x, y, z } = bones[bone].place;
-      return bold(2, ramps.paint('lilac', moved(biscuit(shape, 0.025), x, y, z))).on(bone);
-    };
-    const knob = ball(v(0, MIDDLE, HANDS + 0.05), v(0.07, 0.07, 0.04));
-    return [...halves, hand(0.42, 0.03, 'hour'), hand(0.66, 0.022, 'minute'), ramps.paint('gold', knob).on('minute')];
+    const plate = moved(biscuit(half, 0.05, 0.015), 0, MIDDLE);
+    const rim = half.map(([x, y]) => v(x * 0.93, MIDDLE + y * 0.93, 0.03));
+    return [bold(3, ramps.paint('white', plate)), ramps.paint('gold', tube(rim, 0.012, { rings: 31 })), ...marks].map(
+      (shape) => shape.on(bone),
+    );
+  });
+  const hand = (length: number, width: number, bone: 'hour' | 'minute') => {
+    const shape = outline([
+      [-width, -0.05],
+      [width, -0.05],
+      [width * 1.5, length * 0.72],
+      [0, length],
+      [-width * 1.5, length * 0.72],
+    ]);
+    const { x, y, z } = bones[bone].place;
+    return bold(2, ramps.paint('lilac', moved(biscuit(shape, 0.025), x, y, z))).on(bone);
+  };
+  const knob = ball(v(0, MIDDLE, HANDS + 0.05), v(0.07, 0.07, 0.04));
+  return [...halves, hand(0.42, 0.03, 'hour'), hand(0.66, 0.022, 'minute'), ramps.paint('gold', knob).on('minute')];
 }
 /** The face with its gate and hands. */
 export const clockFace = (tone: ToneName): Thing => build(tone, { height: 1.9, middle: MIDDLE, bones }, faceShapes);
 
 /** All of it in one. */
 export const catClock = (tone: ToneName): Thing =>
-  build(tone, { height: 2.3, middle: MIDDLE, bones: { ...bones, case: { place: v(0, 0, 0), parent: null } } }, (ramps) => [
-    ...caseShapes(ramps).map((shape) => shape.on('case')),
-    ...faceShapes(ramps),
-  ]);
+  build(
+    tone,
+    { height: 2.3, middle: MIDDLE, bones: { ...bones, case: { place: v(0, 0, 0), parent: null } } },
+    (ramps) => [...caseShapes(ramps).map((shape) => shape.on('case')), ...faceShapes(ramps)],
+  );
 
 /** `time` counts hours. */
-const look = (time: number, open = 0) => ({
-  left: { place: bones.left.place.toArray(), turn: [0, -112 * open, 0] },
-  right: { place: bones.right.place.toArray(), turn: [0, 112 * open, 0] },
-  hour: { place: bones.hour.place.toArray(), turn: [0, 0, -30 * time], scale: Math.max(0.001, 1 - 3 * open) },
-  minute: { place: bones.minute.place.toArray(), turn: [0, 0, -360 * time], scale: Math.max(0.001, 1 - 3 * open) },
-} as const);
+const look = (time: number, open = 0) =>
+  ({
+    left: { place: bones.left.place.toArray(), turn: [0, -112 * open, 0] },
+    right: { place: bones.right.place.toArray(), turn: [0, 112 * open, 0] },
+    hour: { place: bones.hour.place.toArray(), turn: [0, 0, -30 * time], scale: Math.max(0.001, 1 - 3 * open) },
+    minute: { place: bones.minute.place.toArray(), turn: [0, 0, -360 * time], scale: Math.max(0.001, 1 - 3 * open) },
+  }) as const;
 
 export const clock = {
   /** The hand nods to and fro. */

@@ -20,7 +20,14 @@ const PUFFS = [
 export function cloudShapes(ramps: Paint, mood: 'glad' | 'asleep' | 'none', colour: 'white' | 'body' = 'white') {
   const puffs = PUFFS.map(([x, y, z, radius]) => {
     const shape = ball(v(x, y, z), v(radius, radius * 0.92, radius * 0.85), { columns: 20, rows: 12 });
-    return bold(3, ramps.paint(colour, shape, (corner) => 0.42 + 0.9 * shape.corners[corner]!.place.y + 0.32 * shape.corners[corner]!.normal.y));
+    return bold(
+      3,
+      ramps.paint(
+        colour,
+        shape,
+        (corner) => 0.42 + 0.9 * shape.corners[corner]!.place.y + 0.32 * shape.corners[corner]!.normal.y,
+      ),
+    );
   });
   if (mood === 'none') return puffs;
   const eye = (x: number) =>
@@ -32,5 +39,8 @@ export function cloudShapes(ramps: Paint, mood: 'glad' | 'asleep' | 'none', colo
   return [...puffs, eye(-0.12), eye(0.12), cheek(-0.2), cheek(0.2), smile];
 }
 
-export const cloud = (tone: ToneName, mood: 'glad' | 'asleep' | 'none' = 'glad', colour: 'white' | 'body' = 'white'): Thing =>
-  build(tone, { height: 0.7 }, (ramps) => cloudShapes(ramps, mood, colour));
+export const cloud = (
+  tone: ToneName,
+  mood: 'glad' | 'asleep' | 'none' = 'glad',
+  colour: 'white' | 'body' = 'white',
+): Thing => build(tone, { height: 0.7 }, (ramps) => cloudShapes(ramps, mood, colour));

@@ -12,13 +12,32 @@ function pumpkinShapes(ramps: Paint, radius: number, middle: number) {
     const angle = round * TURN;
     const rib = 1 - 0.1 * Math.abs(Math.cos(angle * 5)) ** 4;
     const ring = Math.sin(down * Math.PI) ** 0.85 * radius * rib;
-    return v(Math.sin(angle) * ring, middle + Math.cos(down * Math.PI) * radius * 0.8 * (1 - 0.12 * Math.exp(-((down * 9) ** 2))), Math.cos(angle) * ring);
+    return v(
+      Math.sin(angle) * ring,
+      middle + Math.cos(down * Math.PI) * radius * 0.8 * (1 - 0.12 * Math.exp(-((down * 9) ** 2))),
+      Math.cos(angle) * ring,
+    );
   };
   const top = middle + radius * 0.72;
-  const curl = Array.from({ length: 14 }, (_, i) => v(0.05 * radius + 0.12 * radius * Math.sin(i * 0.9) * (1 - i / 18), top + radius * (0.1 + 0.035 * i), 0.1 * radius * Math.cos(i * 0.9)));
+  const curl = Array.from({ length: 14 }, (_, i) =>
+    v(
+      0.05 * radius + 0.12 * radius * Math.sin(i * 0.9) * (1 - i / 18),
+      top + radius * (0.1 + 0.035 * i),
+      0.1 * radius * Math.cos(i * 0.9),
+    ),
+  );
   return [
     bold(3, ramps.paint('body', sheet(at, { columns: 60, rows: 16 }))),
-    bold(2, ramps.paint('mint', tube([v(0, top, 0), v(0.02, top + 0.16 * radius, 0), v(0.1 * radius, top + 0.34 * radius, 0)], (t) => radius * (0.13 - 0.06 * t)))),
+    bold(
+      2,
+      ramps.paint(
+        'mint',
+        tube(
+          [v(0, top, 0), v(0.02, top + 0.16 * radius, 0), v(0.1 * radius, top + 0.34 * radius, 0)],
+          (t) => radius * (0.13 - 0.06 * t),
+        ),
+      ),
+    ),
     ramps.paint('mint', tube(curl, 0.015 * radius, { rings: 40 })),
   ];
 }
@@ -40,27 +59,59 @@ const bones = {
 export const coach = (tone: ToneName): Thing =>
   build(tone, { height: 1.9, middle: 0.9, bones }, (ramps) => {
     const body = pumpkinShapes(ramps, 0.72, 0.98);
-    const onFront = (x: number, y: number) => v(x, 0.98 + y, Math.sqrt(Math.max(0, 0.71 ** 2 - x * x - 1.3 * y * y)) + 0.005);
+    const onFront = (x: number, y: number) =>
+      v(x, 0.98 + y, Math.sqrt(Math.max(0, 0.71 ** 2 - x * x - 1.3 * y * y)) + 0.005);
     const pane = (x: number, y: number, width: number, height: number) => {
-      const shape = sheet((round, out) => onFront(x + Math.cos(round * TURN) * width * out, y + Math.sin(round * TURN) * height * out), { columns: 24, rows: 4, isTurned: false });
-      const rim = Array.from({ length: 24 }, (_, i) => onFront(x + Math.cos((i / 24) * TURN) * width, y + Math.sin((i / 24) * TURN) * height));
-      return [ramps.paint('lit', shape.straighten(), () => 0.85), ramps.paint('gold', tube(rim, 0.02, { rings: 41, isClosed: true }))];
+      const shape = sheet(
+        (round, out) => onFront(x + Math.cos(round * TURN) * width * out, y + Math.sin(round * TURN) * height * out),
+        { columns: 24, rows: 4, isTurned: false },
+      );
+      const rim = Array.from({ length: 24 }, (_, i) =>
+        onFront(x + Math.cos((i / 24) * TURN) * width, y + Math.sin((i / 24) * TURN) * height),
+      );
+      return [
+        ramps.paint('lit', shape.straighten(), () => 0.85),
+        ramps.paint('gold', tube(rim, 0.02, { rings: 41, isClosed: true })),
+      ];
     };
     const wheel = ({ name, place }: (typeof wheels)[number]) => {
-      const ring = Array.from({ length: 20 }, (_, i) => v(Math.cos((i / 20) * TURN) * WHEEL * 0.9, Math.sin((i / 20) * TURN) * WHEEL * 0.9, 0).add(place));
-      const spoke = (i: number) => tube([place, v(Math.cos((i / 6) * TURN) * WHEEL * 0.86, Math.sin((i / 6) * TURN) * WHEEL * 0.86, 0).add(place)], 0.014, { rings: 2 });
-      return [tube(ring, 0.032, { rings: 41, isClosed: true, sides: 8 }), ball(place, 0.06), ...Array.from({ length: 6 }, (_, i) => spoke(i))].map((part) => ramps.paint('gold', part).on(name));
+      const ring = Array.from({ length: 20 }, (_, i) =>
+        v(Math.cos((i / 20) * TURN) * WHEEL * 0.9, Math.sin((i / 20) * TURN) * WHEEL * 0.9, 0).add(place),
+      );
+      const spoke = (i: number) =>
+        tube(
+          [place, v(Math.cos((i / 6) * TURN) * WHEEL * 0.86, Math.sin((i / 6) * TURN) * WHEEL * 0.86, 0).add(place)],
+          0.014,
+          { rings: 2 },
+        );
+      return [
+        tube(ring, 0.032, { rings: 41, isClosed: true, sides: 8 }),
+        ball(place, 0.06),
+        ...Array.from({ length: 6 }, (_, i) => spoke(i)),
+      ].map((part) => ramps.paint('gold', part).on(name));
     };
     return [
-      ...[...body, ...pane(0, 0.05, 0.2, 0.27), ...pane(-0.43, 0.08, 0.11, 0.17), ...pane(0.43, 0.08, 0.11, 0.17)].map((part) => part.on('coach')),
+      ...[...body, ...pane(0, 0.05, 0.2, 0.27), ...pane(-0.43, 0.08, 0.11, 0.17), ...pane(0.43, 0.08, 0.11, 0.17)].map(
+        (part) => part.on('coach'),
+      ),
       bold(2, ramps.paint('rose', bow(v(0, 0.62, 0.72), v(0, 0, 1), 0.16, { tails: 0.6 }))).on('coach'),
-      bold(2, ramps.paint('gold', tube([v(-0.78, 0.55, 0.3), v(-0.5, 0.38, 0.36), v(0, 0.34, 0.4), v(0.5, 0.38, 0.36), v(0.78, 0.55, 0.3)], 0.035))).on('coach'),
+      bold(
+        2,
+        ramps.paint(
+          'gold',
+          tube(
+            [v(-0.78, 0.55, 0.3), v(-0.5, 0.38, 0.36), v(0, 0.34, 0.4), v(0.5, 0.38, 0.36), v(0.78, 0.55, 0.3)],
+            0.035,
+          ),
+        ),
+      ).on('coach'),
       ...wheels.flatMap(wheel),
     ];
   });
 
-const look = (roll: number) => ({
-  'coach/wheel0': { place: wheels[0].place.toArray(), turn: [0, 0, -360 * roll] },
-  'coach/wheel1': { place: wheels[1].place.toArray(), turn: [0, 0, -360 * roll] },
-} as const);
+const look = (roll: number) =>
+  ({
+    'coach/wheel0': { place: wheels[0].place.toArray(), turn: [0, 0, -360 * roll] },
+    'coach/wheel1': { place: wheels[1].place.toArray(), turn: [0, 0, -360 * roll] },
+  }) as const;
 export const coachActs = { rolls: motion(2, (t) => look(1.5 * t * (2 - t))), stands: motion(1, () => look(0)) };

@@ -15,7 +15,10 @@ const bones = {
 /** It flies to the left of the screen. */
 function craneShapes(ramps: Paint, colour: 'white' | 'body' = 'white') {
   const paper = (bone: keyof typeof bones, light: number, ...places: Vector3[]) =>
-    bold(2, ramps.paint(colour, fold(...places), () => light)).on(bone);
+    bold(
+      2,
+      ramps.paint(colour, fold(...places), () => light),
+    ).on(bone);
   const wing = (side: 1 | -1) => {
     const bone = side > 0 ? 'left' : 'right';
     return [

@@ -1,11 +1,11 @@
 /** The forms that the things of films are made of. */
 import { ShapeUtils, Vector2 } from 'three';
-import { type Point, shapeOf } from '../../rooms/build/piece';
-import { lathe, type Profile, roundBox, rounded } from '../../rooms/build/shapes';
 import { sheet } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
+import { type Point, shapeOf } from '../../rooms/build/piece';
+import { lathe, type Profile, roundBox, rounded } from '../../rooms/build/shapes';
 
 const PLAIN = { paint: '' };
 
@@ -46,12 +46,22 @@ export function biscuit(outline: readonly Point[], depth: number, edge = depth *
 export function outline(points: readonly Point[], each = 5): Point[] {
   const count = points.length;
   return points.flatMap((_, i) => {
-    const [a, b, c, d] = [-1, 0, 1, 2].map((step) => points[(i + step + count) % count]!) as [Point, Point, Point, Point];
+    const [a, b, c, d] = [-1, 0, 1, 2].map((step) => points[(i + step + count) % count]!) as [
+      Point,
+      Point,
+      Point,
+      Point,
+    ];
     return Array.from({ length: each }, (_, k): Point => {
       const t = k / each;
       const between = (axis: 0 | 1) =>
         b[axis] +
-        0.5 * t * (c[axis] - a[axis] + t * (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis] + t * (3 * (b[axis] - c[axis]) + d[axis] - a[axis])));
+        0.5 *
+          t *
+          (c[axis] -
+            a[axis] +
+            t *
+              (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis] + t * (3 * (b[axis] - c[axis]) + d[axis] - a[axis])));
       return [between(0), between(1)];
     });
   });
@@ -71,7 +81,8 @@ export function fold(...places: readonly Vector3[]): Shape {
   }
   const [a, b, c] = places as [Vector3, Vector3, Vector3];
   const normal = b.clone().sub(a).cross(c.clone().sub(a)).normalize();
-  for (const [i, corner] of shape.corners.entries()) corner.normal.copy(normal).multiplyScalar(i < places.length ? 1 : -1);
+  for (const [i, corner] of shape.corners.entries())
+    corner.normal.copy(normal).multiplyScalar(i < places.length ? 1 : -1);
   return shape;
 }
 

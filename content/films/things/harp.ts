@@ -19,9 +19,27 @@ export const harp = (tone: ToneName): Thing =>
     });
     return [
       bold(3, ramps.paint('gold', tube(pillar, 0.045, { sides: 10 }))),
-      bold(3, ramps.paint('gold', tube(neck, (t) => 0.06 - 0.02 * t, { sides: 10 }))),
-      bold(3, ramps.paint('body', tube(belly, (t) => 0.05 + 0.07 * t, { sides: 10 }))),
-      bold(3, ramps.paint('gold', block(0.62, 0.1, 0.3).move((place) => place.add(v(0.32, 0, 0))))),
+      bold(
+        3,
+        ramps.paint(
+          'gold',
+          tube(neck, (t) => 0.06 - 0.02 * t, { sides: 10 }),
+        ),
+      ),
+      bold(
+        3,
+        ramps.paint(
+          'body',
+          tube(belly, (t) => 0.05 + 0.07 * t, { sides: 10 }),
+        ),
+      ),
+      bold(
+        3,
+        ramps.paint(
+          'gold',
+          block(0.62, 0.1, 0.3).move((place) => place.add(v(0.32, 0, 0))),
+        ),
+      ),
       bold(2, ramps.paint('gold', ball(v(0.5, 1.68, 0), 0.075))),
       ...strings,
       ...[0.5, 0.85, 1.2].map((y) => ramps.paint('body', flower(v(0.5, y, 0.05), v(0, 0, 1), 0.05))),

@@ -12,23 +12,70 @@ const LINK = 0.2;
 const tail = Array.from({ length: JOINTS }, (_, i) => `tail${i}`);
 const bones = {
   kite: { place: v(0, 0, 0), parent: null },
-  ...Object.fromEntries(tail.map((name, i) => [name, { place: v(0, -0.5 - LINK * i, 0), parent: i ? tail[i - 1]! : 'kite' }])),
+  ...Object.fromEntries(
+    tail.map((name, i) => [name, { place: v(0, -0.5 - LINK * i, 0), parent: i ? tail[i - 1]! : 'kite' }]),
+  ),
 };
 
 export const kite = (tone: ToneName): Thing =>
   build(tone, { height: 1, middle: 0, floats: true, bones }, (ramps) => {
-    const paper = biscuit(outline([[0, 0.5], [0.21, 0.33], [0.42, 0.12], [0.22, -0.2], [0, -0.5], [-0.22, -0.2], [-0.42, 0.12], [-0.21, 0.33]], 3), 0.03, 0.012);
-    const wing = (side: number) => ramps.paint('gold', biscuit(outline([[side * 0.06, 0.3], [side * 0.3, 0.14], [side * 0.08, 0.06]], 4), 0.036, 0.01));
+    const paper = biscuit(
+      outline(
+        [
+          [0, 0.5],
+          [0.21, 0.33],
+          [0.42, 0.12],
+          [0.22, -0.2],
+          [0, -0.5],
+          [-0.22, -0.2],
+          [-0.42, 0.12],
+          [-0.21, 0.33],
+        ],
+        3,
+      ),
+      0.03,
+      0.012,
+    );
+    const wing = (side: number) =>
+      ramps.paint(
+        'gold',
+        biscuit(
+          outline(
+            [
+              [side * 0.06, 0.3],
+              [side * 0.3, 0.14],
+              [side * 0.08, 0.06],
+            ],
+            4,
+          ),
+          0.036,
+          0.01,
+        ),
+      );
     const eye = (x: number) => ramps.paint('dark', ball(v(x, -0.02, 0.02), v(0.028, 0.04, 0.012)));
     const cheek = (x: number) => ramps.paint('pink', ball(v(x, -0.09, 0.018), v(0.035, 0.024, 0.01)));
     const smile = tube([v(-0.04, -0.09, 0.022), v(0, -0.12, 0.022), v(0.04, -0.09, 0.022)], 0.008);
     const links = tail.flatMap((name, i) => {
       const y = -0.5 - LINK * i;
       const band = ribbon([v(0, y, 0), v(0, y - LINK / 2, 0), v(0, y - LINK, 0)], v(0, 0, 1), () => 0.035);
-      return [ramps.paint('gold', band).on(name), bold(2, ramps.paint(i % 2 ? 'sky' : 'body', bow(v(0, y - LINK, 0.01), v(0, 0, 1), 0.09, { tails: 0 }))).on(name)];
+      return [
+        ramps.paint('gold', band).on(name),
+        bold(2, ramps.paint(i % 2 ? 'sky' : 'body', bow(v(0, y - LINK, 0.01), v(0, 0, 1), 0.09, { tails: 0 }))).on(
+          name,
+        ),
+      ];
     });
     return [
-      ...[bold(3, ramps.paint('body', paper)), wing(1), wing(-1), eye(-0.1), eye(0.1), cheek(-0.17), cheek(0.17), ramps.paint('dark', smile)].map((part) => part.on('kite')),
+      ...[
+        bold(3, ramps.paint('body', paper)),
+        wing(1),
+        wing(-1),
+        eye(-0.1),
+        eye(0.1),
+        cheek(-0.17),
+        cheek(0.17),
+        ramps.paint('dark', smile),
+      ].map((part) => part.on('kite')),
       ...links,
     ];
   });

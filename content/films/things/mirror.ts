@@ -24,12 +24,23 @@ export const mirror = (tone: ToneName): Thing =>
       },
       { columns: edge.length - 1, rows: 3 },
     );
-    const end = sheet((across, fall) => {
-      const [x, y] = at(across < 0.5 ? fall / 2 : 1 - fall / 2);
-      return v(x, y, -DEPTH);
-    }, { columns: 2, rows: edge.length - 1 });
+    const end = sheet(
+      (across, fall) => {
+        const [x, y] = at(across < 0.5 ? fall / 2 : 1 - fall / 2);
+        return v(x, y, -DEPTH);
+      },
+      { columns: 2, rows: edge.length - 1 },
+    );
     const floor = sheet((across, back) => v((across - 0.5) * WIDTH, 0.01, -DEPTH * back), { columns: 1, rows: 1 });
-    const back = moved(biscuit(edge.map(([x, y]) => [x * 1.04, y * 1.015]), 0.04), 0, 0, -DEPTH - 0.03);
+    const back = moved(
+      biscuit(
+        edge.map(([x, y]) => [x * 1.04, y * 1.015]),
+        0.04,
+      ),
+      0,
+      0,
+      -DEPTH - 0.03,
+    );
     const shell = sheet(
       (round, depth) => {
         const [x, y] = at(round);
@@ -52,7 +63,10 @@ export const mirror = (tone: ToneName): Thing =>
       bold(3, ramps.paint('gold', tube(frame, 0.06, { rings: 64, sides: 10 }))),
       ...pearls.map((pearl) => ramps.paint('white', pearl)),
       bold(3, ramps.paint('gold', block(WIDTH * 1.2, 0.07, 0.3))),
-      bold(2, ramps.paint('rose', moved(heart.shape, 0, HEIGHT + 0.1, 0.07), (corner) => heart.light[corner]!)),
+      bold(
+        2,
+        ramps.paint('rose', moved(heart.shape, 0, HEIGHT + 0.1, 0.07), (corner) => heart.light[corner]!),
+      ),
       bold(2, ramps.paint('body', bow(v(0, HEIGHT - 0.05, 0.09), v(0, 0, 1), 0.2, { tails: 0.7 }))),
     ];
   });

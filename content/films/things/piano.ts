@@ -26,7 +26,9 @@ export const floorPiano = (tone: ToneName): Thing =>
       bold(3, ramps.paint('dark', moved(block(0.15, 0.1, 0.62, 0.03), keyAt(i) + 0.15, 0.07, -0.16))).on('frame'),
     );
     const back = bold(3, ramps.paint('body', moved(block(2.62, 0.24, 0.2, 0.05), 0, 0, -0.6))).on('frame');
-    const sides = [1, -1].map((side) => bold(3, ramps.paint('body', moved(block(0.12, 0.18, 1.36, 0.04), side * 1.27, 0, 0.02))).on('frame'));
+    const sides = [1, -1].map((side) =>
+      bold(3, ramps.paint('body', moved(block(0.12, 0.18, 1.36, 0.04), side * 1.27, 0, 0.02))).on('frame'),
+    );
     return [...white, ...black, back, ...sides];
   });
 

@@ -43,7 +43,7 @@ export const pearl = (tone: ToneName): Thing =>
     bold(2, ramps.paint('white', ball(v(0, 0, 0), 0.13, { columns: 24, rows: 14 }))),
   ]);
 
-const look = (open: number) => ({ lid: { place: [0, 0.16, HINGE], turn: [-78 * open, 0, 0] } } as const);
+const look = (open: number) => ({ lid: { place: [0, 0.16, HINGE], turn: [-78 * open, 0, 0] } }) as const;
 export const shellActs = {
   sleeps: motion(2, (t) => look(0.04 + 0.03 * Math.sin(t * TURN))),
   opens: motion(1.6, (t) => look(0.04 + 0.96 * smooth(0, 0.75, t) + 0.1 * Math.sin(t * Math.PI) ** 2)),

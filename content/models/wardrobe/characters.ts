@@ -1,5 +1,6 @@
 /** The characters who can be under contract. Each has a set of clothes and a face of her own. */
 
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { partsOfSet } from './wardrobe';
 import { idOf } from './wear';
 
@@ -13,6 +14,8 @@ interface Character {
 
 /** The makeup is named by the sets that it belongs to; what is not named is the usual one. */
 interface Face {
+  /** Wings that do not belong to her set. */
+  readonly wings?: number;
   readonly brows?: number;
   readonly lashes?: number;
   readonly shadow?: number;
@@ -29,7 +32,8 @@ function doll(name: string, set: number, face: Face): Character {
     const hasOwn = clothes.some((id) => id.startsWith(idOf(type, 0).slice(0, 2)));
     return hasOwn ? [] : [idOf(type, face[kind] ?? 1)];
   });
-  return { name, set, parts: [...makeup, ...clothes] };
+  const wings = face.wings ? [idOf(PART_TYPE.wings, face.wings)] : [];
+  return { name, set, parts: [...makeup, ...clothes, ...wings] };
 }
 const human = (...look: Parameters<typeof doll>): Character => ({ ...doll(...look), isHuman: true });
 
@@ -67,7 +71,7 @@ export const characters: Readonly<Record<number, Character>> = {
   30: doll('夏日绛公主', 58, { eyes: 55, brows: 45, blush: 41, lips: 20 }),
   31: human('笙韶公主', 59, { eyes: 37, brows: 25, shadow: 52, lips: 15 }),
   32: doll('邝弈', 60, { eyes: 8, brows: 42, lashes: 2, lips: 3 }),
-  33: human('新卓芸', 61, { eyes: 22, brows: 18, lips: 44 }),
+  33: human('新卓芸', 61, { wings: 50, eyes: 22, brows: 18, lips: 44 }),
   34: human('蒲婉筠素白', 85, { eyes: 25, brows: 25, shadow: 52, lips: 15 }),
   35: human('新蓁蓁', 83, { brows: 3, blush: 13 }),
   36: human('铎琮公主', 45, { lashes: 58, shadow: 44, lips: 44 }),

@@ -7,6 +7,7 @@ import {
   DirectionLight,
   loader,
   Prefab3D,
+  Resource,
   type ResourceRequest,
   Sprite3D,
   timer,
@@ -50,6 +51,8 @@ export class PlayableDirector extends Sprite3D {
   /** With this the last picture stays at the end, because no clip is ended. */
   stopUpdateOnlyWhenFinish = false;
   private sceneFile: Prefab3D | null = null;
+  /** The files of the clips, which stay in memory until they have played. */
+  private clipFiles: readonly Resource[] = [];
 
   // Loading.
 
@@ -75,6 +78,10 @@ export class PlayableDirector extends Sprite3D {
       this.init(asset, file.create());
       loader.loadAll(this.getDepRes(), () => {
         if (this.destroyed) return;
+        this.clipFiles = this.getDepRes()
+          .map(({ url, type }) => loader.getRes(url, type))
+          .filter((file) => file instanceof Resource);
+        for (const file of this.clipFiles) file.addReference();
         this.event('LOADED');
         this.on('NODE_ACTIVE', this, this.onNodeActive);
         loaded(true);
@@ -296,6 +303,8 @@ export class PlayableDirector extends Sprite3D {
     this.timelineAsset = null;
     this.timelineModel = null;
     super.destroy();
+    for (const file of this.clipFiles) file.removeReference();
+    this.clipFiles = [];
     this.freeSceneFile();
   }
   /** A film is seldom seen twice, and its backdrop is large. */

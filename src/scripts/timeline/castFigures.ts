@@ -66,7 +66,11 @@ function putAnimal(director: PlayableDirector, path: string, modelId: ModelId) {
   director.once('DESTROYING', animal, () => animal.dispose());
 }
 
-function putInPlace(director: PlayableDirector, avatar: RoleAvatar, { path, role, face, height, handEffect }: FigureCue) {
+function putInPlace(
+  director: PlayableDirector,
+  avatar: RoleAvatar,
+  { path, role, face, height, handEffect }: FigureCue,
+) {
   // A film brings its own staff.
   if (role === undefined) avatar.removePartType(PART_TYPE.heldInHand);
   if (face) avatar.baseFace.setName(face);

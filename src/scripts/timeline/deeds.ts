@@ -81,7 +81,8 @@ export const stiffen =
   (figure: number): Deed =>
   ({ figures }) => {
     const body = figures[figure]?.baseBody.node;
-    for (const manager of body ? getComponentsInChildren<Sprite3D, BoneManager>(body, BoneManager) : []) manager.destroy();
+    for (const manager of body ? getComponentsInChildren<Sprite3D, BoneManager>(body, BoneManager) : [])
+      manager.destroy();
   };
 /** A figure wears the clothes of a character with these parts, and nothing else. */
 export const wearOnly =

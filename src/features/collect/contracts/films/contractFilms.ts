@@ -88,10 +88,7 @@ export class ChanGongZhuContractAnim extends StoryFilm {
     film: 'cgzdjqy',
     cues: FILM_CUES.cgzdjqy,
     ready: [wearOnly(1, CICADA_PRINCESS, HER_BROWS)],
-    stops: [
-      [after(6.1, voice('cgz_01'))],
-      [after(19 / FPS, voice('cgz_02')), after(56 / FPS, voice('cgz_03'))],
-    ],
+    stops: [[after(6.1, voice('cgz_01'))], [after(19 / FPS, voice('cgz_02')), after(56 / FPS, voice('cgz_03'))]],
   };
 }
 /** A soap bubble holds a dream. */
