@@ -101,21 +101,25 @@ const hovers = (pose: Pose, [x, y, z]: Three, rise = 0.05) =>
       shift: [x, y + rise * Math.sin(t * 2 * Math.PI), z],
     })),
   );
-/** `away` is how far behind her it stays. */
-const fireSpirit = (away: number) => ({
-  arrives: gesture(1.4, [
-    [0, { ...together(arms.chest, body.low, body.crouch), shift: [0, -0.7, -away] }],
-    [0.8, { ...together(arms.up, body.up), shift: [0, 0.74, -away] }],
-    [1.4, { ...wings, shift: [0, 0.6, -away] }],
-  ]),
-  waits: hovers(wings, [0, 0.6, -away]),
-  leaves: gesture(2.2, [
-    [0, { ...wings, shift: [0, 0.6, -away] }],
-    [0.8, { ...together(arms.up, body.up), shift: [0, 0.76, -away] }],
-    [1.7, { ...together(arms.ahead, body.lean, body.low), shift: [-0.16, 0.3, -0.46] }],
-    [2.2, { ...together(arms.chest, body.lean, body.low), shift: [-0.16, 0.26, -0.42] }],
-  ]),
-});
+/** It looks over her shoulder. `away` is how far behind her it stays. */
+const fireSpirit = (away: number) => {
+  const [aside, above] = [-0.3, 0.34];
+  const guard: Pose = { ...wings, root: [0, 10, 0], shift: [aside, above, -away] };
+  return {
+    arrives: gesture(1.4, [
+      [0, { ...together(arms.chest, body.low, body.crouch), shift: [aside, -0.7, -away] }],
+      [0.8, { ...together(arms.up, body.up), shift: [aside, above + 0.2, -away] }],
+      [1.4, guard],
+    ]),
+    waits: hovers(guard, [aside, above, -away]),
+    leaves: gesture(2.2, [
+      [0, guard],
+      [0.8, { ...together(arms.up, body.up), shift: [aside, above + 0.2, -away] }],
+      [1.7, { ...together(arms.ahead, body.lean, body.low), shift: [-0.16, 0.3, -0.46] }],
+      [2.2, { ...together(arms.chest, body.lean, body.low), shift: [-0.16, 0.26, -0.42] }],
+    ]),
+  };
+};
 const overDoll = fireSpirit(0.72);
 const overHuman = fireSpirit(0.46);
 const BESIDE: Three = [-0.46, 0.22, -0.3];
