@@ -1,12 +1,13 @@
 /** Last part of `npm run taken`: takes the heads and the book pictures of the partners and pairs. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { MathUtils } from 'three';
 import { friendClips } from '../models/clips/friends/duet';
 import { arm, arms, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 import { FIGURE_MODELS, figureFile } from '../models/figures/figure';
 import { bookPicture, headPicture, pairs, partners } from '../partners/partners';
-import { figureOf, portraitOf } from './portraits';
+import { portraitOf } from './portraits';
 import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
 
@@ -22,14 +23,34 @@ const POSTURES: readonly Pose[] = [
   together(arms.cheek, body.lean),
   together(arm.hip, onRight(arm.wave), body.leanAway),
 ];
+const MOODS = ['laugh', 'calm', 'joy'] as const;
 const PAIR_ACT = { left: 'npc_jizhang', right: 'role_jizhang' };
-const PAIR_SIZE = { width: 438, height: 598 };
+
+/** The book shows them from their knees up: the size of the picture, and the heights in metres between which it lies. */
+const FRAMES = {
+  partner: { width: 424, height: 352, from: 0.73, to: 1.68 },
+  pair: { width: 424, height: 580, from: 0.42, to: 1.68 },
+};
+const DISTANCE = 5.25;
+async function bookPictureOf(studio: Studio, kind: keyof typeof FRAMES): Promise<Buffer> {
+  const { width, height, from, to } = FRAMES[kind];
+  const middle = (from + to) / 2;
+  const shot = await studio.shoot({
+    from: [0, middle, DISTANCE],
+    to: [0, middle, 0],
+    fieldOfView: MathUtils.radToDeg(2 * Math.atan((to - from) / 2 / DISTANCE)),
+    width,
+    height,
+  });
+  return shot.png({ palette: true, quality: 92 }).toBuffer();
+}
 
 const filesOf = (...figures: readonly string[]) =>
   figures.flatMap((figure) => FIGURE_MODELS.map((model) => figureFile(figure, model)));
 const partnerLooks = partners.map(({ figure }, id) => ({
   figure,
   pose: POSTURES[id % POSTURES.length]!,
+  mood: MOODS[id % MOODS.length]!,
   head: `${TAKEN}/${headPicture(id)}`,
   look: { picture: `${TAKEN}/${bookPicture('partner', id)}`, files: filesOf(figure) } satisfies Look,
 }));
@@ -49,12 +70,13 @@ const newPairs = pairLooks.filter(({ look }) => isOutdated(look));
 if (newPartners.length + newPairs.length) {
   const studio = await Studio.open();
   try {
-    for (const { figure, head, pose, look } of newPartners) {
+    for (const { figure, head, pose, mood, look } of newPartners) {
       await studio.call('figure', figure);
       await studio.call('pose', 'zjm-idle_01', 0);
       write(head, await portraitOf(studio));
       await studio.call('strike', pose);
-      write(look.picture, await figureOf(studio));
+      if (mood !== 'calm') await studio.call('pose', `face_doll-${mood}`, 0.9, 'face');
+      write(look.picture, await bookPictureOf(studio, 'partner'));
       rememberLook(look);
     }
     for (const { boy, girl, look } of newPairs) {
@@ -65,7 +87,7 @@ if (newPartners.length + newPairs.length) {
       await studio.call('pose', right.face, 0, 'face');
       await studio.call('pose', left.body, 0, 'friendBody');
       await studio.call('pose', left.face, 0, 'friendFace');
-      write(look.picture, await figureOf(studio, PAIR_SIZE, 0));
+      write(look.picture, await bookPictureOf(studio, 'pair'));
       rememberLook(look);
     }
   } finally {

@@ -6,7 +6,10 @@ import { mgrScene } from '../core/panel/mgrScene';
 import { FileRecord } from '../core/save/FileRecord';
 import type { PetName } from '../data/constants/collectIds';
 import { SAVED } from '../data/saved';
+import { db } from '../data/tables/db';
 import { mgrPet } from '../features/collect/pets/mgrPet';
+import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
+import { pairResult, partnerResult } from '../features/quizzes/couples/results';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
 import { PanelSkincare } from '../room/skincare/PanelSkincare';
@@ -182,6 +185,11 @@ export class Playtest {
   /** Puts a pet beside the doll. Hubs that open from now on show it. */
   callPet(pet: PetName): void {
     mgrPet.call(undefined, pet);
+  }
+  /** Lets two friends act on the open partner test. The first number is the partner or the pair. */
+  playAct(kind: 'partner' | 'pair', id: number, act: number): void {
+    const result = kind === 'pair' ? pairResult(db.get_cp_npc_fixed(id)!, act) : partnerResult(db.get_cp_npc(id)!, act);
+    mgrPanel.findPanel(PanelCpTest)?.playAct(result);
   }
   /** Sets online parameters, as if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {

@@ -3,7 +3,8 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub, tapTwice, watchPurse } from './services';
+import { readSign } from './guideSigns';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -97,6 +98,38 @@ test('diamonds are taken once, and only when somebody comes', LONG, async () => 
   Object.assign(rows, all);
   play();
   expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([-100, 1]);
+});
+
+test('the fairy explains the test once', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGuide } = game.registry;
+  const open = () => {
+    game.playtest.open('PanelCpTest');
+    game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
+    game.run(0.5);
+  };
+  mgrGuide.skipAll(false);
+  game.run(2);
+  clearRewards(game);
+  open();
+  expect(mgrGuide.getCurGuideId()).toBe('ENTER_CP_TEST');
+  // She does what she is shown until there is nothing more to see, and then picks.
+  for (let idle = 0; idle < 4; idle++) {
+    const sign = readSign(game.playtest);
+    if (sign && 'tap' in sign) {
+      game.tap(sign.tap);
+      idle = 0;
+    }
+    game.run(1);
+  }
+  game.tap('PanelCpTest/cc_button1');
+  game.run(2);
+  expect([mgrGuide.isGuiding, mgrGuide.isGuided('ENTER_CP_TEST', 0)]).toEqual([false, true]);
+
+  game.tap('PanelCpTest/cc_buttonClose');
+  game.run(1);
+  open();
+  expect(mgrGuide.isGuiding).toBe(false);
 });
 
 wildTaps('PanelCpTestPreview');

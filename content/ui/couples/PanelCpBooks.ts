@@ -36,7 +36,7 @@ function entry(id: number, rowHeight: number, picture: { width: number; height: 
         y: Math.floor(id / 2) * rowHeight + 6,
       },
       [
-        called('icon', sprite(picture.width, picture.height, { x: (card.width - picture.width) / 2, y: 8 })),
+        called('icon', sprite(picture.width, picture.height, { x: (card.width - picture.width) / 2, y: 4 })),
         called(
           'nameBg',
           panel('pill', { width: card.width - 20, height: 40, x: 10, y: card.height - 48 }, [
@@ -76,8 +76,8 @@ export default root([
         tab('认证拍档', 188, { name: 'toggleCp' }),
       ]),
     ),
-    page('listNpc', 'contentNpc', 10, 229, { width: 116, height: 166 }),
-    hidden(page('listCp', 'contentCp', 5, 355, { width: 208, height: 284 })),
+    page('listNpc', 'contentNpc', 10, 229, { width: 212, height: 176 }),
+    hidden(page('listCp', 'contentCp', 5, 355, { width: 212, height: 290 })),
     roundButton('close', { name: 'buttonClose', x: PAPER.width - 22, y: 10 }),
   ]),
 ]);

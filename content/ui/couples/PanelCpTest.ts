@@ -67,8 +67,9 @@ export default root([
         style: 'vertical',
         progress: 0,
       }),
-      pressable(box({ name: 'buttonGuide', width: HEART, height: HEART, ...middle }), 0),
     ]),
+    // The tutorial points here before the heart has come.
+    pressable(box({ name: 'buttonGuide', width: HEART, height: HEART, x: 220, y: -180, ...middle }), 0),
   ]),
   group({ centerX: 0, bottom: 40 }, [
     panel('dialog', { name: 'nodeSelectBox', ...BOX, anchorX: 0.5, anchorY: 0.5, y: -BOX.height / 2 }, [

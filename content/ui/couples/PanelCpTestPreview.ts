@@ -45,8 +45,11 @@ const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode
     ),
   ]);
 
-const partner = (id: number, x: number, y: number, height: number) =>
-  image(bookPicture('partner', id), { x, y, width: (height * 348) / 498, height });
+/** A partner from the book. All stand on the lower edge of the card's picture. */
+const partner = (id: number, x: number, width: number) => {
+  const height = (width * 352) / 424;
+  return image(bookPicture('partner', id), { x: x - width / 2, y: 342 - height, width, height });
+};
 
 const heartX = (index: number) => 262 + index * 62;
 const hearts = [0, 1, 2].flatMap((index) => [
@@ -63,7 +66,7 @@ export default root([
       button: 'buttonRandom',
       frame: 'card_pink',
       x: -138,
-      figures: [partner(5, -4, 66, 230), partner(6, 108, 66, 230), partner(0, 42, 92, 254)],
+      figures: [partner(5, 70, 300), partner(6, 192, 300), partner(0, 131, 350)],
     }),
     kind({
       title: '认证拍档',
@@ -71,7 +74,7 @@ export default root([
       button: 'buttonFixed',
       frame: 'card_sky',
       x: 138,
-      figures: [image(bookPicture('pair', 0), { x: 22, y: 52, width: 218, height: 298 })],
+      figures: [image(bookPicture('pair', 0), { x: 21, y: 41, width: 220, height: 301 })],
     }),
   ]),
   group({ centerX: 0, bottom: 44 }, [

@@ -419,11 +419,14 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   on_click_buttonCancel() {
     this.on_click_buttonClose();
   }
-  /** Developers: plays an act of a partner. */
   on_click_buttonDebugCp() {
     const row = db.get_cp_npc_map()[Number.parseInt(this.labelDebugInputNpcId.text, 10)];
-    if (!row || this.isSettled) return;
-    this.startLoad(partnerResult(row, Number.parseInt(this.labelDebugInputAnimIdx.text, 10) || 0));
+    if (row) this.playAct(partnerResult(row, Number.parseInt(this.labelDebugInputAnimIdx.text, 10) || 0));
+  }
+  /** Developers: plays an act without any picks. */
+  playAct(result: Result) {
+    if (this.isSettled) return;
+    this.startLoad(result);
     this.enterResult();
   }
 
