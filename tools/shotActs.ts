@@ -18,11 +18,12 @@ const all = [
   ...actsOf('pair', ANIM_IDX_TO_DATA.CP_NPC.length, 4),
 ];
 const chosen = all.filter(({ name }) => words.includes(name));
-/** Milliseconds from the start of the act to each picture. */
-const MOMENTS = [1500, 1500, 2500];
-/** Until the picking screen has given way. */
-const CURTAIN_MS = 2200;
+/** Milliseconds until the light of the beginning is gone, and between two pictures of what goes on. */
+const LIGHT_MS = 2600;
+const PAUSE_MS = 900;
+const MOMENTS = 3;
 const COLUMNS = 4;
+const PATIENT = { timeout: 60_000 };
 const SCALE = 0.6;
 
 buildContent();
@@ -33,14 +34,17 @@ try {
   await game.enterHub();
   for (const { name, kind, act, id } of chosen.length ? chosen : all) {
     await game.page.evaluate("playtest.open('PanelCpTest')");
-    await game.page.waitForFunction("playtest.isOpen('PanelCpTest')", null, { timeout: 60_000 });
+    await game.page.waitForFunction("playtest.isOpen('PanelCpTest')", null, PATIENT);
     await game.page.evaluate(`playtest.playAct('${kind}', ${id}, ${act})`);
-    await game.quiet();
-    await game.page.waitForTimeout(CURTAIN_MS);
-    for (const [index, pause] of MOMENTS.entries()) {
-      await game.page.waitForTimeout(pause);
+    await game.page.waitForFunction("!playtest.find('PanelCpTest/cc_nodeBar')", null, PATIENT);
+    await game.page.waitForTimeout(LIGHT_MS);
+    for (let moment = 0; moment < MOMENTS; moment++) {
+      // The friends go on below the last dialog, which would hide them.
+      if (moment === 1) await game.page.waitForFunction("playtest.isOpen('PanelCpOver')", null, PATIENT);
+      await game.page.evaluate("playtest.close('PanelCpOver')");
+      await game.page.waitForTimeout(moment ? PAUSE_MS : 0);
       const drawing = await drawAndCount(game.page);
-      if (index === 0) console.log(name, drawing);
+      if (moment === 0) console.log(name, drawing);
       const picture = sharp(await game.page.screenshot()).resize({ width: Math.round(width * SCALE) });
       pictures.push(await picture.png().toBuffer());
     }
@@ -51,7 +55,7 @@ try {
 }
 
 const tile = { width: Math.round(width * SCALE), height: Math.round(height * SCALE) };
-const columns = COLUMNS * MOMENTS.length;
+const columns = COLUMNS * MOMENTS;
 const rows = Math.ceil(pictures.length / columns);
 mkdirSync('shots', { recursive: true });
 await sharp({

@@ -28,9 +28,9 @@ const girl = (...info: Parameters<typeof boy>): Partner => ({ ...boy(...info), i
 
 /** By id. The book shows the first eight, and only they come out of a test; the others are guests elsewhere. */
 export const partners: readonly Partner[] = [
-  boy('小王子安澜', 'npc01', 'partner_light', 'castle', 'ball', 'gem'),
+  boy('小王子安澜', 'royal', 'partner_light', 'castle', 'ball', 'gem'),
   boy('运动小将小跃', 'npc02', 'partner_confetti', 'rocket', 'ball', 'cake'),
-  girl('茶会少女花铃', 'npc12', 'partner_petals', 'castle', 'music', 'cake'),
+  girl('茶会少女花铃', 'tea', 'partner_petals', 'castle', 'music', 'cake'),
   boy('小书生墨言', 'scholar', 'partner_petals', 'flower', 'book', 'gem'),
   girl('星空天使星眠', 'angel', 'partner_snow', 'rocket', 'music', 'gem'),
   boy('小宇航员阿宇', 'astronaut', 'partner_stars', 'rocket', 'book', 'cat'),

@@ -100,6 +100,24 @@ test('diamonds are taken once, and only when somebody comes', LONG, async () => 
   expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([-100, 1]);
 });
 
+test('every act finds its clips, props and effects, and may end at any time', LONG, async () => {
+  const game = await enterHub();
+  for (const [kind, count] of [
+    ['partner', 6],
+    ['pair', 9],
+  ] as const) {
+    for (let act = 0; act < count; act++) {
+      game.playtest.open('PanelCpTest');
+      game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
+      game.playtest.playAct(kind, act % 4, act);
+      // Some end in the middle of the show, others after it.
+      game.run(5 + 2 * (act % 5));
+      for (const panel of ['PanelCpOver', 'PanelCpTest'] as const) game.playtest.close(panel);
+      game.run(0.5);
+    }
+  }
+});
+
 test('the fairy explains the test once', LONG, async () => {
   const game = await enterHub();
   const { mgrGuide } = game.registry;

@@ -38,7 +38,10 @@ export function flowing(seconds: number, keys: Keys, rest = stand): (share: numb
       ...around,
       ...Object.fromEntries(bones.map((bone) => [bone, mixed(turnIn(from, bone), turnIn(to, bone), part)])),
       ...(isMoved && {
-        shift: mixed(from.shift ?? still, to.shift ?? still, part).slice(0, 3) as unknown as Pose['shift'],
+        shift: mixed(from.shift ?? around.shift ?? still, to.shift ?? around.shift ?? still, part).slice(
+          0,
+          3,
+        ) as unknown as Pose['shift'],
       }),
     };
   };

@@ -8,7 +8,7 @@ export const PARTNER_ACTS = [
   ['npc_tiaowu', 'role_tiaowu'],
   ['?_cpcj_01', 'role_cpcj_01'],
   ['?_cpcj_02', 'role_cpcj_02'],
-  ['npc_beikaobei', 'role_beikaobei'],
+  ['npc_yingxiong', 'role_yingxiong'],
 ] as const;
 
 export const PAIR_ACTS = [1, 2, 3, 4, 5, 6, 7, 8, 9].map(

@@ -12,7 +12,7 @@ const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
 const lookUp: Pose = { head: [-14, 8, 0], neck: [-4, 0, 0] };
 
 /** Both hands joined, they whirl round, while the camera circles them too. */
-const FACING = { apart: 0.25, turned: 90 };
+const FACING = { apart: 0.25, turned: 64 };
 const joined: Pose = together(
   meet(FACING, [-0.03, 1.04, -0.09], [1, 0, 0], [0, -1, 0]),
   onRight(meet({ ...FACING, turned: -90 }, [-0.03, 1.04, -0.09], [1, 0, 0], [0, -1, 0])),
@@ -31,9 +31,18 @@ const whirl = duet({
   },
   end: joined,
   loop: {
-    seconds: 3,
-    beats: [0.5, 1, 1.5, 2, 2.5].map((time, i) => [time, i % 2 ? {} : { shift: [0, 0.03, 0], head: [-8, 0, 0] }]),
-    mood: { joy: [[0.3, 2]], laugh: [[0, 3]] },
+    seconds: 6,
+    beats: [0.5, 1, 1.5, 2, 2.5, 3, 3.5, 4, 4.5, 5, 5.5].map((time, i) => [
+      time,
+      i % 2 ? {} : { shift: [0, 0.03, 0], head: [-8, 0, 0] },
+    ]),
+    mood: {
+      joy: [
+        [0.3, 2],
+        [3.4, 5.2],
+      ],
+      laugh: [[0, 6]],
+    },
   },
 });
 
@@ -50,7 +59,7 @@ const patACake = duet({
       [1.3, arms.chest],
       [1.7, palms(0.08)],
       [2.1, arms.chest],
-      [2.5, palms(0.16)],
+      [2.5, palms(0.1)],
       [3, together(arms.up, body.tiptoe)],
       [3.4, together(arms.hip, body.lean)],
     ],
@@ -71,56 +80,59 @@ const patACake = duet({
       [0.8, arms.chest],
       [1.2, palms(0.1)],
       [1.6, arms.chest],
-      [2, palms(0.18)],
+      [2, palms(0.1)],
       [2.5, together(arms.up, body.tiptoe)],
     ],
     mood: { joy: [[1.8, 3]], laugh: [[0, 3.2]] },
   },
 });
 
-/** She rides on his back, and sees the world from above. */
-const carries: Pose = together(arms.back, { spine: [10, 0, 0], head: [-8, 0, 0] });
-const high = (rise: number): Pose => ({ shift: [0, 0.37 + rise, -0.2] });
-const seat: Pose = {
-  ...high(0),
-  thighL: [-70, -10, 24],
-  thighR: [-70, 10, -24],
-  kneeL: [70, 0, 0],
-  kneeR: [70, 0, 0],
-};
-/** Her hands lie on his head. */
-const rides: Pose = together(onBothSides(leftHand([0.09, 1.23, 0.15], [-0.3, -0.2, 1], [0, -1, 0])), seat);
-const flies: Pose = together(arms.up, seat);
-const piggyback = duet({
+/** She hides behind him and pops up over his head, while he looks for her. */
+const seeks = (turn: number): Pose => ({ ...arms.open, head: [-4, turn, 0], neck: [0, turn / 3, 0] });
+/** Her hands lie on his head when she is up. */
+const popsUp = (aside: number, up = 0.36): Pose => ({
+  ...onBothSides(leftHand([0.09, 1.23, 0.15], [-0.3, -0.2, 1], [0, -1, 0])),
+  shift: [aside, up, -0.2],
+  head: [-4, 0, aside * -60],
+});
+const hides: Pose = { ...arms.chest, shift: [0, -0.04, -0.24] };
+const hideAndSeek = duet({
   apart: 0,
   turned: 0,
   // The camera is near: they stand low enough for both heads.
   middle: [0.1, -0.13, -0.16],
   intro: {
-    seconds: 3.8,
+    seconds: 4.4,
     beats: [
-      [0, together(carries, { shift: [0, -0.16, 0] }), { ...rides, shift: [0, 0.1, -0.2] }],
-      [0.5, together(carries, { shift: [0, -0.2, 0] }), { ...rides, shift: [0, 0.12, -0.2] }],
-      [1.3, carries, rides],
-      [1.9, { ...carries, shift: [0, 0.05, 0] }, { ...flies, ...high(0.07) }],
-      [2.4, carries, flies],
-      [2.9, { ...carries, shift: [0, 0.05, 0] }, { ...flies, ...high(0.07) }],
+      [0, seeks(0), hides],
+      [0.7, seeks(38), hides],
+      [1.3, seeks(38), hides],
+      [1.9, seeks(-38), hides],
+      [2.4, seeks(-30), hides],
+      [2.75, together(arms.up, { head: [-12, 0, 0], shift: [0, 0.03, 0] }), popsUp(0, 0.42)],
+      [3.5, arms.cheek, popsUp(0)],
     ],
-    mood: { shut: [[0.3, 1]], laugh: [[1.5, 3.8]] },
-    moodRight: { joy: [[1.5, 3.2]], laugh: [[1, 3.8]] },
+    mood: { laugh: [[2.6, 4.4]], brows: 'raised' },
+    moodRight: { joy: [[2.7, 4]], laugh: [[2.5, 4.4]] },
   },
-  end: carries,
-  endRight: rides,
+  end: { ...arms.cheek, head: [-8, 0, 0] },
+  endRight: popsUp(0),
   loop: {
-    seconds: 3.2,
+    seconds: 4,
     beats: [
-      [0.8, { shift: [0.02, 0.04, 0], hips: [0, 0, 4] }, { ...high(0.05), head: [-4, 0, 10] }],
-      [1.6, {}, high(0)],
-      [2.4, { shift: [-0.02, 0.04, 0], hips: [0, 0, -4] }, { ...high(0.05), head: [-4, 0, -12] }],
-      [3.2, {}, high(0)],
+      [0.8, { head: [-4, 20, 6], neck: [0, 8, 0] }, popsUp(0.07)],
+      [1.6, { head: [-4, 20, 6], neck: [0, 8, 0] }, popsUp(0.07, 0.4)],
+      [2.4, { head: [-4, -20, -6], neck: [0, -8, 0] }, popsUp(-0.07)],
+      [3.2, { head: [-4, -20, -6], neck: [0, -8, 0] }, popsUp(-0.07, 0.4)],
     ],
-    mood: { laugh: [[0, 3.2]] },
-    moodRight: { joy: [[0.4, 2.2]], laugh: [[0, 3.2]] },
+    mood: {
+      joy: [
+        [0.2, 1.4],
+        [2.2, 3.4],
+      ],
+      laugh: [[0, 4]],
+    },
+    moodRight: { joy: [[1, 2.2]], laugh: [[0, 4]] },
   },
 });
 
@@ -169,7 +181,7 @@ const secret = duet({
 });
 
 /** He bows and offers his hand; she curtsies, takes it, and turns under his arm. */
-const BALL = { apart: 0.27, turned: 40 };
+const BALL = { apart: 0.26, turned: 36, middle: [0.05, 0, -0.1] as const };
 const holdsHigh: Pose = together(meet(BALL, [-0.02, 1.46, 0.06], UP), onRight(arm.back));
 const ball = duet({
   ...BALL,
@@ -354,7 +366,7 @@ const gifts = duet({
   },
 });
 
-const acts = [whirl, patACake, piggyback, secret, ball, photos, firecrackers, lanterns, gifts];
+const acts = [whirl, patACake, hideAndSeek, secret, ball, photos, firecrackers, lanterns, gifts];
 export default Object.assign(
   {},
   ...acts.flatMap(({ left, right }, act) => [

@@ -56,7 +56,7 @@ const halfHeart: Pose = together(
 );
 const heart = duet({
   ...HEART,
-  middle: [0.04, 0, 0],
+  middle: [0, 0, -0.06],
   intro: {
     seconds: 4,
     beats: [
@@ -81,7 +81,7 @@ const heart = duet({
 });
 
 /** A bow, a curtsy, and then a dance round each other. */
-const FACING = { apart: 0.24, turned: 78 };
+const FACING = { apart: 0.25, turned: 60 };
 const handInHand = together(meet(FACING, [-0.03, 1.06, 0.13], [1, 0.1, 0], [0, -1, 0.2]), onRight(arm.out), {
   head: [-4, 0, 3],
 });
@@ -178,30 +178,39 @@ const wishes = duet({
   },
 });
 
-/** A spin each, and then back to back like heroes. */
-const BACKS = { apart: 0.15, turned: -58 };
-const heroic: Pose = together(arms.chest, { head: [-3, 34, 4], neck: [0, 14, 0] });
+/** A spin each, and then side by side like heroes. */
+const SIDE = { apart: 0.21, turned: -14 };
+const heroic: Pose = together(arm.hip, onRight(arm.chest), { head: [-4, 12, 5], neck: [0, 5, 0] });
+const pointsUp: Pose = together(arm.hip, onRight(arm.up), { head: [-12, -6, 0] });
 const heroes = duet({
-  ...BACKS,
+  ...SIDE,
   intro: {
     seconds: 4,
     beats: [
-      [0, together(turned(40), { shift: [-0.16, 0, 0] })],
-      [0.7, together(arms.out, turned(40), { shift: [-0.16, 0, 0] })],
-      [1.9, together(arms.up, turned(360), { shift: [-0.04, 0.02, 0] })],
-      [2.6, together(heroic, turned(360), body.crouch)],
+      [0, { shift: [-0.12, 0, 0] }],
+      [0.7, together(arms.out, { shift: [-0.12, 0, 0] })],
+      [1.9, together(arms.up, turned(360), { shift: [-0.03, 0.02, 0] })],
+      [2.5, together(pointsUp, turned(360), body.tiptoe)],
+      [3.2, together(pointsUp, turned(360))],
       [3.99, together(heroic, turned(360))],
     ],
-    mood: { laugh: [[0.6, 1.8]], joy: [[2.4, 3.6]] },
+    mood: {
+      laugh: [
+        [0.6, 1.8],
+        [2.3, 3.4],
+      ],
+      joy: [[2.4, 3.4]],
+    },
   },
   end: heroic,
   loop: {
     seconds: 3.6,
     beats: [
-      [0.9, together(heroic, body.tiptoe)],
-      [2.4, together(heroic, { head: [-3, 20, 10] })],
+      [0.9, { shift: [0, 0.02, 0] }],
+      [1.8, pointsUp],
+      [2.7, { shift: [0, 0.02, 0] }],
     ],
-    mood: { joy: [[0.6, 1.8]], laugh: [[2, 3.2]] },
+    mood: { joy: [[1.4, 2.6]], laugh: [[1.2, 3]] },
   },
 });
 
@@ -216,6 +225,6 @@ export default {
   ...named(couplets.right, 'role_cpcj_01'),
   ...named(wishes.left, 'nan_cpcj_02', 'nv_cpcj_02'),
   ...named(wishes.right, 'role_cpcj_02'),
-  ...named(heroes.left, 'npc_beikaobei'),
-  ...named(heroes.right, 'role_beikaobei'),
+  ...named(heroes.left, 'npc_yingxiong'),
+  ...named(heroes.right, 'role_yingxiong'),
 } satisfies Record<string, ClipFile>;

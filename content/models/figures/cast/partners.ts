@@ -1,4 +1,4 @@
-/** The partners of the partner test, and its pairs. `npc01`, `npc02` and `npc12` stand among the contests. */
+/** The partners of the partner test, and its pairs. `npc02` stands among the contests. */
 import { lips } from '../../face/cheeksAndLips';
 import { type BrowForm, brow, iris, lashes, type Pupil } from '../../face/eyes';
 import { lashForms } from '../../face/lashForms';
@@ -22,6 +22,20 @@ const rosy = ['#f0708c', '#b83c5c'] as const;
 const coral = ['#f08468', '#b84c3c'] as const;
 
 export default {
+  royal: {
+    clothes: ['clothes/prince'],
+    colour: 'red',
+    hair: 'short',
+    dye: 'blonde',
+    face: boyish('straight', '#a8703c', 'violet', 'star'),
+  },
+  tea: {
+    clothes: ['../designs/dresses/lace', '../designs/shoes/maryJanes', ['../designs/headwear/ribbon', 'rose']],
+    colour: 'rose',
+    hair: 'bob',
+    dye: 'lilac',
+    face: girlish('arched', '#7c60c0', 'violet', 'heart', 'fan', rosy),
+  },
   scholar: {
     clothes: ['clothes/scholar'],
     colour: 'mint',
