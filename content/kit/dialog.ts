@@ -1,5 +1,5 @@
 /** The dialog: mask, paper with flowers, ribbon, what it says, and a row of buttons. */
-import { roundButton } from './buttons';
+import { middle, roundButton } from './buttons';
 import { column, middleRow, place } from './layout';
 import { root, type ViewNode } from './node';
 import { mask, panel, ribbon } from './pieces';
@@ -57,3 +57,21 @@ export function dialog({
     ]),
   ]);
 }
+
+interface PaperOptions {
+  width: number;
+  height: number;
+  /** The node name of the close button, if there is one. */
+  close?: string;
+  centerY?: number;
+}
+
+/** The view of a dialog whose pieces stand in places of their own. */
+export const paper = ({ width, height, close, centerY = 0 }: PaperOptions, pieces: readonly ViewNode[]): ViewNode =>
+  root([
+    mask(),
+    panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
+      ...pieces,
+      ...(close ? [roundButton('close', { name: close, x: width - 14, y: 12 })] : []),
+    ]),
+  ]);

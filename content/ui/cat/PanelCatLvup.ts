@@ -1,20 +1,5 @@
 /** The lucky cat as it will be at its next level, with what that brings and costs. */
-import {
-  box,
-  button,
-  color,
-  icon,
-  image,
-  label,
-  mask,
-  middle,
-  panel,
-  rays,
-  ribbon,
-  root,
-  roundButton,
-  type ViewNode,
-} from '../../kit';
+import { box, button, color, icon, image, label, middle, panel, paper, rays, ribbon, type ViewNode } from '../../kit';
 
 const width = 480;
 const height = 690;
@@ -28,19 +13,15 @@ const rise = (picture: string, words: string, name: string, y: number): ViewNode
     label('', 'name', 130, { name, x: 256, y: 14, height: 44, fontSize: 32, color: color.berry }),
   ]);
 
-export default root([
-  mask(),
-  panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY: 20 }, [
-    rays({ x: half, y: 196, width: 400, height: 400 }),
-    box({ name: 'spriteCat', width: 280, height: 280, x: half, y: 354, anchorX: 0.5, anchorY: 1 }),
-    rise('coin', '每分钟攒金币', 'descLabel1', 388),
-    rise('pack_coin_2', '最多能存金币', 'descLabel2', 472),
-    panel('pill', { width: 176, height: 60, x: 132, y: height - 86, ...middle }, [
-      image(icon('coin'), { x: 10, y: 8, width: 42, height: 42 }),
-      label('', 'count', 112, { name: 'costCount', x: 54, y: 8, height: 42, fontSize: 30 }),
-    ]),
-    button('升 级', { name: 'buttonLvup', size: 'large', width: 190, x: 336, y: height - 86 }),
-    ribbon('猫咪升级', { tone: 'gold', width: 330, centerX: 0, top: -40 }),
-    roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
+export default paper({ width, height, centerY: 20, close: 'buttonClose' }, [
+  rays({ x: half, y: 196, width: 400, height: 400 }),
+  box({ name: 'spriteCat', width: 280, height: 280, x: half, y: 354, anchorX: 0.5, anchorY: 1 }),
+  rise('coin', '每分钟攒金币', 'descLabel1', 388),
+  rise('pack_coin_2', '最多能存金币', 'descLabel2', 472),
+  panel('pill', { width: 176, height: 60, x: 132, y: height - 86, ...middle }, [
+    image(icon('coin'), { x: 10, y: 8, width: 42, height: 42 }),
+    label('', 'count', 112, { name: 'costCount', x: 54, y: 8, height: 42, fontSize: 30 }),
   ]),
+  button('升 级', { name: 'buttonLvup', size: 'large', width: 190, x: 336, y: height - 86 }),
+  ribbon('猫咪升级', { tone: 'gold', width: 330, centerX: 0, top: -40 }),
 ]);

@@ -1,42 +1,25 @@
-import {
-  button,
-  group,
-  hidden,
-  image,
-  label,
-  mask,
-  middle,
-  panel,
-  rewardTick,
-  ribbon,
-  root,
-  roundButton,
-} from '../../kit';
+import { button, group, hidden, image, label, middle, panel, paper, rewardTick, ribbon } from '../../kit';
 
 const width = 500;
 const height = 600;
 const half = width / 2;
 
-export default root([
-  mask(),
-  panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY: 0 }, [
-    ribbon('送给你的礼物', { centerX: 0, top: -26 }),
-    image('res/icon/character/1.png', { name: 'imageRole', x: 116, y: 266, width: 260, height: 372, ...middle }),
-    panel('card', { x: 214, y: 74, width: 256, height: 146 }, [
-      label('谢谢你陪我玩，\n请收下我的礼\n物吧！', 'body', 224, {
-        name: 'labelDesc',
-        x: 16,
-        y: 12,
-        height: 122,
-        wordWrap: true,
-      }),
-    ]),
-    image('res/ui/kit/shine.png', { x: 342, y: 338, width: 230, height: 216, ...middle }),
-    image('res/icon/cake.png', { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
-    button('收 下', { name: 'buttonAdv', tone: 'gold', sign: 'video', x: half, y: height - 78, width: 230 }),
-    hidden(button('确 定', { name: 'buttonSure', x: half, y: height - 78, width: 200 })),
-    group({ name: 'spriteBannerBtn', x: half, y: height + 50 }),
-    rewardTick('note', half, height - 176),
-    roundButton('close', { name: 'buttonCancel', x: width - 14, y: 12 }),
+export default paper({ width, height, close: 'buttonCancel' }, [
+  ribbon('送给你的礼物', { centerX: 0, top: -26 }),
+  image('res/icon/character/1.png', { name: 'imageRole', x: 116, y: 266, width: 260, height: 372, ...middle }),
+  panel('card', { x: 214, y: 74, width: 256, height: 146 }, [
+    label('谢谢你陪我玩，\n请收下我的礼\n物吧！', 'body', 224, {
+      name: 'labelDesc',
+      x: 16,
+      y: 12,
+      height: 122,
+      wordWrap: true,
+    }),
   ]),
+  image('res/ui/kit/shine.png', { x: 342, y: 338, width: 230, height: 216, ...middle }),
+  image('res/icon/cake.png', { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
+  button('收 下', { name: 'buttonAdv', tone: 'gold', sign: 'video', x: half, y: height - 78, width: 230 }),
+  hidden(button('确 定', { name: 'buttonSure', x: half, y: height - 78, width: 200 })),
+  group({ name: 'spriteBannerBtn', x: half, y: height + 50 }),
+  rewardTick('note', half, height - 176),
 ]);

@@ -1,5 +1,5 @@
 /** The chips' pictures lie on top of each other; each has its piece at the place where it belongs. */
-import { box, button, image, label, mask, middle, middleRow, panel, ribbon, root, roundButton } from '../../kit';
+import { box, button, image, label, middle, middleRow, paper, ribbon } from '../../kit';
 
 const width = 480;
 const height = 590;
@@ -11,23 +11,19 @@ const chip = (place: number) =>
     height: 260,
   });
 
-export default root([
-  mask(),
-  panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY: 0 }, [
-    ribbon('集碎片', { tone: 'gold', centerX: 0, top: -26 }),
-    image('res/ui/kit/shine.png', { x: half, y: 200, width: 320, height: 300, ...middle }),
-    box({ x: half - 130, y: 70, width: 260, height: 260 }, [0, 1, 2, 3, 4].map(chip)),
-    label('', 'body', 410, { name: 'labelTips', x: 35, y: 350, height: 90, wordWrap: true }),
-    middleRow({ name: 'layoutUnlock', gap: 20, x: half, y: height - 116 }, [
-      button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
-      button('免 费', {
-        name: 'buttonAdvUnlock',
-        tone: 'gold',
-        width: 180,
-        sign: 'video',
-        signName: 'spriteAdvUnlock',
-      }),
-    ]),
-    roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
+export default paper({ width, height, close: 'buttonClose' }, [
+  ribbon('集碎片', { tone: 'gold', centerX: 0, top: -26 }),
+  image('res/ui/kit/shine.png', { x: half, y: 200, width: 320, height: 300, ...middle }),
+  box({ x: half - 130, y: 70, width: 260, height: 260 }, [0, 1, 2, 3, 4].map(chip)),
+  label('', 'body', 410, { name: 'labelTips', x: 35, y: 350, height: 90, wordWrap: true }),
+  middleRow({ name: 'layoutUnlock', gap: 20, x: half, y: height - 116 }, [
+    button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
+    button('免 费', {
+      name: 'buttonAdvUnlock',
+      tone: 'gold',
+      width: 180,
+      sign: 'video',
+      signName: 'spriteAdvUnlock',
+    }),
   ]),
 ]);

@@ -1,19 +1,5 @@
 /** Without an ad on offer code moves the lower line up to y -120. The dialog's height follows what it shows. */
-import {
-  button,
-  group,
-  icon,
-  image,
-  label,
-  mask,
-  middle,
-  panel,
-  rewardTick,
-  ribbon,
-  root,
-  roundButton,
-  type ViewNode,
-} from '../../kit';
+import { button, group, icon, image, label, middle, panel, paper, rewardTick, ribbon, type ViewNode } from '../../kit';
 
 const width = 480;
 const half = 240;
@@ -28,31 +14,27 @@ const line = (name: string, frame: 'card' | 'card_gold', count: string, y: numbe
     take,
   ]);
 
-export default root([
-  mask(),
-  panel('dialog', { name: 'bg', width, height: 572, ...middle, centerX: 0, centerY: 0 }, [
-    ribbon('欢迎回来', { centerX: 0, top: -26 }),
-    image('res/ui/kit/shine.png', { x: half, y: 152, width: 230, height: 216, ...middle }),
-    image(icon('pack_coin_2'), { x: half, y: 148, width: 150, height: 150, ...middle }),
-    label('你不在的时候，我赚了好多金币！', 'body', 420, { x: 30, y: 232, height: 40 }),
-    group({ x: half, y: 460 }, [
-      line(
-        'bigNode',
-        'card_gold',
-        'bigCount',
-        -120,
-        button('三倍', {
-          name: 'buttonAdv',
-          tone: 'gold',
-          width: 182,
-          x: 100,
-          sign: 'video',
-          signName: 'spriteAdFlag',
-        }),
-      ),
-      line('smallNode', 'card', 'smallCount', 0, button('领 取', { name: 'buttonGet', width: 182, x: 100 })),
-      rewardTick('note', 0, 66),
-    ]),
-    roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
+export default paper({ width, height: 572, close: 'buttonClose' }, [
+  ribbon('欢迎回来', { centerX: 0, top: -26 }),
+  image('res/ui/kit/shine.png', { x: half, y: 152, width: 230, height: 216, ...middle }),
+  image(icon('pack_coin_2'), { x: half, y: 148, width: 150, height: 150, ...middle }),
+  label('你不在的时候，我赚了好多金币！', 'body', 420, { x: 30, y: 232, height: 40 }),
+  group({ x: half, y: 460 }, [
+    line(
+      'bigNode',
+      'card_gold',
+      'bigCount',
+      -120,
+      button('三倍', {
+        name: 'buttonAdv',
+        tone: 'gold',
+        width: 182,
+        x: 100,
+        sign: 'video',
+        signName: 'spriteAdFlag',
+      }),
+    ),
+    line('smallNode', 'card', 'smallCount', 0, button('领 取', { name: 'buttonGet', width: 182, x: 100 })),
+    rewardTick('note', 0, 66),
   ]),
 ]);

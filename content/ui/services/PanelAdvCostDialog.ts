@@ -1,17 +1,4 @@
-import {
-  button,
-  holding,
-  icon,
-  image,
-  label,
-  mask,
-  middle,
-  middleRow,
-  panel,
-  ribbon,
-  root,
-  roundButton,
-} from '../../kit';
+import { button, holding, icon, image, label, middleRow, panel, paper, ribbon } from '../../kit';
 
 const width = 500;
 const height = 350;
@@ -21,23 +8,19 @@ const price = panel('pill', { width: 104, height: 38, x: 48, y: -33 }, [
   label('150', 'count', 62, { name: 'costCount', x: 38, y: 3 }),
 ]);
 
-export default root([
-  mask(),
-  panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY: 0 }, [
-    ribbon('提示', { textName: 'titleLabel', centerX: 0, top: -26 }),
-    label('', 'body', 420, { name: 'descLabel', x: 40, y: 66, wordWrap: true, height: 130 }),
-    middleRow({ name: 'layoutBtns', gap: 16, x: width / 2, y: height - 108 }, [
-      holding(button('解 锁', { name: 'buttonCost', textName: 'costLabel', tone: 'mint', width: 200 }), [price]),
-      button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
-      button('免费解锁', {
-        name: 'buttonAdv',
-        textName: 'advLabel',
-        tone: 'gold',
-        width: 206,
-        sign: 'video',
-        signName: 'spriteAdFlag',
-      }),
-    ]),
-    roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
+export default paper({ width, height, close: 'buttonClose' }, [
+  ribbon('提示', { textName: 'titleLabel', centerX: 0, top: -26 }),
+  label('', 'body', 420, { name: 'descLabel', x: 40, y: 66, wordWrap: true, height: 130 }),
+  middleRow({ name: 'layoutBtns', gap: 16, x: width / 2, y: height - 108 }, [
+    holding(button('解 锁', { name: 'buttonCost', textName: 'costLabel', tone: 'mint', width: 200 }), [price]),
+    button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
+    button('免费解锁', {
+      name: 'buttonAdv',
+      textName: 'advLabel',
+      tone: 'gold',
+      width: 206,
+      sign: 'video',
+      signName: 'spriteAdFlag',
+    }),
   ]),
 ]);

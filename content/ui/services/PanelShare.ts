@@ -1,25 +1,21 @@
 /** The dialog shows either its own buttons or the share block. */
-import { box, button, image, label, mask, middle, panel, ribbon, root, roundButton, shareBlock } from '../../kit';
+import { box, button, image, label, middle, paper, ribbon, shareBlock } from '../../kit';
 
 const width = 480;
 const height = 490;
 
-export default root([
-  mask(),
-  panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY: 0 }, [
-    ribbon('提示', { textName: 'titleLabel', centerX: 0, top: -26 }),
-    image('res/ui/kit/shine.png', { centerX: 0, y: 46, width: 190, height: 178 }),
-    image('res/ui/icon/camera.png', { x: width / 2, y: 128, width: 116, height: 116, ...middle }),
-    label('真漂亮！分享给更多的人看到吧！', 'body', 400, {
-      name: 'descLabel',
-      x: 40,
-      y: 196,
-      wordWrap: true,
-      height: 80,
-    }),
-    box({ name: 'buttonFullScreenShare', width, height }),
-    button('好 的', { name: 'buttonOk', x: width / 2, y: 392, width: 200 }),
-    shareBlock({ x: width / 2, y: 362 }),
-    roundButton('close', { name: 'buttonClose', x: width - 14, y: 12 }),
-  ]),
+export default paper({ width, height, close: 'buttonClose' }, [
+  ribbon('提示', { textName: 'titleLabel', centerX: 0, top: -26 }),
+  image('res/ui/kit/shine.png', { centerX: 0, y: 46, width: 190, height: 178 }),
+  image('res/ui/icon/camera.png', { x: width / 2, y: 128, width: 116, height: 116, ...middle }),
+  label('真漂亮！分享给更多的人看到吧！', 'body', 400, {
+    name: 'descLabel',
+    x: 40,
+    y: 196,
+    wordWrap: true,
+    height: 80,
+  }),
+  box({ name: 'buttonFullScreenShare', width, height }),
+  button('好 的', { name: 'buttonOk', x: width / 2, y: 392, width: 200 }),
+  shareBlock({ x: width / 2, y: 362 }),
 ]);

@@ -51,7 +51,7 @@ export default root([
     suit('right', 122),
   ]),
   middleRow({ name: 'labelReward', gap: 4 }, [
-    label('点击盒子抽取 今日剩余', 'onNight', 236, { fontSize: 24 }),
+    label('点击盒子抽取 今日剩余', 'onNight', 270, { fontSize: 24, align: 'right' }),
     label('0', 'onNight', 30, { name: 'labelRewardCount', fontSize: 34, color: '#ffe07a' }),
     label('/1次', 'onNight', 56, { name: 'labelRewardMax' }),
   ]),

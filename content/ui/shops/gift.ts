@@ -7,12 +7,11 @@ import {
   image,
   kit,
   label,
-  mask,
   middle,
   panel,
+  paper,
   rays,
   ribbon,
-  root,
   roundButton,
   type ViewNode,
 } from '../../kit';
@@ -69,13 +68,10 @@ export function giftView({ title, thing, freePack, paidPack }: Gift): ViewNode {
       y: BUTTON_Y,
     }),
   ]);
-  return root([
-    mask(),
-    panel('dialog', { name: 'bg', width: WIDTH, height: 704, ...middle, centerX: 0, centerY: 0 }, [
-      group({ centerX: 0, centerY: 22 }, [paid, free]),
-      image(kit('awning'), { x: -14, y: 4, width: WIDTH + 28 }),
-      ribbon(title, { tone: 'lilac', centerX: 0, top: -40 }),
-      roundButton('close', { name: 'buttonClose', x: WIDTH - 14, y: 4 }),
-    ]),
+  return paper({ width: WIDTH, height: 704 }, [
+    group({ centerX: 0, centerY: 22 }, [paid, free]),
+    image(kit('awning'), { x: -14, y: 4, width: WIDTH + 28 }),
+    ribbon(title, { tone: 'lilac', centerX: 0, top: -40 }),
+    roundButton('close', { name: 'buttonClose', x: WIDTH - 14, y: 4 }),
   ]);
 }

@@ -54,7 +54,7 @@ function addOutside() {
     ...fadeAndSave(0.2),
   ]);
 
-  const tapBin = [GUD.waitTime(0.5), GUD.waitAndClick('PanelOutside.lajiTong', { x: 73, y: 20 })];
+  const tapBin = [GUD.waitTime(0.5), GUD.waitAndClick('PanelOutside.lajiTong', { x: 73, y: 66 })];
   AddGuide('ENTER_LAJI', [
     GUD.waitForMsg('LAJI_CREATE'),
     GUD.playTalk('zlv_82'),
