@@ -18,5 +18,6 @@ export const cast = {
   tang: { name: '棠公主', figure: 'q_tanggongzhu86', voice: 'doll' },
   wanjun: { name: '蒲婉筠', figure: 'q_puwanjun', voice: 'girl' },
   yao: { name: '瑶公主', figure: 'q_yaogongzhu', voice: 'doll' },
+  zhuoyun: { name: '卓芸', figure: 'q_zhuoyunbs', voice: 'girl' },
 } as const satisfies Record<string, Actor>;
 export type ActorName = keyof typeof cast;

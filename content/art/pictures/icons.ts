@@ -59,6 +59,7 @@ const icons: Record<string, Drawing> = {
   phone: own('phone', 'pink', 'rose'),
   makeup: own('lipstick', 'rose', 'lilac'),
   brush: own('brush', 'pink', 'lilac'),
+  nails: emoji('nail-polish'),
   gift: own('gift', 'pink', 'gold'),
   sign: emoji('spiral-calendar'),
   shop: own('bag', 'pink', 'gold'),

@@ -3,6 +3,7 @@ import { screen } from '../../kit/theme/metrics';
 import type { Picture } from '../picture';
 import { bakery, classroom, night, workshop } from '../scenes/places';
 import { bedroom, garden, page, vanity } from '../scenes/scenes';
+import { starTent } from '../scenes/sealPlaces';
 
 const scene = (name: string, draw: () => string): Picture => ({
   path: `res/ui/scene/${name}.jpg`,
@@ -13,7 +14,7 @@ const scene = (name: string, draw: () => string): Picture => ({
   isSoft: name === 'page',
 });
 
-const SCENES = { bakery, bedroom, classroom, garden, night, page, vanity, workshop };
+const SCENES = { bakery, bedroom, classroom, garden, night, page, tent: starTent, vanity, workshop };
 export type SceneName = keyof typeof SCENES;
 
 export default Object.entries(SCENES).map(([name, draw]) => scene(name, draw)) satisfies Picture[];

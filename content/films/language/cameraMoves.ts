@@ -16,6 +16,8 @@ export interface CameraWay {
 export const cameraMoves = {
   /** It stays as it is, for a film that begins with a window. */
   still: { seen: [1.55, 1.55], aim: [0.56, 0.56], around: [0, 0], above: [3, 3] },
+  /** Behind a panel: the subject stands still above what the panel says below it. */
+  panel: { seen: [2, 2], aim: [0.32, 0.32], around: [0, 0], above: [2, 2] },
   wide: { seen: [2.5, 2.1], aim: [0.72, 0.66], around: [-10, 4], above: [4, 2] },
   push: { seen: [2, 1.35], aim: [0.58, 0.58], around: [-14, 0], above: [6, 2] },
   /** From her face back to all of her. */

@@ -13,7 +13,7 @@ import {
   timer,
   Vector3,
 } from '../../platform';
-import { readTimelineAsset, type TimelineAsset, type TrackData } from './TimelineAsset';
+import { filesOfClips, readTimelineAsset, type TimelineAsset } from './TimelineAsset';
 import { TimelineTools } from './TimelineTools';
 import { ActivationTrack } from './tracks/ActivationTrack';
 import { AnimationTrack } from './tracks/AnimationTrack';
@@ -120,12 +120,7 @@ export class PlayableDirector extends Sprite3D {
       Logger.error('PlayableDirector.getDepRes: 资源还未加载');
       return [];
     }
-    const filesOf = (tracks: readonly TrackData[]) =>
-      tracks.flatMap(({ clipList }) => clipList.flatMap(({ assetPath }) => assetPath || []));
-    return [
-      ...filesOf(asset.animationTrackList).map((url) => ({ url, type: RES_TYPE.ANIMATIONCLIP })),
-      ...filesOf(asset.controlTrackList).map((url) => ({ url, type: RES_TYPE.PREFAB3D })),
-    ];
+    return filesOfClips(asset);
   }
 
   // Playing.

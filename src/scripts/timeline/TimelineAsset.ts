@@ -1,3 +1,6 @@
+import { RES_TYPE } from '../../core/load/RES_TYPE';
+import type { ResourceRequest } from '../../platform';
+
 /** What the file of a film holds. Times are seconds; a path is names joined by "/", from the root of the film's scene. */
 
 export interface ClipData {
@@ -49,6 +52,16 @@ export function readTimelineAsset(json: unknown): TimelineAsset | null {
     controlTrackList: file.controlTrackList ?? [],
     activationTrackList: file.activationTrackList ?? [],
   };
+}
+
+/** The animations and models that a film brings in. */
+export function filesOfClips({ animationTrackList, controlTrackList }: TimelineAsset): ResourceRequest[] {
+  const filesOf = (tracks: readonly TrackData[]) =>
+    tracks.flatMap(({ clipList }) => clipList.flatMap(({ assetPath }) => assetPath || []));
+  return [
+    ...filesOf(animationTrackList).map((url) => ({ url, type: RES_TYPE.ANIMATIONCLIP })),
+    ...filesOf(controlTrackList).map((url) => ({ url, type: RES_TYPE.PREFAB3D })),
+  ];
 }
 
 export const filmFile = (name: string) => `res/_unity/Conventional/${name}.json`;

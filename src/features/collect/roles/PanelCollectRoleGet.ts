@@ -1,12 +1,11 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { ChipSourcePanel } from '../ChipSourcePanel';
 import { chipsOfRole } from '../chips';
+import { callCharacter } from '../contracts/callCharacter';
 import { ROLEIDX_DICT } from './roleSources';
 
 const VIEW = 'res/ui/PanelCollectRoleGet.json';
@@ -40,13 +39,6 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
   /** The ceremony unlocks the character, and ends on the hub. */
   private call() {
     this.isCalling = true;
-    const ceremony = new registry.ContractAnim({
-      nextContract: this.context.roleIdx,
-      finishCallback: () => {
-        ceremony.destroy();
-        mgrPanel.closeLayer(PANEL_LAYER.UI);
-      },
-    });
-    this.resNode.addChild(ceremony).startAnim();
+    callCharacter(this, this.context.roleIdx);
   }
 }

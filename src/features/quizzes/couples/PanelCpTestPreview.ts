@@ -6,6 +6,7 @@ import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/con
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
@@ -17,7 +18,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
-import { backToCollection } from '../backToCollection';
+
 import { mgrPowerTest } from '../mgrPowerTest';
 import { HEARTS_FOR_NAILS, mgrCp } from './mgrCp';
 
@@ -177,6 +178,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     this.stopProcMsg();
     this.otherGames?.dispose();
     super.dispose();
-    if (this.enterMainWhenClose) backToCollection(FAIRY);
+    if (this.enterMainWhenClose) backToCollection(FAIRY, { doJump: true });
   }
 }

@@ -1,9 +1,9 @@
 import type { ContractIdx } from '../../contracts/rows';
-import { mgrPanel } from '../../core/panel/mgrPanel';
+import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { ROLE_SYSTEM_TYPE } from '../../data/constants/collectIds';
-import { mgrGame } from '../../hub/game/mgrGame';
-import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrAlert } from '../mgrAlert';
+import { mgrGame } from './mgrGame';
 
 /** The screens on which the player can set out to collect a character. */
 const STARTS = {
@@ -11,11 +11,17 @@ const STARTS = {
   [ROLE_SYSTEM_TYPE.PanelCollect]: 'PanelCollectRoleDetail',
 } as const;
 
+interface Way {
+  /** Runs when the next screen covers this one: the caller closes itself here. */
+  readonly covered?: Done;
+  /** There, the question where her chips are won opens again. */
+  readonly doJump?: true;
+}
+
 /** Leads a player who collects this character back to where she set out for it, and everyone else home. */
-export function backToCollection(character: ContractIdx) {
+export function backToCollection(character: ContractIdx, { covered, doJump }: Way = {}) {
   const { mgrCollect } = registry;
   const start = mgrCollect.getCollectRoleIdx() === character && mgrCollect.getRoleSystemType();
-  const panel = start ? STARTS[start] : null;
-  if (panel && mgrPanel.canOpen(panel)) mgrAlert.openGameLoading(panel, { doJump: true });
-  else mgrGame.tryEnterMain();
+  if (start) mgrAlert.openGameLoading(STARTS[start], doJump && { doJump }, covered);
+  else mgrGame.tryEnterMain(covered);
 }

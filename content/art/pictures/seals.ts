@@ -1,0 +1,313 @@
+/** What the seals of characters are made of: glass for the films, locks and a key for the effects. */
+import { type Tone, type ToneName, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
+import { at, blur, box, down, each, effect, group, oval, path, round, times } from '../svg';
+import { speechBubble } from './stories';
+
+const { gold } = tones;
+
+/** Clear glass, round: a bright rim, and two streaks of light. */
+const glass: Picture = {
+  path: 'res/texture/seal/glass.png',
+  width: 256,
+  height: 256,
+  in3D: true,
+  draw: () => {
+    const disc = effect('glass', (id) => `<clipPath id="${id}"><circle cx="128" cy="128" r="127"/></clipPath>`);
+    const streak = (x: number, width: number, opacity: number) =>
+      at(128, 128, 1, 32, box(x, -190, width, 380, 8, { fill: down('#fff/0', '#fff', '#fff/0'), opacity }));
+    return group(
+      { 'clip-path': disc },
+      oval(128, 128, 127, 127, { fill: round(['#e6f0ff/.05', '#e6f0ff/.08', '#eef4ff/.2', '#ffffff/.75']) }),
+      group({ filter: blur(2) }, streak(-86, 44, 0.42), streak(-28, 14, 0.34), streak(72, 20, 0.2)),
+      star4(66, 62, 22),
+    );
+  },
+};
+
+/** The glass of the round mirror, over whoever is in it. */
+const shine: Picture = {
+  path: 'res/ui/seals/shine.png',
+  width: 340,
+  height: 340,
+  isSoft: true,
+  draw: () => at(0, 0, 340 / 256, 0, glass.draw()),
+};
+
+/** White, with a bright middle and facets: it takes the colour of its plate. */
+const plate: Picture = {
+  path: 'res/texture/seal/plate.png',
+  width: 128,
+  height: 128,
+  in3D: true,
+  draw: () =>
+    box(0, 0, 128, 128, 0, { fill: down('#fff/.62', '#fff/.4', '#fff/.66') }) +
+    path('M0,128 L46,0 H76 L30,128Z', { fill: '#fff', opacity: 0.4 }) +
+    path('M70,128 L112,0 H122 L82,128Z', { fill: '#fff', opacity: 0.3 }) +
+    each(
+      [
+        [34, 40, 24],
+        [92, 80, 18],
+        [60, 104, 12],
+      ],
+      (x, y, size) => star4(x, y, size),
+    ),
+};
+
+/** Wish cards in boxes of 160 by 256: the magic back, then star, moon, sun, heart and rose. */
+const CARD = { width: 160, height: 256 };
+const cardOf = (tone: Tone, sky: readonly string[], motif: string) => {
+  const { width, height } = CARD;
+  const frame = (inset: number, stroke: string, line: number) =>
+    box(inset, inset, width - 2 * inset, height - 2 * inset, 13, { fill: 'none', stroke, 'stroke-width': line });
+  const corner = (x: number, y: number) => heart(x, y, 15, { fill: gold.light });
+  return (
+    box(0, 0, width, height, 0, { fill: down(...sky) }) +
+    times(16, (index) => star4(22 + ((index * 53) % 118), 24 + ((index * 71) % 208), 5 + (index % 3) * 3)) +
+    oval(width / 2, 122, 62, 74, { fill: round(['#fff/.85', '#fff/.35', '#fff/0']) }) +
+    at(width / 2, 120, 1, 0, motif) +
+    frame(6, gold.main, 5) +
+    frame(12, tone.line, 1.2) +
+    corner(22, 24) +
+    corner(width - 22, 24) +
+    corner(22, height - 22) +
+    corner(width - 22, height - 22)
+  );
+};
+const rays = (count: number, from: number, to: number, width: number, fill: string) =>
+  times(count, (index) =>
+    at(0, 0, 1, (360 * index) / count, path(`M${-width},${-from} L0,${-to} L${width},${-from}Z`, { fill })),
+  );
+const smile = (y = 0) =>
+  path(`M-14,${y} q4,5 8,0 M6,${y} q4,5 8,0 M-6,${y + 9} q6,6 12,0`, {
+    fill: 'none',
+    stroke: gold.line,
+    'stroke-width': 2.4,
+    'stroke-linecap': 'round',
+  }) +
+  oval(-18, y + 8, 5, 3, { fill: tones.pink.main, opacity: 0.7 }) +
+  oval(18, y + 8, 5, 3, { fill: tones.pink.main, opacity: 0.7 });
+const line = { stroke: gold.line, 'stroke-width': 2.5 };
+const { pink, lilac, mint, rose, sky } = tones;
+const CARDS = [
+  cardOf(
+    lilac,
+    ['#4a348e', '#7a54c0', '#b884e0'],
+    at(
+      0,
+      0,
+      1,
+      0,
+      times(8, (index) =>
+        at(
+          0,
+          0,
+          1,
+          index * 45,
+          path('M0,0 C-15,-14 -13,-44 0,-60 C13,-44 15,-14 0,0Z', {
+            fill: '#fff',
+            'fill-opacity': 0.16,
+            stroke: gold.light,
+            'stroke-width': 2,
+          }),
+        ),
+      ),
+      oval(0, 0, 66, 66, { fill: 'none', stroke: gold.light, 'stroke-width': 2 }),
+      star(0, 0, 40, { fill: gold.main, ...line }),
+    ),
+  ),
+  cardOf(
+    mint,
+    ['#7fd8c8', '#c8f4e4', '#fff7d8'],
+    star(0, 0, 100, { fill: down('#fff6c0', gold.main), ...line }) + smile(2),
+  ),
+  cardOf(
+    sky,
+    ['#5a70d8', '#98b8ff', '#e0d8ff'],
+    path('M18,-52 A54,54 0 1 0 46,34 A44,44 0 0 1 18,-52Z', { fill: down('#fffbe0', gold.main), ...line }) +
+      at(-22, 6, 0.8, 0, smile()) +
+      star4(34, -20, 30),
+  ),
+  cardOf(
+    gold,
+    ['#ffc070', '#ffe2a0', '#fff6dc'],
+    rays(12, 36, 66, 9, gold.deep) + oval(0, 0, 38, 38, { fill: down('#fffbe0', gold.main), ...line }) + smile(-2),
+  ),
+  cardOf(
+    lilac,
+    ['#a888ec', '#d8c4ff', '#ffe4f4'],
+    heart(0, 6, 92, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 2.5 }) +
+      crown(0, -46, 58) +
+      at(0, 4, 1, 0, smile()),
+  ),
+  cardOf(
+    rose,
+    ['#f07a9c', '#ffb4c4', '#ffeadc'],
+    path('M0,20 C4,44 -4,56 2,74 M1,52 C18,40 30,44 34,52 C22,60 10,60 1,56', {
+      fill: mint.main,
+      stroke: mint.line,
+      'stroke-width': 3,
+    }) +
+      flower(0, -8, 84, 0, rose) +
+      flower(0, -8, 44, 36, pink),
+  ),
+];
+const cards: Picture = {
+  path: 'res/texture/seal/cards.png',
+  width: CARD.width * CARDS.length,
+  height: CARD.height,
+  in3D: true,
+  draw: () => CARDS.map((card, index) => at(index * CARD.width, 0, 1, 0, card)).join(''),
+};
+
+/** Five closed cards, as a story shows them. */
+const closedCards: Picture = {
+  path: 'res/ui/seals/closed_cards.png',
+  width: 320,
+  height: 230,
+  draw: () =>
+    times(5, (index) => {
+      const side = index - 2;
+      return at(
+        160 + side * 50,
+        120 + side * side * 7,
+        0.62,
+        side * 10,
+        at(-CARD.width / 2, -CARD.height / 2, 1, 0, CARDS[0]!),
+      );
+    }),
+};
+
+/** A cut stone with eight facets, and its empty setting. */
+const GEM_TONES = [rose, gold, mint, sky, lilac, pink];
+const corner = (index: number, radius: number) => {
+  const angle = ((index + 0.5) / 8) * 2 * Math.PI;
+  return `${(Math.sin(angle) * radius).toFixed(1)},${(-Math.cos(angle) * radius).toFixed(1)}`;
+};
+const ringOfCorners = (radius: number) =>
+  `M${Array.from({ length: 8 }, (_, index) => corner(index, radius)).join(' L')}Z`;
+const setting = (fill: string) =>
+  oval(0, 3, 46, 46, { fill: '#5d3a90', opacity: 0.25, filter: blur(2) }) +
+  oval(0, 0, 45, 45, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
+  times(8, (index) => at(0, 0, 1, index * 45, oval(0, -41, 3.4, 3.4, { fill: '#fff' }))) +
+  oval(0, 0, 36, 36, { fill });
+const gem = ({ light, main, deep, line: edge }: Tone) =>
+  setting(deep) +
+  path(ringOfCorners(37), { fill: down(light, main, deep), stroke: edge, 'stroke-width': 2 }) +
+  times(8, (index) =>
+    path(`M${corner(index, 37)} L${corner(index + 1, 37)} L${corner(index + 1, 20)} L${corner(index, 20)}Z`, {
+      fill: index % 3 ? '#fff' : deep,
+      opacity: [0.42, 0.2, 0.3][index % 3]!,
+    }),
+  ) +
+  path(ringOfCorners(20), { fill: down('#fff', light, main), opacity: 0.85 }) +
+  eyeLights(-14, -16, 24);
+const socket = setting(down('#e8c8d8', '#fbeaf2')) + heart(0, 2, 30, { fill: '#fff', opacity: 0.8 });
+const jewel = (name: string, drawing: string): Picture => ({
+  path: `res/ui/seals/${name}.png`,
+  width: 96,
+  height: 96,
+  draw: () => at(48, 46, 0.98, 0, drawing),
+});
+
+const forEffect = (name: string, size: number, drawing: string): Picture => ({
+  path: `res/effect/${name}.png`,
+  width: size,
+  height: size,
+  in3D: true,
+  draw: () => at(size / 2, size / 2, size / 100, 0, drawing),
+});
+
+/** A padlock in the shape of a heart, in a box of 100. */
+const lock = (tone: Tone) => {
+  const bow = 'M-17,-8 V-24 a17,17 0 0 1 34,0 V-8';
+  return (
+    path(bow, { fill: 'none', stroke: '#fff', 'stroke-width': 19, 'stroke-linecap': 'round' }) +
+    heart(0, 16, 78, { fill: '#fff', stroke: '#fff', 'stroke-width': 12 }) +
+    path(bow, { fill: 'none', stroke: gold.line, 'stroke-width': 13, 'stroke-linecap': 'round' }) +
+    path(bow, { fill: 'none', stroke: gold.main, 'stroke-width': 8.5, 'stroke-linecap': 'round' }) +
+    heart(0, 16, 78, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+    heart(0, 16, 58, { fill: shaded(tone), stroke: tone.line, 'stroke-width': 2.5 }) +
+    oval(0, 13, 6.5, 6.5, { fill: tone.line }) +
+    path('M-3.5,14 h7 l2.5,15 h-12Z', { fill: tone.line }) +
+    eyeLights(-19, 4, 17)
+  );
+};
+const LOCKS: readonly (readonly [string, ToneName])[] = [
+  ['green', 'mint'],
+  ['blue', 'sky'],
+  ['yellow', 'gold'],
+  ['purple', 'lilac'],
+  ['red', 'rose'],
+];
+
+/** A golden key with a heart for its bow. */
+export const keyDrawing = () => {
+  const whole = (attributes: { stroke: string; 'stroke-width': number }) =>
+    path('M0,-6 V40 M0,38 H15 M0,25 H11', {
+      fill: 'none',
+      'stroke-linecap': 'round',
+      'stroke-linejoin': 'round',
+      ...attributes,
+    });
+  return (
+    whole({ stroke: '#fff', 'stroke-width': 19 }) +
+    heart(0, -24, 46, { fill: '#fff', stroke: '#fff', 'stroke-width': 14 }) +
+    whole({ stroke: gold.line, 'stroke-width': 12 }) +
+    whole({ stroke: gold.main, 'stroke-width': 7.5 }) +
+    heart(0, -24, 46, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+    heart(0, -24, 24, { fill: shaded(tones.pink), stroke: tones.pink.line, 'stroke-width': 2 }) +
+    eyeLights(-13, -33, 14)
+  );
+};
+
+/** Five petals in a ring, drawn with light. */
+const flowerSeal = () => {
+  const ring = (radius: number, width: number) =>
+    oval(0, 0, radius, radius, { fill: 'none', stroke: '#fff', 'stroke-width': width });
+  const about = (count: number, drawing: string) =>
+    times(count, (index) => at(0, 0, 1, (360 * index) / count, drawing));
+  const lines =
+    ring(45, 0.9) +
+    ring(42.5, 0.4) +
+    ring(21, 0.5) +
+    about(
+      5,
+      path('M0,0 C-17,-10 -17,-32 0,-42 C17,-32 17,-10 0,0Z', {
+        fill: '#fff',
+        'fill-opacity': 0.1,
+        stroke: '#fff',
+        'stroke-width': 0.9,
+      }),
+    ) +
+    at(0, 0, 1, 36, about(5, heart(0, -32, 7, { fill: '#fff' }))) +
+    about(30, oval(0, -47.6, 0.7, 0.7, { fill: '#fff' }));
+  return group({ filter: blur(1.2), opacity: 0.7 }, lines) + lines;
+};
+
+const places = { iceHall, roseHall, greenhouse, memoryClouds, bambooMoon, dreamClouds };
+
+export default [
+  ...Object.entries(places).map(
+    ([name, draw]): Picture => ({
+      path: `res/ui/seals/${name}.jpg`,
+      width: screen.maxWidth,
+      height: screen.maxHeight,
+      draw,
+    }),
+  ),
+  speechBubble('res/ui/seals/bubble.png'),
+  shine,
+  glass,
+  plate,
+  cards,
+  closedCards,
+  jewel('gem_socket', socket),
+  ...GEM_TONES.map((tone, index) => jewel(`gem_${index}`, gem(tone))),
+  ...LOCKS.map(([name, tone]) => forEffect(`lock_${name}`, 128, lock(tones[tone]))),
+  forEffect('key', 128, keyDrawing()),
+  forEffect('seal', 512, flowerSeal()),
+] satisfies Picture[];

@@ -1,0 +1,110 @@
+/** The round mirror that five coloured locks keep shut: the seal over its glass, and for each lock its key and its end. */
+import { type ToneName, tones } from '../kit/theme/color';
+import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+
+/** The words that the effects' names have for the colours. */
+const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red: 'rose' } as const satisfies Record<
+  string,
+  ToneName
+>;
+type Colour = keyof typeof LOCKS;
+const colours = Object.keys(LOCKS) as Colour[];
+
+const ALL_ROUND = [0, 360] as const;
+const GLITTER = ['#ffffff', tones.gold.light] as const;
+/** The panel shows the seal and the locks enlarged by these numbers; in here, sizes are those on the screen. */
+const SEAL = 2.5;
+const LOCK = 3.3;
+const shown = (pixels: number) => pixels / LOCK;
+
+const lock = (colour: Colour) => {
+  const { light, main } = tones[LOCKS[colour]];
+  return onScreen(
+    shine('glow', { size: shown(170), life: 1.7, colors: [main, main], fade: [0, 0.75, 1, 0.75] }),
+    shine(`lock_${colour}`, { size: shown(106), life: 1.7, grow: [0, 0.97, 0.5, 1.04, 1, 0.97] }),
+    stream('sparkle', { rate: 5, size: [shown(14), shown(34)], radius: shown(50), colors: ['#ffffff', light] }),
+  );
+};
+/** A key of light comes to the lock, and turns in it. */
+const unlocking = (colour: Colour) => {
+  const { light, main } = tones[LOCKS[colour]];
+  return onScreen(
+    stream('sparkle', {
+      rate: 60,
+      seconds: 0.7,
+      size: [shown(16), shown(40)],
+      life: [0.3, 0.4],
+      radius: shown(150),
+      edge: true,
+      speed: [-shown(430), -shown(330)],
+      colors: ['#ffffff', light],
+    }),
+    flash('glow', { size: shown(230), life: 1.1, colors: [main, main], fade: [0, 0, 0.5, 0.9, 1, 1] }),
+    flash('key', {
+      size: shown(132),
+      life: 1.1,
+      grow: [0, 2.2, 0.25, 1, 1, 0.92],
+      spin: [150, 150],
+      fade: [0, 0, 0.2, 1, 1, 1],
+    }),
+  );
+};
+const boom = (colour: Colour) => {
+  const { light, main } = tones[LOCKS[colour]];
+  const flight = { drag: 2.4, turn: ALL_ROUND, spin: [-180, 180] } as const;
+  return onScreen(
+    flash('glow', { size: shown(420), life: 0.5, colors: [light, light] }),
+    flash('ring', { size: shown(380), life: 0.6, colors: [light, light] }),
+    burst('sparkle', {
+      count: [40, 40],
+      size: [shown(18), shown(52)],
+      life: [0.6, 1.2],
+      speed: [shown(120), shown(620)],
+      drag: 2.4,
+      colors: GLITTER,
+    }),
+    burst('star', {
+      ...flight,
+      count: [16, 16],
+      size: [shown(20), shown(38)],
+      life: [0.8, 1.3],
+      speed: [shown(200), shown(520)],
+      colors: [main, tones.gold.light],
+    }),
+    burst('petals', {
+      ...flight,
+      count: [18, 18],
+      size: [shown(22), shown(40)],
+      life: [1, 1.7],
+      speed: [shown(120), shown(420)],
+      gravity: shown(190),
+    }),
+  );
+};
+
+const named = (make: (colour: Colour) => ReturnType<typeof onScreen>, name: (colour: Colour) => string): Effects =>
+  Object.fromEntries(colours.map((colour) => [name(colour), make(colour)]));
+
+export default {
+  e_jingzi_fz: onScreen(
+    shine('seal', {
+      size: 430 / SEAL,
+      at: [0, -17 / SEAL],
+      life: 26,
+      spin: [-14, -14],
+      fade: [0, 0.9, 1, 0.9],
+      grow: [0, 1, 1, 1],
+    }),
+    stream('sparkle', {
+      rate: 12,
+      size: [14 / SEAL, 40 / SEAL],
+      radius: 190 / SEAL,
+      at: [0, -17 / SEAL],
+      colors: GLITTER,
+    }),
+  ),
+  ...named(lock, (colour) => `e_jingzi_suo_${colour}`),
+  ...named(unlocking, (colour) => `e_jingzi_trail_${colour}`),
+  // The purple one has no colour in its name.
+  ...named(boom, (colour) => (colour === 'purple' ? 'e_jingzi_once_boom' : `e_jingzi_once_boom_${colour}`)),
+} satisfies Effects;

@@ -1,0 +1,28 @@
+/** The frame of the films in which five keys break a seal. They wait in a panel, and each key leads to the next wait. */
+import type { Doll, Prop, Shot } from '../language';
+import { shot } from '../language';
+
+/** The frames at which the waits begin, by the number of keys, and those at which the keys do their magic. */
+const FIRST = 211;
+const EVERY = 285;
+/** Frames that the camera stays near before it goes back to its place. */
+const NEAR = 42;
+
+type Acts = Parameters<typeof shot>[3][];
+export interface Breaking {
+  /** What the camera looks at while the film waits. */
+  readonly seal: Prop | Doll | (Prop | Doll)[];
+  /** What is there from the beginning. */
+  readonly scene: Acts;
+  /** The magic of the key with this number, 1 to 5, and what follows when the whole seal is in the picture again. */
+  readonly breaks: (key: number) => { readonly subject: Prop | Doll; readonly near: Acts; readonly far: Acts };
+}
+
+export function fiveKeys({ seal, scene, breaks }: Breaking): Shot[] {
+  const steps = [1, 2, 3, 4, 5].flatMap((key) => {
+    const frame = FIRST + (key - 1) * EVERY;
+    const { subject, near, far } = breaks(key);
+    return [shot(frame, 'push', subject, ...near), shot(frame + NEAR, 'panel', seal, ...far)];
+  });
+  return [shot(0, 'panel', seal, ...scene), ...steps];
+}

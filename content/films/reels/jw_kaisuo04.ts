@@ -1,0 +1,3 @@
+import { lockOpens } from './mirrorLocks';
+
+export default lockOpens(4);

@@ -1,0 +1,272 @@
+/** Magic mirrors, and what keeps them shut: chains with locks. A doll fits into the deep ones. */
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { type ToneName, tones } from '../../kit/theme/color';
+import type { Skeleton } from '../../models/doll/bones';
+import { modelOf } from '../../models/file/model';
+import { ball, flower, sheet, tube } from '../../models/shape/forms';
+import { mix, smooth, TURN } from '../../models/shape/numbers';
+import type { Shape } from '../../models/shape/Shape';
+import { type Vector3, v } from '../../models/shape/vectors';
+import { motion } from '../../rooms/props/motion';
+import { type Cut, stone } from '../../rooms/props/stones';
+import { build, type Paint, type Thing } from '../language/things';
+import { SceneTree } from '../making/SceneTree';
+import { biscuit, bold, moved, tilted, unlined } from './forms';
+
+/** An upright oval, in metres. Its rim lies in the plane of `front`. */
+export interface Oval {
+  readonly across: number;
+  readonly up: number;
+  readonly middle: number;
+  readonly front: number;
+}
+const FRONT = v(0, 0, 1);
+
+/** A place on the rim, clockwise from the top, and `out` metres outside of it. */
+const onRim = ({ across, up, middle, front }: Oval, share: number, out = 0, ahead = 0) =>
+  v(Math.sin(share * TURN) * (across + out), middle + Math.cos(share * TURN) * (up + out), front + ahead);
+const rim = (oval: Oval, out: number, ahead: number, radius: number) =>
+  tube(
+    Array.from({ length: 48 }, (_, index) => onRim(oval, index / 48, out, ahead)),
+    radius,
+    { rings: 65, sides: 8, isClosed: true },
+  );
+
+export function jewel(ramps: Paint, cut: Cut, colour: Parameters<Paint['paint']>[0], size: number, place: Vector3) {
+  const { shape, light } = stone(cut, size);
+  return ramps.paint(colour, moved(shape, place.x, place.y, place.z), (corner) => 0.12 + light[corner]!);
+}
+
+/** A frame of pearl and gold with blossoms, and a heart between two wings on its top. */
+export function mirrorFrame(ramps: Paint, oval: Oval): Shape[] {
+  const top = onRim(oval, 0, 0.13, 0.06);
+  const wings = [1, -1].flatMap((side) =>
+    [0.62, 0.28, -0.06].map((angle, feather) => {
+      const along = v(side * Math.cos(angle), Math.sin(angle), 0);
+      const length = 0.17 - 0.03 * feather;
+      const middle = top.clone().addScaledVector(along, 0.08 + length);
+      return ball(middle, v(length, 0.048, 0.022), { axes: [along, v(-along.y, along.x, 0), FRONT], columns: 14 });
+    }),
+  );
+  const blossoms = [0.095, 0.13, 0.4, 0.435, 0.465, 0.535, 0.565, 0.6, 0.87, 0.905].flatMap((share, index) => {
+    const place = onRim(oval, share, 0.05, 0.07);
+    const size = index % 2 ? 0.085 : 0.11;
+    return [
+      ramps.paint(index % 2 ? 'white' : 'pink', flower(place, FRONT, size)),
+      ramps.paint('gold', ball(v(place.x, place.y, place.z + size * 0.32), size * 0.28, { rows: 5 })),
+    ];
+  });
+  const pearls = Array.from({ length: 40 }, (_, index) =>
+    ball(onRim(oval, index / 40, 0.135, 0), 0.024, { columns: 7, rows: 5 }),
+  );
+  return [
+    bold(2, ramps.paint('white', rim(oval, 0.055, 0, 0.07))),
+    ramps.paint('gold', rim(oval, -0.012, 0.03, 0.017)),
+    ...pearls.map((pearl) => ramps.paint('own', pearl)),
+    ...blossoms,
+    ...wings.map((wing) => bold(2, ramps.paint('white', wing))),
+    bold(2, jewel(ramps, 'heart', 'own', 0.13, top)),
+  ];
+}
+
+/** The mirrors that a doll fits into. In the tall one she stands, in the round one she floats. */
+const DEEP: Oval = { across: 0.68, up: 1.1, middle: 1.05, front: 0.36 };
+const ROUND: Oval = { across: 0.94, up: 0.94, middle: 1.45, front: 0.36 };
+const DEPTH = 0.95;
+export const IN_MIRROR = [0, 0, 0] as const;
+export const IN_ROUND_MIRROR = [0, 0.6, 0] as const;
+
+/** The world behind the glass: a hollow that is brightest behind her. */
+function hollow(ramps: Paint, oval: Oval): Shape {
+  const { across, up, middle, front } = oval;
+  const at = (round: number, down: number) => {
+    const bend = (down * TURN) / 4;
+    const place = onRim(oval, round);
+    return v(place.x * Math.cos(bend), mix(middle, place.y, Math.cos(bend)), front - DEPTH * Math.sin(bend) ** 0.8);
+  };
+  const shape = sheet(at, { columns: 40, rows: 10 });
+  const light = (corner: number) => {
+    const { x, y } = shape.corners[corner]!.place;
+    return 0.9 - 0.62 * Math.hypot(x / across, (y - middle - 0.15) / up) ** 1.3;
+  };
+  return unlined(ramps.paint('own', shape, light));
+}
+/** The clouds on which a mirror stands. */
+const clouds = (ramps: Paint, front: number) =>
+  [-0.5, -0.2, 0.2, 0.5].map((x) =>
+    bold(2, ramps.paint('white', ball(v(x, 0.02, front), v(0.22, 0.11 + 0.05 * Math.abs(x), 0.2), { columns: 16 }))),
+  );
+
+export const mirror = (tone: ToneName): Thing =>
+  build(tone, { height: 2.45, middle: 1.15 }, (ramps) => [
+    hollow(ramps, DEEP),
+    ...mirrorFrame(ramps, DEEP),
+    ...clouds(ramps, DEEP.front),
+  ]);
+export const roundMirror = (tone: ToneName): Thing =>
+  build(tone, { height: 2.55, middle: 1.38 }, (ramps) => [
+    hollow(ramps, ROUND),
+    ...mirrorFrame(ramps, ROUND),
+    bold(
+      2,
+      ramps.paint(
+        'white',
+        tube([v(0, 0.42, 0.34), v(0, 0.25, 0.34), v(0, 0.05, 0.34)], (down) => 0.09 + 0.12 * down ** 2, {
+          rings: 10,
+          sides: 14,
+        }),
+      ),
+    ),
+    ...clouds(ramps, ROUND.front),
+  ]);
+/** A place on the rim of the round mirror, where locks hang. */
+export const onRoundRim = (share: number) => onRim(ROUND, share, 0.03, 0.16).toArray();
+
+const GLASS = 'res/texture/seal/glass.png';
+/** Drawn after whoever stands behind it, and before all magic. */
+const GLASS_QUEUE = 2995;
+
+/** A clear thing with streaks of light, flat in the plane that looks to the viewer. */
+function clear(name: string, shape: Shape, color: readonly number[], texture = GLASS): ModelFile {
+  const material = { type: 'unlit', texture, mode: 'transparent', renderQueue: GLASS_QUEUE, color } as const;
+  return modelOf({ name, meshes: [{ name, slots: [{ shape, material }] }] });
+}
+const pane = (oval: Oval) =>
+  sheet(
+    (round, out) =>
+      v(Math.sin(round * TURN) * oval.across * out, oval.middle + Math.cos(round * TURN) * oval.up * out, oval.front),
+    {
+      columns: 32,
+      rows: 1,
+      picture: (round, out) => [0.5 + 0.49 * Math.sin(round * TURN) * out, 0.5 - 0.49 * Math.cos(round * TURN) * out],
+    },
+  );
+/** The glass of the deep mirror. */
+export const glass = (tone: ToneName): Thing => ({
+  model: clear('glass', pane(DEEP), [1, 1, 1, 0.9]),
+  tone,
+  height: 2.2,
+  middle: DEEP.middle,
+});
+
+/** A padlock in the shape of a heart. Its bow springs open. */
+const SHACKLE = 0.1;
+const lockBones: Skeleton = {
+  body: { place: v(0, 0, 0), parent: null },
+  shackle: { place: v(-0.075, SHACKLE, 0), parent: 'body' },
+};
+/** It has no sharp tip, since its line would stand out there. */
+const heartOutline = (size: number) =>
+  Array.from({ length: 32 }, (_, index): [number, number] => {
+    const angle = (index / 32) * TURN;
+    const y = 13 * Math.cos(angle) - 5 * Math.cos(2 * angle) - 2 * Math.cos(3 * angle) - Math.cos(4 * angle);
+    return [-size * (0.9 * Math.sin(angle) ** 3 + 0.1 * Math.sin(angle)), (size * Math.max(y, -15.4)) / 16];
+  });
+export const padlock = (tone: ToneName): Thing =>
+  build(tone, { height: 0.42, bones: lockBones }, (ramps) => {
+    const bow = Array.from({ length: 13 }, (_, index) => {
+      const angle = Math.PI * (index / 12);
+      return v(-Math.cos(angle) * 0.075, SHACKLE + Math.sin(angle) * 0.13, 0);
+    });
+    const keyhole = [
+      ramps.paint('dark', moved(ball(v(0, 0, 0), v(0.032, 0.032, 0.012)), 0, 0.03, 0.066)),
+      ramps.paint('dark', moved(ball(v(0, 0, 0), v(0.016, 0.05, 0.012)), 0, -0.02, 0.066)),
+    ];
+    return [
+      ramps.paint('gold', biscuit(heartOutline(0.18), 0.11, 0.03)).on('body'),
+      unlined(ramps.paint('own', moved(biscuit(heartOutline(0.13), 0.05, 0.02), 0, 0.004, 0.045), () => 0.42)).on(
+        'body',
+      ),
+      ...keyhole.map((part) => unlined(part).on('body')),
+      ramps.paint('gold', tube(bow, 0.021, { rings: 17, sides: 7 })).on('shackle'),
+    ];
+  });
+const lockAt = (shake: number, open: number) =>
+  ({
+    body: { place: [0, 0, 0], turn: [0, 0, shake] },
+    'body/shackle': { place: [-0.075, SHACKLE + 0.07 * open, 0], turn: [0, 115 * open, 0] },
+  }) as const;
+/** The lock trembles, and its bow springs up and round. */
+export const lockOpens = motion(1.2, (t) =>
+  lockAt(
+    9 * Math.sin(t * 5 * TURN) * (1 - smooth(0.45, 0.6, t)),
+    1.15 * smooth(0.5, 0.68, t) - 0.15 * smooth(0.68, 0.85, t),
+  ),
+);
+
+/** A golden key with a heart for its bow. */
+export const key = (tone: ToneName): Thing =>
+  build(tone, { height: 0.36, floats: true }, (ramps) => {
+    const ring = heartOutline(0.085).map(([x, y]) => v(x, y + 0.1, 0));
+    const stem = [v(0, 0.03, 0), v(0, -0.08, 0), v(0, -0.19, 0)];
+    const tooth = (y: number, length: number) =>
+      tube([v(0, y, 0), v(length / 2, y, 0), v(length, y, 0)], 0.014, { rings: 4 });
+    return [
+      bold(2, ramps.paint('gold', tube(ring, 0.019, { rings: 41, sides: 7, isClosed: true }))),
+      ramps.paint('gold', tube(stem, 0.017, { rings: 8, sides: 8 })),
+      ramps.paint('gold', tooth(-0.175, 0.075)),
+      ramps.paint('gold', tooth(-0.13, 0.055)),
+      jewel(ramps, 'heart', 'own', 0.05, v(0, 0.1, 0)),
+    ];
+  });
+
+/** A chain of so many metres that sags a little, its middle at the origin. */
+export const chain = (tone: ToneName, length: number, tilt: number): Thing =>
+  build(tone, { height: 0.2 }, (ramps) => {
+    const count = Math.round(length / 0.088);
+    const links = Array.from({ length: count }, (_, index) => {
+      const share = (index + 0.5) / count - 0.5;
+      const flat = index % 2 ? 0.25 : 1;
+      const ring = Array.from({ length: 10 }, (_, corner) => {
+        const angle = (corner / 10) * TURN;
+        const across = Math.sin(angle) * 0.036;
+        return v(Math.cos(angle) * 0.062, across * flat, across * Math.sqrt(1 - flat * flat));
+      });
+      const link = tube(ring, 0.0135, { rings: 13, sides: 5, isClosed: true });
+      return ramps.paint('white', moved(link, share * length, 0.28 * share * share * length - 0.03, 0));
+    });
+    return links.map((link) => tilted(link, tilt));
+  });
+
+/** Where the cracks between the five plates of the deep mirror reach its rim, as shares of it. */
+const CRACKS = [0.07, 0.27, 0.46, 0.62, 0.85];
+/** One of five coloured plates that lie over the glass, with a rim of light. Its origin belongs to `at`. */
+export function plate(tone: ToneName, index: number): { thing: Thing; at: readonly [number, number, number] } {
+  const from = CRACKS[index]!;
+  const to = CRACKS[index + 1] ?? 1 + CRACKS[0]!;
+  const ahead = 0.05 + 0.012 * index;
+  const heart = onRim(DEEP, (from + to) / 2, 0, ahead).lerp(v(0, DEEP.middle, DEEP.front + ahead), 0.42);
+  const own = (place: Vector3) => place.sub(heart);
+  const middle = own(v(0.06, DEEP.middle - 0.12, DEEP.front + ahead + 0.05));
+  const edge = Array.from({ length: 13 }, (_, step) => own(onRim(DEEP, mix(from, to, step / 12), -0.03, ahead)));
+  const shape = sheet((along, out) => middle.clone().lerp(edge[Math.round(along * 12)]!, out), {
+    columns: 12,
+    rows: 1,
+    isTurned: true,
+    picture: (along, out) => [0.15 + 0.7 * along, 0.92 - 0.6 * out],
+  });
+  const border = build(tone, { height: 1 }, (ramps) => [
+    ramps.paint('own', tube([middle, ...edge], 0.012, { rings: 60, sides: 5, isClosed: true }), () => 0.86),
+  ]).model;
+  const tree = new SceneTree();
+  const { main } = tones[tone];
+  const tint = [1, 3, 5].map((at) => Number.parseInt(main.slice(at, at + 2), 16) / 255);
+  tree.model('plate', clear('plate', shape, [...tint, 1], 'res/texture/seal/plate.png'));
+  tree.model('border', border);
+  const { x, y, z } = heart;
+  return { thing: { model: tree.file, tone, height: 0.8 }, at: [x, y, z] };
+}
+
+/** A picture of somebody, as large as she is. */
+export function likeness(picture: string, tone: ToneName): Thing {
+  const height = 1.72;
+  const half = (height * 348) / 498 / 2;
+  const shape = sheet((u, down) => v(mix(-half, half, u), height * (1 - down), 0), { columns: 1, rows: 1 });
+  const material = { type: 'unlit', texture: picture, mode: 'transparent', renderQueue: GLASS_QUEUE - 5 } as const;
+  return {
+    model: modelOf({ name: 'likeness', meshes: [{ name: 'likeness', slots: [{ shape, material }] }] }),
+    tone,
+    height,
+    middle: height / 2,
+  };
+}

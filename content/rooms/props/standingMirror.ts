@@ -1,0 +1,60 @@
+/** A round mirror on a stand. A staff floats in its glass, which code shows or hides by its name. */
+import type { ModelFile } from '../../../src/platform/files3d/write';
+import { staff, thingPicture, thingRamps } from '../../films/language/things';
+import { SceneTree } from '../../films/making/SceneTree';
+import { bold } from '../../films/things/forms';
+import { mirrorFrame, type Oval } from '../../films/things/magicMirror';
+import crystalStaff from '../../models/designs/props/crystalStaff';
+import { modelOf } from '../../models/file/model';
+import { ball, sheet, tube } from '../../models/shape/forms';
+import { TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import type { Props } from './props';
+
+const OVAL: Oval = { across: 0.6, up: 0.6, middle: 1.145, front: 0 };
+const TONE = 'lilac';
+const STAFF = 'zlv_ip012_shouchi_anim';
+
+function mirror(): ModelFile {
+  const ramps = thingRamps(TONE);
+  const glass = sheet(
+    (round, out) =>
+      v(Math.sin(round * TURN) * OVAL.across * out, OVAL.middle + Math.cos(round * TURN) * OVAL.up * out, -0.01),
+    { columns: 40, rows: 8 },
+  );
+  // Two broad streaks of light run over the glass.
+  const shine = (corner: number) => {
+    const { x, y } = glass.corners[corner]!.place;
+    const across = (x + y - OVAL.middle) / OVAL.across;
+    return 0.42 + 0.3 * Math.exp(-((across - 0.45) ** 2) / 0.05) + 0.2 * Math.exp(-((across + 0.35) ** 2) / 0.02);
+  };
+  const post = (side: number) =>
+    tube(
+      [v(side * 0.1, 0.55, -0.04), v(side * 0.16, 0.3, -0.02), v(side * 0.42, 0.04, 0.06)],
+      (down) => 0.045 - 0.012 * down,
+      {
+        rings: 14,
+        sides: 9,
+      },
+    );
+  const shape = ramps.outlined(
+    ramps.paint('sky', glass, shine),
+    ...mirrorFrame(ramps, OVAL),
+    ...[1, -1].flatMap((side) => [
+      bold(2, ramps.paint('white', post(side))),
+      ramps.paint('gold', ball(v(side * 0.43, 0.035, 0.07), v(0.06, 0.045, 0.06))),
+    ]),
+    ramps.paint('gold', ball(v(0, 0.55, 0), v(0.14, 0.06, 0.07))),
+  );
+  const material = { type: 'unlit', texture: thingPicture(TONE) } as const;
+  return modelOf({ name: 'jingzi01', meshes: [{ name: 'mirror', slots: [{ shape, material }] }] });
+}
+
+function withStaff(): ModelFile {
+  const tree = new SceneTree();
+  tree.model('jingzi', mirror());
+  tree.model(STAFF, staff(crystalStaff, 'rose').model, { position: [0, OVAL.middle - 0.2, 0.06], scale: [2, 2, 2] });
+  return { ...tree.file, root: { ...tree.file.root, name: 'jingzi01' } };
+}
+
+export default { models: { jingzi01: withStaff } } satisfies Props;

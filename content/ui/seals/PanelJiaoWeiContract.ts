@@ -1,0 +1,14 @@
+import { feature, group, hidden } from '../../kit';
+import { CONTRACT_CARD, contract, suit } from './contract';
+import { page, title } from './page';
+
+export default page({
+  place: 'res/ui/seals/roseHall.jpg',
+  scene: [
+    group({ right: 0, centerY: -60 }, [hidden(feature('theater', '看故事', { name: 'buttonCinema', x: -58, y: 0 }))]),
+  ],
+  titles: [title('娇薇自由啦')],
+  hasOtherGames: false,
+  cardHeight: CONTRACT_CARD,
+  card: [contract('谢谢你打开了魔镜，我们做好朋友吧！'), suit('娇薇的套装')],
+});

@@ -1,0 +1,26 @@
+import { box, hidden, label } from '../../kit';
+import { bubble, condition, contractInfo, keyBar, nodeCenter, page, title } from './page';
+
+const WIDTH = 496;
+
+export default page({
+  place: 'res/ui/seals/memoryClouds.jpg',
+  scene: [
+    nodeCenter,
+    box({ name: 'textTips', width: 460, height: 34, centerX: 0, bottom: 254 }, [
+      label('打破虚假记忆，唤醒蓁蓁', 'onNight', 460),
+    ]),
+    bubble('nodeBubble', '好困呀……这是我的回忆吗？', { centerX: 190, centerY: -250 }),
+  ],
+  titles: [
+    hidden(title('沉睡的蓁蓁', { name: 'spriteTitleUnlock', tone: 'lilac' })),
+    hidden(title('蓁蓁醒来啦', { name: 'spriteTitleContract' })),
+  ],
+  card: [
+    keyBar('tanzhenzhen_key', 'pink'),
+    hidden(
+      condition({ picture: 'phone', words: '完成蓁蓁的委托，就能得到钥匙！', button: 'buttonToEntrust', go: '去委托' }),
+    ),
+    contractInfo(label('谢谢你唤醒了我，我们做好朋友吧！', 'name', WIDTH, { height: 40 })),
+  ],
+});

@@ -1,0 +1,33 @@
+import { box, group, hidden, label, text } from '../../kit';
+import { condition, contractInfo, keyBar, nodeCenter, page, title } from './page';
+
+const WIDTH = 496;
+
+export default page({
+  place: 'res/ui/scene/tent.jpg',
+  scene: [
+    nodeCenter,
+    box({ name: 'nodeTips', width: 460, height: 34, centerX: 0, bottom: 254 }, [
+      label('翻开五张心愿牌，唤醒卓芸', 'onNight', 460),
+    ]),
+  ],
+  titles: [
+    hidden(title('梦中的卓芸', { name: 'spriteTitleUnlock', tone: 'lilac' })),
+    hidden(title('卓芸醒来啦', { name: 'spriteTitleContract' })),
+  ],
+  card: [
+    keyBar('zhuoyun_key', 'gold'),
+    hidden(
+      condition({ picture: 'try_game', words: '玩搭配闯关，就能得到心愿牌的钥匙！', button: 'buttonGo', go: '去闯关' }),
+    ),
+    contractInfo(
+      group({ name: 'nodeLabelContract', x: WIDTH / 2, y: 4 }, [
+        label('谢谢你唤醒了我，和我缔结契约吧！', 'name', WIDTH, {
+          name: 'labelContract',
+          x: -WIDTH / 2,
+          style: { ...text.name, stroke: 4, strokeColor: '#ffffff' },
+        }),
+      ]),
+    ),
+  ],
+});

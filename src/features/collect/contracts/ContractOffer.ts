@@ -1,0 +1,66 @@
+import type { AdPoint } from '../../../contracts/ads';
+import type { ContractIdx } from '../../../contracts/rows';
+import { models } from '../../../data/models/models';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import type { UIButton } from '../../../ui/components/UIButton';
+
+interface Terms {
+  readonly role: ContractIdx;
+  readonly adPoint: AdPoint;
+  readonly diamonds: number;
+  /** Holds the two buttons. It shows until the contract is made. */
+  readonly node: Sprite;
+  readonly buyButton: UIButton;
+  readonly adButton: UIButton;
+  /** The contract is paid and begins. */
+  readonly begin: (way: 'bought' | 'watched') => void;
+}
+
+/** Offers a character's contract for diamonds or an ad. It is paid once. */
+export class ContractOffer {
+  private isTaken = false;
+  private isOver = false;
+  private readonly ad: AskedAd<AdPoint>;
+
+  constructor(private readonly terms: Terms) {
+    this.ad = new AskedAd(terms.adPoint, () => this.take('watched'));
+  }
+
+  /** Shows the offer, unless she is the player's already. */
+  refresh() {
+    const { role, adPoint, node, adButton } = this.terms;
+    node.visible = !mgrGame.isContractUnlock(role);
+    if (!node.visible) return;
+    adButton.node.visible = mgrAdv.checkActive(adPoint);
+    if (adButton.node.visible) mgrAdv.statisVideoShow(adPoint);
+  }
+  buy() {
+    if (this.isTaken || this.isOver) return;
+    if (models.mItem.subItem(CURRENCY.diamond, this.terms.diamonds)) this.take('bought');
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  watch() {
+    if (!this.isTaken) this.ad.play();
+  }
+  private take(way: 'bought' | 'watched') {
+    if (this.isTaken) return;
+    this.isTaken = true;
+    const { role, buyButton, adButton, begin } = this.terms;
+    // The panel has closed while the ad was playing. What was paid stays paid.
+    if (this.isOver) return mgrGame.contractUnlock(role);
+    buyButton.interactable = false;
+    adButton.interactable = false;
+    begin(way);
+  }
+
+  /** The panel closes. */
+  dispose() {
+    this.isOver = true;
+    this.ad.dispose();
+  }
+}

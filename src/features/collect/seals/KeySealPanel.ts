@@ -1,0 +1,118 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ContractIdx, ItemId, StatisticsId } from '../../../contracts/rows';
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { backToCollection } from '../../../hub/game/backToCollection';
+import type { Sprite } from '../../../platform';
+import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SAVED } from './saved';
+
+export const FADE = 0.3;
+export function fadeIn(node: Sprite) {
+  Object.assign(node, { visible: true, alpha: 0 });
+  tween(node, true).to(FADE, PROP.ALPHA1).start();
+}
+
+/** What a seal needs, and what is counted on its page. */
+export interface Seal {
+  readonly role: ContractIdx;
+  readonly key: ItemId;
+  /** How many keys free her. */
+  readonly keys: number;
+  /** The bar shows one step more than she has keys. */
+  readonly isAheadOfKeys?: true;
+  /** The saved flag: the player has seen how she was sealed away. */
+  readonly seen: keyof typeof SAVED;
+  /** The statistics stage that lasts while the page is open. */
+  readonly stage: StatisticsId;
+  /** The place of the page in `jump_banner_switch`, and the height of its strip of other games. */
+  readonly otherGames?: { readonly slot: number; readonly height: number };
+}
+
+type SealContext = PanelContexts['PanelUnlockJiaoWei'] | null | undefined;
+
+const NODES = {
+  cc_labelUnlockProgress: 'Label',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_buttonClose: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+/**
+ * The page of a character who is sealed away. It shows how that happened when it first opens, and where the player wins
+ * keys. Each new key breaks one more lock.
+ */
+export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, NODES) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+  protected abstract readonly seal: Seal;
+  private otherGames: vJumpOtherDragLeft | null = null;
+  private isStageOpen = false;
+
+  protected get keyCount() {
+    return models.mItem.getItemCount(this.seal.key);
+  }
+  /** All locks are broken. */
+  protected get isOpen() {
+    return this.keyCount >= this.seal.keys;
+  }
+  protected get isSeen(): boolean {
+    return FileRecord.getData(SAVED[this.seal.seen]);
+  }
+  protected setSeen() {
+    FileRecord.setData(SAVED[this.seal.seen], true);
+  }
+
+  /** Plays how she was sealed away. The next time, the player is spared it. */
+  protected playLockFilm(film: StoryFilm) {
+    film.director.once('STOPPED', film, () => this.setSeen());
+    film.load();
+  }
+
+  /** A page begins with this, when it has put its seal into the scene. */
+  protected beginPage() {
+    const { stage, otherGames } = this.seal;
+    GameStatistics.statisOnStageStart(stage);
+    this.isStageOpen = true;
+    if (otherGames && db.cop.jump_banner_switch[otherGames.slot]) {
+      this.otherGames = new vJumpOtherDragLeft({ height: otherGames.height });
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    } else this.spriteJumpOtherGameDrag.visible = false;
+    this.refreshUnlockProgress();
+    if (this.context?.bAddKey) this.unlockOnce();
+  }
+  refreshUnlockProgress() {
+    const { keys, isAheadOfKeys } = this.seal;
+    const ahead = isAheadOfKeys ? 1 : 0;
+    const done = this.keyCount + ahead;
+    const all = keys + ahead;
+    this.labelUnlockProgress.text = `${done}/${all}`;
+    this.barMaskProgress.progress = done / all;
+  }
+  /** Breaks the lock of the newest key. */
+  unlockOnce() {
+    const { keyCount } = this;
+    this.refreshUnlockProgress();
+    if (keyCount >= 1 && keyCount <= this.seal.keys) this.breakLock(keyCount);
+  }
+  protected abstract breakLock(number: number): void;
+
+  protected countClose() {}
+  on_click_buttonClose() {
+    if (this.isClosing) return;
+    this.countClose();
+    backToCollection(this.seal.role, { covered: () => this.close() });
+  }
+
+  override dispose() {
+    if (this.isStageOpen) GameStatistics.statisOnStageEnd(this.seal.stage);
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}

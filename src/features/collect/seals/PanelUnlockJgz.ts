@@ -1,0 +1,136 @@
+import type { PartId } from '../../../contracts/rows';
+import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { CURRENCY } from '../../../tables/items';
+import { CONTRACT_TYPE } from '../../../tables/roles';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ContractAnim } from '../contracts/ContractAnim';
+
+const ROLE = ROLEIDX_NAME_MAP.JGZ;
+const GEM = 'jgz_gemstone';
+const GEM_PRICE = 150;
+/** What each gem brings. */
+const PARTS: readonly PartId[] = ['19067', '20067', '18067', '23067', '21067', '25067'];
+
+/** Statistics events: what the player does here, the gems that she has then, and the call. */
+const PAGE = 62002;
+const PAGE_USE = { closes: 0, opens: 1, buys: 2, watches: 3 } as const;
+const HAS_GEMS = 62003;
+const CALLS = 62004;
+/** The first of the events that count who is chosen, by the character's number. */
+const CHOOSES = 9102;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_spriteHsItems: 'Sprite',
+  cc_spriteUnItems: 'Sprite',
+  cc_buttonUnlock: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_buttonBuy: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Six gems free a princess, and each brings a part of her suit. Every visit gives one. */
+export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelUnlockJgz.json';
+  override openAndCloseAnimEnabled = true;
+  private readonly ad = new AskedAd('video_unlock_jgz_clip', () => {
+    GameStatistics.statisCommonEvent(PAGE, PAGE_USE.watches);
+    this.refreshClipAciton();
+  });
+  private isCalling = false;
+  private hasTaken = false;
+
+  private get gems() {
+    return models.mItem.getItemCount(GEM);
+  }
+
+  override buildUi() {
+    GameStatistics.statisCommonEvent(PAGE, PAGE_USE.opens);
+    this.refresh();
+  }
+  private refresh() {
+    const { gems } = this;
+    for (const [slot, gem] of this.spriteUnItems.children.entries()) gem.visible = gems > slot;
+    for (const [slot, socket] of this.spriteHsItems.children.entries()) socket.visible = gems <= slot;
+    const isFull = gems >= PARTS.length;
+    this.buttonUnlock.node.visible = isFull;
+    for (const { node } of [this.buttonAdv, this.buttonBuy]) node.visible = !isFull;
+  }
+
+  /** Gives one gem with its part. With the last one the princess is the player's. */
+  private refreshClipAciton() {
+    const part = PARTS[this.gems];
+    if (!part) return;
+    this.hasTaken = true;
+    models.mItem.addItem(GEM, 1);
+    const { gems } = this;
+    GameStatistics.statisCommonEvent(HAS_GEMS, gems);
+    if (gems >= PARTS.length) mgrGame.contractUnlock(ROLE);
+    models.mItem.addItem(part, 1);
+    mgrAlert.alertItems([
+      { itemId: part, count: 1 },
+      { itemId: GEM, count: 1 },
+    ]);
+    if (!this.isDisposed && !this.isClosing) this.showNewGem(gems);
+  }
+  private showNewGem(gems: number) {
+    this.refresh();
+    const gem = this.spriteUnItems.children[gems - 1];
+    if (!gem) return;
+    Object.assign(gem, scaleTo(0));
+    tween(gem)
+      .to(0.3, scaleTo(1), OPTION.BACK_OUT)
+      .call(() => {
+        if (gems < PARTS.length) this.close();
+      })
+      .start();
+  }
+
+  on_click_buttonBuy() {
+    if (this.hasTaken || this.isClosing) return;
+    if (!models.mItem.subItem(CURRENCY.diamond, GEM_PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    GameStatistics.statisCommonEvent(PAGE, PAGE_USE.buys);
+    this.refreshClipAciton();
+  }
+  on_click_buttonAdv() {
+    if (!this.hasTaken && !this.isClosing) this.ad.play();
+  }
+
+  on_click_buttonUnlock() {
+    GameStatistics.statisCommonEvent(CALLS);
+    const isHuman = db.get_role_contract_db(ROLE)?.type === CONTRACT_TYPE.human;
+    const question = isHuman ? '你已经召唤了其他角色，要换角色吗？' : '你已经和其他仙子缔结了契约，要换仙子吗？';
+    mgrAlert.alertDialog(
+      question,
+      '提示',
+      () => this.onSelect(),
+      () => {},
+    );
+  }
+  private onSelect() {
+    if (this.isCalling || this.isClosing) return;
+    this.isCalling = true;
+    GameStatistics.statisCommonEvent(CHOOSES + ROLE, 0);
+    const ceremony = new ContractAnim({ nextContract: ROLE, finishCallback: () => this.close() });
+    this.resNode.addChild(ceremony).startAnim();
+  }
+
+  on_click_buttonClose() {
+    if (this.isClosing || this.isCalling) return;
+    GameStatistics.statisCommonEvent(PAGE, PAGE_USE.closes);
+    this.close();
+  }
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

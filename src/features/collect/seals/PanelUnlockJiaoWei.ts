@@ -1,0 +1,72 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { withNodes } from '../../../ui/base/withNodes';
+import { KeySealPanel, type Seal } from './KeySealPanel';
+import { JiaoWeiLockAnim, JiaoWeiUnlockAnim } from './mirrorFilms';
+
+/** Statistics events: the page opens without a new key; it closes with none, the next ones with one, two and three keys. */
+const OPENS = 20701;
+const CLOSES = 20702;
+const CAT_SLOT = 23;
+
+const NODES = { cc_nodeCenter: 'Box', cc_buttonGo: 'UIButton' } as const;
+
+/** A girl is shut up in a mirror with four locks. Each key opens one, and the last one leads to her contract. */
+export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
+  override resourceName = 'res/ui/PanelUnlockJiaoWei.json';
+  protected readonly seal: Seal = {
+    role: ROLEIDX_NAME_MAP.LJW,
+    key: 'lanjiaowei_key',
+    keys: 4,
+    seen: 'B_JIAO_WEI_LOCKED',
+    stage: 20714,
+  };
+
+  /** The lock that waits for its key. */
+  private get nextLock() {
+    return Math.min(this.keyCount + 1, this.seal.keys);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    addFilmFiles(loader, `jw_kaisuo0${this.nextLock}`);
+    if (!this.isSeen) addFilmFiles(loader, 'jw_beisuo');
+  }
+  override buildUi() {
+    const isBack = this.context?.bUnlock;
+    if (!isBack) GameStatistics.statisCommonEvent(OPENS);
+    if (!this.isSeen) this.playLockFilm(new JiaoWeiLockAnim());
+    new JiaoWeiUnlockAnim(this.nextLock, this.nodeCenter).load();
+    this.beginPage();
+    if (!isBack) return;
+    mgrAlert.alertDialog('恭喜你解开了一道封印，继续加油吧！');
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+
+  /** The mirror fills the screen, and a tap opens the lock. The jump then leads back here, or to the contract. */
+  protected breakLock(lock: number) {
+    const film = new JiaoWeiUnlockAnim(lock);
+    film.director.once('START', this, () => {
+      // Only the hall stays behind the film.
+      const [, ...others] = this.resNode.children;
+      for (const node of others) node.visible = false;
+    });
+    film.director.once('STOPPED', this, () =>
+      mgrJumpPanel.jumpTo(JUMP_PANEL.LAN_JIAO_WEI_CONTRACT, null, { bUnlock: true }),
+    );
+    film.load();
+  }
+
+  on_click_buttonGo() {
+    mgrAlert.openPanelLoading('PanelManicureShop', undefined, (created) => created && this.close());
+  }
+  protected override countClose() {
+    const { keyCount } = this;
+    if (keyCount < this.seal.keys) GameStatistics.statisCommonEvent(CLOSES + keyCount, 2);
+  }
+}

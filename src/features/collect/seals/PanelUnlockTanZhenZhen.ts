@@ -1,0 +1,86 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
+import { withNodes } from '../../../ui/base/withNodes';
+import { TanZhenZhenLockAnim, TanZhenZhenUnlockAnim } from './fiveKeyFilms';
+import { FADE, type Seal } from './KeySealPanel';
+import { SleeperPanel } from './SleeperPanel';
+
+/** Statistics events: the page opens, and closes while she sleeps; her contract is bought, watched or left. */
+const OPENS = 22003;
+const CLOSES = 22004;
+const CONTRACT = 22010;
+const CONTRACT_WAY = { bought: 0, watched: 1, left: 2 } as const;
+const CAT_SLOT = 29;
+/** The phone opens with her clients. */
+const HER_CLIENTS = 18;
+
+const NODES = { cc_textTips: 'Box', cc_nodeBubble: 'Box', cc_buttonToEntrust: 'UIButton' } as const;
+
+/** A girl sleeps behind five false memories. Clients of the phone bring the keys that break them. */
+export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
+  override resourceName = 'res/ui/PanelUnlockTanZhenZhen.json';
+  protected readonly contractAd = 'unlock_tanzhenzhen';
+  protected readonly seal: Seal = {
+    role: ROLEIDX_NAME_MAP.TZZ,
+    key: 'tanzhenzhen_key',
+    keys: 5,
+    isAheadOfKeys: true,
+    seen: 'B_TAN_ZHEN_ZHEN_LOCKED',
+    stage: 22011,
+    otherGames: { slot: 24, height: 230 },
+  };
+  protected get hints() {
+    return [this.textTips];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    addFilmFiles(loader, this.isSeen ? 'dapojingzi' : 'zhandou');
+  }
+  override buildUi() {
+    if (this.isSeen) return this.buildPage();
+    // The page is built when the player has seen how she fell asleep.
+    const film = new TanZhenZhenLockAnim();
+    film.director.once('STOPPED', this, () => !this.isDisposed && this.buildPage());
+    this.playLockFilm(film);
+  }
+  private buildPage() {
+    this.showPicture(new TanZhenZhenUnlockAnim(this.keyCount, this.nodeCenter));
+    GameStatistics.statisCommonEvent(OPENS);
+    this.refreshUi();
+    this.beginPage();
+  }
+  override refreshUi() {
+    super.refreshUi();
+    this.nodeBubble.visible = !this.isOpen;
+    if (this.isOpen) return;
+    Object.assign(this.nodeBubble, scaleTo(0));
+    tween(this.nodeBubble, true).to(FADE, scaleTo(1), OPTION.BACK_OUT).start();
+  }
+  protected override hideHints() {
+    super.hideHints();
+    tween(this.nodeBubble, true).to(FADE, scaleTo(0), OPTION.BACK_IN).start();
+  }
+  protected onLockBroken() {
+    mgrAlert.alertDialog(
+      this.isOpen ? '恭喜你唤醒了蓁蓁，快去召唤蓁蓁吧！' : '你打破了一片虚假记忆，离唤醒蓁蓁又近了一步，继续加油吧！',
+    );
+    this.refreshUi();
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+
+  on_click_buttonToEntrust() {
+    mgrAlert.openPanelLoading('PanelPhone', { index: HER_CLIENTS }, (created) => created && this.close());
+  }
+  protected override countPaid(way: 'bought' | 'watched') {
+    GameStatistics.statisCommonEvent(CONTRACT, CONTRACT_WAY[way]);
+  }
+  protected override countClose() {
+    if (this.isOpen) GameStatistics.statisCommonEvent(CONTRACT, CONTRACT_WAY.left);
+    else GameStatistics.statisCommonEvent(CLOSES, 0);
+  }
+}

@@ -1,0 +1,117 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { registry } from '../../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { ZhuoYunUnlockAnim } from './fiveKeyFilms';
+import type { Seal } from './KeySealPanel';
+import { SleeperPanel } from './SleeperPanel';
+
+/** Statistics events: what the player does with the page, and how she pays for the contract. */
+const PAGE = 27024;
+const PAGE_USE = { opens: 0, closes: 1, goes: 2 } as const;
+const CONTRACT = 27031;
+const CONTRACT_WAY = { bought: 1, watched: 2 } as const;
+const CAT_SLOT = 35;
+const SHARE_SLOT = 34;
+
+const THANKS = [
+  ['#ff4177', '谢谢你唤醒了我，和我'],
+  ['#0066ff', '缔结契约'],
+  ['#ff4177', '吧！'],
+] as const;
+
+const NODES = {
+  cc_nodeTips: 'Box',
+  cc_nodeLabelContract: 'Box',
+  cc_labelContract: 'Label',
+  cc_buttonGo: 'UIButton',
+} as const;
+
+/** A fortune teller dreams among five cards. Each key turns one over, and a dialog tells what it says. */
+export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
+  override resourceName = 'res/ui/PanelUnlockZhuoyun.json';
+  protected readonly contractAd = 'unlock_zhuoyun';
+  protected readonly seal: Seal = {
+    role: ROLEIDX_NAME_MAP.ZY,
+    key: 'zhuoyun_key',
+    keys: 5,
+    isAheadOfKeys: true,
+    seen: 'B_ZHUO_YUN_LOCKED',
+    stage: 27003,
+    otherGames: { slot: 26, height: 240 },
+  };
+  protected get hints() {
+    return [this.nodeTips];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    addFilmFiles(loader, 'taluopai');
+    if (this.isSeen) return;
+    loader.addPrefab2D('res/ui/vCinemaDialog.json');
+    loader.addJson('res/cfg/cinema/zy_01.json');
+  }
+  override buildUi() {
+    if (!this.isSeen) this.playLockStory();
+    this.showPicture(new ZhuoYunUnlockAnim(this.keyCount, this.nodeCenter));
+    GameStatistics.statisCommonEvent(PAGE, PAGE_USE.opens);
+    this.writeThanks();
+    this.refreshUi();
+    this.beginPage();
+  }
+  private playLockStory() {
+    mgrVideoRecorder.startRecordGameVideo();
+    mgrAlert.openPanelLoading('vCinemaDialog', {
+      cinemaId: 'zy_01',
+      bReload: true,
+      bIgnoreMenuCondition: true,
+      bHideMask: true,
+      fCloseCallback: () => {
+        this.setSeen();
+        mgrAlert.tryOpenShare(
+          this,
+          SHARE_SLOT,
+          '卓芸被封印了！快找小伙伴们来帮忙唤醒卓芸吧！',
+          '卓芸被封印了！一起加油，把她救唤醒吧！',
+        );
+      },
+    });
+  }
+  private writeThanks() {
+    const { labelContract } = this;
+    labelContract.visible = false;
+    const text = this.nodeLabelContract.addChild(new SimpleRichText());
+    Object.assign(text, { stroke: labelContract.stroke, strokeColor: labelContract.strokeColor, align: 'center' });
+    text.text = THANKS.map(([color, words]) => `<color:${color} fontSize:24>${words}</>`).join('');
+  }
+
+  protected onLockBroken(number: number) {
+    if (mgrPanel.hasPanel('PanelDialogCard')) mgrAlert.openPanelLoading('PanelDialogCard', { idx: number });
+    this.refreshUi();
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+  override playContract() {
+    this.buttonClose.interactable = false;
+    super.playContract();
+  }
+
+  on_click_buttonGo() {
+    GameStatistics.statisCommonEvent(PAGE, PAGE_USE.goes);
+    const level = registry.mgrSelectPartGame.getCurLevel();
+    const close = () => this.close();
+    if (level > 0) mgrAlert.openGameLoading('PanelSelectPartGameStage', { level }, close);
+    else mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: close });
+  }
+  protected override countPaid(way: 'bought' | 'watched') {
+    GameStatistics.statisCommonEvent(CONTRACT, CONTRACT_WAY[way]);
+  }
+  protected override countClose() {
+    GameStatistics.statisCommonEvent(PAGE, PAGE_USE.closes);
+  }
+}

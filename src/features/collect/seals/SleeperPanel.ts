@@ -1,0 +1,91 @@
+import type { AdPoint } from '../../../contracts/ads';
+import { Timer } from '../../../core/Timer';
+import type { Sprite } from '../../../platform';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ContractOffer } from '../contracts/ContractOffer';
+import { callCharacter } from '../contracts/callCharacter';
+import type { TanZhenZhenUnlockAnim, ZhuoYunUnlockAnim } from './fiveKeyFilms';
+import { fadeIn, KeySealPanel } from './KeySealPanel';
+
+const CONTRACT_PRICE = 150;
+/** The page settles for so many frames before a key does its magic. */
+const SETTLING = 2;
+
+const NODES = {
+  cc_nodeCenter: 'Box',
+  cc_nodeCondition: 'Box',
+  cc_nodeInfo: 'Box',
+  cc_nodeContract: 'Box',
+  cc_spriteTitleUnlock: 'Sprite',
+  cc_spriteTitleContract: 'Sprite',
+  cc_buttonBuyContract: 'UIButton',
+  cc_buttonAdvContract: 'UIButton',
+} as const;
+
+/** The page of a character who sleeps until five keys have woken her. Then the page offers her contract. */
+export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
+  protected abstract readonly contractAd: AdPoint;
+  /** What shows besides the condition while she sleeps. */
+  protected abstract readonly hints: readonly Sprite[];
+  protected picture: TanZhenZhenUnlockAnim | ZhuoYunUnlockAnim | null = null;
+  private offer: ContractOffer | null = null;
+
+  protected showPicture(picture: TanZhenZhenUnlockAnim | ZhuoYunUnlockAnim) {
+    this.picture = picture;
+    picture.load();
+  }
+
+  /** Shows where keys are won, or the contract when she is awake. */
+  refreshUi() {
+    for (const node of this.whileAsleep) {
+      if (this.isOpen) node.visible = false;
+      else fadeIn(node);
+    }
+    this.nodeInfo.visible = this.spriteTitleContract.visible = false;
+    if (!this.isOpen) return;
+    fadeIn(this.nodeInfo);
+    fadeIn(this.spriteTitleContract);
+    this.offer ??= new ContractOffer({
+      role: this.seal.role,
+      adPoint: this.contractAd,
+      diamonds: CONTRACT_PRICE,
+      node: this.nodeContract,
+      buyButton: this.buttonBuyContract,
+      adButton: this.buttonAdvContract,
+      begin: () => this.playContract(),
+    });
+    this.offer.refresh();
+  }
+  private get whileAsleep() {
+    return [this.nodeCondition, this.spriteTitleUnlock, ...this.hints];
+  }
+  playContract() {
+    callCharacter(this, this.seal.role, true);
+  }
+
+  protected breakLock(number: number) {
+    if (!this.picture) return;
+    this.hideHints();
+    Timer.callLaterFrame(SETTLING, () => this.picture?.playAttackAnim(number, () => this.onLockBroken(number)), this);
+  }
+  /** Nothing covers the magic. */
+  protected hideHints() {
+    for (const node of [this.nodeCondition, ...this.hints]) node.visible = false;
+  }
+  protected abstract onLockBroken(number: number): void;
+
+  protected countPaid(_way: 'bought' | 'watched') {}
+  on_click_buttonBuyContract() {
+    this.countPaid('bought');
+    this.offer?.buy();
+  }
+  on_click_buttonAdvContract() {
+    this.countPaid('watched');
+    this.offer?.watch();
+  }
+
+  override dispose() {
+    this.offer?.dispose();
+    super.dispose();
+  }
+}

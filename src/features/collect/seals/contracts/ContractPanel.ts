@@ -1,0 +1,107 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
+import type { AdPoint } from '../../../../contracts/ads';
+import type { ContractIdx, SuitId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { db } from '../../../../data/tables/db';
+import { backToCollection } from '../../../../hub/game/backToCollection';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import type { Sprite } from '../../../../platform';
+import { Vector3 } from '../../../../platform';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import type { UIBarMask } from '../../../../ui/components/UIBarMask';
+import type { UIButton } from '../../../../ui/components/UIButton';
+import { ContractOffer } from '../../contracts/ContractOffer';
+import { callCharacter } from '../../contracts/callCharacter';
+
+export const CONTRACT_PRICE = 100;
+
+const CAMERA = { fieldOfView: 25, place: new Vector3(0.06, 1.4, 5.68), turn: new Vector3(-6, 0, 0) };
+
+/** The nodes of a page that offers a contract for diamonds or an ad. */
+export const OFFER_NODES = { cc_nodeContract: 'Box', cc_buttonBuy: 'UIButton', cc_buttonAdv: 'UIButton' } as const;
+interface OfferNodes {
+  readonly nodeContract: Sprite;
+  readonly buttonBuy: UIButton;
+  readonly buttonAdv: UIButton;
+}
+/** The nodes that show how much of her suit the player has. */
+export const SUIT_NODES = { cc_nodeSuit: 'Box', cc_labelSuitProgress: 'Label', cc_barMaskSuit: 'UIBarMask' } as const;
+interface SuitNodes {
+  readonly nodeSuit: Sprite;
+  readonly labelSuitProgress: { text: string };
+  readonly barMaskSuit: UIBarMask;
+}
+
+/** The page on which a long search ends: a character in her suit waits to be called. */
+export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_buttonClose: 'UIButton' }) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+  protected abstract readonly role: ContractIdx;
+  protected abstract readonly suit: SuitId;
+  private avatar: RoleAvatar | null = null;
+  protected offer: ContractOffer | null = null;
+
+  private get suitParts() {
+    return db.get_suit_db(this.suit)?.parts ?? [];
+  }
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(this.suitParts, loader, true);
+  }
+
+  /** Puts her into the place behind the page. */
+  protected init3D() {
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    this.camera.transform.localPosition = CAMERA.place;
+    this.camera.transform.localRotationEuler = CAMERA.turn;
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.suitParts, (avatar) => avatar.playIdle()));
+  }
+
+  protected makeOffer(
+    { nodeContract, buttonBuy, buttonAdv }: OfferNodes,
+    adPoint: AdPoint,
+    count?: (way: 'bought' | 'watched') => void,
+  ) {
+    this.offer = new ContractOffer({
+      role: this.role,
+      adPoint,
+      diamonds: CONTRACT_PRICE,
+      node: nodeContract,
+      buyButton: buttonBuy,
+      adButton: buttonAdv,
+      begin: (way) => {
+        count?.(way);
+        this.call();
+      },
+    });
+    this.offer.refresh();
+  }
+  /** Shows how much of her suit the player has, once the character is hers. */
+  protected showSuit({ nodeSuit, labelSuitProgress, barMaskSuit }: SuitNodes) {
+    nodeSuit.visible = mgrGame.isContractUnlock(this.role);
+    const owned = mgrSuit.hasPartCount(this.suit);
+    const all = this.suitParts.length;
+    labelSuitProgress.text = `${owned}/${all}`;
+    barMaskSuit.progress = all > 0 ? owned / all : 0;
+  }
+  protected call() {
+    callCharacter(this, this.role);
+  }
+
+  on_click_buttonBuy() {
+    this.offer?.buy();
+  }
+  on_click_buttonAdv() {
+    this.offer?.watch();
+  }
+  on_click_buttonClose() {
+    if (!this.isClosing) backToCollection(this.role, { covered: () => this.close() });
+  }
+  override dispose() {
+    this.offer?.dispose();
+    this.avatar?.destroy();
+    super.dispose();
+  }
+}

@@ -1,0 +1,44 @@
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { JiaoWeiLockAnim } from '../mirrorFilms';
+import { ContractPanel, OFFER_NODES, SUIT_NODES } from './ContractPanel';
+
+const STAGE = 20714;
+/** Statistics event: her contract begins. */
+const CALLS = 20713;
+
+const NODES = { ...OFFER_NODES, ...SUIT_NODES, cc_buttonGet: 'UIButton', cc_buttonCinema: 'UIButton' } as const;
+
+/** The girl of the blue mirror is free. */
+export class PanelJiaoWeiContract extends withNodes(ContractPanel, NODES) {
+  override resourceName = 'res/ui/PanelJiaoWeiContract.json';
+  protected readonly role = ROLEIDX_NAME_MAP.LJW;
+  protected readonly suit = SUITID_NAME_MAP.DNW;
+
+  override buildUi() {
+    GameStatistics.statisOnStageStart(STAGE);
+    this.makeOffer(this, 'unlock_jiaowei');
+    this.showSuit(this);
+    this.buttonCinema.node.visible = this.nodeSuit.visible;
+    this.init3D();
+  }
+  protected override call() {
+    GameStatistics.statisCommonEvent(CALLS);
+    super.call();
+  }
+
+  on_click_buttonGet() {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
+  }
+  /** Shows once more how the mirror took her in. */
+  on_click_buttonCinema() {
+    new JiaoWeiLockAnim().load();
+  }
+  override dispose() {
+    GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}

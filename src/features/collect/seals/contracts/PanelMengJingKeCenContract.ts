@@ -1,0 +1,25 @@
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { ContractPanel } from './ContractPanel';
+
+/** Statistics event: she is called. */
+const CALLS = 49014;
+
+/** The girl of dreams is the player's since her last chip, and comes whenever she is called. */
+export class PanelMengJingKeCenContract extends withNodes(ContractPanel, { cc_buttonCall: 'UIButton' }) {
+  override resourceName = 'res/ui/PanelMengJingKeCenContract.json';
+  protected readonly role = ROLEIDX_NAME_MAP.MJKC;
+  protected readonly suit = SUITID_NAME_MAP.MJKC;
+  private isCalling = false;
+
+  override buildUi() {
+    this.init3D();
+  }
+  on_click_buttonCall() {
+    if (this.isCalling || this.isClosing) return;
+    this.isCalling = true;
+    GameStatistics.statisCommonEvent(CALLS);
+    this.call();
+  }
+}

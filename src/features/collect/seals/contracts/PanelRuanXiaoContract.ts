@@ -1,0 +1,96 @@
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { addFilmFiles } from '../../../../scripts/timeline/addFilmFiles';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { isCompanionOutside } from '../companionPlace';
+import { fadeIn } from '../KeySealPanel';
+import { RuanXiaoUnlockAnim } from '../mirrorFilms';
+import { ContractPanel, OFFER_NODES, SUIT_NODES } from './ContractPanel';
+
+const STAGE = 20919;
+/** Statistics events: the page opens; the player goes for the suit; what she does with the offer. */
+const OPENS = 20902;
+const GOES = 20904;
+const OFFER = 20911;
+const OFFER_USE = { buys: 0, watches: 1, leaves: 2 } as const;
+
+const OTHER_GAMES = { slot: 21, height: 350 };
+/** Seconds until she has stepped out of her mirror. */
+const STEPPING_OUT = 4;
+
+const NODES = {
+  ...OFFER_NODES,
+  ...SUIT_NODES,
+  cc_nodeCenter: 'Box',
+  cc_nodeInfo: 'Box',
+  cc_spriteTitile: 'Sprite',
+  cc_buttonGet: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+/** The girl of the round mirror steps out of it. Then the page tells what the player can do. */
+export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
+  override resourceName = 'res/ui/PanelRuanXiaoContract.json';
+  protected readonly role = ROLEIDX_NAME_MAP.RX;
+  protected readonly suit = SUITID_NAME_MAP.BBRX;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    addFilmFiles(loader, 'ruanxiao_beijiu');
+  }
+  override buildUi() {
+    GameStatistics.statisCommonEvent(OPENS);
+    GameStatistics.statisOnStageStart(STAGE);
+    this.makeOffer(this, 'unlock_ruanxiao');
+    this.showSuit(this);
+    this.showOtherGames();
+    this.stepOut();
+  }
+  private stepOut() {
+    const later = [this.nodeInfo, this.spriteTitile, this.buttonClose.node];
+    for (const node of later) node.visible = false;
+    const film = new RuanXiaoUnlockAnim(this.nodeCenter);
+    const show = () => {
+      fadeIn(this.nodeInfo);
+      for (const node of later) node.visible = true;
+    };
+    film.director.once('START', this, () => this.scheduleOnce(STEPPING_OUT, show));
+    // A film that cannot be had leaves the page without her, but not without its buttons.
+    film.director.once('STOPPED', this, () => !this.isDisposed && show());
+    film.load();
+  }
+  private showOtherGames() {
+    this.spriteJumpOtherGameDrag.visible = !!db.cop.jump_banner_switch[OTHER_GAMES.slot];
+    if (!this.spriteJumpOtherGameDrag.visible) return;
+    this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+  }
+
+  override on_click_buttonBuy() {
+    GameStatistics.statisCommonEvent(OFFER, OFFER_USE.buys);
+    super.on_click_buttonBuy();
+  }
+  override on_click_buttonAdv() {
+    GameStatistics.statisCommonEvent(OFFER, OFFER_USE.watches);
+    super.on_click_buttonAdv();
+  }
+  override on_click_buttonClose() {
+    if (this.nodeContract.visible && !this.isClosing) GameStatistics.statisCommonEvent(OFFER, OFFER_USE.leaves);
+    super.on_click_buttonClose();
+  }
+  on_click_buttonGet() {
+    GameStatistics.statisCommonEvent(GOES);
+    mgrJumpPanel.jumpTo(isCompanionOutside() ? JUMP_PANEL.OUTSIDE : JUMP_PANEL.INSIDE);
+  }
+  override dispose() {
+    GameStatistics.statisOnStageEnd(STAGE);
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}

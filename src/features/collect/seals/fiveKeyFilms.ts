@@ -1,0 +1,150 @@
+/** The films of the two characters whose seals five keys break, one after the other, in their panels. */
+import type { SoundId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
+import type { Sprite } from '../../../platform';
+import { after, goOn, sound } from '../../../scripts/timeline/deeds';
+import { type FilmScript, StoryFilm } from '../../../scripts/timeline/StoryFilm';
+import { FILM_CUES } from './filmCues';
+
+const KEYS = 5;
+/** Seconds from a key's attack until the player may go on. */
+const ATTACK = 2.5;
+
+/** A character behind her seal. The film waits at the stop of so many keys, and each attack leads to the next one. */
+abstract class FiveKeyFilm extends StoryFilm {
+  constructor(
+    protected chipCount: number,
+    parentNode?: Sprite,
+  ) {
+    super(parentNode);
+  }
+
+  /** Waits at the stop of the keys that were there before. */
+  protected showSegment() {
+    const { stops } = this.script.cues;
+    const { window } = stops[this.chipCount] ?? stops[KEYS]!;
+    if (window[0] > 0) this.director.jumpTo(window[0], false);
+    this.director.setLoopFrame(...window);
+  }
+
+  /** The newest key breaks its part of the seal. `done` follows when that has been seen. */
+  playAttackAnim(count: number, done: Done) {
+    if (this.director.destroyed) return;
+    this.chipCount = count;
+    const { stops } = this.script.cues;
+    const before = stops[count - 1];
+    const next = stops[count];
+    if (before && next) {
+      this.director.jumpTo(before.jump);
+      this.director.setLoopFrame(...next.window);
+    }
+    this.onAttack(count);
+    Timer.callLater(
+      ATTACK,
+      () => {
+        this.onAttackEnd();
+        done();
+      },
+      this,
+    );
+  }
+  protected onAttack(_count: number) {}
+  protected onAttackEnd() {}
+}
+
+/** Two girls measure their magic, until one of them falls asleep. */
+export class TanZhenZhenLockAnim extends StoryFilm {
+  protected readonly script: FilmScript = {
+    film: 'zhandou',
+    cues: FILM_CUES.zhandou,
+    ready: [after(13, goOn)],
+    start: [sound('tzz_1'), after(2, sound('tzz_2')), after(260 / 30, sound('tzz_3'))],
+  };
+}
+
+type Score = readonly (readonly [seconds: number, sound: SoundId])[];
+
+const SLEEPS: Score = [
+  [0, 'tzz2_1'],
+  [25 / 30, 'tzz2_2'],
+  [70 / 30, 'tzz2_3'],
+  [4, 'tzz2_4'],
+];
+const STIRS: Score = [...SLEEPS.slice(0, 3), [4, 'tzz2_5'], [140 / 30, 'tzz2_6']];
+/** What is heard while the film waits, by the number of keys. When she is awake she is silent. */
+const WAITING: readonly Score[] = [SLEEPS, SLEEPS, STIRS, STIRS, STIRS];
+const BREAKS: Score = [
+  [0, 'tzz2_7'],
+  [1, 'tzz2_8'],
+];
+const WAKES: Score = [
+  [0, 'tzz2_7'],
+  [1, 'tzz2_9'],
+];
+
+/** She sleeps in a mirror, behind five false memories. */
+export class TanZhenZhenUnlockAnim extends FiveKeyFilm {
+  /** Who finds her awake hears nothing. */
+  private readonly isSilent = this.chipCount >= KEYS;
+  /** She is heard in every second pass only. */
+  private isPassSilent = false;
+  private timers: Timer[] = [];
+
+  protected readonly script: FilmScript = {
+    film: 'dapojingzi',
+    cues: FILM_CUES.dapojingzi,
+    start: [
+      () => {
+        this.showSegment();
+        this.director.on('LOOP_START', this, this.onPass);
+        this.playWaiting();
+      },
+    ],
+  };
+
+  private onPass() {
+    if (this.isPassSilent) this.isPassSilent = false;
+    else this.playWaiting();
+  }
+  private playWaiting() {
+    this.isPassSilent = true;
+    this.playScore(WAITING[this.chipCount] ?? []);
+  }
+  private playScore(score: Score) {
+    this.stopAllSound();
+    if (this.isSilent) return;
+    this.timers = score.map(([seconds, id]) => Timer.callLater(seconds, () => mgrSound.playSound(id), this));
+  }
+  private stopAllSound() {
+    for (const each of this.timers) each.stop();
+    this.timers = [];
+  }
+
+  protected override onAttack(count: number) {
+    this.isPassSilent = true;
+    this.playScore(count === KEYS ? WAKES : BREAKS);
+  }
+  protected override onAttackEnd() {
+    this.playWaiting();
+  }
+
+  override destroy() {
+    this.stopAllSound();
+    super.destroy();
+  }
+}
+
+/** She dreams among five cards. */
+export class ZhuoYunUnlockAnim extends FiveKeyFilm {
+  protected readonly script: FilmScript = {
+    film: 'taluopai',
+    cues: FILM_CUES.taluopai,
+    start: [() => this.showSegment()],
+  };
+
+  protected override onAttack() {
+    mgrSound.playSound('zy_01');
+  }
+}

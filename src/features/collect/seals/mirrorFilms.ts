@@ -1,0 +1,83 @@
+/** The films of the two characters whose mirrors are locked. */
+import type { StatisticsId } from '../../../contracts/rows';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { type Sprite, timer, Vector3 } from '../../../platform';
+import { after, type Deed, goOn } from '../../../scripts/timeline/deeds';
+import { type FilmScript, StoryFilm } from '../../../scripts/timeline/StoryFilm';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { FILM_CUES } from './filmCues';
+
+/** Statistics events: the player seals her away; the first lock opens, the others follow; all are open. */
+const SEALED = 20707;
+const OPENS_FIRST = 20708;
+const ALL_OPEN = 20712;
+
+const LOCKS = 4;
+/** In a panel, her mirror is smaller by this factor. */
+const IN_PANEL = 0.8;
+
+const count =
+  (event: StatisticsId): Deed =>
+  () =>
+    GameStatistics.statisCommonEvent(event);
+
+/** The light in the mirror keeps its size, whatever the film does with its parents. */
+const steadyLight: Deed = (film) => {
+  const EVERY_FRAMES = 30;
+  const light = film.director.findChild('e_jz_tmzm_shangsheng');
+  timer.frameLoop(EVERY_FRAMES, film, () => {
+    if (light) light.transform.localScale = new Vector3(1, 1, 1);
+  });
+};
+const endRecording: Deed = ({ director }) =>
+  director.on('LOOP_START', director, () => mgrVideoRecorder.stopRecordGameVideo());
+
+/** The player touches a shining heart, and the mirror takes the girl in. At the end the film can be shared. */
+export class JiaoWeiLockAnim extends StoryFilm {
+  protected readonly script: FilmScript = {
+    film: 'jw_beisuo',
+    cues: FILM_CUES.jw_beisuo,
+    ready: [steadyLight],
+    stops: [[count(SEALED), endRecording, after(10, goOn)]],
+  };
+
+  override load() {
+    mgrVideoRecorder.startRecordGameVideo();
+    this.director.on('STOPPED', this, this.offerShare);
+    super.load();
+  }
+  private offerShare() {
+    // Nobody has seen a film that could not be loaded.
+    if (this.director.elapsedTime === 0) return mgrVideoRecorder.stopRecordGameVideo();
+    mgrPanel.openPanel('PanelShare', {
+      shareIdx: 25,
+      desc: '娇薇被封印了！快找小伙伴们来帮忙营救娇薇吧！',
+      descWithoutShare: '娇薇被关在镜子里了！一起加油，把她救出来吧！',
+    });
+  }
+}
+
+/** One of her four locks. It opens with a tap, or only waits when it is a picture in a panel. */
+export class JiaoWeiUnlockAnim extends StoryFilm {
+  protected readonly script: FilmScript;
+
+  constructor(lock: number, parentNode?: Sprite) {
+    super(parentNode);
+    const film = `jw_kaisuo0${lock}` as 'jw_kaisuo01';
+    const opens = [count(OPENS_FIRST + lock - 1), ...(lock === LOCKS ? [count(ALL_OPEN)] : [])];
+    this.script = { film, cues: FILM_CUES[film], ready: parentNode ? [asPicture] : [], stops: [opens] };
+  }
+}
+/** Her mirror stands smaller in a panel, and no key waits for a tap. */
+const asPicture: Deed = ({ director }) => {
+  director.transform.localScale = new Vector3(IN_PANEL, IN_PANEL, 1);
+  for (const part of director.findChild('key')?.children ?? []) part.active = false;
+};
+
+export class RuanXiaoLockAnim extends StoryFilm {
+  protected readonly script = { film: 'ruanxiao_beisuo', cues: FILM_CUES.ruanxiao_beisuo };
+}
+export class RuanXiaoUnlockAnim extends StoryFilm {
+  protected readonly script = { film: 'ruanxiao_beijiu', cues: FILM_CUES.ruanxiao_beijiu };
+}

@@ -1,0 +1,220 @@
+/** Sealed characters: how they were locked away, the keys that free them, and the contract at the end. */
+import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import type { ContractIdx, ItemId } from '../../src/contracts/rows';
+import type { Sprite } from '../../src/platform';
+import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const DAY = 24 * 3600;
+
+const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
+const give = (game: Game, id: ItemId, count: number) => game.inside.BaseFacade.mItem.addItem(id, count);
+/** Opens the page as the dialog does that has just given a key. */
+function comeWithKey(game: Game, panel: PanelName, key: ItemId) {
+  give(game, key, 1);
+  game.registry.mgrAlert.openPanelLoading(panel as 'PanelUnlockJiaoWei', { bAddKey: true });
+}
+
+/** Taps where a finger points. */
+function tapFinger(game: Game) {
+  const isFinger = (node: Sprite) => node instanceof game.inside.GuideFinger;
+  const find = (node: Sprite): Sprite | undefined => (isFinger(node) ? node : node.children.map(find).find(Boolean));
+  game.until(() => find(game.stage) !== undefined, 40);
+  const { x, y } = find(game.stage)!;
+  game.tapAt(x, y);
+}
+function waitForMessage(game: Game): string {
+  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'), 60);
+  const text = game.textOf('PanelDialog/cc_descLabel');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  return text;
+}
+/** The ceremony of a contract asks for two taps, and ends at home. */
+function watchCeremony(game: Game, role: ContractIdx) {
+  game.until(() => game.find('ContractAnim') !== null, 20);
+  game.until(() => {
+    if (game.find('finger') && game.playtest.canTap('ContractAnim')) game.tap('ContractAnim');
+    return game.panels.includes('PanelMain') && game.find('ContractAnim') === null;
+  }, 120);
+  game.run(2);
+  expect(game.registry.mgrGame.contractIndex).toBe(role);
+  // The recorded ceremony may be shared.
+  expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
+}
+
+test('a mirror takes a girl in, four keys open it, and she comes for diamonds', LONG, async () => {
+  const game = await enterHub();
+  const page = 'PanelUnlockJiaoWei';
+  const bar = `${page}/cc_labelUnlockProgress`;
+  jump(game, JUMP_PANEL.LAN_JIAO_WEI_CONTRACT);
+  game.waitFor(page, 30);
+  tapFinger(game);
+  game.waitFor('PanelShare', 60);
+  game.run(1);
+  game.tap('PanelShare/cc_buttonClose');
+  game.run(1);
+  expect(game.textOf(bar)).toBe('0/4');
+  // The manicure shop is still to come: she stays where she is.
+  game.tap(`${page}/cc_buttonGo`);
+  game.run(3);
+  game.tap(`${page}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+  game.run(1);
+
+  // The next day she is spared the film.
+  const day = await enterHub(game, DAY);
+  for (const keys of [1, 2, 3]) {
+    comeWithKey(day, page, 'lanjiaowei_key');
+    tapFinger(day);
+    expect(waitForMessage(day)).toContain('解开了一道封印');
+    expect(day.textOf(bar)).toBe(`${keys}/4`);
+  }
+  comeWithKey(day, page, 'lanjiaowei_key');
+  tapFinger(day);
+  day.waitFor('PanelJiaoWeiContract', 40);
+  day.run(1);
+  give(day, CURRENCY.diamond, 100 - day.count(CURRENCY.diamond));
+  tapTwice(day, 'PanelJiaoWeiContract/cc_buttonBuy');
+  expect(day.count(CURRENCY.diamond)).toBe(0);
+  watchCeremony(day, 16);
+
+  const later = await enterHub(day, DAY);
+  expect(later.registry.mgrGame.contractIndex).toBe(16);
+  jump(later, JUMP_PANEL.LAN_JIAO_WEI_CONTRACT);
+  later.waitFor('PanelJiaoWeiContract', 20);
+  expect([later.find('cc_buttonBuy'), later.find('cc_nodeSuit') !== null]).toEqual([null, true]);
+});
+
+test('five coloured locks break, and the girl of the round mirror steps out', LONG, async () => {
+  const game = await enterHub();
+  const page = 'PanelUnlockRuanXiao';
+  jump(game, JUMP_PANEL.RUAN_XIAO_CONTRACT);
+  game.waitFor(page, 30);
+  game.until(() => game.playtest.canTap(`${page}/cc_buttonGo`), 40);
+  expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('1/6');
+  game.tap(`${page}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+  give(game, 'ruanxiao_key', 3);
+  comeWithKey(game, page, 'ruanxiao_key');
+  expect(waitForMessage(game)).toContain('解开了一道封印');
+  game.tap(`${page}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+
+  comeWithKey(game, page, 'ruanxiao_key');
+  const contract = 'PanelRuanXiaoContract';
+  game.waitFor(contract, 30);
+  expect(game.playtest.canTap(`${contract}/cc_buttonClose`)).toBe(false);
+  game.until(() => game.playtest.canTap(`${contract}/cc_buttonAdv`), 10);
+  tapTwice(game, `${contract}/cc_buttonAdv`);
+  watchCeremony(game, 17);
+});
+
+test('a girl falls asleep behind false memories, and wakes with the fifth key', LONG, async () => {
+  const game = await enterHub();
+  const page = 'PanelUnlockTanZhenZhen';
+  const FILM = 'res/film/dapojingzi/scene.lh';
+  // She comes with a key before she has ever seen the film: the lock waits until its end.
+  comeWithKey(game, page, 'tanzhenzhen_key');
+  game.run(5);
+  expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('0/0');
+  expect(waitForMessage(game)).toContain('打破了一片虚假记忆');
+  expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('2/6');
+  expect(game.inside.loader.getRes(FILM)).not.toBeNull();
+  game.tap(`${page}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+  expect(game.inside.loader.getRes(FILM)).toBeNull();
+
+  give(game, 'tanzhenzhen_key', 3);
+  comeWithKey(game, page, 'tanzhenzhen_key');
+  expect(waitForMessage(game)).toContain('唤醒了蓁蓁');
+  give(game, CURRENCY.diamond, 150);
+  game.tap(`${page}/cc_buttonBuyContract`);
+  watchCeremony(game, 18);
+  jump(game, JUMP_PANEL.TAN_ZHEN_ZHEN_CONTRACT);
+  game.waitFor(page, 20);
+  expect([game.find('cc_nodeContract'), game.find('cc_nodeInfo') !== null]).toEqual([null, true]);
+});
+
+test('five cards wake the fortune teller', LONG, async () => {
+  const game = await enterHub();
+  const page = 'PanelUnlockZhuoyun';
+  jump(game, JUMP_PANEL.ZHUO_YUN_CONTRACT);
+  game.until(() => game.find('vCinemaDialog') !== null, 30);
+  game.until(() => {
+    const answer = game.find('vCinemaDialog/cc_buttonBg');
+    if (answer) game.tap(answer);
+    else if (game.playtest.canTap('vCinemaDialog/cc_buttonNext')) game.tap('vCinemaDialog/cc_buttonNext');
+    return game.playtest.canTap(`${page}/cc_buttonGo`);
+  }, 200);
+  expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('1/6');
+  game.tap(`${page}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+
+  give(game, 'zhuoyun_key', 4);
+  comeWithKey(game, page, 'zhuoyun_key');
+  game.until(() => game.playtest.canTap(`${page}/cc_buttonAdvContract`), 20);
+  game.tap(`${page}/cc_buttonAdvContract`);
+  watchCeremony(game, 19);
+});
+
+test('the sixth gem frees a princess, and each gem brings a part', LONG, async () => {
+  const game = await enterHub();
+  const page = 'PanelUnlockJgz';
+  give(game, 'jgz_gemstone', 4);
+  give(game, CURRENCY.diamond, 300);
+  const diamonds = game.count(CURRENCY.diamond);
+  for (const gems of [5, 6]) {
+    game.registry.mgrAlert.openPanelLoading(page);
+    game.waitFor(page);
+    game.run(1);
+    tapTwice(game, `${page}/cc_buttonBuy`);
+    clearRewards(game);
+    game.run(1);
+    expect([game.count('jgz_gemstone'), game.panels.includes(page)]).toEqual([gems, gems === 6]);
+  }
+  expect([game.count(CURRENCY.diamond), game.count('21067'), game.count('25067')]).toEqual([diamonds - 300, 1, 1]);
+  expect(game.registry.mgrGame.isContractUnlock(27)).toBe(true);
+  game.tap(`${page}/cc_buttonUnlock`);
+  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'));
+  game.tap('PanelDialog/cc_buttonYes');
+  watchCeremony(game, 27);
+});
+
+test('a contract that was paid with an ad is kept when the page has closed meanwhile', LONG, async () => {
+  const game = await enterHub();
+  const page = 'PanelChanGongZhuContract';
+  game.openSample(page);
+  game.run(1);
+  const { mgrGame, mgrAdv } = game.registry;
+  game.tap(`${page}/cc_buttonAdv`);
+  game.registry.mgrPanel.findViewByName(page)?.close();
+  expect(mgrAdv).toBeDefined();
+  game.until(() => mgrGame.isContractUnlock(22), 20);
+});
+
+test('the girl of dreams comes for nothing', LONG, async () => {
+  const game = await enterHub();
+  game.openSample('PanelMengJingKeCenContract');
+  game.run(1);
+  tapTwice(game, 'PanelMengJingKeCenContract/cc_buttonCall');
+  watchCeremony(game, 23);
+});
+
+for (const panel of [
+  'PanelUnlockJiaoWei',
+  'PanelUnlockRuanXiao',
+  'PanelUnlockTanZhenZhen',
+  'PanelUnlockZhuoyun',
+  'PanelUnlockJgz',
+  'PanelJiaoWeiContract',
+  'PanelRuanXiaoContract',
+  'PanelChanGongZhuContract',
+  'PanelMengJingKeCenContract',
+] as const)
+  wildTaps(panel);
