@@ -43,8 +43,11 @@ test('a child helps a client, and finds everything as it was when she comes back
     'PanelRoom/cc_btnOk',
     'PanelOver/cc_buttonOk',
     // The client is not quite content yet.
+    // A princess offers a gem, now and when the reward has been shown.
+    'PanelUnlockJgz/cc_buttonClose',
     'PanelOverRemedy/cc_buttonAdv',
     'PanelItemGet/cc_buttonClose',
+    'PanelUnlockJgz/cc_buttonClose',
     'PanelFriends/cc_buttonOk',
     'PanelPhone/cc_buttonClose',
     'PanelMain/cc_buttonMainQuest',

@@ -4,7 +4,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { acceptClient } from './helpClient';
+import { acceptClient, declineGem } from './helpClient';
 import { Room } from './Room';
 
 /** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
@@ -34,7 +34,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   game.waitFor('PanelOver');
   // A child presses twice.
   for (let press = 0; press < 2; press += 1) game.tap('PanelOver/cc_buttonOk');
-  game.waitFor('PanelOverRemedy');
+  game.until(() => game.playtest.canTap('PanelOverRemedy/cc_buttonAdv'));
   expect(levelOf(game)).toBe(0);
   // The first answer is still on its way when the ad has been watched.
   game.tap('PanelOverRemedy/cc_buttonAdv');
@@ -48,7 +48,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   expect(game.panels.filter((panel) => panel !== 'PanelSplash')).toEqual(['PanelFriends', 'PanelItemGet']);
 
   game.tap('PanelItemGet/cc_buttonClose');
-  game.run(1);
+  declineGem(game);
   game.tap('PanelFriends/cc_buttonOk');
   game.waitFor('PanelPhone');
   expect(game.panels).not.toContain('PanelFriends');
@@ -64,7 +64,7 @@ test('a remedy counts neither as the first answer nor as a second level', { time
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelOverRemedy');
-  game.run(2);
+  declineGem(game);
   game.tap('PanelOverRemedy/cc_buttonAdv');
   game.waitFor('PanelItemGet');
   expect(events.mock.calls.filter(([event]) => event === ANSWER_EVENT)).toEqual([[ANSWER_EVENT, 0]]);
@@ -82,6 +82,7 @@ test('one commission is one step of the daily quests, whatever its number', { ti
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelOverRemedy');
+  declineGem(game);
   game.tap('PanelOverRemedy/cc_buttonAdv');
   game.waitFor('PanelItemGet');
   expect([levelOf(game), quests.map((id) => mQuest.getCurValue(id))]).toEqual([6, [1, 1]]);

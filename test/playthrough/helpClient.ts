@@ -12,6 +12,14 @@ export function closeRewards(game: Game) {
   }
 }
 
+/** After each client a princess offers a gem, until the player has all six. */
+export function declineGem(game: Game) {
+  game.waitFor('PanelUnlockJgz');
+  game.run(1);
+  game.tap('PanelUnlockJgz/cc_buttonClose');
+  game.run(1);
+}
+
 /** From the phone into the makeup room, through the client's talk if she has one. */
 export function acceptClient(game: Game): Room {
   const { db, mgrLevel } = game.registry;
@@ -61,6 +69,7 @@ export function helpClient(game: Game) {
     owned + client.itemCount!,
   ]);
   closeRewards(game);
+  declineGem(game);
   game.run(3);
   game.tap('PanelFriends/cc_buttonOk');
   game.waitFor('PanelPhone');

@@ -6,7 +6,7 @@ import type { Sprite } from '../../src/platform';
 import { ITEM_TYPE } from '../../src/tables/items';
 import { Game } from './Game';
 import { HOLE, readSign, type Sign } from './guideSigns';
-import { closeRewards, dressForClient } from './helpClient';
+import { closeRewards, declineGem, dressForClient } from './helpClient';
 import { Room } from './Room';
 import { clearRewards, startInShop } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep } from './skincareStrokes';
@@ -114,6 +114,7 @@ test.each([
   closeRewards(game);
   expect(game.count(FIRST_DRESS)).toBe(1);
 
+  declineGem(game);
   game.run(3);
   game.tap('PanelFriends/cc_buttonOk');
   game.waitFor('PanelPhone');

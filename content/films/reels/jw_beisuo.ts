@@ -5,7 +5,7 @@ import { glass, IN_MIRROR, key } from '../things/magicMirror';
 import { blueLocks, blueMirror } from '../things/seals';
 
 const cues = FILM_CUES.jw_beisuo;
-const her = doll(cues.figures[0], 'sky', { at: [-1, 0, 1.1], turn: 130 });
+const her = doll(cues.figures[0], 'sky', { at: [-1.9, 0, 1.3], turn: 110 });
 const mirror = blueMirror();
 const pane = prop('glass', glass('sky'));
 const heart = prop('heart', gem('heart', 'rose'), { at: [0.2, 2.6, 0.7], size: 0.9 });
