@@ -37,6 +37,8 @@ const dress = worn(PART_TYPE.dress, 'dresses', skirt);
 const wings = worn(PART_TYPE.wings, 'wings');
 const shoes = worn(PART_TYPE.shoes, 'shoes');
 const prop = worn(PART_TYPE.heldInHand, 'props');
+/** Staves that are earned. */
+const staff = worn(PART_TYPE.heldInHand, 'staves');
 
 export const designs = {
   petals: dress('花瓣裙', 'pink'),
@@ -118,6 +120,16 @@ export const designs = {
   balloons: prop('气球', 'pink', 'gem', 'cloth'),
   lantern: prop('兔子灯', 'rose'),
   fan: prop('团扇', 'mint'),
+
+  aurora: staff('极光法杖', 'lilac', 'gold', 'gem', 'cloth'),
+  wingedHeart: staff('真心法杖', 'sky', 'gold', 'gem', 'cloth'),
+  lyre: staff('水晶琴杖', 'rose', 'gold', 'gem', 'cloth'),
+  sunScales: staff('落日权杖', 'red', 'gold', 'gem', 'cloth'),
+  ruyi: staff('玉如意', 'mint', 'gold', 'gem', 'cloth'),
+  mistBook: staff('霭霖之书', 'sky', 'gold', 'gem', 'cloth'),
+  starGuide: staff('引星法杖', 'lilac', 'gold', 'gem', 'cloth'),
+  rainbowFan: staff('虹光纨扇', 'aqua', 'gold', 'cloth'),
+  candyDome: staff('糖果盒', 'pink', 'gold', 'gem', 'cloth', 'sheer'),
 } satisfies Record<string, DesignInfo>;
 export type DesignName = keyof typeof designs;
 export const designNames = Object.keys(designs) as DesignName[];

@@ -402,7 +402,7 @@ export const sets: readonly SetInfo[] = [
     moons: 'mint',
     starChoker: 'mint',
     starChain: 'mint',
-    starStaff: 'sky',
+    aurora: 'lilac',
   }),
   gift(64, '缘分', 4, 'sweet', 'dreamy', {
     ponytail: 'pink',

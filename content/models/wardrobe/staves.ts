@@ -24,12 +24,12 @@ const staff = (
 });
 
 export const staves = [
-  staff('26001', '柯岑法杖', 'heartStaff', 'sky', ['sweet', 'elegant']),
-  staff('26002', '裴筝法杖', 'crystalStaff', 'rose', ['classical', 'dreamy']),
-  staff('26003', '泽衍权', 'sunStaff', 'red', ['classical', 'cool'], upright),
-  staff('26004', '玉如意', 'flowerStaff', 'white', ['classical', 'elegant'], embraced),
-  staff('26005', '霭霖之书', 'bookStaff', 'sky', ['dreamy', 'classical']),
-  staff('26006', '瑶公主法杖', 'starStaff', 'lilac', ['elegant', 'dreamy']),
-  staff('26007', '霁晖纨扇', 'fan', 'sky', ['classical', 'fresh'], cheek),
-  staff('26008', '糖果盒', 'candyStaff', 'sky', ['cute', 'sweet'], upright),
+  staff('26001', '柯岑法杖', 'wingedHeart', 'sky', ['sweet', 'elegant']),
+  staff('26002', '裴筝法杖', 'lyre', 'rose', ['classical', 'dreamy']),
+  staff('26003', '泽衍权', 'sunScales', 'red', ['classical', 'cool'], upright),
+  staff('26004', '玉如意', 'ruyi', 'mint', ['classical', 'elegant'], embraced),
+  staff('26005', '霭霖之书', 'mistBook', 'sky', ['dreamy', 'classical']),
+  staff('26006', '瑶公主法杖', 'starGuide', 'lilac', ['elegant', 'dreamy']),
+  staff('26007', '霁晖纨扇', 'rainbowFan', 'aqua', ['classical', 'fresh'], cheek),
+  staff('26008', '糖果盒', 'candyDome', 'pink', ['cute', 'sweet'], upright),
 ];

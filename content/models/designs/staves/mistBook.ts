@@ -1,0 +1,90 @@
+/** An open book in which it rains softly. One drop has stayed above its pages. */
+import { flower, star4 } from '../../../art/motifs';
+import { across, each, oval, path, round, times } from '../../../art/svg';
+import { ART, horn, magicStaff, paint } from '../../sewing/magicStaff';
+import { FACE } from '../../sewing/props';
+import { ball, bow, type PictureMap, sheet } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+import { along, sum, type Vector3, v } from '../../shape/vectors';
+
+const WIDTH = 0.225;
+const HEIGHT = 0.15;
+/** Metres that the pages lean back from the spine. */
+const OPEN = 0.32;
+
+/** Both halves of the book; `size` 1 is a page. */
+function leaves(middle: Vector3, size: number, off: number, picture: PictureMap): Shape {
+  const place = (u: number, down: number, more: number) => {
+    const x = (u - 0.5) * WIDTH * size;
+    const arch = 0.016 * Math.sin(Math.min(1, Math.abs(u - 0.5) * 2) * Math.PI) ** 0.8;
+    return along(middle, FACE, x, (0.5 - down) * HEIGHT * size, arch - OPEN * Math.abs(x) + off + more);
+  };
+  return Shape.join(
+    sheet((u, down) => place(u, down, 0), { columns: 20, rows: 3, picture }),
+    sheet((u, down) => place(1 - u, down, -0.004), { columns: 20, rows: 3, picture: paint('deep') }),
+  );
+}
+
+/** A stream runs from the left page into the right one, under a rainy moon. */
+const pages =
+  path(`M0,0H${ART}V${ART}H0Z`, { fill: across('#fff6dc', '#fffdf4', '#e8dcc4', '#fffdf4', '#fff6dc') }) +
+  path('M22,300 C90,220 140,330 190,270 S300,180 362,250 V350 H22Z', { fill: '#7fd0f4' }) +
+  path('M22,318 C90,250 140,350 190,296 S300,214 362,280', { fill: 'none', stroke: '#fff', 'stroke-width': 10 }) +
+  oval(282, 108, 52, 52, { fill: round(['#fffbe0', '#ffe48a']) }) +
+  oval(306, 94, 46, 46, { fill: '#fffaf0' }) +
+  each(
+    [
+      [54, 90],
+      [92, 140],
+      [136, 84],
+      [70, 196],
+      [124, 196],
+    ],
+    (x, y) =>
+      path('M0,-22 C10,-4 14,2 14,10 A14,14 0 1 1 -14,10 C-14,2 -10,-4 0,-22Z', {
+        fill: '#5aa8f0',
+        transform: `translate(${x} ${y})`,
+      }),
+  ) +
+  flower(330, 226, 60) +
+  flower(44, 290, 54) +
+  times(3, (i) => star4(216 + i * 30, 60 + (i % 2) * 46, 34, '#ffd25c'));
+
+export default magicStaff({
+  main: '#6cb4f4',
+  light: '#dff4ff',
+  deep: '#3c6cd0',
+  accent: '#7ce0f4',
+  shaft: ['#e6f6ff', '#8fc8ff', '#5a8ae8'],
+  from: -0.15,
+  to: 0.12,
+  lift: 0.1,
+  art: pages,
+  head: (top) => {
+    const corner = (x: number, y: number) =>
+      ball(along(top, FACE, x * WIDTH * 0.53, y * HEIGHT * 0.53, -OPEN * WIDTH * 0.53), 0.0115, {
+        picture: paint('gold'),
+        columns: 8,
+        rows: 6,
+      });
+    const drop = sum(top, v(0, -0.02, 0.125));
+    return {
+      gold: Shape.join(
+        ...[1, -1].flatMap((x) => [corner(x, 1), corner(x, -1)]),
+        horn(
+          [v(-0.05, 0, -0.085), v(0, -0.01, -0.098), v(0.05, 0, -0.085)].map((at) => sum(top, at)),
+          0.009,
+        ),
+      ),
+      gem: Shape.join(
+        ball(drop, v(0.0195, 0.0195, 0.0195), { picture: paint('accent'), columns: 14, rows: 9 }),
+        horn([drop, sum(drop, v(0, 0, 0.022)), sum(drop, v(0, 0, 0.045))], 0.012, paint('accent'), 0.05),
+      ),
+      cloth: Shape.join(
+        leaves(top, 1.1, -0.006, paint('main')),
+        leaves(top, 1, 0.003, paint('art')),
+        bow(sum(top, v(0, -0.02, -0.085)), v(0, -1, 0), 0.036, { up: v(0, 0, 1), tails: 1, picture: paint('main') }),
+      ),
+    };
+  },
+});

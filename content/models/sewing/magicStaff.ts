@@ -1,0 +1,188 @@
+/**
+ * The staves that are earned and never sold. They are larger and richer than those of the shops: a turned shaft, and a
+ * head that shows drawings. The shaft runs along +z through her fist; the head looks along -y.
+ */
+import { down, path, round, times } from '../../art/svg';
+import { Swatches } from '../file/Swatches';
+import type { SurfaceName } from '../file/surfaces';
+import { ball, type PictureMap, sheet, tube } from '../shape/forms';
+import { TURN } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { type Axes, along, type Vector3, v } from '../shape/vectors';
+import type { Design } from './design';
+import { FACE, held } from './props';
+import { fade } from './swatches';
+
+const SMALL = [64, 64] as const;
+const cloth = new Swatches({
+  art: [384, 384],
+  gold: SMALL,
+  main: SMALL,
+  light: SMALL,
+  deep: SMALL,
+  accent: SMALL,
+  white: SMALL,
+  ribbon: SMALL,
+  shaft: SMALL,
+});
+/** The side of the drawing "art". */
+export const ART = 384;
+const PIXELS = 1024;
+
+type Paint = Parameters<typeof cloth.on>[0];
+export const paint = (name: Paint): PictureMap => cloth.on(name);
+
+type Outline = readonly (readonly [x: number, y: number])[];
+type Shapes = Partial<Record<SurfaceName, Shape>>;
+
+export interface StaffColours {
+  readonly main: string;
+  readonly light: string;
+  readonly deep: string;
+  readonly accent: string;
+  /** From one end of the shaft to the other. */
+  readonly shaft?: readonly string[];
+  readonly ribbon?: readonly string[];
+}
+
+/** A bulging form with a drawing on both of its sides. The outline runs clockwise from the top, from -1 to 1. */
+export function medal(
+  outline: Outline,
+  middle: Vector3,
+  size: number,
+  thick: number,
+  picture: PictureMap = paint('art'),
+  axes: Axes = FACE,
+): Shape {
+  const count = outline.length;
+  const side = (facing: 1 | -1) => {
+    const at = (u: number, out: number) => {
+      const [x, y] = outline[Math.round(u * count) % count]!;
+      return along(middle, axes, x * size * out, y * size * out, facing * thick * Math.sqrt(1 - out * out));
+    };
+    const onPicture = (u: number, out: number) => {
+      const [x, y] = outline[Math.round(u * count) % count]!;
+      return picture(0.5 + (x * out) / 2, 0.5 - (y * out) / 2);
+    };
+    return sheet(at, { columns: count, rows: 4, picture: onPicture, isTurned: facing > 0 });
+  };
+  return Shape.join(side(1), side(-1));
+}
+/** An outline by its distance from the middle, from 0 to 1. */
+export const rim = (count: number, far: (angle: number) => number): Outline =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = (i / count) * TURN;
+    return [Math.sin(angle) * far(angle), Math.cos(angle) * far(angle)];
+  });
+export const disc = rim(28, () => 1);
+
+/** A wire that is thick in its middle and thin at its ends. */
+export const horn = (points: readonly Vector3[], radius: number, picture = paint('gold'), tip = 0.25) =>
+  tube(points, (share) => radius * (tip + (1 - tip) * Math.sin(Math.PI * (0.12 + 0.82 * share))), {
+    rings: 18,
+    sides: 7,
+    picture,
+  });
+
+/** A small thing on a thin chain. */
+export function pendant(from: Vector3, length: number, thing: (at: Vector3) => Shape): Shape {
+  const end = from.clone().add(v(0, 0, -length));
+  const chain = tube([from, from.clone().lerp(end, 0.5), end], 0.0014, { rings: 3, sides: 4, picture: paint('gold') });
+  return Shape.join(chain, thing(end));
+}
+
+interface Shaft {
+  readonly from?: number;
+  readonly to?: number;
+}
+/** Turned on a lathe, with a ribbon wound round it, and a jewel at its foot. */
+function shaft({ from = -0.2, to = 0.25 }: Shaft): Shape {
+  const rings = [0.02, 0.045, 0.36, 0.62, 0.93, 0.97];
+  const bulge = (share: number) =>
+    rings.reduce((sum, at) => sum + 0.0035 * Math.exp(-(((share - at) / 0.013) ** 2)), 0);
+  const axis = [v(0, 0, from), v(0, 0, (from + to) / 2), v(0, 0, to)];
+  const winding = Array.from({ length: 30 }, (_, i) => {
+    const share = i / 29;
+    const angle = share * 3.5 * TURN;
+    return v(Math.sin(angle) * 0.0072, Math.cos(angle) * 0.0072, 0.06 + (to - 0.075) * share);
+  });
+  return Shape.join(
+    tube(axis, (share) => 0.0056 + 0.001 * share + bulge(share), { rings: 64, sides: 8, picture: paint('shaft') }),
+    tube(winding, 0.0021, { rings: 50, sides: 4, picture: paint('light') }),
+    ball(v(0, 0, from - 0.011), v(0.0125, 0.0125, 0.015), { picture: paint('accent'), columns: 8, rows: 6 }),
+    ball(v(0, 0, to), 0.0135, { picture: paint('gold'), columns: 10, rows: 6 }),
+  );
+}
+
+interface Staff extends StaffColours, Shaft {
+  /** What its medals show, in a box of `ART`. */
+  readonly art: string;
+  /** The shapes round the middle of its head, by their surfaces. */
+  readonly head: (top: Vector3) => Shapes;
+  /** How far the middle of the head is above the shaft. */
+  readonly lift?: number;
+}
+const GOLD = ['#fff0b0', '#ffd25c', '#f0a63c'] as const;
+
+export function magicStaff(staff: Staff): Design {
+  const { main, light, deep, accent, art, to = 0.25, lift = 0.09, head } = staff;
+  return {
+    triangles: 9000,
+    shapes: () => {
+      const { gold, ...rest } = head(v(0, 0, to + lift));
+      return held({ gold: Shape.join(shaft(staff), ...(gold ? [gold] : [])), ...rest });
+    },
+    picture: () =>
+      cloth.draw(
+        {
+          art,
+          gold: fade(64, ...GOLD),
+          main: fade(64, light, main, main),
+          light: fade(64, '#ffffff', light),
+          deep: fade(64, main, deep),
+          accent: fade(64, accent, accent),
+          white: fade(64, '#ffffff', '#fff6fb'),
+          ribbon: fade(64, ...(staff.ribbon ?? [light, main, deep])),
+          shaft: fade(64, ...(staff.shaft ?? GOLD)),
+        },
+        PIXELS,
+      ),
+  };
+}
+
+/** A cut stone that fills the whole drawing: a table, and facets from there to the rim. */
+export function facets(colours: readonly [light: string, main: string, deep: string], count = 10, table = 0.5): string {
+  const [light, main, deep] = colours;
+  const half = ART / 2;
+  const point = (i: number, far: number) => {
+    const angle = (i / count) * TURN;
+    return `${half + Math.sin(angle) * far * half},${half - Math.cos(angle) * far * half}`;
+  };
+  const fills = [light, main, '#ffffff', deep, main];
+  return (
+    path(`M0,0H${ART}V${ART}H0Z`, { fill: round([light, main, deep]) }) +
+    times(count, (i) =>
+      path(`M${point(i, table)}L${point(i, 1.6)}L${point(i + 1, 1.6)}L${point(i + 1, table)}Z`, {
+        fill: fills[i % fills.length]!,
+        opacity: 0.55,
+      }),
+    ) +
+    path(`M${times(count, (i) => `${i ? 'L' : ''}${point(i, table)}`)}Z`, {
+      fill: down('#fff', light, main),
+      stroke: '#fff',
+      'stroke-width': 4,
+    })
+  );
+}
+/** Arms that are lit from one side, for stars: `count` points, the first one on top. */
+export function ridges(count: number, light: string, shade: string, heart: string): string {
+  const half = ART / 2;
+  const point = (i: number) => {
+    const angle = (i / (count * 2)) * TURN;
+    return `${half + Math.sin(angle) * ART},${half - Math.cos(angle) * ART}`;
+  };
+  return (
+    times(count * 2, (i) => path(`M${half},${half}L${point(i)}L${point(i + 1)}Z`, { fill: i % 2 ? light : shade })) +
+    path(`M${half - 60},${half}a60,60 0 1 0 120,0a60,60 0 1 0 -120,0Z`, { fill: round([`${heart}`, `${heart}/0`]) })
+  );
+}
