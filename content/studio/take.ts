@@ -7,6 +7,7 @@ import { dirname } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { staves } from '../models/wardrobe/staves';
 import type { Wear } from '../models/wardrobe/wear';
 import type { Shot } from './page';
 import { Studio } from './Studio';
@@ -74,6 +75,21 @@ async function hair(studio: Studio, { id }: Wear): Promise<Sharp> {
   return piece(await studio.shoot(portrait), 256, 256, 512);
 }
 
+/** The upper part of a long staff, whose shaft fades away below. */
+async function headOf(shot: Buffer): Promise<Buffer> {
+  const { width, height } = await sharp(shot).metadata();
+  const side = Math.round(width * 1.12);
+  if (height < side * 1.2) return shot;
+  const fade =
+    `<svg width="${width}" height="${side}"><linearGradient id="f" x2="0" y2="1"><stop offset=".72" stop-color="#fff"/>` +
+    '<stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient><rect width="100%" height="100%" fill="url(#f)"/></svg>';
+  const head = await sharp(shot).extract({ left: 0, top: 0, width, height: side }).png().toBuffer();
+  return sharp(head)
+    .composite([{ input: Buffer.from(fade), blend: 'dest-in' }])
+    .png()
+    .toBuffer();
+}
+
 async function thing(studio: Studio, { id, type, views, more }: Wear): Promise<Sharp> {
   const models = views.flatMap((each) => ('file' in each ? each.id : []));
   await studio.call('dress', [id]);
@@ -82,7 +98,7 @@ async function thing(studio: Studio, { id, type, views, more }: Wear): Promise<S
   await studio.call('show', models);
   const shot = await (await studio.shoot(VIEWS[type] ?? whole)).trim({ threshold: 4 }).png().toBuffer();
   const inside = SIZE - 2 * MARGIN;
-  return sharp(shot)
+  return sharp(staves.some((staff) => staff.id === id) ? await headOf(shot) : shot)
     .resize(inside, inside, { fit: 'contain', background: '#0000' })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }

@@ -6,8 +6,7 @@ import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
 import { db } from '../data/tables/db';
-import { Button, Sprite, Sprite3D, TextInput, timer } from '../platform';
-import type { PlayableDirector } from '../scripts/timeline/PlayableDirector';
+import { Button, TextInput } from '../platform';
 
 registry.KeyboardDebugTool = { remove() {} };
 
@@ -38,17 +37,6 @@ registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };
 registry.mgrTwoAnniversary = { ...manager, tryEndQuest: () => false };
-/** A film that is over at once. */
-class NoFilm extends Sprite {
-  readonly director = partly<PlayableDirector>(new Sprite3D());
-  load() {
-    timer.callLater(this, () => {
-      this.director.event('STOPPED');
-      this.destroy();
-    });
-  }
-}
-registry.ZeYanQuanAnim = registry.YuRuYiAnim = NoFilm;
 registry.mgrSign = { ...manager, isTodayFinish: true, canGetAward: () => false };
 registry.mgrDailyQuest = {
   ...manager,
@@ -81,6 +69,13 @@ registry.mgrPvp = partly({
     return [...(suitsByStars().at(-1)?.parts ?? [])];
   },
 });
+registry.mgrSkating = partly({ ...manager, getFanFanEnergy: () => 0 });
+/** The stacking game. Until it is there, its energy lasts as long as the page. */
+registry.DouFuGame = {
+  gameCfg: { peizhengFullEnergy: 800, unlockScore: [11, 22, 33, 44, 55, 66, 77, 88, 100] },
+  curPeiZhengEnergy: 0,
+  loadConfig: (loaded) => loaded(),
+};
 registry.mgrRoleHouseStage = partly({
   ...manager,
   getWearTitleId: () => null,

@@ -100,10 +100,10 @@ class Producer implements Production {
   }
 
   private addDoll(doll: Doll, index: number) {
-    const { path, face = FACE, height, handEffect } = doll.cue;
+    const { path, face = FACE, height, handEffect, effectHand } = doll.cue;
     const facePath = `${path}/${HEAD}/${face}`;
     this.tree.node(facePath);
-    for (const side of handEffect ? SIDES : []) {
+    for (const side of handEffect ? SIDES.filter((hand) => hand === (effectHand ?? hand)) : []) {
       this.tree.model(`${path}/${collarbonePath(side)}/${handEffect}`, magics.shimmer.effect(tones[doll.tone]));
     }
     const parent = path.slice(0, path.lastIndexOf('/'));

@@ -11,7 +11,7 @@ import { Shape } from '../shape/Shape';
 import { type Axes, along, type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
 import { FACE, held } from './props';
-import { fade } from './swatches';
+import { fade, flat } from './swatches';
 
 const SMALL = [64, 64] as const;
 const cloth = new Swatches({
@@ -24,6 +24,7 @@ const cloth = new Swatches({
   white: SMALL,
   ribbon: SMALL,
   shaft: SMALL,
+  line: SMALL,
 });
 /** The side of the drawing "art". */
 export const ART = 384;
@@ -144,6 +145,7 @@ export function magicStaff(staff: Staff): Design {
           white: fade(64, '#ffffff', '#fff6fb'),
           ribbon: fade(64, ...(staff.ribbon ?? [light, main, deep])),
           shaft: fade(64, ...(staff.shaft ?? GOLD)),
+          line: flat('#6a3c70'),
         },
         PIXELS,
       ),
@@ -186,3 +188,5 @@ export function ridges(count: number, light: string, shade: string, heart: strin
     path(`M${half - 60},${half}a60,60 0 1 0 120,0a60,60 0 1 0 -120,0Z`, { fill: round([`${heart}`, `${heart}/0`]) })
   );
 }
+/** The colour of the dark line round everything. */
+export const LINE = paint('line')(0.5, 0.5);

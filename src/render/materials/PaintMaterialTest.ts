@@ -69,6 +69,10 @@ export class PaintMaterialTest extends Base {
     this.setValue('u_clipPos', place);
   }
 
+  /** The model is as invisible as after `playDissolveOut`. */
+  setDissolved() {
+    this.prepareDissolve(MATERIAL_STATE.dissolving, 1);
+  }
   playDissolveIn(seconds: number, delay = 0) {
     this.dissolve(MATERIAL_STATE.dissolving, 1, 0, seconds, delay, () => this.setToNormal());
   }
@@ -79,10 +83,13 @@ export class PaintMaterialTest extends Base {
   playDissolveOutFromCenter(seconds: number, delay = 0, done: Done = () => {}) {
     this.dissolve(MATERIAL_STATE.dissolvingFromCenter, 0, 1, seconds, delay, done);
   }
-  private dissolve(state: number, from: number, to: number, seconds: number, delay: number, done: Done) {
+  private prepareDissolve(state: number, transition: number) {
     this.setState(state);
     this.noiseTexture = cloudNoise();
-    this.transition = from;
+    this.transition = transition;
+  }
+  private dissolve(state: number, from: number, to: number, seconds: number, delay: number, done: Done) {
+    this.prepareDissolve(state, from);
     tween<PaintMaterialTest>(this).delay(delay).to(seconds, { transition: to }).call(done).start();
   }
   clearTween() {

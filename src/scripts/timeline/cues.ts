@@ -20,6 +20,8 @@ export interface FigureCue {
   readonly animal?: ModelId;
   /** The name of an effect that waits under each collarbone of the placeholder, and goes to that hand of the figure. */
   readonly handEffect?: string;
+  /** The effect is only for this hand. */
+  readonly effectHand?: (typeof SIDES)[number];
 }
 
 /** A place where the film waits. */

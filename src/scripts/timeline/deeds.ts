@@ -53,6 +53,16 @@ export const dissolve =
       for (const material of mgrMaterial.setDrawShader(film.director.findChild(name)))
         material.playDissolveOut(DISSOLVES);
   };
+/** The thing comes out of thin air as the film starts. This belongs to what happens when the figures are `ready`. */
+export const appear =
+  (name: string): Deed =>
+  ({ director }) => {
+    const materials = mgrMaterial.setDrawShader(director.findChild(name));
+    for (const material of materials) material.setDissolved();
+    director.once('START', director, () => {
+      for (const material of materials) material.playDissolveIn(DISSOLVES);
+    });
+  };
 export const hide =
   (name: string): Deed =>
   (film) => {

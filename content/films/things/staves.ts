@@ -1,0 +1,63 @@
+/** The staves as they are in her hand: upright, with the place of her grip as their origin. */
+import type { ToneName } from '../../kit/theme/color';
+import { outlineOf } from '../../models/bake/outline';
+import aurora from '../../models/designs/staves/aurora';
+import candyDome from '../../models/designs/staves/candyDome';
+import lyre from '../../models/designs/staves/lyre';
+import mistBook from '../../models/designs/staves/mistBook';
+import rainbowFan from '../../models/designs/staves/rainbowFan';
+import ruyi from '../../models/designs/staves/ruyi';
+import starGuide from '../../models/designs/staves/starGuide';
+import sunScales from '../../models/designs/staves/sunScales';
+import wingedHeart from '../../models/designs/staves/wingedHeart';
+import { holders } from '../../models/doll/bones';
+import { modelOf, type Slot } from '../../models/file/model';
+import type { Design } from '../../models/sewing/design';
+import { LINE } from '../../models/sewing/magicStaff';
+import { Shape } from '../../models/shape/Shape';
+import { type Vector3, v } from '../../models/shape/vectors';
+import { designPicture, designs } from '../../models/wardrobe/designs';
+import type { Thing } from '../language/things';
+
+type Staff = readonly [design: Design, tone: ToneName, tip: number];
+const STAVES = {
+  aurora: [aurora, 'lilac', 0.35],
+  wingedHeart: [wingedHeart, 'sky', 0.34],
+  lyre: [lyre, 'rose', 0.34],
+  sunScales: [sunScales, 'gold', 0.34],
+  ruyi: [ruyi, 'mint', 0.31],
+  mistBook: [mistBook, 'sky', 0.24],
+  starGuide: [starGuide, 'lilac', 0.35],
+  rainbowFan: [rainbowFan, 'mint', 0.22],
+  candyDome: [candyDome, 'pink', 0.36],
+} as const satisfies Record<string, Staff>;
+export type StaffName = keyof typeof STAVES;
+
+const GRIP = holders.Guadian_shouchi!.place;
+const upright = ({ x, y, z }: Vector3) => v(x, z, -y);
+
+/** The shapes of a staff, with a dark line round them. The glass comes last. */
+export function staffSlots(name: StaffName): Slot[] {
+  const [design] = STAVES[name];
+  const shapes = design.shapes();
+  if (shapes instanceof Promise) throw new Error('A staff for a film must be made at once');
+  for (const shape of Object.values(shapes)) {
+    for (const { place, normal } of shape.corners) {
+      place.copy(upright(place.clone().sub(GRIP)));
+      normal.copy(upright(normal));
+    }
+  }
+  const { sheer, ...solid } = shapes;
+  const whole = Shape.join(...Object.values(solid));
+  const texture = designPicture(name, designs[name].colour);
+  return [
+    { shape: Shape.join(whole, outlineOf(whole).colour(...LINE)), material: { type: 'unlit', texture } },
+    ...(sheer ? [{ shape: sheer, material: { type: 'unlit', texture, mode: 'transparent' } } as const] : []),
+  ];
+}
+
+export function earned(name: StaffName): Thing {
+  const [, tone, tip] = STAVES[name];
+  const model = modelOf({ name, meshes: [{ name: 'staff', slots: staffSlots(name) }] });
+  return { model, tone, height: 0.62, middle: 0.12, floats: true, tip };
+}

@@ -1,0 +1,10 @@
+/** A staff in the row below her. The one that she holds has a bright frame. */
+import { box, hidden, image, kit, sprite } from '../../kit';
+
+const SIZE = 124;
+
+export default box({ width: SIZE, height: SIZE }, [
+  image(kit('card'), { width: SIZE, height: SIZE }),
+  hidden(image(kit('card_on'), { name: 'spriteFocus', width: SIZE, height: SIZE })),
+  sprite(SIZE - 20, SIZE - 20, { name: 'spriteIcon', x: 10, y: 8 }),
+]);

@@ -1,0 +1,58 @@
+/** The staves, each in her hand: the row of all below her, and the way to the one that she shows. */
+import {
+  box,
+  button,
+  group,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  pressable,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  scroll,
+} from '../../kit';
+
+/** As wide as the widest screen. */
+const WIDTH = 768;
+const SHELF = 178;
+const COLLECTED = { width: 380, height: 74 };
+const ENTRY = 96;
+
+export default root([
+  image('res/ui/pnl_collect_staff/hall.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
+  box({ width: WIDTH, height: SHELF, centerX: 0, bottom: 0 }, [
+    image(kit('sheet'), { width: WIDTH, height: SHELF + 140 }),
+    scroll('scrollView', 560, 166, box({ name: 'scrollContent', width: 560, height: 166 }), {
+      vertical: false,
+      x: (WIDTH - 560) / 2,
+      y: 6,
+    }),
+  ]),
+  group({ name: 'boxButtons', centerX: 0, bottom: SHELF + 54 }, [
+    button('召唤', { name: 'buttonCall', size: 'large', width: 250 }),
+    panel('card', { name: 'spriteProgress', ...COLLECTED, x: -COLLECTED.width / 2 - 40, y: -COLLECTED.height / 2 }, [
+      label('收集进度：', 'name', 120, { x: 16, y: 18, height: 34 }),
+      progress(220, 'pink', { name: 'barMask', x: 134, y: 18, height: 34, value: 0 }),
+      label('0/0', 'button', 220, { name: 'labelProgress', x: 134, y: 18, height: 34, fontSize: 21 }),
+    ]),
+    pressable(
+      box({ name: 'buttonEntry', width: ENTRY, height: ENTRY, ...middle, x: COLLECTED.width / 2 + 20 }, [
+        image(kit('card_pink'), { width: ENTRY, height: ENTRY }),
+        image('', { name: 'imageEntryIcon', width: ENTRY - 18, height: ENTRY - 18, x: 9, y: 5 }),
+        box({ width: ENTRY, height: 30, y: ENTRY - 16 }, [
+          image(kit('pill'), { width: ENTRY, height: 32 }),
+          label('获取', 'name', ENTRY, { height: 30, fontSize: 20 }),
+        ]),
+      ]),
+    ),
+  ]),
+  group({ centerX: 22, top: 14 }, [ribbon('', { width: 390, x: -195, textName: 'labelStaffName' })]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  ]),
+]);

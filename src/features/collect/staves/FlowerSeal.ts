@@ -1,0 +1,66 @@
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import type { Sprite3D } from '../../../platform';
+import { Model } from '../../../render/models/Model';
+import { Particle } from '../../../render/models/Particle';
+import { playOnce } from './playOnce';
+
+const SIZE = 0.8;
+const FLOWER_SIZE = 1.25;
+/** The flowers, each with the burst in which it ends. */
+const FLOWERS = [
+  ['83_e_loop_hua01', '83_e_once_hua01'],
+  ['83_e_loop_hua02', '83_e_once_hua02'],
+  ['83_e_loop_hua03', '83_e_once_hua03'],
+] as const;
+
+/** The seal round a staff: a magic circle with three flowers. */
+export class FlowerSeal extends Model {
+  private readonly flowers = new Map<number, Particle>();
+
+  static addPreloadRes(loader: ResLoader, broken: number) {
+    loader.addModelId(MODEL_DB_ID.tm_fzbk);
+    for (const id of [CLIP.tm_fzbk_tm_idle, CLIP.tm_fzbk_tm_atk, CLIP.tm_fzbk_tm_out]) loader.addAnimationId(id);
+    for (const names of FLOWERS.slice(broken)) for (const name of names) loader.addParticleId(EFFECT_DB_ID[name]);
+  }
+  /** So many of its flowers are broken already. */
+  constructor(parent: Sprite3D, broken: number) {
+    super(MODEL_DB_ID.tm_fzbk);
+    this.create();
+    this.setParent(parent);
+    this.setScale(SIZE, SIZE, SIZE);
+    this.playAnim(CLIP.tm_fzbk_tm_idle, 0, true);
+    this.callIfLoaded(() => {
+      for (const [index, [loop]] of FLOWERS.entries()) {
+        if (index < broken) continue;
+        const flower = _G.poolManager.get(Particle, EFFECT_DB_ID[loop]);
+        flower.setScale(FLOWER_SIZE, FLOWER_SIZE, FLOWER_SIZE);
+        flower.play(null, undefined, undefined, this.resNode);
+        this.flowers.set(index + 1, flower);
+      }
+    });
+  }
+
+  shake() {
+    this.playAnim(CLIP.tm_fzbk_tm_atk, 0.1, false);
+  }
+  burst(number: number) {
+    this.playAnim(CLIP.tm_fzbk_tm_idle, 0.1, false);
+    this.putBack(number);
+    const names = FLOWERS[number - 1];
+    if (names) this.callIfLoaded(() => playOnce(names[1], this.resNode, undefined, FLOWER_SIZE));
+  }
+  fade() {
+    this.playAnim(CLIP.tm_fzbk_tm_out, 0.1, false);
+  }
+  private putBack(number: number) {
+    this.flowers.get(number)?.putBack();
+    this.flowers.delete(number);
+  }
+
+  override dispose() {
+    for (const number of [...this.flowers.keys()]) this.putBack(number);
+    super.dispose();
+  }
+}

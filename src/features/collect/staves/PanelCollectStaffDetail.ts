@@ -1,0 +1,159 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ItemId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Vector3 } from '../../../platform';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrCollect } from '../mgrCollect';
+import { callStaff } from './callStaff';
+import { collectStaffItem } from './collectStaffItem';
+import { progressOfStaff, shareOf } from './progress';
+
+const MUSIC = 'bj_ip_003';
+const ENTRY_FILE = 'res/prefab/collectStaffItem.json';
+const ENTRY = { width: 133, y: 18.5, height: 166 };
+const FIELD_OF_VIEW = 25;
+/** The camera stands so far away on a screen of this height, and she has the same size on all others. */
+const DISTANCE = 8;
+const SCREEN = 1280;
+/** The statistics event of looking for the first staff. The other staves follow it in their order. */
+const LOOKS_FOR = 37007;
+const STAFF_ORDER: readonly ItemId[] = Object.values(STAFFID_NAME_MAP).sort();
+
+const NODES = {
+  cc_bg: 'Image',
+  cc_anchorCenter: 'Box',
+  cc_scrollContent: 'Box',
+  cc_boxButtons: 'Box',
+  cc_buttonEntry: 'UIButton',
+  cc_imageEntryIcon: 'Image',
+  cc_spriteProgress: 'Box',
+  cc_barMask: 'UIBarMask',
+  cc_labelProgress: 'Label',
+  cc_buttonCall: 'UIButton',
+  cc_topLeftNode: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_labelStaffName: 'Label',
+} as const;
+
+/** The staves that the player can collect, each in the hand of her character. */
+export class PanelCollectStaffDetail extends withNodes(
+  PanelBase3D<PanelContexts['PanelCollectStaffDetail'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelCollectStaffDetail.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly staffItems: collectStaffItem[] = [];
+  private avatar: RoleAvatar | null = null;
+  private selectedId: ItemId = '';
+  private selectedIndex = 0;
+  /** A game that was played for a staff leads on to that staff's source, once. */
+  private bFirstDoJump = true;
+  private isCalling = false;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.add(ENTRY_FILE);
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+  }
+
+  override buildUi() {
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    this.camera.transform.position = new Vector3(0, 1, (_G.canvasHeight / SCREEN) * DISTANCE);
+    const staffIds = Object.keys(db.get_collect_staff_db_map()).sort();
+    for (const [index, staffId] of staffIds.entries()) this.addEntry(staffId, index);
+    Object.assign(this.scrollContent, { width: ENTRY.width * staffIds.length, height: ENTRY.height });
+
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
+    this.avatar.transform.localPositionY = 0.35;
+    this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE);
+
+    const wanted = mgrCollect.getCollectStaffId() ?? staffIds[0]!;
+    this.onClickStaff(wanted, Math.max(0, staffIds.indexOf(wanted)));
+    mgrSound.playMusic(MUSIC);
+    const refresh = () => this.onClickStaff(this.selectedId, this.selectedIndex);
+    this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
+    this.startProcMsg();
+  }
+  private addEntry(staffId: ItemId, index: number) {
+    const entry = new collectStaffItem();
+    this.staffItems.push(entry);
+    entry.create();
+    entry.callIfLoaded(() => {
+      entry.setParent(this.scrollContent);
+      entry.setPosition(ENTRY.width * index, ENTRY.y);
+      addScrollViewClick(entry.resNode, () => this.onClickStaff(staffId, index));
+      entry.setData(staffId);
+    });
+  }
+
+  private onClickStaff(staffId: ItemId, index: number) {
+    if (this.isCalling) return;
+    const before = this.staffItems[this.selectedIndex];
+    if (before) before.isFocus = false;
+    this.selectedId = staffId;
+    this.selectedIndex = index;
+    const entry = this.staffItems[index];
+    if (entry) entry.isFocus = true;
+    this.showInHand(staffId);
+
+    const isOwned = models.mItem.getItemCount(staffId) > 0;
+    this.buttonCall.node.visible = isOwned;
+    this.buttonEntry.node.visible = !isOwned;
+    this.spriteProgress.visible = !isOwned;
+    const progress = progressOfStaff(staffId);
+    this.labelStaffName.text = db.get_item_db(staffId)?.name ?? '';
+    this.labelProgress.text = progress.join('/');
+    this.barMask.progress = shareOf(progress);
+    this.imageEntryIcon.skin = db.get_collect_staff_db(staffId)?.entryIcon ?? '';
+
+    if (!this.context?.doJump || !this.bFirstDoJump) return;
+    this.bFirstDoJump = false;
+    mgrJumpPanel.tryAlertJumpToUnlockStaff(staffId);
+  }
+  private showInHand(staffId: ItemId) {
+    const { avatar } = this;
+    if (!avatar) return;
+    const show = () => {
+      if (this.selectedId !== staffId) return;
+      avatar.setParts([staffId], false, () => avatar.playAnimation(MODEL_ANIM.MAIN_IDLE));
+    };
+    if (avatar.isInit) show();
+    else avatar.once('LOADED', this, show);
+  }
+
+  on_click_buttonEntry() {
+    if (this.isCalling) return;
+    GameStatistics.statisCommonEvent(LOOKS_FOR + STAFF_ORDER.indexOf(this.selectedId));
+    mgrJumpPanel.tryAlertJumpToUnlockStaff(this.selectedId);
+  }
+  on_click_buttonCall() {
+    if (this.isCalling) return;
+    this.isCalling = true;
+    callStaff(this.selectedId, this);
+  }
+  on_click_buttonClose() {
+    if (this.isCalling) return;
+    mgrAlert.openPanelLoading('PanelCollectMain', undefined, (created) => created && this.close());
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.avatar?.destroy();
+    for (const entry of this.staffItems) entry.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,147 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Image } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playStaffFilm, takeStaffHome } from './callStaff';
+
+const STAFF = STAFFID_NAME_MAP.KCFZ;
+const CHIP = 'kecen_staves_chip';
+const CHIPS = 6;
+const AD_POINT = 'get_kecen_staves_chip';
+const PRICE = 100;
+/** Statistics events: how the player answers the offer of a chip, and the number of her chips. */
+const ANSWERS = 20074;
+const CHIP_COUNT = 20075;
+const ANSWER = { leaves: 0, watchesAd: 1, pays: 2 } as const;
+/** Seconds of each step in which a new chip blinks. */
+const BLINK = 0.2;
+/** The size of a row with three buttons. */
+const CROWDED = 0.7;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteChip1: 'Image',
+  cc_spriteChip2: 'Image',
+  cc_spriteChip3: 'Image',
+  cc_spriteChip4: 'Image',
+  cc_spriteChip5: 'Image',
+  cc_spriteChip6: 'Image',
+  cc_labelTips: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_layoutBtns: 'UIHVLayout',
+  cc_buttonCost: 'UIButton',
+  cc_costCount: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+} as const;
+
+/** The six pieces of a staff. After her duty in the canteen the player may take one; the last one calls the staff. */
+export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelStavesKeCen'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelStavesKeCen.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  /** A chip was taken: there is no second one in this visit. */
+  private isTaken = false;
+  private isCalling = false;
+  private readonly ad = new AskedAd(AD_POINT, () => this.addStavesChip());
+
+  private get chips(): readonly Image[] {
+    return [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5, this.spriteChip6];
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    const count = models.mItem.getItemCount(CHIP);
+    if (count >= CHIPS && !models.mItem.isOwned(STAFF)) mgrAlert.addAndAlert({ itemId: STAFF, count: 1 });
+    for (const [index, chip] of this.chips.entries()) chip.visible = count > index;
+    this.layoutBtns.node.visible = count < CHIPS && this.context?.bReward === true;
+    if (this.layoutBtns.node.visible) this.offerChip();
+  }
+  private offerChip() {
+    const { cop } = db;
+    const hasAd = mgrAdv.checkActive(AD_POINT);
+    const isStrict = hasAd && cop.b_headline_strict_ad === 1;
+    const isFree = hasAd && !cop.b_show_adv_cost;
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.buttonAdv.node.visible = hasAd;
+    this.buttonCancel.node.visible = isStrict;
+    this.buttonCost.node.visible = !isFree;
+    const size = isStrict && !isFree ? CROWDED : 1;
+    Object.assign(this.layoutBtns.node, { scaleX: size, scaleY: size });
+    this.layoutBtns.setDirty();
+  }
+
+  private addStavesChip() {
+    if (this.isTaken) return;
+    this.isTaken = true;
+    models.mItem.addItem(CHIP, 1);
+    const count = models.mItem.getItemCount(CHIP);
+    GameStatistics.statisCommonEvent(CHIP_COUNT + count);
+    // She may have left while the ad played.
+    if (this.isDisposed) return;
+    this.layoutBtns.node.visible = false;
+    const chip = this.chips[count - 1];
+    if (chip) {
+      chip.visible = true;
+      const once = tween<Image>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
+      tween(chip).repeat(3, once).start();
+    }
+    if (count >= CHIPS) this.call();
+  }
+  private call() {
+    this.isCalling = true;
+    playStaffFilm(STAFF, () => {
+      _G.sendMsg('STAVE_KECEN_CALLED_CLOSE_CANTEEN');
+      if (models.mItem.isOwned(STAFF)) mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
+      else mgrAlert.addAndAlert({ itemId: STAFF, count: 1 });
+      takeStaffHome(STAFF, this, '恭喜你获得了柯岑法杖，请继续体验它带来的乐趣吧！');
+    });
+  }
+
+  on_click_buttonCost() {
+    if (this.isTaken || this.isClosing) return;
+    GameStatistics.statisCommonEvent(ANSWERS, ANSWER.pays);
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.addStavesChip();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdv() {
+    if (this.isTaken || this.isClosing) return;
+    GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);
+    this.ad.play();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  on_click_buttonCancel() {
+    this.leave();
+  }
+  private leave() {
+    if (this.isClosing || this.isCalling) return;
+    if (this.context?.bReward) {
+      GameStatistics.statisCommonEvent(ANSWERS, ANSWER.leaves);
+      mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
+    }
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

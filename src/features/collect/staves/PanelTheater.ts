@@ -1,0 +1,162 @@
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { PET_STATE, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrPet } from '../pets/mgrPet';
+import { playStaffFilm, shareStaff } from './callStaff';
+import { SAVED } from './saved';
+
+const AD_POINT = 'unlock_staves_anim';
+/** Statistics events. Those of the two staff films say whether an ad was watched. */
+const OPENS = 20555;
+const RESCUES = 20556;
+const CALLS_PET = 20559;
+
+const FILMS = {
+  kc: { staffId: STAFFID_NAME_MAP.KCFZ, event: 20557 },
+  pz: { staffId: STAFFID_NAME_MAP.PZFZ, event: 20558 },
+} as const;
+type FilmKey = keyof typeof FILMS;
+
+const DEER_CHIPS = 4;
+const RESCUE_SHARE = 17;
+const DEER_SHARE = 16;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_scrollView: 'ScrollView',
+  cc_nodeContent: 'Box',
+  cc_buttonSaveKecen: 'UIButton',
+  cc_buttonStavesKC: 'UIButton',
+  cc_buttonStavesKCAd: 'UIButton',
+  cc_buttonStavesPZ: 'UIButton',
+  cc_buttonStavesPZAd: 'UIButton',
+  cc_buttonPetCall: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Shows films of the story again. They give nothing. */
+export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelTheater.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ad = new AskedAd(AD_POINT, (params) => params && this.onWatched(params.role));
+
+  private get buttons() {
+    return {
+      kc: { play: this.buttonStavesKC.node, watch: this.buttonStavesKCAd.node },
+      pz: { play: this.buttonStavesPZ.node, watch: this.buttonStavesPZAd.node },
+    };
+  }
+
+  override buildUi() {
+    const opened = FileRecord.getData(SAVED.unlock_staves_anim_data);
+    const hasAd = mgrAdv.checkActive(AD_POINT);
+    const asksForAd = (key: FilmKey) => hasAd && !opened[key] && !models.mItem.isOwned(FILMS[key].staffId);
+    this.showAdButton('kc', asksForAd('kc'));
+    this.showAdButton('pz', asksForAd('pz'));
+    if (asksForAd('kc') || asksForAd('pz')) mgrAdv.statisVideoShow(AD_POINT);
+    GameStatistics.statisCommonEvent(OPENS);
+  }
+  private showAdButton(key: FilmKey, isShown: boolean) {
+    const { play, watch } = this.buttons[key];
+    watch.visible = isShown;
+    play.visible = !isShown;
+  }
+
+  private onWatched(key: FilmKey) {
+    const opened = FileRecord.getData(SAVED.unlock_staves_anim_data);
+    FileRecord.setData(SAVED.unlock_staves_anim_data, { ...opened, [key]: true });
+    if (this.isClosing) return;
+    this.showAdButton(key, false);
+    this.replay(key);
+  }
+  private replay(key: FilmKey) {
+    const { staffId } = FILMS[key];
+    this.closeWith(() => playStaffFilm(staffId, () => shareStaff(staffId)));
+  }
+
+  on_click_buttonStavesKC() {
+    this.play('kc');
+  }
+  on_click_buttonStavesPZ() {
+    this.play('pz');
+  }
+  private play(key: FilmKey) {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(FILMS[key].event, 0);
+    this.replay(key);
+  }
+  on_click_buttonStavesKCAd() {
+    this.watchAd('kc');
+  }
+  on_click_buttonStavesPZAd() {
+    this.watchAd('pz');
+  }
+  private watchAd(role: FilmKey) {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(FILMS[role].event, 1);
+    this.ad.play({ role });
+  }
+
+  on_click_buttonSaveKecen() {
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(RESCUES);
+      const scene = new registry.RoleContractLockAnim({
+        contractIdx: ROLEIDX_NAME_MAP.KC,
+        bTheater: true,
+        finishCallback: () => {
+          scene.destroy();
+          mgrPanel.openPanelWithSingleton('PanelTheater');
+          if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
+          mgrAlert.openPanelLoading('PanelShare', {
+            shareIdx: RESCUE_SHARE,
+            desc: '伊珂芙阻止你召唤柯岑！快去寻求帮助吧！',
+          });
+        },
+      });
+      mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(scene).startAnim();
+    });
+  }
+
+  on_click_buttonPetCall() {
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(CALLS_PET);
+      const isLocked = mgrPet.getPetState(mgrGame.contractIndex ?? 0) === PET_STATE.LOCKED;
+      if (isLocked && models.mItem.getItemCount('pet_bwcl_chip') < DEER_CHIPS) {
+        mgrAlert.alertText('尚未拥有澄鹿哦，快去获取吧~');
+        return mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW);
+      }
+      mgrPet.call();
+      mgrVideoRecorder.startRecordGameVideo();
+      const text = '好漂亮的斑纹澄鹿，快让大家都来看看吧！';
+      const finishCallback = () => mgrAlert.tryOpenShare(mgrPet, DEER_SHARE, text, text);
+      mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new registry.PetCallAnim({ finishCallback })).startAnim();
+    });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,253 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Vector3 } from '../../../platform';
+import { Model } from '../../../render/models/Model';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCollect } from '../mgrCollect';
+import { BrokenBook } from './BrokenBook';
+import { playStaffFilm, takeStaffHome } from './callStaff';
+import { SAVED } from './saved';
+import { AiLinZhiShuLockAnim } from './staffFilms';
+
+const STAFF = STAFFID_NAME_MAP.ALZS;
+const CHIP = 'alzs_chip';
+const CHIPS = 4;
+const AD_POINT = 'unlock_alzs';
+const PRICE = 150;
+/** Statistics events: the stage, the film that was asked for, and how the book is taken. */
+const STAGE = 26014;
+const SEES_FILM = 26002;
+const TAKES = 26007;
+const WAY = { diamonds: 1, ad: 2 } as const;
+
+/** The places of this screen in the lists of online parameters. */
+const OTHER_GAMES_SLOT = 24;
+const CAT_SLOT = 34;
+
+const CAMERA = { fieldOfView: 25, place: new Vector3(0, 1.35, 5.68), tilt: -6 };
+const FADE = 0.1;
+
+const NODES = {
+  cc_nodeTips: 'Box',
+  cc_layoutGet: 'UIHVLayout',
+  cc_buttonBuyGet: 'UIButton',
+  cc_buttonAdvGet: 'UIButton',
+  cc_nodeCondition: 'Box',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_labelUnlockProgress: 'Label',
+  cc_buttonGo: 'UIButton',
+  cc_nodeLeftTop: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_buttonCinema: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_nodeBubble: 'Box',
+} as const;
+
+/** A girl cries over her broken book. Each chip repairs one of its four pieces; then she gives it away. */
+export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelUnlockALZS'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelUnlockALZS.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private girl!: RoleAvatar;
+  private broken: BrokenBook | null = null;
+  private book: Model | null = null;
+  private otherGames: vJumpOtherDragLeft | null = null;
+  private isTaking = false;
+  private readonly ad = new AskedAd(AD_POINT, () => this.getALZS());
+
+  private get chips() {
+    return models.mItem.getItemCount(CHIP);
+  }
+  private get outfit() {
+    return db.get_role_contract_db(ROLEIDX_NAME_MAP.TZZ)?.defaultParts ?? [];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(this.outfit, loader, true);
+    loader.addModelId(MODEL_DB_ID.zlv_ip002_shouchi);
+    const holds = [CLIP.tzz_shuhuifu_shouchi02_idle, CLIP.tzz_shuhuifu_shu_shouchi02_idle];
+    const repairs = [
+      CLIP.tzz_shuhuifu_kuqi,
+      CLIP.tzz_shuhuifu_huoqu01,
+      CLIP.tzz_shuhuifu_huoqu02,
+      CLIP.tzz_shuhuifu_shu_huoqu02,
+      CLIP.face_tzz_shuhuifu_huoqu01,
+      CLIP.face_tzz_shuhuifu_kuqi,
+    ];
+    const isBroken = this.chips < CHIPS;
+    for (const id of isBroken ? [...holds, ...repairs] : holds) loader.addAnimationId(id);
+    if (isBroken) BrokenBook.addPreloadRes(loader);
+  }
+
+  override buildUi() {
+    if (!FileRecord.getData(SAVED.B_ALZS_LOCKED)) {
+      this.playLockFilm(() => FileRecord.setData(SAVED.B_ALZS_LOCKED, true));
+    }
+    if (db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) {
+      this.otherGames = new vJumpOtherDragLeft({ height: 400 });
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    this.camera.transform.position = CAMERA.place;
+    this.camera.transform.localRotationEuler = new Vector3(CAMERA.tilt, 0, 0);
+    const { root } = this.scene3DBack;
+    this.girl = root.addChild(new RoleAvatar(this.outfit, null, true));
+    if (this.chips < CHIPS) {
+      this.broken = new BrokenBook(root);
+      this.cry();
+    } else {
+      this.showBook();
+      this.girl.playAnimation(CLIP.tzz_shuhuifu_shouchi02_idle, true);
+    }
+    this.refreshUi();
+    GameStatistics.statisOnStageStart(STAGE);
+    this.refreshUnlockProgress();
+    if (this.context?.bAddKey) this.unlockOnce();
+  }
+  private playLockFilm(ended: () => void) {
+    const film = new AiLinZhiShuLockAnim();
+    film.director.once('STOPPED', film, ended);
+    film.load();
+  }
+
+  private refreshUi() {
+    const isBroken = this.chips < CHIPS;
+    const isOffered = !isBroken && !models.mItem.isOwned(STAFF);
+    const hasAd = isOffered && mgrAdv.checkActive(AD_POINT);
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.nodeCondition.visible = this.nodeTips.visible = isBroken;
+    this.layoutGet.node.visible = isOffered;
+    this.buttonAdvGet.node.visible = hasAd;
+    this.layoutGet.setDirty();
+    this.nodeBubble.visible = isOffered;
+    if (isOffered) {
+      Object.assign(this.nodeBubble, { scaleX: 0.01, scaleY: 0.01 });
+      tween(this.nodeBubble).to(0.3, scaleTo(1), OPTION.BACK_OUT).start();
+    }
+    if (this.broken) this.broken.enable = isBroken;
+    if (!isBroken) this.showBook();
+    this.broken?.refresh(this.chips);
+  }
+  private refreshUnlockProgress() {
+    this.labelUnlockProgress.text = `${this.chips}/${CHIPS}`;
+    this.barMaskProgress.progress = Math.min(1, this.chips / CHIPS);
+  }
+  private showBook() {
+    if (this.book) return;
+    this.book = new Model(MODEL_DB_ID.zlv_ip002_shouchi);
+    this.book.create();
+    this.book.setParent(this.scene3DBack.root);
+    this.book.playAnim(CLIP.tzz_shuhuifu_shu_shouchi02_idle, 0, true);
+  }
+
+  // A piece is repaired.
+
+  private cry() {
+    this.girl.playAnimation(CLIP.tzz_shuhuifu_kuqi, true);
+  }
+  private unlockOnce() {
+    this.nodeCondition.visible = false;
+    models.mItem.addItem(CHIP, 1);
+    this.refreshUnlockProgress();
+    const { chips } = this;
+    if (chips < CHIPS) this.repairOne(chips);
+    else if (chips === CHIPS) this.repairLast();
+  }
+  private repairOne(chips: number) {
+    this.girl.playAnimation(CLIP.tzz_shuhuifu_huoqu01, true, CLIP.tzz_shuhuifu_kuqi, FADE);
+    mgrSound.playSound('sgyg_02_1');
+    this.scheduleOnce(0.5, () => {
+      this.broken?.refresh(chips, true);
+      this.nodeCondition.visible = true;
+      mgrAlert.alertDialog('恭喜你修复了1片霭霖之书碎片，继续加油吧！');
+      PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    });
+    this.scheduleOnce(1, () => {
+      if (chips === 2) mgrSound.playSound('sgyg_02_2');
+      if (chips === 3) mgrSound.playSound('sgyg_02_3');
+    });
+    this.scheduleOnce(1.8, () => this.girl.playFaceAnim(CLIP.face_tzz_shuhuifu_kuqi, FADE, true));
+  }
+  private repairLast() {
+    this.girl.playAnimation(CLIP.tzz_shuhuifu_huoqu01, true, MODEL_ANIM.MAIN_IDLE, FADE);
+    mgrSound.playSound('sgyg_02_4');
+    this.broken?.refresh(CHIPS, true);
+    this.broken?.merge();
+    this.scheduleOnce(3, () => {
+      this.broken?.hide();
+      this.showBook();
+      this.book?.playAnims(0, [CLIP.tzz_shuhuifu_shu_huoqu02, CLIP.tzz_shuhuifu_shu_shouchi02_idle], true);
+      this.girl.playAnimation(CLIP.tzz_shuhuifu_huoqu02, true, CLIP.tzz_shuhuifu_shouchi02_idle);
+      mgrSound.playSound('sgyg_02_5');
+    });
+    this.scheduleOnce(6, () => {
+      this.refreshUi();
+      mgrAlert.alertDialog('恭喜你修复了霭霖之书，快去领取吧！');
+      PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    });
+  }
+
+  // The book is taken.
+
+  private getALZS() {
+    if (this.isTaking) return;
+    this.isTaking = true;
+    models.mItem.addItem(STAFF, 1);
+    if (!this.isDisposed) this.refreshUi();
+    playStaffFilm(STAFF, () => {
+      mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+      takeStaffHome(STAFF, this);
+    });
+  }
+  on_click_buttonBuyGet() {
+    if (this.isTaking || this.isClosing) return;
+    GameStatistics.statisCommonEvent(TAKES, WAY.diamonds);
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.getALZS();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvGet() {
+    if (this.isTaking || this.isClosing) return;
+    GameStatistics.statisCommonEvent(TAKES, WAY.ad);
+    this.ad.play();
+  }
+
+  on_click_buttonCinema() {
+    GameStatistics.statisCommonEvent(SEES_FILM);
+    this.playLockFilm(() => {});
+  }
+  on_click_buttonGo() {
+    mgrAlert.openPanelLoading('PanelManicurePreview', undefined, (created) => created && this.close());
+  }
+  on_click_buttonClose() {
+    if (this.isTaking || this.isClosing) return;
+    if (mgrCollect.getCollectStaffId() !== STAFF) return this.close();
+    mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
+  }
+
+  override dispose() {
+    GameStatistics.statisOnStageEnd(STAGE);
+    this.ad.dispose();
+    this.girl?.destroy();
+    for (const thing of [this.otherGames, this.broken, this.book]) thing?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,232 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { ROOM_TYPE } from '../../../data/constants/features';
+import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { openLevel } from '../../../hub/phone/openLevel';
+import { Vector3 } from '../../../platform';
+import { Model } from '../../../render/models/Model';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import { mgrSpecialLevel } from '../../../room/mgrSpecialLevel';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCollect } from '../mgrCollect';
+import { playStaffFilm, takeStaffHome } from './callStaff';
+import { FlowerSeal } from './FlowerSeal';
+
+const STAFF = STAFFID_NAME_MAP.YGZFZ;
+const CHIP = 'ygz_staves_chip';
+const SEALS = 3;
+const AD_POINT = 'get_staves_ygz_chip';
+const PRICE = 150;
+/** Statistics events: the way to a commission, the screen, the broken seals after it, and the staff. */
+const GOES = 40001;
+const SCREEN = 40002;
+const TAKEN = 40006;
+/** Statistics stages that begin with a commission. */
+const COMMISSIONS = [7507, 40007] as const;
+const VISIT = { plain: 0, ends: 1, wanted: 2 } as const;
+const WAY = { diamonds: 1, ad: 2 } as const;
+const CAT_SLOT = 44;
+
+const CAMERA = { fieldOfView: 60, place: new Vector3(0, 0.48, 1.87), tilt: -4 };
+const STAFF_CLIPS = [CLIP.shouchi005_fzbk_sc05_idle, CLIP.shouchi005_fzbk_sc05_atk, CLIP.shouchi005_fzbk_sc05_out];
+const SKY = EFFECT_DB_ID['83_e_loop_bg'];
+const FLOOR = EFFECT_DB_ID['83_e_loop_floorring02'];
+const FREE_LIGHT = EFFECT_DB_ID['83_e_loop_barbg'];
+const PETALS = EFFECT_DB_ID['83_ui_once_flowerboom01'];
+
+const NODES = {
+  cc_layoutUnlock: 'UIHVLayout',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_buttonGet: 'UIButton',
+  cc_nodeCondition: 'Box',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_labelUnlockProgress: 'Label',
+  cc_labelStageName: 'Label',
+  cc_buttonGo: 'UIButton',
+  cc_nodeLeftTop: 'Box',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A staff behind a seal of three flowers. Each special commission lets the player break one; then the staff is hers. */
+export class PanelUnlockStaveYGZ extends withNodes(
+  PanelBase3D<PanelContexts['PanelUnlockStaveYGZ'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelUnlockStaveYGZ.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly staff = new Model(MODEL_DB_ID.shouchi005_duan);
+  private seal: FlowerSeal | null = null;
+  private floor: ParticleNode | null = null;
+  private isFree = false;
+  /** One seal may be broken in this visit. */
+  private bAddKey = false;
+  private isTaking = false;
+  private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(WAY.ad));
+
+  private get chips() {
+    return models.mItem.getItemCount(CHIP);
+  }
+  private get isWanted() {
+    return mgrCollect.getCollectStaffId() === STAFF;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    const isSealed = this.chips < SEALS;
+    loader.addModelId(MODEL_DB_ID.shouchi005_duan);
+    for (const id of isSealed ? STAFF_CLIPS : STAFF_CLIPS.slice(0, 1)) loader.addAnimationId(id);
+    for (const id of isSealed ? [SKY, FLOOR, PETALS] : [SKY]) loader.addParticleId(id);
+    if (isSealed) FlowerSeal.addPreloadRes(loader, this.chips);
+  }
+
+  override buildUi() {
+    this.bAddKey = this.context?.bAddKey === true;
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    this.camera.transform.position = CAMERA.place;
+    this.camera.transform.localRotationEuler = new Vector3(CAMERA.tilt, 0, 0);
+    const { root } = this.scene3DBack;
+    this.staff.create();
+    this.staff.setParent(root);
+    this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_idle, 0, true);
+    root.addChild(new ParticleNode(SKY)).play();
+    if (this.chips < SEALS) {
+      this.floor = root.addChild(new ParticleNode(FLOOR));
+      this.floor.play();
+      this.seal = new FlowerSeal(root, this.chips);
+    }
+    this.refreshUi();
+    GameStatistics.statisCommonEvent(SCREEN, this.isWanted ? VISIT.wanted : VISIT.plain);
+  }
+
+  private refreshUi() {
+    const isSealed = this.chips < SEALS;
+    const mayBreak = isSealed && this.bAddKey;
+    const hasAd = mayBreak && mgrAdv.checkActive(AD_POINT);
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.layoutUnlock.node.visible = mayBreak;
+    this.buttonAdvUnlock.node.visible = hasAd;
+    this.layoutUnlock.setDirty();
+    this.nodeCondition.visible = isSealed && !this.bAddKey && this.isWanted;
+    this.buttonGet.node.visible = !isSealed && !models.mItem.isOwned(STAFF);
+    if (!isSealed) this.bringForward();
+    this.refreshUnlockProgress();
+  }
+  private bringForward() {
+    if (this.isFree) return;
+    this.isFree = true;
+    this.staff.callIfLoaded(() => tween(this.staff.resNode.transform).to(0.3, { localPositionZ: 1 }).start());
+    this.scene3DBack.root.addChild(new ParticleNode(FREE_LIGHT)).play(new Vector3(0, -0.22, 0));
+  }
+  private refreshUnlockProgress() {
+    this.labelUnlockProgress.text = `${this.chips}/${SEALS}`;
+    this.barMaskProgress.progress = Math.min(1, this.chips / SEALS);
+    const level = db.get_spe_level_db(mgrSpecialLevel.getCurLevel());
+    if (level) this.labelStageName.text = level.title;
+  }
+
+  // A seal is broken.
+
+  private unlockOnce(way: number) {
+    if (!this.bAddKey) return;
+    this.bAddKey = false;
+    models.mItem.addItem(CHIP, 1);
+    const { chips } = this;
+    if (chips <= SEALS) GameStatistics.statisCommonEvent(SCREEN + chips, way);
+    // She may have left while the ad played.
+    if (this.isDisposed) return;
+    this.layoutUnlock.node.visible = false;
+    this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_atk, 0.1, false);
+    this.seal?.shake();
+    this.scheduleOnce(1, () => {
+      this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_idle, 0.1, true);
+      this.seal?.burst(chips);
+      mgrAlert.playParticleEffect(PETALS, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 });
+    });
+    this.scheduleOnce(2, () => {
+      this.refreshUi();
+      if (chips < SEALS) this.praise(chips);
+      else if (chips === SEALS) this.release();
+    });
+  }
+  private praise(chips: number) {
+    mgrAlert.alertDialog(`恭喜破除了${chips}/${SEALS}次封印，继续加油吧！`, '提示', () =>
+      mgrAlert.alertItems({ itemId: CHIP, count: 1 }, true, () => {
+        if (this.isDisposed || this.isWanted) return;
+        mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, () => this.close());
+      }),
+    );
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+  private release() {
+    this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_out, 0.1, false);
+    this.seal?.fade();
+    if (this.floor) this.floor.active = false;
+    this.scheduleOnce(1, () => {
+      this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_idle, 0.1, true);
+      this.seal?.hide();
+      mgrAlert.alertDialog('恭喜你破除了全部封印，快去召唤瑶公主法杖吧！');
+      PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    });
+  }
+  on_click_buttonBuyUnlock() {
+    if (!this.bAddKey || this.isClosing) return;
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce(WAY.diamonds);
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvUnlock() {
+    if (this.bAddKey && !this.isClosing) this.ad.play();
+  }
+
+  /** The staff is taken. */
+  on_click_buttonGet() {
+    if (this.isTaking || this.isClosing) return;
+    this.isTaking = true;
+    GameStatistics.statisCommonEvent(TAKEN);
+    models.mItem.addItem(STAFF, 1);
+    this.buttonClose.node.visible = false;
+    this.buttonGet.node.visible = false;
+    this.scheduleOnce(0.5, () =>
+      playStaffFilm(STAFF, () => {
+        mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+        takeStaffHome(STAFF, this);
+      }),
+    );
+  }
+
+  on_click_buttonGo() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(GOES, 1);
+    for (const stage of COMMISSIONS) GameStatistics.statisOnStageStart(stage);
+    const level = db.get_spe_level_db(mgrSpecialLevel.getCurLevel());
+    if (level) openLevel(level, { bSpecial: true }, ROOM_TYPE.special, (isThere) => isThere && this.close());
+  }
+  on_click_buttonClose() {
+    if (this.isTaking || this.isClosing) return;
+    if (this.isWanted) mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
+    else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, () => this.close());
+  }
+
+  override dispose() {
+    GameStatistics.statisCommonEvent(SCREEN, VISIT.ends);
+    this.ad.dispose();
+    this.seal?.dispose();
+    this.staff.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,19 @@
+import type { ItemId } from '../../../contracts/rows';
+import { db } from '../../../data/tables/db';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = { cc_spriteIcon: 'Sprite', cc_spriteFocus: 'Image' } as const;
+
+/** A staff in the list of the collection. */
+export class collectStaffItem extends withNodes(ViewBase, NODES) {
+  override resourceName = 'res/prefab/collectStaffItem.json';
+
+  setData(staffId: ItemId) {
+    this.spriteIcon.loadImage(db.get_item_db(staffId)?.icon ?? '');
+    this.isFocus = false;
+  }
+  set isFocus(isFocused: boolean) {
+    this.spriteFocus.visible = isFocused;
+  }
+}

@@ -1,0 +1,143 @@
+/** The films of the staves: how each comes to her, how the mirror cracks, and how the book is blown apart. */
+import { registry } from '../../../core/registry';
+import { Timer } from '../../../core/Timer';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { after, appear, type Deed, goOn, sound, voice } from '../../../scripts/timeline/deeds';
+import { StoryFilm } from '../../../scripts/timeline/StoryFilm';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { FILM_CUES } from './filmCues';
+
+/** Only the staff of the film is to be seen. */
+const emptyHands: Deed = ({ figures }) => {
+  for (const figure of figures) figure.removePartType(PART_TYPE.heldInHand);
+};
+
+export class StavesKeCenAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'shouchi018',
+    cues: FILM_CUES.shouchi018,
+    start: [voice('mofa1')],
+    stops: [[after(4.6, voice('mofa'))]],
+  };
+}
+
+export class StavesPeiZhengAnim extends StoryFilm {
+  protected readonly script = { film: 'shouchi012_09', cues: FILM_CUES.shouchi012_09 };
+}
+
+/** The stages in which the mirror cracks. */
+export type MirrorStage = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
+
+export class StavesPeiZhengChipGetAnim extends StoryFilm {
+  protected readonly script;
+
+  constructor(stage: MirrorStage) {
+    super();
+    const film = `shouchi012_0${stage}` as const;
+    this.script = { film, cues: FILM_CUES[film], stops: [[voice('jingzi')]] };
+  }
+}
+
+export class ZeYanQuanAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'shouchi_zyq',
+    cues: FILM_CUES.shouchi_zyq,
+    ready: [after(446 / 30 + 2, goOn)],
+  };
+}
+
+export class YuRuYiAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'shouchi_yry',
+    cues: FILM_CUES.shouchi_yry,
+    stops: [[after(373 / 30 + 2, goOn)]],
+  };
+}
+
+export class AiLinZhiShuLockAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'shouchi002',
+    cues: FILM_CUES.shouchi002,
+    ready: [emptyHands, after(335 / 30 + 2, goOn)],
+    start: [
+      sound('sgxz_3'),
+      after(80 / 30, sound('sgxz_4')),
+      after(133 / 30, sound('sgxz_5')),
+      after(6.5, sound('sgxz_1')),
+      after(250 / 30, sound('sgxz_2')),
+      after(302 / 30, sound('sgxz_7')),
+    ],
+  };
+
+  override load() {
+    const SHARE_SLOT = 31;
+    mgrVideoRecorder.startRecordGameVideo();
+    this.director.once('STOPPED', this, () =>
+      mgrAlert.tryOpenShare(
+        StoryFilm,
+        SHARE_SLOT,
+        '霭霖之书被炸碎了，快和小伙伴一起修复霭霖之书吧！',
+        '霭霖之书被炸碎了，快去修复霭霖之书吧！',
+      ),
+    );
+    super.load();
+  }
+}
+
+export class AiLinZhiShuGetAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'shouchi002_huoqu',
+    cues: FILM_CUES.shouchi002_huoqu,
+    ready: [emptyHands],
+    start: [sound('sgxz_3'), after(1.7, sound('sgxz_4')), after(104 / 30, sound('sgxz_5'))],
+  };
+}
+
+/** Each pass of the hold puts the film back to the frame after it, three seconds later. So she holds her pose for longer. */
+const holdTwice: Deed = (film) => {
+  const LATER = 3;
+  const [{ jump }] = FILM_CUES.shouchi005.stops;
+  const { director } = film;
+  director.on('LOOP_START', film, () => Timer.callLater(LATER, () => director.jumpTo(jump), film));
+};
+export class StavesYaoGongZhuAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'shouchi005',
+    cues: FILM_CUES.shouchi005,
+    ready: [emptyHands, holdTwice],
+  };
+}
+
+export class StavesRainNightFanAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'shouchi028',
+    cues: FILM_CUES.shouchi028,
+    ready: [appear('zlv_ip028_shouchi_01')],
+    start: [
+      after(64 / 30, voice('jhws_1')),
+      after(104 / 30, voice('jhws_2')),
+      after(142 / 30, voice('jhws_3')),
+      after(193 / 30, voice('jhws_4')),
+      after(230 / 30, voice('jhws_5')),
+    ],
+  };
+}
+
+export class JiangGongZhuFaZhangAnim extends StoryFilm {
+  protected readonly script = {
+    film: 'shouchi038',
+    cues: FILM_CUES.shouchi038,
+    ready: [sound('jgz_zy_01'), appear('zlv_ip038_shouchi001')],
+  };
+}
+
+Object.assign(registry, { ZeYanQuanAnim, YuRuYiAnim, StavesRainNightFanAnim, JiangGongZhuFaZhangAnim });
+declare module '../../../core/registry' {
+  interface Registry {
+    ZeYanQuanAnim: typeof ZeYanQuanAnim;
+    YuRuYiAnim: typeof YuRuYiAnim;
+    StavesRainNightFanAnim: typeof StavesRainNightFanAnim;
+    JiangGongZhuFaZhangAnim: typeof JiangGongZhuFaZhangAnim;
+  }
+}
