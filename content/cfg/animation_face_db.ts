@@ -50,6 +50,12 @@ export default Object.fromEntries([
     MODEL_ANIM.HUFU_ZANTONG3,
     MODEL_ANIM.HUFU_WANCHENG,
   ),
+  ...once([ANIMATION_DB_ID.face_tzz_shuhuifu_kuqi], ANIMATION_DB_ID.tzz_shuhuifu_kuqi),
+  ...once(
+    [ANIMATION_DB_ID.face_tzz_shuhuifu_huoqu01],
+    ANIMATION_DB_ID.tzz_shuhuifu_huoqu01,
+    ANIMATION_DB_ID.tzz_shuhuifu_huoqu02,
+  ),
   ...once([ANIMATION_DB_ID.face_hufu_face_zamao_zuo], MODEL_ANIM.HUFU_ZAMAO_L, MODEL_ANIM.HUFU_ZAMAO_R),
   ...once([laugh], ANIMATION_DB_ID.chenghao_chenghao, MODEL_ANIM.MAIN_XIUBIAO, MODEL_ANIM.SHOW01, MODEL_ANIM.SHOW02),
   ...once(

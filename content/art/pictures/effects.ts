@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { hand } from '../hand';
 import { drawn } from '../items/drawn';
-import { eyeLights, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
+import { eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, oval, path, round } from '../svg';
 
@@ -149,5 +149,6 @@ export default [
   single('note', 64, at(0, 0, 0.9, 0, note)),
   single('heart', 64, heart(0, 2, 92, { fill: '#fff' })),
   single('star', 64, star(0, 0, 92, { fill: '#fff' })),
+  single('flower', 128, flower(0, 0, 98, 0, { light: '#ffffff', main: '#fff0f8', deep: '#ffd3e8', line: '#d998c4' })),
   single('hand', 128, hand()),
 ] satisfies Picture[];

@@ -8,7 +8,11 @@ export const staves = family('event', {
     inRoom(
       together(
         [0, air({ from: 5200, to: 1800, seconds: 0.12 }), -4],
-        [0.01, often(9, 0.045, (turn) => note('celesta', GLASS[turn % GLASS.length]!, 0.12, 0.7 - 0.05 * turn), 0.03), -2],
+        [
+          0.01,
+          often(9, 0.045, (turn) => note('celesta', GLASS[turn % GLASS.length]!, 0.12, 0.7 - 0.05 * turn), 0.03),
+          -2,
+        ],
         [0.12, run('bell', 'D6 A6', 0.07, 0.5), -7],
       ),
       'hall',
@@ -29,7 +33,11 @@ export const staves = family('event', {
     together(
       [0, air({ from: 1800, to: 4200, seconds: 1.1, attack: 0.8 }), -8],
       [0, slide({ from: 220, to: 587, seconds: 1.1, attack: 0.3 }), -12],
-      [0.05, often(12, 0.085, (turn) => note('celesta', GLASS[(turn * 2) % GLASS.length]!, 0.08, 0.4 + 0.03 * turn), 0.02), -5],
+      [
+        0.05,
+        often(12, 0.085, (turn) => note('celesta', GLASS[(turn * 2) % GLASS.length]!, 0.08, 0.4 + 0.03 * turn), 0.02),
+        -5,
+      ],
     ),
   /** Soft as a cushion: nothing is hurt. */
   poof: () =>

@@ -5,7 +5,7 @@ import { earned } from '../things/staves';
 
 const cues = FILM_CUES.shouchi018;
 const her = doll(cues.figures[0], 'sky');
-const wish = prop('wish', gem('heart', 'sky'), { at: [0, 1.12, 0.3], size: 0.7 });
+const wish = prop('wish', gem('heart', 'sky'), { at: [0, 1.02, 0.3], size: 0.7 });
 const gift = prop('gift', earned('wingedHeart'), { at: [0, 2.5, 0.2], size: 2.2 });
 const held = prop('staff', earned('wingedHeart'), { heldBy: her, size: 1.15 });
 const hearts = prop('hearts', gemRing('heart', 'pink'), { at: [0, 0.5, 0] });
@@ -14,7 +14,7 @@ export default film(cues, 'palace', 520, [
   shot(0, 'descend', her, her.does('wish', 'asleep'), her.magic('sparkle')),
   shot(52, 'closeUp', her, her.does('wish', 'smile'), after(8, wish.appears(), wish.magic('shimmer'))),
   shot(88, 'push', her, her.does('reach', 'laugh'), wish.grows(1.15, 30), wish.invites()),
-  shot(177, 'portrait', her, wish.magic('burst', 'pink'), wish.magic('stardust'), wish.glides([0.1, 1.5, 0.4], 34),
+  shot(177, 'portrait', her, wish.magic('burst', 'pink'), wish.magic('stardust'), wish.glides([0.44, 1.3, 0.1], 34),
     her.does('gasp', 'amazed'), her.magic('hearts')),
   shot(226, 'hero', her, her.does('lookUp', 'laugh'), wish.glides([0, 2.7, 0.2], 46), wish.spins(3), wish.grows(2.2, 60),
     wish.magic('stardust')),

@@ -5,7 +5,7 @@ import { earned } from '../things/staves';
 
 const cues = FILM_CUES.shouchi028;
 const her = doll(cues.figures[0], 'sky');
-const gift = prop('zlv_ip028_shouchi_01', earned('rainbowFan'), { at: [0.42, 1.1, 0.35], size: 1.5 });
+const gift = prop('zlv_ip028_shouchi_01', earned('rainbowFan'), { at: [-0.42, 0.95, 0.2], size: 1.4 });
 const held = prop('staff', earned('rainbowFan'), { heldBy: her, size: 1.15 });
 const drops = prop('drops', gemRing('drop', 'sky'), { at: [0, 2.6, -0.4], size: 1.2 });
 

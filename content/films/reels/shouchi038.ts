@@ -5,14 +5,14 @@ import { earned } from '../things/staves';
 
 const cues = FILM_CUES.shouchi038;
 const her = doll(cues.figures[0], 'pink');
-const gift = prop('zlv_ip038_shouchi001', earned('candyDome'), { at: [0.45, 1, 0.3], size: 1.5 });
+const gift = prop('zlv_ip038_shouchi001', earned('candyDome'), { at: [-0.42, 0.95, 0.2], size: 1.4 });
 const held = prop('staff', earned('candyDome'), { heldBy: her, size: 1.15 });
-const sweet = prop('sweet', gem('heart', 'rose'), { at: [0.45, 3, 0.3] });
+const sweet = prop('sweet', gem('heart', 'rose'), { at: [-0.42, 3, 0.2] });
 const sweets = prop('sweets', gemRing('brilliant', 'mint'), { at: [0, 2.5, -0.2] });
 
 export default film(cues, 'candy', 360, [
-  shot(0, 'push', her, her.does('gasp', 'amazed'), gift.spins(1, 60), gift.magic('sparkle'), sweet.glides([0.45, 1.9, 0.3], 50)),
-  shot(62, 'portrait', her, her.does('reach', 'laugh'), sweet.glides([0.45, 1.6, 0.3], 20), after(20, sweet.vanishes(), gift.magic('burst'))),
+  shot(0, 'push', her, her.does('gasp', 'amazed'), gift.spins(1, 60), gift.magic('sparkle'), sweet.glides([-0.42, 1.9, 0.2], 50)),
+  shot(62, 'portrait', her, her.does('offer', 'laugh'), sweet.glides([-0.42, 1.62, 0.2], 20), after(20, sweet.vanishes(), gift.magic('burst'))),
   shot(108, 'wide', her, her.does('cheer', 'joy'), sweets.glides([0, 0.4, -0.2]), sweets.spins(1), gift.glides([-0.1, 2.4, 0.2], 46),
     gift.magic('stardust')),
   shot(168, 'push', her, her.does('hold', 'smile'), sweets.vanishes(), gift.glides([-0.2, 1.03, 0.25], 32), gift.grows(1.15, 32),

@@ -59,5 +59,5 @@ export function staffSlots(name: StaffName): Slot[] {
 export function earned(name: StaffName): Thing {
   const [, tone, tip] = STAVES[name];
   const model = modelOf({ name, meshes: [{ name: 'staff', slots: staffSlots(name) }] });
-  return { model, tone, height: 0.62, middle: 0.12, floats: true, tip };
+  return { model, tone, height: 0.62, middle: 0.12, tip };
 }

@@ -1,10 +1,10 @@
 import type { PanelContexts } from '../../../contracts/panels';
+import { ROOM_TYPE } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
-import { ROOM_TYPE } from '../../../data/constants/features';
 import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';

@@ -1,0 +1,150 @@
+/** The light round the staves: a book that is mended, and a seal of three flowers. */
+import { type Tone, tones } from '../kit/theme/color';
+import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
+
+const ALL_ROUND = [0, 360] as const;
+const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
+const STEADY = [0, 0, 0.02, 1, 1, 1] as const;
+const { gold, lilac, pink, rose, sky } = tones;
+const only = (colour: string) => [colour, colour] as const;
+
+type Place = readonly [x: number, y: number, z: number];
+/** The flowers lie round the staff, in centimetres. */
+const FLOWERS: readonly (readonly [Tone, Place])[] = [
+  [pink, [-21, 59, 16]],
+  [sky, [21, 45, 16]],
+  [lilac, [-9, 24, 18]],
+];
+
+const flower = ({ light, main }: Tone, at: Place) =>
+  inRoom(
+    shine('glow', { size: 46, life: 2.4, at, colors: only(light), fade: [0, 0.6, 1, 0.6] }),
+    shine('flower', { size: 27, life: 2.4, at, colors: only(light), spin: [24, 24] }),
+    shine('flower', { size: 15, life: 2.4, at: [at[0], at[1], at[2] + 1], colors: only(main), spin: [-36, -36] }),
+    stream('sparkle', { rate: 8, size: [2, 6], life: [0.7, 1.2], area: [26, 26, 4], at, grow: TWINKLE }),
+  );
+const opening = ({ light, main }: Tone, at: Place) =>
+  inRoom(
+    flash('glow', { size: 120, life: 0.5, at, colors: only(light) }),
+    flash('ring', { size: 110, life: 0.5, at, colors: only(light) }),
+    burst('petals', {
+      count: [34, 34],
+      size: [3, 7],
+      life: [0.9, 1.6],
+      speed: [30, 140],
+      drag: 1.8,
+      gravity: 46,
+      turn: ALL_ROUND,
+      spin: [-160, 160],
+      at,
+      colors: [main, light],
+    }),
+    burst('sparkle', { count: [24, 24], size: [3, 9], life: [0.5, 1.1], speed: [40, 150], drag: 2.4, at }),
+  );
+
+const flowers = Object.fromEntries(
+  FLOWERS.flatMap(([tone, at], index) => [
+    [`83_e_loop_hua0${index + 1}`, flower(tone, at)],
+    [`83_e_once_hua0${index + 1}`, opening(tone, at)],
+  ]),
+);
+
+const mended = (size: number) =>
+  inRoom(
+    flash('glow', { size: 46 * size, life: 0.5, colors: only(gold.light) }),
+    flash('ring', { size: 50 * size, life: 0.5, colors: only(sky.light) }),
+    burst('sparkle', {
+      count: [20, 20],
+      size: [2 * size, 7 * size],
+      life: [0.5, 1.1],
+      speed: [20 * size, 80 * size],
+      drag: 2.4,
+    }),
+    burst('star', {
+      count: [10, 10],
+      size: [2 * size, 4 * size],
+      life: [0.6, 1.2],
+      speed: [30 * size, 70 * size],
+      drag: 2,
+      turn: ALL_ROUND,
+      colors: [gold.main, sky.light],
+    }),
+  );
+
+export default {
+  ...flowers,
+  /** Stars that drift behind the sealed staff. */
+  '83_e_loop_bg': inRoom(
+    stream('star', {
+      rate: 9,
+      size: [2, 5],
+      life: [2, 3.5],
+      area: [200, 160, 30],
+      at: [0, 50, -60],
+      speed: [4, 14],
+      turn: ALL_ROUND,
+      grow: TWINKLE,
+      colors: [gold.light, pink.light],
+    }),
+    stream('sparkle', { rate: 16, size: [3, 9], life: [1, 2], area: [200, 180, 30], at: [0, 50, -50], grow: TWINKLE }),
+  ),
+  '83_e_loop_floorring02': inRoom(
+    stream('glow', {
+      rate: 22,
+      size: [2, 5],
+      life: [0.9, 1.5],
+      area: [70, 4, 40],
+      at: [0, 4, 0],
+      speed: [20, 60],
+      stretch: 0.2,
+      colors: ['#ffffff', lilac.light],
+    }),
+    stream('petals', {
+      rate: 5,
+      size: [2, 5],
+      life: [1.2, 2],
+      area: [80, 6, 40],
+      at: [0, 6, 0],
+      speed: [8, 22],
+      turn: ALL_ROUND,
+    }),
+  ),
+  /** The light of the staff when it is free. */
+  '83_e_loop_barbg': inRoom(
+    shine('glow', {
+      size: 150,
+      life: 30,
+      at: [0, 64, -20],
+      grow: STEADY,
+      colors: only(gold.light),
+      fade: [0, 0.8, 1, 0.8],
+    }),
+    shine('rays', {
+      size: 190,
+      life: 30,
+      at: [0, 64, -20],
+      grow: STEADY,
+      spin: [14, 14],
+      colors: only(pink.light),
+      fade: [0, 0.9, 1, 0.9],
+    }),
+    stream('sparkle', { rate: 20, size: [3, 8], life: [0.7, 1.3], area: [70, 90, 10], at: [0, 64, 10], grow: TWINKLE }),
+  ),
+  '83_ui_once_flowerboom01': onScreen(
+    burst('petals', {
+      count: [46, 46],
+      size: [22, 52],
+      life: [1, 1.8],
+      speed: [200, 620],
+      drag: 1.8,
+      gravity: 220,
+      turn: ALL_ROUND,
+      spin: [-160, 160],
+      colors: [rose.light, pink.light],
+    }),
+    flash('ring', { size: 420, life: 0.5, colors: only(pink.light) }),
+  ),
+  /** A piece of the book is mended, and then the whole book. */
+  '83_e_once_flash_02': mended(0.5),
+  '83_e_once_flash_03': mended(2.4),
+} satisfies Effects;

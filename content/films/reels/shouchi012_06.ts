@@ -1,0 +1,3 @@
+import { mirrorCrack } from './mirrorCrack';
+
+export default mirrorCrack(6);

@@ -1,0 +1,62 @@
+/** The eight cracks of a round mirror. Each runs from a place on its glass, as ice does. */
+import { tones } from '../../kit/theme/color';
+import { modelOf } from '../../models/file/model';
+import { ball, tube } from '../../models/shape/forms';
+import { seeded, TURN } from '../../models/shape/numbers';
+import type { Shape } from '../../models/shape/Shape';
+import { v } from '../../models/shape/vectors';
+import { Ramps } from '../../rooms/props/ramps';
+import type { Thing } from '../language/things';
+
+/** The glass of the standing mirror: its radius, the height of its middle, and a place just before it. */
+export const GLASS = { radius: 0.56, y: 1.145, z: 0.13 };
+
+const BLOWS = [
+  [0.1, 0.2],
+  [-0.2, -0.08],
+  [0.22, -0.18],
+  [-0.16, 0.26],
+  [0.02, -0.3],
+  [0.3, 0.1],
+  [-0.32, 0.08],
+  [0, 0],
+] as const;
+export const CRACKS = BLOWS.length;
+
+export const crackRamps = new Ramps({ ice: ['#a8c8ff', '#ffffff'], light: ['#ffffff', '#ffffff'] }, tones.lilac.main);
+export const CRACK_PICTURE = 'res/texture/prop/mirror_cracks.webp';
+
+/** One crack, 0 to 7, about the middle of the mirror. The last one reaches the frame on all sides. */
+function crackShape(index: number): Shape {
+  const random = seeded(index + 5);
+  const [x, y] = BLOWS[index]!;
+  const arms = index === CRACKS - 1 ? 10 : 6;
+  const reach = index === CRACKS - 1 ? 0.52 : 0.2 + 0.02 * index;
+  const inside = (px: number, py: number) => {
+    const far = Math.hypot(px, py);
+    const limit = Math.min(1, (GLASS.radius - 0.02) / (far || 1));
+    return v(px * limit, py * limit, 0);
+  };
+  const lines = Array.from({ length: arms }, (_, arm) => {
+    const angle = ((arm + 0.5 * random()) / arms) * TURN;
+    const length = reach * (0.7 + 0.5 * random());
+    const points = Array.from({ length: 6 }, (_, step) => {
+      const share = step / 5;
+      const bend = angle + (step % 2 ? 0.22 : -0.2) * (0.5 + random());
+      return inside(x + Math.cos(bend) * length * share, y + Math.sin(bend) * length * share);
+    });
+    return crackRamps.paint(
+      'ice',
+      tube(points, (share) => 0.0095 * (1 - share) + 0.0012, { rings: 22, sides: 4 }),
+      () => 0.9,
+    );
+  });
+  const heart = crackRamps.paint('light', ball(v(x, y, 0), v(0.022, 0.022, 0.008), { columns: 7, rows: 4 }));
+  return crackRamps.outlined(heart, ...lines);
+}
+
+export function crack(index: number): Thing {
+  const material = { type: 'unlit', texture: CRACK_PICTURE } as const;
+  const slots = [{ shape: crackShape(index), material }];
+  return { model: modelOf({ name: 'crack', meshes: [{ name: 'crack', slots }] }), tone: 'sky', height: 1 };
+}

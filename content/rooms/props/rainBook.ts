@@ -1,0 +1,110 @@
+/** The book of rain, which floats before the girl to whom it belongs: in four pieces, and whole again. */
+import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
+import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import { effect } from '../../art/svg';
+import { inRoom, shine } from '../../effects/kit';
+import { SceneTree } from '../../films/making/SceneTree';
+import { pieceSlots } from '../../films/things/rainBook';
+import { staffSlots } from '../../films/things/staves';
+import { tones } from '../../kit/theme/color';
+import mistBook, { HALVES } from '../../models/designs/staves/mistBook';
+import { modelOf } from '../../models/file/model';
+import type { Drawing } from '../../models/file/pictures';
+import { clothColours } from '../../models/sewing/colours';
+import { mix, smooth, TURN } from '../../models/shape/numbers';
+import { designPicture } from '../../models/wardrobe/designs';
+import { type Move, motion } from './motion';
+import type { Props } from './props';
+
+const SIZE = 2.5;
+const GREY = 'res/texture/prop/posuishu_hui.webp';
+const FOLDER = 'res/_unity/Conventional/Assets/Artist/model/prop/posuishu';
+
+/** Where the pieces float, and where the whole book comes to rest. */
+const BROKEN = { y: 0.66, z: 0.5 };
+const WHOLE = { x: -0.02, y: 0.78, z: 0.5 };
+/** A piece is made looking along -y, and stands up like this. */
+const UPRIGHT = -90;
+
+function brokenBook(): ModelFile {
+  const tree = new SceneTree();
+  const light = inRoom(
+    shine('glow', { size: 16, life: 2, colors: [tones.gold.light, tones.gold.light], fade: [0, 0.35, 1, 0.35] }),
+  );
+  for (const [index, [x, y]] of HALVES.entries()) {
+    const number = index + 1;
+    tree.model(`posuishu_0${number}`, modelOf({ name: 'piece', meshes: [{ name: 'mesh', slots: pieceSlots(index) }] }));
+    const position = [x * 0.2, BROKEN.y + y * 0.12, BROKEN.z + 0.06];
+    tree.model(`ps_shu/ps0${number}/posui_0${number}`, light, { position });
+  }
+  return { ...tree.file, root: { ...tree.file.root, name: 'posuishu' } };
+}
+
+/** The pieces, so far from each other: 1 is broken, 0 is whole. */
+const pieces = (apart: number, more: (index: number) => { up: number; tilt: number }, middle = BROKEN, size = SIZE) =>
+  Object.fromEntries(
+    HALVES.map(([x, y], index): [string, Move] => {
+      const { up, tilt } = more(index);
+      const place = [x * 0.07 * apart, middle.y + y * 0.055 * apart + up, middle.z] as const;
+      return [`posuishu_0${index + 1}`, { place, turn: [UPRIGHT, tilt, 0], scale: size }];
+    }),
+  );
+
+function wholeBook(): ModelFile {
+  const tree = new SceneTree();
+  tree.model('book', modelOf({ name: 'book', meshes: [{ name: 'book', slots: staffSlots('mistBook') }] }));
+  return { ...tree.file, root: { ...tree.file.root, name: 'zlv_ip002_shouchi' } };
+}
+
+const paper: MaterialFile = { type: 'unlit', texture: designPicture('mistBook', 'sky') };
+const faded: MaterialFile = { type: 'unlit', texture: GREY };
+
+/** The same book without its colours, in the pale lilac of a memory. */
+function fadedDrawing(): Drawing {
+  const drawing = mistBook.picture(clothColours.sky);
+  const filter = effect(
+    'faded',
+    (id) =>
+      `<filter id="${id}"><feColorMatrix values=".26 .4 .1 0 .2 .24 .38 .1 0 .18 .26 .4 .12 0 .28 0 0 0 1 0"/></filter>`,
+  );
+  return { ...drawing, body: `<g filter="${filter}">${drawing.body}</g>` };
+}
+
+export default {
+  models: { posuishu: brokenBook, zlv_ip002_shouchi: wholeBook },
+  pictures: { [GREY]: fadedDrawing() },
+  materials: {
+    [`${FOLDER}/zlv_ip002_shouchi.lmat`]: paper,
+    [`${FOLDER}/zlv_ip002_shouchi_a.lmat`]: paper,
+    [`${FOLDER}/zlv_ip002_shouchi_hui.lmat`]: faded,
+    [`${FOLDER}/zlv_ip002_shouchi_a_hui.lmat`]: faded,
+  },
+  clips: {
+    [ANIMATION_DB_ID.posuishu_pss_idle]: motion(4, (t) =>
+      pieces(1, (index) => {
+        const sway = Math.sin((t + index * 0.27) * TURN);
+        return { up: 0.014 * sway, tilt: 5 * sway + [6, -6, -7, 7][index]! };
+      }),
+    ),
+    [ANIMATION_DB_ID.posuishu_pss_hecheng]: motion(3, (t) => {
+      const apart = 1 - smooth(0, 0.4, t);
+      const middle = { y: mix(BROKEN.y, WHOLE.y, smooth(0.35, 0.9, t)), z: BROKEN.z };
+      const size = SIZE * (1 + 0.25 * Math.sin(Math.PI * smooth(0.35, 0.9, t)));
+      return pieces(apart, (index) => ({ up: 0, tilt: [6, -6, -7, 7][index]! * apart }), middle, size);
+    }),
+    [ANIMATION_DB_ID.tzz_shuhuifu_shu_huoqu02]: motion(2, (t) => ({
+      book: {
+        place: [WHOLE.x, WHOLE.y - 0.5 + 0.14 * Math.sin(Math.PI * t), WHOLE.z],
+        turn: [0, 360 * smooth(0, 0.8, t), 0],
+        scale: SIZE,
+      },
+    })),
+    [ANIMATION_DB_ID.tzz_shuhuifu_shu_shouchi02_idle]: motion(4, (t) => ({
+      book: {
+        place: [WHOLE.x, WHOLE.y - 0.5 + 0.014 * Math.sin(t * TURN), WHOLE.z],
+        turn: [0, 9 * Math.sin(t * TURN), 0],
+        scale: SIZE,
+      },
+    })),
+  },
+} satisfies Props;

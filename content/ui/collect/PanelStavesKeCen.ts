@@ -1,0 +1,26 @@
+/** The heart staff in six pieces. */
+import { button, image, label, mask, middleRow, panel, place, ribbon, root, roundButton } from '../../kit';
+
+const PAPER = { width: 500, height: 560 };
+const BOARD = { x: 70, y: 74 };
+const picture = (name: string) => `res/ui/pnl_staves_kecen/${name}.png`;
+
+export default root([
+  mask(),
+  panel('dialog', { ...PAPER, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, [
+    image(picture('shadow'), BOARD),
+    ...[1, 2, 3, 4, 5, 6].map((number) => image(picture(`piece_${number}`), { name: `spriteChip${number}`, ...BOARD })),
+    label('监督学生吃饭，领取法杖碎片', 'body', 420, { name: 'labelTips', x: 40, y: 392, height: 40 }),
+    place(
+      PAPER.width / 2,
+      446,
+      middleRow({ name: 'layoutBtns', gap: 20 }, [
+        button('100 领 取', { name: 'buttonCost', tone: 'mint', cost: 'diamond', textName: 'costCount', width: 220 }),
+        button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
+        button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 220 }),
+      ]),
+    ),
+    ribbon('柯岑法杖', { centerX: 0, top: -26 }),
+    place(PAPER.width - 46, -20, roundButton('close', { name: 'buttonClose' })),
+  ]),
+]);

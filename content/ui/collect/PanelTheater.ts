@@ -1,0 +1,55 @@
+/** Films of the story, each on a poster with its button. */
+import {
+  box,
+  button,
+  image,
+  kit,
+  label,
+  mask,
+  panel,
+  place,
+  ribbon,
+  root,
+  roundButton,
+  scroll,
+  type ViewNode,
+} from '../../kit';
+
+const PAPER = { width: 520, height: 740 };
+const POSTER = { width: 216, height: 284 };
+const WINDOW = { width: 460, height: 606 };
+
+const poster = (index: number, frame: string, words: string, picture: string, buttons: readonly ViewNode[]) =>
+  box({ ...POSTER, x: (index % 2) * (POSTER.width + 20) + 4, y: Math.floor(index / 2) * (POSTER.height + 20) + 6 }, [
+    image(kit(frame), POSTER),
+    image(kit('shine'), { x: 18, y: 26, width: 180, height: 170 }),
+    image(picture, { x: 38, y: 44, width: 140, height: 140 }),
+    label(words, 'name', POSTER.width - 20, { x: 10, y: 10, height: 32, fontSize: 22 }),
+    ...buttons,
+  ]);
+const low = { x: POSTER.width / 2, y: 236, width: 176 } as const;
+const films = [
+  poster(0, 'card_pink', '解救柯岑', 'res/ui/icon/theater.png', [
+    button('播放', { name: 'buttonSaveKecen', tone: 'lilac', ...low }),
+  ]),
+  poster(1, 'card_sky', '柯岑法杖', 'res/icon/part/26001.png', [
+    button('召唤', { name: 'buttonStavesKC', tone: 'lilac', ...low }),
+    button('召唤', { name: 'buttonStavesKCAd', tone: 'gold', sign: 'video', ...low }),
+  ]),
+  poster(2, 'card_gold', '裴筝法杖', 'res/icon/part/26002.png', [
+    button('召唤', { name: 'buttonStavesPZ', tone: 'lilac', ...low }),
+    button('召唤', { name: 'buttonStavesPZAd', tone: 'gold', sign: 'video', ...low }),
+  ]),
+  poster(3, 'card_mint', '斑纹澄鹿', 'res/icon/pet/1.png', [
+    button('召唤', { name: 'buttonPetCall', tone: 'lilac', ...low }),
+  ]),
+];
+
+export default root([
+  mask(),
+  panel('dialog_lilac', { ...PAPER, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 0 }, [
+    scroll('scrollView', WINDOW.width, WINDOW.height, box({ name: 'nodeContent', ...WINDOW }, films), { x: 30, y: 86 }),
+    ribbon('剧场', { tone: 'lilac', centerX: 0, top: -26 }),
+    place(PAPER.width - 46, -20, roundButton('close', { name: 'buttonClose' })),
+  ]),
+]);

@@ -1,0 +1,41 @@
+/** The girl with the broken book. Her bubble grows out of its tail. */
+import { box, button, group, image, label, roundButton, sprite } from '../../kit';
+import { choice, condition, sealPage, tip, WORDS } from './staffSeal';
+
+const BUBBLE = { width: 236, height: 132 };
+
+export default sealPage({
+  title: '修复霭霖之书',
+  place: 'reading',
+  corner: [
+    roundButton('sound', { name: 'buttonCinema', x: 48, y: 136 }),
+    group({ y: 260 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })]),
+  ],
+  inside: [
+    tip('nodeTips', '修复4片碎片，才能获取霭霖之书', -258),
+    condition({
+      chip: 'alzs_chip',
+      game: 'makeup',
+      words: label('完成互动美甲，获取碎片修复霭霖之书！', 'body', WORDS.width, {
+        ...WORDS,
+        wordWrap: true,
+        fontSize: 20,
+        align: 'left',
+      }),
+    }),
+    choice('layoutGet', [
+      button('150 立即领取', { name: 'buttonBuyGet', tone: 'mint', cost: 'diamond', width: 250 }),
+      button('免费领取', { name: 'buttonAdvGet', tone: 'gold', sign: 'video', width: 230 }),
+    ]),
+    box({ name: 'nodeBubble', ...BUBBLE, anchorX: 0, anchorY: 1, x: 40, y: -640 }, [
+      image('res/ui/kit/bubble.png', BUBBLE),
+      label('谢谢你帮我修复\n霭霖之书，\n我把它送给你吧！', 'body', 210, {
+        x: 13,
+        y: 10,
+        height: 92,
+        fontSize: 21,
+        wordWrap: true,
+      }),
+    ]),
+  ],
+});
