@@ -65,7 +65,7 @@ export function medal(
       const [x, y] = outline[Math.round(u * count) % count]!;
       return picture(0.5 + (x * out) / 2, 0.5 - (y * out) / 2);
     };
-    return sheet(at, { columns: count, rows: 4, picture: onPicture, isTurned: facing > 0 });
+    return sheet(at, { columns: count, rows: 3, picture: onPicture, isTurned: facing > 0 });
   };
   return Shape.join(side(1), side(-1));
 }
@@ -100,7 +100,7 @@ interface Shaft {
 function shaft({ from = -0.2, to = 0.25 }: Shaft): Shape {
   const rings = [0.02, 0.045, 0.36, 0.62, 0.93, 0.97];
   const bulge = (share: number) =>
-    rings.reduce((sum, at) => sum + 0.0035 * Math.exp(-(((share - at) / 0.013) ** 2)), 0);
+    rings.reduce((sum, at) => sum + 0.0035 * Math.exp(-(((share - at) / 0.02) ** 2)), 0);
   const axis = [v(0, 0, from), v(0, 0, (from + to) / 2), v(0, 0, to)];
   const winding = Array.from({ length: 30 }, (_, i) => {
     const share = i / 29;
@@ -108,8 +108,8 @@ function shaft({ from = -0.2, to = 0.25 }: Shaft): Shape {
     return v(Math.sin(angle) * 0.0072, Math.cos(angle) * 0.0072, 0.06 + (to - 0.075) * share);
   });
   return Shape.join(
-    tube(axis, (share) => 0.0056 + 0.001 * share + bulge(share), { rings: 64, sides: 8, picture: paint('shaft') }),
-    tube(winding, 0.0021, { rings: 50, sides: 4, picture: paint('light') }),
+    tube(axis, (share) => 0.0056 + 0.001 * share + bulge(share), { rings: 34, sides: 6, picture: paint('shaft') }),
+    tube(winding, 0.0021, { rings: 27, sides: 3, picture: paint('light') }),
     ball(v(0, 0, from - 0.011), v(0.0125, 0.0125, 0.015), { picture: paint('accent'), columns: 8, rows: 6 }),
     ball(v(0, 0, to), 0.0135, { picture: paint('gold'), columns: 10, rows: 6 }),
   );
@@ -128,7 +128,7 @@ const GOLD = ['#fff0b0', '#ffd25c', '#f0a63c'] as const;
 export function magicStaff(staff: Staff): Design {
   const { main, light, deep, accent, art, to = 0.25, lift = 0.09, head } = staff;
   return {
-    triangles: 9000,
+    triangles: 2900,
     shapes: () => {
       const { gold, ...rest } = head(v(0, 0, to + lift));
       return held({ gold: Shape.join(shaft(staff), ...(gold ? [gold] : [])), ...rest });

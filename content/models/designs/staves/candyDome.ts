@@ -29,18 +29,20 @@ export default magicStaff({
   lift: RADIUS + 0.022,
   art,
   head: (top) => {
-    const sweets = Array.from({ length: 26 }, (_, i) => {
-      const fall = 0.22 + (0.72 * i) / 25;
+    const sweets = Array.from({ length: 18 }, (_, i) => {
+      const fall = 0.22 + (0.72 * i) / 17;
       const far = RADIUS * 0.72 * Math.sin(fall * Math.PI) * (i % 4 ? 1 : 0.4);
       const angle = i * 2.4;
       const place = sum(top, v(Math.sin(angle) * far, Math.cos(angle) * far, Math.cos(fall * Math.PI) * RADIUS * 0.72));
-      return ball(place, 0.0205, { picture: paint(COLOURS[i % COLOURS.length]!), columns: 10, rows: 7 });
+      return ball(place, 0.0245, { picture: paint(COLOURS[i % COLOURS.length]!), columns: 7, rows: 5 });
     });
     const foot = sum(top, v(0, 0, -RADIUS * 0.92));
-    const scallops = Array.from({ length: 12 }, (_, i) => {
-      const angle = (i / 12) * TURN;
+    const scallops = Array.from({ length: 10 }, (_, i) => {
+      const angle = (i / 10) * TURN;
       return ball(sum(foot, v(Math.sin(angle) * 0.05, Math.cos(angle) * 0.05, 0.006)), 0.0145, {
         picture: paint('accent'),
+        columns: 6,
+        rows: 4,
       });
     });
     return {
@@ -54,7 +56,7 @@ export default magicStaff({
         ...scallops,
         bow(sum(foot, v(0, -0.05, -0.02)), v(0, -1, 0), 0.045, { up: v(0, 0, 1), tails: 1, picture: paint('main') }),
       ),
-      sheer: ball(top, RADIUS, { picture: clear, columns: 20, rows: 12, line: 0 }),
+      sheer: ball(top, RADIUS, { picture: clear, columns: 16, rows: 9, line: 0 }),
     };
   },
 });

@@ -8,6 +8,9 @@ const FOLDER = 'res/_unity/Conventional/Assets/Artist/model/prop/posuishu';
 const REPAIRED = [`${FOLDER}/zlv_ip002_shouchi.lmat`, `${FOLDER}/zlv_ip002_shouchi_a.lmat`] as const;
 const MISSING = [`${FOLDER}/zlv_ip002_shouchi_hui.lmat`, `${FOLDER}/zlv_ip002_shouchi_a_hui.lmat`] as const;
 
+const PIECE_FLASH = EFFECT_DB_ID['83_e_once_flash_02'];
+const BOOK_FLASH = EFFECT_DB_ID['83_e_once_flash_03'];
+
 /** Where each piece flashes, seen from its own node. */
 const PIECES = [
   [-0.1, 0.05],
@@ -23,7 +26,7 @@ export class BrokenBook extends Model {
     for (const url of [...REPAIRED, ...MISSING]) files.addMaterail(url);
     for (const id of [ANIMATION_DB_ID.posuishu_pss_idle, ANIMATION_DB_ID.posuishu_pss_hecheng])
       files.addAnimationId(id);
-    for (const id of [EFFECT_DB_ID['83_e_once_flash_02'], EFFECT_DB_ID['83_e_once_flash_03']]) files.addParticleId(id);
+    for (const id of [PIECE_FLASH, BOOK_FLASH]) files.addParticleId(id);
   }
   constructor(parent: Sprite3D) {
     super(MODEL_DB_ID.posuishu);
@@ -43,13 +46,13 @@ export class BrokenBook extends Model {
         const piece = this.findChild(`posuishu_0${number}`);
         if (!piece) continue;
         paint(piece, isRepaired ? REPAIRED : MISSING);
-        if (flash && count === number) playOnce('83_e_once_flash_02', piece, new Vector3(x, 0, z));
+        if (flash && count === number) playOnce(PIECE_FLASH, piece, new Vector3(x, 0, z));
       }
     });
   }
   merge() {
     this.playAnim(ANIMATION_DB_ID.posuishu_pss_hecheng, 0.1, false);
-    this.callIfLoaded(() => playOnce('83_e_once_flash_03', this.resNode, new Vector3(0, 1, 0)));
+    this.callIfLoaded(() => playOnce(BOOK_FLASH, this.resNode, new Vector3(0, 1, 0)));
   }
 }
 

@@ -10,9 +10,9 @@ const SIZE = 0.8;
 const FLOWER_SIZE = 1.25;
 /** The flowers, each with the burst in which it ends. */
 const FLOWERS = [
-  ['83_e_loop_hua01', '83_e_once_hua01'],
-  ['83_e_loop_hua02', '83_e_once_hua02'],
-  ['83_e_loop_hua03', '83_e_once_hua03'],
+  [EFFECT_DB_ID['83_e_loop_hua01'], EFFECT_DB_ID['83_e_once_hua01']],
+  [EFFECT_DB_ID['83_e_loop_hua02'], EFFECT_DB_ID['83_e_once_hua02']],
+  [EFFECT_DB_ID['83_e_loop_hua03'], EFFECT_DB_ID['83_e_once_hua03']],
 ] as const;
 
 /** The seal round a staff: a magic circle with three flowers. */
@@ -22,7 +22,7 @@ export class FlowerSeal extends Model {
   static addPreloadRes(loader: ResLoader, broken: number) {
     loader.addModelId(MODEL_DB_ID.tm_fzbk);
     for (const id of [CLIP.tm_fzbk_tm_idle, CLIP.tm_fzbk_tm_atk, CLIP.tm_fzbk_tm_out]) loader.addAnimationId(id);
-    for (const names of FLOWERS.slice(broken)) for (const name of names) loader.addParticleId(EFFECT_DB_ID[name]);
+    for (const effects of FLOWERS.slice(broken)) for (const id of effects) loader.addParticleId(id);
   }
   /** So many of its flowers are broken already. */
   constructor(parent: Sprite3D, broken: number) {
@@ -34,7 +34,7 @@ export class FlowerSeal extends Model {
     this.callIfLoaded(() => {
       for (const [index, [loop]] of FLOWERS.entries()) {
         if (index < broken) continue;
-        const flower = _G.poolManager.get(Particle, EFFECT_DB_ID[loop]);
+        const flower = _G.poolManager.get(Particle, loop);
         flower.setScale(FLOWER_SIZE, FLOWER_SIZE, FLOWER_SIZE);
         flower.play(null, undefined, undefined, this.resNode);
         this.flowers.set(index + 1, flower);
@@ -48,8 +48,8 @@ export class FlowerSeal extends Model {
   burst(number: number) {
     this.playAnim(CLIP.tm_fzbk_tm_idle, 0.1, false);
     this.putBack(number);
-    const names = FLOWERS[number - 1];
-    if (names) this.callIfLoaded(() => playOnce(names[1], this.resNode, undefined, FLOWER_SIZE));
+    const effects = FLOWERS[number - 1];
+    if (effects) this.callIfLoaded(() => playOnce(effects[1], this.resNode, undefined, FLOWER_SIZE));
   }
   fade() {
     this.playAnim(CLIP.tm_fzbk_tm_out, 0.1, false);

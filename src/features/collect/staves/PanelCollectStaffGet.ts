@@ -26,7 +26,6 @@ const SOURCES: Readonly<Record<ItemId, JumpId>> = {
 const NODES = {
   cc_mask: 'Sprite',
   cc_bg: 'Sprite',
-  cc_nodeAll: 'Box',
   cc_labelTitle: 'Label',
   cc_spriteChipIcon: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',

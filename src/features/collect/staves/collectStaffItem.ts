@@ -3,7 +3,7 @@ import { db } from '../../../data/tables/db';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-const NODES = { cc_spriteIcon: 'Sprite', cc_spriteFocus: 'Image' } as const;
+const NODES = { cc_spriteIcon: 'Sprite', cc_spriteFocus: 'Box' } as const;
 
 /** A staff in the list of the collection. */
 export class collectStaffItem extends withNodes(ViewBase, NODES) {

@@ -12,12 +12,12 @@ const STAGES = 10;
 
 const chips = (itemId: ItemId, needed: number) => (): Progress => [models.mItem.getItemCount(itemId), needed];
 const stagesOf = (chapterId: string) => (): Progress => {
-  const stageIds = db.get_role_house_chapter_db(chapterId)?.stageIds ?? [];
+  const stageIds = db.get_role_house_chapter_db_map()[chapterId]?.stageIds ?? [];
   return [stageIds.filter((id) => registry.mgrRoleHouseStage.isStageFinished(id)).length, STAGES];
 };
 const fanEnergy = (): Progress => [
   registry.mgrSkating.getFanFanEnergy(),
-  db.cop.fan_fan_need_energy_num || (db.get_skating_config_db(1)?.fanFanNeedEnergy ?? 0),
+  db.cop.fan_fan_need_energy_num || (db.get_skating_config_db_map()[1]?.fanFanNeedEnergy ?? 0),
 ];
 
 const COUNTS: Readonly<Record<ItemId, () => Progress>> = {

@@ -1,0 +1,158 @@
+/** The staves: their page, the films in which they come, and the screens on which they are won piece by piece. */
+import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
+import type { Game } from './Game';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 180_000 };
+const MAIN = 'PanelCollectMain';
+const PAGE = 'PanelCollectStaffDetail';
+const HEART_STAFF = '26001';
+const BOOK = '26005';
+const STAR_STAFF = '26006';
+const HELD = 15;
+
+const open = (game: Game, panel: PanelName, context?: unknown) => {
+  game.registry.mgrPanel.openPanel(panel, context as never);
+  game.waitFor(panel, 20);
+  game.run(1);
+};
+const give = (game: Game, itemId: string, count: number) => game.inside.BaseFacade.mItem.addItem(itemId, count);
+const held = (game: Game) => game.registry.mgrPart.partsWear[HELD];
+
+/** Sees the film that a screen plays, and goes home. She taps where its finger points, and closes what is shown then. */
+function goHomeFrom(game: Game, screen: PanelName) {
+  const films = game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).children;
+  game.until(() => {
+    if (films.some((film) => film instanceof Object && 'clickFinger' in film && film.clickFinger)) game.tapAt(388, 562);
+    return game.panels.includes('PanelMain') && !game.panels.includes(screen);
+  }, 60);
+  game.run(5);
+  if (game.panels.includes('PanelItemGet')) game.tap('PanelItemGet/cc_buttonClose');
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+}
+
+test('a staff is chosen and called; she holds it at home, also the next day', LONG, async () => {
+  const game = await enterHub();
+  give(game, HEART_STAFF, 1);
+  game.tap('PanelMain/cc_buttonSuit');
+  game.waitFor(MAIN, 20);
+  game.run(1);
+  game.tap(`${MAIN}/cc_buttonStaff`);
+  game.waitFor(PAGE, 20);
+  game.run(2);
+  // The first one comes from the part lottery.
+  expect([game.find(`${PAGE}/cc_buttonCall`), game.textOf(`${PAGE}/cc_labelProgress`)]).toEqual([null, '0/1']);
+  game.tapAt(207, 930);
+  game.run(1);
+  expect(game.textOf(`${PAGE}/cc_labelStaffName`)).toBe('柯岑法杖');
+  game.tap(`${PAGE}/cc_buttonCall`);
+  goHomeFrom(game, PAGE);
+  expect(held(game)).toBe(HEART_STAFF);
+
+  game.run(2);
+  expect(held(await enterHub(game, 24 * 3600))).toBe(HEART_STAFF);
+});
+
+test('a staff that is missing leads to its pieces, and the last of them calls it', LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrJumpPanel } = game.registry;
+  give(game, 'kecen_staves_chip', 5);
+  mgrJumpPanel.tryAlertJumpToUnlockStaff(HEART_STAFF);
+  game.waitFor('PanelCollectStaffGet');
+  game.run(1);
+  expect(game.textOf('PanelCollectStaffGet/cc_labelUnlockProgress')).toBe('5/6');
+  game.tap('PanelCollectStaffGet/cc_buttonClose');
+  game.run(1);
+
+  const diamonds = game.count('1000');
+  give(game, '1000', 250 - diamonds);
+  db.cop.b_show_adv_cost = 1;
+  open(game, 'PanelStavesKeCen', { bReward: true });
+  tapTwice(game, 'PanelStavesKeCen/cc_buttonCost');
+  goHomeFrom(game, 'PanelStavesKeCen');
+  expect([game.count('1000'), game.count('kecen_staves_chip'), game.count(HEART_STAFF), held(game)]).toEqual([
+    150,
+    6,
+    1,
+    HEART_STAFF,
+  ]);
+});
+
+test('the book of rain is blown apart once, mended, and given away', LONG, async () => {
+  const game = await enterHub();
+  give(game, 'alzs_chip', 3);
+  give(game, '1000', 500);
+  const diamonds = game.count('1000');
+  open(game, 'PanelUnlockALZS', { bAddKey: true });
+  game.run(24);
+  expect(game.count('alzs_chip')).toBe(4);
+  expect(game.textOf('PanelDialog/cc_descLabel')).toContain('恭喜你修复了霭霖之书');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  game.tap('PanelUnlockALZS/cc_buttonBuyGet');
+  goHomeFrom(game, 'PanelUnlockALZS');
+  expect([diamonds - game.count('1000'), game.count(BOOK), held(game)]).toEqual([150, 1, BOOK]);
+
+  game.run(2);
+  const nextDay = await enterHub(game, 24 * 3600);
+  open(nextDay, 'PanelUnlockALZS');
+  nextDay.run(3);
+  expect(nextDay.find('PanelUnlockALZS/cc_buttonBuyGet')).toBeNull();
+  nextDay.tap('PanelUnlockALZS/cc_buttonClose');
+  nextDay.run(1);
+  expect(nextDay.panels).toEqual(['PanelMain']);
+});
+
+test('one flower breaks in each visit, and behind the third the staff is free', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCollect } = game.registry;
+  mgrCollect.setCollectStaffId(STAR_STAFF);
+  give(game, '1000', 500);
+  give(game, 'ygz_staves_chip', 1);
+  const diamonds = game.count('1000');
+  for (const chips of [2, 3]) {
+    open(game, 'PanelUnlockStaveYGZ', { bAddKey: true });
+    game.tap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
+    game.run(4);
+    game.tap('PanelDialog/cc_buttonYes');
+    game.run(2);
+    expect(game.count('ygz_staves_chip')).toBe(chips);
+    if (chips < 3) {
+      game.tap('PanelItemGet/cc_buttonClose');
+      game.run(1);
+      game.registry.mgrPanel.findViewByName('PanelUnlockStaveYGZ')?.close();
+      game.run(1);
+    }
+  }
+  game.tap('PanelUnlockStaveYGZ/cc_buttonGet');
+  goHomeFrom(game, 'PanelUnlockStaveYGZ');
+  expect([diamonds - game.count('1000'), game.count(STAR_STAFF), held(game)]).toEqual([300, 1, STAR_STAFF]);
+});
+
+test('an ad opens a film in the theater for good', LONG, async () => {
+  const game = await enterHub();
+  const { mgrPart, db } = game.registry;
+  db.cop.b_open_theater = 1;
+  const before = held(game);
+  open(game, 'PanelTheater');
+  const button = 'PanelTheater/cc_buttonStavesPZ';
+  if (game.find(`${button}Ad`)) game.tap(`${button}Ad`);
+  else game.tap(button);
+  game.run(30);
+  expect([game.panels, held(game), mgrPart.partsWear[HELD]]).toEqual([['PanelMain'], before, before]);
+});
+
+for (const panel of [
+  PAGE,
+  'PanelCollectStaffGet',
+  'PanelStavesKeCen',
+  'PanelUnlockALZS',
+  'PanelUnlockStaveYGZ',
+] as const) {
+  wildTaps(panel, { moves: 90 });
+}
+wildTaps('PanelTheater', { moves: 60 });
