@@ -7,7 +7,7 @@ import { dirname } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { staves } from '../models/wardrobe/staves';
+import { designs, isDesign } from '../models/wardrobe/designs';
 import type { Wear } from '../models/wardrobe/wear';
 import type { Shot } from './page';
 import { Studio } from './Studio';
@@ -90,7 +90,10 @@ async function headOf(shot: Buffer): Promise<Buffer> {
     .toBuffer();
 }
 
-async function thing(studio: Studio, { id, type, views, more }: Wear): Promise<Sharp> {
+const isEarnedStaff = ({ look }: Wear) => !!look && isDesign(look.piece) && designs[look.piece].folder === 'staves';
+
+async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
+  const { id, type, views, more } = wear;
   const models = views.flatMap((each) => ('file' in each ? each.id : []));
   await studio.call('dress', [id]);
   // The thing is shown as the doll holds it.
@@ -98,7 +101,7 @@ async function thing(studio: Studio, { id, type, views, more }: Wear): Promise<S
   await studio.call('show', models);
   const shot = await (await studio.shoot(VIEWS[type] ?? whole)).trim({ threshold: 4 }).png().toBuffer();
   const inside = SIZE - 2 * MARGIN;
-  return sharp(staves.some((staff) => staff.id === id) ? await headOf(shot) : shot)
+  return sharp(isEarnedStaff(wear) ? await headOf(shot) : shot)
     .resize(inside, inside, { fit: 'contain', background: '#0000' })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }

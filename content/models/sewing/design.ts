@@ -1,5 +1,6 @@
 /** How something to wear is described, and how it becomes a model. */
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import { withLights } from '../../rooms/props/lights';
 import { castShadow, paintShadow, SKIN_SHADOW } from '../bake/castShadow';
 import { outlineOf } from '../bake/outline';
 import { Obstacles } from '../bake/rays';
@@ -24,6 +25,8 @@ export interface Design {
   readonly bones?: Skeleton;
   /** The triangles that are left when the model is finished; its outline doubles them. */
   readonly triangles?: number;
+  /** Small magic round a thing that she holds, seen from her grip. */
+  readonly light?: ModelFile;
   /** What plays from the moment that the doll wears the model. */
   readonly animator?: Parameters<typeof modelOf>[0]['animator'];
 }
@@ -46,7 +49,7 @@ export async function sewn(options: Options): Promise<{ model: ModelFile; whole:
     animator: design.animator,
     meshes: [{ name: 'part', slots }],
   });
-  return { model, whole };
+  return { model: design.light ? withLights(model, 'part', { light: design.light }) : model, whole };
 }
 
 /** The slots of a design, shaded by a lamp above the doll and with a dark line round them. */

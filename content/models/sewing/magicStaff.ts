@@ -3,6 +3,7 @@
  * head that shows drawings. The shaft runs along +z through her fist; the head looks along -y.
  */
 import { down, path, round, times } from '../../art/svg';
+import { inRoom, shine, stream } from '../../effects/kit';
 import { Swatches } from '../file/Swatches';
 import type { SurfaceName } from '../file/surfaces';
 import { ball, type PictureMap, sheet, tube } from '../shape/forms';
@@ -99,8 +100,7 @@ interface Shaft {
 /** Turned on a lathe, with a ribbon wound round it, and a jewel at its foot. */
 function shaft({ from = -0.2, to = 0.25 }: Shaft): Shape {
   const rings = [0.02, 0.045, 0.36, 0.62, 0.93, 0.97];
-  const bulge = (share: number) =>
-    rings.reduce((sum, at) => sum + 0.0035 * Math.exp(-(((share - at) / 0.02) ** 2)), 0);
+  const bulge = (share: number) => rings.reduce((sum, at) => sum + 0.0035 * Math.exp(-(((share - at) / 0.02) ** 2)), 0);
   const axis = [v(0, 0, from), v(0, 0, (from + to) / 2), v(0, 0, to)];
   const winding = Array.from({ length: 30 }, (_, i) => {
     const share = i / 29;
@@ -122,6 +122,41 @@ interface Staff extends StaffColours, Shaft {
   readonly head: (top: Vector3) => Shapes;
   /** How far the middle of the head is above the shaft. */
   readonly lift?: number;
+  /** What rises from its head: a white picture of the effects, or a coloured one. */
+  readonly magic: 'hearts' | 'note' | 'flame' | 'petals' | 'drop' | 'star' | 'bubble' | 'confetti' | 'stars';
+}
+
+const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
+const TINTED: readonly string[] = ['note', 'flame', 'star'];
+/** The staff's own magic, in centimetres from her grip. */
+function magicAt(tip: number, { magic, light, main, accent }: Staff) {
+  const at = [0, 0, 100 * tip] as const;
+  return inRoom(
+    shine('glow', { size: 34, life: 2.4, at: [0, 5, at[2]], colors: [light, light], fade: [0, 0.4, 1, 0.4] }),
+    stream(magic, {
+      rate: 3,
+      size: [2.4, 4.6],
+      life: [1.1, 1.8],
+      radius: 8,
+      at,
+      speed: [3, 9],
+      left: true,
+      gravity: -7,
+      turn: [-25, 25],
+      grow: TWINKLE,
+      colors: TINTED.includes(magic) ? [accent, main] : undefined,
+    }),
+    stream('sparkle', {
+      rate: 7,
+      size: [1.6, 5],
+      life: [0.6, 1.1],
+      radius: 11,
+      edge: true,
+      at,
+      left: true,
+      grow: TWINKLE,
+    }),
+  );
 }
 const GOLD = ['#fff0b0', '#ffd25c', '#f0a63c'] as const;
 
@@ -129,6 +164,7 @@ export function magicStaff(staff: Staff): Design {
   const { main, light, deep, accent, art, to = 0.25, lift = 0.09, head } = staff;
   return {
     triangles: 2900,
+    light: magicAt(to + lift, staff),
     shapes: () => {
       const { gold, ...rest } = head(v(0, 0, to + lift));
       return held({ gold: Shape.join(shaft(staff), ...(gold ? [gold] : [])), ...rest });

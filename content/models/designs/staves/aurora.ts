@@ -9,6 +9,7 @@ import { Shape } from '../../shape/Shape';
 import { along, sum, v } from '../../shape/vectors';
 
 export default magicStaff({
+  magic: 'star',
   main: '#9c8cf8',
   light: '#e6fff6',
   deep: '#6a54dc',

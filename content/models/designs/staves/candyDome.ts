@@ -21,6 +21,7 @@ const art =
   drawnHeart(ART * 0.75, ART * 0.75, 150, { fill: '#ff6fa8' });
 
 export default magicStaff({
+  magic: 'confetti',
   main: '#8fe0f0',
   light: '#fff08a',
   deep: '#b08cf8',

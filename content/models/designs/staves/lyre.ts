@@ -9,6 +9,7 @@ import { sum, v } from '../../shape/vectors';
 const stone = rim(8, () => 1).map(([x, y]) => [x * 0.62, y] as const);
 
 export default magicStaff({
+  magic: 'note',
   main: '#ff8fb8',
   light: '#ffe0ea',
   deep: '#d8447c',

@@ -93,6 +93,7 @@ const scene =
   times(3, (i) => star4(216 + i * 30, 60 + (i % 2) * 46, 34, '#ffd25c'));
 
 export default magicStaff({
+  magic: 'drop',
   main: '#6cb4f4',
   light: '#dff4ff',
   deep: '#3c6cd0',

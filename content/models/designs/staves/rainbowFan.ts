@@ -51,6 +51,7 @@ const silk =
   star4(304, 96, 60);
 
 export default magicStaff({
+  magic: 'bubble',
   main: '#6cd0e6',
   light: '#f0feff',
   deep: '#2aa6c8',

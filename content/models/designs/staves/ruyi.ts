@@ -22,6 +22,7 @@ const swirl = (turn: number) =>
   });
 
 export default magicStaff({
+  magic: 'petals',
   main: '#8fe0bc',
   light: '#e6fff2',
   deep: '#3fae8c',

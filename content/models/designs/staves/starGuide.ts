@@ -8,6 +8,7 @@ import { Shape } from '../../shape/Shape';
 import { sum, v } from '../../shape/vectors';
 
 export default magicStaff({
+  magic: 'stars',
   main: '#b08cf8',
   light: '#efe4ff',
   deep: '#7650dc',

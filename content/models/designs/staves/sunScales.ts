@@ -32,6 +32,7 @@ const face = at(
 );
 
 export default magicStaff({
+  magic: 'flame',
   main: '#ff8a4a',
   light: '#ffe08a',
   deep: '#d8303c',

@@ -9,6 +9,7 @@ import { axesOf, sum, v } from '../../shape/vectors';
 const MIDDLE = ART / 2;
 
 export default magicStaff({
+  magic: 'hearts',
   main: '#8fc2ff',
   light: '#e4f2ff',
   deep: '#4f86ec',

@@ -1,8 +1,9 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ANIMATION_DB_ID, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
-import { loader, MeshRenderer, type Sprite3D, Vector3 } from '../../../platform';
-import { Model } from '../../../render/models/Model';
+import { loader, type Sprite3D, Vector3 } from '../../../platform';
+import { findAllMeshRenderers } from '../../../ui/helper/nodes';
 import { playOnce } from './playOnce';
+import { StaffProp } from './StaffProp';
 
 const FOLDER = 'res/_unity/Conventional/Assets/Artist/model/prop/posuishu';
 const REPAIRED = [`${FOLDER}/zlv_ip002_shouchi.lmat`, `${FOLDER}/zlv_ip002_shouchi_a.lmat`] as const;
@@ -20,7 +21,7 @@ const PIECES = [
 ] as const;
 
 /** The book in four pieces. Those that are missing are grey. */
-export class BrokenBook extends Model {
+export class BrokenBook extends StaffProp {
   static addPreloadRes(files: ResLoader) {
     files.addModelId(MODEL_DB_ID.posuishu);
     for (const url of [...REPAIRED, ...MISSING]) files.addMaterail(url);
@@ -29,9 +30,7 @@ export class BrokenBook extends Model {
     for (const id of [PIECE_FLASH, BOOK_FLASH]) files.addParticleId(id);
   }
   constructor(parent: Sprite3D) {
-    super(MODEL_DB_ID.posuishu);
-    this.create();
-    this.setParent(parent);
+    super(MODEL_DB_ID.posuishu, parent);
     this.playAnim(ANIMATION_DB_ID.posuishu_pss_idle, 0, true);
   }
 
@@ -57,7 +56,7 @@ export class BrokenBook extends Model {
 }
 
 function paint(piece: Sprite3D, urls: readonly string[]) {
-  const renderer = piece.getComponent(MeshRenderer);
+  const [renderer] = findAllMeshRenderers(piece);
   const materials = urls.map((url) => loader.getRes(url, 'material'));
   if (renderer && materials.every(Boolean)) renderer.sharedMaterials = materials;
 }

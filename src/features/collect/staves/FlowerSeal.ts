@@ -2,9 +2,9 @@ import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import type { Sprite3D } from '../../../platform';
-import { Model } from '../../../render/models/Model';
 import { Particle } from '../../../render/models/Particle';
 import { playOnce } from './playOnce';
+import { StaffProp } from './StaffProp';
 
 const SIZE = 0.8;
 const FLOWER_SIZE = 1.25;
@@ -16,7 +16,7 @@ const FLOWERS = [
 ] as const;
 
 /** The seal round a staff: a magic circle with three flowers. */
-export class FlowerSeal extends Model {
+export class FlowerSeal extends StaffProp {
   private readonly flowers = new Map<number, Particle>();
 
   static addPreloadRes(loader: ResLoader, broken: number) {
@@ -26,9 +26,7 @@ export class FlowerSeal extends Model {
   }
   /** So many of its flowers are broken already. */
   constructor(parent: Sprite3D, broken: number) {
-    super(MODEL_DB_ID.tm_fzbk);
-    this.create();
-    this.setParent(parent);
+    super(MODEL_DB_ID.tm_fzbk, parent);
     this.setScale(SIZE, SIZE, SIZE);
     this.playAnim(CLIP.tm_fzbk_tm_idle, 0, true);
     this.callIfLoaded(() => {

@@ -1,11 +1,13 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ItemId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL, type JumpId } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -78,6 +80,9 @@ export class PanelCollectStaffGet extends withNodes(PanelBase<PanelContexts['Pan
     mgrJumpPanel.jumpTo(source);
   }
   on_click_buttonClose() {
-    if (!this.isCalling) this.close();
+    if (this.isCalling || this.isClosing) return;
+    this.close();
+    // The hub has made way for a game that did not open.
+    if (mgrPanel.getDialogViewStack().every((panel) => panel === this)) mgrGame.tryEnterMain();
   }
 }

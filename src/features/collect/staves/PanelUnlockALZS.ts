@@ -15,7 +15,6 @@ import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
-import { Model } from '../../../render/models/Model';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
@@ -25,6 +24,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCollect } from '../mgrCollect';
 import { BrokenBook } from './BrokenBook';
 import { playStaffFilm, takeStaffHome } from './callStaff';
+import { StaffProp } from './StaffProp';
 import { SAVED } from './saved';
 import { AiLinZhiShuLockAnim } from './staffFilms';
 
@@ -69,7 +69,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
 
   private girl!: RoleAvatar;
   private broken: BrokenBook | null = null;
-  private book: Model | null = null;
+  private book: StaffProp | null = null;
   private otherGames: vJumpOtherDragLeft | null = null;
   private isTaking = false;
   private readonly ad = new AskedAd(AD_POINT, () => this.getALZS());
@@ -153,9 +153,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
   private showBook() {
     if (this.book) return;
-    this.book = new Model(MODEL_DB_ID.zlv_ip002_shouchi);
-    this.book.create();
-    this.book.setParent(this.scene3DBack.root);
+    this.book = new StaffProp(MODEL_DB_ID.zlv_ip002_shouchi, this.scene3DBack.root);
     this.book.playAnim(CLIP.tzz_shuhuifu_shu_shouchi02_idle, 0, true);
   }
 

@@ -14,7 +14,6 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { openLevel } from '../../../hub/phone/openLevel';
 import { Vector3 } from '../../../platform';
-import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrSpecialLevel } from '../../../room/mgrSpecialLevel';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -26,6 +25,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCollect } from '../mgrCollect';
 import { playStaffFilm, takeStaffHome } from './callStaff';
 import { FlowerSeal } from './FlowerSeal';
+import { StaffProp } from './StaffProp';
 
 const STAFF = STAFFID_NAME_MAP.YGZFZ;
 const CHIP = 'ygz_staves_chip';
@@ -71,7 +71,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   override resourceName = 'res/ui/PanelUnlockStaveYGZ.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly staff = new Model(MODEL_DB_ID.shouchi005_duan);
+  private staff!: StaffProp;
   private seal: FlowerSeal | null = null;
   private floor: ParticleNode | null = null;
   private isFree = false;
@@ -101,8 +101,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     this.camera.transform.position = CAMERA.place;
     this.camera.transform.localRotationEuler = new Vector3(CAMERA.tilt, 0, 0);
     const { root } = this.scene3DBack;
-    this.staff.create();
-    this.staff.setParent(root);
+    this.staff = new StaffProp(MODEL_DB_ID.shouchi005_duan, root);
     this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_idle, 0, true);
     root.addChild(new ParticleNode(SKY)).play();
     if (this.chips < SEALS) {
@@ -226,7 +225,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     GameStatistics.statisCommonEvent(SCREEN, VISIT.ends);
     this.ad.dispose();
     this.seal?.dispose();
-    this.staff.dispose();
+    this.staff?.dispose();
     super.dispose();
   }
 }

@@ -1,0 +1,13 @@
+import type { ModelId } from '../../../contracts/rows';
+import type { Sprite3D } from '../../../platform';
+import { Model } from '../../../render/models/Model';
+
+/** A moving thing on the page of a staff, drawn without light. */
+export class StaffProp extends Model {
+  constructor(modelId: ModelId, parent: Sprite3D) {
+    super(modelId);
+    this.create();
+    this.setParent(parent);
+    this.initAnimator();
+  }
+}
