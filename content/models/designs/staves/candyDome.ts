@@ -3,7 +3,7 @@ import { heart as drawnHeart, eyeLights } from '../../../art/motifs';
 import { path, times } from '../../../art/svg';
 import { ART, magicStaff, medal, paint } from '../../sewing/magicStaff';
 import { heart } from '../../sewing/metal';
-import { ball, bow, type PictureMap } from '../../shape/forms';
+import { ball, bow, type PictureMap, tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { sum, v } from '../../shape/vectors';
@@ -30,21 +30,18 @@ export default magicStaff({
   lift: RADIUS + 0.022,
   art,
   head: (top) => {
-    const sweets = Array.from({ length: 18 }, (_, i) => {
-      const fall = 0.22 + (0.72 * i) / 17;
-      const far = RADIUS * 0.72 * Math.sin(fall * Math.PI) * (i % 4 ? 1 : 0.4);
+    const sweets = Array.from({ length: 13 }, (_, i) => {
+      const fall = 0.2 + (0.74 * i) / 12;
+      const far = RADIUS * 0.66 * Math.sin(fall * Math.PI) * (i % 4 ? 1 : 0.3);
       const angle = i * 2.4;
-      const place = sum(top, v(Math.sin(angle) * far, Math.cos(angle) * far, Math.cos(fall * Math.PI) * RADIUS * 0.72));
-      return ball(place, 0.0245, { picture: paint(COLOURS[i % COLOURS.length]!), columns: 7, rows: 5 });
+      const place = sum(top, v(Math.sin(angle) * far, Math.cos(angle) * far, Math.cos(fall * Math.PI) * RADIUS * 0.68));
+      return ball(place, 0.0285, { picture: paint(COLOURS[i % COLOURS.length]!), columns: 9, rows: 6 });
     });
     const foot = sum(top, v(0, 0, -RADIUS * 0.92));
-    const scallops = Array.from({ length: 10 }, (_, i) => {
-      const angle = (i / 10) * TURN;
-      return ball(sum(foot, v(Math.sin(angle) * 0.05, Math.cos(angle) * 0.05, 0.006)), 0.0145, {
-        picture: paint('accent'),
-        columns: 6,
-        rows: 4,
-      });
+    const frill = Array.from({ length: 24 }, (_, i) => {
+      const angle = (i / 24) * TURN;
+      const far = i % 2 ? 0.058 : 0.05;
+      return sum(foot, v(Math.sin(angle) * far, Math.cos(angle) * far, i % 2 ? 0.011 : 0.004));
     });
     return {
       gold: Shape.join(
@@ -54,7 +51,7 @@ export default magicStaff({
       gem: medal(heart, sum(top, v(0, 0, RADIUS + 0.034)), 0.03, 0.013, paint('accent')),
       cloth: Shape.join(
         ...sweets,
-        ...scallops,
+        tube(frill, 0.0095, { rings: 37, sides: 5, isClosed: true, picture: paint('accent') }),
         bow(sum(foot, v(0, -0.05, -0.02)), v(0, -1, 0), 0.045, { up: v(0, 0, 1), tails: 1, picture: paint('main') }),
       ),
       sheer: ball(top, RADIUS, { picture: clear, columns: 16, rows: 9, line: 0 }),

@@ -46,8 +46,9 @@ export class FlowerSeal extends StaffProp {
   burst(number: number) {
     this.playAnim(CLIP.tm_fzbk_tm_idle, 0.1, false);
     this.putBack(number);
-    const effects = FLOWERS[number - 1];
-    if (effects) this.callIfLoaded(() => playOnce(effects[1], this.resNode, undefined, FLOWER_SIZE));
+    for (const [index, [, opening]] of FLOWERS.entries()) {
+      if (index === number - 1) this.callIfLoaded(() => playOnce(opening, this.resNode, undefined, FLOWER_SIZE));
+    }
   }
   fade() {
     this.playAnim(CLIP.tm_fzbk_tm_out, 0.1, false);
