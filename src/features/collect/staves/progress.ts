@@ -4,23 +4,22 @@ import { registry } from '../../../core/registry';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-
-export type Progress = readonly [have: number, needed: number];
+import type { Chips } from '../chips';
 
 /** The chapters of the detective stories have more stages than a staff asks for. */
 const STAGES = 10;
 
-const chips = (itemId: ItemId, needed: number) => (): Progress => [models.mItem.getItemCount(itemId), needed];
-const stagesOf = (chapterId: string) => (): Progress => {
+const chips = (itemId: ItemId, needed: number) => (): Chips => [models.mItem.getItemCount(itemId), needed];
+const stagesOf = (chapterId: string) => (): Chips => {
   const stageIds = db.get_role_house_chapter_db_map()[chapterId]?.stageIds ?? [];
   return [stageIds.filter((id) => registry.mgrRoleHouseStage.isStageFinished(id)).length, STAGES];
 };
-const fanEnergy = (): Progress => [
+const fanEnergy = (): Chips => [
   registry.mgrSkating.getFanFanEnergy(),
   db.cop.fan_fan_need_energy_num || (db.get_skating_config_db_map()[1]?.fanFanNeedEnergy ?? 0),
 ];
 
-const COUNTS: Readonly<Record<ItemId, () => Progress>> = {
+const COUNTS: Readonly<Record<ItemId, () => Chips>> = {
   [STAFF.KCFZ]: chips('kecen_staves_chip', 6),
   [STAFF.PZFZ]: chips('peizheng_staves_chip', 9),
   [STAFF.ZYQ]: stagesOf('4'),
@@ -32,7 +31,7 @@ const COUNTS: Readonly<Record<ItemId, () => Progress>> = {
 };
 
 /** The staff of the part lottery has no pieces: it comes as a whole. */
-export const progressOfStaff = (staffId: ItemId): Progress => COUNTS[staffId]?.() ?? [0, 1];
+export const progressOfStaff = (staffId: ItemId): Chips => COUNTS[staffId]?.() ?? [0, 1];
 
 /** The share of a bar, which is full also where nothing is needed. */
-export const shareOf = ([have, needed]: Progress) => (needed > 0 ? Math.min(1, have / needed) : 1);
+export const shareOf = ([have, needed]: Chips) => (needed > 0 ? Math.min(1, have / needed) : 1);
