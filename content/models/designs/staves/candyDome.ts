@@ -30,12 +30,12 @@ export default magicStaff({
   lift: RADIUS + 0.022,
   art,
   head: (top) => {
-    const sweets = Array.from({ length: 13 }, (_, i) => {
-      const fall = 0.2 + (0.74 * i) / 12;
+    const sweets = Array.from({ length: 12 }, (_, i) => {
+      const fall = 0.2 + (0.74 * i) / 11;
       const far = RADIUS * 0.66 * Math.sin(fall * Math.PI) * (i % 4 ? 1 : 0.3);
       const angle = i * 2.4;
       const place = sum(top, v(Math.sin(angle) * far, Math.cos(angle) * far, Math.cos(fall * Math.PI) * RADIUS * 0.68));
-      return ball(place, 0.0285, { picture: paint(COLOURS[i % COLOURS.length]!), columns: 9, rows: 6 });
+      return ball(place, 0.0285, { picture: paint(COLOURS[i % COLOURS.length]!), columns: 8, rows: 6 });
     });
     const foot = sum(top, v(0, 0, -RADIUS * 0.92));
     const frill = Array.from({ length: 24 }, (_, i) => {
@@ -51,7 +51,7 @@ export default magicStaff({
       gem: medal(heart, sum(top, v(0, 0, RADIUS + 0.034)), 0.03, 0.013, paint('accent')),
       cloth: Shape.join(
         ...sweets,
-        tube(frill, 0.0095, { rings: 37, sides: 5, isClosed: true, picture: paint('accent') }),
+        tube(frill, 0.0095, { rings: 25, sides: 4, isClosed: true, picture: paint('accent') }),
         bow(sum(foot, v(0, -0.05, -0.02)), v(0, -1, 0), 0.045, { up: v(0, 0, 1), tails: 1, picture: paint('main') }),
       ),
       sheer: ball(top, RADIUS, { picture: clear, columns: 16, rows: 9, line: 0 }),
