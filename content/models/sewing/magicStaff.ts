@@ -163,7 +163,7 @@ const GOLD = ['#fff0b0', '#ffd25c', '#f0a63c'] as const;
 export function magicStaff(staff: Staff): Design {
   const { main, light, deep, accent, art, to = 0.25, lift = 0.09, head } = staff;
   return {
-    triangles: 2300,
+    triangles: 2240,
     light: magicAt(to + lift, staff),
     shapes: () => {
       const { gold, ...rest } = head(v(0, 0, to + lift));

@@ -30,8 +30,8 @@ export default magicStaff({
   lift: RADIUS + 0.022,
   art,
   head: (top) => {
-    const sweets = Array.from({ length: 12 }, (_, i) => {
-      const fall = 0.2 + (0.74 * i) / 11;
+    const sweets = Array.from({ length: 11 }, (_, i) => {
+      const fall = 0.2 + (0.74 * i) / 10;
       const far = RADIUS * 0.66 * Math.sin(fall * Math.PI) * (i % 4 ? 1 : 0.3);
       const angle = i * 2.4;
       const place = sum(top, v(Math.sin(angle) * far, Math.cos(angle) * far, Math.cos(fall * Math.PI) * RADIUS * 0.68));
@@ -51,10 +51,10 @@ export default magicStaff({
       gem: medal(heart, sum(top, v(0, 0, RADIUS + 0.034)), 0.03, 0.013, paint('accent')),
       cloth: Shape.join(
         ...sweets,
-        tube(frill, 0.0095, { rings: 25, sides: 4, isClosed: true, picture: paint('accent') }),
+        tube(frill, 0.0095, { rings: 19, sides: 4, isClosed: true, picture: paint('accent') }),
         bow(sum(foot, v(0, -0.05, -0.02)), v(0, -1, 0), 0.045, { up: v(0, 0, 1), tails: 1, picture: paint('main') }),
       ),
-      sheer: ball(top, RADIUS, { picture: clear, columns: 16, rows: 9, line: 0 }),
+      sheer: ball(top, RADIUS, { picture: clear, columns: 14, rows: 8, line: 0 }),
     };
   },
 });
