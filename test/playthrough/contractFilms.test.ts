@@ -57,6 +57,20 @@ test.each([[[16, 18, 20, 22, 23, 24, 25]], [[27, 32, 33, 34, 21, 26]], [[28, 29,
   },
 );
 
+test('who taps without end, and everywhere, misses no film and gets home', LONG, async () => {
+  const game = await enterHub();
+  for (const character of [35, 33]) {
+    callCharacter(game, character);
+    for (let tap = 0; tap < 400 && !game.panels.includes('PanelMain'); tap += 1) {
+      game.tapAt((tap * 131) % 576, (tap * 197) % 1024);
+      game.run(0.2);
+    }
+    game.waitFor('PanelMain', 20);
+    expect(game.registry.mgrGame.contractIndex).toBe(character);
+    game.run(1);
+  }
+});
+
 test('without its file the film is left out, and she is there all the same', LONG, async () => {
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);

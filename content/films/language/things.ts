@@ -25,6 +25,9 @@ export interface Thing {
   readonly tip?: number;
 }
 
+/** Where the picture of the lines dissolves before all else, so that no dark shell is left of a thing. */
+const GOES_FIRST = 0.9;
+
 const clothOf = ({ deep, main, light }: Tone) => [deep, main, main, light];
 
 /** Each thing has colours of its tone, and may take some from these. */
@@ -45,7 +48,7 @@ export function thingRamps(tone: ToneName) {
     sky: clothOf(tones.sky),
     mint: clothOf(tones.mint),
   };
-  return new Ramps(colours, line);
+  return new Ramps(colours, line, GOES_FIRST);
 }
 export const thingPicture = (tone: ToneName) => `res/texture/film/things_${tone}.webp`;
 

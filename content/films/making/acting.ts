@@ -39,9 +39,15 @@ export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
   const poseAt = (frame: number) => {
     const beat = schedule.beat(frame);
     const whole = (pose: LivePose) => ({ ...stand(beat), ...pose((times) => Math.sin(beat * times * TURN)) });
-    return acts
-      .filter(({ from }) => from <= frame)
-      .reduce((now, act) => blend(now, whole(poses[act.pose]), smooth(0, 1, shareOf(act, frame))), whole(poses.stand));
+    const begun = acts.filter(({ from }) => from <= frame);
+    // Nothing is left of the poses before one that she has fully taken.
+    const taken = begun.findLastIndex((act) => shareOf(act, frame) === 1);
+    return begun
+      .slice(taken + 1)
+      .reduce(
+        (now, act) => blend(now, whole(poses[act.pose]), smooth(0, 1, shareOf(act, frame))),
+        whole(poses[begun[taken]?.pose ?? 'stand']),
+      );
   };
   return clip(frames / FPS, (share) => poseAt(Math.round(share * frames)), frames);
 }

@@ -17,7 +17,7 @@ export default film(cues, 'sunrise', 790, [
   shot(0, 'wide', [her, fairy], fairy.does('float', 'smile'), fairy.magic('sparkle'), her.does('gasp', 'amazed'), fairy.glides([0.5, 0.1, 0], 50)),
   shot(60, 'push', [her, fairy], fairy.does('offer', 'laugh'), her.does('wish', 'smile'), dream.appears(), dream.invites(), fairy.magic('bubbles')),
   shot(180, 'push', her, dream.glides([-0.5, 0.85, 0.3], 26), dream.grows(1.05, 40), her.does('lookUp', 'amazed'), after(34, her.does('twirl', 'joy'), her.spins(1, 60)),
-    after(56, her.magic('dazzle'))),
+    after(54, her.magic('dazzle'))),
   shot(262, 'circle', her, dream.magic('burst'), dream.vanishes(), her.does('dance', 'joy'), her.magic('bubbles'), her.magic('sparkle')),
   shot(322, 'wide', [her, fairy], her.does('curtsy', 'smile'), fairy.does('welcome', 'laugh'), gift.appears(), gift.invites()),
   shot(431, 'push', her, gift.magic('burst'), gift.vanishes(), her.does('dream', 'asleep'), her.glides([0, 0.85, 0]), bed.appears(), bed.glides([0, 0.4, -0.05]),

@@ -18,7 +18,7 @@ export default film(cues, 'sea', 660, [
   shot(200, 'push', her, gift.magic('burst'), gift.glides([-0.45, 1.75, 0.4], 40), gift.magic('stardust'), her.does('lookUp', 'amazed')),
   shot(270, 'wide', [her, fairy], fairy.does('conjure', 'laugh'), fairy.glides([0.6, 0.2, -0.1], 60), fairy.magic('sparkle'), her.does('gasp', 'joy')),
   shot(340, 'push', her, her.does('twirl', 'joy'), her.spins(2, 110), her.magic('ribbon'), gift.glides([-0.45, 2.1, 0.2]), her.glides([-0.1, 0.25, 0.2], 60),
-    after(62, her.magic('dazzle'))),
+    after(64, her.magic('dazzle'))),
   shot(432, 'wide', her, gift.invites(), her.does('curtsy', 'smile'), her.magic('bubbles'), her.glides([-0.1, 0, 0.2], 40), fairy.does('cheer', 'joy')),
   shot(547, 'circle', her, gift.magic('burst'), gift.glides([0, 2.5, -0.3]), her.does('dance', 'laugh'), fish.appears(), fish.spins(1), fish.glides([0, 0.35, 0]),
     more.appears(), more.spins(-1), more.glides([0, 2.2, -0.6])),

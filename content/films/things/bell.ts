@@ -9,7 +9,8 @@ import { bold, turned } from './forms';
 
 const bones = { bell: { place: v(0, 0, 0), parent: null }, clapper: { place: v(0, -0.2, 0), parent: 'bell' } };
 
-function bellShapes(ramps: Paint) {
+/** A small bell needs fewer corners. */
+function bellShapes(ramps: Paint, around = 30, rings = 22) {
   const cup = turned(
     [
       [0.001, -0.08],
@@ -22,14 +23,15 @@ function bellShapes(ramps: Paint) {
       [0.28, -0.7],
       [0.001, -0.68],
     ],
-    30,
+    around,
+    rings,
   );
   const band = Array.from({ length: 24 }, (_, i) =>
     v(0.262 * Math.sin((i / 24) * TURN), -0.48, 0.262 * Math.cos((i / 24) * TURN)),
   );
   return [
     bold(3, ramps.paint('gold', cup)).on('bell'),
-    ramps.paint('body', tube(band, 0.028, { rings: 41, sides: 8, isClosed: true })).on('bell'),
+    ramps.paint('body', tube(band, 0.028, { rings: around + 1, sides: 6, isClosed: true })).on('bell'),
     bold(2, ramps.paint('body', bow(v(0, -0.02, 0.06), v(0, 0, 1), 0.3, { tails: 0.7 }))).on('bell'),
     bold(2, ramps.paint('gold', ball(v(0, -0.78, 0), 0.085))).on('clapper'),
   ];
@@ -49,5 +51,5 @@ export const bellActs = {
 /** Small bells all round her. */
 export const bellRing = (tone: ToneName): Thing =>
   build(tone, { height: 1.2 }, (ramps) =>
-    ringOf(10, () => bellShapes(ramps).map((shape) => shape.move((place) => place.multiplyScalar(0.42)))),
+    ringOf(10, () => bellShapes(ramps, 14, 9).map((shape) => shape.move((place) => place.multiplyScalar(0.42)))),
   );

@@ -1,12 +1,12 @@
 /** Chessmen, and the fields on which they hop. */
 import type { ToneName } from '../../kit/theme/color';
-import { ball, tube } from '../../models/shape/forms';
+import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import type { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
-import { biscuit, block, bold, moved, outline, turned } from './forms';
+import { biscuit, bold, moved, outline, turned, unlined } from './forms';
 
 type Man = 'pawn' | 'queen' | 'knight';
 type Colour = 'body' | 'white';
@@ -107,13 +107,12 @@ export const chessboard = (tone: ToneName): Thing =>
   build(tone, { height: 0.05 }, (ramps) => {
     const fields = Array.from({ length: 49 }, (_, i) => {
       const [x, z] = [(i % 7) - 3, Math.floor(i / 7) - 3];
-      const shape = block(FIELD * 0.97, 0.03, FIELD * 0.97, 0.012);
-      const light = (x + z) % 2 ? 0.72 : 0.36;
-      return ramps.paint(
-        (x + z) % 2 ? 'white' : 'body',
-        moved(shape, x * FIELD, -0.03, z * FIELD),
-        (corner) => light * (0.8 + 0.2 * shape.corners[corner]!.normal.y),
-      );
+      const field = sheet((across, near) => v((x + across - 0.5) * FIELD, 0, (z + near - 0.5) * FIELD), {
+        columns: 1,
+        rows: 1,
+      });
+      const isWhite = (x + z) % 2 !== 0;
+      return unlined(ramps.paint(isWhite ? 'white' : 'body', field, () => (isWhite ? 0.72 : 0.45)));
     });
     const half = 3.56 * FIELD;
     const edge = [v(half, -0.02, half), v(half, -0.02, -half), v(-half, -0.02, -half), v(-half, -0.02, half)];

@@ -1,6 +1,6 @@
 /** The forms that the things of films are made of. */
 import { ShapeUtils, Vector2 } from 'three';
-import { sheet } from '../../models/shape/forms';
+import { flower, sheet } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
@@ -10,11 +10,16 @@ import { lathe, type Profile, roundBox, rounded } from '../../rooms/build/shapes
 const PLAIN = { paint: '' };
 
 /** A form turned on a lathe about the upright axis, softly through these points from the top down. */
-export const turned = (profile: Profile, around = 24) => shapeOf(lathe(PLAIN, rounded(profile, 28), around)).smooth();
+export const turned = (profile: Profile, around = 24, rings = 22) =>
+  shapeOf(lathe(PLAIN, rounded(profile, rings), around)).smooth();
 
 /** A box with soft edges that stands on y = 0. */
 export const block = (width: number, height: number, depth: number, edge = 0.02) =>
   Shape.join(...roundBox(PLAIN, [width, height, depth], edge).map((piece) => shapeOf(piece).smooth()));
+
+/** A flower of few corners, for trees and rings that hold many. */
+export const blossom = (middle: Vector3, facing: Vector3, size: number) =>
+  flower(v(0, 0, 0), facing, 0.03).move((place) => place.multiplyScalar(size / 0.03).add(middle));
 
 /** A flat thing with round edges, like a biscuit, in the plane that looks to the viewer. */
 export function biscuit(outline: readonly Point[], depth: number, edge = depth * 0.4): Shape {

@@ -1,12 +1,12 @@
 /** Small flat things, one by one or in a ring round her. */
 
 import type { ToneName } from '../../kit/theme/color';
-import { ball, flower, tube } from '../../models/shape/forms';
+import { ball, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import type { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import { build, type Paint, ringOf, type Thing } from '../language/things';
-import { biscuit, bold, circle, moved, outline, tilted, turnedAbout } from './forms';
+import { biscuit, blossom, bold, circle, moved, outline, tilted, turnedAbout } from './forms';
 
 const small = {
   bolt: (ramps) => [
@@ -76,7 +76,7 @@ const small = {
       );
     }).flat(),
   fish: (ramps) => [
-    bold(2, ramps.paint('body', ball(v(0, 0, 0), v(0.13, 0.08, 0.05), { columns: 20, rows: 10 }))),
+    bold(2, ramps.paint('body', ball(v(0, 0, 0), v(0.13, 0.08, 0.05), { columns: 14, rows: 7 }))),
     bold(
       2,
       ramps.paint(
@@ -142,6 +142,8 @@ const small = {
   rose: (ramps) => {
     const curl = (radius: number, y: number, turn: number) =>
       ball(v(radius * Math.sin(turn), y, radius * Math.cos(turn)), v(0.055, 0.05, 0.03), {
+        columns: 8,
+        rows: 4,
         axes: [v(Math.cos(turn), 0, -Math.sin(turn)), v(0, 1, 0), v(Math.sin(turn), 0, Math.cos(turn))],
       });
     const rows = [
@@ -159,7 +161,7 @@ const small = {
       ramps.paint('mint', ball(v(0.05, -0.12, 0), v(0.05, 0.018, 0.025))),
     ];
   },
-  blossom: (ramps) => [bold(2, ramps.paint('body', flower(v(0, 0, 0), v(0, 0, 1), 0.13)))],
+  blossom: (ramps) => [bold(2, ramps.paint('body', blossom(v(0, 0, 0), v(0, 0, 1), 0.13)))],
 } satisfies Record<string, (ramps: Paint) => Shape[]>;
 export type SmallThing = keyof typeof small;
 

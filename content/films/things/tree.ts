@@ -1,10 +1,10 @@
 /** A tree in blossom. It grows out of a seed when its size does. */
 import type { ToneName } from '../../kit/theme/color';
-import { ball, flower, tube } from '../../models/shape/forms';
+import { ball, tube } from '../../models/shape/forms';
 import { seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { build, type Thing } from '../language/things';
-import { bold } from './forms';
+import { blossom, bold } from './forms';
 
 const CROWN = [
   [0, 2.2, 0, 0.5],
@@ -35,7 +35,7 @@ export const tree = (tone: ToneName, isInBlossom = true): Thing =>
         const out = v(Math.cos(angle) * 0.75, Math.sin(angle) * 0.75, 0.65).normalize();
         return ramps.paint(
           i % 3 ? 'body' : 'white',
-          flower(v(x, y, z).addScaledVector(out, radius * 0.98), out, 0.085),
+          blossom(v(x, y, z).addScaledVector(out, radius * 0.98), out, 0.085),
         );
       }),
     );

@@ -24,6 +24,8 @@ export class Ramps<Name extends string> {
   constructor(
     private readonly colours: Readonly<Record<Name, readonly string[]>>,
     private readonly line: string,
+    /** The place in the picture from which the outline takes its colour. A thing dissolves place by place. */
+    private readonly lineFrom = 0.5,
   ) {
     const names = [...Object.keys(colours), 'line'] as (Name | 'line')[];
     const sizes = names.map((name) => [name, [LENGTH, HEIGHT]]);
@@ -48,6 +50,6 @@ export class Ramps<Name extends string> {
   /** Joins shapes, and adds their outline. */
   outlined(...shapes: readonly Shape[]): Shape {
     const whole = Shape.join(...shapes);
-    return Shape.join(whole, outlineOf(whole).colour(...this.swatches.on('line')(0.5, 0.5)));
+    return Shape.join(whole, outlineOf(whole).colour(...this.swatches.on('line')(this.lineFrom, 0.5)));
   }
 }

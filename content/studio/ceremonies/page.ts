@@ -1,5 +1,6 @@
 /** The page in which the game itself plays the ceremonies of contracts, as fast as it can, and shows stills of them. */
 import type { Power } from '../../../src/contracts/shared';
+import { PANEL_LAYER } from '../../../src/core/panel/PANEL_LAYER';
 import { registry } from '../../../src/core/registry';
 import { type Sprite, stage, timer } from '../../../src/platform';
 import { loop } from '../../../src/platform/loop';
@@ -71,10 +72,15 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
     hasBegun = true;
   });
   while (!hasBegun) await new Promise<void>((next) => timer.frameOnce(1, {}, next));
-  while (!(ceremony.children.length > 0)) await new Promise<void>((next) => timer.frameOnce(1, {}, next));
+  // The characters' own films stand on a layer before the ceremony.
+  const films = mgrPanel.getLayerNode(PANEL_LAYER.DIALOG);
+  while (ceremony.children.length + films.children.length === 0)
+    await new Promise<void>((next) => timer.frameOnce(1, {}, next));
   // Only the finger and the darkness between two scenes lie before the ceremony.
   const finger = mgrAlert.scene3dfont as unknown as Sprite;
   for (const layer of layers) layer.visible = false;
+  films.visible = true;
+  stage.addChild(films);
   stage.addChild(finger);
 
   const cellHeight = innerHeight + CAPTION_HEIGHT;
@@ -91,7 +97,8 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
     Object.assign(drawing, { isShown: true, drawCalls: 0, triangles: 0 });
     stage.draw();
     drawing.isShown = false;
-    const isWaiting = ceremony.children.some(({ name }) => name === 'finger');
+    const shown = [ceremony, ...films.children].flatMap(({ children }) => children);
+    const isWaiting = shown.some(({ name }) => name === 'finger');
     pen.resetTransform();
     pen.translate((cell % columns) * innerWidth, Math.floor(cell / columns) * cellHeight);
     pen.drawImage(document.querySelector('canvas')!, 0, 0, innerWidth - 2, innerHeight);

@@ -4,11 +4,15 @@ import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { db } from '../../../../data/tables/db';
+import { Sprite, timer } from '../../../../platform';
 import { PlayableDirector } from '../../../../scripts/timeline/PlayableDirector';
 import type { StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { filmFile } from '../../../../scripts/timeline/TimelineAsset';
 import { CICADA_PRINCESS, HER_BROWS, HER_GLOVES } from './contractFilms';
 import type { OwnFilm } from './ownFilms';
+
+/** Seconds in which the end of a film turns dark. */
+const DARKENS = 0.5;
 
 /** One of them has the part of the one before, where that was the new character herself. */
 const FRIENDS: readonly ContractIdx[] = [2, 8, 12];
@@ -38,9 +42,20 @@ export class OwnScene {
   }
   /** `ended` also runs when the film cannot be had. */
   play(ended: Done) {
-    this.film = this.own.make(this.before);
-    this.film.director.once('STOPPED', this, ended);
-    this.film.load();
+    const film = this.own.make(this.before);
+    this.film = film;
+    film.director.once('START', this, () => {
+      const curtain = film.addChild(new Sprite());
+      curtain.graphics.drawRect(0, 0, film.width, film.height, '#000000');
+      curtain.alpha = 0;
+      timer.frameLoop(1, curtain, () => {
+        if (curtain.destroyed) return timer.clearAll(curtain);
+        const left = film.director.endTime - film.director.elapsedTime;
+        curtain.alpha = Mathf.clamp01(1 - left / DARKENS);
+      });
+    });
+    film.director.once('STOPPED', this, ended);
+    film.load();
   }
   destroy() {
     if (this.film && !this.film.destroyed) this.film.destroy();
