@@ -5,6 +5,7 @@
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { type ColorEggRow, EGGS_TYPE } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
+import type { GemEgg } from '../art/items/gemEggs';
 
 const MINUTE = 60;
 const { ROOM, CLASS_ROOM, DANCE_DRAW, SHOE, SIGN, PVP, RANK, INSIDE, OUTSIDE, MANG_HE, SZZ, ENTRUST } = JUMP_PANEL;
@@ -39,7 +40,7 @@ const ofShoe = (
 const ofDeer = (
   id: string,
   name: string,
-  picture: string,
+  colour: GemEgg,
   tips: readonly string[],
   jumpPanels: ColorEggRow['jumpPanels'],
 ) =>
@@ -48,8 +49,8 @@ const ofDeer = (
     colorEggGetTime: 5 * MINUTE,
     colorEggGetTime2: 10 * MINUTE,
     colorEggTips: tips,
-    colorEggImage: [picture],
-    colorEggSpine: ['idle', 'open'],
+    colorEggImage: [`egg_${colour}`],
+    colorEggSpine: [`idle_${colour}`, `open_${colour}`],
     jumpPanels,
   });
 
@@ -62,10 +63,10 @@ const eggs = [
   ofShoe('6011', '面具', 'mianju', ['化妆间', '比赛场', '盲盒店'], [ROOM, PVP, MANG_HE]),
   ofShoe('6012', '伊珂芙的信', 'yikefu', ['教室', '部件商店', '水晶鞋旁'], [CLASS_ROOM, JUMP_PANEL.SHOP_PAER, SHOE]),
 
-  ofDeer('6020', '红宝石彩蛋', 'egg_red', ['彩蛋藏在街上', '彩蛋滚进了小店'], [OUTSIDE, INSIDE]),
-  ofDeer('6021', '蓝宝石彩蛋', 'egg_blue', ['彩蛋藏在电话旁', '彩蛋滚进了教室'], [ENTRUST, CLASS_ROOM]),
-  ofDeer('6022', '绿宝石彩蛋', 'egg_green', ['彩蛋藏在化妆间', '彩蛋滚到了领奖台'], [ROOM, RANK]),
-  ofDeer('6023', '金宝石彩蛋', 'egg_gold', ['彩蛋藏在点赞墙', '彩蛋滚进了比赛场'], [SZZ, PVP]),
+  ofDeer('6020', '红宝石彩蛋', 'red', ['彩蛋藏在街上', '彩蛋滚进了小店'], [OUTSIDE, INSIDE]),
+  ofDeer('6021', '蓝宝石彩蛋', 'blue', ['彩蛋藏在电话旁', '彩蛋滚进了教室'], [ENTRUST, CLASS_ROOM]),
+  ofDeer('6022', '绿宝石彩蛋', 'green', ['彩蛋藏在化妆间', '彩蛋滚到了领奖台'], [ROOM, RANK]),
+  ofDeer('6023', '金宝石彩蛋', 'gold', ['彩蛋藏在点赞墙', '彩蛋滚进了比赛场'], [SZZ, PVP]),
 ];
 
 export default Object.fromEntries(eggs.map((row) => [row.id, row])) satisfies TableContent<'color_egg_db'>;

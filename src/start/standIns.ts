@@ -21,6 +21,15 @@ registry.mgrDIY = partly({
   unlockPart() {},
 });
 
+let freePetChips = 0;
+registry.mgrMakeClothMain = partly({
+  ...manager,
+  getOpenPetGetChipCount: () => freePetChips,
+  addOpenPetGetChipCount() {
+    freePetChips += 1;
+  },
+});
+
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });
 registry.mgrConstellationTest = partly({ ...manager, getLuckyPartId() {} });
 registry.mgrClassRoom = partly({

@@ -17,10 +17,11 @@ const goals = [
   goal('6010', 'EGG_STEP', 3, 'huaibiao'),
   goal('6011', 'EGG_STEP', 3, 'mianju'),
   goal('6012', 'EGG_STEP', 3, 'yikefu'),
-  goal('6020', 'EGG_STEP', 2, 'zuoqi1'),
-  goal('6021', 'EGG_STEP', 2, 'zuoqi2'),
-  goal('6022', 'EGG_STEP', 2, 'zuoqi3'),
-  goal('6023', 'EGG_STEP', 2, 'zuoqi4'),
+  // The deer's eggs are found in two steps; the third is their ripening.
+  goal('6020', 'EGG_STEP', 3, 'zuoqi1'),
+  goal('6021', 'EGG_STEP', 3, 'zuoqi2'),
+  goal('6022', 'EGG_STEP', 3, 'zuoqi3'),
+  goal('6023', 'EGG_STEP', 3, 'zuoqi4'),
 ];
 
 export default Object.fromEntries(goals.map((row) => [row.id, row])) satisfies TableContent<'goal_db'>;

@@ -22,6 +22,8 @@ export const cameraMoves = {
   push: { seen: [2, 1.35], aim: [0.58, 0.58], around: [-14, 0], above: [6, 2] },
   /** From her face back to all of her. */
   pull: { seen: [0.8, 1.75], aim: [0.78, 0.6], around: [12, 0], above: [0, 2] },
+  /** Slowly away from somebody who leaves, with the sky above. */
+  farewell: { seen: [1.75, 2.8], aim: [0.56, 0.85], around: [-8, 4], above: [2, 5] },
   circle: { seen: [1.7, 1.5], aim: [0.56, 0.56], around: [-55, 20], above: [8, 3] },
   /** It lifts off the floor, as on a crane. */
   rise: { seen: [1.3, 1.9], aim: [0.55, 0.6], around: [-20, 14], above: [-3, 24] },

@@ -4,10 +4,10 @@ import bird, { onStage } from '../../models/creatures/cast/bird';
 import { animal, film, gemRing, prop, shot } from '../language';
 
 const pet = prop('poyuque', animal(bird, 'gold'), { at: [0, 0.5, 0], size: 1.5 });
-const curtain = prop('kaiping', gemRing('drop', 'gold'), { at: [0, 0.9, -0.4] });
+const curtain = prop('kaiping', gemRing('drop', 'gold'), { at: [0, 1, -1.7], size: 1.2 });
 
 export default film(FILM_CUES.poyuque_jcqy, 'garden', 200, [
-  shot(0, 'push', pet, pet.plays(onStage.cheers), pet.magic('sparkle'), curtain.spins(1)),
-  shot(65, 'push', pet, pet.plays(onStage.bows), pet.magic('hearts')),
-  shot(130, 'pull', pet, pet.repeats(onStage.waits), pet.magic('stardust')),
+  shot(0, 'wide', pet, pet.plays(onStage.cheers), pet.magic('sparkle'), curtain.spins(1)),
+  shot(65, 'descend', pet, pet.plays(onStage.bows), pet.magic('hearts')),
+  shot(130, 'farewell', pet, pet.repeats(onStage.waits), pet.glides([0.3, 1.3, -1]), pet.magic('stardust')),
 ]);

@@ -5,8 +5,8 @@ import { animal, film, prop, shot } from '../language';
 
 const pet = prop('twd', animal(butterfly, 'lilac'), { at: [0, 0.5, 0], size: 1.6 });
 
-export default film(FILM_CUES.tiaowendiejcqy, 'garden', 200, [
-  shot(0, 'push', pet, pet.plays(onStage.cheers), pet.magic('sparkle')),
-  shot(65, 'push', pet, pet.plays(onStage.bows), pet.magic('hearts')),
-  shot(130, 'pull', pet, pet.repeats(onStage.waits), pet.magic('stardust')),
+export default film(FILM_CUES.tiaowendiejcqy, 'garden', 150, [
+  shot(0, 'wide', pet, pet.plays(onStage.cheers), pet.leaps([0.2, 0.6, 0], 40), pet.magic('sparkle')),
+  shot(50, 'descend', pet, pet.plays(onStage.bows), pet.magic('hearts')),
+  shot(92, 'farewell', pet, pet.repeats(onStage.waits), pet.glides([-0.3, 1.4, -0.8]), pet.magic('stardust'), pet.magic('petals')),
 ]);

@@ -6,7 +6,7 @@ import { animal, film, prop, shot } from '../language';
 const pet = prop('tuzi', animal(rabbit, 'gold'), { at: [0, 0, 0], size: 1.4 });
 
 export default film(FILM_CUES.youmiantujcqy, 'stars', 200, [
-  shot(0, 'push', pet, pet.plays(onStage.cheers), pet.magic('sparkle')),
+  shot(0, 'wide', pet, pet.plays(onStage.cheers), pet.magic('sparkle')),
   shot(65, 'push', pet, pet.plays(onStage.bows), pet.magic('hearts')),
-  shot(130, 'pull', pet, pet.repeats(onStage.sleeps), pet.magic('stardust')),
+  shot(130, 'farewell', pet, pet.repeats(onStage.sleeps), pet.glides([0, 0.9, -0.6]), pet.magic('stardust')),
 ]);

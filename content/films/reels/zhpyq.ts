@@ -9,7 +9,7 @@ const drop = prop('drop', gem('drop', 'gold'), { at: [0.32, 1.05, 0.15], size: 1
 const pet = prop('poyuque', animal(bird, 'gold'), { at: [0.36, 0.85, 0.1], size: 1.2 });
 
 export default film(cues, 'garden', 330, [
-  shot(0, 'push', her, her.does('conjure', 'smile'), drop.spins(2), drop.magic('stardust')),
+  shot(0, 'wide', [her, drop], her.does('conjure', 'smile'), drop.spins(2), drop.magic('stardust')),
   shot(90, 'closeUp', her, her.does('lookUp', 'amazed'), drop.magic('shimmer')),
   shot(135, 'wide', [her, pet], drop.magic('burst'), drop.vanishes(), after(8, pet.appears(), pet.magic('dazzle')),
     pet.repeats(onStage.waits), her.does('gasp', 'joy')),

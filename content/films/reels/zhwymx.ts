@@ -9,7 +9,7 @@ const pet = prop('wymx', animal(bear, 'sky'), { at: [0.4, 0, -0.2], size: 2 });
 const flakes = prop('flakes', gemRing('crystal', 'sky'), { at: [0, 0.3, 0] });
 
 export default film(cues, 'snow', 330, [
-  shot(0, 'wide', her, her.does('shy', 'smile'), pet.repeats(onStage.sleeps), pet.magic('sparkle')),
+  shot(0, 'wide', [her, pet], her.does('shy', 'smile'), pet.repeats(onStage.sleeps), pet.magic('sparkle')),
   shot(55, 'push', pet, pet.plays(onStage.wakes), her.does('gasp', 'amazed')),
   shot(140, 'push', [her, pet], pet.plays(onStage.cheers), pet.magic('burst'), her.does('cheer', 'joy')),
   shot(210, 'circle', [her, pet], pet.repeats(onStage.waits), her.does('reach', 'laugh'), her.glides([-0.2, 0, 0.1]),

@@ -65,6 +65,10 @@ const BLINK = 0.11;
 /** Seconds in which loose bones set off from rest, and come back to it. */
 const CALM = 0.3;
 
+/** How many degrees a half-shut lid is tilted, and how many metres it lies before the eye. */
+const LID_HANGS = 12;
+const LID_FORWARD = 0.002;
+
 const soft = (share: number) => share * share * (3 - 2 * share);
 const add = (a: Three, b: Three): Three => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
 const scaled = (a: Three, factor: number): Three => [a[0] * factor, a[1] * factor, a[2] * factor];
@@ -117,9 +121,9 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   const joy = (share < 0.5 ? from.joy : to.joy) ?? 0;
   const [wasLeft, wasRight] = lidsOf(from);
   const [left, right] = lidsOf(to);
-  for (const [name, shut] of [
-    ['L', wasLeft + (left - wasLeft) * share],
-    ['R', wasRight + (right - wasRight) * share],
+  for (const [name, side, shut] of [
+    ['L', 1, wasLeft + (left - wasLeft) * share],
+    ['R', -1, wasRight + (right - wasRight) * share],
   ] as const) {
     const down = joy ? 1 : Math.max(shut, isBlinking ? blink : 0, 0.02);
     // An open lid draws back into the head.
@@ -127,6 +131,12 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
     moment.size[`lid${name}`] = lid;
     moment.size[`lash${name}`] = joy ? NONE : lid;
     moment.size[`joy${name}`] = joy ? WHOLE : NONE;
+    // Half-shut lids hang lower at the outer ends, which looks sleepy and never cross.
+    const hanging = joy ? 0 : 4 * down * (1 - down);
+    for (const bone of [`lid${name}`, `lash${name}`]) {
+      moment.turn[bone] = [0, 0, -side * LID_HANGS * hanging];
+      moment.move[bone] = [0, 0, LID_FORWARD * hanging];
+    }
   }
   const laugh = (from.laugh ?? 0) + ((to.laugh ?? 0) - (from.laugh ?? 0)) * share;
   moment.size.laugh = laugh > 0.05 ? [0.7 + 0.3 * laugh, laugh, 1] : NONE;

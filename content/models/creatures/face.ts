@@ -58,6 +58,11 @@ export interface FaceShapes {
   readonly features: Shape;
 }
 
+const round = (_angle: number) => 1;
+/** A lid has an almost straight lower edge: half shut, a round one would frown. */
+const flatBelow = (angle: number) =>
+  Math.cos(angle) >= 0 ? 1 : (Math.abs(Math.sin(angle)) ** 5 + Math.abs(Math.cos(angle)) ** 5) ** -0.2;
+
 const INK = facePieces.on('ink')(0.5, 0.5);
 /** A line that gets thin at both ends. */
 const inkLine = (points: readonly Vector3[], bone: string, size = LINE) =>
@@ -73,12 +78,12 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
   const features: Shape[] = [];
   for (const [side, name] of SIDES) {
     const around = front.around(side * x, y, aside);
-    const disc = (size: number, lift: number, picture?: Parameters<typeof sheet>[1]['picture']) =>
+    const disc = (size: number, lift: number, reach = round, picture?: Parameters<typeof sheet>[1]['picture']) =>
       sheet(
         (turn, far) => {
           const angle = turn * TURN;
-          const dx = Math.sin(angle) * far;
-          const dy = Math.cos(angle) * far;
+          const dx = Math.sin(angle) * far * reach(angle);
+          const dy = Math.cos(angle) * far * reach(angle);
           return around(dx * width * size, dy * height * size, lift + width * BULGE * (1 - far * far));
         },
         { columns: 28, rows: 5, picture, isTurned: true },
@@ -86,8 +91,8 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
     const inPicture = facePieces.on(name === 'L' ? 'eyeL' : 'eyeR');
     const onEye = (turn: number, far: number) =>
       inPicture(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far);
-    features.push(disc(1, LIFT.eye, onEye).on(head));
-    lids.push(disc(1.07, LIFT.lid).on(`lid${name}`));
+    features.push(disc(1, LIFT.eye, round, onEye).on(head));
+    lids.push(disc(1.07, LIFT.lid, flatBelow).on(`lid${name}`));
 
     const arc = (from: number, to: number, size: number, up: number, lift = LIFT.lid + LIFT.line) =>
       Array.from({ length: 9 }, (_, i) => {
@@ -96,8 +101,13 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
         const far = Math.min(1, Math.hypot(dx / width, dy / height));
         return around(dx, dy, lift + width * BULGE * (1 - far * far));
       });
-    // A shut eye: a soft bow at the lower edge of the lid, with lashes at its outer end.
-    features.push(inkLine(arc(0.29 * TURN, 0.71 * TURN, 0.94, 0.1 * height), `lash${name}`, LINE * 1.25));
+    // The edge of a lid, which stays when the eye is shut: a soft bow.
+    const edge = Array.from({ length: 9 }, (_, i) => {
+      const dx = (i / 4 - 1) * 0.92;
+      const dy = -1 + 0.42 * dx * dx;
+      return around(dx * width, dy * height, LIFT.lid + LIFT.line + width * BULGE * 0.1);
+    });
+    features.push(inkLine(edge, `lash${name}`, LINE * 1.25));
     features.push(inkLine(arc(-0.2 * TURN, 0.2 * TURN, 0.86, -0.5 * height), `joy${name}`, LINE * 1.35));
     // Lashes round the open eye.
     for (let i = 0; i < lashes * 2; i++) {

@@ -1,51 +1,5 @@
-/** A shining egg over the screen. Code shows either the button that collects it, or the time with that of the ad. */
-import {
-  box,
-  button,
-  buttonFace,
-  group,
-  image,
-  label,
-  mask,
-  middle,
-  pressable,
-  ribbon,
-  root,
-  roundButton,
-} from '../../kit';
+/** An egg of the glass slipper. */
+import { image, middle } from '../../kit';
+import { eggDialog } from './eggDialog';
 
-const WIDTH = 520;
-const MIDDLE = WIDTH / 2;
-
-/** A tap on the egg collects it too. The button breathes about the middle of its face. */
-const REACH = { width: 300, height: 440 } as const;
-const FACE_Y = 398;
-const collect = pressable(
-  box({ name: 'buttonGet', ...REACH, anchorX: 0.5, anchorY: FACE_Y / REACH.height }, [
-    buttonFace('收 下', { size: 'large', width: 250, x: REACH.width / 2, y: FACE_Y }),
-  ]),
-  1.04,
-);
-
-export default root([
-  mask(),
-  box({ name: 'bg', width: WIDTH, height: 640, ...middle, centerX: 0, centerY: 0 }, [
-    image('res/ui/kit/rays.png', { name: 'spriteLight', x: MIDDLE, y: 260, ...middle }),
-    image('res/ui/eggs/egg.png', { x: MIDDLE, y: 262, ...middle }),
-    ribbon('发现彩蛋', { x: MIDDLE - 130, y: 0, width: 260 }),
-    label('', 'onNight', 360, { name: 'labelTime', x: 80, y: 452, height: 44 }),
-    group({ x: MIDDLE, y: 560 }, [
-      collect,
-      button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 180 }),
-      button('马上领取', {
-        name: 'buttonAdvGet',
-        tone: 'gold',
-        size: 'large',
-        width: 270,
-        sign: 'video',
-        signName: 'spriteAdFlag',
-      }),
-    ]),
-    roundButton('close', { name: 'buttonClose', x: WIDTH - 40, y: 44 }),
-  ]),
-]);
+export default eggDialog(image('res/ui/eggs/egg.png', middle));

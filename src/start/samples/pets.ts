@@ -1,5 +1,10 @@
+import { FileRecord } from '../../core/save/FileRecord';
+import { COLOR_EGGS_QUEST } from '../../data/constants/features';
 import { models } from '../../data/models/models';
 import { mgrPet } from '../../features/collect/pets/mgrPet';
+import { SAVED } from '../../features/collect/pets/saved';
+import { mgrColorEggs } from '../../hub/eggs/mgrColorEggs';
+import { EGGS_TYPE } from '../../tables/progress';
 import type { Samples } from '../Sample';
 
 /** The player has half of the pets, and some chips of the others. */
@@ -10,9 +15,32 @@ const ownSome = () => {
   mgrPet.setPetAdUnlocked('tuzi');
 };
 
+const knowBear = () => {
+  FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true);
+  models.mItem.addItem('pet_bear_energy', 1);
+};
+
+/** One egg is still hidden, one is found, one is ripe and one open. */
+const findEggs = () => {
+  const [, , third, fourth] = mgrColorEggs.getAllQuest(EGGS_TYPE.PET);
+  for (const egg of mgrColorEggs.getAllQuest(EGGS_TYPE.PET)) mgrColorEggs.accept(egg);
+  models.mGoal.commit('EGG_STEP', 2, 'zuoqi2');
+  for (const egg of [third!, fourth!]) mgrColorEggs.finishColorEgg(egg);
+  models.mQuest.commit(fourth!);
+};
+
 export default {
   PanelBeautifulRabbit: { prepare: () => models.mItem.addItem('beautiful_rabbit_chip', 2) },
   PanelCollectPetDetail: { prepare: ownSome, context: { petId: 2 } },
   PanelCollectPetEmaki: { prepare: ownSome },
   PanelCollectPetGet: { context: { petId: 1 } },
+  PanelPetChipGetDNDH: { prepare: () => models.mItem.addItem('pet_dndh_chip', 2) },
+  PanelPetChipGetPYQ: { context: { bAd: true } },
+  PanelPetChipGetRewardDNDH: {
+    prepare: () => models.mItem.addItem('pet_dndh_chip', 1),
+    context: { bDressUpRoom: true },
+  },
+  PanelPetColorEggGet: { context: COLOR_EGGS_QUEST.ZUO_QI2, prepare: findEggs },
+  PanelPetColorEggs: { prepare: findEggs },
+  PanelUnlockWYMX: { prepare: knowBear },
 } satisfies Samples;

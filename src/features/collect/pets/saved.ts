@@ -13,4 +13,6 @@ export const SAVED = saveKeys({
   pets_data: states,
   /** The pets that are won for good. */
   pet_ad_unlock_data: shape.marks(),
+  /** The player has seen how the bear was found in the ice. */
+  B_PET_BEAR_LOCKED: shape.flag(false),
 });

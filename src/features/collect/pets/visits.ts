@@ -46,7 +46,7 @@ const VISITORS: Readonly<Record<number, Visitor>> = {
  * the way of the film, and `close` ends it once the hub has opened. The deer never runs `close`. `findModel` gives the
  * pet that the caller's screen has shown.
  */
-export function callPet(petId: number, hide: Done, close: Done, findModel?: () => GPet) {
+export function callPet(petId: number, hide: Done, close: Done, findModel?: () => GPet | null) {
   const visitor = VISITORS[petId];
   if (!visitor) return;
   const pet = nameOfPet(petId);
@@ -82,15 +82,17 @@ export function callPet(petId: number, hide: Done, close: Done, findModel?: () =
   });
 }
 
-/** The pet says goodbye in a film, and the hub opens without it. The caller's screen makes way as in `callPet`. */
-export function sendPetAway(petId: number, hide: Done, close: Done) {
+/**
+ * The pet says goodbye in a film, and the hub opens without it. The caller's screen makes way as in `callPet`. `where`
+ * tells the player where to call it again.
+ */
+export function sendPetAway(petId: number, hide: Done, close: Done, where = '在召唤界面') {
   const visitor = VISITORS[petId];
   if (!visitor) return;
   const { name, films } = visitor;
   _G.sendMsg('START_PET_HIDE');
   hide();
   mgrPet.hide();
-  const where = films ? '在召唤界面' : '';
   whenHome(() => mgrAlert.alertDialog(`${name}暂时收起来了，你随时可以${where}重新召唤它哦。`));
   if (!films) {
     mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetBackAnim()).startAnim();
@@ -105,7 +107,7 @@ export function sendPetAway(petId: number, hide: Done, close: Done) {
 }
 
 function playFilm(type: new () => StoryFilm, ended: (film: StoryFilm) => void) {
-  const film = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new type());
+  const film = new type();
   film.director.once('STOPPED', film, () => ended(film));
   film.load();
 }

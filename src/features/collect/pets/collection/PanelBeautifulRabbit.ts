@@ -1,8 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { PET_NAME } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -68,7 +66,7 @@ export class PanelBeautifulRabbit extends withNodes(
       // The hub is to open anew, with the rabbit.
       _G.sendMsg('START_PET_CALL');
       mgrPet.call(undefined, PET_NAME.TUZI);
-      const film = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetYouMianTu());
+      const film = new PetYouMianTu();
       film.director.once('STOPPED', film, () =>
         mgrAlert.openPanelLoading('PanelMain', undefined, () => film.destroy()),
       );

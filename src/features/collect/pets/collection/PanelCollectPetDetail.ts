@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
@@ -105,7 +106,8 @@ export class PanelCollectPetDetail extends withNodes(
     callPet(this.selectItemId, this.makeWay, this.end);
   }
   on_click_buttonCallBack() {
-    sendPetAway(this.selectItemId, this.makeWay, this.end);
+    const where = this.selectItemId === PETID_NAME_MAP.BWCL ? '' : undefined;
+    sendPetAway(this.selectItemId, this.makeWay, this.end, where);
   }
   private readonly makeWay = () => this.hide();
   private readonly end = () => this.close();

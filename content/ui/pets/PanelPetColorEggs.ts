@@ -1,0 +1,59 @@
+/** The wall of the deer's eggs: a magic circle for four gems, and the eggs that hide them. */
+import { button, group, image, middle, ribbon, root, roundButton } from '../../kit';
+
+const CIRCLE = 330;
+/** The gems lie at the corners of the circle. */
+const GEMS = ['red', 'blue', 'green', 'gold'] as const;
+const CORNER = 116;
+const SOCKET = 78;
+const EGGS = [
+  [-140, 0],
+  [140, 0],
+  [-140, 258],
+  [140, 258],
+] as const;
+const DEER = 216;
+
+export default root([
+  image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
+  ribbon('澄鹿彩蛋', { centerX: 0, top: 22 }),
+  group({ centerX: 0, centerY: -250 }, [
+    group({ name: 'nodeFaZheng' }, [image('res/ui/pnl_pet/circle.png', { ...middle, width: CIRCLE, height: CIRCLE })]),
+    image('res/icon/pet/1.png', { ...middle, width: DEER, height: DEER }),
+    ...GEMS.map((gem, index) =>
+      group(
+        {
+          name: `spriteDiamondBg${index + 1}`,
+          x: index % 2 ? CORNER : -CORNER,
+          y: index < 2 ? -CORNER : CORNER,
+        },
+        [
+          image('res/ui/pnl_pet/socket.png', { ...middle, width: SOCKET, height: SOCKET }),
+          image(`res/ui/pnl_pet/gem_${gem}.png`, { name: `spriteDiamond${index + 1}`, ...middle }),
+        ],
+      ),
+    ),
+  ]),
+  group({ centerX: 0, centerY: 58 }, [
+    group(
+      { name: 'nodeEggs' },
+      EGGS.map(([x, y], index) => group({ name: `nodeEgg${index}`, x, y })),
+    ),
+    group({ name: 'nodeBtns', y: 110 }, [
+      button('召唤澄鹿', { name: 'buttonShow', size: 'large', width: 280 }),
+      button('收起澄鹿', { name: 'buttonHide', tone: 'lilac', size: 'large', width: 280 }),
+      button('召唤澄鹿', {
+        name: 'buttonAdvGet',
+        tone: 'gold',
+        size: 'large',
+        sign: 'video',
+        signName: 'spriteAdFlag',
+        width: 290,
+      }),
+      button('100', { name: 'buttonGet', tone: 'mint', size: 'large', cost: 'diamond', width: 220 }),
+      button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 180 }),
+    ]),
+  ]),
+  group({ name: 'nodeGridAdNode', centerX: 0, bottom: 0 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+]);

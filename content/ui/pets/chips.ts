@@ -1,0 +1,43 @@
+/** The four chips of a pet, round its picture. */
+import { box, button, change, group, hidden, image, kit, middle, middleRow, rays, type ViewNode } from '../../kit';
+
+const SIZE = 400;
+const CHIP = 104;
+const PLACES = [
+  [64, 84],
+  [SIZE - 64, 84],
+  [64, SIZE - 96],
+  [SIZE - 64, SIZE - 96],
+] as const;
+
+/** An empty place shows for each chip that is missing. Effects come from the group "cc_nodeParticle". */
+export const petChips = (petId: number, chip: string): ViewNode =>
+  box({ width: SIZE, height: SIZE - 30 }, [
+    rays({ width: 380, height: 380, x: SIZE / 2, y: SIZE / 2 - 20 }),
+    image(`res/icon/pet/${petId}.png`, { width: 236, height: 236, ...middle, x: SIZE / 2, y: SIZE / 2 - 10 }),
+    ...PLACES.flatMap(([x, y], index) => [
+      image(kit('card'), { width: CHIP, height: CHIP, ...middle, x, y, alpha: 0.75 }),
+      hidden(
+        image(`res/icon/${chip}.png`, {
+          name: `spriteChip${index + 1}`,
+          width: CHIP - 12,
+          height: CHIP - 12,
+          ...middle,
+          x,
+          y,
+        }),
+      ),
+    ]),
+    group({ name: 'nodeParticle', x: SIZE / 2, y: SIZE / 2 - 10 }),
+  ]);
+
+const FOOT = { width: 440, height: 74 };
+/** The foot of a chip dialog: what a chip costs, or one of the buttons. All stand in its middle. */
+export const chipFoot = (buttons: readonly ViewNode[]): ViewNode =>
+  box(FOOT, [
+    middleRow({ name: 'layoutUnlock', gap: 14, x: FOOT.width / 2, y: 2 }, [
+      button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 156 }),
+      button('领碎片', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 196 }),
+    ]),
+    ...buttons.map((each) => change(each, { x: FOOT.width / 2, y: FOOT.height / 2 })),
+  ]);

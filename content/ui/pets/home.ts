@@ -1,0 +1,40 @@
+/** The page of one pet: its home, in which code puts it, and below what can be done with it. */
+import { button, group, image, label, middleRow, panel, ribbon, root, roundButton, type ViewNode } from '../../kit';
+
+/** The middle of the buttons, from the lower edge of the screen. */
+export const BUTTONS = 96;
+const TIPS = { width: 480, height: 62 };
+
+interface Home {
+  readonly title: string;
+  readonly picture: string;
+  readonly tips: string;
+  readonly tipsName: string;
+  /** Further nodes, over the pet. */
+  readonly more?: readonly ViewNode[];
+  readonly corner?: ViewNode;
+}
+
+export const petHome = ({ title, picture, tips, tipsName, more = [], corner }: Home): ViewNode =>
+  root([
+    image(`res/ui/pnl_pet/${picture}.jpg`, { centerX: 0, centerY: 0 }),
+    ribbon(title, { width: 320, centerX: 0, top: 22 }),
+    group({ centerX: 0, top: 112 }, [
+      panel('pill', { name: tipsName, ...TIPS, x: -TIPS.width / 2 }, [
+        label(tips, 'name', TIPS.width - 40, { x: 20, y: 12, height: 38, fontSize: 22 }),
+      ]),
+    ]),
+    ...more,
+    group({ centerX: 0, bottom: BUTTONS }, [
+      middleRow({ name: 'layoutAd', gap: 24, y: -42 }, [
+        button('150', { name: 'buttonBuyUnlock', tone: 'mint', size: 'large', cost: 'diamond', width: 200 }),
+        button('免费召唤', { name: 'buttonAdvUnlock', tone: 'gold', size: 'large', sign: 'video', width: 260 }),
+      ]),
+      group({ name: 'nodeBtns' }, [
+        button('召唤宠物', { name: 'buttonShow', size: 'large', width: 280 }),
+        button('收起宠物', { name: 'buttonHide', tone: 'lilac', size: 'large', width: 280 }),
+      ]),
+    ]),
+    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+    ...(corner ? [group({ right: 0, top: 0 }, [corner])] : []),
+  ]);

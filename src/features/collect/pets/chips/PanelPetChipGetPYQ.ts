@@ -1,0 +1,76 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { EffectId } from '../../../../contracts/rows';
+import { registry } from '../../../../core/registry';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { type Got, PetChipPanel } from './PetChipPanel';
+import { showChips } from './shownChips';
+
+/** Statistics event of the panel. For a chip the number of chips is added, and its value tells how the chip was got. */
+const EVENT = 44001;
+const LEFT = { opened: 0, closed: 1, toTailor: 2 } as const;
+const HOW = { free: 0, bought: 1, watched: 2 } as const;
+
+const EFFECTS: readonly EffectId[] = [
+  '83_ui_once_pyqsp_01',
+  '83_ui_once_pyqsp_02',
+  '83_ui_once_pyqsp_03',
+  '83_ui_once_pyqsp_04',
+];
+const EFFECT_AFTER = 0.1;
+
+/** The chips of the bird. After making clothes it gives more of them, and the very first one for free. */
+export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['PanelPetChipGetPYQ'] | undefined>, {
+  cc_buttonToGo: 'UIButton',
+}) {
+  override resourceName = 'res/ui/PanelPetChipGetPYQ.json';
+  protected readonly revealsAfter = 0.6;
+
+  constructor(context?: PanelContexts['PanelPetChipGetPYQ']) {
+    super('pet_pyq_chip', 'get_pet_pyq_chip', context);
+  }
+
+  override buildUi() {
+    GameStatistics.statisCommonEvent(EVENT, LEFT.opened);
+    showChips(this, this.count);
+    this.createScene3DEffect();
+    const { bJump = false, bAd = false } = this.context ?? {};
+    const isReward = bAd && !bJump;
+    this.layoutUnlock.node.visible = isReward;
+    this.buttonSure.node.visible = !this.context;
+    this.buttonToGo.node.visible = bJump;
+    this.buttonContract.node.visible = false;
+    if (!isReward) return;
+    this.offerChip();
+    const { mgrMakeClothMain } = registry;
+    if (mgrMakeClothMain.getOpenPetGetChipCount() > 0) return;
+    mgrMakeClothMain.addOpenPetGetChipCount();
+    this.getReward('free');
+  }
+  protected playChipEffect(count: number) {
+    this.scheduleOnce(EFFECT_AFTER, () =>
+      this.addEffect(EFFECTS[count - 1]!, getSelfGlobalPos(this.nodeParticle)).play(),
+    );
+  }
+  protected report(count: number, how: Got) {
+    GameStatistics.statisCommonEvent(EVENT + count, HOW[how]);
+  }
+
+  on_click_buttonSure() {
+    this.on_click_buttonClose();
+  }
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(EVENT, LEFT.closed);
+    this.close();
+  }
+  on_click_buttonToGo() {
+    GameStatistics.statisCommonEvent(EVENT, LEFT.toTailor);
+    this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES));
+  }
+  on_click_buttonContract() {
+    this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.PET_PYQ));
+  }
+}

@@ -1,0 +1,84 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { EffectId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { type Got, PetChipPanel } from './PetChipPanel';
+import { CHIPS, showChips } from './shownChips';
+
+/** Statistics events: a chip is got (the number of chips is added), a way to it is chosen, the fox can be unlocked. */
+const EVENTS = { chip: 36004, chosen: 36009, toFox: 36010 };
+const HOW = { bought: 0, watched: 1, free: 2 } as const;
+const CAT_SLOT = 42;
+
+const RING: EffectId = '83_ui_loop_hlfragmentring_01';
+const FLASHES: readonly EffectId[] = [
+  '83_ui_once_hlfragmentflash_01',
+  '83_ui_once_hlfragmentflash_02',
+  '83_ui_once_hlfragmentflash_03',
+  '83_ui_once_hlfragmentflash_04',
+];
+
+/** The fox's reward: a chip for a decorated room costs diamonds or an ad, one of a test is free. */
+export class PanelPetChipGetRewardDNDH extends withNodes(
+  PetChipPanel<PanelContexts['PanelPetChipGetRewardDNDH'] | undefined>,
+  { cc_labelTips: 'Label' },
+) {
+  override resourceName = 'res/ui/PanelPetChipGetRewardDNDH.json';
+  override openAndCloseAnimEnabled = true;
+  protected readonly revealsAfter = 0.5;
+
+  constructor(context?: PanelContexts['PanelPetChipGetRewardDNDH']) {
+    super('pet_dndh_chip', 'get_pet_dndh_chip', context);
+  }
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(RING);
+  }
+
+  override buildUi() {
+    showChips(this, this.count);
+    this.createScene3DEffect();
+    const ring = this.addEffect(RING);
+    ring.followTarget(this.nodeParticle, this.cameraEffect);
+    ring.play();
+    this.buttonContract.node.visible = this.count >= CHIPS;
+    if (this.context?.bTest) {
+      this.buttonSure.node.visible = false;
+      this.getReward('free');
+    } else this.buttonSure.node.visible = !this.offerChip();
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+  protected playChipEffect(count: number) {
+    mgrAlert.playParticleEffect(FLASHES[count - 1]!, getSelfGlobalPos(this.nodeParticle), 2, 1);
+    if (count >= CHIPS) return;
+    if (this.context?.bTest) this.labelTips.text = '再去祈福，获得更多缎狐碎片吧';
+    else if (this.context?.bDressUpRoom) this.labelTips.text = '再去装扮，获得更多缎狐碎片吧';
+  }
+  protected report(count: number, how: Got) {
+    GameStatistics.statisCommonEvent(EVENTS.chip + count, HOW[how]);
+  }
+
+  override on_click_buttonBuyUnlock() {
+    GameStatistics.statisCommonEvent(EVENTS.chosen, 0);
+    super.on_click_buttonBuyUnlock();
+  }
+  override on_click_buttonAdvUnlock() {
+    GameStatistics.statisCommonEvent(EVENTS.chosen, 1);
+    super.on_click_buttonAdvUnlock();
+  }
+  on_click_buttonSure() {
+    this.on_click_buttonClose();
+  }
+  on_click_buttonClose() {
+    this.closeWith(this.context?.fOnBackToCollect);
+  }
+  on_click_buttonContract() {
+    GameStatistics.statisCommonEvent(EVENTS.toFox);
+    this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.PET_DNDH));
+  }
+}

@@ -1,0 +1,87 @@
+import type { ItemId } from '../../../../contracts/rows';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { models } from '../../../../data/models/models';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../../tables/items';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { CHIP_NODES, CHIPS, showChips } from './shownChips';
+
+/** What a chip costs in diamonds. */
+const PRICE = 150;
+
+const NODES = {
+  ...CHIP_NODES,
+  cc_layoutUnlock: 'UIHVLayout',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_buttonContract: 'UIButton',
+  cc_nodeParticle: 'Sprite',
+} as const;
+
+/** How a chip was got. */
+export type Got = 'free' | 'bought' | 'watched';
+
+/** A reward of one of the pet's four chips, for diamonds or an ad. With all of them the way to the pet opens. */
+export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
+  override panelStyle = PANEL_STYLE.overlay;
+
+  /** Seconds until the new chip shows, while its effect plays. */
+  protected abstract readonly revealsAfter: number;
+  protected abstract playChipEffect(count: number): void;
+  protected abstract report(count: number, how: Got): void;
+
+  private readonly ad: AskedAd<'get_pet_pyq_chip' | 'get_pet_dndh_chip'>;
+
+  constructor(
+    private readonly chip: ItemId,
+    private readonly adPoint: 'get_pet_pyq_chip' | 'get_pet_dndh_chip',
+    context: Context,
+  ) {
+    super(context);
+    this.ad = new AskedAd(adPoint, () => this.getReward('watched'));
+  }
+
+  protected get count() {
+    return models.mItem.getItemCount(this.chip);
+  }
+  /** Offers one more chip, and tells whether an ad can give it. */
+  protected offerChip(): boolean {
+    const hasAd = mgrAdv.checkActive(this.adPoint);
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(this.adPoint);
+    return hasAd;
+  }
+  /** Gives one chip. An opening gives no second one. */
+  protected getReward(how: Got) {
+    models.mItem.addItem(this.chip, 1);
+    const { count } = this;
+    this.report(count, how);
+    // An ad also pays when the panel has closed meanwhile.
+    if (this.isDisposed || this.isClosing) return;
+    this.layoutUnlock.node.visible = false;
+    if (count <= CHIPS) this.playChipEffect(count);
+    // The next buttons stand where the last one was pressed, so they wait for a double tap to end.
+    this.scheduleOnce(this.revealsAfter, () => {
+      showChips(this, count);
+      this.buttonContract.node.visible = count >= CHIPS;
+      this.buttonSure.node.visible = count < CHIPS;
+    });
+  }
+
+  on_click_buttonBuyUnlock() {
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.getReward('bought');
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvUnlock() {
+    this.ad.play();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

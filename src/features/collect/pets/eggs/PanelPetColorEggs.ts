@@ -1,0 +1,260 @@
+import type { EffectId, QuestId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { bezierFromTo, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PET_NAME, PET_STATE, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { vGridAdNode } from '../../../../services/otherGames/vGridAdNode';
+import { CURRENCY } from '../../../../tables/items';
+import { EGGS_TYPE } from '../../../../tables/progress';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playBreathe } from '../../../../ui/effects/loops';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { mgrPet } from '../mgrPet';
+import { callPet, sendPetAway } from '../visits';
+import { PetColorEgg } from './PetColorEgg';
+
+/** What the deer's call costs in diamonds, and the reason that the statistics hear. */
+const PRICE = 100;
+const REASON = 48;
+const GRID_SLOT = 9;
+const EVENTS = { show: 2924, hide: 2925 };
+
+const CIRCLE_LIGHT: EffectId = '250';
+const GEM_LIGHT: EffectId = '132';
+const LIGHT_SECONDS = 5;
+/** How far the eggs and the close button come from. */
+const WAY = 400;
+/** Half the distance between the button that refuses and the one that plays the ad. */
+const BUTTON_X = 105;
+
+const NODES = {
+  cc_nodeEggs: 'Sprite',
+  cc_nodeEgg0: 'Sprite',
+  cc_nodeEgg1: 'Sprite',
+  cc_nodeEgg2: 'Sprite',
+  cc_nodeEgg3: 'Sprite',
+  cc_nodeFaZheng: 'Sprite',
+  cc_spriteDiamondBg1: 'Sprite',
+  cc_spriteDiamondBg2: 'Sprite',
+  cc_spriteDiamondBg3: 'Sprite',
+  cc_spriteDiamondBg4: 'Sprite',
+  cc_spriteDiamond1: 'Sprite',
+  cc_spriteDiamond2: 'Sprite',
+  cc_spriteDiamond3: 'Sprite',
+  cc_spriteDiamond4: 'Sprite',
+  cc_nodeBtns: 'Sprite',
+  cc_buttonShow: 'UIButton',
+  cc_buttonHide: 'UIButton',
+  cc_buttonAdvGet: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonGet: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_nodeGridAdNode: 'Sprite',
+} as const;
+
+/** The wall of the deer's four eggs. Each hides a gem; with all of them the deer can be called. */
+export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPetColorEggs.json';
+
+  private eggs: readonly PetColorEgg[] = [];
+  private enterMainWhenClose = true;
+  private readonly ad = new AskedAd('call_pet', () => this.callPet());
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(PetColorEgg.RESOURCE);
+    for (const effect of [CIRCLE_LIGHT, GEM_LIGHT]) loader.addParticleId(effect);
+  }
+
+  private get places() {
+    return [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2, this.nodeEgg3];
+  }
+  private get sockets() {
+    return [this.spriteDiamondBg1, this.spriteDiamondBg2, this.spriteDiamondBg3, this.spriteDiamondBg4];
+  }
+  private get gems() {
+    return [this.spriteDiamond1, this.spriteDiamond2, this.spriteDiamond3, this.spriteDiamond4];
+  }
+  private get deerState() {
+    return mgrPet.getPetState(mgrGame.contractIndex ?? -1, PET_NAME.BXCL);
+  }
+  private get isCallOffered() {
+    return this.deerState === PET_STATE.LOCKED && mgrColorEggs.isPetColorEggFinish;
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    if (this.deerState === PET_STATE.LOCKED) mgrGuide.dispatchGuide('ENTER_PET_COLOR_EGGS');
+    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    const quests = mgrColorEggs.getAllQuest(EGGS_TYPE.PET).slice(0, this.places.length);
+    this.eggs = quests.map((questId, index) => {
+      const egg = new PetColorEgg();
+      egg.setParent(this.places[index]!);
+      egg.fillData(questId);
+      return egg;
+    });
+    this.eggs[0]?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelPetColorEggs.egg1', this.eggs[0]!.buttonGo.node));
+    this.refreshUi();
+    this.fadeIn();
+    this.registerMsg({
+      JUMP_PANEL_BEFORE: () => {
+        this.enterMainWhenClose = false;
+      },
+      EGG_OPEN: (questId) => this.onEggOpened(questId),
+    });
+    this.startProcMsg();
+  }
+
+  private fadeIn() {
+    tween(this.nodeFaZheng)
+      .to(1.5, { rotation: 360 }, OPTION.SINE_IN_OUT)
+      .call(() => this.shine(CIRCLE_LIGHT, this.nodeFaZheng))
+      .start();
+    const { y } = this.nodeEggs;
+    this.nodeEggs.y = y + WAY;
+    tween(this.nodeEggs).delay(1).to(0.5, { y }, OPTION.BACK_OUT).start();
+    const close = this.buttonClose.node;
+    const { x } = close;
+    close.x = x - WAY;
+    tween(close).delay(1).to(0.5, { x }, OPTION.BACK_OUT).start();
+    for (const [index, socket] of this.sockets.entries()) {
+      Object.assign(socket, PROP.SCALE0);
+      tween(socket)
+        .delay(1.8 + 0.2 * index)
+        .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
+        .call(() => this.shine(GEM_LIGHT, socket))
+        .start();
+    }
+  }
+  private shine(effect: EffectId, node: Sprite) {
+    mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), LIGHT_SECONDS);
+  }
+
+  private refreshUi() {
+    for (const { node } of [this.buttonShow, this.buttonHide, this.buttonGet, this.buttonAdvGet, this.buttonCancel]) {
+      node.visible = false;
+    }
+    const { deerState, isCallOffered } = this;
+    const isWon = deerState !== PET_STATE.LOCKED;
+    this.nodeEggs.visible = !isWon && !isCallOffered;
+    this.nodeBtns.visible = isWon || isCallOffered;
+    for (const [index, gem] of this.gems.entries()) {
+      const egg = this.eggs[index];
+      gem.visible = isWon || (egg !== undefined && mgrColorEggs.isFinished(egg.questId));
+    }
+    if (isCallOffered) this.offerCall();
+    else if (deerState === PET_STATE.HIDE) popIn(this.buttonShow.node, true);
+    else if (deerState === PET_STATE.SHOW) popIn(this.buttonHide.node);
+  }
+  /** The call costs an ad, or diamonds where there is none. */
+  private offerCall() {
+    const hasAd = mgrAdv.getActive('call_pet');
+    const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
+    this.buttonCancel.node.x = -BUTTON_X;
+    this.buttonAdvGet.node.x = isStrict ? BUTTON_X : 0;
+    if (isStrict) popIn(this.buttonCancel.node);
+    popIn(hasAd ? this.buttonAdvGet.node : this.buttonGet.node, true);
+    if (hasAd) mgrAdv.statisVideoShow('call_pet');
+  }
+
+  /** Its gem flies from the egg to its place in the circle. */
+  private onEggOpened(questId: QuestId) {
+    const index = this.eggs.findIndex((egg) => egg.questId === questId);
+    const gem = this.gems[index];
+    const socket = this.sockets[index];
+    const place = this.places[index];
+    if (!gem || !socket || !place) return;
+    const home = { x: gem.x, y: gem.y };
+    const from = socket.globalToLocal(getSelfGlobalPos(place));
+    gem.pos(from.x, from.y);
+    gem.visible = false;
+    tween(gem)
+      .delay(0.5)
+      .show()
+      .call(() => this.shine(GEM_LIGHT, gem))
+      .then(bezierFromTo(0.5, from, home))
+      .call(() => this.shine(GEM_LIGHT, gem))
+      .start();
+    if (this.isCallOffered) this.sinkEggs();
+  }
+  private sinkEggs() {
+    const { nodeEggs, nodeBtns } = this;
+    tween(nodeEggs)
+      .delay(0.5)
+      .to(0.5, { y: nodeEggs.y + WAY }, OPTION.BACK_IN)
+      .hide()
+      .start();
+    nodeBtns.visible = true;
+    Object.assign(nodeBtns, PROP.SCALE0);
+    tween(nodeBtns).delay(1).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    this.offerCall();
+  }
+
+  // The deer.
+
+  on_click_buttonAdvGet() {
+    this.ad.play();
+  }
+  on_click_buttonGet() {
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE, REASON)) this.callPet();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonShow() {
+    this.callPet();
+    GameStatistics.statisCommonEvent(EVENTS.show);
+  }
+  on_click_buttonHide() {
+    GameStatistics.statisCommonEvent(EVENTS.hide);
+    this.enterMainWhenClose = false;
+    sendPetAway(
+      PETID_NAME_MAP.BWCL,
+      () => this.hide(),
+      () => this.close(),
+    );
+  }
+  private callPet() {
+    this.enterMainWhenClose = false;
+    callPet(
+      PETID_NAME_MAP.BWCL,
+      () => this.hide(),
+      () => this.close(),
+    );
+  }
+
+  on_click_buttonCancel() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    mgrGuide.sendMsgKey('CLOSE_GUIDE');
+    mgrGuide.unregisterGuideNode('PanelPetColorEggs.egg1');
+    this.stopProcMsg();
+    this.ad.dispose();
+    for (const egg of this.eggs) egg.dispose();
+    super.dispose();
+    if (this.enterMainWhenClose) mgrGame.tryEnterMain();
+  }
+}
+
+function popIn(node: Sprite, breathes = false) {
+  Object.assign(node, PROP.SCALE0, { visible: true });
+  tween(node, true)
+    .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
+    .call(() => {
+      if (breathes) playBreathe(node);
+    })
+    .start();
+}

@@ -1,0 +1,165 @@
+import type { QuestId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import { Logger } from '../../../../core/Logger';
+import { clearTween } from '../../../../core/motion/tween';
+import { formatSimpleTime } from '../../../../core/tools/dates';
+import { COLOR_EGGS_QUEST, EGGS_STATE } from '../../../../data/constants/features';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playRotCycle } from '../../../../ui/effects/loops';
+import { Spine } from '../../../../ui/spine/Spine';
+
+/** Statistics event of the first egg; the others follow it. Its value tells what is done. */
+const EVENT = 2920;
+const DONE = { sought: 0, opened: 1 } as const;
+/** From this step on the egg has been found, and ripens. */
+const FOUND = 2;
+/** A finished egg opens so fast that it shows open at once. */
+const AT_ONCE = 100;
+const REFILL_AFTER = 0.5;
+
+const NODES = {
+  cc_spriteEgg: 'Sprite',
+  cc_buttonEgg: 'UIButton',
+  cc_buttonGo: 'UIButton',
+  cc_buttonGet: 'UIButton',
+  cc_buttonAdvGet: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_nodeDesc: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_nodeTime: 'Sprite',
+  cc_spriteBar: 'UIBarMask',
+  cc_labelTime: 'Label',
+} as const;
+
+/** One of the deer's eggs on the wall: it is looked for, ripens, and is opened. */
+export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
+  static readonly RESOURCE = 'res/prefab/PetColorEgg.json';
+  override resourceName = PetColorEgg.RESOURCE;
+
+  questId: QuestId = '';
+  /** The step that shows; -1 while the egg is not looked for. */
+  private step = -1;
+  private spine: Spine | null = null;
+  private isShaking = false;
+  private readonly ad = new AskedAd('get_pet_color_egg', (questId) => {
+    if (questId !== this.questId) return;
+    models.mQuest.finishQuest(this.questId);
+    this.open();
+  });
+
+  constructor() {
+    super();
+    this.create();
+  }
+
+  fillData(questId: QuestId) {
+    this.callIfLoaded(() => this.fill(questId));
+  }
+  private fill(questId: QuestId) {
+    this.unschedule(this.updateTime);
+    const isNew = !this.questId;
+    this.questId = questId;
+    this.step = -1;
+    const clips = db.get_color_egg_db(questId)?.colorEggSpine;
+    if (isNew) {
+      this.spine = _G.poolManager.get(Spine, db.SPINE_DB_ID.ui_caidan);
+      this.spine.setParent(this.spriteEgg);
+      this.spine.setPosition(0, 0);
+      if (clips) this.spine.play(clips[0]);
+      mgrAdv.setAdFlag(this.spriteAdFlag);
+      this.registerMsg({
+        QUEST_STATE_CHANGE: (change) => this.refillFor(change.questId),
+        GOAL_VALUE_CHANGE: () => this.refillFor(this.questId),
+      });
+      this.startProcMsg();
+    }
+    const state = mgrColorEggs.getState(questId);
+    if (state === EGGS_STATE.NEW) return Logger.error('PetColorEgg.任务应该是已经准备好了');
+    if (state === EGGS_STATE.OPENED) this.step = models.mQuest.getCurValue(questId);
+    const isSought = state === EGGS_STATE.OPENED && this.step < FOUND;
+    const isRipening = state === EGGS_STATE.OPENED && !isSought;
+    this.buttonGo.node.visible = this.nodeDesc.visible = isSought;
+    this.buttonAdvGet.node.visible = this.nodeTime.visible = isRipening;
+    this.buttonGet.node.visible = state === EGGS_STATE.AWARD;
+    if (isSought) this.labelDesc.text = db.get_color_egg_db(questId)?.colorEggTips?.[this.step] ?? '';
+    if (isRipening) {
+      this.schedule(1, this.updateTime);
+      this.updateTime();
+      mgrGuide.sendMsgKey('CLOSE_GUIDE');
+    }
+    if (state === EGGS_STATE.AWARD && !this.isShaking) {
+      this.isShaking = true;
+      playRotCycle(this.spriteEgg);
+    }
+    if (state === EGGS_STATE.FINISHED && isNew && clips) {
+      this.spine?.setTimeScale(AT_ONCE);
+      this.spine?.play(clips[1], false);
+    }
+  }
+  private refillFor(questId: QuestId | undefined) {
+    if (questId === this.questId && !this.isDisposed) this.fill(questId);
+  }
+  private updateTime() {
+    const left = mgrColorEggs.getLeftTime(this.questId);
+    const total = mgrColorEggs.getTotalTime(this.questId);
+    this.labelTime.text = `${formatSimpleTime(left)}后领取`;
+    this.spriteBar.progress = total > 0 ? left / total : 0;
+    if (left <= 0) this.scheduleOnce(REFILL_AFTER, this.refill);
+  }
+  private readonly refill = () => this.fill(this.questId);
+
+  /** The egg gives its gifts and its gem. */
+  private open() {
+    this.report(DONE.opened);
+    mgrColorEggs.commit(this.questId);
+    if (!this.isDisposed) {
+      const clips = db.get_color_egg_db(this.questId)?.colorEggSpine;
+      this.spine?.setTimeScale(1);
+      if (clips) this.spine?.play(clips[1], false);
+      if (this.isShaking) clearTween(this.spriteEgg);
+      this.isShaking = false;
+      this.spriteEgg.rotation = 0;
+    }
+    _G.sendMsg('EGG_OPEN', this.questId);
+  }
+  private report(value: (typeof DONE)[keyof typeof DONE]) {
+    GameStatistics.statisCommonEvent(EVENT + Number(this.questId) - Number(COLOR_EGGS_QUEST.ZUO_QI1), value);
+  }
+
+  on_click_buttonGo() {
+    mgrGuide.sendMsgKey('CLOSE_GUIDE');
+    this.report(DONE.sought);
+    mgrColorEggs.tryJumpToColorEgg(this.questId, this.step);
+  }
+  on_click_buttonGet() {
+    mgrGuide.sendMsgKey('CLOSE_GUIDE');
+    if (mgrColorEggs.isAward(this.questId)) this.open();
+  }
+  on_click_buttonAdvGet() {
+    mgrGuide.sendMsgKey('CLOSE_GUIDE');
+    this.ad.play(this.questId);
+    mgrAdv.resetVideoCd();
+  }
+  /** A tap on the egg does what its button does. */
+  on_click_buttonEgg() {
+    if (this.buttonAdvGet.node.visible) this.on_click_buttonAdvGet();
+    else if (this.buttonGet.node.visible) this.on_click_buttonGet();
+    else if (this.buttonGo.node.visible) this.on_click_buttonGo();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.ad.dispose();
+    if (this.spine) _G.poolManager.put(this.spine);
+    this.spine = null;
+    super.dispose();
+  }
+}

@@ -1,0 +1,256 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { AnimationId, EffectId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { registry } from '../../../../core/registry';
+import { FileRecord } from '../../../../core/save/FileRecord';
+import { Timer } from '../../../../core/Timer';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { type Sprite, Vector3 } from '../../../../platform';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { withNodes } from '../../../../ui/base/withNodes';
+import type { GPet } from '../GPet';
+import { SAVED } from '../saved';
+import { PetBearLockAnim } from '../scenes/petFilms';
+import { PetUnlockPanel } from './PetUnlockPanel';
+
+const ENERGY = 'pet_bear_energy';
+const NEEDED = 4;
+/** This ad gives one energy in this panel. */
+const ENERGY_AD = 'get_pet_bear_energy';
+const OTHER_GAMES = { slot: 23, height: 300 };
+const CAT_SLOT = 30;
+
+/** Statistics events. The stage lasts while the page is open. */
+const EVENTS = { opened: 24002, film: 24003, closedEarly: 24004, unlock: 24010, hide: 24011, stage: 24012 };
+
+const clips = db.ANIMATION_DB_ID;
+const ASLEEP = clips.wymx_chenshui_wymx_cs_idle01;
+const STIRRING = clips.wymx_chenshui_wymx_cs_idle02;
+const AWAKE = clips.wymx_zhjm_wymx_daizhaohuan01;
+const AWAKE_LIVELY = clips.wymx_zhjm_wymx_daizhaohuan02;
+const BLEND = 0.1;
+/** The shortest and the longest time, in seconds, between two livelier idles. */
+const LIVELY_PAUSE = [5, 10] as const;
+
+const SNOWBALL: EffectId = '83_ui_loop_snowball';
+const FLASH: EffectId = '117_ui_once_flash_01';
+/** What each energy does to the bear: its clip, and the light that comes so many seconds later. */
+const WAKING: readonly (readonly [clip: AnimationId, light?: EffectId, seconds?: number])[] = [
+  [clips.wymx_chenshui_wymx_suxing01],
+  [clips.wymx_chenshui_wymx_suxing02, '83_ui_once_open01', 2],
+  [clips.wymx_chenshui_wymx_suxing03, '83_ui_once_open02', 0.5],
+  [clips.wymx_chenshui_wymx_suxing04, '83_ui_once_open03', 0],
+];
+const WAKING_SECONDS = 3;
+
+const idleAt = (energy: number) => (energy < 2 ? ASLEEP : energy < NEEDED ? STIRRING : AWAKE);
+
+const NODES = {
+  cc_spriteBall1: 'Sprite',
+  cc_spriteBall2: 'Sprite',
+  cc_spriteBall3: 'Sprite',
+  cc_spriteBall4: 'Sprite',
+  cc_textTips: 'Sprite',
+  cc_nodeCondition: 'Sprite',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_labelUnlockProgress: 'Label',
+  cc_buttonGo: 'UIButton',
+  cc_buttonCinema: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+/** The page of the bear, which sleeps in the ice. Four energies wake it. */
+export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['PanelUnlockWYMX']>, NODES) {
+  override resourceName = 'res/ui/PanelUnlockWYMX.json';
+  protected readonly petId = PETID_NAME_MAP.WYMX;
+
+  /** The snow round each ball that is still there. */
+  private readonly snow = new Map<number, ParticleNode>();
+  private otherGames: vJumpOtherDragLeft | null = null;
+  private nextLivelyTime = 0;
+  /** The end of the waking does not lead to the next idle; that is waiting already. */
+  private isWaking = false;
+
+  constructor(context?: PanelContexts['PanelUnlockWYMX']) {
+    super('unlock_pet_bear', context);
+  }
+
+  private get energy() {
+    return models.mItem.getItemCount(ENERGY);
+  }
+  protected override get isReady() {
+    return this.energy >= NEEDED;
+  }
+  private get balls(): readonly Sprite[] {
+    return [this.spriteBall1, this.spriteBall2, this.spriteBall3, this.spriteBall4];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addModelId(db.MODEL_DB_ID.wymx);
+    if (this.isReady) {
+      for (const clip of [AWAKE, AWAKE_LIVELY]) loader.addAnimationId(clip);
+      return;
+    }
+    for (const clip of [ASLEEP, STIRRING, ...WAKING.map(([clip]) => clip)]) loader.addAnimationId(clip);
+    for (const effect of [SNOWBALL, FLASH, ...WAKING.flatMap(([, light]) => light ?? [])]) loader.addParticleId(effect);
+  }
+
+  override buildUi() {
+    super.buildUi();
+    GameStatistics.statisCommonEvent(EVENTS.opened);
+    GameStatistics.statisOnStageStart(EVENTS.stage);
+    this.createScene3DEffect();
+    this.nodeCondition.visible = this.textTips.visible = !this.isReady && !this.isUnlocked;
+    this.refreshProgress();
+    this.refreshBalls();
+    for (const [index, ball] of this.balls.entries()) float(ball, 0.6 + 0.1 * index);
+    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
+      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === ENERGY_AD) this.unlockOnce();
+      },
+    });
+    this.startProcMsg();
+    if (!FileRecord.getData(SAVED.B_PET_BEAR_LOCKED))
+      this.playStory(() => FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true));
+  }
+  protected getView() {
+    return { fieldOfView: 45, position: new Vector3(0, (1.25 * 1024) / _G.canvasFitHeight, 8) };
+  }
+
+  // The bear.
+
+  protected startIdle(pet: GPet) {
+    pet.on('Exit', this, this.goOn);
+    pet.playAnim(idleAt(this.energy), BLEND, false);
+  }
+  private goOn(ended: AnimationId) {
+    const { pet } = this;
+    if (this.isWaking) {
+      this.isWaking = false;
+      return;
+    }
+    if (!pet) return;
+    if (ended === AWAKE && Timer.time >= this.nextLivelyTime) {
+      this.nextLivelyTime = Timer.time + Mathf.random(...LIVELY_PAUSE);
+      pet.playAnims(BLEND, [AWAKE_LIVELY, AWAKE], false);
+    } else if (ended === AWAKE || ended === ASLEEP || ended === STIRRING) pet.playAnim(ended, BLEND, false);
+  }
+
+  // Its energies.
+
+  private refreshProgress() {
+    this.labelUnlockProgress.text = `${this.energy}/${NEEDED}`;
+    this.barMaskProgress.progress = this.energy / NEEDED;
+  }
+  /** A ball stands for each energy that is missing. */
+  private refreshBalls() {
+    for (const [index, ball] of this.balls.entries()) {
+      ball.visible = index >= this.energy;
+      if (!ball.visible || this.snow.has(index)) continue;
+      const snow = this.scene3DEffect.root.addChild(new ParticleNode(SNOWBALL));
+      snow.followTarget(ball, this.cameraEffect);
+      snow.play();
+      this.snow.set(index, snow);
+    }
+  }
+  /** A ball flies to the bear, which stirs and is nearer to waking. */
+  private unlockOnce() {
+    this.nodeCondition.visible = this.textTips.visible = false;
+    models.mItem.addItem(ENERGY, 1);
+    const { energy } = this;
+    const index = energy - 1;
+    const ball = this.balls[index];
+    if (!ball) return;
+    this.refreshBalls();
+    ball.visible = true;
+    tween(ball, true)
+      .to(0.3, { x: 0, y: 0 }, OPTION.SINE_IN_OUT)
+      .to(0.1, PROP.ALPHA0)
+      .hide()
+      .call(() => {
+        this.snow.get(index)?.destroy();
+        this.snow.delete(index);
+        this.stir(energy);
+      })
+      .start();
+  }
+  private stir(energy: number) {
+    if (this.isDisposed || !this.pet) return;
+    const [clip, light, seconds = 0] = WAKING[energy - 1]!;
+    this.isWaking = true;
+    this.pet.playAnims(BLEND, [clip, idleAt(energy)], false);
+    if (light) this.scheduleOnce(seconds, () => this.shineOnBear(light));
+    else mgrAlert.playParticleEffect(FLASH, { x: _G.centerX, y: _G.centerY }, 1, 0.5);
+    this.scheduleOnce(WAKING_SECONDS, () => this.tellProgress());
+  }
+  private shineOnBear(light: EffectId) {
+    this.scene3DBack.root.addChild(new ParticleNode(light)).playAndAutoDestroy(2, 1);
+  }
+  private tellProgress() {
+    const { isReady } = this;
+    mgrAlert.alertDialog(isReady ? '恭喜你唤醒了雾崖绵熊，快召唤它吧！' : '雾崖绵熊获得了魔法，离苏醒更近了一步！');
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    this.refreshProgress();
+    this.nodeCondition.visible = this.textTips.visible = !isReady;
+    this.refreshButtons();
+  }
+
+  on_click_buttonGo() {
+    const { mgrClassRoom } = registry;
+    if (mgrClassRoom.getDailyCourseCount() <= 0) mgrClassRoom.tryAlertCourseCountNotEnough();
+    else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenMaching: true });
+  }
+  on_click_buttonCinema() {
+    GameStatistics.statisCommonEvent(EVENTS.film);
+    this.playStory();
+  }
+  private playStory(ended?: () => void) {
+    const film = new PetBearLockAnim();
+    if (ended) film.director.once('STOPPED', film, ended);
+    film.load();
+  }
+
+  protected report(button: string) {
+    if (button === 'buy') GameStatistics.statisCommonEvent(EVENTS.unlock, 1);
+    if (button === 'ad') GameStatistics.statisCommonEvent(EVENTS.unlock, 2);
+    if (button === 'hide') GameStatistics.statisCommonEvent(EVENTS.hide);
+    if (button === 'close' && !this.isReady) GameStatistics.statisCommonEvent(EVENTS.closedEarly, 0);
+  }
+  protected tryGoBack() {
+    if (this.context?.bFromClassRoom) mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    else if (this.isCollected) this.goToPetPage();
+    else return false;
+    return true;
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.otherGames?.dispose();
+    GameStatistics.statisOnStageEnd(EVENTS.stage);
+    super.dispose();
+  }
+}
+
+/** Lets a ball float up and down for ever. */
+function float(ball: Sprite, seconds: number) {
+  const { y } = ball;
+  const ways = [y + 15, y, y - 15, y].map((to) => tween<Sprite>().to(seconds, { y: to }));
+  tween(ball)
+    .repeatForever(tween<Sprite>().sequence(...ways))
+    .start();
+}

@@ -1,0 +1,157 @@
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { models } from '../../../../data/models/models';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Vector3 } from '../../../../platform';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { mgrBannerInt } from '../../../../services/ads/mgrBannerInt';
+import { CURRENCY } from '../../../../tables/items';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrCollect } from '../../mgrCollect';
+import { GPet } from '../GPet';
+import { mgrPet } from '../mgrPet';
+import { nameOfPet } from '../ownedPets';
+import { callPet, sendPetAway } from '../visits';
+
+/** What a pet costs in diamonds. */
+const PRICE = 150;
+
+const NODES = {
+  cc_layoutAd: 'UIHVLayout',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_nodeBtns: 'Sprite',
+  cc_buttonShow: 'UIButton',
+  cc_buttonHide: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** How the pet is shown. */
+export interface View {
+  readonly fieldOfView: number;
+  readonly position: Vector3;
+  readonly rotation?: Vector3;
+}
+
+/** The page of one pet, which lives here in 3D. It is unlocked for diamonds or an ad, and then comes and goes for free. */
+export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NODES)<Context | undefined> {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected abstract readonly petId: number;
+  /** The statistics events of the buttons. */
+  protected abstract report(button: 'buy' | 'ad' | 'bought' | 'watched' | 'show' | 'hide' | 'close'): void;
+  protected abstract getView(): View;
+  protected abstract startIdle(pet: GPet): void;
+  /** Leads back to where the player has come from. False leads to the pets' page or the hub. */
+  protected abstract tryGoBack(): boolean;
+
+  /** The pet, until the hub takes it over. */
+  protected pet: GPet | null = null;
+  private readonly ad: AskedAd<'unlock_pet_bear' | 'unlock_pet_pyq' | 'unlock_pet_dndh'>;
+
+  constructor(
+    private readonly adPoint: 'unlock_pet_bear' | 'unlock_pet_pyq' | 'unlock_pet_dndh',
+    context?: Context,
+  ) {
+    super(context);
+    this.ad = new AskedAd(adPoint, () => this.unlock('watched'));
+  }
+
+  protected get isUnlocked() {
+    return mgrPet.isPetAdUnlocked(nameOfPet(this.petId));
+  }
+  protected get isShown() {
+    return mgrPet.isShow(nameOfPet(this.petId));
+  }
+  /** Whether the pet can be unlocked by now. */
+  protected get isReady() {
+    return true;
+  }
+
+  override buildUi() {
+    const { fieldOfView, position, rotation } = this.getView();
+    // The first child is the picture behind the pet.
+    this.createScene3DBack(1, fieldOfView);
+    this.camera.transform.localPosition = position;
+    if (rotation) this.camera.transform.localRotationEuler = rotation;
+    this.pet = new GPet(nameOfPet(this.petId));
+    this.pet.setParent(this.scene3DBack.root);
+    this.startIdle(this.pet);
+    this.refreshButtons();
+  }
+  protected refreshButtons() {
+    const { isUnlocked, isShown, adPoint } = this;
+    this.layoutAd.node.visible = !isUnlocked && this.isReady;
+    this.nodeBtns.visible = isUnlocked;
+    this.buttonShow.node.visible = !isShown;
+    this.buttonHide.node.visible = isShown;
+    if (!this.layoutAd.node.visible) return;
+    const hasAd = mgrAdv.checkActive(adPoint);
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(adPoint);
+  }
+
+  on_click_buttonBuyUnlock() {
+    this.report('buy');
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlock('bought');
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvUnlock() {
+    this.report('ad');
+    this.ad.play();
+  }
+  private unlock(how: 'bought' | 'watched') {
+    this.report(how);
+    mgrPet.setPetAdUnlocked(nameOfPet(this.petId));
+    if (!this.isDisposed && !this.isClosing) this.call();
+  }
+
+  /** The pet comes in its film, and the hub takes over the one that stands here. */
+  private call() {
+    callPet(this.petId, this.makeWay, this.end, () => {
+      const { pet } = this;
+      this.pet = null;
+      return pet;
+    });
+  }
+  on_click_buttonShow() {
+    this.report('show');
+    this.call();
+  }
+  on_click_buttonHide() {
+    this.report('hide');
+    sendPetAway(this.petId, this.makeWay, this.end);
+  }
+  private readonly makeWay = () => {
+    this.hide();
+    mgrBannerInt.pauseBanner(this.panelName);
+  };
+  private readonly end = () => {
+    mgrBannerInt.resumeBanner(this.panelName);
+    this.close();
+  };
+
+  on_click_buttonClose() {
+    this.report('close');
+    if (this.tryGoBack()) return;
+    this.goHome();
+  }
+  protected get isCollected() {
+    return mgrCollect.getCollectPetId() === this.petId;
+  }
+  protected goToPetPage() {
+    mgrAlert.openGameLoading('PanelCollectPetDetail', undefined, this.leave);
+  }
+  private goHome() {
+    mgrGame.tryEnterMain(this.leave);
+  }
+  private readonly leave = () => this.close();
+
+  override dispose() {
+    this.ad.dispose();
+    this.pet?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,98 @@
+import type { QuestId } from '../../contracts/rows';
+import { tween } from '../../core/motion/tween';
+import { formatSimpleTime } from '../../core/tools/dates';
+import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { playBreathe } from '../../ui/effects/loops';
+import { mgrColorEggs } from './mgrColorEggs';
+
+type EggAd = 'get_shoe_color_egg' | 'get_pet_color_egg';
+
+/** Half the distance between the button that refuses and the one that plays the ad. */
+const BUTTON_X = 110;
+const RAYS_TURN = 6;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_spriteLight: 'Sprite',
+  cc_labelTime: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdvGet: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonGet: 'UIButton',
+} as const;
+
+/** A colour egg that can be collected, or had at once for an ad while it ripens. */
+export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ad: AskedAd<EggAd>;
+
+  constructor(
+    private readonly adPoint: EggAd,
+    questId: QuestId,
+  ) {
+    super(questId);
+    this.ad = new AskedAd(adPoint, () => {
+      this.close();
+      this.onWatched();
+    });
+  }
+
+  /** The player has watched the ad, and the dialog is closing. */
+  protected abstract onWatched(): void;
+  /** The player takes the ripe egg, and the dialog is closing. */
+  protected abstract onClaimed(): void;
+
+  override buildUi() {
+    const { adPoint } = this;
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    if (!mgrAdv.checkActive(adPoint)) {
+      this.close(true);
+      return;
+    }
+    mgrAdv.statisVideoShow(adPoint);
+    tween(this.spriteLight).by(RAYS_TURN, { rotation: 360 }).repeatForever().start();
+    playBreathe(this.buttonAdvGet.node);
+    this.schedule(1, this.updateTime);
+    this.updateTime();
+  }
+  private updateTime() {
+    const seconds = mgrColorEggs.getLeftTime(this.context);
+    const isRipe = seconds <= 0;
+    const isStrict = db.cop.b_headline_strict_ad === 1 && !isRipe;
+    this.labelTime.visible = this.buttonAdvGet.node.visible = !isRipe;
+    this.buttonGet.node.visible = isRipe;
+    this.buttonCancel.node.visible = isStrict;
+    this.buttonClose.node.visible = !isStrict;
+    this.labelTime.text = `${formatSimpleTime(seconds)}后领取`;
+    this.buttonCancel.node.x = -BUTTON_X;
+    this.buttonAdvGet.node.x = isStrict ? BUTTON_X : 0;
+    if (!isRipe) return;
+    playBreathe(this.buttonGet.node);
+    this.unschedule(this.updateTime);
+  }
+
+  on_click_buttonGet() {
+    this.closeWith(() => this.onClaimed());
+  }
+  on_click_buttonAdvGet() {
+    if (!this.isClosing) this.ad.play(this.context);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

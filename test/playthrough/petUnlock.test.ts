@@ -1,0 +1,152 @@
+/** The pages on which pets are won: the bear is woken, the bird and the fox are put together from chips, the deer's eggs are opened. */
+import { expect, test } from 'vitest';
+import { COLOR_EGGS_QUEST } from '../../src/data/constants/features';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { EGGS_TYPE } from '../../src/tables/progress';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 180_000 };
+const BEAR = 'PanelUnlockWYMX';
+const DIAMOND = '1000';
+const itemsOf = (game: Game) => game.inside.BaseFacade.mItem;
+const shownPet = ({ registry: { mgrPanel } }: Game) =>
+  (mgrPanel.findViewByName('PanelMain') as { home?: { pet?: { modelId: string } } } | null)?.home?.pet?.modelId;
+const shown = (game: Game, panel: string, ...names: string[]) =>
+  names.filter((name) => game.find(`${panel}/cc_${name}`) !== null);
+
+test('the bear is seen in the ice once, woken by the fourth energy, bought once, and called', LONG, async () => {
+  const game = await enterHub();
+  const { mgrJumpPanel, mgrPet } = game.registry;
+  const { _G } = game.inside;
+  itemsOf(game).addItem('pet_bear_energy', 3);
+  itemsOf(game).setItem(DIAMOND, 320);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.PET_WYMX);
+  game.waitFor(BEAR, 20);
+  // Her first visit begins with the story, which nobody taps away.
+  game.run(3);
+  game.tapAt(288, 512);
+  game.until(() => game.targets.some(({ path }) => path.includes('cc_buttonGo')), 60);
+  expect([game.textOf(`${BEAR}/cc_labelUnlockProgress`), shown(game, BEAR, 'spriteBall3', 'spriteBall4')]).toEqual([
+    '3/4',
+    ['spriteBall4'],
+  ]);
+
+  _G.sendMsg('ADV_SHOW_SUC', { advName: 'get_pet_bear_energy' } as never);
+  game.waitFor('PanelDialog', 10);
+  game.run(1);
+  expect(game.textOf('PanelDialog/cc_descLabel')).toBe('恭喜你唤醒了雾崖绵熊，快召唤它吧！');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  tapTwice(game, `${BEAR}/cc_buttonBuyUnlock`);
+  game.waitFor('PanelMain', 60);
+  game.run(2);
+  expect([shownPet(game), itemsOf(game).getItemCount(DIAMOND), mgrPet.isPetAdUnlocked('wymx')]).toEqual([
+    'wymx',
+    170,
+    true,
+  ]);
+
+  const nextDay = await enterHub(game, 600);
+  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.PET_WYMX);
+  nextDay.waitFor(BEAR, 20);
+  nextDay.run(3);
+  expect(shown(nextDay, BEAR, 'buttonShow', 'buttonHide', 'buttonBuyUnlock', 'nodeCondition')).toEqual(['buttonHide']);
+  nextDay.tap(`${BEAR}/cc_buttonHide`);
+  nextDay.waitFor('PanelDialog', 60);
+  expect(shownPet(nextDay)).toBeUndefined();
+});
+
+test.each([
+  ['PET_PYQ', 'pet_pyq_chip', 'PanelPetChipGetPYQ', 'PanelUnlockPYQ', 'pyq', { bAd: true }],
+  ['PET_DNDH', 'pet_dndh_chip', 'PanelPetChipGetRewardDNDH', 'PanelUnlockDNDH', 'dndh', { bDressUpRoom: true }],
+] as const)(
+  '%s: the last chip costs once and opens the way to the pet',
+  LONG,
+  async (jump, chip, panel, page, pet, context) => {
+    const game = await enterHub();
+    const { mgrPanel, mgrMakeClothMain } = game.registry;
+    const items = itemsOf(game);
+    // The very first chip of the bird is free.
+    mgrMakeClothMain.addOpenPetGetChipCount();
+    items.addItem(chip, 3);
+    items.setItem(DIAMOND, 500);
+    mgrPanel.openPanel<'PanelPetChipGetPYQ' | 'PanelPetChipGetRewardDNDH'>(panel, context);
+    game.waitFor(panel);
+    game.run(1);
+    tapTwice(game, `${panel}/cc_buttonBuyUnlock`);
+    game.run(1);
+    expect([items.getItemCount(chip), items.getItemCount(DIAMOND), shown(game, panel, 'spriteChip4')]).toEqual([
+      4,
+      350,
+      ['spriteChip4'],
+    ]);
+    game.tap(`${panel}/cc_buttonContract`);
+    game.waitFor(page, 20);
+    game.run(3);
+    game.tap(`${page}/cc_buttonBuyUnlock`);
+    game.waitFor('PanelMain', 60);
+    game.run(2);
+    expect([shownPet(game), items.getItemCount(DIAMOND)]).toEqual([pet, 200]);
+
+    const nextDay = await enterHub(game, 600);
+    nextDay.registry.mgrCollect.setCollectPetId(jump === 'PET_PYQ' ? 4 : 3);
+    nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL[jump]);
+    nextDay.waitFor(page, 20);
+    nextDay.run(3);
+    expect(shown(nextDay, page, 'buttonHide', 'buttonShow', 'nodeTips')).toEqual(['buttonHide']);
+  },
+);
+
+test('the first chip of the bird is a gift, once', LONG, async () => {
+  const game = await enterHub();
+  const open = () => {
+    game.registry.mgrPanel.openPanel('PanelPetChipGetPYQ', { bAd: true });
+    game.waitFor('PanelPetChipGetPYQ');
+    game.run(1);
+    const offers = shown(game, 'PanelPetChipGetPYQ', 'buttonBuyUnlock', 'buttonSure');
+    game.tap('PanelPetChipGetPYQ/cc_buttonClose');
+    game.run(1);
+    return [itemsOf(game).getItemCount('pet_pyq_chip'), offers];
+  };
+  expect(open()).toEqual([1, ['buttonSure']]);
+  expect(open()).toEqual([1, ['buttonBuyUnlock']]);
+});
+
+test('the last egg of the deer gives its gem, and then the deer can be called', LONG, async () => {
+  const WALL = 'PanelPetColorEggs';
+  const game = await enterHub();
+  const { mgrColorEggs, mgrPanel, mgrPet } = game.registry;
+  for (const egg of mgrColorEggs.getAllQuest(EGGS_TYPE.PET)) {
+    mgrColorEggs.accept(egg);
+    mgrColorEggs.finishColorEgg(egg);
+    if (egg !== COLOR_EGGS_QUEST.ZUO_QI1) game.inside.BaseFacade.mQuest.commit(egg);
+  }
+  mgrPanel.openPanel(WALL);
+  game.waitFor(WALL);
+  game.run(4);
+  expect(shown(game, WALL, 'spriteDiamond1', 'spriteDiamond2')).toEqual(['spriteDiamond2']);
+  game.tap(`${WALL}/cc_buttonGet`);
+  game.run(1);
+  clearRewards(game);
+  game.run(3);
+  expect(mgrColorEggs.isPetColorEggFinish).toBe(true);
+  expect(shown(game, WALL, 'spriteDiamond1', 'nodeEggs')).toEqual(['spriteDiamond1']);
+  game.tap(`${WALL}/cc_buttonAdvGet`);
+  game.waitFor('PanelMain', 60);
+  game.run(2);
+  expect([shownPet(game), mgrPet.isShow()]).toEqual(['bxcl', true]);
+});
+
+for (const panel of [
+  BEAR,
+  'PanelUnlockPYQ',
+  'PanelUnlockDNDH',
+  'PanelPetChipGetPYQ',
+  'PanelPetChipGetDNDH',
+  'PanelPetChipGetRewardDNDH',
+  'PanelPetColorEggs',
+  'PanelPetColorEggGet',
+] as const)
+  wildTaps(panel);
