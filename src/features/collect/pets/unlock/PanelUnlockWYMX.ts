@@ -45,12 +45,18 @@ const LIVELY_PAUSE = [5, 10] as const;
 
 const SNOWBALL: EffectId = '83_ui_loop_snowball';
 const FLASH: EffectId = '117_ui_once_flash_01';
-/** What each energy does to the bear: its clip, and the light that comes so many seconds later. */
-const WAKING: readonly (readonly [clip: AnimationId, light?: EffectId, seconds?: number])[] = [
-  [clips.wymx_chenshui_wymx_suxing01],
-  [clips.wymx_chenshui_wymx_suxing02, '83_ui_once_open01', 2],
-  [clips.wymx_chenshui_wymx_suxing03, '83_ui_once_open02', 0.5],
-  [clips.wymx_chenshui_wymx_suxing04, '83_ui_once_open03', 0],
+interface Waking {
+  readonly clip: AnimationId;
+  readonly light?: EffectId;
+  /** The light comes so many seconds after the clip has begun. */
+  readonly seconds?: number;
+}
+/** What each energy does to the bear. */
+const WAKING: readonly Waking[] = [
+  { clip: clips.wymx_chenshui_wymx_suxing01 },
+  { clip: clips.wymx_chenshui_wymx_suxing02, light: '83_ui_once_open01', seconds: 2 },
+  { clip: clips.wymx_chenshui_wymx_suxing03, light: '83_ui_once_open02', seconds: 0.5 },
+  { clip: clips.wymx_chenshui_wymx_suxing04, light: '83_ui_once_open03' },
 ];
 const WAKING_SECONDS = 3;
 
@@ -102,8 +108,8 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
       for (const clip of [AWAKE, AWAKE_LIVELY]) loader.addAnimationId(clip);
       return;
     }
-    for (const clip of [ASLEEP, STIRRING, ...WAKING.map(([clip]) => clip)]) loader.addAnimationId(clip);
-    for (const effect of [SNOWBALL, FLASH, ...WAKING.flatMap(([, light]) => light ?? [])]) loader.addParticleId(effect);
+    for (const clip of [ASLEEP, STIRRING, ...WAKING.map(({ clip }) => clip)]) loader.addAnimationId(clip);
+    for (const effect of [SNOWBALL, FLASH, ...WAKING.flatMap(({ light }) => light ?? [])]) loader.addParticleId(effect);
   }
 
   override buildUi() {
@@ -191,7 +197,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
   private stir(energy: number) {
     if (this.isDisposed || !this.pet) return;
-    const [clip, light, seconds = 0] = WAKING[energy - 1]!;
+    const { clip, light, seconds = 0 } = WAKING[energy - 1]!;
     this.isWaking = true;
     this.pet.playAnims(BLEND, [clip, idleAt(energy)], false);
     if (light) this.scheduleOnce(seconds, () => this.shineOnBear(light));
