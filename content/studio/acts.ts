@@ -26,12 +26,15 @@ interface Scene {
   readonly camera: ActCamera;
 }
 const scenes: Scene[] = [
-  ...PARTNER_ACTS.map(([left, right], i) => ({
-    name: `partner${i}`,
-    left: left.replace('?', 'nan'),
-    right,
-    camera: ANIM_IDX_TO_DATA.ROLE_NPC[i]!,
-  })),
+  ...PARTNER_ACTS.flatMap(([left, right], i) =>
+    // What a partner holds lies otherwise in the hand of a girl.
+    (left.startsWith('?') ? ['nan', 'nv'] : ['']).map((who) => ({
+      name: `partner${i}${who === 'nv' ? 'girl' : ''}`,
+      left: left.replace('?', who),
+      right,
+      camera: ANIM_IDX_TO_DATA.ROLE_NPC[i]!,
+    })),
+  ),
   ...PAIR_ACTS.map(([left, right], i) => ({ name: `pair${i}`, left, right, camera: ANIM_IDX_TO_DATA.CP_NPC[i]! })),
 ];
 
@@ -40,8 +43,8 @@ const chosen = scenes.filter(({ name }) => !names.length || names.includes(name)
 const clips = await allClips();
 await runBuilders(['doll', 'figures', 'rooms', 'tables']);
 const studio = await Studio.open();
-await studio.call('figure', 'npc12');
-await studio.call('friend', 'npc01');
+await studio.call('figure', 'tea');
+await studio.call('friend', 'royal');
 
 /** Where the camera stands, and what it looks at. */
 function viewOf({ cameraX, cameraY, cameraZ, cameraNodeEulerX, cameraNodeEulerY }: ActCamera) {

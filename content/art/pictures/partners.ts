@@ -66,7 +66,7 @@ const card = (name: string, { light, main }: Tone): Picture => ({
 export default [
   card('card_pink', tones.pink),
   card('card_sky', tones.sky),
-  sticker(`${FOLDER}/heart.png`, () => drawn.heart(tones.rose), 96),
+  sticker(`${FOLDER}/heart.png`, () => drawn.heart(tones.rose), 128),
   sticker(`${FOLDER}/nails.png`, emoji('nail-polish'), 138),
   sticker(`${FOLDER}/mark_fire.png`, emoji('fire'), 44),
   sticker(`${FOLDER}/mark_water.png`, emoji('droplet'), 44),

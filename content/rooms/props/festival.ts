@@ -38,13 +38,14 @@ class Grip {
   private readonly turn: Quaternion;
   private readonly palm: Vector3;
 
-  constructor(who: 'boy' | 'girl', hand: 'left' | 'right', hold: Hold) {
+  /** A girl is the friend on the right, unless she is a partner. */
+  constructor(who: 'boy' | 'girl', hand: 'left' | 'right', hold: Hold, isOnRight = who === 'girl') {
     const { place, turn } = HOLDS[who][hand];
     const [x, y, z] = turn.map(MathUtils.degToRad) as [number, number, number];
     const [right, up, ahead] = place;
     const back = new Quaternion().setFromEuler(new Euler(x, y, z, 'YXZ')).invert();
     const side = hand === 'left' ? 'L' : 'R';
-    this.turn = back.clone().multiply(turnOfHand(hold, side, who === 'girl').invert());
+    this.turn = back.clone().multiply(turnOfHand(hold, side, isOnRight).invert());
     const inLeft = inHand(0.028, 0, 0.016).sub(WRIST);
     const palm = hand === 'left' ? inLeft : mirrored(inLeft);
     this.palm = palm.sub(v(right, up, ahead)).applyQuaternion(back);
@@ -81,7 +82,7 @@ const rodAt = (y: number, half: number, radius = 0.007) =>
 // A scroll with both lines hangs from the hand, and falls open.
 
 const SCROLL = { half: 0.092, top: -0.02, height: 0.42 };
-const scrollGrips = { nan: new Grip('boy', 'right', 'scroll'), nv: new Grip('girl', 'right', 'scroll') };
+const scrollGrips = { nan: new Grip('boy', 'right', 'scroll'), nv: new Grip('girl', 'right', 'scroll', false) };
 
 function scroll(grip: Grip): ModelFile {
   const { half, top, height } = SCROLL;

@@ -22,7 +22,7 @@ import { questMarks } from './questMarks';
 const picture = (name: string) => `res/ui/pnl_cp_test/${name}.png`;
 const CARD = { width: 262, height: 470 };
 const NAILS = { width: 540, height: 190 };
-const HEART = { width: 96, height: 96, scaleX: 0.5, scaleY: 0.5, ...middle };
+const HEART = { width: 128, height: 128, scaleX: 0.5, scaleY: 0.5, ...middle };
 
 interface Kind {
   readonly title: string;
@@ -51,22 +51,22 @@ const partner = (id: number, x: number, width: number) => {
   return image(bookPicture('partner', id), { x: x - width / 2, y: 342 - height, width, height });
 };
 
-const heartX = (index: number) => 262 + index * 62;
+const heartX = (index: number) => 212 + index * 70;
 const hearts = [0, 1, 2].flatMap((index) => [
-  image(picture('heart'), { name: `imageGrayHeart${index + 1}`, alpha: 0.4, x: heartX(index), y: 112, ...HEART }),
-  hidden(image(picture('heart'), { name: `spriteHeart${index + 1}`, x: heartX(index), y: 112, ...HEART })),
+  image(picture('heart'), { name: `imageGrayHeart${index + 1}`, alpha: 0.4, x: heartX(index), y: 104, ...HEART }),
+  hidden(image(picture('heart'), { name: `spriteHeart${index + 1}`, x: heartX(index), y: 104, ...HEART })),
 ]);
 
 export default root([
   image('res/ui/bg/partner_bg.jpg', { centerX: 0, centerY: 0 }),
-  group({ centerX: 0, centerY: -56 }, [
+  group({ centerX: 0, centerY: -42 }, [
     kind({
       title: '我的拍档',
       words: '谁会来和你一起玩？',
       button: 'buttonRandom',
       frame: 'card_pink',
       x: -138,
-      figures: [partner(5, 70, 300), partner(6, 192, 300), partner(0, 131, 350)],
+      figures: [partner(5, 74, 300), partner(6, 172, 300), partner(0, 131, 350)],
     }),
     kind({
       title: '认证拍档',
@@ -80,11 +80,11 @@ export default root([
   group({ centerX: 0, bottom: 44 }, [
     panel('dialog', { name: 'spriteManicure', ...NAILS, x: -NAILS.width / 2, y: -NAILS.height }, [
       image(picture('nails'), { x: 26, y: 26, width: 138, height: 138 }),
-      label('拍档美甲', 'name', 200, { x: 178, y: 24, height: 40, fontSize: 28 }),
-      label('集齐3颗爱心就能开启', 'note', 220, { x: 178, y: 148, height: 26 }),
+      label('拍档美甲', 'name', 200, { x: 180, y: 22, height: 40, fontSize: 28, align: 'left' }),
+      label('集齐3颗爱心就能开启', 'note', 230, { x: 180, y: 142, height: 26, align: 'left' }),
       ...hearts,
-      called('go', image(kit('btn_pink_small'), { x: 416, y: 88, width: 100, height: 52 })),
-      label('前往', 'buttonSmall', 90, { x: 421, y: 92, height: 42 }),
+      called('go', image(kit('btn_pink_small'), { x: 404, y: 76, width: 112, height: 58 })),
+      label('前往', 'buttonSmall', 100, { x: 410, y: 81, height: 46, fontSize: 24 }),
       ...questMarks(6, 4),
     ]),
   ]),

@@ -137,7 +137,7 @@ const hideAndSeek = duet({
 });
 
 /** She whispers a secret. He can hardly believe it, and then both giggle. */
-const NEAR = { apart: 0.2, turned: 14, middle: [0.04, 0, -0.34] as const };
+const NEAR = { apart: 0.2, turned: 14, middle: [0.08, 0, -0.36] as const };
 const whispers: Pose = {
   ...meet({ ...NEAR, turned: 50 }, [-0.02, 1.36, 0.06], [0.5, 1, 0], [0, 0, -1]),
   root: [0, 18, 0],

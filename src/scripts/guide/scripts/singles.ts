@@ -17,11 +17,11 @@ export function addSingleGuides() {
   AddGuide('ENTER_CP_TEST', [
     GUD.setBlockEnabled(false),
     GUD.playTalk('zlv_92'),
-    GUD.showMsg('谁是你的最佳搭档呢？\n来测一测吧！', 0, 40),
+    GUD.showMsg('谁是你的最佳搭档呢？\n来测一测吧！', 0, -235),
     GUD.click('PanelCpTest.buttonGuide'),
     GUD.hideAll(),
     GUD.playTalk('zlv_93'),
-    GUD.showMsg('每个图案，\n都藏着一位角色的性格哦。', 0, 40),
+    GUD.showMsg('每个图案，\n都藏着一位角色的性格哦。', 0, -235),
     GUD.waitForMsg('CP_CLICK_ITEM'),
     GUD.hideAll(),
     GUD.closeAndSave(),
