@@ -60,7 +60,11 @@ const posterLooks = posters.map(({ set, clip, seconds, mood }, i) => ({
 type Picture = Look &
   Pick<(typeof suitLooks)[number], 'parts'> &
   Partial<{ shadow: string; head: string } & Pick<(typeof posterLooks)[number], 'poster'>>;
-const looks = ([...suitLooks, ...characterLooks, ...posterLooks] as readonly Picture[]).filter(isOutdated);
+/** Parts of paths, such as "character/33.png", for those who want these pictures only. */
+const wanted = process.argv.slice(2);
+const looks = ([...suitLooks, ...characterLooks, ...posterLooks] as readonly Picture[]).filter((look) =>
+  wanted.length ? wanted.some((path) => look.picture.includes(path)) : isOutdated(look),
+);
 if (looks.length) {
   const studio = await Studio.open();
   try {

@@ -25,7 +25,7 @@ export const tree = (tone: ToneName, isInBlossom = true): Thing =>
         ramps.paint(
           'mint',
           shape,
-          (corner) => 0.2 + 0.45 * (shape.corners[corner]!.place.y - 1.75) + 0.3 * shape.corners[corner]!.normal.y,
+          (corner) => 0.1 + 0.55 * (shape.corners[corner]!.place.y - 1.75) + 0.4 * shape.corners[corner]!.normal.y,
         ),
       );
     });
