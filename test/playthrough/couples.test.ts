@@ -118,6 +118,23 @@ test('every act finds its clips, props and effects, and may end at any time', LO
   }
 });
 
+test('a quest of the new year gives a gesture, once', LONG, async () => {
+  const game = await enterHub();
+  game.openSample('PanelCpNewYearQuest');
+  game.run(1);
+  game.inside.BaseFacade.mGoal.commit('CP_TEST', 1);
+  game.run(0.5);
+  tapTwice(game, 'PanelCpNewYearQuest/cc_buttonReceive');
+  game.run(1);
+  expect(game.count('cp_new_year_anim1')).toBe(1);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  nextDay.openSample('PanelCpNewYearQuest');
+  nextDay.run(1);
+  expect([nextDay.count('cp_new_year_anim1'), nextDay.find('PanelCpNewYearQuest/cc_buttonReceive')]).toEqual([1, null]);
+  expect(nextDay.find('PanelCpNewYearQuest/cc_nodeReceived')).not.toBeNull();
+});
+
 test('the fairy explains the test once', LONG, async () => {
   const game = await enterHub();
   const { mgrGuide } = game.registry;
