@@ -10,6 +10,7 @@ const LONG = { timeout: 180_000 };
 const MAIN = 'PanelCollectMain';
 const PAGE = 'PanelCollectStaffDetail';
 const HEART_STAFF = '26001';
+const MIRROR_STAFF = '26002';
 const BOOK = '26005';
 const STAR_STAFF = '26006';
 const HELD = 15;
@@ -22,11 +23,14 @@ const open = (game: Game, panel: PanelName, context?: unknown) => {
 const give = (game: Game, itemId: string, count: number) => game.inside.BaseFacade.mItem.addItem(itemId, count);
 const held = (game: Game) => game.registry.mgrPart.partsWear[HELD];
 
+const filmsOf = (game: Game) => game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).children;
+/** Whether a film points with its finger. */
+const isAskedForTap = (game: Game) => filmsOf(game).some((film) => 'clickFinger' in film && film.clickFinger !== null);
+
 /** Sees the film that a screen plays, and goes home. She taps where its finger points, and closes what is shown then. */
 function goHomeFrom(game: Game, screen: PanelName) {
-  const films = game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).children;
   game.until(() => {
-    if (films.some((film) => film instanceof Object && 'clickFinger' in film && film.clickFinger)) game.tapAt(388, 562);
+    if (isAskedForTap(game)) game.tapAt(388, 562);
     return game.panels.includes('PanelMain') && !game.panels.includes(screen);
   }, 60);
   game.run(5);
@@ -80,6 +84,27 @@ test('a staff that is missing leads to its pieces, and the last of them calls it
     1,
     HEART_STAFF,
   ]);
+});
+
+test('every piece cracks the mirror; behind the last one an ad frees the staff', LONG, async () => {
+  const game = await enterHub();
+  const screen = 'PanelStavesPeiZheng';
+  give(game, 'peizheng_staves_chip', 9);
+  open(game, screen, { bNewPiece: true });
+  game.tap(`${screen}/cc_buttonPlay`);
+  game.until(() => isAskedForTap(game), 10);
+  game.tapAt(388, 562);
+  game.until(() => filmsOf(game).length === 0, 10);
+  game.run(1);
+  // Whether the ad is offered lies with the channel.
+  if (!game.find(`${screen}/cc_buttonGetAdv`)) {
+    game.tap(`${screen}/cc_buttonContine`);
+    game.run(1);
+    return expect([game.panels, game.count(MIRROR_STAFF)]).toEqual([['PanelMain'], 0]);
+  }
+  tapTwice(game, `${screen}/cc_buttonGetAdv`);
+  goHomeFrom(game, screen);
+  expect([game.count(MIRROR_STAFF), held(game)]).toEqual([1, MIRROR_STAFF]);
 });
 
 test('the book of rain is blown apart once, mended, and given away', LONG, async () => {
@@ -150,6 +175,7 @@ for (const panel of [
   PAGE,
   'PanelCollectStaffGet',
   'PanelStavesKeCen',
+  'PanelStavesPeiZheng',
   'PanelUnlockALZS',
   'PanelUnlockStaveYGZ',
 ] as const) {

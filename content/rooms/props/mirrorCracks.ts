@@ -3,7 +3,6 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { SceneTree } from '../../films/making/SceneTree';
 import { CRACK_PICTURE, CRACKS, crack, crackRamps, GLASS } from '../../films/things/mirrorCracks';
-import { MIRROR_PICTURE, mirrorRamps } from '../../films/things/moonMirror';
 import { TURN } from '../../models/shape/numbers';
 import { type Move, motion } from './motion';
 import type { Props } from './props';
@@ -31,7 +30,7 @@ const stage = (last: number) =>
 
 export default {
   models: { eff_mirror_broken01: cracks },
-  pictures: { [CRACK_PICTURE]: crackRamps.drawing, [MIRROR_PICTURE]: mirrorRamps.drawing },
+  pictures: { [CRACK_PICTURE]: crackRamps.drawing },
   clips: {
     [ANIMATION_DB_ID.eff_mirror_broken00_eff_mirror_broken00]: stage(0),
     [ANIMATION_DB_ID.eff_mirror_broken01_eff_mirror_broken01]: stage(1),

@@ -1,11 +1,10 @@
 /** A round mirror on a stand. A staff floats in its glass, which code shows or hides by its name. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { staff } from '../../films/language/things';
 import { SceneTree } from '../../films/making/SceneTree';
 import { mirrorFrame, type Oval } from '../../films/things/magicMirror';
 import { lined, sealPicture, sealRamps } from '../../films/things/sealParts';
+import { earned } from '../../films/things/staves';
 import { type ToneName, tones } from '../../kit/theme/color';
-import crystalStaff from '../../models/designs/props/crystalStaff';
 import { modelOf } from '../../models/file/model';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
@@ -14,7 +13,7 @@ import type { Props } from './props';
 
 const OVAL: Oval = { across: 0.6, up: 0.6, middle: 1.145, front: 0 };
 const TONE = 'lilac';
-const STAFF = 'zlv_ip012_shouchi_anim';
+export const STAFF_IN_MIRROR = 'zlv_ip012_shouchi_anim';
 
 function mirror(): ModelFile {
   const ramps = sealRamps(TONE);
@@ -54,7 +53,7 @@ function mirror(): ModelFile {
 function withStaff(): ModelFile {
   const tree = new SceneTree();
   tree.model('jingzi', mirror());
-  tree.model(STAFF, staff(crystalStaff, 'rose').model, { position: [0, OVAL.middle - 0.2, 0.06], scale: [2, 2, 2] });
+  tree.model(STAFF_IN_MIRROR, earned('lyre').model, { position: [0, OVAL.middle - 0.2, 0.06], scale: [1.5, 1.5, 1.5] });
   return { ...tree.file, root: { ...tree.file.root, name: 'jingzi01' } };
 }
 

@@ -10,6 +10,7 @@ export default {
   PanelCollectStaffDetail: { prepare: own('26001', 1) },
   PanelCollectStaffGet: { context: { staffId: '26001' } },
   PanelStavesKeCen: { prepare: own('kecen_staves_chip', 4), context: { bReward: true } },
+  PanelStavesPeiZheng: { prepare: own('peizheng_staves_chip', 5), context: { bNewPiece: true } },
   PanelUnlockALZS: {
     prepare() {
       models.mItem.addItem('alzs_chip', 2);

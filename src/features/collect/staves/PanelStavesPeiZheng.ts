@@ -1,0 +1,206 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { GModel } from '../../../render/models/GModel';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playStaffFilm, takeStaffHome } from './callStaff';
+import { type MirrorStage, StavesPeiZhengChipGetAnim } from './staffFilms';
+
+const STAFF = STAFFID_NAME_MAP.PZFZ;
+const CHIPS = 9;
+const AD_POINT = 'get_peizheng_staves';
+
+/** Statistics events: the player's answer to the screen, and the call of the staff. */
+const ANSWERS = 20414;
+const CALLED = 20416;
+const ANSWER = { closes: 0, breaks: 1, watchesAd: 2, playsOn: 3 } as const;
+
+/** The stages in which the mirror cracks; in the one after them the staff is free. */
+const CRACKS = [
+  ANIMATION_DB_ID.eff_mirror_broken01_eff_mirror_broken01,
+  ANIMATION_DB_ID.eff_mirror_broken02_eff_mirror_broken02,
+  ANIMATION_DB_ID.eff_mirror_broken03_eff_mirror_broken03,
+  ANIMATION_DB_ID.eff_mirror_broken04_eff_mirror_broken04,
+  ANIMATION_DB_ID.eff_mirror_broken05_eff_mirror_broken05,
+  ANIMATION_DB_ID.eff_mirror_broken06_eff_mirror_broken06,
+  ANIMATION_DB_ID.eff_mirror_broken07_eff_mirror_broken07,
+  ANIMATION_DB_ID.eff_mirror_broken08_eff_mirror_broken08,
+] as const;
+const FREE = CRACKS.length + 1;
+
+const STAFF_NODE = 'zlv_ip012_shouchi_anim';
+const FIELD_OF_VIEW = 25;
+/** The mirror has the same size in pixels on every screen. */
+const FOR_HEIGHT = 1024;
+const MIRROR = { y: -1.2, z: -11.5 };
+const FREED = { y: -1.1, z: -6 };
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_barMask: 'UIBarMask',
+  cc_labelCount: 'Label',
+  cc_layout: 'UIHVLayout',
+  cc_buttonPlay: 'UIButton',
+  cc_buttonGetAdv: 'UIButton',
+  cc_buttonContine: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_labelGet: 'Label',
+} as const;
+
+/** The mirror in which a staff is kept. Each chip cracks it further; after the last one an ad frees the staff. */
+export class PanelStavesPeiZheng extends withNodes(
+  PanelBase3D<PanelContexts['PanelStavesPeiZheng'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelStavesPeiZheng.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private bNewPiece = false;
+  private isPlaying = false;
+  private readonly jingzi = new GModel(MODEL_DB_ID.jingzi01);
+  private broken: GModel | null = null;
+  private readonly ad = new AskedAd(AD_POINT, () => this.playTimeline());
+
+  private get chips() {
+    return models.mItem.getItemCount('peizheng_staves_chip');
+  }
+  private get isOwned() {
+    return models.mItem.isOwned(STAFF);
+  }
+  /** How far the mirror has cracked, 1 to 9. The last new chip still shows the eighth stage. */
+  getCurPlayIndex(): number {
+    const { chips } = this;
+    if (chips < CHIPS) return Math.max(1, chips);
+    return chips === CHIPS && this.bNewPiece ? FREE - 1 : FREE;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    const { curPeiZhengEnergy, gameCfg } = registry.DouFuGame;
+    this.bNewPiece = this.context?.bNewPiece ?? false;
+    if (curPeiZhengEnergy >= gameCfg.peizhengFullEnergy && !this.isOwned) this.bNewPiece = true;
+    loader.addModelId(MODEL_DB_ID.jingzi01);
+    loader.addModelId(MODEL_DB_ID.eff_mirror_broken01);
+    const stage = this.getCurPlayIndex();
+    for (const clip of CRACKS.slice(stage - 1, stage + 1)) loader.addAnimationId(clip);
+  }
+
+  override buildUi() {
+    this.refreshUi();
+    this.showButtons(this.bNewPiece ? ['buttonPlay'] : ['buttonContine', 'buttonClose']);
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    this.createScene3DBack(2, FIELD_OF_VIEW);
+    this.jingzi.create();
+    this.jingzi.setParent(this.scene3DBack.root);
+    this.jingzi.callIfLoaded(() => this.showStage());
+  }
+
+  private showButtons(names: readonly ('buttonPlay' | 'buttonGetAdv' | 'buttonContine' | 'buttonClose')[]) {
+    for (const name of ['buttonPlay', 'buttonGetAdv', 'buttonContine', 'buttonClose'] as const) {
+      this[name].node.visible = names.includes(name);
+    }
+    this.layout.setDirty();
+  }
+  private refreshUi() {
+    const { curPeiZhengEnergy, gameCfg } = registry.DouFuGame;
+    this.showButtons(['buttonContine', 'buttonClose']);
+    this.labelGet.visible = this.isOwned;
+    const energy = this.context?.score || curPeiZhengEnergy;
+    const share = Math.min(1, energy / gameCfg.peizhengFullEnergy);
+    this.barMask.progress = share;
+    this.labelCount.text = `${Math.floor(share * 100)}%`;
+    this.showStage();
+  }
+  private showStage() {
+    const { jingzi } = this;
+    if (!jingzi.callable) return;
+    const stage = this.getCurPlayIndex();
+    const { y, z } = stage === FREE ? FREED : MIRROR;
+    jingzi.setPosition(0, y, (z * _G.canvasHeight) / FOR_HEIGHT);
+    if (stage === FREE) {
+      for (const child of jingzi.resNode.children) child.active = child.name === STAFF_NODE;
+      return this.broken?.hide();
+    }
+    if (!this.broken) {
+      this.broken = new GModel(MODEL_DB_ID.eff_mirror_broken01);
+      this.broken.create();
+      this.broken.initAnimator();
+      this.broken.setParent(jingzi.resNode);
+    }
+    this.broken.playAnim(CRACKS[stage - 1]!, 0, true);
+  }
+
+  on_click_buttonPlay() {
+    if (this.isPlaying || this.isClosing) return;
+    const stage = this.getCurPlayIndex();
+    if (stage === FREE) this.playTimeline();
+    else this.crack(stage as MirrorStage);
+    const share = 100 * this.barMask.progress;
+    const reached = registry.DouFuGame.gameCfg.unlockScore.findLastIndex((score) => share >= score) + 1;
+    GameStatistics.statisCommonEvent(ANSWERS, ANSWER.breaks, reached);
+  }
+  private crack(stage: MirrorStage) {
+    this.isPlaying = true;
+    const film = new StavesPeiZhengChipGetAnim(stage);
+    film.director.once('STOPPED', film, () => {
+      this.isPlaying = false;
+      if (this.isDisposed) return;
+      this.bNewPiece = false;
+      this.refreshUi();
+      if (this.getCurPlayIndex() === FREE && !this.isOwned && mgrAdv.checkActive(AD_POINT)) {
+        this.showButtons(['buttonGetAdv', 'buttonClose']);
+      }
+    });
+    film.load();
+  }
+  /** The staff belongs to her at once, so that an early exit takes nothing from her. */
+  private playTimeline() {
+    if (this.isPlaying) return;
+    this.isPlaying = true;
+    if (!this.isOwned) models.mItem.addItem(STAFF, 1);
+    playStaffFilm(STAFF, () => {
+      GameStatistics.statisCommonEvent(CALLED);
+      mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
+      _G.sendMsg('STAVE_PEIZHENG_CALLED_CLOSE_DOUFU');
+      takeStaffHome(STAFF, this);
+    });
+  }
+
+  on_click_buttonGetAdv() {
+    if (this.isPlaying || this.isClosing) return;
+    GameStatistics.statisCommonEvent(ANSWERS, ANSWER.watchesAd);
+    this.ad.play();
+  }
+  on_click_buttonContine() {
+    this.leave(ANSWER.playsOn);
+  }
+  on_click_buttonClose() {
+    this.leave(ANSWER.closes);
+  }
+  private leave(answer: number) {
+    if (this.isPlaying || this.isClosing) return;
+    if (this.context) GameStatistics.statisCommonEvent(ANSWERS, answer);
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.broken?.dispose();
+    this.jingzi.dispose();
+    super.dispose();
+    this.context?.onClose?.();
+  }
+}
