@@ -1,5 +1,5 @@
 /** The staves: their page, the films in which they come, and the screens on which they are won piece by piece. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { Game } from './Game';
@@ -89,6 +89,7 @@ test('a staff that is missing leads to its pieces, and the last of them calls it
 test('every piece cracks the mirror; behind the last one an ad frees the staff', LONG, async () => {
   const game = await enterHub();
   const screen = 'PanelStavesPeiZheng';
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
   give(game, 'peizheng_staves_chip', 9);
   open(game, screen, { bNewPiece: true });
   game.tap(`${screen}/cc_buttonPlay`);
@@ -96,12 +97,6 @@ test('every piece cracks the mirror; behind the last one an ad frees the staff',
   game.tapAt(388, 562);
   game.until(() => filmsOf(game).length === 0, 10);
   game.run(1);
-  // Whether the ad is offered lies with the channel.
-  if (!game.find(`${screen}/cc_buttonGetAdv`)) {
-    game.tap(`${screen}/cc_buttonContine`);
-    game.run(1);
-    return expect([game.panels, game.count(MIRROR_STAFF)]).toEqual([['PanelMain'], 0]);
-  }
   tapTwice(game, `${screen}/cc_buttonGetAdv`);
   goHomeFrom(game, screen);
   expect([game.count(MIRROR_STAFF), held(game)]).toEqual([1, MIRROR_STAFF]);
@@ -113,7 +108,7 @@ test('the book of rain is blown apart once, mended, and given away', LONG, async
   give(game, '1000', 500);
   const diamonds = game.count('1000');
   open(game, 'PanelUnlockALZS', { bAddKey: true });
-  game.run(24);
+  game.run(32);
   expect(game.count('alzs_chip')).toBe(4);
   expect(game.textOf('PanelDialog/cc_descLabel')).toContain('恭喜你修复了霭霖之书');
   game.tap('PanelDialog/cc_buttonYes');

@@ -1,9 +1,12 @@
 /** Two staves that are won in four chips: the shape of the whole, and each chip at its place in it. */
-import { type ToneName, tones } from '../../kit/theme/color';
-import { drawn } from '../items/drawn';
+import { type Tone, tones } from '../../kit/theme/color';
+import { cloud, jade } from '../../models/designs/staves/ruyi';
+import { flames, sunFace } from '../../models/designs/staves/sunScales';
+import { ART } from '../../models/sewing/magicStaff';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { at, effect, group } from '../svg';
+import { clipped } from '../services/pieces';
+import { at, box, down, effect, group, oval, path } from '../svg';
 
 const SIZE = 260;
 const HALF = 60;
@@ -25,17 +28,41 @@ const picture = (name: string, draw: () => string): Picture => ({
 });
 
 /** The pictures of one staff. The list names the whole staff first, then its chips. */
-const staff = ([whole, ...chips]: readonly string[], main: ToneName, accent: ToneName): Picture[] => {
-  const wand = () => drawn.wand(tones[main], tones[accent]);
-  return [
-    picture(whole!, () => group({ opacity: 0.28 }, group({ filter: stickerFilter() }, wand()))),
-    ...chips.map((name, place) =>
-      picture(name, () => group({ filter: stickerFilter() }, group({ 'clip-path': cut(corners[place]!) }, wand()))),
-    ),
-  ];
-};
-
-export default [
-  ...staff(['06', '09', '10', '08', '07'], 'gold', 'lilac'),
-  ...staff(['01', '04', '05', '03', '02'], 'mint', 'sky'),
+const staff = ([whole, ...chips]: readonly string[], draw: () => string): Picture[] => [
+  picture(whole!, () => group({ opacity: 0.28 }, group({ filter: stickerFilter() }, draw()))),
+  ...chips.map((name, place) =>
+    picture(name, () => group({ filter: stickerFilter() }, group({ 'clip-path': cut(corners[place]!) }, draw()))),
+  ),
 ];
+
+/** The outline of a staff's head, as large as this. */
+const around = (outline: readonly (readonly [x: number, y: number])[], size: number) =>
+  `M${outline.map(([x, y]) => `${x * size},${-y * size}`).join('L')}Z`;
+/** What the head of the staff shows, in a square about the middle. */
+const face = (art: string, size: number) => at(-size, -size, (2 * size) / ART, 0, art);
+const shaft = ({ light, main, line }: Tone) =>
+  box(-5, 20, 10, 39, 5, { fill: down(light, main), stroke: line, 'stroke-width': 2 });
+const { gold, mint, rose } = tones;
+
+const sun = () =>
+  shaft(rose) +
+  at(
+    0,
+    -10,
+    1,
+    0,
+    path(around(flames, 48), { fill: down('#fff0b0', gold.main, '#f0a63c'), stroke: gold.line, 'stroke-width': 2 }),
+    clipped(oval(0, 0, 30, 30), face(sunFace, 30)),
+  );
+const ruyi = () =>
+  shaft(mint) +
+  at(
+    0,
+    -10,
+    1,
+    0,
+    clipped(path(around(cloud, 46)), face(jade, 46)),
+    path(around(cloud, 46), { fill: 'none', stroke: gold.main, 'stroke-width': 4 }),
+  );
+
+export default [...staff(['06', '09', '10', '08', '07'], sun), ...staff(['01', '04', '05', '03', '02'], ruyi)];

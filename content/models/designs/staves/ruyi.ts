@@ -10,7 +10,7 @@ import { Shape } from '../../shape/Shape';
 import { sum, v } from '../../shape/vectors';
 
 /** Three lobes, and a point between the lower two. */
-const cloud = rim(48, (angle) => 0.74 + 0.26 * Math.abs(Math.cos(angle * 1.5)) ** 0.7);
+export const cloud = rim(48, (angle) => 0.74 + 0.26 * Math.abs(Math.cos(angle * 1.5)) ** 0.7);
 const MIDDLE = ART / 2;
 const swirl = (turn: number) =>
   path('M0,-66 C-64,-76 -70,-158 -10,-160 C42,-160 48,-102 10,-100 C-12,-100 -16,-126 2,-130', {
@@ -21,6 +21,11 @@ const swirl = (turn: number) =>
     transform: `translate(${MIDDLE} ${MIDDLE}) rotate(${turn})`,
   });
 
+export const jade =
+  oval(MIDDLE, MIDDLE, ART, ART, { fill: round(['#ffffff', '#c4f6de', '#6ad0a8', '#3fae8c']) }) +
+  times(3, (i) => swirl(i * 120)) +
+  flower(MIDDLE, MIDDLE, 150, 0, tones.pink);
+
 export default magicStaff({
   magic: 'petals',
   main: '#8fe0bc',
@@ -29,10 +34,7 @@ export default magicStaff({
   accent: '#f0485a',
   shaft: ['#f2fff8', '#a6ecca', '#5cc49c'],
   lift: 0.06,
-  art:
-    oval(MIDDLE, MIDDLE, ART, ART, { fill: round(['#ffffff', '#c4f6de', '#6ad0a8', '#3fae8c']) }) +
-    times(3, (i) => swirl(i * 120)) +
-    flower(MIDDLE, MIDDLE, 150, 0, tones.pink),
+  art: jade,
   head: (top) => {
     const edge = cloud.map(([x, y]) => sum(top, v(x * 0.086, -0.003, y * 0.086)));
     return {

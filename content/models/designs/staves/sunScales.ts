@@ -6,7 +6,7 @@ import { Shape } from '../../shape/Shape';
 import { sum, v } from '../../shape/vectors';
 
 /** Flames that all lean to one side. */
-const flames = rim(72, (angle) => {
+export const flames = rim(72, (angle) => {
   const share = ((angle / (Math.PI * 2)) * 12) % 1;
   return 0.66 + 0.34 * (share < 0.66 ? share / 0.66 : (1 - share) / 0.34) ** 1.3;
 });
@@ -31,6 +31,8 @@ const face = at(
   oval(68, 26, 20, 12, { fill: '#ff6a5a', opacity: 0.6 }),
 );
 
+export const sunFace = facets(['#fff2b0', '#ffc04e', '#f2703a'], 24, 0.72) + face;
+
 export default magicStaff({
   magic: 'flame',
   main: '#ff8a4a',
@@ -38,7 +40,7 @@ export default magicStaff({
   deep: '#d8303c',
   accent: '#f0485a',
   shaft: ['#ffb060', '#e8484e', '#a82048'],
-  art: facets(['#fff2b0', '#ffc04e', '#f2703a'], 24, 0.72) + face,
+  art: sunFace,
   head: (top) => ({
     gold: Shape.join(
       medal(flames, top, 0.098, 0.013, paint('gold')),

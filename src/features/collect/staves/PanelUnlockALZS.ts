@@ -15,6 +15,7 @@ import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
+import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
@@ -77,6 +78,9 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private get chips() {
     return models.mItem.getItemCount(CHIP);
   }
+  private get hasSeenFilm() {
+    return FileRecord.getData(SAVED.B_ALZS_LOCKED);
+  }
   private get outfit() {
     return db.get_role_contract_db(ROLEIDX_NAME_MAP.TZZ)?.defaultParts ?? [];
   }
@@ -96,12 +100,10 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     const isBroken = this.chips < CHIPS;
     for (const id of isBroken ? [...holds, ...repairs] : holds) loader.addAnimationId(id);
     if (isBroken) BrokenBook.addPreloadRes(loader);
+    if (!this.hasSeenFilm) addFilmFiles(loader, 'shouchi002');
   }
 
   override buildUi() {
-    if (!FileRecord.getData(SAVED.B_ALZS_LOCKED)) {
-      this.playLockFilm(() => FileRecord.setData(SAVED.B_ALZS_LOCKED, true));
-    }
     if (db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) {
       this.otherGames = new vJumpOtherDragLeft({ height: 400 });
       this.otherGames.setParent(this.spriteJumpOtherGameDrag);
@@ -121,7 +123,12 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.refreshUi();
     GameStatistics.statisOnStageStart(STAGE);
     this.refreshUnlockProgress();
-    if (this.context?.bAddKey) this.unlockOnce();
+    const chips = this.context?.bAddKey ? this.addChip() : 0;
+    if (this.hasSeenFilm) return this.repair(chips);
+    this.playLockFilm(() => {
+      FileRecord.setData(SAVED.B_ALZS_LOCKED, true);
+      if (!this.isDisposed) this.repair(chips);
+    });
   }
   private playLockFilm(ended: () => void) {
     const film = new AiLinZhiShuLockAnim();
@@ -162,12 +169,15 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private cry() {
     this.girl.playAnimation(CLIP.tzz_shuhuifu_kuqi, true);
   }
-  private unlockOnce() {
+  private addChip() {
     this.nodeCondition.visible = false;
     models.mItem.addItem(CHIP, 1);
     this.refreshUnlockProgress();
-    const { chips } = this;
-    if (chips < CHIPS) this.repairOne(chips);
+    return this.chips;
+  }
+  /** Shows how the newest piece is mended, once the film has left the screen. */
+  private repair(chips: number) {
+    if (chips > 0 && chips < CHIPS) this.repairOne(chips);
     else if (chips === CHIPS) this.repairLast();
   }
   private repairOne(chips: number) {
