@@ -96,14 +96,14 @@ const shadow: Picture = {
 const window: Picture = {
   path: 'res/ui/pnl_collect_staff/window.png',
   width: 440,
-  height: 430,
+  height: 504,
   isSoft: true,
   draw: () =>
     clipped(
-      box(0, 0, 440, 430, 36),
-      box(0, 0, 440, 430, 0, { fill: down('#5a48c0', '#9070dc', '#d8a0e4', '#ffd0e4') }) +
-        oval(220, 220, 210, 210, { fill: round(['#fff8e8/.9', '#ffe0f4/.4', '#fff/0']) }) +
-        times(34, (i) => star4(((i * 137) % 430) + 5, ((i * 89) % 400) + 12, 8 + ((i * 7) % 16), '#fff', 0.7)),
+      box(0, 0, 440, 504, 36),
+      box(0, 0, 440, 504, 0, { fill: down('#5a48c0', '#9070dc', '#d8a0e4', '#ffd0e4') }) +
+        oval(220, 230, 210, 230, { fill: round(['#fff8e8/.9', '#ffe0f4/.4', '#fff/0']) }) +
+        times(34, (i) => star4(((i * 137) % 430) + 5, ((i * 89) % 470) + 12, 8 + ((i * 7) % 16), '#fff', 0.7)),
     ),
 };
 

@@ -13,8 +13,8 @@ const spell = prop('spell', gem('star', 'rose'), { at: [0.62, 1.3, 0.3], size: 0
 const PIECES = [
   { near: [-0.34, 1.86, 0.45], far: [-1.7, 3.4, -0.8] },
   { near: [0.34, 1.9, 0.45], far: [1.7, 3.5, -0.8] },
-  { near: [-0.42, 1.32, 0.6], far: [-2.2, 2.4, -0.4] },
-  { near: [0.44, 1.3, 0.6], far: [2.2, 2.5, -0.4] },
+  { near: [-0.56, 0.78, 0.5], far: [-2.2, 2.4, -0.4] },
+  { near: [0.58, 0.8, 0.5], far: [2.2, 2.5, -0.4] },
 ] as const;
 const pieces = PIECES.map(({ near, far }, index) => ({
   near,

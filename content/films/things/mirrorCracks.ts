@@ -30,8 +30,8 @@ export const CRACK_PICTURE = 'res/texture/prop/mirror_cracks.webp';
 function crackShape(index: number): Shape {
   const random = seeded(index + 5);
   const [x, y] = BLOWS[index]!;
-  const arms = index === CRACKS - 1 ? 10 : 6;
-  const reach = index === CRACKS - 1 ? 0.52 : 0.2 + 0.02 * index;
+  const arms = index === CRACKS - 1 ? 9 : 5;
+  const reach = index === CRACKS - 1 ? 0.5 : 0.17 + 0.012 * index;
   const inside = (px: number, py: number) => {
     const far = Math.hypot(px, py);
     const limit = Math.min(1, (GLASS.radius - 0.02) / (far || 1));
@@ -40,14 +40,19 @@ function crackShape(index: number): Shape {
   const lines = Array.from({ length: arms }, (_, arm) => {
     const angle = ((arm + 0.5 * random()) / arms) * TURN;
     const length = reach * (0.7 + 0.5 * random());
-    const points = Array.from({ length: 6 }, (_, step) => {
-      const share = step / 5;
-      const bend = angle + (step % 2 ? 0.22 : -0.2) * (0.5 + random());
+    const corners = Array.from({ length: 5 }, (_, step) => {
+      const share = step / 4;
+      const bend = angle + (step % 2 ? 0.3 : -0.24) * (0.4 + random());
       return inside(x + Math.cos(bend) * length * share, y + Math.sin(bend) * length * share);
+    });
+    // Ice breaks in straight lines.
+    const points = corners.flatMap((corner, step) => {
+      const next = corners[step + 1];
+      return next ? [0, 0.06, 0.5, 0.94].map((share) => corner.clone().lerp(next, share)) : [corner];
     });
     return crackRamps.paint(
       'ice',
-      tube(points, (share) => 0.0095 * (1 - share) + 0.0012, { rings: 22, sides: 4 }),
+      tube(points, (share) => 0.0085 * (1 - share) + 0.0012, { rings: 30, sides: 4 }),
       () => 0.9,
     );
   });

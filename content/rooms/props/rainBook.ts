@@ -16,7 +16,7 @@ import { designPicture } from '../../models/wardrobe/designs';
 import { type Move, motion } from './motion';
 import type { Props } from './props';
 
-const SIZE = 2.5;
+const SIZE = 2.2;
 const GREY = 'res/texture/prop/posuishu_hui.webp';
 const FOLDER = 'res/_unity/Conventional/Assets/Artist/model/prop/posuishu';
 

@@ -20,7 +20,7 @@ function mirror(): ModelFile {
   const glass = sheet(
     (round, out) =>
       v(Math.sin(round * TURN) * OVAL.across * out, OVAL.middle + Math.cos(round * TURN) * OVAL.up * out, -0.01),
-    { columns: 40, rows: 8 },
+    { columns: 40, rows: 8, isTurned: true },
   );
   // Two broad streaks of light run over the glass.
   const shine = (corner: number) => {

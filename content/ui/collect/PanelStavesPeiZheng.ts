@@ -14,23 +14,23 @@ import {
   roundButton,
 } from '../../kit';
 
-const PAPER = { width: 500, height: 690 };
-const WINDOW = { width: 440, height: 430 };
+const PAPER = { width: 500, height: 764 };
+const WINDOW = { width: 440, height: 504 };
 const BAR = { width: 300, height: 36 };
 
 export default root([
   mask(),
-  panel('dialog', { ...PAPER, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 40 }, [
+  panel('dialog', { ...PAPER, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY: 66 }, [
     image('res/ui/pnl_collect_staff/window.png', { x: (PAPER.width - WINDOW.width) / 2, y: 62 }),
-    box({ width: PAPER.width, height: 44, y: 508 }, [
+    box({ width: PAPER.width, height: 44, y: 582 }, [
       label('能量', 'name', 70, { x: 34, y: 4, height: 36 }),
       progress(BAR.width, 'pink', { name: 'barMask', x: 104, y: 4, height: BAR.height, value: 0 }),
       label('0%', 'count', 70, { name: 'labelCount', x: 410, y: 4, height: 36 }),
     ]),
-    label('已获得法杖', 'name', 300, { name: 'labelGet', x: 100, y: 548, height: 32 }),
+    label('已获得法杖', 'name', 300, { name: 'labelGet', x: 100, y: 620, height: 32 }),
     place(
       PAPER.width / 2,
-      590,
+      662,
       middleRow({ name: 'layout', gap: 20 }, [
         button('击破镜面', { name: 'buttonPlay', width: 240 }),
         button('解锁法杖', { name: 'buttonGetAdv', tone: 'gold', sign: 'video', width: 240 }),

@@ -29,7 +29,7 @@ const poster = (index: number, frame: string, words: string, picture: string, bu
   ]);
 const low = { x: POSTER.width / 2, y: 236, width: 176 } as const;
 const films = [
-  poster(0, 'card_pink', '解救柯岑', 'res/ui/icon/theater.png', [
+  poster(0, 'card_pink', '解救柯岑', 'res/icon_head/q_kecen.png', [
     button('播放', { name: 'buttonSaveKecen', tone: 'lilac', ...low }),
   ]),
   poster(1, 'card_sky', '柯岑法杖', 'res/icon/part/26001.png', [
