@@ -34,6 +34,8 @@ export default Object.fromEntries([
     MODEL_ANIM.MAIN_HUDONG3,
     MODEL_ANIM.WIN,
     MODEL_ANIM.SHENGJI,
+    ANIMATION_DB_ID.jiesuan_phzhanshi02,
+    ANIMATION_DB_ID.jiesuan_phjiesuan05,
     ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu,
     ANIMATION_DB_ID.sjyn_sjyn,
     // With her pets.

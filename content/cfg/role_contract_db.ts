@@ -6,9 +6,10 @@ import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
 import type { ToneName } from '../kit/theme/color';
-import { characters, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
+import { characters, DEER, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
 import { idOf } from '../models/wardrobe/wear';
 import { gemstones } from '../rooms/props/gemstones';
+import pets from './collect_pet_db';
 import partTypes from './part_type_db';
 
 /** The chip of each character, by her contract index. Those that tests or shoes give are only shown. */
@@ -197,6 +198,22 @@ const row = (contractIdx: number): RoleContractRow => {
   };
 };
 
+/** The fate test brings the deer, and whoever meets it may call it at once. */
+const deer: RoleContractRow = {
+  contractIdx: DEER,
+  id: DEER,
+  name: pets[1].name,
+  roleId: roleOf(DEER),
+  type: CONTRACT_TYPE.deer,
+  order: DEER,
+  headIcon: pets[1].collectIcon,
+  contractImage: pets[1].petImage,
+  defaultParts: [],
+  gemstoneModelId: 'gemstone01',
+  unlockTestCount: 0,
+};
+
+const rows = [...Object.keys(characters).map((index) => row(Number(index))), deer];
 export default Object.fromEntries(
-  Object.keys(characters).map((index) => [index, row(Number(index))]),
+  rows.map((each) => [each.contractIdx, each]),
 ) satisfies TableContent<'role_contract_db'>;

@@ -1,6 +1,7 @@
 /** The characters who can be under contract. Each has a set of clothes and a face of her own. */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import { jewels } from './sets';
 import { partsOfSet } from './wardrobe';
 import { idOf } from './wear';
 
@@ -27,7 +28,7 @@ const IN_HAND = idOf(15, 0).slice(0, 2);
 const KINDS = ['brows', 'lashes', 'shadow', 'eyes', 'blush', 'lips'] as const;
 
 function doll(name: string, set: number, face: Face): Character {
-  const clothes = partsOfSet(set).filter((id) => !id.startsWith(IN_HAND));
+  const clothes = partsOfSet(set).filter((id) => !id.startsWith(IN_HAND) && !jewels.includes(id));
   const makeup = KINDS.flatMap((kind, type) => {
     const hasOwn = clothes.some((id) => id.startsWith(idOf(type, 0).slice(0, 2)));
     return hasOwn ? [] : [idOf(type, face[kind] ?? 1)];
@@ -80,6 +81,9 @@ export const characters: Readonly<Record<number, Character>> = {
   101: doll('火之使者', 84, { eyes: 55, brows: 45, shadow: 55, lips: 44 }),
   102: doll('水之使者', 21, { eyes: 17, brows: 53, lips: 53 }),
 };
+
+/** The deer's number among the contracts. It can only be called. */
+export const DEER = 103;
 
 /** The id of a character's row in `role_db`. The first clients have the numbers up to 20. */
 export const roleOf = (character: number) => (character === 1 ? 'main' : `r${31 + character}`);

@@ -200,6 +200,9 @@ export const sets: readonly SetInfo[] = [
     ribbon: 'ink',
     imp: 'ink',
     opera: 'ink',
+    moons: 'red',
+    jewelCollar: 'ink',
+    fan: 'ink',
   }),
   set(35, '甜心', 4, 'sweet', 'elegant', {
     curls: 'blonde',
@@ -488,3 +491,6 @@ const pieceOf = ({ number, name, stars, styles, isGift }: SetInfo, piece: string
 export const setParts: readonly Wear[] = sets.flatMap((info) =>
   Object.entries(info.pieces).map(([piece, colour]) => pieceOf(info, piece, colour)),
 );
+
+/** Parts that belong to a character's suit, but not to the clothes in which she comes. The fate test gives them. */
+export const jewels: readonly string[] = [idOf(PART_TYPE.earrings, 34), idOf(PART_TYPE.necklace, 34)];

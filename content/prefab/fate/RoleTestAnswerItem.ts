@@ -1,0 +1,30 @@
+/** A character of the fate test, and the six bottles that lead to her: known, to be had for an ad, or locked. */
+import { adFlag, box, button, holding, image, kit, label, list, middle, panel, sprite } from '../../kit';
+
+const ANSWER = { width: 352, height: 72, x: 126, y: 62 };
+
+export default box({ width: 492, height: 154 }, [
+  panel('row', { width: 484, height: 142, x: 4, y: 4 }, [
+    sprite(100, 100, { name: 'imageRole', x: 14, y: 20 }),
+    sprite(198, 47, { name: 'imageAnswerTitle', x: 126, y: 10 }),
+    box({ name: 'boxTestYes', width: 484, height: 142 }, [
+      list('listAnswer', ANSWER.width, ANSWER.height, {
+        cell: [58, ANSWER.height],
+        vertical: false,
+        x: ANSWER.x,
+        y: ANSWER.y,
+      }),
+      panel('card_gold', { name: 'spriteTested', width: 90, height: 38, x: 384, y: 12 }, [
+        label('已遇见', 'name', 82, { x: 4, y: 3, height: 30, fontSize: 18 }),
+      ]),
+    ]),
+    box({ name: 'boxTestAd', width: 484, height: 142 }, [
+      holding(button('查看密码', { name: 'buttonAdAnswer', tone: 'gold', width: 200, x: 300, y: 96, ...middle }), [
+        adFlag(38, { name: 'spriteAdFlag', x: 170, y: -10 }),
+      ]),
+    ]),
+    box({ name: 'boxTestNo', width: 484, height: 142 }, [
+      image(kit('card_lock'), { width: 60, height: 60, x: 270, y: 66 }),
+    ]),
+  ]),
+]);

@@ -1,0 +1,10 @@
+/** Everybody whom the fate test can find. */
+import { dialog, list } from '../../kit';
+
+export default dialog({
+  title: '缘分名册',
+  width: 544,
+  tone: 'lilac',
+  close: 'buttonClose',
+  body: [list('scrollView', 492, 690, { cell: [164, 250], columns: 3 })],
+});

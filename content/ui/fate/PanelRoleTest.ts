@@ -1,0 +1,104 @@
+/**
+ * The fate test. Code grows the tree and its fairy in `spriteRole`, and lets the drops fly from the bottles into the ball.
+ */
+import { bottlePicture, qualities } from '../../fate/qualities';
+import {
+  adFlag,
+  box,
+  button,
+  called,
+  feature,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  progress,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_role_test/${name}.png`;
+
+/** The feet of the fairy stand so far below the middle of the ball, which lies 50 above this node's place. */
+const FLOOR = 95;
+const BOARD = { width: 530, height: 132, y: -370 };
+const BAR = { width: 360, height: 34 };
+const GAP = 106;
+/** The bottles stand in a bow about the tree. */
+const BOW = [0, 16, 22, 16, 0];
+
+const bottle = (place: number): ViewNode =>
+  pressable(
+    box(
+      { name: `button${place + 1}`, width: 104, height: 160, ...middle, x: (place - 2) * GAP, y: -120 + BOW[place]! },
+      [
+        called('bottle', image(bottlePicture(place), { ...middle, x: 52, y: 72 })),
+        label(qualities[place]!.name, 'caption', 100, { x: 2, y: 134, height: 28, fontSize: 23 }),
+      ],
+    ),
+    1.06,
+  );
+
+export default root([
+  image('res/ui/bg/fate_bg.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: -150 }, [
+    group({ name: 'nodeParticle1' }),
+    box({ name: 'spriteRole', width: 1, height: 1, anchorY: -FLOOR, y: 50 }),
+    image(picture('glass'), { name: 'spriteGlass', ...middle }),
+    group({ name: 'nodeParticle2' }),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    // The board at the foot of the tree. When the ball is full, the ways to its answer take the place of the words.
+    panel('dialog_lilac', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }),
+    label('放入心中的性格，看看谁是最适合你的他？', 'name', BOARD.width - 40, {
+      name: 'needFill',
+      x: 20 - BOARD.width / 2,
+      y: BOARD.y + 20,
+      height: 50,
+      fontSize: 23,
+    }),
+    progress(BAR.width, 'pink', {
+      name: 'barMaskProgress',
+      height: BAR.height,
+      value: 0,
+      x: -BAR.width / 2,
+      y: BOARD.y + 78,
+    }),
+    label('0/6', 'count', 120, { name: 'labelProgress', x: -60, y: BOARD.y + 79, height: BAR.height - 2 }),
+    group({ name: 'nodeProgress', y: BOARD.y + 78 + BAR.height / 2 }),
+    hidden(
+      middleRow({ name: 'layout', gap: 24, y: BOARD.y - 14 }, [
+        holding(button('查看结果', { name: 'buttonBuy', tone: 'mint', size: 'large', width: 226 }), [
+          panel('pill', { width: 96, height: 38, x: 65, y: -24 }, [
+            image('res/ui/icon/diamond.png', { x: 6, y: 3, width: 32, height: 32 }),
+            label('100', 'count', 52, { x: 38, y: 3 }),
+          ]),
+        ]),
+        holding(button('免费查看', { name: 'buttonAdv', size: 'large', width: 226 }), [
+          adFlag(44, { name: 'spriteAdv', x: 192, y: -12 }),
+        ]),
+      ]),
+    ),
+    ...qualities.map((_, place) => bottle(place)),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  group({ right: 0, top: 0 }, [
+    hidden(
+      pressable(
+        box({ name: 'buttonRoleTestAnswer', width: 84, height: 84, ...middle, x: -56, y: 70 }, [
+          sprite(84, 84, { name: 'spriteAnswerHead' }),
+        ]),
+      ),
+    ),
+    hidden(feature('suit', '套装', { name: 'buttonSuitReward', x: -56, y: 170 })),
+    hidden(feature('find', '彩蛋', { name: 'buttonColorEggMianJu', x: -56, y: 270 })),
+    sprite(90, 90, { name: 'gameIcon', ...middle, x: -56, y: 70 }),
+  ]),
+]);

@@ -1,0 +1,10 @@
+/** The colours that lead to each character of the fate test. */
+import { dialog, list } from '../../kit';
+
+export default dialog({
+  title: '缘分密码',
+  width: 544,
+  tone: 'lilac',
+  close: 'buttonClose',
+  body: [list('scrollView', 492, 660, { cell: [492, 154] })],
+});

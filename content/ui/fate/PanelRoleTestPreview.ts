@@ -1,0 +1,105 @@
+/** The hall of the tests: three balls, and the fairy who asks the player to choose. Code moves all of them in. */
+import {
+  box,
+  feature,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_role_test/${name}.png`;
+const CARD = { width: 250, height: 66 };
+
+interface Test {
+  readonly name: string;
+  readonly orb: string;
+  readonly words: string;
+  readonly anchor: string;
+  readonly x: number;
+  readonly y: number;
+  readonly more?: readonly ViewNode[];
+}
+/** A ball on its cushion, with the question that it answers. Its middle is the node's origin. */
+const test = ({ name, orb, words, anchor, x, y, more = [] }: Test): ViewNode =>
+  box({ name, width: CARD.width, height: 300, ...middle, x, y }, [
+    image(picture(orb), { x: 9, y: -6 }),
+    panel('card', { width: CARD.width, height: CARD.height + 14, y: 232 }, [
+      label(words, 'name', CARD.width - 24, {
+        x: 12,
+        y: 8,
+        height: CARD.height - 4,
+        fontSize: 21,
+        wordWrap: true,
+      }),
+    ]),
+    group({ name: anchor, x: CARD.width / 2, y: 106 }),
+    ...more,
+  ]);
+
+const rabbitTip = panel('card_gold', { name: 'nodeRabbitTip', width: 122, height: 44, x: 146, y: -26 }, [
+  label('送柚眠兔！', 'name', 112, { x: 5, y: 5, height: 32, fontSize: 19 }),
+]);
+
+export default root([
+  image('res/ui/bg/fate_bg.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: -14 }, [
+    test({
+      name: 'nodeRoleTest',
+      orb: 'orb_fate',
+      words: '选择性格，看看\n谁最适合你！',
+      anchor: 'nodeParticle1',
+      x: 0,
+      y: -230,
+    }),
+    test({
+      name: 'nodeConstellationTest',
+      orb: 'orb_stars',
+      words: '十二星座的幸运\n角色是谁呢',
+      anchor: 'nodeParticle2',
+      x: -140,
+      y: 96,
+    }),
+    test({
+      name: 'nodeDreamTest',
+      orb: 'orb_dream',
+      words: '你会收集到哪位\n仙子的情感呢',
+      anchor: 'nodeParticle3',
+      x: 140,
+      y: 96,
+      more: [rabbitTip],
+    }),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    // She comes in her full size.
+    group({ x: -186, y: -20, scaleX: 0.8, scaleY: 0.8 }, [group({ name: 'nodeNpc' })]),
+    group({ name: 'nodeBubble', x: -100, y: -134 }, [
+      image(picture('bubble'), { y: -70 }),
+      label('你会收集到哪\n位仙子的情感\n呢？', 'name', 210, {
+        x: 28,
+        y: -62,
+        height: 104,
+        fontSize: 22,
+        wordWrap: true,
+      }),
+    ]),
+  ]),
+  group({ right: 0, bottom: 0 }, [
+    feature('role', '缘分名册', { name: 'buttonRoleTestPre', size: 82, x: -66, y: -76 }),
+    hidden(feature('gift', '彩狐', { name: 'buttonPetDNDH', x: -66, y: -190 })),
+  ]),
+  group({ centerX: 0, top: 0 }, [
+    group({ name: 'topCenterNode' }, [ribbon('心灵测试', { width: 330, x: -165, y: 30 })]),
+  ]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  ]),
+  group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -150 }),
+]);

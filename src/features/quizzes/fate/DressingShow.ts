@@ -1,0 +1,78 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import type { Sprite } from '../../../platform';
+import { Particle } from '../../../render/models/Particle';
+import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { mgrRoleTest } from '../mgrRoleTest';
+
+const PETALS = EFFECT_DB_ID.eff_ui_bg_hua;
+const FLASH = EFFECT_DB_ID.e_bingzhui;
+const MAGIC: EffectId = 'e_hhkq_lizi_01';
+const SHINE: EffectId = 'e_tgz_lizi_02';
+const PRESENTS = ANIMATION_DB_ID.jiesuan_phzhanshi02;
+const REJOICES = ANIMATION_DB_ID.jiesuan_phjiesuan05;
+
+/** Seconds from the start of the show. */
+const AT = { flash: 1.6, change: 1.83, end: 5.6 };
+const FLASH_SIZE = 1.3;
+/** Seconds that the effects on her body play. */
+const ON_BODY = 5;
+
+/** The player's character changes into the suit of the fate test, in a shower of petals. */
+export class DressingShow {
+  private readonly avatar: RoleAvatar;
+  private readonly effects: Particle[] = [];
+
+  static addPreloadRes(loader: ResLoader) {
+    for (const effect of [PETALS, FLASH, MAGIC, SHINE]) loader.addParticleId(effect);
+    for (const clip of [PRESENTS, REJOICES]) loader.addAnimationId(clip);
+    mgrPart.addPartResList([...mgrRoleTest.roleTestRewardParts], loader);
+  }
+
+  constructor(
+    private readonly panel: PanelBase3D,
+    places: { readonly petals: Sprite; readonly flash: Sprite },
+    ended: Done,
+  ) {
+    this.playOver(places.petals, PETALS);
+    this.avatar = panel.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear));
+    this.avatar.once('Enter', this, () => this.playOnBody(MAGIC));
+    this.avatar.playAnimation(PRESENTS, false);
+    panel.scheduleOnce(AT.flash, () => this.playOver(places.flash, FLASH).setScale(FLASH_SIZE, FLASH_SIZE, FLASH_SIZE));
+    panel.scheduleOnce(AT.change, () => this.change());
+    panel.scheduleOnce(AT.end, ended);
+  }
+  private playOver(node: Sprite, id: EffectId) {
+    const effect = this.panel.addEffect(id);
+    effect.followTarget(node, this.panel.cameraEffect);
+    effect.play();
+    return effect;
+  }
+  private playOnBody(id: EffectId) {
+    if (this.avatar.destroyed) return;
+    const effect = _G.poolManager.get(Particle, id);
+    effect.play(null, 0, 0, this.avatar);
+    this.effects.push(effect);
+    this.panel.scheduleOnce(ON_BODY, () => effect.stop());
+  }
+  private change() {
+    const parts = mgrRoleTest.roleTestRewardParts;
+    this.playOnBody(SHINE);
+    this.avatar.setParts([...parts]);
+    this.avatar.playAnimation(REJOICES, false);
+    for (const part of parts) {
+      mgrPart.setWearPart(part);
+      _G.sendMsg('SET_PARTS', { part });
+    }
+  }
+
+  dispose() {
+    for (const effect of this.effects.splice(0)) _G.poolManager.put(effect);
+    this.avatar.destroy();
+  }
+}

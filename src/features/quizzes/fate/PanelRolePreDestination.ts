@@ -1,0 +1,44 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { sort_db_by_order } from '../../../core/tools/lists';
+import { db } from '../../../data/tables/db';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { preDestinationItem } from './preDestinationItem';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: listOf<preDestinationItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Everybody whom the fate test can find. */
+export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelRolePreDestination.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const rows = Object.values(db.get_role_test_predestination_map()).sort(sort_db_by_order);
+    this.scrollView.onItemCreate = () => {
+      const item = new preDestinationItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const row = rows[index];
+      if (row) item.refreshItem(row.contractIdx);
+    };
+    this.scrollView.updateList(rows.length);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

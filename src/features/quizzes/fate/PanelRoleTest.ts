@@ -1,0 +1,238 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { RoleTestRow } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { backToCollection } from '../../../hub/game/backToCollection';
+import { mgrRoleTest } from '../mgrRoleTest';
+import { answersInOrder, isAnswerKnown } from './answers';
+import { FateBall, FLIGHT } from './FateBall';
+import { PanelRoleTestOver } from './PanelRoleTestOver';
+
+const AD_POINT = 'role_test';
+const PRICE = 100;
+const DROPS = 6;
+const STAGE = 36021;
+/** Statistics events. `dropped` counts on with each colour; `asked` and `bought` say how she wants to pay, and whether. */
+const EVENT = { shown: 9301, full: 9302, dropped: 20804, asked: 20810, left: 20811, bought: 2555, suit: 54005 };
+const BY = { diamonds: 0, ad: 1 };
+const CAT_SLOT = 4;
+const ICON_SLOT = 1;
+/** A bottle tips towards the ball. */
+const POUR = { degrees: 26, rise: 18 };
+
+const NODES = {
+  cc_barMaskProgress: 'UIBarMask',
+  cc_labelProgress: 'Label',
+  cc_nodeProgress: 'Sprite',
+  cc_spriteRole: 'Sprite',
+  cc_spriteGlass: 'Sprite',
+  cc_nodeParticle1: 'Sprite',
+  cc_nodeParticle2: 'Sprite',
+  cc_button1: 'UIButton',
+  cc_button2: 'UIButton',
+  cc_button3: 'UIButton',
+  cc_button4: 'UIButton',
+  cc_button5: 'UIButton',
+  cc_needFill: 'Sprite',
+  cc_layout: 'UIHVLayout',
+  cc_buttonBuy: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdv: 'Sprite',
+  cc_buttonColorEggMianJu: 'UIButton',
+  cc_gameIcon: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonRoleTestAnswer: 'UIButton',
+  cc_spriteAnswerHead: 'Sprite',
+  cc_buttonSuitReward: 'UIButton',
+} as const;
+
+/** The fate test: six colours fall into the ball, and the ball names a character. */
+export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRoleTest'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelRoleTest.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private ball: FateBall | null = null;
+  private moreGames: MoreGameIcon | null = null;
+  private readonly ad = new AskedAd(AD_POINT, (paid) => paid && this.reveal(paid.roleTestData, true));
+
+  /** The colours in the ball, in the order of their fall. */
+  private readonly colorIdArr: number[] = [];
+  /** A drop is on its way. */
+  private bAction = false;
+  private isPaid = false;
+
+  private get bottles() {
+    return [this.button1, this.button2, this.button3, this.button4, this.button5].map(({ node }) => node);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    FateBall.addPreloadRes(loader);
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdv);
+    this.createScene3DEffect();
+    this.buttonColorEggMianJu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.MIAN_JU, EGGS_STEP.THIRD);
+    this.ball = new FateBall(this, {
+      back: this.nodeParticle1,
+      front: this.nodeParticle2,
+      figures: this.spriteRole,
+      glass: this.spriteGlass,
+      progress: this.nodeProgress,
+    });
+    for (const bottle of this.bottles) this.ball.glitterOver(bottle);
+    mgrSound.playTalk('zlv_87');
+    this.barMaskProgress.progress = 0;
+    this.refreshButtons();
+    GameStatistics.statisCommonEvent(EVENT.shown);
+    GameStatistics.statisOnStageStart(STAGE);
+    if (db.cop.jump_icon_switch[ICON_SLOT]) this.moreGames = new MoreGameIcon(this.gameIcon);
+    this.showNextAnswer();
+    for (const { node } of [this.buttonRoleTestAnswer, this.buttonSuitReward]) node.visible = false;
+  }
+  private showNextAnswer() {
+    const rows = answersInOrder();
+    const next = rows.find(({ id }) => !isAnswerKnown(id)) ?? rows[0];
+    if (next) this.spriteAnswerHead.loadImage(next.headUrl);
+  }
+
+  // The colours.
+
+  on_click_button1() {
+    this.drop(0);
+  }
+  on_click_button2() {
+    this.drop(1);
+  }
+  on_click_button3() {
+    this.drop(2);
+  }
+  on_click_button4() {
+    this.drop(3);
+  }
+  on_click_button5() {
+    this.drop(4);
+  }
+  private drop(colour: number) {
+    const count = this.colorIdArr.length;
+    if (this.bAction || count >= DROPS || !db.get_role_test_color_map()[colour]) return;
+    GameStatistics.statisCommonEvent(EVENT.dropped + count);
+    this.bAction = true;
+    this.pour(colour);
+    this.ball?.drop(colour, this.bottles[colour]!, count);
+    this.scheduleOnce(FLIGHT, () => {
+      this.colorIdArr.push(colour);
+      this.refreshButtons();
+      this.bAction = false;
+    });
+  }
+  private pour(colour: number) {
+    const bottle = this.bottles[colour]!.getChildByName('bottle');
+    if (!bottle) return;
+    const rotation = Math.sign(1.5 - colour) * POUR.degrees;
+    const { y } = bottle;
+    tween(bottle)
+      .to(0.14, { rotation, y: y - POUR.rise })
+      .to(0.3, { rotation: 0, y }, OPTION.BACK_OUT)
+      .start();
+  }
+  private refreshButtons() {
+    const count = this.colorIdArr.length;
+    const isFull = count >= DROPS;
+    this.needFill.visible = !isFull;
+    this.layout.node.visible = isFull;
+    if (isFull) {
+      GameStatistics.statisCommonEvent(EVENT.full);
+      const isOffered = mgrAdv.checkActive(AD_POINT);
+      this.buttonAdv.node.visible = isOffered;
+      if (isOffered) mgrAdv.statisVideoShow(AD_POINT);
+    }
+    this.barMaskProgress.progressTo(count / DROPS, () => {
+      this.labelProgress.text = `${count}/${DROPS}`;
+    });
+  }
+
+  // The result.
+
+  on_click_buttonBuy() {
+    if (this.isPaid) return;
+    GameStatistics.statisCommonEvent(EVENT.asked, BY.diamonds);
+    const row = this.findResult();
+    if (!row) return;
+    const isBought = models.mItem.subItem(CURRENCY.diamond, PRICE);
+    GameStatistics.statisCommonEvent(EVENT.bought, isBought ? 1 : 0);
+    if (isBought) this.reveal(row);
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdv() {
+    if (this.isPaid) return;
+    GameStatistics.statisCommonEvent(EVENT.asked, BY.ad);
+    const roleTestData = this.findResult();
+    if (roleTestData) this.ad.play({ roleTestData });
+  }
+  private findResult(): RoleTestRow | undefined {
+    const row = mgrRoleTest.finishTest(this.colorIdArr);
+    if (!row) mgrAlert.alertText('缘分祈福失败，请退出后重新开始祈福');
+    return row;
+  }
+  /** The result is paid. It also shows when she has left before her ad was over. */
+  private reveal(roleTestData: RoleTestRow, bAdv?: true) {
+    if (this.isPaid) return;
+    this.isPaid = true;
+    const { contractIdx } = roleTestData;
+    const role = db.get_role_contract_db(contractIdx);
+    if (role) mgrRoleTest.markRoleTested(role.roleId);
+    if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) mgrRoleTest.addRoleTestedCount(contractIdx);
+    if (!this.isDisposed) for (const { node } of [this.buttonBuy, this.buttonAdv]) node.visible = false;
+    PanelRoleTestOver.openPanel(() => this.close(), { roleTestData, bAdv });
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+
+  on_click_buttonColorEggMianJu() {
+    mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggMianJu.node, ColorEggTargetId.mian_ju);
+  }
+  on_click_buttonRoleTestAnswer() {
+    mgrAlert.openPanelLoading('PanelRoleTestAnswer');
+  }
+  on_click_buttonSuitReward() {
+    GameStatistics.statisCommonEvent(EVENT.suit);
+    mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { bHideGetButton: true });
+  }
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(EVENT.left);
+    GameStatistics.statisOnStageEnd(STAGE);
+    const close = () => this.close();
+    const { mgrCollect } = registry;
+    const { KRGZ } = SUITID_NAME_MAP;
+    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ) backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: close, doJump: true });
+    else if (mgrCollect.getCollectSuitId() === KRGZ)
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [KRGZ] }, close);
+    else if (this.context?.bFromPre) close();
+    else mgrGame.tryEnterMain(close);
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.moreGames?.dispose();
+    this.ball?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,60 @@
+import type { RoleId } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { mgrRoleTest } from '../mgrRoleTest';
+import { answersInOrder, isAnswerKnown } from './answers';
+import { RoleTestAnswerItem } from './RoleTestAnswerItem';
+
+const AD_POINT = 'role_test_answer';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: listOf<RoleTestAnswerItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The colours that lead to each character. Who has not been met yet is told for an ad. */
+export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelRoleTestAnswer.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ad = new AskedAd(AD_POINT, (paid) => paid && this.reveal(paid.roleId));
+
+  override buildUi() {
+    const rows = answersInOrder();
+    const hasSecrets = rows.some(({ id }) => !isAnswerKnown(id));
+    if (hasSecrets) mgrAdv.statisVideoShow(AD_POINT);
+    // Asking draws for the ad's chance, so it is asked once, and not for each entry.
+    const isOffered = hasSecrets && mgrAdv.checkActive(AD_POINT);
+    this.scrollView.onItemCreate = () => {
+      const item = new RoleTestAnswerItem((roleId) => this.ad.play({ roleId }));
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const row = rows[index];
+      if (row) item.refreshItem(row, isOffered);
+    };
+    this.scrollView.updateList(rows.length);
+  }
+  private reveal(roleId: RoleId) {
+    mgrRoleTest.addRecordAdTest(roleId);
+    if (!this.isDisposed) this.scrollView.updateList(null, null, 0, true, false);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

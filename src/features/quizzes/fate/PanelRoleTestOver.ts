@@ -1,0 +1,290 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
+import { type Done, POWER, type Power } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { PROP, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { randomOne } from '../../../core/tools/picks';
+import { PET_STATE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Vector3 } from '../../../platform';
+import type { Particle } from '../../../render/models/Particle';
+import { loadFitted } from '../../../services/loadFitted';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { CONTRACT_TYPE } from '../../../tables/roles';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { backToCollection } from '../../../hub/game/backToCollection';
+import { mgrRoleTest } from '../mgrRoleTest';
+import { DressingShow } from './DressingShow';
+import { ROLE_ID_TO_POS } from './figurePlaces';
+import { isHallOpen, leaveForHub } from './hall';
+import { rewardOf } from './rewards';
+
+const VIEW = 'res/ui/PanelRoleTestOver.json';
+/** The stage of the test, which this screen ends. */
+const STAGE = 36021;
+/** Statistics events. */
+const SHOWN = [9303, 20812];
+const ANNIVERSARY = { day: 1, quest: 2 } as const;
+const CHARACTERS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
+
+const RISING = EFFECT_DB_ID['83_ui_loop_upparticle_01'];
+const APPEARS = EFFECT_DB_ID['83_ui_once_upparticle_01'];
+
+const FRAGMENT = 'role_test_reward_fragment';
+/** What a part was given for, in the statistics. */
+const TEST_REWARD = 998;
+/** How the share of a deer's call is counted. */
+const DEER_SHARE = 16;
+const DEER_WORDS = '好漂亮的斑纹澄鹿，快让大家都来看看吧！';
+
+const CAMERA = { fieldOfView: 25, place: new Vector3(0, 0.7, 7) };
+
+const NODES = {
+  cc_spriteBg: 'Sprite',
+  cc_nodeAll: 'Sprite',
+  cc_spriteRole: 'Sprite',
+  cc_labelName: 'Label',
+  cc_labelDesc: 'Label',
+  cc_nodeParticle: 'Sprite',
+  cc_nodeEffect: 'Sprite',
+  cc_pointEffectBg: 'Sprite',
+  cc_layout: 'UIHVLayout',
+  cc_buttonOk: 'UIButton',
+  cc_buttonContract: 'UIButton',
+  cc_labelContract: 'Label',
+  cc_buttonUpFire: 'UIButton',
+  cc_buttonUpWater: 'UIButton',
+  cc_buttonPetCall: 'UIButton',
+  cc_buttonCollectOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The result of the fate test: who suits the player best, a reward, and the next step towards her. */
+export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['PanelRoleTestOver'] | undefined>, NODES) {
+  /** Loads all that the screen may show, then opens it behind the curtain. `covered` runs when the curtain is closed. */
+  static openPanel(covered: Done, context: PanelContexts['PanelRoleTestOver'] = {}) {
+    mgrAlert.openWait(PanelRoleTestOver.getResLoader(), () =>
+      mgrAlert.openGameLoading(PanelRoleTestOver, context, covered),
+    );
+  }
+  static getResLoader() {
+    const loader = new ResLoader('PanelRoleTestOver');
+    loader.addPrefab2D(VIEW);
+    for (const id of [RISING, APPEARS]) loader.addParticleId(id);
+    DressingShow.addPreloadRes(loader);
+    return loader;
+  }
+
+  override resourceName = VIEW;
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The contract index of the result. */
+  private selectIndex: ContractIdx = -1;
+  private effects: Particle[] = [];
+  private dressing: DressingShow | null = null;
+  private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
+  private isCalling = false;
+
+  private get offers() {
+    return [this.buttonOk, this.buttonContract, this.buttonUpFire, this.buttonUpWater, this.buttonPetCall];
+  }
+
+  override buildUi() {
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    this.camera.transform.localPosition = CAMERA.place;
+    for (const { node } of [...this.offers, this.buttonCollectOk]) node.visible = false;
+    const result = this.context?.roleTestData;
+    if (!result) return;
+    this.selectIndex = result.contractIdx;
+    const role = db.get_role_contract_db(this.selectIndex);
+    if (role) this.showRole(role);
+    this.labelDesc.text = result.desc;
+    this.buttonOk.node.visible = true;
+    if (role) this.offerNextStep(role);
+    this.appear();
+    for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
+    models.mGoal.commit('ROLE_TEST', 1, this.selectIndex);
+    const reward = () => this.giveReward();
+    if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest))
+      mgrPanel.openPanel('PanelAnniversarySign1', { fOnClose: reward });
+    else reward();
+  }
+  private showRole({ roleId }: Readonly<RoleContractRow>) {
+    const row = db.get_role_db(roleId);
+    if (!row) return;
+    const { width, height } = this.spriteRole;
+    this.labelName.text = row.name;
+    loadFitted(this.spriteRole, row.image, { width, height });
+    const { x, y } = ROLE_ID_TO_POS[roleId] ?? { x: 0, y: 0 };
+    this.spriteRole.pos(x, y);
+  }
+  private offerNextStep({ type, contractIdx }: Readonly<RoleContractRow>) {
+    const isUnlocked = mgrRoleTest.checkRoleTestUnlocked(contractIdx);
+    const { contractIndex } = mgrGame;
+    const isDeerHere = contractIndex !== null && registry.mgrPet.getPetState(contractIndex) === PET_STATE.SHOW;
+    this.buttonContract.node.visible = isUnlocked && CHARACTERS.includes(type) && contractIdx !== contractIndex;
+    this.labelContract.text = type === CONTRACT_TYPE.human ? '召唤角色' : '缔结契约';
+    this.buttonUpFire.node.visible = isUnlocked && type === CONTRACT_TYPE.firePower;
+    this.buttonUpWater.node.visible = isUnlocked && type === CONTRACT_TYPE.waterPower;
+    this.buttonPetCall.node.visible = isUnlocked && type === CONTRACT_TYPE.deer && !isDeerHere;
+  }
+  private appear() {
+    const rise = (id: typeof RISING | typeof APPEARS) => {
+      const effect = this.addEffect(id);
+      effect.followTarget(this.nodeParticle, this.cameraEffect);
+      effect.play();
+      this.effects.push(effect);
+    };
+    rise(RISING);
+    this.labelDesc.alpha = 0;
+    this.scheduleOnce(1, () => {
+      if (this.dressing) return;
+      rise(APPEARS);
+      tween(this.labelDesc).to(0.5, PROP.ALPHA1).start();
+    });
+  }
+
+  // The reward.
+
+  private giveReward() {
+    const { mgrCollect } = registry;
+    const character = mgrCollect.getCollectRoleIdx();
+    const isCollecting = character === ROLEIDX_NAME_MAP.DQQ;
+    this.buttonCollectOk.node.visible = isCollecting;
+    this.layout.node.visible = !isCollecting;
+    const partsLeft = this.findPartsLeft();
+    const reward = rewardOf({
+      character,
+      suit: mgrCollect.getCollectSuitId(),
+      chipsOf: (idx) => mgrRoleTest.getRoleTestedCount(idx),
+      partsLeft,
+      fragments: models.mItem.getItemCount(FRAGMENT),
+    });
+    switch (reward?.kind) {
+      case 'chip':
+        return this.giveChip(reward.character);
+      case 'part':
+        return mgrAlert.addAndAlertItems([{ itemId: randomOne(partsLeft)!, count: 1 }], TEST_REWARD);
+      case 'fragment':
+        return mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { fOnclick: () => this.dressSuitReward() });
+    }
+  }
+  /** Parts of the suit that she does not have, and in which its character does not come. */
+  private findPartsLeft() {
+    const parts = db.get_suit_db(SUITID_NAME_MAP.DQQ)?.parts ?? [];
+    const worn = db.get_role_contract_db(ROLEIDX_NAME_MAP.DQQ)?.defaultParts ?? [];
+    return parts.filter((id) => !worn.includes(id) && models.mItem.getItemCount(id) <= 0);
+  }
+  private giveChip(character: ContractIdx) {
+    const isByAd = character !== ROLEIDX_NAME_MAP.DQQ && !!this.context?.bAdv;
+    mgrRoleTest.addRoleTestedCount(character, isByAd);
+    const chipId = db.get_role_contract_db(character)?.chipId;
+    if (chipId) mgrAlert.alertSingleItem({ itemId: chipId, count: 1 });
+  }
+  /** She puts on the suit that four fragments have brought. */
+  private dressSuitReward() {
+    if (this.dressing || this.isDisposed) return;
+    this.buttonClose.node.visible = false;
+    this.nodeAll.visible = false;
+    for (const effect of this.effects.splice(0)) this.removeEffect(effect.effectId);
+    this.dressing = new DressingShow(this, { petals: this.pointEffectBg, flash: this.nodeEffect }, () =>
+      leaveForHub(() => this.close()),
+    );
+  }
+
+  // The next step.
+
+  on_click_buttonOk() {
+    this.playAgain();
+  }
+  private playAgain() {
+    const context = isHallOpen() ? { bFromPre: true } : undefined;
+    mgrAlert.openPanelLoading('PanelRoleTest', context, () => this.close());
+  }
+  on_click_buttonContract() {
+    const isCurrent = this.selectIndex === mgrGame.contractIndex;
+    mgrAlert.alertDialog(
+      isCurrent ? '你的契约角色就是当前的角色，要再缔结一次吗？' : '你已经和其他角色缔结了契约，要换角色吗？',
+      '提示',
+      () => this.playContractAnim(),
+      _G.EMPTY_FUN,
+    );
+  }
+  private playContractAnim() {
+    if (this.contractAnim || this.isDisposed) return;
+    const ceremony = new registry.ContractAnim({
+      nextContract: this.selectIndex,
+      finishCallback: () => {
+        ceremony.destroy();
+        this.close();
+      },
+    });
+    this.contractAnim = this.resNode.addChild(ceremony);
+    ceremony.startAnim(() => {
+      tween(this.spriteBg).to(0.1, PROP.ALPHA0).hide().start();
+      for (const effect of this.effects.splice(0)) this.removeEffect(effect.effectId);
+      this.nodeAll.visible = false;
+      this.buttonClose.node.visible = false;
+    });
+  }
+  on_click_buttonUpFire() {
+    this.upgrade(POWER.fire);
+  }
+  on_click_buttonUpWater() {
+    this.upgrade(POWER.water);
+  }
+  private upgrade(powerId: Power) {
+    const contractFinishCallback = () => this.close();
+    mgrAlert.openPanelLoading('PanelPowerTestContract', {
+      powerId,
+      contractIdx: this.selectIndex,
+      contractFinishCallback,
+    });
+  }
+  on_click_buttonPetCall() {
+    if (this.isCalling) return;
+    this.isCalling = true;
+    this.buttonPetCall.node.visible = false;
+    const { mgrPet, PetCallAnim } = registry;
+    _G.sendMsg('START_PET_CALL');
+    mgrPet.call();
+    mgrVideoRecorder.startRecordGameVideo();
+    const finishCallback = () => mgrAlert.tryOpenShare(mgrPet, DEER_SHARE, DEER_WORDS, DEER_WORDS);
+    mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetCallAnim({ finishCallback })).startAnim();
+  }
+
+  // The way back.
+
+  on_click_buttonClose() {
+    this.backToCollectFunc();
+  }
+  on_click_buttonCollectOk() {
+    this.backToCollectFunc();
+  }
+  private backToCollectFunc() {
+    const close = () => this.close();
+    const { mgrCollect } = registry;
+    const suit = mgrCollect.getCollectSuitId();
+    if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ)
+      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suit] }, close);
+    else if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ) backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: close, doJump: true });
+    else this.playAgain();
+  }
+
+  override dispose() {
+    this.dressing?.dispose();
+    super.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+  }
+}

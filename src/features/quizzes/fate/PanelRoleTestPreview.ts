@@ -1,0 +1,189 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { PET_NAME, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { EFFECT_DB_ID, SPINE_DB_ID } from '../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import type { Particle } from '../../../render/models/Particle';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { SpineNode } from '../../../ui/spine/SpineNode';
+
+const STAGE = 13004;
+/** Statistics events. */
+const EVENT = { shown: 20801, list: 20802, fate: 20803, stars: 20813, dream: 61001 };
+const GRID_AD = 'grid_ad_role_test_preview';
+const GRID_SLOT = 8;
+const EXIT_SLOT = 6;
+const OTHER_GAME_SLOT = 6;
+const OTHER_GAMES = { slot: 2, height: 300 };
+
+const BALLS: readonly EffectId[] = [
+  EFFECT_DB_ID['83_ui_loop_ball_01'],
+  EFFECT_DB_ID['83_ui_loop_ball_02'],
+  EFFECT_DB_ID['83_ui_loop_ball_03'],
+];
+
+/** Where the guide and the corners of the screen come from. */
+const FROM = { guide: -768, corner: -200 };
+/** The tests grow out of one point, to their places. */
+const GROW = { y: -350, delay: 0.5, seconds: 0.4 };
+const BUBBLE = { seconds: 0.3, stays: 3 };
+
+const NODES = {
+  cc_nodeNpc: 'Sprite',
+  cc_nodeBubble: 'Sprite',
+  cc_nodeRoleTest: 'Sprite',
+  cc_nodeConstellationTest: 'Sprite',
+  cc_nodeDreamTest: 'Sprite',
+  cc_nodeParticle1: 'Sprite',
+  cc_nodeParticle2: 'Sprite',
+  cc_nodeParticle3: 'Sprite',
+  cc_nodeRabbitTip: 'Sprite',
+  cc_buttonRoleTestPre: 'UIButton',
+  cc_buttonPetDNDH: 'UIButton',
+  cc_nodeGridAdNode: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_topCenterNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The hall of the tests: fate, star signs and dreams. */
+export class PanelRoleTestPreview extends withNodes(
+  PanelBase3D<PanelContexts['PanelRoleTestPreview'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleTestPreview.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+  override openAndCloseAnimEnabled = true;
+
+  /** Whether closing leads to the hub. That ends when another scene has begun. */
+  private enterMainWhenClose = true;
+  private bGridAd = false;
+  private effects: Particle[] = [];
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const ball of BALLS) loader.addParticleId(ball);
+    loader.addSpine(SPINE_DB_ID.ceshinv);
+  }
+
+  override buildUi() {
+    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);
+    this.bindTests();
+    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    this.nodeRabbitTip.visible = !registry.mgrPet.isPetAdUnlocked(PET_NAME.TUZI);
+    this.listen();
+    GameStatistics.statisOnStageStart(STAGE);
+    GameStatistics.statisCommonEvent(EVENT.shown);
+
+    for (const [index, node] of [this.nodeParticle1, this.nodeParticle2, this.nodeParticle3].entries()) {
+      const effect = this.addEffect(BALLS[index]!);
+      effect.followTarget(node, this.cameraEffect);
+      effect.play();
+      this.effects.push(effect);
+    }
+    this.nodeNpc.addChild(new SpineNode(SPINE_DB_ID.ceshinv)).play('wave');
+    this.pulseBubble();
+    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
+      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+    this.buttonPetDNDH.node.visible = false;
+    if (this.context?.bDream) mgrAlert.openPanelLoading('PanelDreamTestTransition');
+  }
+  private bindTests() {
+    const bind = (node: Sprite, event: number, open: Done) =>
+      addClickEvent(node, () => {
+        GameStatistics.statisCommonEvent(event);
+        open();
+      });
+    bind(this.nodeRoleTest, EVENT.fate, () => mgrAlert.openPanelLoading('PanelRoleTest', { bFromPre: true }));
+    bind(this.nodeConstellationTest, EVENT.stars, () => mgrAlert.openPanelLoading('PanelConstellationTestBook'));
+    bind(this.nodeDreamTest, EVENT.dream, () => mgrAlert.openPanelLoading('PanelDreamTestTransition', { type: 1 }));
+  }
+  private listen() {
+    const stay = () => {
+      this.enterMainWhenClose = false;
+    };
+    this.registerMsg({
+      START_CONTRACT: () => {
+        stay();
+        this.on_click_buttonClose();
+      },
+      JUMP_PANEL_BEFORE: stay,
+      START_PET_CALL: stay,
+      START_PET_HIDE: stay,
+      CHANGE_QIQIU: () => this.close(),
+    });
+    this.startProcMsg();
+  }
+  private pulseBubble() {
+    Object.assign(this.nodeBubble, PROP.SCALE0);
+    tween(this.nodeBubble)
+      .to(BUBBLE.seconds, PROP.SCALE1, OPTION.BACK_OUT)
+      .delay(BUBBLE.stays)
+      .to(BUBBLE.seconds, PROP.SCALE0, OPTION.BACK_IN)
+      .delay(BUBBLE.stays)
+      .union()
+      .repeatForever()
+      .start();
+  }
+
+  override onDialogOpenAnim(done: Done) {
+    playUiBackOutFrom(this.nodeNpc, FROM.guide, 0, 0, 0.5);
+    playUiBackOutFrom(this.topLeftNode, FROM.corner);
+    playUiBackOutFrom(this.topCenterNode, 0, FROM.corner);
+    for (const node of [this.nodeRoleTest, this.nodeConstellationTest, this.nodeDreamTest]) {
+      const { x, y } = node;
+      Object.assign(node, PROP.SCALE0, { x: 0, y: GROW.y });
+      tween(node)
+        .delay(GROW.delay)
+        .to(GROW.seconds, { x, y, ...PROP.SCALE1 }, OPTION.BACK_OUT)
+        .call(() => {
+          if (node === this.nodeConstellationTest) done();
+        })
+        .start();
+    }
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (isFocused) for (const effect of this.effects) effect.play();
+  }
+
+  on_click_buttonRoleTestPre() {
+    GameStatistics.statisCommonEvent(EVENT.list);
+    mgrAlert.openPanelLoading('PanelRolePreDestination');
+  }
+  on_click_buttonClose() {
+    if (!db.cop.prompt_dialog_switch[EXIT_SLOT]) return this.close();
+    mgrAlert.alertDialog('确定要退出祈福吗', '提示', () => this.close(), null, '坚持退出', '返回继续');
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
+    this.otherGames?.dispose();
+    super.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+    const { KRGZ } = SUITID_NAME_MAP;
+    if (registry.mgrCollect.getCollectSuitId() === KRGZ)
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [KRGZ] });
+    else if (this.enterMainWhenClose) mgrGame.tryEnterMain();
+  }
+}

@@ -1,0 +1,10 @@
+/** Which answers of the fate test the player knows. */
+import type { RoleId } from '../../../contracts/rows';
+import { sort_db_by_order } from '../../../core/tools/lists';
+import { db } from '../../../data/tables/db';
+import { mgrRoleTest } from '../mgrRoleTest';
+
+export const answersInOrder = () => Object.values(db.get_role_test_answer_map()).sort(sort_db_by_order);
+
+/** She has met the character in a test, or an ad has told her the colours. */
+export const isAnswerKnown = (role: RoleId) => mgrRoleTest.checkIsTested(role) || mgrRoleTest.getRecordTestAd(role);

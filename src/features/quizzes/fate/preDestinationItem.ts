@@ -1,0 +1,26 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { CONTRACT_TYPE } from '../../../tables/roles';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = { cc_textName: 'Label', cc_imageBg: 'Sprite', cc_owned: 'Sprite' } as const;
+
+/** Rows of the other types are powers and the deer, which nobody owns. */
+const CHARACTERS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
+
+/** One of those whom the fate test can find. */
+export class preDestinationItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/preDestinationItem.json';
+
+  refreshItem(contractIdx: ContractIdx) {
+    this.callIfLoaded(() => {
+      const row = db.get_role_contract_db(contractIdx);
+      if (!row) return;
+      this.textName.text = row.name;
+      this.imageBg.loadImage(row.contractImage);
+      this.owned.visible = CHARACTERS.includes(row.type) && mgrGame.isContractUnlock(contractIdx);
+    });
+  }
+}

@@ -1,0 +1,42 @@
+/** What a fate test gives besides its result. That follows what the player is collecting. */
+import type { ContractIdx, PartId, SuitId } from '../../../contracts/rows';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+
+export type FateReward =
+  | { readonly kind: 'chip'; readonly character: ContractIdx }
+  | { readonly kind: 'part' }
+  | { readonly kind: 'fragment' };
+
+/** What the player has, and what she is out for. */
+export interface Collected {
+  readonly character: ContractIdx | null | undefined;
+  readonly suit: SuitId | null | undefined;
+  readonly chipsOf: (character: ContractIdx) => number;
+  /** The suit's parts that she may still win. */
+  readonly partsLeft: readonly PartId[];
+  readonly fragments: number;
+}
+
+export const FRAGMENTS = 4;
+const { DQQ, XJGZ, SSGZ, KY } = ROLEIDX_NAME_MAP;
+/** The characters whose chips the test gives, in this order to a player who collects nothing. */
+const CHIPS: ReadonlyMap<ContractIdx, number> = new Map([
+  [KY, 6],
+  [SSGZ, 6],
+  [XJGZ, 6],
+  [DQQ, 4],
+]);
+
+/** Null when she has all that is to be had for her aim. */
+export function rewardOf({ character, suit, chipsOf, partsLeft, fragments }: Collected): FateReward | null {
+  const part = (): FateReward | null => (partsLeft.length > 0 ? { kind: 'part' } : null);
+  const fragment = (): FateReward | null => (fragments < FRAGMENTS ? { kind: 'fragment' } : null);
+  const isWanted = (idx: ContractIdx) => chipsOf(idx) < CHIPS.get(idx)!;
+  const chip = (idx: ContractIdx): FateReward | null => (isWanted(idx) ? { kind: 'chip', character: idx } : null);
+
+  if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ) return part();
+  if (suit === SUITID_NAME_MAP.KRGZ) return fragment();
+  if (typeof character === 'number' && CHIPS.has(character)) return chip(character);
+  const next = [...CHIPS.keys()].find(isWanted);
+  return next === undefined ? (part() ?? fragment()) : chip(next);
+}

@@ -1,0 +1,32 @@
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import type { PanelRoleTest } from '../../features/quizzes/fate/PanelRoleTest';
+import type { Playtest } from '../playtest';
+import { nothing, type Samples } from '../Sample';
+
+const DEER = {
+  id: 14,
+  colorMaxRatio: [4, 5, 6],
+  maxColorIds: [3],
+  contractIdx: 103,
+  desc: '蹦蹦跳跳停不下来的你，连斑纹澄鹿都追来了！它想驮着你去看星星。',
+};
+
+const BOTTLES = ['on_click_button1', 'on_click_button2', 'on_click_button3', 'on_click_button4', 'on_click_button5'] as const;
+let presses = 0;
+/** Lets one colour after the other fall, until the ball is full. */
+function fill(playtest: Playtest): boolean {
+  const test = mgrPanel.findViewByName('PanelRoleTest') as PanelRoleTest | null;
+  presses += 1;
+  test?.[BOTTLES[presses % BOTTLES.length]!]();
+  return playtest.canTap('PanelRoleTest/cc_buttonBuy');
+}
+
+export default {
+  PanelRoleTest: { isComplete: fill },
+  PanelRoleTestOver: {
+    context: { roleTestData: DEER },
+    isComplete: (playtest) => playtest.isOpen('PanelItemGet'),
+    uncover: (playtest) => playtest.close('PanelItemGet'),
+  },
+  PanelRoleTestSuitReward: { context: { fOnclick: nothing } },
+} satisfies Samples;

@@ -1,0 +1,110 @@
+/** The fate test: six colours, a result that is paid once, its reward, and the next step towards the character. */
+import { expect, test } from 'vitest';
+import { PET_STATE } from '../../src/data/constants/collectIds';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+/** Her chips come first. */
+const KNIGHT = 32;
+const FRAGMENT = 'role_test_reward_fragment';
+
+/** Fills the ball, by the numbers of the bottles. */
+function fill(game: Game, ...bottles: readonly number[]) {
+  for (const bottle of bottles) {
+    game.tap(`PanelRoleTest/cc_button${bottle}`);
+    // Nothing falls while another drop is on its way.
+    game.tap('PanelRoleTest/cc_button5');
+    game.run(0.8);
+  }
+  game.until(() => game.playtest.canTap('PanelRoleTest/cc_buttonBuy'));
+}
+function watchAd(game: Game) {
+  game.tap('PanelRoleTest/cc_buttonAdv');
+  game.waitFor('PanelRoleTestOver', 40);
+}
+
+test('from the hub to a character, her chip and her contract, also on the next day', LONG, async () => {
+  const game = await enterHub();
+  const { mgrRoleTest, mgrGame } = game.registry;
+  game.tap('PanelMain/cc_buttonRoleTest');
+  game.waitFor('PanelRoleTestPreview');
+  game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
+  game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
+  game.waitFor('PanelRoleTest');
+
+  // A bit of everything, and twice the romantic one.
+  fill(game, 5, 1, 2, 3, 4, 5);
+  watchAd(game);
+  expect(clearRewards(game)).toEqual([expect.stringContaining('碎片')]);
+  expect([mgrRoleTest.getRoleTestedCount(KNIGHT), mgrRoleTest.getRoleTestedCount(5)]).toEqual([1, 1]);
+  expect(mgrGame.isContractUnlock(5)).toBe(true);
+
+  game.tap('PanelRoleTestOver/cc_buttonOk');
+  game.waitFor('PanelRoleTest');
+  game.tap('PanelRoleTest/cc_buttonClose');
+  game.run(3);
+  expect(game.panels.at(-1)).toBe('PanelRoleTestPreview');
+  game.tap('PanelRoleTestPreview/cc_buttonClose');
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  nextDay.playtest.open('PanelRoleTest');
+  nextDay.waitFor('PanelRoleTest');
+  fill(nextDay, 5, 1, 2, 3, 4, 5);
+  watchAd(nextDay);
+  clearRewards(nextDay);
+  expect(nextDay.registry.mgrRoleTest.getRoleTestedCount(KNIGHT)).toBe(2);
+  nextDay.tap('PanelRoleTestOver/cc_buttonContract');
+  nextDay.waitFor('PanelDialog');
+  nextDay.tap('PanelDialog/cc_buttonYes');
+  nextDay.until(() => nextDay.panels.includes('PanelMain') && !nextDay.panels.includes('PanelRoleTestOver'), 90);
+  expect(nextDay.registry.mgrGame.contractIndex).toBe(5);
+});
+
+test('diamonds are taken once, and never for a ball without an answer', LONG, async () => {
+  const game = await enterHub();
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 250);
+  const purse = watchPurse(game);
+  game.playtest.open('PanelRoleTest');
+  game.waitFor('PanelRoleTest');
+  fill(game, 4, 4, 4, 4, 4, 4);
+  const rows = game.registry.db.get_role_test_map() as Record<string, unknown>;
+  const all = { ...rows };
+  for (const id of Object.keys(rows)) delete rows[id];
+  game.tap('PanelRoleTest/cc_buttonBuy');
+  game.run(1);
+  expect(purse().diamonds).toBe(0);
+
+  Object.assign(rows, all);
+  tapTwice(game, 'PanelRoleTest/cc_buttonBuy');
+  game.waitFor('PanelRoleTestOver', 40);
+  expect(purse().diamonds).toBe(-100);
+  clearRewards(game);
+  game.tap('PanelRoleTestOver/cc_buttonPetCall');
+  game.until(() => game.panels.at(-1) === 'PanelMain', 90);
+  const { mgrPet, mgrGame } = game.registry;
+  expect(mgrPet.getPetState(mgrGame.contractIndex!)).toBe(PET_STATE.SHOW);
+});
+
+test('the fourth fragment brings the suit, and she puts it on', LONG, async () => {
+  const game = await enterHub();
+  const { mgrRoleTest, mgrCollect, mgrPart } = game.registry;
+  mgrCollect.setCollectSuitId('52');
+  game.inside.BaseFacade.mItem.addItem(FRAGMENT, 3);
+  game.playtest.open('PanelRoleTestOver');
+  game.waitFor('PanelRoleTestSuitReward', 40);
+  game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonToUnlock'));
+  expect(mgrRoleTest.roleTestRewardParts.map((part) => game.count(part))).toEqual([1, 1, 1, 1, 1]);
+  tapTwice(game, 'PanelRoleTestSuitReward/cc_buttonToUnlock');
+  game.until(() => !game.panels.includes('PanelRoleTestOver'), 40);
+  expect(Object.values(mgrPart.partsWear)).toEqual(expect.arrayContaining([...mgrRoleTest.roleTestRewardParts]));
+  expect(game.count(FRAGMENT)).toBe(4);
+});
+
+wildTaps('PanelRoleTestPreview');
+wildTaps('PanelRoleTest');
+wildTaps('PanelRoleTestOver');
