@@ -1,8 +1,7 @@
 /** The collection: from the hub to its islands, through the picture scroll, and to a character who is called with her last chip. */
 import { expect, test, vi } from 'vitest';
 import type { Game } from './Game';
-import { readSign } from './guideSigns';
-import { enterHub } from './services';
+import { enterHub, finishCeremony } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -80,14 +79,7 @@ test('the last chip calls a character, who is there the next day', LONG, async (
   for (let chip = 0; chip < 4; chip++) mgrRoleTest.addRoleTestedCount(TAILOR);
   expect(ask()).toEqual(['4/4', '召唤芮荞']);
   game.tap(`${GET}/cc_buttonGo`);
-  // The ceremony waits for two taps, where its finger points.
-  for (let tap = 0; tap < 2; tap++) {
-    game.until(() => readSign(game.playtest) !== null, 60);
-    game.tap('ContractAnim');
-    game.run(1);
-  }
-  game.waitFor('PanelMain', 60);
-  game.run(2);
+  finishCeremony(game);
   expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(GET)]).toEqual([TAILOR, 'PanelMain', false]);
 
   game.run(2);

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { PET_STATE } from '../../src/data/constants/collectIds';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, finishCeremony, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -61,8 +61,8 @@ test('from the hub to a character, her chip and her contract, also on the next d
   nextDay.tap('PanelRoleTestOver/cc_buttonContract');
   nextDay.waitFor('PanelDialog');
   nextDay.tap('PanelDialog/cc_buttonYes');
-  nextDay.until(() => nextDay.panels.includes('PanelMain') && !nextDay.panels.includes('PanelRoleTestOver'), 90);
-  expect(nextDay.registry.mgrGame.contractIndex).toBe(5);
+  finishCeremony(nextDay);
+  expect([nextDay.registry.mgrGame.contractIndex, nextDay.panels]).toEqual([5, ['PanelMain']]);
 });
 
 test('diamonds are taken once, and never for a ball without an answer', LONG, async () => {

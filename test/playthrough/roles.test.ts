@@ -5,8 +5,7 @@ import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import type { Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { readSign } from './guideSigns';
-import { enterHub, tapTwice } from './services';
+import { enterHub, finishCeremony, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -35,15 +34,6 @@ function choose(game: Game, index: number, panel = LIST) {
   const entry: Sprite = game.find(`${panel}/cc_scrollContent`)!.children[place]!;
   game.tap(entry);
   game.run(0.5);
-}
-function finishCeremony(game: Game) {
-  for (let tap = 0; tap < 2; tap++) {
-    game.until(() => readSign(game.playtest) !== null, 60);
-    game.tap('ContractAnim');
-    game.run(1);
-  }
-  game.waitFor('PanelMain', 60);
-  game.run(2);
 }
 
 test('another character comes to live with the player, and is there the next day', LONG, async () => {

@@ -2,6 +2,7 @@
 import type { Label, Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
+import { readSign } from './guideSigns';
 
 export async function enterHub(earlier?: Game, seconds?: number) {
   const game = await Game.startToTitle(earlier, seconds);
@@ -41,6 +42,17 @@ export function tapTwice(game: Game, path: string) {
   const { x, y } = game.placeOf(game.find(path)!)!;
   game.tapAt(x, y);
   game.tapAt(x, y);
+}
+
+/** The ceremony of a contract waits for two taps, where its finger points, and ends on the hub. */
+export function finishCeremony(game: Game) {
+  for (let tap = 0; tap < 2; tap++) {
+    game.until(() => readSign(game.playtest) !== null, 60);
+    game.tap('ContractAnim');
+    game.run(1);
+  }
+  game.waitFor('PanelMain', 60);
+  game.run(2);
 }
 
 /** Taps one of the small buttons that fold out of the hub's corner. */

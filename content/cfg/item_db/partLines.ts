@@ -261,6 +261,9 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     dress: '黑色也可以很可爱，这条裙子第一个举手。',
     wings: '别怕，这只小恶魔只爱偷吃布丁。',
     shoes: '嗒嗒嗒走上舞台，掌声在等着你。',
+    earrings: '红月亮挂在耳边，夜莺围着它唱了一整晚。',
+    necklace: '每颗黑宝石里，都睡着一个勇敢的秘密。',
+    heldInHand: '轻轻一扇，夜风就来听你讲悄悄话。',
   },
   // 甜心
   35: {

@@ -4,6 +4,7 @@ import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { jumpTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { EFFECT_DB_ID, SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -26,8 +27,8 @@ const CHIMES: readonly SoundId[] = ['fate_drop1', 'fate_drop2', 'fate_drop3', 'f
 
 /** Seconds that a drop flies. */
 export const FLIGHT = 0.5;
-/** Degrees by which the ways in the ball are tilted: towards the player, and from one colour to the next. */
-const TILT = { toPlayer: 24, step: 58 };
+/** So many gems make a full wheel. */
+const WHEEL = 6;
 /** The glass swells when a drop falls in. */
 const SWELL = 1.06;
 
@@ -46,6 +47,8 @@ export class FateBall {
   /** One for each drop. */
   private readonly particleModels: GModel[] = [];
   private readonly light: Particle;
+  /** The game's time at which the first drop fell in. */
+  private firstTime: number | null = null;
   private isDisposed = false;
 
   static addPreloadRes(loader: ResLoader) {
@@ -133,8 +136,11 @@ export class FateBall {
     model.initPart();
     model.setParent(this.panel.scene3DEffect.root);
     model.setPosition(place);
-    model.setRotation(TILT.toPlayer, 0, TILT.step * count);
     model.playAnim(clip, 0, true);
+    // The gem takes its own place in the wheel, which has turned since the first one came.
+    this.firstTime ??= Timer.time;
+    const round = model.getAnimationDuration(clip);
+    if (round) model.getAnimator()?.play(clip, 0, ((Timer.time - this.firstTime) / round + count / WHEEL) % 1);
     this.particleModels.push(model);
   }
 

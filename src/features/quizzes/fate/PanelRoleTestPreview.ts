@@ -6,7 +6,7 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { PET_NAME, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
-import { EFFECT_DB_ID, SPINE_DB_ID } from '../../../data/constants/resourceIds';
+import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -31,11 +31,7 @@ const EXIT_SLOT = 6;
 const OTHER_GAME_SLOT = 6;
 const OTHER_GAMES = { slot: 2, height: 300 };
 
-const BALLS: readonly EffectId[] = [
-  EFFECT_DB_ID['83_ui_loop_ball_01'],
-  EFFECT_DB_ID['83_ui_loop_ball_02'],
-  EFFECT_DB_ID['83_ui_loop_ball_03'],
-];
+const BALLS: readonly EffectId[] = ['83_ui_loop_ball_01', '83_ui_loop_ball_02', '83_ui_loop_ball_03'];
 
 /** Where the guide and the corners of the screen come from. */
 const FROM = { guide: -768, corner: -200 };

@@ -1,6 +1,5 @@
 /** The five bottles of the fate test. A bottle's place is the id of its colour. */
 import type { AnimationId, EffectId, ModelId } from '../../../contracts/rows';
-import { ANIMATION_DB_ID, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 
 interface Bottle {
   /** The drop on its way. */
@@ -12,28 +11,28 @@ interface Bottle {
 
 export const BOTTLES: readonly Bottle[] = [
   {
-    trail: EFFECT_DB_ID['83_ui_loop_trailparticle_04'],
-    model: MODEL_DB_ID['83_ui_loop_trailanim_01'],
-    clip: ANIMATION_DB_ID['83_e_loop_middleball_01_83_e_loop_middleball_01'],
+    trail: '83_ui_loop_trailparticle_04',
+    model: '83_ui_loop_trailanim_01',
+    clip: '83_e_loop_middleball_01-83_e_loop_middleball_01',
   },
   {
-    trail: EFFECT_DB_ID['83_ui_loop_trailparticle_03'],
-    model: MODEL_DB_ID['83_ui_loop_trailanim_02'],
-    clip: ANIMATION_DB_ID['83_e_loop_middleball_02_83_e_loop_middleball_02'],
+    trail: '83_ui_loop_trailparticle_03',
+    model: '83_ui_loop_trailanim_02',
+    clip: '83_e_loop_middleball_02-83_e_loop_middleball_02',
   },
   {
-    trail: EFFECT_DB_ID['83_ui_loop_trailparticle_02'],
-    model: MODEL_DB_ID['83_ui_loop_trailanim_03'],
-    clip: ANIMATION_DB_ID['83_e_loop_middleball_03_83_e_loop_middleball_03'],
+    trail: '83_ui_loop_trailparticle_02',
+    model: '83_ui_loop_trailanim_03',
+    clip: '83_e_loop_middleball_03-83_e_loop_middleball_03',
   },
   {
-    trail: EFFECT_DB_ID['83_ui_loop_trailparticle_05'],
-    model: MODEL_DB_ID['83_ui_loop_trailanim_05'],
-    clip: ANIMATION_DB_ID['83_e_loop_middleball_04_83_e_loop_middleball_04'],
+    trail: '83_ui_loop_trailparticle_05',
+    model: '83_ui_loop_trailanim_05',
+    clip: '83_e_loop_middleball_04-83_e_loop_middleball_04',
   },
   {
-    trail: EFFECT_DB_ID['83_ui_loop_trailparticle_01'],
-    model: MODEL_DB_ID['83_ui_loop_trailanim_04'],
-    clip: ANIMATION_DB_ID['83_e_loop_middleball_05_83_e_loop_middleball_05'],
+    trail: '83_ui_loop_trailparticle_01',
+    model: '83_ui_loop_trailanim_04',
+    clip: '83_e_loop_middleball_05-83_e_loop_middleball_05',
   },
 ];
