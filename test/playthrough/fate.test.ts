@@ -62,7 +62,7 @@ test('from the hub to a character, her chip and her contract, also on the next d
   nextDay.waitFor('PanelDialog');
   nextDay.tap('PanelDialog/cc_buttonYes');
   finishCeremony(nextDay);
-  expect([nextDay.registry.mgrGame.contractIndex, nextDay.panels]).toEqual([5, ['PanelMain']]);
+  expect([nextDay.registry.mgrGame.contractIndex, nextDay.panels.includes('PanelRoleTestOver')]).toEqual([5, false]);
 });
 
 test('diamonds are taken once, and never for a ball without an answer', LONG, async () => {

@@ -17,14 +17,14 @@ import { stone } from './stones';
 
 /** Lengths in the scene of the effects, where 102.4 design pixels are 1. */
 const RADIUS = 1.17;
-const GEM = 0.21;
+const GEM = 0.235;
 /** Degrees of the circle behind the gem. */
 const TAIL = { from: 12, to: 46 };
 /** The pearls in the tail: their angles and sizes. */
 const PEARLS = [
-  [20, 0.05],
-  [30, 0.036],
-  [39, 0.024],
+  [24, 0.07],
+  [36, 0.05],
+  [45, 0.034],
 ] as const;
 const ROUND_SECONDS = 6;
 
@@ -36,13 +36,14 @@ function circling({ tone, gem }: Quality): ModelFile {
   const { shape, light } = stone(gem, GEM);
   const tail = tube(
     Array.from({ length: 8 }, (_, i) => onCircle(mix(TAIL.from, TAIL.to, i / 7))),
-    (along) => 0.045 * (1 - along),
-    { rings: 16, sides: 6 },
+    (along) => 0.085 * (1 - along),
+    { rings: 18, sides: 10 },
   );
-  const pearls = PEARLS.map(([angle, size]) => ramps.paint('gem', movedTo(ball(v(0, 0, 0.06), size), angle)));
-  const behind = ramps.outlined(
-    ramps.paint('gem', tail, () => 0.8),
-    ...pearls,
+  const pearls = PEARLS.map(([angle, size]) => ramps.paint('gem', movedTo(ball(v(0, 0, 0.1), size), angle)));
+  // The tail has no outline, since it is light.
+  const behind = Shape.join(
+    ramps.paint('gem', tail, () => 0.86),
+    ramps.outlined(...pearls),
   );
   const cut = movedTo(ramps.outlined(ramps.paint('gem', shape, (corner) => 0.25 + 0.75 * light[corner]!)), 0);
   const skeleton: Skeleton = {
