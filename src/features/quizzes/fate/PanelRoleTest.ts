@@ -12,6 +12,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -20,7 +21,6 @@ import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { answersInOrder, isAnswerKnown } from './answers';
 import { FateBall, FLIGHT } from './FateBall';
@@ -222,7 +222,8 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     const close = () => this.close();
     const { mgrCollect } = registry;
     const { KRGZ } = SUITID_NAME_MAP;
-    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ) backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: close, doJump: true });
+    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ)
+      backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: close, doJump: true });
     else if (mgrCollect.getCollectSuitId() === KRGZ)
       mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [KRGZ] }, close);
     else if (this.context?.bFromPre) close();

@@ -14,6 +14,7 @@ import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
@@ -23,7 +24,6 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { DressingShow } from './DressingShow';
 import { ROLE_ID_TO_POS } from './figurePlaces';
@@ -278,7 +278,8 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     const suit = mgrCollect.getCollectSuitId();
     if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ)
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suit] }, close);
-    else if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ) backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: close, doJump: true });
+    else if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ)
+      backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: close, doJump: true });
     else this.playAgain();
   }
 
