@@ -11,7 +11,13 @@ const DEER = {
   desc: '蹦蹦跳跳停不下来的你，连斑纹澄鹿都追来了！它想驮着你去看星星。',
 };
 
-const BOTTLES = ['on_click_button1', 'on_click_button2', 'on_click_button3', 'on_click_button4', 'on_click_button5'] as const;
+const BOTTLES = [
+  'on_click_button1',
+  'on_click_button2',
+  'on_click_button3',
+  'on_click_button4',
+  'on_click_button5',
+] as const;
 let presses = 0;
 /** Lets one colour after the other fall, until the ball is full. */
 function fill(playtest: Playtest): boolean {
