@@ -58,6 +58,6 @@ export function staffSlots(name: StaffName): Slot[] {
 
 export function earned(name: StaffName): Thing {
   const [, tone, tip] = STAVES[name];
-  const model = modelOf({ name, meshes: [{ name: 'staff', slots: staffSlots(name) }] });
+  const model = modelOf({ name, meshes: [{ name: 'mesh', slots: staffSlots(name) }] });
   return { model, tone, height: 0.62, middle: 0.12, tip };
 }
