@@ -3,7 +3,9 @@ import type { SaveKey } from './keys';
 
 test('no two owners declare the same key', () => {
   const files = import.meta.glob<Record<string, SaveKey>>('../../**/saved.ts', { eager: true, import: 'SAVED' });
-  const names = Object.values(files).flatMap(Object.keys);
+  // An owner may lend a key to others.
+  const keys = new Set(Object.values(files).flatMap((saved) => Object.values(saved)));
+  const names = [...keys].map(({ name }) => name);
   expect(names).toContain('items_data');
   expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([]);
 });
