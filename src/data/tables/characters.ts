@@ -8,3 +8,5 @@ const COLLECTED: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, C
 export function isListed({ type, versionIdx }: Readonly<RoleContractRow>): boolean {
   return COLLECTED.includes(type) && (!versionIdx || db.cop.b_version_open.includes(versionIdx));
 }
+/** Whether the character is a person, and not a doll. */
+export const isHuman = (row?: Readonly<RoleContractRow>) => row?.type === CONTRACT_TYPE.human;

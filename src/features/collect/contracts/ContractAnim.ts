@@ -10,13 +10,13 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { deepCopy } from '../../../core/tools/lists';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { timer } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
-import { CONTRACT_TYPE } from '../../../tables/roles';
 import { playBlackFlash } from '../../../ui/effects/flashes';
 import { playDollScene } from './ceremony/dollScene';
 import { playDoorScene } from './ceremony/doorScene';
@@ -44,7 +44,6 @@ const HUMAN_TALKS = { [POWER.fire]: 'heihua', [POWER.water]: 'keai', none: 'wenr
 
 const roleOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow> | undefined =>
   db.get_role_contract_db_map()[index ?? -1];
-const isHuman = (role?: Readonly<RoleContractRow>) => role?.type === CONTRACT_TYPE.human;
 
 export interface ContractContext {
   /** The new character. Without one the ceremony only serves for `getResLoader`. */

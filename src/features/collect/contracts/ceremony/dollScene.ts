@@ -5,12 +5,8 @@ import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { Gemstone } from '../../Gemstone';
 import { atEnd, atSecond, atShare, type Stage } from './Stage';
-import { awaitContract, bringHer, ON_BOX, openCarrier } from './steps';
+import { awaitContract, bringHer, GEM_HEIGHT, ON_BOX, openCarrier, SKY, SURPRISE } from './steps';
 
-/** The node of the camera's model that shines when the box opens, and the one with the sky. */
-const SURPRISE = 'e_wawahe_come';
-const SKY = 'e_sky';
-const GEM_HEIGHT = 0.05;
 /** The box sinks from the sky, and then something in it wants to come out. */
 const BOX_COMES = [
   [MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01],

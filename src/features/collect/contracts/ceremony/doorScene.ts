@@ -4,7 +4,7 @@ import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
 import { Gemstone } from '../../Gemstone';
 import { atEnd, atFrame, type Stage } from './Stage';
-import { awaitContract, bringHer, ON_DOOR, openCarrier } from './steps';
+import { awaitContract, bringHer, lightBook, ON_DOOR, openCarrier } from './steps';
 
 const FIELD_OF_VIEW = 80;
 /** The lights round the door, and the sky behind it. */
@@ -14,7 +14,6 @@ const DOOR_OPENS = '261';
 /** What the book and the character shine in while the contract is made. */
 const BOOK_OPENS = '259';
 const CONTRACT = '270';
-const BOOK_BONE = 'magicbook_bip';
 /** The frame at which the book comes out of the door. */
 const BOOK_COMES = 49;
 
@@ -56,8 +55,7 @@ export function playDoorScene(stage: Stage, role: Readonly<RoleContractRow>, don
   }
   function makeContract() {
     const { avatar } = stage;
-    const bone = book?.callable && book.findChild(BOOK_BONE);
-    if (bone) stage.addEffect(BOOK_OPENS, bone);
+    lightBook(stage, book, BOOK_OPENS);
     stage.play(
       [[book, MODEL_ANIM.MAGICBOOK_LAHUILAI03]],
       atEnd(() => stage.remove(book)),

@@ -3,13 +3,13 @@ import type { AnimationId, ModelId, RoleContractRow } from '../../../../contract
 import type { Done, PartMap, Power } from '../../../../contracts/shared';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
-import { CONTRACT_TYPE } from '../../../../tables/roles';
+import { isHuman } from '../../../../data/tables/characters';
 import { Gemstone } from '../../Gemstone';
 import { atEnd, atFrame, atShare, type Stage } from './Stage';
+import { BOOK_BONE } from './steps';
 
 const FIELD_OF_VIEW = 60;
 const BOOK = 'magicbook';
-const BOOK_BONE = 'magicbook_bip';
 /** The book's own lights, which another effect replaces. */
 const BOOK_LIGHTS: readonly string[] = ['e_tmzm_magicbook_1', 'e_tmzm_magicbook_star'];
 const BOOK_TURNS_TO_LIGHT = '280';
@@ -59,12 +59,12 @@ export interface Leaving {
 
 /** She waves goodbye, her gem flies home, and what she once came in takes her back into the sky. */
 export function playFarewell(stage: Stage, { role, parts, power }: Leaving, done: Done) {
-  const isHuman = role.type === CONTRACT_TYPE.human;
-  const farewell = isHuman ? HUMAN_FAREWELL : DOLL_FAREWELL;
-  stage.dress(parts, isHuman, (avatar) => {
+  const isPerson = isHuman(role);
+  const farewell = isPerson ? HUMAN_FAREWELL : DOLL_FAREWELL;
+  stage.dress(parts, isPerson, (avatar) => {
     avatar?.switchState(power);
     const carrier = stage.put(farewell.carrier);
-    if (!isHuman) carrier?.hide();
+    if (!isPerson) carrier?.hide();
     stage.film(farewell.camera, FIELD_OF_VIEW);
     stage.play(
       [
@@ -76,7 +76,7 @@ export function playFarewell(stage: Stage, { role, parts, power }: Leaving, done
       atFrame(BOX_COMES, () => carrier?.show()),
       atShare(farewell.end, done),
     );
-    if (isHuman) loseBook(stage, role);
+    if (isPerson) loseBook(stage, role);
     else loseGem(stage, role);
   });
 }

@@ -3,7 +3,7 @@ import type { AnimationId, EffectId, ModelId, RoleContractRow } from '../../../.
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../data/constants/resourceIds';
-import { CONTRACT_TYPE } from '../../../../tables/roles';
+import { isHuman } from '../../../../data/tables/characters';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { DOLL_FAREWELL, HUMAN_FAREWELL } from './farewell';
 
@@ -63,8 +63,6 @@ const USUAL_CLIPS = {
   bodyAnimationIds: [ANIMATION_DB_ID.rl_ptqy_ptqy02, ANIMATION_DB_ID.rl_ptqy_ptqy03],
   shexiangjiAnimationIds: [ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy02, ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy03],
 } as const;
-
-const isHuman = (role?: Readonly<RoleContractRow>) => role?.type === CONTRACT_TYPE.human;
 
 /** The scene in which a character comes. */
 export function addArrivalFiles(loader: ResLoader, role?: Readonly<RoleContractRow>) {

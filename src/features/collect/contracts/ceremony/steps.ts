@@ -1,6 +1,6 @@
 /** What happens in the scene of every character, whatever she comes out of. */
 
-import type { AnimationId } from '../../../../contracts/rows';
+import type { AnimationId, EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { Model } from '../../../../render/models/Model';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
@@ -9,6 +9,13 @@ import { atEnd, type Stage, type TapPlace } from './Stage';
 /** Where a tap opens the box or the door. Without a power the same place takes the tap on the gem or the book. */
 export const ON_BOX: TapPlace = { finger: [100, -50], below: 60 };
 export const ON_DOOR: TapPlace = { finger: [100, 160], below: 60 };
+/** The nodes of the camera's model: what shines when a box opens, and the sky. */
+export const SURPRISE = 'e_wawahe_come';
+export const SKY = 'e_sky';
+/** How high a doll's gem floats. */
+export const GEM_HEIGHT = 0.05;
+/** The bone of a magic book that carries its lights. */
+export const BOOK_BONE = 'magicbook_bip';
 /** The radius of the colliders under her skirts while she leaps. */
 export const CALM = 0.006;
 /** Seconds between the tap on the gem and the contract. */
@@ -71,4 +78,10 @@ export function awaitContract(stage: Stage, place: TapPlace, makeContract: Done,
     tapped?.();
     stage.later(BEFORE_CONTRACT, makeContract);
   });
+}
+
+/** Adds an effect to a magic book. A gem that stands in its place has no bone for it. */
+export function lightBook(stage: Stage, book: Model | null, effect: EffectId) {
+  const bone = book?.callable && book.findChild(BOOK_BONE);
+  if (bone) stage.addEffect(effect, bone);
 }

@@ -14,7 +14,7 @@ import type { OwnFilm } from './ownFilms';
 /** Seconds in which the end of a film turns dark. */
 const DARKENS = 0.5;
 
-/** One of them has the part of the one before, where that was the new character herself. */
+/** One of them plays the character of the last contract, if that was the new one herself. */
 const FRIENDS: readonly ContractIdx[] = [2, 8, 12];
 
 /** A film in a ceremony, which takes the place of the usual scene. It is loaded beforehand, so that it begins at once. */

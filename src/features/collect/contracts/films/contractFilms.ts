@@ -1,6 +1,7 @@
 /** The films in which characters make their contracts. Each shows how she meets the player, and waits for her taps. */
 import type { ContractIdx } from '../../../../contracts/rows';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
+import { isHuman } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import type { FilmCues } from '../../../../scripts/timeline/cues';
 import {
@@ -18,7 +19,6 @@ import {
   wearOnly,
 } from '../../../../scripts/timeline/deeds';
 import { type FilmScript, StoryFilm } from '../../../../scripts/timeline/StoryFilm';
-import { CONTRACT_TYPE } from '../../../../tables/roles';
 import { FILM_CUES } from '../filmCues';
 
 /** Frames of a film's second. */
@@ -54,8 +54,10 @@ export class YiKeFuContractAnim extends StoryFilm {
   constructor(readonly oldContractIdx: ContractIdx) {
     super();
     const [before, her] = FILM_CUES.ykfqy.figures;
-    const isHuman = db.get_role_contract_db(oldContractIdx)?.type === CONTRACT_TYPE.human;
-    const cues: FilmCues = { ...FILM_CUES.ykfqy, figures: [{ ...before, role: oldContractIdx, isHuman }, her] };
+    const cues: FilmCues = {
+      ...FILM_CUES.ykfqy,
+      figures: [{ ...before, role: oldContractIdx, isHuman: isHuman(db.get_role_contract_db(oldContractIdx)) }, her],
+    };
     this.script = {
       film: 'ykfqy',
       cues,

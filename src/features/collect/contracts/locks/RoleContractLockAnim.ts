@@ -7,18 +7,18 @@ import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
+import { isHuman } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Model } from '../../../../render/models/Model';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
-import { CONTRACT_TYPE } from '../../../../tables/roles';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { addFiles, type Files } from '../ceremony/files';
 import { SceneBox } from '../ceremony/SceneBox';
 import { atEnd, atSecond, Stage } from '../ceremony/Stage';
-import { CALM, ON_DOOR } from '../ceremony/steps';
+import { CALM, lightBook, ON_DOOR } from '../ceremony/steps';
 import { DOOR_AIR, DOOR_LIGHT, DOOR_VIEW } from './lockedDoor';
 
 const FILES: Files = {
@@ -47,7 +47,6 @@ const DOOR_OPENS = '261';
 /** What the book shines in when it flies home, and what comes with the chain. */
 const BOOK_CLOSES = '259';
 const CHAIN_LIGHTS = ['255', '260'];
-const BOOK_BONE = 'magicbook_bip';
 
 /** Seconds until she steps out of the door, until her book follows, and until the locked door shines again. */
 const SHE_COMES = 151 / 30;
@@ -120,7 +119,7 @@ export class RoleContractLockAnim extends SceneBox {
   }
   private bringHer(stage: Stage) {
     stage.addEffect(DOOR_OPENS);
-    stage.dress(this.role?.defaultParts ?? [], this.role?.type === CONTRACT_TYPE.human, (avatar) => {
+    stage.dress(this.role?.defaultParts ?? [], isHuman(this.role), (avatar) => {
       avatar?.changeToNormalState();
       avatar?.inactiveCol(CALM);
       stage.play(
@@ -155,8 +154,7 @@ export class RoleContractLockAnim extends SceneBox {
     const { door, book } = this;
     const { avatar, camera } = stage;
     this.shineDoor(false);
-    const bone = book?.callable && book.findChild(BOOK_BONE);
-    if (bone) stage.addEffect(BOOK_CLOSES, bone);
+    lightBook(stage, book, BOOK_CLOSES);
     const chain = stage.put(MODEL_DB_ID.suolian);
     for (const effect of CHAIN_LIGHTS) stage.addEffect(effect);
     stage.play(

@@ -50,7 +50,7 @@ export interface PowerForm {
     readonly comes: AnimationId;
     readonly waits: AnimationId;
     readonly opens?: AnimationId;
-    /** In this a book burns, and takes no harm. */
+    /** What plays round a book while it waits. */
     readonly shinesIn?: EffectId;
   };
   readonly arrival: readonly Cue[];

@@ -10,17 +10,14 @@ import type { Model } from '../../../../../render/models/Model';
 import type { ParticleNode } from '../../../../../render/models/ParticleNode';
 import { Gemstone } from '../../../Gemstone';
 import { atEnd, atFrame, type Stage } from '../Stage';
-import { awaitContract, CALM, openCarrier } from '../steps';
+import { awaitContract, CALM, GEM_HEIGHT, lightBook, openCarrier, SKY, SURPRISE } from '../steps';
 import { BOOK_LIGHT, ELEMENTS, formOf } from './forms';
 import type { Act, Cue, PowerForm, Spot } from './PowerForm';
 
-/** The camera's own sky, which the sky of the power replaces. */
-const SKY = 'e_sky';
-/** The node of the camera's model that shines when a box opens. */
-const SURPRISE = 'e_wawahe_come';
-const GEM_HEIGHT = 0.05;
-const BOOK_BONE = 'magicbook_bip';
 const BACK = 'Bip001 Spine';
+/** Seconds for which an effect stays on somebody's body, and in which any effect dies out. */
+const ON_BODY = 10;
+const DIES_OUT = 2;
 const BONES: Readonly<Record<Exclude<Spot, 'scene' | 'spirit' | 'spiritsBack'>, readonly string[]>> = {
   fingers: ['Bip001 L Finger1', 'Bip001 R Finger1'],
   leftFingers: ['Bip001 L Finger1'],
@@ -50,6 +47,7 @@ export class PowerScene {
     const { carrier, camera, fieldOfView, air, comes, spirit } = this.form;
     this.carrier = stage.put(carrier);
     stage.film(camera, fieldOfView);
+    // The sky of the power replaces that of the camera.
     stage.switch(SKY, false);
     stage.switch(SURPRISE, false);
     for (const effect of air) this.addEffect(effect);
@@ -99,7 +97,7 @@ export class PowerScene {
   private makeContract(avatar: RoleAvatar | null) {
     const { stage, form, gem } = this;
     if (form.gem.opens) {
-      this.lightBook(BOOK_LIGHT);
+      lightBook(stage, gem, BOOK_LIGHT);
       stage.play(
         [[gem, form.gem.opens]],
         atEnd(() => stage.remove(gem)),
@@ -144,11 +142,7 @@ export class PowerScene {
     this.gem = this.stage.put(gemstoneModelId, () => new Gemstone(gemstoneModelId));
     if (!opens) this.gem?.setPosition(0, GEM_HEIGHT, 0);
     this.gem?.playAnims(0.1, [comes, waits], true);
-    if (shinesIn) this.lightBook(shinesIn);
-  }
-  private lightBook(effect: EffectId) {
-    const bone = this.gem?.callable && this.gem.findChild(BOOK_BONE);
-    if (bone) this.stage.addEffect(effect, bone);
+    if (shinesIn) lightBook(this.stage, this.gem, shinesIn);
   }
   private wearPower() {
     const { avatar } = this.stage;
@@ -162,11 +156,16 @@ export class PowerScene {
   private follow({ adds, on, ends, does, says }: Cue) {
     if (does) this[does]();
     if (adds) this.addEffect(adds, on);
-    for (const effect of this.effects) if (ends?.includes(effect.effectId)) effect.stop();
+    for (const effect of this.effects) if (ends?.includes(effect.effectId)) effect.stopAndPutback(DIES_OUT);
     if (says) mgrSound.playTalk(says);
   }
   private addEffect(effect: EffectId, on: Spot = 'scene') {
-    for (const parent of this.parentsOf(on)) this.effects.push(this.stage.addEffect(effect, parent));
+    const isOnBody = on !== 'scene' && on !== 'spirit';
+    for (const parent of this.parentsOf(on)) {
+      const added = this.stage.addEffect(effect, parent);
+      this.effects.push(added);
+      if (isOnBody) this.stage.later(ON_BODY, () => added.stopAndPutback(DIES_OUT));
+    }
   }
   private parentsOf(on: Spot): readonly Sprite3D[] {
     const { stage, place, spirit } = this;

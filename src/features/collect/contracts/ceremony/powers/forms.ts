@@ -4,8 +4,8 @@ import type { ModelId, RoleContractRow } from '../../../../../contracts/rows';
 import { POWER, type Power } from '../../../../../contracts/shared';
 import type { ResLoader } from '../../../../../core/load/ResLoader';
 import { MODEL_DB_ID } from '../../../../../data/constants/resourceIds';
+import { isHuman } from '../../../../../data/tables/characters';
 import { db } from '../../../../../data/tables/db';
-import { CONTRACT_TYPE } from '../../../../../tables/roles';
 import { POWER_EFFECTS } from '../../../Gemstone';
 import { addFiles } from '../files';
 import { FIRE } from './fire';
@@ -39,7 +39,7 @@ export const ELEMENTS: Readonly<Record<Power, Element>> = {
 export const BOOK_LIGHT = '281';
 
 export const formOf = (role: Readonly<RoleContractRow>, power: Power): PowerForm =>
-  ELEMENTS[power][role.type === CONTRACT_TYPE.human ? 'human' : 'doll'];
+  ELEMENTS[power][isHuman(role) ? 'human' : 'doll'];
 
 export function addPowerFiles(loader: ResLoader, role: Readonly<RoleContractRow>, power: Power) {
   const { her, spirit, gem, comes, opens, contractCamera, carrier, camera, ...form } = formOf(role, power);
