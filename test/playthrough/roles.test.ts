@@ -137,6 +137,17 @@ test('who is still locked shows her chips, and a game for them leads back to her
   expect([game.textOf(`${PAGE}/cc_labelProgress`), game.panels]).toEqual(['1/3', ['PanelMain', PAGE]]);
 });
 
+test('a doll whom an ad brings is unlocked before the ceremony begins', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAdv, mgrGame } = game.registry;
+  mgrAdv.checkActive = () => true;
+  game.playtest.setParameters({ b_contract_show_adv: 1 });
+  openList(game);
+  choose(game, NEIGHBOUR);
+  game.until(() => mgrGame.isContractUnlock(NEIGHBOUR), 5);
+  expect(mgrGame.contractIndex).toBe(1);
+});
+
 test(
   'the pages lie between the scroll and the collection, and the list puts first whom the parameters name',
   LONG,

@@ -101,9 +101,9 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
     super.select(item);
   }
   private bringDoll() {
-    // An ad that outlasts the screen still pays.
-    if (this.isDisposed) mgrGame.contractUnlock(this.selectIndex);
-    else this.startContract();
+    this.startContract();
+    // She is paid for, whether the ceremony comes or the player leaves before it.
+    mgrGame.contractUnlock(this.selectIndex);
   }
 
   private pointAtOk() {
