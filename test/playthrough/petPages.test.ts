@@ -1,7 +1,7 @@
 /** The pets' pages: from the collection to a pet that is called, stands on the hub, is there the next day and leaves again. */
 import { expect, test } from 'vitest';
 import type { Game } from './Game';
-import { enterHub } from './services';
+import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 180_000 };
@@ -42,9 +42,8 @@ test.each([
   game.inside.BaseFacade.mItem.addItem('pet_bwcl_chip', 4);
   game.run(0.2);
   expect(buttons(game)).toEqual(['buttonCall']);
-  game.tap(`${PAGE}/cc_buttonCall`);
-  game.run(0.1);
-  game.waitFor('PanelMain', 60);
+  tapTwice(game, `${PAGE}/cc_buttonCall`);
+  game.until(() => shownPet(game) === name, 60);
   game.run(3);
   expect([shownPet(game), game.panels]).toEqual([name, ['PanelMain']]);
 
@@ -52,7 +51,7 @@ test.each([
   expect(shownPet(nextDay)).toBe(name);
   openPet(nextDay, petId);
   expect(buttons(nextDay)).toEqual(['buttonCallBack']);
-  nextDay.tap(`${PAGE}/cc_buttonCallBack`);
+  tapTwice(nextDay, `${PAGE}/cc_buttonCallBack`);
   nextDay.waitFor('PanelDialog', 60);
   nextDay.run(1);
   expect(nextDay.textOf('PanelDialog/cc_descLabel')).toBe(goodbye);
@@ -76,9 +75,7 @@ test('the deer is called where its chips are won, and the pets of other editions
   game.inside.BaseFacade.mItem.addItem('pet_bwcl_chip', 4);
   expect(ask()).toEqual(['4/4', '召唤斑纹澄鹿']);
   game.tap(`${GET}/cc_buttonGo`);
-  game.run(1);
-  game.waitFor('PanelMain', 60);
-  expect(shownPet(game)).toBe('bxcl');
+  game.until(() => shownPet(game) === 'bxcl', 60);
 
   db.cop.b_version_open = [0];
   Object.assign(db.get_collect_pet_db(5)!, { versionIdx: 2 });
@@ -115,8 +112,7 @@ test('the fourth dream completes the rabbit, who then comes home', LONG, async (
   dream();
   expect([mgrPet.isPetAdUnlocked('tuzi'), game.textOf(`${BOARD}/cc_labelDesc`)]).toEqual([true, '来召唤柚眠兔吧！']);
   game.tap(`${BOARD}/cc_buttonUnlock`);
-  game.run(1);
-  game.waitFor('PanelMain', 60);
+  game.until(() => shownPet(game) === 'tuzi', 60);
   game.run(1);
   expect([shownPet(game), game.panels, ends]).toEqual(['tuzi', ['PanelMain'], 2]);
 });

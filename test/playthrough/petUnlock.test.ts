@@ -40,7 +40,7 @@ test('the bear is seen in the ice once, woken by the fourth energy, bought once,
   game.tap('PanelDialog/cc_buttonYes');
   game.run(1);
   tapTwice(game, `${BEAR}/cc_buttonBuyUnlock`);
-  game.waitFor('PanelMain', 60);
+  game.until(() => shownPet(game) === 'wymx', 60);
   game.run(2);
   expect([shownPet(game), itemsOf(game).getItemCount(DIAMOND), mgrPet.isPetAdUnlocked('wymx')]).toEqual([
     'wymx',
@@ -86,7 +86,7 @@ test.each([
     game.waitFor(page, 20);
     game.run(3);
     game.tap(`${page}/cc_buttonBuyUnlock`);
-    game.waitFor('PanelMain', 60);
+    game.until(() => shownPet(game) === pet, 60);
     game.run(2);
     expect([shownPet(game), items.getItemCount(DIAMOND)]).toEqual([pet, 200]);
 
@@ -134,7 +134,7 @@ test('the last egg of the deer gives its gem, and then the deer can be called', 
   expect(mgrColorEggs.isPetColorEggFinish).toBe(true);
   expect(shown(game, WALL, 'spriteDiamond1', 'nodeEggs')).toEqual(['spriteDiamond1']);
   game.tap(`${WALL}/cc_buttonAdvGet`);
-  game.waitFor('PanelMain', 60);
+  game.until(() => shownPet(game) === 'bxcl', 60);
   game.run(2);
   expect([shownPet(game), mgrPet.isShow()]).toEqual(['bxcl', true]);
 });

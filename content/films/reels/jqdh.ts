@@ -18,9 +18,9 @@ export default film(cues, 'snow', 650, [
   shot(110, 'wide', [her, friend], her.glides([-0.7, 0, 0.1], 1), friend.glides([0.7, 0, 0.1], 1),
     her.does('gasp', 'amazed'), friend.does('lookUp', 'amazed')),
   shot(185, 'push', [her, pet], her.does('conjure', 'smile'), ball.appears(), ball.magic('stardust')),
-  shot(260, 'wide', pet, ball.glides([0, 1.25, -0.4], 50), after(52, ball.magic('burst'), ball.vanishes()), ice.spins(1), ice.grows(2, 70)),
+  shot(260, 'wide', pet, her.glides([-2.4, 0, 0.3], 1), friend.glides([2.4, 0, 0.3], 1), ball.glides([0, 1.25, -0.4], 50), after(52, ball.magic('burst'), ball.vanishes()), ice.spins(1), ice.grows(2, 70)),
   shot(345, 'push', pet, ice.vanishes(), pet.plays(onStage.wakes)),
-  shot(430, 'push', pet, pet.plays(onStage.bows), her.does('wave', 'smile'), friend.does('wave', 'smile')),
-  shot(475, 'wide', [her, friend], her.does('dance', 'joy'), friend.does('dance', 'joy'), pet.plays(onStage.cheers), pet.magic('sparkle')),
+  shot(430, 'push', pet, pet.plays(onStage.bows)),
+  shot(475, 'wide', [her, friend], her.glides([-0.7, 0, 0.1], 1), friend.glides([0.7, 0, 0.1], 1), her.does('dance', 'joy'), friend.does('dance', 'joy'), pet.plays(onStage.cheers), pet.magic('sparkle')),
   shot(578, 'hero', [her, friend], pet.plays(onStage.cheers), pet.magic('hearts'), her.does('cheer', 'joy'), friend.does('cheer', 'joy')),
 ]);

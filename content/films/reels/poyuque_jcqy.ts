@@ -8,6 +8,6 @@ const curtain = prop('kaiping', gemRing('drop', 'gold'), { at: [0, 1, -1.7], siz
 
 export default film(FILM_CUES.poyuque_jcqy, 'garden', 200, [
   shot(0, 'wide', pet, pet.plays(onStage.cheers), pet.magic('sparkle'), curtain.spins(1)),
-  shot(65, 'descend', pet, pet.plays(onStage.bows), pet.magic('hearts')),
+  shot(65, 'circle', pet, pet.plays(onStage.bows), pet.magic('hearts')),
   shot(130, 'farewell', pet, pet.repeats(onStage.waits), pet.glides([0.3, 1.3, -1]), pet.magic('stardust')),
 ]);

@@ -66,8 +66,10 @@ const BLINK = 0.11;
 const CALM = 0.3;
 
 /** How many degrees a half-shut lid is tilted, and how many metres it lies before the eye. */
-const LID_HANGS = 12;
-const LID_FORWARD = 0.002;
+const LID_HANGS = 10;
+const LID_FORWARD = 0.007;
+/** From here on a lid counts as shut. */
+const SHUT = 0.88;
 
 const soft = (share: number) => share * share * (3 - 2 * share);
 const add = (a: Three, b: Three): Three => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
@@ -129,13 +131,15 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
     // An open lid draws back into the head.
     const lid: Three = [1, down, Math.min(1, 0.5 + 2 * down)];
     moment.size[`lid${name}`] = lid;
-    moment.size[`lash${name}`] = joy ? NONE : lid;
+    const isShut = down > SHUT;
+    moment.size[`rim${name}`] = joy || isShut ? NONE : lid;
+    moment.size[`lash${name}`] = !joy && isShut ? lid : NONE;
     moment.size[`joy${name}`] = joy ? WHOLE : NONE;
     // Half-shut lids hang lower at the outer ends, which looks sleepy and never cross.
     const hanging = joy ? 0 : 4 * down * (1 - down);
-    for (const bone of [`lid${name}`, `lash${name}`]) {
+    for (const bone of [`lid${name}`, `rim${name}`]) {
       moment.turn[bone] = [0, 0, -side * LID_HANGS * hanging];
-      moment.move[bone] = [0, 0, LID_FORWARD * hanging];
+      moment.move[bone] = [0, 0, LID_FORWARD * Math.min(1, hanging + 0.15)];
     }
   }
   const laugh = (from.laugh ?? 0) + ((to.laugh ?? 0) - (from.laugh ?? 0)) * share;

@@ -1,6 +1,6 @@
 /**
  * A creature's face, laid on its skin. Its lids close, and its moods are lines that a clip brings out by their bones:
- * "lash" under a closed lid, "joy" for eyes shut with joy, "smile" and "laugh" for the mouth.
+ * "rim" under a half-shut lid, "lash" for a shut eye, "joy" for eyes shut with joy, "smile" and "laugh" for the mouth.
  */
 import type { Skeleton } from '../doll/bones';
 import { ball, sheet, tube } from '../shape/forms';
@@ -43,6 +43,7 @@ export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head:
     ...Object.fromEntries(
       SIDES.flatMap(([side, name]) => [
         [`lid${name}`, away([side * x, y + height, depth])],
+        [`rim${name}`, away([side * x, y + height, depth])],
         [`lash${name}`, away([side * x, y + height, depth])],
         [`joy${name}`, away([side * x, y, depth])],
       ]),
@@ -59,9 +60,18 @@ export interface FaceShapes {
 }
 
 const round = (_angle: number) => 1;
-/** A lid has an almost straight lower edge: half shut, a round one would frown. */
-const flatBelow = (angle: number) =>
-  Math.cos(angle) >= 0 ? 1 : (Math.abs(Math.sin(angle)) ** 5 + Math.abs(Math.cos(angle)) ** 5) ** -0.2;
+/** The lower edge of a lid is an arch: half shut, a straight or hanging one would look cross. */
+const ARCH = 0.3;
+const archBelow = (dx: number) => -1 - ARCH * dx * dx;
+/** How far the lid reaches to each side of the eye's middle. */
+const lidReach = (angle: number) => {
+  const across = Math.abs(Math.sin(angle));
+  const down = -Math.cos(angle);
+  if (down <= 0) return 1;
+  const root = down ** 2 - 4 * ARCH * across ** 2;
+  const edge = root > 0 ? 2 / (down + Math.sqrt(root)) : Infinity;
+  return Math.min(edge, 1.04 / across);
+};
 
 const INK = facePieces.on('ink')(0.5, 0.5);
 /** A line that gets thin at both ends. */
@@ -92,7 +102,7 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
     const onEye = (turn: number, far: number) =>
       inPicture(0.5 + 0.5 * Math.sin(turn * TURN) * far, 0.5 - 0.5 * Math.cos(turn * TURN) * far);
     features.push(disc(1, LIFT.eye, round, onEye).on(head));
-    lids.push(disc(1.07, LIFT.lid, flatBelow).on(`lid${name}`));
+    lids.push(disc(1.07, LIFT.lid, lidReach).on(`lid${name}`));
 
     const arc = (from: number, to: number, size: number, up: number, lift = LIFT.lid + LIFT.line) =>
       Array.from({ length: 9 }, (_, i) => {
@@ -101,13 +111,20 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
         const far = Math.min(1, Math.hypot(dx / width, dy / height));
         return around(dx, dy, lift + width * BULGE * (1 - far * far));
       });
-    // The edge of a lid, which stays when the eye is shut: a soft bow.
-    const edge = Array.from({ length: 9 }, (_, i) => {
-      const dx = (i / 4 - 1) * 0.92;
-      const dy = -1 + 0.42 * dx * dx;
-      return around(dx * width, dy * height, LIFT.lid + LIFT.line + width * BULGE * 0.1);
-    });
-    features.push(inkLine(edge, `lash${name}`, LINE * 1.25));
+    const bow = (heightAt: (dx: number) => number) =>
+      Array.from({ length: 9 }, (_, i) => {
+        const dx = (i / 4 - 1) * 0.92;
+        return around(dx * width, heightAt(dx) * height, LIFT.lid + LIFT.line + width * BULGE * 0.1);
+      });
+    // The edge of a lid that is half shut, and a shut eye: a soft bow.
+    features.push(inkLine(bow(archBelow), `rim${name}`, LINE * 1.25));
+    features.push(
+      inkLine(
+        bow((dx) => -0.95 + 0.42 * dx * dx),
+        `lash${name}`,
+        LINE * 1.25,
+      ),
+    );
     features.push(inkLine(arc(-0.2 * TURN, 0.2 * TURN, 0.86, -0.5 * height), `joy${name}`, LINE * 1.35));
     // Lashes round the open eye.
     for (let i = 0; i < lashes * 2; i++) {

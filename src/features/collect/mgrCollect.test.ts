@@ -106,8 +106,9 @@ test('a called pet comes in its film, then the hub opens with it and the caller 
   const hide = vi.fn();
   const close = vi.fn();
   mgrCollect.callPet(3, hide, close);
-  expect([hide.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
+  expect([hide.mock.calls.length, open.mock.calls.length]).toEqual([0, 0]);
   step(0.1);
+  expect(hide).toHaveBeenCalledOnce();
   const [panel, context, , opened] = open.mock.calls[0]!;
   expect([panel, (context as { bZhaoHuan: boolean }).bZhaoHuan, close.mock.calls.length]).toEqual([
     'PanelMain',

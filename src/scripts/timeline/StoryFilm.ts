@@ -20,8 +20,6 @@ export interface FilmScript {
   readonly cues: FilmCues;
   /** It begins at once, without a moment of darkness. */
   readonly isSudden?: true;
-  /** Its last picture stays until its owner destroys it. All others go by themselves. */
-  readonly stays?: true;
   /** When the figures stand in their places, a moment before the film starts. */
   readonly ready?: readonly Deed[];
   readonly start?: readonly Deed[];
@@ -38,6 +36,8 @@ export abstract class StoryFilm extends TimelineNode {
   protected abstract readonly script: FilmScript;
   /** The characters, in the order of the cues. */
   figures: readonly RoleAvatar[] = [];
+  /** Set this before `load`, and the last picture stays until the owner destroys the film. */
+  stays = false;
   protected clickFinger: GuideFinger | null = null;
   private nextStop = 0;
 
@@ -59,8 +59,8 @@ export abstract class StoryFilm extends TimelineNode {
     const { director, script } = this;
     director.createLight();
     this.waitAtStop();
-    director.stopUpdateOnlyWhenFinish = script.stays ?? false;
-    if (!script.stays) director.on('STOPPED', this, this.destroy);
+    director.stopUpdateOnlyWhenFinish = this.stays;
+    if (!this.stays) director.on('STOPPED', this, this.destroy);
     director.once('START', this, () => this.perform(script.start));
     this.perform(script.ready);
     if (script.isSudden || this.parentNode) this.play();

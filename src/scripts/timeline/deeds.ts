@@ -17,6 +17,8 @@ export type Deed = (film: StoryFilm) => void;
 
 /** Seconds in which a thing dissolves. */
 const DISSOLVES = 1;
+/** The material of a model's outline. */
+const OUTLINE = 'line';
 
 /** Later in the film, unless it has ended by then. */
 export const after =
@@ -50,8 +52,11 @@ export const dissolve =
   (...names: string[]): Deed =>
   (film) => {
     for (const name of names)
-      for (const material of mgrMaterial.setDrawShader(film.director.findChild(name)))
-        material.playDissolveOut(DISSOLVES);
+      for (const material of mgrMaterial.setDrawShader(film.director.findChild(name))) {
+        // The outline lies inside out round a model, and would show dark through the holes.
+        if (material.name === OUTLINE) material.setDissolved();
+        else material.playDissolveOut(DISSOLVES);
+      }
   };
 /** The thing comes out of thin air as the film starts. This belongs to what happens when the figures are `ready`. */
 export const appear =

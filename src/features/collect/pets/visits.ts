@@ -43,8 +43,8 @@ const VISITORS: Readonly<Record<number, Visitor>> = {
 
 /**
  * A film shows how the pet comes; then it stands on the hub, beside the character. `hide` takes the caller's screen out of
- * the way of the film, and `close` ends it once the hub has opened. The deer never runs `close`. `findModel` gives the
- * pet that the caller's screen has shown.
+ * the way when the film begins, and `close` ends it once the hub has opened. The deer never runs `close`. `findModel`
+ * gives the pet that the caller's screen has shown.
  */
 export function callPet(petId: number, hide: Done, close: Done, findModel?: () => GPet | null) {
   const visitor = VISITORS[petId];
@@ -59,18 +59,20 @@ export function callPet(petId: number, hide: Done, close: Done, findModel?: () =
       `恭喜你获得了${name}，请继续体验它带来的乐趣吧！`,
     );
 
-  _G.sendMsg('START_PET_CALL');
-  hide();
+  const makeWay = () => {
+    _G.sendMsg('START_PET_CALL');
+    hide();
+  };
   mgrPet.call(undefined, pet);
   mgrVideoRecorder.startRecordGameVideo();
   if (!films) {
     mgrPanel
       .getLayerNode(PANEL_LAYER.TOP)
       .addChild(new PetCallAnim({ finishCallback: share }))
-      .startAnim();
+      .startAnim(makeWay);
     return;
   }
-  playFilm(films[0], (film) => {
+  playFilm(films[0], makeWay, (film) => {
     const petModel = findModel?.() ?? new GPet(pet);
     petModel.removeFromParent();
     const data = { petModel, avatar: null, cameraPos: null, cameraRot: null, cameraFov: null };
@@ -90,15 +92,17 @@ export function sendPetAway(petId: number, hide: Done, close: Done, where = '在
   const visitor = VISITORS[petId];
   if (!visitor) return;
   const { name, films } = visitor;
-  _G.sendMsg('START_PET_HIDE');
-  hide();
+  const makeWay = () => {
+    _G.sendMsg('START_PET_HIDE');
+    hide();
+  };
   mgrPet.hide();
   whenHome(() => mgrAlert.alertDialog(`${name}暂时收起来了，你随时可以${where}重新召唤它哦。`));
   if (!films) {
-    mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetBackAnim()).startAnim();
+    mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetBackAnim()).startAnim(makeWay);
     return;
   }
-  playFilm(films[1], (film) =>
+  playFilm(films[1], makeWay, (film) =>
     mgrGame.tryEnterMain(() => {
       film.destroy();
       close();
@@ -106,9 +110,21 @@ export function sendPetAway(petId: number, hide: Done, close: Done, where = '在
   );
 }
 
-function playFilm(type: new () => StoryFilm, ended: (film: StoryFilm) => void) {
+/** The screens that are there stay until the film has loaded and begins, and its last picture until `ended` destroys it. */
+export function playFilm(type: new () => StoryFilm, begins: Done, ended: (film: StoryFilm) => void) {
   const film = new type();
-  film.director.once('STOPPED', film, () => ended(film));
+  film.stays = true;
+  let hasBegun = false;
+  const begin = () => {
+    if (!hasBegun) begins();
+    hasBegun = true;
+  };
+  film.director.once('START', film, begin);
+  film.director.once('STOPPED', film, () => {
+    // A film that cannot be had ends without a beginning.
+    begin();
+    ended(film);
+  });
   film.load();
 }
 

@@ -9,6 +9,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrPet } from '../mgrPet';
 import { PetYouMianTu } from '../scenes/petFilms';
+import { playFilm } from '../visits';
 
 const CHIP = 'beautiful_rabbit_chip';
 const NEEDED = 4;
@@ -62,16 +63,13 @@ export class PanelBeautifulRabbit extends withNodes(
   }
   /** The rabbit comes in its film, and then stands on the hub. */
   on_click_buttonUnlock() {
-    this.closeWith(() => {
+    if (this.isClosing) return;
+    mgrPet.call(undefined, PET_NAME.TUZI);
+    const makeWay = () => {
       // The hub is to open anew, with the rabbit.
       _G.sendMsg('START_PET_CALL');
-      mgrPet.call(undefined, PET_NAME.TUZI);
-      const film = new PetYouMianTu();
-      film.director.once('STOPPED', film, () =>
-        mgrAlert.openPanelLoading('PanelMain', undefined, () => film.destroy()),
-      );
-      film.load();
-      this.context?.fOnClose?.();
-    });
+      this.closeWith(this.context?.fOnClose);
+    };
+    playFilm(PetYouMianTu, makeWay, (film) => mgrAlert.openPanelLoading('PanelMain', undefined, () => film.destroy()));
   }
 }

@@ -3,12 +3,10 @@ import { registry } from '../../../../core/registry';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
-import { Vector3 } from '../../../../platform';
 import { GPet } from '../GPet';
 import { DeerScene } from './DeerScene';
 
 const SKY = '234';
-const SKY_SCALE = 3;
 const GOODBYE = '237';
 const TRAIL = '239';
 
@@ -32,7 +30,7 @@ export class PetBackAnim extends DeerScene {
     this.deer = deer;
     deer.setParent(this.root);
     deer.playAnim(MODEL_ANIM.BXCL_XIAO_SHI, 0, false);
-    this.addEffect(SKY).transform.localScale = new Vector3(SKY_SCALE, SKY_SCALE, SKY_SCALE);
+    this.addEffect(SKY);
     this.addEffect(GOODBYE);
     this.addEffect(TRAIL).playAndAutoDestroy(MARK.trailEnds, TRAIL_LINGERS);
     this.later(MARK.fades, () => {
@@ -40,8 +38,11 @@ export class PetBackAnim extends DeerScene {
       deer.playFadoutAnim(FADING);
     });
     this.later(MARK.ends, () => {
-      this.destroy();
-      mgrGame.tryEnterMain(this.context.finishCallback);
+      // Its sky stays until the hub covers it.
+      mgrGame.tryEnterMain(() => {
+        this.destroy();
+        this.context.finishCallback?.();
+      });
     });
   }
 

@@ -43,9 +43,8 @@ export class PetTWDCallAnim extends StoryFilm {
     start: [after(1.5, sound('twd01'))],
   };
 }
-/** Its last picture stays until its owner destroys it. */
 export class PetYouMianTu extends StoryFilm {
-  protected readonly script = { film: 'youmiantudengchang', cues: FILM_CUES.youmiantudengchang, stays: true as const };
+  protected readonly script = { film: 'youmiantudengchang', cues: FILM_CUES.youmiantudengchang };
 }
 
 // They leave.
@@ -71,22 +70,21 @@ export class PetTWDBackAnim extends StoryFilm {
     start: [after(100 / 30, dissolve('twd'))],
   };
 }
-/** Its last picture stays until its owner destroys it. */
 export class YouMianTuAnim extends StoryFilm {
-  protected readonly script = { film: 'youmiantujcqy', cues: FILM_CUES.youmiantujcqy, stays: true as const };
+  protected readonly script = { film: 'youmiantujcqy', cues: FILM_CUES.youmiantujcqy };
 }
 
 const { jqdh } = FILM_CUES;
 /** The film in which the bear was woken also tells how it leaves, from this frame on. */
 const beginFarewell: Deed = ({ director }) => {
-  director.jumpTo(430);
+  director.jumpTo(430, false);
   director.setLoopFrame(...jqdh.stops[0].window);
 };
 export class PetBearBackAnim extends StoryFilm {
   protected readonly script = {
     film: 'jqdh',
     cues: { ...jqdh, figures: jqdh.figures.filter((figure) => 'animal' in figure) },
-    start: [beginFarewell, after(1, dissolve('wymx')), after(4, goOn)],
+    start: [beginFarewell, after(1.3, dissolve('wymx')), after(2.8, goOn)],
   };
 }
 

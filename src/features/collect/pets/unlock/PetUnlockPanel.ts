@@ -110,6 +110,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
 
   /** The pet comes in its film, and the hub takes over the one that stands here. */
   private call() {
+    this.layoutAd.node.visible = this.nodeBtns.visible = false;
     callPet(this.petId, this.makeWay, this.end, () => {
       const { pet } = this;
       this.pet = null;
