@@ -5,6 +5,7 @@ import type { ContractIdx, ItemId } from '../../src/contracts/rows';
 import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -196,6 +197,16 @@ test('a contract that was paid with an ad is kept when the page has closed meanw
   game.registry.mgrPanel.findViewByName(page)?.close();
   expect(mgrAdv).toBeDefined();
   game.until(() => mgrGame.isContractUnlock(22), 20);
+});
+
+test('without its film the page still tells what a key has done', LONG, async () => {
+  const game = await enterHub();
+  game.errors.allow(FAILED_LOAD);
+  game.errors.expect(/资源加载异常/);
+  game.setLine((url) => (/dapojingzi|zhandou/.test(url) ? { failure: 404 } : {}));
+  comeWithKey(game, 'PanelUnlockTanZhenZhen', 'tanzhenzhen_key');
+  expect(waitForMessage(game)).toContain('打破了一片虚假记忆');
+  game.until(() => game.playtest.canTap('PanelUnlockTanZhenZhen/cc_buttonToEntrust'));
 });
 
 test('the girl of dreams comes for nothing', LONG, async () => {

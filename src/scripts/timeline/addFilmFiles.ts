@@ -1,11 +1,17 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import type { ResLoader } from '../../core/load/ResLoader';
+import { db } from '../../data/tables/db';
 import { loader as files } from '../../platform';
+import type { FilmCues } from './cues';
 import { filesOfClips, filmFile, readTimelineAsset } from './TimelineAsset';
 
-/** Lets a panel wait for a film that plays in it, so that both show at once. */
-export function addFilmFiles(loader: ResLoader, film: string) {
+/** Lets a panel wait for a film that plays in it, with all characters, so that both show at once. */
+export function addFilmFiles(loader: ResLoader, film: string, { figures }: FilmCues) {
+  for (const { role } of figures) {
+    if (role !== undefined) mgrPart.addPartResList(db.get_role_contract_db(role)?.defaultParts ?? null, loader, true);
+  }
   loader.addCall((next) => {
     const url = filmFile(film);
     // A lost film is left out when it shall play.

@@ -58,6 +58,10 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   protected get keyCount() {
     return models.mItem.getItemCount(this.seal.key);
   }
+  /** How many keys the seal has felt. A new one is still to do its magic. */
+  protected get usedKeys() {
+    return Math.max(0, this.keyCount - (this.context?.bAddKey ? 1 : 0));
+  }
   /** All locks are broken. */
   protected get isOpen() {
     return this.keyCount >= this.seal.keys;

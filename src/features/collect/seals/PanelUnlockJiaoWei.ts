@@ -4,11 +4,11 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addSealFilm } from './addSealFilm';
 import { KeySealPanel, type Seal } from './KeySealPanel';
-import { JiaoWeiLockAnim, JiaoWeiUnlockAnim } from './mirrorFilms';
+import { JiaoWeiLockAnim, JiaoWeiUnlockAnim, lockFilm } from './mirrorFilms';
 
 /** Statistics events: the page opens without a new key; it closes with none, the next ones with one, two and three keys. */
 const OPENS = 20701;
@@ -34,8 +34,8 @@ export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    addFilmFiles(loader, `jw_kaisuo0${this.nextLock}`);
-    if (!this.isSeen) addFilmFiles(loader, 'jw_beisuo');
+    addSealFilm(loader, lockFilm(this.nextLock));
+    if (!this.isSeen) addSealFilm(loader, 'jw_beisuo');
   }
   override buildUi() {
     const isBack = this.context?.bUnlock;

@@ -10,9 +10,9 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { GModel } from '../../../render/models/GModel';
 import type { Particle } from '../../../render/models/Particle';
-import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addSealFilm } from './addSealFilm';
 import { isCompanionOutside } from './companionPlace';
 import { KeySealPanel, type Seal } from './KeySealPanel';
 import { RuanXiaoLockAnim } from './mirrorFilms';
@@ -54,7 +54,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     loader.addModelId(db.MODEL_DB_ID.jingzi01);
     loader.addParticleId(SEAL);
     for (const { lock, trail, burst } of MIRROR_LOCKS) for (const id of [lock, trail, burst]) loader.addParticleId(id);
-    if (!this.isSeen) addFilmFiles(loader, 'ruanxiao_beisuo');
+    if (!this.isSeen) addSealFilm(loader, 'ruanxiao_beisuo');
   }
   override buildUi() {
     if (!this.isSeen) this.playLockFilm(new RuanXiaoLockAnim());
@@ -86,9 +86,9 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     effect.setScale(LOCK_SIZE, LOCK_SIZE, LOCK_SIZE);
     return effect;
   }
-  private refreshLock() {
-    for (const [index, lock] of this.locks.entries()) lock.enable = index >= this.keyCount;
-    this.getEffect(SEAL).enable = !this.isOpen;
+  private refreshLock(keys = this.keyCount) {
+    for (const [index, lock] of this.locks.entries()) lock.enable = index >= keys;
+    this.getEffect(SEAL).enable = keys < this.seal.keys;
   }
   private refreshBtns() {
     for (const node of [this.nodeCondition, this.nodeTips]) node.visible = !this.isOpen;
@@ -97,8 +97,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   protected breakLock(number: number) {
     GameStatistics.statisCommonEvent(CLOSES + number);
     // The lock that opens now must still be there.
-    const lock = this.locks[number - 1];
-    if (lock) lock.enable = true;
+    this.refreshLock(number - 1);
     Timer.callLaterFrame(2, () => this.playUnlockOnce(MIRROR_LOCKS[number - 1]), this);
   }
   private playUnlockOnce(lock: MirrorLock | undefined) {

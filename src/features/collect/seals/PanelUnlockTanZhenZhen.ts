@@ -4,8 +4,8 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
 import { withNodes } from '../../../ui/base/withNodes';
+import { addSealFilm } from './addSealFilm';
 import { TanZhenZhenLockAnim, TanZhenZhenUnlockAnim } from './fiveKeyFilms';
 import { FADE, type Seal } from './KeySealPanel';
 import { SleeperPanel } from './SleeperPanel';
@@ -39,7 +39,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    addFilmFiles(loader, this.isSeen ? 'dapojingzi' : 'zhandou');
+    addSealFilm(loader, this.isSeen ? 'dapojingzi' : 'zhandou');
   }
   override buildUi() {
     if (this.isSeen) return this.buildPage();
@@ -49,7 +49,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
     this.playLockFilm(film);
   }
   private buildPage() {
-    this.showPicture(new TanZhenZhenUnlockAnim(this.keyCount, this.nodeCenter));
+    this.showPicture(new TanZhenZhenUnlockAnim(this.usedKeys, this.nodeCenter));
     GameStatistics.statisCommonEvent(OPENS);
     this.refreshUi();
     this.beginPage();

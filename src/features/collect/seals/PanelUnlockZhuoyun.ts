@@ -5,10 +5,10 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { withNodes } from '../../../ui/base/withNodes';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { addSealFilm } from './addSealFilm';
 import { ZhuoYunUnlockAnim } from './fiveKeyFilms';
 import type { Seal } from './KeySealPanel';
 import { SleeperPanel } from './SleeperPanel';
@@ -52,14 +52,14 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    addFilmFiles(loader, 'taluopai');
+    addSealFilm(loader, 'taluopai');
     if (this.isSeen) return;
     loader.addPrefab2D('res/ui/vCinemaDialog.json');
     loader.addJson('res/cfg/cinema/zy_01.json');
   }
   override buildUi() {
     if (!this.isSeen) this.playLockStory();
-    this.showPicture(new ZhuoYunUnlockAnim(this.keyCount, this.nodeCenter));
+    this.showPicture(new ZhuoYunUnlockAnim(this.usedKeys, this.nodeCenter));
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.opens);
     this.writeThanks();
     this.refreshUi();

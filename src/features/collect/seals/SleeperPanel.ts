@@ -64,13 +64,18 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
   }
 
   protected breakLock(number: number) {
-    if (!this.picture) return;
     this.hideHints();
-    Timer.callLaterFrame(SETTLING, () => this.picture?.playAttackAnim(number, () => this.onLockBroken(number)), this);
+    const end = () => this.onLockBroken(number);
+    const attack = () => {
+      // Without the film, the page at least tells what the key has done.
+      if (!this.picture || this.picture.destroyed) end();
+      else this.picture.playAttackAnim(number, end);
+    };
+    Timer.callLaterFrame(SETTLING, attack, this);
   }
   /** Nothing covers the magic. */
   protected hideHints() {
-    for (const node of [this.nodeCondition, ...this.hints]) node.visible = false;
+    for (const node of [this.nodeCondition, this.nodeInfo, ...this.hints]) node.visible = false;
   }
   protected abstract onLockBroken(number: number): void;
 

@@ -14,6 +14,10 @@ const ATTACK = 2.5;
 
 /** A character behind her seal. The film waits at the stop of so many keys, and each attack leads to the next one. */
 abstract class FiveKeyFilm extends StoryFilm {
+  private hasStarted = false;
+  /** An attack that was asked for before she was dressed. */
+  private firstAttack: Done | null = null;
+
   constructor(
     protected chipCount: number,
     parentNode?: Sprite,
@@ -23,15 +27,21 @@ abstract class FiveKeyFilm extends StoryFilm {
 
   /** Waits at the stop of the keys that were there before. */
   protected showSegment() {
+    this.hasStarted = true;
     const { stops } = this.script.cues;
     const { window } = stops[this.chipCount] ?? stops[KEYS]!;
     if (window[0] > 0) this.director.jumpTo(window[0], false);
     this.director.setLoopFrame(...window);
+    this.firstAttack?.();
   }
 
   /** The newest key breaks its part of the seal. `done` follows when that has been seen. */
   playAttackAnim(count: number, done: Done) {
     if (this.director.destroyed) return;
+    if (!this.hasStarted) {
+      this.firstAttack = () => this.playAttackAnim(count, done);
+      return;
+    }
     this.chipCount = count;
     const { stops } = this.script.cues;
     const before = stops[count - 1];

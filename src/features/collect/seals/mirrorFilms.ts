@@ -58,13 +58,16 @@ export class JiaoWeiLockAnim extends StoryFilm {
   }
 }
 
+/** The film of a lock, 1 to 4. */
+export const lockFilm = (lock: number) => `jw_kaisuo0${lock}` as 'jw_kaisuo01';
+
 /** One of her four locks. It opens with a tap, or only waits when it is a picture in a panel. */
 export class JiaoWeiUnlockAnim extends StoryFilm {
   protected readonly script: FilmScript;
 
   constructor(lock: number, parentNode?: Sprite) {
     super(parentNode);
-    const film = `jw_kaisuo0${lock}` as 'jw_kaisuo01';
+    const film = lockFilm(lock);
     const opens = [count(OPENS_FIRST + lock - 1), ...(lock === LOCKS ? [count(ALL_OPEN)] : [])];
     this.script = { film, cues: FILM_CUES[film], ready: parentNode ? [asPicture] : [], stops: [opens] };
   }

@@ -3,10 +3,10 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
-import { addFilmFiles } from '../../../../scripts/timeline/addFilmFiles';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { addSealFilm } from '../addSealFilm';
 import { isCompanionOutside } from '../companionPlace';
 import { fadeIn } from '../KeySealPanel';
 import { RuanXiaoUnlockAnim } from '../mirrorFilms';
@@ -42,7 +42,7 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    addFilmFiles(loader, 'ruanxiao_beijiu');
+    addSealFilm(loader, 'ruanxiao_beijiu');
   }
   override buildUi() {
     GameStatistics.statisCommonEvent(OPENS);
