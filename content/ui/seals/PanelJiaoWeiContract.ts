@@ -1,6 +1,6 @@
 import { feature, group, hidden } from '../../kit';
 import { CONTRACT_CARD, contract, suit } from './contract';
-import { page, title } from './page';
+import { card, page, title } from './page';
 
 export default page({
   place: 'res/ui/seals/roseHall.jpg',
@@ -9,6 +9,5 @@ export default page({
   ],
   titles: [title('娇薇自由啦')],
   hasOtherGames: false,
-  cardHeight: CONTRACT_CARD,
-  card: [contract('谢谢你打开了魔镜，我们做好朋友吧！'), suit('娇薇的套装')],
+  cards: [card(CONTRACT_CARD, [contract('谢谢你打开了魔镜，我们做好朋友吧！'), suit('娇薇的套装')])],
 });

@@ -1,11 +1,9 @@
 import { CONTRACT_CARD, contract, suit } from './contract';
-import { nodeCenter, page, title } from './page';
+import { card, nodeCenter, page, title } from './page';
 
 export default page({
   place: 'res/ui/seals/greenhouse.jpg',
   scene: [nodeCenter],
   titles: [title('阮绡自由啦', { name: 'spriteTitile' })],
-  cardName: 'nodeInfo',
-  cardHeight: CONTRACT_CARD,
-  card: [contract('花园里真香呀！和我一起跳舞吧！'), suit('阮绡的套装')],
+  cards: [card(CONTRACT_CARD, [contract('花园里真香呀！和我一起跳舞吧！'), suit('阮绡的套装')], { name: 'nodeInfo' })],
 });

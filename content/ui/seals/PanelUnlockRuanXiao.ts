@@ -11,7 +11,7 @@ export default page({
     ]),
   ],
   titles: [title('阮绡的魔镜')],
-  card: [
+  cards: [
     keyBar('ruanxiao_key', 'mint'),
     condition({ picture: 'friends', words: '和娃娃一起玩小游戏，就能得到钥匙！', button: 'buttonGo', go: '找钥匙' }),
   ],

@@ -1,7 +1,5 @@
 import { box, hidden, label } from '../../kit';
-import { bubble, condition, contractInfo, keyBar, nodeCenter, page, title } from './page';
-
-const WIDTH = 496;
+import { bubble, condition, contractInfo, keyBar, nodeCenter, page, title, WIDTH } from './page';
 
 export default page({
   place: 'res/ui/seals/memoryClouds.jpg',
@@ -16,7 +14,7 @@ export default page({
     hidden(title('沉睡的蓁蓁', { name: 'spriteTitleUnlock', tone: 'lilac' })),
     hidden(title('蓁蓁醒来啦', { name: 'spriteTitleContract' })),
   ],
-  card: [
+  cards: [
     keyBar('tanzhenzhen_key', 'pink'),
     hidden(
       condition({ picture: 'phone', words: '完成蓁蓁的委托，就能得到钥匙！', button: 'buttonToEntrust', go: '去委托' }),

@@ -1,7 +1,5 @@
 import { box, group, hidden, label, text } from '../../kit';
-import { condition, contractInfo, keyBar, nodeCenter, page, title } from './page';
-
-const WIDTH = 496;
+import { condition, contractInfo, keyBar, nodeCenter, page, title, WIDTH } from './page';
 
 export default page({
   place: 'res/ui/scene/tent.jpg',
@@ -15,7 +13,7 @@ export default page({
     hidden(title('梦中的卓芸', { name: 'spriteTitleUnlock', tone: 'lilac' })),
     hidden(title('卓芸醒来啦', { name: 'spriteTitleContract' })),
   ],
-  card: [
+  cards: [
     keyBar('zhuoyun_key', 'gold'),
     hidden(
       condition({ picture: 'try_game', words: '玩搭配闯关，就能得到心愿牌的钥匙！', button: 'buttonGo', go: '去闯关' }),

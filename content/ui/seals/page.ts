@@ -18,8 +18,21 @@ import {
   type ViewNode,
 } from '../../kit';
 
-export const CARD = { width: 540, height: 226 };
-const INNER = { x: 22, width: CARD.width - 44 };
+const CARD_WIDTH = 540;
+const MARGIN = 22;
+/** The room in a card. */
+export const WIDTH = CARD_WIDTH - 2 * MARGIN;
+const EDGE = 18;
+
+/** A card at the lower edge of the screen, or so far above it. */
+export const card = (
+  height: number,
+  children: readonly ViewNode[],
+  { name, above = EDGE }: { name?: string; above?: number } = {},
+) =>
+  panel('card', { name, width: CARD_WIDTH, height, x: -CARD_WIDTH / 2, y: -height - above }, [
+    box({ x: MARGIN, width: WIDTH, height }, children),
+  ]);
 
 /** The film of the seal plays here, behind everything that can be pressed. */
 export const nodeCenter = group({ name: 'nodeCenter' });
@@ -30,62 +43,54 @@ interface Page {
   /** What stands between the place and the title. */
   readonly scene?: readonly ViewNode[];
   readonly titles: readonly ViewNode[];
-  readonly card: readonly ViewNode[];
+  readonly cards: readonly ViewNode[];
   /** Room for the strip of other games. */
   readonly hasOtherGames?: boolean;
-  readonly cardName?: string;
-  readonly cardHeight?: number;
 }
 
-export const page = ({
-  place,
-  scene = [],
-  titles,
-  card,
-  hasOtherGames = true,
-  cardName,
-  cardHeight = CARD.height,
-}: Page) =>
+export const page = ({ place, scene = [], titles, cards, hasOtherGames = true }: Page) =>
   root([
     image(place, { centerX: 0, centerY: 0 }),
     ...scene,
     ...titles,
     group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
     ...(hasOtherGames ? [group({ left: 0, centerY: -150 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })])] : []),
-    group({ centerX: 0, bottom: 0 }, [
-      panel(
-        'card',
-        { name: cardName, width: CARD.width, height: cardHeight, x: -CARD.width / 2, y: -cardHeight - 18 },
-        card,
-      ),
-    ]),
+    group({ centerX: 0, bottom: 0 }, cards),
   ]);
 
 export const title = (words: string, extra: Extra & { tone?: 'pink' | 'lilac' | 'gold' } = {}) =>
   ribbon(words, { centerX: 0, top: 22, ...extra });
 
-/** How many keys she has, beside a picture of the key. */
-export const keyBar = (key: string, tone: 'pink' | 'gold' | 'mint' | 'sky', y = 18) =>
-  box({ ...INNER, height: 48, y }, [
-    progress(INNER.width - 62, tone, { name: 'barMaskProgress', x: 62, y: 6, height: 36, value: 0 }),
-    label('0/0', 'button', INNER.width - 62, { name: 'labelUnlockProgress', x: 62, y: 6, height: 36, fontSize: 22 }),
-    image(`res/icon/${key}.png`, { x: -4, y: -10, width: 68, height: 68 }),
-  ]);
+const CONDITION = 146;
+/** How many keys she has, beside a picture of the key. It stays when the card below it gives way to magic. */
+export const keyBar = (key: string, tone: 'pink' | 'gold' | 'mint' | 'sky') =>
+  card(
+    70,
+    [
+      progress(WIDTH - 62, tone, { name: 'barMaskProgress', x: 62, y: 16, height: 36, value: 0 }),
+      label('0/0', 'button', WIDTH - 62, { name: 'labelUnlockProgress', x: 62, y: 16, height: 36, fontSize: 22 }),
+      image(`res/icon/${key}.png`, { x: -6, y: -2, width: 68, height: 68 }),
+    ],
+    { above: EDGE + CONDITION + 6 },
+  );
 
 interface Source {
   readonly picture: string;
   readonly words: string;
   readonly button: string;
   readonly go: string;
-  readonly others?: readonly ViewNode[];
 }
 /** Where keys are won, and the way there. */
 export const condition = ({ picture, words, button: name, go }: Source) =>
-  box({ name: 'nodeCondition', ...INNER, height: 120, y: 86 }, [
-    image(icon(picture), { x: 0, y: 16, width: 92, height: 92 }),
-    label(words, 'body', 204, { x: 98, y: 8, height: 108, fontSize: 22, wordWrap: true, align: 'left' }),
-    button(go, { name, width: 186, x: INNER.width - 94, y: 62 }),
-  ]);
+  card(
+    CONDITION,
+    [
+      image(icon(picture), { y: 22, width: 96, height: 96 }),
+      label(words, 'body', 200, { x: 104, y: 12, height: 116, fontSize: 22, wordWrap: true, align: 'left' }),
+      button(go, { name, width: 184, x: WIDTH - 92, y: 71 }),
+    ],
+    { name: 'nodeCondition' },
+  );
 
 const buy = (name: string, price: number) => button(`${price}`, { name, tone: 'mint', cost: 'diamond', width: 196 });
 const watch = (name: string) => button('免费契约', { name, tone: 'gold', sign: 'video', width: 236 });
@@ -96,22 +101,20 @@ export const offer = (
   price: number,
   extra: Extra = {},
 ) =>
-  box({ name: names.node, ...INNER, height: 76, ...extra }, [
-    middleRow({ name: names.layout, gap: 20, x: INNER.width / 2 }, [buy(names.buy, price), watch(names.adv)]),
+  box({ name: names.node, width: WIDTH, height: 76, ...extra }, [
+    middleRow({ name: names.layout, gap: 20, x: WIDTH / 2 }, [buy(names.buy, price), watch(names.adv)]),
   ]);
 
 /** Takes the place of the condition when she is awake. */
-export const contractInfo = (line: ViewNode) =>
-  hidden(
-    box({ name: 'nodeInfo', ...INNER, height: 130, y: 78 }, [
-      line,
-      offer(
-        { node: 'nodeContract', layout: 'layoutContract', buy: 'buttonBuyContract', adv: 'buttonAdvContract' },
-        150,
-        { x: 0, y: 46 },
-      ),
-    ]),
-  );
+export const contractInfo = (line: ViewNode) => {
+  const names = {
+    node: 'nodeContract',
+    layout: 'layoutContract',
+    buy: 'buttonBuyContract',
+    adv: 'buttonAdvContract',
+  };
+  return hidden(card(CONDITION, [line, offer(names, 150, { y: 60 })], { name: 'nodeInfo' }));
+};
 
 /** She says something. It grows out of its tail, which points down to the left. */
 export const bubble = (name: string, words: string, extra: Extra = {}) =>
