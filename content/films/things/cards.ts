@@ -4,9 +4,8 @@ import { modelOf } from '../../models/file/model';
 import { sheet, tube } from '../../models/shape/forms';
 import { mix } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
-import type { Thing } from '../language/things';
+import { build, type Thing } from '../language/things';
 import { SceneTree } from '../making/SceneTree';
-import { build } from './sealParts';
 
 const HALF = { across: 0.17, up: 0.27 };
 /** The back and the faces. */

@@ -9,9 +9,9 @@ import type { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { type Cut, stone } from '../../rooms/props/stones';
-import type { Thing } from '../language/things';
+import { build, type Paint, type Thing } from '../language/things';
 import { SceneTree } from '../making/SceneTree';
-import { build, lined, moved, type Paint, plaque, tilted } from './sealParts';
+import { biscuit, bold, moved, tilted, unlined } from './forms';
 
 /** An upright oval, in metres. Its rim lies in the plane of `front`. */
 export interface Oval {
@@ -60,12 +60,12 @@ export function mirrorFrame(ramps: Paint, oval: Oval): Shape[] {
     ball(onRim(oval, index / 40, 0.135, 0), 0.024, { columns: 7, rows: 5 }),
   );
   return [
-    lined(2, ramps.paint('white', rim(oval, 0.055, 0, 0.07))),
+    bold(2, ramps.paint('white', rim(oval, 0.055, 0, 0.07))),
     ramps.paint('gold', rim(oval, -0.012, 0.03, 0.017)),
     ...pearls.map((pearl) => ramps.paint('own', pearl)),
     ...blossoms,
-    ...wings.map((wing) => lined(2, ramps.paint('white', wing))),
-    lined(2, jewel(ramps, 'heart', 'own', 0.13, top)),
+    ...wings.map((wing) => bold(2, ramps.paint('white', wing))),
+    bold(2, jewel(ramps, 'heart', 'own', 0.13, top)),
   ];
 }
 
@@ -89,12 +89,12 @@ function hollow(ramps: Paint, oval: Oval): Shape {
     const { x, y } = shape.corners[corner]!.place;
     return 0.9 - 0.62 * Math.hypot(x / across, (y - middle - 0.15) / up) ** 1.3;
   };
-  return lined(0, ramps.paint('own', shape, light));
+  return unlined(ramps.paint('own', shape, light));
 }
 /** The clouds on which a mirror stands. */
 const clouds = (ramps: Paint, front: number) =>
   [-0.5, -0.2, 0.2, 0.5].map((x) =>
-    lined(2, ramps.paint('white', ball(v(x, 0.02, front), v(0.22, 0.11 + 0.05 * Math.abs(x), 0.2), { columns: 16 }))),
+    bold(2, ramps.paint('white', ball(v(x, 0.02, front), v(0.22, 0.11 + 0.05 * Math.abs(x), 0.2), { columns: 16 }))),
   );
 
 export const mirror = (tone: ToneName): Thing =>
@@ -107,7 +107,7 @@ export const roundMirror = (tone: ToneName): Thing =>
   build(tone, { height: 2.55, middle: 1.38 }, (ramps) => [
     hollow(ramps, ROUND),
     ...mirrorFrame(ramps, ROUND),
-    lined(
+    bold(
       2,
       ramps.paint(
         'white',
@@ -173,12 +173,12 @@ export const padlock = (tone: ToneName): Thing =>
       ramps.paint('dark', moved(ball(v(0, 0, 0), v(0.016, 0.05, 0.012)), 0, -0.02, 0.066)),
     ];
     return [
-      ramps.paint('gold', plaque(heartOutline(0.18), 0.11, 0.03)).on('body'),
-      lined(
+      ramps.paint('gold', biscuit(heartOutline(0.18), 0.11, 0.03)).on('body'),
+      bold(
         0,
-        ramps.paint('own', moved(plaque(heartOutline(0.13), 0.05, 0.02), 0, 0.004, 0.045), () => 0.42),
+        ramps.paint('own', moved(biscuit(heartOutline(0.13), 0.05, 0.02), 0, 0.004, 0.045), () => 0.42),
       ).on('body'),
-      ...keyhole.map((part) => lined(0, part).on('body')),
+      ...keyhole.map((part) => unlined(part).on('body')),
       ramps.paint('gold', tube(bow, 0.021, { rings: 17, sides: 7 })).on('shackle'),
     ];
   });
@@ -203,7 +203,7 @@ export const key = (tone: ToneName): Thing =>
     const tooth = (y: number, length: number) =>
       tube([v(0, y, 0), v(length / 2, y, 0), v(length, y, 0)], 0.014, { rings: 4 });
     return [
-      lined(2, ramps.paint('gold', tube(ring, 0.019, { rings: 41, sides: 7, isClosed: true }))),
+      bold(2, ramps.paint('gold', tube(ring, 0.019, { rings: 41, sides: 7, isClosed: true }))),
       ramps.paint('gold', tube(stem, 0.017, { rings: 8, sides: 8 })),
       ramps.paint('gold', tooth(-0.175, 0.075)),
       ramps.paint('gold', tooth(-0.13, 0.055)),

@@ -1,10 +1,10 @@
 /** A round mirror on a stand. A staff floats in its glass, which code shows or hides by its name. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
+import { thingPicture, thingRamps } from '../../films/language/things';
 import { SceneTree } from '../../films/making/SceneTree';
+import { bold } from '../../films/things/forms';
 import { mirrorFrame, type Oval } from '../../films/things/magicMirror';
-import { lined, sealPicture, sealRamps } from '../../films/things/sealParts';
 import { earned } from '../../films/things/staves';
-import { type ToneName, tones } from '../../kit/theme/color';
 import { modelOf } from '../../models/file/model';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
@@ -16,7 +16,7 @@ const TONE = 'lilac';
 export const STAFF_IN_MIRROR = 'zlv_ip012_shouchi_anim';
 
 function mirror(): ModelFile {
-  const ramps = sealRamps(TONE);
+  const ramps = thingRamps(TONE);
   const glass = sheet(
     (round, out) =>
       v(Math.sin(round * TURN) * OVAL.across * out, OVAL.middle + Math.cos(round * TURN) * OVAL.up * out, -0.01),
@@ -41,12 +41,12 @@ function mirror(): ModelFile {
     ramps.paint('sky', glass, shine),
     ...mirrorFrame(ramps, OVAL),
     ...[1, -1].flatMap((side) => [
-      lined(2, ramps.paint('white', post(side))),
+      bold(2, ramps.paint('white', post(side))),
       ramps.paint('gold', ball(v(side * 0.43, 0.035, 0.07), v(0.06, 0.045, 0.06))),
     ]),
     ramps.paint('gold', ball(v(0, 0.55, 0), v(0.14, 0.06, 0.07))),
   );
-  const material = { type: 'unlit', texture: sealPicture(TONE) } as const;
+  const material = { type: 'unlit', texture: thingPicture(TONE) } as const;
   return modelOf({ name: 'jingzi01', meshes: [{ name: 'mirror', slots: [{ shape, material }] }] });
 }
 
@@ -57,9 +57,4 @@ function withStaff(): ModelFile {
   return { ...tree.file, root: { ...tree.file.root, name: 'jingzi01' } };
 }
 
-/** The colours of all seals, also of those in films. */
-const pictures = Object.fromEntries(
-  (Object.keys(tones) as ToneName[]).map((tone) => [sealPicture(tone), sealRamps(tone).drawing]),
-);
-
-export default { models: { jingzi01: withStaff }, pictures } satisfies Props;
+export default { models: { jingzi01: withStaff } } satisfies Props;

@@ -25,6 +25,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCollect } from '../mgrCollect';
 import { BrokenBook } from './BrokenBook';
 import { playStaffFilm, takeStaffHome } from './callStaff';
+import { FILM_CUES } from './filmCues';
 import { StaffProp } from './StaffProp';
 import { SAVED } from './saved';
 import { AiLinZhiShuLockAnim } from './staffFilms';
@@ -100,7 +101,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     const isBroken = this.chips < CHIPS;
     for (const id of isBroken ? [...holds, ...repairs] : holds) loader.addAnimationId(id);
     if (isBroken) BrokenBook.addPreloadRes(loader);
-    if (!this.hasSeenFilm) addFilmFiles(loader, 'shouchi002');
+    if (!this.hasSeenFilm) addFilmFiles(loader, 'shouchi002', FILM_CUES.shouchi002);
   }
 
   override buildUi() {
