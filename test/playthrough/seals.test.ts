@@ -21,12 +21,18 @@ function comeWithKey(game: Game, panel: PanelName, key: ItemId) {
   game.registry.mgrAlert.openPanelLoading(panel as 'PanelUnlockJiaoWei', { bAddKey: true });
 }
 
-/** Taps where a finger points. */
+/** The finger that asks for a tap, in a film or a ceremony. */
+function findFinger(game: Game, node = game.stage): Sprite | undefined {
+  if (node instanceof game.inside.GuideFinger || node.name === 'finger') return node;
+  for (const child of node.children) {
+    const found = findFinger(game, child);
+    if (found) return found;
+  }
+  return undefined;
+}
 function tapFinger(game: Game) {
-  const isFinger = (node: Sprite) => node instanceof game.inside.GuideFinger;
-  const find = (node: Sprite): Sprite | undefined => (isFinger(node) ? node : node.children.map(find).find(Boolean));
-  game.until(() => find(game.stage) !== undefined, 40);
-  const { x, y } = find(game.stage)!;
+  game.until(() => findFinger(game) !== undefined, 40);
+  const { x, y } = findFinger(game)!;
   game.tapAt(x, y);
 }
 function waitForMessage(game: Game): string {
@@ -36,13 +42,14 @@ function waitForMessage(game: Game): string {
   game.run(1);
   return text;
 }
-/** The ceremony of a contract asks for two taps, and ends at home. */
+/** The ceremony of a contract, or the character's own film, asks for some taps and ends at home. */
 function watchCeremony(game: Game, role: ContractIdx) {
   game.until(() => game.find('ContractAnim') !== null, 20);
   game.until(() => {
-    if (game.find('finger') && game.playtest.canTap('ContractAnim')) game.tap('ContractAnim');
+    const finger = findFinger(game);
+    if (finger) game.tapAt(finger.x, finger.y);
     return game.panels.includes('PanelMain') && game.find('ContractAnim') === null;
-  }, 120);
+  }, 150);
   game.run(2);
   expect(game.registry.mgrGame.contractIndex).toBe(role);
   // The recorded ceremony may be shared.
