@@ -3,6 +3,7 @@ import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { holdClips } from '../models/clips/holding';
+import { dances } from '../signs/dances';
 
 const { FACE_ZHAYAN: blink, FACE_IDLE01: smile, FACE_IDLE02: glad } = MODEL_ANIM;
 const joy = 'face_doll-joy';
@@ -66,6 +67,8 @@ export default Object.fromEntries([
     MODEL_ANIM.MAIN_MEIJIA_SHOW2,
     ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
   ),
+  ...once([joy, laugh], ...dances.map(({ id }) => id).filter((id) => id.startsWith('doll_dance'))),
+  ...once([joy], ANIMATION_DB_ID.xingzuo01_kai_xingzuo, ANIMATION_DB_ID.jinchang_jinchang),
   ...once([amazed], ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04, MODEL_ANIM.REALLY),
   ...once([joy], 'zjm_xinnian-songfu', 'zjm_xinnian-denglong', 'zjm_xinnian-yanhua'),
   ...once([joy], ANIMATION_DB_ID.zjm_chunjie05_zjm_chunjie05, MODEL_ANIM.ZBS_XI_HUAN, ANIMATION_DB_ID.xz_gaoxin_gaoxin),

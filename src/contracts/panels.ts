@@ -738,7 +738,6 @@ interface CraftPanels
 /** Tests of character. */
 interface TestPanels
   extends Plain<
-    | 'PanelAgeconstellation'
     | 'PanelConstellationTest'
     | 'PanelConstellationTestBook'
     | 'PanelConstellationTestOver'
@@ -754,6 +753,7 @@ interface TestPanels
     | 'PanelRolePreDestination'
     | 'PanelRoleTestAnswer'
   > {
+  PanelAgeconstellation: { fOnNext?: Done };
   PanelCpOver: { resultData: object; bCp?: boolean; closeCallback?: Done; shareSucCallback?: Done };
   /** `index` is 1 for a partner, 2 for a pair. */
   PanelCpTest: { index: 1 | 2; fOnClose?: Done };

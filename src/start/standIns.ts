@@ -31,7 +31,6 @@ registry.mgrMakeClothMain = partly({
 });
 
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });
-registry.mgrConstellationTest = partly({ ...manager, getLuckyPartId() {} });
 registry.mgrClassRoom = partly({
   ...manager,
   getDailyCourseCount: () => 1,

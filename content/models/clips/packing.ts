@@ -8,7 +8,7 @@ import { leftHand } from './reaching';
 import { stand } from './stand';
 
 /** Both hands at the sides of the box, `lift` metres above its place. */
-const hold = (lift = 0) => onBothSides(leftHand([0.125, 0.9 + lift, 0.2], [-0.15, 0.1, 1], [-1, 0, 0]));
+export const hold = (lift = 0) => onBothSides(leftHand([0.125, 0.9 + lift, 0.2], [-0.15, 0.1, 1], [-1, 0, 0]));
 const look: Pose = { head: [9, 0, 3] };
 const holding = (share: number): Pose => ({ ...stand(share), ...hold(), ...look });
 

@@ -29,6 +29,22 @@ const set = (number: number, name: string, stars: number, first: Style, second: 
 });
 const gift = (...info: Parameters<typeof set>): SetInfo => ({ ...set(...info), isGift: true });
 
+/** The lucky dresses of the star signs. Each is of another make, so that a child knows hers at a glance. */
+const luckySets = [
+  gift(101, '火星', 5, 'cool', 'lively', { jacket: 'red' }),
+  gift(102, '春星', 5, 'lively', 'fresh', { pinafore: 'mint' }),
+  gift(103, '彗星', 5, 'cute', 'lively', { candy: 'aqua' }),
+  gift(104, '海星', 5, 'dreamy', 'sweet', { mermaid: 'pink' }),
+  gift(105, '日冕', 5, 'elegant', 'lively', { gown: 'sun' }),
+  gift(106, '月光', 5, 'elegant', 'cute', { lace: 'white' }),
+  gift(107, '星云', 5, 'sweet', 'elegant', { tutu: 'rose' }),
+  gift(108, '紫微', 5, 'classical', 'elegant', { qipao: 'lilac' }),
+  gift(109, '北斗', 5, 'cute', 'fresh', { coat: 'mint' }),
+  gift(110, '织女', 5, 'classical', 'dreamy', { hanfu: 'night' }),
+  gift(111, '极光', 5, 'dreamy', 'sweet', { starlight: 'rose' }),
+  gift(112, '水星', 5, 'fresh', 'sweet', { petals: 'sky' }),
+];
+
 export const sets: readonly SetInfo[] = [
   set(1, '花仙', 1, 'sweet', 'cute', {
     long: 'blonde',
@@ -458,6 +474,8 @@ export const sets: readonly SetInfo[] = [
     bouquet: 'white',
     lacy: 'pink',
   }),
+
+  ...luckySets,
 ];
 
 /** How the doll stands while she holds a thing. All staves share one pose. */
@@ -494,3 +512,5 @@ export const setParts: readonly Wear[] = sets.flatMap((info) =>
 
 /** Parts that belong to a character's suit, but not to the clothes in which she comes. The fate test gives them. */
 export const jewels: readonly string[] = [idOf(PART_TYPE.earrings, 34), idOf(PART_TYPE.necklace, 34)];
+
+export const luckyDresses: readonly string[] = luckySets.map(({ number }) => idOf(PART_TYPE.dress, number));

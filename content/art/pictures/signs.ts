@@ -1,0 +1,73 @@
+/** The star signs: a round picture of each, its animal or thing, the sky behind them, and the dances of the guardians. */
+
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { dances } from '../../signs/dances';
+import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';
+import { drawn } from '../items/drawn';
+import { emoji } from '../items/emoji';
+import { sticker, stickerFilter } from '../items/sticker';
+import { letters } from '../letters';
+import { star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { dice } from '../scenes/nature';
+import { starrySky } from '../scenes/starrySky';
+import { at, down, group, oval, path, times } from '../svg';
+import { speechBubble } from './stories';
+
+const SIZE = 150;
+const MIDDLE = SIZE / 2;
+
+/** A night sky in the colour of the sign, in a golden ring with its days below. */
+function medal(sign: Sign, index: number): string {
+  const { light, main, deep, line } = toneOf(sign);
+  const roll = dice(index + 3);
+  const points = Array.from({ length: 6 }, (_, i) => {
+    const angle = (i / 6) * 2 * Math.PI + roll() * 0.7;
+    const away = 34 + roll() * 16;
+    return [MIDDLE + away * Math.cos(angle), MIDDLE - 5 + away * Math.sin(angle)] as const;
+  });
+  return (
+    oval(MIDDLE, MIDDLE, 71, 71, {
+      fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+      stroke: tones.gold.line,
+      'stroke-width': 3,
+    }) +
+    oval(MIDDLE, MIDDLE, 61, 61, { fill: down(line, deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
+    path(`M${points.map(([x, y]) => `${x},${y}`).join(' L')}`, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 1.6,
+      opacity: 0.7,
+    }) +
+    points.map(([x, y]) => star4(x, y, 15)).join('') +
+    times(12, () =>
+      oval(MIDDLE + (roll() - 0.5) * 96, MIDDLE + (roll() - 0.5) * 90, 1.5, 1.5, { fill: '#fff', opacity: 0.8 }),
+    ) +
+    at(MIDDLE, MIDDLE - 6, 0.74, 0, group({ filter: stickerFilter() }, emoji(sign.figure)())) +
+    letters(sign.days.join('-'), MIDDLE, SIZE - 9, 21, toneOf(sign))
+  );
+}
+
+export default [
+  ...signs.flatMap((sign, index): Picture[] => [
+    { path: signPicture(index + 1), width: SIZE, height: SIZE, draw: () => medal(sign, index) },
+    sticker(figurePicture(index + 1), emoji(sign.figure), 96),
+  ]),
+  ...dances.map(({ icon, picture }) => sticker(picture, emoji(icon), 96)),
+  {
+    path: 'res/ui/pnl_constellation/expert.png',
+    width: 52,
+    height: 52,
+    draw: () =>
+      star(26, 27, 50, { fill: '#fff' }) +
+      star(26, 27, 42, {
+        fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+        stroke: tones.gold.line,
+        'stroke-width': 4,
+      }),
+  },
+  speechBubble('res/ui/pnl_constellation/bubble.png'),
+  sticker('res/ui/pnl_constellation/chip.png', () => drawn.heart(tones.rose), 48),
+  { path: 'res/ui/bg/stars_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: starrySky },
+] satisfies Picture[];

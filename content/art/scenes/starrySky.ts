@@ -1,0 +1,78 @@
+/** The home of the star signs: a deep violet night with a wheel of stars, over clouds that bear a round floor. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { star, star4 } from '../motifs';
+import { blur, box, down, group, oval, path, round, times } from '../svg';
+import { dice, sparkles } from './nature';
+import { cloudBank } from './showcase';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+const WHEEL = { y: 430, radius: 300 };
+
+const ring = (radius: number, width: number, opacity: number, dashes?: string) =>
+  oval(MIDDLE, WHEEL.y, radius, radius, {
+    fill: 'none',
+    stroke: '#ffe9b8',
+    'stroke-width': width,
+    opacity,
+    'stroke-dasharray': dashes,
+  });
+
+/** Twelve stars on a double ring, joined by the lines of a star chart. */
+function wheel(): string {
+  const places = Array.from({ length: 12 }, (_, i) => {
+    const angle = ((i + 0.5) / 12) * 2 * Math.PI;
+    return [MIDDLE + WHEEL.radius * Math.sin(angle), WHEEL.y - WHEEL.radius * Math.cos(angle)] as const;
+  });
+  const chart = [0, 5, 10, 3, 8, 1, 6, 11, 4, 9, 2, 7, 0].map((i) => places[i]!.join(',')).join(' L');
+  return (
+    ring(WHEEL.radius + 34, 3, 0.45) +
+    ring(WHEEL.radius - 34, 3, 0.45) +
+    ring(WHEEL.radius + 48, 6, 0.3, '2 22') +
+    path(`M${chart}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.16 }) +
+    places
+      .map(
+        ([x, y]) =>
+          oval(x, y, 34, 34, { fill: round(['#fff3c9/.6', '#fff3c9/0']) }) +
+          star(x, y, 34, { fill: down(tones.gold.light, tones.gold.main) }),
+      )
+      .join('')
+  );
+}
+
+export function starrySky(): string {
+  const roll = dice(12);
+  return (
+    box(0, 0, W, H, 0, { fill: down('#3d2f92', '#5a45b8', '#8562d8', '#bd83e6', '#f0a9dc', '#ffd0dc') }) +
+    group(
+      { filter: blur(46), opacity: 0.55 },
+      oval(MIDDLE - 190, 250, 260, 90, { fill: '#ff9fdc', transform: `rotate(-28 ${MIDDLE - 190} 250)` }),
+      oval(MIDDLE + 210, 520, 280, 90, { fill: '#7fd0ff', transform: `rotate(-28 ${MIDDLE + 210} 520)` }),
+    ) +
+    times(150, () =>
+      oval(roll() * W, roll() * 760, 1 + roll() * 1.8, 1 + roll() * 1.8, {
+        fill: '#fff',
+        opacity: 0.35 + roll() * 0.6,
+      }),
+    ) +
+    sparkles(17, 46, W, 700, 26) +
+    oval(MIDDLE, WHEEL.y, 420, 420, { fill: round(['#ffe3f6/.5', '#d9b8ff/.22', '#d9b8ff/0']) }) +
+    wheel() +
+    times(3, (i) => {
+      const [x, y] = [W * (0.2 + 0.28 * i), 90 + 46 * ((i * 2) % 3)];
+      return (
+        path(`M${x},${y} L${x + 96},${y - 44}`, {
+          stroke: '#fff',
+          'stroke-width': 3,
+          opacity: 0.5,
+          'stroke-linecap': 'round',
+        }) + star4(x, y, 26)
+      );
+    }) +
+    cloudBank(4, 800, 80, '#e6d2ff', '#e79fd8') +
+    cloudBank(9, 900, 110, '#f6e6ff', '#f0b0de') +
+    cloudBank(13, 1020, 140, '#ffffff', '#e6bdf2')
+  );
+}

@@ -1,0 +1,27 @@
+/** The guardians of each star sign, by the player's age. */
+import type { ConstellationTestOverRow } from '../../src/tables/quizzes';
+import type { TableContent } from '../../src/tables/registry';
+import type { Range } from '../../src/tables/types';
+import { signs } from '../signs/signs';
+
+const AGES: readonly Range[] = [
+  [1, 7],
+  [8, 12],
+  [13, 99],
+];
+/** The spirits come to everybody, about every second time. */
+const ALL: Range = [1, 99];
+
+const row = (index: number): ConstellationTestOverRow => {
+  const { guardians, spirit } = signs[index]!;
+  return {
+    id: index + 1,
+    constellationId: index + 1,
+    age: spirit ? [...AGES, ALL] : AGES,
+    roleId: spirit ? [...guardians, spirit] : guardians,
+  };
+};
+
+export default Object.fromEntries(
+  signs.map((_, index) => [index + 1, row(index)]),
+) satisfies TableContent<'constellation_test_over_db'>;

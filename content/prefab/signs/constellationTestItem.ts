@@ -1,0 +1,18 @@
+/** A star sign in the book. Who has asked it often enough is its expert. */
+import { box, hidden, image, kit, label, middle, panel, pressable, sprite } from '../../kit';
+
+const ICON = 134;
+
+export default box({ width: 172, height: 186 }, [
+  pressable(
+    box({ name: 'btnClick', width: 168, height: 182, ...middle, x: 86, y: 93 }, [
+      hidden(image(kit('card_ring'), { name: 'spriteClick', width: 168, height: 182 })),
+      sprite(ICON, ICON, { name: 'spriteIcon', x: (168 - ICON) / 2, y: 6 }),
+      panel('pill', { width: 152, height: 38, x: 8, y: 140 }, [
+        label('', 'name', 140, { name: 'labelNamePregrass', x: 6, y: 3, height: 32, fontSize: 21 }),
+      ]),
+      hidden(image('res/ui/pnl_constellation/expert.png', { name: 'spriteDrBg', x: 112, y: 2 })),
+    ]),
+    1.06,
+  ),
+]);

@@ -1,0 +1,55 @@
+/** The start of a star sign's show: what the sign says to the player, and two ways to pay. */
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  holding,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const ICON = 290;
+const WORDS = { width: 520, height: 236 };
+
+export default root([
+  box({ name: 'mask', width: 1, height: 1 }),
+  image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    rays({ y: -210, width: 720, height: 720, alpha: 0.6 }),
+    sprite(ICON, ICON, { name: 'spriteOverIcon', x: -ICON / 2, y: -210 - ICON / 2 }),
+    panel('dialog_lilac', { ...WORDS, x: -WORDS.width / 2, y: -10 }, [
+      label('', 'name', WORDS.width - 60, { name: 'labelDescName', x: 30, y: 34, height: 44, fontSize: 30 }),
+      label('', 'body', WORDS.width - 76, {
+        name: 'labelDesc',
+        x: 38,
+        y: 84,
+        height: 124,
+        fontSize: 25,
+        wordWrap: true,
+      }),
+    ]),
+    middleRow({ name: 'btnLayout', gap: 24, y: 276 }, [
+      holding(button('开始祈福', { name: 'buttonStart', tone: 'mint', size: 'large', width: 230 }), [
+        panel('pill', { width: 104, height: 40, x: 63, y: -26 }, [
+          image('res/ui/icon/diamond.png', { x: 6, y: 4, width: 32, height: 32 }),
+          label('100', 'count', 60, { x: 38, y: 4 }),
+        ]),
+      ]),
+      holding(button('免费祈福', { name: 'buttonStartAd', size: 'large', width: 230 }), [
+        adFlag(44, { name: 'spriteAdIcon', x: 196, y: -12 }),
+      ]),
+    ]),
+  ]),
+  ribbon('', { textName: 'labelName', width: 320, centerX: 0, top: 30 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  group({ right: 0, top: 0 }, [sprite(90, 90, { name: 'gameIcon', ...middle, x: -56, y: 70 })]),
+]);

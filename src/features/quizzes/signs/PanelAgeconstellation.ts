@@ -1,0 +1,92 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { GConfig } from '../../../sdk/GConfig';
+import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { ageNumberItem } from './ageNumberItem';
+import { mgrConstellationTest } from './mgrConstellationTest';
+
+const KEYS = 10;
+const TOO_OLD = 100;
+const BANNER = { slot: 2, x: -100, y: 348 };
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_labelAge: 'Label',
+  cc_scrollView: listOf<ageNumberItem>(),
+  cc_buttonToGo: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_btnClose: 'UIButton',
+  cc_spriteBannerBtn: 'Sprite',
+} as const;
+
+/** The player types her age, which decides who guards her. */
+export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['PanelAgeconstellation']>, NODES) {
+  override resourceName = 'res/ui/PanelAgeconstellation.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private clickIdx = -1;
+  private ageNum = '';
+  private buttonBanner: vbuttonAdBanner | null = null;
+  private isLeaving = false;
+
+  override buildUi() {
+    if (db.cop.b_show_adv_btn_to_banner[BANNER.slot]) this.showBannerButton();
+    this.labelAge.font = GConfig.bmf_over;
+    this.setAge('');
+    this.scrollView.onItemCreate = () => {
+      const item = new ageNumberItem();
+      item.context = { fOnClickItem: (idx, num) => this.onClickItem(idx, num) };
+      item.create();
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => item.setData(index, index, index === this.clickIdx);
+    this.scrollView.updateList(KEYS);
+  }
+  private showBannerButton() {
+    this.buttonBanner = new vbuttonAdBanner();
+    this.buttonBanner.create();
+    this.buttonBanner.setParentNode(this.bg, BANNER.slot);
+    this.buttonBanner.setPosition(BANNER.x, BANNER.y);
+  }
+  private setAge(age: string) {
+    this.ageNum = age;
+    this.labelAge.text = age;
+  }
+
+  private onClickItem(idx: number, num: number) {
+    this.clickIdx = idx;
+    const age = `${this.ageNum}${num}`;
+    if (Number(age) >= 1 && Number(age) < TOO_OLD) this.setAge(age);
+    else mgrAlert.alertText('年龄超过范围了哦!点击重选吧!');
+    this.scrollView.updateList(null, null, 0, true, false);
+  }
+  on_click_buttonCancel() {
+    this.setAge('');
+  }
+  on_click_buttonToGo() {
+    if (!this.ageNum) return mgrAlert.alertText('输入年龄后就可以继续祈福啦！');
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    mgrConstellationTest.setConstellationAge(Number(this.ageNum));
+    mgrAlert.openGameLoading('PanelConstellationTest', undefined, () => {
+      if (this.isDisposed) return;
+      this.context.fOnNext?.();
+      this.close();
+    });
+  }
+  on_click_btnClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.buttonBanner?.dispose();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,116 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { backToCollection } from '../backToCollection';
+import { closeOrGoHome } from './closeOrGoHome';
+import { CHIP_GIVER, STAGE } from './constants';
+import { mgrConstellationTest } from './mgrConstellationTest';
+import { offerShare } from './offerShare';
+
+const AD_POINT = 'video_role_test_start';
+const PRICE = 100;
+/** What each step of a test adds to its sign, in percent. */
+const STEP = 10;
+/** Statistics events; those of one sign follow the first two. */
+const EVENT = { shown: 20813, started: 20825, startedAny: 20842 };
+const STARTED_BY = { diamonds: 0, ad: 1 } as const;
+const ICON_SLOT = 4;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_spriteOverIcon: 'Sprite',
+  cc_labelName: 'Label',
+  cc_labelDescName: 'Label',
+  cc_labelDesc: 'Label',
+  cc_btnLayout: 'UIHVLayout',
+  cc_buttonStart: 'UIButton',
+  cc_buttonStartAd: 'UIButton',
+  cc_spriteAdIcon: 'Sprite',
+  cc_gameIcon: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The start of a star sign's show, for diamonds or an ad. */
+export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelConstellationTest.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly ad = new AskedAd(AD_POINT, () => this.startTest());
+  private moreGameIcon: MoreGameIcon | null = null;
+  /** The test is paid. */
+  private isStarted = false;
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdIcon);
+    this.describe();
+    const hasAd = mgrAdv.checkActive(AD_POINT);
+    this.buttonStartAd.node.visible = hasAd;
+    if (hasAd) {
+      playBreathe(this.buttonStartAd.node, 0.96, 1.04);
+      mgrAdv.statisVideoShow(AD_POINT);
+    }
+    if (db.cop.jump_icon_switch[ICON_SLOT]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
+    else this.gameIcon.visible = false;
+  }
+  private describe() {
+    const id = mgrConstellationTest.getConstellationId();
+    const row = mgrConstellationTest.getConstellationDb(id);
+    if (!row) return;
+    const age = Math.ceil(mgrConstellationTest.getConstellationAge());
+    this.spriteOverIcon.loadImage(row.icon);
+    this.labelName.text = row.name;
+    this.labelDescName.text = `${age}岁${row.name}`;
+    this.labelDesc.text = row.desc;
+    GameStatistics.statisCommonEvent(EVENT.shown + id, age);
+  }
+
+  on_click_buttonStart() {
+    if (this.isStarted) return;
+    this.reportStart(STARTED_BY.diamonds);
+    if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertText('钻石不足~');
+    models.mItem.subItem(CURRENCY.diamond, PRICE);
+    this.startTest();
+  }
+  on_click_buttonStartAd() {
+    if (this.isStarted) return;
+    this.reportStart(STARTED_BY.ad);
+    this.ad.play();
+  }
+  private reportStart(by: (typeof STARTED_BY)[keyof typeof STARTED_BY]) {
+    GameStatistics.statisCommonEvent(EVENT.started + mgrConstellationTest.getConstellationId(), by);
+    GameStatistics.statisCommonEvent(EVENT.startedAny, by);
+  }
+  /** The test is paid, and comes also when the player has left before the ad was over. */
+  private startTest() {
+    if (this.isStarted) return;
+    this.isStarted = true;
+    models.mGoal.commit('CONSTELLATION_TEST', 1);
+    mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
+    mgrAlert.openGameLoading('PanelConstellationTestOver', undefined, () => this.close());
+  }
+
+  on_click_buttonClose() {
+    if (this.isStarted) return;
+    GameStatistics.statisOnStageEnd(STAGE);
+    if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER, () => this.close());
+    else closeOrGoHome(this);
+    offerShare();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.moreGameIcon?.dispose();
+    super.dispose();
+  }
+}

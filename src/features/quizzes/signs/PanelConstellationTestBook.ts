@@ -1,0 +1,73 @@
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { backToCollection } from '../backToCollection';
+import { closeOrGoHome } from './closeOrGoHome';
+import { CHIP_GIVER, STAGE, SUIT } from './constants';
+import { constellationTestItem } from './constellationTestItem';
+import { mgrConstellationTest } from './mgrConstellationTest';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: listOf<constellationTestItem>(),
+  cc_buttonGo: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The book of the star signs: the player chooses hers. */
+export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelConstellationTestBook.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private clickId = -1;
+  private readonly allData = mgrConstellationTest.getAllConstellation();
+
+  override buildUi() {
+    this.buttonGo.node.visible = false;
+    this.scrollView.onItemCreate = () => {
+      const item = new constellationTestItem();
+      item.context = { fOnClickItem: (id) => this.onClickItem(id) };
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const row = this.allData[index];
+      if (row) item.setData(row.id, row.id === this.clickId);
+    };
+    this.scrollView.updateList(this.allData.length);
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisOnStageStart(STAGE);
+  }
+
+  private onClickItem(id: number) {
+    this.clickId = id;
+    this.scrollView.updateList(null, null, 0, true, false);
+    if (id === 0) return mgrAlert.alertText('先选择你的星座吧!');
+    mgrConstellationTest.setConstellationId(id);
+    mgrPanel.openPanel('PanelAgeconstellation', { fOnNext: () => this.close() });
+  }
+
+  on_click_buttonClose() {
+    mgrVideoRecorder.stopRecordGameVideo();
+    GameStatistics.statisOnStageEnd(STAGE);
+    const { mgrCollect } = registry;
+    // The book stays below the screen to which it leads: it is there again when that closes.
+    if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER);
+    else if (mgrCollect.getCollectSuitId() === SUIT)
+      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
+    else closeOrGoHome(this);
+  }
+
+  override dispose() {
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,495 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PartId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { SimpleFSM } from '../../../core/states/SimpleFSM';
+import { Timer } from '../../../core/Timer';
+import { randomOne } from '../../../core/tools/picks';
+import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Label, Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import type { DanceAnimRow } from '../../../tables/dance';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { backToCollection } from '../backToCollection';
+import { mgrRoleTest } from '../mgrRoleTest';
+import { CHIP_GIVER, STAGE, SUIT } from './constants';
+import { GuardianShow } from './GuardianShow';
+import { mgrConstellationTest } from './mgrConstellationTest';
+import { offerShare } from './offerShare';
+import { drawMissingPart, drawPart, rewardOf } from './rewards';
+
+/** The acts of the show, in their order. */
+const ACT = { entrance: 1, box: 2, dance: 3, dress: 4, end: 5 } as const;
+type Act = (typeof ACT)[keyof typeof ACT];
+
+const AD_POINT = 'video_role_test_start_suit';
+/** What each act adds to the sign, in percent. */
+const STEP = 10;
+/** Statistics events: the card was pressed before an act; the dress was refused or worn; once more. */
+const EVENT = {
+  next: { [ACT.box]: 20843, [ACT.dance]: 20844, [ACT.dress]: 20845 },
+  dress: 20840,
+  again: 20846,
+} as const;
+const DRESS = { refused: 0, worn: 1 } as const;
+const CAT_SLOT = 25;
+const OTHER_GAMES = { slot: 22, height: 350 };
+
+const BOX_BURSTS = EFFECT_DB_ID['83_ui_once_openbox_01'];
+const TRAIL = EFFECT_DB_ID['83_ui_loop_trailparticle_02'];
+const SHINES = EFFECT_DB_ID['83_ui_once_flash_02'];
+/** Where the dress comes to rest, from the middle of the screen. */
+const DRESS_PLACE = { x: 70, y: -46 };
+const BUBBLE = { alone: { x: 270, y: 130 }, withSpirit: { x: 350, y: 70 } };
+
+const FADE = 0.3;
+/** Seconds from the press on the box. */
+const OPENING = { icon: 1, trailWaits: 0.5, trailFlies: 1, trailStays: 0.5 };
+
+const PINK = '#ff4f9e';
+const BLUE = '#3f86e8';
+const BROWN = '#8a5638';
+const MAGENTA = '#d92fb0';
+const words = (color: string, text: string) => `<color:${color}>${text}</>`;
+const OUTLINE = { align: 'center', stroke: 2, strokeColor: '#ffffff' } as const;
+
+/** The id of a dance is that of its clip. */
+const clipOf = ({ id }: DanceAnimRow): string => id;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_centerNode: 'Sprite',
+  cc_nodeNpc: 'Sprite',
+  cc_spriteNpc: 'Sprite',
+  cc_nodeNpcEffect: 'Sprite',
+  cc_nodeBubble: 'Sprite',
+  cc_spritePartIcon: 'Sprite',
+  cc_spriteEffcet: 'Sprite',
+  cc_spriteDescBg: 'Sprite',
+  cc_labelTestCurDesc: 'Label',
+  cc_spriteOpenBox: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_spriteStartDance: 'Sprite',
+  cc_buttonStartDance: 'UIButton',
+  cc_spriteStartSuits: 'Sprite',
+  cc_buttonStartSuit: 'UIButton',
+  cc_buttonStartSuitAd: 'UIButton',
+  cc_spriteAdIcon3: 'Sprite',
+  cc_spriteTestEnd: 'Sprite',
+  cc_btnTestEndLayout: 'UIHVLayout',
+  cc_buttonPlayAgin: 'UIButton',
+  cc_spriteNext: 'Sprite',
+  cc_buttonNext: 'UIButton',
+  cc_spriteNextContellIcon: 'Sprite',
+  cc_labelNextConstellName: 'Label',
+  cc_labelNextAge: 'Label',
+  cc_imageNext: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_spriteRoleTestPre: 'Sprite',
+  cc_spriteRoleTest: 'Sprite',
+  cc_labelTestName: 'Label',
+  cc_spriteRole: 'Sprite',
+  cc_spriteHead: 'Sprite',
+  cc_nodeProgress: 'Sprite',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_layoutProgress: 'UIHVLayout',
+  cc_labelProgressLeft: 'Label',
+  cc_labelProgressRight: 'Label',
+  cc_spriteRoleFragment: 'Sprite',
+  cc_spriteRoleFragmentPoint: 'Sprite',
+  cc_topCenterNode: 'Sprite',
+  cc_labelRoleName: 'Label',
+  cc_topRightNode: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+/**
+ * The show of a star sign in five acts: a guardian comes, a gift box opens, she dances in the lucky dress, the player may
+ * keep it on, and a reward follows. A card leads from one act to the next.
+ */
+export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelConstellationTestOver.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** Who comes. */
+  private readonly roleId = mgrConstellationTest.getRoleId();
+  private partId: PartId = '';
+  private dance: DanceAnimRow | null = null;
+
+  private stage!: GuardianShow;
+  private readonly fsm = new SimpleFSM();
+  /** A button of the act was pressed, and what it brings is still on its way. */
+  private bClickStart = false;
+  /** The act to which the card leads. */
+  private curNext: Act = ACT.entrance;
+  private readonly ad = new AskedAd(AD_POINT, () => this.wearDress());
+  private speech: SimpleRichText | null = null;
+  private description: SimpleRichText | null = null;
+  private jumpOtherDrag: vJumpOtherDragLeft | null = null;
+
+  private get sign() {
+    return mgrConstellationTest.getConstellationId();
+  }
+  private get signName() {
+    return mgrConstellationTest.getConstellationDb(this.sign)?.name ?? '';
+  }
+  private get role() {
+    return this.roleId === null ? undefined : db.get_role_contract_db(this.roleId);
+  }
+  private get blocks() {
+    return [this.spriteOpenBox, this.spriteStartDance, this.spriteStartSuits, this.spriteTestEnd];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    GuardianShow.addPreloadRes(loader, this.roleId);
+    for (const effect of [BOX_BURSTS, TRAIL, SHINES]) loader.addParticleId(effect);
+    for (const dance of this.dances()) loader.addAnimationId(clipOf(dance));
+  }
+  private dances() {
+    return Object.values(db.get_dance_anim_db_map()).filter(({ tips }) => tips);
+  }
+
+  override buildUi() {
+    Object.assign(this.nodeBubble, PROP.SCALE0);
+    Object.assign(this.spritePartIcon, PROP.SCALE0);
+    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
+      this.jumpOtherDrag = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+      this.jumpOtherDrag.setParent(this.spriteJumpOtherGameDrag);
+    } else this.spriteJumpOtherGameDrag.visible = false;
+    this.offerAd();
+    this.refreshUi();
+    this.showRole();
+    this.actionAddRoleProgress();
+    this.stage = new GuardianShow(this, this.roleId);
+
+    this.registerMsg({
+      ADV_SHOW_FAIL: ({ advName }) => {
+        if (advName === AD_POINT) this.bClickStart = false;
+      },
+    });
+    this.startProcMsg();
+
+    const { fsm } = this;
+    fsm.registerState(ACT.entrance, this, this.init3d, null, this.clearAct);
+    fsm.registerState(ACT.box, this, this.openBox, null, this.clearAct);
+    fsm.registerState(ACT.dance, this, this.startDance, null, this.clearAct);
+    fsm.registerState(ACT.dress, this, this.startSuit, null, this.clearAct);
+    fsm.registerState(ACT.end, this, this.startTestEnd, null, this.clearAct);
+    fsm.setNextState(ACT.entrance);
+  }
+  override update() {
+    this.fsm.updateState(Timer.deltaTime);
+  }
+  private offerAd() {
+    mgrAdv.setAdFlag(this.spriteAdIcon3);
+    const hasAd = mgrAdv.checkActive(AD_POINT);
+    this.buttonStartSuitAd.node.visible = hasAd;
+    if (!hasAd) return;
+    playBreathe(this.buttonStartSuitAd.node, 0.96, 1.04);
+    mgrAdv.statisVideoShow(AD_POINT);
+  }
+  private refreshUi() {
+    const icon = mgrConstellationTest.getConstellationDb(this.sign)?.icon ?? '';
+    for (const node of [this.spriteNextContellIcon, this.spriteRoleTest]) node.loadImage(icon);
+    this.labelNextConstellName.text = this.signName;
+    this.labelNextAge.text = `${mgrConstellationTest.getConstellationAge()}岁`;
+    this.labelTestName.text = mgrConstellationTest.getProgressText(this.sign);
+  }
+  /** Her name, and how many of her chips the player has. */
+  private showRole() {
+    const { role } = this;
+    this.spriteRole.visible = false;
+    this.nodeProgress.visible = this.roleId !== mgrGame.contractIndex;
+    if (!role) return;
+    this.labelRoleName.text = role.name;
+    this.spriteHead.loadImage(role.headIcon);
+    const wanted = role.unlockTestCount ?? 0;
+    const count = Math.min(mgrRoleTest.getRoleTestedCount(role.contractIdx), wanted);
+    // Most guardians are won elsewhere: they have no chips to count.
+    if (wanted === 0) this.nodeProgress.visible = false;
+    this.barMaskProgress.progress = wanted > 0 ? count / wanted : 0;
+    this.labelProgressLeft.text = `${count}`;
+    this.labelProgressRight.text = `/${wanted}`;
+  }
+  /** Some characters are won by meeting them: each act of theirs counts. */
+  private actionAddRoleProgress() {
+    if (this.roleId !== null && mgrRoleTest.oneAdRoleIdxes.includes(this.roleId))
+      mgrRoleTest.addRoleTestedCount(this.roleId);
+  }
+  private addSignProgress() {
+    mgrConstellationTest.addConstellationProgress(this.sign, STEP);
+    this.refreshUi();
+  }
+  private clearAct() {
+    for (const block of this.blocks) block.visible = false;
+    this.spriteDescBg.visible = false;
+  }
+  private fadeIn(node: Sprite, delay = 0) {
+    node.visible = true;
+    node.alpha = 0;
+    tween(node, true).delay(delay).to(FADE, PROP.ALPHA1).start();
+  }
+
+  // The card between two acts.
+
+  private actionNext(next: Act) {
+    this.bClickStart = false;
+    this.curNext = next;
+    const part = this.partId ? db.get_item_db(this.partId) : undefined;
+    this.fillSlot(0, this.role?.headIcon, this.role?.name);
+    this.fillSlot(1, part?.icon, part?.name);
+    this.fillSlot(2, this.dance?.iconTexture, this.dance?.name);
+    this.fadeIn(this.spriteNext);
+  }
+  private fillSlot(index: number, icon: string | undefined, name: string | undefined) {
+    const slot = this.imageNext.children[index];
+    if (!slot || !icon || !name) return;
+    slot.getChildByName('hint')!.visible = false;
+    slot.getChildByName('icon')?.loadImage(icon);
+    (slot.getChildByName('name') as Label).text = name;
+  }
+  on_click_buttonNext() {
+    if (!this.buttonNext.interactable) return;
+    this.buttonNext.interactable = false;
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    tween(this.spriteNext, true)
+      .to(FADE, PROP.ALPHA0)
+      .call(() => {
+        this.buttonNext.interactable = true;
+        this.spriteNext.visible = false;
+        const { curNext } = this;
+        if (curNext in EVENT.next) GameStatistics.statisCommonEvent(EVENT.next[curNext as keyof typeof EVENT.next]);
+        this.fsm.setNextState(curNext);
+      })
+      .start();
+  }
+
+  // The acts.
+
+  private init3d() {
+    this.clearAct();
+    this.stage.enter();
+    this.actionNext(ACT.box);
+  }
+
+  private openBox() {
+    this.stage.bringBox();
+    this.actionSpeak(this.stage.hasSpirit ? BUBBLE.withSpirit : BUBBLE.alone);
+    this.fadeIn(this.spriteOpenBox);
+    this.partId = mgrConstellationTest.randowPartId() ?? '';
+    this.loadDress();
+    this.addSignProgress();
+  }
+  /** The dress comes while the player looks at the box, so that nobody waits for it later. */
+  private loadDress() {
+    const loader = new ResLoader();
+    mgrPart.addPartResList([this.partId], loader);
+    loader.loadAll();
+  }
+  private actionSpeak({ x, y }: { readonly x: number; readonly y: number }) {
+    this.speech ??= this.nodeBubble.addChild(
+      Object.assign(new SimpleRichText(), OUTLINE, { x: 100, y: 40, fontSize: 21 }),
+    );
+    this.speech.text = words(PINK, '我是你的守护\n仙子,给你带来\n了') + words(BLUE, '星座服装') + words(PINK, '哦!');
+    this.nodeBubble.pos(x, y);
+    tween(this.nodeBubble, true).to(0.5, PROP.SCALE1).start();
+  }
+  private hushBubble() {
+    tween(this.nodeBubble, true).to(0.2, PROP.SCALE0).start();
+  }
+  on_click_buttonStart() {
+    if (this.bClickStart || !this.stage.hasBox) return;
+    this.bClickStart = true;
+    this.openPartBox();
+  }
+  private openPartBox() {
+    const { spritePartIcon, spriteEffcet } = this;
+    this.hushBubble();
+    this.spriteOpenBox.visible = false;
+    this.stage.openBox();
+    spritePartIcon.loadImage(db.get_item_db(this.partId)?.icon ?? '');
+    if (this.stage.hasSpirit) spritePartIcon.pos(DRESS_PLACE.x, DRESS_PLACE.y);
+    tween(spritePartIcon, true)
+      .to(OPENING.icon, PROP.SCALE1)
+      .call(() => this.stage.hideBox())
+      .start();
+    this.playOver(BOX_BURSTS, spritePartIcon);
+
+    const trail = this.addEffect(TRAIL);
+    trail.followTarget(spriteEffcet, this.cameraEffect);
+    trail.play();
+    tween(spriteEffcet, true)
+      .delay(OPENING.trailWaits)
+      .to(OPENING.trailFlies, DRESS_PLACE)
+      .delay(OPENING.trailStays)
+      .call(() => this.putOnDress())
+      .start();
+  }
+  private putOnDress() {
+    const { spritePartIcon, stage } = this;
+    this.removeEffect(TRAIL);
+    this.playOver(SHINES, spritePartIcon);
+    spritePartIcon.visible = false;
+    if (stage.hasDancer) {
+      this.actionAddRoleProgress();
+      stage.dress(this.partId);
+    }
+    stage.clear();
+    this.actionNext(ACT.dance);
+  }
+  private playOver(id: typeof BOX_BURSTS | typeof SHINES, node: Sprite) {
+    const effect = this.addEffect(id);
+    effect.align(node, this.cameraEffect);
+    effect.play();
+  }
+
+  private startDance() {
+    this.addSignProgress();
+    this.fadeIn(this.spriteStartDance);
+    const part = db.get_item_db(this.partId)?.name ?? '';
+    this.describe(
+      30,
+      words(MAGENTA, this.signName) +
+        words(BROWN, '今天的幸运服装是') +
+        words(BLUE, `${part}\n`) +
+        words(BROWN, ',穿着它,跳出属于你的专属舞蹈吧！'),
+    );
+  }
+  private describe(y: number, text: string) {
+    this.description ??= this.spriteDescBg.addChild(
+      Object.assign(new SimpleRichText(), OUTLINE, { x: 220, fontSize: 28, lineHeight: 8 }),
+    );
+    Object.assign(this.description, { y, visible: true });
+    this.description.text = text;
+    this.labelTestCurDesc.visible = false;
+    this.fadeIn(this.spriteDescBg);
+  }
+  on_click_buttonStartDance() {
+    if (this.bClickStart) return;
+    this.bClickStart = true;
+    this.startDanceEnd();
+  }
+  private startDanceEnd() {
+    this.clearAct();
+    this.dance = randomOne(this.dances());
+    this.stage.dance(this.dance && clipOf(this.dance), () => this.actionNext(ACT.dress));
+    this.actionAddRoleProgress();
+  }
+
+  private startSuit() {
+    this.addSignProgress();
+    if (this.description) this.description.visible = false;
+    this.labelTestCurDesc.visible = true;
+    this.labelTestCurDesc.text = '有星座守护的幸运服装,要在主界面穿上吗？';
+    this.fadeIn(this.spriteDescBg);
+    this.fadeIn(this.spriteStartSuits, FADE);
+  }
+  on_click_buttonStartSuit() {
+    if (this.bClickStart) return;
+    this.bClickStart = true;
+    GameStatistics.statisCommonEvent(EVENT.dress, DRESS.refused);
+    this.stage.beSad();
+    this.fsm.setNextState(ACT.end);
+  }
+  on_click_buttonStartSuitAd() {
+    if (this.bClickStart) return;
+    GameStatistics.statisCommonEvent(EVENT.dress, DRESS.worn);
+    this.bClickStart = this.ad.play();
+  }
+  /** The ad is over. She gets the dress also when she has left meanwhile. */
+  private wearDress() {
+    const part = this.partId;
+    if (part) {
+      // The hub looks for the lucky part as soon as she wears it.
+      mgrConstellationTest.setLuckPartId(part);
+      mgrPart.setWearPart(part);
+      _G.sendMsg('SET_PARTS', { part });
+    }
+    if (this.isDisposed || this.fsm.getState() !== ACT.dress) return;
+    this.bClickStart = true;
+    this.stage.rejoice();
+    this.fsm.setNextState(ACT.end);
+  }
+
+  // The reward.
+
+  private startTestEnd() {
+    this.giveReward();
+    this.actionAddRoleProgress();
+    this.hushBubble();
+    this.describe(0, words(BROWN, '表演完成!') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
+    this.fadeIn(this.spriteTestEnd, FADE);
+  }
+  private giveReward() {
+    const { mgrCollect } = registry;
+    const reward = rewardOf({
+      character: mgrCollect.getCollectRoleIdx(),
+      suit: mgrCollect.getCollectSuitId(),
+      chips: mgrRoleTest.getRoleTestedCount(CHIP_GIVER),
+    });
+    if (reward === 'chip') return this.giveChip();
+    let item: ItemInfo | null = null;
+    if (reward === 'missingPart') item = drawMissingPart();
+    if (reward === 'part') item = drawPart();
+    if (item) mgrAlert.addAndAlert({ itemId: item.itemId, count: item.count });
+  }
+  private giveChip() {
+    const itemId = db.get_role_contract_db(CHIP_GIVER)?.chipId;
+    if (!itemId) return;
+    mgrAlert.alertSingleItem({ itemId, count: 1 }, false, () => {
+      mgrRoleTest.addRoleTestedCount(CHIP_GIVER);
+      if (!this.isDisposed) this.backToCollectFunc();
+      offerShare();
+    });
+  }
+
+  // The ways out.
+
+  private backToCollectFunc() {
+    const { mgrCollect } = registry;
+    const close = () => this.close();
+    const character = mgrCollect.getCollectRoleIdx();
+    const collectsCharacter = character !== null && mgrCollect.getRoleSystemType();
+    if (!collectsCharacter && mgrCollect.getCollectSuitId() === SUIT)
+      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, close);
+    else backToCollection(character ?? CHIP_GIVER, close);
+  }
+  private backToBook() {
+    mgrAlert.openPanelLoading('PanelConstellationTestBook', undefined, () => this.close());
+  }
+  on_click_buttonPlayAgin() {
+    GameStatistics.statisCommonEvent(EVENT.again, 0);
+    this.backToBook();
+  }
+  on_click_buttonClose() {
+    if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER) return this.backToCollectFunc();
+    if (this.fsm.getState() !== ACT.end) offerShare();
+    this.backToBook();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.fsm.dispose();
+    this.ad.dispose();
+    for (const node of [this.spriteEffcet, this.spritePartIcon]) if (node) clearTween(node);
+    this.stage?.dispose();
+    this.jumpOtherDrag?.dispose();
+    super.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+  }
+}

@@ -1,0 +1,36 @@
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { mgrConstellationTest } from './mgrConstellationTest';
+
+const NODES = {
+  cc_btnClick: 'Sprite',
+  cc_spriteClick: 'Sprite',
+  cc_spriteIcon: 'Sprite',
+  cc_spriteDrBg: 'Sprite',
+  cc_labelNamePregrass: 'Label',
+} as const;
+
+interface Context {
+  readonly fOnClickItem: (constellationId: number) => void;
+}
+
+/** A star sign in the book, and how far the player is with it. */
+export class constellationTestItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/constellationTestItem.json';
+
+  private constellationId = 0;
+
+  override onCreateComplete() {
+    addClickEvent(this.btnClick, () => this.context.fOnClickItem(this.constellationId));
+  }
+  setData(constellationId: number, isChosen: boolean) {
+    this.constellationId = constellationId;
+    this.callIfLoaded(() => {
+      this.spriteClick.visible = isChosen;
+      this.spriteIcon.loadImage(mgrConstellationTest.getConstellationDb(constellationId)?.icon ?? '');
+      this.labelNamePregrass.text = mgrConstellationTest.getProgressText(constellationId);
+      this.spriteDrBg.visible = mgrConstellationTest.isExpert(constellationId);
+    });
+  }
+}

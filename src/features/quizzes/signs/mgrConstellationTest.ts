@@ -1,0 +1,111 @@
+import type { ContractIdx, PartId } from '../../../contracts/rows';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { randomOne } from '../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { db } from '../../../data/tables/db';
+import { SAVED } from './saved';
+
+/** The deer guards nobody: another character comes in its place. */
+const DEER: ContractIdx = 103;
+/** A sign with so many percent has made the player its expert. */
+const EXPERT = 100;
+
+/** The star signs: which one the player has chosen, how far each is, and the dress that brings her luck. */
+export class mgrConstellationTest extends _mgrBase {
+  private static constellationProgress: Record<number, number> = {};
+  private static roleconstellationProgress: Record<ContractIdx, number> = {};
+  private static luckyPartId: PartId | undefined;
+  // The sign and the age of the test that is running; 0 before the first one.
+  private static constellationId = 0;
+  private static constellationAge = 0;
+
+  static override onload() {
+    const progress = FileRecord.getData(SAVED.constellationProgress);
+    this.roleconstellationProgress = FileRecord.getData(SAVED.roleconstellationProgress);
+    this.luckyPartId = FileRecord.getData(SAVED.constellationLuckyPartId);
+    this.constellationProgress = progress ?? Object.fromEntries(this.getAllConstellation().map(({ id }) => [id, 0]));
+    if (!progress) this.saveData();
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.constellationProgress, this.constellationProgress);
+    FileRecord.setData(SAVED.roleconstellationProgress, this.roleconstellationProgress);
+  }
+
+  static getConstellationProgress(id: number): number {
+    return this.constellationProgress[id] ?? 0;
+  }
+  static addConstellationProgress(id: number, amount: number) {
+    this.constellationProgress[id] = this.getConstellationProgress(id) + amount;
+    this.saveData();
+  }
+  static getRoleProgress(idx: ContractIdx): number {
+    return this.roleconstellationProgress[idx] ?? 0;
+  }
+  static addRoleProgress(idx: ContractIdx, amount: number) {
+    this.roleconstellationProgress[idx] = this.getRoleProgress(idx) + amount;
+    this.saveData();
+  }
+  static isExpert(id: number): boolean {
+    return this.getConstellationProgress(id) >= EXPERT;
+  }
+  /** The sign's name, and how far it is. */
+  static getProgressText(id: number): string {
+    const name = this.getConstellationDb(id)?.name ?? '';
+    const progress = this.getConstellationProgress(id);
+    if (progress >= EXPERT) return `${name}达人`;
+    return progress > 0 ? `${name}${progress}%` : name;
+  }
+
+  static getAllConstellation() {
+    return db.get_constellation_test_db_arr();
+  }
+  static getConstellationDb(id: number) {
+    return this.getAllConstellation().find((row) => row.id === id) ?? null;
+  }
+
+  static getConstellationId(): number {
+    return this.constellationId;
+  }
+  static setConstellationId(id: number) {
+    this.constellationId = id;
+  }
+  static getConstellationAge(): number {
+    return this.constellationAge;
+  }
+  static setConstellationAge(age: number) {
+    this.constellationAge = age;
+  }
+
+  /** Draws one of those who guard the chosen sign at the chosen age. */
+  static getRoleId(): ContractIdx | null {
+    const rows = Object.values(db.get_constellation_test_over_db_map());
+    const row = rows.findLast(({ constellationId }) => constellationId === this.constellationId);
+    const fits = ([lowest, highest]: readonly [number, number]) =>
+      lowest <= this.constellationAge && this.constellationAge <= highest;
+    const drawn = randomOne(row?.roleId.filter((_, index) => fits(row.age[index]!)));
+    return drawn === DEER ? ROLEIDX_NAME_MAP.GHP : drawn;
+  }
+
+  /** The part that brings luck: the doll shines in it. */
+  static getLuckyPartId(): PartId | undefined {
+    return this.luckyPartId;
+  }
+  static setLuckPartId(partId: PartId) {
+    this.luckyPartId = partId;
+    FileRecord.setData(SAVED.constellationLuckyPartId, partId);
+  }
+  /** Draws a lucky part. */
+  static randowPartId(): PartId | null {
+    const parts = db.get_constellation_test_parts_db(1)?.parts ?? db.get_constellation_test_parts_db(0)?.parts;
+    return randomOne(parts);
+  }
+}
+
+registry.mgrConstellationTest = mgrConstellationTest;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrConstellationTest: typeof mgrConstellationTest;
+  }
+}

@@ -1,0 +1,12 @@
+/** What the star signs keep in the save record. */
+import { saveKeys } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+
+export const SAVED = saveKeys({
+  /** How far each sign is, in percent. It is absent before the first start. */
+  constellationProgress: shape.optional(shape.counts()),
+  /** The same for each character. No screen shows it. */
+  roleconstellationProgress: shape.counts(),
+  /** The dress that shines at home. */
+  constellationLuckyPartId: shape.optional(shape.text()),
+});

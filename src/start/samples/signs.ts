@@ -1,0 +1,24 @@
+import { mgrConstellationTest } from '../../features/quizzes/signs/mgrConstellationTest';
+import { nothing, type Samples } from '../Sample';
+
+/** She has asked some signs before, and is eight. */
+function chooseSign() {
+  for (const [id, progress] of [
+    [1, 40],
+    [5, 100],
+    [9, 80],
+  ] as const)
+    mgrConstellationTest.addConstellationProgress(id, progress);
+  mgrConstellationTest.setConstellationId(5);
+  mgrConstellationTest.setConstellationAge(8);
+}
+
+export default {
+  PanelConstellationTestBook: { prepare: chooseSign },
+  PanelAgeconstellation: { context: { fOnNext: nothing } },
+  PanelConstellationTest: { prepare: chooseSign },
+  PanelConstellationTestOver: {
+    prepare: chooseSign,
+    isComplete: (playtest) => playtest.canTap('PanelConstellationTestOver/cc_buttonNext'),
+  },
+} satisfies Samples;
