@@ -6,7 +6,7 @@ const KEY = 80;
 export default box({ width: 90, height: 90 }, [
   pressable(
     panel('card_sky', { name: 'btnClick', width: KEY, height: KEY, ...middle, x: 45, y: 45 }, [
-      digits('0', 'over', KEY, { name: 'labelAge', y: 12, height: 52, fontSize: 42 }),
+      digits('0', 'over', KEY, { name: 'labelAge', y: 6, height: 52, fontSize: 42 }),
       hidden(image(kit('card_ring'), { name: 'spriteClick', width: KEY, height: KEY })),
     ]),
   ),

@@ -1,5 +1,5 @@
 /** The player's age, typed with ten keys. */
-import { box, button, dialog, digits, group, image, label, list, panel } from '../../kit';
+import { box, button, dialog, digits, group, icon, image, label, list, panel } from '../../kit';
 
 export default dialog({
   title: '你几岁啦？',
@@ -12,7 +12,7 @@ export default dialog({
         digits('', 'over', 150, { name: 'labelAge', x: 10, y: 14, height: 76, fontSize: 64 }),
       ]),
       label('岁', 'name', 50, { x: 324, y: 40, height: 46, fontSize: 34 }),
-      image('res/icon/cake.png', { x: 44, y: 14, width: 84, height: 84 }),
+      image(icon('birthday'), { x: 44, y: 14, width: 84, height: 84 }),
     ]),
     list('scrollView', 460, 184, { cell: [92, 92], columns: 5 }),
   ],

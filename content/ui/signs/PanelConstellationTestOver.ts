@@ -44,7 +44,7 @@ export default root([
   image('res/ui/bg/stars_bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
   group({ name: 'centerNode', centerX: 0, centerY: 0 }, [
     group({ name: 'nodeNpc' }, [group({ name: 'spriteNpc' }), group({ name: 'nodeNpcEffect' })]),
-    group({ x: -288, y: -420 }, [
+    group({ x: -288, y: -512 }, [
       box({ name: 'nodeBubble', width: 204, height: 148, anchorX: 0, anchorY: 1 }, [
         image(picture('bubble'), { y: 14, width: 204, height: 134 }),
       ]),
@@ -126,8 +126,8 @@ export default root([
         image(picture('chip'), { name: 'spriteRoleFragment', width: 42, height: 42, x: -8, y: -4 }),
         group({ name: 'spriteRoleFragmentPoint', x: 13, y: 17 }),
         middleRow({ name: 'layoutProgress', gap: 0, x: 72, y: 2 }, [
-          label('0', 'count', 16, { name: 'labelProgressLeft', height: 28, fontSize: 18 }),
-          label('/1', 'count', 24, { name: 'labelProgressRight', height: 28, fontSize: 18 }),
+          label('0', 'buttonSmall', 16, { name: 'labelProgressLeft', height: 28, fontSize: 18 }),
+          label('/1', 'buttonSmall', 24, { name: 'labelProgressRight', height: 28, fontSize: 18 }),
         ]),
       ]),
     ]),

@@ -54,7 +54,8 @@ const TRAIL = EFFECT_DB_ID['83_ui_loop_trailparticle_02'];
 const SHINES = EFFECT_DB_ID['83_ui_once_flash_02'];
 /** Where the dress comes to rest, from the middle of the screen. */
 const DRESS_PLACE = { x: 70, y: -46 };
-const BUBBLE = { alone: { x: 270, y: 130 }, withSpirit: { x: 350, y: 70 } };
+/** The foot of the bubble: beside the head of a guardian, or over that of a spirit. */
+const BUBBLE = { alone: { x: 364, y: 306 }, withSpirit: { x: 230, y: 236 } };
 
 const FADE = 0.3;
 /** Seconds from the press on the box. */

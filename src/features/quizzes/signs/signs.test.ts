@@ -1,0 +1,75 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { startData } from '../../../data/testing';
+import type { ConstellationTestOverRow } from '../../../tables/quizzes';
+import { mgrConstellationTest } from './mgrConstellationTest';
+import { drawMissingPart, rewardOf } from './rewards';
+import { SAVED } from './saved';
+
+const sign = (id: number, name: string) => ({ id, name, icon: '', texture: '', desc: '' });
+const guards = (id: number, age: ConstellationTestOverRow['age'], roleId: number[]): ConstellationTestOverRow => ({
+  id,
+  constellationId: 2,
+  age,
+  roleId,
+});
+const gift = (id: string) => ({ id, min: 1, max: 1, rate: 10000 });
+
+beforeEach(() => {
+  startData({
+    constellation_test_db: [sign(1, '白羊座'), sign(2, '金牛座')],
+    constellation_test_over_db: {
+      1: guards(1, [[1, 99]], [1]),
+      2: guards(
+        2,
+        [
+          [1, 12],
+          [10, 20],
+        ],
+        [3, 103],
+      ),
+    },
+    drop_db: { 22: { id: '22', type: 1, items: [gift('12035'), gift('10035')] } },
+  });
+  mgrConstellationTest.onload();
+});
+
+test('a new player has every sign at 0, and each step shows in its name', () => {
+  expect(FileRecord.getData(SAVED.constellationProgress)).toEqual({ 1: 0, 2: 0 });
+  const texts = [0, 30, 70].map((amount) => {
+    mgrConstellationTest.addConstellationProgress(1, amount);
+    return mgrConstellationTest.getProgressText(1);
+  });
+  expect(texts).toEqual(['白羊座', '白羊座30%', '白羊座达人']);
+});
+
+test.each([
+  { age: 9, guardians: [3] },
+  { age: 11, guardians: [3, 6] },
+  { age: 15, guardians: [6] },
+])('the last row of a sign tells who comes at $age: $guardians', ({ age, guardians }) => {
+  mgrConstellationTest.setConstellationId(2);
+  mgrConstellationTest.setConstellationAge(age);
+  const random = vi.spyOn(Math, 'random');
+  const drawn = [0, 0.99].map((chance) => {
+    random.mockReturnValue(chance);
+    return mgrConstellationTest.getRoleId();
+  });
+  random.mockRestore();
+  expect([...new Set(drawn)]).toEqual(guardians);
+});
+
+test.each([
+  { player: { character: 8, suit: '35', chips: 3 }, reward: 'chip' },
+  { player: { character: 8, suit: '35', chips: 4 }, reward: null },
+  { player: { character: null, suit: '35', chips: 0 }, reward: 'missingPart' },
+  { player: { character: 2, suit: null, chips: 3 }, reward: 'chip' },
+  { player: { character: null, suit: null, chips: 4 }, reward: 'part' },
+])('$player gets $reward', ({ player, reward }) => {
+  expect(rewardOf(player)).toBe(reward);
+});
+
+test('who collects the suit gets a part that she lacks, or nothing', () => {
+  expect(drawMissingPart((id) => id === '12035')).toEqual({ itemId: '10035', count: 1 });
+  expect(drawMissingPart(() => true)).toBeNull();
+});
