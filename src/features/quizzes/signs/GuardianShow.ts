@@ -1,7 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import type { AnimationId, ContractIdx, EffectId, ModelId, PartId } from '../../../contracts/rows';
+import type { AnimationId, ContractIdx, ModelId, PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -19,8 +19,8 @@ import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 const CLIP = ANIMATION_DB_ID;
 const CAMERA = { fieldOfView: 25, place: new Vector3(0.06, 1.02, 5.68), turn: new Vector3(-6, 0, 0) };
-const FLASH: EffectId = EFFECT_DB_ID['83_e_once_flash_01'];
-const GLOW: EffectId = EFFECT_DB_ID['83_e_once_glow_01'];
+const FLASH = EFFECT_DB_ID['83_e_once_flash_01'];
+const GLOW = EFFECT_DB_ID['83_e_once_glow_01'];
 
 /** Where everybody stands: a guardian alone, or the player's character beside a spirit. */
 const ALONE = {
@@ -245,7 +245,7 @@ export class GuardianShow {
     timer.once(seconds * 1000, this.plans, call);
   }
 
-  private playEffect(id: EffectId, place: Vector3) {
+  private playEffect(id: typeof FLASH | typeof GLOW, place: Vector3) {
     const effect = _G.poolManager.get(Particle, id);
     this.effects.push(effect);
     effect.play(place, 0, 0, this.root);

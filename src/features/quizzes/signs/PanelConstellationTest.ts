@@ -3,6 +3,7 @@ import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -11,7 +12,6 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
-import { backToCollection } from '../backToCollection';
 import { closeOrGoHome } from './closeOrGoHome';
 import { CHIP_GIVER, STAGE } from './constants';
 import { mgrConstellationTest } from './mgrConstellationTest';
@@ -103,7 +103,8 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonClose() {
     if (this.isStarted) return;
     GameStatistics.statisOnStageEnd(STAGE);
-    if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER, () => this.close());
+    if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER)
+      backToCollection(CHIP_GIVER, { covered: () => this.close(), doJump: true });
     else closeOrGoHome(this);
     offerShare();
   }

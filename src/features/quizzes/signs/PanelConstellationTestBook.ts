@@ -2,12 +2,12 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playFadein } from '../../../ui/effects/entrances';
-import { backToCollection } from '../backToCollection';
 import { closeOrGoHome } from './closeOrGoHome';
 import { CHIP_GIVER, STAGE, SUIT } from './constants';
 import { constellationTestItem } from './constellationTestItem';
@@ -60,7 +60,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     GameStatistics.statisOnStageEnd(STAGE);
     const { mgrCollect } = registry;
     // The book stays below the screen to which it leads: it is there again when that closes.
-    if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER);
+    if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER, { doJump: true });
     else if (mgrCollect.getCollectSuitId() === SUIT)
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
     else closeOrGoHome(this);

@@ -13,6 +13,7 @@ import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../platform';
@@ -24,7 +25,6 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
-import { backToCollection } from '../backToCollection';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { CHIP_GIVER, STAGE, SUIT } from './constants';
 import { GuardianShow } from './GuardianShow';
@@ -468,7 +468,7 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
     const collectsCharacter = character !== null && mgrCollect.getRoleSystemType();
     if (!collectsCharacter && mgrCollect.getCollectSuitId() === SUIT)
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, close);
-    else backToCollection(character ?? CHIP_GIVER, close);
+    else backToCollection(character ?? CHIP_GIVER, { covered: close, doJump: true });
   }
   private backToBook() {
     mgrAlert.openPanelLoading('PanelConstellationTestBook', undefined, () => this.close());
