@@ -9,6 +9,8 @@ import { wildTaps } from './wildTaps';
 const LONG = { timeout: 240_000 };
 /** Her chips come first. */
 const KNIGHT = 32;
+/** Its character comes without its jewels. */
+const SUIT = '34';
 const FRAGMENT = 'role_test_reward_fragment';
 
 /** Fills the ball, by the numbers of the bottles. */
@@ -103,6 +105,22 @@ test('the fourth fragment brings the suit, and she puts it on', LONG, async () =
   game.until(() => !game.panels.includes('PanelRoleTestOver'), 40);
   expect(Object.values(mgrPart.partsWear)).toEqual(expect.arrayContaining([...mgrRoleTest.roleTestRewardParts]));
   expect(game.count(FRAGMENT)).toBe(4);
+});
+
+test('who collects a suit gets one of its parts, and is led back to it', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCollect, db } = game.registry;
+  mgrCollect.setCollectSuitId(SUIT);
+  const held = () => db.get_suit_db(SUIT)!.parts.filter((part) => game.count(part) > 0).length;
+  const before = held();
+  game.playtest.open('PanelRoleTestOver');
+  game.waitFor('PanelItemGet', 40);
+  clearRewards(game);
+  expect(held()).toBe(before + 1);
+  game.tap('PanelRoleTestOver/cc_buttonClose');
+  game.waitFor('PanelSuitDetail');
+  game.run(1);
+  expect(game.panels).not.toContain('PanelRoleTestOver');
 });
 
 wildTaps('PanelRoleTestPreview');

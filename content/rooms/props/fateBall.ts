@@ -42,7 +42,7 @@ function circling({ tone, gem }: Quality): ModelFile {
   const pearls = PEARLS.map(([angle, size]) => ramps.paint('gem', movedTo(ball(v(0, 0, 0.1), size), angle)));
   // The tail has no outline, since it is light.
   const behind = Shape.join(
-    ramps.paint('gem', tail, () => 0.86),
+    ramps.paint('gem', tail, () => 0.62),
     ramps.outlined(...pearls),
   );
   const cut = movedTo(ramps.outlined(ramps.paint('gem', shape, (corner) => 0.25 + 0.75 * light[corner]!)), 0);

@@ -18,12 +18,11 @@ const BOTTLES = [
   'on_click_button4',
   'on_click_button5',
 ] as const;
-let presses = 0;
 /** Lets one colour after the other fall, until the ball is full. */
 function fill(playtest: Playtest): boolean {
   const test = mgrPanel.findViewByName('PanelRoleTest') as PanelRoleTest | null;
-  presses += 1;
-  test?.[BOTTLES[presses % BOTTLES.length]!]();
+  const dropped = Number.parseInt(playtest.textOf('PanelRoleTest/cc_labelProgress'), 10);
+  test?.[BOTTLES[dropped % BOTTLES.length]!]();
   return playtest.canTap('PanelRoleTest/cc_buttonBuy');
 }
 
