@@ -1,6 +1,5 @@
 /** Cuts pictures into the pieces of a jigsaw. The board of a character or a pet fills up with them as her chips are won. */
 import { tones } from '../kit/theme/color';
-import { heart } from './motifs';
 import type { Picture } from './picture';
 import { sparkles, sunGlow } from './scenes/nature';
 import { clipped, photo } from './services/pieces';
@@ -15,6 +14,7 @@ export type PieceCount = keyof typeof GRIDS;
 const KNOB = 0.11;
 const NECK = 0.07;
 const EDGE = 3;
+const ROUND = 20;
 
 /** Where the pieces lie on their board. Each picture is larger than its field by the tabs. */
 export function piecesOf(count: PieceCount) {
@@ -54,39 +54,50 @@ function outlineOf(
     [left, bottom],
   ] as const;
   const short = Math.min(width, height);
+  /** The corners of the board are round. */
+  const isRound = (corner: number) => sides[corner % 4]!.isFlat && sides[(corner + 3) % 4]!.isFlat;
   const lines = sides.map(({ isFlat, isOut }, side) => {
     const [fromX, fromY] = corners[side]!;
     const [toX, toY] = corners[(side + 1) % 4]!;
-    if (isFlat) return `L${toX},${toY}`;
     const length = Math.hypot(toX - fromX, toY - fromY);
-    const at = (share: number) => `${fromX + (toX - fromX) * share},${fromY + (toY - fromY) * share}`;
-    const neck = (short * NECK) / length;
+    const at = (way: number) => `${fromX + ((toX - fromX) * way) / length},${fromY + ((toY - fromY) * way) / length}`;
+    const start = isRound(side) ? `Q${fromX},${fromY} ${at(ROUND)}` : `L${fromX},${fromY}`;
+    const end = `L${at(isRound(side + 1) ? length - ROUND : length)}`;
+    if (isFlat) return `${start} ${end}`;
+    const neck = short * NECK;
     const knob = short * KNOB;
-    return `L${at(0.5 - neck)} A${knob},${knob} 0 1 ${isOut ? 1 : 0} ${at(0.5 + neck)} L${toX},${toY}`;
+    return `${start} L${at(length / 2 - neck)} A${knob},${knob} 0 1 ${isOut ? 1 : 0} ${at(length / 2 + neck)} ${end}`;
   });
-  return `M${left},${top} ${lines.join(' ')}Z`;
+  // The last side leads to where the first begins.
+  const first = isRound(0) ? `${left},${top + ROUND}` : `${left},${top}`;
+  return `M${first} ${lines.join(' ')}Z`;
 }
 
-/** What is seen on a full board: the figure before a soft light. */
-function motif(file: string, aspect: number): string {
-  const height = Math.min(BOARD.height - 20, (BOARD.width - 20) / aspect);
-  const width = height * aspect;
-  return (
-    box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#a9bdfb', '#d9c6f9', '#fbd0e6', '#ffe6d8') }) +
-    sunGlow(BOARD.width / 2, BOARD.height * 0.5, 180) +
-    sparkles(file.length, 16, BOARD.width, BOARD.height) +
-    photo(file, (BOARD.width - width) / 2, BOARD.height - height - 8, width, height)
-  );
-}
+/** What is seen on a full board, drawn from its upper left corner. */
+export type Motif = () => string;
 
-const onBoard = (drawing: string) => clipped(box(0, 0, BOARD.width, BOARD.height, 20), drawing);
+/** A figure of these proportions before a soft light. */
+export const figureInLight =
+  (file: string, aspect = 1): Motif =>
+  () => {
+    const height = Math.min(BOARD.height - 20, (BOARD.width - 20) / aspect);
+    const width = height * aspect;
+    return (
+      box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#a9bdfb', '#d9c6f9', '#fbd0e6', '#ffe6d8') }) +
+      sunGlow(BOARD.width / 2, BOARD.height * 0.5, 180) +
+      sparkles(file.length, 16, BOARD.width, BOARD.height) +
+      photo(file, (BOARD.width - width) / 2, BOARD.height - height - 8, width, height)
+    );
+  };
 
-/** The pictures of a board: "gray_bg.png", on which the fields show, and "fragment_01.png" and so on, row by row. */
-export function jigsaw(folder: string, count: PieceCount, file: string, aspect = 1): Picture[] {
+/**
+ * The pictures of a board: "gray_bg.png", through which the motif shimmers, and "fragment_01.png" and so on, row by row.
+ */
+export function jigsaw(folder: string, count: PieceCount, motif: Motif): Picture[] {
   const pieces = piecesOf(count);
   const empty = () =>
-    box(0, 0, BOARD.width, BOARD.height, 20, { fill: down('#f3eafb', '#e7daf5') }) +
-    heart(BOARD.width / 2, BOARD.height / 2, 120, { fill: '#fff', opacity: 0.5 }) +
+    motif() +
+    box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#efe6fb', '#e0d2f4'), 'fill-opacity': 0.8 }) +
     pieces
       .map(({ x, y, outline }) =>
         group(
@@ -97,7 +108,11 @@ export function jigsaw(folder: string, count: PieceCount, file: string, aspect =
       )
       .join('');
   return [
-    { path: `${folder}/gray_bg.png`, ...BOARD, draw: () => onBoard(empty()) },
+    {
+      path: `${folder}/gray_bg.png`,
+      ...BOARD,
+      draw: () => clipped(box(0, 0, BOARD.width, BOARD.height, ROUND), empty()),
+    },
     ...pieces.map(
       ({ x, y, width, height, outline }, index): Picture => ({
         path: `${folder}/fragment_0${index + 1}.png`,
@@ -106,8 +121,8 @@ export function jigsaw(folder: string, count: PieceCount, file: string, aspect =
         draw: () =>
           clipped(
             path(outline),
-            group({ transform: `translate(${-x} ${-y})` }, onBoard(motif(file, aspect))),
-            path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': EDGE * 2, opacity: 0.85 }),
+            group({ transform: `translate(${-x} ${-y})` }, motif()),
+            path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': EDGE * 2, 'stroke-opacity': 0.85 }),
           ),
       }),
     ),

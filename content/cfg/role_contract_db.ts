@@ -6,7 +6,7 @@ import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
 import type { ToneName } from '../kit/theme/color';
-import { characters, DEER, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
+import { bustOf, characters, DEER, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
 import { idOf } from '../models/wardrobe/wear';
 import { gemstones } from '../rooms/props/gemstones';
 import pets from './collect_pet_db';
@@ -183,10 +183,10 @@ const row = (contractIdx: number): RoleContractRow => {
     type: special[contractIdx] ?? (isHuman ? CONTRACT_TYPE.human : CONTRACT_TYPE.doll),
     order: contractIdx,
     headIcon: head,
-    contractImage: figure,
+    contractImage: bustOf(contractIdx),
     collectImage: figure,
     collectGrayImage: figureOf(contractIdx, true),
-    roleChangeEntryIcon: head,
+    roleChangeEntryIcon: chips[contractIdx] ? `res/icon/${chips[contractIdx]}.png` : head,
     defaultParts: withUsualParts(parts),
     gemstoneModelId: isHuman ? 'magicbook' : gem,
     ...(isHuman ? HUMAN_CONTRACT : dollContract(contractIdx, gem)),

@@ -26,6 +26,18 @@ export async function figureOf(studio: Studio, size = FIGURE, turn = whole.turn)
   const picture = await (await studio.shoot(shot)).trim({ threshold: 4 }).png().toBuffer();
   return file(sharp(picture).resize({ ...size, fit: 'contain', position: 'bottom', background: '#0000' }));
 }
+/** The same figure in the size of the small picture. */
+export const smallFigure = (figure: Buffer): Promise<Buffer> =>
+  file(sharp(figure).resize({ ...FIGURE, fit: 'contain', position: 'bottom', background: '#0000' }));
+
+const bust: Shot = { from: [0, 1.15, 5.25], to: [0, 1.12, 0], fieldOfView: 11.6, width: 600, height: 600 };
+/** The upper half of the figure, in a frame that is the same for everybody. */
+export const bustOf = async (studio: Studio, turn: number): Promise<Buffer> =>
+  file(await studio.shoot({ ...bust, turn }));
+/** The middle of that picture, for the lists. */
+export const narrowBust = (picture: Buffer): Promise<Buffer> =>
+  file(sharp(picture).extract({ left: 108, top: 0, width: 384, height: 600 }).resize(288, 450));
+
 /** A figure as if made of lilac porcelain, for a character whom the player has not won yet. */
 export async function shadowOf(figure: Buffer): Promise<Buffer> {
   const alpha = await sharp(figure).ensureAlpha().extractChannel('alpha').toBuffer();

@@ -5,13 +5,20 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { headFile } from '../art/girls';
+import { boardFile, portraits } from '../art/portraits';
 import { type Posture, postureOf } from '../art/poses';
 import { POSTER, posterFile, posters } from '../art/posters';
 import suits from '../cfg/suit_db';
 import { heldStill } from '../models/clips/holding';
-import { characters, figureOf as figureFile, roleOf } from '../models/wardrobe/characters';
+import {
+  bustOf as bustFile,
+  characters,
+  figureOf as figureFile,
+  largeFigureOf as largeFigureFile,
+  roleOf,
+} from '../models/wardrobe/characters';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
-import { figureOf, POSED, portraitOf, shadowOf } from './portraits';
+import { bustOf, figureOf, narrowBust, POSED, portraitOf, shadowOf, smallFigure } from './portraits';
 import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
 
@@ -42,11 +49,16 @@ const suitLooks = Object.values(suits).flatMap(({ id, icon, image, parts }) => [
   { picture: `${TAKEN}/${icon}`, parts },
   { picture: `${TAKEN}/${image}`, parts, posture: postureOf(Number(id)) },
 ]);
-const characterLooks = Object.entries(characters).map(([key, { parts, set }]) => {
+const characterLooks = Object.entries(characters).map(([key, { parts }]) => {
   const index = Number(key);
-  const shadow = `${TAKEN}/${figureFile(index, true)}`;
-  const picture = `${TAKEN}/${figureFile(index)}`;
-  return { picture, parts, posture: postureOf(set), shadow, head: headFile(roleOf(index)) };
+  const character = {
+    small: `${TAKEN}/${figureFile(index)}`,
+    shadow: `${TAKEN}/${figureFile(index, true)}`,
+    bust: boardFile(index),
+    narrow: `${TAKEN}/${bustFile(index)}`,
+  };
+  const picture = `${TAKEN}/${largeFigureFile(index)}`;
+  return { picture, parts, posture: portraits[index]!, character, head: headFile(roleOf(index)) };
 });
 
 const inHand = new Set(wardrobe.filter(({ more }) => more.idleAnim).map(({ id }) => id));
@@ -59,8 +71,8 @@ const posterLooks = posters.map(({ set, clip, seconds, mood }, i) => ({
 
 type Picture = Look &
   Pick<(typeof suitLooks)[number], 'parts'> &
-  Partial<{ shadow: string; head: string } & Pick<(typeof posterLooks)[number], 'poster'>>;
-/** Parts of paths, such as "character/33.png", for those who want these pictures only. */
+  Partial<Pick<(typeof characterLooks)[number], 'character' | 'head'> & Pick<(typeof posterLooks)[number], 'poster'>>;
+/** Parts of paths, such as "large/33.png", for those who want these pictures only. */
 const wanted = process.argv.slice(2);
 const looks = ([...suitLooks, ...characterLooks, ...posterLooks] as readonly Picture[]).filter((look) =>
   wanted.length ? wanted.some((path) => look.picture.includes(path)) : isOutdated(look),
@@ -76,10 +88,17 @@ if (looks.length) {
       }
       if (look.head) write(look.head, await portraitOf(studio));
       if (look.posture) await pose(studio, look.posture, look.parts);
-      const size = look.poster ? POSTER : look.posture && !look.shadow ? POSED : undefined;
+      const size = look.poster ? POSTER : look.posture ? POSED : undefined;
       const figure = await figureOf(studio, size, look.posture?.turn);
       write(look.picture, figure);
-      if (look.shadow) write(look.shadow, await shadowOf(figure));
+      if (look.character) {
+        const small = await smallFigure(figure);
+        write(look.character.small, small);
+        write(look.character.shadow, await shadowOf(small));
+        const bust = await bustOf(studio, look.posture!.turn);
+        write(look.character.bust, bust);
+        write(look.character.narrow, await narrowBust(bust));
+      }
       rememberLook(look);
     }
   } finally {

@@ -40,6 +40,11 @@ registry.mgrClassRoom = partly({
 
 // Collecting, ranks, tests, events.
 registry.mgrShoe = partly({ ...manager, checkPieceUnlock: () => false });
+registry.mgrSkating = partly({
+  ...manager,
+  getPassStage2ndCount: () => 0,
+  tryGetRewardByPassStage2ndCount: () => registry.mgrAlert.alertText('通关次数不足，暂时无法获得奖励'),
+});
 registry.mgrRoleHouse = partly({ ...manager, getRoleHouseAdvCount: () => 0 });
 registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };

@@ -5,7 +5,7 @@ import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import type { Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub, finishCeremony, tapTwice } from './services';
+import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -52,7 +52,7 @@ test('another character comes to live with the player, and is there the next day
   game.run(1);
   expect(game.textOf('PanelDialog/cc_descLabel')).toContain('要换仙子吗');
   tapTwice(game, YES);
-  finishCeremony(game);
+  followFinger(game);
   expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(LIST)]).toEqual([NEIGHBOUR, 'PanelMain', false]);
 
   const nextDay = await enterHub(game, 24 * 3600);

@@ -112,3 +112,14 @@ export function startInShop(game: Game) {
 export function finishTutorial(game: Game) {
   game.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
 }
+
+/** Taps where the finger of a ceremony or film points, until a new hub opens. */
+export function followFinger(game: Game) {
+  game.until(() => !game.playtest.isOpen('PanelMain'), 60);
+  for (let turn = 0; turn < 90 && !game.playtest.isOpen('PanelMain'); turn += 1) {
+    const finger = game.find('finger');
+    if (finger) game.tapAt(finger.x, finger.y);
+    game.run(1);
+  }
+  game.run(2);
+}

@@ -41,6 +41,8 @@ function closeResult(game: Game): string {
   const title = game.textOf('PanelOverCommon/cc_titleLabel');
   game.tap('PanelOverCommon/cc_buttonOk');
   game.run(2);
+  if (game.panels.includes('PanelCollectOverRole')) game.tap('PanelCollectOverRole/cc_buttonClose');
+  game.run(1);
   if (game.find('PanelInside/cc_nodePartBuy')) {
     game.tap('PanelInside/cc_buttonClose');
     game.run(2);

@@ -59,6 +59,11 @@ test('the doll invites to the butterflies; the game pays once, and a restart kee
   tapTwice(game, 'PanelOverCommon/cc_buttonOk');
   game.run(1);
   expect(gained()).toEqual({ coins: lingGanCoins + coins!, diamonds });
+  // A character whose keys lie in the street shows her board.
+  game.waitFor('PanelCollectOverRole');
+  game.run(1);
+  game.tap('PanelCollectOverRole/cc_buttonClose');
+  game.run(1);
 
   // She would like some parts; one is bought, once.
   const part = game.find('PanelOutside/cc_nodePart1')!;

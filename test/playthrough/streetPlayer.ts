@@ -29,12 +29,22 @@ export function wish(game: Game, gameId: string) {
   FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, gameId);
   FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, 0);
 }
-/** What may follow a game: a new level with its gift, a prize or a part for an ad, the result itself. */
-const NOTICES = ['PanelRoleLvup', 'PanelItemGet', 'PanelAdvDialog1', 'PanelAccompanyPartAdv', 'PanelOverCommon'];
+/** What may follow a game: a new level with its gift, a prize or a part for an ad, the result itself, a character's board. */
+const NOTICES = [
+  'PanelRoleLvup',
+  'PanelItemGet',
+  'PanelAdvDialog1',
+  'PanelAccompanyPartAdv',
+  'PanelOverCommon',
+  'PanelCollectOverRole',
+];
 /** How a notice is left, in the order in which these buttons are looked for. */
 const WAYS_OUT = ['cc_buttonOk', 'cc_buttonClose', 'cc_buttonCancel'];
 /** Closes all that shows after a game, also the parts that the doll would like. */
 export function leaveResult(game: Game) {
+  // The doll dances for a new level first.
+  game.until(() => !game.playtest.isOpen('PanelRoleLvupShow'), 20);
+  game.run(1);
   for (let top = game.panels.at(-1)!; NOTICES.includes(top); top = game.panels.at(-1)!) {
     game.tap(WAYS_OUT.map((button) => game.find(`${top}/${button}`)).find((button) => button !== null)!);
     game.run(1.5);

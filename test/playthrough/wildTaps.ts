@@ -162,7 +162,8 @@ class Child {
       if (tap >= TAPS_BEFORE_SCROLLING) this.scrollBack();
       const [target] = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
       if (target) tries.set(target.path, (tries.get(target.path) ?? 0) + 1);
-      const { x, y } = target?.place ?? this.anyPlace();
+      // In a ceremony only the place where the finger points leads on.
+      const { x, y } = game.find('finger') ?? target?.place ?? this.anyPlace();
       this.note('tap for home', target);
       game.tapAt(x, y);
     }

@@ -1,7 +1,7 @@
 /** The pages of the pets: the meadow in the clouds where they live, and the nest on which each is shown. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { jigsaw } from '../jigsaw';
+import { figureInLight, jigsaw } from '../jigsaw';
 import { flower, heart } from '../motifs';
 import type { Picture } from '../picture';
 import { flowerRim } from '../scenes/islands';
@@ -115,7 +115,9 @@ const scrollPage = () =>
   [0, 1, 2].map((row) => shelf(134, 218 + row * 238, 7 + row) + shelf(394, 218 + row * 238, 17 + row)).join('');
 
 export default [
-  ...jigsaw('res/icon_pet_fragment/6', 4, 'content/taken/res/icon/pet/6.png'),
+  ...[2, 5, 6].flatMap((pet) =>
+    jigsaw(`res/icon_pet_fragment/${pet}`, 4, figureInLight(`content/taken/res/icon/pet/${pet}.png`)),
+  ),
   { path: 'res/ui/pnl_collect_pet/meadow.jpg', width: W, height: H, isSoft: true, draw: meadow },
   { path: 'res/ui/pnl_collect_pet/nest.png', ...NEST, draw: nest },
   { path: 'res/ui/pnl_collect_pet/page.jpg', ...PAGE, isSoft: true, draw: scrollPage },

@@ -1,6 +1,6 @@
 /** The characters who can be under contract. */
 import type { TableContent } from '../../../src/tables/registry';
-import { characters, figureOf, headOf, roleOf } from '../../models/wardrobe/characters';
+import { characters, headOf, largeFigureOf, roleOf } from '../../models/wardrobe/characters';
 import { requests } from './requests';
 
 /** The player's own character has her row in `clients.ts`. */
@@ -9,7 +9,7 @@ const rows = Object.entries(characters).map(([index, { name }]) => ({
   id: roleOf(Number(index)),
   name,
   head: headOf(Number(index)),
-  image: figureOf(Number(index)),
+  image: largeFigureOf(Number(index)),
   text1: requests[roleOf(Number(index))],
 }));
 

@@ -1,6 +1,6 @@
 /** The player's own character, and those who call her on the phone. */
 import type { TableContent } from '../../../src/tables/registry';
-import { figureOf, roleOf } from '../../models/wardrobe/characters';
+import { largeFigureOf, roleOf } from '../../models/wardrobe/characters';
 import { requests } from './requests';
 
 const names = {
@@ -34,6 +34,6 @@ const picture = (id: string) => `res/icon_head/${id}.png`;
 export default Object.fromEntries(
   Object.entries(names).map(([id, name]) => [
     id,
-    { id, name, head: picture(id), image: id === PLAYER ? figureOf(1) : picture(id), text1: requests[id] },
+    { id, name, head: picture(id), image: id === PLAYER ? largeFigureOf(1) : picture(id), text1: requests[id] },
   ]),
 ) satisfies TableContent<'role_db'>;

@@ -90,3 +90,6 @@ export const roleOf = (character: number) => (character === 1 ? 'main' : `r${31 
 export const headOf = (character: number) => `res/icon_head/${roleOf(character)}.png`;
 export const figureOf = (character: number, isLocked = false) =>
   `res/icon/character/${character}${isLocked ? '_locked' : ''}.png`;
+/** The large picture of a character, and that of her upper half. */
+export const largeFigureOf = (character: number) => `res/icon/character/large/${character}.png`;
+export const bustOf = (character: number) => `res/icon/character/bust/${character}.png`;

@@ -4,10 +4,11 @@ import { type Extra, holding, image, middle, sprite, type ViewNode } from '../..
 
 /** Without a folder of pictures code loads them: the board into this node, and the pieces into its children. */
 export function chipBoard(count: PieceCount, { folder, ...extra }: Extra & { folder?: string } = {}): ViewNode {
-  const pieces = piecesOf(count).map(({ x, y, width, height }, index) => {
-    const place = { ...middle, x: x + width / 2, y: y + height / 2 };
-    return folder ? image(`${folder}/fragment_0${index + 1}.png`, place) : sprite(width, height, place);
-  });
+  const pieces = piecesOf(count).map(({ x, y, width, height }, index) =>
+    folder
+      ? image(`${folder}/fragment_0${index + 1}.png`, { ...middle, x: x + width / 2, y: y + height / 2 })
+      : sprite(width, height, { x, y }),
+  );
   const board = folder ? image(`${folder}/gray_bg.png`, extra) : sprite(BOARD.width, BOARD.height, extra);
   return holding(board, pieces);
 }

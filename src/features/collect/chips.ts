@@ -65,6 +65,13 @@ export function chipsOfRole(idx: ContractIdx): Chips {
   return [registry.mgrRoleTest.getRoleTestedCount(idx), db.get_role_contract_db(idx)?.unlockTestCount ?? 0];
 }
 
+/** Gives the player one more chip of a character. */
+export function addChipOfRole(idx: ContractIdx, paidByAd = false) {
+  if (BY_ITEMS[idx]) models.mItem.addItem(BY_ITEMS[idx][0], 1);
+  else if (BY_SHOES[idx]) registry.mgrShoe.randomAddPiece(BY_SHOES[idx][0]);
+  else registry.mgrRoleTest.addRoleTestedCount(idx, paidByAd);
+}
+
 /** The chain of these characters has one lock that opens by itself. */
 const FIRST_LOCK_OPEN: readonly ContractIdx[] = [ROLE.RX, ROLE.TZZ, ROLE.ZY];
 export const hasOpenLock = (idx: ContractIdx) => FIRST_LOCK_OPEN.includes(idx);
@@ -78,4 +85,7 @@ export function shownChipsOfRole(idx: ContractIdx): Chips {
 export function chipsOfPet(petId: number): Chips {
   const itemId = PETS[petId];
   return itemId ? [models.mItem.getItemCount(itemId), PET_CHIPS] : [0, 0];
+}
+export function addChipOfPet(petId: number) {
+  if (PETS[petId]) models.mItem.addItem(PETS[petId], 1);
 }

@@ -1,7 +1,6 @@
 /** Companion games bring the player closer to a character and to some suits. These are the ways from them to their pages. */
 import type { SuitId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
@@ -13,7 +12,7 @@ const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.BBRX, SUITID_NAME_MAP.NRDT, SU
 
 /** Shows how many keys the character still lacks. `leave` is the usual way out, `close` runs on the way to her page. */
 export function showKeysOrLeave(leave: Done, close: Done) {
-  if (models.mItem.enoughItem(KEY, KEYS_NEEDED) || !mgrPanel.hasPanel('PanelCollectOverRole')) return leave();
+  if (models.mItem.enoughItem(KEY, KEYS_NEEDED)) return leave();
   mgrAlert.openPanelLoading('PanelCollectOverRole', {
     roleIdx: ROLEIDX_NAME_MAP.RX,
     fOnClick1: leave,

@@ -19,7 +19,10 @@ export function showCollected(leave: Done) {
   const lacksKeys = !models.mItem.enoughItem('tanzhenzhen_key', 5);
   if (lacksGems && current !== TZZ) openIfThere('PanelUnlockJgz');
   else if (lacksKeys && current !== JGZ) {
-    openIfThere('PanelCollectOverRole', { roleIdx: TZZ, fOnClick2: () => openTanZhenZhen(true, leave) });
+    mgrAlert.openPanelLoading('PanelCollectOverRole', {
+      roleIdx: TZZ,
+      fOnClick2: () => openTanZhenZhen(true, leave),
+    });
   }
 }
 /** Opens a panel if it exists. The player has not asked for it, so she is not told when it is still to come. */

@@ -1,4 +1,6 @@
+import type { ItemId } from '../../contracts/rows';
 import { POWER } from '../../contracts/shared';
+import { models } from '../../data/models/models';
 import { mgrGame } from '../../hub/game/mgrGame';
 import type { Samples } from '../Sample';
 
@@ -7,6 +9,8 @@ const unlockSome = () => {
   for (const index of [0, 1, 3, 7, 9, 14, 18, 20, 22, 36]) mgrGame.contractUnlock(index);
 };
 
+const giveChips = (chip: ItemId, count: number) => models.mItem.setItem(chip, count);
+
 export default {
   PanelCollectMain: { prepare: unlockSome },
   PanelCollectRoleEmaki: { prepare: unlockSome, context: { collectType: 3 } },
@@ -14,4 +18,6 @@ export default {
   PanelContract: { prepare: unlockSome },
   PanelCollectRoleDetail: { prepare: unlockSome, context: { roleIdx: 25, collectType: 5 } },
   PanelCollectUnlockPower: { context: { roleIdx: 3, powerType: POWER.fire } },
+  PanelCollectOverRole: { prepare: () => giveChips('yikefu_chip', 3), context: { roleIdx: 20 } },
+  PanelCollectOverPet: { prepare: () => giveChips('pet_twd_chip', 2), context: { petId: 5 } },
 } satisfies Samples;

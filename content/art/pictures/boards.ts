@@ -1,0 +1,52 @@
+/** The jigsaw boards of the characters, and the butterfly above its own. */
+import roles from '../../cfg/role_contract_db';
+import { type ToneName, tones } from '../../kit/theme/color';
+import { BOARD, jigsaw, type Motif } from '../jigsaw';
+import { heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { boardFile } from '../portraits';
+import { photo } from '../services/pieces';
+import { at, box, path, round, times } from '../svg';
+
+const TONES: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'peach'];
+/** Her picture is larger than the board, so that her face fills it. */
+const BUST = 420;
+
+/** The character before rays, hearts and stars. */
+const portraitOf =
+  (role: number): Motif =>
+  () => {
+    const { light, main, deep } = tones[TONES[role % TONES.length]!];
+    const { width, height } = BOARD;
+    return (
+      box(0, 0, width, height, 0, { fill: round(['#fff', light, main, deep], 0.5, 0.45, 0.8) }) +
+      times(10, (i) =>
+        at(width / 2, height / 2, 1, i * 36, path('M0,0 L-24,-260 H24Z', { fill: '#fff', 'fill-opacity': 0.2 })),
+      ) +
+      times(16, (i) => {
+        const [x, y] = [(i * 97 + 22) % width, (i * 61 + 30) % height];
+        if (i % 2) return star4(x, y, 14 + (i % 3) * 6);
+        return heart(x, y, 12 + (i % 4) * 4, { fill: '#fff', 'fill-opacity': 0.65 });
+      }) +
+      photo(boardFile(role), (width - BUST) / 2, 8, BUST, BUST)
+    );
+  };
+
+/** She has a second board, for her quests. */
+const WITH_QUESTS = 12;
+
+const butterfly: Picture = {
+  path: 'res/ui/pnl_collect_main/collect_pet/art_05.png',
+  width: 280,
+  height: 280,
+  draw: () => '',
+  paste: [{ file: 'content/taken/res/icon/pet/5.png', x: 0, y: 0, width: 280 }],
+};
+
+export default [
+  butterfly,
+  ...Object.values(roles).flatMap(({ contractIdx, showFragmentNum }) =>
+    showFragmentNum ? jigsaw(`res/icon_role_fragment/${contractIdx}`, showFragmentNum, portraitOf(contractIdx)) : [],
+  ),
+  ...jigsaw(`res/icon_role_fragment/${WITH_QUESTS}/quests`, 16, portraitOf(WITH_QUESTS)),
+];

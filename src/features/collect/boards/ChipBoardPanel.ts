@@ -1,0 +1,124 @@
+import type { AdPoint } from '../../../contracts/ads';
+import type { ItemId } from '../../../contracts/rows';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import type { Chips } from '../chips';
+
+/** What a chip costs in diamonds. */
+const PRICE = 150;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_imageRole: 'Sprite',
+  cc_spriteChipIcon: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_layoutUnlock: 'Sprite',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_spriteAdvUnlock: 'Sprite',
+  cc_buttonToUnlock: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+interface Context {
+  readonly desc?: string;
+  readonly fOnClick1?: (got?: boolean) => void;
+  readonly fOnClick2?: () => void;
+}
+
+/** How a chip was paid for: each way has its value in the statistics. */
+export const PAID = { other: 0, byAd: 1, byWins: 2 } as const;
+export type Paid = (typeof PAID)[keyof typeof PAID];
+
+/**
+ * After a game, the jigsaw board of whom it brings nearer, with one more chip for diamonds or an ad. `fOnClick1` goes on
+ * as usual, and `fOnClick2` leads a player who collects just this one to its page.
+ */
+export abstract class ChipBoardPanel<Of extends Context> extends withNodes(PanelBase<Context>, NODES) {
+  declare readonly context: Of;
+  private chipAd: AskedAd<AdPoint> | null = null;
+  /** A chip is being shown. The next one waits until then. */
+  private isShowingChip = false;
+
+  /** The ad that gives a chip. */
+  protected abstract readonly advName: AdPoint | null;
+  protected abstract readonly chipId: ItemId;
+  protected abstract get chips(): Chips;
+  /** Whether the player collects just this one. */
+  protected abstract get isTarget(): boolean;
+  /** Gives one more chip, and what comes with it. Gives back the ids of the gifts. */
+  protected abstract addChip(paid: Paid): readonly ItemId[];
+  /** Shows the chips that are there. */
+  protected abstract refreshChip(): void;
+  /** The chip was given and seen. */
+  protected abstract afterChip(paid: Paid): void;
+
+  override buildUi() {
+    this.refreshUi();
+    if (this.advName) this.chipAd = new AskedAd<AdPoint>(this.advName, () => this.unlockOnce(PAID.byAd));
+  }
+  protected refreshUi() {
+    const hasAd = this.advName !== null && mgrAdv.checkActive(this.advName);
+    this.buttonToUnlock.node.visible = false;
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(this.advName!);
+    this.spriteChipIcon.loadImage(db.get_item_db(this.chipId)?.icon ?? '');
+    this.refreshChip();
+  }
+  /** Puts the pieces on a board: its picture and theirs lie in one folder. */
+  protected showPieces(board: Sprite, folder: string, count: number) {
+    const ground = board.getChildByName('spriteFragment') as Sprite;
+    board.visible = true;
+    ground.loadImage(`${folder}gray_bg.png`);
+    for (const [place, piece] of ground.children.entries()) {
+      piece.visible = place < count;
+      if (piece.visible) (piece as Sprite).loadImage(`${folder}fragment_0${place + 1}.png`);
+    }
+  }
+  /** The board is full: a button leads on. */
+  protected showFull(button: Sprite = this.buttonToUnlock.node) {
+    this.layoutUnlock.visible = false;
+    button.visible = true;
+  }
+
+  /** The chip belongs to the player from the moment when it is paid for. All else waits until she has seen it. */
+  protected unlockOnce(paid: Paid) {
+    const gifts = this.addChip(paid);
+    this.isShowingChip = true;
+    const shown = [...gifts, this.chipId].map((itemId) => ({ itemId, count: 1 }));
+    mgrAlert.alertItems(shown, false, () => {
+      this.isShowingChip = false;
+      if (this.isDisposed) return;
+      this.refreshChip();
+      this.afterChip(paid);
+    });
+  }
+  protected get isBusy() {
+    return this.isShowingChip || this.isClosing;
+  }
+
+  on_click_buttonBuyUnlock() {
+    if (this.isBusy) return;
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce(PAID.other);
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvUnlock() {
+    if (!this.isBusy) this.chipAd?.play();
+  }
+  on_click_buttonClose() {
+    this.closeWith(() => this.context.fOnClick1?.());
+  }
+
+  override dispose() {
+    this.chipAd?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,81 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { registry } from '../../../core/registry';
+import { PETID_NAME_MAP as PET, PET_NAME } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { withNodes } from '../../../ui/base/withNodes';
+import { PET_CHIP_OFFERS } from '../chipAds';
+import { addChipOfPet, chipsOfPet } from '../chips';
+import { mgrCollect } from '../mgrCollect';
+import { ChipBoardPanel, type Paid } from './ChipBoardPanel';
+
+/** Statistics event: a chip of the butterfly was given here. The number that the player then has is added. */
+const BUTTERFLY_CHIP = 57002;
+const BUTTERFLY = 'res/ui/pnl_collect_main/collect_pet/art_05.png';
+
+const NODES = { cc_imageChip4: 'Sprite' } as const;
+
+/** After a game, how near the player is to the bear or to the butterfly. */
+export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverPet']>, NODES) {
+  override resourceName = 'res/ui/PanelCollectOverPet.json';
+
+  private get petId() {
+    return this.context.petId;
+  }
+  private get row() {
+    return db.get_collect_pet_db(this.petId);
+  }
+  protected override get advName() {
+    return PET_CHIP_OFFERS[this.petId]?.advName ?? null;
+  }
+  protected override get chipId() {
+    return this.row?.chipId ?? '';
+  }
+  protected override get chips() {
+    return chipsOfPet(this.petId);
+  }
+  protected override get isTarget() {
+    return mgrCollect.getCollectPetId() === this.petId;
+  }
+
+  protected override refreshUi() {
+    const { desc } = this.context;
+    this.imageRole.loadImage(this.petId === PET.TWD ? BUTTERFLY : (this.row?.petImage ?? ''));
+    if (desc) this.labelDesc.text = desc;
+    super.refreshUi();
+  }
+  protected override refreshChip() {
+    const [held, needed] = this.chips;
+    this.imageChip4.visible = false;
+    if (this.row?.showFragmentNum) this.showPieces(this.imageChip4, `res/icon_pet_fragment/${this.petId}/`, held);
+    if (this.petId === PET.TWD && held >= needed) registry.mgrPet.setPetAdUnlocked(PET_NAME.TWD);
+  }
+
+  protected override addChip(paid: Paid) {
+    addChipOfPet(this.petId);
+    if (this.petId === PET.TWD) GameStatistics.statisCommonEvent(BUTTERFLY_CHIP + this.chips[0], paid);
+    return [];
+  }
+  protected override afterChip() {
+    const [held, needed] = this.chips;
+    const { fOnClick1, fOnClick2 } = this.context;
+    const { isTarget } = this;
+    if (isTarget) fOnClick2?.();
+    else fOnClick1?.(true);
+    // The bear has a screen of its own, to which `fOnClick2` leads.
+    if (held >= needed && !(isTarget && this.petId === PET.WYMX)) this.showFull();
+    else this.close();
+  }
+
+  /** The butterfly comes at once, while the bear must be woken. */
+  on_click_buttonToUnlock() {
+    if (this.isBusy) return;
+    if (this.petId === PET.WYMX) return mgrJumpPanel.tryAlertJumpToUnlockPet(this.petId, false);
+    mgrCollect.callPet(
+      this.petId,
+      () => this.hide(),
+      () => this.close(),
+    );
+  }
+}

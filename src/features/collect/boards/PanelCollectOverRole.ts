@@ -1,0 +1,197 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { ROLE_CHIP_OFFERS } from '../chipAds';
+import { addChipOfRole, chipsOfRole, shownChipsOfRole } from '../chips';
+import { ContractAnim } from '../contracts/ContractAnim';
+import { mgrCollect } from '../mgrCollect';
+import { ChipBoardPanel, PAID, type Paid } from './ChipBoardPanel';
+import { giftWithChip, hasOwnScreen, roleOfEdition, ruleOf } from './roleBoards';
+
+/** Statistics event of this dialog, with a value for what happens. */
+const DIALOG = 80008;
+const HAPPENS = { opens: 0, closes: 1, buys: 2, asksForAd: 3 };
+/** Statistics event: the character of an edition is called here. */
+const CALLS_PRINCESS = 58007;
+
+/** The skating game gives a chip for so many wins. */
+const WINS = 4;
+/** Where the buttons stand, and where they make room for the bar of the skating game. */
+const BUTTONS_Y = 267;
+const BUTTONS_BELOW_Y = 357;
+
+const NODES = {
+  cc_labelRoleName: 'Label',
+  cc_imageChip4: 'Sprite',
+  cc_imageChip6: 'Sprite',
+  cc_imageChip9: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_spriteExtra: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_buttonExtra: 'UIButton',
+  cc_labelSkatingCount: 'Label',
+} as const;
+
+/** After a game, how near the player is to one of the characters. */
+export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverRole']>, NODES) {
+  override resourceName = 'res/ui/PanelCollectOverRole.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private ceremony: ContractAnim | null = null;
+
+  private get roleIdx() {
+    return this.context.roleIdx;
+  }
+  private get row() {
+    return db.get_role_contract_db(this.roleIdx);
+  }
+  protected override get advName() {
+    return ROLE_CHIP_OFFERS[this.roleIdx]?.advName ?? null;
+  }
+  protected override get chipId() {
+    return this.row?.chipId ?? '';
+  }
+  protected override get chips() {
+    return chipsOfRole(this.roleIdx);
+  }
+  protected override get isTarget() {
+    return mgrCollect.getCollectRoleIdx() === this.roleIdx;
+  }
+  private get isFull() {
+    const [held, needed] = this.chips;
+    return held >= needed;
+  }
+
+  override buildUi() {
+    this.count(HAPPENS.opens);
+    super.buildUi();
+  }
+  private count(what: number) {
+    GameStatistics.statisCommonEvent(DIALOG, what);
+  }
+
+  protected override refreshUi() {
+    const { roleIdx, row } = this;
+    const { bHideGetButton, desc } = this.context;
+    const { posX, posY, scale } = ROLE_CHIP_OFFERS[roleIdx] ?? {};
+    const { name = '', image = '' } = (row && db.get_role_db(row.roleId)) ?? {};
+    if (posX !== undefined) this.imageRole.x = posX;
+    if (posY !== undefined) this.imageRole.y = posY;
+    if (scale !== undefined) Object.assign(this.imageRole, { scaleX: scale, scaleY: scale });
+    this.imageRole.loadImage(image);
+    this.labelRoleName.text = roleIdx === ROLE.HJTGZ ? name : `${name}契约`;
+    this.labelDesc.text = desc || `集齐${name}碎片，和她缔结契约吧`;
+    this.buttonOk.node.visible = false;
+    this.barMask.progress = 0;
+    super.refreshUi();
+    if (this.isFull && !hasOwnScreen(roleIdx)) this.showFull();
+    this.showSkating(roleIdx === ROLE.CGZ && !this.isFull && db.cop.show_over_role_extra_button_switch === 1);
+    if (bHideGetButton) this.layoutUnlock.visible = false;
+  }
+  private showSkating(isShown: boolean) {
+    this.spriteExtra.visible = isShown;
+    this.layoutUnlock.y = this.buttonToUnlock.node.y = isShown ? BUTTONS_BELOW_Y : BUTTONS_Y;
+  }
+
+  protected override refreshChip() {
+    const { roleIdx } = this;
+    const size = this.row?.showFragmentNum;
+    for (const board of [this.imageChip4, this.imageChip6, this.imageChip9]) board.visible = false;
+    if (!size) return;
+    const { freeBelow = 0, unlockedAt = Infinity } = ruleOf(roleIdx);
+    const [held] = this.chips;
+    this.showPieces(this[`imageChip${size}`], `res/icon_role_fragment/${roleIdx}/`, shownChipsOfRole(roleIdx)[0]);
+    if (held < freeBelow) this.offerFreeChip();
+    if (held >= unlockedAt && !mgrGame.isContractUnlock(roleIdx)) mgrGame.contractUnlock(roleIdx);
+    if (roleIdx === ROLE.CGZ) this.refreshWins();
+  }
+  private offerFreeChip() {
+    const button = this.buttonAdvUnlock.node;
+    button.visible = true;
+    this.spriteAdvUnlock.visible = false;
+    this.buttonBuyUnlock.node.visible = false;
+    playBreathe(button);
+  }
+  private refreshWins() {
+    const wins = registry.mgrSkating.getPassStage2ndCount();
+    this.barMask.progressTo(Math.min(wins / WINS, 1), null, 0.1);
+    this.labelSkatingCount.text = `逃离蝉公主次数：${wins}/${WINS}`;
+  }
+
+  protected override addChip(paid: Paid) {
+    const { roleIdx } = this;
+    const { event, isWayUnknown } = ruleOf(roleIdx);
+    const gift = giftWithChip(roleIdx, this.chips[0]);
+    if (gift) models.mItem.addItem(gift, 1);
+    addChipOfRole(roleIdx, paid === PAID.byAd);
+    if (event) GameStatistics.statisCommonEvent(event + this.chips[0], isWayUnknown ? 0 : paid);
+    return gift ? [gift] : [];
+  }
+  protected override afterChip(paid: Paid) {
+    const { roleIdx, isFull } = this;
+    const { fOnClick1, fOnClick2 } = this.context;
+    if (paid === PAID.byWins && !isFull) return;
+    if (this.isTarget) {
+      fOnClick2?.();
+      if (isFull && !hasOwnScreen(roleIdx) && roleIdx !== ROLE.LTWJ) this.showFull();
+      else this.close();
+      return;
+    }
+    fOnClick1?.(true);
+    if (!isFull) return this.close();
+    if (roleIdx === roleOfEdition()) return this.showFull();
+    this.labelDesc.text = '碎片已集齐，能在【更换娃娃】缔结契约啦';
+    this.spriteExtra.visible = false;
+    this.showFull(this.buttonOk.node);
+  }
+
+  override on_click_buttonBuyUnlock() {
+    this.count(HAPPENS.buys);
+    super.on_click_buttonBuyUnlock();
+  }
+  override on_click_buttonAdvUnlock() {
+    this.count(HAPPENS.asksForAd);
+    if (this.spriteAdvUnlock.visible) super.on_click_buttonAdvUnlock();
+    else if (!this.isBusy) this.unlockOnce(PAID.other);
+  }
+  override on_click_buttonClose() {
+    this.count(HAPPENS.closes);
+    super.on_click_buttonClose();
+  }
+  on_click_buttonOk() {
+    super.on_click_buttonClose();
+  }
+  on_click_buttonExtra() {
+    if (this.isBusy) return;
+    registry.mgrSkating.tryGetRewardByPassStage2ndCount(() => {
+      this.barMask.progress = 0;
+      this.unlockOnce(PAID.byWins);
+    });
+  }
+
+  /** She is called. The ceremony ends on the hub. */
+  on_click_buttonToUnlock() {
+    const { roleIdx } = this;
+    if (this.ceremony || this.isBusy) return;
+    if (roleIdx === ROLE.GZKC) GameStatistics.statisCommonEvent(CALLS_PRINCESS);
+    mgrBannerInt.pauseBanner(this.panelName);
+    const finishCallback = () => {
+      mgrBannerInt.resumeBanner(this.panelName);
+      this.ceremony?.destroy();
+      mgrPanel.closeLayer(PANEL_LAYER.UI);
+    };
+    this.ceremony = this.resNode.addChild(new ContractAnim({ nextContract: roleIdx, finishCallback }));
+    this.ceremony.startAnim();
+  }
+}

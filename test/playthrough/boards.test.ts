@@ -1,0 +1,108 @@
+/** After a game, the jigsaw board of a character or a pet, with one more piece for diamonds or an ad. */
+import { expect, test } from 'vitest';
+import type { ItemId } from '../../src/contracts/rows';
+import type { Sprite } from '../../src/platform';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { clearRewards, enterHub, followFinger, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const ROLE = 'PanelCollectOverRole';
+const PET = 'PanelCollectOverPet';
+const PRICE = 150;
+
+const chips = (game: Game, itemId: ItemId, count: number) => game.inside.BaseFacade.mItem.setItem(itemId, count);
+
+function open(game: Game, roleIdx: number, more: object = {}) {
+  game.registry.mgrAlert.openPanelLoading(ROLE, { roleIdx, ...more });
+  game.waitFor(ROLE);
+  game.run(1);
+}
+/** How many pieces lie on the board. */
+function pieces(game: Game, panel = ROLE) {
+  const ground = game.find(`${panel}/spriteFragment`)!;
+  return ground.children.filter((piece) => (piece as Sprite).visible).length;
+}
+const isShown = (game: Game, ...nodes: readonly string[]) =>
+  nodes.map((node) => game.find(`${ROLE}/cc_${node}`) !== null);
+
+test('the board shows what there is, and some pieces are free', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGame, mgrRoleTest } = game.registry;
+  const look = (roleIdx: number) => {
+    open(game, roleIdx);
+    const seen = [pieces(game), ...isShown(game, 'buttonBuyUnlock', 'spriteAdvUnlock', 'buttonToUnlock')];
+    game.tap(`${ROLE}/cc_buttonClose`);
+    game.run(1);
+    return seen;
+  };
+  // The first lock of this character opens by itself.
+  expect(look(17)).toEqual([1, true, true, false]);
+  chips(game, 'dairong_chip', 2);
+  expect(look(15)).toEqual([2, false, false, false]);
+  chips(game, 'dairong_chip', 3);
+  expect(look(15)).toEqual([3, true, true, false]);
+  mgrRoleTest.addRoleTestedCount(12);
+  expect(look(12)).toEqual([1, true, true, false]);
+  chips(game, 'yikefu_chip', 6);
+  expect([mgrGame.isContractUnlock(20), look(20), mgrGame.isContractUnlock(20)]).toEqual([
+    false,
+    [6, false, false, true],
+    true,
+  ]);
+});
+
+test('who pays for a piece has it at once, with its gift, and pays once for each', LONG, async () => {
+  const game = await enterHub();
+  chips(game, 'ltwj_chip', 2);
+  chips(game, CURRENCY.diamond, PRICE + 10);
+  const calls: unknown[] = [];
+  open(game, 28, { fOnClick1: (got?: boolean) => calls.push(got) });
+  tapTwice(game, `${ROLE}/cc_buttonBuyUnlock`);
+  expect([game.count('ltwj_chip'), game.count('21068'), game.count(CURRENCY.diamond)]).toEqual([3, 1, 10]);
+  expect(calls).toEqual([]);
+  game.run(2);
+
+  const later = await enterHub(game, 3600);
+  expect([later.count('ltwj_chip'), later.count('21068')]).toEqual([3, 1]);
+  chips(later, CURRENCY.diamond, PRICE);
+  open(later, 28, { fOnClick1: (got?: boolean) => calls.push(got) });
+  later.tap(`${ROLE}/cc_buttonBuyUnlock`);
+  expect(clearRewards(later)).toHaveLength(2);
+  expect([calls, later.panels.includes(ROLE), later.count('ltwj_chip')]).toEqual([[true], false, 4]);
+});
+
+test('the last piece leads to the contract', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCollect, mgrGame } = game.registry;
+  chips(game, 'gongzhukecen_chip', 5);
+  chips(game, CURRENCY.diamond, PRICE);
+  mgrCollect.setCollectRoleIdx(26);
+  open(game, 26);
+  game.tap(`${ROLE}/cc_buttonBuyUnlock`);
+  clearRewards(game);
+  expect([pieces(game), ...isShown(game, 'buttonToUnlock', 'layoutUnlock')]).toEqual([6, true, false]);
+  game.tap(`${ROLE}/cc_buttonToUnlock`);
+  followFinger(game);
+  expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(ROLE)]).toEqual([26, 'PanelMain', false]);
+});
+
+test('the butterfly comes with its fourth piece', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAlert, mgrPet } = game.registry;
+  chips(game, 'pet_twd_chip', 3);
+  chips(game, CURRENCY.diamond, PRICE);
+  mgrAlert.openPanelLoading(PET, { petId: 5 });
+  game.waitFor(PET);
+  game.run(1);
+  game.tap(`${PET}/cc_buttonBuyUnlock`);
+  clearRewards(game);
+  expect([pieces(game, PET), mgrPet.isPetAdUnlocked('twd')]).toEqual([4, true]);
+  game.tap(`${PET}/cc_buttonToUnlock`);
+  game.until(() => !game.panels.includes(PET), 60);
+  game.run(2);
+  expect([game.panels[0], mgrPet.isShow('twd')]).toEqual(['PanelMain', true]);
+});
+
+for (const panel of [ROLE, PET] as const) wildTaps(panel);
