@@ -5,6 +5,7 @@ import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import type { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
@@ -34,6 +35,7 @@ const SPARKLES = '141';
 
 /** One ad gives the chip of some characters. */
 const CHIP_AD = 'unlock_role_which_one_time';
+const LARGE_PICTURES = 'res/icon/character/large/';
 /** What a chip costs in diamonds. */
 const PRICE = 150;
 
@@ -162,7 +164,8 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     if (!row) return;
     const isUnlocked = mgrGame.isContractUnlock(index);
     this.labelRoleName.text = row.name;
-    this.imageRole.loadImage(db.get_role_db(row.roleId)?.image ?? '');
+    // Who looks at all of them would else fill the memory.
+    this.imageRole.loadImage(db.get_role_db(row.roleId)?.image ?? '', () => freeUnusedPictures(LARGE_PICTURES));
     for (const button of [this.buttonOk, this.buttonPowerWaterContract, this.buttonPowerFireContract]) {
       button.node.visible = isUnlocked;
     }
