@@ -2,7 +2,7 @@
 import { bottlePicture, qualities, toneOf } from '../../fate/qualities';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { jigsaw } from '../jigsaw';
+import { figureInLight, jigsaw } from '../jigsaw';
 import { eyeLights, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { fateGarden } from '../scenes/fateGarden';
@@ -185,6 +185,6 @@ export default [
   orb('fate', ['#ff9ccb', '#ffc3e0', '#fff0f6'], pink),
   orb('stars', ['#5f6fe0', '#8fa6ff', '#d6e4ff'], sky),
   orb('dream', ['#7d62d8', '#b79af8', '#f3d9ff'], lilac),
-  ...jigsaw('res/icon_role_test', 4, 'content/taken/res/icon/suitPosed/64.png', 280 / 400),
+  ...jigsaw('res/icon_role_test', 4, figureInLight('content/taken/res/icon/suitPosed/64.png', 280 / 400)),
   { path: 'res/ui/bg/fate_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, isSoft: true, draw: fateGarden },
 ] satisfies Picture[];
