@@ -6,6 +6,7 @@ import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
 import { db } from '../data/tables/db';
+import { mgrAlert } from '../hub/mgrAlert';
 import { Button, TextInput } from '../platform';
 
 registry.KeyboardDebugTool = { remove() {} };
@@ -43,7 +44,7 @@ registry.mgrShoe = partly({ ...manager, checkPieceUnlock: () => false });
 registry.mgrSkating = partly({
   ...manager,
   getPassStage2ndCount: () => 0,
-  tryGetRewardByPassStage2ndCount: () => registry.mgrAlert.alertText('通关次数不足，暂时无法获得奖励'),
+  tryGetRewardByPassStage2ndCount: () => mgrAlert.alertText('通关次数不足，暂时无法获得奖励'),
 });
 registry.mgrRoleHouse = partly({ ...manager, getRoleHouseAdvCount: () => 0 });
 registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });
