@@ -1,7 +1,6 @@
 /** The show of the star signs: the gift box appears, opens, and the lucky dress flies to its dancer. */
 import { tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
-import { comet } from './trails';
 
 const { gold, pink, lilac, sky } = tones;
 const ALL_ROUND = [0, 360] as const;
@@ -59,8 +58,6 @@ export default {
       turn: ALL_ROUND,
     }),
   ),
-  /** Its light flies to her. */
-  '83_ui_loop_trailparticle_02': onScreen(...comet(gold)),
   /** She wears it. */
   '83_ui_once_flash_02': onScreen(
     flash('glow', { size: 900, life: 0.8, colors: ['#ffffff', pink.light], fade: [0, 1, 0.3, 1, 1, 0] }),
