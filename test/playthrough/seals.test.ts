@@ -174,6 +174,9 @@ test('five cards wake the fortune teller', LONG, async () => {
 test('the sixth gem frees a princess, and each gem brings a part', LONG, async () => {
   const game = await enterHub();
   const page = 'PanelUnlockJgz';
+  // Whatever lies below the page must be gone when the princess is home.
+  game.registry.mgrAlert.openPanelLoading('PanelCollectMain');
+  game.waitFor('PanelCollectMain', 20);
   give(game, 'jgz_gemstone', 4);
   give(game, CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);

@@ -4,6 +4,8 @@ import { POWER, type Power } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { registry } from '../../../core/registry';
@@ -253,7 +255,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
       nextContract: this.selectIndex,
       bSwitch: this.context?.bSwitch ?? true,
       powerId: this.heldPower,
-      finishCallback: () => this.close(),
+      finishCallback: () => mgrPanel.closeLayer(PANEL_LAYER.UI),
     });
     this.contractAnim = this.resNode.addChild(ceremony);
     for (const node of [this.boxButtons, this.layoutButtonOneAd.node, this.buttonClose.node]) {

@@ -11,7 +11,7 @@ import { CURRENCY } from '../../../tables/items';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { ContractAnim } from '../contracts/ContractAnim';
+import { callCharacter } from '../contracts/callCharacter';
 
 const ROLE = ROLEIDX_NAME_MAP.JGZ;
 const GEM = 'jgz_gemstone';
@@ -120,8 +120,7 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     if (this.isCalling || this.isClosing) return;
     this.isCalling = true;
     GameStatistics.statisCommonEvent(CHOOSES + ROLE, 0);
-    const ceremony = new ContractAnim({ nextContract: ROLE, finishCallback: () => this.close() });
-    this.resNode.addChild(ceremony).startAnim();
+    callCharacter(this, ROLE);
   }
 
   on_click_buttonClose() {
