@@ -73,6 +73,26 @@ test('who pays for a piece has it at once, with its gift, and pays once for each
   expect([calls, later.panels.includes(ROLE), later.count('ltwj_chip')]).toEqual([[true], false, 4]);
 });
 
+test('the dialog tells of the last piece before its opener goes on', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGame } = game.registry;
+  chips(game, 'ruanxiao_key', 4);
+  chips(game, CURRENCY.diamond, PRICE);
+  const calls: unknown[] = [];
+  const fOnClick1 = (got?: boolean) => {
+    calls.push(got);
+    mgrGame.tryEnterMain();
+  };
+  open(game, 17, { fOnClick1 });
+  game.tap(`${ROLE}/cc_buttonBuyUnlock`);
+  clearRewards(game);
+  expect([calls, game.panels.at(-1)]).toEqual([[], ROLE]);
+  expect(game.textOf(`${ROLE}/cc_labelDesc`)).toContain('碎片已集齐');
+  tapTwice(game, `${ROLE}/cc_buttonOk`);
+  game.run(1);
+  expect([calls, game.panels]).toEqual([[true], ['PanelMain']]);
+});
+
 test('the last piece leads to the contract', LONG, async () => {
   const game = await enterHub();
   const { mgrCollect, mgrGame } = game.registry;
@@ -81,6 +101,7 @@ test('the last piece leads to the contract', LONG, async () => {
   mgrCollect.setCollectRoleIdx(26);
   open(game, 26);
   game.tap(`${ROLE}/cc_buttonBuyUnlock`);
+  expect(mgrGame.isContractUnlock(26)).toBe(true);
   clearRewards(game);
   expect([pieces(game), ...isShown(game, 'buttonToUnlock', 'layoutUnlock')]).toEqual([6, true, false]);
   game.tap(`${ROLE}/cc_buttonToUnlock`);

@@ -1,5 +1,6 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { ItemId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -39,14 +40,16 @@ export const PAID = { other: 0, byAd: 1, byWins: 2 } as const;
 export type Paid = (typeof PAID)[keyof typeof PAID];
 
 /**
- * After a game, the jigsaw board of whom it brings nearer, with one more chip for diamonds or an ad. `fOnClick1` goes on
- * as usual, and `fOnClick2` leads a player who collects just this one to its page.
+ * After a game, the jigsaw board of whom it brings nearer, with one more chip for diamonds or an ad. When the dialog
+ * closes, `fOnClick1` goes on as usual, and `fOnClick2` leads a player who collects just this one to its page.
  */
 export abstract class ChipBoardPanel<Of extends Context> extends withNodes(PanelBase<Context>, NODES) {
   declare readonly context: Of;
   private chipAd: AskedAd<AdPoint> | null = null;
   /** A chip is being shown. The next one waits until then. */
   private isShowingChip = false;
+  /** What its opener does when the dialog closes. A full board stays open, and no other screen may cover it. */
+  private goOn: Done = () => this.context.fOnClick1?.();
 
   /** The ad that gives a chip. */
   protected abstract readonly advName: AdPoint | null;
@@ -56,9 +59,11 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   protected abstract get isTarget(): boolean;
   /** Gives one more chip, and what comes with it. Gives back the ids of the gifts. */
   protected abstract addChip(paid: Paid): readonly ItemId[];
+  /** Statistics: a chip was given and seen. */
+  protected abstract countChip(paid: Paid): void;
   /** Shows the chips that are there. */
   protected abstract refreshChip(): void;
-  /** The chip was given and seen. */
+  /** Shows where a full board leads, or closes. */
   protected abstract afterChip(paid: Paid): void;
 
   override buildUi() {
@@ -96,7 +101,10 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
     const shown = [...gifts, this.chipId].map((itemId) => ({ itemId, count: 1 }));
     mgrAlert.alertItems(shown, false, () => {
       this.isShowingChip = false;
+      this.countChip(paid);
       if (this.isDisposed) return;
+      const { fOnClick1, fOnClick2 } = this.context;
+      this.goOn = () => (this.isTarget ? fOnClick2?.() : fOnClick1?.(true));
       this.refreshChip();
       this.afterChip(paid);
     });
@@ -113,8 +121,11 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   on_click_buttonAdvUnlock() {
     if (!this.isBusy) this.chipAd?.play();
   }
+  protected leave() {
+    this.closeWith(this.goOn);
+  }
   on_click_buttonClose() {
-    this.closeWith(() => this.context.fOnClick1?.());
+    this.leave();
   }
 
   override dispose() {

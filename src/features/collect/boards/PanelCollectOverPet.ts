@@ -1,4 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP as PET, PET_NAME } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -46,26 +48,31 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
     super.refreshUi();
   }
   protected override refreshChip() {
-    const [held, needed] = this.chips;
+    const folder = `res/icon_pet_fragment/${this.petId}/`;
     this.imageChip4.visible = false;
-    if (this.row?.showFragmentNum) this.showPieces(this.imageChip4, `res/icon_pet_fragment/${this.petId}/`, held);
-    if (this.petId === PET.TWD && held >= needed) registry.mgrPet.setPetAdUnlocked(PET_NAME.TWD);
+    if (this.row?.showFragmentNum) this.showPieces(this.imageChip4, folder, this.chips[0]);
+    this.unlockIfFull();
+  }
+  private get isFull() {
+    const [held, needed] = this.chips;
+    return held >= needed;
+  }
+  private unlockIfFull() {
+    if (this.petId === PET.TWD && this.isFull) registry.mgrPet.setPetAdUnlocked(PET_NAME.TWD);
   }
 
-  protected override addChip(paid: Paid) {
+  protected override addChip() {
     addChipOfPet(this.petId);
-    if (this.petId === PET.TWD) GameStatistics.statisCommonEvent(BUTTERFLY_CHIP + this.chips[0], paid);
+    this.unlockIfFull();
     return [];
   }
+  protected override countChip(paid: Paid) {
+    if (this.petId === PET.TWD) GameStatistics.statisCommonEvent(BUTTERFLY_CHIP + this.chips[0], paid);
+  }
   protected override afterChip() {
-    const [held, needed] = this.chips;
-    const { fOnClick1, fOnClick2 } = this.context;
-    const { isTarget } = this;
-    if (isTarget) fOnClick2?.();
-    else fOnClick1?.(true);
     // The bear has a screen of its own, to which `fOnClick2` leads.
-    if (held >= needed && !(isTarget && this.petId === PET.WYMX)) this.showFull();
-    else this.close();
+    if (this.isFull && !(this.isTarget && this.petId === PET.WYMX)) this.showFull();
+    else this.leave();
   }
 
   /** The butterfly comes at once, while the bear must be woken. */
@@ -75,7 +82,7 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
     mgrCollect.callPet(
       this.petId,
       () => this.hide(),
-      () => this.close(),
+      () => mgrPanel.closeLayer(PANEL_LAYER.UI),
     );
   }
 }

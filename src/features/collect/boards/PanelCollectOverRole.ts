@@ -1,6 +1,4 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
@@ -13,7 +11,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { ROLE_CHIP_OFFERS } from '../chipAds';
 import { addChipOfRole, chipsOfRole, shownChipsOfRole } from '../chips';
-import { ContractAnim } from '../contracts/ContractAnim';
+import { callCharacter } from '../contracts/callCharacter';
 import { mgrCollect } from '../mgrCollect';
 import { ChipBoardPanel, PAID, type Paid } from './ChipBoardPanel';
 import { giftWithChip, hasOwnScreen, roleOfEdition, ruleOf } from './roleBoards';
@@ -48,7 +46,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private ceremony: ContractAnim | null = null;
+  private isCalling = false;
 
   private get roleIdx() {
     return this.context.roleIdx;
@@ -109,12 +107,17 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     const size = this.row?.showFragmentNum;
     for (const board of [this.imageChip4, this.imageChip6, this.imageChip9]) board.visible = false;
     if (!size) return;
-    const { freeBelow = 0, unlockedAt = Infinity } = ruleOf(roleIdx);
+    const { freeBelow = 0 } = ruleOf(roleIdx);
     const [held] = this.chips;
     this.showPieces(this[`imageChip${size}`], `res/icon_role_fragment/${roleIdx}/`, shownChipsOfRole(roleIdx)[0]);
     if (held < freeBelow) this.offerFreeChip();
-    if (held >= unlockedAt && !mgrGame.isContractUnlock(roleIdx)) mgrGame.contractUnlock(roleIdx);
+    this.unlockIfFull();
     if (roleIdx === ROLE.CGZ) this.refreshWins();
+  }
+  private unlockIfFull() {
+    const { roleIdx } = this;
+    const { unlockedAt = Infinity } = ruleOf(roleIdx);
+    if (this.chips[0] >= unlockedAt && !mgrGame.isContractUnlock(roleIdx)) mgrGame.contractUnlock(roleIdx);
   }
   private offerFreeChip() {
     const button = this.buttonAdvUnlock.node;
@@ -131,26 +134,21 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
 
   protected override addChip(paid: Paid) {
     const { roleIdx } = this;
-    const { event, isWayUnknown } = ruleOf(roleIdx);
     const gift = giftWithChip(roleIdx, this.chips[0]);
     if (gift) models.mItem.addItem(gift, 1);
     addChipOfRole(roleIdx, paid === PAID.byAd);
-    if (event) GameStatistics.statisCommonEvent(event + this.chips[0], isWayUnknown ? 0 : paid);
+    this.unlockIfFull();
     return gift ? [gift] : [];
   }
+  protected override countChip(paid: Paid) {
+    const { event, isWayUnknown } = ruleOf(this.roleIdx);
+    if (event) GameStatistics.statisCommonEvent(event + this.chips[0], isWayUnknown ? 0 : paid);
+  }
   protected override afterChip(paid: Paid) {
-    const { roleIdx, isFull } = this;
-    const { fOnClick1, fOnClick2 } = this.context;
+    const { roleIdx, isFull, isTarget } = this;
     if (paid === PAID.byWins && !isFull) return;
-    if (this.isTarget) {
-      fOnClick2?.();
-      if (isFull && !hasOwnScreen(roleIdx) && roleIdx !== ROLE.LTWJ) this.showFull();
-      else this.close();
-      return;
-    }
-    fOnClick1?.(true);
-    if (!isFull) return this.close();
-    if (roleIdx === roleOfEdition()) return this.showFull();
+    if (!isFull || (isTarget && (hasOwnScreen(roleIdx) || roleIdx === ROLE.LTWJ))) return this.leave();
+    if (isTarget || roleIdx === roleOfEdition()) return this.showFull();
     this.labelDesc.text = '碎片已集齐，能在【更换娃娃】缔结契约啦';
     this.spriteExtra.visible = false;
     this.showFull(this.buttonOk.node);
@@ -170,7 +168,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     super.on_click_buttonClose();
   }
   on_click_buttonOk() {
-    super.on_click_buttonClose();
+    this.leave();
   }
   on_click_buttonExtra() {
     if (this.isBusy) return;
@@ -183,15 +181,10 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
   /** She is called. The ceremony ends on the hub. */
   on_click_buttonToUnlock() {
     const { roleIdx } = this;
-    if (this.ceremony || this.isBusy) return;
+    if (this.isCalling || this.isBusy) return;
+    this.isCalling = true;
     if (roleIdx === ROLE.GZKC) GameStatistics.statisCommonEvent(CALLS_PRINCESS);
     mgrBannerInt.pauseBanner(this.panelName);
-    const finishCallback = () => {
-      mgrBannerInt.resumeBanner(this.panelName);
-      this.ceremony?.destroy();
-      mgrPanel.closeLayer(PANEL_LAYER.UI);
-    };
-    this.ceremony = this.resNode.addChild(new ContractAnim({ nextContract: roleIdx, finishCallback }));
-    this.ceremony.startAnim();
+    callCharacter(this, roleIdx);
   }
 }
