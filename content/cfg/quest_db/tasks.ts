@@ -96,3 +96,28 @@ export const newYearTasks = [
   newYear(4, ['PLAY_GAME', 5], '放烟花', '陪娃娃玩5次游戏', 'cp_new_year_anim4', 'OUTSIDE'),
   newYear(5, ['LEVEL_FINISH_COUNT', 5], '收红包', '完成5次客人的委托', 'cp_new_year_anim5', 'ENTRUST'),
 ];
+
+/** A quest that pays chips of character 12. */
+const chips = (
+  order: number,
+  wanted: Wanted,
+  name: string,
+  icon: string,
+  jump: keyof typeof JUMP_PANEL,
+  isSpecial = false,
+): Task => {
+  const id = `${1200 + order}`;
+  const look = { name, icon: picture(icon), jump: JUMP_PANEL[jump], gid: isSpecial ? 1 : 0 };
+  return task(id, { type: QUEST_TYPE.chips, order, dropId: id, ...look }, wanted);
+};
+
+export const chipTasks = [
+  chips(1, ['LEVEL_FINISH_COUNT', 3], '完成3次客人的委托', 'phone', 'ENTRUST'),
+  chips(2, ['SKINCARE', 2], '给娃娃护肤2次', 'mirror', 'SKINCARE'),
+  chips(3, ['PLAY_GAME', 3], '陪娃娃玩3次游戏', 'play', 'OUTSIDE'),
+  chips(4, ['CP_TEST', 1], '召唤1次拍档', 'heart', 'CP_TEST'),
+  chips(5, ['OPEN_BOX', 2], '打开2个盲盒', 'box', 'MANG_HE'),
+  chips(6, ['ADD_LIKE', 5], '给喜欢的造型点赞5次', 'rank', 'SZZ'),
+  chips(7, ['BUY_CAT_SHOP', 1], '在猫咪小店买1件商品', 'cat', 'SHOP_LVUP'),
+  chips(8, ['LEVEL_FINISH_COUNT', 10], '成为人气造型师', 'star', 'ENTRUST', true),
+];

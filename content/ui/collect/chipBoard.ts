@@ -1,14 +1,29 @@
-/** The jigsaw of chips. Code shows as many of its pieces as the player has. */
 import { BOARD, type PieceCount, piecesOf } from '../../art/jigsaw';
-import { type Extra, holding, image, middle, sprite, type ViewNode } from '../../kit';
+import { called, type Extra, hidden, holding, image, middle, sprite, type ViewNode } from '../../kit';
 
-/** Without a folder of pictures code loads them: the board into this node, and the pieces into its children. */
-export function chipBoard(count: PieceCount, { folder, ...extra }: Extra & { folder?: string } = {}): ViewNode {
-  const pieces = piecesOf(count).map(({ x, y, width, height }, index) =>
-    folder
-      ? image(`${folder}/fragment_0${index + 1}.png`, { ...middle, x: x + width / 2, y: y + height / 2 })
-      : sprite(width, height, { x, y }),
-  );
+interface BoardOptions extends Extra {
+  /** The folder of the pictures. Without one, code loads them: the board into this node, the pieces into its children. */
+  readonly folder?: string;
+  /** The name of the pieces, which get a number and a "light". */
+  readonly piece?: string;
+}
+/** The jigsaw of chips. Code shows as many of its pieces as the player has. */
+export function chipBoard(count: PieceCount, { folder, piece, ...extra }: BoardOptions = {}): ViewNode {
+  const pieces = piecesOf(count).map(({ x, y, width, height }, index) => {
+    if (!folder) return sprite(width, height, { x, y });
+    const place = { ...middle, x: x + width / 2, y: y + height / 2 };
+    const skin = `${folder}/fragment_0${index + 1}.png`;
+    return piece
+      ? holding(image(skin, { name: `${piece}${index + 1}`, ...place }), [lightOver(width, height)])
+      : image(skin, place);
+  });
   const board = folder ? image(`${folder}/gray_bg.png`, extra) : sprite(BOARD.width, BOARD.height, extra);
   return holding(board, pieces);
+}
+
+/** Hides until a new piece flies in. */
+function lightOver(width: number, height: number): ViewNode {
+  const size = 1.7 * Math.max(width, height);
+  const light = image('res/ui/kit/shine.png', { ...middle, x: width / 2, y: height / 2, width: size, height: size });
+  return called('light', hidden(light));
 }

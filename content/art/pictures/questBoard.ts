@@ -1,0 +1,12 @@
+/** Keeps the pieces that fly to their places inside the jigsaw. */
+import { BOARD } from '../jigsaw';
+import type { Picture } from '../picture';
+import { box } from '../svg';
+
+export default [
+  {
+    path: 'res/ui/pnl_ning_heng_quest/mask.png',
+    ...BOARD,
+    draw: () => box(0, 0, BOARD.width, BOARD.height, 20, { fill: '#fff' }),
+  },
+] satisfies Picture[];

@@ -1,0 +1,19 @@
+/** The quests that pay the chips of character 12, 16 in all. */
+
+import { QUEST_TYPE } from '../../../src/tables/progress';
+import type { TableContent } from '../../../src/tables/registry';
+import { chipTasks } from './tasks';
+
+export default {
+  ...Object.fromEntries(chipTasks.map(({ quest }) => [quest.id, quest])),
+  /** Who logs in during the event has done this one. */
+  '7047': {
+    id: '7047',
+    type: QUEST_TYPE.chips,
+    order: 0,
+    goals: [],
+    dropId: '7047',
+    name: '登录就送宁蘅碎片',
+    icon: 'res/ui/icon/gift.png',
+  },
+} satisfies TableContent<'quest_db'>;

@@ -1,0 +1,53 @@
+/** The board of character 12: her picture in 16 pieces, and the quests that pay them. */
+import { BOARD } from '../../art/jigsaw';
+import {
+  box,
+  button,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  list,
+  middle,
+  panel,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+import { chipBoard } from './chipBoard';
+
+const PIECES = 'res/icon_role_fragment/12/quests';
+const ZOOM = 1.1;
+const size = { width: BOARD.width * ZOOM, height: BOARD.height * ZOOM };
+const place = { x: (576 - size.width) / 2, y: 104 };
+const ROW = { width: 520, height: 112 };
+
+export default root([
+  image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
+  box({ name: 'nodeAll', width: 576, height: 1024, centerX: 0, centerY: 0 }, [
+    panel('card', { x: place.x - 16, y: place.y - 16, width: size.width + 32, height: size.height + 32 }),
+    chipBoard(16, { name: 'spriteChip', piece: 'spriteChip', folder: PIECES, ...place, scaleX: ZOOM, scaleY: ZOOM }),
+    image('res/ui/pnl_ning_heng_quest/mask.png', { name: 'spriteChipMask', ...place, ...size }),
+    label('集齐16枚碎片，就能和宁蘅缔结契约！', 'body', 500, {
+      name: 'labelTips',
+      x: 38,
+      y: 526,
+      height: 32,
+      fontSize: 22,
+    }),
+    progress(360, 'pink', { name: 'barMaskChips', x: 108, y: 566, height: 32 }),
+    sprite(0, 0, { name: 'layoutChipCount', x: 288, y: 570 }),
+    hidden(label('', 'count', 100, { name: 'labelChipsCountCankao', x: 238, y: 566, height: 32 })),
+    list('scrollView', ROW.width, 340, { cell: [ROW.width, ROW.height], x: 28, y: 614 }),
+    group({ x: 288, y: 780 }, [
+      holding(button('缔结契约', { name: 'buttonContract', size: 'large', width: 320 }), [
+        image('res/ui/icon/heart.png', { name: 'spriteContract', ...middle, x: 12, y: 12, width: 84, height: 84 }),
+      ]),
+    ]),
+  ]),
+  ribbon('宁蘅的拼图', { centerX: 0, top: 22 }),
+  group({ left: 0, top: 0, name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+]);

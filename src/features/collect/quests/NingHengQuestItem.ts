@@ -1,0 +1,29 @@
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { models } from '../../../data/models/models';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { QuestItem } from '../../../hub/quests/QuestItem';
+import type { QuestRow } from '../../../tables/progress';
+import { withNodes } from '../../../ui/base/withNodes';
+
+/** The group of the quests that have a special badge in place of a picture. */
+const SPECIAL = 1;
+
+const NODES = { cc_spriteSpecial: 'Sprite' } as const;
+
+/** A quest that pays chips of character 12. */
+export class NingHengQuestItem extends withNodes(QuestItem, NODES) {
+  override resourceName = 'res/prefab/NingHengQuestItem.json';
+
+  protected override refresh(row: Readonly<QuestRow>) {
+    super.refresh(row);
+    this.nodeProgress.visible = models.mQuest.isUpdatable(row.id);
+    this.spriteSpecial.visible = row.gid === SPECIAL;
+    this.imageIcon.visible = row.gid !== SPECIAL;
+  }
+  /** The board prepares the flight of the new pieces, which begins when the reward has been seen. */
+  protected override showReward(reward: ItemInfo) {
+    mgrAlert.alertItems(reward, false, () => _G.sendMsg('NINGHENG_CLICKGET_ANIM', reward));
+    _G.sendMsg('NINGHENG_CLICKGET_SHOW', reward);
+  }
+}

@@ -1,0 +1,224 @@
+import type { QuestId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { bezierFromTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type KeyInput, type Sprite, stage } from '../../../platform';
+import type { Particle } from '../../../render/models/Particle';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { ContractAnim } from '../contracts/ContractAnim';
+import { NingHengQuestItem } from './NingHengQuestItem';
+
+const ROLE = ROLEIDX_NAME_MAP.NH;
+const CHIP = 'ningheng_chip';
+const CHIPS = 16;
+const PIECES = Array.from({ length: CHIPS }, (_, index) => index + 1);
+/** Statistics event: the player confirms the contract. */
+const CONTRACTS = 2730;
+
+/** The light round the full picture. */
+const GLOW = { effect: '197', scale: 0.9 } as const;
+/** The list is so high on the smallest screen, and takes half of what others have more. */
+const LIST = { height: 340, screen: 1024 };
+/** New pieces wait here, in the picture, until their reward has been seen. */
+const WAITS_AT = { x: 200, y: 200 };
+
+/** The code of the key F1. */
+const F1 = 112;
+
+const ofPieces = Object.fromEntries(PIECES.map((number) => [`cc_spriteChip${number}`, 'Sprite'])) as Record<
+  never,
+  never
+>;
+
+const NODES = {
+  cc_spriteChip: 'Sprite',
+  ...ofPieces,
+  cc_spriteChipMask: 'Sprite',
+  cc_barMaskChips: 'UIBarMask',
+  cc_layoutChipCount: 'Sprite',
+  cc_labelChipsCountCankao: 'Label',
+  cc_scrollView: listOf<NingHengQuestItem>(),
+  cc_spriteContract: 'Sprite',
+  cc_buttonContract: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The board of character 12: quests pay the pieces of her picture, and the full picture calls her. */
+export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelNingHengQuest.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private questIds: readonly QuestId[] = [];
+  /** The flights of new pieces, in the order in which they were won. */
+  private readonly flights: { start(): unknown }[] = [];
+  private readonly count = new SimpleRichText();
+  private glow: Particle | null = null;
+  private ceremony: ContractAnim | null = null;
+  private enterMainWhenClose = true;
+
+  private get chips() {
+    return models.mItem.getItemCount(CHIP);
+  }
+  private pieceOf(number: number): Sprite | undefined {
+    return (this as unknown as Readonly<Record<string, Sprite>>)[`spriteChip${number}`];
+  }
+
+  override buildUi() {
+    this.labelChipsCountCankao.visible = false;
+    this.layoutChipCount.addChild(Object.assign(this.count, { align: 'center', stroke: 2, strokeColor: '#ffffff' }));
+    this.spriteChip.mask = this.spriteChipMask;
+    this.spriteChipMask.visible = false;
+    this.scrollView.height = LIST.height + (_G.canvasFitHeight - LIST.screen) / 2;
+    this.scrollView.onItemCreate = () => {
+      const item = new NingHengQuestItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const id = this.questIds[index];
+      if (id) item.refreshItem(id);
+    };
+    this.refreshQuests();
+    this.refreshChips();
+    const pulse = tween<Sprite>().to(1.2, scaleTo(1.1)).to(1.2, scaleTo(0.95));
+    tween(this.spriteContract).repeatForever(pulse).start();
+
+    const stay = () => {
+      this.enterMainWhenClose = false;
+    };
+    this.registerMsg({
+      JUMP_PANEL_BEFORE: stay,
+      START_CONTRACT: stay,
+      JUMP_PANEL: () => this.close(),
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb?.type === QUEST_TYPE.chips) this.refreshQuests();
+      },
+      NINGHENG_CLICKGET_SHOW: ({ count }) => this.prepareFlights(count),
+      NINGHENG_CLICKGET_ANIM: ({ count }) => {
+        for (const flight of this.flights.splice(0, count)) flight.start();
+      },
+    });
+    this.startProcMsg();
+    stage.on('keydown', this, this.onKeyDown);
+    registry.mgrPowerTest.activePanel('PanelNingHengQuest');
+  }
+
+  private refreshQuests() {
+    const { mQuest } = models;
+    const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
+    const open = mQuest.getQuestByType(QUEST_TYPE.chips).filter((id) => !mQuest.isFinish(id));
+    this.questIds = open.sort((a, b) => orderOf(a) - orderOf(b));
+    this.scrollView.updateList(this.questIds.length);
+  }
+  private refreshChips(withGlow = true) {
+    const { chips } = this;
+    const isFull = chips >= CHIPS;
+    for (const number of PIECES) {
+      const piece = this.pieceOf(number);
+      if (piece) piece.visible = chips >= number;
+      this.showLight(piece, false);
+    }
+    if (isFull && withGlow && !this.glow) {
+      const { width, height } = this.spriteChipMask;
+      const { x, y } = getSelfGlobalPos(this.spriteChipMask);
+      this.glow = mgrAlert.playParticleForever(GLOW.effect, { x: x + width / 2, y: y + height / 2 }, GLOW.scale);
+    }
+    this.barMaskChips.progress = Math.min(1, chips / CHIPS);
+    this.count.text = `<color:#ff1cfc fontSize:20>${chips}</><color:#099234 fontSize:20>/${CHIPS}</>`;
+    this.buttonContract.node.visible = isFull;
+    this.scrollView.node.visible = !isFull;
+    if (isFull && !mgrGame.isContractUnlock(ROLE)) mgrGame.contractUnlock(ROLE);
+  }
+  private showLight(piece: Sprite | undefined, isShown: boolean) {
+    const light = piece?.getChildByName('light');
+    if (light) light.visible = isShown;
+  }
+
+  // New pieces fly to their places.
+
+  private prepareFlights(count: ItemInfo['count']) {
+    this.refreshChips(false);
+    const newest = this.chips;
+    for (let number = newest; number > newest - count; number--) {
+      const piece = this.pieceOf(number);
+      if (!piece) continue;
+      if (count === 1) this.showLight(piece, true);
+      this.flights.push(this.prepareFlight(piece));
+    }
+  }
+  private prepareFlight(piece: Sprite) {
+    const place = { x: piece.x, y: piece.y };
+    piece.pos(WAITS_AT.x, WAITS_AT.y);
+    return tween(piece)
+      .delay(0.1)
+      .to(0.3, scaleTo(1.4), OPTION.BACK_OUT)
+      .parallel(
+        tween<Sprite>().to(0.2, PROP.SCALE1),
+        tween<Sprite>()
+          .then(bezierFromTo(0.5, WAITS_AT, place))
+          .call(() => this.showLight(piece, false))
+          .delay(0.05)
+          .to(0.2, PROP.SCALE1_2, OPTION.BACK_OUT)
+          .to(0.2, PROP.SCALE1),
+      )
+      .call(() => this.refreshChips());
+  }
+  /** Shows the flight of the newest piece again. */
+  private onKeyDown({ keyCode }: KeyInput) {
+    const piece = keyCode === F1 && this.pieceOf(this.chips);
+    if (piece) this.prepareFlight(piece).start();
+  }
+
+  on_click_buttonContract() {
+    const isHers = mgrGame.contractIndex === ROLE;
+    const question = isHers
+      ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
+      : '你已经和其他仙子缔结了契约，要换仙子吗？';
+    mgrAlert.alertDialog(
+      question,
+      '提示',
+      () => this.contract(),
+      () => {},
+    );
+  }
+  private contract() {
+    if (this.ceremony || this.isClosing) return;
+    GameStatistics.statisCommonEvent(CONTRACTS, 1);
+    this.ceremony = new ContractAnim({ nextContract: ROLE, finishCallback: () => this.close() });
+    this.resNode.addChild(this.ceremony);
+    this.ceremony.startAnim();
+    this.buttonContract.interactable = false;
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (isFocused) this.glow?.play();
+    else this.glow?.stop();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    stage.off('keydown', this, this.onKeyDown);
+    if (this.glow) _G.poolManager.put(this.glow);
+    this.scrollView?.clearAllItems();
+    this.ceremony?.destroy();
+    super.dispose();
+    if (this.enterMainWhenClose) mgrGame.tryEnterMain();
+  }
+}

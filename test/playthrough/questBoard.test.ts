@@ -1,0 +1,55 @@
+/** The quests of character 12: each pays pieces of her picture, and the full picture calls her. */
+import { expect, test } from 'vitest';
+import { QUEST_TYPE } from '../../src/tables/progress';
+import type { Game } from './Game';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const CHIP = 'ningheng_chip';
+const HER = 12;
+
+function takeQuests(game: Game) {
+  const { mQuest } = game.inside.BaseFacade;
+  const quests = Object.values(game.registry.db.get_quest_db_map()).filter(({ type }) => type === QUEST_TYPE.chips);
+  for (const { id } of quests) mQuest.accept(id);
+}
+const openBoard = (game: Game) => {
+  game.registry.mgrPanel.openPanel('PanelNingHengQuest');
+  game.waitFor('PanelNingHengQuest');
+  game.run(1);
+};
+
+test('a reward is paid once and flies to its place; the full picture leads to her contract', LONG, async () => {
+  const game = await enterHub();
+  takeQuests(game);
+  openBoard(game);
+  // The first quest is done by logging in.
+  tapTwice(game, 'PanelNingHengQuest/cc_buttonReceive');
+  expect(game.count(CHIP)).toBe(2);
+  const piece = game.find('PanelNingHengQuest/cc_spriteChip2')!;
+  expect([piece.visible, piece.x, piece.y]).toEqual([true, 200, 200]);
+  game.waitFor('PanelItemGet');
+  game.run(2);
+  game.tap('PanelItemGet/cc_buttonOk');
+  game.until(() => !game.panels.includes('PanelItemGet'));
+  game.run(2);
+  expect(piece.x).not.toBe(200);
+
+  game.inside.BaseFacade.mItem.addItem(CHIP, 14);
+  game.tap('PanelNingHengQuest/cc_buttonClose');
+  game.waitFor('PanelMain');
+  openBoard(game);
+  expect(game.registry.mgrGame.isContractUnlock(HER)).toBe(true);
+  game.tap('PanelNingHengQuest/cc_buttonContract');
+  game.run(1);
+  game.tap('PanelAdvDialog/cc_buttonYes');
+  for (let second = 0; second < 60 && game.panels.includes('PanelNingHengQuest'); second += 1) {
+    game.run(1);
+    game.tapAt(288, 512);
+  }
+  game.waitFor('PanelMain', 30);
+  expect(game.registry.mgrGame.contractIndex).toBe(HER);
+});
+
+wildTaps('PanelNingHengQuest');
