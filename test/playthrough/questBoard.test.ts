@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { enterHub, finishCeremony, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -43,12 +43,8 @@ test('a reward is paid once and flies to its place; the full picture leads to he
   expect(game.registry.mgrGame.isContractUnlock(HER)).toBe(true);
   game.tap('PanelNingHengQuest/cc_buttonContract');
   game.run(1);
-  game.tap('PanelAdvDialog/cc_buttonYes');
-  for (let second = 0; second < 60 && game.panels.includes('PanelNingHengQuest'); second += 1) {
-    game.run(1);
-    game.tapAt(288, 512);
-  }
-  game.waitFor('PanelMain', 30);
+  game.tap('PanelDialog/cc_buttonYes');
+  finishCeremony(game);
   expect(game.registry.mgrGame.contractIndex).toBe(HER);
 });
 

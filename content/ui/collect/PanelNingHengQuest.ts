@@ -31,15 +31,16 @@ export default root([
     panel('card', { x: place.x - 16, y: place.y - 16, width: size.width + 32, height: size.height + 32 }),
     chipBoard(16, { name: 'spriteChip', piece: 'spriteChip', folder: PIECES, ...place, scaleX: ZOOM, scaleY: ZOOM }),
     image('res/ui/pnl_ning_heng_quest/mask.png', { name: 'spriteChipMask', ...place, ...size }),
+    panel('row', { x: 68, y: 522, width: 440, height: 84 }),
     label('集齐16枚碎片，就能和宁蘅缔结契约！', 'body', 500, {
       name: 'labelTips',
       x: 38,
-      y: 526,
+      y: 528,
       height: 32,
       fontSize: 22,
     }),
     progress(360, 'pink', { name: 'barMaskChips', x: 108, y: 566, height: 32 }),
-    sprite(0, 0, { name: 'layoutChipCount', x: 288, y: 570 }),
+    sprite(0, 0, { name: 'layoutChipCount', x: 288, y: 571 }),
     hidden(label('', 'count', 100, { name: 'labelChipsCountCankao', x: 238, y: 566, height: 32 })),
     list('scrollView', ROW.width, 340, { cell: [ROW.width, ROW.height], x: 28, y: 614 }),
     group({ x: 288, y: 780 }, [

@@ -1,14 +1,7 @@
 import type { ItemId } from '../../contracts/rows';
 import { POWER } from '../../contracts/shared';
 import { models } from '../../data/models/models';
-
-<<<<<<< HEAD
-=======
-
 import { db } from '../../data/tables/db';
-
->>>>>>> c1b648f (Quests pay the pieces of a character's picture, and the full picture calls her)
-
 import { mgrGame } from '../../hub/game/mgrGame';
 import { QUEST_TYPE } from '../../tables/progress';
 import type { Samples } from '../Sample';
@@ -18,16 +11,14 @@ const unlockSome = () => {
   for (const index of [0, 1, 3, 7, 9, 14, 18, 20, 22, 36]) mgrGame.contractUnlock(index);
 };
 
-<<<<<<< HEAD
 const giveChips = (chip: ItemId, count: number) => models.mItem.setItem(chip, count);
-=======
+
 /** Her quests run, and she has some pieces already. */
 function takeQuests() {
   for (const { id, type } of Object.values(db.get_quest_db_map()))
     if (type === QUEST_TYPE.chips) models.mQuest.accept(id);
-  models.mItem.addItem('ningheng_chip', 7);
+  giveChips('ningheng_chip', 7);
 }
->>>>>>> c1b648f (Quests pay the pieces of a character's picture, and the full picture calls her)
 
 export default {
   PanelCollectMain: { prepare: unlockSome },
@@ -36,10 +27,7 @@ export default {
   PanelContract: { prepare: unlockSome },
   PanelCollectRoleDetail: { prepare: unlockSome, context: { roleIdx: 25, collectType: 5 } },
   PanelCollectUnlockPower: { context: { roleIdx: 3, powerType: POWER.fire } },
-<<<<<<< HEAD
-  PanelCollectOverRole: { prepare: () => giveChips('yikefu_chip', 3), context: roleIdx: 20 },
-  PanelCollectOverPet: { prepare: () => giveChips('pet_twd_chip', 2), context: petId: 5 },
-=======
+  PanelCollectOverRole: { prepare: () => giveChips('yikefu_chip', 3), context: { roleIdx: 20 } },
+  PanelCollectOverPet: { prepare: () => giveChips('pet_twd_chip', 2), context: { petId: 5 } },
   PanelNingHengQuest: { prepare: takeQuests },
->>>>>>> c1b648f (Quests pay the pieces of a character's picture, and the full picture calls her)
 } satisfies Samples;
