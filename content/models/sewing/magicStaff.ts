@@ -132,12 +132,12 @@ const TINTED: readonly string[] = ['note', 'flame', 'star'];
 function magicAt(tip: number, { magic, light, main, accent }: Staff) {
   const at = [0, 0, 100 * tip] as const;
   return inRoom(
-    shine('glow', { size: 34, life: 2.4, at: [0, 5, at[2]], colors: [light, light], fade: [0, 0.4, 1, 0.4] }),
+    shine('glow', { size: 48, life: 2.4, at: [0, 5, at[2]], colors: [light, light], fade: [0, 0.4, 1, 0.4] }),
     stream(magic, {
-      rate: 3,
-      size: [2.4, 4.6],
+      rate: 4,
+      size: [4, 7.5],
       life: [1.1, 1.8],
-      radius: 8,
+      radius: 11,
       at,
       speed: [3, 9],
       left: true,
@@ -148,9 +148,9 @@ function magicAt(tip: number, { magic, light, main, accent }: Staff) {
     }),
     stream('sparkle', {
       rate: 7,
-      size: [1.6, 5],
+      size: [2.6, 8],
       life: [0.6, 1.1],
-      radius: 11,
+      radius: 14,
       edge: true,
       at,
       left: true,

@@ -27,12 +27,13 @@ export default root([
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
   box({ width: WIDTH, height: SHELF, centerX: 0, bottom: 0 }, [
     image(kit('sheet'), { width: WIDTH, height: SHELF + 140 }),
-    scroll('scrollView', 560, 166, box({ name: 'scrollContent', width: 560, height: 166 }), {
-      vertical: false,
-      x: (WIDTH - 560) / 2,
-      y: 6,
-    }),
   ]),
+  scroll('scrollView', 560, 166, box({ name: 'scrollContent', width: 560, height: 166 }), {
+    vertical: false,
+    left: 8,
+    right: 8,
+    bottom: 6,
+  }),
   group({ name: 'boxButtons', centerX: 0, bottom: SHELF + 54 }, [
     button('召唤', { name: 'buttonCall', size: 'large', width: 250 }),
     panel('card', { name: 'spriteProgress', ...COLLECTED, x: -COLLECTED.width / 2 - 40, y: -COLLECTED.height / 2 }, [
