@@ -213,7 +213,7 @@ test('without its film the page still tells what a key has done', LONG, async ()
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/资源加载异常/);
-  game.setLine((url) => (/dapojingzi|zhandou/.test(url) ? { failure: 404 } : {}));
+  game.setLine((url) => (/dapojingzi|zhandou/.test(url) ? { failure: 404, delay: 0.5 } : {}));
   comeWithKey(game, 'PanelUnlockTanZhenZhen', 'tanzhenzhen_key');
   expect(waitForMessage(game)).toContain('打破了一片虚假记忆');
   game.until(() => game.playtest.canTap('PanelUnlockTanZhenZhen/cc_buttonToEntrust'));

@@ -48,6 +48,8 @@ export abstract class StoryFilm extends TimelineNode {
   override load() {
     const { film, cues } = this.script;
     this.loadWithOverlay(filmFile(film), () => {
+      // The panel has closed meanwhile.
+      if (this.parentNode?.destroyed) return this.destroy();
       (this.parentNode ?? mgrPanel.getLayerNode(PANEL_LAYER.DIALOG)).addChild(this);
       castFigures(this, cues.figures, (figures) => {
         this.figures = figures;

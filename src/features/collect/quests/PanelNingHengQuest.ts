@@ -10,7 +10,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type KeyInput, type Sprite, stage } from '../../../platform';
+import { type KeyInput, type Sprite, stage, type XY } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -18,7 +18,7 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playFadein } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
-import { ContractAnim } from '../contracts/ContractAnim';
+import { callCharacter } from '../contracts/callCharacter';
 import { NingHengQuestItem } from './NingHengQuestItem';
 
 const ROLE = ROLEIDX_NAME_MAP.NH;
@@ -64,9 +64,11 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   private questIds: readonly QuestId[] = [];
   /** The flights of new pieces, in the order in which they were won. */
   private readonly flights: { start(): unknown }[] = [];
+  /** Where the pieces that have flown belong. One may fly again before it has come there. */
+  private readonly places = new Map<Sprite, XY>();
   private readonly count = new SimpleRichText();
   private glow: Particle | null = null;
-  private ceremony: ContractAnim | null = null;
+  private isCalling = false;
   private enterMainWhenClose = true;
 
   private get chips() {
@@ -161,9 +163,10 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     }
   }
   private prepareFlight(piece: Sprite) {
-    const place = { x: piece.x, y: piece.y };
+    const place = this.places.get(piece) ?? { x: piece.x, y: piece.y };
+    this.places.set(piece, place);
     piece.pos(WAITS_AT.x, WAITS_AT.y);
-    return tween(piece)
+    return tween(piece, true)
       .delay(0.1)
       .to(0.3, scaleTo(1.4), OPTION.BACK_OUT)
       .parallel(
@@ -196,11 +199,10 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     );
   }
   private contract() {
-    if (this.ceremony || this.isClosing) return;
+    if (this.isCalling || this.isClosing) return;
+    this.isCalling = true;
     GameStatistics.statisCommonEvent(CONTRACTS, 1);
-    this.ceremony = new ContractAnim({ nextContract: ROLE, finishCallback: () => this.close() });
-    this.resNode.addChild(this.ceremony);
-    this.ceremony.startAnim();
+    callCharacter(this, ROLE);
     this.buttonContract.interactable = false;
   }
   on_click_buttonClose() {
@@ -217,7 +219,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     stage.off('keydown', this, this.onKeyDown);
     if (this.glow) _G.poolManager.put(this.glow);
     this.scrollView?.clearAllItems();
-    this.ceremony?.destroy();
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }

@@ -65,7 +65,9 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
 
   protected breakLock(number: number) {
     this.hideHints();
-    const end = () => this.onLockBroken(number);
+    const end = () => {
+      if (!this.isDisposed) this.onLockBroken(number);
+    };
     const attack = () => {
       // Without the film, the page at least tells what the key has done.
       if (!this.picture || this.picture.destroyed) end();

@@ -16,7 +16,7 @@ const ATTACK = 2.5;
 abstract class FiveKeyFilm extends StoryFilm {
   private hasStarted = false;
   /** An attack that was asked for before she was dressed. */
-  private firstAttack: Done | null = null;
+  private firstAttack: { readonly count: number; readonly done: Done } | null = null;
 
   constructor(
     protected chipCount: number,
@@ -32,14 +32,14 @@ abstract class FiveKeyFilm extends StoryFilm {
     const { window } = stops[this.chipCount] ?? stops[KEYS]!;
     if (window[0] > 0) this.director.jumpTo(window[0], false);
     this.director.setLoopFrame(...window);
-    this.firstAttack?.();
+    if (this.firstAttack) this.playAttackAnim(this.firstAttack.count, this.firstAttack.done);
   }
 
   /** The newest key breaks its part of the seal. `done` follows when that has been seen. */
   playAttackAnim(count: number, done: Done) {
     if (this.director.destroyed) return;
     if (!this.hasStarted) {
-      this.firstAttack = () => this.playAttackAnim(count, done);
+      this.firstAttack = { count, done };
       return;
     }
     this.chipCount = count;
@@ -62,6 +62,12 @@ abstract class FiveKeyFilm extends StoryFilm {
   }
   protected onAttack(_count: number) {}
   protected onAttackEnd() {}
+
+  /** Who waits for an attack goes on without the film. */
+  override giveUp() {
+    super.giveUp();
+    this.firstAttack?.done();
+  }
 }
 
 /** Two girls measure their magic, until one of them falls asleep. */
