@@ -139,6 +139,21 @@ test('the last egg of the deer gives its gem, and then the deer can be called', 
   expect([shownPet(game), mgrPet.isShow()]).toEqual(['bxcl', true]);
 });
 
+test('an egg of the deer that was found twice can be claimed, and pays', LONG, async () => {
+  const DIALOG = 'PanelPetColorEggGet';
+  const egg = COLOR_EGGS_QUEST.ZUO_QI2;
+  const game = await enterHub();
+  const { mgrColorEggs } = game.registry;
+  mgrColorEggs.initPetColorEgg();
+  game.inside.BaseFacade.mGoal.commit('EGG_STEP', 2, 'zuoqi2');
+  mgrColorEggs.onPetColorEggStepChange(egg, 2);
+  game.waitFor(DIALOG);
+  game.run(1);
+  tapTwice(game, `${DIALOG}/cc_buttonGet`);
+  expect(clearRewards(game)).not.toEqual([]);
+  expect(mgrColorEggs.isFinished(egg)).toBe(true);
+});
+
 for (const panel of [
   BEAR,
   'PanelUnlockPYQ',

@@ -13,6 +13,7 @@ import { QUEST_STATE } from '../../data/models/QUEST_STATE';
 import { db } from '../../data/tables/db';
 import { type Sprite, stage, timer, Vector2 } from '../../platform';
 import { type EGGS_TYPE, QUEST_TYPE } from '../../tables/progress';
+import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrJumpPanel } from '../game/mgrJumpPanel';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
@@ -23,6 +24,9 @@ type EggState = (typeof EGGS_STATE)[keyof typeof EGGS_STATE];
 const { HUAI_BIAO, MIAN_JU, YI_KE_FU, ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4 } = COLOR_EGGS_QUEST;
 const SHOE_EGGS = [HUAI_BIAO, MIAN_JU, YI_KE_FU];
 const PET_EGGS = [ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4];
+/** Seconds in which a step that was found leaps to the middle of the screen. */
+const STEP_SHOWS = 0.6;
+const CAT_SLOT = 9;
 
 const STATES: Readonly<Record<number, EggState>> = {
   [QUEST_STATE.NONE]: EGGS_STATE.NEW,
@@ -124,6 +128,20 @@ export class mgrColorEggs extends _mgrBase {
   static tryJumpToColorEgg(id: QuestId, step: number) {
     const panel = db.get_color_egg_db(id)?.jumpPanels?.[step];
     if (panel) mgrJumpPanel.jumpTo(panel);
+  }
+  /** Takes on the deer's four eggs, unless that has been done. */
+  static initPetColorEgg() {
+    if (this.isNew(ZUO_QI1)) for (const id of PET_EGGS) this.accept(id);
+  }
+  /** So many steps of one of the deer's eggs have been found. After the first she hears of the next; then the egg ripens. */
+  static onPetColorEggStepChange(questId: QuestId, stepIdx: number) {
+    if (!this.isOpened(questId) || (stepIdx !== 1 && stepIdx !== 2)) return;
+    if (stepIdx === 2) this.startTimer(questId);
+    Timer.callLater(STEP_SHOWS, () => {
+      if (stepIdx === 1) mgrAlert.openPanelLoading('PanelShoeColorEggTip', { questId, stepIdx });
+      else mgrAlert.openPanelLoading('PanelPetColorEggGet', questId);
+    });
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
   /** A hidden step has been found: it leaps to the middle of the screen, and its egg hears of it. */
   static playAndCommitColorEggStep(button: Sprite, targetId: string) {

@@ -27,6 +27,8 @@ export class PanelPetColorEggGet extends withNodes(EggGetPanel, { cc_spriteEgg: 
     mgrJumpPanel.jumpTo(JUMP_PANEL.PET);
   }
   protected onClaimed() {
+    // Its time is over, even if its quest has not heard of that yet.
+    mgrColorEggs.finishColorEgg(this.context);
     mgrColorEggs.commit(this.context);
   }
 }

@@ -77,7 +77,7 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
       mgrAdv.setAdFlag(this.spriteAdFlag);
       this.registerMsg({
         QUEST_STATE_CHANGE: (change) => this.refillFor(change.questId),
-        GOAL_VALUE_CHANGE: () => this.refillFor(this.questId),
+        GOAL_VALUE_CHANGE: (change) => this.refillFor(change.userData),
       });
       this.startProcMsg();
     }
@@ -104,8 +104,8 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
       this.spine?.play(clips[1], false);
     }
   }
-  private refillFor(questId: QuestId | undefined) {
-    if (questId === this.questId && !this.isDisposed) this.fill(questId);
+  private refillFor(questId: unknown) {
+    if (questId === this.questId && !this.isDisposed) this.refill();
   }
   private updateTime() {
     const left = mgrColorEggs.getLeftTime(this.questId);

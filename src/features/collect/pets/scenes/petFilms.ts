@@ -76,15 +76,17 @@ export class YouMianTuAnim extends StoryFilm {
 
 const { jqdh } = FILM_CUES;
 /** The film in which the bear was woken also tells how it leaves, from this frame on. */
-const beginFarewell: Deed = ({ director }) => {
+const beginFarewell: Deed = (film) => {
+  const { director } = film;
   director.jumpTo(430, false);
   director.setLoopFrame(...jqdh.stops[0].window);
+  director.once('LOOP_START', film, () => film.perform([dissolve('wymx'), after(3, goOn)]));
 };
 export class PetBearBackAnim extends StoryFilm {
   protected readonly script = {
     film: 'jqdh',
     cues: { ...jqdh, figures: jqdh.figures.filter((figure) => 'animal' in figure) },
-    start: [beginFarewell, after(1.3, dissolve('wymx')), after(2.8, goOn)],
+    start: [beginFarewell],
   };
 }
 

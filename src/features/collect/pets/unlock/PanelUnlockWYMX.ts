@@ -16,11 +16,14 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { addFilmFiles } from '../../../../scripts/timeline/addFilmFiles';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playUpDown } from '../../../../ui/effects/loops';
 import type { GPet } from '../GPet';
 import { SAVED } from '../saved';
+import { FILM_CUES } from '../scenes/filmCues';
 import { PetBearLockAnim } from '../scenes/petFilms';
 import { PetUnlockPanel } from './PetUnlockPanel';
 
@@ -98,12 +101,19 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   protected override get isReady() {
     return this.energy >= NEEDED;
   }
+  protected override get pausesBanner() {
+    return false;
+  }
+  private get hasSeenStory() {
+    return FileRecord.getData(SAVED.B_PET_BEAR_LOCKED);
+  }
   private get balls(): readonly Sprite[] {
     return [this.spriteBall1, this.spriteBall2, this.spriteBall3, this.spriteBall4];
   }
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModelId(db.MODEL_DB_ID.wymx);
+    if (!this.hasSeenStory) addFilmFiles(loader, 'jqdh', FILM_CUES.jqdh);
     if (this.isReady) {
       for (const clip of [AWAKE, AWAKE_LIVELY]) loader.addAnimationId(clip);
       return;
@@ -120,7 +130,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     this.nodeCondition.visible = this.textTips.visible = !this.isReady && !this.isUnlocked;
     this.refreshProgress();
     this.refreshBalls();
-    for (const [index, ball] of this.balls.entries()) float(ball, 0.6 + 0.1 * index);
+    for (const [index, ball] of this.balls.entries()) playUpDown(ball, 15, 15, 0.6 + 0.1 * index);
     if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
       this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
       this.otherGames.setParent(this.spriteJumpOtherGameDrag);
@@ -131,8 +141,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
       },
     });
     this.startProcMsg();
-    if (!FileRecord.getData(SAVED.B_PET_BEAR_LOCKED))
-      this.playStory(() => FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true));
+    if (!this.hasSeenStory) this.playStory(() => FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true));
   }
   protected getView() {
     return { fieldOfView: 45, position: new Vector3(0, (1.25 * 1024) / _G.canvasFitHeight, 8) };
@@ -250,13 +259,4 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     GameStatistics.statisOnStageEnd(EVENTS.stage);
     super.dispose();
   }
-}
-
-/** Lets a ball float up and down for ever. */
-function float(ball: Sprite, seconds: number) {
-  const { y } = ball;
-  const ways = [y + 15, y, y - 15, y].map((to) => tween<Sprite>().to(seconds, { y: to }));
-  tween(ball)
-    .repeatForever(tween<Sprite>().sequence(...ways))
-    .start();
 }

@@ -69,6 +69,10 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   protected get isReady() {
     return true;
   }
+  /** Whether the banner makes way for the films too. */
+  protected get pausesBanner() {
+    return true;
+  }
 
   override buildUi() {
     const { fieldOfView, position, rotation } = this.getView();
@@ -127,7 +131,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   }
   private readonly makeWay = () => {
     this.hide();
-    mgrBannerInt.pauseBanner(this.panelName);
+    if (this.pausesBanner) mgrBannerInt.pauseBanner(this.panelName);
   };
   private readonly end = () => {
     mgrBannerInt.resumeBanner(this.panelName);
