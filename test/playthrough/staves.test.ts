@@ -91,7 +91,10 @@ test('every piece cracks the mirror; behind the last one an ad frees the staff',
   const screen = 'PanelStavesPeiZheng';
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
   give(game, 'peizheng_staves_chip', 9);
-  open(game, screen, { bNewPiece: true });
+  open(game, PAGE);
+  game.registry.mgrJumpPanel.tryAlertJumpToUnlockStaff(MIRROR_STAFF);
+  game.waitFor(screen);
+  game.run(1);
   game.tap(`${screen}/cc_buttonPlay`);
   game.until(() => isAskedForTap(game), 10);
   game.tapAt(388, 562);

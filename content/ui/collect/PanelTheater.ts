@@ -29,8 +29,8 @@ const poster = (index: number, frame: string, words: string, picture: string, bu
   ]);
 const low = { x: POSTER.width / 2, y: 236, width: 176 } as const;
 const films = [
-  poster(0, 'card_pink', '解救柯岑', 'res/icon_head/q_kecen.png', [
-    button('播放', { name: 'buttonSaveKecen', tone: 'lilac', ...low }),
+  poster(0, 'card_pink', '柯岑', 'res/icon_head/q_kecen.png', [
+    button('解救柯岑', { name: 'buttonSaveKecen', tone: 'lilac', ...low }),
   ]),
   poster(1, 'card_sky', '柯岑法杖', 'res/icon/part/26001.png', [
     button('召唤', { name: 'buttonStavesKC', tone: 'lilac', ...low }),

@@ -77,9 +77,12 @@ export class PanelCollectStaffDetail extends withNodes(
     for (const [index, staffId] of staffIds.entries()) this.addEntry(staffId, index);
     Object.assign(this.scrollContent, { width: ENTRY.width * staffIds.length, height: ENTRY.height });
 
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
+    const stand = (avatar: RoleAvatar) => {
+      avatar.playAnimation(MODEL_ANIM.MAIN_IDLE);
+      avatar.playZaYang();
+    };
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(null, stand));
     this.avatar.transform.localPositionY = 0.35;
-    this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE);
 
     const wanted = mgrCollect.getCollectStaffId() ?? staffIds[0]!;
     this.onClickStaff(wanted, Math.max(0, staffIds.indexOf(wanted)));

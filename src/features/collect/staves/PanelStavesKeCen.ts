@@ -87,8 +87,8 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     this.layoutBtns.setDirty();
   }
 
+  /** Whatever was paid for counts, also an ad that ends after she has paid with diamonds. */
   private addStavesChip() {
-    if (this.isTaken) return;
     this.isTaken = true;
     models.mItem.addItem(CHIP, 1);
     const count = models.mItem.getItemCount(CHIP);
@@ -105,6 +105,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     if (count >= CHIPS) this.call();
   }
   private call() {
+    if (this.isCalling) return;
     this.isCalling = true;
     playStaffFilm(STAFF, () => {
       _G.sendMsg('STAVE_KECEN_CALLED_CLOSE_CANTEEN');

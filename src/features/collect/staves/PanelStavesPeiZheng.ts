@@ -119,9 +119,9 @@ export class PanelStavesPeiZheng extends withNodes(
     this.showButtons(['buttonContine', 'buttonClose']);
     this.labelGet.visible = this.isOwned;
     const energy = this.context?.score || curPeiZhengEnergy;
-    const share = Math.min(1, energy / gameCfg.peizhengFullEnergy);
-    this.barMask.progress = share;
-    this.labelCount.text = `${Math.floor(share * 100)}%`;
+    const percent = Math.min(100, (100 * energy) / gameCfg.peizhengFullEnergy);
+    this.barMask.progress = percent / 100;
+    this.labelCount.text = `${Math.floor(percent)}%`;
     this.showStage();
   }
   private showStage() {

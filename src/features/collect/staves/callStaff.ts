@@ -4,6 +4,8 @@ import type { ItemId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../core/Timer';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -46,9 +48,16 @@ export function playStaffFilm(staffId: ItemId, ended: Done) {
   const call = CALLS[staffId];
   if (!call) return;
   mgrVideoRecorder.startRecordGameVideo();
-  const film = new call.film();
-  film.director.once('STOPPED', film, ended);
-  film.load();
+  const play = () => {
+    const film = new call.film();
+    film.director.once('STOPPED', film, ended);
+    film.load();
+  };
+  if (!call.isHeavy) return play();
+  const loader = new ResLoader('playStaffFilm');
+  mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+  loader.setLoadingCallback(play);
+  loader.loadAll();
 }
 
 const praise = (name: string) => `好漂亮的${name}，快让大家都来看看吧！`;
@@ -65,30 +74,32 @@ export function takeStaffHome(staffId: ItemId, caller: PanelBase, descWithoutSha
   mgrPart.setWearPart(staffId);
   caller.close();
   const name = CALLS[staffId]?.name;
-  mgrGame.tryEnterMain(() => shareStaff(staffId, descWithoutShare ?? `好漂亮的${name}，请继续体验它带来的乐趣吧！`));
+  goHome(() => shareStaff(staffId, descWithoutShare ?? `好漂亮的${name}，请继续体验它带来的乐趣吧！`));
+}
+/** Leaves no other screen open below the hub. */
+function goHome(arrived?: Done) {
+  mgrGame.tryEnterMain(() => {
+    for (const panel of mgrPanel.getDialogViewStack()) {
+      if (panel.panelLayer === PANEL_LAYER.UI && panel.panelName !== 'PanelMain') panel.close();
+    }
+    arrived?.();
+  });
 }
 
 /** Calls a staff that the player has. The caller's screen stays under the film. */
 export function callStaff(staffId: ItemId, caller: PanelBase) {
   _G.sendMsg('START_STAFF_CALL');
   const call = CALLS[staffId];
-  if (!call) return wearAtOnce(staffId, caller);
-  if (!call.isHeavy) return playStaffFilm(staffId, () => takeStaffHome(staffId, caller));
-
+  if (!call) {
+    // The staff of the part lottery has no film.
+    mgrPart.setWearPart(staffId);
+    Timer.callLaterFrame(1, () => goHome());
+    return;
+  }
   const { panelName } = caller;
-  mgrBannerInt.pauseBanner(panelName);
-  const loader = new ResLoader('callStaff');
-  mgrPart.addPartResList(mgrPart.partsWear, loader, true);
-  loader.setLoadingCallback(() =>
-    playStaffFilm(staffId, () => {
-      mgrBannerInt.resumeBanner(panelName);
-      takeStaffHome(staffId, caller);
-    }),
-  );
-  loader.loadAll();
-}
-/** The staff of the part lottery has no film. */
-function wearAtOnce(staffId: ItemId, caller: PanelBase) {
-  mgrPart.setWearPart(staffId);
-  Timer.callLaterFrame(1, () => mgrGame.tryEnterMain(() => caller.close()), CALLS);
+  if (call.isHeavy) mgrBannerInt.pauseBanner(panelName);
+  playStaffFilm(staffId, () => {
+    if (call.isHeavy) mgrBannerInt.resumeBanner(panelName);
+    takeStaffHome(staffId, caller);
+  });
 }

@@ -14,6 +14,8 @@ export class collectStaffItem extends withNodes(ViewBase, NODES) {
     this.isFocus = false;
   }
   set isFocus(isFocused: boolean) {
-    this.spriteFocus.visible = isFocused;
+    this.callIfLoaded(() => {
+      this.spriteFocus.visible = isFocused;
+    });
   }
 }

@@ -95,7 +95,7 @@ export class AiLinZhiShuGetAnim extends StoryFilm {
 }
 
 /** Each pass of the hold puts the film back to the frame after it, three seconds later. So she holds her pose for longer. */
-const holdTwice: Deed = (film) => {
+const holdLonger: Deed = (film) => {
   const LATER = 3;
   const [{ jump }] = FILM_CUES.shouchi005.stops;
   const { director } = film;
@@ -105,7 +105,7 @@ export class StavesYaoGongZhuAnim extends StoryFilm {
   protected readonly script = {
     film: 'shouchi005',
     cues: FILM_CUES.shouchi005,
-    ready: [emptyHands, holdTwice],
+    ready: [emptyHands, holdLonger],
   };
 }
 
