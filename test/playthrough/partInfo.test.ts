@@ -85,10 +85,24 @@ test('the button of any game that is still to come leaves the page usable', LONG
   const game = await enterHub();
   const gained = watchPurse(game);
   const parts = partsBySource(game);
-  // The panels of these sources are written.
-  const { blindBox, commission, freeForAd, partShop, pupilsTrial, sharedVideo, suitLottery } = PART_SOURCE;
-  for (const source of [blindBox, commission, freeForAd, partShop, pupilsTrial, sharedVideo, suitLottery])
-    parts.delete(source);
+  // These lead to screens that are written, as the characters do, whose codes have no names.
+  const WRITTEN = [
+    'blindBox',
+    'commission',
+    'fateTest',
+    'freeForAd',
+    'partShop',
+    'princessJiang',
+    'pupilsTrial',
+    'sharedVideo',
+    'starTest',
+    'suitLottery',
+  ];
+  const toCome = Object.entries(PART_SOURCE).flatMap(([name, code]) =>
+    WRITTEN.includes(name) ? [] : [code as number],
+  );
+  for (const source of [...parts.keys()]) if (!toCome.includes(source)) parts.delete(source);
+  expect(parts.size).toBeGreaterThan(0);
 
   for (const [source, partId] of parts) {
     openPage(game, partId);

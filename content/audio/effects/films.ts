@@ -4,14 +4,14 @@ import { air, brief, family, inRoom, note, often, run, together } from './sketch
 export const films = family('event', {
   wind: () =>
     together(
-      [0, air({ from: 260, to: 900, seconds: 1.4, attack: 0.7, width: 0.7 })],
+      [0, air({ from: 260, to: 900, seconds: 1.4, attack: 0.3, width: 0.7 })],
       [0.9, air({ from: 900, to: 380, seconds: 1.3, attack: 0.4, width: 0.7 }), -3],
     ),
   lifted: () =>
     inRoom(
       together(
-        [0, air({ from: 300, to: 1900, seconds: 1.1, attack: 0.5, width: 0.8 }), -5],
-        [0.2, run('harp', 'D4 G4 A4 D5 E5 G5 A5 D6', 0.09, 0.6)],
+        [0, air({ from: 300, to: 1900, seconds: 1.1, attack: 0.15, width: 0.8 }), -5],
+        [0.08, run('harp', 'D4 G4 A4 D5 E5 G5 A5 D6', 0.09, 0.6)],
       ),
       'hall',
     ),
