@@ -49,6 +49,29 @@ function contractLight({ light, main }: Tone) {
 const DOOR = -75;
 const { gold, lilac, pink } = tones;
 
+/** A magic book opens, and its signs fly out. */
+export const signsOfBook = (delay: number) => [
+  stream('stars', {
+    delay,
+    rate: 26,
+    seconds: 1.4,
+    size: [4, 8],
+    life: [0.7, 1.2],
+    radius: 12,
+    speed: [40, 110],
+    turn: ALL_ROUND,
+  }),
+  stream('sparkle', {
+    rate: 38,
+    seconds: delay + 1.5,
+    size: [4, 11],
+    life: [0.5, 0.9],
+    radius: 20,
+    grow: TWINKLE,
+    colors: ['#ffffff', lilac.light],
+  }),
+];
+
 const doorLights = {
   /** Stars rise with the door. */
   '256': inRoom(
@@ -109,28 +132,7 @@ const doorLights = {
       at: [0, 100, DOOR + 20],
     }),
   ),
-  /** The book opens, and its signs fly out. */
-  '259': inRoom(
-    stream('stars', {
-      delay: 0.5,
-      rate: 26,
-      seconds: 1.3,
-      size: [4, 8],
-      life: [0.7, 1.2],
-      radius: 12,
-      speed: [40, 110],
-      turn: ALL_ROUND,
-    }),
-    stream('sparkle', {
-      rate: 40,
-      seconds: 1.9,
-      size: [4, 11],
-      life: [0.5, 0.9],
-      radius: 20,
-      grow: TWINKLE,
-      colors: ['#ffffff', lilac.light],
-    }),
-  ),
+  '259': inRoom(...signsOfBook(0.5)),
   '270': contractLight(tones.gold),
   /** The farewell of a book: it turns into light. */
   '280': inRoom(

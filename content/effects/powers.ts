@@ -7,10 +7,11 @@ import { TURN } from '../models/shape/numbers';
 import { v } from '../models/shape/vectors';
 import { withLights } from '../rooms/props/lights';
 import { motion } from '../rooms/props/motion';
+import { signsOfBook } from './contracts';
 import { burst, type Effects, flash, inRoom, shine, stream, trail } from './kit';
 
 type Colours = readonly [string, string];
-const { gold, lilac } = tones;
+const { gold } = tones;
 const ALL_ROUND = [0, 360] as const;
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const STEADY = [0, 1, 1, 1] as const;
@@ -329,27 +330,5 @@ export default {
   ),
   '278': contractLight(water, 640),
 
-  /** A book opens, and its signs fly out. */
-  '281': inRoom(
-    flash('glow', { delay: 1, size: 110, life: 0.9, colors: only('#fff6d8') }),
-    stream('stars', {
-      delay: 0.7,
-      rate: 26,
-      seconds: 1.4,
-      size: [4, 8],
-      life: [0.7, 1.2],
-      radius: 12,
-      speed: [40, 110],
-      turn: ALL_ROUND,
-    }),
-    stream('sparkle', {
-      rate: 36,
-      seconds: 2.2,
-      size: [4, 11],
-      life: [0.5, 0.9],
-      radius: 20,
-      grow: TWINKLE,
-      colors: ['#ffffff', lilac.light],
-    }),
-  ),
+  '281': inRoom(flash('glow', { delay: 1, size: 110, life: 0.9, colors: only('#fff6d8') }), ...signsOfBook(0.7)),
 } satisfies Effects;
