@@ -12,6 +12,8 @@ export interface Picture {
   readonly bleed?: number;
   /** Finished pictures laid over it, such as the doll: each with its upper left corner and width. */
   readonly paste?: readonly { readonly file: string; readonly x: number; readonly y: number; readonly width: number }[];
+  /** Draws what stands in front of the pasted pictures. */
+  readonly cover?: () => string;
   /**
    * A soft picture has no sharp edge that matters, like rays, glows and skies: one pixel to a design pixel is enough.
    */

@@ -13,7 +13,7 @@ const atChin: Pose = { armL: [-26, -20, -34], elbowL: [-120, 0, -30] };
 const legAhead: Pose = { thighL: [-14, 6, 0], kneeL: [22, 0, 0], footL: [-4, 0, 0] };
 const legsCrossed: Pose = { thighR: [-6, 0, 10], kneeR: [10, 0, 0], footR: [6, 0, 0] };
 
-const stances = {
+export const stances = {
   offers: together(offering, onRight(arm.skirt), body.lean),
   hails: together(high, onRight(arm.hip), body.leanAway),
   cheers: together(high, onRight(high), body.legBack),
@@ -28,7 +28,7 @@ const stances = {
   hides: together(arms.back, body.lean, legsCrossed),
   wonders: together(arm.cheek, onRight(arm.skirt), body.lean, body.legBack),
   ponders: together(atChin, onRight(arm.chest), body.lean),
-  poses: together(arm.hip, onRight(arm.back), body.lean, legAhead),
+  proud: together(arm.hip, onRight(arm.back), body.lean, legAhead),
   blushes: together(arms.cheek, body.lean, body.legBack),
 } satisfies Record<string, Pose>;
 
@@ -47,7 +47,7 @@ export const portraits: Readonly<Record<number, Posture>> = {
   4: stand('blushes', 'joy', 4),
   5: stand('promises', 'calm', 12),
   6: stand('curtsies', 'joy', 6),
-  7: stand('poses', 'calm', 18),
+  7: stand('proud', 'calm', 18),
   8: stand('hails', 'laugh', 0),
   9: stand('strolls', 'calm', -8),
   10: stand('ponders', 'calm', 10),
@@ -68,7 +68,7 @@ export const portraits: Readonly<Record<number, Posture>> = {
   25: stand('strolls', 'laugh', 8),
   26: stand('curtsies', 'calm', 10),
   27: stand('beckons', 'laugh', -6),
-  28: stand('poses', 'laugh', 22),
+  28: stand('proud', 'laugh', 22),
   29: stand('hides', 'laugh', 12),
   30: stand('cheers', 'laugh', 4),
   31: stand('dreams', 'joy', 0),

@@ -29,12 +29,15 @@ export function renderForAtlas(picture: Picture, output: Output): Promise<Bytes>
 
 /** `way` names how `store` makes the file, for the cache. */
 function drawInto(picture: Picture, output: Output, way: string, store: (image: Sharp) => Promise<Bytes>) {
-  const { width, height, draw, paste = [] } = picture;
+  const { width, height, draw, paste = [], cover } = picture;
   const zoom = densityOf(picture);
   const svg = toSvg(width, height, draw());
-  const source = [way, zoom, svg, JSON.stringify(paste), hashOf(...paste.map(({ file }) => file))].join('\n');
+  const front = cover ? toSvg(width, height, cover()) : '';
+  const source = [way, zoom, svg + front, JSON.stringify(paste), hashOf(...paste.map(({ file }) => file))].join('\n');
+  const drawingOf = async (text: string) =>
+    (await renderAsync(text, { fitTo: { mode: 'zoom', value: zoom }, font })).asPng();
   return output.cached(source, async () => {
-    const drawn = (await renderAsync(svg, { fitTo: { mode: 'zoom', value: zoom }, font })).asPng();
+    const drawn = await drawingOf(svg);
     const layers = paste.map(async ({ file, x, y, width }) => ({
       input: await sharp(file)
         .resize(Math.round(width * zoom))
@@ -42,6 +45,7 @@ function drawInto(picture: Picture, output: Output, way: string, store: (image: 
       left: Math.round(x * zoom),
       top: Math.round(y * zoom),
     }));
-    return store(sharp(drawn).composite(await Promise.all(layers)));
+    const over = front ? [{ input: await drawingOf(front) }] : [];
+    return store(sharp(drawn).composite([...(await Promise.all(layers)), ...over]));
   });
 }

@@ -1,0 +1,51 @@
+/** How the figures on the cards hold themselves. `npm run taken` photographs them. */
+import { stances } from '../art/portraits';
+import { arm, arms, body, onRight, together } from '../models/clips/moves';
+import type { Pose } from '../models/clips/pose';
+
+/** The left arm, stretched to a spell or a friend. */
+const reaching: Pose = { armL: [-8, -52, 34], elbowL: [-8, 0, 16], handL: [0, 0, 34] };
+const trailing: Pose = { armL: [20, 26, -4], elbowL: [-8, 0, 14], handL: [0, 0, 18] };
+const swung: Pose = { armL: [10, 18, 26], elbowL: [-12, 0, 26], handL: [0, 0, 24] };
+/** Her fingertips lie on her lips. */
+const kissing: Pose = { armL: [-30, -14, -30], elbowL: [-126, 0, -46], handL: [-8, 0, 8] };
+const fisted: Pose = { armL: [-6, -8, 66], elbowL: [-16, 0, 44], fingersL: [0, 0, -112] };
+const aloft: Pose = { armL: [0, -14, 74], elbowL: [-10, 0, 30], handL: [0, 0, 8] };
+
+const kneeUp: Pose = { thighL: [-62, 8, 0], kneeL: [84, 0, 0], footL: [22, 0, 0] };
+const trailingLegs: Pose = {
+  thighL: [16, 4, 0],
+  kneeL: [26, 0, 0],
+  footL: [40, 0, 0],
+  thighR: [28, -4, 0],
+  kneeR: [58, 0, 0],
+  footR: [40, 0, 0],
+};
+const kneelingLegs: Pose = {
+  thighL: [-84, 10, 0],
+  kneeL: [92, 0, 0],
+  footL: [-6, 0, 0],
+  thighR: [-4, -8, 0],
+  kneeR: [104, 0, 0],
+  footR: [46, 0, 0],
+  shift: [0, -0.27, 0],
+};
+
+export const cardPoses = {
+  ...stances,
+  /** She carries what belongs to her outfit. */
+  holds: together(stances.curtsies, body.leanAway, { thighR: [-6, 0, 10], kneeR: [10, 0, 0], footR: [6, 0, 0] }),
+  casts: together(reaching, onRight(trailing), body.leanAway, body.legBack),
+  flies: together(aloft, onRight(swung), trailingLegs, { root: [18, 0, -16], head: [-16, 0, 6], neck: [-6, 0, 0] }),
+  leaps: together(aloft, onRight(aloft), kneeUp, body.lean, {
+    thighR: [10, -4, 0],
+    kneeR: [30, 0, 0],
+    footR: [40, 0, 0],
+  }),
+  twirls: together(aloft, onRight(arm.skirt), body.lean, body.legBack, { chest: [0, 22, -5] }),
+  spins: together(swung, onRight(swung), body.leanAway, body.legBack, { chest: [0, -20, 5], head: [0, 14, -8] }),
+  kisses: together(kissing, onRight(arm.hip), body.lean, body.legBack),
+  kneels: together(arms.open, kneelingLegs, { head: [-6, 0, 5] }),
+  cheers: together(fisted, onRight(fisted), body.leanAway, body.legBack),
+} satisfies Record<string, Pose>;
+export type CardPose = keyof typeof cardPoses;
