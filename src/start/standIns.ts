@@ -32,12 +32,7 @@ registry.mgrMakeClothMain = partly({
 });
 
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });
-registry.mgrClassRoom = partly({
-  ...manager,
-  getDailyCourseCount: () => 1,
-  getRoleLevel: () => 0,
-  getXiuBiaoModelData: () => ({ bYouXiu: null, wxModelId: null, yxModelId: null }),
-});
+registry.mgrMakeBaby = partly({ ...manager, adUnlockRole: {} });
 
 // Collecting, ranks, tests, events.
 registry.mgrShoe = partly({ ...manager, checkPieceUnlock: () => false });

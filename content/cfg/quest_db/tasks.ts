@@ -121,3 +121,15 @@ export const chipTasks = [
   chips(7, ['BUY_CAT_SHOP', 1], '在猫咪小店买1件商品', 'cat', 'SHOP_LVUP'),
   chips(8, ['LEVEL_FINISH_COUNT', 10], '成为人气造型师', 'star', 'ENTRUST', true),
 ];
+
+/** A quest that brings a new student to class. It is never collected, since she comes while its reward is ready. */
+const student = (id: string, wanted: Wanted, name: string, icon: string, jump: keyof typeof JUMP_PANEL): Task =>
+  task(id, { type: QUEST_TYPE.newFriend, gid: 0, order: 0, name, icon: picture(icon), jump: JUMP_PANEL[jump] }, wanted);
+
+export const studentTasks = [
+  student('5001', ['LEVEL_FINISH_COUNT', 5], '完成5次客人的委托', 'phone', 'ENTRUST'),
+  student('5002', ['SKINCARE', 3], '给娃娃护肤3次', 'mirror', 'SKINCARE'),
+  student('5003', ['PLAY_GAME', 4], '陪娃娃玩4次游戏', 'play', 'OUTSIDE'),
+  student('5008', ['SHOP_PART_BUY', 3], '买3件新衣饰', 'shop', 'SHOP_PAER'),
+  student('5009', ['CP_TEST', 2], '召唤2次拍档', 'test', 'CP_TEST'),
+];

@@ -1,9 +1,11 @@
+/** 裴筝, who jumps higher than any cat. */
 import { person } from '../../people/person';
 
 export default person({
   kind: 'girl',
-  hair: ['buns', 'midnight'],
+  hair: ['bob', 'pink'],
+  fringe: 'full',
   eyes: ['round', 'rose'],
-  outfit: ['hanfu', 'red', 'gold'],
-  wears: ['blossom', 'earrings'],
+  outfit: ['sailor', 'navy', 'lilac'],
+  wears: ['catEars'],
 });

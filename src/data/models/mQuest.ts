@@ -20,7 +20,7 @@ type Entry = Saved<typeof SAVED.quest_data>[QuestId];
 /** The value that goes with a quest's statistics event. */
 const STEP = { done: 0, collected: 1 } as const;
 /** Quests of these types are taken on as soon as they are in the table. */
-const ALWAYS: readonly number[] = [QUEST_TYPE.main, QUEST_TYPE.pvpHonour, QUEST_TYPE.houseRole, QUEST_TYPE.garment];
+const ALWAYS: readonly number[] = [QUEST_TYPE.main, QUEST_TYPE.pvpHonour, QUEST_TYPE.newFriend, QUEST_TYPE.garment];
 /** Quests of these types are taken on afresh each day. */
 const EACH_DAY = [QUEST_TYPE.daily1, QUEST_TYPE.daily2, QUEST_TYPE.daily4];
 /** The place of a quest in a list, by its state. */

@@ -13,7 +13,8 @@ import { db } from '../../data/tables/db';
 /** A student wears an armband from this level on. */
 const ARMBAND_LEVEL = 2;
 
-const getStudent = () => {
+/** The student whom the character under contract is in the classroom, if she goes there. */
+export const getStudent = () => {
   const { contractIndex } = registry.mgrGame;
   return Object.values(db.get_class_room_role_db_map() ?? {}).find((row) => row.contractIdx === contractIndex);
 };

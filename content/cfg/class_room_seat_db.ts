@@ -1,0 +1,10 @@
+/** Everybody may sit everywhere. Whoever comes first in the list is asked first. */
+import type { TableContent } from '../../src/tables/registry';
+import { students } from '../classroom/students';
+
+const SEATS = [0, 1, 2, 3, 4, 5];
+const roleIds = students.map(({ id }) => id);
+
+export default Object.fromEntries(
+  SEATS.map((id) => [id, { id, roleIds }]),
+) satisfies TableContent<'class_room_seat_db'>;

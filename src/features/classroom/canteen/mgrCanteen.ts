@@ -1,0 +1,47 @@
+import type { CanteenRoleId } from '../../../contracts/rows';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { drawLine } from '../classmates';
+import { SAVED } from '../saved';
+import { countWon, GAMES, isWon } from '../unlocks';
+
+/** Who comes to the canteen. */
+export class mgrCanteen extends _mgrBase {
+  static override onload() {}
+
+  /** The classmates whom an ad has won here. */
+  static get adUnlockRole() {
+    return FileRecord.getData(SAVED.KEY_CANTEEN_ROLE_AD_DATA);
+  }
+  static unlockRole(roleId: CanteenRoleId) {
+    if (this.adUnlockRole[roleId]) return;
+    FileRecord.setData(SAVED.KEY_CANTEEN_ROLE_AD_DATA, { ...this.adUnlockRole, [roleId]: true });
+    countWon(GAMES.canteen, roleId);
+  }
+  static isRoleUnlock(roleId: CanteenRoleId): boolean {
+    return !!db.get_canteen_role_db(roleId) && isWon(GAMES.canteen, roleId);
+  }
+
+  /** Draws the classmates who wait at the counter. */
+  static randomRoles(): CanteenRoleId[] {
+    const ids = Object.keys(db.get_canteen_role_db_map());
+    return drawLine(ids, (id) => this.isRoleUnlock(id), 'unlock_canteen_role');
+  }
+  /** When somebody from the line goes on duty, another one like her takes her place. */
+  static tryReplaceRole(line: readonly CanteenRoleId[], chosen: CanteenRoleId) {
+    if (!line.includes(chosen)) return null;
+    const isAlike = (id: CanteenRoleId) => this.isRoleUnlock(id) === this.isRoleUnlock(chosen);
+    const others = Object.keys(db.get_canteen_role_db_map()).filter((id) => !line.includes(id) && isAlike(id));
+    return { newRoleId: randomOne(others), replacedRoleId: chosen };
+  }
+}
+
+registry.mgrCanteen = mgrCanteen;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrCanteen: typeof mgrCanteen;
+  }
+}

@@ -1,0 +1,137 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { MsgHandler } from '../../core/MsgHandler';
+import { partly } from '../../core/partly';
+import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
+import { listen, startData, wait } from '../../data/testing';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import type { ClassRoleSummaryRow, ClassRoomRoleRow } from '../../tables/classroom';
+import { type GoalRow, QUEST_TYPE, type QuestRow, type SwitchRow } from '../../tables/progress';
+import './canteen/mgrCanteen';
+import { CLASS_ROLE_STATE, STUDENT_READY_TIME } from './constants';
+import { mgrClassRoom } from './mgrClassRoom';
+import './singing/mgrCourseMusic';
+
+const FREE = [2, 5, 6, 8, 10, 16, 17];
+const QUEST = 1;
+const AD = 11;
+const GUEST = 13;
+const student = (id: number, more: Partial<ClassRoomRoleRow> = {}) =>
+  partly<ClassRoomRoleRow>({ id, name: `S${id}`, contractIdx: id, ...more });
+const rows = [
+  ...FREE.map((id) => student(id)),
+  student(QUEST, { unlockQuestId: '5001' }),
+  ...[AD, 12, GUEST, 14].map((id) => student(id, { bAdUnlock: true })),
+];
+const ids = rows.map(({ id }) => id);
+const summary = (id: number) =>
+  partly<ClassRoleSummaryRow>({
+    id,
+    map_id_in_class_room_role_db: id,
+    map_id_in_canteen_role_db: `${id}`,
+    map_id_in_course_music_role_db: '',
+    map_id_in_make_baby_role_db: '',
+  });
+const byId = <Row extends { id: number | string }>(list: readonly Row[]) =>
+  Object.fromEntries(list.map((row) => [row.id, row]));
+const tables = {
+  class_room_role_db: byId(rows),
+  class_room_seat_db: byId([0, 1, 2, 3, 4, 5].map((id) => ({ id, roleIds: ids }))),
+  class_role_summary_db: byId(ids.map(summary)),
+  canteen_role_db: {},
+  course_music_role_db: {},
+  make_baby_role_db: {},
+  quest_db: { 5001: partly<QuestRow>({ id: '5001', type: QUEST_TYPE.newFriend, gid: 0, goals: ['1'] }) },
+  goal_db: { 1: partly<GoalRow>({ id: '1', actionId: 'SIGN', value: 1, type: 'min' }) },
+  switch_db: { 1: partly<SwitchRow>({ id: '1', type: 0, count: 1, params: '5:0', delta: 24, duration: 24 }) },
+};
+
+let hasAds = false;
+beforeEach(() => {
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation(() => hasAds);
+  vi.spyOn(mgrAlert, 'alertDialog').mockImplementation(() => {});
+  registry.mgrMakeBaby = partly({ adUnlockRole: {} });
+  hasAds = false;
+  start();
+});
+function start(isNewPlayer = true) {
+  mgrClassRoom.stopProcMsg();
+  startData(tables, isNewPlayer);
+  mgrClassRoom.onload();
+}
+const seated = () => Object.values(mgrClassRoom.getSeatDatas()).flatMap((each) => (each ? [each.roleId] : []));
+const watch = (advName: 'class_role_unlock', params: { roleId?: number; seatIdx?: number }) =>
+  new MsgHandler().sendMsg('ADV_SHOW_SUC', { advName, params });
+
+test('a new class has six different students, who stay over a restart until the next day', () => {
+  const first = seated();
+  expect(new Set(first).size).toBe(6);
+  expect(mgrClassRoom.getOperateSeatCount()).toBe(6);
+  mgrClassRoom.finishCourse();
+  start(false);
+  expect([seated(), mgrClassRoom.getDailyCourseCount()]).toEqual([first, 0]);
+
+  wait(24 * 3600);
+  start(false);
+  expect([seated().length, mgrClassRoom.getDailyCourseCount()]).toEqual([6, 1]);
+});
+
+test('an empty seat fills by itself, with one student at a time', () => {
+  mgrClassRoom.setStudentLeave(2);
+  mgrClassRoom.setStudentStand(3);
+  for (let second = 0; second < 3; second++) mgrClassRoom.onTimer();
+  expect([mgrClassRoom.hasStudentReady(), mgrClassRoom.getOperateSeatCount(), seated().length]).toEqual([true, 4, 5]);
+  wait(STUDENT_READY_TIME);
+  expect(mgrClassRoom.getOperateSeatCount()).toBe(5);
+});
+
+test('a student whom a quest has won takes the next free seat before all others, once', () => {
+  models.mGoal.commit('SIGN');
+  expect(mgrClassRoom.getCanUseRoleIds(0)).toEqual([QUEST]);
+  expect(mgrClassRoom.getCanUseRoleIds(0)).not.toEqual([QUEST]);
+});
+
+test('students who wait for an ad show themselves only while there is one', () => {
+  hasAds = true;
+  mgrClassRoom.randomStudent(4, true);
+  expect(mgrClassRoom.getSeatDatas()[4]).toMatchObject({ roleId: GUEST, bAdv: true });
+  expect(mgrClassRoom.getCanUseRoleIds(0)).toEqual(expect.arrayContaining([AD]));
+  expect(mgrClassRoom.getCanUseRoleIds(0)).not.toContain(14);
+  hasAds = false;
+  expect(mgrClassRoom.getSeatDatas()[4]).toBeNull();
+});
+
+test('the ad wins the student who was tapped, also when she has left her seat meanwhile', () => {
+  hasAds = true;
+  mgrClassRoom.randomStudent(4, true);
+  hasAds = false;
+  mgrClassRoom.getSeatDatas();
+  watch('class_role_unlock', { seatIdx: 4, roleId: GUEST });
+  expect([mgrClassRoom.isAdUnlocked(GUEST), mgrClassRoom.getRoleState(GUEST)]).toEqual([true, CLASS_ROLE_STATE.STUDY]);
+  expect(seated()).toContain(GUEST);
+});
+
+test('a summoned student takes the place of whoever came first', () => {
+  const replaced: number[] = [];
+  const handler = listen({ STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => replaced.push(seatIdx) });
+  const absent = FREE.find((id) => !seated().includes(id))!;
+  mgrClassRoom.summonStudent(absent);
+  expect([replaced, mgrClassRoom.getSeatDatas()[0]?.roleId]).toEqual([[0], absent]);
+  handler.stopProcMsg();
+});
+
+test('whoever was won in the canteen is won in class', () => {
+  expect(mgrClassRoom.isAdUnlocked(12)).toBe(false);
+  registry.mgrCanteen.unlockRole('12');
+  expect(mgrClassRoom.isAdUnlocked(12)).toBe(true);
+});
+
+test('levels rise to 4 and flowers to 5', () => {
+  for (let times = 0; times < 6; times++) {
+    mgrClassRoom.upgradeLevel(2);
+    mgrClassRoom.addRoleFlowerCount(2);
+  }
+  start(false);
+  expect([mgrClassRoom.getRoleLevel(2), mgrClassRoom.getRoleFlowerCount(2)]).toEqual([4, 5]);
+});

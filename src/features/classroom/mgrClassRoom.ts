@@ -1,0 +1,406 @@
+import type { ClassRoleId, ModelId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import type { Saved } from '../../core/save/keys';
+import { Timer } from '../../core/Timer';
+import { randomOne } from '../../core/tools/picks';
+import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { getStudent } from '../../hub/game/roleAnimations';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { QUEST_TYPE } from '../../tables/progress';
+import {
+  alertClassRoomRoleCd,
+  CLASS_COURSE,
+  CLASS_ROLE_STATE,
+  CLASS_SEAT_COUNT,
+  CLASS_STAND_COUNT,
+  ROLE_QUESTID,
+  STUDENT_READY_TIME,
+} from './constants';
+import { SAVED, type Student } from './saved';
+import { countWon, GAMES, isWon } from './unlocks';
+
+const MAX_LEVEL = 4;
+const MAX_FLOWERS = 5;
+/** So many students whom an ad must win may show themselves at the same time. */
+const MAX_TEASERS = 5;
+/** This student has her own place, and these two stand beside the class, until an ad wins them. */
+const SEAT_OF_GUEST = 4;
+const GUEST = 13;
+const BYSTANDERS: readonly ClassRoleId[] = [14, 15];
+
+const COURSES_FOR_AD = 2;
+/** Statistics event: a student leaves level 0. Those of the next levels follow. */
+const LEVEL_UP = 2562;
+
+const COURSE_OPENED: Readonly<Record<string, string>> = {
+  [CLASS_COURSE.PUZZLE]: '恭喜你解锁了拼图课！',
+  [CLASS_COURSE.MATCHING]: '恭喜你解锁了连线课！',
+};
+
+/** The classroom: who sits there, stands in the corridor or is still to come, and what the students have achieved. */
+export class mgrClassRoom extends _mgrBase {
+  private static seatDatas: Record<number, Student | null> = {};
+  private static standDatas: Saved<typeof SAVED.KEY_CLASS_ROOM_STAND_DATA> = [];
+  private static studentOrder = 0;
+  private static usedNewRole: Saved<typeof SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE> = {};
+  /** The students whom an ad or a quest has won. */
+  static adUnlockedRole: Saved<typeof SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE> = {};
+  private static roleLevelData: Saved<typeof SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA> = {};
+  private static courseData: Saved<typeof SAVED.KEY_CLASS_ROOM_COURSE_DATA> = {};
+  private static courseAdData: Saved<typeof SAVED.KEY_CLASS_ROOM_COURSE_AD_DATA> = {};
+  private static clock: Timer | null = null;
+
+  static override onload() {
+    this.loadRecord();
+    const { dailyActive } = models.mSwitch;
+    const isFirstStart = FileRecord.getData(SAVED.KEY_CLASS_ROOM_SEATS_DATA) === undefined;
+    if (dailyActive || FileRecord.getData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT) === undefined) {
+      FileRecord.setData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, 1);
+    }
+    this.winByQuests();
+    if (dailyActive || isFirstStart) this.fillSeats();
+    this.saveData();
+
+    const students = Object.values(db.get_class_room_role_db_map());
+    for (const { id } of students) {
+      if (this.getRoleState(id) === CLASS_ROLE_STATE.LOCKED) continue;
+      models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, id, COMMIT_MODE.keepLarger);
+    }
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb?.type !== QUEST_TYPE.newFriend || questDb.gid !== 0) return;
+        for (const { id, unlockQuestId } of students) {
+          if (unlockQuestId === questDb.id) models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, id);
+        }
+      },
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === 'class_role_unlock') this.winByAd(params ?? {});
+        else if (advName === 'unlock_canteen') this.openCourse(CLASS_COURSE.CANTEEN, '恭喜你解锁了食堂值日！');
+        else if (advName === 'unlock_music') this.openCourse(CLASS_COURSE.MUSIC, '恭喜你解锁了歌唱课！');
+        else if (advName === 'unlock_class_course' && params)
+          this.openCourse(params.course, COURSE_OPENED[params.course]);
+        else if (advName === 'add_class_course_count') {
+          this.addDailyCourseCount(COURSES_FOR_AD);
+          mgrAlert.alertText('已获得2次上课次数~');
+        }
+      },
+    });
+    this.clock?.stop();
+    this.clock = Timer.callLoop(1, () => this.onTimer());
+  }
+
+  /** Students who have left the tables lose their places. */
+  private static loadRecord() {
+    const known = db.get_class_room_role_db_map();
+    const isKnown = (student: Student | null | undefined) => student && known[student.roleId];
+    const seats = FileRecord.getData(SAVED.KEY_CLASS_ROOM_SEATS_DATA) ?? {};
+    this.seatDatas = Object.fromEntries(Object.entries(seats).filter(([, student]) => isKnown(student)));
+    this.standDatas = FileRecord.getData(SAVED.KEY_CLASS_ROOM_STAND_DATA).filter(isKnown);
+    this.studentOrder = FileRecord.getData(SAVED.KEY_CLASS_ROOM_STUDENT_ORDER);
+    this.usedNewRole = FileRecord.getData(SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE);
+    this.adUnlockedRole = FileRecord.getData(SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE);
+    this.courseData = { ...FileRecord.getData(SAVED.KEY_CLASS_ROOM_COURSE_DATA), [CLASS_COURSE.MATH]: true };
+    this.courseAdData = { ...FileRecord.getData(SAVED.KEY_CLASS_ROOM_COURSE_AD_DATA), [CLASS_COURSE.MATH]: true };
+    const levels = FileRecord.getData(SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA);
+    const start = Object.keys(known).map((id) => [id, { level: 0, flowerCount: 0 }]);
+    this.roleLevelData = { ...Object.fromEntries(start), ...levels };
+  }
+  private static winByQuests() {
+    for (const [roleId, questId] of Object.entries(ROLE_QUESTID)) {
+      if (models.mQuest.isCommitable(questId)) this.adUnlockedRole[roleId] = true;
+    }
+  }
+
+  static saveData() {
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_COURSE_DATA, this.courseData);
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_COURSE_AD_DATA, this.courseAdData);
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE, this.adUnlockedRole);
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE, this.usedNewRole);
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_STUDENT_ORDER, this.studentOrder);
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_STAND_DATA, this.standDatas);
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_SEATS_DATA, this.seatDatas);
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA, this.roleLevelData);
+  }
+
+  // Seats.
+
+  private static fillSeats() {
+    this.seatDatas = {};
+    for (let seat = 0; seat < CLASS_SEAT_COUNT; seat++) this.randomStudent(seat, true);
+  }
+  /** The students who sit, with their seats. */
+  private static get seated(): [seat: number, student: Student][] {
+    return Object.entries(this.seatDatas).flatMap(([seat, student]) => (student ? [[Number(seat), student]] : []));
+  }
+  private static seatOf(roleId: ClassRoleId): [seat: number, student: Student] | undefined {
+    return this.seated.find(([, student]) => student.roleId === roleId);
+  }
+  private static isArriving = ({ startTime }: Student) => startTime > Timer.time;
+
+  /** The students by seat. Those who wait for their ad leave when there is no ad to be had. */
+  static getSeatDatas(): Record<number, Student | null> {
+    if (!mgrAdv.checkActive('class_role_unlock')) {
+      const teasers = this.seated.filter(([, { bAdv }]) => bAdv);
+      for (const [seat] of teasers) this.seatDatas[seat] = null;
+      if (teasers.length > 0) this.saveData();
+    }
+    return this.seatDatas;
+  }
+  static getEmptySeatIndex(): number | null {
+    for (let seat = 0; seat < CLASS_SEAT_COUNT; seat++) if (!this.seatDatas[seat]) return seat;
+    return null;
+  }
+  /** How many students are here and can be taught. */
+  static getOperateSeatCount(): number {
+    return this.seated.filter(([, student]) => !this.isArriving(student)).length;
+  }
+  static hasStudentReady(): boolean {
+    return this.seated.some(([, student]) => this.isArriving(student));
+  }
+  /** Whoever is on her way arrives now, and takes the given seat. */
+  static setStudentFinishReady(targetSeat?: number) {
+    for (const [seat, student] of this.seated.filter(([, each]) => this.isArriving(each))) {
+      student.startTime = Timer.time;
+      if (targetSeat === undefined || targetSeat === seat) continue;
+      this.seatDatas[targetSeat] = student;
+      this.seatDatas[seat] = null;
+    }
+    this.saveData();
+  }
+
+  /** Every second: while a seat is empty, one student is on her way to it. */
+  static onTimer() {
+    const seat = this.getEmptySeatIndex();
+    if (seat !== null && !this.hasStudentReady()) this.randomStudent(seat);
+  }
+  /** Gives the seat to somebody: at once, or in a few minutes. `bNoAdRole` keeps those away who wait for an ad. */
+  static randomStudent(seatIdx: number, bImmediate = false, bNoAdRole = false) {
+    const isGuestDue =
+      seatIdx === SEAT_OF_GUEST && !this.isAdUnlocked(GUEST) && mgrAdv.checkActive('class_role_unlock');
+    const roleId = isGuestDue ? GUEST : randomOne(this.getCanUseRoleIds(seatIdx, bNoAdRole));
+    const row = roleId === null ? null : db.get_class_room_role_db(roleId);
+    if (!row) return;
+    const bAdv = !!row.bAdUnlock && !this.isAdUnlocked(row.id);
+    const startTime = Timer.time + (bImmediate ? 0 : STUDENT_READY_TIME);
+    this.seat(seatIdx, { roleId: row.id, order: this.studentOrder, startTime, bAdv });
+  }
+  private static seat(seatIdx: number, student: Student) {
+    this.seatDatas[seatIdx] = student;
+    this.standDatas = this.standDatas.filter((each) => each?.roleId !== student.roleId);
+    this.studentOrder += 1;
+    this.saveData();
+  }
+
+  /** Who may take the seat. A student whom a quest has just won comes before all others, once. */
+  static getCanUseRoleIds(seatIdx = 0, bNoAdRole = false): ClassRoleId[] {
+    const seated = this.seated.map(([, { roleId }]) => roleId);
+    const rows = db.get_class_room_role_db_map();
+    const teasers = seated.filter((id) => rows[id]?.bAdUnlock && !this.isAdUnlocked(id)).length;
+    const hasAd = mgrAdv.checkActive('class_role_unlock');
+    const mayTease = (id: ClassRoleId) =>
+      id !== GUEST && !BYSTANDERS.includes(id) && !bNoAdRole && hasAd && teasers < MAX_TEASERS;
+
+    const usable: ClassRoleId[] = [];
+    for (const id of db.get_class_room_seat_db(seatIdx)?.roleIds ?? []) {
+      const row = rows[id];
+      if (!row) continue;
+      if (row.unlockQuestId) {
+        if (!models.mQuest.isCommitable(row.unlockQuestId)) continue;
+        if (!this.usedNewRole[id]) {
+          this.usedNewRole[id] = true;
+          Logger.log('优先使用新解锁的角色', id);
+          return [id];
+        }
+      } else if (row.bAdUnlock && !this.isAdUnlocked(id) && !mayTease(id)) {
+        continue;
+      }
+      if (!seated.includes(id)) usable.push(id);
+    }
+    return usable;
+  }
+
+  /** Brings a student in at once. When all her seats are taken, she gets that of whoever came first. */
+  static summonStudent(roleId: ClassRoleId) {
+    const own = this.seatOf(roleId);
+    if (own) {
+      if (this.isArriving(own[1])) own[1].startTime = Timer.time;
+      else Logger.log('教室中已有召唤角色');
+      return this.saveData();
+    }
+    const seats = Array.from({ length: CLASS_SEAT_COUNT }, (_, seat) => seat).filter((seat) =>
+      db.get_class_room_seat_db(seat)?.roleIds.includes(roleId),
+    );
+    const student = { roleId, order: this.studentOrder, startTime: Timer.time };
+    const taken = this.seated.filter(([seat]) => seats.includes(seat));
+    const free =
+      seats.find((seat) => !this.seatDatas[seat]) ?? taken.findLast(([, each]) => this.isArriving(each))?.[0];
+    if (free !== undefined) return this.seat(free, student);
+    const first = taken
+      .filter(([, each]) => !(each.roleId === GUEST && each.bAdv))
+      .sort(([, one], [, other]) => one.order - other.order)[0];
+    if (!first) return;
+    this.seat(first[0], student);
+    _G.sendMsg('STUDENT_SEAT_DATA_REPLACE', { seatIdx: first[0] });
+  }
+  static setStudentLeave(seatIdx: number) {
+    if (!this.seatDatas[seatIdx]) return Logger.warn('该座位上没有数据 seatIdx = ', seatIdx);
+    this.seatDatas[seatIdx] = null;
+    this.saveData();
+  }
+
+  // The corridor.
+
+  static getStandDatas(): (Student | null)[] {
+    return this.standDatas;
+  }
+  static hasStandRole(): boolean {
+    return this.standDatas.some((student) => student !== null);
+  }
+  static hasStandPos(): boolean {
+    return this.standDatas.filter((student) => student !== null).length < CLASS_STAND_COUNT;
+  }
+  /** The student leaves her seat for the corridor. When that is full, whoever came first goes home. */
+  static setStudentStand(seatIdx: number) {
+    const student = this.seatDatas[seatIdx];
+    if (!student) return Logger.warn('该座位上没有数据 seatIdx = ', seatIdx);
+    this.standDatas = [...this.standDatas.filter((each) => each !== null), student].slice(-CLASS_STAND_COUNT);
+    this.seatDatas[seatIdx] = null;
+    this.saveData();
+  }
+  /** Takes the place out of the line. */
+  static clearStandData(place: number) {
+    this.standDatas.splice(place, 1);
+    this.saveData();
+  }
+  /** Leaves the place empty. */
+  static setStandLeave(place: number) {
+    this.standDatas[place] = null;
+    this.saveData();
+  }
+
+  // Students.
+
+  static getRoleState(roleId: ClassRoleId) {
+    const row = db.get_class_room_role_db_map()[roleId];
+    const isLocked = row?.unlockQuestId
+      ? !models.mQuest.isCommitable(row.unlockQuestId)
+      : !!row?.bAdUnlock && !this.isAdUnlocked(roleId);
+    if (isLocked) return CLASS_ROLE_STATE.LOCKED;
+    const seat = this.seatOf(roleId);
+    if (seat) return this.isArriving(seat[1]) ? CLASS_ROLE_STATE.WAIT : CLASS_ROLE_STATE.STUDY;
+    const isStanding = this.standDatas.some((student) => student?.roleId === roleId);
+    return isStanding ? CLASS_ROLE_STATE.STAND : CLASS_ROLE_STATE.FREE;
+  }
+  static isAdUnlocked(roleId: ClassRoleId): boolean {
+    return isWon(GAMES.classroom, roleId);
+  }
+  private static winByAd({ roleId, seatIdx }: { roleId?: ClassRoleId; seatIdx?: number }) {
+    const id = roleId ?? (seatIdx === undefined ? undefined : this.seatDatas[seatIdx]?.roleId);
+    const row = id === undefined ? null : db.get_class_room_role_db(id);
+    if (!row) return;
+    const seat = this.seatOf(row.id);
+    if (seat) seat[1].bAdv = false;
+    this.adUnlockedRole[row.id] = true;
+    countWon(GAMES.classroom, row.id);
+    models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, row.id);
+    this.summonStudent(row.id);
+    this.saveData();
+    mgrAlert.alertDialog(`恭喜你解锁了${row.name}！`);
+  }
+
+  static getRoleLevel(roleId: ClassRoleId): number {
+    return this.roleLevelData[roleId]?.level ?? 0;
+  }
+  static upgradeLevel(roleId: ClassRoleId) {
+    const level = this.getRoleLevel(roleId);
+    if (level < MAX_LEVEL) {
+      GameStatistics.statisCommonEvent(LEVEL_UP + level, roleId);
+      this.roleLevelData[roleId] = { flowerCount: this.getRoleFlowerCount(roleId), level: level + 1 };
+    }
+    _G.sendMsg('CLASS_ROLE_LEVEL_CHANGE');
+    this.saveData();
+  }
+  static getRoleFlowerCount(roleId: ClassRoleId): number {
+    return this.roleLevelData[roleId]?.flowerCount ?? 0;
+  }
+  static addRoleFlowerCount(roleId: ClassRoleId) {
+    const flowerCount = Math.min(this.getRoleFlowerCount(roleId) + 1, MAX_FLOWERS);
+    this.roleLevelData[roleId] = { level: this.getRoleLevel(roleId), flowerCount };
+    this.saveData();
+  }
+
+  /** What the character under contract has earned in class. */
+  private static get earnedLevel() {
+    const student = getStudent();
+    return student && db.get_class_room_level_db(this.getRoleLevel(student.id));
+  }
+  static getXiuBiaoModelData(): { bYouXiu: boolean | null; wxModelId: ModelId | null; yxModelId: ModelId | null } {
+    const level = this.earnedLevel;
+    if (!level) return { bYouXiu: null, wxModelId: null, yxModelId: null };
+    const worn = Object.values(registry.mgrPart.partsWear);
+    const { wxModelId, yxModelId } = level;
+    return { bYouXiu: level.yxPartIds.some((id) => worn.includes(id)), wxModelId, yxModelId };
+  }
+  static getJiangZhuangModelId(): ModelId | null {
+    return this.earnedLevel?.jzModelId ?? null;
+  }
+
+  // Courses.
+
+  static getDailyCourseCount(): number {
+    return FileRecord.getData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT) ?? 0;
+  }
+  static addDailyCourseCount(count = 1) {
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, this.getDailyCourseCount() + (count || 1));
+    _G.sendMsg('CLASS_ROOM_COURSE_COUNT_CHANGED');
+  }
+  static finishCourse() {
+    this.addDailyCourseCount(-1);
+  }
+  static tryAlertCourseCountNotEnough() {
+    const point = 'add_class_course_count';
+    if (!mgrAdv.checkActive(point)) return mgrAlert.alertDialog('今天已经没有次数了，明天再来吧~');
+    mgrAdv.statisVideoShow(point);
+    const play = () => mgrAdv.dispatchAdv(point, null, true);
+    mgrAlert.alertAdvDialog('今日免费上课次数已经耗尽，是否获取2次上课次数？', '提示', play, '免费获取');
+  }
+  /** Every course is open. */
+  static isCourseUnlocked(_course: string): boolean {
+    return true;
+  }
+  private static openCourse(course: string, text: string | undefined) {
+    this.courseData[course] = true;
+    if (course in COURSE_OPENED) this.courseAdData[course] = true;
+    this.saveData();
+    if (text) mgrAlert.alertDialog(text);
+  }
+  /** What homework with this score, from 0 to 100, has earned. */
+  static calcRating(score: number) {
+    const ratings = db.get_student_stage_score_mapping_db_arr();
+    return (ratings.findLast((row) => row.score <= score) ?? ratings[0])?.rating;
+  }
+
+  // Invitations.
+
+  static checkIfAlertClassRoomRole(): boolean {
+    return Timer.now > FileRecord.getData(SAVED.KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME) + alertClassRoomRoleCd;
+  }
+  static recordAlertClassRoomRoleCd() {
+    FileRecord.setData(SAVED.KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME, Timer.now);
+  }
+}
+
+registry.mgrClassRoom = mgrClassRoom;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrClassRoom: typeof mgrClassRoom;
+  }
+}

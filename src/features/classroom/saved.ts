@@ -1,0 +1,36 @@
+import { saveKeys } from '../../core/save/keys';
+import * as shape from '../../core/save/shape';
+
+const student = shape.entry({
+  roleId: shape.index(),
+  /** Counts up with each student who takes a seat. */
+  order: shape.number(0),
+  /** She is here from this time on. */
+  startTime: shape.number(0),
+  /** She only shows herself, until an ad wins her. */
+  bAdv: shape.optional(shape.flag()),
+});
+/** A student on a seat or in the corridor. */
+export type Student = shape.ValueOf<typeof student>;
+
+export const SAVED = saveKeys({
+  /** The students by seat. They are absent before the first start. */
+  KEY_CLASS_ROOM_SEATS_DATA: shape.optional(shape.mapOf(shape.nullable(student))),
+  KEY_CLASS_ROOM_STAND_DATA: shape.listOf(shape.nullable(student)),
+  KEY_CLASS_ROOM_STUDENT_ORDER: shape.number(0),
+  /** Students whom a quest has won and who were then seated before all others. */
+  KEY_CLASS_ROOM_USED_NEW_ROLE: shape.marks(),
+  KEY_CLASS_ROOM_AD_UNLOCKED_ROLE: shape.marks(),
+  KEY_CLASS_ROOM_ROLE_LEVEL_DATA: shape.mapOf(shape.fields({ level: shape.index(0), flowerCount: shape.index(0) })),
+  /** Courses that were won. All are open, so nothing depends on them. */
+  KEY_CLASS_ROOM_COURSE_DATA: shape.marks(),
+  KEY_CLASS_ROOM_COURSE_AD_DATA: shape.marks(),
+  /** The lessons left today. */
+  KEY_CLASS_ROOM_DAILY_COURSE_COUNT: shape.optional(shape.number()),
+  /** By the device's clock. */
+  KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME: shape.number(0),
+
+  KEY_CANTEEN_ROLE_AD_DATA: shape.marks(),
+  KEY_COURSE_MUSIC_ROLE_AD_DATA: shape.marks(),
+  KEY_COURSE_MUSIC_SONG_AD_DATA: shape.marks(),
+});

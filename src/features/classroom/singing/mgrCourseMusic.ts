@@ -1,0 +1,56 @@
+import type { CourseMusicRoleId } from '../../../contracts/rows';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { drawLine } from '../classmates';
+import { SAVED } from '../saved';
+import { countWon, GAMES, isWon } from '../unlocks';
+
+/** Who comes to the singing lesson, and the songs. */
+export class mgrCourseMusic extends _mgrBase {
+  static override onload() {}
+
+  /** The singers whom an ad has won here. */
+  static get adUnlockRole() {
+    return FileRecord.getData(SAVED.KEY_COURSE_MUSIC_ROLE_AD_DATA);
+  }
+  static unlockRole(roleId: CourseMusicRoleId) {
+    if (this.adUnlockRole[roleId]) return;
+    FileRecord.setData(SAVED.KEY_COURSE_MUSIC_ROLE_AD_DATA, { ...this.adUnlockRole, [roleId]: true });
+    countWon(GAMES.singing, roleId);
+  }
+  static isRoleUnlock(roleId: CourseMusicRoleId): boolean {
+    return !!db.get_course_music_role_db(roleId) && isWon(GAMES.singing, roleId);
+  }
+
+  static get adUnlockSong() {
+    return FileRecord.getData(SAVED.KEY_COURSE_MUSIC_SONG_AD_DATA);
+  }
+  static unlockSong(songId: string) {
+    FileRecord.setData(SAVED.KEY_COURSE_MUSIC_SONG_AD_DATA, { ...this.adUnlockSong, [songId]: true });
+  }
+  static isSongUnlock(songId: string): boolean {
+    const song = db.get_course_music_song_db(songId);
+    return !!song && (!song.bAdUnlock || !!this.adUnlockSong[songId]);
+  }
+
+  /** Draws the three singers of a lesson. */
+  static randomRoles(): CourseMusicRoleId[] {
+    const ids = Object.keys(db.get_course_music_role_db_map());
+    return drawLine(ids, (id) => this.isRoleUnlock(id), 'unlock_course_music_role');
+  }
+  /** An unlocked classmate who can take the place of one in the line. */
+  static replaceRole(line: readonly CourseMusicRoleId[]): CourseMusicRoleId | null {
+    const others = Object.keys(db.get_course_music_role_db_map()).filter((id) => !line.includes(id));
+    return randomOne(others.filter((id) => this.isRoleUnlock(id)));
+  }
+}
+
+registry.mgrCourseMusic = mgrCourseMusic;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrCourseMusic: typeof mgrCourseMusic;
+  }
+}
