@@ -1,3 +1,4 @@
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { ClassRoleId, ModelId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -345,7 +346,7 @@ export class mgrClassRoom extends _mgrBase {
   static getXiuBiaoModelData(): { bYouXiu: boolean | null; wxModelId: ModelId | null; yxModelId: ModelId | null } {
     const level = this.earnedLevel;
     if (!level) return { bYouXiu: null, wxModelId: null, yxModelId: null };
-    const worn = Object.values(registry.mgrPart.partsWear);
+    const worn = Object.values(mgrPart.partsWear);
     const { wxModelId, yxModelId } = level;
     return { bYouXiu: level.yxPartIds.some((id) => worn.includes(id)), wxModelId, yxModelId };
   }
