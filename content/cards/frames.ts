@@ -10,7 +10,7 @@ import { cardFrame, type Rarity } from './cards';
 /** A card, and how far the ornaments of its frame stand out. */
 export const CARD = { width: 260, height: 380, rim: 9, round: 28, over: { x: 14, top: 26, bottom: 12 } } as const;
 /** Where the plate begins that bears her name. */
-export const PLATE = 274;
+export const PLATE = 292;
 
 const { width: W, height: H, rim, over } = CARD;
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;

@@ -1,5 +1,6 @@
 /** The whole kit in one import. */
 export * from './buttons';
+export * from './cardFace';
 export * from './currency';
 export * from './dialog';
 export * from './goods';

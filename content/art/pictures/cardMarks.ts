@@ -1,0 +1,94 @@
+/** What lies on the cards of the card game, and their back. */
+import { CARD } from '../../cards/frames';
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { letters } from '../letters';
+import { heart, shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+
+const { gold, lilac, pink, rose, sky } = tones;
+const SIZE = 66;
+
+/** A round seal with a wavy rim. */
+const seal = (name: string, tone: Tone, drawing: string): Picture => ({
+  path: `res/ui/card/${name}.png`,
+  width: SIZE,
+  height: SIZE,
+  draw: () => {
+    const rim = Array.from({ length: 12 }, (_, index) => {
+      const angle = (index * Math.PI) / 6;
+      return oval(Math.cos(angle) * 36, Math.sin(angle) * 36, 10.5, 10.5);
+    }).join('');
+    return at(
+      SIZE / 2,
+      SIZE / 2,
+      SIZE / 100,
+      0,
+      group({ fill: color.shadow, opacity: 0.45, filter: blur(2), transform: 'translate(0 3)' }, rim),
+      group({ fill: tone.line, stroke: tone.line, 'stroke-width': 4 }, rim),
+      group({ fill: '#fff' }, rim, oval(0, 0, 38, 38)),
+      oval(0, 0, 34, 34, { fill: shaded(tone) }),
+      drawing,
+    );
+  },
+});
+
+const wing = path('M8,10 C-2,20 -20,20 -30,8 C-36,0 -36,-10 -32,-18 C-20,-14 0,-12 8,10Z', {
+  fill: down('#fff', sky.light),
+  stroke: lilac.line,
+  'stroke-width': 2.5,
+});
+
+const back: Picture = {
+  path: 'res/ui/card/back.png',
+  width: CARD.width,
+  height: CARD.height,
+  draw: () => {
+    const { width, height, round: r } = CARD;
+    const petal = (turn: number) =>
+      group(
+        { transform: `rotate(${turn})` },
+        path('M0,-18 C-26,-40 -24,-86 0,-104 C24,-86 26,-40 0,-18Z', {
+          fill: down('#fff', '#ffe3f1', pink.light),
+          stroke: gold.deep,
+          'stroke-width': 2.5,
+        }),
+      );
+    const corner = heart(30, 32, 22, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }, -45);
+    return (
+      box(0, 0, width, height, r, { fill: down('#cdb6ff', '#a98cf0', '#8a6be0') }) +
+      times(40, (index) => {
+        const line = Math.floor(index / 5);
+        return star4(26 + (index % 5) * 52 + (line % 2 ? 26 : 0), 26 + line * 48, 12, '#fff', 0.35);
+      }) +
+      box(3, 3, width - 6, height - 6, r - 3, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
+      box(10, 10, width - 20, height - 20, r - 9, { fill: 'none', stroke: gold.main, 'stroke-width': 3 }) +
+      [0, 1]
+        .map((flip) =>
+          group(
+            { transform: flip ? `translate(0 ${height}) scale(1 -1)` : '' },
+            corner,
+            group({ transform: `translate(${width} 0)` }, mirrored(corner)),
+          ),
+        )
+        .join('') +
+      oval(width / 2, height / 2, 120, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +
+      at(width / 2, height / 2, 0.92, 0, ...[0, 45, 90, 135, 180, 225, 270, 315].map(petal)) +
+      oval(width / 2, height / 2, 34, 34, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }) +
+      star(width / 2, height / 2 - 1, 42, { fill: '#fff', stroke: gold.line, 'stroke-width': 5 })
+    );
+  },
+};
+
+export default [
+  seal('in_battle', rose, letters('出战', 0, 10, 27, rose)),
+  seal('new', gold, letters('新', 0, 14, 40, gold)),
+  seal(
+    'guarded',
+    lilac,
+    group({ transform: 'translate(-6 -2)' }, wing) +
+      group({ transform: 'translate(6 -2)' }, mirrored(wing)) +
+      heart(0, 4, 34, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }),
+  ),
+  back,
+] satisfies Picture[];

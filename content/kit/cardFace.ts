@@ -1,0 +1,77 @@
+/** The face of a card of the card game, which all screens share. `showCard` of the game fills it. */
+import { CARD, PLATE } from '../cards/frames';
+import { kit } from './buttons';
+import { box, called, change, type Extra, hidden, image, label, sprite, type ViewNode } from './node';
+import { digits } from './pieces';
+
+const PICTURES = 'res/ui/card';
+/** No text is smaller than this, however small the card is. */
+const LEAST_TEXT = 18;
+
+/** The height of a card of this width, without the ornaments that stand out of its frame. */
+export const cardHeight = (width: number) => Math.round((width * CARD.height) / CARD.width);
+
+/**
+ * A card of any width. In a list, leave it a twentieth of its width on each side and a tenth above, for the ornaments of its
+ * frame. Code finds it by the name that is given here, and hands it to `showCard`.
+ */
+export function cardFace({ width, ...extra }: Extra & { width: number }): ViewNode {
+  const scale = width / CARD.width;
+  const px = (length: number) => Math.round(length * scale);
+  const height = cardHeight(width);
+  const { rim, over } = CARD;
+  const inside = { x: px(rim) - 1, y: px(rim) - 1, width: width - 2 * px(rim) + 2, height: height - 2 * px(rim) + 2 };
+
+  const sign = px(44);
+  const nameSize = Math.max(LEAST_TEXT, px(27));
+  const skillSize = Math.max(LEAST_TEXT, px(20));
+  const textWidth = width - 2 * px(rim) - 2 * sign;
+  const plateTop = px(PLATE + 6);
+  const plateHeight = height - px(rim + 3) - plateTop;
+  const nameHeight = Math.round((plateHeight * nameSize) / (nameSize + skillSize));
+
+  const mark = (name: string, picture: string, size: number, x: number, y: number) =>
+    hidden(
+      called(name, image(`${PICTURES}/${picture}.png`, { x: px(x), y: px(y), width: px(size), height: px(size) })),
+    );
+  const star = (name: string, y: number) =>
+    hidden(called(name, image(kit('star_on'), { x: px(15), y: px(y), width: px(34), height: px(34) })));
+  const number = (name: string, font: 'over' | 'card', size: number, line: Extra) =>
+    called(name, digits('', font, width, { fontSize: Math.max(LEAST_TEXT, px(size)), ...line }));
+
+  return box({ width, height, ...extra }, [
+    called('spriteIcon', sprite(inside.width, inside.height, { x: inside.x, y: inside.y })),
+    called(
+      'spriteFrame',
+      sprite(px(CARD.width + 2 * over.x), px(CARD.height + over.top + over.bottom), {
+        x: -px(over.x),
+        y: -px(over.top),
+      }),
+    ),
+    called('spriteSkillIcon', sprite(sign, sign, { x: px(13), y: px(PLATE + 22) })),
+    called(
+      'labelRoleName',
+      label('', 'name', textWidth + sign, { x: px(rim) + sign, y: plateTop, height: nameHeight, fontSize: nameSize }),
+    ),
+    called(
+      'labelSkillName',
+      label('', 'note', textWidth + sign, {
+        x: px(rim) + sign,
+        y: plateTop + nameHeight - 1,
+        height: plateHeight - nameHeight,
+        fontSize: skillSize,
+      }),
+    ),
+    number('labelPower', 'over', 31, { y: px(PLATE - 35) }),
+    change(number('labelHadNum', 'card', 26, { y: px(16), align: 'right' }), { x: -px(18) }),
+    star('star1', 72),
+    star('star2', 104),
+    mark('spriteBInBattle', 'in_battle', 66, 182, 46),
+    mark('spriteInFairy', 'guarded', 52, 196, 220),
+    mark('spriteNewFlag', 'new', 66, 182, 46),
+  ]);
+}
+
+/** The back of a card. */
+export const cardBack = ({ width, ...extra }: Extra & { width: number }): ViewNode =>
+  image(`${PICTURES}/back.png`, { ...extra, width, height: cardHeight(width) });
