@@ -1,0 +1,158 @@
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { BaseFacade } from '../../data/models/BaseFacade';
+import { db } from '../../data/tables/db';
+import { CARD_ITEM, twoYearsCards } from './constants';
+import * as arena from './rules/arena';
+import * as collection from './rules/collection';
+import * as groups from './rules/groups';
+import * as lentCards from './rules/lentCards';
+import * as lineUp from './rules/lineUp';
+import * as opponents from './rules/opponents';
+import * as packs from './rules/packs';
+import * as ranking from './rules/ranking';
+import { cardRecord, changeCardRecord } from './rules/record';
+import * as rewards from './rules/rewards';
+import * as stages from './rules/stages';
+import * as trading from './rules/trading';
+import { SAVED } from './saved';
+
+class Cards extends _mgrBase {
+  static readonly twoYearsCards = twoYearsCards;
+  /** For developers: the card book shows where its cards stand. */
+  static readonly bCardDev: boolean = false;
+  /** The path of the festival is closed. */
+  static readonly bOpenFestivalStage: boolean = false;
+
+  static override onload() {
+    dropLostRows();
+    // Old records only know the wins for the next reward.
+    if (!arena.getPvpWinCountAll()) FileRecord.setData(SAVED.card_pvp_win_count_all, arena.getPvpWinCount());
+
+    const isNewPlayer = !cardRecord().isRecordCardConfig;
+    giveFirstTickets(isNewPlayer);
+    if (!isNewPlayer && BaseFacade.mSwitch.dailyActive) beginDay();
+    ranking.tryInitRank();
+  }
+
+  /** How many packs were opened so far. */
+  static get openCardDrawCount(): number {
+    return cardRecord().openCardDrawCount;
+  }
+  /** The cards on offer for the next fight, and those that are lent. */
+  static get threeHigherCardInfos() {
+    return lentCards.offeredCards();
+  }
+  static get tempAdCardInfos() {
+    return lentCards.lentCards();
+  }
+
+  /** Trades left today. */
+  static get dealCount(): number {
+    return FileRecord.getData(SAVED.card_deal_count) ?? 0;
+  }
+  static set dealCount(count: number) {
+    FileRecord.setData(SAVED.card_deal_count, count);
+  }
+  /** Changes of the trader that are left today. */
+  static get dealChangeEnemyCount(): number {
+    return FileRecord.getData(SAVED.card_deal_change_enemy_count) ?? 0;
+  }
+  static set dealChangeEnemyCount(count: number) {
+    FileRecord.setData(SAVED.card_deal_change_enemy_count, count);
+  }
+
+  /** For developers: takes away all cards, and the marks of the stages and groups. */
+  static clearAllCardRecord() {
+    changeCardRecord((record) => {
+      record.cardNums = {};
+      record.inBattleCardInfo = { 1: 0, 2: 0, 3: 0 };
+      record.cardsFairy = {};
+      record.stagePassInfo = {};
+      record.stageNewYearPassInfo = {};
+      record.stageTwoYearsPassInfo = {};
+      record.stageFestivalPassInfo = {};
+      record.gotRewardCardGroupIds = [];
+    });
+  }
+}
+
+/** Forgets cards that have left the tables, and opponents who would play them. */
+function dropLostRows() {
+  const cards = db.get_card_db_map();
+  const { cardNums, inBattleCardInfo, pvpEnemyDatas } = cardRecord();
+  const isLost = (cardId: number) => cardId !== 0 && !(cardId in cards);
+  const hasLostCard = (opponent: (typeof pvpEnemyDatas)[number]) =>
+    !(opponent.rankNameId in db.get_rank_name_db_map()) || opponent.cardData.some(({ cardId }) => isLost(cardId));
+  if (Object.keys(cardNums).map(Number).some(isLost) || pvpEnemyDatas.some(hasLostCard)) {
+    changeCardRecord((record) => {
+      record.cardNums = Object.fromEntries(Object.entries(cardNums).filter(([cardId]) => cardId in cards));
+      for (const slot of lineUp.SLOTS) if (isLost(inBattleCardInfo[slot])) record.inBattleCardInfo[slot] = 0;
+      if (pvpEnemyDatas.some(hasLostCard)) record.pvpEnemyDatas = [];
+    });
+  }
+  if (trading.getCardDealEnemyData()?.cardIds.some(isLost)) FileRecord.setData(SAVED.card_deal_enemy_data, null);
+}
+
+/** What everybody gets once: tickets, and the first day's trades. */
+function giveFirstTickets(isNewPlayer: boolean) {
+  const config = db.get_card_config_db(1);
+  const festival = db.get_card_festival_config_db(1);
+  if (!config || !festival) return;
+  if (FileRecord.getData(SAVED.card_deal_count) === undefined) Cards.dealCount = festival.dailyDealCount;
+  if (FileRecord.getData(SAVED.card_deal_change_enemy_count) === undefined) {
+    Cards.dealChangeEnemyCount = festival.dailyDealChangeEnemyCount;
+  }
+  if (FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index) === undefined) {
+    FileRecord.setData(SAVED.card_ice_lotus_stage_reward_index, 0);
+    BaseFacade.mItem.setItem(CARD_ITEM.iceLotusTicket, config.dailyRecoveryCardIceLotusTicketNum);
+  }
+  if (!isNewPlayer) return;
+  changeCardRecord((record) => {
+    record.isRecordCardConfig = true;
+  });
+  BaseFacade.mItem.setItem(CARD_ITEM.ticket, config.initCardTicketNum);
+}
+
+/** A new day brings other opponents, and fills up tickets and trades. What the player has beyond that stays. */
+function beginDay() {
+  const config = db.get_card_config_db(1);
+  const festival = db.get_card_festival_config_db(1);
+  if (!config || !festival) return;
+  ranking.tryAddWinCount();
+  changeCardRecord((record) => {
+    record.pvpEnemyDatas = [];
+  });
+  fillUp(CARD_ITEM.ticket, config.dailyRecoveryCardTicketNum);
+  fillUp(CARD_ITEM.specialTicket, config.dailyRecoveryCardSpecialTicketNum);
+  fillUp(CARD_ITEM.iceLotusTicket, config.dailyRecoveryCardIceLotusTicketNum);
+  Cards.dealCount = Math.max(Cards.dealCount, festival.dailyDealCount);
+  Cards.dealChangeEnemyCount = Math.max(Cards.dealChangeEnemyCount, festival.dailyDealChangeEnemyCount);
+  FileRecord.setData(SAVED.card_deal_enemy_data, null);
+}
+function fillUp(ticket: string, count: number) {
+  BaseFacade.mItem.addItem(ticket, count - BaseFacade.mItem.getItemCount(ticket));
+}
+
+/** The card game's state and rules. Each file in `rules` holds those of a topic. */
+export const mgrCard = Object.assign(Cards, {
+  ...collection,
+  ...groups,
+  ...lineUp,
+  ...lentCards,
+  ...packs,
+  ...rewards,
+  ...stages,
+  ...opponents,
+  ...arena,
+  ...ranking,
+  ...trading,
+});
+
+registry.mgrCard = mgrCard;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrCard: typeof mgrCard;
+  }
+}

@@ -1,0 +1,82 @@
+/** The player's cards, and the guardians at their side. */
+import type { CardId, ContractIdx } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { BaseFacade } from '../../../data/models/BaseFacade';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { isInEdition } from '../../../data/tables/editions';
+import { type CardRow, CardType, type CardTypeId } from '../../../tables/cards';
+import { CARD_ITEM, twoYearsCards } from '../constants';
+import { cardRecord, changeCardRecord } from './record';
+
+export function getCardInfo(cardId: CardId) {
+  return db.get_card_db(cardId);
+}
+/** All cards of this edition, by their ids. */
+export function openCards(): Readonly<CardRow>[] {
+  return Object.values(db.get_card_db_map()).filter(isInEdition);
+}
+
+/** How many copies of the card the player owns. */
+export function getCardNum(cardId: CardId): number {
+  return cardRecord().cardNums[cardId] ?? 0;
+}
+/** Gives the player one copy. A card that is fully evolved turns it into an item. */
+export function addCardNum(cardId: CardId) {
+  const card = cardId ? getCardInfo(cardId) : undefined;
+  if (!card) return;
+  if (twoYearsCards.includes(cardId)) GameStatistics.statisCommonEvent(90009, cardId);
+  const owned = getCardNum(cardId);
+  if (owned >= card.superEvolutionNum) BaseFacade.mItem.addItem(...card.repeatReward);
+  else setCardNum(cardId, owned + 1);
+  GameStatistics.statisCommonEvent(32000, cardId);
+  _G.sendMsg('CARD_NUM_CHANGE');
+}
+/** Takes one copy away, if there is any. */
+export function costCardNum(cardId: CardId) {
+  const owned = getCardNum(cardId);
+  if (owned <= 0) return;
+  setCardNum(cardId, owned - 1);
+  _G.sendMsg('CARD_NUM_CHANGE');
+}
+function setCardNum(cardId: CardId, count: number) {
+  changeCardRecord((record) => {
+    record.cardNums[cardId] = count;
+  });
+}
+
+/** The cards that the player owns, lowest id first. */
+export function getAllHadCard(): CardId[] {
+  return Object.keys(cardRecord().cardNums)
+    .map(Number)
+    .filter((cardId) => getCardNum(cardId) > 0);
+}
+/**
+ * The cards of a rarity of which the player has so many copies, lowest id first. Of all rarities together, the rarest
+ * come first.
+ */
+export function getCardIdsByType(type: CardTypeId | typeof CardType.ALL, minCount = 1): CardId[] {
+  const cards = openCards().filter((card) => type === CardType.ALL || card.type === type);
+  if (type === CardType.ALL) cards.sort((one, other) => other.type - one.type || other.id - one.id);
+  return cards.map(({ id }) => id).filter((cardId) => getCardNum(cardId) >= minCount);
+}
+export function checkIfGetAllCardsByType(type: CardTypeId) {
+  return openCards().every((card) => card.type !== type || getCardNum(card.id) > 0);
+}
+
+export function setCardFairy(cardId: CardId, guardian: ContractIdx) {
+  changeCardRecord((record) => {
+    record.cardsFairy[cardId] = guardian;
+  });
+  _G.sendMsg('CARD_NUM_CHANGE');
+}
+/** The guardian of a card, if it has one. */
+export function getCardFairy(cardId: CardId): ContractIdx | undefined {
+  return cardRecord().cardsFairy[cardId];
+}
+
+/** Whether the player has enough festival items for a festival card. */
+export function checkIfRewardSGR() {
+  const cost = db.get_card_festival_config_db(1)?.rewardCost;
+  return cost !== undefined && BaseFacade.mItem.enoughItem(CARD_ITEM.festivalItem, cost);
+}

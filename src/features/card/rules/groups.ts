@@ -1,0 +1,33 @@
+/** Cards that belong together. A full group pays once. */
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import { db } from '../../../data/tables/db';
+import { isInEdition } from '../../../data/tables/editions';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { getCardNum } from './collection';
+import { cardRecord, changeCardRecord } from './record';
+import { getReward } from './rewards';
+
+export function isCardGroupRewardGot(groupId: number) {
+  return cardRecord().gotRewardCardGroupIds.includes(groupId);
+}
+export function checkCardGroupCollectedAll(groupId: number) {
+  const cards = Object.values(db.get_card_group_db(groupId)?.cardGroupContent ?? {});
+  if (cards.length === 0) Logger.warn('卡组内容不存在', groupId);
+  return cards.length > 0 && cards.every(({ cardId }) => getCardNum(cardId) > 0);
+}
+/** Pays for a full group, once. */
+export function obtainCardGroupReward(groupId: number) {
+  if (isCardGroupRewardGot(groupId)) return mgrAlert.alertDialog('已经领取了奖励哦！');
+  if (!checkCardGroupCollectedAll(groupId)) return mgrAlert.alertDialog('还没集齐，快去抽卡吧！');
+  changeCardRecord((record) => record.gotRewardCardGroupIds.push(groupId));
+  _G.sendMsg('CARD_GROUP_REWARD_GOT');
+  const group = db.get_card_group_db(groupId);
+  getReward(group?.collectReward1, group?.collectReward2, group?.collectReward3);
+}
+/** Whether a full group waits to be paid for. */
+export function hasCardGroupRewardCanGet() {
+  return Object.values(db.get_card_group_db_map())
+    .filter(isInEdition)
+    .some(({ id }) => !isCardGroupRewardGot(id) && checkCardGroupCollectedAll(id));
+}

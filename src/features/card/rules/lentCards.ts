@@ -1,0 +1,73 @@
+/** Stronger cards that the player does not own, and may borrow for one fight. */
+import type { CardId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { Timer } from '../../../core/Timer';
+import { randomGotArrayDatas } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { type CardCount, SAVED } from '../saved';
+import { getCardNum, openCards } from './collection';
+import { copiesForPower, powerAt } from './power';
+import { changeCardRecord, changeSaved } from './record';
+
+const OFFERED = 3;
+/** A lent card has so many copies more than it needs to reach the asked power. */
+const MORE_COPIES = 2;
+
+/** The offer lasts from one stage preview to the end of its fight, and is not saved. */
+let offer: readonly CardCount[] = [];
+
+/** The cards on offer for the next fight. */
+export function offeredCards() {
+  return offer;
+}
+/** The cards that fully evolved would be stronger than this. */
+export function calcHigherCardIds(power: number): CardId[] {
+  return strongerCards(power).map(({ id }) => id);
+}
+function strongerCards(power: number) {
+  return openCards().filter((card) => powerAt(card, card.superEvolutionNum) > power);
+}
+/** Offers up to three cards that the player does not own and that are stronger than this. */
+export function setThreeHigherCardIds(power: number) {
+  const cards = strongerCards(power).filter(({ id }) => getCardNum(id) === 0);
+  const picked = cards.length > OFFERED ? randomGotArrayDatas(cards, OFFERED) : cards;
+  offer = picked.map((card) => ({
+    cardId: card.id,
+    count: Math.min(card.superEvolutionNum, copiesForPower(card, power) + MORE_COPIES),
+  }));
+}
+
+/** Lends the player a card. */
+export function setTempCardInfos(cardId: CardId, count: number) {
+  changeSaved(SAVED.temp_ad_card_info, (lent) => {
+    lent[cardId] = { cardId, count };
+  });
+}
+/** The lent cards by their ids. */
+export function lentCards(): Readonly<Record<CardId, CardCount>> {
+  return FileRecord.getData(SAVED.temp_ad_card_info);
+}
+export function checkIfTempCard(cardId: CardId) {
+  return cardId in lentCards();
+}
+/** Takes all lent cards back, out of the line-up too. */
+export function clearTempCardInfos() {
+  const lent = lentCards();
+  FileRecord.setData(SAVED.temp_ad_card_info, {});
+  offer = [];
+  changeCardRecord(({ inBattleCardInfo }) => {
+    for (const slot of [1, 2, 3] as const) if (inBattleCardInfo[slot] in lent) inBattleCardInfo[slot] = 0;
+  });
+  _G.sendMsg('BATTLE_CARD_CHANGE');
+}
+
+/** Calls when it is time to offer the cards by itself. */
+export function tryAlertCardChange(callback?: () => void) {
+  const { alert_card_change_switch: isOn, alert_card_change_cd: pause } = db.cop;
+  if (isOn !== 1 || Timer.time - FileRecord.getData(SAVED.last_alert_card_change_time) <= pause) return;
+  if (!mgrGuide.isGuided('ENTER_CARD_FIGHTING', 0) || offer.length === 0 || !callback) return;
+  callback();
+  FileRecord.setData(SAVED.last_alert_card_change_time, Timer.time);
+}

@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { replaceMembers } from '../../../core/testing';
+import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrCard } from '../mgrCard';
+import { byId, lookAtShown, own, pack, startCards } from '../testing';
+
+const packs = byId(
+  pack(1, {
+    normalRewardDropArr: ['1_0', '2,3_50', '4_50'],
+    normalRewardNum: 2,
+    betterRewardDropArr: ['1_5'],
+    betterRewardNum: 1,
+  }),
+  pack(2, { normalRewardDropArr: ['4_1'], normalRewardNum: 1 }),
+);
+const newYearPacks = byId(pack(1, { normalRewardDropArr: ['3_1'], normalRewardNum: 1 }));
+
+beforeEach(() => void startCards({ card_draw_db: packs, card_draw_new_year_db: newYearPacks }));
+
+test('the entries of a pool come by their weights, and the better cards last', () => {
+  vi.spyOn(Mathf, 'random').mockReturnValueOnce(50).mockReturnValueOnce(2).mockReturnValueOnce(51);
+  expect(mgrCard.getCardDrawResultIds(1)).toEqual([3, 4, 1]);
+  vi.restoreAllMocks();
+});
+
+test('the first two openings of pack 2 are the same for everybody, whatever was opened before', () => {
+  const opened = () => {
+    const cards = mgrCard.getCardDrawResultIds(2);
+    mgrCard.addOpenCardDrawCount();
+    return cards;
+  };
+  expect([opened(), opened(), opened()]).toEqual([[1, 2, 3], [1, 1], [4]]);
+});
+
+test('the new-year edition has packs of its own', () => {
+  replaceMembers(db.cop, { b_version_open: [0, 4] });
+  expect(mgrCard.getCardDrawResultIds(1)).toEqual([3]);
+  replaceMembers(db.cop, { b_version_open: [0] });
+});
+
+test('a reward gives its item alone, or the first of its other things', () => {
+  const models = startCards();
+  mgrCard.getReward(['1000', 5], [1, 1]);
+  expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([[['1000', 5]], 0]);
+  mgrCard.getReward(['1000', 5], [1, 1], undefined, undefined, false);
+  expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([
+    [
+      ['1000', 5],
+      ['PanelCardGetResult', { cardIds: [1] }],
+    ],
+    1,
+  ]);
+  mgrCard.getReward(undefined, [1, 1], undefined, ['chip', 2]);
+  expect([lookAtShown(), mgrCard.getCardNum(1), models.mItem.getItemCount('chip')]).toEqual([[], 1, 2]);
+});
+
+test('two packs of one reward count as one opening', () => {
+  mgrCard.getReward(undefined, undefined, [2, 2]);
+  const cardIdsArr = [
+    [1, 2, 3],
+    [1, 2, 3],
+  ];
+  expect(lookAtShown()).toEqual([['PanelCardGetTransition', { cardIdsArr, cardDrawIds: [2, 2] }]]);
+  expect([mgrCard.openCardDrawCount, mgrCard.getCardNum(3)]).toEqual([1, 2]);
+});
+
+test('the number of special draws never falls below 0', () => {
+  mgrCard.addCardSpecialDrawNum(3);
+  mgrCard.addCardSpecialDrawNum(-10);
+  expect(mgrCard.getCardSpecialDrawNum()).toBe(0);
+});
+
+test('a free pack is offered at the places that the channel names, with a pause', () => {
+  replaceMembers(mgrAdv, { checkActive: () => true });
+  Object.assign(db.cop, { show_card_ad_draw_ratios: [0, 100, 0, 0, 0], show_card_ad_draw_cd: 60 });
+  own({});
+  mgrCard.alertCardAdDraw(0);
+  mgrCard.alertCardAdDraw(1);
+  mgrCard.alertCardAdDraw(1);
+  expect(lookAtShown()).toEqual([['PanelCardAdDraw', undefined]]);
+});

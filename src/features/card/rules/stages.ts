@@ -1,0 +1,167 @@
+/** How far the player has come on the paths and with the bosses. */
+import type { CardId } from '../../../contracts/rows';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { SaveKey } from '../../../core/save/keys';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { CARD_STAGE_TYPE } from '../../../tables/card-stages';
+import { SAVED } from '../saved';
+import { addCardNum } from './collection';
+import { cardRecord, changeCardRecord, changeSaved } from './record';
+import { getReward } from './rewards';
+
+type StageId = number;
+type Marks = Readonly<Record<StageId, true>>;
+
+// The paths, whose stages are played in the order of their ids.
+
+export function getCardNormalStageIds() {
+  return idsOf(db.get_card_stage_db_map(), CARD_STAGE_TYPE.normal);
+}
+export function getCardFestivalStageIds() {
+  return idsOf(db.get_card_stage_db_map(), CARD_STAGE_TYPE.festival);
+}
+export function getCardTwoYearsStageIds() {
+  return idsOf(db.get_card_two_years_stage_db_map(), CARD_STAGE_TYPE.twoYears);
+}
+export function getCardNewYearStageIds(): StageId[] {
+  return Object.keys(db.get_card_new_year_stage_db_map()).map(Number);
+}
+function idsOf(stages: Readonly<Record<StageId, { readonly id: StageId; readonly type: number }>>, type: number) {
+  return Object.values(stages)
+    .filter((stage) => stage.type === type)
+    .map(({ id }) => id);
+}
+
+/** The next stage of a path, or undefined when all are passed. */
+export function getCurNormalStageId() {
+  return firstWithout(cardRecord().stagePassInfo, getCardNormalStageIds());
+}
+export function getCurFestivalStageId() {
+  return firstWithout(cardRecord().stageFestivalPassInfo, getCardFestivalStageIds());
+}
+export function getCurTwoYearsStageId() {
+  return firstWithout(cardRecord().stageTwoYearsPassInfo, getCardTwoYearsStageIds());
+}
+export function getCurNewYearStageId() {
+  return firstWithout(cardRecord().stageNewYearPassInfo, getCardNewYearStageIds());
+}
+function firstWithout(marks: Marks, stageIds: readonly StageId[]) {
+  return stageIds.find((stageId) => !marks[stageId]);
+}
+
+/** Passes a stage of the normal or the festival's path, and gives what it promises besides the item. */
+export function markCardStagePass(stageId: StageId) {
+  const stage = db.get_card_stage_db(stageId);
+  if (!stage) return;
+  changeCardRecord((record) => {
+    record[stage.type === CARD_STAGE_TYPE.festival ? 'stageFestivalPassInfo' : 'stagePassInfo'][stageId] = true;
+  });
+  getReward(undefined, stage.collectReward2, stage.collectReward3, stage.fragmentReward, false);
+}
+
+export function markCardTwoYearStagePass(stageId: StageId) {
+  changeCardRecord((record) => {
+    record.stageTwoYearsPassInfo[stageId] = true;
+  });
+}
+export function ismarkCardTwoYearStagePass(stageId: StageId) {
+  return stageId in cardRecord().stageTwoYearsPassInfo;
+}
+/** The card of an anniversary's stage was taken. */
+export function markCardTwoYearStageReward(stageId: StageId) {
+  changeCardRecord((record) => {
+    record.stageTwoYearsRewardInfo[stageId] = true;
+  });
+}
+export function ismarkCardTwoYearStageReward(stageId: StageId) {
+  return stageId in cardRecord().stageTwoYearsRewardInfo;
+}
+
+export function markCardNewYearStagePass(stageId: StageId) {
+  changeCardRecord((record) => {
+    record.stageNewYearPassInfo[stageId] = true;
+  });
+}
+/** The card of a new-year stage was taken. */
+export function markCardNewYearStageCardRewardReceived(stageId: StageId) {
+  changeSaved(SAVED.stage_new_year_rewarded_info, (rewarded) => {
+    rewarded[stageId] = true;
+  });
+}
+/** Whether the stage is passed and its card still waits. */
+export function checkNewYearStageRewardCouldReceive(stageId: StageId) {
+  const isPassed = stageId in cardRecord().stageNewYearPassInfo;
+  return isPassed && !(stageId in FileRecord.getData(SAVED.stage_new_year_rewarded_info));
+}
+
+/** For developers: passes all stages. */
+export function passAllStage() {
+  changeCardRecord((record) => {
+    for (const id of getCardNormalStageIds()) record.stagePassInfo[id] = true;
+    for (const id of getCardFestivalStageIds()) record.stageFestivalPassInfo[id] = true;
+    for (const id of getCardNewYearStageIds()) record.stageNewYearPassInfo[id] = true;
+    for (const id of getCardTwoYearsStageIds()) record.stageTwoYearsPassInfo[id] = true;
+  });
+}
+
+// The bosses, whose reward cards come in turn.
+
+/** Which of the reward cards the special stages offer now. */
+export function getCardSpecialStageRewardIndex() {
+  return FileRecord.getData(SAVED.card_special_stage_reward_index);
+}
+export function addCardSpecialStageRewardIndex() {
+  const cards = db.get_card_config_db(1)?.cardSpecialStageRewardCardIds ?? [];
+  const next = nextIndex(getCardSpecialStageRewardIndex(), cards);
+  FileRecord.setData(SAVED.card_special_stage_reward_index, next);
+}
+/** Which of the reward cards the ice lotus stages offer now. */
+export function getCardIceLotusStageRewardIndex() {
+  return FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index) ?? 0;
+}
+export function addCardIceLotusStageRewardIndex() {
+  const cards = db.get_card_config_db(1)?.cardIceLotusStageRewardCardIds ?? [];
+  const next = nextIndex(getCardIceLotusStageRewardIndex(), cards);
+  FileRecord.setData(SAVED.card_ice_lotus_stage_reward_index, next);
+}
+function nextIndex(index: number, cards: readonly CardId[]) {
+  return cards.length > 0 ? (index + 1) % cards.length : 0;
+}
+
+/** Breaks one chain of a sealed card. */
+export function addCardUnsealCount(cardId: CardId) {
+  countUp(SAVED.card_unseal_count_dict, cardId);
+}
+export function getCardUnsealCount(cardId: CardId) {
+  return FileRecord.getData(SAVED.card_unseal_count_dict)[cardId] ?? 0;
+}
+/** Gives the player the freed card. It is sealed again for the next time. */
+export function getCardUnseal(cardId: CardId) {
+  exchange(SAVED.card_unseal_count_dict, cardId);
+}
+
+export function addCardWinterFragmentNum(cardId: CardId) {
+  GameStatistics.statisCommonEvent(52004, cardId);
+  countUp(SAVED.card_winter_num_dict, cardId);
+}
+export function getCardWinterFragmentNum(cardId: CardId) {
+  return FileRecord.getData(SAVED.card_winter_num_dict)[cardId] ?? 0;
+}
+/** Gives the player a winter card for its fragments. */
+export function getCardWinter(cardId: CardId) {
+  exchange(SAVED.card_winter_num_dict, cardId);
+}
+
+type Counts = SaveKey<Record<CardId, number>>;
+function countUp(key: Counts, cardId: CardId) {
+  changeSaved(key, (counts) => {
+    counts[cardId] = (counts[cardId] ?? 0) + 1;
+  });
+}
+function exchange(key: Counts, cardId: CardId) {
+  addCardNum(cardId);
+  changeSaved(key, (counts) => {
+    counts[cardId] = 0;
+  });
+}

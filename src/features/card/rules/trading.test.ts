@@ -1,0 +1,36 @@
+import { beforeEach, expect, test } from 'vitest';
+import { replaceMembers } from '../../../core/testing';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrCard } from '../mgrCard';
+import { byId, startCards } from '../testing';
+
+const card_deal_enemy_db = byId(
+  { id: 1, cardIds: [1] },
+  { id: 2, cardIds: [2], bOwnFestivalCard: true },
+  { id: 3, cardIds: [3], bOwnFestivalCard: true },
+  { id: 4, cardIds: [4], bOwnFestivalCard: true },
+  { id: 124, cardIds: [1, 4] },
+);
+const card_deal_patience_mapping_db = [10, 50, 100].map((percent) => ({ percent, costPatience: 110 - percent }));
+const nextCards = () => mgrCard.randomDealEnemyData()?.cardIds;
+
+beforeEach(() => void startCards({ card_deal_enemy_db, card_deal_patience_mapping_db }));
+
+test('the first traders come in order; they wait for a restart, and the tutorial has one of its own', () => {
+  expect([nextCards(), nextCards()]).toEqual([[2], [3]]);
+  startCards({ card_deal_enemy_db }, false);
+  expect(mgrCard.getCardDealEnemyData()?.cardIds).toEqual([3]);
+  const restore = Object.getOwnPropertyDescriptor(mgrGuide, 'isGuiding')!;
+  replaceMembers(mgrGuide, { isGuiding: true });
+  expect(nextCards()).toEqual([1, 4]);
+  Object.defineProperty(mgrGuide, 'isGuiding', restore);
+  expect(nextCards()).toEqual([4]);
+});
+
+test('a poor offer costs patience by its share, and one that is good enough too', () => {
+  expect([5, 10, 75, 100, 300].map((percent) => mgrCard.calcPatienceCost(percent))).toEqual([0, 100, 60, 10, 10]);
+  expect([mgrCard.calcDealScore(1, [2, 2, 99]), mgrCard.calcDealScore(1, [])]).toEqual([
+    [20, 20],
+    [0, 20],
+  ]);
+});

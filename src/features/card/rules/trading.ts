@@ -1,0 +1,47 @@
+/** Who trades cards with the player, and what an offer is worth. */
+import type { CardId } from '../../../contracts/rows';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import type { CardDealEnemyRow } from '../../../tables/cards';
+import { SAVED, type Trader } from '../saved';
+import { getCardInfo } from './collection';
+
+/** The trader of the tutorial. */
+const FIRST_TRADER = 124;
+/** So many traders come in a fixed order, each with a festival card. */
+const FIXED_TRADERS = 3;
+
+/** The present trader, if there is one. */
+export function getCardDealEnemyData(): Trader | null {
+  return FileRecord.getData(SAVED.card_deal_enemy_data);
+}
+/** Lets a new trader come. */
+export function randomDealEnemyData(): Trader | null {
+  const row = mgrGuide.isGuiding ? db.get_card_deal_enemy_db(FIRST_TRADER) : nextTrader();
+  const nameId = randomOne(Object.keys(db.get_rank_name_db_map()));
+  const trader = row && nameId ? { nameId: Number(nameId), cardIds: [...row.cardIds] } : null;
+  FileRecord.setData(SAVED.card_deal_enemy_data, trader);
+  return trader;
+}
+function nextTrader(): Readonly<CardDealEnemyRow> | null {
+  const rows = Object.values(db.get_card_deal_enemy_db_map());
+  const come = FileRecord.getData(SAVED.card_deal_enemy_random_count);
+  if (come >= FIXED_TRADERS) return randomOne(rows);
+  const festival = rows.filter(({ bOwnFestivalCard }) => bOwnFestivalCard);
+  const next = festival[come];
+  if (!next) return randomOne(festival);
+  FileRecord.setData(SAVED.card_deal_enemy_random_count, come + 1);
+  return next;
+}
+
+/** The patience that an offer costs. `percent` is its share of what the card asks for. */
+export function calcPatienceCost(percent: number): number {
+  return db.get_card_deal_patience_mapping_db_arr().findLast((row) => row.percent <= percent)?.costPatience ?? 0;
+}
+/** What the offered cards are worth, and what the wanted card asks for. */
+export function calcDealScore(wanted: CardId, offered: readonly CardId[]): [offered: number, asked: number] {
+  const worth = offered.reduce((sum, cardId) => sum + (getCardInfo(cardId)?.exchangeScore ?? 0), 0);
+  return [worth, getCardInfo(wanted)?.targetScore ?? 0];
+}

@@ -1,0 +1,89 @@
+/** What the card game keeps in the save record. */
+import { saveKeys } from '../../core/save/keys';
+import * as shape from '../../core/save/shape';
+
+const cardCount = shape.entry({ cardId: shape.number(), count: shape.number() });
+/** A card and how many copies of it count. */
+export type CardCount = shape.ValueOf<typeof cardCount>;
+
+const opponent = shape.entry({
+  /** The row of `card_pvp_range_db` from which it was made. The three f are right. */
+  diffficulty: shape.number(),
+  /** The row of `rank_name_db` that gives its name and face. */
+  rankNameId: shape.number(),
+  /** The cards of the three rounds. */
+  cardData: shape.listOf(cardCount),
+  bDefeated: shape.flag(false),
+});
+export type ArenaOpponent = shape.ValueOf<typeof opponent>;
+
+/** The player herself, or somebody invented. */
+export const RANK_TYPE = { player: 1, invented: 2 } as const;
+
+const rankEntry = shape.entry({
+  uid: shape.text(),
+  name: shape.text(),
+  /** The place from 1 on; -1 before the first sorting. */
+  rank: shape.number(),
+  /** The number of the head picture. */
+  headUrl: shape.text('1'),
+  winCount: shape.number(),
+  type: shape.oneOf(Object.values(RANK_TYPE)),
+});
+export type RankEntry = shape.ValueOf<typeof rankEntry>;
+
+const trader = shape.entry({
+  /** The row of `rank_name_db` that gives its name and face. */
+  nameId: shape.number(),
+  /** The cards on offer. */
+  cardIds: shape.listOf(shape.number()),
+});
+export type Trader = shape.ValueOf<typeof trader>;
+
+export const SAVED = saveKeys({
+  KEY_CARD_DATA: shape.fields({
+    /** The copies of each card. Trading may bring a number back to 0. */
+    cardNums: shape.counts(),
+    /** The card of each round; 0 is an empty slot. */
+    inBattleCardInfo: shape.fields({ 1: shape.number(0), 2: shape.number(0), 3: shape.number(0) }),
+    /** The guardian of each card, as a contract index. */
+    cardsFairy: shape.counts(),
+    stagePassInfo: shape.marks(),
+    stageNewYearPassInfo: shape.marks(),
+    stageTwoYearsPassInfo: shape.marks(),
+    stageFestivalPassInfo: shape.marks(),
+    gotRewardCardGroupIds: shape.listOf(shape.number()),
+    /** Today's opponents in the arena. */
+    pvpEnemyDatas: shape.listOf(opponent),
+    /** The wins that count for the next reward. */
+    pvpWinCount: shape.number(0),
+    pvpRewardGotData: shape.marks(),
+    /** The first tickets were given. */
+    isRecordCardConfig: shape.flag(false),
+    openCardDrawCount: shape.number(0),
+    /** When a free pack was last offered, in seconds. */
+    lastShowAdDrawTime: shape.number(0),
+    stageTwoYearsRewardInfo: shape.marks(),
+  }),
+  /** All wins in the arena. */
+  card_pvp_win_count_all: shape.number(0),
+  card_pvp_rank_datas: shape.listOf(rankEntry),
+  /** The draws that count for a reward card of the special packs. */
+  card_special_draw_num: shape.number(0),
+  /** Which reward card of the special and of the ice lotus stages is on offer. */
+  card_special_stage_reward_index: shape.index(0),
+  card_ice_lotus_stage_reward_index: shape.optional(shape.index()),
+  /** Trades and changes of the partner that are left today. */
+  card_deal_count: shape.optional(shape.number()),
+  card_deal_change_enemy_count: shape.optional(shape.number()),
+  card_deal_enemy_data: shape.nullable(trader),
+  /** How many of the first traders, who come in a fixed order, have come. */
+  card_deal_enemy_random_count: shape.index(0),
+  /** The cards that are lent for the next fight. */
+  temp_ad_card_info: shape.mapOf(cardCount),
+  last_alert_card_change_time: shape.number(0),
+  /** The broken chains of each sealed card, and the fragments of each winter card. */
+  card_unseal_count_dict: shape.counts(),
+  card_winter_num_dict: shape.counts(),
+  stage_new_year_rewarded_info: shape.marks(),
+});
