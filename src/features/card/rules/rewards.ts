@@ -1,9 +1,10 @@
 import { BaseFacade } from '../../../data/models/BaseFacade';
+import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { CardRewards } from '../../../tables/cards';
 import type { ItemCount } from '../../../tables/types';
-import { addCardNum } from './collection';
-import { addOpenCardDrawCount, getCardDrawResultIds } from './packs';
+import { addCardNum, getCardInfo } from './collection';
+import { addOpenCardDrawCount, getCardDraw, getCardDrawResultIds } from './packs';
 
 /**
  * Gives what a table row promises, and shows it: an item, and else the first of fragments, card and packs. When it is
@@ -38,4 +39,18 @@ function givePacks(packId: number, count: number) {
   addOpenCardDrawCount();
   for (const cardId of cardIdsArr.flat()) addCardNum(cardId);
   mgrAlert.openPanelLoading('PanelCardGetTransition', { cardIdsArr, cardDrawIds: cardIdsArr.map(() => packId) });
+}
+
+/** The first thing that a table row promises, in words and as a picture. */
+export function describeReward({ collectReward1: item, collectReward2: card, collectReward3: packs }: CardRewards) {
+  if (item?.length) {
+    const row = db.get_item_db(item[0]);
+    return { words: `${row?.name ?? ''}*${item[1]}`, picture: row?.icon ?? '' };
+  }
+  if (card?.length) return { words: `卡牌*${card[1]}`, picture: getCardInfo(card[0])?.icon ?? '' };
+  if (packs?.length) {
+    const row = getCardDraw(packs[0]);
+    return { words: `${row?.name ?? ''}*${packs[1]}`, picture: row?.img ?? '' };
+  }
+  return null;
 }

@@ -1,0 +1,1 @@
+export { usualPacks as default } from '../cards/packs';

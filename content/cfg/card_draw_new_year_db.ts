@@ -1,0 +1,1 @@
+export { newYearPacks as default } from '../cards/packs';
