@@ -13,34 +13,15 @@ import {
   root,
   roundButton,
   row,
-  sprite,
   tab,
   tabs,
 } from '../../kit';
-
-const STEP_WIDTH = 172;
-/** Where the podium stands, and how far its steps overlap the frame of the board. */
-const GROUND = 424;
-const HEAD = 112;
-const CROWN = 160;
-
-/** A champion on her step. The name stands on a plate at her feet. */
-function champion(place: 1 | 2 | 3, x: number, stepHeight: number) {
-  const top = GROUND - stepHeight - HEAD - 22;
-  const centre = STEP_WIDTH / 2;
-  return box({ name: `rank${place}`, x: x - centre, y: top, width: STEP_WIDTH, height: GROUND - top }, [
-    image(`res/ui/rank/podium_${place}.png`, { y: HEAD + 22 }),
-    called('head', sprite(HEAD, HEAD, { x: centre - HEAD / 2, y: 24 })),
-    image(`res/ui/rank/crown_${place}.png`, { x: centre - CROWN / 2, y: -6 }),
-    panel('pill', { x: 16, y: HEAD + 48, width: STEP_WIDTH - 32, height: 36 }),
-    called('name', label('', 'count', STEP_WIDTH - 48, { x: 24, y: HEAD + 50, height: 30 })),
-  ]);
-}
+import { GROUND, podium } from './podium';
 
 export default root([
   // It hangs from the upper edge, as the podium does. The highest screens show 50 pixels above the panel.
   image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
-  group({ centerX: 0, top: 0 }, [champion(2, -180, 172), champion(3, 180, 152), champion(1, 0, 206)]),
+  podium,
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 34, bottom: 112, height: 454 }, [
     list('scroll', 496, 400, { x: 26, cell: [496, 88], top: 34, bottom: 24 }),
   ]),

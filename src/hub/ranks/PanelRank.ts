@@ -1,15 +1,14 @@
 import { Logger } from '../../core/Logger';
-import { OPTION, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
-import type { Sprite } from '../../platform';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { playFadein } from '../../ui/effects/entrances';
 import { mgrAlert } from '../mgrAlert';
 import { BOARD, type Board } from './boards';
 import { mgrRank } from './mgrRank';
+import { playPodium } from './podium';
 import { RankItem } from './RankItem';
 
 const FANFARE = 'zlv_11';
@@ -44,7 +43,7 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.opened);
     this.champions = [this.rank1, this.rank2, this.rank3].map((node) => this.makeItem().createFromNode(node));
     this.myRank = this.makeItem().createFromNode(this.myRankItem);
-    this.playPodium();
+    playPodium(this.rank1, this.rank2, this.rank3);
     this.scroll.onItemCreate = () => {
       const item = this.makeItem();
       item.create();
@@ -69,12 +68,6 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
   }
   private makeItem() {
     return new RankItem(() => this.close());
-  }
-  /** The third champion comes first, and the best drops in last. */
-  private playPodium() {
-    slideIn(this.rank1, { y: -900 }, 0.7, 0.5, OPTION.BACK_OUT);
-    slideIn(this.rank2, { x: -564 }, 0.4, 0.3, OPTION.SINE_IN);
-    slideIn(this.rank3, { x: 386 }, 0.2, 0.3, OPTION.SINE_IN);
   }
 
   private get rows() {
@@ -133,17 +126,4 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
     this.scroll?.clearAllItems();
     super.dispose();
   }
-}
-
-/** Lets a node come from one side to where it stands. */
-function slideIn(
-  node: Sprite,
-  from: { x: number } | { y: number },
-  delay: number,
-  seconds: number,
-  option: (typeof OPTION)['BACK_OUT'],
-) {
-  const { x, y } = node;
-  Object.assign(node, { ...from, alpha: 0 });
-  tween(node).delay(delay).to(seconds, { x, y, alpha: 1 }, option).start();
 }

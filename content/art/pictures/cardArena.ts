@@ -1,0 +1,138 @@
+/** The arena of the card game: its backdrop, the tags of its rivals, and what stands between two who meet. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { crown, shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { arena } from '../scenes/arena';
+import { at, box, down, each, oval, path, times } from '../svg';
+
+const { pink, gold, mint, sky, rose, lilac } = tones;
+
+const word = (text: string, x: number, y: number, size: number, tone: Tone) =>
+  `<text x="${x}" y="${y}" text-anchor="middle" font-family="ZCOOL KuaiLe" font-size="${size}" fill="#fff" ` +
+  `stroke="${tone.line}" stroke-width="${size / 5}" paint-order="stroke" stroke-linejoin="round">${text}</text>`;
+
+/** How strong a rival is: a ribbon with one, two or three stars and a word. */
+const tag = (name: string, text: string, stars: number, tone: Tone): Picture => ({
+  path: `res/ui/pnl_card_pvp/${name}.png`,
+  width: 84,
+  height: 44,
+  draw: () =>
+    path('M4,14 H80 L74,27 L80,40 H4 L10,27Z', {
+      fill: down(tone.main, tone.deep),
+      stroke: '#fff',
+      'stroke-width': 2.5,
+      'stroke-linejoin': 'round',
+    }) +
+    word(text, 42, 34, 19, tone) +
+    times(stars, (index) =>
+      star(42 + (index - (stars - 1) / 2) * 18, 9, 18, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 9 }),
+    ),
+});
+
+/** Lies over a rival who was beaten: a laurel wreath, and nothing sad. */
+const beaten: Picture = {
+  path: 'res/ui/pnl_card_pvp/beaten.png',
+  width: 132,
+  height: 132,
+  draw: () =>
+    oval(66, 66, 62, 62, { fill: '#fff', opacity: 0.62 }) +
+    each([[1], [-1]], (side) =>
+      at(
+        66,
+        66,
+        1,
+        0,
+        times(7, (index) => {
+          const angle = ((150 - index * 17) * Math.PI) / 180;
+          return at(
+            side * Math.sin(angle) * 50,
+            -Math.cos(angle) * 50,
+            1,
+            side * (150 - index * 17 - 90),
+            path('M0,0 Q4,-13 20,-13 Q17,2 0,0Z', {
+              transform: side < 0 ? 'scale(-1 1)' : '',
+              fill: shaded(mint),
+              stroke: mint.line,
+              'stroke-width': 1.6,
+            }),
+          );
+        }),
+      ),
+    ) +
+    crown(66, 42, 40) +
+    word('已战胜', 66, 84, 27, pink),
+};
+
+/** Two stars that meet, and the letters between them. */
+const versus: Picture = {
+  path: 'res/ui/pnl_card_pvp/versus.png',
+  width: 120,
+  height: 120,
+  draw: () =>
+    star(60, 60, 116, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 3 }, 12) +
+    star(60, 60, 92, { fill: shaded(rose), stroke: '#fff', 'stroke-width': 4 }, -8) +
+    `<text x="60" y="76" text-anchor="middle" font-family="Baloo 2 ExtraBold, Baloo 2" font-weight="800" font-size="42" ` +
+    `fill="#fff" stroke="${rose.line}" stroke-width="8" paint-order="stroke" stroke-linejoin="round">VS</text>` +
+    star4(14, 20, 22) +
+    star4(106, 98, 18),
+};
+
+/** Two arrows: give and take. */
+const exchange: Picture = {
+  path: 'res/ui/pnl_card_pvp/exchange.png',
+  width: 120,
+  height: 120,
+  draw: () => {
+    const arrow = (tone: Tone) =>
+      path('M-44,-8 H8 V-24 L46,0 L8,24 V8 H-44Z', {
+        fill: shaded(tone),
+        stroke: tone.line,
+        'stroke-width': 4,
+        'stroke-linejoin': 'round',
+      });
+    return at(60, 36, 1, 0, arrow(pink)) + at(60, 84, 1, 180, arrow(sky)) + star4(14, 14, 20) + star4(108, 108, 18);
+  },
+};
+
+/** The frame of a face that flies past. */
+const lens: Picture = {
+  path: 'res/ui/pnl_card_pvp/lens.png',
+  width: 156,
+  height: 156,
+  draw: () =>
+    oval(78, 78, 74, 74, { fill: down('#fff', lilac.light), stroke: gold.line, 'stroke-width': 3 }) +
+    oval(78, 78, 70, 70, { fill: 'none', stroke: gold.main, 'stroke-width': 9 }) +
+    oval(78, 78, 65, 65, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+    times(8, (index) => {
+      const angle = (index * Math.PI) / 4;
+      return oval(78 + Math.sin(angle) * 70, 78 - Math.cos(angle) * 70, 4, 4, { fill: '#fff' });
+    }),
+};
+
+/** The trophy beside a number of wins. */
+const wins: Picture = {
+  path: 'res/ui/pnl_card_pvp/wins.png',
+  width: 40,
+  height: 40,
+  draw: () =>
+    box(5, 5, 30, 30, 15, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }) + crown(20, 21, 24, pink),
+};
+
+export default [
+  {
+    path: 'res/ui/bg/card_arena.jpg',
+    width: screen.maxWidth,
+    height: screen.maxHeight,
+    isSoft: true,
+    draw: arena,
+  },
+  tag('easy', '轻松', 1, mint),
+  tag('recommend', '正好', 2, sky),
+  tag('hard', '挑战', 3, rose),
+  beaten,
+  versus,
+  exchange,
+  lens,
+  wins,
+] satisfies Picture[];

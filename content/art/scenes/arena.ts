@@ -1,0 +1,108 @@
+/** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { star, star4 } from '../motifs';
+import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { dice, sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+/** Where the court meets the tiers. */
+const GROUND = 640;
+const { gold, pink, lilac, sky, mint, peach } = tones;
+
+/** A tier of the stands: a wide band with a row of small lights, seen from inside. */
+function tier(y: number, depth: number, colours: readonly string[], seed: number): string {
+  const roll = dice(seed);
+  const height = 74;
+  const edge = (top: number) => `M-40,${top} Q${MIDDLE},${top + depth} ${W + 40},${top}`;
+  const lights = 23;
+  return (
+    path(`${edge(y)} V${y + height} Q${MIDDLE},${y + height + depth} -40,${y + height}Z`, { fill: down(...colours) }) +
+    path(edge(y), { fill: 'none', stroke: '#fff3cf', 'stroke-width': 5, opacity: 0.8 }) +
+    times(lights, (index) => {
+      const share = (index + 0.5) / lights;
+      const x = share * W;
+      const top = y + 2 * depth * share * (1 - share) + 34;
+      const light = [gold, pink, sky, mint, peach][Math.floor(roll() * 5)]!;
+      return (
+        oval(x, top, 17, 17, { fill: round([`${light.light}/.8`, `${light.light}/0`]) }) +
+        oval(x, top, 5.5, 5.5, { fill: '#fffdf2' })
+      );
+    })
+  );
+}
+
+/** A pennant on a string from one side to the other. */
+function pennants(y: number, sag: number, count: number): string {
+  const place = (share: number) => [share * W, y + 4 * sag * share * (1 - share)] as const;
+  const colours = [pink, gold, sky, lilac, mint];
+  return (
+    path(`M0,${y} Q${MIDDLE},${y + 2 * sag} ${W},${y}`, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 3,
+      opacity: 0.8,
+    }) +
+    times(count, (index) => {
+      const [x, top] = place((index + 0.5) / count);
+      const tone = colours[index % colours.length]!;
+      return path(`M${x - 17},${top - 2} H${x + 17} L${x},${top + 36}Z`, { fill: down(tone.light, tone.main) });
+    })
+  );
+}
+
+/** The circle on the ground, in which the cards meet. */
+function circle(): string {
+  const ring = (radius: number, width: number, opacity: number, dashes?: string) =>
+    oval(0, 0, radius, radius, {
+      fill: 'none',
+      stroke: '#fff6d6',
+      'stroke-width': width,
+      opacity,
+      'stroke-dasharray': dashes,
+    });
+  return group(
+    { transform: `translate(${MIDDLE} ${GROUND + 270}) scale(1 .56)` },
+    oval(0, 0, 400, 400, { fill: round(['#fff7df/.75', '#ffd9f1/.4', '#ffd9f1/0']) }),
+    ring(330, 7, 0.75),
+    ring(300, 3, 0.6, '3 19'),
+    ring(190, 5, 0.65),
+    times(8, (index) => {
+      const angle = (index * Math.PI) / 4;
+      return star(Math.sin(angle) * 246, -Math.cos(angle) * 246, 66, { fill: '#fffbe8', opacity: 0.75 }, index * 45);
+    }),
+    path(
+      `${times(6, (index) => {
+        const angle = (index * 2 * 2 * Math.PI) / 6 + (index > 2 ? Math.PI / 3 : 0);
+        return `${index % 3 ? 'L' : 'M'}${Math.sin(angle) * 186},${-Math.cos(angle) * 186} `;
+      })}`,
+      { fill: 'none', stroke: '#fff6d6', 'stroke-width': 4, opacity: 0.6, 'stroke-linejoin': 'round' },
+    ),
+  );
+}
+
+const beam = (x: number, lean: number, colour: string) =>
+  path(`M${x - 12},${GROUND - 150} h24 L${x + lean + 90},0 H${x + lean - 90}Z`, {
+    fill: down(`${colour}/0`, `${colour}/.3`, `${colour}/.6`),
+    filter: blur(8),
+  });
+
+export const arena = () =>
+  box(0, 0, W, H, 0, { fill: down('#6a63cf', '#9a83e4', '#d3a2ec', '#ffc3de', '#ffd9d2') }) +
+  sparkles(31, 60, W, 420, 10) +
+  times(16, (index) => star4(40 + ((index * 173) % W), 30 + ((index * 97) % 330), 14 + (index % 3) * 9, '#fff', 0.8)) +
+  beam(130, 150, '#ffe9b0') +
+  beam(W - 130, -150, '#ffd0ee') +
+  beam(MIDDLE - 60, -210, '#cfe4ff') +
+  beam(MIDDLE + 60, 210, '#d9f6e8') +
+  tier(GROUND - 236, 130, ['#b79cf0', '#9d82e2'], 3) +
+  tier(GROUND - 156, 140, ['#d0aef4', '#b592ea'], 8) +
+  tier(GROUND - 76, 150, ['#eac4f6', '#cda7f0'], 14) +
+  path(`M0,${GROUND} Q${MIDDLE},${GROUND + 150} ${W},${GROUND} V${H} H0Z`, {
+    fill: down('#ffe6ef', '#f3cdf0', '#d6b8f6'),
+  }) +
+  circle() +
+  pennants(66, 62, 13) +
+  at(0, 0, 1, 0, sparkles(5, 24, W, H - GROUND, GROUND + 60));

@@ -1,0 +1,111 @@
+/** The arena: the reward for wins above, five rivals in the middle, the player's power below. */
+import {
+  box,
+  button,
+  called,
+  change,
+  digits,
+  feature,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  row,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const CARD = { width: 178, height: 262 } as const;
+const HEAD = 112;
+
+/** Words that are as wide as they are long, so that they stay beside their caption. */
+const growing = (node: ViewNode, maxWidth: number) => change(node, { width: undefined, maxWidth });
+const fact = (name: string, caption: string, captionWidth: number, value: ViewNode, y: number) =>
+  called(
+    name,
+    middleRow({ x: CARD.width / 2, y, gap: 0 }, [
+      label(caption, 'note', captionWidth, { height: 26 }),
+      growing(value, CARD.width - captionWidth - 16),
+    ]),
+  );
+
+/** The card of a rival, with her face in place of a picture. */
+function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_sky' | 'card_gold' | 'card_mint') {
+  const left = (CARD.width - HEAD) / 2;
+  return pressable(
+    box({ name: `buttonEnemy${place}`, ...CARD, ...middle, x, y }, [
+      panel(frame, { ...CARD }),
+      called('spriteEnemyHeadIcon', sprite(HEAD, HEAD, { x: left, y: 32 })),
+      called('labelEnemyName', label('', 'name', CARD.width - 20, { x: 10, y: 150, height: 34, fontSize: 23 })),
+      fact('layoutEnemyPower', '战斗力：', 72, called('labelEnemyPower', label('', 'count', 80, { height: 26 })), 186),
+      panel('pill', { x: 8, y: 213, width: CARD.width - 16, height: 36 }),
+      fact('layoutRewardDesc', '奖励：', 54, called('labelRewardDesc', label('', 'note', 110, { height: 26 })), 217),
+      called('spriteDifficultyTag', sprite(84, 44, { x: (CARD.width - 84) / 2, y: -14 })),
+      called(
+        'nodeDefeated',
+        hidden(
+          box({ width: HEAD + 8, height: HEAD + 8, x: left - 4, y: 28 }, [
+            called(
+              'spriteDefeatedMask',
+              image('res/ui/pnl_card_pvp/beaten.png', { width: HEAD + 8, height: HEAD + 8 }),
+            ),
+          ]),
+        ),
+      ),
+    ]),
+  );
+}
+
+const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104, x: -260, y: 92 }, [
+  called(
+    'layoutPvpRewardDesc',
+    row({ x: 24, y: 16, gap: 2, live: true }, [
+      growing(label('', 'count', 220, { name: 'labelPvpWinCount', height: 32 }), 250),
+      growing(label('', 'count', 120, { name: 'labelRewardDesc', height: 32, color: '#d63f86' }), 150),
+    ]),
+  ),
+  progress(370, 'gold', { name: 'barMaskPvpWinCount', x: 22, y: 56, value: 0 }),
+  label('', 'count', 370, { name: 'labelPvpWinCountProgress', x: 22, y: 56, height: 30 }),
+  box({ name: 'nodePvpReward', width: 92, height: 92, ...middle, x: 456, y: 48 }, [
+    pressable(
+      box({ name: 'buttonPvpReward', width: 92, height: 92, ...middle, x: 46, y: 46 }, [
+        panel('card_gold', { width: 92, height: 92 }),
+        sprite(72, 72, { name: 'spritePvpReward', x: 10, y: 10 }),
+      ]),
+    ),
+  ]),
+]);
+
+export default root([
+  image('res/ui/bg/card_arena.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 0 }, [reward]),
+  box({ name: 'spriteTitle', width: 250, height: 78, centerX: 0, top: 4 }, [ribbon('竞技场', { width: 250 })]),
+  group({ centerX: 0, centerY: -22 }, [
+    rival(1, -186, -146, 'card_pink'),
+    rival(2, 0, -146, 'card_sky'),
+    rival(3, 186, -146, 'card_mint'),
+    rival(4, -96, 146, 'card_gold'),
+    rival(5, 96, 146, 'card_pink'),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    box({ name: 'spriteMyPower', width: 300, height: 64, x: -150, y: -170 }, [
+      panel('pill', { width: 300, height: 64 }),
+      label('我的战斗力', 'name', 140, { x: 18, y: 12, height: 40, fontSize: 23 }),
+      digits('', 'score', 120, { name: 'labelMyPower', x: 164, y: 12, fontSize: 36, height: 40 }),
+    ]),
+    middleRow({ name: 'layoutChange', y: -94, gap: 20 }, [
+      button('20 换一批', { name: 'buttonChangeBuy', tone: 'mint', cost: 'diamond', width: 230 }),
+      button('换一批', { name: 'buttonChange', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 230 }),
+    ]),
+  ]),
+  group({ name: 'nodeLeftTop', left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
+  group({ right: 52, top: 46 }, [feature('rank', '排行榜', { name: 'buttonRank', size: 64 })]),
+]);

@@ -1,0 +1,22 @@
+/** Looking for somebody: the player on the left, and on the right the faces of those who may come. */
+import { box, image, label, paper, ribbon, sprite } from '../../kit';
+
+const WIDTH = 500;
+const LENS = 156;
+
+/** What stands between the two, and the title that belongs to it. */
+const meeting = (name: string, title: string, sign: string) =>
+  box({ name, width: WIDTH, height: 300 }, [
+    ribbon(title, { centerX: 0, top: -26 }),
+    image(`res/ui/pnl_card_pvp/${sign}.png`, { x: (WIDTH - 104) / 2, y: 116, width: 104, height: 104 }),
+  ]);
+
+export default paper({ width: WIDTH, height: 340 }, [
+  image('res/ui/pnl_card_pvp/lens.png', { x: 34, y: 90 }),
+  image('res/icon_head/1.png', { x: 50, y: 106, width: LENS - 32, height: LENS - 32 }),
+  image('res/ui/pnl_card_pvp/lens.png', { x: WIDTH - 34 - LENS, y: 90 }),
+  sprite(LENS - 32, LENS - 32, { name: 'spriteIcon', x: WIDTH - 50 - (LENS - 32), y: 106 }),
+  meeting('spritePvpMatch', '寻找对手', 'versus'),
+  meeting('spriteDealMatch', '寻找伙伴', 'exchange'),
+  label('', 'name', 300, { name: 'labelTime', x: 100, y: 262, height: 40 }),
+]);

@@ -1,0 +1,23 @@
+/** The ranking of the arena: three on the podium, the others below, and the player's own place. */
+import { box, called, group, image, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { GROUND, podium } from '../ranks/podium';
+
+const head = (text: string, x: number, width: number) => label(text, 'count', width, { x, y: 22, height: 30 });
+
+export default root([
+  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
+  podium,
+  panel('dialog', { width: 548, centerX: 0, top: GROUND + 4, bottom: 112, height: 484 }, [
+    head('排名', 38, 112),
+    head('名字', 238, 158),
+    head('胜利次数', 398, 104),
+    list('scroll', 496, 400, { x: 26, cell: [496, 88], top: 60, bottom: 24 }),
+  ]),
+  box({ width: 250, height: 78, centerX: 0, top: 8 }, [ribbon('排行榜', { width: 250 })]),
+  group({ name: 'topLeftNode', left: 48, top: 48 }, [roundButton('back', { name: 'btnClose' })]),
+  group({ centerX: 0, bottom: 56 }, [
+    panel('pill', { name: 'myRankItem', x: -190, y: -28, width: 380, height: 56 }, [
+      called('name', label('', 'name', 360, { x: 10, y: 8, height: 40, fontSize: 23 })),
+    ]),
+  ]),
+]);

@@ -1,0 +1,28 @@
+/** The podium of a ranking, which hangs from the upper edge as its backdrop does. */
+import { box, called, group, image, label, panel, sprite } from '../../kit';
+
+const STEP_WIDTH = 172;
+/** Where the podium stands, and how far its steps overlap the frame of the board. */
+export const GROUND = 424;
+const HEAD = 112;
+const CROWN = 160;
+
+/** A champion on her step. The name stands on a plate at her feet. */
+function champion(place: 1 | 2 | 3, x: number, stepHeight: number) {
+  const top = GROUND - stepHeight - HEAD - 22;
+  const centre = STEP_WIDTH / 2;
+  return box({ name: `rank${place}`, x: x - centre, y: top, width: STEP_WIDTH, height: GROUND - top }, [
+    image(`res/ui/rank/podium_${place}.png`, { y: HEAD + 22 }),
+    called('head', sprite(HEAD, HEAD, { x: centre - HEAD / 2, y: 24 })),
+    image(`res/ui/rank/crown_${place}.png`, { x: centre - CROWN / 2, y: -6 }),
+    panel('pill', { x: 16, y: HEAD + 48, width: STEP_WIDTH - 32, height: 36 }),
+    called('name', label('', 'count', STEP_WIDTH - 48, { x: 24, y: HEAD + 50, height: 30 })),
+  ]);
+}
+
+/** The nodes "rank1" to "rank3", each with a head and a name. */
+export const podium = group({ centerX: 0, top: 0 }, [
+  champion(2, -180, 172),
+  champion(3, 180, 152),
+  champion(1, 0, 206),
+]);

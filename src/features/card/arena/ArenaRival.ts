@@ -1,0 +1,39 @@
+import { PROP, tween } from '../../../core/motion/tween';
+import { db } from '../../../data/tables/db';
+import { Label, type Sprite } from '../../../platform';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { mgrCard } from '../mgrCard';
+import type { ArenaOpponent } from '../saved';
+
+const POP_SECONDS = 0.3;
+/** The rivals come one after the other. */
+const POP_STEP = 0.2;
+
+/** One of the five rivals on the arena's page: her face, her power, and what a win against her gives. */
+export class ArenaRival extends ViewBase<void> {
+  /** `place` counts from 0. */
+  meet({ rankNameId, diffficulty, cardData, bDefeated }: ArenaOpponent, place: number) {
+    const name = db.get_rank_name_db(rankNameId);
+    if (name) this.getChild('spriteEnemyHeadIcon')?.loadImage(name.icon);
+    this.write('labelEnemyName', name?.name);
+    const power = cardData.reduce((sum, { cardId, count }) => sum + mgrCard.calcEnemyCardPower(cardId, count), 0);
+    this.write('labelEnemyPower', `${power}`);
+    const difficulty = db.get_card_pvp_range_db(diffficulty as 1 | 2 | 3);
+    if (difficulty) {
+      this.getChild('spriteDifficultyTag')?.loadImage(difficulty.icon);
+      this.write('labelRewardDesc', mgrCard.describeReward(difficulty)?.words);
+    }
+    this.getChild('nodeDefeated')?.setVisible(bDefeated);
+    popUp(this.resNode, place * POP_STEP);
+  }
+  private write(name: string, text = '') {
+    const label = this.getChild(name);
+    if (label instanceof Label) label.text = text;
+  }
+}
+
+function popUp(node: Sprite, delay: number) {
+  node.visible = true;
+  Object.assign(node, PROP.SCALE0);
+  tween(node, true).delay(delay).to(POP_SECONDS, PROP.SCALE1).start();
+}

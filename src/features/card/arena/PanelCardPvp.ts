@@ -1,0 +1,160 @@
+import { clearTween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playRotCycle } from '../../../ui/effects/loops';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+import { AD_DRAW_PLACE } from '../rules/packs';
+import { ArenaRival } from './ArenaRival';
+
+const STAGE = 45001;
+/** Statistics events: the reward for wins is taken; other rivals are asked for; the ranking is opened. */
+const EVENT = { reward: 29019, change: 29015, ranking: 35015 };
+/** The values of the event "change". */
+const CHANGED_BY = { diamonds: 0, ad: 1 };
+
+const CHANGE_AD = 'card_pvp_change_enemy';
+const CHANGE_PRICE = 20;
+const PLACES = [1, 2, 3, 4, 5] as const;
+
+const NODES = {
+  cc_barMaskPvpWinCount: 'UIBarMask',
+  cc_labelPvpWinCountProgress: 'Label',
+  cc_nodePvpReward: 'Sprite',
+  cc_buttonPvpReward: 'UIButton',
+  cc_spritePvpReward: 'Sprite',
+  cc_labelPvpWinCount: 'Label',
+  cc_labelRewardDesc: 'Label',
+  cc_buttonChangeBuy: 'UIButton',
+  cc_buttonChange: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_labelMyPower: 'Label',
+  cc_buttonEnemy1: 'UIButton',
+  cc_buttonEnemy2: 'UIButton',
+  cc_buttonEnemy3: 'UIButton',
+  cc_buttonEnemy4: 'UIButton',
+  cc_buttonEnemy5: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_buttonRank: 'UIButton',
+} as const;
+
+/** The arena: five rivals a day, and a reward for every few wins. */
+export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCardPvp.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private rivals: ArenaRival[] = [];
+  private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeRivals());
+
+  constructor() {
+    super();
+    for (const place of PLACES)
+      Object.assign(this, { [`on_click_buttonEnemy${place}`]: () => this.challenge(place - 1) });
+  }
+
+  override buildUi() {
+    GameStatistics.statisOnStageStart(STAGE);
+    this.rivals = PLACES.map((place) => new ArenaRival().createFromNode(this[`buttonEnemy${place}`].node));
+    for (const { resNode } of this.rivals) resNode.visible = false;
+    this.refreshReward();
+    this.showMyPower();
+    if (mgrCard.getPvpEnemyDatas().length > 0) this.showRivals();
+    else this.changeRivals();
+
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrCard.alertCardAdDraw(AD_DRAW_PLACE.arena);
+    this.buttonChange.node.visible = mgrAdv.checkActive(CHANGE_AD);
+    if (this.buttonChange.node.visible) mgrAdv.statisVideoShow(CHANGE_AD);
+    this.buttonChangeBuy.node.visible = db.cop.b_show_card_pvp_enemy_change_buy === 1;
+
+    this.registerMsg({
+      CARD_PVP_WIN_COUNT_CHANGED: () => {
+        this.refreshProgress();
+        this.showRivals();
+      },
+      BATTLE_CARD_CHANGE: () => this.showMyPower(),
+    });
+    this.startProcMsg();
+  }
+  private showMyPower() {
+    this.labelMyPower.text = `${mgrCard.getTotalPower()}`;
+  }
+
+  private showRivals() {
+    for (const [place, rival] of mgrCard.getPvpEnemyDatas().entries()) this.rivals[place]?.meet(rival, place);
+  }
+  /** Draws new rivals, who show up when they have been looked for. */
+  private changeRivals() {
+    mgrCard.randomEnemyDatas();
+    if (this.isDisposed) return;
+    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', {
+      fOnClose: () => {
+        if (!this.isDisposed) this.showRivals();
+      },
+    });
+  }
+  private challenge(index: number) {
+    const rival = mgrCard.getPvpEnemyDatas()[index];
+    if (!rival) return;
+    if (rival.bDefeated) mgrAlert.alertDialog('已经战胜了该玩家哦~');
+    else mgrAlert.openPanelLoading('PanelCardStagePreview', { bPvp: true, index });
+  }
+
+  /** Shows what the next wins earn. */
+  private refreshReward() {
+    const reward = mgrCard.getCurPvpReward();
+    if (!reward) return;
+    this.refreshProgress();
+    this.labelPvpWinCount.text = `击败${reward.winCount}个对手，赠送`;
+    const promise = mgrCard.describeReward(reward);
+    if (!promise) return;
+    this.labelRewardDesc.text = promise.words;
+    this.spritePvpReward.loadImage(promise.picture);
+  }
+  private refreshProgress() {
+    clearTween(this.nodePvpReward);
+    this.nodePvpReward.rotation = 0;
+    const need = mgrCard.getCurPvpReward()?.winCount;
+    if (!need) return;
+    const wins = mgrCard.getPvpWinCount();
+    this.barMaskPvpWinCount.progress = wins / need;
+    this.labelPvpWinCountProgress.text = `${Math.min(wins, need)}/${need}`;
+    if (wins >= need) playRotCycle(this.nodePvpReward);
+  }
+
+  on_click_buttonPvpReward() {
+    if (!mgrCard.tryReceivePvpReward()) return mgrAlert.alertDialog('需要击败对应数量的对手，才能领取奖励哦~');
+    GameStatistics.statisCommonEvent(EVENT.reward);
+    this.refreshReward();
+  }
+  on_click_buttonChange() {
+    GameStatistics.statisCommonEvent(EVENT.change, CHANGED_BY.ad);
+    this.changeAd.play();
+  }
+  on_click_buttonChangeBuy() {
+    GameStatistics.statisCommonEvent(EVENT.change, CHANGED_BY.diamonds);
+    if (models.mItem.subItem(CARD_ITEM.diamond, CHANGE_PRICE)) this.changeRivals();
+    else mgrAlert.alertNotEnough(CARD_ITEM.diamond);
+  }
+  on_click_buttonRank() {
+    GameStatistics.statisCommonEvent(EVENT.ranking);
+    mgrAlert.openPanelLoading('PanelRankCardPvp');
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    GameStatistics.statisOnStageEnd(STAGE);
+    this.changeAd.dispose();
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

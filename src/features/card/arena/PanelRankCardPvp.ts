@@ -1,0 +1,59 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrRank } from '../../../hub/ranks/mgrRank';
+import { playPodium } from '../../../hub/ranks/podium';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { mgrCard } from '../mgrCard';
+import { RankCardPvpItem } from './RankCardPvpItem';
+
+const PODIUM = 3;
+const LAST = 100;
+
+const NODES = {
+  cc_btnClose: 'UIButton',
+  cc_rank1: 'Sprite',
+  cc_rank2: 'Sprite',
+  cc_rank3: 'Sprite',
+  cc_scroll: listOf<RankCardPvpItem>(),
+  cc_myRankItem: 'Sprite',
+} as const;
+
+/** The ranking of the arena by all wins. */
+export class PanelRankCardPvp extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelRankCardPvp.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  override buildUi() {
+    for (const [place, entry] of mgrCard.getRankDatas(1, PODIUM).entries()) {
+      const node = [this.rank1, this.rank2, this.rank3][place]!;
+      new RankCardPvpItem().createFromNode(node).setData(entry);
+    }
+    playPodium(this.rank1, this.rank2, this.rank3);
+
+    const others = mgrCard.getRankDatas(PODIUM + 1, LAST);
+    this.scroll.onItemCreate = () => {
+      const item = new RankCardPvpItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scroll.onItemChange = (item, index) => {
+      const entry = others[index];
+      if (entry) item.setData(entry);
+    };
+    this.scroll.updateList(others.length, 0);
+
+    const own = mgrCard.findRankPlayer(mgrRank.uid);
+    if (own) new RankCardPvpItem().createFromNode(this.myRankItem).setMyRank(own.rank);
+  }
+
+  on_click_btnClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.scroll?.clearAllItems();
+    super.dispose();
+  }
+}
