@@ -341,7 +341,7 @@ export class mgrClassRoom extends _mgrBase {
   /** What the character under contract has earned in class. */
   private static get earnedLevel() {
     const student = getStudent();
-    return student && db.get_class_room_level_db(this.getRoleLevel(student.id));
+    return student && db.get_class_room_level_db_map()[this.getRoleLevel(student.id)];
   }
   static getXiuBiaoModelData(): { bYouXiu: boolean | null; wxModelId: ModelId | null; yxModelId: ModelId | null } {
     const level = this.earnedLevel;
