@@ -1,6 +1,7 @@
 /** The cards of the collection. */
 import { type CardRow, CardType } from '../../src/tables/cards';
 import type { TableContent } from '../../src/tables/registry';
+import { fightOf } from '../cards/attacks';
 import { numbersOf } from '../cards/balance';
 import { type Card, cardFigure, cardFrame, cardIcon, cardPicture, cards, elementIcon } from '../cards/cards';
 
@@ -18,6 +19,7 @@ function row(card: Card): CardRow {
     skillIcon: elementIcon(element),
     drawing: cardFigure(id),
     ...numbersOf(card),
+    ...fightOf(element, rarity),
   };
 }
 

@@ -53,6 +53,38 @@ const note =
   oval(-20, 29, 16, 12, { fill: '#fff' }) +
   oval(22, 19, 16, 12, { fill: '#fff' });
 
+const snowflake = Array.from({ length: 6 }, (_, i) =>
+  at(
+    0,
+    0,
+    1,
+    i * 60,
+    ...['#ffffff', '#8fd3fb'].map((stroke, i) =>
+      path('M0,0 V-40 M-13,-39 L0,-26 L13,-39 M-11,-23 L0,-12 L11,-23', {
+        stroke,
+        'stroke-width': i ? 5 : 12,
+        fill: 'none',
+        'stroke-linecap': 'round',
+        'stroke-linejoin': 'round',
+      }),
+    ),
+  ),
+).join('');
+
+const leaf =
+  path('M-40,30 C-40,-16 -6,-42 42,-40 C42,6 12,42 -26,34 L-40,44Z', {
+    fill: down('#ffffff', mint.light, mint.main),
+    stroke: mint.deep,
+    'stroke-width': 5,
+    'stroke-linejoin': 'round',
+  }) +
+  path('M-34,38 C-16,14 4,-6 26,-24', {
+    stroke: mint.deep,
+    'stroke-width': 4,
+    fill: 'none',
+    'stroke-linecap': 'round',
+  });
+
 /** A heart cut like a diamond. */
 const gem = (name: string, { light, main, deep, line }: Tone) =>
   single(
@@ -149,6 +181,9 @@ export default [
   single('note', 64, at(0, 0, 0.9, 0, note)),
   single('heart', 64, heart(0, 2, 92, { fill: '#fff' })),
   single('star', 64, star(0, 0, 92, { fill: '#fff' })),
+  single('snowflake', 96, snowflake),
+  single('leaf', 64, leaf),
+  single('bolt', 96, candy('M10,-46 L-30,8 L-6,8 L-14,46 L30,-12 L6,-12 L22,-46Z', gold)),
   single('flower', 128, flower(0, 0, 98, 0, { light: '#ffffff', main: '#fff0f8', deep: '#ffd3e8', line: '#d998c4' })),
   single('hand', 128, hand()),
 ] satisfies Picture[];

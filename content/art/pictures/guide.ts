@@ -1,6 +1,6 @@
 /** The tutorial: the fairy, her bubble, the corners of the hole, and the sliding finger. */
 import { color, tones } from '../../kit/theme/color';
-import { person } from '../../people/person';
+import { person, type Recipe } from '../../people/person';
 import { hand } from '../hand';
 import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -11,13 +11,14 @@ const FOLDER = 'res/ui/pnl_guide';
 /** The mask is lighter than that of a dialog: the player shall see what her taps do to the doll. */
 const SHADE = 0.52;
 
-const fairy = person({
+export const GUIDING_FAIRY: Recipe = {
   kind: 'girl',
   hair: ['buns', 'pink'],
   eyes: ['round', 'violet'],
   outfit: ['petals', 'mint', 'gold'],
   wears: ['tiara'],
-});
+};
+const fairy = person(GUIDING_FAIRY);
 
 /** Her right wing, which peeps out behind the round frame. */
 function wing(): string {

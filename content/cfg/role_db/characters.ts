@@ -1,6 +1,7 @@
 /** The characters who can be under contract. */
 import type { TableContent } from '../../../src/tables/registry';
 import { characters, headOf, largeFigureOf, roleOf } from '../../models/wardrobe/characters';
+import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
 
 /** The player's own character has her row in `clients.ts`. */
@@ -11,6 +12,7 @@ const rows = Object.entries(characters).map(([index, { name }]) => ({
   head: headOf(Number(index)),
   image: largeFigureOf(Number(index)),
   text1: requests[roleOf(Number(index))],
+  ...fightPlaceOf(Number(index)),
 }));
 
 export default Object.fromEntries(

@@ -1,6 +1,7 @@
 /** The player's own character, and those who call her on the phone. */
 import type { TableContent } from '../../../src/tables/registry';
 import { largeFigureOf, roleOf } from '../../models/wardrobe/characters';
+import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
 
 const names = {
@@ -29,11 +30,12 @@ const names = {
 
 /** The player's own character. She can be under contract, and so has a picture of her whole figure. */
 const PLAYER = roleOf(1);
+const player = { image: largeFigureOf(1), ...fightPlaceOf(1) };
 const picture = (id: string) => `res/icon_head/${id}.png`;
 
 export default Object.fromEntries(
   Object.entries(names).map(([id, name]) => [
     id,
-    { id, name, head: picture(id), image: id === PLAYER ? largeFigureOf(1) : picture(id), text1: requests[id] },
+    { id, name, head: picture(id), image: picture(id), text1: requests[id], ...(id === PLAYER && player) },
   ]),
 ) satisfies TableContent<'role_db'>;

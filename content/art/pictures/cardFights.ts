@@ -1,0 +1,197 @@
+/** What stands round the cards while they play: the ground, its banners, and the signs of power. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import type { Mood } from '../../people/moods';
+import { drawPortrait } from '../../people/person';
+import { letters } from '../letters';
+import { heart, STAR5, shaded, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
+import { across, at, blur, down, mirrored, oval, path, round, times } from '../svg';
+import { GUIDING_FAIRY } from './guide';
+
+const { gold, lilac, mint, peach, pink, sky } = tones;
+const FOLDER = 'res/ui/pnl_card_fighting';
+
+/** A swallow-tailed band of light with big words on it. */
+function banner(name: string, words: string, tone: Tone, size = 78): Picture {
+  const width = 520;
+  const height = 150;
+  const spark = (x: number, y: number, large: number) =>
+    star(x, y, large, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 8, 'stroke-linejoin': 'round' }, 12);
+  return {
+    path: `${FOLDER}/${name}.png`,
+    width,
+    height,
+    draw: () => {
+      const band = 'M10,44 H510 L478,82 L510,120 H10 L42,82Z';
+      return (
+        path(band, { fill: '#6d48a8', opacity: 0.35, filter: blur(5), transform: 'translate(0 6)' }) +
+        path(band, {
+          fill: down(tone.light, tone.main, tone.deep),
+          stroke: '#fff',
+          'stroke-width': 7,
+          'stroke-linejoin': 'round',
+        }) +
+        path('M48,56 H472 M48,108 H472', {
+          stroke: '#fff',
+          'stroke-width': 3,
+          opacity: 0.6,
+          'stroke-dasharray': '2 10',
+          'stroke-linecap': 'round',
+        }) +
+        spark(66, 42, 34) +
+        spark(452, 122, 30) +
+        star4(96, 118, 24) +
+        star4(424, 40, 26) +
+        letters(words, width / 2, 82 + size * 0.35, size, tone)
+      );
+    },
+  };
+}
+
+/** A splash of light, on which the name of a card's skill is written. */
+const splash: Picture = {
+  path: `${FOLDER}/skill.png`,
+  width: 440,
+  height: 110,
+  draw: () => {
+    const shape =
+      'M14,62 L58,44 L40,18 L112,26 L150,6 L190,22 L300,8 L338,26 L412,14 L396,42 L430,58 L392,74 L404,96 L330,88 L286,104 L236,90 L130,102 L104,86 L30,94 L50,72Z';
+    return (
+      path(shape, { fill: '#6d48a8', opacity: 0.4, filter: blur(4), transform: 'translate(0 5)' }) +
+      path(shape, { fill: '#fff', stroke: '#fff', 'stroke-width': 12, 'stroke-linejoin': 'round' }) +
+      path(shape, { fill: across(pink.main, lilac.main, sky.main), 'stroke-linejoin': 'round' }) +
+      star4(372, 28, 24) +
+      star4(72, 84, 20)
+    );
+  },
+};
+
+/** A burst with many points, like the sparkle when two toys meet. */
+const burst = (radius: number, inner: number, points: number) => {
+  const corners = Array.from({ length: points * 2 }, (_, index) => {
+    const reach = index % 2 ? inner : radius;
+    const angle = (index * Math.PI) / points;
+    return `${(reach * Math.sin(angle)).toFixed(1)},${(-reach * Math.cos(angle)).toFixed(1)}`;
+  });
+  return `M${corners.join(' L')}Z`;
+};
+
+const versus: Picture = {
+  path: `${FOLDER}/vs.png`,
+  width: 300,
+  height: 280,
+  draw: () =>
+    at(
+      150,
+      140,
+      1,
+      0,
+      path(burst(136, 96, 14), { fill: '#6d48a8', opacity: 0.4, filter: blur(6), transform: 'translate(0 6)' }),
+      path(burst(132, 92, 14), { fill: '#fff', stroke: '#fff', 'stroke-width': 10, 'stroke-linejoin': 'round' }),
+      path(burst(126, 88, 14), {
+        fill: round([gold.light, gold.main, gold.deep]),
+        stroke: gold.line,
+        'stroke-width': 3,
+      }),
+      path(burst(96, 70, 14), { fill: round(['#fff', gold.light]), opacity: 0.8 }),
+      letters('VS', 0, 46, 124, pink, -6),
+      heart(-92, -66, 34, { fill: shaded(pink), stroke: '#fff', 'stroke-width': 10 }, -16),
+      path(STAR5, { fill: shaded(sky), stroke: '#fff', 'stroke-width': 10, transform: 'translate(94 70) scale(.4)' }),
+    ),
+};
+
+/** An arrow that tells whether a card would make the line-up stronger. */
+const arrow = (name: string, tone: Tone, turn: number): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width: 28,
+  height: 28,
+  draw: () =>
+    at(
+      14,
+      14,
+      0.27,
+      turn,
+      path('M0,-44 L42,4 H18 V40 H-18 V4 H-42Z', {
+        fill: shaded(tone),
+        stroke: tone.line,
+        'stroke-width': 10,
+        'stroke-linejoin': 'round',
+      }),
+    ),
+});
+
+/** Two laurels of petals round the words of a result. */
+function result(name: string, words: string, tone: Tone): Picture {
+  const leaf = (angle: number) =>
+    at(
+      -178 * Math.sin(angle) ** 0.8,
+      84 - 150 * Math.cos(angle) * 0.55,
+      0.5,
+      -angle * 50 - 20,
+      path('M0,40 C-34,20 -30,-24 0,-46 C30,-24 34,20 0,40Z', {
+        fill: down('#fff', tone.light, tone.main),
+        stroke: tone.line,
+        'stroke-width': 5,
+      }),
+    );
+  const side = [0.75, 1.05, 1.35, 1.65, 1.95].map(leaf).join('');
+  return {
+    path: `${FOLDER}/${name}.png`,
+    width: 460,
+    height: 210,
+    draw: () =>
+      at(230, 36, 1, 0, side, mirrored(side)) +
+      star(230, 34, 58, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }) +
+      star(168, 50, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, -14) +
+      star(292, 50, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, 14) +
+      letters(words, 230, 160, 104, tone),
+  };
+}
+
+/** The fairy of the guides, in a good mood and in a kind one. */
+const fairy = (name: string, mood: Mood, tone: Tone): Picture => ({
+  path: `${FOLDER}/fairy_${name}.png`,
+  width: 170,
+  height: 170,
+  draw: () =>
+    at(
+      85,
+      90,
+      1.6,
+      0,
+      oval(0, 3, 47, 47, { fill: '#6d48a8', opacity: 0.35, filter: blur(2) }),
+      oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2 }),
+      oval(0, 0, 42, 42, { fill: round(['#fff', tone.light, tone.main], 0.5, 0.35, 0.85) }),
+      drawPortrait(GUIDING_FAIRY, mood),
+    ),
+});
+
+/** A chain of pearls between the two pieces of a card. */
+const line: Picture = {
+  path: `${FOLDER}/line.png`,
+  width: 420,
+  height: 20,
+  draw: () =>
+    times(22, (index) => oval(10 + index * 19, 10, 6, 6, { fill: '#fff', stroke: gold.main, 'stroke-width': 2.5 })),
+};
+
+export default [
+  fairy('proud', 'laughing', pink),
+  fairy('cheering', 'winking', sky),
+  line,
+  { path: 'res/ui/bg/card_ring.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: cardRing },
+  { path: `${FOLDER}/morning.png`, width: MEETING.width, height: MEETING.height, draw: morningHalf },
+  banner('round_01', '第一回合', sky),
+  banner('round_02', '第二回合', lilac),
+  banner('round_03', '最后一回合', pink, 70),
+  banner('round_won', '赢啦！', pink),
+  banner('round_lost', '差一点点', sky, 70),
+  versus,
+  splash,
+  result('won', '胜利', pink),
+  result('lost', '再来一次', sky),
+  arrow('stronger', mint, 0),
+  arrow('weaker', peach, 180),
+] satisfies Picture[];

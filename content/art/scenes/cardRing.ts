@@ -1,0 +1,90 @@
+/** Where cards play: evening above and morning below, with a ring of stars for each of the two cards. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { heart, star } from '../motifs';
+import { blur, box, down, group, oval, path, round, times } from '../svg';
+import { cloud, dice, sparkles } from './nature';
+import { cloudBank } from './showcase';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = { x: W / 2, y: H / 2 };
+/** The cards lie so far above and below the middle. */
+export const CARD_WAY = 232;
+
+/** A ring of light with twelve stars or hearts on it. */
+function ring(y: number, isMine: boolean): string {
+  const line = (radius: number, width: number, opacity: number, dashes?: string) =>
+    oval(MIDDLE.x, y, radius, radius, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': width,
+      opacity,
+      'stroke-dasharray': dashes,
+    });
+  const sign = isMine ? heart : star;
+  return (
+    oval(MIDDLE.x, y, 250, 250, { fill: round(['#fff/.55', '#fff/.22', '#fff/0']) }) +
+    line(206, 4, 0.55) +
+    line(186, 2, 0.5) +
+    line(220, 7, 0.4, '2 20') +
+    times(12, (index) => {
+      const angle = (index * Math.PI) / 6;
+      const [x, up] = [MIDDLE.x + 196 * Math.sin(angle), y - 196 * Math.cos(angle)];
+      return sign(x, up, index % 3 ? 15 : 26, { fill: '#fff', opacity: 0.85 });
+    })
+  );
+}
+
+/** Soft bands of light across the sky. */
+const bands = () =>
+  group(
+    { filter: blur(38), opacity: 0.5, transform: `rotate(-24 ${MIDDLE.x} ${MIDDLE.y})` },
+    box(-200, 120, W + 400, 90, 45, { fill: '#8fd4ff' }),
+    box(-200, 400, W + 400, 70, 35, { fill: '#ffc1ec' }),
+    box(-200, 720, W + 400, 90, 45, { fill: '#fff0b8' }),
+    box(-200, 1010, W + 400, 80, 40, { fill: '#ff9fcb' }),
+  );
+
+export function cardRing(): string {
+  const roll = dice(23);
+  return (
+    box(0, 0, W, H, 0, { fill: down('#6f7fe6', '#8f8cf0', '#b79af2', '#e3a6ea', '#ffb4d6', '#ffc9cf') }) +
+    bands() +
+    group(
+      { opacity: 0.2, transform: `translate(${MIDDLE.x} ${MIDDLE.y})` },
+      ...Array.from({ length: 16 }, (_, index) =>
+        path('M0,0 L-46,-900 L46,-900Z', { fill: down('#fff', '#fff/.2'), transform: `rotate(${index * 22.5 + 8})` }),
+      ),
+    ) +
+    times(70, () =>
+      oval(roll() * W, roll() * 560, 1 + roll() * 1.8, 1 + roll() * 1.8, { fill: '#fff', opacity: 0.4 + roll() * 0.6 }),
+    ) +
+    cloud(90, 500, 74, 0.5) +
+    cloud(690, 760, 84, 0.55) +
+    ring(MIDDLE.y - CARD_WAY, false) +
+    ring(MIDDLE.y + CARD_WAY, true) +
+    sparkles(31, 34, W, H - 200, 40) +
+    cloudBank(6, H - 74, 84, '#fff3fa', '#f3c0e6') +
+    cloudBank(15, H - 16, 76, '#ffffff', '#ffd9ee')
+  );
+}
+
+/** The player's half of the meeting: a wide stripe of morning with a bright edge, below a slanted line. */
+export const MEETING = { width: W, height: 760, rise: 150 } as const;
+export function morningHalf(): string {
+  const { width, height, rise } = MEETING;
+  const shape = `M0,${rise + 20} L${width},20 V${height} H0Z`;
+  const roll = dice(8);
+  return (
+    path(`M0,${rise + 20} L${width},20`, { stroke: '#6d48a8', 'stroke-width': 26, opacity: 0.3, filter: blur(8) }) +
+    path(shape, { fill: down('#ffe0ef', '#ffb4d8', '#ff93c4') }) +
+    times(26, () => {
+      const x = roll() * width;
+      const y = rise + 60 + roll() * (height - rise - 80);
+      return heart(x, y, 14 + roll() * 34, { fill: '#fff', opacity: 0.18 + roll() * 0.3 }, (roll() - 0.5) * 50);
+    }) +
+    path(`M0,${rise + 20} L${width},20`, { stroke: '#fff', 'stroke-width': 14 }) +
+    path(`M0,${rise + 31} L${width},31`, { stroke: tones.gold.main, 'stroke-width': 5 })
+  );
+}

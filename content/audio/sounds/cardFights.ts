@@ -1,0 +1,10 @@
+/** What is heard while two cards play. */
+import type { Sounds } from '../catalogue';
+import { cardFights } from '../effects/cardFights';
+
+const { arrives, ...elements } = cardFights;
+
+export default {
+  kp_gongji: arrives,
+  ...Object.fromEntries(Object.entries(elements).map(([element, sound]) => [`kp_${element}`, sound])),
+} satisfies Sounds;

@@ -1,0 +1,13 @@
+/** Chooses a card for the line-up. */
+
+import { dialog, list } from '../../kit';
+import { CHOICE } from '../../prefab/cardFights/CardBattleChangeItem';
+
+export default dialog({
+  title: '选择出战卡牌',
+  width: 548,
+  close: 'buttonClose',
+  body: [
+    list('scrollView', 3 * CHOICE.width, 2.5 * CHOICE.height, { cell: [CHOICE.width, CHOICE.height], columns: 3 }),
+  ],
+});

@@ -1,0 +1,77 @@
+/** A fight of cards. The opponent's card lies above the middle with her guardian on its left, the player's below it. */
+
+import { CARD_WAY } from '../../art/scenes/cardRing';
+import {
+  box,
+  cardBack,
+  cardFace,
+  group,
+  hidden,
+  image,
+  label,
+  make,
+  mask,
+  middle,
+  root,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+import { cardRing, fightPicture, figure } from './ring';
+
+const WIDTH = 208;
+/** Guardians are pictures of 560 x 800. */
+const GUARDIAN = { width: 308, height: 440 };
+const BONUS = { width: 176, height: 34 };
+/** The middle of the bonuses, from that of the cards. */
+const BONUS_X = 196;
+
+type Side = 'Enemy' | 'My';
+const towards = (side: Side) => (side === 'My' ? 1 : -1);
+
+/** The card lies on the back of its copies. */
+function card(side: Side): ViewNode {
+  const face = cardFace({ name: `box${side}Card`, width: WIDTH, ...middle, y: towards(side) * CARD_WAY });
+  const pile = cardBack({ name: `sprite${side}RepeatCardBack`, width: WIDTH, ...middle, rotation: 7 });
+  const { width = 0, height = 0 } = face.props;
+  const under = hidden({ ...pile, props: { ...pile.props, x: width / 2 + 8, y: height / 2 } });
+  return { ...face, children: [under, ...(face.children ?? [])] };
+}
+
+/** What makes the card stronger, on the side where no guardian stands. */
+function bonuses(side: Side): ViewNode {
+  const line = (name: string, y: number) =>
+    label('', 'caption', BONUS.width, { name, y, height: BONUS.height, fontSize: 19 });
+  const x = -towards(side) * BONUS_X - BONUS.width / 2;
+  return box(
+    { name: `box${side}PromotionInfo`, width: BONUS.width, height: 3 * 46, x, y: towards(side) * CARD_WAY - 64 },
+    [line(`label${side}Repeat`, 0), line(`label${side}Evolution`, 46), line(`label${side}Fairy`, 92)],
+  );
+}
+
+export default root([
+  cardRing(),
+  group({ centerX: 0, centerY: 0 }, [
+    figure('spriteEnemyImg', GUARDIAN.width, GUARDIAN.height),
+    figure('spriteMyImg', GUARDIAN.width, GUARDIAN.height),
+  ]),
+  mask('dusk'),
+  group({ centerX: 0, centerY: 0 }, [
+    bonuses('Enemy'),
+    bonuses('My'),
+    card('Enemy'),
+    card('My'),
+    cardFace({ name: 'boxMyRepeatCard', width: WIDTH, ...middle, y: CARD_WAY }),
+    group({ name: 'spriteEnemyEffNode', y: -CARD_WAY }),
+    group({ name: 'spriteMyEffNode', y: CARD_WAY }),
+    make('Box', { name: 'spriteSkillName', width: 440, height: 110, ...middle }, [
+      image(fightPicture('skill'), { width: 440, height: 110 }),
+      { ...sprite(84, 84, { x: 34, y: 12 }), name: 'icon' },
+      { ...label('', 'title', 290, { x: 122, y: 22, height: 66, fontSize: 52 }), name: 'name' },
+    ]),
+    image(fightPicture('round_01'), { name: 'spriteRound', ...middle }),
+    box({ name: 'spriteRoundResult', width: 520, height: 150, ...middle, y: -246 }, [
+      image(fightPicture('round_won'), { name: 'spriteWin' }),
+      image(fightPicture('round_lost'), { name: 'spriteLose' }),
+    ]),
+  ]),
+]);

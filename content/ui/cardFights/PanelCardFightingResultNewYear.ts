@@ -1,0 +1,19 @@
+/** The result of a new-year stage. */
+import { cardFace, group, middleRow, root, roundButton } from '../../kit';
+import { ok, resultPages, reward, takeMore, takeReward, unlock } from './results';
+import { cardRing } from './ring';
+
+export default root([
+  cardRing(),
+  resultPages({
+    speaks: -140,
+    won: [
+      reward(30),
+      cardFace({ name: 'boxRewardCard', width: 176, x: -88, y: 28 }),
+      middleRow({ name: 'boxWinButtons', gap: 20, y: 316 }, [takeReward, takeMore]),
+      unlock('获得卡牌', 316),
+      ok(358),
+    ],
+  }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+]);

@@ -1,0 +1,19 @@
+/** Two friends meet: the one who invites above, the player below. */
+import { MEETING } from '../../art/scenes/cardRing';
+import { group, image, middle, ribbon, root } from '../../kit';
+import { cardRing, fightPicture, figure } from './ring';
+
+/** The pictures are 560 x 800. */
+const WIDTH = 490;
+const HEIGHT = 700;
+
+export default root([
+  cardRing(),
+  group({ centerX: 0, centerY: 0 }, [
+    figure('spriteEnemyRole', WIDTH, HEIGHT, { x: -112, y: -110 }),
+    image(fightPicture('morning'), { x: -MEETING.width / 2, y: -90 }),
+    figure('spriteMyRole', WIDTH, HEIGHT, { x: 108, y: 410 }),
+    image(fightPicture('vs'), { name: 'spriteVS', ...middle, x: 0, y: 6 }),
+  ]),
+  group({ name: 'nodeLeftTop', left: 0, top: 0 }, [ribbon('卡牌对战', { width: 300, x: 14, y: 24 })]),
+]);

@@ -1,0 +1,83 @@
+/** Before a fight. The opponent's three cards lie face down above, the player's below; code brings them all in. */
+import {
+  adFlag,
+  box,
+  button,
+  cardBack,
+  cardFace,
+  cardHeight,
+  group,
+  hidden,
+  holding,
+  label,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+import { cardRing } from './ring';
+
+const WIDTH = 166;
+const HEIGHT = cardHeight(WIDTH);
+const STEP = 186;
+/** The middles of the two rows of cards, from that of the screen. */
+const ROW = { enemy: -194, mine: 148 };
+
+const withBack = (face: ViewNode, isShown: boolean): ViewNode => {
+  const back = { ...cardBack({ width: WIDTH }), name: 'spriteMaskBg' };
+  return holding(face, [isShown ? back : hidden(back)]);
+};
+const enemyCard = (place: number) =>
+  withBack(
+    cardFace({ name: `boxEnemyCard${place}`, width: WIDTH, ...middle, x: (place - 2) * STEP, y: ROW.enemy }),
+    true,
+  );
+/** The whole place can be tapped, also while its card is still on the way. */
+const myCard = (place: number) =>
+  pressable(
+    box({ name: `buttonMyCard${place}`, width: WIDTH, height: HEIGHT, ...middle, x: (place - 2) * STEP, y: ROW.mine }, [
+      withBack(cardFace({ name: `boxMyCard${place}`, width: WIDTH }), false),
+    ]),
+    1.04,
+  );
+
+/** Whose power it is, and how much. */
+const power = (side: 'My' | 'Enemy', words: string, x: number, y: number): ViewNode =>
+  box({ name: `sprite${side}TotalPower`, width: 300, height: 64, x, y }, [
+    panel(side === 'My' ? 'card_pink' : 'card_sky', { x: 20, y: 8, width: 280, height: 50 }),
+    sprite(68, 68, { name: `sprite${side}Header`, x: 0, y: -4 }),
+    label(words, 'name', 110, { x: 70, y: 14, height: 36, fontSize: 20 }),
+    label('', 'name', 108, { name: `label${side}Power`, x: 180, y: 12, height: 40, fontSize: 31 }),
+  ]);
+
+const strongest = { width: 216, x: -132, y: 0 };
+
+export default root([
+  cardRing(),
+  group({ centerX: 0, centerY: 0 }, [
+    power('Enemy', '敌方战斗力', -18, ROW.enemy - HEIGHT / 2 - 88),
+    ...[1, 2, 3].map(enemyCard),
+    power('My', '我方战斗力', -282, ROW.mine - HEIGHT / 2 - 84),
+    ...[1, 2, 3].map(myCard),
+    box({ name: 'spriteChangeDesc', width: 260, height: 40, x: -130, y: ROW.mine + HEIGHT / 2 + 12 }, [
+      label('点击卡牌即可更换', 'caption', 260, { height: 40, fontSize: 22 }),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 92 }, [
+    hidden(
+      holding(button('一键最强', { name: 'buttonChooseHighestPower', tone: 'gold', size: 'large', ...strongest }), [
+        adFlag(44, { name: 'spriteAdFlag', x: 184, y: -14 }),
+      ]),
+    ),
+    hidden(button('一键最强', { name: 'buttonChooseHighestPowerFree', tone: 'gold', size: 'large', ...strongest })),
+    button('开始战斗', { name: 'buttonFight', size: 'large', width: 250, x: 122 }),
+  ]),
+  group({ centerX: 0, top: 0 }, [
+    ribbon('', { name: 'spriteStageName', textName: 'labelStageName', width: 360, x: -180, y: 24 }),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+]);

@@ -1,0 +1,105 @@
+/** What the three results of a fight share: the score, the page of the winner, and the page that cheers up. */
+import {
+  adFlag,
+  box,
+  button,
+  digits,
+  type Extra,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  rays,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+import { fightPicture } from './ring';
+
+/** The score, with whose number is whose. */
+const score = (y: number): ViewNode =>
+  panel('pill', { name: 'spriteScore', x: -190, y, width: 380, height: 84 }, [
+    label('我方', 'name', 80, { x: 22, y: 22, height: 40, fontSize: 24 }),
+    digits('0:0', 'score', 180, { name: 'labelScore', x: 100, y: 7, height: 70, fontSize: 54 }),
+    label('敌方', 'name', 80, { x: 278, y: 22, height: 40, fontSize: 24 }),
+  ]);
+
+/** The fairy says something kind. */
+const fairySays = (words: string, mood: 'proud' | 'cheering', y: number, extra: Extra = {}): ViewNode =>
+  group({ y }, [
+    panel('card', { x: -110, y: 0, width: 366, height: 128 }, [
+      label(words, 'body', 300, { x: 46, y: 10, height: 104, fontSize: 25, wordWrap: true, ...extra }),
+    ]),
+    image(fightPicture(`fairy_${mood}`), { x: -170, y: 58, ...middle }),
+  ]);
+
+interface Result {
+  /** Where the fairy speaks on the page of the winner; her words are the node "cc_labelWinDesc". */
+  readonly speaks: number;
+  /** What the winner's page shows besides. */
+  readonly won: readonly ViewNode[];
+}
+
+/** Both pages, about the middle of the screen. Code shows one of them. */
+export const resultPages = ({ speaks, won }: Result): ViewNode =>
+  group({ centerX: 0, centerY: 0 }, [
+    hidden(
+      group({ name: 'nodeWin' }, [
+        rays({ x: 0, y: -330, width: 620, height: 620, alpha: 0.7 }),
+        image(fightPicture('won'), { ...middle, y: -370 }),
+        fairySays('太棒了，我为\n你感到骄傲！', 'proud', speaks, { name: 'labelWinDesc' }),
+        ...won,
+      ]),
+    ),
+    hidden(
+      group({ name: 'nodeFail' }, [
+        image(fightPicture('lost'), { ...middle, y: -370 }),
+        fairySays('抽卡可以增强\n战斗力，变强\n后再来挑战吧！', 'cheering', -90),
+        image('res/ui/icon/battle.png', { ...middle, y: 170, width: 150, height: 150 }),
+        middleRow({ gap: 24, y: 318 }, [
+          button('直接回去', { name: 'buttonGiveup', tone: 'lilac', size: 'large', width: 220 }),
+          button('去抽卡', { name: 'buttonToBeStronger', size: 'large', width: 240 }),
+        ]),
+      ]),
+    ),
+    score(-246),
+  ]);
+
+/** The currency that the fight pays. */
+export const reward = (y: number): ViewNode =>
+  box({ name: 'boxReward', width: 210, height: 210, x: -105, y }, [
+    panel('card_gold', { width: 210, height: 210 }),
+    sprite(140, 140, { name: 'spriteRewardIcon', x: 35, y: 14 }),
+    label('*1', 'name', 180, { name: 'labelRewardNum', x: 15, y: 152, height: 44, fontSize: 32 }),
+  ]);
+export const takeReward = button('直接领取', {
+  name: 'buttonReward',
+  textName: 'labelGet',
+  tone: 'lilac',
+  size: 'large',
+  width: 220,
+});
+export const takeMore = holding(
+  button('3倍领取', { name: 'buttonAdReward', textName: 'labelAdDesc', tone: 'gold', size: 'large', width: 240 }),
+  [adFlag(44, { name: 'spriteAdFlag', x: 206, y: -14 })],
+);
+export const ok = (y: number): ViewNode =>
+  hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 240, x: 0, y }));
+
+/** Ways to a card that was won: diamonds or an ad. The words of the first are a node where code changes them. */
+export const unlock = (words: string, y: number, textName?: string): ViewNode =>
+  middleRow({ name: 'layoutUnlock', gap: 20, y }, [
+    buyButton(words, textName),
+    button('免费获得', { name: 'buttonAdvUnlock', tone: 'gold', size: 'large', sign: 'video', width: 246 }),
+  ]);
+const buyButton = (words: string, textName?: string): ViewNode =>
+  holding(button('', { name: 'buttonBuyUnlock', tone: 'mint', size: 'large', width: 246 }), [
+    label(words, 'buttonSmall', 200, { name: textName, x: 23, y: 8, height: 34, fontSize: 25 }),
+    middleRow({ gap: 4, x: 123, y: 40 }, [
+      image('res/ui/icon/diamond.png', { width: 32, height: 32 }),
+      label('150', 'buttonSmall', 52, { height: 34, fontSize: 25 }),
+    ]),
+  ]);

@@ -1,0 +1,67 @@
+import type { CardId } from '../../../contracts/rows';
+import { PROP, tween } from '../../../core/motion/tween';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrCard } from '../mgrCard';
+import { showCard } from '../showCard';
+
+/** A card for the line-up: one of the player's, or with `bAd` one on loan. */
+export interface CardChoice {
+  readonly cardId: CardId;
+  readonly bAd: boolean;
+  readonly count: number;
+}
+interface Context {
+  /** `isLent` tells that the card must be borrowed first. */
+  fOnClickItem(choice: CardChoice, isLent: boolean): void;
+}
+
+const NODES = {
+  cc_btnClick: 'Sprite',
+  cc_boxCard: 'Sprite',
+  cc_spritePowerUp: 'Sprite',
+  cc_spritePowerDown: 'Sprite',
+  cc_labelPowerDeltaValue: 'Label',
+  cc_nodeAd: 'Sprite',
+} as const;
+
+/** Shows a card, and how much power it would add to the place. */
+export class CardBattleChangeItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/CardBattleChangeItem.json';
+  private choice: CardChoice | null = null;
+
+  constructor(context: Context) {
+    super(context);
+    this.create();
+  }
+  override onCreateComplete() {
+    this.resNode.alpha = 0;
+    tween(this.resNode).to(0.2, PROP.ALPHA1).start();
+    addScrollViewClick(this.btnClick, () => {
+      if (this.choice) this.context.fOnClickItem(this.choice, this.nodeAd.visible);
+    });
+  }
+
+  /** `current` is the card that stands in the place now; 0 is none. */
+  refreshItem(choice: CardChoice, current: CardId) {
+    this.callIfLoaded(() => this.refresh(choice, current));
+  }
+  private refresh(choice: CardChoice, current: CardId) {
+    const { cardId, bAd, count } = choice;
+    this.choice = choice;
+    this.nodeAd.visible = bAd && !mgrCard.checkIfTempCard(cardId);
+    const power = mgrCard.calcCardPower(cardId, true);
+    showCard(this.boxCard, cardId, {
+      power,
+      count,
+      isInBattle: mgrCard.checkInBattleCard(cardId),
+      hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
+    });
+    // A borrowed card counts here without its copies.
+    const gain = power - mgrCard.calcCardPower(current);
+    this.spritePowerUp.visible = gain >= 0;
+    this.spritePowerDown.visible = gain < 0;
+    this.labelPowerDeltaValue.text = `${Math.abs(gain)}`;
+  }
+}

@@ -1,0 +1,76 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { CardId } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { mgrCard } from '../mgrCard';
+import { CardBattleChangeItem, type CardChoice } from './CardBattleChangeItem';
+
+const AD_POINT = 'exchange_higher_power_card';
+
+const NODES = { cc_scrollView: listOf<CardBattleChangeItem>(), cc_buttonClose: 'UIButton' } as const;
+
+/** Chooses a card for one place of the line-up. Stronger ones may be borrowed for an ad. */
+export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['PanelCardBattleChange']>, NODES) {
+  override resourceName = 'res/ui/PanelCardBattleChange.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private choices: readonly CardChoice[] = [];
+  private readonly ad = new AskedAd(AD_POINT, (lent) => lent && this.borrow(lent));
+
+  override buildUi() {
+    this.choices = this.findChoices();
+    const { scrollView } = this;
+    const current = mgrCard.getInBattleCardInfo()[this.context.cardIndex];
+    const fOnClickItem = (choice: CardChoice, isLent: boolean) => this.onClickItem(choice, isLent);
+    scrollView.onItemCreate = () => new CardBattleChangeItem({ fOnClickItem });
+    scrollView.onItemChange = (item, index) => {
+      const choice = this.choices[index];
+      if (choice) item.refreshItem(choice, current);
+    };
+    scrollView.updateList(this.choices.length);
+  }
+  /** The cards on loan come first, the last offer at the head. */
+  private findChoices(): CardChoice[] {
+    const owned = mgrCard
+      .getCardIdsBySort2()
+      .map((cardId) => ({ cardId, bAd: false, count: mgrCard.getCardNum(cardId) }));
+    if (!mgrAdv.checkActive(AD_POINT)) return owned;
+    mgrAdv.statisVideoShow(AD_POINT);
+    const offers = mgrCard.threeHigherCardInfos.map(({ cardId, count }) => ({ cardId, bAd: true, count }));
+    return [...offers.reverse(), ...owned];
+  }
+
+  private onClickItem({ cardId, count }: CardChoice, isLent: boolean) {
+    if (this.isClosing) return;
+    if (isLent) this.ad.play({ cardId, count, bAd: true }, false);
+    else this.changeCard(cardId);
+  }
+  private borrow({ cardId, count }: { readonly cardId: CardId; readonly count: number }) {
+    mgrCard.setTempCardInfos(cardId, count);
+    this.changeCard(cardId);
+  }
+  /** Puts a card into the place. If it stood in another one, the two cards change places. */
+  private changeCard(cardId: CardId) {
+    const { cardIndex, fOnClick } = this.context;
+    const lineUp = { ...mgrCard.getInBattleCardInfo() };
+    const replaced = lineUp[cardIndex];
+    for (const slot of [1, 2, 3] as const) if (lineUp[slot] === cardId) lineUp[slot] = replaced;
+    lineUp[cardIndex] = cardId;
+    mgrCard.setInBattleCards(lineUp);
+    fOnClick();
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,375 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { CardId, ContractIdx, EffectId } from '../../../contracts/rows';
+import type { Step } from '../../../core/motion/step';
+import { bezierFromTo, clearTween, numberTo, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
+import { getChild } from '../../../core/tools/nodes';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type Label, type Sprite, Vector3, type XY } from '../../../platform';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCard } from '../mgrCard';
+import { countText } from '../showCard';
+import { type Attack, attackOf } from './attacks';
+import { type Fighter, FightSide } from './FightSide';
+import { drawGuardians } from './guardians';
+import { stageOf } from './stageOf';
+
+const ROUND_COUNT = 3;
+const MUSIC = { fight: 'kp_bj_02', cards: 'kp_bj_01' } as const;
+const HIT_SOUND = 'kp_gongji';
+/** Statistics level: a fight of the path begins. The stage is added. */
+const FIGHT_LEVEL = 30001;
+
+/** How far the banners stand from their places. */
+const BANNER_WAY = { round: 625, result: 1024 };
+/** Where the copies of a card come from, and how many are shown. */
+const COPY_START = { x: -300, y: 600 };
+const MOST_COPIES = 5;
+const LUNGE = 50;
+const BIG = scaleTo(1.1);
+const MASK_ALPHA = 0.5;
+const HALF_TURN = 180;
+/** Seconds in which the last pieces of an effect die out. */
+const FADING = 0.7;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_spriteEnemyImg: 'Sprite',
+  cc_spriteMyImg: 'Sprite',
+  cc_boxEnemyPromotionInfo: 'Sprite',
+  cc_boxMyPromotionInfo: 'Sprite',
+  cc_labelEnemyFairy: 'Label',
+  cc_labelEnemyRepeat: 'Label',
+  cc_labelEnemyEvolution: 'Label',
+  cc_labelMyFairy: 'Label',
+  cc_labelMyRepeat: 'Label',
+  cc_labelMyEvolution: 'Label',
+  cc_boxEnemyCard: 'Sprite',
+  cc_boxMyCard: 'Sprite',
+  cc_spriteEnemyRepeatCardBack: 'Sprite',
+  cc_spriteMyRepeatCardBack: 'Sprite',
+  cc_boxMyRepeatCard: 'Sprite',
+  cc_spriteEnemyEffNode: 'Sprite',
+  cc_spriteMyEffNode: 'Sprite',
+  cc_spriteRound: 'Sprite',
+  cc_spriteSkillName: 'Sprite',
+  cc_spriteRoundResult: 'Sprite',
+  cc_spriteWin: 'Sprite',
+  cc_spriteLose: 'Sprite',
+} as const;
+
+/** Three rounds, in each of which a card of the player meets one of the opponent. The stronger card wins the round. */
+export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['PanelCardFighting']>, NODES) {
+  override resourceName = 'res/ui/PanelCardFighting.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private curRound = 0;
+  private winRoundCount = 0;
+  private loseRoundCount = 0;
+  private myCardIds: readonly CardId[] = [];
+  private enemyFairyIds: readonly ContractIdx[] = [];
+  private mine!: FightSide;
+  private enemy!: FightSide;
+  /** The places of the nodes that belong to no side. */
+  private readonly homes = new Map<Sprite, XY>();
+
+  override buildUi() {
+    const { stageId, bPvp } = this.context;
+    if (stageId) GameStatistics.statisOnStageStart(FIGHT_LEVEL + stageId, stageId);
+    this.createScene3DEffect();
+    this.enemyFairyIds = bPvp ? drawGuardians(ROUND_COUNT) : (stageOf(this.context)?.guardians ?? []);
+    const { 1: first, 2: second, 3: third } = mgrCard.getInBattleCardInfo();
+    this.myCardIds = [first, second, third];
+    this.bindSides();
+    for (const node of [this.boxMyRepeatCard, this.spriteRound, this.spriteSkillName, this.spriteRoundResult]) {
+      this.homes.set(node, { x: node.x, y: node.y });
+    }
+    this.mask.visible = false;
+    this.mask.alpha = 0;
+    this.playFightingRound();
+    mgrSound.playMusic(MUSIC.fight);
+  }
+  private bindSides() {
+    this.mine = new FightSide(
+      {
+        card: this.boxMyCard,
+        pile: this.spriteMyRepeatCardBack,
+        guardian: this.spriteMyImg,
+        bonuses: this.boxMyPromotionInfo,
+        guardianBonus: this.labelMyFairy,
+        copiesBonus: this.labelMyRepeat,
+        evolutionBonus: this.labelMyEvolution,
+        anchor: this.spriteMyEffNode,
+      },
+      true,
+    );
+    this.enemy = new FightSide(
+      {
+        card: this.boxEnemyCard,
+        pile: this.spriteEnemyRepeatCardBack,
+        guardian: this.spriteEnemyImg,
+        bonuses: this.boxEnemyPromotionInfo,
+        guardianBonus: this.labelEnemyFairy,
+        copiesBonus: this.labelEnemyRepeat,
+        evolutionBonus: this.labelEnemyEvolution,
+        anchor: this.spriteEnemyEffNode,
+      },
+      false,
+    );
+  }
+
+  // A round: the cards come, then all that adds to their power, and then they play.
+
+  private playFightingRound() {
+    if (this.curRound >= ROUND_COUNT) return this.openResult();
+    const { mine, enemy } = this;
+    mine.fighter = this.myFighter();
+    enemy.fighter = this.enemyFighter();
+    this.prepareRound();
+    const wins = mine.fighter.power > enemy.fighter.power;
+    const winner = wins ? mine : enemy;
+    this.showSkill(winner.fighter.cardId);
+
+    const slide = (pick: (side: FightSide) => Sprite) =>
+      tween<Sprite>().parallel(...[mine, enemy].map((side) => side.slideHome(pick(side))));
+    const chain = tween(this.resNode)
+      .then(slide(({ nodes }) => nodes.card))
+      .then(this.copiesCome())
+      .call(() => mine.showEvolution(this.scene3DEffect, this.cameraEffect))
+      .then(slide(({ nodes }) => nodes.copiesBonus))
+      .then(slide(({ nodes }) => nodes.evolutionBonus))
+      .parallel(mine.guardianComes(), enemy.guardianComes())
+      .then(this.roundIsCalled())
+      .call(() => this.doFightUiAction(wins));
+    chain.start();
+  }
+  /** The banner names what the stronger card can do. */
+  private showSkill(cardId: CardId) {
+    const { skillIcon = '', skillName = '' } = db.get_card_db(cardId) ?? {};
+    this.spriteSkillName.getChildByName('icon')?.loadImage(skillIcon);
+    (this.spriteSkillName.getChildByName('name') as Label).text = skillName;
+  }
+  private myFighter(): Fighter {
+    const cardId = this.myCardIds[this.curRound]!;
+    const copies = mgrCard.tempAdCardInfos[cardId]?.count ?? mgrCard.getCardNum(cardId);
+    return {
+      cardId,
+      copies,
+      power: mgrCard.calcCardPower(cardId, true),
+      guardian: mgrCard.getCardFairy(cardId),
+      // Lent copies make a card strong, but they do not evolve it.
+      evolution: mgrCard.getCardDegreeOfEvolution(cardId),
+    };
+  }
+  private enemyFighter(): Fighter {
+    const [cardId, copies] = this.context.enemyCardInfos[this.curRound]!;
+    return {
+      cardId,
+      copies,
+      power: mgrCard.calcEnemyCardPower(cardId, copies),
+      guardian: this.enemyFairyIds[this.curRound],
+      evolution: mgrCard.getCardDegreeOfEvolution(cardId, copies),
+    };
+  }
+
+  private prepareRound() {
+    const { mine, enemy } = this;
+    for (const side of [mine, enemy]) {
+      side.showGuardian();
+      side.moveAway();
+      side.showBonuses();
+    }
+    // Her copies fly to the card one by one.
+    for (const face of [this.boxMyCard, this.boxMyRepeatCard]) mine.showCard(face, 1);
+    enemy.showCard(this.boxEnemyCard, enemy.fighter.copies);
+    mine.nodes.pile.visible = false;
+    enemy.nodes.pile.visible = enemy.fighter.copies > 1;
+    enemy.showEvolution(this.scene3DEffect, this.cameraEffect);
+
+    this.spriteRound.loadImage(`res/ui/pnl_card_fighting/round_0${(this.curRound + 1) as 1 | 2 | 3}.png`);
+    this.moveFromHome(this.spriteRound, -BANNER_WAY.round, 0);
+    this.moveFromHome(this.spriteRoundResult, 0, -BANNER_WAY.result);
+    this.moveFromHome(this.boxMyRepeatCard, COPY_START.x, COPY_START.y);
+    Object.assign(this.spriteSkillName, PROP.SCALE0);
+  }
+  private moveFromHome(node: Sprite, x: number, y: number) {
+    const home = this.homes.get(node)!;
+    node.pos(home.x + x, home.y + y);
+  }
+
+  /** Copies of her card fly to it, and are counted. */
+  private copiesCome(): Step {
+    const { mine, boxMyRepeatCard } = this;
+    const { copies } = mine.fighter;
+    const flights = Math.min(MOST_COPIES, copies - 1);
+    if (flights <= 0) return tween();
+    const fly = tween(boxMyRepeatCard)
+      .delay(0.1)
+      .to(0.2, this.homes.get(boxMyRepeatCard)!)
+      .call(() => {
+        mine.nodes.pile.visible = true;
+        this.moveFromHome(boxMyRepeatCard, COPY_START.x, COPY_START.y);
+      });
+    const label = getChild(this.boxMyCard, 'labelHadNum') as Label;
+    const count = numberTo(0.4 * flights, 1, copies, (value) => countText(Math.floor(value)));
+    return tween()
+      .parallel(tween().repeat(flights, fly), tween(label).then(count))
+      .call(() => mine.showCard(this.boxMyCard, copies));
+  }
+  /** The banner slides in, rocks, and slides out on the other side. */
+  private roundIsCalled(): Step {
+    const home = this.homes.get(this.spriteRound)!;
+    return tween(this.spriteRound)
+      .to(0.3, home)
+      .to(0.1, { rotation: 5 })
+      .to(0.2, { rotation: -5 })
+      .to(0.1, { rotation: 0 })
+      .to(0.3, { x: home.x + BANNER_WAY.round })
+      .set({ x: home.x - BANNER_WAY.round });
+  }
+
+  // The clash: the stronger card plays its element over the other.
+
+  private doFightUiAction(wins: boolean) {
+    const [winner, loser] = wins ? [this.mine, this.enemy] : [this.enemy, this.mine];
+    const attack = attackOf(winner.fighter.cardId);
+    const start = () => (attack.isPoured ? this.pour(winner, loser, attack) : this.throw(winner, loser, attack));
+    tween(this.resNode)
+      .then(tween(winner.nodes.card).to(0.3, BIG))
+      .call(() => attack.sound && mgrSound.playSound(attack.sound))
+      .then(tween(this.spriteSkillName).to(0.1, BIG).to(0.1, PROP.SCALE1))
+      .then(winner.lunge(LUNGE))
+      .call(start)
+      .then(winner.retreat())
+      .start();
+  }
+  private darken(): Step {
+    return tween(this.mask).show().to(0.3, { alpha: MASK_ALPHA });
+  }
+  private lighten(): Step {
+    return tween(this.mask).to(0.3, PROP.ALPHA0).hide();
+  }
+  /** The loser's card is pushed a little. */
+  private knock(loser: FightSide): Step {
+    return tween().sequence(loser.lunge(-LUNGE), loser.retreat());
+  }
+  /** The winner's card comes to rest, with the sound of the magic that has arrived. */
+  private calm(winner: FightSide): Step {
+    return tween(winner.nodes.card)
+      .call(() => mgrSound.playSound(HIT_SOUND))
+      .to(0.3, PROP.SCALE1);
+  }
+
+  /** The element pours out of the winner's card, which stays where it is. */
+  private pour(winner: FightSide, loser: FightSide, attack: Attack) {
+    const turn = (isTurned: boolean) => (isTurned && !winner.isMine ? HALF_TURN : 0);
+    const effect = this.playAt(attack.effect, winner.nodes.anchor, turn(attack.isTurned));
+    tween(this.resNode).then(this.darken()).start();
+    tween(this.resNode)
+      .delay(attack.seconds)
+      .call(() => effect.stopAndPutback(FADING))
+      .then(this.calm(winner))
+      .start();
+    tween(this.resNode)
+      .delay(attack.hitWait)
+      .call(() => {
+        const hit = this.playAt(attack.hit, loser.nodes.anchor, turn(attack.isHitTurned), attack.hitScale);
+        Timer.callLater(attack.hitSeconds, () => hit.stopAndPutback(FADING), this);
+      })
+      .parallel(this.lighten(), tween().then(this.knock(loser)).delay(attack.loserWait))
+      .call(() => this.defeat(winner, loser))
+      .start();
+  }
+  /** The element flies over to the other card. */
+  private throw(winner: FightSide, loser: FightSide, attack: Attack) {
+    const { anchor } = winner.nodes;
+    const from = winner.homeOf(anchor);
+    const to = { x: from.x, y: loser.homeOf(loser.nodes.anchor).y };
+    const effect = this.playAt(attack.effect, anchor, attack.isTurned && !winner.isMine ? HALF_TURN : 0);
+    tween(this.resNode).then(this.darken()).start();
+    tween(this.resNode)
+      .then(tween(anchor).then(bezierFromTo(0.5, from, to)))
+      .call(() => {
+        effect.stopFollow();
+        effect.stopAndPutback(FADING);
+        anchor.pos(from.x, from.y);
+        const hit = this.playAt(attack.hit, loser.nodes.anchor, 0, attack.hitScale);
+        Timer.callLater(1, () => hit.stopAndPutback(FADING), this);
+      })
+      .parallel(this.lighten(), this.calm(winner), tween().then(this.knock(loser)).delay(0.3))
+      .call(() => this.defeat(winner, loser))
+      .start();
+  }
+  private playAt(effectId: EffectId, anchor: Sprite, turn: number, scale = 1) {
+    const effect = this.scene3DEffect.root.addChild(new ParticleNode(effectId));
+    effect.transform.localRotationEulerZ = turn;
+    effect.transform.localScale = new Vector3(scale, scale, scale);
+    effect.followTarget(anchor, this.cameraEffect);
+    effect.play();
+    return effect;
+  }
+
+  /** The loser's card whirls away, the round is counted, and the winner comes to the middle. */
+  private defeat(winner: FightSide, loser: FightSide) {
+    const { card, guardian, bonuses } = loser.nodes;
+    const fade = (node: Sprite) => tween(node).to(0.3, PROP.ALPHA0);
+    loser.hideEvolution();
+    tween(this.resNode)
+      .parallel(
+        fade(guardian),
+        fade(bonuses),
+        fade(winner.nodes.bonuses),
+        tween(card)
+          .to(0.3, { ...PROP.SCALE0, rotation: 360 })
+          .set({ rotation: 0 }),
+      )
+      .call(() => this.countRound(winner.isMine))
+      .then(tween(this.spriteSkillName).to(0.1, PROP.SCALE0))
+      .parallel(
+        tween(winner.nodes.card).to(0.3, { y: 0 }),
+        tween(this.spriteRoundResult).to(0.3, this.homes.get(this.spriteRoundResult)!),
+      )
+      .delay(0.5)
+      .call(() => {
+        winner.hideEvolution();
+        this.curRound += 1;
+        this.playFightingRound();
+      })
+      .start();
+  }
+  private countRound(wins: boolean) {
+    if (wins) this.winRoundCount += 1;
+    else this.loseRoundCount += 1;
+    this.spriteWin.visible = wins;
+    this.spriteLose.visible = !wins;
+  }
+
+  private openResult() {
+    const { context, winRoundCount, loseRoundCount } = this;
+    const { winterStageId, newYearStageId } = context;
+    const counts = { winRoundCount, loseRoundCount };
+    const close = () => this.close();
+    if (winterStageId) {
+      mgrAlert.openPanelLoading('PanelCardFightingResultWinter', { winterStageId, ...counts }, close);
+    } else if (newYearStageId) {
+      mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', { newYearStageId, ...counts }, close);
+    } else {
+      const { sealStageId, iceLotusStageId, specialStageId, stageId, twoYearsStageId, bPvp, index } = context;
+      const stage = { sealStageId, iceLotusStageId, specialStageId, stageId, twoYearsStageId, bPvp, index };
+      mgrAlert.openPanelLoading('PanelCardFightingResult', { ...stage, ...counts }, close);
+    }
+  }
+
+  override dispose() {
+    // What has begun would go on by itself, and play the next rounds.
+    if (this.resNode) clearTween(this.resNode);
+    mgrSound.playMusic(MUSIC.cards);
+    super.dispose();
+  }
+}

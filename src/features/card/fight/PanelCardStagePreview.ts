@@ -1,0 +1,292 @@
+import type { GuideNode } from '../../../contracts/guide';
+import type { PanelContexts } from '../../../contracts/panels';
+import type { CardId } from '../../../contracts/rows';
+import type { Easing } from '../../../core/motion/Easing';
+import { Ease, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite, XY } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCard } from '../mgrCard';
+import { showCard } from '../showCard';
+import { type FightStage, type StageFamily, stageOf } from './stageOf';
+
+const SLOTS = [1, 2, 3] as const;
+type Slot = (typeof SLOTS)[number];
+
+const AD_POINT = 'card_choose_highest_power';
+/** Statistics event: a duel begins. */
+const DUEL_BEGINS = 29016;
+
+/** These families are filmed, and their question names the stage's reward. */
+const FILMED: readonly StageFamily[] = ['normal', 'festival', 'newYear', 'twoYears', 'duel'];
+
+/** Seconds between the turns of two cards, and how long half a turn takes. */
+const TURN = { next: 0.4, half: 0.2, rest: 0.2 };
+
+const NODES = {
+  cc_buttonFight: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_buttonMyCard1: 'UIButton',
+  cc_buttonMyCard2: 'UIButton',
+  cc_buttonMyCard3: 'UIButton',
+  cc_buttonChooseHighestPower: 'UIButton',
+  cc_buttonChooseHighestPowerFree: 'UIButton',
+  cc_spriteStageName: 'Sprite',
+  cc_labelStageName: 'Label',
+  cc_boxEnemyCard1: 'Sprite',
+  cc_boxEnemyCard2: 'Sprite',
+  cc_boxEnemyCard3: 'Sprite',
+  cc_boxMyCard1: 'Sprite',
+  cc_boxMyCard2: 'Sprite',
+  cc_boxMyCard3: 'Sprite',
+  cc_spriteAdFlag: 'Sprite',
+  cc_spriteChangeDesc: 'Sprite',
+  cc_spriteMyTotalPower: 'Sprite',
+  cc_spriteMyHeader: 'Sprite',
+  cc_labelMyPower: 'Label',
+  cc_spriteEnemyTotalPower: 'Sprite',
+  cc_spriteEnemyHeader: 'Sprite',
+  cc_labelEnemyPower: 'Label',
+} as const;
+
+/** Before a fight: the opponent's cards, still face down, and the three that the player sends against them. */
+export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['PanelCardStagePreview']>, NODES) {
+  override resourceName = 'res/ui/PanelCardStagePreview.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private stage: FightStage | null = null;
+  private readonly myRoleIdx = mgrGame.contractIndex ?? ROLEIDX_NAME_MAP.TGZ;
+  /** The powers that the player's cards have had while the panel is open. */
+  private myHighestPower = 0;
+  private myLowestPower = 0;
+  private enemyHighestPower = 0;
+  /** The slot that needs a better card most. */
+  private preChangeCardIndex: Slot = 1;
+  private readonly ad = new AskedAd(AD_POINT, () => this.chooseHighest());
+
+  private get enemyBoxes() {
+    return [this.boxEnemyCard1, this.boxEnemyCard2, this.boxEnemyCard3];
+  }
+  private get myBoxes() {
+    return [this.boxMyCard1, this.boxMyCard2, this.boxMyCard3];
+  }
+
+  override buildUi() {
+    mgrCard.clearTempCardInfos();
+    this.stage = stageOf(this.context);
+    // The tables have changed since the opener looked.
+    if (!this.stage) return this.close();
+    const { levels } = this.stage;
+    if (levels.opened) GameStatistics.statisOnStageStart(levels.opened);
+    this.fillData(this.stage);
+    mgrCard.setThreeHigherCardIds(Math.max(this.myHighestPower, this.enemyHighestPower));
+    mgrCard.tryAlertCardChange(() => this.changeMyCard(this.preChangeCardIndex));
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrVideoRecorder.startRecordGameVideo();
+    this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshButtons() });
+    this.startProcMsg();
+    this.refreshButtons();
+    this.playUiAction();
+  }
+  // The two sides.
+
+  private fillData(stage: FightStage) {
+    this.spriteStageName.visible = stage.name !== undefined;
+    this.labelStageName.text = stage.name ?? '';
+    const headOf = (character: number) => db.get_role_contract_db(character)?.headIcon ?? '';
+    this.spriteEnemyHeader.loadImage(headOf(stage.character));
+    this.spriteMyHeader.loadImage(headOf(this.myRoleIdx));
+    this.refreshEnemyInfo(stage);
+    this.refreshMyInBattleInfo();
+  }
+  private refreshEnemyInfo({ cards }: FightStage) {
+    const powers = cards.map(([cardId, copies]) => mgrCard.calcEnemyCardPower(cardId, copies));
+    this.enemyHighestPower = Math.max(0, ...powers);
+    this.labelEnemyPower.text = `${powers.reduce((sum, power) => sum + power, 0)}`;
+    for (const [index, [cardId, count]] of cards.entries()) {
+      showCard(this.enemyBoxes[index]!, cardId, { power: powers[index], count });
+    }
+  }
+  private refreshMyInBattleInfo() {
+    if (this.isDisposed) return;
+    this.labelMyPower.text = `${mgrCard.getTotalPower()}`;
+    const lineUp = mgrCard.getInBattleCardInfo();
+    for (const slot of SLOTS) this.fillMyCardData(this.myBoxes[slot - 1]!, lineUp[slot], slot);
+    this.preChangeCardIndex = SLOTS.find((slot) => !lineUp[slot]) ?? this.preChangeCardIndex;
+  }
+  private fillMyCardData(box: Sprite, cardId: CardId, slot: Slot) {
+    backOf(box).visible = !cardId;
+    if (!cardId) return;
+    const power = mgrCard.calcCardPower(cardId, true);
+    showCard(box, cardId, {
+      power,
+      count: mgrCard.tempAdCardInfos[cardId]?.count ?? mgrCard.getCardNum(cardId),
+      isInBattle: true,
+      hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
+    });
+    this.myHighestPower = Math.max(this.myHighestPower, power);
+    if (this.myLowestPower && power >= this.myLowestPower) return;
+    this.myLowestPower = power;
+    this.preChangeCardIndex = slot;
+  }
+
+  private refreshButtons() {
+    this.buttonChooseHighestPower.node.visible = this.canOfferAd();
+    this.buttonChooseHighestPowerFree.node.visible = mgrGuide.isGuiding;
+  }
+  private canOfferAd() {
+    if (mgrGuide.isGuiding || mgrCard.getAllHadCard().length < SLOTS.length) return false;
+    if (mgrCard.getTotalPower() >= mgrCard.getMyHighestPower() || !mgrAdv.checkActive(AD_POINT)) return false;
+    mgrAdv.statisVideoShow(AD_POINT);
+    return true;
+  }
+
+  /** Everything comes in from the edges. A guide may point at what has come to rest. */
+  private playUiAction() {
+    const slide = (node: Sprite, way: Partial<XY>, delay = 0.1, seconds = 0.3, easing: Easing = Ease.backOut) => {
+      const { x, y } = node;
+      node.pos(x + (way.x ?? 0), y + (way.y ?? 0));
+      return tween(node).delay(delay).to(seconds, { x, y }, { easing });
+    };
+    const grow = (node: Sprite) => {
+      Object.assign(node, PROP.SCALE0);
+      return tween(node).delay(1.1).to(0.3, PROP.SCALE1, OPTION.BACK_OUT);
+    };
+    const free = this.buttonChooseHighestPowerFree.node;
+    const fight = this.buttonFight.node;
+    const entrances = [
+      slide(this.spriteStageName, { y: -500 }),
+      slide(this.spriteMyTotalPower, { x: -300 }, 0.1, 0.3, Ease.backIn),
+      slide(this.spriteEnemyTotalPower, { x: 300 }, 0.1, 0.3, Ease.backIn),
+      slide(this.buttonChooseHighestPower.node, { y: 500 }),
+      slide(free, { y: 500 }).call(() => this.offerToGuide('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST', free)),
+      slide(this.spriteChangeDesc, { y: 500 }),
+      grow(this.buttonClose.node),
+      grow(fight).call(() => this.offerToGuide('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT', fight)),
+    ];
+    for (const slot of SLOTS) {
+      // They come in pairs: the last card of one side with the first of the other.
+      const delay = 0.3 + slot / 10;
+      entrances.push(slide(this.enemyBoxes[SLOTS.length - slot]!, { x: -576 }, delay, 0.4));
+      entrances.push(slide(this.myBoxes[slot - 1]!, { x: 576 }, delay, 0.4));
+    }
+    for (const entrance of entrances) entrance.start();
+  }
+  private offerToGuide(key: GuideNode, node: Sprite) {
+    if (!this.isDisposed) mgrGuide.registerGuideNode(key, node);
+  }
+
+  // The line-up.
+
+  on_click_buttonMyCard1() {
+    this.changeMyCard(1);
+  }
+  on_click_buttonMyCard2() {
+    this.changeMyCard(2);
+  }
+  on_click_buttonMyCard3() {
+    this.changeMyCard(3);
+  }
+  private changeMyCard(cardIndex: Slot) {
+    mgrAlert.openPanelLoading('PanelCardBattleChange', { cardIndex, fOnClick: () => this.refreshMyInBattleInfo() });
+  }
+  on_click_buttonChooseHighestPower() {
+    this.ad.play();
+  }
+  on_click_buttonChooseHighestPowerFree() {
+    this.chooseHighest();
+  }
+  private chooseHighest() {
+    mgrCard.chooseHighestPowerCards();
+    this.refreshMyInBattleInfo();
+  }
+
+  // The fight.
+
+  on_click_buttonFight() {
+    if (this.stage?.family === 'duel') GameStatistics.statisCommonEvent(DUEL_BEGINS);
+    const lineUp = mgrCard.getInBattleCardInfo();
+    if (SLOTS.some((slot) => !lineUp[slot])) return mgrAlert.alertDialog('需要设置3张出战卡牌哦！');
+    this.lockButtons();
+    const turns = this.enemyBoxes.map((box, index) =>
+      tween(box)
+        .delay(index * TURN.next)
+        .to(TURN.half, { scaleX: 0 })
+        .call(() => {
+          backOf(box).visible = false;
+        })
+        .to(TURN.half, { scaleX: 1 })
+        .delay(TURN.rest),
+    );
+    tween(this.resNode)
+      .parallel(...turns)
+      .call(() => this.openFight())
+      .start();
+  }
+  private lockButtons() {
+    const cards = [this.buttonMyCard1, this.buttonMyCard2, this.buttonMyCard3];
+    const others = [
+      this.buttonChooseHighestPower,
+      this.buttonChooseHighestPowerFree,
+      this.buttonFight,
+      this.buttonClose,
+    ];
+    for (const button of [...cards, ...others]) button.interactable = false;
+  }
+  private openFight() {
+    const { stage, context, myRoleIdx } = this;
+    if (!stage || this.isDisposed) return;
+    const fight = { ...context, enemyRoleIdx: stage.character, myRoleIdx, enemyCardInfos: [...stage.cards] };
+    mgrAlert.openPanelLoading('PanelCardFightingTransition', fight, () => this.close());
+  }
+
+  // The way back.
+
+  on_click_buttonClose() {
+    const { stage } = this;
+    if (!stage || stage.family === 'duel') return this.leave();
+    const what = FILMED.includes(stage.family) ? '关卡奖励' : '奖励';
+    const question = `中途退出无法获得${what}哦，确定退出吗？`;
+    mgrAlert.alertDialog(
+      question,
+      '提示',
+      () => this.leave(),
+      () => {},
+      '坚持退出',
+      '再想想',
+    );
+  }
+  private leave() {
+    const { stage } = this;
+    if (this.isClosing) return;
+    this.stopProcMsg();
+    if (stage) {
+      if (stage.ticketWhenLeft) models.mItem.addItem(stage.ticketWhenLeft, 1);
+      if (FILMED.includes(stage.family)) mgrVideoRecorder.stopRecordGameVideo();
+      if (stage.levels.left) GameStatistics.statisOnStageEnd(stage.levels.left);
+    }
+    mgrCard.clearTempCardInfos();
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}
+
+/** The back that covers a card while it lies face down, or an empty place of the line-up. */
+function backOf(box: Sprite) {
+  return box.getChildByName('spriteMaskBg')!;
+}

@@ -1,0 +1,16 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { CONTRACT_TYPE } from '../../../tables/roles';
+
+/** Powers and the deer guard nobody. */
+const GUARDIANS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
+
+/** Draws who stands by a rival's cards, a character for each round. The same one may come again. */
+export function drawGuardians(rounds: number): ContractIdx[] {
+  const open = Object.values(db.get_role_contract_db_map()).filter(
+    ({ type, versionIdx }) =>
+      GUARDIANS.includes(type) && (versionIdx === undefined || db.cop.b_version_open.includes(versionIdx)),
+  );
+  return Array.from({ length: rounds }, () => randomOne(open)?.contractIdx ?? 0);
+}

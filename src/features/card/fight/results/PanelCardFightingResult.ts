@@ -1,0 +1,225 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { StatisticsId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { CardRewards } from '../../../../tables/cards';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
+import { mgrCard } from '../../mgrCard';
+import { type FightStage, type StageFamily, stageOf } from '../stageOf';
+import { StageReward } from './StageReward';
+import { offerShare, showScore } from './showScore';
+
+const MORE_AD = 'card_stage_reward_double';
+const CARD_AD = 'get_two_years_stage_card';
+
+/** An ad gives three times the reward of these families. That of the others stands in the card game's settings. */
+const TRIPLED: readonly StageFamily[] = ['special', 'iceLotus', 'festival'];
+
+/** Statistics events of a won and of a lost fight, with the value for what the player does then. */
+interface Events {
+  readonly won: StatisticsId;
+  readonly lost: StatisticsId;
+}
+const PATH_EVENTS = { won: 29022, lost: 29021 };
+const EVENTS: Partial<Record<StageFamily, Events>> = {
+  special: { won: 35018, lost: 35017 },
+  normal: PATH_EVENTS,
+  festival: PATH_EVENTS,
+  duel: { won: 29018, lost: 29017 },
+};
+const WHEN_WON = { shown: 0, taken: 1, more: 2 } as const;
+const WHEN_LOST = { shown: 0, left: 1, drawsCards: 2 } as const;
+
+const NODES = {
+  cc_nodeWin: 'Sprite',
+  cc_nodeFail: 'Sprite',
+  cc_labelScore: 'Label',
+  cc_boxReward: 'Sprite',
+  cc_spriteRewardIcon: 'Sprite',
+  cc_labelRewardNum: 'Label',
+  cc_boxWinButtons: 'UIHVLayout',
+  cc_buttonReward: 'UIButton',
+  cc_labelGet: 'Label',
+  cc_buttonAdReward: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_labelAdDesc: 'Label',
+  cc_buttonAd: 'UIButton',
+  cc_spriteAdFlag2: 'Sprite',
+  cc_buttonClose2: 'UIButton',
+  cc_buttonOk: 'UIButton',
+  cc_buttonGiveup: 'UIButton',
+  cc_buttonToBeStronger: 'UIButton',
+} as const;
+
+/** The result of a fight, and its reward. The winter's and the new year's stages have results of their own. */
+export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts['PanelCardFightingResult']>, NODES) {
+  override resourceName = 'res/ui/PanelCardFightingResult.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private stage: FightStage | null = null;
+  private reward: StageReward | null = null;
+  /** The anniversary's stages also give a card, for an ad. */
+  private cardReward: CardRewards['collectReward2'];
+  private readonly moreAd = new AskedAd(MORE_AD, () => {
+    this.reward?.pay(this.multiplier);
+    this.leave();
+  });
+  private readonly cardAd = new AskedAd(CARD_AD, () => this.giveCard());
+
+  private get multiplier() {
+    if (this.stage && TRIPLED.includes(this.stage.family)) return 3;
+    return db.get_card_config_db(1)?.adTime ?? 1;
+  }
+
+  override buildUi() {
+    this.buttonOk.node.visible = false;
+    this.stage = stageOf(this.context);
+    const hasWon = showScore(this);
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrAdv.setAdFlag(this.spriteAdFlag2);
+    if (this.stage) this.countResult(this.stage, hasWon);
+    if (hasWon) this.showWin();
+    else this.showLoss();
+    offerShare(this);
+  }
+  private countResult({ family, id, levels }: FightStage, hasWon: boolean) {
+    if (levels.ended) GameStatistics.statisOnStageEnd(levels.ended, Number(hasWon), family === 'twoYears' ? 0 : id);
+    this.countWin(WHEN_WON.shown, hasWon);
+    this.countLoss(WHEN_LOST.shown, !hasWon);
+  }
+  private countWin(value: number, hasWon = true) {
+    const events = this.stage && EVENTS[this.stage.family];
+    if (events && hasWon) GameStatistics.statisCommonEvent(events.won, value);
+  }
+  private countLoss(value: number, hasLost = true) {
+    const events = this.stage && EVENTS[this.stage.family];
+    if (events && hasLost) GameStatistics.statisCommonEvent(events.lost, value);
+  }
+
+  // A won fight.
+
+  private showWin() {
+    const { stage } = this;
+    this.buttonAd.node.visible = false;
+    this.buttonClose2.node.visible = false;
+    if (stage) this.markPassed(stage);
+    if (stage?.family === 'seal') return this.showUnseal(stage.id);
+    if (this.cardReward && mgrAdv.checkActive(CARD_AD)) return this.offerCard(this.cardReward);
+    if (this.reward) {
+      this.reward.showIn(this.spriteRewardIcon, this.labelRewardNum);
+      this.refreshButtons();
+      return;
+    }
+    this.boxReward.visible = false;
+    this.buttonAdReward.node.visible = false;
+    this.labelGet.text = '好的';
+    this.boxWinButtons.updateLayout();
+  }
+  private markPassed({ family, id, rewards }: FightStage) {
+    const { collectReward1, collectReward2, collectReward3 } = rewards;
+    if (collectReward1 && family !== 'seal') this.reward = new StageReward(collectReward1);
+    if (family === 'normal' || family === 'festival') mgrCard.markCardStagePass(id);
+    if (family === 'twoYears') {
+      mgrCard.markCardTwoYearStagePass(id);
+      if (collectReward2?.length === 2) this.cardReward = collectReward2;
+    }
+    if (family === 'duel') {
+      mgrCard.getReward(undefined, collectReward2, collectReward3);
+      mgrCard.markPvpEnemyDefeated(id);
+    }
+  }
+  /** The reward of a sealed card is a broken chain. */
+  private showUnseal(sealStageId: number) {
+    this.boxReward.visible = false;
+    this.boxWinButtons.owner.visible = false;
+    this.buttonOk.node.visible = true;
+    mgrAlert.openPanelLoading('PanelCardGetUnseal', { sealStageId });
+  }
+  private offerCard([cardId, count]: NonNullable<CardRewards['collectReward2']>) {
+    mgrAdv.statisVideoShow(CARD_AD);
+    this.spriteRewardIcon.loadImage(db.get_card_db(cardId)?.icon ?? '');
+    this.labelRewardNum.text = `*${count || 1}`;
+    this.buttonAd.node.visible = true;
+    this.buttonClose2.node.visible = true;
+    this.buttonReward.node.visible = false;
+    this.buttonAdReward.node.visible = false;
+    this.boxWinButtons.updateLayout();
+  }
+  private refreshButtons() {
+    const canMultiply = mgrAdv.checkActive(MORE_AD);
+    this.buttonAdReward.node.visible = canMultiply;
+    this.labelAdDesc.text = `${this.multiplier}倍领取`;
+    if (canMultiply) mgrAdv.statisVideoShow(MORE_AD);
+    this.boxWinButtons.updateLayout();
+  }
+
+  on_click_buttonReward() {
+    if (this.isClosing) return;
+    this.countWin(WHEN_WON.taken);
+    this.reward?.pay();
+    this.leave();
+  }
+  on_click_buttonAdReward() {
+    this.countWin(WHEN_WON.more);
+    this.moreAd.play();
+  }
+  on_click_buttonAd() {
+    this.cardAd.play();
+  }
+  private giveCard() {
+    const { rewards, id } = this.stage!;
+    mgrCard.getReward(rewards.collectReward1, this.cardReward, undefined, undefined, false);
+    mgrCard.markCardTwoYearStageReward(id);
+    this.leave();
+  }
+  on_click_buttonClose2() {
+    this.leave();
+  }
+  on_click_buttonOk() {
+    this.close();
+  }
+  private leave() {
+    _G.sendMsg('REFRESH_CARD_STAGE', undefined);
+    this.close();
+  }
+
+  // A lost fight.
+
+  private showLoss() {
+    const ticket = this.stage?.ticketWhenLost;
+    if (ticket) models.mItem.addItem(ticket, 1);
+    if (!mgrGuide.dispatchGuide('ENTER_CARD_FAIL')) return;
+    const { node } = this.buttonToBeStronger;
+    const finger = this.addEffect(FINGER_EFFECT);
+    finger.followTarget(node, this.cameraEffect, node.width / 2);
+    finger.play();
+  }
+  on_click_buttonGiveup() {
+    this.countLoss(WHEN_LOST.left);
+    this.leave();
+  }
+  on_click_buttonToBeStronger() {
+    this.countLoss(WHEN_LOST.drawsCards);
+    mgrGuide.sendMsgKey('PANELCARDFIGHTINGRESULT_BUTTONGSTRONGER');
+    mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.leave());
+  }
+
+  override dispose() {
+    const left = this.stage?.levels.left;
+    const isOnPath = this.stage?.family === 'normal' || this.stage?.family === 'festival';
+    if (isOnPath && left) GameStatistics.statisOnStageEnd(left);
+    if (mgrGuide.getCurGuideId() === 'ENTER_CARD_FAIL') mgrGuide.forceClose();
+    this.moreAd.dispose();
+    this.cardAd.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,166 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { CardRewards } from '../../../../tables/cards';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrCard } from '../../mgrCard';
+import { showCard } from '../../showCard';
+import { buyCard } from './buyCard';
+import { StageReward } from './StageReward';
+import { offerShare, showScore } from './showScore';
+
+const MORE_AD = 'card_stage_reward_double';
+const CARD_AD = 'get_new_year_reward_card';
+/** Statistics: the fight has ended, and its card was taken. The stage is added to both. */
+const FIGHT_LEVEL = 59000;
+const CARD_TAKEN = 64000;
+
+const NODES = {
+  cc_nodeWin: 'Sprite',
+  cc_nodeFail: 'Sprite',
+  cc_spriteScore: 'Sprite',
+  cc_labelScore: 'Label',
+  cc_labelWinDesc: 'Label',
+  cc_boxReward: 'Sprite',
+  cc_spriteRewardIcon: 'Sprite',
+  cc_labelRewardNum: 'Label',
+  cc_boxRewardCard: 'Sprite',
+  cc_boxWinButtons: 'Sprite',
+  cc_buttonReward: 'UIButton',
+  cc_buttonAdReward: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_labelAdDesc: 'Label',
+  cc_layoutUnlock: 'UIHVLayout',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_buttonGiveup: 'UIButton',
+  cc_buttonToBeStronger: 'UIButton',
+} as const;
+
+/**
+ * The result of a new-year stage. A stage with coins and a card pays the coins here; the card waits in the list of the
+ * stages, which opens this panel again with `bWantReward`.
+ */
+export class PanelCardFightingResultNewYear extends withNodes(
+  PanelBase<PanelContexts['PanelCardFightingResultNewYear']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelCardFightingResultNewYear.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private reward: StageReward | null = null;
+  private cardReward: CardRewards['collectReward2'];
+  private readonly moreAd = new AskedAd(MORE_AD, () => {
+    this.reward?.pay(this.multiplier);
+    this.leave();
+  });
+  private readonly cardAd = new AskedAd(CARD_AD, () => this.getCardReward());
+
+  private get stageId() {
+    return this.context.newYearStageId ?? 0;
+  }
+  private get multiplier() {
+    return db.get_card_config_db(1)?.adTime ?? 1;
+  }
+
+  override buildUi() {
+    const { bWantReward } = this.context;
+    const later = [this.boxWinButtons, this.buttonOk.node, this.layoutUnlock.owner, this.boxReward, this.boxRewardCard];
+    for (const node of later) node.visible = false;
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    const hasWon = showScore(this);
+    GameStatistics.statisOnStageEnd(FIGHT_LEVEL + this.stageId, Number(hasWon));
+    if (hasWon) this.showWin();
+    if (bWantReward) {
+      this.labelWinDesc.text = '快来领取你的奖励吧！';
+      this.spriteScore.visible = false;
+    } else {
+      offerShare(this);
+    }
+  }
+
+  private showWin() {
+    mgrCard.markCardNewYearStagePass(this.stageId);
+    const stage = db.get_card_new_year_stage_db(this.stageId);
+    const { collectReward1, collectReward2 } = stage ?? {};
+    if (collectReward1 && !this.context.bWantReward) {
+      this.reward = new StageReward(collectReward1);
+      this.reward.showIn(this.spriteRewardIcon, this.labelRewardNum);
+      this.boxReward.visible = true;
+      this.boxWinButtons.visible = true;
+    } else if (collectReward2 && mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) {
+      this.cardReward = collectReward2;
+      showCard(this.boxRewardCard, collectReward2[0]);
+      this.boxRewardCard.visible = true;
+      this.layoutUnlock.owner.visible = true;
+    } else {
+      this.buttonOk.node.visible = true;
+      return;
+    }
+    this.refreshButtons();
+  }
+  private refreshButtons() {
+    const hasAd = this.cardReward !== undefined && mgrAdv.checkActive(CARD_AD);
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(CARD_AD);
+    this.labelAdDesc.text = `${this.multiplier}倍领取`;
+    this.layoutUnlock.updateLayout();
+  }
+
+  /** Gives the card once, however it was paid for. */
+  private getCardReward() {
+    if (!this.cardReward || !mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) return;
+    const [cardId] = this.cardReward;
+    this.layoutUnlock.owner.visible = false;
+    mgrCard.addCardNum(cardId);
+    GameStatistics.statisCommonEvent(CARD_TAKEN + this.stageId);
+    mgrCard.markCardNewYearStageCardRewardReceived(this.stageId);
+    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
+  }
+  on_click_buttonBuyUnlock() {
+    if (this.layoutUnlock.owner.visible) buyCard(() => this.getCardReward());
+  }
+  on_click_buttonAdvUnlock() {
+    this.cardAd.play();
+  }
+
+  on_click_buttonReward() {
+    if (this.isClosing) return;
+    this.reward?.pay();
+    this.leave();
+  }
+  on_click_buttonAdReward() {
+    this.moreAd.play();
+  }
+  on_click_buttonOk() {
+    this.leave(this.stageId);
+  }
+  on_click_buttonClose() {
+    this.leave(this.stageId);
+  }
+  on_click_buttonGiveup() {
+    this.leave();
+  }
+  on_click_buttonToBeStronger() {
+    mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.close());
+  }
+  private leave(stageId?: number) {
+    if (this.isClosing) return;
+    _G.sendMsg('REFRESH_CARD_STAGE', stageId);
+    this.close();
+  }
+
+  override dispose() {
+    this.moreAd.dispose();
+    this.cardAd.dispose();
+    super.dispose();
+  }
+}

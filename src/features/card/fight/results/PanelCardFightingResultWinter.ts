@@ -1,0 +1,143 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import { PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrCard } from '../../mgrCard';
+import { showCard } from '../../showCard';
+import { buyCard } from './buyCard';
+import { offerShare, showScore } from './showScore';
+
+const AD_POINT = 'get_card_winter_reward';
+/** Statistics: a fight has ended, with its difficulty added; a piece was bought or won by an ad. */
+const FIGHT_LEVEL = 52000;
+const PIECE = { event: 52005, bought: 0, byAd: 1 } as const;
+const FADE = 0.5;
+
+const NODES = {
+  cc_nodeWin: 'Sprite',
+  cc_nodeFail: 'Sprite',
+  cc_labelScore: 'Label',
+  cc_labelWinDesc: 'Label',
+  cc_boxRewardCard: 'Sprite',
+  cc_spriteFragment1: 'Sprite',
+  cc_spriteFragment2: 'Sprite',
+  cc_spriteLine: 'Sprite',
+  cc_layoutUnlock: 'UIHVLayout',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_labelunlockDesc: 'Label',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_buttonGiveup: 'UIButton',
+  cc_buttonToBeStronger: 'UIButton',
+} as const;
+
+/** The result of a winter stage. Each win offers a piece of the stage's card. */
+export class PanelCardFightingResultWinter extends withNodes(
+  PanelBase3D<PanelContexts['PanelCardFightingResultWinter']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelCardFightingResultWinter.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** One win gives one piece, however it is paid for. */
+  private isUnlocked = false;
+  private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(PIECE.byAd));
+
+  private get stage() {
+    return db.get_card_stage_winter_db(this.context.winterStageId ?? 0);
+  }
+
+  override buildUi() {
+    this.buttonOk.node.visible = false;
+    const hasWon = showScore(this);
+    const { stage } = this;
+    if (stage) GameStatistics.statisOnStageEnd(FIGHT_LEVEL + stage.type, Number(hasWon), stage.id);
+    if (hasWon) this.showWin();
+    offerShare(this);
+  }
+
+  private showWin() {
+    const { stage } = this;
+    if (!stage) return;
+    const { rewardCardId, getNeedCount, fragmentIcon1, fragmentIcon2 } = stage;
+    const isPuzzle = getNeedCount >= 2;
+    for (const node of [this.spriteFragment1, this.spriteFragment2, this.spriteLine]) node.visible = isPuzzle;
+    this.labelWinDesc.text = isPuzzle ? '集齐2个碎片\n获得卡牌!' : '太棒了，我为\n你感到骄傲！';
+    this.labelunlockDesc.text = isPuzzle ? '获得碎片' : '立即获得';
+    if (fragmentIcon1) this.spriteFragment1.loadImage(fragmentIcon1);
+    if (fragmentIcon2) this.spriteFragment2.loadImage(fragmentIcon2);
+    // The pieces cover the card; one that she has already is gone.
+    if (mgrCard.getCardWinterFragmentNum(rewardCardId) === 1) this.spriteFragment2.alpha = 0;
+    showCard(this.boxRewardCard, rewardCardId);
+    this.refreshButtons();
+  }
+  private refreshButtons() {
+    const hasAd = mgrAdv.checkActive(AD_POINT);
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.layoutUnlock.updateLayout();
+  }
+
+  on_click_buttonBuyUnlock() {
+    if (!this.isUnlocked) buyCard(() => this.unlockOnce(PIECE.bought));
+  }
+  on_click_buttonAdvUnlock() {
+    if (!this.isUnlocked) this.ad.play();
+  }
+  /** Gives a piece, and with the last one at once the card. Only then the screen follows. */
+  private unlockOnce(way: typeof PIECE.bought | typeof PIECE.byAd) {
+    const { stage } = this;
+    if (this.isUnlocked || !stage) return;
+    this.isUnlocked = true;
+    GameStatistics.statisCommonEvent(PIECE.event, way);
+    const { rewardCardId, getNeedCount, fragmentItemId } = stage;
+    this.layoutUnlock.owner.visible = false;
+    mgrCard.addCardWinterFragmentNum(rewardCardId);
+    if (mgrCard.getCardWinterFragmentNum(rewardCardId) >= getNeedCount) {
+      mgrCard.getCardWinter(rewardCardId);
+      this.fadePiece(this.spriteFragment1, () => {
+        this.spriteLine.visible = false;
+        mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [rewardCardId] });
+      });
+    } else {
+      mgrAlert.alertSingleItem({ itemId: fragmentItemId, count: 1 }, false, () => this.fadePiece(this.spriteFragment2));
+    }
+  }
+  private fadePiece(piece: Sprite, faded = () => {}) {
+    tween(piece)
+      .to(FADE, PROP.ALPHA0)
+      .call(() => {
+        faded();
+        this.buttonOk.node.visible = true;
+      })
+      .start();
+  }
+
+  on_click_buttonOk() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonGiveup() {
+    _G.sendMsg('REFRESH_CARD_STAGE', undefined);
+    this.close();
+  }
+  on_click_buttonToBeStronger() {
+    mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.close());
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

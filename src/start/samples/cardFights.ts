@@ -1,0 +1,41 @@
+import type { PanelContexts } from '../../contracts/panels';
+import { mgrCard } from '../../features/card/mgrCard';
+import type { Playtest } from '../playtest';
+import { nothing, type Samples } from '../Sample';
+
+const HERS = [1, 6, 48];
+const STAGE = 3;
+
+/** The player has some cards, one of them twice evolved, and two guardians. */
+function collectCards() {
+  for (const cardId of [...HERS, 7, 12, 30, 42]) mgrCard.addCardNum(cardId);
+  for (let copies = 1; copies < 6; copies += 1) mgrCard.addCardNum(HERS[0]!);
+  mgrCard.setCardFairy(HERS[0]!, 1);
+  mgrCard.setCardFairy(HERS[2]!, 0);
+  mgrCard.setInBattleCards({ 1: HERS[0]!, 2: HERS[1]!, 3: HERS[2]! });
+}
+const fight = {
+  stageId: STAGE,
+  enemyRoleIdx: 14,
+  myRoleIdx: 1,
+  enemyCardInfos: [
+    [7, 2],
+    [52, 2],
+    [33, 1],
+  ],
+} satisfies PanelContexts['PanelCardFighting'];
+const won = { winRoundCount: 2, loseRoundCount: 1 };
+
+export default {
+  PanelCardStagePreview: {
+    prepare: collectCards,
+    context: { stageId: STAGE },
+    isComplete: (playtest: Playtest) => playtest.canTap('PanelCardStagePreview/cc_buttonFight'),
+  },
+  PanelCardBattleChange: { prepare: collectCards, context: { cardIndex: 1, fOnClick: nothing } },
+  PanelCardFightingTransition: { prepare: collectCards, context: fight },
+  PanelCardFighting: { prepare: collectCards, context: fight },
+  PanelCardFightingResult: { context: { stageId: STAGE, ...won } },
+  PanelCardFightingResultNewYear: { context: { newYearStageId: 1, ...won } },
+  PanelCardFightingResultWinter: { context: { winterStageId: 1, ...won } },
+} satisfies Samples;
