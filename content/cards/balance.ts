@@ -133,7 +133,7 @@ function nearestFirst(power: number) {
 
 /** The mean power of the opponents at the beginning and at the end of each path. */
 const paths = {
-  normal: { stages: 40, from: 95, to: 275 },
+  normal: { stages: 40, from: 95, to: 304 },
   festival: { stages: 10, from: 120, to: 260 },
   twoYears: { stages: 7, from: 120, to: 250 },
   newYear: { stages: 12, from: 110, to: 270 },

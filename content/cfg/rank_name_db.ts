@@ -1,28 +1,15 @@
-/** The children whom the player meets in the card game, each with a name and a face. */
+/** The children whom the player meets in the card game, each with a name and a face of her own. */
 import type { TableContent } from '../../src/tables/registry';
 
-/** The names that go with each head, from "res/icon_head/2.png" on. The first head is the player's own. */
-const names: readonly (readonly string[])[] = [
-  ['薄荷糖糖', '小团子'],
-  ['向日葵妹妹', '阿暖', '蜂蜜柚子'],
-  ['雀斑安安', '麦田小路'],
-  ['书包里的星', '林小舟'],
-  ['紫罗兰公主', '眨眼睛'],
-  ['樱桃船长', '海风味汽水', '小满'],
-  ['红豆糯米', '梨花落了'],
-  ['喵喵教主', '银铃儿'],
-  ['皮皮虾', '青蛙骑士', '跑得快'],
-  ['蓝月亮湖', '悄悄话'],
-  ['画画的栗子', '贝雷帽'],
-  ['辫子大王', '笑一笑', '可可西里'],
-  ['小王子阿光', '披风少年'],
-  ['眼镜兔', '薄荷书签'],
-  ['花环姐姐', '春天在这里', '四叶草'],
-  ['数星星的人', '夜航船'],
-  ['蝴蝶结多多', '金色泡泡', '甜甜圈'],
-];
-const rows = names.flatMap((list, index) => list.map((name) => ({ name, icon: `res/icon_head/${index + 2}.png` })));
+/** The player herself has the first head, "res/icon_head/1.png". */
+const FIRST_HEAD = 2;
+
+/** In the order of the heads, which `art/pictures/players.ts` draws. */
+const names =
+  '薄荷糖糖 向日葵妹妹 雀斑安安 书包里的星 紫罗兰公主 樱桃船长 红豆糯米 喵喵教主 青蛙骑士 蓝月亮湖 画画的栗子 辫子大王 小王子阿光 眼镜兔 花环姐姐 数星星的人 甜甜圈 小团子 云上阿白 草莓火箭 绿野朵朵 魔女学徒 可可豆子 小麦穗 汽水海豚 橘子队长 小书虫 玫瑰女王 贝雷帽 春卷卷 雪地铃铛 玫瑰骑士 猫耳朵 枫叶信 晚安班长 金色小号 梨花落了 海风少年 丁香小鹿 四叶草'.split(
+    ' ',
+  );
 
 export default Object.fromEntries(
-  rows.map((row, index) => [index + 1, { id: index + 1, ...row }]),
+  names.map((name, index) => [index + 1, { id: index + 1, name, icon: `res/icon_head/${FIRST_HEAD + index}.png` }]),
 ) satisfies TableContent<'rank_name_db'>;

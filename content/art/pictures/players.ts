@@ -1,4 +1,7 @@
-/** The heads of invented players: "res/icon_head/1.png" to "18.png". The player herself has the first one. */
+/**
+ * The heads of invented players, "res/icon_head/1.png" and so on. The player herself has the first one. The rankings know
+ * the first 18; those who play cards have a face each.
+ */
 import type { ToneName } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
@@ -25,6 +28,30 @@ const players: readonly (readonly [ground: ToneName, mood: Mood, recipe: Recipe]
   ['mint', 'glad', { kind: 'girl', skin: 'rosy', hair: ['wavy', 'chestnut'], fringe: 'wispy', eyes: ['gentle', 'green'], outfit: ['petals', 'mint', 'rose'], wears: ['blossom'] }],
   ['gold', 'calm', { kind: 'girl', hair: ['long', 'midnight'], eyes: ['almond', 'violet'], outfit: ['starlight', 'navy', 'gold'], wears: ['starClip'] }],
   ['pink', 'laughing', { kind: 'girl', skin: 'rosy', hair: ['twintails', 'blonde'], fringe: 'swept', eyes: ['round', 'teal'], outfit: ['pinafore', 'rose', 'mint'], wears: ['freckles'] }],
+  // Those whom only the card game knows.
+  ['peach', 'laughing', { kind: 'girl', skin: 'golden', hair: ['buns', 'ginger'], eyes: ['round', 'amber'], outfit: ['hanfu', 'peach', 'mint'], wears: ['blossom'] }],
+  ['sky', 'glad', { kind: 'boy', hair: ['tousled', 'silver'], eyes: ['bright', 'blue'], outfit: ['coat', 'navy', 'sky'] }],
+  ['rose', 'winking', { kind: 'girl', hair: ['twintails', 'cherry'], eyes: ['almond', 'rose'], outfit: ['sailor', 'red', 'gold'], wears: ['starClip'] }],
+  ['mint', 'calm', { kind: 'girl', skin: 'brown', hair: ['long', 'cocoa'], fringe: 'parted', eyes: ['gentle', 'green'], outfit: ['petals', 'mint', 'gold'], wears: ['wreath'] }],
+  ['lilac', 'dazzled', { kind: 'girl', hair: ['bob', 'lilac'], eyes: ['round', 'violet'], outfit: ['starlight', 'plum', 'gold'], wears: ['witchHat'] }],
+  ['gold', 'content', { kind: 'boy', skin: 'rosy', hair: ['neat', 'ginger'], eyes: ['calm', 'green'], outfit: ['blazer', 'cocoa', 'gold'], wears: ['freckles'] }],
+  ['pink', 'shy', { kind: 'girl', skin: 'rosy', hair: ['braids', 'blonde'], fringe: 'full', eyes: ['gentle', 'blue'], outfit: ['pinafore', 'pink', 'cream'], wears: ['bow'] }],
+  ['sky', 'laughing', { kind: 'girl', hair: ['wavy', 'blue'], fringe: 'swept', eyes: ['round', 'teal'], outfit: ['sailor', 'sky', 'pink'], wears: ['earrings'] }],
+  ['peach', 'winking', { kind: 'girl', skin: 'golden', hair: ['puffs', 'midnight'], eyes: ['almond', 'brown'], outfit: ['dungarees', 'peach', 'sky'], wears: ['starClip'] }],
+  ['mint', 'glad', { kind: 'boy', skin: 'golden', hair: ['tousled', 'midnight'], eyes: ['bright', 'brown'], outfit: ['dungarees', 'mint', 'gold'], wears: ['glasses'] }],
+  ['rose', 'dazzled', { kind: 'girl', hair: ['ringlets', 'pink'], eyes: ['round', 'rose'], outfit: ['gown', 'rose', 'gold'], wears: ['crown'] }],
+  ['lilac', 'content', { kind: 'girl', skin: 'brown', hair: ['ponytail', 'cherry'], eyes: ['gentle', 'amber'], outfit: ['coat', 'lilac', 'gold'], wears: ['beret'] }],
+  ['gold', 'laughing', { kind: 'girl', hair: ['buns', 'blonde'], fringe: 'wispy', eyes: ['round', 'green'], outfit: ['hanfu', 'gold', 'red'], wears: ['earrings'] }],
+  ['sky', 'calm', { kind: 'girl', skin: 'rosy', hair: ['long', 'silver'], eyes: ['almond', 'blue'], outfit: ['starlight', 'sky', 'pearl'], wears: ['tiara'] }],
+  ['pink', 'glad', { kind: 'boy', hair: ['neat', 'chestnut'], eyes: ['bright', 'teal'], outfit: ['prince', 'pink', 'gold'] }],
+  ['mint', 'winking', { kind: 'girl', skin: 'golden', hair: ['bob', 'cherry'], fringe: 'full', eyes: ['round', 'green'], outfit: ['pinafore', 'mint', 'cream'], wears: ['catEars'] }],
+  ['peach', 'shy', { kind: 'girl', hair: ['wavy', 'ginger'], eyes: ['gentle', 'amber'], outfit: ['petals', 'peach', 'rose'], wears: ['wreath', 'freckles'] }],
+  ['lilac', 'laughing', { kind: 'boy', skin: 'brown', hair: ['neat', 'cocoa'], eyes: ['bright', 'violet'], outfit: ['blazer', 'plum', 'gold'] }],
+  ['gold', 'dazzled', { kind: 'girl', skin: 'brown', hair: ['twintails', 'midnight'], eyes: ['round', 'amber'], outfit: ['sailor', 'gold', 'navy'], wears: ['bow'] }],
+  ['rose', 'content', { kind: 'girl', hair: ['topknot', 'cocoa'], fringe: 'parted', eyes: ['almond', 'brown'], outfit: ['hanfu', 'rose', 'cream'], wears: ['blossom', 'pearls'] }],
+  ['sky', 'winking', { kind: 'boy', skin: 'rosy', hair: ['tousled', 'blonde'], eyes: ['bright', 'blue'], outfit: ['sailor', 'navy', 'red'], wears: ['freckles'] }],
+  ['pink', 'calm', { kind: 'girl', hair: ['ponytail', 'lilac'], fringe: 'swept', eyes: ['gentle', 'rose'], outfit: ['coat', 'pink', 'pearl'], wears: ['locket', 'starClip'] }],
+  ['mint', 'laughing', { kind: 'girl', skin: 'rosy', hair: ['braids', 'mint'], eyes: ['round', 'teal'], outfit: ['dungarees', 'mint', 'pink'], wears: ['glasses'] }],
 ];
 
 export default players.map(([ground, mood, recipe], index) =>

@@ -24,7 +24,7 @@ import {
 } from '../../kit';
 
 const CARD = { width: 178, height: 262 } as const;
-const HEAD = 112;
+const HEAD = 124;
 
 /** Words that are as wide as they are long, so that they stay beside their caption. */
 const growing = (node: ViewNode, maxWidth: number) => change(node, { width: undefined, maxWidth });
@@ -43,8 +43,8 @@ function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_s
   return pressable(
     box({ name: `buttonEnemy${place}`, ...CARD, ...middle, x, y }, [
       panel(frame, { ...CARD }),
-      called('spriteEnemyHeadIcon', sprite(HEAD, HEAD, { x: left, y: 32 })),
-      called('labelEnemyName', label('', 'name', CARD.width - 20, { x: 10, y: 150, height: 34, fontSize: 23 })),
+      called('spriteEnemyHeadIcon', sprite(HEAD, HEAD, { x: left, y: 26 })),
+      called('labelEnemyName', label('', 'name', CARD.width - 20, { x: 10, y: 151, height: 34, fontSize: 24 })),
       fact('layoutEnemyPower', '战斗力：', 72, called('labelEnemyPower', label('', 'count', 80, { height: 26 })), 186),
       panel('pill', { x: 8, y: 213, width: CARD.width - 16, height: 36 }),
       fact('layoutRewardDesc', '奖励：', 54, called('labelRewardDesc', label('', 'note', 110, { height: 26 })), 217),
@@ -52,7 +52,7 @@ function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_s
       called(
         'nodeDefeated',
         hidden(
-          box({ width: HEAD + 8, height: HEAD + 8, x: left - 4, y: 28 }, [
+          box({ width: HEAD + 8, height: HEAD + 8, x: left - 4, y: 22 }, [
             called(
               'spriteDefeatedMask',
               image('res/ui/pnl_card_pvp/beaten.png', { width: HEAD + 8, height: HEAD + 8 }),
@@ -99,7 +99,7 @@ export default root([
     box({ name: 'spriteMyPower', width: 300, height: 64, x: -150, y: -170 }, [
       panel('pill', { width: 300, height: 64 }),
       label('我的战斗力', 'name', 140, { x: 18, y: 12, height: 40, fontSize: 23 }),
-      digits('', 'score', 120, { name: 'labelMyPower', x: 164, y: 12, fontSize: 36, height: 40 }),
+      digits('', 'score', 120, { name: 'labelMyPower', x: 164, y: 7, fontSize: 36, height: 40 }),
     ]),
     middleRow({ name: 'layoutChange', y: -94, gap: 20 }, [
       button('20 换一批', { name: 'buttonChangeBuy', tone: 'mint', cost: 'diamond', width: 230 }),

@@ -7,22 +7,29 @@ export const GROUND = 424;
 const HEAD = 112;
 const CROWN = 160;
 
-/** A champion on her step. The name stands on a plate at her feet. */
-function champion(place: 1 | 2 | 3, x: number, stepHeight: number) {
+/** A champion on her step. The name stands on a plate at her feet, above what is counted if that has a sign. */
+function champion(place: 1 | 2 | 3, x: number, stepHeight: number, sign?: string) {
   const top = GROUND - stepHeight - HEAD - 22;
   const centre = STEP_WIDTH / 2;
+  const count = sign
+    ? [
+        image(sign, { x: centre - 36, y: HEAD + 72, width: 26, height: 26 }),
+        called(
+          'desc',
+          label('', 'count', 50, { x: centre - 6, y: HEAD + 72, height: 26, fontSize: 20, align: 'left' }),
+        ),
+      ]
+    : [];
   return box({ name: `rank${place}`, x: x - centre, y: top, width: STEP_WIDTH, height: GROUND - top }, [
     image(`res/ui/rank/podium_${place}.png`, { y: HEAD + 22 }),
     called('head', sprite(HEAD, HEAD, { x: centre - HEAD / 2, y: 24 })),
     image(`res/ui/rank/crown_${place}.png`, { x: centre - CROWN / 2, y: -6 }),
-    panel('pill', { x: 16, y: HEAD + 48, width: STEP_WIDTH - 32, height: 36 }),
-    called('name', label('', 'count', STEP_WIDTH - 48, { x: 24, y: HEAD + 50, height: 30 })),
+    panel('pill', { x: 16, y: HEAD + (sign ? 42 : 48), width: STEP_WIDTH - 32, height: sign ? 60 : 36 }),
+    called('name', label('', 'count', STEP_WIDTH - 48, { x: 24, y: HEAD + (sign ? 44 : 50), height: 30 })),
+    ...count,
   ]);
 }
 
-/** The nodes "rank1" to "rank3", each with a head and a name. */
-export const podium = group({ centerX: 0, top: 0 }, [
-  champion(2, -180, 172),
-  champion(3, 180, 152),
-  champion(1, 0, 206),
-]);
+/** The nodes "rank1" to "rank3", each with a head and a name, and with a count if a sign for it is given. */
+export const podium = (sign?: string) =>
+  group({ centerX: 0, top: 0 }, [champion(2, -180, 172, sign), champion(3, 180, 152, sign), champion(1, 0, 206, sign)]);

@@ -17,17 +17,17 @@ export class ArenaRival extends ViewBase<void> {
     if (name) this.getChild('spriteEnemyHeadIcon')?.loadImage(name.icon);
     this.write('labelEnemyName', name?.name);
     const power = cardData.reduce((sum, { cardId, count }) => sum + mgrCard.calcEnemyCardPower(cardId, count), 0);
-    this.write('labelEnemyPower', `${power}`);
+    this.write('layoutEnemyPower/labelEnemyPower', `${power}`);
     const difficulty = db.get_card_pvp_range_db(diffficulty as 1 | 2 | 3);
     if (difficulty) {
       this.getChild('spriteDifficultyTag')?.loadImage(difficulty.icon);
-      this.write('labelRewardDesc', mgrCard.describeReward(difficulty)?.words);
+      this.write('layoutRewardDesc/labelRewardDesc', mgrCard.describeReward(difficulty)?.words);
     }
     this.getChild('nodeDefeated')?.setVisible(bDefeated);
     popUp(this.resNode, place * POP_STEP);
   }
-  private write(name: string, text = '') {
-    const label = this.getChild(name);
+  private write(path: string, text = '') {
+    const label = this.getChild(path);
     if (label instanceof Label) label.text = text;
   }
 }
