@@ -10,8 +10,8 @@ import { randomOne } from '../../core/tools/picks';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { isInEdition } from '../../data/tables/editions';
 import { CURRENCY } from '../../tables/items';
-import type { SuitRow } from '../../tables/parts';
 import { SAVED } from '../saved';
 
 const TRIPLED = 3;
@@ -32,10 +32,8 @@ export class mgrSuit extends _mgrBase {
 
   /** The suits of this edition of the game, either of one group or of all. */
   static getAllSuits(group?: number): SuitId[] {
-    const isOpen = ({ versionIdx }: Readonly<SuitRow>) =>
-      !versionIdx || db.cop.b_version_open.some((version) => Number(version) === Number(versionIdx));
     return Object.values(db.get_suit_db_map())
-      .filter((row) => isOpen(row) && (group === undefined || row.gid === Number(group)))
+      .filter((row) => isInEdition(row) && (group === undefined || row.gid === Number(group)))
       .map(({ id }) => id);
   }
   /** The suits of which the player has all parts. */

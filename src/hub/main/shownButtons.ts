@@ -1,6 +1,7 @@
 /** Which buttons the channel and the online parameters ask for. */
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
+import { isInEdition } from '../../data/tables/editions';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { THANKS, wasThanked } from '../../services/offers/gifts';
 import { PanelFind } from '../../services/offers/PanelFind';
@@ -59,6 +60,6 @@ export function refreshActivityIcon(hub: HubView) {
   const newest = cop.hot_activity_list_v2
     .toSorted((a, b) => b - a)
     .map((id) => rows[id])
-    .find((row) => row && (!row.versionIdx || cop.b_version_open.includes(row.versionIdx)));
+    .find((row) => row && isInEdition(row));
   if (newest?.panelMainIcon) hub.spriteHotActivity.skin = newest.panelMainIcon;
 }

@@ -10,6 +10,7 @@ import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { mItem } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { isInEdition } from '../../data/tables/editions';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './NestedMenu';
@@ -77,8 +78,8 @@ function offer() {
   const isDesigned = (partId: PartId) => !(partId in mgrDIY.diyPartMap) || mgrDIY.isDiy(partId);
   const isOutNow = (partId: PartId) => {
     const suitId = mgrSuit.getSuitId(partId);
-    const version = suitId && db.get_suit_db(suitId)?.versionIdx;
-    return !version || db.cop.b_version_open.includes(Number(version));
+    const suit = suitId ? db.get_suit_db(suitId) : undefined;
+    return !suit || isInEdition(suit);
   };
   return (partId: PartId) =>
     isDesigned(partId) &&

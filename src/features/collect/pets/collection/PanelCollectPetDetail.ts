@@ -4,6 +4,7 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { isInEdition } from '../../../../data/tables/editions';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -56,7 +57,7 @@ export class PanelCollectPetDetail extends withNodes(
   override buildUi() {
     const rows = Object.values(db.get_collect_pet_db_map());
     const listed = rows
-      .filter(({ versionIdx }) => !versionIdx || db.cop.b_version_open.includes(versionIdx))
+      .filter(isInEdition)
       .map(({ petId }) => petId)
       .sort((one, other) => one - other);
     this.items = listed.map((petId, index) => this.createItem(petId, index));
