@@ -2,6 +2,7 @@
 import { type ToneName, tones } from '../../kit/theme/color';
 import { animals } from '../items/animals';
 import { badgeOf } from '../items/badges';
+import * as cardGoods from '../items/cardGoods';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
@@ -19,9 +20,9 @@ const items: Record<string, Drawing> = {
   1002: emoji('sparkles'),
   1003: emoji('red-envelope'),
   1006: emoji('gem-stone', { turn: 70 }),
-  1007: own('ticket', 'lilac'),
-  1008: own('ticket', 'gold'),
-  1009: own('ticket', 'mint'),
+  1007: cardGoods.stageTicket,
+  1008: cardGoods.specialTicket,
+  1009: cardGoods.lotusTicket,
   1015: own('heart', 'lilac'),
   gold: own('coin'),
   star: own('star', 'gold'),
@@ -29,10 +30,11 @@ const items: Record<string, Drawing> = {
   dress_up_room_lottery_ticket: own('ticket', 'peach'),
   dress_up_room_lottery_double: own('ticket', 'rose'),
   room_part_exchange_energy: emoji('couch-and-lamp'),
-  cp_card_chip: own('cards', 'pink', 'gold'),
-  tgr_card_chip: own('cards', 'sky', 'mint'),
-  card_seal_key: emoji('old-key'),
-  festival_drop_item: emoji('firecracker'),
+  cp_card_chip: cardGoods.specialPiece,
+  tgr_card_chip: cardGoods.lotusPiece,
+  winter_card_chip: () => cardGoods.winterPiece('left'),
+  card_seal_key: cardGoods.sealKey,
+  festival_drop_item: cardGoods.skyLantern,
   role_test_reward_fragment: emoji('puzzle-piece'),
   role_house_event_progress: emoji('house-with-garden'),
   title_name_50: emoji('rosette'),

@@ -1,0 +1,46 @@
+/** Golden chains, and the lock that holds them. */
+import { tones } from '../../kit/theme/color';
+import { eyeLights, heart } from '../motifs';
+import { at, box, down, oval, path, times } from '../svg';
+
+const { gold, rose } = tones;
+
+const RING = 'M-15,-8 H15 A8,8 0 0 1 15,8 H-15 A8,8 0 0 1 -15,-8Z';
+/** Every other ring is seen from its edge. */
+const edge = (x: number, y: number, size: number, turn: number) =>
+  at(x, y, size, turn, box(-15, -4.5, 30, 9, 4.5, { fill: gold.light, stroke: gold.line, 'stroke-width': 2.5 }));
+const link = (x: number, y: number, size: number, turn: number) =>
+  at(
+    x,
+    y,
+    size,
+    turn,
+    path(RING, { fill: 'none', stroke: gold.line, 'stroke-width': 9 }),
+    path(RING, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }),
+    path('M-13,-9 H10', { stroke: '#fff8d8', 'stroke-width': 2, 'stroke-linecap': 'round' }),
+  );
+
+/** A chain from one point to the other. Its middle hangs down by `sag`. */
+export function chain(x0: number, y0: number, x1: number, y1: number, sag: number, size = 1): string {
+  const count = Math.round(Math.hypot(x1 - x0, y1 - y0) / (26 * size));
+  return times(count, (index) => {
+    const share = (index + 0.5) / count;
+    const turn = Math.atan2(y1 - y0 + 4 * sag * (1 - 2 * share), x1 - x0);
+    return (index % 2 ? edge : link)(
+      x0 + (x1 - x0) * share,
+      y0 + (y1 - y0) * share + 4 * sag * share * (1 - share),
+      size,
+      (turn * 180) / Math.PI,
+    );
+  });
+}
+
+/** A lock about 0, 0 in a box of 100. */
+export const chainLock = () =>
+  path('M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8', { fill: 'none', stroke: gold.line, 'stroke-width': 14 }) +
+  path('M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8', { fill: 'none', stroke: gold.light, 'stroke-width': 8 }) +
+  box(-36, -12, 72, 58, 18, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 4 }) +
+  heart(0, 16, 38, { fill: down(rose.light, rose.main, rose.deep), stroke: '#fff', 'stroke-width': 8 }) +
+  oval(0, 12, 4.5, 5, { fill: rose.line }) +
+  path('M0,12 V24', { stroke: rose.line, 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+  eyeLights(-20, -1, 22);

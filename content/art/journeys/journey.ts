@@ -1,0 +1,166 @@
+/**
+ * Paints a way that winds up through several lands, as a child would walk it: the stages of the card game lie on it. Heights
+ * are counted from its lower end. It is cut into pictures that stand on top of each other.
+ */
+import { WAY } from '../../../src/features/card/paths/way';
+import { dice } from '../scenes/nature';
+import { at, blur, down, downFrom, group, oval, path, times } from '../svg';
+
+const W = WAY.width;
+const MIDDLE = W / 2;
+
+export interface Land {
+  /** How many stages lie in it; an even number. */
+  readonly rows: number;
+  /** The colours of its hills: along the edge, in the light, and at the foot. */
+  readonly hills: readonly [edge: string, main: string, foot: string];
+  readonly road: readonly [edge: string, main: string, light: string];
+  /** A stage's place: something flat, about 190 wide, with its middle at 0, 0. */
+  readonly place: string;
+  /** Large things that stand beside the road, in turn. Each stands on 0, 0 and is about 150 wide. */
+  readonly sights: readonly string[];
+  /** Small things that are strewn over the hills; each stands on 0, 0. */
+  readonly small: readonly string[];
+  /** Grows along the edge of each hill. */
+  readonly rim?: readonly string[];
+  /** Lies over the hills and under the road, such as stars or a river. It is drawn about the lower end of the land. */
+  readonly under?: string;
+}
+
+interface Thing {
+  readonly height: number;
+  readonly drawing: string;
+}
+
+/** The farthest that a thing reaches over its own place. */
+const REACH = 300;
+/** Half the width of the road, with some room beside it. */
+const ROAD = 64;
+
+const sideOf = (row: number) => (row % 2 ? 1 : -1);
+const placeHeight = (row: number) => row * WAY.row + WAY.place;
+/** How far the middle of the road lies from the middle of the picture at this height. */
+const roadAt = (height: number) => -WAY.side * Math.cos((Math.PI * (height - WAY.place)) / WAY.row);
+
+const mixed = (from: string, to: string, share: number) =>
+  `#${[1, 3, 5]
+    .map((start) => {
+      const [a, b] = [from, to].map((colour) => Number.parseInt(colour.slice(start, start + 2), 16));
+      return Math.round(a! + (b! - a!) * share)
+        .toString(16)
+        .padStart(2, '0');
+    })
+    .join('')}`;
+
+export function journey(lands: readonly Land[], seed: number): (index: number) => string {
+  const starts = lands.map((_, index) => lands.slice(0, index).reduce((sum, { rows }) => sum + rows, 0) * WAY.row);
+  const landAt = (height: number) =>
+    Math.max(
+      0,
+      starts.findLastIndex((start) => start <= height),
+    );
+  /** A colour at a height; it changes softly from land to land. */
+  const colourAt = (height: number, pick: (land: Land) => string) => {
+    const blend = WAY.row * 0.8;
+    const here = landAt(height);
+    const share = Math.min(1, (height - starts[here]!) / blend);
+    return here && share < 1
+      ? mixed(pick(lands[here - 1]!), pick(lands[here]!), Math.max(0, share))
+      : pick(lands[here]!);
+  };
+
+  const things: Thing[] = [];
+  const roll = dice(seed);
+  const put = (x: number, height: number, size: number, drawing: string, turn = 0) =>
+    things.push({ height, drawing: at(MIDDLE + x, -height, size, turn, drawing) });
+  const shade = (width: number) => oval(0, 0, width, width * 0.2, { fill: '#5b3a96', opacity: 0.14 });
+  for (const [index, land] of lands.entries()) {
+    for (let row = 0; row < land.rows; row++) {
+      const all = starts[index]! / WAY.row + row;
+      const side = sideOf(all);
+      const height = placeHeight(all);
+      put(side * WAY.side, height, 1, land.place);
+      put(-side * 205, height - 18, 0.86, shade(70) + land.sights[row % land.sights.length]!);
+      // The edges show on wide screens only.
+      put(-side * 352, height + 30 + roll() * 40, 0.8, shade(56) + land.sights[(row + 3) % land.sights.length]!);
+      for (let count = 0; count < 9; count++) {
+        const x = (roll() - 0.5) * W;
+        const y = height + (roll() - 0.5) * WAY.row;
+        const isFree =
+          Math.abs(x - roadAt(y)) > ROAD && !(Math.abs(y - height) < 70 && -side * x > 90 && -side * x < 320);
+        const isNearPlace = Math.hypot(x - side * WAY.side, (y - height) * 1.6) < 120;
+        if (isFree && !isNearPlace) put(x, y, 0.8 + roll() * 0.5, land.small[Math.floor(roll() * land.small.length)]!);
+      }
+    }
+  }
+
+  /** The hills follow each other every two rows, and each stands before the next. */
+  const hillStep = WAY.row * 2;
+  const count = Math.ceil(lands.reduce((sum, { rows }) => sum + rows, 0) / 2) + 1;
+  const hills = Array.from({ length: count }, (_, index): Thing => {
+    const top = (index + 1) * hillStep - 10;
+    const lift = index % 2 ? 46 : -46;
+    const edgeAt = (x: number) => top + lift * Math.cos((x / W) * Math.PI) + 12 * Math.sin((x / W) * 9 + index);
+    const points = times(25, (step) => `L${(step * W) / 24},${-edgeAt((step * W) / 24)} `);
+    const [edge, main, foot] = [0, 1, 2].map((part) => colourAt(top - 60, ({ hills }) => hills[part]!));
+    const rim = lands[landAt(top - 60)]!.rim ?? [];
+    const body = `M0,${-edgeAt(0)} ${points} V${-top + hillStep + 160} H0Z`;
+    const growth = rim.length
+      ? times(15, (step) => {
+          const x = (step + roll() * 0.6) * (W / 14) - 20;
+          return at(x, -edgeAt(x) + 6, 0.8 + roll() * 0.5, 0, rim[step % rim.length]!);
+        })
+      : '';
+    return {
+      height: top,
+      drawing:
+        growth +
+        path(body, { fill: '#5b3a96', opacity: 0.14, transform: 'translate(0 -9)', filter: blur(5) }) +
+        path(body, { fill: downFrom(-top - 50, -top + hillStep, edge!, main!, foot!) }),
+    };
+  }).reverse();
+
+  function road(from: number, to: number): string {
+    const line = Array.from({ length: Math.ceil((to - from) / 20) + 1 }, (_, step) => {
+      const height = from + step * 20;
+      return `${step ? 'L' : 'M'}${(MIDDLE + roadAt(height)).toFixed(1)},${-height}`;
+    }).join(' ');
+    const stops = 13;
+    const colours = (part: 0 | 1 | 2) =>
+      Array.from({ length: stops }, (_, step) =>
+        colourAt(to - ((to - from) * step) / (stops - 1), ({ road }) => road[part]),
+      );
+    const stroke = (part: 0 | 1 | 2, width: number, more = {}) =>
+      path(line, {
+        fill: 'none',
+        stroke: downFrom(-to, -from, ...colours(part)),
+        'stroke-width': width,
+        'stroke-linejoin': 'round',
+        ...more,
+      });
+    return (
+      path(line, { fill: 'none', stroke: '#5b3a96', 'stroke-width': 80, opacity: 0.13, transform: 'translate(0 8)' }) +
+      stroke(0, 76) +
+      stroke(1, 62) +
+      stroke(2, 30, { 'stroke-dasharray': '16 26', 'stroke-linecap': 'round', opacity: 0.75 })
+    );
+  }
+
+  const isNear = (from: number, to: number) => (thing: Thing) =>
+    thing.height > from - REACH && thing.height < to + REACH;
+  const sorted = things.toSorted((one, other) => other.height - one.height);
+  return (index) => {
+    const size = WAY.rowsInPicture * WAY.row;
+    const from = index * size;
+    const to = from + size;
+    const sky = colourAt(to, ({ hills }) => hills[1]);
+    return group(
+      { transform: `translate(0 ${to})` },
+      path(`M0,${-to} H${W} V${-from} H0Z`, { fill: down(sky, sky) }),
+      ...hills.filter(({ height }) => height > from - 60 && height < to + hillStep + 220).map(({ drawing }) => drawing),
+      ...lands.flatMap(({ under }, land) => (under ? at(0, -starts[land]!, 1, 0, under) : [])),
+      road(from - 40, to + 40),
+      ...sorted.filter(isNear(from, to)).map(({ drawing }) => drawing),
+    );
+  };
+}

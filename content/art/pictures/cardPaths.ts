@@ -1,0 +1,145 @@
+/** What stands on the card game's ways and beside its sealed cards: "res/ui/card_way". */
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { iceLotus, skyLantern, specialTicket, winterPiece } from '../items/cardGoods';
+import { chain, chainLock } from '../items/chains';
+import { emoji } from '../items/emoji';
+import { type Drawing, sticker } from '../items/sticker';
+import { letters } from '../letters';
+import { star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+
+const { gold, lilac, pink } = tones;
+const FOLDER = 'res/ui/card_way';
+
+/** The ways and places among which the player chooses. */
+const ways: Readonly<Record<string, Drawing>> = {
+  way_journey: emoji('world-map'),
+  way_party: emoji('birthday-cake'),
+  way_seal: () => at(0, 2, 0.94, 0, chainLock()),
+  way_special: specialTicket,
+  way_lotus: () => at(0, 8, 1.1, 0, iceLotus()),
+  way_winter: emoji('snowman'),
+  way_new_year: emoji('red-paper-lantern'),
+  way_lanterns: skyLantern,
+};
+
+/** The golden ring round the opponent whose turn it is. */
+const selected: Picture = {
+  path: `${FOLDER}/selected.png`,
+  width: 168,
+  height: 168,
+  draw: () =>
+    oval(84, 84, 76, 76, { fill: 'none', stroke: '#fff3b0', 'stroke-width': 14, opacity: 0.8, filter: blur(4) }) +
+    oval(84, 84, 68, 68, { fill: 'none', stroke: gold.line, 'stroke-width': 12 }) +
+    oval(84, 84, 68, 68, { fill: 'none', stroke: down(gold.light, gold.main, gold.deep), 'stroke-width': 8 }) +
+    times(8, (index) => {
+      const angle = (Math.PI * index) / 4;
+      const [x, y] = [84 + 68 * Math.cos(angle), 84 + 68 * Math.sin(angle)];
+      return index % 2 ? star4(x, y, 22) : star(x, y, 26, { fill: '#fff6cf', stroke: gold.line, 'stroke-width': 9 });
+    }),
+};
+
+/** Light on an opponent's place. */
+const light: Picture = {
+  path: `${FOLDER}/light.png`,
+  width: 210,
+  height: 190,
+  isSoft: true,
+  draw: () =>
+    path('M72,10 L10,150 A95,30 0 0 0 200,150 L138,10Z', { fill: down('#fff/0', '#fffbe0/.75'), filter: blur(7) }) +
+    oval(105, 150, 96, 30, { fill: round(['#ffffff/.95', '#fff8d8/.5', '#fff8d8/0']) }),
+};
+
+/** Holds a reward beside the road. */
+const bubble: Picture = {
+  path: `${FOLDER}/bubble.png`,
+  width: 108,
+  height: 118,
+  draw: () =>
+    group({ opacity: 0.32, filter: blur(3) }, box(7, 10, 94, 98, 26, { fill: color.shadow })) +
+    box(6, 5, 96, 98, 26, { fill: down('#ffffff', '#fdf4ff'), stroke: lilac.main, 'stroke-width': 2.5 }) +
+    path('M10,32 V30 A21,21 0 0 1 31,9 H77 A21,21 0 0 1 98,30 V32Z', { fill: down(pink.main, pink.deep) }),
+};
+
+/** A soft bank of clouds that hides where the way begins or ends on the screen. */
+const clouds = (name: string, isUpper: boolean): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width: 768,
+  height: isUpper ? 112 : 150,
+  isSoft: true,
+  draw: () => {
+    const height = isUpper ? 112 : 150;
+    const puffs = (y: number, fill: string, shift: number) =>
+      times(11, (index) => {
+        const radius = 40 + ((index * 37 + shift) % 23);
+        return oval(index * 77 + (shift % 40) - 10, y + ((index * 29) % 13), radius, radius * 0.62, { fill });
+      });
+    const bank = (fill: string, lift: number, shift: number) =>
+      puffs(lift, fill, shift) + box(0, lift, 768, 200, 0, { fill });
+    const drawing =
+      group({ filter: blur(6), opacity: 0.35 }, bank(color.shadow, 42, 5)) +
+      bank('#f0dcfb', 40, 11) +
+      bank('#fff6fd', 62, 3);
+    return isUpper ? `<g transform="translate(0 ${height}) scale(1 -1)">${drawing}</g>` : drawing;
+  },
+});
+
+/** One of the two chains across a card. They cross under the lock. */
+const cardChain = (name: string, isRising: boolean): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width: 380,
+  height: 460,
+  draw: () => {
+    const [from, to] = isRising ? [430, 30] : [30, 430];
+    return (
+      group(
+        { opacity: 0.4, filter: blur(4), transform: 'translate(3 8)' },
+        path(`M20,${from} L360,${to}`, { stroke: color.shadow, 'stroke-width': 24 }),
+      ) + chain(20, from, 360, to, 0, 1.5)
+    );
+  },
+});
+
+/** The rarity of a card that a stage gives. */
+const tag = (rarity: 'SR' | 'SSR' | 'UR', tone: Tone): Picture => ({
+  path: `${FOLDER}/tag_${rarity}.png`,
+  width: 58,
+  height: 34,
+  draw: () => letters(rarity, 29, 26, 25, tone),
+});
+
+export default [
+  ...Object.entries(ways).map(([name, drawing]) => sticker(`res/ui/icon/${name}.png`, drawing)),
+  selected,
+  light,
+  bubble,
+  {
+    // Marks the way on which the player is.
+    path: `${FOLDER}/chosen.png`,
+    width: 100,
+    height: 104,
+    isSoft: true,
+    draw: () =>
+      oval(50, 46, 50, 46, { fill: round(['#fff3b0', '#ffd9ec/.85', '#ffc4e4/0']) }) +
+      oval(50, 76, 40, 10, { fill: round(['#ffffff', '#ffffff/0']) }),
+  },
+  {
+    path: `${FOLDER}/clouds_fill.png`,
+    width: 8,
+    height: 8,
+    isSoft: true,
+    draw: () => box(0, 0, 8, 8, 0, { fill: '#fff6fd' }),
+  },
+  tag('SR', tones.sky),
+  tag('SSR', lilac),
+  tag('UR', gold),
+  clouds('clouds_top', true),
+  clouds('clouds_foot', false),
+  cardChain('chain1', false),
+  cardChain('chain2', true),
+  sticker(`${FOLDER}/lock.png`, chainLock, 150),
+  // The halves of a winter card's seal.
+  sticker(`${FOLDER}/piece1.png`, () => winterPiece('left'), 130),
+  sticker(`${FOLDER}/piece2.png`, () => winterPiece('right'), 130),
+] satisfies Picture[];

@@ -1,0 +1,25 @@
+/** The card game's ways, which are pictures on top of each other, and the places of its strong opponents. */
+import { WAY, type WayName, wayPicture } from '../../../src/features/card/paths/way';
+import { screen } from '../../kit/theme/metrics';
+import { ways } from '../journeys/ways';
+import type { Picture } from '../picture';
+import { lotusLake, sealHall, snowVillage, starStage } from '../scenes/bossPlaces';
+
+const wayPictures = (Object.keys(ways) as WayName[]).flatMap((way) =>
+  ways[way].map((draw, index): Picture => {
+    return { path: wayPicture(way, index), width: WAY.width, height: WAY.row * WAY.rowsInPicture, draw };
+  }),
+);
+const places = { lotus: lotusLake, special: starStage, seal: sealHall, winter: snowVillage };
+
+export default [
+  ...wayPictures,
+  ...Object.entries(places).map(
+    ([name, draw]): Picture => ({
+      path: `res/ui/card_way/place_${name}.jpg`,
+      width: screen.maxWidth,
+      height: screen.maxHeight,
+      draw,
+    }),
+  ),
+];

@@ -1,0 +1,65 @@
+/** Who plays against the child, and where: each opponent is a character, and likes to play her own cards. */
+import type { CardBossRow, CardOpponent } from '../../src/tables/card-stages';
+import { CURRENCY } from '../../src/tables/items';
+import { figureOf, headOf } from '../models/wardrobe/characters';
+import { bossLineUp, type PathName, pathLineUp } from './balance';
+import { cards } from './cards';
+
+const cardsWith = (character: number) => cards.filter((card) => card.character === character).map(({ id }) => id);
+
+type LineUp = ReturnType<typeof pathLineUp>;
+/** The guardians of her three cards. Each is the dearest of those that the cards before have left. */
+function guardiansOf({ firstCardInfo, secondCardInfo, thirdCardInfo }: LineUp) {
+  const guardians: number[] = [];
+  for (const [cardId] of [firstCardInfo, secondCardInfo, thirdCardInfo]) {
+    const { likes } = cards.find(({ id }) => id === cardId)!;
+    guardians.push(likes.find((one) => !guardians.includes(one)) ?? likes[0]!);
+  }
+  const [enemyFairyIdx1, enemyFairyIdx2, enemyFairyIdx3] = guardians as [number, number, number];
+  return { enemyFairyIdx1, enemyFairyIdx2, enemyFairyIdx3 };
+}
+const opponent = (id: number, name: string, character: number, lineUp: LineUp) => ({
+  id,
+  name,
+  enemyRoleIdx: character,
+  ...lineUp,
+  ...guardiansOf(lineUp),
+});
+
+/** Keeps the rows of a table by their ids. */
+export const byId = <Row extends { readonly id: number }>(rows: readonly Row[]): Record<number, Row> =>
+  Object.fromEntries(rows.map((row) => [row.id, row]));
+
+/** A stage of a path: the name of its place, her contract index, and what it gives. */
+export type Stage<Rewards> = readonly [name: string, character: number, rewards: Rewards];
+export const path = <Rewards>(way: PathName, firstId: number, stages: readonly Stage<Rewards>[]) =>
+  stages.map(([name, character, rewards], index): CardOpponent & Rewards => ({
+    ...opponent(firstId + index, name, character, pathLineUp(way, index + 1, cardsWith(character))),
+    icon: headOf(character),
+    ...rewards,
+  }));
+
+/** A strong opponent. There are two of each difficulty, the easy ones first. */
+export type Boss<Rewards> = readonly [name: string, character: number, rewards: Rewards];
+export const bosses = <Rewards>(family: readonly Boss<Rewards>[]) =>
+  byId(
+    family.map(([name, character, rewards], index): CardBossRow & Rewards => {
+      const type = (Math.floor(index / 2) + 1) as CardBossRow['type'];
+      return {
+        ...opponent(index + 1, name, character, bossLineUp(type, index, cardsWith(character))),
+        type,
+        icon: figureOf(character),
+        ...rewards,
+      };
+    }),
+  );
+
+// Rewards, as the tables write them.
+
+export const coins = (count: number) => ({ collectReward1: [CURRENCY.coin, count] }) as const;
+export const diamonds = (count: number) => ({ collectReward1: [CURRENCY.diamond, count] }) as const;
+/** Half of the sky lanterns come with the win, and half as the reward that an ad may multiply. */
+export const lanterns = (count: number) =>
+  ({ collectReward1: ['festival_drop_item', count], fragmentReward: ['festival_drop_item', count] }) as const;
+export const card = (id: number) => ({ collectReward2: [id, 1] }) as const;
+export const pack = (id: number) => ({ collectReward3: [id, 1] }) as const;

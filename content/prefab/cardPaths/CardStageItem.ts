@@ -1,0 +1,19 @@
+/** A stage of the journey, the anniversary's or the festival's way. */
+import { button, hidden } from '../../kit';
+import { BUTTON_Y, stageRow } from './stageRow';
+
+const FLAGS = { Left: 'spriteAdFlag', Right: 'spriteAdFlag2' } as const;
+
+export default stageRow((side, x) => [
+  hidden(
+    button('领取', {
+      name: `buttonAdvReward${side}`,
+      tone: 'gold',
+      sign: 'video',
+      signName: FLAGS[side],
+      x,
+      y: BUTTON_Y,
+      width: 156,
+    }),
+  ),
+]);

@@ -1,0 +1,7 @@
+/** A stage of the new year's way. */
+import { button, hidden } from '../../kit';
+import { BUTTON_Y, stageRow } from './stageRow';
+
+export default stageRow((side, x) => [
+  hidden(button('领取奖励', { name: `buttonReward${side}`, tone: 'gold', size: 'small', x, y: BUTTON_Y, width: 150 })),
+]);

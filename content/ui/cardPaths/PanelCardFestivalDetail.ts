@@ -1,0 +1,34 @@
+/** Tells how sky lanterns are won. */
+import { box, button, dialog, image, label, panel, type ViewNode } from '../../kit';
+
+const WIDTH = 420;
+const step = (picture: string, words: string, way: ViewNode) =>
+  panel('row', { width: WIDTH, height: 112 }, [
+    image(picture, { x: 12, y: 14, width: 84, height: 84 }),
+    label(words, 'name', 168, { x: 100, y: 36, height: 40, fontSize: 21 }),
+    way,
+  ]);
+
+export default dialog({
+  title: '孔明灯会',
+  close: 'buttonClose',
+  body: [
+    image('res/icon/festival_drop_item.png', { width: 130, height: 130 }),
+    label('完成抽卡、节日关卡得孔明灯就能领取节日卡', 'body', WIDTH, { wordWrap: true, height: 76 }),
+    box({ name: 'nodeGet', width: WIDTH, height: 240 }, [
+      step(
+        'res/ui/icon/way_lanterns.png',
+        '完成节日关卡',
+        button('前往', { name: 'buttonStageFestival', size: 'small', x: 344, y: 56, width: 124 }),
+      ),
+      {
+        ...step(
+          'res/ui/icon/battle.png',
+          '抽卡得节日奖励',
+          button('前往', { name: 'buttonCardDraw', size: 'small', x: 344, y: 56, width: 124 }),
+        ),
+        props: { width: WIDTH, height: 112, y: 126 },
+      },
+    ]),
+  ],
+});

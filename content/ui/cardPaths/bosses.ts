@@ -1,0 +1,126 @@
+/** The screens on which three opponents stand side by side. */
+import {
+  box,
+  button,
+  called,
+  change,
+  digits,
+  group,
+  icon,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  textWidth,
+  type ViewNode,
+} from '../../kit';
+
+/** The opponents stand on the pedestals of the picture behind them. */
+const FEET = { y: 52, apart: 190 } as const;
+const FIGURE = { width: 174, height: 249 } as const;
+
+const line = (words: string, style: 'onNight' | 'name') =>
+  label(words, style, textWidth(words, 24) + 8, { fontSize: 24, height: 40 });
+
+const boss = (place: number, hasCount: boolean): ViewNode => {
+  const x = (place - 2) * FEET.apart;
+  // A point: its place is moved when it slides in.
+  return group({ name: `nodeBoss${place}`, x }, [
+    called('spriteIcon', sprite(FIGURE.width, FIGURE.height, { x: -FIGURE.width / 2, y: FEET.y - FIGURE.height + 8 })),
+    middleRow(
+      { gap: -4, y: FEET.y + 12 },
+      Array.from({ length: place }, () => image('res/ui/kit/star_on.png', { width: 36, height: 36 })),
+    ),
+    panel('pill', { x: -90, y: FEET.y + 50, width: 180, height: 42 }),
+    called('labelPower', label('', 'count', 168, { x: -84, y: FEET.y + 54, height: 32, fontSize: 19 })),
+    panel('card_gold', { x: -56, y: FEET.y + 100, width: 112, height: 104 }),
+    label('奖励：', 'note', 100, { x: -50, y: FEET.y + 104, height: 24 }),
+    called(
+      'spriteReward',
+      sprite(hasCount ? 54 : 64, hasCount ? 54 : 70, { x: hasCount ? -27 : -32, y: FEET.y + 128 }),
+    ),
+    ...(hasCount
+      ? [called('labelRewardCount', label('', 'count', 100, { x: -50, y: FEET.y + 178, height: 22, fontSize: 19 }))]
+      : []),
+    button('挑 战', { name: `buttonBoos${place}`, x: 0, y: FEET.y + 250, width: 164 }),
+  ]);
+};
+
+interface Page {
+  readonly title: string;
+  readonly place: string;
+  /** What a win gives: the words before, and the reward. */
+  readonly promise: readonly [words: string, reward: string];
+  /** The item of the tickets, and of the chips that buy a card. */
+  readonly trade?: { readonly chip: string; readonly ticket: string };
+}
+export const bossPanel = ({ title, place, promise, trade }: Page) =>
+  root([
+    image(`res/ui/card_way/place_${place}.jpg`, { centerX: 0, centerY: 0 }),
+    group({ centerX: 0, top: 0 }, [
+      ribbon(title, { tone: 'lilac', name: 'spriteTitle', x: -150, y: 20, width: 300 }),
+      box({ name: 'boxWinReward', width: 440, height: 48, x: -220, y: 106 }, [
+        panel('pill', { width: 440, height: 48 }),
+        change(
+          middleRow({ name: 'layoutRewardDesc', gap: 2 }, [
+            line(promise[0], 'name'),
+            label(promise[1], 'name', textWidth(promise[1], 24) + 8, { color: '#d63f86', fontSize: 24, height: 40 }),
+          ]),
+          { x: 220, y: 4 },
+        ),
+      ]),
+      ...(trade ? [chips(trade.chip)] : []),
+    ]),
+    group(
+      { centerX: 0, centerY: 0 },
+      [1, 2, 3].map((each) => boss(each, trade !== undefined)),
+    ),
+    group({ centerX: 0, bottom: 0 }, [
+      box({ name: 'spriteMyPower', width: 300, height: 62, x: -150, y: trade ? -148 : -112 }, [
+        panel('pill', { width: 300, height: 62 }),
+        image(icon('battle'), { x: 6, y: -2, width: 64, height: 64 }),
+        label('我的战斗力', 'name', 126, { x: 72, y: 12, height: 36, fontSize: 21 }),
+        digits('0', 'score', 96, { name: 'labelMyPower', x: 194, y: 8, height: 44, fontSize: 34 }),
+      ]),
+      ...(trade ? [tries(trade.ticket)] : []),
+    ]),
+    group({ left: 0, top: 0 }, [
+      group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+    ]),
+  ]);
+
+/** The chips that the player has, and the card that they buy. */
+const chips = (item: string) =>
+  box({ width: 470, height: 112, x: -235, y: 164 }, [
+    panel('row', { y: 16, width: 470, height: 80 }),
+    image(`res/icon/${item}.png`, { x: 14, y: 20, width: 72, height: 72 }),
+    progress(246, 'pink', { name: 'barMaskChipCount', x: 92, y: 38, height: 36, value: 0 }),
+    label('0/0', 'button', 246, { name: 'labelChipCountProgress', x: 92, y: 38, height: 36, fontSize: 22 }),
+    box({ name: 'nodeReward', width: 104, height: 112, x: 402, y: 56, ...middle }, [
+      pressable(
+        box({ name: 'buttonReward', width: 104, height: 112, x: 52, y: 56, ...middle }, [
+          panel('card_gold', { width: 104, height: 112 }),
+          sprite(82, 90, { name: 'spriteReward', x: 11, y: 10 }),
+        ]),
+      ),
+    ]),
+  ]);
+
+/** How often the player may still play today. */
+const tries = (ticket: string) =>
+  box({ width: 400, height: 64, x: -200, y: -78 }, [
+    image(`res/icon/${ticket}.png`, { x: 26, y: 0, width: 60, height: 60 }),
+    label('', 'onNight', 230, { name: 'labelRemainCount', x: 88, y: 12, height: 38, fontSize: 22 }),
+    pressable(
+      box({ name: 'buttonAdd', width: 64, height: 64, x: 352, y: 32, ...middle }, [
+        image('res/ui/kit/add.png', { x: 9, y: 9, width: 46, height: 46 }),
+      ]),
+    ),
+  ]);

@@ -1,0 +1,91 @@
+/** What the ways of the card game share: clouds above and below the path, and the row of other ways. */
+
+import { WAY } from '../../../src/features/card/paths/way';
+import {
+  box,
+  called,
+  group,
+  hidden,
+  icon,
+  image,
+  label,
+  list,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const way = (name: string) => `res/ui/card_way/${name}.png`;
+/** The path lies between these two heights, and its edges behind the clouds. */
+const EDGES = { top: 64, bottom: 112 } as const;
+
+export interface WayTab {
+  readonly name: string;
+  readonly icon: string;
+  readonly words: string;
+  /** The way on which the player is. */
+  readonly isChosen?: boolean;
+}
+/** Leads to another way. Its first child marks the one on which the player is. */
+const wayTab = ({ name, icon: sign, words, isChosen = false }: WayTab) =>
+  pressable(
+    box({ name, width: 92, height: 96, ...middle }, [
+      called('chosen', image(way('chosen'), { x: -4, y: -8, visible: isChosen })),
+      image(icon(sign), { x: 11, y: 0, width: 70, height: 70 }),
+      label(words, 'caption', 100, { x: -4, y: 64, height: 28 }),
+    ]),
+    1.12,
+  );
+
+interface Frame {
+  readonly tabs: readonly WayTab[];
+  /** Code lays the tabs out anew when it hides some. */
+  readonly layout?: string;
+  /** Room that the path leaves above itself, for what the screen shows there. */
+  readonly head?: number;
+  readonly over?: readonly ViewNode[];
+}
+export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
+  root([
+    list('scrollView', 576, 848, {
+      cell: [576, WAY.row],
+      left: 0,
+      right: 0,
+      top: EDGES.top + head,
+      bottom: EDGES.bottom,
+    }),
+    image(way('clouds_top'), { centerX: 0, top: head - 22 }),
+    ...(head ? [image(way('clouds_fill'), { centerX: 0, top: -300, width: 768, height: 278 + head })] : []),
+    image(way('clouds_foot'), { centerX: 0, bottom: -14 }),
+    group({ left: 0, top: 0 }, [
+      group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+    ]),
+    group({ centerX: 0, bottom: 108 }, [middleRow({ name: layout, gap: 8 }, tabs.map(wayTab))]),
+    ...over,
+  ]);
+
+/** The player's tickets, and the one that rises when it is spent. */
+export const tickets = (): ViewNode =>
+  group({ right: 0, top: 0 }, [
+    pressable(
+      box({ name: 'buttonAddCard', width: 150, height: 64, x: -88, y: 52, ...middle }, [
+        panel('pill', { x: 8, y: 9, width: 138, height: 46 }),
+        image('res/icon/1007.png', { name: 'spriteIcon', x: -8, y: 0, width: 64, height: 64 }),
+        label('0', 'count', 62, { name: 'labelCount', x: 50, y: 17, height: 30 }),
+        hidden(image('res/ui/kit/add.png', { name: 'spriteAdd', x: 112, y: 15, width: 34, height: 34 })),
+      ]),
+      1.06,
+    ),
+    hidden(
+      box({ name: 'boxCostCardTicket', width: 110, height: 50, x: -140, y: 84 }, [
+        sprite(0, 0),
+        image('res/icon/1007.png', { width: 50, height: 50 }),
+        label('-1', 'onNight', 56, { x: 50, y: 8, height: 34 }),
+      ]),
+    ),
+  ]);

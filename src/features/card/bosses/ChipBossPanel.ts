@@ -1,0 +1,117 @@
+import type { AdPoint } from '../../../contracts/ads';
+import type { CardId, ItemId, StatisticsId } from '../../../contracts/rows';
+import { clearTween } from '../../../core/motion/tween';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Label, type Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { CardBossRow } from '../../../tables/card-stages';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playRotCycle } from '../../../ui/effects/loops';
+import { type BossFamily, BossPanel } from './BossPanel';
+
+/** How many tries an ad gives. */
+const TICKETS_PER_AD = 3;
+
+const NODES = {
+  cc_barMaskChipCount: 'UIBarMask',
+  cc_labelChipCountProgress: 'Label',
+  cc_nodeReward: 'Box',
+  cc_buttonReward: 'UIButton',
+  cc_spriteReward: 'Sprite',
+  cc_labelRemainCount: 'Label',
+  cc_buttonAdd: 'UIButton',
+} as const;
+
+/** Cards that the chips buy, one after the other and then from the first again. */
+export interface ChipTrade {
+  readonly cards: readonly CardId[];
+  readonly prices: readonly number[];
+  readonly index: number;
+}
+export interface ChipFamily extends BossFamily {
+  readonly ticket: ItemId;
+  readonly ticketAd: Extract<AdPoint, 'add_card_ice_lotus_ticket' | 'add_card_special_ticket'>;
+  readonly chip: ItemId;
+  readonly traded: StatisticsId;
+}
+
+/** Opponents who are played for chips, and for a ticket. The chips buy a card. */
+export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NODES) {
+  protected abstract override readonly family: ChipFamily;
+  private ticketAd!: AskedAd<ChipFamily['ticketAd']>;
+
+  /** What the chips buy now. */
+  protected abstract trade(): ChipTrade;
+  protected abstract takeCard(cardId: CardId): void;
+  protected abstract offerNextCard(): void;
+
+  override buildUi() {
+    const { ticket, ticketAd, chip } = this.family;
+    this.ticketAd = new AskedAd(ticketAd, () => models.mItem.addItem(ticket, TICKETS_PER_AD));
+    this.refreshTickets();
+    this.buttonAdd.node.visible = mgrAdv.checkActive(ticketAd);
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === ticket) this.refreshTickets();
+        if (itemId === chip) this.refreshProgress();
+      },
+    });
+    super.buildUi();
+    this.refreshProgress();
+  }
+  private refreshTickets() {
+    this.labelRemainCount.text = `剩余挑战次数：${models.mItem.getItemCount(this.family.ticket)}`;
+  }
+  protected showReward(place: Sprite, { collectReward1 }: Readonly<CardBossRow>) {
+    if (!collectReward1) return;
+    const [itemId, count] = collectReward1;
+    const icon = db.get_item_db(itemId)?.icon;
+    if (icon) place.getChildByName('spriteReward')?.loadImage(icon);
+    const label = place.getChildByName('labelRewardCount', Label);
+    if (label) label.text = `*${count}`;
+  }
+
+  protected override payForTry() {
+    const { ticket, ticketAd } = this.family;
+    if (models.mItem.subItem(ticket, 1)) return true;
+    if (mgrAdv.checkActive(ticketAd)) this.on_click_buttonAdd();
+    else mgrAlert.alertDialog('今日挑战次数已用完，明天再来吧~');
+    return false;
+  }
+  on_click_buttonAdd() {
+    mgrAdv.statisVideoShow(this.family.ticketAd);
+    mgrAlert.alertAdvDialog('是否看广告增加3次挑战次数？', '免费挑战次数', () => this.ticketAd.play(), '免费增加');
+  }
+
+  private refreshProgress() {
+    const { cards, prices, index } = this.trade();
+    const need = prices[index] ?? 0;
+    const chips = models.mItem.getItemCount(this.family.chip);
+    clearTween(this.nodeReward);
+    this.nodeReward.rotation = 0;
+    const icon = db.get_card_db(cards[index] ?? 0)?.icon;
+    if (icon) this.spriteReward.loadImage(icon);
+    this.barMaskChipCount.progress = need > 0 ? chips / need : 1;
+    this.labelChipCountProgress.text = `${chips}/${need}`;
+    if (chips >= need) playRotCycle(this.nodeReward);
+  }
+  on_click_buttonReward() {
+    const { cards, prices, index } = this.trade();
+    if (!models.mItem.subItem(this.family.chip, prices[index] ?? 0)) return mgrAlert.alertText('碎片不足~');
+    const cardId = cards[index];
+    if (cardId) {
+      this.takeCard(cardId);
+      mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
+    }
+    this.offerNextCard();
+    this.refreshProgress();
+  }
+
+  override dispose() {
+    this.ticketAd?.dispose();
+    super.dispose();
+  }
+}

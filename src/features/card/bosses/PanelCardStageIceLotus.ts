@@ -1,0 +1,39 @@
+import type { CardId } from '../../../contracts/rows';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+import { ChipBossPanel, type ChipFamily } from './ChipBossPanel';
+
+/** On the frozen lake chips are won for cards of the rarest kind. */
+export class PanelCardStageIceLotus extends ChipBossPanel {
+  override resourceName = 'res/ui/PanelCardStageIceLotus.json';
+  protected readonly family: ChipFamily = {
+    stage: 43008,
+    chosen: [43004, 43005, 43006],
+    traded: 43007,
+    ticket: CARD_ITEM.iceLotusTicket,
+    ticketAd: 'add_card_ice_lotus_ticket',
+    chip: CARD_ITEM.iceLotusChip,
+    previewOf: (iceLotusStageId) => ({ iceLotusStageId }),
+  };
+
+  protected rows() {
+    return db.get_card_stage_ice_lotus_db_map();
+  }
+  protected trade() {
+    const config = db.get_card_config_db(1);
+    return {
+      cards: config?.cardIceLotusStageRewardCardIds ?? [],
+      prices: config?.cardIceLotusStageRewardNums ?? [],
+      index: mgrCard.getCardIceLotusStageRewardIndex(),
+    };
+  }
+  protected takeCard(cardId: CardId) {
+    mgrCard.addCardNum(cardId);
+    GameStatistics.statisCommonEvent(this.family.traded, cardId);
+  }
+  protected offerNextCard() {
+    mgrCard.addCardIceLotusStageRewardIndex();
+  }
+}

@@ -1,0 +1,13 @@
+import { db } from '../../../data/tables/db';
+import type { CardSealRow } from '../../../tables/card-stages';
+import { CardBossPanel } from './CardBossPanel';
+
+/** Who wins here breaks a chain of a sealed card. */
+export class PanelCardStageSeal extends CardBossPanel<CardSealRow> {
+  override resourceName = 'res/ui/PanelCardStageSeal.json';
+  protected readonly family = { stage: 50006, previewOf: (sealStageId: number) => ({ sealStageId }) };
+
+  protected rows() {
+    return db.get_card_stage_seal_db_map();
+  }
+}

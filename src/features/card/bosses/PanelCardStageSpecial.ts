@@ -1,0 +1,39 @@
+import type { CardId } from '../../../contracts/rows';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+import { ChipBossPanel, type ChipFamily } from './ChipBossPanel';
+
+/** On the stage of the stars chips are won for cards of the third rarest kind. */
+export class PanelCardStageSpecial extends ChipBossPanel {
+  override resourceName = 'res/ui/PanelCardStageSpecial.json';
+  protected readonly family: ChipFamily = {
+    stage: 35009,
+    chosen: [35003, 35004, 35005],
+    traded: 35008,
+    ticket: CARD_ITEM.specialTicket,
+    ticketAd: 'add_card_special_ticket',
+    chip: CARD_ITEM.specialChip,
+    previewOf: (specialStageId) => ({ specialStageId }),
+  };
+
+  protected rows() {
+    return db.get_card_special_stage_db_map();
+  }
+  protected trade() {
+    const config = db.get_card_config_db(1);
+    return {
+      cards: config?.cardSpecialStageRewardCardIds ?? [],
+      prices: config?.cardSpecialStageRewardNums ?? [],
+      index: mgrCard.getCardSpecialStageRewardIndex(),
+    };
+  }
+  protected takeCard(cardId: CardId) {
+    GameStatistics.statisCommonEvent(this.family.traded, cardId);
+    mgrCard.addCardNum(cardId);
+  }
+  protected offerNextCard() {
+    mgrCard.addCardSpecialStageRewardIndex();
+  }
+}

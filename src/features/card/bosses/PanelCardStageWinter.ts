@@ -1,0 +1,13 @@
+import { db } from '../../../data/tables/db';
+import type { CardWinterRow } from '../../../tables/card-stages';
+import { CardBossPanel } from './CardBossPanel';
+
+/** Who wins here gains a piece of a card that only winter has. */
+export class PanelCardStageWinter extends CardBossPanel<CardWinterRow> {
+  override resourceName = 'res/ui/PanelCardStageWinter.json';
+  protected readonly family = { previewOf: (winterStageId: number) => ({ winterStageId }) };
+
+  protected rows() {
+    return db.get_card_stage_winter_db_map();
+  }
+}

@@ -1,0 +1,78 @@
+import { _G } from '../../../core/_G';
+import { db } from '../../../data/tables/db';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CARD_STAGE_TYPE, type CardStageRow, type CardTwoYearsStageRow } from '../../../tables/card-stages';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrCard } from '../mgrCard';
+import { StageRow } from './StageRow';
+
+/** The tables of the stages that this row shows. */
+export const STAGE_LIST = { stages: 1, twoYears: 2 } as const;
+type StageList = (typeof STAGE_LIST)[keyof typeof STAGE_LIST];
+
+const FIRST_STAGE = 1;
+const CARD_AD = 'get_two_years_stage_card';
+
+const NODES = {
+  cc_buttonAdvRewardLeft: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonAdvRewardRight: 'UIButton',
+  cc_spriteAdFlag2: 'Sprite',
+} as const;
+
+function currentOf({ type }: Readonly<CardStageRow | CardTwoYearsStageRow>) {
+  switch (type) {
+    case CARD_STAGE_TYPE.twoYears:
+      return mgrCard.getCurTwoYearsStageId();
+    case CARD_STAGE_TYPE.festival:
+      return mgrCard.getCurFestivalStageId();
+    default:
+      return mgrCard.getCurNormalStageId();
+  }
+}
+/** Whether the stage is won, and the card that it gives for an ad still waits. */
+function hasCardWaiting({ id, type, collectReward2 }: Readonly<CardStageRow | CardTwoYearsStageRow>) {
+  return (
+    type === CARD_STAGE_TYPE.twoYears &&
+    !!mgrCard.ismarkCardTwoYearStagePass(id) &&
+    collectReward2?.length === 2 &&
+    !mgrCard.ismarkCardTwoYearStageReward(id)
+  );
+}
+
+/** A stage of the normal, the festival's or the anniversary's way. */
+export class CardStageItem extends withNodes(StageRow, NODES) {
+  override resourceName = 'res/prefab/CardStageItem.json';
+
+  /** `askForCard` plays the ad that gives an anniversary's card. */
+  constructor(private readonly askForCard?: (stageId: number) => void) {
+    super();
+  }
+  override onCreateComplete() {
+    super.onCreateComplete();
+    for (const flag of [this.spriteAdFlag, this.spriteAdFlag2]) mgrAdv.setAdFlag(flag);
+    for (const button of [this.buttonAdvRewardLeft, this.buttonAdvRewardRight]) {
+      addScrollViewClick(button.node, () => this.askForCard?.(this.stageId));
+    }
+  }
+
+  refreshItem(stageId: number, list: StageList = STAGE_LIST.stages) {
+    const stage =
+      list === STAGE_LIST.twoYears ? db.get_card_two_years_stage_db(stageId) : db.get_card_stage_db(stageId);
+    if (!stage) return;
+    this.callIfLoaded(() => {
+      this.showStage(stage, currentOf(stage), mgrCard.getCardDraw);
+      if (stageId === FIRST_STAGE && list === STAGE_LIST.stages) {
+        mgrGuide.registerGuideNode('PANELCARDSTAGE_STAGENODE1', this.buttonChallengeLeft.node);
+      }
+      const isCardOffered = hasCardWaiting(stage) && mgrAdv.checkActive(CARD_AD);
+      this.buttonAdvRewardLeft.node.visible = isCardOffered;
+      this.buttonAdvRewardRight.node.visible = isCardOffered;
+    });
+  }
+  protected challenge(stageId: number) {
+    _G.sendMsg('COST_CARD_TICKET', stageId);
+  }
+}

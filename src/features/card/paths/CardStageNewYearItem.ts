@@ -1,0 +1,42 @@
+import { _G } from '../../../core/_G';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrCard } from '../mgrCard';
+import { StageRow } from './StageRow';
+
+const NODES = { cc_buttonRewardLeft: 'UIButton', cc_buttonRewardRight: 'UIButton' } as const;
+
+/** A stage of the new year's way. One whose card was left behind still offers it. */
+export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
+  override resourceName = 'res/prefab/CardStageNewYearItem.json';
+
+  override onCreateComplete() {
+    super.onCreateComplete();
+    for (const button of [this.buttonRewardLeft, this.buttonRewardRight]) {
+      addScrollViewClick(button.node, () => this.claimCard());
+    }
+  }
+
+  refreshItem(stageId: number) {
+    const stage = db.get_card_new_year_stage_db(stageId);
+    if (!stage) return;
+    this.callIfLoaded(() => {
+      this.showStage(stage, mgrCard.getCurNewYearStageId(), db.get_card_draw_new_year_db);
+      const isCardWaiting = !!stage.collectReward2 && mgrCard.checkNewYearStageRewardCouldReceive(stageId);
+      this.buttonRewardLeft.node.visible = isCardWaiting;
+      this.buttonRewardRight.node.visible = isCardWaiting;
+    });
+  }
+  protected challenge(stageId: number) {
+    _G.sendMsg('BEGIN_NEW_YEAR_CARD_STAGE', stageId);
+  }
+  /** Opens the result of the won fight again, where the card can be had. */
+  private claimCard() {
+    const newYearStageId = this.stageId;
+    _G.sendMsg('REFRESH_CARD_STAGE', newYearStageId);
+    const wonFight = { bWantReward: true, winRoundCount: 3, loseRoundCount: 0, newYearStageId };
+    mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', wonFight);
+  }
+}

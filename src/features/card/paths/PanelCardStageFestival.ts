@@ -1,0 +1,89 @@
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+import { CardStageItem } from './CardStageItem';
+import { TicketPath } from './TicketPath';
+
+/** Statistics event: the season is explained. */
+const EXPLAINED = 39016;
+const ENTRANCE = 0.6;
+
+const NODES = {
+  cc_boxFestivalReward: 'Box',
+  cc_barMaskItemCount: 'UIBarMask',
+  cc_labelItemCountProgress: 'Label',
+  cc_buttonReceiveFestivalReward: 'UIButton',
+  cc_buttonFestivalRewardDetail: 'UIButton',
+  cc_buttonStage: 'UIButton',
+  cc_buttonFestivalStage: 'UIButton',
+} as const;
+
+/** The festival's path, on which sky lanterns are gathered for a festival card. */
+export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
+  override resourceName = 'res/ui/PanelCardStageFestival.json';
+
+  override buildUi() {
+    this.initList();
+    this.showStages(mgrCard.getCardFestivalStageIds(), 'lanterns');
+    this.registerMsg({
+      REFRESH_CARD_STAGE: () => this.refreshRows(),
+      COST_CARD_TICKET: (stageId) => this.challenge(stageId),
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === CARD_ITEM.ticket) this.refreshTickets();
+        if (itemId === CARD_ITEM.festivalItem) this.refreshProgress();
+      },
+    });
+    this.startProcMsg();
+    this.initTickets();
+    playFadein(this.buttonAddCard.node, ENTRANCE);
+    this.playEntrance();
+    this.refreshProgress();
+  }
+
+  protected currentStage() {
+    return mgrCard.getCurFestivalStageId();
+  }
+  protected makeRow() {
+    return new CardStageItem();
+  }
+  protected fillRow(row: CardStageItem, stageId: number) {
+    row.refreshItem(stageId);
+  }
+  protected previewOf(stageId: number) {
+    return { stageId };
+  }
+
+  /** Shows how many lanterns there are for the next festival card. */
+  private refreshProgress() {
+    const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
+    const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 1;
+    const isEnough = count >= cost;
+    this.barMaskItemCount.progress = count / cost;
+    this.labelItemCountProgress.text = `${count}/${cost}`;
+    this.buttonFestivalRewardDetail.node.visible = !isEnough;
+    const { node } = this.buttonReceiveFestivalReward;
+    node.visible = isEnough;
+    removeBreathe(node);
+    if (isEnough) playBreathe(node);
+  }
+
+  on_click_buttonReceiveFestivalReward() {
+    const { node } = this.buttonReceiveFestivalReward;
+    removeBreathe(node);
+    playBreathe(node);
+    mgrAlert.openPanelLoading('PanelCardFestivalReward');
+  }
+  on_click_buttonFestivalRewardDetail() {
+    GameStatistics.statisCommonEvent(EXPLAINED, 1);
+    mgrAlert.openPanelLoading('PanelCardFestivalDetail', { bCardStageFestival: true });
+  }
+  on_click_buttonStage() {
+    mgrAlert.openPanelLoading('PanelCardStage', undefined, () => this.close());
+  }
+}

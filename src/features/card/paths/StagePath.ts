@@ -1,0 +1,72 @@
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { PaintedWay } from './PaintedWay';
+import type { StageRow } from './StageRow';
+import { WAY, type WayName } from './way';
+
+/** Seconds until the entrance begins, and how long the path glides to the player's stage. */
+const ENTRANCE = 0.6;
+const GLIDE = { entrance: 2, refresh: 0.3 };
+const ROW_FADE = 0.2;
+
+const NODES = { cc_scrollView: listOf<StageRow>(), cc_nodeLeftTop: 'Box', cc_buttonClose: 'UIButton' } as const;
+
+/** A path of stages that climbs a painted way, with the first stage at its foot. */
+export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBase<void>, NODES) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The stages from the top of the list to its foot. */
+  protected reverseStageIds: readonly number[] = [];
+  private way!: PaintedWay;
+
+  /** The next stage to play, or undefined when all are passed. */
+  protected abstract currentStage(): number | undefined;
+  protected abstract makeRow(): Row;
+  protected abstract fillRow(row: Row, stageId: number): void;
+
+  protected initList() {
+    const list = this.scrollView;
+    Object.assign(list, { itemWidth: list.width, itemHeight: WAY.row, itemAnchorX: 0.5 });
+    this.way = new PaintedWay(list);
+    list.onItemCreate = () => {
+      const row = this.makeRow();
+      row.setAlpha(0);
+      row.callIfLoaded(() => tween(row.node).to(ROW_FADE, PROP.ALPHA1).start());
+      return row;
+    };
+    list.onItemChange = (row, index) => this.fillRow(row as Row, this.reverseStageIds[index]!);
+    list.onItemScroll = () => this.way.refresh();
+  }
+  /** Fills the path. The player's stage becomes the first row that shows. */
+  protected showStages(stageIds: readonly number[], way: WayName) {
+    this.reverseStageIds = stageIds.toReversed();
+    this.scrollView.updateList(stageIds.length, this.indexOf(this.currentStage()));
+    this.way.show(way);
+  }
+  private indexOf(stageId: number | undefined) {
+    return Math.max(0, this.reverseStageIds.indexOf(stageId ?? 0));
+  }
+
+  /** The way back slides in, and the path glides until `stageId` is in its middle. */
+  protected playEntrance(stageId = this.currentStage()) {
+    playUiBackOutFrom(this.buttonClose.node, -300, 0, ENTRANCE);
+    this.scheduleOnce(ENTRANCE, () => this.scrollView.centerTo(this.indexOf(stageId), GLIDE.entrance));
+  }
+  /** Fills the rows where they are, and glides to the player's stage. */
+  protected refreshRows() {
+    this.scrollView.updateItems();
+    this.scrollView.centerTo(this.indexOf(this.currentStage()), GLIDE.refresh);
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

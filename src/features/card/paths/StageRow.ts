@@ -1,0 +1,160 @@
+import { db } from '../../../data/tables/db';
+import type { Box, Label, Sprite } from '../../../platform';
+import type { CardOpponent } from '../../../tables/card-stages';
+import type { CardDrawRow, PackId } from '../../../tables/cards';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import type { UIButton } from '../../../ui/components/UIButton';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { previewOf } from './rewardPreview';
+
+const NODES = {
+  cc_boxLeft: 'Box',
+  cc_imageStageIconLeft: 'Sprite',
+  cc_labelStageNameLeft: 'Label',
+  cc_boxRewardLeft1: 'Box',
+  cc_spriteCurrencyLeft: 'Sprite',
+  cc_labelCurrencyLeft: 'Label',
+  cc_boxRewardLeft2: 'Box',
+  cc_spriteLittleIconLeft: 'Sprite',
+  cc_boxRewardLeft3: 'Box',
+  cc_spriteCardDrawIconLeft: 'Sprite',
+  cc_spriteSelectedLeft: 'Sprite',
+  cc_buttonChallengeLeft: 'UIButton',
+
+  cc_boxRight: 'Box',
+  cc_imageStageIconRight: 'Sprite',
+  cc_labelStageNameRight: 'Label',
+  cc_boxRewardRight1: 'Box',
+  cc_spriteCurrencyRight: 'Sprite',
+  cc_labelCurrencyRight: 'Label',
+  cc_boxRewardRight2: 'Box',
+  cc_spriteLittleIconRight: 'Sprite',
+  cc_boxRewardRight3: 'Box',
+  cc_spriteCardDrawIconRight: 'Sprite',
+  cc_spriteSelectedRight: 'Sprite',
+  cc_buttonChallengeRight: 'UIButton',
+} as const;
+
+/** The tags of the rarities that have one; `CardRow.levelName` picks one of them. */
+const TAGS = ['SR', 'SSR', 'UR'];
+
+/** One side of a row. A row shows only the side on which its stage lies. */
+interface Half {
+  readonly box: Box;
+  readonly icon: Sprite;
+  readonly name: Label;
+  readonly selected: Sprite;
+  readonly challenge: UIButton;
+  readonly currencyBox: Box;
+  readonly currency: Sprite;
+  readonly count: Label;
+  readonly cardBox: Box;
+  readonly card: Sprite;
+  readonly packBox: Box;
+  readonly pack: Sprite;
+}
+
+/** Finds a pack in the table of an edition. */
+type PackOf = (packId: PackId) => Readonly<CardDrawRow> | undefined;
+type Stage = Readonly<Pick<CardOpponent, 'id' | 'name' | 'icon'>> & Parameters<typeof previewOf>[0];
+
+/**
+ * A stage on a way. The way winds: odd stages lie to the left, even ones to the right. A list uses its rows again, so
+ * `showStage` sets every part.
+ */
+export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
+  protected stageId = 0;
+  protected halves!: { readonly left: Half; readonly right: Half };
+
+  constructor() {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    this.halves = {
+      left: {
+        box: this.boxLeft,
+        icon: this.imageStageIconLeft,
+        name: this.labelStageNameLeft,
+        selected: this.spriteSelectedLeft,
+        challenge: this.buttonChallengeLeft,
+        currencyBox: this.boxRewardLeft1,
+        currency: this.spriteCurrencyLeft,
+        count: this.labelCurrencyLeft,
+        cardBox: this.boxRewardLeft2,
+        card: this.spriteLittleIconLeft,
+        packBox: this.boxRewardLeft3,
+        pack: this.spriteCardDrawIconLeft,
+      },
+      right: {
+        box: this.boxRight,
+        icon: this.imageStageIconRight,
+        name: this.labelStageNameRight,
+        selected: this.spriteSelectedRight,
+        challenge: this.buttonChallengeRight,
+        currencyBox: this.boxRewardRight1,
+        currency: this.spriteCurrencyRight,
+        count: this.labelCurrencyRight,
+        cardBox: this.boxRewardRight2,
+        card: this.spriteLittleIconRight,
+        packBox: this.boxRewardRight3,
+        pack: this.spriteCardDrawIconRight,
+      },
+    };
+    for (const { challenge } of Object.values(this.halves)) {
+      addScrollViewClick(challenge.node, () => this.challenge(this.stageId));
+    }
+  }
+
+  /** The player wants to play this stage. */
+  protected abstract challenge(stageId: number): void;
+
+  /**
+   * Shows a stage, and answers the side on which it lies. `current` is the stage that she has reached, or undefined when
+   * she has passed them all.
+   */
+  protected showStage(stage: Stage, current: number | undefined, packOf: PackOf): Half {
+    this.stageId = stage.id;
+    const { left, right } = this.halves;
+    const [shown, other] = stage.id % 2 ? [left, right] : [right, left];
+    other.box.visible = false;
+    removeBreathe(other.challenge.node);
+
+    const isCurrent = stage.id === current;
+    const isLocked = current !== undefined && current < stage.id;
+    shown.box.visible = true;
+    shown.box.gray = isLocked;
+    shown.selected.visible = isCurrent;
+    shown.challenge.node.visible = isCurrent;
+    removeBreathe(shown.challenge.node);
+    if (isCurrent) playBreathe(shown.challenge.node);
+
+    shown.name.text = stage.name;
+    shown.icon.loadImage(stage.icon);
+    this.showReward(shown, stage, packOf);
+    return shown;
+  }
+
+  private showReward(half: Half, stage: Stage, packOf: PackOf) {
+    const preview = previewOf(stage);
+    half.currencyBox.visible = preview !== null && 'item' in preview;
+    half.cardBox.visible = preview !== null && 'card' in preview;
+    half.packBox.visible = preview !== null && 'pack' in preview;
+    if (!preview) return;
+    if ('item' in preview) {
+      half.currency.loadImage(db.get_item_db(preview.item)?.icon ?? '');
+      half.count.text = preview.count;
+    } else if ('card' in preview) {
+      const card = db.get_card_db(preview.card);
+      if (card) half.card.loadImage(card.icon);
+      for (const tag of TAGS) {
+        const sign = half.cardBox.getChildByName(`spriteType${tag}`);
+        if (sign) sign.visible = tag === card?.levelName;
+      }
+    } else {
+      half.pack.loadImage(packOf(preview.pack)?.img ?? '');
+    }
+  }
+}

@@ -1,0 +1,109 @@
+import type { ContextOf } from '../../../contracts/panels';
+import type { StatisticsId } from '../../../contracts/rows';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { withNodes } from '../../../ui/base/withNodes';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+import type { CardStageItem } from './CardStageItem';
+import { StagePath } from './StagePath';
+
+const TICKET_AD = 'add_card_ticket';
+/** The place of these paths among those that may offer a free pack. */
+const PACK_OFFER = 0;
+/** The "-1" that rises from the spent ticket: how high, and for how long. */
+const SPENT = { rise: 50, seconds: 0.5 };
+
+const NODES = {
+  cc_buttonAddCard: 'UIButton',
+  cc_spriteIcon: 'Sprite',
+  cc_labelCount: 'Label',
+  cc_spriteAdd: 'Sprite',
+  cc_boxCostCardTicket: 'Box',
+} as const;
+
+/** Statistics events: a stage was challenged, and the tickets are used up. */
+interface TicketEvents {
+  readonly challenged: StatisticsId;
+  readonly usedUp: StatisticsId;
+}
+
+/** A path whose stages cost a ticket each. */
+export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NODES) {
+  /** Whether a stage may be begun: not while a ticket is being spent. */
+  protected bTrigger = true;
+  protected readonly events: TicketEvents | null = null;
+  private readonly ticketAd = new AskedAd(TICKET_AD, () => this.addTickets());
+  private ticketPlace = { x: 0, y: 0 };
+
+  /** How the preview of a stage is opened. */
+  protected abstract previewOf(stageId: number): ContextOf<'PanelCardStagePreview'>;
+
+  protected initTickets() {
+    const { x, y } = this.boxCostCardTicket;
+    this.ticketPlace = { x, y };
+    this.boxCostCardTicket.visible = false;
+    this.refreshTickets();
+    mgrCard.alertCardAdDraw(PACK_OFFER);
+  }
+  protected refreshTickets() {
+    const count = models.mItem.getItemCount(CARD_ITEM.ticket);
+    this.labelCount.text = `${count}`;
+    this.spriteAdd.visible = count <= 0 && mgrAdv.checkActive(TICKET_AD);
+  }
+  private addTickets() {
+    models.mItem.addItem(CARD_ITEM.ticket, db.get_card_config_db(1)?.videoAddCardTicketNum ?? 0);
+    if (!this.isDisposed) this.refreshTickets();
+  }
+
+  /** Spends a ticket on a stage. */
+  protected challenge(stageId: number) {
+    if (!this.bTrigger) return;
+    if (this.events) GameStatistics.statisCommonEvent(this.events.challenged);
+    if (!models.mItem.subItem(CARD_ITEM.ticket, 1)) return this.askForTickets();
+    this.setWaiting(true);
+    // The player may turn to the other path meanwhile.
+    const preview = this.previewOf(stageId);
+    const box = this.boxCostCardTicket;
+    Object.assign(box, this.ticketPlace, { visible: true, alpha: 1 });
+    tween(box, true)
+      .to(SPENT.seconds, { y: this.ticketPlace.y - SPENT.rise, ...PROP.ALPHA0 }, OPTION.SINE_OUT)
+      .call(() => {
+        box.visible = false;
+        if (this.isClosing) return;
+        this.setWaiting(false);
+        mgrAlert.openPanelLoading('PanelCardStagePreview', preview);
+      })
+      .start();
+  }
+  private setWaiting(isWaiting: boolean) {
+    this.bTrigger = !isWaiting;
+    this.scrollView.enabled = !isWaiting;
+    this.buttonClose.interactable = !isWaiting;
+  }
+  private askForTickets() {
+    if (this.spriteAdd.visible) return this.on_click_buttonAddCard();
+    if (this.events) GameStatistics.statisCommonEvent(this.events.usedUp);
+    mgrAlert.alertDialog('关卡门票已用完！');
+  }
+  on_click_buttonAddCard() {
+    if (!this.spriteAdd.visible) return;
+    if (this.events) GameStatistics.statisCommonEvent(this.events.usedUp);
+    mgrAdv.statisVideoShow(TICKET_AD);
+    const count = db.get_card_config_db(1)?.videoAddCardTicketNum;
+    mgrAlert.alertAdvDialog(`是否看广告领取${count}张关卡门票`, '免费门票', () => this.ticketAd.play(), '免费领取');
+  }
+
+  override dispose() {
+    // Who leaves while the ticket is being spent keeps it.
+    if (!this.bTrigger) models.mItem.addItem(CARD_ITEM.ticket, 1);
+    this.bTrigger = true;
+    this.ticketAd.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { previewOf } from './rewardPreview';
+
+const coins = ['1001', 200] as const;
+const card = [22, 1] as const;
+const pack = [2, 1] as const;
+
+test.each([
+  [
+    'a fragment hides behind the currency, and its number',
+    { fragmentReward: ['x', 3], collectReward1: coins, collectReward2: card },
+    { item: '1001', count: '' },
+  ],
+  [
+    'a card comes before a pack and the currency',
+    { collectReward1: coins, collectReward2: card, collectReward3: pack },
+    { card: 22 },
+  ],
+  ['a pack comes before the currency', { collectReward1: coins, collectReward3: pack }, { pack: 2 }],
+  ['the currency shows how much there is', { collectReward1: coins }, { item: '1001', count: '*200' }],
+  ['a stage may give nothing', {}, null],
+] as const)('%s', (_, stage, preview) => expect(previewOf(stage)).toEqual(preview));

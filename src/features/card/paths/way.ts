@@ -1,0 +1,21 @@
+/**
+ * The measures of the painted ways on which the stages lie, in design pixels. The pictures are drawn by them, and the
+ * lists lay their rows over the places in the pictures.
+ */
+export const WAY = {
+  /** The height of a stage's row. */
+  row: 200,
+  /** How far a stage's place lies from the middle of the screen: odd stages to the left, even ones to the right. */
+  side: 140,
+  /** How high a stage's place lies in its row. */
+  place: 56,
+  /** The rows in each of the pictures that stand on top of each other. */
+  rowsInPicture: 4,
+  width: 768,
+} as const;
+
+/** The ways, each with the number of its pictures. They are numbered from the lowest. */
+export const WAY_PICTURES = { journey: 10, party: 2, lanterns: 3, newYear: 3 } as const;
+export type WayName = keyof typeof WAY_PICTURES;
+
+export const wayPicture = (way: WayName, index: number) => `res/ui/card_way/${way}${index + 1}.jpg` as const;
