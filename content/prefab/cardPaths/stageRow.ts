@@ -19,7 +19,7 @@ const half = (side: Side, extra: (side: Side, x: number) => readonly ViewNode[])
   const x = sign * WAY.side;
   return box({ name: `box${side}`, width: 0, height: 0 }, [
     image(way('light'), { name: `spriteLight${side}`, x: x - 105, y: PLACE - 152 }),
-    sprite(FACE, FACE, { name: `imageStageIcon${side}`, ...middle, x, y: PLACE - 64 }),
+    sprite(FACE, FACE, { name: `imageStageIcon${side}`, x: x - FACE / 2, y: PLACE - 64 - FACE / 2 }),
     image(way('selected'), { name: `spriteSelected${side}`, ...middle, x, y: PLACE - 66 }),
     panel('pill', { x: x - 88, y: PLACE - 8, width: 176, height: 42 }),
     label('', 'count', 156, { name: `labelStageName${side}`, x: x - 78, y: PLACE - 4, height: 32, fontSize: 21 }),

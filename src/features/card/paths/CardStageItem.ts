@@ -49,6 +49,7 @@ export class CardStageItem extends withNodes(StageRow, NODES) {
   /** `askForCard` plays the ad that gives an anniversary's card. */
   constructor(private readonly askForCard?: (stageId: number) => void) {
     super();
+    this.create();
   }
   override onCreateComplete() {
     super.onCreateComplete();

@@ -12,6 +12,10 @@ const NODES = { cc_buttonRewardLeft: 'UIButton', cc_buttonRewardRight: 'UIButton
 export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
   override resourceName = 'res/prefab/CardStageNewYearItem.json';
 
+  constructor() {
+    super();
+    this.create();
+  }
   override onCreateComplete() {
     super.onCreateComplete();
     for (const button of [this.buttonRewardLeft, this.buttonRewardRight]) {

@@ -68,10 +68,6 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
   protected stageId = 0;
   protected halves!: { readonly left: Half; readonly right: Half };
 
-  constructor() {
-    super();
-    this.create();
-  }
   override onCreateComplete() {
     this.halves = {
       left: {
