@@ -131,6 +131,14 @@ export default [
     isSoft: true,
     draw: () => box(0, 0, 8, 8, 0, { fill: '#fff6fd' }),
   },
+  {
+    // The light in which a sealed card hangs.
+    path: `${FOLDER}/seal_light.png`,
+    width: 560,
+    height: 640,
+    isSoft: true,
+    draw: () => oval(280, 320, 280, 320, { fill: round(['#e8d4ff/.9', '#c4a4ff/.45', '#a888f4/0']) }),
+  },
   tag('SR', tones.sky),
   tag('SSR', lilac),
   tag('UR', gold),

@@ -4,13 +4,14 @@ import { screen } from '../../kit/theme/metrics';
 import { ways } from '../journeys/ways';
 import type { Picture } from '../picture';
 import { lotusLake, sealHall, snowVillage, starStage } from '../scenes/bossPlaces';
+import { lanternSky } from '../scenes/lanternSky';
 
 const wayPictures = (Object.keys(ways) as WayName[]).flatMap((way) =>
   ways[way].map((draw, index): Picture => {
     return { path: wayPicture(way, index), width: WAY.width, height: WAY.row * WAY.rowsInPicture, draw };
   }),
 );
-const places = { lotus: lotusLake, special: starStage, seal: sealHall, winter: snowVillage };
+const places = { lotus: lotusLake, special: starStage, seal: sealHall, winter: snowVillage, lanterns: lanternSky };
 
 export default [
   ...wayPictures,

@@ -1,0 +1,21 @@
+/** The festival cards, one of which the player may have for her lanterns. */
+import { cardHeight, group, image, label, list, panel, progress, ribbon, root, roundButton } from '../../kit';
+
+const CELL = [268, cardHeight(224) + 130] as const;
+const BAR = { width: 250, height: 36 } as const;
+
+export default root([
+  image('res/ui/card_way/place_lanterns.jpg', { centerX: 0, centerY: 0 }),
+  ribbon('选择想要领取的SGR', { tone: 'lilac', centerX: 26, top: 24, width: 420 }),
+  group({ centerX: 0, top: 116 }, [
+    panel('pill', { name: 'nodeReward', width: 380, height: 64, x: -190 }, [
+      image('res/icon/festival_drop_item.png', { x: 8, y: -6, width: 76, height: 76 }),
+      progress(BAR.width, 'gold', { name: 'barMaskProgress', x: 92, y: 14, height: BAR.height, value: 0 }),
+      label('0/0', 'button', BAR.width, { name: 'labelProgress', x: 92, y: 14, height: BAR.height, fontSize: 22 }),
+    ]),
+  ]),
+  list('listCard', CELL[0] * 2, 800, { cell: CELL, columns: 2, centerX: 0, top: 196, bottom: 0 }),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  ]),
+]);

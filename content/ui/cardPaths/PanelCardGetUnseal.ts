@@ -1,0 +1,45 @@
+/** A sealed card under its chains. */
+import {
+  button,
+  cardFace,
+  cardHeight,
+  group,
+  hidden,
+  image,
+  label,
+  mask,
+  middle,
+  middleRow,
+  root,
+  roundButton,
+} from '../../kit';
+
+const CARD = { width: 270, y: -60 } as const;
+const HEIGHT = cardHeight(CARD.width);
+const CHAIN = { width: 380, height: 460 } as const;
+const way = (name: string) => `res/ui/card_way/${name}.png`;
+const chain = (number: number) =>
+  image(way(`chain${number}`), { name: `spriteChain${number}`, x: -CHAIN.width / 2, y: -CHAIN.height / 2 });
+
+export default root([
+  mask(),
+  image(way('seal_light'), { name: 'bg', ...middle, centerX: 0, centerY: CARD.y }),
+  group({ centerX: 0, centerY: CARD.y }, [
+    label('解开所有锁链，获得限定卡牌', 'onNight', 520, { x: -260, y: -HEIGHT / 2 - 118, fontSize: 28, height: 44 }),
+    cardFace({ name: 'boxCard', width: CARD.width, ...middle }),
+  ]),
+  group({ name: 'boxLock', centerX: 0, centerY: CARD.y }, [
+    chain(1),
+    chain(2),
+    image(way('lock'), { name: 'spriteLock', ...middle }),
+  ]),
+  group({ centerX: 0, centerY: CARD.y + HEIGHT / 2 + 110 }, [
+    middleRow({ name: 'layoutUnlock', gap: 16 }, [
+      button('150 开一条锁链', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond' }),
+      button('免费开锁链', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', signName: 'spriteAdvUnlock' }),
+    ]),
+    hidden(button('好 的', { name: 'buttonOk', y: 36 })),
+    group({ name: 'boxGetCard' }, [button('领 取', { name: 'buttonGetCard', y: 36 })]),
+  ]),
+  group({ right: 0, top: 0 }, [roundButton('close', { name: 'buttonClose', x: -52, y: 58 })]),
+]);

@@ -1,0 +1,174 @@
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type Sprite, Vector3 } from '../../../platform';
+import { Particle } from '../../../render/models/Particle';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCard } from '../mgrCard';
+import { showCard } from '../showCard';
+
+/** Statistics event with what happened to the seal. */
+const EVENT = 50005;
+const SEAL = { opened: 0, bought: 1, byAd: 2, left: 3 };
+/** Statistics event: a card is free. */
+const FREED = 50008;
+
+const KEY_AD = 'unseal_card_free';
+const PRICE = 150;
+const KEY = 'card_seal_key';
+
+/** The camera of the light behind the card. Its distance is for a screen of that height. */
+const CAMERA = { fieldOfView: 25, y: -1, z: 34, forHeight: 1280 };
+const LIGHT = '83_ui_loop_cgzfy_fz';
+const BURST = { chain: '83_ui_loop_cgzfy_ks01', card: '83_ui_loop_cgzfy_ks02' };
+const BURST_SECONDS = 2;
+/** Seconds that the card shakes before the chain fades. */
+const SHAKEN = 1;
+
+const NODES = {
+  cc_boxGetCard: 'Box',
+  cc_buttonGetCard: 'UIButton',
+  cc_boxCard: 'Box',
+  cc_layoutUnlock: 'UIHVLayout',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_spriteAdvUnlock: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_boxLock: 'Box',
+  cc_spriteChain1: 'Sprite',
+  cc_spriteChain2: 'Sprite',
+  cc_spriteLock: 'Sprite',
+} as const;
+
+/** The swings of the card when a chain breaks. */
+function shake() {
+  const swing = (seconds: number, rotation: number) => tween<Sprite>().to(seconds, { rotation });
+  return tween<Sprite>()
+    .sequence(swing(0.05, 3), swing(0.1, -3), swing(0.1, 3), swing(0.1, -3), swing(0.05, 0))
+    .delay(0.1);
+}
+
+/** A sealed card in its chains. A won fight lets the player break one of them; the last one frees the card. */
+export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: number }>, NODES) {
+  override resourceName = 'res/ui/PanelCardGetUnseal.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly stage = db.get_card_stage_seal_db(this.context.sealStageId)!;
+  private readonly keyAd = new AskedAd(KEY_AD, () => this.useKey());
+  private light: Particle | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const effect of [LIGHT, BURST.chain, BURST.card]) loader.addParticleId(effect);
+  }
+  override buildUi() {
+    GameStatistics.statisCommonEvent(EVENT, SEAL.opened);
+    this.init3D();
+    showCard(this.boxCard, this.stage.rewardCardId);
+    const left = this.chainsLeft();
+    for (const [index, chain] of this.chains.entries()) chain.visible = index < left;
+    this.buttonGetCard.node.visible = false;
+    this.buttonOk.node.visible = false;
+    const hasAd = mgrAdv.checkActive(KEY_AD);
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(KEY_AD);
+  }
+  private init3D() {
+    for (const node of [this.mask, this.bg]) if (node) node.zOrder = -1;
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    const { y, z, forHeight } = CAMERA;
+    this.camera.transform.localPosition = new Vector3(0, y, (_G.canvasHeight / forHeight) * z);
+    this.light = _G.poolManager.get(Particle, LIGHT);
+    this.light.play(null, 0, 0, this.scene3DBack.root);
+    this.createScene3DEffect();
+    this.scene3DEffect.zOrder = 1;
+    this.boxLock.zOrder = 1;
+  }
+
+  private get chains(): readonly Sprite[] {
+    return [this.spriteChain1, this.spriteChain2];
+  }
+  private chainsLeft() {
+    const { rewardCardId, unsealNeedCount } = this.stage;
+    return Math.max(0, unsealNeedCount - mgrCard.getCardUnsealCount(rewardCardId));
+  }
+
+  on_click_buttonBuyUnlock() {
+    if (!models.mItem.subItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    GameStatistics.statisCommonEvent(EVENT, SEAL.bought);
+    this.showUnlocked(this.unlockOnce());
+  }
+  on_click_buttonAdvUnlock() {
+    GameStatistics.statisCommonEvent(EVENT, SEAL.byAd);
+    this.keyAd.play();
+  }
+  /** The ad has given a key. The chain is broken at once, so that nothing is lost to a player who leaves early. */
+  private useKey() {
+    const left = this.unlockOnce();
+    mgrAlert.alertSingleItem({ itemId: KEY, count: 1 }, false, () => this.showUnlocked(left));
+  }
+
+  /** Breaks one chain, and answers how many are left. Without any left the card is the player's. */
+  private unlockOnce(): number {
+    const { rewardCardId, type } = this.stage;
+    mgrCard.addCardUnsealCount(rewardCardId);
+    const left = this.chainsLeft();
+    if (left === 0) {
+      mgrCard.getCardUnseal(rewardCardId);
+      GameStatistics.statisCommonEvent(FREED, type);
+    }
+    if (!this.isDisposed) this.layoutUnlock.node.visible = false;
+    return left;
+  }
+  private showUnlocked(left: number) {
+    const cardIds = [this.stage.rewardCardId];
+    if (this.isClosing) {
+      if (left === 0) mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds });
+      return;
+    }
+    const burst = this.addEffect(left === 0 ? BURST.card : BURST.chain);
+    burst.align(this.spriteLock, this.cameraEffect);
+    burst.play(null, BURST_SECONDS);
+    tween<Sprite>(this.boxCard).repeat(2, shake()).start();
+    tween(this.chains[left]!)
+      .delay(SHAKEN)
+      .to(1, PROP.ALPHA0)
+      .call(() => {
+        if (left > 0) this.buttonOk.node.visible = true;
+        else mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds }, () => this.leave());
+      })
+      .start();
+  }
+
+  private leave() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(EVENT, SEAL.left);
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  on_click_buttonOk() {
+    this.close();
+  }
+  on_click_buttonGetCard() {
+    this.close();
+  }
+
+  override dispose() {
+    this.keyAd.dispose();
+    if (this.light) _G.poolManager.put(this.light);
+    this.light = null;
+    super.dispose();
+  }
+}

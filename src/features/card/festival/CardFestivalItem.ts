@@ -1,0 +1,47 @@
+import type { CardId, StatisticsId } from '../../../contracts/rows';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+import { showCard } from '../showCard';
+
+/** Statistics event: a festival card was chosen. */
+const CHOSEN: StatisticsId = 39010;
+
+const NODES = { cc_boxMyCard1: 'Box', cc_nodeOwnTips: 'Box', cc_labelOwnTips: 'Label', cc_boxGet: 'Box' } as const;
+
+/** A festival card that can be had for lanterns, as often as the player likes. */
+export class CardFestivalItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/CardFestivalItem.json';
+  private cardId: CardId = 0;
+
+  constructor() {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    addScrollViewClick(this.boxGet, () => this.takeCard(), null, true);
+  }
+
+  refreshItem(cardId: CardId) {
+    this.cardId = cardId;
+    this.callIfLoaded(() => {
+      showCard(this.boxMyCard1, cardId);
+      this.boxGet.visible = mgrCard.checkIfRewardSGR();
+      const owned = mgrCard.getCardNum(cardId);
+      this.labelOwnTips.text = owned > 0 ? `我有${owned}张` : '我没有';
+    });
+  }
+  private takeCard() {
+    const cost = db.get_card_festival_config_db(1)?.rewardCost;
+    if (!cost || !models.mItem.subItem(CARD_ITEM.festivalItem, cost)) return mgrAlert.alertText('还不能领取哦~');
+    GameStatistics.statisCommonEvent(CHOSEN, this.cardId);
+    mgrCard.addCardNum(this.cardId);
+    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [this.cardId] });
+  }
+}

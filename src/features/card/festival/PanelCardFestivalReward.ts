@@ -1,0 +1,68 @@
+import type { CardId } from '../../../contracts/rows';
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+import { CardFestivalItem } from './CardFestivalItem';
+
+const ROW_FADE = 0.2;
+
+const NODES = {
+  cc_nodeReward: 'Image',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_labelProgress: 'Label',
+  cc_listCard: listOf<CardFestivalItem>(),
+  cc_nodeLeftTop: 'Box',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The choice of a festival card. */
+export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCardFestivalReward.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  override buildUi() {
+    const cards = this.cards();
+    this.listCard.onItemCreate = () => {
+      const item = new CardFestivalItem();
+      item.setAlpha(0);
+      item.callIfLoaded(() => tween(item.node).to(ROW_FADE, PROP.ALPHA1).start());
+      return item;
+    };
+    this.listCard.onItemChange = (item, index) => item.refreshItem(cards[index]!);
+    this.listCard.updateList(cards.length);
+    this.refreshProgress();
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId !== CARD_ITEM.festivalItem) return;
+        this.listCard.updateItems();
+        this.refreshProgress();
+      },
+      CARD_NUM_CHANGE: () => this.listCard.updateItems(),
+    });
+    this.startProcMsg();
+  }
+  private cards(): readonly CardId[] {
+    const config = db.get_card_festival_config_db(1);
+    return (mgrCard.isNewYearEdition() ? config?.newYearRewardCardIds : config?.rewardCardIds) ?? [];
+  }
+  private refreshProgress() {
+    const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
+    const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 1;
+    this.barMaskProgress.progress = count / cost;
+    this.labelProgress.text = `${count}/${cost}`;
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    this.listCard?.clearAllItems();
+    super.dispose();
+  }
+}
