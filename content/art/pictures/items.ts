@@ -66,6 +66,9 @@ for (const [index, turn] of [0, 15, 340, 30, 320].entries()) {
   items[`power_test_water${index + 1}`] = emoji('droplet', { turn });
 }
 
+/** These are drawn as pieces and keys, and so need no badge. */
+const PLAIN = ['card_seal_key', 'cp_card_chip', 'tgr_card_chip', 'winter_card_chip'];
+
 export default Object.entries(items).map(([id, drawing]) =>
-  sticker(`res/icon/${id}.png`, drawing, 96, id === 'card_seal_key' ? undefined : badgeOf(id)),
+  sticker(`res/icon/${id}.png`, drawing, 96, PLAIN.includes(id) ? undefined : badgeOf(id)),
 );

@@ -3,20 +3,22 @@ import {
   button,
   cardFace,
   cardHeight,
+  column,
   group,
   hidden,
   image,
   label,
   mask,
   middle,
-  middleRow,
+  place,
   root,
   roundButton,
 } from '../../kit';
 
-const CARD = { width: 270, y: -60 } as const;
+const CARD = { width: 270, y: -84 } as const;
 const HEIGHT = cardHeight(CARD.width);
 const CHAIN = { width: 380, height: 460 } as const;
+const CHOICE = 330;
 const way = (name: string) => `res/ui/card_way/${name}.png`;
 const chain = (number: number) =>
   image(way(`chain${number}`), { name: `spriteChain${number}`, x: -CHAIN.width / 2, y: -CHAIN.height / 2 });
@@ -33,13 +35,23 @@ export default root([
     chain(2),
     image(way('lock'), { name: 'spriteLock', ...middle }),
   ]),
-  group({ centerX: 0, centerY: CARD.y + HEIGHT / 2 + 110 }, [
-    middleRow({ name: 'layoutUnlock', gap: 16 }, [
-      button('150 开一条锁链', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond' }),
-      button('免费开锁链', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', signName: 'spriteAdvUnlock' }),
-    ]),
-    hidden(button('好 的', { name: 'buttonOk', y: 36 })),
-    group({ name: 'boxGetCard' }, [button('领 取', { name: 'buttonGetCard', y: 36 })]),
+  group({ centerX: 0, centerY: CARD.y + HEIGHT / 2 + 84 }, [
+    place(
+      -CHOICE / 2,
+      0,
+      column({ name: 'layoutUnlock', gap: 14, live: true }, [
+        button('150 开一条锁链', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: CHOICE }),
+        button('免费开锁链', {
+          name: 'buttonAdvUnlock',
+          tone: 'gold',
+          sign: 'video',
+          signName: 'spriteAdvUnlock',
+          width: CHOICE,
+        }),
+      ]),
+    ),
+    hidden(button('好 的', { name: 'buttonOk', y: 44 })),
+    group({ name: 'boxGetCard' }, [button('领 取', { name: 'buttonGetCard', y: 44 })]),
   ]),
   group({ right: 0, top: 0 }, [roundButton('close', { name: 'buttonClose', x: -52, y: 58 })]),
 ]);

@@ -69,7 +69,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
       box({ name: 'boxWinReward', width: 440, height: 48, x: -220, y: 106 }, [
         panel('pill', { width: 440, height: 48 }),
         change(
-          middleRow({ name: 'layoutRewardDesc', gap: 2 }, [
+          middleRow({ name: 'layoutRewardDesc', gap: -10 }, [
             line(promise[0], 'name'),
             label(promise[1], 'name', textWidth(promise[1], 24) + 8, { color: '#d63f86', fontSize: 24, height: 40 }),
           ]),
@@ -87,7 +87,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
         panel('pill', { width: 300, height: 62 }),
         image(icon('battle'), { x: 6, y: -2, width: 64, height: 64 }),
         label('我的战斗力', 'name', 126, { x: 72, y: 12, height: 36, fontSize: 21 }),
-        digits('0', 'score', 96, { name: 'labelMyPower', x: 194, y: 8, height: 44, fontSize: 34 }),
+        digits('0', 'score', 104, { name: 'labelMyPower', x: 190, y: 4, height: 54, fontSize: 44 }),
       ]),
       ...(trade ? [tries(trade.ticket)] : []),
     ]),

@@ -22,7 +22,7 @@ import {
 
 const way = (name: string) => `res/ui/card_way/${name}.png`;
 /** The path lies between these two heights, and its edges behind the clouds. */
-const EDGES = { top: 64, bottom: 88 } as const;
+const EDGES = { top: 64, bottom: 116 } as const;
 
 export interface WayTab {
   readonly name: string;
@@ -61,7 +61,7 @@ export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
     }),
     image(way('clouds_top'), { centerX: 0, top: head - 22 }),
     ...(head ? [image(way('clouds_fill'), { centerX: 0, top: -300, width: 768, height: 278 + head })] : []),
-    image(way('clouds_foot'), { centerX: 0, bottom: -14 }),
+    image(way('clouds_foot'), { centerX: 0, bottom: 0 }),
     group({ left: 0, top: 0 }, [
       group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
     ]),

@@ -7,12 +7,30 @@ const passUntil = (current: number, stageIds: readonly number[], pass: (stageId:
   for (const stageId of stageIds) if (stageId < current) pass(stageId);
 };
 
+/** Gives her the cards of the first packs, and plays three of them. */
+function giveCards() {
+  for (const cardId of [1, 2, 3, 4, 5, 6]) mgrCard.addCardNum(cardId);
+  mgrCard.setInBattleCards({ 1: 6, 2: 5, 3: 3 });
+}
+
 export default {
   PanelCardStageNewYear: {
     prepare: () => passUntil(6, mgrCard.getCardNewYearStageIds(), mgrCard.markCardNewYearStagePass),
   },
   PanelCardStageFestival: { prepare: () => models.mItem.addItem('festival_drop_item', 6) },
-  PanelCardStageSpecial: { prepare: () => models.mItem.addItem('cp_card_chip', 26) },
-  PanelCardStageIceLotus: { prepare: () => models.mItem.addItem('tgr_card_chip', 13) },
+  PanelCardStageSpecial: {
+    prepare: () => {
+      giveCards();
+      models.mItem.addItem('cp_card_chip', 26);
+    },
+  },
+  PanelCardStageIceLotus: {
+    prepare: () => {
+      giveCards();
+      models.mItem.addItem('tgr_card_chip', 13);
+    },
+  },
+  PanelCardStageSeal: { prepare: giveCards },
+  PanelCardStageWinter: { prepare: giveCards },
   PanelCardGetUnseal: { context: { sealStageId: 3 } },
 } satisfies Samples;

@@ -8,7 +8,7 @@ export const WAY = {
   /** How far a stage's place lies from the middle of the screen: odd stages to the left, even ones to the right. */
   side: 140,
   /** How high a stage's place lies in its row. */
-  place: 56,
+  place: 66,
   /** The rows in each of the pictures that stand on top of each other. */
   rowsInPicture: 4,
   width: 768,
