@@ -143,6 +143,10 @@ export const root = (children: readonly ViewNode[]) =>
 /** A node into which code loads a picture (an item, a head). The picture is shown at the node's size. */
 export const sprite = (width: number, height: number, extra: Extra = {}) => make('Sprite', { width, height, ...extra });
 
+/** The same, for a node with an anchor or tied to its parent's edges, which a plain sprite ignores. */
+export const pictureBox = (width: number, height: number, extra: Extra = {}) =>
+  make('Image', { width, height, ...extra });
+
 /** Gives a node a name that is no field of its panel. */
 export const called = (name: string, node: ViewNode): ViewNode => ({ ...node, name });
 /** Changes properties of a finished node. */

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { PET_STATE } from '../../src/data/constants/collectIds';
 import { CURRENCY } from '../../src/tables/items';
-import type { Game } from './Game';
+import { fillBall, showResult } from './fateBall';
 import { clearRewards, enterHub, finishCeremony, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -12,21 +12,6 @@ const KNIGHT = 32;
 /** Its character comes without its jewels. */
 const SUIT = '34';
 const FRAGMENT = 'role_test_reward_fragment';
-
-/** Fills the ball, by the numbers of the bottles. */
-function fill(game: Game, ...bottles: readonly number[]) {
-  for (const bottle of bottles) {
-    game.tap(`PanelRoleTest/cc_button${bottle}`);
-    // Nothing falls while another drop is on its way.
-    game.tap('PanelRoleTest/cc_button5');
-    game.run(0.8);
-  }
-  game.until(() => game.playtest.canTap('PanelRoleTest/cc_buttonBuy'));
-}
-function watchAd(game: Game) {
-  game.tap('PanelRoleTest/cc_buttonAdv');
-  game.waitFor('PanelRoleTestOver', 40);
-}
 
 test('from the hub to a character, her chip and her contract, also on the next day', LONG, async () => {
   const game = await enterHub();
@@ -38,8 +23,8 @@ test('from the hub to a character, her chip and her contract, also on the next d
   game.waitFor('PanelRoleTest');
 
   // A bit of everything, and twice the romantic one.
-  fill(game, 5, 1, 2, 3, 4, 5);
-  watchAd(game);
+  fillBall(game, 5, 1, 2, 3, 4, 5);
+  showResult(game);
   expect(clearRewards(game)).toEqual([expect.stringContaining('碎片')]);
   expect([mgrRoleTest.getRoleTestedCount(KNIGHT), mgrRoleTest.getRoleTestedCount(5)]).toEqual([1, 1]);
   expect(mgrGame.isContractUnlock(5)).toBe(true);
@@ -56,8 +41,8 @@ test('from the hub to a character, her chip and her contract, also on the next d
   const nextDay = await enterHub(game, 24 * 3600);
   nextDay.playtest.open('PanelRoleTest');
   nextDay.waitFor('PanelRoleTest');
-  fill(nextDay, 5, 1, 2, 3, 4, 5);
-  watchAd(nextDay);
+  fillBall(nextDay, 5, 1, 2, 3, 4, 5);
+  showResult(nextDay);
   clearRewards(nextDay);
   expect(nextDay.registry.mgrRoleTest.getRoleTestedCount(KNIGHT)).toBe(2);
   nextDay.tap('PanelRoleTestOver/cc_buttonContract');
@@ -73,7 +58,7 @@ test('diamonds are taken once, and never for a ball without an answer', LONG, as
   const purse = watchPurse(game);
   game.playtest.open('PanelRoleTest');
   game.waitFor('PanelRoleTest');
-  fill(game, 4, 4, 4, 4, 4, 4);
+  fillBall(game, 4, 4, 4, 4, 4, 4);
   const rows = game.registry.db.get_role_test_map() as Record<string, unknown>;
   const all = { ...rows };
   for (const id of Object.keys(rows)) delete rows[id];

@@ -62,10 +62,6 @@ const items: Record<string, Drawing> = {
   jgz_gemstone: emoji('gem-stone', { turn: 130 }),
 };
 
-for (const [index, turn] of [0, 15, 340, 30, 320].entries()) {
-  items[`power_test_water${index + 1}`] = emoji('droplet', { turn });
-}
-
 /** These are drawn as pieces and keys, and so need no badge. */
 const PLAIN = ['card_seal_key', 'cp_card_chip', 'tgr_card_chip', 'winter_card_chip'];
 

@@ -44,7 +44,7 @@ const circle = (glow: string) =>
     times(12, (index) => at(0, 0, 1, index * 30, star(0, -214, 34, { fill: '#fff' }), star4(0, -150, 26))),
   );
 
-function place({ sky: heaven, ground, glow, far, tall, low, over = '' }: Place): string {
+export function place({ sky: heaven, ground, glow, far, tall, low, over = '' }: Place): string {
   return (
     box(0, 0, W, HORIZON + 30, 0, { fill: down(...heaven) }) +
     oval(MIDDLE, 500, 430, 470, { fill: round([`${glow}/.75`, `${glow}/.35`, `${glow}/0`]) }) +

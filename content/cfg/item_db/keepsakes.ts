@@ -3,7 +3,7 @@ import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 
 const { currency, plain } = ITEM_TYPE;
-const waterColours = ['湖蓝', '海蓝', '天蓝', '冰蓝', '月白'];
+const waterSigns = ['我', '爱', '澈', '王', '子'];
 const newYearPoses = ['送福', '贴春联', '提灯笼', '放烟花', '收红包'];
 
 export default table([
@@ -23,6 +23,8 @@ export default table([
   item(currency, 'title_name_51', '“小班长”称号'),
   item(currency, 'title_name_52', '“金牌导师”称号'),
 
-  ...waterColours.map((colour, index) => item(currency, `power_test_water${index + 1}`, `${colour}水滴`)),
+  ...waterSigns.map((sign, index) =>
+    item(currency, `power_test_water${index + 1}`, `水滴“${sign}”`, { desc: '集齐“我爱澈王子”，就能借到水的魔法。' }),
+  ),
   ...newYearPoses.map((pose, index) => item(currency, `cp_new_year_anim${index + 1}`, `新年动作·${pose}`)),
 ]);

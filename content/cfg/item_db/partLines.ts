@@ -647,6 +647,26 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
   110: { dress: '织女姐姐织了整整一夜，还偷偷藏了银河。' },
   111: { dress: '北方的夜空在发光，剪下一块披在身上。' },
   112: { dress: '离太阳最近的小星星，最爱蓝色的花瓣。' },
+  // 烈焰
+  121: {
+    headdress: '火苗排成一排，说要当你的王冠。',
+    earrings: '两颗小火星，一笑就亮一下。',
+    necklace: '暖暖的，像把晚霞系在了脖子上。',
+    gloves: '打个响指，就有火花跳出来。',
+    dress: '每片花瓣都是一朵小火焰，只暖人，不烫手。',
+    wings: '飞过的地方，雪人都要戴上墨镜。',
+    shoes: '踩一踩，脚印里会开出红色的花。',
+  },
+  // 碧波
+  122: {
+    headdress: '从瀑布上剪下一小段，披着走路有水声。',
+    earrings: '两滴不会掉下来的雨。',
+    necklace: '贝壳妹妹送的，每一颗都装着一个浪。',
+    gloves: '挥挥手，小鱼就排队跟上来。',
+    dress: '夜里的海把星星都倒进了裙子里。',
+    wings: '薄得像水面，风一吹就起涟漪。',
+    shoes: '专门用来踩水坑，袜子从来不湿。',
+  },
 };
 
 /** The staves belong to no set. */

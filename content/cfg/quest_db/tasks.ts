@@ -1,4 +1,8 @@
 /** Quests that ask for one thing, so that quest and goal can be written in one line. Both have the same id. */
+import {
+  POWER_TEST_FIRE_QUEST as FIRE,
+  POWER_TEST_WATER_QUEST as WATER,
+} from '../../../src/features/quizzes/constants';
 import { JUMP_PANEL } from '../../../src/tables/codes';
 import { CURRENCY } from '../../../src/tables/items';
 import { type GoalRow, QUEST_TYPE, type QuestRow } from '../../../src/tables/progress';
@@ -132,4 +136,44 @@ export const studentTasks = [
   student('5003', ['PLAY_GAME', 4], '陪娃娃玩4次游戏', 'play', 'OUTSIDE'),
   student('5008', ['SHOP_PART_BUY', 3], '买3件新衣饰', 'shop', 'SHOP_PAER'),
   student('5009', ['CP_TEST', 2], '召唤2次拍档', 'test', 'CP_TEST'),
+];
+
+type Trial = readonly [id: string, group: 0 | 1 | 2, wanted: Wanted, name: string, jump: keyof typeof JUMP_PANEL];
+
+/** The quests of a power trial. A list of them is drawn from all three groups. */
+const trials = (type: QuestRow['type'], list: readonly Trial[]): readonly Task[] =>
+  list.map(([id, gid, wanted, name, jump], order) =>
+    task(id, { type, gid, order, name, jump: JUMP_PANEL[jump] }, wanted),
+  );
+
+export const trialTasks = [
+  ...trials(QUEST_TYPE.fireTrial, [
+    [FIRE.ROLE_TEST, 0, ['ROLE_TEST', 1], '去心灵测试祈福1次', 'ROLE_TEST_PREVIEW_FATE'],
+    [FIRE.PAISHOU, 1, ['PLAY_GAME', 1], '和娃娃拍拍手', 'INSIDE'],
+    [FIRE.SKINCARE, 1, ['SKINCARE', 1], '给娃娃护肤1次', 'SKINCARE'],
+    [FIRE.CZTG, 1, ['PLAY_GAME', 1], '帮客人挑选彩妆', 'INSIDE'],
+    [FIRE.LAJI, 1, ['PLAY_GAME', 1], '送垃圾宝宝回家', 'OUTSIDE'],
+    [FIRE.FIRE_WEITUO, 2, ['FIRE_LEVEL_FINISH', 1], '完成1次火焰委托', 'ENTRUST'],
+    [FIRE.CLASS_STUDENT, 2, ['CLASS_ROOM', 1, 'student'], '在教室交1次作业', 'CLASS_ROOM'],
+    [FIRE.CLASS_TEACHER, 2, ['CLASS_ROOM', 1, 'teacher'], '当1次小老师', 'CLASS_ROOM'],
+    [FIRE.PLAY_DANCE, 2, ['PLAY_DANCE', 1], '跳1支热烈的舞', 'DANCE_DRAW'],
+    [FIRE.CP_TEST, 2, ['CP_TEST', 1], '召唤1次拍档', 'CP_TEST'],
+    [FIRE.MANICURE, 2, ['MANICURE', 1], '给拍档做1次美甲', 'MANICURE_PREVIEW'],
+    [FIRE.SHOE, 2, ['SHOE', 1], '找到1次水晶鞋的主人', 'SHOE'],
+    [FIRE.NORMAL_WEITUO, 2, ['LEVEL_FINISH_COUNT', 1], '完成1次客人的委托', 'ENTRUST'],
+  ]),
+  ...trials(QUEST_TYPE.waterTrial, [
+    [WATER.ROLE_TEST, 0, ['ROLE_TEST', 1], '去心灵测试祈福1次', 'ROLE_TEST_PREVIEW_FATE'],
+    [WATER.PLAY_DANCE, 1, ['PLAY_DANCE', 1], '跳1支流水一样的舞', 'DANCE_DRAW'],
+    [WATER.SKINCARE, 0, ['SKINCARE', 1], '给娃娃补1次水', 'SKINCARE'],
+    [WATER.LINGGAN, 2, ['PLAY_GAME', 1], '跟着蝴蝶找灵感', 'OUTSIDE'],
+    [WATER.LAJI, 2, ['PLAY_GAME', 1], '让街道变干净', 'OUTSIDE'],
+    [WATER.NORMAL_WEITUO, 0, ['LEVEL_FINISH_COUNT', 1], '完成1次客人的委托', 'ENTRUST'],
+    [WATER.CLASS_STUDENT, 1, ['CLASS_ROOM', 1, 'student'], '在教室交1次作业', 'CLASS_ROOM'],
+    [WATER.CLASS_TEACHER, 1, ['CLASS_ROOM', 1, 'teacher'], '当1次小老师', 'CLASS_ROOM'],
+    [WATER.CP_TEST, 0, ['CP_TEST', 1], '召唤1次拍档', 'CP_TEST'],
+    [WATER.MANICURE, 2, ['MANICURE', 1], '给拍档做1次美甲', 'MANICURE_PREVIEW'],
+    [WATER.SHOE, 1, ['SHOE', 1], '找到1次水晶鞋的主人', 'SHOE'],
+    [WATER.MANICURE_SHOP, 2, ['MANICURE_SHOP', 1], '在美甲店帮1次忙', 'MANICURE_SHOP'],
+  ]),
 ];

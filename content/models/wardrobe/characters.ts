@@ -15,8 +15,9 @@ interface Character {
 
 /** The makeup is named by the sets that it belongs to; what is not named is the usual one. */
 interface Face {
-  /** Wings that do not belong to her set. */
+  /** Wings and hair that do not belong to her set. */
   readonly wings?: number;
+  readonly hair?: number;
   readonly brows?: number;
   readonly lashes?: number;
   readonly shadow?: number;
@@ -34,7 +35,8 @@ function doll(name: string, set: number, face: Face): Character {
     return hasOwn ? [] : [idOf(type, face[kind] ?? 1)];
   });
   const wings = face.wings ? [idOf(PART_TYPE.wings, face.wings)] : [];
-  return { name, set, parts: [...makeup, ...clothes, ...wings] };
+  const hair = face.hair ? [idOf(PART_TYPE.hair, face.hair)] : [];
+  return { name, set, parts: [...makeup, ...clothes, ...hair, ...wings] };
 }
 const human = (...look: Parameters<typeof doll>): Character => ({ ...doll(...look), isHuman: true });
 
@@ -78,8 +80,8 @@ export const characters: Readonly<Record<number, Character>> = {
   36: human('铎琮公主', 45, { lashes: 58, shadow: 44, lips: 44 }),
   37: human('妲公主', 44, { eyes: 55, brows: 18, lashes: 34 }),
   /** Fire and water. */
-  101: doll('火之使者', 84, { eyes: 55, brows: 45, shadow: 55, lips: 44 }),
-  102: doll('水之使者', 21, { eyes: 17, brows: 53, lips: 53 }),
+  101: doll('火之使者', 121, { hair: 84, eyes: 55, brows: 45, shadow: 55, lips: 44 }),
+  102: doll('水之使者', 122, { hair: 37, eyes: 17, brows: 53, lips: 53 }),
 };
 
 /** The deer's number among the contracts. It can only be called. */

@@ -45,6 +45,28 @@ const luckySets = [
   gift(112, '水星', 5, 'fresh', 'sweet', { petals: 'sky' }),
 ];
 
+/** What a character wears over her own clothes while she has a power. Her hair stays, so that everybody knows her. */
+const powerSets = [
+  gift(121, '烈焰', 5, 'cool', 'lively', {
+    petals: 'red',
+    boots: 'red',
+    tiara: 'red',
+    stars: 'red',
+    starChoker: 'red',
+    starChain: 'red',
+    butterfly: 'red',
+  }),
+  gift(122, '碧波', 5, 'dreamy', 'fresh', {
+    starlight: 'aqua',
+    maryJanes: 'aqua',
+    veil: 'aqua',
+    pearls: 'aqua',
+    pearlString: 'aqua',
+    starChain: 'aqua',
+    dragonfly: 'aqua',
+  }),
+];
+
 export const sets: readonly SetInfo[] = [
   set(1, '花仙', 1, 'sweet', 'cute', {
     long: 'blonde',
@@ -476,6 +498,7 @@ export const sets: readonly SetInfo[] = [
   }),
 
   ...luckySets,
+  ...powerSets,
 ];
 
 /** How the doll stands while she holds a thing. All staves share one pose. */

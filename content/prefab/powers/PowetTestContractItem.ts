@@ -1,0 +1,25 @@
+/** A character in a list with four on a shelf. The first entry of a row brings the shelf. */
+import { box, buttonFace, hidden, image, kit, label, middle, panel, pictureBox } from '../../kit';
+
+const CELL = { width: 125, height: 152 };
+const HEAD = 96;
+const ROW = 4 * CELL.width;
+
+export default box(CELL, [
+  panel('row', { name: 'spriteBar', width: ROW - 8, height: 44, x: 4, y: 104 }),
+  pictureBox(HEAD, HEAD, { name: 'spriteHead', ...middle, x: CELL.width / 2, y: 56 }),
+  image(kit('card_ring'), { name: 'spriteFocus', x: 8, y: 2, width: 109, height: 109 }),
+  image(kit('card_lock'), { name: 'spriteLocked', x: 84, y: 2, width: 36, height: 36 }),
+  hidden(image('res/ui/pnl_common/gou.png', { name: 'spriteContracted', x: 84, y: 2, width: 36, height: 36 })),
+  label('', 'name', CELL.width - 10, { name: 'labelName', x: 5, y: 110, height: 32, fontSize: 20 }),
+  hidden(
+    buttonFace('试用', {
+      name: 'spriteBtnFairy',
+      tone: 'gold',
+      size: 'small',
+      sign: 'video',
+      x: CELL.width / 2,
+      y: 96,
+    }),
+  ),
+]);

@@ -1,0 +1,24 @@
+/** The fire trial: the messenger between two bowls of fire, her quests, and the way to the contract. */
+import { box, button, group, image, list, panel, ribbon, root, roundButton } from '../../kit';
+import { otherGames, picture } from './scene';
+
+const BOARD = { width: 540, height: 342, y: 40 };
+
+export default root([
+  image('res/ui/bg/trial_fire_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    group({ name: 'nodeAll' }, [
+      image(picture('messenger_fire'), { x: -200, y: -412 }),
+      panel('dialog', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
+        box({ x: 20, y: 46, width: 500, height: 276 }, [list('scrollView', 500, 276, { cell: [500, 92] })]),
+      ]),
+      // Two fiery gems sit on the corners of the board.
+      group({ name: 'nodeEffect1', x: -226, y: BOARD.y - 34 }),
+      group({ name: 'nodeEffect2', x: 226, y: BOARD.y - 34 }),
+      ribbon('火之试炼', { width: 330, x: -165, y: BOARD.y - 34 }),
+      button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: 440 }),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  otherGames(),
+]);

@@ -1,0 +1,58 @@
+/** The messenger rises, a board comes down, and the player chooses who gets the power. */
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  label,
+  list,
+  panel,
+  pictureBox,
+  ribbon,
+  root,
+  screen,
+} from '../../kit';
+import { corner, picture } from './scene';
+
+const BOARD = { width: 540, height: 420, y: -28 };
+const LIST = { width: 500, height: 334 };
+const BUTTONS = 448;
+
+const messenger = (name: string, file: string) => image(picture(file), { name, x: -200, y: -470 });
+const flag = (name: string, sign: string) => image(icon(sign), { name, x: 8, y: -8, width: 72, height: 72 });
+
+export default root([
+  pictureBox(screen.maxWidth, screen.maxHeight, { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ name: 'nodeEffect1', centerX: 0, centerY: -250 }),
+  group({ centerX: 0, centerY: 0 }, [
+    group({ name: 'nodeAll' }, [
+      messenger('nodeNpcFire', 'messenger_fire'),
+      messenger('nodeNpcWater', 'messenger_water'),
+      panel('dialog', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
+        box({ x: 20, y: 62, ...LIST }, [list('scrollView', LIST.width, LIST.height, { cell: [125, 152], columns: 4 })]),
+      ]),
+      group({ name: 'nodeHead', y: BOARD.y - 26 }, [ribbon('', { textName: 'labelTips', width: 480, x: -240 })]),
+      group({ name: 'spriteButtons', y: BUTTONS }, [
+        button('缔结契约', { name: 'buttonPowerContract', textName: 'labelPowerContract', size: 'large', width: 300 }),
+        holding(button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300 }), [
+          flag('spriteFireFlag', 'hot'),
+          flag('spriteWaterFlag', 'water'),
+        ]),
+        hidden(
+          holding(button('免费升级', { name: 'buttonAdvUpContract', tone: 'gold', size: 'large', width: 210 }), [
+            adFlag(44, { name: 'spriteAdFlag', x: 176, y: -12 }),
+            panel('pill', { width: 76, height: 36, x: -8, y: -18 }, [
+              label('0/4', 'count', 68, { name: 'labelAdProgress', x: 4, y: 2 }),
+            ]),
+          ]),
+        ),
+        hidden(button('取 消', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 190 })),
+      ]),
+    ]),
+  ]),
+  corner(),
+]);

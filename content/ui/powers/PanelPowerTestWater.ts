@@ -1,0 +1,71 @@
+/** The water trial: five drops that spell a sentence, and the quests that bring them. Code moves both halves in. */
+import {
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  icon,
+  image,
+  kit,
+  label,
+  list,
+  middle,
+  panel,
+  pressable,
+  progress,
+  redDot,
+  ribbon,
+  root,
+} from '../../kit';
+import { corner, otherGames, token } from './scene';
+
+const TOKEN = 104;
+/** The drops stand in a bow. */
+const BOW = [26, 4, -6, 4, 26];
+const BOARD = { width: 540, height: 472, y: 14 };
+const BAR = { width: 330, height: 36 };
+
+const drop = (index: number) =>
+  token(index + 1, {
+    x: (index - 2) * 106,
+    y: -292 + BOW[index]!,
+    width: TOKEN,
+    height: TOKEN,
+    count: label('', 'caption', 60, { x: 50, y: 74, height: 30 }),
+  });
+
+export default root([
+  image('res/ui/bg/trial_water_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ name: 'nodeAll', centerX: 0, centerY: 0 }, [
+    group({ name: 'nodeEffect1', y: -300 }),
+    group({ name: 'nodeEffect2', y: -300 }),
+    group({ name: 'spriteLeft' }, [
+      ribbon('水之试炼', { tone: 'lilac', width: 330, x: -165, y: -478 }),
+      ...[0, 1, 2, 3, 4].map(drop),
+      image(kit('bar_back'), { width: 380, height: 78, x: -190, y: -212 }),
+      group({ name: 'nodeLayoutTips', y: -203 }),
+      hidden(label('', 'note', 300, { name: 'labelCankao', x: -150, y: -200 })),
+      button('契约升级', { name: 'buttonUpContract', size: 'large', width: 300, y: -76 }),
+    ]),
+    group({ name: 'spriteRight' }, [
+      panel('dialog_lilac', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
+        box({ x: 20, y: 20, width: 500, height: 368 }, [list('scrollView', 500, 368, { cell: [500, 92] })]),
+        box({ name: 'nodeReward', width: 500, height: 64, x: 20, y: 392 }, [
+          progress(BAR.width, 'sky', { name: 'barMaskReward', height: BAR.height, x: 20, y: 16, value: 0 }),
+          label('0/4', 'caption', BAR.width, { name: 'labelPogressReward', x: 20, y: 17, height: BAR.height - 2 }),
+          pressable(
+            box({ name: 'buttonReward', width: 76, height: 76, x: 420, y: 32, ...middle }, [
+              image(icon('gift'), { width: 76, height: 76 }),
+              redDot(66, 10),
+            ]),
+          ),
+        ]),
+        hidden(button('刷新', { name: 'buttonRefresh', tone: 'lilac', size: 'small', x: 460, y: 424 })),
+      ]),
+    ]),
+  ]),
+  corner(),
+  group({ right: 0, top: 0 }, [feature('role', '往期', { name: 'buttonPastRole', x: -56, y: 72 })]),
+  otherGames(),
+]);

@@ -1,0 +1,30 @@
+/** The player chooses one of the five drops. A mark tells which ones she lacks. */
+import { box, button, called, column, dialog, image, kit, label, middle, panel, pressable, row } from '../../kit';
+
+const SIZE = 124;
+
+const choice = (number: number) =>
+  pressable(
+    box({ name: `button${number}`, width: SIZE, height: SIZE, ...middle }, [
+      panel('card_sky', { width: SIZE, height: SIZE }),
+      image(`res/icon/power_test_water${number}.png`, { x: 12, y: 8, width: 100, height: 100 }),
+      called(
+        'empty',
+        panel('card_gold', { width: 64, height: 34, x: 66, y: -8 }, [
+          label('还缺', 'name', 58, { x: 3, y: 2, height: 28, fontSize: 18 }),
+        ]),
+      ),
+      called('focus', image(kit('card_ring'), { width: SIZE, height: SIZE })),
+    ]),
+  );
+
+export default dialog({
+  title: '选一滴水',
+  tone: 'lilac',
+  close: 'buttonClose',
+  body: [
+    label('试炼完成啦！你想要哪一滴？', 'body', 410, { height: 40 }),
+    column({ gap: 14 }, [row({ gap: 14 }, [1, 2, 3].map(choice)), row({ gap: 14 }, [4, 5].map(choice))]),
+  ],
+  buttons: [button('收 下', { name: 'buttonSure', size: 'large', width: 250 })],
+});

@@ -1,0 +1,18 @@
+/** What the screens of the fire and the water trial share. */
+import { type Extra, group, image, middle, roundButton, type ViewNode } from '../../kit';
+
+export const picture = (name: string) => `res/ui/pnl_power_test/${name}.png`;
+
+/** The back button slides in from the left. */
+export const corner = (): ViewNode =>
+  group({ left: 0, top: 0 }, [
+    group({ name: 'spriteTopLeft' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  ]);
+
+export const otherGames = () => group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -150 });
+
+/** A drop of the water trial with its count, which code writes. Its middle is the node's origin. */
+export const token = (number: number, { count, ...extra }: Extra & { count: ViewNode }): ViewNode => ({
+  ...image(`res/icon/power_test_water${number}.png`, { name: `imageIcon${number}`, ...middle, ...extra }),
+  children: [{ ...count, name: 'count' }],
+});

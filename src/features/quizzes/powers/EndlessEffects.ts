@@ -1,0 +1,26 @@
+import type { EffectId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import type { Particle } from '../../../render/models/Particle';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+
+/** Effects that play in front of a panel for as long as it is the topmost one. */
+export class EndlessEffects {
+  private effects: Particle[] = [];
+
+  /** Plays an effect where the node stands. */
+  add(id: EffectId, node: Sprite) {
+    const effect = mgrAlert.playParticleForever(id, getSelfGlobalPos(node));
+    if (effect) this.effects.push(effect);
+  }
+  onFocus(isFocused: boolean) {
+    for (const effect of this.effects) {
+      if (isFocused) effect.play();
+      else effect.stop();
+    }
+  }
+  dispose() {
+    for (const effect of this.effects.splice(0)) _G.poolManager.put(effect);
+  }
+}

@@ -1,0 +1,74 @@
+import { POWER } from '../../../contracts/shared';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { mgrPowerTest } from '../mgrPowerTest';
+import type { PowerTestQuestItem } from './PowerTestQuestItem';
+import { showTrials } from './trialList';
+
+/** The place of this screen among those with a strip of other games. */
+const OTHER_GAMES = 1;
+const FLAME = { effect: '210', scale: 4 } as const;
+
+const NODES = {
+  cc_nodeEffect1: 'Sprite',
+  cc_nodeEffect2: 'Sprite',
+  cc_scrollView: listOf<PowerTestQuestItem>(),
+  cc_buttonUpContract: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The fire trial. When none of its quests runs, it leads to the contract that gives the power of fire. */
+export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelPowerTest.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  override buildUi() {
+    showTrials(this.scrollView, POWER.fire);
+    this.refreshButton();
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb?.type !== QUEST_TYPE.fireTrial) return;
+        this.scrollView.updateList(mgrPowerTest.questsOf(POWER.fire).length);
+        this.refreshButton();
+      },
+      JUMP_PANEL: () => this.close(),
+    });
+    this.startProcMsg();
+    for (const node of [this.nodeEffect1, this.nodeEffect2]) {
+      const flame = this.addEffect(FLAME.effect);
+      flame.setScale(FLAME.scale, FLAME.scale, FLAME.scale);
+      flame.followTarget(node, this.cameraEffect);
+      flame.play();
+    }
+    mgrPowerTest.activePanel('PanelPowerTest');
+    if (db.cop.jump_banner_switch[OTHER_GAMES]) {
+      this.otherGames = new vJumpOtherDragLeft();
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+  }
+  private refreshButton() {
+    this.buttonUpContract.node.visible = mgrPowerTest.isAllQuestFinished(POWER.fire);
+  }
+
+  on_click_buttonUpContract() {
+    mgrAlert.openPanelLoading('PanelPowerTestContract', { powerId: POWER.fire });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.scrollView?.clearAllItems();
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,28 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: 'ScrollView',
+  cc_buttonClose: 'UIButton',
+  cc_buttonOk: 'UIButton',
+} as const;
+
+/** Tells of those who have passed the trials before, and leads to the fire trial. */
+export class PanelPowerTestPastRole extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPowerTestPastRole.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  on_click_buttonOk() {
+    mgrAlert.openPanelLoading('PanelPowerTest', undefined, (created) => {
+      if (created) this.close();
+    });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,174 @@
+import { POWER } from '../../../contracts/shared';
+import { clearTween, OPTION, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { playRotCycle } from '../../../ui/effects/loops';
+import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { UITip } from '../../../ui/widgets/UITip';
+import { mgrPowerTest } from '../mgrPowerTest';
+import { EndlessEffects } from './EndlessEffects';
+import type { PowerTestQuestItem } from './PowerTestQuestItem';
+import { picturesOf, showCounts, TOKEN_NODES, tokenCounts } from './tokens';
+import { showTrials } from './trialList';
+
+/** The statistics stage that lasts while the screen is open. */
+const STAGE = 13008;
+/** Statistics events: the player upgrades a contract, or looks at those who have passed. */
+const EVENT = { upgrade: 2715, pastRoles: 2702 };
+/** The place of this screen among those with a strip of other games. */
+const OTHER_GAMES = 0;
+
+const WORDS =
+  '<color:#ffffff fontSize:20>集齐【</><color:#ffff00 fontSize:20>我爱澈王子</>' +
+  '<color:#ffffff fontSize:20>】，就可以\n把当前角色赋予水魔法</>';
+
+/** Where the two halves come from, and the seconds of the entry. */
+const FROM = { left: -400, right: 700, corner: -200 };
+const MOVE = 0.5;
+const LIST_DELAY = 0.5;
+const CORNER_DELAY = 0.6;
+const TOKEN = { delay: 0.8, step: 0.1, seconds: 0.2 };
+
+const NODES = {
+  ...TOKEN_NODES,
+  cc_spriteLeft: 'Sprite',
+  cc_buttonUpContract: 'UIButton',
+  cc_nodeEffect1: 'Sprite',
+  cc_nodeEffect2: 'Sprite',
+  cc_spriteRight: 'Sprite',
+  cc_nodeLayoutTips: 'Sprite',
+  cc_labelCankao: 'Label',
+  cc_scrollView: listOf<PowerTestQuestItem>(),
+  cc_buttonRefresh: 'UIButton',
+  cc_nodeReward: 'Sprite',
+  cc_barMaskReward: 'UIBarMask',
+  cc_labelPogressReward: 'Label',
+  cc_buttonReward: 'UIButton',
+  cc_spriteTopLeft: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonPastRole: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+/** The water trial. Its quests bring drops, and one of each leads to the contract that gives the power of water. */
+export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPowerTestWater.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly effects = new EndlessEffects();
+  private rewardTip: UITip | null = null;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  private get questCount() {
+    return mgrPowerTest.questsOf(POWER.water).length;
+  }
+  private get isRewardReady() {
+    return mgrPowerTest.getCommitCount(POWER.water) >= this.questCount;
+  }
+
+  override buildUi() {
+    this.labelCankao.visible = false;
+    this.nodeLayoutTips.addChild(
+      Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#5b3a86' }),
+    ).text = WORDS;
+    showTrials(this.scrollView, POWER.water, LIST_DELAY);
+    this.effects.add('230', this.nodeEffect1);
+    this.effects.add('231', this.nodeEffect2);
+    this.rewardTip = new UITip(this.buttonReward.node, () => (this.isRewardReady ? 0 : -1));
+    this.refreshCount();
+    this.fadeIn();
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb?.type === QUEST_TYPE.waterTrial) this.refreshQuests();
+      },
+      JUMP_PANEL: () => this.close(),
+      ITEM_CHANGE: () => this.refreshCount(),
+    });
+    this.startProcMsg();
+    GameStatistics.statisOnStageStart(STAGE);
+    mgrPowerTest.activePanel('PanelPowerTestWater');
+    if (db.cop.jump_banner_switch[OTHER_GAMES]) {
+      this.otherGames = new vJumpOtherDragLeft();
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    this.effects.onFocus(isFocused);
+  }
+
+  private fadeIn() {
+    for (const [node, from] of [
+      [this.spriteLeft, FROM.left],
+      [this.spriteRight, FROM.right],
+    ] as const) {
+      const { x } = node;
+      node.x = from;
+      tween(node).to(MOVE, { x }, OPTION.BACK_OUT).start();
+    }
+    for (const [index, picture] of picturesOf(this).entries()) {
+      const { scaleX, scaleY } = picture;
+      Object.assign(picture, scaleTo(0.001));
+      tween(picture)
+        .delay(TOKEN.delay + TOKEN.step * index)
+        .to(TOKEN.seconds, { scaleX, scaleY }, OPTION.BACK_OUT)
+        .start();
+    }
+    playUiBackOutFrom(this.spriteTopLeft, FROM.corner, 0, CORNER_DELAY, MOVE);
+  }
+
+  private refreshQuests() {
+    this.scrollView.updateList(this.questCount);
+    this.refreshCount();
+  }
+  private refreshCount() {
+    showCounts(picturesOf(this), tokenCounts());
+    this.buttonRefresh.node.visible = false;
+    const done = mgrPowerTest.getCommitCount(POWER.water);
+    this.barMaskReward.progress = Math.min(1, done / this.questCount);
+    this.labelPogressReward.text = `${done}/${this.questCount}`;
+    const { node } = this.buttonReward;
+    clearTween(node);
+    node.rotation = 0;
+    if (this.isRewardReady) playRotCycle(node);
+    this.rewardTip?.updateTip();
+  }
+
+  on_click_buttonUpContract() {
+    if (tokenCounts().includes(0)) return mgrAlert.alertDialog('集齐“我爱澈王子”才能契约升级哦~');
+    GameStatistics.statisCommonEvent(EVENT.upgrade);
+    mgrAlert.openPanelLoading('PanelPowerTestContract', { powerId: POWER.water });
+  }
+  on_click_buttonPastRole() {
+    GameStatistics.statisCommonEvent(EVENT.pastRoles);
+    mgrAlert.openPanelLoading('PanelPowerTestPastRole');
+  }
+  on_click_buttonRefresh() {
+    mgrPowerTest.randomQuest(POWER.water);
+    this.refreshQuests();
+  }
+  on_click_buttonReward() {
+    if (this.isRewardReady) mgrAlert.openPanelLoading('PanelPowerTestWaterReward');
+    else mgrAlert.alertDialog(`需要完成${this.questCount}个试炼任务哦~`);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.effects.dispose();
+    this.rewardTip?.dispose();
+    this.scrollView?.clearAllItems();
+    this.otherGames?.dispose();
+    super.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+  }
+}

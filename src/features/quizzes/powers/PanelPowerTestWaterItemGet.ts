@@ -1,0 +1,126 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ItemInfo } from '../../../contracts/shared';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { bezierTo, clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import type { Sprite } from '../../../platform';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { local2local } from '../../../ui/helper/places';
+import { picturesOf, showCounts, TOKEN_NODES, TOKENS, tokenCounts } from './tokens';
+
+/** The light round the new drop. */
+const LIGHT = '235';
+const GROW = 0.6;
+/** The new drop floats this far up and down. */
+const FLOAT = { up: -2, down: 3, seconds: 1 };
+/** The bend of its flight, and its size at the end. */
+const FLIGHT = { x: -50, y: -200, seconds: 0.5, size: 0.6 };
+const PULSE = { large: 1, size: 0.6, seconds: 0.2 };
+const PAUSE = 1;
+
+const NODES = {
+  ...TOKEN_NODES,
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_nodeItem: 'Sprite',
+  cc_spriteIcon: 'Sprite',
+  cc_labelCount: 'Label',
+  cc_spriteBottom: 'Sprite',
+  cc_buttonSure: 'UIButton',
+} as const;
+
+/** Shows a drop that the player has won. It flies to its place among the five, and she goes on to the water trial. */
+export class PanelPowerTestWaterItemGet extends withNodes(
+  PanelBase3D<PanelContexts['PanelPowerTestWaterItemGet'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelPowerTestWaterItemGet.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private get item(): ItemInfo | undefined {
+    return this.context?.itemInfo[0];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(LIGHT);
+  }
+  override buildUi() {
+    this.refreshCount(false);
+    const { item } = this;
+    this.labelCount.text = item && item.count > 1 ? `*${item.count}` : '';
+    if (!item) return;
+    this.spriteIcon.loadImage(db.get_item_db(item.itemId)?.icon ?? '');
+    this.fideIn();
+  }
+  /** Before the flight the new drop does not count. */
+  private refreshCount(isAfterFlight: boolean) {
+    const { item } = this;
+    const counts = tokenCounts().map((count, index) =>
+      item && !isAfterFlight && TOKENS[index] === item.itemId ? count - item.count : count,
+    );
+    showCounts(picturesOf(this), counts);
+  }
+
+  private fideIn() {
+    const { nodeItem, spriteBottom } = this;
+    for (const node of [nodeItem, spriteBottom]) Object.assign(node, scaleTo(0.001));
+    tween(nodeItem)
+      .to(GROW, PROP.SCALE1, OPTION.BACK_OUT)
+      .call(() => this.float())
+      .start();
+    tween(spriteBottom).delay(GROW).to(GROW, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+  private float() {
+    const { nodeItem } = this;
+    const light = this.addEffect(LIGHT);
+    light.followTarget(this.spriteIcon, this.cameraEffect);
+    light.play();
+    const { y } = nodeItem;
+    tween(nodeItem)
+      .to(FLOAT.seconds, { y: y + FLOAT.up })
+      .to(FLOAT.seconds, { y: y + FLOAT.down })
+      .union()
+      .repeatForever()
+      .start();
+  }
+
+  on_click_buttonSure() {
+    const picture = picturesOf(this)[TOKENS.indexOf(this.item?.itemId ?? '')];
+    if (!picture) return this.close();
+    this.buttonSure.node.visible = false;
+    this.buttonClose.node.visible = false;
+    this.uiFadeIn(picture);
+  }
+  /** The drop flies to its picture. */
+  private uiFadeIn(picture: Sprite) {
+    const { nodeItem } = this;
+    const { x, y } = nodeItem;
+    const to = local2local(picture.parent!, nodeItem.parent!, { x: picture.x, y: picture.y });
+    const way = [x, y, x + to.x / 2 + FLIGHT.x, y + to.y / 2 + FLIGHT.y, to.x, to.y];
+    clearTween(nodeItem);
+    tween(nodeItem).then(bezierTo(FLIGHT.seconds, way)).start();
+    tween(nodeItem)
+      .to(GROW, scaleTo(FLIGHT.size))
+      .call(() => this.land(picture))
+      .start();
+  }
+  private land(picture: Sprite) {
+    this.refreshCount(true);
+    this.nodeItem.alpha = 0;
+    this.removeEffect(LIGHT);
+    tween(picture).to(PULSE.seconds, scaleTo(PULSE.large)).to(PULSE.seconds, scaleTo(PULSE.size)).start();
+    this.scheduleOnce(PAUSE, () => {
+      mgrJumpPanel.jumpTo(JUMP_PANEL.POWER_TEST_WATER);
+      this.close();
+    });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,77 @@
+import { POWER } from '../../../contracts/shared';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrPowerTest } from '../mgrPowerTest';
+import { TOKENS, tokenCounts } from './tokens';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_button1: 'UIButton',
+  cc_button2: 'UIButton',
+  cc_button3: 'UIButton',
+  cc_button4: 'UIButton',
+  cc_button5: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The player chooses one of the five drops as the reward of the water trial, and new quests begin. */
+export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPowerTestWaterReward.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  /** The number of the chosen drop, from 1 on. */
+  private selectedIdx = 0;
+
+  private get buttons() {
+    return [this.button1, this.button2, this.button3, this.button4, this.button5].map(({ node }) => node);
+  }
+
+  override buildUi() {
+    const counts = tokenCounts();
+    for (const [index, button] of this.buttons.entries()) {
+      const empty = button.getChildByName('empty');
+      if (empty) empty.visible = counts[index] === 0;
+    }
+    this.onSelect(counts.indexOf(Math.min(...counts)) + 1);
+  }
+  private onSelect(number: number) {
+    this.selectedIdx = number;
+    for (const [index, button] of this.buttons.entries()) {
+      const focus = button.getChildByName('focus');
+      if (focus) focus.visible = index + 1 === number;
+    }
+  }
+  on_click_button1() {
+    this.onSelect(1);
+  }
+  on_click_button2() {
+    this.onSelect(2);
+  }
+  on_click_button3() {
+    this.onSelect(3);
+  }
+  on_click_button4() {
+    this.onSelect(4);
+  }
+  on_click_button5() {
+    this.onSelect(5);
+  }
+
+  on_click_buttonSure() {
+    const itemId = TOKENS[this.selectedIdx - 1];
+    if (!itemId) return;
+    this.closeWith(() => {
+      mgrPowerTest.resetCommitCount(POWER.water);
+      mgrPowerTest.randomQuest(POWER.water);
+      mgrAlert.addAndAlert({ itemId, count: 1 });
+    });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,67 @@
+import type { QuestId } from '../../../contracts/rows';
+import { clearTween } from '../../../core/motion/tween';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+
+/** Statistics event: the player follows the first quest. The other quests have the next numbers. */
+const FOLLOWS = 2635;
+
+const NODES = {
+  cc_spriteBgGray: 'Sprite',
+  cc_labelLocked: 'Label',
+  cc_spriteBgNormal: 'Sprite',
+  cc_labelName: 'Label',
+  cc_labelDesc: 'Label',
+  cc_buttonGo: 'UIButton',
+  cc_spriteFlagFire: 'Sprite',
+  cc_spriteFlagWater: 'Sprite',
+  cc_imageFinished: 'Sprite',
+} as const;
+
+/** A quest of the fire or the water trial. */
+export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bWater?: boolean }>, NODES) {
+  override resourceName = 'res/prefab/PowerTestQuestItem.json';
+
+  private questId: QuestId = '';
+  /** The quest's position in the trial. */
+  private idx: number | null = null;
+
+  refreshItem(questId: QuestId, position: number) {
+    this.callIfLoaded(() => this.refresh(questId, position));
+  }
+  private refresh(questId: QuestId, position: number) {
+    const row = db.get_quest_db(questId);
+    if (!row) return;
+    this.questId = questId;
+    this.idx = position;
+    const isAccepted = models.mQuest.isAccept(questId);
+    const isRunning = models.mQuest.isUpdatable(questId);
+    this.spriteBgNormal.visible = isAccepted;
+    this.spriteBgGray.visible = !isAccepted;
+    this.labelLocked.text = `完成试炼${position}后解锁`;
+    this.labelName.text = `试炼${position + 1}`;
+    this.labelDesc.text = row.name ?? '';
+    this.imageFinished.visible = !isRunning;
+    this.spriteFlagFire.visible = this.context.bFire ?? false;
+    this.spriteFlagWater.visible = this.context.bWater ?? false;
+    const { node } = this.buttonGo;
+    node.visible = isRunning;
+    clearTween(node);
+    if (isRunning) playBreathe(node);
+  }
+
+  on_click_buttonGo() {
+    const { questId, idx } = this;
+    if (idx !== null) GameStatistics.statisCommonEvent(FOLLOWS + idx, 1);
+    const row = db.get_quest_db(questId);
+    if (!row?.jump) return;
+    mgrGame.jumpQuestType = row.type;
+    mgrJumpPanel.jumpTo(row.jump, null, { questId });
+  }
+}

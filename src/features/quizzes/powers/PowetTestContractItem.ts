@@ -1,0 +1,76 @@
+import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
+import { registry } from '../../../core/registry';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+
+/** This ad lends a locked character to the dress-up room. */
+const TRIAL_AD = 'dress_up_room_trial_role';
+/** The entries that stand on one shelf. The first of them brings it. */
+const PER_SHELF = 4;
+
+const NODES = {
+  cc_spriteBar: 'Sprite',
+  cc_spriteHead: 'Sprite',
+  cc_spriteFocus: 'Sprite',
+  cc_spriteLocked: 'Sprite',
+  cc_spriteContracted: 'Sprite',
+  cc_labelName: 'Label',
+  cc_spriteBtnFairy: 'Sprite',
+} as const;
+
+interface Context {
+  /** Also tells whether the character is offered for an ad. */
+  fOnClickItem(idx: ContractIdx, trial: boolean): void;
+  /** No ad is offered here. */
+  bBanAd?: boolean;
+}
+
+/** A character in the lists of the power contract and the dress-up room. */
+export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/PowetTestContractItem.json';
+
+  private contractIdx: ContractIdx | null = null;
+
+  override onCreateComplete() {
+    for (const node of [this.spriteHead, this.spriteBtnFairy]) {
+      addScrollViewClick(node, () => this.onClick(), null, true);
+    }
+  }
+  private onClick() {
+    if (this.contractIdx !== null) this.context.fOnClickItem(this.contractIdx, this.spriteBtnFairy.visible);
+  }
+
+  refreshItem(idx: ContractIdx, position: number, isSelected: boolean) {
+    this.callIfLoaded(() => this.refresh(idx, position, isSelected));
+  }
+  private refresh(idx: ContractIdx, position: number, isSelected: boolean) {
+    const isLocked = !mgrGame.isContractUnlock(idx) && !registry.mgrDressUpRoom.trialedRoleIdxes.includes(idx);
+    this.spriteBar.visible = position % PER_SHELF === 0;
+    this.spriteFocus.visible = isSelected;
+    this.spriteLocked.visible = isLocked;
+    this.spriteContracted.visible = false;
+    const row = db.get_role_contract_db_map()[idx];
+    if (!row) return;
+    this.contractIdx = idx;
+    const role = db.get_role_db(row.roleId);
+    this.spriteHead.loadImage(role?.head ?? '');
+    this.labelName.text = role?.name ?? '';
+    this.spriteBtnFairy.visible = isLocked && this.hasTrial(row);
+  }
+  /** The ad manager draws a chance whenever it is asked, so it is asked last. */
+  private hasTrial({ trialVersionIdx }: Readonly<RoleContractRow>) {
+    const isOpen = !trialVersionIdx || db.cop.b_version_open.includes(trialVersionIdx);
+    return !this.context.bBanAd && isOpen && mgrAdv.checkActive(TRIAL_AD);
+  }
+}
+
+registry.PowetTestContractItem = PowetTestContractItem;
+declare module '../../../core/registry' {
+  interface Registry {
+    PowetTestContractItem: typeof PowetTestContractItem;
+  }
+}

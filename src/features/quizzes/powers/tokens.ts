@@ -1,0 +1,44 @@
+/** The five drops of the water trial. Each bears a sign, and together they spell "我爱澈王子". */
+import type { ItemId } from '../../../contracts/rows';
+import { models } from '../../../data/models/models';
+import type { Label, Sprite } from '../../../platform';
+import type { FieldsOf } from '../../../ui/base/withNodes';
+
+export const TOKENS: readonly ItemId[] = [
+  'power_test_water1',
+  'power_test_water2',
+  'power_test_water3',
+  'power_test_water4',
+  'power_test_water5',
+];
+
+/** The pictures of the drops in a view, for `withNodes`. */
+export const TOKEN_NODES = {
+  cc_imageIcon1: 'Sprite',
+  cc_imageIcon2: 'Sprite',
+  cc_imageIcon3: 'Sprite',
+  cc_imageIcon4: 'Sprite',
+  cc_imageIcon5: 'Sprite',
+} as const;
+
+export const picturesOf = (view: FieldsOf<typeof TOKEN_NODES>): readonly Sprite[] => [
+  view.imageIcon1,
+  view.imageIcon2,
+  view.imageIcon3,
+  view.imageIcon4,
+  view.imageIcon5,
+];
+
+export const tokenCounts = () => TOKENS.map((token) => models.mItem.getItemCount(token));
+
+/** Shows how many of each drop the player has. Those that she lacks are grey. */
+export function showCounts(pictures: readonly Sprite[], counts: readonly number[]) {
+  for (const [index, picture] of pictures.entries()) {
+    const count = counts[index] ?? 0;
+    picture.gray = count <= 0;
+    const label = picture.getChildByName('count') as Label | null;
+    if (!label) continue;
+    label.visible = count > 0;
+    label.text = `*${count}`;
+  }
+}

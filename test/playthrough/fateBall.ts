@@ -1,0 +1,18 @@
+/** The fate test's own game. */
+import type { Game } from './Game';
+
+/** Fills the ball, by the numbers of the bottles. */
+export function fillBall(game: Game, ...bottles: readonly number[]) {
+  for (const bottle of bottles) {
+    game.tap(`PanelRoleTest/cc_button${bottle}`);
+    // Nothing falls while another drop is on its way.
+    game.tap('PanelRoleTest/cc_button5');
+    game.run(0.8);
+  }
+  game.until(() => game.playtest.canTap('PanelRoleTest/cc_buttonBuy'));
+}
+/** Watches the ad that shows the result. */
+export function showResult(game: Game) {
+  game.tap('PanelRoleTest/cc_buttonAdv');
+  game.waitFor('PanelRoleTestOver', 40);
+}

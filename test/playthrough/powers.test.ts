@@ -1,0 +1,208 @@
+/** Fire and water: from the fate test to a ceremony with the power, which is still there the next day; and the trials. */
+import { expect, test } from 'vitest';
+import { POWER, type Power } from '../../src/contracts/shared';
+import { fillBall, showResult } from './fateBall';
+import type { Game } from './Game';
+import { clearRewards, enterHub, followFinger, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const DAY = 24 * 3600;
+const CONTRACT = 'PanelPowerTestContract';
+const OFFER = 'PanelAdvAndOtherDialog';
+const WATER = 'PanelPowerTestWater';
+const SIGNS = [1, 2, 3, 4, 5].map((number) => `power_test_water${number}`);
+
+const hasPower = (game: Game, idx: number, power: Power) => game.registry.mgrPowerTest.hasRolePower(idx, power);
+const powerParts = (game: Game, power: Power) => game.registry.db.get_power_test_db(power)!.parts;
+
+function openContract(game: Game, context: object) {
+  game.registry.mgrAlert.openPanelLoading(CONTRACT, context as never);
+  game.waitFor(CONTRACT);
+  game.run(1);
+}
+/** Asks for the upgrade of the chosen character, and accepts the ad. */
+function upgrade(game: Game) {
+  game.tap(`${CONTRACT}/cc_buttonUpContract`);
+  game.waitFor(OFFER);
+  tapTwice(game, `${OFFER}/cc_buttonAdv`);
+}
+/** Taps a character in the list. The player has her already. */
+function choose(game: Game, idx: number) {
+  const { name } = game.registry.db.get_role_contract_db(idx)!;
+  const entry = game.targets.find(({ node, path }) => {
+    const label = node.parent?.getChildByName('cc_labelName') as { text?: string } | null | undefined;
+    return path.startsWith(CONTRACT) && label?.text === name;
+  });
+  if (!entry) throw new Error(`${name} is not to be seen`);
+  game.tapAt(entry.place.x, entry.place.y);
+}
+
+test.each([
+  ['fire', POWER.fire, 101, [2, 2, 1, 3, 4, 5], 'cc_buttonUpFire'],
+  ['water', POWER.water, 102, [3, 3, 1, 2, 4, 5], 'cc_buttonUpWater'],
+])(
+  'the fate test brings the messenger of %s, whose power is worn at home, also on the next day',
+  LONG,
+  async (...row) => {
+    const [, power, messenger, bottles, button] = row;
+    const game = await enterHub();
+    const { mgrRoleTest, mgrGame, mgrPart } = game.registry;
+    game.tap('PanelMain/cc_buttonRoleTest');
+    game.waitFor('PanelRoleTestPreview');
+    game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
+    game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
+    game.waitFor('PanelRoleTest');
+    fillBall(game, ...bottles);
+    showResult(game);
+    clearRewards(game);
+    expect(mgrRoleTest.getRoleTestedCount(messenger)).toBe(1);
+
+    game.tap(`PanelRoleTestOver/${button}`);
+    game.waitFor(CONTRACT);
+    game.run(1);
+    const heroine = mgrGame.contractIndex!;
+    upgrade(game);
+    followFinger(game);
+    expect([mgrGame.contractIndex, mgrGame.curRolePowerId, mgrRoleTest.getRoleTestedCount(messenger)]).toEqual([
+      heroine,
+      power,
+      0,
+    ]);
+    expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
+    expect(Object.values(mgrPart.partsWear)).toEqual(expect.arrayContaining([...powerParts(game, power)]));
+
+    const nextDay = await enterHub(game, DAY);
+    expect([nextDay.registry.mgrGame.curRolePowerId, hasPower(nextDay, heroine, power)]).toEqual([power, true]);
+    expect(Object.values(nextDay.registry.mgrPart.partsWear)).toEqual(
+      expect.arrayContaining([...powerParts(nextDay, power)]),
+    );
+  },
+);
+
+test('only who is unlocked gets a power, and who has left during the ad finds it paid', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGame, mgrAdv, db } = game.registry;
+  const [locked, unlocked] = [3, 2];
+  mgrGame.contractUnlock(unlocked);
+  openContract(game, { powerId: POWER.water });
+  choose(game, locked);
+  game.tap(`${CONTRACT}/cc_buttonUpContract`);
+  game.run(1);
+  expect(game.playtest.isOpen(OFFER)).toBe(false);
+
+  choose(game, unlocked);
+  game.tap(`${CONTRACT}/cc_buttonUpContract`);
+  game.waitFor(OFFER);
+  expect(game.textOf(`${OFFER}/cc_descLabel`)).toBe(
+    `确定让【${db.get_role_contract_db(unlocked)!.name}】登场，并升级水契约吗？`,
+  );
+  const { dispatchAdv } = mgrAdv;
+  mgrAdv.dispatchAdv = () => true;
+  game.tap(`${OFFER}/cc_buttonAdv`);
+  game.run(1);
+  game.playtest.close(CONTRACT);
+  mgrAdv.dispatchAdv = dispatchAdv;
+  game.inside._G.sendMsg('ADV_SHOW_SUC', { advName: 'up_contract', params: { contractIdx: unlocked } });
+  expect([hasPower(game, unlocked, POWER.water), mgrGame.contractIndex === unlocked]).toEqual([true, false]);
+
+  // Now she comes without another ad.
+  openContract(game, { powerId: POWER.water });
+  choose(game, unlocked);
+  tapTwice(game, `${CONTRACT}/cc_buttonPowerContract`);
+  followFinger(game);
+  expect([mgrGame.contractIndex, mgrGame.curRolePowerId]).toEqual([unlocked, POWER.water]);
+});
+
+test('the welfare gives fire for four ads, also to who leaves without a ceremony', LONG, async () => {
+  const game = await enterHub();
+  const { mgrWelfare, mgrGame } = game.registry;
+  let ads = 2;
+  const change = (count: number) => {
+    ads = count;
+    game.inside._G.sendMsg('WELFARE_ADV_COUNT_CHANGE', 'fire');
+  };
+  Object.assign(mgrWelfare, { getFireAdvCount: () => ads, resetFireAdvCount: () => change(0) });
+  openContract(game, { powerId: POWER.fire, bWelfare: true });
+  expect(game.textOf(`${CONTRACT}/cc_labelAdProgress`)).toBe('2/4');
+  change(4);
+  game.until(() => game.playtest.canTap(`${CONTRACT}/cc_buttonPowerContract`));
+  game.tap(`${CONTRACT}/cc_buttonClose`);
+  game.run(1);
+  expect([ads, hasPower(game, mgrGame.contractIndex!, POWER.fire)]).toEqual([0, true]);
+
+  // She has it now, so another one gets it.
+  mgrGame.contractUnlock(5);
+  openContract(game, { powerId: POWER.fire, bWelfare: true });
+  ads = 4;
+  game.tap(`${CONTRACT}/cc_buttonClose`);
+  game.run(1);
+  expect([ads, hasPower(game, 5, POWER.fire)]).toEqual([0, true]);
+});
+
+test('the water trial pays the chosen drop once, and one of each leads to the contract', LONG, async () => {
+  const game = await enterHub();
+  const { mgrPowerTest } = game.registry;
+  const { mItem } = game.inside.BaseFacade;
+  for (const [index, count] of [2, 1, 0, 1, 3].entries()) if (count) mItem.addItem(SIGNS[index]!, count);
+  game.registry.mgrPanel.openPanel(WATER);
+  game.waitFor(WATER);
+  game.run(2);
+  game.tap(`${WATER}/cc_buttonUpContract`);
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+
+  // Nothing in the game counts the quests, so the test does.
+  let done = 4;
+  mgrPowerTest.getCommitCount = () => done;
+  mgrPowerTest.resetCommitCount = () => {
+    done = 0;
+  };
+  const before = [...mgrPowerTest.questsOf(POWER.water)];
+  game.tap(`${WATER}/cc_buttonReward`);
+  game.waitFor('PanelPowerTestWaterReward');
+  tapTwice(game, 'PanelPowerTestWaterReward/cc_buttonSure');
+  clearRewards(game);
+  expect(SIGNS.map((sign) => game.count(sign))).toEqual([2, 1, 1, 1, 3]);
+  const drawn = mgrPowerTest.questsOf(POWER.water);
+  expect([done, new Set(drawn).size, drawn.join() === before.join()]).toEqual([0, 4, false]);
+
+  game.tap(`${WATER}/cc_buttonUpContract`);
+  game.waitFor(CONTRACT);
+  expect(SIGNS.map((sign) => game.count(sign))).toEqual([2, 1, 1, 1, 3]);
+});
+
+test('a new drop flies to its place, and the way goes on', LONG, async () => {
+  const game = await enterHub();
+  game.inside.BaseFacade.mItem.addItem(SIGNS[1]!, 3);
+  game.registry.mgrAlert.openPanelLoading('PanelPowerTestWaterItemGet', {
+    itemInfo: [{ itemId: SIGNS[1]!, count: 3 }],
+  });
+  game.until(() => game.playtest.canTap('PanelPowerTestWaterItemGet/cc_buttonSure'));
+  const place = game.find('PanelPowerTestWaterItemGet/cc_imageIcon2')!;
+  expect(place.gray).toBe(true);
+  game.run(1);
+  tapTwice(game, 'PanelPowerTestWaterItemGet/cc_buttonSure');
+  game.run(1);
+  expect(place.gray).toBe(false);
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('those who have passed lead to the fire trial, and it to the contract', LONG, async () => {
+  const game = await enterHub();
+  game.playtest.open('PanelPowerTestPastRole');
+  game.waitFor('PanelPowerTestPastRole');
+  game.tap('PanelPowerTestPastRole/cc_buttonOk');
+  game.waitFor('PanelPowerTest');
+  expect(game.panels).toEqual(['PanelMain', 'PanelPowerTest']);
+  game.tap('PanelPowerTest/cc_buttonUpContract');
+  game.waitFor(CONTRACT);
+});
+
+wildTaps(CONTRACT);
+wildTaps('PanelPowerTest');
+wildTaps(WATER);
