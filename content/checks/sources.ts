@@ -15,8 +15,10 @@ export async function checkSources(): Promise<string[]> {
   ]);
   /** Features give these by their ids. */
   const named = new Set(requiredRows.flatMap(({ table, ids }) => (table === 'item_db' ? ids : [])));
+  /** Nobody owns these: they come with a power, and go with it. */
+  const lent = new Set(Object.values(tables.power_test_db).flatMap(({ parts: worn }) => worn));
   const { findLost } = await importFromGame();
-  const wanted = parts.map(({ id }) => id).filter((id) => !ownedAtFirst.has(id) && !named.has(id));
+  const wanted = parts.map(({ id }) => id).filter((id) => !ownedAtFirst.has(id) && !named.has(id) && !lent.has(id));
   const lost = findLost(tables, wanted).map((id) => `item_db ${id}: nothing gives this part, and no shop sells it`);
 
   const prizes = new Set([

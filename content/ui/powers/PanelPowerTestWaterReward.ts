@@ -8,13 +8,13 @@ const choice = (number: number) =>
     box({ name: `button${number}`, width: SIZE, height: SIZE, ...middle }, [
       panel('card_sky', { width: SIZE, height: SIZE }),
       image(`res/icon/power_test_water${number}.png`, { x: 12, y: 8, width: 100, height: 100 }),
+      called('focus', image(kit('card_ring'), { width: SIZE, height: SIZE })),
       called(
         'empty',
-        panel('card_gold', { width: 64, height: 34, x: 66, y: -8 }, [
+        panel('card_gold', { width: 64, height: 34, x: 30, y: SIZE - 24 }, [
           label('还缺', 'name', 58, { x: 3, y: 2, height: 28, fontSize: 18 }),
         ]),
       ),
-      called('focus', image(kit('card_ring'), { width: SIZE, height: SIZE })),
     ]),
   );
 
@@ -24,7 +24,7 @@ export default dialog({
   close: 'buttonClose',
   body: [
     label('试炼完成啦！你想要哪一滴？', 'body', 410, { height: 40 }),
-    column({ gap: 14 }, [row({ gap: 14 }, [1, 2, 3].map(choice)), row({ gap: 14 }, [4, 5].map(choice))]),
+    column({ gap: 24 }, [row({ gap: 14 }, [1, 2, 3].map(choice)), row({ gap: 14 }, [4, 5].map(choice))]),
   ],
   buttons: [button('收 下', { name: 'buttonSure', size: 'large', width: 250 })],
 });
