@@ -1,0 +1,60 @@
+/** The classroom of the fairy school. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { star } from '../motifs';
+import type { Picture } from '../picture';
+import { classroom, corridor, WOOD } from '../scenes/school';
+import { at, blur, box, down, oval, path } from '../svg';
+
+const FOLDER = 'res/ui/pnl_class_room';
+const scene = (name: string, draw: () => string): Picture => ({
+  path: `${FOLDER}/${name}.jpg`,
+  width: screen.maxWidth,
+  height: screen.maxHeight,
+  draw,
+});
+
+const DESK = { width: 190, height: 118 };
+/** A desk from the front, with a book, and a star in the colour of its row. */
+const desk = ({ light, main, deep, line }: Tone) =>
+  at(
+    DESK.width / 2,
+    30,
+    1,
+    0,
+    oval(0, 76, 84, 11, { fill: '#8a5a8c', opacity: 0.25, filter: blur(4) }),
+    box(-72, 6, 12, 70, 4, { fill: WOOD.deep }),
+    box(60, 6, 12, 70, 4, { fill: WOOD.deep }),
+    box(-74, 4, 148, 50, 12, { fill: down(light, main, deep), stroke: line, 'stroke-width': 2.5 }),
+    star(0, 30, 30, { fill: '#fff', opacity: 0.9 }),
+    box(-86, -12, 172, 20, 10, {
+      fill: down('#fff4e0', WOOD.light, WOOD.main),
+      stroke: WOOD.line,
+      'stroke-width': 2.5,
+    }),
+    path('M-62,-12 L-56,-24 C-44,-29 -36,-26 -30,-22 C-24,-26 -16,-29 -4,-24 L2,-12Z', {
+      fill: down('#ffffff', '#f3e8ff'),
+      stroke: tones.lilac.line,
+      'stroke-width': 2,
+      'stroke-linejoin': 'round',
+    }),
+    path('M-30,-22 V-12', { stroke: tones.lilac.main, 'stroke-width': 2 }),
+    path('M34,-14 L56,-22', { stroke: tones.gold.deep, 'stroke-width': 6, 'stroke-linecap': 'round' }),
+  );
+
+export default [
+  scene('bg', classroom),
+  scene('corridor', corridor),
+  ...[tones.pink, tones.lilac, tones.sky].map((tone, row) => ({
+    path: `${FOLDER}/desk_${row + 1}.png`,
+    ...DESK,
+    draw: () => desk(tone),
+  })),
+  sticker(`${FOLDER}/course_puzzle.png`, emoji('puzzle-piece')),
+  sticker(`${FOLDER}/course_matching.png`, emoji('ribbon')),
+  sticker(`${FOLDER}/course_canteen.png`, emoji('bento-box')),
+  sticker(`${FOLDER}/course_music.png`, emoji('microphone')),
+  sticker(`${FOLDER}/course_baby.png`, emoji('teddy-bear')),
+] satisfies Picture[];

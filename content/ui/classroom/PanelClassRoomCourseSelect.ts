@@ -1,0 +1,30 @@
+/** The timetable: five courses on cards, and the bell, which picks one of them. */
+import { box, group, image, label, middle, panel, paper, pressable, ribbon, sprite } from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_class_room/${name}.png`;
+const CARD = { width: 226, height: 150 };
+
+type Frame = 'card_pink' | 'card_gold' | 'card_sky' | 'card_mint' | 'card';
+const course = (name: string, words: string, art: string, frame: Frame, x: number, y: number) =>
+  pressable(
+    box({ name, ...CARD, x, y, ...middle }, [
+      panel(frame, { ...CARD }, [
+        image(picture(`course_${art}`), { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
+        label(words, 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
+      ]),
+    ]),
+  );
+
+export default paper({ width: 520, height: 640, close: 'buttonClose' }, [
+  ribbon('今天上什么课？', { x: 80, y: -30, width: 360 }),
+  course('buttonPuzzle', '拼图课', 'puzzle', 'card_pink', 139, 148),
+  course('buttonMatching', '连线课', 'matching', 'card_sky', 381, 148),
+  course('buttonCanteen', '食堂值日', 'canteen', 'card_gold', 139, 316),
+  course('buttonMusic', '歌唱课', 'music', 'card_mint', 381, 316),
+  course('buttonMakeBaby', '娃娃课', 'baby', 'card', 139, 484),
+  box({ name: 'nodeHotCourse', ...CARD, x: 381, y: 484, ...middle }, [
+    image('res/ui/icon/follow.png', { x: CARD.width / 2 - 52, y: 0, width: 104, height: 104 }),
+    label('随便上一节！', 'body', CARD.width, { y: 104, height: 34, fontSize: 23 }),
+  ]),
+  group({ x: 260, y: 596 }, [sprite(0, 0, { name: 'spriteButtonAd' })]),
+]);

@@ -1,0 +1,144 @@
+import type { SpineId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import { Sprite } from '../../platform';
+import { UpdateCom } from '../../ui/base/UpdateCom';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { addClickEvent } from '../../ui/helper/taps';
+import { SpineNode } from '../../ui/spine/SpineNode';
+
+/** Which way she looks: to the right or to the left. */
+export type Facing = 1 | -1;
+
+const POP = 0.3;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_nodeSpine: 'Sprite',
+  cc_nodeTalkLeft: 'Sprite',
+  cc_nodeTalkRight: 'Sprite',
+  cc_labelTalkLeft: 'Label',
+  cc_labelTalkRight: 'Label',
+} as const;
+
+/** A student as a 2D figure, who walks, rests and talks. Each of the three lessons has a subclass for its own acts. */
+export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NODES) {
+  declare readonly context: Context;
+  /** The figure's size. */
+  protected abstract readonly figureScale: number;
+  protected figure: SpineNode | null = null;
+  protected facing: Facing = 1;
+  private isTalking = false;
+  /** What she does every few seconds, until something else is to be done. */
+  private pastime: Done | null = null;
+
+  protected abstract onTap(): void;
+
+  override onCreateComplete() {
+    for (const bubble of [this.nodeTalkLeft, this.nodeTalkRight]) bubble.visible = false;
+    addClickEvent(this.bg, () => this.onTap());
+  }
+  protected showFigure(spineId: SpineId) {
+    this.figure = this.nodeSpine.addChild(new SpineNode(spineId));
+    this.setFlip(this.facing);
+  }
+
+  playAnim(name: string, loop = true) {
+    this.callIfLoaded(() => this.figure?.play(name, loop));
+  }
+  getCurAnimName() {
+    return this.figure?.curAnimName ?? null;
+  }
+  setFlip(facing: Facing) {
+    this.facing = facing;
+    this.callIfLoaded(() => {
+      if (this.figure) Object.assign(this.figure, { scaleX: this.figureScale * facing, scaleY: this.figureScale });
+    });
+  }
+
+  /** Does something now and then every so many seconds, in place of what she did before. */
+  protected passTime(seconds: number, act: Done) {
+    this.stopAnimTween();
+    this.pastime = act;
+    act.call(this);
+    this.schedule(seconds, act);
+  }
+  stopAnimTween() {
+    if (this.pastime) this.unschedule(this.pastime);
+    this.pastime = null;
+  }
+  /** Goes to a place beside her own, with what else changes on the way. */
+  protected walkTo(place: Partial<Sprite>, { seconds = 2, delay = 0, anim = 'walk' }, done: Done = _G.EMPTY_FUN) {
+    this.callIfLoaded(() => {
+      this.stopAnimTween();
+      this.playAnim(anim);
+      tween(this.node, true).delay(delay).to(seconds, place).call(done).start();
+    });
+  }
+
+  // Speech.
+
+  get isBubbleShown() {
+    return this.isTalking;
+  }
+  private get bubble() {
+    return this.facing === 1 ? this.nodeTalkRight : this.nodeTalkLeft;
+  }
+  /** Says something, on the side to which she looks. */
+  protected say(text: string, { fontSize = 18, delay = 0 }, done: Done = _G.EMPTY_FUN) {
+    const speak = () => {
+      this.isTalking = true;
+      const label = this.facing === 1 ? this.labelTalkRight : this.labelTalkLeft;
+      Object.assign(label, { text, fontSize });
+      Object.assign(this.bubble, PROP.SCALE0, { visible: true });
+      tween(this.bubble, true).delay(delay).to(POP, PROP.SCALE1, OPTION.BACK_OUT).call(done).start();
+    };
+    this.callIfLoaded(() => (this.isTalking ? this.closeAllBubble(speak) : speak()));
+  }
+  closeAllBubble(done: Done = _G.EMPTY_FUN) {
+    this.callIfLoaded(() => {
+      if (!this.isTalking) return done();
+      this.isTalking = false;
+      const hide = (bubble: Sprite, call: Done) =>
+        tween(bubble, true)
+          .to(POP, PROP.SCALE0, OPTION.BACK_IN)
+          .call(() => {
+            bubble.visible = false;
+            call();
+          })
+          .start();
+      hide(this.nodeTalkLeft, _G.EMPTY_FUN);
+      hide(this.nodeTalkRight, done);
+    });
+  }
+
+  /** Pins a picture to a bone of the figure. It moves and turns with the bone, which rests at the given angle. */
+  protected pin(
+    url: string,
+    { width, height, bone, rest }: { width: number; height: number; bone: string; rest: number },
+  ) {
+    const { figure } = this;
+    figure?.callIfLoaded(() => {
+      const armature = figure.getSkeleton();
+      const joint = armature.getBone(bone);
+      if (!joint) return;
+      const badge = armature.addChild(new Sprite());
+      Object.assign(badge, { width, height, pivotX: width / 2, pivotY: height / 2 });
+      badge.loadImage(url);
+      const follow = () => {
+        const { a, b, tx, ty } = joint.resultMatrix;
+        badge.pos(tx, ty);
+        badge.rotation = (Math.atan2(b, a) * 180) / Math.PI - rest;
+      };
+      badge.addComponent(UpdateCom).lateUpdate = follow;
+    });
+  }
+
+  override dispose() {
+    this.stopAnimTween();
+    if (this.resNode) clearTween(this.resNode);
+    super.dispose();
+  }
+}

@@ -1,0 +1,107 @@
+import type { ContextOf } from '../../../contracts/panels';
+import type { EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { randomOne } from '../../../core/tools/picks';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import type { Sprite } from '../../../platform';
+import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { CLASS_COURSE } from '../constants';
+import { mgrClassRoom } from '../mgrClassRoom';
+
+const SHOWN = 25001;
+const CHOSEN = 25002;
+/** What the statistics call the courses. */
+const COURSE_NUMBER = { puzzle: 1, matching: 2, canteen: 4, singing: 5 };
+const TO_CANTEEN = 20066;
+const TO_SINGING = 20105;
+const TO_BABIES = 27041;
+const BANNER_SLOT = 31;
+const STARS: EffectId = '121_ui_loop_star_01';
+
+const NODES = {
+  cc_nodeHotCourse: 'Sprite',
+  cc_buttonPuzzle: 'UIButton',
+  cc_buttonMatching: 'UIButton',
+  cc_buttonCanteen: 'UIButton',
+  cc_buttonMusic: 'UIButton',
+  cc_buttonMakeBaby: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_spriteButtonAd: 'Sprite',
+} as const;
+
+/** Today's course: homework in class, or one of the games beside it. */
+export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<'PanelClassRoomCourseSelect'>>, NODES) {
+  override resourceName = 'res/ui/PanelClassRoomCourseSelect.json';
+  override openAndCloseAnimEnabled = true;
+  private banner: vbuttonAdBanner | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(STARS);
+  }
+  override buildUi() {
+    const courses = [
+      this.on_click_buttonPuzzle,
+      this.on_click_buttonMatching,
+      this.on_click_buttonCanteen,
+      this.on_click_buttonMusic,
+      this.on_click_buttonMakeBaby,
+    ];
+    addClickEvent(this.nodeHotCourse, () => randomOne(courses)?.call(this));
+    for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) this.strewStars(node);
+    GameStatistics.statisCommonEvent(SHOWN);
+    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1) {
+      this.banner = new vbuttonAdBanner();
+      this.banner.create();
+      this.banner.setParentNode(this.spriteButtonAd, BANNER_SLOT);
+    }
+  }
+  private strewStars(node: Sprite) {
+    const stars = this.addEffect(STARS);
+    stars.setScale(0.5, 0.5, 0.5);
+    stars.followTarget(node, this.cameraEffect);
+    stars.play();
+  }
+
+  /** Only so many courses a day are free; the babies cost none. */
+  private begin(course: keyof typeof COURSE_NUMBER, start: Done) {
+    GameStatistics.statisCommonEvent(CHOSEN, COURSE_NUMBER[course]);
+    if (mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
+    this.closeWith(start);
+  }
+  on_click_buttonPuzzle() {
+    this.begin('puzzle', () => this.context?.fOnClickCourse(CLASS_COURSE.PUZZLE));
+  }
+  on_click_buttonMatching() {
+    this.begin('matching', () => this.context?.fOnClickCourse(CLASS_COURSE.MATCHING));
+  }
+  on_click_buttonCanteen() {
+    this.begin('canteen', () => {
+      GameStatistics.statisCommonEvent(TO_CANTEEN, 1);
+      mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
+    });
+  }
+  on_click_buttonMusic() {
+    this.begin('singing', () => {
+      GameStatistics.statisCommonEvent(TO_SINGING, 1);
+      mgrJumpPanel.jumpTo(JUMP_PANEL.COURSE_MUSIC);
+    });
+  }
+  on_click_buttonMakeBaby() {
+    GameStatistics.statisCommonEvent(TO_BABIES);
+    this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_BABY));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.banner?.dispose();
+    super.dispose();
+  }
+}

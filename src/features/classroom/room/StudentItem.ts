@@ -1,0 +1,206 @@
+import type { ClassRoleId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { clearTween, PROP, tween } from '../../../core/motion/tween';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { ClassRoomRoleRow } from '../../../tables/classroom';
+import { withNodes } from '../../../ui/base/withNodes';
+import { Classmate, type Facing } from '../Classmate';
+import { mgrClassRoom } from '../mgrClassRoom';
+
+/** The armband hangs on her upper arm, which rests at this angle. */
+const ARMBAND = { width: 26, height: 33, bone: 'xiubiao', rest: 90 };
+const IDLE_SECONDS = 5;
+const RANDOM_TALK_SECONDS = 2;
+/** How far beside her seat she comes in and goes out. */
+const DOOR = 300;
+const COMFORT_AD = 'class_role_leave';
+
+interface StudentContext {
+  readonly roleId: ClassRoleId;
+  readonly seatIdx?: number;
+  /** She stands beside the class, and is still to be won. */
+  readonly bNewRole?: boolean;
+  /** She stands in the corridor. */
+  readonly bOutSide?: boolean;
+  readonly fOnClickRole?: (student: StudentItem) => void;
+}
+
+const NODES = {
+  cc_nodeAdv: 'Sprite',
+  cc_buttonAdv: 'UIButton',
+  cc_buttonAdvFull: 'UIButton',
+  cc_nodeAdvIcon: 'Sprite',
+} as const;
+
+/** A student of the classroom: on a seat, beside the class, or in the corridor. */
+export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
+  declare readonly context: StudentContext;
+  override resourceName = 'res/prefab/StudentItem.json';
+  protected override readonly figureScale = 0.8;
+  /** Whether she wants to be chosen. */
+  bHandUp = false;
+
+  private get row(): ClassRoomRoleRow | undefined {
+    return db.get_class_room_role_db_map()[this.context.roleId];
+  }
+  getRoleId() {
+    return this.context.roleId;
+  }
+
+  override onCreateComplete() {
+    super.onCreateComplete();
+    this.nodeAdvIcon.visible = false;
+    this.setBottomButtonVisible(true);
+    if (!this.row) return;
+    this.showFigure(this.row.spineId);
+    const level = db.get_class_room_level_db_map()[mgrClassRoom.getRoleLevel(this.context.roleId)];
+    if (level) this.pin(level.xbIcon, ARMBAND);
+  }
+  protected override onTap() {
+    if (!this.context.bOutSide) this.context.fOnClickRole?.(this);
+  }
+  override setFlip(facing: Facing) {
+    super.setFlip(facing);
+    this.callIfLoaded(() => {
+      this.nodeAdvIcon.x = -facing * Math.abs(this.nodeAdvIcon.x);
+    });
+  }
+  setAdvIconVisible(isShown: boolean) {
+    this.callIfLoaded(() => {
+      this.nodeAdvIcon.visible = isShown;
+    });
+  }
+
+  // On her seat.
+
+  randomIdleAnim() {
+    const clips = this.row?.idleAnimIds ?? ['idle'];
+    this.passTime(IDLE_SECONDS, () => {
+      const current = this.getCurAnimName();
+      const next = clips.length > 1 ? randomOne(clips.filter((clip) => clip !== current)) : clips[0];
+      if (next && next !== current) this.playAnim(next);
+    });
+  }
+  moveToSeat() {
+    this.walkTo({ x: 0 }, {}, () => {
+      this.randomIdleAnim();
+      if (this.bHandUp) this.setHandUp(_G.EMPTY_FUN, true);
+    });
+  }
+  moveToCenter(anim = 'idle') {
+    this.walkTo({ x: 0 }, { delay: 0.6 }, () => this.playAnim(anim));
+  }
+  /** She raises her hand; while she walks or leaves only when she is made to. */
+  setHandUp(done: Done = _G.EMPTY_FUN, force = false) {
+    this.bHandUp = true;
+    const { row } = this;
+    const current = this.getCurAnimName() ?? '';
+    const isAtRest = row && [...row.idleAnimIds, row.scornAnimId, row.laughAnimId].includes(current);
+    if (row?.handAnimId && (force || isAtRest)) {
+      this.stopAnimTween();
+      this.playAnim(row.handAnimId);
+    }
+    done();
+  }
+  setHandDown(done?: Done) {
+    this.bHandUp = false;
+    if (this.getCurAnimName() === this.row?.handAnimId) this.randomIdleAnim();
+    this.closeAllBubble(done);
+  }
+  showRandomTalkBubble() {
+    const text = randomOne(this.row?.talkContents);
+    if (!text || this.isBubbleShown) return;
+    this.say(text, {}, () =>
+      this.scheduleOnce(RANDOM_TALK_SECONDS, () => {
+        if (!this.bHandUp) this.closeAllBubble();
+      }),
+    );
+  }
+  /** She calls to be chosen. */
+  showTalkBubble(done?: Done) {
+    this.say('选我', { fontSize: 28 }, done);
+  }
+  playScorn() {
+    if (!this.row?.scornAnimId) return;
+    this.stopAnimTween();
+    this.playAnim(this.row.scornAnimId);
+  }
+
+  /** She turns round and goes out; then she is gone. */
+  private leave(anim: string, done: Done) {
+    const back: Facing = this.facing === 1 ? -1 : 1;
+    this.closeAllBubble();
+    this.setFlip(back);
+    this.walkTo({ x: back * DOOR }, { anim }, () => {
+      done();
+      this.dispose();
+    });
+  }
+  leaveHappy(done: Done = _G.EMPTY_FUN) {
+    this.leave('happy', () => {
+      if (this.context.seatIdx !== undefined) mgrClassRoom.setStudentLeave(this.context.seatIdx);
+      done();
+    });
+  }
+  leaveAndReplace(done: Done = _G.EMPTY_FUN) {
+    this.leave('walk', done);
+  }
+
+  // In the corridor.
+
+  /** The button that comforts her shows only in the corridor, and while its ad is to be had. */
+  setBottomButtonVisible(isShown: boolean) {
+    this.callIfLoaded(() => {
+      const isOffered = isShown && !!this.context.bOutSide && mgrAdv.checkActive(COMFORT_AD);
+      this.nodeAdv.visible = isOffered;
+      this.buttonAdvFull.node.visible = isOffered && db.cop.b_adv_full_ui === 1;
+      if (isOffered) mgrAdv.statisVideoShow(COMFORT_AD);
+    });
+  }
+  /** She comes along the corridor in tears, to her place. */
+  cryToStandPos() {
+    this.callIfLoaded(() => {
+      this.setBottomButtonVisible(false);
+      this.playAnim('move');
+      Object.assign(this.nodeSpine, PROP.SCALE1_2);
+      tween(this.nodeSpine).to(1, PROP.SCALE1).start();
+      tween(this.node, true)
+        .to(1, { y: 80 })
+        .to(2, { x: 0 })
+        .to(0.3, { y: 0 })
+        .call(() => {
+          this.playAnim('cry');
+          this.setBottomButtonVisible(true);
+        })
+        .start();
+    });
+  }
+  leaveStandPos(dx: number, dy: number) {
+    this.callIfLoaded(() => {
+      this.setBottomButtonVisible(false);
+      this.playAnim('walk');
+      this.setFlip(-1);
+      tween(this.node, true)
+        .to(0.3, { y: 80 })
+        .to(2, { x: -dx })
+        .call(() => this.setFlip(1))
+        .to(1, { y: -dy })
+        .call(() => this.dispose())
+        .start();
+    });
+  }
+  on_click_buttonAdv() {
+    mgrAdv.dispatchAdv(COMFORT_AD, { roleId: this.context.roleId, bOutSide: true }, true);
+  }
+  on_click_buttonAdvFull() {
+    this.on_click_buttonAdv();
+  }
+
+  override dispose() {
+    if (this.nodeSpine) clearTween(this.nodeSpine);
+    super.dispose();
+  }
+}

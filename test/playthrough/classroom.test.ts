@@ -1,0 +1,38 @@
+/** The fairy school: students who come and go, and a course from the timetable. */
+import { expect, test } from 'vitest';
+import type { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+function enterClass(game: Game) {
+  game.tap('PanelMain/cc_buttonClassRoom');
+  game.waitFor('PanelClassRoom');
+  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'));
+}
+
+test('six students wait for a course, and a freed seat is taken again by itself', { timeout: 120_000 }, async () => {
+  const game = await enterHub();
+  enterClass(game);
+  const { mgrClassRoom } = game.registry;
+  expect(mgrClassRoom.getOperateSeatCount()).toBe(6);
+
+  game.tap('PanelClassRoom/cc_buttonStart');
+  game.waitFor('PanelClassRoomCourseSelect');
+  game.run(1);
+  game.tap('PanelClassRoomCourseSelect/cc_buttonPuzzle');
+  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStartStudent'));
+  game.tap('PanelClassRoom/cc_buttonClose2');
+  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonClose'));
+
+  mgrClassRoom.setStudentLeave(3);
+  game.run(2);
+  expect([mgrClassRoom.getOperateSeatCount(), mgrClassRoom.hasStudentReady()]).toEqual([5, true]);
+  game.tap('PanelClassRoom/cc_buttonClose');
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  const later = await enterHub(game, 600);
+  expect(later.registry.mgrClassRoom.getOperateSeatCount()).toBe(6);
+});
+
+wildTaps('PanelClassRoom');
