@@ -1,15 +1,13 @@
 /** The students of the fairy school: who they are, what they say, and in which other lessons one meets them. */
 import type { ContractIdx } from '../../src/contracts/rows';
 
-/** Nobody under contract is a boy. */
-const NO_CONTRACT = -1;
-
 export interface Student {
   readonly id: number;
   readonly name: string;
   /** Her 2D figure in `skeletons/spine`. */
   readonly figure: string;
-  readonly contractIdx: ContractIdx;
+  /** Nobody under contract is a boy. */
+  readonly contractIdx?: ContractIdx;
   /** How she comes to class: from the start, when her quest is done, or for an ad. */
   readonly joins: 'free' | 'quest' | 'ad';
   readonly alsoIn: readonly ('canteen' | 'singing')[];
@@ -197,7 +195,6 @@ export const students: readonly Student[] = [
     id: 15,
     name: '澈王子',
     figure: 'q_chewangzi',
-    contractIdx: NO_CONTRACT,
     joins: 'ad',
     alsoIn: ['canteen', 'singing'],
     isBoy: true,
@@ -210,7 +207,6 @@ export const students: readonly Student[] = [
     id: 16,
     name: '林一舟',
     figure: 'q_linyizhou',
-    contractIdx: NO_CONTRACT,
     joins: 'free',
     alsoIn: ['singing'],
     isBoy: true,
@@ -223,7 +219,6 @@ export const students: readonly Student[] = [
     id: 17,
     name: '夏小满',
     figure: 'q_xiaxiaoman',
-    contractIdx: NO_CONTRACT,
     joins: 'free',
     alsoIn: ['canteen', 'singing'],
     isBoy: true,
@@ -236,7 +231,6 @@ export const students: readonly Student[] = [
     id: 18,
     name: '陆星河',
     figure: 'q_luxinghe',
-    contractIdx: NO_CONTRACT,
     joins: 'free',
     alsoIn: ['singing'],
     isBoy: true,

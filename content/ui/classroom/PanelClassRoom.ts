@@ -100,7 +100,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     withScript(
       group({ name: 'nodeLayout', y: -60 }, [
-        feature('book', '新同学', { name: 'buttonGraduation' }),
+        feature('yearbook', '新同学', { name: 'buttonGraduation' }),
         pressable(
           box({ name: 'buttonFind', width: 190, height: 84, ...middle }, [
             panel('pill', { width: 190, height: 72, y: 6 }),

@@ -4,6 +4,7 @@ import { _G } from '../../../core/_G';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { formatTime } from '../../../core/tools/dates';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -153,7 +154,7 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
     this.labelOperateTips.alpha = 0;
     this.labelStart.text = '开始上课';
     this.uiFadeIn();
-    registry.mgrSound.playSound(WELCOME);
+    mgrSound.playSound(WELCOME);
     GameStatistics.statisCommonEvent(EVENT.shown);
     GameStatistics.statisOnStageStart(STAGE);
 
