@@ -20,9 +20,9 @@ export default {
   [RECOMMEND]: {
     id: RECOMMEND,
     weight: 40,
-    range1: [-25, 10],
-    range2: [-20, 5],
-    range3: [-20, 0],
+    range1: [-15, 20],
+    range2: [-15, 15],
+    range3: [-20, 10],
     roleIds: [0, 5, 13, 14, 22, 26],
     icon: tag('recommend'),
     collectReward1: [CURRENCY.diamond, 5],
