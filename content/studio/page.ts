@@ -173,6 +173,11 @@ class Studio {
     this.companion?.destroy();
     this.companion = this.stand.addChild(model);
   }
+  /** Puts up a prop alone, in its own materials. */
+  async prop(file: string) {
+    for (const child of [...this.stand.children]) child.destroy();
+    this.companion = this.stand.addChild((await load<Prefab3D>(file, 'hierarchy')).create());
+  }
   private initFace() {
     const { renderer } = this.face.getChildByName('ty_lian00') as unknown as { renderer: SkinnedMeshRenderer };
     renderer.sharedMaterials = renderer.sharedMaterials.map((source, slot) => {
@@ -348,6 +353,7 @@ export type StudioPage = Pick<
   | 'glow'
   | 'show'
   | 'pose'
+  | 'prop'
   | 'strike'
   | 'swing'
   | 'scrub'

@@ -182,6 +182,10 @@ export class Playtest {
     mgrGuide.forceClose();
     mgrGuide.skipAll();
   }
+  /** Lets guides start again, to look at those of one feature. */
+  allowGuides(): void {
+    mgrGuide.skipAll(false);
+  }
   /** Puts a pet beside the doll. Hubs that open from now on show it. */
   callPet(pet: PetName): void {
     mgrPet.call(undefined, pet);

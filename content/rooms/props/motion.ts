@@ -9,7 +9,8 @@ export interface Move {
   readonly place?: Three;
   /** Degrees. */
   readonly turn?: Three;
-  readonly scale?: number;
+  /** One factor for all directions, or one for each. */
+  readonly scale?: number | Three;
 }
 
 const KEYS_A_SECOND = 12;
@@ -30,11 +31,12 @@ export function motion(duration: number, at: (share: number) => Readonly<Record<
     return [
       ...(first.place ? [track('position', ({ place }) => place!)] : []),
       ...(first.turn ? [track('rotation', ({ turn }) => rotation(turn!))] : []),
-      ...(first.scale === undefined ? [] : [track('scale', ({ scale }) => [scale!, scale!, scale!])]),
+      ...(first.scale === undefined ? [] : [track('scale', ({ scale }) => factors(scale!))]),
     ];
   });
   return { duration, tracks };
 }
 
+const factors = (scale: number | Three): Three => (typeof scale === 'number' ? [scale, scale, scale] : scale);
 const rotation = ([x, y, z]: Three) =>
   new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ')).toArray();

@@ -4,9 +4,12 @@ import { _G } from '../../../core/_G';
 import { registry } from '../../../core/registry';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
-import { idleHint, LONG_IDLE_TIME, SLIDE_TIME, unmask } from './phrases';
+import { idleHint, LONG_IDLE_TIME, MIDDLE, SLIDE_TIME, unmask } from './phrases';
 
 const DESIGN_HEIGHT = 1024;
+
+/** The hole for a pack of the shop, whose pivot is its upper left corner. */
+const PACK = { middle: { x: 144, y: 224 }, width: 256, height: 444 };
 
 type PackPanel = 'PanelCardDraw' | 'PanelCardGetTransition';
 
@@ -16,7 +19,7 @@ function showTearing(panel: PackPanel): GuideStep[] {
     const places = registry[panel].getMovePosArr();
     if (places) guide.showFingerMoveAnim(...places, false, SLIDE_TIME);
   };
-  return [GUD.showMsg('撕开卡包看看！', 0, -150), ...unmask(), GUD.setBlockEnabled(false), tear];
+  return [GUD.showMsg('撕开卡包看看！', 0, 10), ...unmask(), GUD.setBlockEnabled(false), tear];
 }
 
 export function addCardGuides() {
@@ -29,14 +32,14 @@ export function addCardGuides() {
 
 function addFirstFight() {
   AddGuide('ENTER_CARD_FIGHTING', [
-    GUD.showMsg('抽一抽，\n就能得到泽尔瓦娜卡片！', 0, -150),
-    GUD.waitAndClick('PANELCARDMAIN_BUTTONCARDDRAW'),
+    GUD.showMsg('抽一抽，\n就能得到泽尔瓦娜卡片！', 0, -330),
+    GUD.waitAndClick('PANELCARDMAIN_BUTTONCARDDRAW', MIDDLE, 272, 124),
     GUD.hideMsg(),
 
     GUD.waitNode('PANELCARDDRAW_BUTTONBUYCARD1'),
     GUD.setToTop(),
     GUD.showMsg('能获得R/SR/SSR卡哦。', 0, -150),
-    GUD.click('PANELCARDDRAW_BUTTONBUYCARD1'),
+    GUD.click('PANELCARDDRAW_BUTTONBUYCARD1', PACK.middle, PACK.width, PACK.height),
     GUD.hideMsg(),
 
     GUD.waitForMsg('CARD_OPEN_START'),
@@ -49,11 +52,11 @@ function addFirstFight() {
     GUD.waitForMsg('CARD_SHOW_END'),
     GUD.setToTop(),
     GUD.showMsg('哇，抽到了这么多卡片！', 0, -150),
-    GUD.waitAndClick('PANELCARDGETRESULT_BUTTONOK'),
+    GUD.waitAndClick('PANELCARDGETRESULT_BUTTONOK', MIDDLE, 250, 94),
     GUD.showMsg('有了它们，闯关就容易多啦！', 0, -450),
     GUD.waitAndClick('PANELCARDDRAW_BUTTONBACK'),
-    GUD.showMsg('马上去闯一关试试吧！', 0, -150),
-    GUD.waitAndClick('PANELCARDMAIN_BUTTONSTAGE'),
+    GUD.showMsg('马上去闯一关试试吧！', 0, -330),
+    GUD.waitAndClick('PANELCARDMAIN_BUTTONSTAGE', MIDDLE, 272, 124),
     GUD.hideMsg(),
 
     GUD.waitNode('PANELCARDSTAGE_STAGENODE1'),

@@ -1,0 +1,173 @@
+/** The card hub: its hall, its title, and the doors to all that is done with cards. */
+import { cover, LEAF } from '../../cards/packArt/album';
+import { packFront } from '../../cards/packArt/front';
+import { packLooks } from '../../cards/packArt/looks';
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { candy } from '../candy';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { letters } from '../letters';
+import { crown, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { cardHall, floatingCard } from '../scenes/cardHall';
+import { clipped, stuck } from '../services/pieces';
+import { at, blur, box, down, group, oval, path } from '../svg';
+
+const FOLDER = 'res/ui/pnl_card_main';
+const { gold, lilac, mint, pink, rose, sky } = tones;
+
+const hall: Picture = {
+  path: `${FOLDER}/bg.jpg`,
+  width: screen.maxWidth,
+  height: screen.maxHeight,
+  draw: cardHall,
+};
+
+const title: Picture = {
+  path: `${FOLDER}/title.png`,
+  width: 330,
+  height: 130,
+  draw: () =>
+    [
+      floatingCard(40, 62, 76, -18),
+      floatingCard(290, 62, 76, 18),
+      letters('卡牌对战', 165, 92, 66, pink),
+      crown(165, 18, 40),
+      star4(66, 22, 20),
+      star4(268, 28, 26),
+    ].join(''),
+};
+
+const DOOR = { width: 262, height: 116 } as const;
+/** A door: a bright plate with its picture on the left, which stands out above. */
+const door = (name: string, words: string, tone: Tone, drawing: string): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  ...DOOR,
+  draw: () =>
+    [
+      candy(3, 16, DOOR.width - 6, 92, 30, tone, { foot: 7, lights: false }),
+      clipped(
+        box(8, 20, DOOR.width - 16, 80, 26),
+        ...[0, 1, 2, 3, 4].map((i) => star4(120 + i * 32, 34 + ((i * 37) % 56), 12 + ((i * 5) % 9), '#fff', 0.5)),
+      ),
+      drawing,
+      letters(words, words.length > 2 ? 182 : 178, 76, words.length > 2 ? 38 : 46, tone),
+    ].join(''),
+});
+
+/** A pack, small enough for an icon. */
+const pack = (id: keyof typeof packLooks, x: number, y: number, size: number, turn: number) =>
+  at(
+    x,
+    y,
+    size / 740,
+    turn,
+    group(
+      { transform: 'translate(-256 -370)' },
+      box(6, 26, 500, 740, 20, { fill: '#43288a', opacity: 0.4, filter: blur(16) }),
+      box(-14, -14, 540, 768, 30, { fill: '#fff' }),
+      clipped(box(0, 0, 512, 740, 16), packFront(packLooks[id]).body),
+    ),
+  );
+
+const flag = (x: number, y: number, size: number, tone: Tone) =>
+  at(
+    x,
+    y,
+    size / 100,
+    0,
+    path('M-20,50 V-50', { stroke: '#fff', 'stroke-width': 18, 'stroke-linecap': 'round' }),
+    path('M-20,50 V-50', { stroke: gold.deep, 'stroke-width': 9, 'stroke-linecap': 'round' }),
+    path('M-18,-48 L44,-24 L-18,2Z', {
+      fill: down(tone.light, tone.main, tone.deep),
+      stroke: '#fff',
+      'stroke-width': 6,
+      'stroke-linejoin': 'round',
+    }),
+  );
+
+const doors = [
+  door('draw', '抽卡', pink, pack('kb_03', 86, 50, 84, 8) + pack('kb_02', 50, 56, 96, -8)),
+  door('stage', '闯关', gold, stuck(emoji('castle'), 58, 56, 94) + flag(100, 42, 44, rose)),
+  door('pvp', '竞技场', lilac, stuck(emoji('trophy'), 56, 56, 92)),
+  door('deal', '换卡', mint, floatingCard(40, 58, 78, -12) + floatingCard(88, 64, 78, 12)),
+];
+
+const [leafWidth, leafHeight] = LEAF;
+const book: Picture = {
+  path: `${FOLDER}/book.png`,
+  width: 118,
+  height: 134,
+  draw: () =>
+    at(
+      59,
+      64,
+      116 / leafHeight,
+      7,
+      group(
+        { transform: `translate(${-leafWidth / 2} ${-leafHeight / 2})` },
+        box(8, 30, leafWidth, leafHeight, 30, { fill: '#43288a', opacity: 0.45, filter: blur(14) }),
+        box(-18, -18, leafWidth + 50, leafHeight + 36, 34, { fill: '#fff' }),
+        box(12, 10, leafWidth + 6, leafHeight - 14, 20, {
+          fill: down('#fff8e4', '#f3dcc0'),
+          stroke: gold.line,
+          'stroke-width': 6,
+        }),
+        clipped(box(-4, -4, leafWidth, leafHeight, 24), cover()),
+      ),
+    ),
+};
+
+/** The sign on the door to trades: two arrows that run round. */
+const dealSign: Picture = {
+  path: `${FOLDER}/deal_sign.png`,
+  width: 54,
+  height: 54,
+  draw: () => {
+    const arrow =
+      path('M-15,-4 C-13,-18 12,-20 16,-4', {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 6.5,
+        'stroke-linecap': 'round',
+      }) + path('M6,-5 L25,-5 L16,8Z', { fill: '#fff', stroke: '#fff', 'stroke-width': 2, 'stroke-linejoin': 'round' });
+    return [
+      oval(27, 29, 23, 23, { fill: '#43288a', opacity: 0.35, filter: blur(2) }),
+      oval(27, 27, 24, 24, { fill: down(gold.light, gold.main, gold.deep), stroke: '#fff', 'stroke-width': 4 }),
+      at(27, 26, 0.82, 0, arrow),
+      at(27, 28, 0.82, 180, arrow),
+    ].join('');
+  },
+};
+const arenaSign = sticker(`${FOLDER}/pvp_sign.png`, emoji('trophy'));
+
+/** The season's door: a lantern among the first snow. */
+const season: Picture = {
+  path: `${FOLDER}/season.png`,
+  width: 118,
+  height: 118,
+  draw: () =>
+    [
+      oval(59, 58, 54, 54, { fill: down(sky.light, sky.main, sky.deep), stroke: '#fff', 'stroke-width': 6 }),
+      clipped(
+        oval(59, 58, 50, 50),
+        oval(59, 112, 70, 34, { fill: '#fff' }),
+        ...[0, 1, 2, 3, 4, 5, 6].map((i) =>
+          oval(16 + i * 15, 18 + ((i * 29) % 50), 3.5, 3.5, { fill: '#fff', opacity: 0.9 }),
+        ),
+      ),
+      stuck(emoji('red-paper-lantern'), 44, 58, 66, -8),
+      stuck(emoji('snowflake'), 84, 64, 50, 10),
+    ].join(''),
+};
+
+/** The new-year sign of the season's door. */
+const newYear: Picture = {
+  path: `${FOLDER}/art_17.png`,
+  width: 150,
+  height: 60,
+  draw: () => candy(4, 4, 142, 50, 22, rose, { lights: false }) + letters('新年之路', 75, 39, 28, gold),
+};
+
+export default [hall, title, ...doors, dealSign, arenaSign, book, season, newYear] satisfies Picture[];

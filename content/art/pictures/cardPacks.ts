@@ -1,0 +1,156 @@
+/** The card packs besides their foil: their icons and labels, the stage on which they are torn, and the light in them. */
+import { FRONT, packFront } from '../../cards/packArt/front';
+import { packLooks } from '../../cards/packArt/looks';
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { degrees } from '../../models/shape/numbers';
+import { letters } from '../letters';
+import { star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { cardSky, packStage } from '../scenes/cardHall';
+import { swag } from '../scenes/furniture';
+import { clipped } from '../services/pieces';
+import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+
+/** A line, a star, a glow and a fan of rays, from the top down. The packs know their places. */
+const light: Picture = {
+  path: 'res/effect/packlight.png',
+  width: 128,
+  height: 512,
+  in3D: true,
+  draw: () =>
+    [
+      box(0, 2, 128, 60, 0, { fill: down('#fff/0', '#fff/.25', '#fff', '#fff/.25', '#fff/0') }),
+      oval(64, 128, 44, 44, { fill: round(['#fff/.9', '#fff/.3', '#fff/0']) }),
+      star4(64, 128, 122),
+      oval(64, 256, 62, 62, { fill: round(['#fff', '#fff/.6', '#fff/.2', '#fff/0']) }),
+      times(9, (i) => {
+        const turn = -68 + i * 17;
+        // All rays end before the edge of the picture.
+        const length = Math.min(i % 2 ? 130 : 152, 60 / Math.abs(Math.sin(degrees(turn)) || 0.1));
+        return group(
+          { transform: `translate(64 470) rotate(${turn})` },
+          path(`M-2,0 L${i % 2 ? -7 : -11},${-length} H${i % 2 ? 7 : 11} L2,0Z`, {
+            fill: down('#fff/0', '#fff/.4', '#fff/.95'),
+          }),
+        );
+      }),
+      oval(64, 470, 56, 40, { fill: round(['#fff/.95', '#fff/.4', '#fff/0']) }),
+    ].join(''),
+};
+
+/** The glow along the edge of a card, which effects lay over it. */
+const rim: Picture = {
+  path: 'res/effect/cardrim.png',
+  width: 256,
+  height: 256,
+  in3D: true,
+  draw: () => {
+    const [width, height] = [133, 192];
+    const edge = (thick: number, deviation: number, opacity: number) =>
+      box((256 - width) / 2, (256 - height) / 2, width, height, 14, {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': thick,
+        opacity,
+        filter: deviation ? blur(deviation) : undefined,
+      });
+    return edge(13, 6, 0.42) + edge(4, 1.5, 0.6);
+  },
+};
+
+/** The colours of the rarities on labels. */
+const rarityTones: Readonly<Record<string, Tone>> = {
+  N: { ...tones.pearl, deep: tones.lilac.main },
+  R: tones.mint,
+  SR: tones.sky,
+  SSR: tones.lilac,
+  UR: tones.gold,
+  TR: tones.peach,
+  SGR: tones.rose,
+  TGR: tones.pink,
+};
+
+/** By the pack's number: its small picture, its name, and the rarities that it holds. */
+const packPictures = Object.values(packLooks).flatMap((look, index): Picture[] => {
+  const number = index + 1;
+  const tone = tones[look.tone];
+  const rarities = look.range.split(' ');
+  const space = 11;
+  const size = Math.min(30, (206 - space * rarities.length) / (0.7 * rarities.join('').length));
+  const widths = rarities.map((rarity) => rarity.length * size * 0.7 + space);
+  const start = 110 - widths.reduce((sum, width) => sum + width, 0) / 2;
+  return [
+    {
+      path: `res/icon/pack/${number}.png`,
+      width: 96,
+      height: 96,
+      draw: () =>
+        at(
+          48,
+          48,
+          86 / FRONT.height,
+          6,
+          group(
+            { transform: `translate(${-FRONT.width / 2} ${-FRONT.height / 2})` },
+            box(6, 26, FRONT.width, FRONT.height, 20, { fill: color.night, opacity: 0.4, filter: blur(16) }),
+            box(-18, -18, FRONT.width + 36, FRONT.height + 36, 30, { fill: '#fff' }),
+            clipped(box(0, 0, FRONT.width, FRONT.height, 16), packFront(look).body),
+          ),
+        ),
+    },
+    {
+      path: `res/icon/pack/name${number}.png`,
+      width: 220,
+      height: 54,
+      draw: () => letters(look.name, 110, 40, 38, tone),
+    },
+    {
+      path: `res/icon/pack/range${number}.png`,
+      width: 220,
+      height: 40,
+      draw: () =>
+        box(start - 8, 3, 236 - 2 * start, 34, 17, { fill: color.night, opacity: 0.72 }) +
+        rarities
+          .map((rarity, i) => {
+            const x = start + widths.slice(0, i).reduce((sum, width) => sum + width, 0) + widths[i]! / 2;
+            return letters(rarity, x, 20 + size * 0.36, size, rarityTones[rarity]!);
+          })
+          .join(''),
+    },
+  ];
+});
+
+const backdrop = (path: string, draw: () => string): Picture => ({
+  path,
+  width: screen.maxWidth,
+  height: screen.maxHeight,
+  draw,
+});
+
+/** The curtain above the packs, behind which they scroll away. It is wider than every screen. */
+const valance: Picture = {
+  path: 'res/ui/pnl_card_draw/valance.png',
+  width: 768,
+  height: 170,
+  draw: () => swag(768, -40, 6, 96, { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' }),
+};
+const footlights: Picture = {
+  path: 'res/ui/pnl_card_draw/foot.png',
+  width: 768,
+  height: 130,
+  draw: () =>
+    box(0, 14, 768, 116, 0, { fill: down('#8a3c94', '#5f2a86') }) +
+    box(0, 8, 768, 12, 6, { fill: down(tones.gold.light, tones.gold.deep) }) +
+    times(24, (i) => oval(16 + i * 32, 14, 7, 7, { fill: round(['#fff', '#fff6c8', '#ffd97a']) })),
+};
+
+export default [
+  light,
+  rim,
+  ...packPictures,
+  backdrop('res/ui/pnl_card_draw/bg.jpg', packStage),
+  backdrop('res/ui/pnl_card_get/sky.jpg', cardSky),
+  valance,
+  footlights,
+] satisfies Picture[];

@@ -1,0 +1,159 @@
+/**
+ * The halls of the card game: where the collection floats, where packs are sold, and the sky before which a card turns up.
+ * They are dark enough for the lights of the cards.
+ */
+import * as draw from '../../films/backdrops/drawings';
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { degrees } from '../../models/shape/numbers';
+import { STAR5, star, star4 } from '../motifs';
+import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { curtain, swag } from './furniture';
+import { dice, sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+const { gold, lilac, pink, sky } = tones;
+const VIOLET: Tone = { light: '#a98cf4', main: '#7f5cdc', deep: '#5b3cb4', line: '#43288a' };
+const PLUM: Tone = { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' };
+
+const onBothSides = (drawing: string) => drawing + at(W, 0, 1, 0, mirrored(drawing));
+
+const stars = (seed: number, count: number, bottom: number) => {
+  const roll = dice(seed);
+  return times(count, () => {
+    const [x, y, size] = [roll() * W, roll() * bottom, 4 + roll() * 14];
+    return star4(x, y, size, '#fff', 0.35 + 0.6 * roll());
+  });
+};
+
+/** The back of a card that floats in the air. */
+export const floatingCard = (x: number, y: number, size: number, turn: number, opacity = 1) =>
+  at(
+    x,
+    y,
+    size / 100,
+    turn,
+    group(
+      { opacity },
+      box(-37, -46, 74, 104, 12, { fill: color.night, opacity: 0.45, filter: blur(6) }),
+      box(-36, -52, 72, 104, 11, {
+        fill: down(gold.light, gold.main, gold.deep),
+        stroke: gold.line,
+        'stroke-width': 2,
+      }),
+      box(-30, -46, 60, 92, 7, { fill: down(VIOLET.light, VIOLET.main, VIOLET.deep) }),
+      oval(0, 0, 21, 21, { fill: 'none', stroke: gold.light, 'stroke-width': 2.5 }),
+      path(STAR5, { fill: down(gold.light, gold.main), transform: 'scale(.34)' }),
+      star4(0, -34, 12),
+      star4(0, 34, 12),
+    ),
+  );
+
+/** A magic circle on the floor, seen from the side. */
+const circle = (y: number, radius: number, glow: string) =>
+  group(
+    { transform: `translate(${MIDDLE} ${y}) scale(1 0.26)` },
+    oval(0, 0, radius * 1.35, radius * 1.35, { fill: round([`${glow}/.95`, `${glow}/.45`, `${glow}/0`]) }),
+    ...[1, 0.94, 0.72].map((share, i) =>
+      oval(0, 0, radius * share, radius * share, {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 6 - 2 * i,
+        opacity: 0.9,
+      }),
+    ),
+    times(10, (i) => at(0, 0, 1, i * 36, star(0, -radius * 0.83, radius * 0.15, { fill: '#fff' }))),
+  );
+
+/** The hall of the collection: high windows to the night, and a floor that shines. */
+export function cardHall(): string {
+  const horizon = 800;
+  const window = (x: number, scale: number) => at(x, horizon - 70, scale, 0, draw.archedWindow('#d9c6ff'));
+  return [
+    box(0, 0, W, H, 0, { fill: down('#2d1d78', '#4a2fa4', '#7a55d0', '#c08ae6') }),
+    stars(7, 90, horizon),
+    oval(MIDDLE, 240, 190, 190, { fill: round(['#fff6d8/.95', '#ffe9b8/.45', '#ffe9b8/0']) }),
+    oval(MIDDLE, 240, 92, 92, { fill: round(['#fffdf0', '#fff0c0', '#ffdd94'], 0.4, 0.35, 0.75) }),
+    group(
+      { opacity: 0.6 },
+      each([[MIDDLE - 300], [MIDDLE - 190], [MIDDLE + 190], [MIDDLE + 300]], (x) => window(x, 1.7)),
+    ),
+    oval(MIDDLE, 560, 440, 330, { fill: round(['#ffc9f4/.6', '#c79bff/.3', '#c79bff/0']) }),
+    box(0, horizon, W, H - horizon, 0, { fill: down('#d7b0f6', '#9c74e2', '#6a46c0') }),
+    times(9, (i) => {
+      const x = MIDDLE + (i - 4) * 70;
+      return path(`M${x},${horizon} L${MIDDLE + (i - 4) * 260},${H}`, {
+        stroke: '#fff',
+        'stroke-width': 2,
+        opacity: 0.22,
+      });
+    }),
+    circle(horizon + 60, 300, '#ffd9fb'),
+    onBothSides(at(26, horizon + 46, 3.6, 0, draw.column(lilac))),
+    onBothSides(
+      curtain(
+        [
+          [0, 190],
+          [360, 92],
+          [760, 128],
+        ],
+        5,
+        VIOLET,
+      ),
+    ),
+    swag(W, -6, 5, 74, VIOLET),
+    onBothSides(floatingCard(172, 300, 74, -18, 0.9) + floatingCard(226, 196, 50, 12, 0.75)),
+    sparkles(5, 46, W, horizon, 90),
+  ].join('');
+}
+
+/** Where packs are sold and torn open: a stage between curtains, with beams of light. */
+export function packStage(): string {
+  const floor = 930;
+  const beam = (i: number) =>
+    path('M0,0 L-50,-1100 L50,-1100Z', {
+      transform: `translate(${MIDDLE} ${floor - 140}) rotate(${-84 + i * 24})`,
+      fill: down('#ffe9ff/0', '#ffd9ff/.3'),
+    });
+  return [
+    box(0, 0, W, H, 0, { fill: down('#5a2f9e', '#8a48bc', '#c866c0', '#f59ac0') }),
+    times(8, beam),
+    oval(MIDDLE, 600, 420, 460, { fill: round(['#fff0fb/.75', '#ffc4ec/.4', '#ffc4ec/0']) }),
+    stars(31, 60, floor),
+    box(0, floor, W, H - floor, 0, { fill: down('#ffcfe6', '#e58ac2', '#a952a8') }),
+    circle(floor + 70, 290, '#fff2d0'),
+    onBothSides(
+      curtain(
+        [
+          [0, 150],
+          [420, 62],
+          [900, 84],
+          [1010, 78],
+        ],
+        4,
+        PLUM,
+      ),
+    ),
+    sparkles(13, 50, W, floor, 120),
+  ].join('');
+}
+
+/** The sky before which a card turns up: deep in the corners, and light behind the card. */
+export function cardSky(): string {
+  const middle = H / 2 - 50;
+  const ray = (i: number) => {
+    const [from, to] = [i * 20, i * 20 + 9].map(degrees) as [number, number];
+    const point = (angle: number) => `${MIDDLE + 1000 * Math.cos(angle)},${middle + 1000 * Math.sin(angle)}`;
+    return path(`M${MIDDLE},${middle} L${point(from)} L${point(to)}Z`, { fill: '#fff', opacity: 0.05 });
+  };
+  return [
+    box(0, 0, W, H, 0, { fill: down('#1f1460', '#3a2290', '#54309f', '#2d1a74') }),
+    oval(MIDDLE, middle, 620, 720, { fill: round(['#8a5be0/.95', '#5f38b4/.6', '#5f38b4/0']) }),
+    times(18, ray),
+    stars(53, 110, H),
+    onBothSides(floatingCard(70, 250, 70, -24, 0.3) + floatingCard(44, 920, 96, 18, 0.26)),
+    oval(MIDDLE, H + 60, 520, 210, { fill: round([`${pink.main}/.5`, `${sky.main}/.2`, `${sky.main}/0`]) }),
+  ].join('');
+}

@@ -1,0 +1,84 @@
+/** Draws the card book: its cover, the paper inside, and the pages with their cards. */
+import { crown, STAR5, star4 } from '../../art/motifs';
+import { clipped, photo } from '../../art/services/pieces';
+import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { color, type Tone, tones } from '../../kit/theme/color';
+
+/** The size of each drawing, in units of its own. */
+export const LEAF = [420, 560] as const;
+const [W, H] = LEAF;
+const { gold, lilac, mint, peach, pink, rose, sky } = tones;
+
+const corner = (tone: Tone) =>
+  path('M14,120 C-2,80 2,34 22,18 C44,0 96,2 128,14 C96,16 70,24 60,44 C44,30 22,46 32,74 C20,86 14,104 14,120Z', {
+    fill: down(tone.light, tone.main, tone.deep),
+    stroke: tone.line,
+    'stroke-width': 3,
+  }) + oval(40, 40, 11, 11, { fill: pink.main, stroke: tone.line, 'stroke-width': 3 });
+const corners = (drawing: string) =>
+  [
+    [0, 0, 1, 1],
+    [W, 0, -1, 1],
+    [0, H, 1, -1],
+    [W, H, -1, -1],
+  ]
+    .map(([x, y, flipX, flipY]) => group({ transform: `translate(${x} ${y}) scale(${flipX} ${flipY})` }, drawing))
+    .join('');
+
+export const cover = () =>
+  [
+    box(0, 0, W, H, 0, { fill: down('#8f62ea', '#6f45cf', '#51309f') }),
+    ...Array.from({ length: 30 }, (_, i) => star4((i * 167) % W, (i * 241) % H, 12 + ((i * 5) % 16), '#fff', 0.28)),
+    box(24, 24, W - 48, H - 48, 26, { fill: 'none', stroke: gold.main, 'stroke-width': 5 }),
+    box(36, 36, W - 72, H - 72, 20, { fill: 'none', stroke: gold.light, 'stroke-width': 2, opacity: 0.8 }),
+    corners(corner(gold)),
+    oval(W / 2, H / 2, 132, 132, { fill: round(['#ffe9ff/.95', '#d9b0ff/.7', '#d9b0ff/0']) }),
+    oval(W / 2, H / 2, 118, 118, { fill: 'none', stroke: gold.main, 'stroke-width': 7 }),
+    times(12, (i) =>
+      group(
+        { transform: `translate(${W / 2} ${H / 2}) rotate(${i * 30})` },
+        path('M0,-142 L8,-124 L0,-106 L-8,-124Z', { fill: gold.light, stroke: gold.line, 'stroke-width': 2 }),
+      ),
+    ),
+    at(
+      W / 2,
+      H / 2 + 6,
+      1.5,
+      0,
+      path(STAR5, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 3 }),
+    ),
+    crown(W / 2, 116, 86),
+    box(0, 0, 46, H, 0, { fill: '#3d2388', opacity: 0.35 }),
+    path(`M${W * 0.62},0 H${W * 0.78} L${W * 0.3},${H} H${W * 0.14}Z`, {
+      fill: '#fff',
+      opacity: 0.12,
+      filter: blur(6),
+    }),
+  ].join('');
+
+export const lining = () =>
+  box(0, 0, W, H, 0, { fill: down('#f3e8ff', '#e2d0ff') }) +
+  times(40, (i) => star4(20 + ((i * 97) % (W - 40)), 20 + ((i * 151) % (H - 40)), 22, lilac.main, 0.5)) +
+  box(16, 16, W - 32, H - 32, 18, { fill: 'none', stroke: lilac.main, 'stroke-width': 4 });
+
+/** A page with four cards. */
+export function page(characters: readonly [number, number, number, number]) {
+  const colours = [pink, sky, mint, gold, lilac, peach, rose] as const;
+  const cards = characters.map((character, i) => {
+    const [x, y] = [30 + (i % 2) * 184, 34 + Math.floor(i / 2) * 250];
+    const tone = colours[character % colours.length]!;
+    const [width, height] = [168, 236];
+    return [
+      box(x + 3, y + 7, width, height, 16, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
+      clipped(
+        box(x, y, width, height, 16),
+        box(x, y, width, height, 16, { fill: down(tone.deep, tone.main, tone.light) }),
+        oval(x + width / 2, y + 90, 74, 74, { fill: round(['#fff/.9', '#fff/.2', '#fff/0']) }),
+        photo(`content/taken/busts/${character}.png`, x - 46, y + 22, 260, 260),
+      ),
+      box(x + 3, y + 3, width - 6, height - 6, 14, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
+      box(x, y, width, height, 16, { fill: 'none', stroke: tone.line, 'stroke-width': 3 }),
+    ].join('');
+  });
+  return box(0, 0, W, H, 0, { fill: down('#fffdf7', '#fff1f8') }) + cards.join('');
+}

@@ -1,0 +1,129 @@
+/** Draws the foil of a card pack: its sky, the character, what flies round her, and the gloss over all. */
+import { STAR5, star4 } from '../../art/motifs';
+import { clipped, photo, stuck } from '../../art/services/pieces';
+import { across, at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
+import { color, tones } from '../../kit/theme/color';
+import type { Drawing } from '../../models/file/pictures';
+import { degrees } from '../../models/shape/numbers';
+import type { PackLook } from './looks';
+
+/** The front, in units of the picture; below it lies a strip in the colour of the outline. */
+export const FRONT = { width: 512, height: 740, line: 28 } as const;
+/** The height of the pressed seams above and below, and of the strip that is torn off. */
+export const SEAM = 54;
+export const STRIP = 112;
+
+const { width: W, height: H } = FRONT;
+const MIDDLE = W / 2;
+/** The middle of the light behind her head. */
+const HALO = { y: 300, radius: 176 };
+
+const rays = (count: number, fill: string, opacity: number) =>
+  times(count, (i) => {
+    const [from, to] = [i, i + 0.5].map((ray) => degrees((ray * 360) / count));
+    const corner = (angle: number) => `${MIDDLE + 700 * Math.cos(angle)},${HALO.y + 700 * Math.sin(angle)}`;
+    return path(`M${MIDDLE},${HALO.y} L${corner(from!)} L${corner(to!)}Z`, { fill, opacity });
+  });
+
+const halo = (line: string) =>
+  oval(MIDDLE, HALO.y, HALO.radius + 60, HALO.radius + 60, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
+  oval(MIDDLE, HALO.y, HALO.radius, HALO.radius, { fill: 'none', stroke: '#fff', 'stroke-width': 12, opacity: 0.9 }) +
+  oval(MIDDLE, HALO.y, HALO.radius, HALO.radius, { fill: 'none', stroke: line, 'stroke-width': 5 }) +
+  oval(MIDDLE, HALO.y, HALO.radius - 16, HALO.radius - 16, {
+    fill: 'none',
+    stroke: tones.gold.main,
+    'stroke-width': 3,
+    'stroke-dasharray': '2 12',
+    'stroke-linecap': 'round',
+  });
+
+/** Where the things fly: x, y, size and turn. */
+const PLACES = [
+  [70, 190, 88, -16],
+  [446, 216, 92, 14],
+  [62, 430, 78, 10],
+  [452, 452, 80, -12],
+  [104, 600, 92, -10],
+  [410, 604, 92, 12],
+] as const;
+
+const GLINTS = [
+  [120, 140, 44],
+  [392, 134, 34],
+  [40, 310, 30],
+  [472, 330, 38],
+  [150, 520, 26],
+  [360, 540, 30],
+] as const;
+
+/** A golden frame with a flower of lines in each corner. */
+function frame(gold: string) {
+  const [left, top, right, bottom] = [20, STRIP + 12, W - 20, H - SEAM - 12];
+  const line = { fill: 'none', stroke: gold, 'stroke-linecap': 'round' };
+  const corner = (x: number, y: number, flipX: number, flipY: number) =>
+    group(
+      { transform: `translate(${x} ${y}) scale(${flipX} ${flipY})` },
+      path('M0,64 C2,30 30,2 64,0 M8,40 C26,36 36,26 40,8', { ...line, 'stroke-width': 5 }),
+      oval(18, 18, 8, 8, { fill: gold, stroke: '#fff', 'stroke-width': 3 }),
+    );
+  return (
+    box(left, top, right - left, bottom - top, 26, { ...line, 'stroke-width': 4, opacity: 0.9 }) +
+    corner(left + 6, top + 6, 1, 1) +
+    corner(right - 6, top + 6, -1, 1) +
+    corner(left + 6, bottom - 6, 1, -1) +
+    corner(right - 6, bottom - 6, -1, -1)
+  );
+}
+
+/** A seam is pressed into narrow folds. */
+const folds = (y: number, light: string, dark: string) =>
+  box(0, y, W, SEAM, 0, { fill: down(light, dark) }) +
+  times(32, (i) => {
+    const x = i * 16;
+    return (
+      box(x, y, 7, SEAM, 0, { fill: '#fff', opacity: 0.38 }) + box(x + 10, y, 4, SEAM, 0, { fill: dark, opacity: 0.6 })
+    );
+  });
+
+/** The light on the foil: the cushion is bright on its left, dark at its rims, and crossed by two bands. */
+const gloss = () =>
+  box(0, 0, W, H, 0, {
+    fill: across(`${color.shadow}/.42`, '#fff/0', '#fff/.3', '#fff/0', '#fff/0', `${color.shadow}/.46`),
+  }) +
+  group(
+    { filter: blur(5) },
+    path(`M${W * 0.5},0 L${W * 0.7},0 L${W * 0.1},${H} L${-W * 0.1},${H}Z`, { fill: '#fff', opacity: 0.16 }),
+    path(`M${W * 0.78},0 L${W * 0.84},0 L${W * 0.24},${H} L${W * 0.18},${H}Z`, { fill: '#fff', opacity: 0.22 }),
+  );
+
+export function packFront({ tone, sky, character, things }: PackLook): Drawing {
+  const { light, main, deep, line } = tones[tone];
+  const scene = [
+    box(0, 0, W, H, 0, { fill: down(...sky) }),
+    rays(18, '#fff', 0.16),
+    times(26, (i) => star4((i * 197) % W, 120 + ((i * 331) % 560), 10 + ((i * 7) % 14), '#fff', 0.55)),
+    halo(line),
+    ...PLACES.slice(0, 4).map(([x, y, size, turn], i) => stuck(things[i % things.length]!, x, y, size, turn)),
+    photo(`content/taken/busts/${character}.png`, -46, H - SEAM - 566, 604, 604),
+    box(0, H - 250, W, 250 - SEAM, 0, { fill: down(`${deep}/0`, `${deep}/.25`, `${line}/.85`) }),
+    ...PLACES.slice(4).map(([x, y, size, turn], i) => stuck(things[(i + 2) % things.length]!, x, y, size, turn)),
+  ];
+  const body = [
+    clipped(box(0, 0, W, H, 0), ...scene),
+    frame(tones.gold.main),
+    // The strip that is torn off.
+    box(0, SEAM, W, STRIP - SEAM, 0, { fill: down(deep, main, light) }),
+    at(MIDDLE, (SEAM + STRIP) / 2, 0.42, 0, path(STAR5, { fill: '#fff', opacity: 0.95 })),
+    times(12, (i) => {
+      const x = MIDDLE + (i < 6 ? -1 : 1) * (46 + (i % 6) * 34);
+      return oval(x, (SEAM + STRIP) / 2, 5, 5, { fill: '#fff', opacity: 0.85 });
+    }),
+    path(`M0,${STRIP} H${W}`, { stroke: '#fff', 'stroke-width': 4, 'stroke-dasharray': '12 9', opacity: 0.9 }),
+    folds(0, light, deep),
+    folds(H - SEAM, light, deep),
+    ...GLINTS.map(([x, y, size]) => star4(x, y, size, '#fff', 0.95)),
+    gloss(),
+    box(0, H, W, FRONT.line, 0, { fill: line }),
+  ];
+  return { width: W, height: H + FRONT.line, pixels: 512, body: body.join('') };
+}

@@ -1,0 +1,45 @@
+/**
+ * `npx tsx content/studio/prop.ts FILE kb_01 kb-si 12`: so many moments of a prop's clip, as the card screens see them,
+ * in `shots`. Several props stand side by side; without a clip they rest.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { runBuilders } from '../pipeline/runBuilders';
+import { allProps, propFile } from '../rooms/props/props';
+import { Studio } from './Studio';
+
+const [file = 'prop', ...words] = process.argv.slice(2);
+const { models, clips } = await allProps();
+const props = words.filter((word) => word in models);
+const clip = words.find((word) => word in clips);
+const moments = Number(words.find((word) => Number(word) > 0) ?? 1);
+const SIZE = { width: 240, height: 426 };
+const COLUMNS = 8;
+
+await runBuilders(['pictures', 'rooms', 'tables']);
+const studio = await Studio.open();
+const shots: Buffer[] = [];
+for (const prop of props) {
+  await studio.call('prop', propFile(prop));
+  for (let i = 0; i < moments; i++) {
+    if (clip) await studio.call('pose', clip, (clips[clip]!.duration * (i + 0.5)) / moments, 'companion');
+    const view = { from: [0, 1.2, 16], to: [0, 1.2, 0], fieldOfView: 17, ground: [0.6, 0.5, 0.85], ...SIZE };
+    shots.push(await (await studio.shoot(view)).png().toBuffer());
+  }
+  console.log(prop, await studio.call('count'));
+}
+await studio.close();
+
+mkdirSync('shots', { recursive: true });
+const rows = Math.ceil(shots.length / COLUMNS);
+const sheet = { width: SIZE.width * Math.min(shots.length, COLUMNS), height: SIZE.height * rows };
+await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
+  .composite(
+    shots.map((input, i) => ({
+      input,
+      left: (i % COLUMNS) * SIZE.width,
+      top: Math.floor(i / COLUMNS) * SIZE.height,
+    })),
+  )
+  .png()
+  .toFile(`shots/${file}.png`);

@@ -1,0 +1,70 @@
+/**
+ * The packs on their stage. Code puts the 3D packs behind the list, and the one that is torn open before it. The curtain above
+ * and the step below hide what scrolls away.
+ */
+import {
+  box,
+  button,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  list,
+  progress,
+  rays,
+  redDot,
+  root,
+  roundButton,
+  screen,
+} from '../../kit';
+import { PACK_CELL } from '../../prefab/cardPacks/CardDrawItem';
+
+const picture = (name: string) => `res/ui/pnl_card_draw/${name}`;
+const TOP = 96;
+const FOOT = 104;
+
+export default root([
+  group({ centerX: 0, centerY: 0 }, [
+    image(picture('bg.jpg'), { x: -screen.maxWidth / 2, y: -screen.maxHeight / 2 }),
+    // Behind the pack that is torn.
+    hidden(group({ name: 'nodeLight', x: 0, y: 20 }, [rays({ width: 900, height: 900, x: 0, y: 0 })])),
+  ]),
+  box(
+    { name: 'boxList', width: screen.width, height: screen.height - TOP - FOOT, centerX: 0, top: TOP, bottom: FOOT },
+    [
+      list('listCard', screen.width, screen.height - TOP - FOOT, {
+        cell: [PACK_CELL.width, PACK_CELL.height],
+        columns: 2,
+        top: 0,
+        bottom: 0,
+      }),
+    ],
+  ),
+  group({ centerX: 0, top: 0 }, [
+    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -14 })]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    box({ name: 'boxFestivalReward', width: screen.width, height: FOOT, x: -screen.width / 2, y: -FOOT }, [
+      image(picture('foot.png'), { x: (screen.width - 768) / 2, y: -8 }),
+      image('res/icon/festival_drop_item.png', { x: 96, y: 14, width: 78, height: 78 }),
+      label('集齐孔明灯，换节日卡', 'onNight', 220, { x: 172, y: 18, height: 28, fontSize: 20, align: 'left' }),
+      progress(200, 'gold', { name: 'barMaskItemCount', x: 174, y: 52, height: 30 }),
+      label('0/10', 'count', 200, { name: 'labelItemCountProgress', x: 174, y: 52, height: 30, fontSize: 21 }),
+      hidden(
+        holding(button('领 取', { name: 'buttonReceiveFestivalReward', x: 474, y: 52, width: 160 }), [redDot(150, 8)]),
+      ),
+      hidden(button('详 情', { name: 'buttonFestivalRewardDetail', tone: 'lilac', x: 474, y: 52, width: 160 })),
+    ]),
+  ]),
+  hidden(
+    box({ name: 'boxTearCard', left: 0, right: 0, top: 0, bottom: 0, width: screen.width, height: screen.height }, [
+      group({ centerX: 0, centerY: 0 }, [
+        group({ name: 'nodePos1', x: -150, y: -150 }),
+        group({ name: 'nodePos2', x: 150, y: -150 }),
+      ]),
+    ]),
+  ),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 58 })]),
+  group({ right: 0, top: 0 }, [roundButton('info', { name: 'buttonRatioTip', x: -46, y: 58 })]),
+]);

@@ -1,0 +1,80 @@
+/**
+ * The special draw: one pack for diamonds, one card for an ad, and two cards that enough draws buy. Code shows the 3D pack on
+ * the left, 465 pixels below the middle of the screen.
+ */
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  middle,
+  pressable,
+  progress,
+  rays,
+  root,
+  roundButton,
+  screen,
+  sprite,
+} from '../../kit';
+import { SPECIAL_CELL } from '../../prefab/cardPacks/CardSpecialItem';
+
+const picture = (name: string) => `res/ui/pnl_card_draw/${name}`;
+
+export default root([
+  group({ centerX: 0, centerY: 0 }, [
+    image(picture('bg.jpg'), { x: -screen.maxWidth / 2, y: -screen.maxHeight / 2 }),
+    hidden(group({ name: 'nodeLight', x: 0, y: 20 }, [rays({ width: 900, height: 900, x: 0, y: 0 })])),
+  ]),
+  group({ centerX: 0, top: 0 }, [
+    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -14 })]),
+  ]),
+  group({ centerX: 0, centerY: 0 }, [
+    group({ name: 'nodeReward', x: 0, y: -372 }, [
+      image(kit('veil'), { x: -270, y: 0, width: 540, height: 470 }),
+      label('抽10次，\n再领TR', 'onNight', 170, { x: -256, y: 20, height: 70, wordWrap: true, fontSize: 25 }),
+      progress(320, 'gold', { name: 'barMask', x: -76, y: 40 }),
+      label('0/10', 'count', 320, { name: 'labelProgress', x: -76, y: 40, height: 30 }),
+      group({ name: 'nodeRewardCard1', x: -SPECIAL_CELL.width - 20, y: 104 }),
+      group({ name: 'nodeRewardCard2', x: 20, y: 104 }),
+    ]),
+    group({ name: 'nodeButtons', x: 0, y: 112 }, [
+      button('普通抽卡', { name: 'buttonCardDraw', tone: 'lilac', size: 'small', width: 180, x: -96, y: 20 }),
+      button('特别抽卡', { name: 'buttonCardDrawSpecial', size: 'small', width: 180, x: 96, y: 20 }),
+    ]),
+    group({ name: 'boxCardDraw', x: -128, y: 440 }, [
+      sprite(220, 40, { name: 'spriteRange', x: -110, y: -62 }),
+      pressable(
+        box({ name: 'buttonBuyCard', width: 190, height: 70, ...middle, x: 0, y: 20 }, [
+          image(kit('btn_mint_normal'), { width: 190, height: 70 }),
+          image('res/ui/icon/diamond.png', { x: 24, y: 12, width: 44, height: 44 }),
+          label('30', 'button', 90, { name: 'labelPrice', x: 76, y: 8, height: 52 }),
+        ]),
+      ),
+    ]),
+    group({ name: 'boxCardDrawAd', x: 140, y: 440 }, [
+      image('res/icon/pack/5.png', { width: 180, height: 180, x: -90, y: -250 }),
+      sprite(220, 40, { name: 'spriteRangeAd', x: -110, y: -62 }),
+      pressable(
+        box({ name: 'buttonBuyCardAd', width: 190, height: 70, ...middle, x: 0, y: 20 }, [
+          image(kit('btn_gold_normal'), { width: 190, height: 70 }),
+          adFlag(42, { x: 28, y: 12 }),
+          label('免费', 'button', 100, { x: 74, y: 8, height: 52 }),
+        ]),
+      ),
+    ]),
+  ]),
+  hidden(
+    box({ name: 'boxTearCard', left: 0, right: 0, top: 0, bottom: 0, width: screen.width, height: screen.height }, [
+      group({ centerX: 0, centerY: 0 }, [
+        group({ name: 'nodePos1', x: -180, y: -120 }),
+        group({ name: 'nodePos2', x: 180, y: -120 }),
+      ]),
+    ]),
+  ),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 58 })]),
+  group({ right: 0, top: 0 }, [roundButton('info', { name: 'buttonRatioTip', x: -46, y: 58 })]),
+]);

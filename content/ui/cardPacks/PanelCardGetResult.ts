@@ -1,0 +1,85 @@
+/**
+ * A card turns up: first its back flies in, then it shows its face in the light of its rarity. A large pack ends with a list
+ * of all its cards.
+ */
+import {
+  box,
+  button,
+  cardBack,
+  cardFace,
+  cardHeight,
+  color,
+  group,
+  hidden,
+  image,
+  label,
+  list,
+  middle,
+  middleRow,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  shareBlock,
+} from '../../kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0, width: screen.width, height: screen.height } as const;
+/** The room of one card in the list. */
+const CELL = { width: 176, height: 270 } as const;
+const CARD = { width: 330, height: cardHeight(330) } as const;
+/** The middle of the card, above the middle of the screen. */
+const CARD_Y = -66;
+const HINT_Y = CARD_Y + CARD.height / 2 + 34;
+
+const hint = (name: string, words: string, ink: string = color.white) =>
+  hidden(label(words, 'onNight', 520, { name, x: -260, y: HINT_Y, height: 44, fontSize: 28, color: ink }));
+
+export default root([
+  image('res/ui/pnl_card_get/sky.jpg', { name: 'mask' }),
+  box({ name: 'boxGetCard', ...whole }, [
+    pressable(box({ name: 'buttonGetCard', ...whole }), 0),
+    group({ centerX: 0, centerY: 0 }, [
+      label('第1张', 'onNight', 240, {
+        name: 'labelCardIndex',
+        x: -120,
+        y: CARD_Y - CARD.height / 2 - 84,
+        fontSize: 30,
+      }),
+      cardBack({ name: 'spriteBack', width: CARD.width, ...middle, x: 0, y: CARD_Y }),
+      box({ name: 'boxCard', ...CARD, ...middle, x: 0, y: CARD_Y }, [cardFace({ name: 'card', width: CARD.width })]),
+      hint('labelOverflow', '多余卡牌已自动兑换为货币'),
+      hint('labelEvolutionNum', '进化！', '#ffe27a'),
+      middleRow({ name: 'boxShowNum', gap: 4, x: 0, y: HINT_Y }, [
+        label('还需要', 'onNight', 84, { fontSize: 26, height: 44 }),
+        label('1', 'onNight', 30, { name: 'labelNeedNum', fontSize: 34, height: 44, color: '#ffe27a' }),
+        label('张进化，仙力暴涨！', 'onNight', 270, {
+          name: 'labelEvolutionDesc',
+          fontSize: 26,
+          height: 44,
+          align: 'left',
+        }),
+      ]),
+      box({ name: 'nodeNext', width: 200, height: 84, ...middle, x: 0, y: HINT_Y + 110 }, [
+        button('确 定', { size: 'large', width: 200, x: 100, y: 42 }),
+      ]),
+    ]),
+  ]),
+  hidden(
+    box({ name: 'boxResultList', ...whole }, [
+      ribbon('获得卡牌', { centerX: 0, top: 60 }),
+      list('listResult', 3 * CELL.width, 700, {
+        cell: [CELL.width, CELL.height],
+        columns: 3,
+        centerX: 0,
+        top: 156,
+        bottom: 170,
+      }),
+      group({ centerX: 0, bottom: 0 }, [
+        button('好 的', { name: 'buttonOk', size: 'large', width: 240, x: 0, y: -100 }),
+        shareBlock({ x: 0, y: -100 }, 'onNight'),
+      ]),
+    ]),
+  ),
+  group({ right: 0, top: 0 }, [roundButton('close', { name: 'buttonClose', x: -46, y: 58 })]),
+]);

@@ -1,0 +1,92 @@
+import type { ModelId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { clearTween, OPTION, tween } from '../../../core/motion/tween';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
+import { type Sprite3D, timer, Vector3, type XYZ } from '../../../platform';
+import { GModel } from '../../../render/models/GModel';
+import { Particle } from '../../../render/models/Particle';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+
+/** Seconds that a pack takes until its cards have come out. */
+export const TEARING_TIME = 2.1;
+const FLIGHT_TIME = 0.3;
+
+const BURST_EFFECT = '83_ui_loop_opencard_01';
+/** The lights of the tearing: how long they last, and where they are, above the foot of a pack of scale 1. */
+const BURST = { seconds: 4, linger: 2, height: 1.5 };
+const TEAR_SOUND = 'kp_sikai';
+
+/** A place for a pack's foot, and its scale. */
+export interface PackPlace {
+  readonly position: XYZ;
+  readonly scale: number;
+}
+
+/** A 3D card pack. It rests in a scene, flies to a place, and is torn open. */
+export class CardPack {
+  private readonly model: GModel;
+  private place: PackPlace = { position: new Vector3(), scale: 1 };
+  private isGone = false;
+
+  constructor(
+    readonly modelId: ModelId,
+    private readonly scene: Sprite3D,
+  ) {
+    this.model = _G.poolManager.get(GModel, modelId);
+    this.model.setParent(scene);
+    this.model.setRotation(0, 0, 0);
+    this.model.playAnim(ANIMATION_DB_ID.kb_idle, 0, true);
+  }
+
+  set visible(isShown: boolean) {
+    this.model.enable = isShown;
+  }
+  /** Calls back when the pack can be seen. */
+  whenLoaded(call: Done) {
+    this.model.callIfLoaded(call);
+  }
+  stand({ position, scale }: PackPlace) {
+    this.place = { position: new Vector3().set(position), scale };
+    this.model.setPosition(position);
+    this.model.setScale(scale, scale, scale);
+  }
+  flyTo(to: PackPlace, done: Done) {
+    const from = this.place;
+    const between = (start: number, end: number, share: number) => start + (end - start) * share;
+    const move = (_: object, share: number) => {
+      const [x, y, z] = (['x', 'y', 'z'] as const).map((axis) =>
+        between(from.position[axis], to.position[axis], share),
+      );
+      this.stand({ position: new Vector3(x, y, z), scale: between(from.scale, to.scale, share) });
+    };
+    tween(this)
+      .to(FLIGHT_TIME, {}, { onUpdate: move, ...OPTION.SINE_OUT })
+      .call(done)
+      .start();
+  }
+
+  /** Tears the pack open. It is gone when its cards are out. */
+  tear(done: Done, withSound = true) {
+    const { position, scale } = this.place;
+    const burst = _G.poolManager.get(Particle, BURST_EFFECT);
+    const middle = new Vector3(position.x, position.y + BURST.height * scale, position.z);
+    burst.play(middle, BURST.seconds, BURST.linger, this.scene);
+    mgrGuide.sendMsgKey('CARD_OPEN_END');
+    this.model.playAnim(ANIMATION_DB_ID.kb_si, 0, false);
+    if (withSound) mgrSound.playSound(TEAR_SOUND);
+    timer.once(TEARING_TIME * 1000, this, () => {
+      this.dispose();
+      done();
+    });
+  }
+
+  dispose() {
+    if (this.isGone) return;
+    this.isGone = true;
+    timer.clearAll(this);
+    clearTween(this);
+    _G.poolManager.put(this.model);
+  }
+}

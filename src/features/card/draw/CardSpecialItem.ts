@@ -1,0 +1,51 @@
+import type { CardId } from '../../../contracts/rows';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCard } from '../mgrCard';
+import { showCard } from '../showCard';
+
+/** Statistics event: a card was bought with special draws. */
+const BOUGHT = 35007;
+
+/** How many special draws buy a card. */
+export const rewardPrice = () => db.get_card_config_db(1)?.cardSpecialDrawRewardNum ?? 0;
+
+const NODES = { cc_card: 'Box', cc_labelOwnTips: 'Label', cc_buttonGet: 'UIButton' } as const;
+
+/** A card that special draws buy. */
+export class CardSpecialItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/CardSpecialItem.json';
+
+  cardId: CardId = 0;
+
+  constructor() {
+    super();
+    this.create();
+  }
+
+  refreshItem(cardId: CardId) {
+    this.callIfLoaded(() => {
+      this.cardId = cardId;
+      showCard(this.card, cardId);
+      const owned = mgrCard.getCardNum(cardId);
+      this.labelOwnTips.text = owned ? `我有${owned}张` : '我没有';
+    });
+  }
+  setButtonVisible(isShown: boolean) {
+    this.callIfLoaded(() => {
+      this.buttonGet.node.visible = isShown;
+    });
+  }
+
+  on_click_buttonGet() {
+    const price = rewardPrice();
+    if (mgrCard.getCardSpecialDrawNum() < price) return mgrAlert.alertText('还不能领取哦~');
+    GameStatistics.statisCommonEvent(BOUGHT);
+    mgrCard.addCardSpecialDrawNum(-price);
+    mgrCard.addCardNum(this.cardId);
+    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [this.cardId] });
+  }
+}

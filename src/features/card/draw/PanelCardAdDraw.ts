@@ -1,0 +1,54 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { FIRST_PACK } from '../constants';
+import { mgrCard } from '../mgrCard';
+
+const PACK_AD = 'free_draw_card';
+/** Statistics event of the offer. */
+const OFFER = 35001;
+const STEP = { shown: 0, declined: 1, accepted: 2 } as const;
+
+const NODES = { cc_mask: 'Sprite', cc_bg: 'Box', cc_buttonNo: 'UIButton', cc_buttonAd: 'UIButton' } as const;
+
+/** Offers a pack for an ad. */
+export class PanelCardAdDraw extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCardAdDraw.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  adDrawCardId = FIRST_PACK;
+  private readonly ad = new AskedAd(PACK_AD, () => this.givePack());
+
+  override buildUi() {
+    GameStatistics.statisCommonEvent(OFFER, STEP.shown);
+    mgrAdv.statisVideoShow(PACK_AD);
+  }
+
+  on_click_buttonNo() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(OFFER, STEP.declined);
+    this.close();
+  }
+  on_click_buttonAd() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(OFFER, STEP.accepted);
+    this.ad.play();
+  }
+  private givePack() {
+    const cardIds = mgrCard.getCardDrawResultIds(this.adDrawCardId);
+    mgrCard.addOpenCardDrawCount();
+    for (const cardId of cardIds) mgrCard.addCardNum(cardId);
+    mgrAlert.openPanelLoading('PanelCardGetTransition', { cardIdsArr: [cardIds], cardDrawIds: [this.adDrawCardId] });
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,65 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PAY_ID } from '../../../data/constants/PAY_ID';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { CARD_ITEM } from '../constants';
+
+const SHOP_AD = 'shop_item';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_boxAdFree: 'Box',
+  cc_labelCount: 'Label',
+  cc_buttonAd: 'UIButton',
+  cc_buttonToPvp: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Tells a player who is short of diamonds how to get some: for an ad, or in the arena. */
+export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCardAdFree'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelCardAdFree.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly count = db.get_pay_db(PAY_ID.FREE_DIAMON)?.getCount ?? 0;
+  private ad: AskedAd<typeof SHOP_AD> | null = null;
+
+  override buildUi() {
+    const isOffered = mgrAdv.getActive(SHOP_AD);
+    this.boxAdFree.visible = isOffered;
+    if (!isOffered) return;
+    this.labelCount.text = `${this.count}钻石`;
+    playBreathe(this.buttonAd.node);
+    mgrAdv.statisVideoShow(SHOP_AD);
+    this.ad = new AskedAd(SHOP_AD, () => {
+      this.close();
+      mgrAlert.addAndAlert({ itemId: CARD_ITEM.diamond, count: this.count }, ITEM_REASON.diamondsByAd);
+    });
+  }
+
+  on_click_buttonAd() {
+    if (!this.isClosing && !this.ad?.play('diamond')) mgrAlert.alertText('广告拉取中，稍后再试');
+  }
+  on_click_buttonToPvp() {
+    this.closeWith(() => {
+      mgrAlert.openPanelLoading('PanelCardPvp');
+      this.context?.fOnClick?.();
+    });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,39 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SpecialRewards } from './SpecialRewards';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_nodeRewardCard1: 'Sprite',
+  cc_nodeRewardCard2: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_labelProgress: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The cards that special draws buy. */
+export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCardDrawReward.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private rewards: SpecialRewards | null = null;
+
+  override buildUi() {
+    this.rewards = new SpecialRewards([this.nodeRewardCard1, this.nodeRewardCard2], this.barMask, this.labelProgress);
+    const refresh = () => this.rewards?.refresh();
+    this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: refresh, CARD_NUM_CHANGE: refresh });
+    this.startProcMsg();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.rewards?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,157 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { EffectId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Vector3, type XY } from '../../../platform';
+import { GModel } from '../../../render/models/GModel';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { registerTouchEvent } from '../../../ui/helper/taps';
+import { mgrCard } from '../mgrCard';
+import { CardPack, type PackPlace } from './CardPack';
+
+const CAMERA = { fieldOfView: 25, y: 1.2, z: 16 };
+const PACK_PLACE: PackPlace = { position: new Vector3(0, -1, 0), scale: 1.5 };
+
+/** The book: its size, the seconds until its pages fill the screen, and when its light joins. */
+const BOOK = { scale: 4, seconds: 3.5, light: 1.5 };
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_boxTearCard: 'Box',
+  cc_nodePos1: 'Sprite',
+  cc_nodePos2: 'Sprite',
+  cc_buttonEmpty: 'UIButton',
+} as const;
+
+/** Opens packs that were given as a reward, one after the other; or the card book. */
+export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts['PanelCardGetTransition']>, NODES) {
+  override resourceName = 'res/ui/PanelCardGetTransition.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private curShowCardDrawIdsIndex = 0;
+  /** Whether the pack waits for the finger. */
+  private bClick = false;
+  private pack: CardPack | null = null;
+  private book: GModel | null = null;
+
+  /** Where a finger tears the pack, for the guide. */
+  static getMovePosArr(): [XY, XY] | null {
+    const panel = mgrPanel.findPanel(PanelCardGetTransition);
+    return panel && [getSelfGlobalPos(panel.nodePos1), getSelfGlobalPos(panel.nodePos2)];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    if ('isCardBook' in this.context) {
+      loader.addModelId(MODEL_DB_ID.kaceshu);
+      loader.addAnimationId(ANIMATION_DB_ID.kaceshu_open);
+      return;
+    }
+    for (const packId of this.context.cardDrawIds) {
+      const modelId = mgrCard.getCardDraw(packId)?.modelId;
+      if (modelId) loader.addModelId(modelId);
+    }
+    loader.addAnimationId(ANIMATION_DB_ID.kb_idle);
+    loader.addAnimationId(ANIMATION_DB_ID.kb_si);
+  }
+
+  override buildUi() {
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, CAMERA.z);
+    this.boxTearCard.visible = false;
+    if ('isCardBook' in this.context) return this.openBook();
+    registerTouchEvent(this.boxTearCard, null, null, () => this.tear());
+    this.showPack();
+  }
+
+  // The book.
+
+  private openBook() {
+    this.createScene3DEffect();
+    this.cameraEffect.transform.localPositionZ = 5;
+    const book = _G.poolManager.get(GModel, MODEL_DB_ID.kaceshu);
+    this.book = book;
+    book.setParent(this.scene3DBack.root);
+    book.setPosition(0, 0, 0);
+    book.setScale(BOOK.scale, BOOK.scale, BOOK.scale);
+    book.callIfLoaded(() => book.playAnim(ANIMATION_DB_ID.kaceshu_open, 0, false));
+    const shine = (id: EffectId) => {
+      const effect = this.addEffect(id);
+      effect.followTarget(this.bg, this.cameraEffect);
+      effect.play();
+    };
+    shine('83_ui_once_bookstar_01');
+    this.scheduleOnce(BOOK.light, () => shine('83_ui_loop_bookstar_01'));
+    this.scheduleOnce(BOOK.seconds, () => {
+      if (mgrPanel.canOpen('PanelCardBook')) mgrAlert.openPanelLoading('PanelCardBook', undefined, () => this.close());
+      else this.close();
+    });
+  }
+
+  // The packs.
+
+  private showPack() {
+    if (!('cardDrawIds' in this.context)) return;
+    const modelId = mgrCard.getCardDraw(this.context.cardDrawIds[this.curShowCardDrawIdsIndex]!)?.modelId;
+    if (!modelId) return this.showCards();
+    mgrVideoRecorder.startRecordGameVideo();
+    this.boxTearCard.visible = false;
+    this.mask.visible = true;
+    const pack = new CardPack(modelId, this.scene3DBack.root);
+    this.pack = pack;
+    pack.stand(PACK_PLACE);
+    pack.whenLoaded(() => {
+      if (this.isDisposed) return;
+      this.boxTearCard.visible = true;
+      this.bClick = true;
+      if (!mgrGuide.isGuiding) mgrGuide.dispatchGuide('ENTER_CARD_OPEN2');
+    });
+  }
+  private tear() {
+    if (!this.bClick || !this.pack) return;
+    this.bClick = false;
+    this.pack.tear(() => {
+      this.pack = null;
+      this.mask.visible = false;
+      this.showCards();
+    }, false);
+  }
+  private showCards() {
+    if (!('cardIdsArr' in this.context)) return;
+    const cardIds = this.context.cardIdsArr[this.curShowCardDrawIdsIndex] ?? [];
+    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds, fOnClose: () => this.showNext() }, (created) => {
+      if (!created) this.showNext();
+    });
+  }
+  private showNext() {
+    if (this.isDisposed || !('cardIdsArr' in this.context)) return;
+    this.curShowCardDrawIdsIndex += 1;
+    if (this.curShowCardDrawIdsIndex < this.context.cardIdsArr.length) this.showPack();
+    else this.close();
+  }
+
+  override dispose() {
+    this.pack?.dispose();
+    if (this.book) _G.poolManager.put(this.book);
+    this.book = null;
+    mgrVideoRecorder.stopRecordGameVideo();
+    super.dispose();
+  }
+}
+
+registry.PanelCardGetTransition = PanelCardGetTransition;
+declare module '../../../core/registry' {
+  interface Registry {
+    PanelCardGetTransition: typeof PanelCardGetTransition;
+  }
+}

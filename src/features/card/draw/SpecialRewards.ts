@@ -1,0 +1,42 @@
+import type { CardId } from '../../../contracts/rows';
+import { db } from '../../../data/tables/db';
+import type { Label, Sprite } from '../../../platform';
+import type { UIBarMask } from '../../../ui/components/UIBarMask';
+import { mgrCard } from '../mgrCard';
+import { CardSpecialItem, rewardPrice } from './CardSpecialItem';
+
+const rewardCards = (): readonly CardId[] => db.get_card_config_db(1)?.cardSpecialDrawRewardCardIds ?? [];
+
+/** The two cards that special draws buy, with the bar that leads to them. */
+export class SpecialRewards {
+  private readonly items: CardSpecialItem[];
+
+  constructor(
+    places: readonly Sprite[],
+    private readonly bar: UIBarMask,
+    private readonly label: Label,
+  ) {
+    this.items = places.map((place) => {
+      const item = new CardSpecialItem();
+      item.setParent(place);
+      return item;
+    });
+    this.refresh();
+  }
+
+  refresh() {
+    const [count, price] = [mgrCard.getCardSpecialDrawNum(), rewardPrice()];
+    this.bar.progress = price ? Math.min(1, count / price) : 0;
+    this.label.text = `${count}/${price}`;
+    const cardIds = rewardCards();
+    for (const [index, item] of this.items.entries()) {
+      const cardId = cardIds[index];
+      if (!cardId) continue;
+      item.refreshItem(cardId);
+      item.setButtonVisible(count >= price);
+    }
+  }
+  dispose() {
+    for (const item of this.items.splice(0)) item.dispose();
+  }
+}

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { hintFor } from './hints';
+
+const card = { evolutionNum: 3, superEvolutionNum: 6 };
+
+test.each([
+  [1, { kind: 'needs', count: 2, words: '张进化，仙力暴涨！' }],
+  [3, { kind: 'evolved' }],
+  [4, { kind: 'needs', count: 2, words: '张超进化，仙力暴涨！' }],
+  [6, { kind: 'overflow' }],
+])('with %i copies a card tells what it needs', (owned, hint) => {
+  expect(hintFor(card, owned)).toEqual(hint);
+});

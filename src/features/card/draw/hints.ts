@@ -1,0 +1,19 @@
+/** What a card that turns up tells about its next evolution. */
+import type { CardRow } from '../../../tables/cards';
+
+export type CardHint =
+  | { readonly kind: 'overflow' }
+  | { readonly kind: 'evolved' }
+  /** So many copies are missing. */
+  | { readonly kind: 'needs'; readonly count: number; readonly words: string };
+
+/** `owned` counts the new copy too. */
+export function hintFor(
+  { evolutionNum, superEvolutionNum }: Pick<CardRow, 'evolutionNum' | 'superEvolutionNum'>,
+  owned: number,
+): CardHint {
+  if (owned >= superEvolutionNum) return { kind: 'overflow' };
+  if (owned > evolutionNum) return { kind: 'needs', count: superEvolutionNum - owned, words: '张超进化，仙力暴涨！' };
+  if (owned === evolutionNum) return { kind: 'evolved' };
+  return { kind: 'needs', count: evolutionNum - owned, words: '张进化，仙力暴涨！' };
+}

@@ -1,0 +1,89 @@
+import type { CardId, EffectId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { scaleTo } from '../../../core/motion/tween';
+import { db } from '../../../data/tables/db';
+import type { Camera, Sprite3D } from '../../../platform';
+import { Particle } from '../../../render/models/Particle';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCard } from '../mgrCard';
+import { showCard } from '../showCard';
+
+/** The effects are made for a card that is larger than those of the hub. */
+const EFFECT_SCALE = 0.7;
+
+const NODES = { cc_boxCard: 'Box', cc_card: 'Box' } as const;
+
+/** The hub, as its cards need it: the scene in which their effects play. */
+interface Hub {
+  readonly scene3DEffect: { readonly root: Sprite3D };
+  readonly cameraEffect: Camera;
+}
+
+/** One card of the hub's row. One that has evolved glows. */
+export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/CardMainItem.json';
+
+  index = 0;
+  /** The glow of an evolved card. */
+  private particelNode: Particle | null = null;
+
+  constructor() {
+    super();
+    this.create();
+  }
+
+  refreshItem(cardId: CardId, index: number, hub: Hub) {
+    this.callIfLoaded(() => {
+      if (!mgrCard.getCardInfo(cardId)) return;
+      this.index = index;
+      showCard(this.card, cardId, {
+        power: mgrCard.calcCardPower(cardId),
+        count: mgrCard.getCardNum(cardId),
+        isInBattle: mgrCard.checkInBattleCard(cardId),
+        hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
+      });
+      this.refreshGlow(effectOf(cardId), hub);
+    });
+  }
+  private refreshGlow(effectId: EffectId | undefined, hub: Hub) {
+    if (this.particelNode?.effectId === effectId) return;
+    this.removeGlow();
+    if (!effectId) return;
+    const glow = _G.poolManager.get(Particle, effectId);
+    this.particelNode = glow;
+    glow.play(null, undefined, undefined, hub.scene3DEffect.root);
+    glow.followTarget(this.boxCard, hub.cameraEffect);
+    // It shows from the next frame on, when it has its place and its size.
+    glow.hide();
+  }
+  private removeGlow() {
+    this.particelNode?.putBack();
+    this.particelNode = null;
+  }
+
+  setIconScale(scale: number) {
+    this.callIfLoaded(() => Object.assign(this.boxCard, scaleTo(scale)));
+  }
+
+  /** The glow grows and shrinks with the card, and goes where the card is hidden. */
+  override update() {
+    const { particelNode: glow, boxCard } = this;
+    if (!glow) return;
+    const scale = EFFECT_SCALE * boxCard.scaleX;
+    glow.setScale(scale, scale, scale);
+    glow.enable = this.resNode.visible;
+  }
+
+  override dispose() {
+    this.removeGlow();
+    super.dispose();
+  }
+}
+
+/** The effect that tells how far the card has evolved. */
+export function effectOf(cardId: CardId): EffectId | undefined {
+  const card = mgrCard.getCardInfo(cardId);
+  const rarity = card && db.get_card_type_db(card.type);
+  return [undefined, rarity?.evolutionEffName, rarity?.superEvolutionEffName][mgrCard.getCardDegreeOfEvolution(cardId)];
+}

@@ -1,0 +1,225 @@
+import type { ContextOf, PanelContexts, PanelName } from '../../../contracts/panels';
+import type { CardId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { playRotCycle } from '../../../ui/effects/loops';
+import { UITip } from '../../../ui/widgets/UITip';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+import { CardMainItem } from './CardMainItem';
+
+const MUSIC = 'kp_bj_01';
+const GRID_AD = 'grid_ad_card_main';
+const NEW_YEAR_TITLE = 'res/ui/pnl_card_main/art_17.png';
+
+/** The statistics stage that lasts while the hub is open. */
+const STAGE = 29024;
+/** Statistics events. */
+const OPENED = 29001;
+const LEFT = 29006;
+/** This place of `prompt_dialog_switch` lets the hub ask before it closes. */
+const EXIT_QUESTION = 2;
+
+/** The glows of evolved cards lie over the list, and below the buttons. */
+const EFFECT_INDEX = 2;
+
+/** The card in the middle of the list is so much larger than those one pitch away. */
+const PITCH = 220;
+const LARGEST = 1.2;
+/** The entrance: what slides in comes from so far off, and with so many cards the list runs back to the first one. */
+const SLIDE = { distance: 500, delay: 0.6, seconds: 0.3 };
+const CLOSE_DELAY = 0.9;
+const BOOK_DELAY = 1;
+const RUN = { moreThan: 5, from: 3, seconds: 2 };
+/** Seconds between two looks whether a group's reward waits. */
+const GROUP_PERIOD = 60;
+
+const NODES = {
+  cc_scrollView: listOf<CardMainItem>(),
+  cc_spriteTitle: 'Sprite',
+  cc_spriteTitleBg: 'Image',
+  cc_buttonToHotStage: 'UIButton',
+  cc_nodeLeftTop: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonCardBook: 'UIButton',
+  cc_bottomNode: 'Sprite',
+  cc_buttonCardDraw: 'UIButton',
+  cc_buttonCardDeal: 'UIButton',
+  cc_spriteDeal: 'Sprite',
+  cc_buttonCardPvp: 'UIButton',
+  cc_buttonCardStage: 'UIButton',
+  cc_nodeRoleHouseHot2: 'Sprite',
+} as const;
+
+/** The hub of the card game: the player's cards, and the ways to packs, stages, book, arena and trades. */
+export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCardMain'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelCardMain.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private cardIds: CardId[] = [];
+  private bGridAd = false;
+  private bookTip: UITip | null = null;
+  private cardTip: UITip | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addAnimationId(ANIMATION_DB_ID.kaceshu_open);
+  }
+
+  override buildUi() {
+    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.createScene3DEffect(EFFECT_INDEX);
+    this.cardIds = mgrCard.getCardIdsBySort();
+    this.createList();
+    mgrSound.playMusic(MUSIC);
+    if (this.cardIds.length === 0) this.guideNewcomer();
+    else this.forward();
+    this.listen();
+    this.playEntrance();
+    playRotCycle(this.spriteDeal);
+    GameStatistics.statisCommonEvent(OPENED);
+    GameStatistics.statisOnStageStart(STAGE);
+    this.bookTip = new UITip(
+      this.buttonCardBook.node,
+      () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1),
+      GROUP_PERIOD,
+    );
+    this.cardTip = new UITip(this.buttonCardDraw.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1));
+    this.showSeason();
+  }
+  private showSeason() {
+    const isNewYear = mgrCard.isNewYearEdition();
+    this.spriteTitleBg.visible = false;
+    this.nodeRoleHouseHot2.visible = isNewYear;
+    if (isNewYear) this.spriteTitleBg.skin = NEW_YEAR_TITLE;
+  }
+
+  private guideNewcomer() {
+    mgrGuide.registerGuideNode('PANELCARDMAIN_BUTTONCARDDRAW', this.buttonCardDraw.node);
+    mgrGuide.registerGuideNode('PANELCARDMAIN_BUTTONSTAGE', this.buttonCardStage.node);
+    mgrGuide.dispatchGuide('ENTER_CARD_FIGHTING');
+  }
+  /** Promotions lead through the hub to one of its seasonal screens. */
+  private forward() {
+    const { bSeal, bWinter, bNewYear } = this.context ?? {};
+    if (bSeal) mgrAlert.openPanelLoading('PanelCardStageSeal');
+    else if (bWinter) mgrAlert.openPanelLoading('PanelCardStageWinter');
+    else if (bNewYear) mgrAlert.openPanelLoading('PanelCardStageNewYear');
+  }
+  private listen() {
+    this.registerMsg({
+      CARD_NUM_CHANGE: () => {
+        this.cardIds = mgrCard.getCardIdsBySort();
+        this.scrollView.updateList(this.cardIds.length, 0);
+        this.bookTip?.updateTip();
+      },
+      CARD_GROUP_REWARD_GOT: () => this.bookTip?.updateTip(),
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === CARD_ITEM.festivalItem) this.cardTip?.updateTip();
+      },
+    });
+    this.startProcMsg();
+  }
+
+  // Her cards.
+
+  private createList() {
+    const { scrollView } = this;
+    scrollView.width = _G.canvasFitWidth;
+    scrollView.onItemCreate = () => {
+      const item = new CardMainItem();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!, index, this);
+    scrollView.onItemScroll = () => this.scaleCards();
+    scrollView.updateList(this.cardIds.length);
+  }
+  private scaleCards() {
+    const { content, width } = this.scrollView;
+    const middle = width / 2 - content.x;
+    this.scrollView.foreachItems((item) => {
+      if (!item) return;
+      const distance = Math.abs(middle - (PITCH * item.index + PITCH / 2));
+      item.setIconScale(LARGEST - (LARGEST - 1) * Math.min(1, distance / PITCH));
+    });
+  }
+
+  private playEntrance() {
+    const { distance, delay, seconds } = SLIDE;
+    playUiBackOutFrom(this.spriteTitle, 0, -distance, delay, seconds);
+    playUiBackOutFrom(this.bottomNode, 0, distance, delay, seconds);
+    this.scheduleOnce(delay, () => {
+      if (this.cardIds.length <= RUN.moreThan) return;
+      this.scrollView.centerTo(RUN.from);
+      this.scrollView.centerTo(0, RUN.seconds);
+    });
+    popUp(this.buttonClose.node, CLOSE_DELAY);
+    popUp(this.buttonCardBook.node, BOOK_DELAY);
+  }
+
+  // The ways out.
+
+  private go<Name extends PanelName>(event: number, panel: Name, context?: ContextOf<Name>, value?: number) {
+    GameStatistics.statisCommonEvent(event, value);
+    mgrAlert.openPanelLoading<PanelName>(panel, context as never);
+  }
+  on_click_buttonCardDraw() {
+    this.go(29002, 'PanelCardDraw');
+  }
+  on_click_buttonCardStage() {
+    this.go(29005, 'PanelCardStage');
+  }
+  /** The book opens in a film of its own. */
+  on_click_buttonCardBook() {
+    this.go(29003, 'PanelCardGetTransition', { isCardBook: true });
+  }
+  on_click_buttonCardPvp() {
+    this.go(29004, 'PanelCardPvp');
+  }
+  on_click_buttonCardDeal() {
+    this.go(39001, 'PanelCardDealPreview');
+  }
+  on_click_buttonToHotStage() {
+    if (mgrCard.isNewYearEdition()) this.go(59023, 'PanelCardStageNewYear');
+    else this.go(52006, 'PanelCardStageWinter', undefined, 0);
+  }
+  on_click_buttonClose() {
+    const leave = () => {
+      GameStatistics.statisCommonEvent(LEFT);
+      mgrGame.tryEnterMain(() => this.close());
+    };
+    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
+    mgrAlert.alertDialog('确定要退出卡牌对战吗', '提示', leave, null, '坚持退出', '返回继续');
+  }
+
+  override dispose() {
+    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
+    GameStatistics.statisOnStageEnd(STAGE);
+    mgrGuide.forceClose();
+    this.scrollView?.clearAllItems();
+    this.bookTip?.dispose();
+    this.cardTip?.dispose();
+    this.stopProcMsg();
+    super.dispose();
+  }
+}
+
+/** Lets a button grow out of nothing. */
+function popUp(node: Sprite, delay: number) {
+  Object.assign(node, PROP.SCALE0);
+  tween(node).delay(delay).to(SLIDE.seconds, PROP.SCALE1, OPTION.BACK_OUT).start();
+}

@@ -1,0 +1,26 @@
+import { BaseFacade } from '../../data/models/BaseFacade';
+import { mgrCard } from '../../features/card/mgrCard';
+import { nothing, type Samples } from '../Sample';
+
+/** A collection with cards of all rarities, some of them evolved. */
+const COPIES: Readonly<Record<number, number>> = { 1: 3, 2: 1, 3: 9, 7: 2, 27: 1, 48: 1, 50: 4, 58: 1, 64: 9, 161: 3 };
+
+/** Gives her cards, and diamonds for more. */
+function collect() {
+  for (const [cardId, count] of Object.entries(COPIES)) {
+    for (let copy = mgrCard.getCardNum(Number(cardId)); copy < count; copy += 1) mgrCard.addCardNum(Number(cardId));
+  }
+  BaseFacade.mItem.addItem('1000', 200);
+}
+
+export default {
+  PanelCardMain: { prepare: collect },
+  PanelCardDraw: { prepare: collect },
+  PanelCardDrawSpecial: { prepare: collect },
+  PanelCardGetResult: {
+    prepare: collect,
+    context: { cardIds: [50, 1, 64, 3, 27, 161], fOnClose: nothing },
+    isComplete: (playtest) => playtest.canTap('PanelCardGetResult/cc_nodeNext'),
+  },
+  PanelCardGetTransition: { context: { cardIdsArr: [[1, 27, 48], [64]], cardDrawIds: [3, 6] } },
+} satisfies Samples;

@@ -1,0 +1,150 @@
+/** The card hub and its packs, from the hub's door to the cards. */
+import { expect, test } from 'vitest';
+import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
+import type { Game } from './Game';
+import { HOLE } from './guideSigns';
+import { clearRewards, enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const DAY = 24 * 3600;
+
+function enterCards(game: Game) {
+  game.tap('PanelMain/cc_buttonCardFighting');
+  game.waitFor('PanelCardMain', 20);
+  game.run(3);
+}
+/** Waits until a pack can be torn, tears it, and sees all its cards. */
+function openPack(game: Game, panel: 'PanelCardDraw' | 'PanelCardGetTransition' | 'PanelCardDrawSpecial') {
+  game.until(() => game.playtest.canTap(`${panel}/cc_boxTearCard`), 10);
+  game.tap(`${panel}/cc_boxTearCard`);
+  game.waitFor('PanelCardGetResult', 10);
+  seeCards(game);
+}
+function seeCards(game: Game) {
+  for (let taps = 0; game.panels.includes('PanelCardGetResult'); taps += 1) {
+    if (taps > 40) throw new Error('the cards have no end');
+    const end = 'PanelCardGetResult/cc_buttonOk';
+    game.tap(game.playtest.canTap(end) ? end : 'PanelCardGetResult/cc_buttonGetCard');
+    game.run(1);
+  }
+}
+/** Taps the first pack in the shop, so many times. */
+function tapPack(game: Game, times = 1) {
+  const { x, y } = game
+    .find('PanelCardDraw/cc_listCard')!
+    .localToGlobal({ x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 });
+  for (let tap = 0; tap < times; tap += 1) game.tapAt(x, y);
+}
+const allCopies = (game: Game) => {
+  const { mgrCard } = game.registry;
+  return mgrCard.getAllHadCard().reduce((sum, cardId) => sum + mgrCard.getCardNum(cardId), 0);
+};
+
+test('a newcomer is led through a free pack to the first stage', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGuide, mgrCard } = game.registry;
+  mgrGuide.skipAll(false);
+  game.run(2);
+  clearRewards(game);
+  enterCards(game);
+  const follow = () => {
+    game.until(() => game.playtest.canTap(HOLE), 20);
+    game.run(0.5);
+    game.tap(HOLE);
+    game.run(1);
+  };
+  follow();
+  game.waitFor('PanelCardDraw', 10);
+  follow();
+  expect(mgrCard.getAllHadCard().length).toBeGreaterThanOrEqual(6);
+  game.until(() => game.find('PanelGuide/cc_moveFinger') !== null, 10);
+  game.tap('PanelCardDraw/cc_boxTearCard');
+  game.waitFor('PanelCardGetResult', 10);
+  while (!game.playtest.canTap(HOLE)) {
+    const next = 'PanelCardGetResult/cc_buttonGetCard';
+    if (game.playtest.canTap(next)) game.tap(next);
+    game.run(1.2);
+  }
+  follow();
+  clearRewards(game);
+  // Back to the hub, and on to the stages.
+  follow();
+  expect(game.panels).not.toContain('PanelCardDraw');
+  game.until(() => game.playtest.canTap(HOLE), 20);
+  expect(mgrGuide.getCurGuideId()).toBe('ENTER_CARD_FIGHTING');
+});
+
+test('a pack costs its price once, and its cards are there tomorrow', LONG, async () => {
+  const game = await enterHub();
+  game.inside.BaseFacade.mItem.addItem('1000', 20);
+  game.registry.mgrCard.addCardNum(1);
+  enterCards(game);
+  game.tap('PanelCardMain/cc_buttonCardDraw');
+  game.waitFor('PanelCardDraw', 10);
+  game.run(1);
+  const price = game.registry.mgrCard.getCardDraw(1)!.price;
+  const diamonds = game.count('1000');
+  tapPack(game, 2);
+  expect([game.count('1000'), game.count('festival_drop_item')]).toEqual([diamonds - price, 1]);
+  const copies = allCopies(game);
+  expect(copies).toBe(6);
+
+  // She leaves before it is torn.
+  game.run(1);
+  const nextDay = await enterHub(game, DAY);
+  expect([allCopies(nextDay), nextDay.count('festival_drop_item')]).toEqual([copies, 1]);
+});
+
+test('a pack is torn, and the shop opens again; without diamonds nothing is sold', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrCard.addCardNum(1);
+  game.inside.BaseFacade.mItem.setItem('1000', 10);
+  enterCards(game);
+  game.tap('PanelCardMain/cc_buttonCardDraw');
+  game.waitFor('PanelCardDraw', 10);
+  game.run(1);
+  while (game.count('1000') >= 10) {
+    tapPack(game);
+    openPack(game, 'PanelCardDraw');
+    clearRewards(game);
+  }
+  const copies = allCopies(game);
+  tapPack(game);
+  game.waitFor('PanelCardAdFree', 10);
+  expect(allCopies(game)).toBe(copies);
+});
+
+test('packs that were won open one after the other', LONG, async () => {
+  const game = await enterHub();
+  game.openSample('PanelCardGetTransition');
+  openPack(game, 'PanelCardGetTransition');
+  expect(game.panels).toContain('PanelCardGetTransition');
+  openPack(game, 'PanelCardGetTransition');
+  game.run(1);
+  expect(game.panels).not.toContain('PanelCardGetTransition');
+});
+
+test('ten special draws buy a card', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCard } = game.registry;
+  game.openSample('PanelCardDrawSpecial');
+  game.run(2);
+  for (let pack = 0; pack < 2; pack += 1) {
+    game.tap('PanelCardDrawSpecial/cc_buttonBuyCard');
+    // Paid is paid: the cards count before the pack is torn.
+    expect(mgrCard.getCardSpecialDrawNum()).toBe(5 * (pack + 1));
+    openPack(game, 'PanelCardDrawSpecial');
+    game.run(1);
+  }
+  game.tap('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_buttonGet');
+  game.waitFor('PanelCardGetResult', 10);
+  seeCards(game);
+  expect(mgrCard.getCardSpecialDrawNum()).toBe(0);
+  expect(game.playtest.canTap('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_buttonGet')).toBe(false);
+});
+
+wildTaps('PanelCardMain');
+wildTaps('PanelCardDraw');
+wildTaps('PanelCardDrawSpecial');
+wildTaps('PanelCardGetTransition');
