@@ -36,3 +36,4 @@ test('six students wait for a course, and a freed seat is taken again by itself'
 });
 
 wildTaps('PanelClassRoom');
+wildTaps('PanelSchoolYearbook');

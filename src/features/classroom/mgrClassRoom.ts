@@ -289,12 +289,14 @@ export class mgrClassRoom extends _mgrBase {
 
   // Students.
 
-  static getRoleState(roleId: ClassRoleId) {
+  /** Whether her quest is not done, or her ad not watched. */
+  static isLocked(roleId: ClassRoleId): boolean {
     const row = db.get_class_room_role_db_map()[roleId];
-    const isLocked = row?.unlockQuestId
-      ? !models.mQuest.isCommitable(row.unlockQuestId)
-      : !!row?.bAdUnlock && !this.isAdUnlocked(roleId);
-    if (isLocked) return CLASS_ROLE_STATE.LOCKED;
+    if (row?.unlockQuestId) return !models.mQuest.isCommitable(row.unlockQuestId);
+    return !!row?.bAdUnlock && !this.isAdUnlocked(roleId);
+  }
+  static getRoleState(roleId: ClassRoleId) {
+    if (this.isLocked(roleId)) return CLASS_ROLE_STATE.LOCKED;
     const seat = this.seatOf(roleId);
     if (seat) return this.isArriving(seat[1]) ? CLASS_ROLE_STATE.WAIT : CLASS_ROLE_STATE.STUDY;
     const isStanding = this.standDatas.some((student) => student?.roleId === roleId);

@@ -12,6 +12,13 @@ function freeSeats() {
   mgrClassRoom.onTimer();
 }
 
+/** One student has gone into the corridor, and one follows her. */
+function makeTwoCry() {
+  mgrClassRoom.setStudentStand(2);
+}
+
 export default {
+  PanelClassOutSide: { prepare: makeTwoCry, context: { crySeatIdx: 0 } },
+  PanelClassRoleDetail: { context: { roleId: 8 } },
   PanelClassRoom: { prepare: freeSeats, isComplete: canStart },
 } satisfies Samples;

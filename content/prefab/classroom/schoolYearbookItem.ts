@@ -1,0 +1,29 @@
+/** A student in the yearbook. */
+import { adFlag, box, button, holding, image, kit, label, middle, panel, pressable, sprite } from '../../kit';
+
+const CARD = { width: 236, height: 250 };
+const action = (name: string, words: string, tone: 'pink' | 'gold') =>
+  button(words, { name, tone, size: 'small', width: 150, x: CARD.width / 2, y: 212 });
+const byAd = (name: string, words: string) => holding(action(name, words, 'gold'), [adFlag(34, { x: 128, y: -6 })]);
+
+export default box({ width: CARD.width + 8, height: CARD.height + 10 }, [
+  panel('card', { ...CARD, x: 4, y: 5, name: 'imageBg' }, [
+    pressable(
+      box({ name: 'buttonIcon', width: 112, height: 112, x: CARD.width / 2, y: 66, ...middle }, [
+        sprite(108, 108, { name: 'imageIcon', x: 2, y: 2 }),
+      ]),
+    ),
+    image(kit('card_lock'), { name: 'spriteNotUnlock', x: CARD.width / 2 + 18, y: 74, width: 44, height: 44 }),
+    sprite(40, 46, { name: 'imageLevel', x: 22, y: 12 }),
+    pressable(
+      box({ name: 'buttonDetail', width: 64, height: 64, x: CARD.width - 30, y: 32, ...middle }, [
+        image(kit('round_info'), { x: 12, y: 12, width: 40, height: 40 }),
+      ]),
+    ),
+    label('', 'name', CARD.width - 16, { name: 'labelStudentName', x: 8, y: 122, height: 34, fontSize: 24 }),
+    label('', 'body', CARD.width - 16, { name: 'labelState', x: 8, y: 154, height: 28, fontSize: 19 }),
+    action('buttonUnlock', '解 锁', 'pink'),
+    byAd('buttonAdvFinishStand', '安慰'),
+    byAd('buttonAdvStudy', '上课'),
+  ]),
+]);

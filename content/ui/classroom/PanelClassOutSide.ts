@@ -1,0 +1,17 @@
+/** The corridor before the classroom, with three places for students who have cried. */
+import { button, group, hidden, image, ribbon, root, roundButton } from '../../kit';
+
+/** How much the picture is wider than the screen on each side, since it moves. */
+const places = [-170, 0, 170];
+
+export default root([
+  group({ centerX: 0, centerY: 0 }, [
+    group({ name: 'bg' }, [
+      image('res/ui/pnl_class_room/corridor.jpg', { x: -384, y: -626, scaleX: 1.27, scaleY: 1 }),
+      ...places.map((x, index) => group({ name: `nodeStand${index + 1}`, x, y: 240 })),
+    ]),
+  ]),
+  group({ centerX: 0, top: 0 }, [ribbon('走廊', { width: 260, x: -130, y: 16 })]),
+  group({ left: 0, top: 0 }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 62 }))]),
+  group({ centerX: 0, bottom: 0 }, [button('回教室', { name: 'buttonRoom', size: 'large', width: 230, y: -100 })]),
+]);

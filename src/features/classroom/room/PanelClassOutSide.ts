@@ -1,0 +1,104 @@
+import type { ContextOf } from '../../../contracts/panels';
+import { tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { CLASS_STAND_COUNT } from '../constants';
+import { mgrClassRoom } from '../mgrClassRoom';
+import { StudentItem } from './StudentItem';
+
+const BACK_TO_CLASS = 2535;
+/** Each place is so much further from the door than the one before it. */
+const STEP = 120;
+const DOOR = { x: 200, y: 200, leftAt: 150 };
+/** The picture moves along with who comes and goes. */
+const LOOK = 100;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_nodeStand1: 'Sprite',
+  cc_nodeStand2: 'Sprite',
+  cc_nodeStand3: 'Sprite',
+  cc_buttonRoom: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The corridor, where students stand who have cried. An ad comforts them. */
+export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClassOutSide'>>, NODES) {
+  override resourceName = 'res/ui/PanelClassOutSide.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+  /** Those who stand here, by place. */
+  private readonly students = new Map<number, StudentItem>();
+
+  private get places() {
+    return [this.nodeStand1, this.nodeStand2, this.nodeStand3];
+  }
+
+  override buildUi() {
+    this.buttonClose.node.visible = false;
+    const crying = this.context?.crySeatIdx;
+    if (crying !== undefined && !mgrClassRoom.hasStandPos()) mgrClassRoom.clearStandData(0);
+    this.showThoseWhoStand();
+    if (crying !== undefined) this.bringOut(crying);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === 'class_role_leave' && params?.bOutSide) this.comfort(params.roleId);
+      },
+    });
+    this.startProcMsg();
+  }
+  private showThoseWhoStand() {
+    const standing = mgrClassRoom.getStandDatas();
+    for (let place = 0; place < CLASS_STAND_COUNT; place++) {
+      const data = standing[place];
+      if (!data) {
+        this.students.get(place)?.dispose();
+        this.students.delete(place);
+      } else if (!this.students.has(place)) this.add(place, data.roleId).playAnim('cry');
+    }
+  }
+  private add(place: number, roleId: number): StudentItem {
+    const student = new StudentItem({ roleId, bOutSide: true });
+    this.students.set(place, student);
+    student.create();
+    student.setParent(this.places[place]!);
+    student.setFlip(-1);
+    return student;
+  }
+  /** A student comes out of the classroom in tears. */
+  private bringOut(seatIdx: number) {
+    const data = mgrClassRoom.getSeatDatas()[seatIdx];
+    const place = this.places.findIndex((_, index) => !this.students.has(index));
+    if (!data || place < 0) return;
+    const student = this.add(place, data.roleId);
+    student.setPosition(-DOOR.x - STEP * place, -DOOR.y);
+    student.cryToStandPos();
+    mgrClassRoom.setStudentStand(seatIdx);
+    this.bg.x = LOOK;
+    tween(this.bg, true).delay(1).to(2, { x: 0 }).start();
+  }
+  private comfort(roleId: number) {
+    const found = [...this.students].find(([, student]) => student.getRoleId() === roleId);
+    if (!found) return;
+    const [place, student] = found;
+    this.students.delete(place);
+    student.leaveStandPos(DOOR.x + STEP * place, DOOR.leftAt);
+    const entry = mgrClassRoom.getStandDatas().findIndex((each) => each?.roleId === roleId);
+    if (entry >= 0) mgrClassRoom.setStandLeave(entry);
+    tween(this.bg, true).to(2, { x: LOOK }).delay(1).to(2, { x: 0 }).start();
+  }
+
+  on_click_buttonRoom() {
+    GameStatistics.statisCommonEvent(BACK_TO_CLASS);
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    for (const student of this.students.values()) student.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,59 @@
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { mgrClassRoom } from '../mgrClassRoom';
+import { schoolYearbookItem } from './schoolYearbookItem';
+
+const NODES = {
+  cc_scrollView: listOf<schoolYearbookItem>(),
+  cc_labelLeft: 'Label',
+  cc_labelRight: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** All students of the school, and how many of them come to class. */
+export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelSchoolYearbook.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const roleIds = Object.values(db.get_class_room_role_db_map())
+      .sort((one, other) => other.order - one.order)
+      .map(({ id }) => id);
+    const refresh = () => {
+      this.scrollView.updateItems();
+      this.labelLeft.text = `${roleIds.filter((id) => !mgrClassRoom.isLocked(id)).length}`;
+    };
+    this.scrollView.onItemCreate = () => {
+      const entry = new schoolYearbookItem();
+      entry.create();
+      entry.callIfLoaded(() => playFadein(entry.node));
+      return entry;
+    };
+    this.scrollView.onItemChange = (entry, index) => entry.refreshItem(roleIds[index]!);
+    this.scrollView.updateList(roleIds.length);
+    this.labelRight.text = `${roleIds.length}`;
+    refresh();
+    // Students arrive while the book lies open.
+    this.schedule(1, refresh);
+    if (mgrAdv.checkActive('class_role_summon')) mgrAdv.statisVideoShow('class_role_summon');
+    this.registerMsg({
+      JUMP_PANEL: () => this.close(),
+      CLASS_ROLE_LEVEL_CHANGE: refresh,
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === 'class_role_unlock' || advName === 'class_role_summon') refresh();
+      },
+    });
+    this.startProcMsg();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    if (this.isLoaded) this.scrollView.clearAllItems();
+    super.dispose();
+  }
+}

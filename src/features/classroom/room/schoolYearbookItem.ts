@@ -1,0 +1,114 @@
+import type { ClassRoleId } from '../../../contracts/rows';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { JumpId } from '../../../tables/codes';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { CLASS_ROLE_STATE } from '../constants';
+import { mgrClassRoom } from '../mgrClassRoom';
+
+/** Statistics events: somebody wants these students. */
+const WANTED: Readonly<Record<number, number>> = { 1: 2531, 3: 2532, 4: 2533 };
+
+const { LOCKED, FREE, WAIT, STUDY, STAND } = CLASS_ROLE_STATE;
+const BLUE = '#0581b5';
+const RED = '#c35488';
+const STATES = {
+  [LOCKED]: ['未解锁', RED],
+  [FREE]: ['闲逛中...', BLUE],
+  [WAIT]: ['闲逛中...', BLUE],
+  [STUDY]: ['正在上课', BLUE],
+  [STAND]: ['在走廊', RED],
+} as const;
+
+const NODES = {
+  cc_buttonIcon: 'UIButton',
+  cc_imageIcon: 'Sprite',
+  cc_imageLevel: 'Sprite',
+  cc_spriteNotUnlock: 'Sprite',
+  cc_labelStudentName: 'Label',
+  cc_labelState: 'Label',
+  cc_buttonUnlock: 'UIButton',
+  cc_buttonAdvFinishStand: 'UIButton',
+  cc_buttonAdvStudy: 'UIButton',
+  cc_buttonDetail: 'UIButton',
+} as const;
+
+/** A student in the yearbook: where she is now, and how she comes to class. */
+export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/schoolYearbookItem.json';
+  private roleId: ClassRoleId | null = null;
+
+  private get row() {
+    return this.roleId === null ? undefined : db.get_class_room_role_db_map()[this.roleId];
+  }
+  refreshItem(roleId: ClassRoleId) {
+    this.roleId = roleId;
+    this.refreshUi();
+  }
+  refreshUi() {
+    this.callIfLoaded(() => this.fill());
+  }
+  private fill() {
+    const { row } = this;
+    if (!row) return;
+    const state = mgrClassRoom.getRoleState(row.id);
+    const [text, color] = STATES[state];
+    this.labelStudentName.text = row.name;
+    Object.assign(this.labelState, { text, color });
+    this.imageIcon.loadImage(row.iconUrl);
+    this.imageIcon.gray = state === LOCKED;
+    this.spriteNotUnlock.visible = state === LOCKED;
+    const badge = db.get_class_room_level_db_map()[mgrClassRoom.getRoleLevel(row.id)]?.icon;
+    this.imageLevel.visible = !!badge;
+    if (badge) this.imageLevel.loadImage(badge);
+    this.buttonUnlock.node.visible = state === LOCKED;
+    this.buttonAdvFinishStand.node.visible = state === STAND;
+    this.buttonAdvStudy.node.visible = state === WAIT || (state === FREE && mgrAdv.checkActive('class_role_summon'));
+  }
+
+  on_click_buttonIcon() {
+    this.on_click_buttonDetail();
+  }
+  on_click_buttonDetail() {
+    if (this.roleId !== null) mgrAlert.openPanelLoading('PanelClassRoleDetail', { roleId: this.roleId });
+  }
+  on_click_buttonUnlock() {
+    const { row } = this;
+    if (!row) return;
+    const event = WANTED[row.id];
+    if (event) GameStatistics.statisCommonEvent(event, 0);
+    if (!mgrClassRoom.isLocked(row.id)) return this.on_click_buttonDetail();
+    if (row.unlockQuestId) this.offerQuest(row.unlockQuestId, row.name, event);
+    else this.offerAd(row.id, row.name);
+  }
+  private offerQuest(questId: string, name: string, event: number | undefined) {
+    const quest = db.get_quest_db(questId);
+    const jump = quest?.jump;
+    if (!jump || models.mQuest.isCommitable(questId)) return;
+    mgrAlert.alertDialog(`解锁${name},需要${quest.name}`, '提示', () => {
+      if (event) GameStatistics.statisCommonEvent(event, 1);
+      mgrJumpPanel.jumpTo(jump as JumpId);
+    });
+  }
+  private offerAd(roleId: ClassRoleId, name: string) {
+    const point = 'class_role_unlock';
+    if (!mgrAdv.checkActive(point)) return mgrAlert.alertDialog(`${name}还不能解锁哦，敬请期待吧~`);
+    mgrAdv.statisVideoShow(point);
+    const play = () => mgrAdv.dispatchAdv(point, { roleId }, true);
+    mgrAlert.alertAdvDialog(`是否看广告解锁${name}`, '提示', play, '立即解锁');
+  }
+  on_click_buttonAdvFinishStand() {
+    if (this.roleId !== null) mgrAdv.dispatchAdv('class_role_leave', { roleId: this.roleId }, true);
+  }
+  on_click_buttonAdvStudy() {
+    if (this.roleId === null) return;
+    const state = mgrClassRoom.getRoleState(this.roleId);
+    if (state === WAIT) mgrAdv.dispatchAdv('class_role_enter', {}, true);
+    else if (state === FREE) mgrAdv.dispatchAdv('class_role_summon', { roleId: this.roleId }, true);
+  }
+}
