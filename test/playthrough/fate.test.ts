@@ -92,6 +92,28 @@ test('the fourth fragment brings the suit, and she puts it on', LONG, async () =
   expect(game.count(FRAGMENT)).toBe(4);
 });
 
+test('a ceremony that begins above the hall leads home, also for a player who collects a suit', LONG, async () => {
+  const game = await enterHub();
+  const { mgrRoleTest, mgrCollect, mgrGame } = game.registry;
+  mgrRoleTest.addRoleTestedCount(5);
+  game.tap('PanelMain/cc_buttonRoleTest');
+  game.waitFor('PanelRoleTestPreview');
+  mgrCollect.setCollectSuitId('52');
+  game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
+  game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
+  game.waitFor('PanelRoleTest');
+  fill(game, 5, 1, 2, 3, 4, 5);
+  watchAd(game);
+  game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonOk'));
+  game.tap('PanelRoleTestSuitReward/cc_buttonOk');
+  game.run(1);
+  game.tap('PanelRoleTestOver/cc_buttonContract');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  finishCeremony(game);
+  expect([mgrGame.contractIndex, game.panels]).toEqual([5, ['PanelMain', 'PanelShare']]);
+});
+
 test('who collects a suit gets one of its parts, and is led back to it', LONG, async () => {
   const game = await enterHub();
   const { mgrCollect, db } = game.registry;

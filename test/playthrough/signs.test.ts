@@ -23,9 +23,13 @@ const entries = (game: Game, panel: string) =>
     .sort((one, other) => one.y - other.y || one.x - other.x)
     .map((entry) => entry.getChildByName('cc_btnClick')!);
 
-/** Opens the book, chooses a sign and types an age. */
+function enterThroughHall(game: Game) {
+  game.tap('PanelMain/cc_buttonRoleTest');
+  game.waitFor('PanelRoleTestPreview');
+  game.tap('PanelRoleTestPreview/cc_nodeConstellationTest');
+}
+/** Chooses a sign in the book, and types an age. */
 function choose(game: Game, sign: number, ...digits: readonly number[]) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW_CONSTELLATION);
   game.waitFor(BOOK, 20);
   game.run(1);
   game.tap(entries(game, BOOK)[sign - 1]!);
@@ -59,6 +63,7 @@ function watch(game: Game) {
 test('from the book to a lucky dress, which shines at home on the next day too', LONG, async () => {
   const game = await enterHub();
   const { mgrConstellationTest, mgrRoleTest, mgrPart, db } = game.registry;
+  enterThroughHall(game);
   choose(game, LEO, 0, 1, 2, 3);
   // A first 0 and a third digit are refused.
   expect(game.textOf(`${AGE}/cc_labelAge`)).toBe('12');
@@ -97,6 +102,7 @@ test('a start is paid once; who has all chips gets a part of the suit, and may p
   game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
   const worn = { ...mgrPart.partsWear };
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW_CONSTELLATION);
   choose(game, 2, 9);
   goToStart(game);
   tapTwice(game, `${START}/cc_buttonStart`);

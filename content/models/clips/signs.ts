@@ -73,7 +73,8 @@ const guardian: Readonly<Record<string, ClipFile>> = {
   ]),
 };
 
-// A spirit has no need of the ground. Its home is up on the right.
+// A spirit has no need of the ground. Its home is up on the right. Its legs stay together, for one of the two wears a
+// narrow gown.
 
 const FLOAT = 0.08;
 const inAir = (pose: Pose, angle: number, shift: readonly [number, number, number]): Pose => ({
@@ -81,8 +82,8 @@ const inAir = (pose: Pose, angle: number, shift: readonly [number, number, numbe
   root: [0, angle, 0],
   shift,
 });
-const flying = together(arms.up, body.legBack);
-const conjuring: Pose = { ...arms.open, ...body.legBack, ...body.lean };
+const flying: Pose = arms.up;
+const conjuring: Pose = { ...arms.open, ...body.lean };
 const hovering = (pose: Pose, seconds = 3): ClipFile =>
   repeated(
     clip(
@@ -91,13 +92,13 @@ const hovering = (pose: Pose, seconds = 3): ClipFile =>
       Math.ceil(seconds * 10),
     ),
   );
-const waiting: Pose = { ...onRight(arm.hip), ...arm.open, ...body.legBack };
+const waiting: Pose = { ...onRight(arm.hip), ...arm.open };
 
 const spirit: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.jinchang_nan_jinchang]: gesture(2, [
     [0, inAir(flying, -300, [0.9, 1.5, -0.5])],
     [0.7, inAir(flying, -180, [0.3, 0.8, -0.3])],
-    [1.3, inAir(together(arms.out, body.legBack), -50, [-0.06, 0.3, 0])],
+    [1.3, inAir(arms.out, -50, [-0.06, 0.3, 0])],
     [2, { ...waiting, shift: [0, FLOAT, 0] }],
   ]),
   [ANIMATION_DB_ID.jinchang_nan_jc_idle]: hovering(waiting),
@@ -111,7 +112,7 @@ const spirit: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.xingzuo01_nan_kai_xingzuo]: gesture(2, [
     [0, { ...conjuring, shift: [0, FLOAT, 0] }],
     [0.4, { ...arms.up, ...body.up, shift: [0, FLOAT + 0.12, 0] }],
-    [1.1, { ...arms.out, ...body.legBack, shift: [0, FLOAT + 0.06, 0] }],
+    [1.1, { ...arms.out, shift: [0, FLOAT + 0.06, 0] }],
     [2, { ...waiting, shift: [0, FLOAT, 0] }],
   ]),
   [ANIMATION_DB_ID.lichang_nan_lichang]: gesture(2, [

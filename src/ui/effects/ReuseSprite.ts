@@ -30,6 +30,9 @@ export class ReuseSprite extends Sprite {
     this.texture = null;
     Object.assign(this, { visible: false, alpha: 1, scaleX: 1, scaleY: 1, rotation: 0 });
   }
+  scaleTrail(scale: number) {
+    this.effect?.setScale(scale, scale, scale);
+  }
   clearEffect() {
     if (this.effect) _G.poolManager.put(this.effect);
     this.effect = null;

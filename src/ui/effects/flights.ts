@@ -31,7 +31,7 @@ function jumpAway(flying: ReuseSprite, to: XY, scale: number, alpha: number, don
   return flying;
 }
 
-export function playImageScaleAndJump(picture: string, from: XY, to: XY, parent?: Sprite | null, done?: Done): Sprite {
+export function playImageScaleAndJump(picture: string, from: XY, to: XY, parent?: Sprite | null, done?: Done) {
   return jumpAway(takeFlying(picture, from, parent), to, 1, 1, done);
 }
 export function playItemScaleAndJump(item: ItemId, from: XY, to: XY, parent?: Sprite | null, done?: Done) {

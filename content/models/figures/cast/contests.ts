@@ -6,12 +6,23 @@ import { eyeColours } from '../../wardrobe/eyeColours';
 import { boyish, type Figure } from '../figure';
 
 export default {
+  /** The messenger of water. She wears what character 102 does. */
   npc01: {
-    clothes: ['clothes/prince'],
-    colour: 'sky',
-    hair: 'short',
-    dye: 'blonde',
-    face: boyish('straight', '#a8703c', 'aqua'),
+    clothes: [
+      '../designs/dresses/starlight',
+      '../designs/shoes/maryJanes',
+      '../designs/headwear/veil',
+      '../designs/wings/dragonfly',
+    ],
+    colour: 'aqua',
+    hair: 'curls',
+    dye: 'blue',
+    face: {
+      brows: brow('arched', '#3f9a94'),
+      lashes: lashes(lashForms.fan),
+      iris: iris(eyeColours.aqua, 'round'),
+      lips: lips({ form: 'heart', colour: '#e58aa0', deep: '#b0607c' }),
+    },
   },
   npc02: {
     clothes: ['clothes/sporty'],
@@ -20,11 +31,16 @@ export default {
     dye: 'brown',
     face: boyish('straight', '#5c3830', 'cocoa'),
   },
-  /** She is also the spirit of fire, and npc01 that of water. */
+  /** The messenger of fire. She wears what character 101 does. */
   npc12: {
-    clothes: ['../designs/dresses/mermaid'],
-    colour: 'sun',
-    hair: 'curls',
+    clothes: [
+      '../designs/dresses/petals',
+      '../designs/shoes/boots',
+      '../designs/headwear/tiara',
+      '../designs/wings/butterfly',
+    ],
+    colour: 'red',
+    hair: 'buns',
     dye: 'red',
     face: {
       brows: brow('arched', '#b04838'),

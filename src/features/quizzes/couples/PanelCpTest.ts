@@ -51,6 +51,8 @@ const INTRO_DELAY = 1;
 const POP = { seconds: 0.3, step: 0.2 };
 
 const EFFECT = { stored: '104', appears: '160', barBursts: '172', bar: '173' } satisfies Record<string, EffectId>;
+/** The trail of a symbol on its way to the bar is larger than others. */
+const TRAIL_SIZE = 1.5;
 const BAR_EFFECT_Y = 30;
 const BAR_X = { away: 450, home: 220 };
 const TOP_LEFT_X = -120;
@@ -227,11 +229,12 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     const from = getSelfGlobalPos(button);
     mgrAlert.openResWait(picture, 'image', () => {
       if (this.isDisposed) return;
-      playImageScaleAndJump(picture, from, getSelfGlobalPos(this.nodeBar), null, () => {
+      const symbol = playImageScaleAndJump(picture, from, getSelfGlobalPos(this.nodeBar), null, () => {
         if (this.isDisposed) return;
         mgrAlert.playParticleEffect(EFFECT.stored, getSelfGlobalPos(this.nodeBar), 1);
         this.store(id);
       });
+      symbol.scaleTrail(TRAIL_SIZE);
     });
   }
   private store(id: number) {

@@ -18,7 +18,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
-
 import { mgrPowerTest } from '../mgrPowerTest';
 import { HEARTS_FOR_NAILS, mgrCp } from './mgrCp';
 

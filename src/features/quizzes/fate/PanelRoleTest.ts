@@ -24,6 +24,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { answersInOrder, isAnswerKnown } from './answers';
 import { FateBall, FLIGHT } from './FateBall';
+import { closeWithHall } from './hall';
 import { PanelRoleTestOver } from './PanelRoleTestOver';
 
 const AD_POINT = 'role_test';
@@ -219,15 +220,15 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
   on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.left);
     GameStatistics.statisOnStageEnd(STAGE);
-    const close = () => this.close();
     const { mgrCollect } = registry;
     const { KRGZ } = SUITID_NAME_MAP;
+    const covered = () => closeWithHall(this);
     if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ)
-      backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: close, doJump: true });
+      backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered, doJump: true });
     else if (mgrCollect.getCollectSuitId() === KRGZ)
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [KRGZ] }, close);
-    else if (this.context?.bFromPre) close();
-    else mgrGame.tryEnterMain(close);
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [KRGZ] }, covered);
+    else if (this.context?.bFromPre) this.close();
+    else mgrGame.tryEnterMain(covered);
   }
 
   override dispose() {

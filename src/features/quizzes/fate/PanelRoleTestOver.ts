@@ -27,7 +27,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { DressingShow } from './DressingShow';
 import { ROLE_ID_TO_POS } from './figurePlaces';
-import { isHallOpen, leaveForHub } from './hall';
+import { closeWithHall, isHallOpen } from './hall';
 import { rewardOf } from './rewards';
 
 const VIEW = 'res/ui/PanelRoleTestOver.json';
@@ -199,7 +199,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.nodeAll.visible = false;
     for (const effect of this.effects.splice(0)) this.removeEffect(effect.effectId);
     this.dressing = new DressingShow(this, { petals: this.pointEffectBg, flash: this.nodeEffect }, () =>
-      leaveForHub(() => this.close()),
+      mgrGame.tryEnterMain(() => closeWithHall(this)),
     );
   }
 
@@ -273,13 +273,12 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.backToCollectFunc();
   }
   private backToCollectFunc() {
-    const close = () => this.close();
     const { mgrCollect } = registry;
     const suit = mgrCollect.getCollectSuitId();
     if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ)
-      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suit] }, close);
+      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suit] }, () => this.close());
     else if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ)
-      backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: close, doJump: true });
+      backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered: () => closeWithHall(this), doJump: true });
     else this.playAgain();
   }
 

@@ -67,7 +67,7 @@ export class PanelRoleTestPreview extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
 
-  /** Whether closing leads to the hub. That ends when another scene has begun. */
+  /** Whether closing leads back to the hub or to the collected suit. Another scene that has begun leads on by itself. */
   private enterMainWhenClose = true;
   private bGridAd = false;
   private effects: Particle[] = [];
@@ -118,16 +118,18 @@ export class PanelRoleTestPreview extends withNodes(
       this.enterMainWhenClose = false;
     };
     this.registerMsg({
-      START_CONTRACT: () => {
-        stay();
-        this.on_click_buttonClose();
-      },
+      START_CONTRACT: () => this.makeWay(),
       JUMP_PANEL_BEFORE: stay,
       START_PET_CALL: stay,
       START_PET_HIDE: stay,
       CHANGE_QIQIU: () => this.close(),
     });
     this.startProcMsg();
+  }
+  /** Closes at once, for another scene that has begun. */
+  makeWay() {
+    this.enterMainWhenClose = false;
+    this.close();
   }
   private pulseBubble() {
     Object.assign(this.nodeBubble, PROP.SCALE0);
@@ -177,9 +179,10 @@ export class PanelRoleTestPreview extends withNodes(
     this.otherGames?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
+    if (!this.enterMainWhenClose) return;
     const { KRGZ } = SUITID_NAME_MAP;
     if (registry.mgrCollect.getCollectSuitId() === KRGZ)
       mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [KRGZ] });
-    else if (this.enterMainWhenClose) mgrGame.tryEnterMain();
+    else mgrGame.tryEnterMain();
   }
 }

@@ -1,16 +1,14 @@
-/** Ways back from the fate test, which may have been opened from the hall of the tests. */
-import type { Done } from '../../../contracts/shared';
+/** The hall of the tests, which may lie open below a test. */
 import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { mgrGame } from '../../../hub/game/mgrGame';
+import type { PanelBase } from '../../../ui/base/PanelBase';
+import { PanelRoleTestPreview } from './PanelRoleTestPreview';
 
-const findHall = () => mgrPanel.findViewByName('PanelRoleTestPreview');
+const findHall = () => mgrPanel.findPanel(PanelRoleTestPreview);
 
 export const isHallOpen = () => !!findHall();
 
-/** Leads to the hub. An open hall leads there by itself when it closes, and must not stay behind. */
-export function leaveForHub(close: Done) {
-  const hall = findHall();
-  if (!hall) return mgrGame.tryEnterMain(close);
-  close();
-  hall.close();
+/** Closes a test that leads to another scene. The hall goes too: nobody would come back to it. */
+export function closeWithHall(test: PanelBase) {
+  test.close();
+  findHall()?.makeWay();
 }

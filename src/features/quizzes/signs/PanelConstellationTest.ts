@@ -12,6 +12,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
+import { closeWithHall } from '../fate/hall';
 import { closeOrGoHome } from './closeOrGoHome';
 import { CHIP_GIVER, STAGE } from './constants';
 import { mgrConstellationTest } from './mgrConstellationTest';
@@ -104,7 +105,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     if (this.isStarted) return;
     GameStatistics.statisOnStageEnd(STAGE);
     if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER)
-      backToCollection(CHIP_GIVER, { covered: () => this.close(), doJump: true });
+      backToCollection(CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
     else closeOrGoHome(this);
     offerShare();
   }

@@ -59,7 +59,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
     const { mgrCollect } = registry;
-    // The book stays below the screen to which it leads: it is there again when that closes.
+    // The book stays open below the screen to which it leads.
     if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER, { doJump: true });
     else if (mgrCollect.getCollectSuitId() === SUIT)
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());

@@ -25,6 +25,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { closeWithHall } from '../fate/hall';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { CHIP_GIVER, STAGE, SUIT } from './constants';
 import { GuardianShow } from './GuardianShow';
@@ -463,12 +464,11 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
 
   private backToCollectFunc() {
     const { mgrCollect } = registry;
-    const close = () => this.close();
     const character = mgrCollect.getCollectRoleIdx();
     const collectsCharacter = character !== null && mgrCollect.getRoleSystemType();
     if (!collectsCharacter && mgrCollect.getCollectSuitId() === SUIT)
-      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, close);
-    else backToCollection(character ?? CHIP_GIVER, { covered: close, doJump: true });
+      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
+    else backToCollection(character ?? CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
   }
   private backToBook() {
     mgrAlert.openPanelLoading('PanelConstellationTestBook', undefined, () => this.close());
