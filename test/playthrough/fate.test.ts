@@ -1,6 +1,7 @@
 /** The fate test: six colours, a result that is paid once, its reward, and the next step towards the character. */
 import { expect, test } from 'vitest';
 import { PET_STATE } from '../../src/data/constants/collectIds';
+import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, showResult } from './fateBall';
 import { clearRewards, enterHub, finishCeremony, tapTwice, watchPurse } from './services';
@@ -86,9 +87,14 @@ test('the fourth fragment brings the suit, and she puts it on', LONG, async () =
   game.waitFor('PanelRoleTestSuitReward', 40);
   game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonToUnlock'));
   expect(mgrRoleTest.roleTestRewardParts.map((part) => game.count(part))).toEqual([1, 1, 1, 1, 1]);
+  game.setLine(() => ({ delay: 0.3 }));
   tapTwice(game, 'PanelRoleTestSuitReward/cc_buttonToUnlock');
   game.until(() => !game.panels.includes('PanelRoleTestOver'), 40);
-  expect(Object.values(mgrPart.partsWear)).toEqual(expect.arrayContaining([...mgrRoleTest.roleTestRewardParts]));
+  game.run(1);
+  const hub = game.registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+  for (const worn of [mgrPart.partsWear, hub.home.avatar!.getWearParts()]) {
+    expect(Object.values(worn)).toEqual(expect.arrayContaining([...mgrRoleTest.roleTestRewardParts]));
+  }
   expect(game.count(FRAGMENT)).toBe(4);
 });
 
