@@ -108,8 +108,8 @@ test('a ceremony that begins above the hall leads home, also for a player who co
   game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
   game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
   game.waitFor('PanelRoleTest');
-  fill(game, 5, 1, 2, 3, 4, 5);
-  watchAd(game);
+  fillBall(game, 5, 1, 2, 3, 4, 5);
+  showResult(game);
   game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonOk'));
   game.tap('PanelRoleTestSuitReward/cc_buttonOk');
   game.run(1);

@@ -6,14 +6,9 @@ import { eyeColours } from '../../wardrobe/eyeColours';
 import { boyish, type Figure } from '../figure';
 
 export default {
-  /** The messenger of water. She wears what character 102 does. */
+  /** The messenger of water. She is dressed like character 102. */
   npc01: {
-    clothes: [
-      '../designs/dresses/starlight',
-      '../designs/shoes/maryJanes',
-      '../designs/headwear/veil',
-      '../designs/wings/dragonfly',
-    ],
+    clothes: ['../designs/dresses/starlight', '../designs/shoes/maryJanes', ['../designs/headwear/wreath', 'white']],
     colour: 'aqua',
     hair: 'curls',
     dye: 'blue',
@@ -31,21 +26,16 @@ export default {
     dye: 'brown',
     face: boyish('straight', '#5c3830', 'cocoa'),
   },
-  /** The messenger of fire. She wears what character 101 does. */
+  /** The messenger of fire. She is dressed like character 101. */
   npc12: {
-    clothes: [
-      '../designs/dresses/petals',
-      '../designs/shoes/boots',
-      '../designs/headwear/tiara',
-      '../designs/wings/butterfly',
-    ],
+    clothes: ['../designs/dresses/petals', '../designs/shoes/boots', ['../designs/headwear/wreath', 'white']],
     colour: 'red',
     hair: 'buns',
     dye: 'red',
     face: {
       brows: brow('arched', '#b04838'),
       lashes: lashes(lashForms.fan),
-      iris: iris(eyeColours.rose, 'flower'),
+      iris: iris(eyeColours.ruby, 'flower'),
       lips: lips({ form: 'heart', colour: '#e0506c', deep: '#a82c4c' }),
     },
   },
