@@ -74,7 +74,7 @@ const guardian: Readonly<Record<string, ClipFile>> = {
 };
 
 // A spirit has no need of the ground. Its home is up on the right. Its legs stay together, for one of the two wears a
-// narrow gown.
+// long gown.
 
 const FLOAT = 0.08;
 const inAir = (pose: Pose, angle: number, shift: readonly [number, number, number]): Pose => ({
