@@ -89,7 +89,8 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
         if (questDb?.type === QUEST_TYPE.waterTrial) this.refreshQuests();
       },
       JUMP_PANEL: () => this.close(),
-      ITEM_CHANGE: () => this.refreshCount(),
+      // A reward also brings new quests.
+      ITEM_CHANGE: () => this.refreshQuests(),
     });
     this.startProcMsg();
     GameStatistics.statisOnStageStart(STAGE);
