@@ -11,9 +11,15 @@ const ARENA = 'PanelCardPvp';
 const MATCH = 'PanelCardPvpMatchEnemy';
 const RANKING = 'PanelRankCardPvp';
 const CHANGE_PRICE = 20;
+/** These rivals give a pack in place of diamonds. */
+const HARD = 3;
 
+/** The way leads from the hub over the card game's own hub. */
 function openArena(game: Game) {
-  game.registry.mgrAlert.openPanelLoading(ARENA);
+  game.tap('PanelMain/cc_buttonCardFighting');
+  game.waitFor('PanelCardMain');
+  game.run(2);
+  game.tap('PanelCardMain/cc_buttonCardPvp');
   game.waitFor(ARENA);
 }
 function giveCards(game: Game) {
@@ -56,7 +62,8 @@ test('five rivals are looked for once a day, and changed for diamonds', LONG, as
   later.run(2);
   expect(names(later)).toEqual(second);
   const nextDay = await enterHub(later, 24 * 3600);
-  openArena(nextDay);
+  nextDay.registry.mgrAlert.openPanelLoading(ARENA);
+  nextDay.waitFor(ARENA);
   expect(nextDay.panels).toContain(MATCH);
 });
 
@@ -95,6 +102,36 @@ test('wins count on the ranking and earn a reward, once', LONG, async () => {
   game.run(1);
   expect([mgrCard.getPvpWinCount(), mgrCard.openCardDrawCount]).toEqual([0, 1]);
   expect((await enterHub(game, 60)).registry.mgrCard.getPvpWinCount()).toBe(0);
+});
+
+test('a rival is beaten once, and her reward is paid once', LONG, async () => {
+  const game = await enterHub();
+  giveCards(game);
+  const { mgrCard } = game.registry;
+  mgrCard.randomEnemyDatas();
+  // Stronger cards than those for which the rivals were made.
+  for (const cardId of [74, 75, 76]) mgrCard.addCardNum(cardId);
+  mgrCard.chooseHighestPowerCards();
+  openArena(game);
+  game.run(2);
+  const rival = mgrCard.getPvpEnemyDatas().findIndex(({ diffficulty }) => diffficulty !== HARD);
+  const diamonds = game.count(CURRENCY.diamond);
+
+  game.tap(`${ARENA}/cc_buttonEnemy${rival + 1}`);
+  game.waitFor('PanelCardStagePreview');
+  game.run(2);
+  game.tap('PanelCardStagePreview/cc_buttonFight');
+  game.waitFor('PanelCardFightingResult', 60);
+  expect(mgrCard.getPvpEnemyDatas()[rival]?.bDefeated).toBe(true);
+  const { x, y } = game.placeOf(game.find('PanelCardFightingResult/cc_buttonReward')!)!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  game.waitFor('PanelItemGet');
+  const { collectReward1 } = game.registry.db.get_card_pvp_range_db(
+    mgrCard.getPvpEnemyDatas()[rival]!.diffficulty as 1,
+  )!;
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds + collectReward1![1]);
+  expect(mgrCard.getPvpWinCount()).toBe(1);
 });
 
 wildTaps(ARENA);
