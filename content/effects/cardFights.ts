@@ -15,7 +15,9 @@ interface Matter {
   /** The picture of its pieces, and that of the small sparks between them. */
   readonly piece: string;
   readonly spark: string;
-  /** The colours of white pieces; others keep their own. */
+  /** What flies ahead, when that is no piece. */
+  readonly head?: string;
+  /** The colours of white pieces, and a shade for others. */
   readonly colours?: readonly [string, string];
   readonly tone: Pick<Tone, 'light' | 'main' | 'deep'>;
   /** How far the pieces are turned, and how fast they spin. */
@@ -24,7 +26,7 @@ interface Matter {
 }
 
 const matters: Readonly<Record<Element, Matter>> = {
-  petals: { piece: 'petals', spark: 'heart', tone: pink },
+  petals: { piece: 'petals', spark: 'heart', head: 'flower', colours: ['#ff9cc9', '#ffffff'], tone: pink },
   water: { piece: 'bubble', spark: 'drop', tone: sky, turn: [0, 0], spin: [0, 0] },
   fire: {
     piece: 'flame',
@@ -51,7 +53,7 @@ const piecesOf = ({ colours, turn = ALL_ROUND, spin = [-260, 260] }: Matter) => 
 
 /** A bright piece with a ribbon and more pieces behind it, which the game throws to the other card. */
 function thrown(matter: Matter) {
-  const { piece, spark, tone } = matter;
+  const { piece, spark, head = piece, tone } = matter;
   const { light, main, deep } = tone;
   return onScreen(
     trail({ width: 84, seconds: 0.4, colors: [main, main, deep, deep] }),
@@ -74,7 +76,7 @@ function thrown(matter: Matter) {
       colors: ['#ffffff', light],
     }),
     shine('glow', { size: 190, life: 0.5, colors: only(light) }),
-    shine(piece, { ...piecesOf(matter), size: 104, life: 0.6, spin: [0, 0], turn: [0, 0] }),
+    shine(head, { ...piecesOf(matter), size: 104, life: 0.6, spin: [0, 0], turn: [0, 0] }),
   );
 }
 

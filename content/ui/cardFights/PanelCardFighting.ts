@@ -40,7 +40,7 @@ function card(side: Side): ViewNode {
 /** What makes the card stronger, on the side where no guardian stands. */
 function bonuses(side: Side): ViewNode {
   const line = (name: string, y: number) =>
-    label('', 'caption', BONUS.width, { name, y, height: BONUS.height, fontSize: 19 });
+    label('', 'caption', BONUS.width, { name, y, height: BONUS.height, fontSize: 21 });
   const x = -towards(side) * BONUS_X - BONUS.width / 2;
   return box(
     { name: `box${side}PromotionInfo`, width: BONUS.width, height: 3 * 46, x, y: towards(side) * CARD_WAY - 64 },

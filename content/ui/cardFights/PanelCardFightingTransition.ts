@@ -1,6 +1,6 @@
 /** Two friends meet: the one who invites above, the player below. */
 import { MEETING } from '../../art/scenes/cardRing';
-import { group, image, middle, ribbon, root } from '../../kit';
+import { group, icon, image, middle, root } from '../../kit';
 import { cardRing, fightPicture, figure } from './ring';
 
 /** The pictures are 560 x 800. */
@@ -15,5 +15,5 @@ export default root([
     figure('spriteMyRole', WIDTH, HEIGHT, { x: 108, y: 410 }),
     image(fightPicture('vs'), { name: 'spriteVS', ...middle, x: 0, y: 6 }),
   ]),
-  group({ name: 'nodeLeftTop', left: 0, top: 0 }, [ribbon('卡牌对战', { width: 300, x: 14, y: 24 })]),
+  group({ name: 'nodeLeftTop', left: 0, top: 0 }, [image(icon('battle'), { x: 14, y: 16, width: 84, height: 84 })]),
 ]);

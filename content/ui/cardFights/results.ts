@@ -15,6 +15,8 @@ import {
   panel,
   rays,
   sprite,
+  text,
+  tones,
   type ViewNode,
 } from '../../kit';
 import { fightPicture } from './ring';
@@ -22,9 +24,9 @@ import { fightPicture } from './ring';
 /** The score, with whose number is whose. */
 const score = (y: number): ViewNode =>
   panel('pill', { name: 'spriteScore', x: -190, y, width: 380, height: 84 }, [
-    label('我方', 'name', 80, { x: 22, y: 22, height: 40, fontSize: 24 }),
-    digits('0:0', 'score', 180, { name: 'labelScore', x: 100, y: 7, height: 70, fontSize: 54 }),
-    label('敌方', 'name', 80, { x: 278, y: 22, height: 40, fontSize: 24 }),
+    label('我方', 'name', 80, { x: 26, y: 19, height: 40, fontSize: 25 }),
+    digits('0:0', 'score', 180, { name: 'labelScore', x: 100, y: -2, height: 70, fontSize: 56 }),
+    label('敌方', 'name', 80, { x: 274, y: 19, height: 40, fontSize: 25 }),
   ]);
 
 /** The fairy says something kind. */
@@ -78,7 +80,6 @@ export const reward = (y: number): ViewNode =>
 export const takeReward = button('直接领取', {
   name: 'buttonReward',
   textName: 'labelGet',
-  tone: 'lilac',
   size: 'large',
   width: 220,
 });
@@ -95,11 +96,12 @@ export const unlock = (words: string, y: number, textName?: string): ViewNode =>
     buyButton(words, textName),
     button('免费获得', { name: 'buttonAdvUnlock', tone: 'gold', size: 'large', sign: 'video', width: 246 }),
   ]);
+const onMint = { ...text.buttonSmall, strokeColor: tones.mint.line };
 const buyButton = (words: string, textName?: string): ViewNode =>
   holding(button('', { name: 'buttonBuyUnlock', tone: 'mint', size: 'large', width: 246 }), [
-    label(words, 'buttonSmall', 200, { name: textName, x: 23, y: 8, height: 34, fontSize: 25 }),
+    label(words, 'buttonSmall', 200, { style: onMint, name: textName, x: 23, y: 8, height: 34, fontSize: 25 }),
     middleRow({ gap: 4, x: 123, y: 40 }, [
       image('res/ui/icon/diamond.png', { width: 32, height: 32 }),
-      label('150', 'buttonSmall', 52, { height: 34, fontSize: 25 }),
+      label('150', 'buttonSmall', 52, { style: onMint, height: 34, fontSize: 25 }),
     ]),
   ]);

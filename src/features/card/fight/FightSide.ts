@@ -6,6 +6,7 @@ import type { Camera, Label, Scene3D, Sprite, XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
+import { guardianRow } from './guardians';
 
 /** One card of a round, with what makes it strong. */
 export interface Fighter {
@@ -104,9 +105,7 @@ export class FightSide {
   /** The guardian looks at her card. */
   showGuardian() {
     const { guardian: picture } = this.nodes;
-    const { guardian } = this.fighter;
-    const role = guardian === undefined ? undefined : db.get_role_contract_db(guardian)?.roleId;
-    const row = role && db.get_role_db(role);
+    const row = guardianRow(this.fighter.guardian);
     picture.visible = Boolean(row);
     if (!row) return;
     picture.loadImage(row.image);

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { CardId, ContractIdx, EffectId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
 import type { Step } from '../../../core/motion/step';
 import { bezierFromTo, clearTween, numberTo, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -17,10 +18,12 @@ import { mgrCard } from '../mgrCard';
 import { countText } from '../showCard';
 import { type Attack, attackOf } from './attacks';
 import { type Fighter, FightSide } from './FightSide';
-import { drawGuardians } from './guardians';
+import { drawGuardians, guardianRow } from './guardians';
 import { stageOf } from './stageOf';
 
-const ROUND_COUNT = 3;
+const ROUNDS = [1, 2, 3] as const;
+const ROUND_COUNT = ROUNDS.length;
+const bannerOf = (round: (typeof ROUNDS)[number]) => `res/ui/pnl_card_fighting/round_0${round}.png`;
 const MUSIC = { fight: 'kp_bj_02', cards: 'kp_bj_01' } as const;
 const HIT_SOUND = 'kp_gongji';
 /** Statistics level: a fight of the path begins. The stage is added. */
@@ -79,13 +82,21 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   /** The places of the nodes that belong to no side. */
   private readonly homes = new Map<Sprite, XY>();
 
-  override buildUi() {
-    const { stageId, bPvp } = this.context;
-    if (stageId) GameStatistics.statisOnStageStart(FIGHT_LEVEL + stageId, stageId);
-    this.createScene3DEffect();
-    this.enemyFairyIds = bPvp ? drawGuardians(ROUND_COUNT) : (stageOf(this.context)?.guardians ?? []);
+  override addPreloadRes(loader: ResLoader) {
+    this.enemyFairyIds = this.context.bPvp ? drawGuardians(ROUND_COUNT) : (stageOf(this.context)?.guardians ?? []);
     const { 1: first, 2: second, 3: third } = mgrCard.getInBattleCardInfo();
     this.myCardIds = [first, second, third];
+    for (const guardian of [...this.enemyFairyIds, ...this.myCardIds.map(mgrCard.getCardFairy)]) {
+      const picture = guardianRow(guardian)?.image;
+      if (picture) loader.addImage(picture);
+    }
+    for (const round of ROUNDS) loader.addImage(bannerOf(round));
+  }
+
+  override buildUi() {
+    const { stageId } = this.context;
+    if (stageId) GameStatistics.statisOnStageStart(FIGHT_LEVEL + stageId, stageId);
+    this.createScene3DEffect();
     this.bindSides();
     for (const node of [this.boxMyRepeatCard, this.spriteRound, this.spriteSkillName, this.spriteRoundResult]) {
       this.homes.set(node, { x: node.x, y: node.y });
@@ -192,7 +203,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     enemy.nodes.pile.visible = enemy.fighter.copies > 1;
     enemy.showEvolution(this.scene3DEffect, this.cameraEffect);
 
-    this.spriteRound.loadImage(`res/ui/pnl_card_fighting/round_0${(this.curRound + 1) as 1 | 2 | 3}.png`);
+    this.spriteRound.loadImage(bannerOf(ROUNDS[this.curRound]!));
     this.moveFromHome(this.spriteRound, -BANNER_WAY.round, 0);
     this.moveFromHome(this.spriteRoundResult, 0, -BANNER_WAY.result);
     this.moveFromHome(this.boxMyRepeatCard, COPY_START.x, COPY_START.y);

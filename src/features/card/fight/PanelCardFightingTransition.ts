@@ -9,7 +9,7 @@ import type { Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
-import { effectsOf } from './attacks';
+import { addCardFiles } from './attacks';
 
 /** The friends come in from the edges of the screen, so far from their places. */
 const WAY_IN = 576;
@@ -51,10 +51,10 @@ export class PanelCardFightingTransition extends withNodes(
   }
 
   private loadEffects() {
-    const mine = Object.values(mgrCard.getInBattleCardInfo());
-    const cards = [...this.context.enemyCardInfos.map(([cardId]) => cardId), ...mine.filter(Boolean)];
+    const mine = Object.values(mgrCard.getInBattleCardInfo()).filter(Boolean);
     const loader = new ResLoader('PanelCardFighting');
-    for (const effect of new Set(cards.flatMap(effectsOf))) loader.addParticleId(effect);
+    for (const [cardId] of this.context.enemyCardInfos) addCardFiles(loader, cardId);
+    for (const cardId of mine) addCardFiles(loader, cardId);
     loader.setLoadingCallback(() => {
       this.areEffectsLoaded = true;
       this.actionNext();

@@ -1,4 +1,5 @@
 import type { CardId, EffectId, SoundId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
 
@@ -40,8 +41,12 @@ export function attackOf(cardId: CardId): Attack {
     loserWait: card?.loseCardRotateWaitTime ?? 0,
   };
 }
-/** The effects that a fight with this card needs. */
-export function effectsOf(cardId: CardId): EffectId[] {
+/** Adds what a fight with this card shows. */
+export function addCardFiles(loader: ResLoader, cardId: CardId) {
+  const card = db.get_card_db(cardId);
+  if (!card) return;
   const { effect, hit } = attackOf(cardId);
-  return [effect, hit];
+  const { evolutionEffName, superEvolutionEffName } = db.get_card_type_db(card.type) ?? {};
+  for (const each of [effect, hit, evolutionEffName, superEvolutionEffName]) if (each) loader.addParticleId(each);
+  for (const picture of [card.img, card.cardFrame, card.skillIcon]) loader.addImage(picture);
 }

@@ -1,0 +1,204 @@
+/** A fight of cards: from the stage's preview over three rounds to the reward. */
+import { expect, test } from 'vitest';
+import type { ContextOf } from '../../src/contracts/panels';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const PREVIEW = 'PanelCardStagePreview';
+const RESULT = 'PanelCardFightingResult';
+const TICKET = { path: '1007', special: '1008', iceLotus: '1009' };
+const STRONG = [48, 49, 50];
+const WEAK = [7, 8, 9];
+
+function giveCards(game: Game, cardIds: readonly number[]) {
+  for (const cardId of cardIds) game.registry.mgrCard.addCardNum(cardId);
+  const [first = 0, second = 0, third = 0] = cardIds;
+  game.registry.mgrCard.setInBattleCards({ 1: first, 2: second, 3: third });
+}
+function openPreview(game: Game, stage: ContextOf<typeof PREVIEW>) {
+  game.registry.mgrAlert.openPanelLoading(PREVIEW, stage);
+  game.waitFor(PREVIEW);
+  game.run(1.5);
+}
+function fight(game: Game, result: Parameters<Game['waitFor']>[0] = RESULT) {
+  tapTwice(game, `${PREVIEW}/cc_buttonFight`);
+  game.waitFor(result, 60);
+  game.run(2);
+}
+const lineUp = (game: Game) => Object.values(game.registry.mgrCard.getInBattleCardInfo());
+
+test('a stage of the path is won, paid once, and passed for good', LONG, async () => {
+  const game = await enterHub();
+  giveCards(game, STRONG);
+  const purse = watchPurse(game);
+  const tickets = game.count(TICKET.path);
+  game.registry.mgrAlert.openPanelLoading('PanelCardStage');
+  game.waitFor('PanelCardStage');
+  game.run(4);
+  game.tap('PanelCardStage/cc_buttonChallengeLeft');
+  game.waitFor(PREVIEW);
+  game.run(1.5);
+  fight(game);
+  expect(game.textOf(`${RESULT}/cc_labelScore`)).toBe('3:0');
+  tapTwice(game, `${RESULT}/cc_buttonReward`);
+  clearRewards(game);
+  expect(game.panels.at(-1)).toBe('PanelCardStage');
+  const [currency, count] = game.registry.db.get_card_stage_db(1)!.collectReward1!;
+  expect(purse()).toEqual({ diamonds: 0, coins: 0, [currency === CURRENCY.coin ? 'coins' : 'diamonds']: count });
+  expect(game.count(TICKET.path)).toBe(tickets - 1);
+
+  const later = await enterHub(game, 60);
+  expect(later.registry.mgrCard.getCurNormalStageId()).toBe(2);
+});
+
+test('an ad multiplies the reward, and a reward that was taken before counts', LONG, async () => {
+  const game = await enterHub();
+  const purse = watchPurse(game);
+  game.registry.mgrAlert.openPanelLoading(RESULT, { specialStageId: 1, winRoundCount: 2, loseRoundCount: 1 });
+  game.waitFor(RESULT);
+  game.run(1);
+  const [item, count] = game.registry.db.get_card_special_stage_db(1)!.collectReward1!;
+  const had = game.count(item);
+  tapTwice(game, `${RESULT}/cc_buttonAdReward`);
+  game.tap(`${RESULT}/cc_buttonReward`);
+  game.run(5);
+  expect([game.count(item) - had, purse().coins]).toEqual([3 * count, 0]);
+});
+
+test('who loses gets the ticket back, and is led to the packs', LONG, async () => {
+  const game = await enterHub();
+  giveCards(game, WEAK);
+  const tickets = game.count(TICKET.path);
+  openPreview(game, { stageId: 40 });
+  fight(game);
+  expect(game.textOf(`${RESULT}/cc_labelScore`)).toBe('0:3');
+  expect([game.count(TICKET.path) - tickets, game.registry.mgrCard.getCurNormalStageId()]).toEqual([1, 1]);
+  game.tap(`${RESULT}/cc_buttonGiveup`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test.each([
+  ['a stage of the path', { stageId: 1 }, [1, 0, 0]],
+  ['a special stage', { specialStageId: 1 }, [0, 1, 0]],
+  ['an ice lotus stage', { iceLotusStageId: 1 }, [0, 0, 1]],
+  ["an anniversary's stage", { twoYearsStageId: 1 }, [0, 0, 0]],
+  ['a winter stage', { winterStageId: 1 }, [0, 0, 0]],
+  ['a new-year stage', { newYearStageId: 1 }, [0, 0, 0]],
+  ['a sealed card', { sealStageId: 1 }, [0, 0, 0]],
+])('leaving the preview of %s gives back what it has cost', LONG, async (_name, stage, refund) => {
+  const game = await enterHub();
+  const tickets = Object.values(TICKET);
+  const before = tickets.map((ticket) => game.count(ticket));
+  openPreview(game, stage);
+  game.tap(`${PREVIEW}/cc_buttonClose`);
+  game.waitFor('PanelDialog');
+  tapTwice(game, 'PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(tickets.map((ticket, index) => game.count(ticket) - before[index]!)).toEqual(refund);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('two cards change places in the line-up, and without three there is no fight', LONG, async () => {
+  const game = await enterHub();
+  giveCards(game, STRONG);
+  game.registry.mgrCard.setInBattleCards({ 1: 48, 2: 49, 3: 0 });
+  openPreview(game, { stageId: 1 });
+  game.tap(`${PREVIEW}/cc_buttonFight`);
+  game.waitFor('PanelDialog');
+  clearRewards(game);
+
+  const choose = (slot: 1 | 2 | 3, cardId: number) => {
+    game.tap(`${PREVIEW}/cc_buttonMyCard${slot}`);
+    game.waitFor('PanelCardBattleChange');
+    game.run(1);
+    const list = game.registry.mgrCard.getCardIdsBySort2();
+    const item = game.find('PanelCardBattleChange/cc_scrollView')!.children[0]!.children[list.indexOf(cardId)]!;
+    game.tap(item);
+    game.run(1);
+  };
+  game.registry.mgrAdv.checkActive = () => false;
+  choose(1, 49);
+  expect(lineUp(game)).toEqual([49, 48, 0]);
+  choose(3, 49);
+  expect(lineUp(game)).toEqual([0, 48, 49]);
+  choose(1, 50);
+  expect(lineUp(game)).toEqual([50, 48, 49]);
+});
+
+test('a borrowed card plays with its copies, and goes home after the fight', LONG, async () => {
+  const game = await enterHub();
+  giveCards(game, WEAK);
+  const { mgrCard } = game.registry;
+  openPreview(game, { stageId: 1 });
+  const offer = mgrCard.threeHigherCardInfos.at(-1)!;
+  game.tap(`${PREVIEW}/cc_buttonMyCard1`);
+  game.waitFor('PanelCardBattleChange');
+  game.run(1);
+  game.tap(game.find('PanelCardBattleChange/cc_scrollView')!.children[0]!.children[0]!);
+  game.run(5);
+  expect(lineUp(game)[0]).toBe(offer.cardId);
+  expect(mgrCard.calcCardPower(offer.cardId, true)).toBe(mgrCard.calcEnemyCardPower(offer.cardId, offer.count));
+  fight(game);
+  expect([lineUp(game)[0], mgrCard.getCardNum(offer.cardId)]).toEqual([0, 0]);
+});
+
+test('the last piece of a winter card gives the card at once', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCard } = game.registry;
+  const panel = 'PanelCardFightingResultWinter';
+  const { rewardCardId } = game.registry.db.get_card_stage_winter_db(3)!;
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
+  const win = () => {
+    game.registry.mgrAlert.openPanelLoading(panel, { winterStageId: 3, winRoundCount: 3, loseRoundCount: 0 });
+    game.waitFor(panel);
+    game.run(1);
+    tapTwice(game, `${panel}/cc_buttonBuyUnlock`);
+  };
+  win();
+  expect([mgrCard.getCardWinterFragmentNum(rewardCardId), game.count(CURRENCY.diamond)]).toEqual([1, 150]);
+  clearRewards(game);
+  game.tap(`${panel}/cc_buttonOk`);
+  game.run(1);
+  win();
+  // Nobody waits for the piece to fade.
+  const counts = [mgrCard.getCardNum(rewardCardId), mgrCard.getCardWinterFragmentNum(rewardCardId)];
+  expect([...counts, game.count(CURRENCY.diamond)]).toEqual([1, 0, 0]);
+  expect((await enterHub(game, 60)).registry.mgrCard.getCardNum(rewardCardId)).toBe(1);
+});
+
+test('a new-year stage pays its diamonds after the fight and its card later, each once', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCard } = game.registry;
+  const panel = 'PanelCardFightingResultNewYear';
+  const BOTH = 5;
+  const { collectReward1, collectReward2 } = game.registry.db.get_card_new_year_stage_db(BOTH)!;
+  const purse = watchPurse(game);
+  const open = (bWantReward?: boolean) => {
+    const score = { winRoundCount: 3, loseRoundCount: 0 };
+    game.registry.mgrAlert.openPanelLoading(panel, { newYearStageId: BOTH, bWantReward, ...score });
+    game.waitFor(panel);
+    game.run(1);
+  };
+  open();
+  tapTwice(game, `${panel}/cc_buttonReward`);
+  clearRewards(game);
+  expect(purse().diamonds).toBe(collectReward1![1]);
+
+  open(true);
+  expect(game.playtest.canTap(`${panel}/cc_buttonReward`)).toBe(false);
+  tapTwice(game, `${panel}/cc_buttonAdvUnlock`);
+  game.run(5);
+  expect([mgrCard.getCardNum(collectReward2![0]), mgrCard.checkNewYearStageRewardCouldReceive(BOTH)]).toEqual([
+    1,
+    false,
+  ]);
+  expect(purse().diamonds).toBe(collectReward1![1]);
+});
+
+for (const panel of [PREVIEW, RESULT, 'PanelCardFightingResultNewYear', 'PanelCardFightingResultWinter'] as const) {
+  wildTaps(panel);
+}
