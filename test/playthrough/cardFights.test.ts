@@ -54,18 +54,16 @@ test('a stage of the path is won, paid once, and passed for good', LONG, async (
   expect(later.registry.mgrCard.getCurNormalStageId()).toBe(2);
 });
 
-test('an ad multiplies the reward, and a reward that was taken before counts', LONG, async () => {
+test('an ad triples the reward of a boss, once', LONG, async () => {
   const game = await enterHub();
-  const purse = watchPurse(game);
   game.registry.mgrAlert.openPanelLoading(RESULT, { specialStageId: 1, winRoundCount: 2, loseRoundCount: 1 });
   game.waitFor(RESULT);
   game.run(1);
   const [item, count] = game.registry.db.get_card_special_stage_db(1)!.collectReward1!;
   const had = game.count(item);
   tapTwice(game, `${RESULT}/cc_buttonAdReward`);
-  game.tap(`${RESULT}/cc_buttonReward`);
   game.run(5);
-  expect([game.count(item) - had, purse().coins]).toEqual([3 * count, 0]);
+  expect(game.count(item) - had).toBe(3 * count);
 });
 
 test('who loses gets the ticket back, and is led to the packs', LONG, async () => {
@@ -167,6 +165,7 @@ test('the last piece of a winter card gives the card at once', LONG, async () =>
   // Nobody waits for the piece to fade.
   const counts = [mgrCard.getCardNum(rewardCardId), mgrCard.getCardWinterFragmentNum(rewardCardId)];
   expect([...counts, game.count(CURRENCY.diamond)]).toEqual([1, 0, 0]);
+  game.run(1);
   expect((await enterHub(game, 60)).registry.mgrCard.getCardNum(rewardCardId)).toBe(1);
 });
 

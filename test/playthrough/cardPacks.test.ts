@@ -41,7 +41,7 @@ const allCopies = (game: Game) => {
   return mgrCard.getAllHadCard().reduce((sum, cardId) => sum + mgrCard.getCardNum(cardId), 0);
 };
 
-test('a newcomer is led through a free pack to the first stage', LONG, async () => {
+test('a newcomer is led through a free pack to a won first fight', LONG, async () => {
   const game = await enterHub();
   const { mgrGuide, mgrCard } = game.registry;
   mgrGuide.skipAll(false);
@@ -71,8 +71,15 @@ test('a newcomer is led through a free pack to the first stage', LONG, async () 
   // Back to the hub, and on to the stages.
   follow();
   expect(game.panels).not.toContain('PanelCardDraw');
-  game.until(() => game.playtest.canTap(HOLE), 20);
-  expect(mgrGuide.getCurGuideId()).toBe('ENTER_CARD_FIGHTING');
+  follow();
+  game.waitFor('PanelCardStage', 10);
+  follow();
+  game.waitFor('PanelCardStagePreview', 10);
+  follow();
+  expect(mgrCard.getTotalPower()).toBe(mgrCard.getMyHighestPower());
+  follow();
+  game.waitFor('PanelCardFightingResult', 60);
+  expect([mgrGuide.isGuiding, mgrCard.getCurNormalStageId()]).toEqual([false, 2]);
 });
 
 test('a pack costs its price once, and its cards are there tomorrow', LONG, async () => {

@@ -62,15 +62,15 @@ function addFirstFight() {
     GUD.waitNode('PANELCARDSTAGE_STAGENODE1'),
     GUD.setToTop(),
     GUD.showMsg('就从第一个故事开始吧！', 0, -300),
-    GUD.click('PANELCARDSTAGE_STAGENODE1'),
+    GUD.click('PANELCARDSTAGE_STAGENODE1', MIDDLE, 176, 90),
     GUD.hideMsg(),
 
     GUD.waitNode('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
     GUD.setToTop(),
     GUD.showMsg('点这里，就能从你的卡片里\n挑出最强的一组！', 0, -150),
-    GUD.click('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
+    GUD.click('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST', MIDDLE, 236, 104),
     GUD.showMsg('准备好啦，祝你好运！', 0, -150),
-    GUD.waitAndClick('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT'),
+    GUD.waitAndClick('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT', MIDDLE, 270, 104),
     GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
