@@ -63,14 +63,18 @@ test("an anniversary's card that was left behind is given for an ad, once", LONG
 
 test('lanterns buy one festival card', LONG, async () => {
   const game = await enterHub();
-  give(game, LANTERN, 12);
+  give(game, LANTERN, 25);
   open(game, 'PanelCardStageFestival');
   game.tap('PanelCardStageFestival/cc_buttonReceiveFestivalReward');
   game.waitFor('PanelCardFestivalReward', 20);
   game.run(1);
-  tapTwice(game, 'PanelCardFestivalReward/cc_boxGet');
+  const cards = game.find('PanelCardFestivalReward/cc_listCard')!.children[0]!.children;
+  const first = cards.find(({ x, y, visible }) => visible && x === 0 && y === 0)!;
+  const { x, y } = game.placeOf(first.getChildByName('cc_boxGet')!)!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
   game.run(2);
-  expect(game.count(LANTERN)).toBe(2);
+  expect(game.count(LANTERN)).toBe(15);
   expect(game.registry.mgrCard.getAllHadCard()).toHaveLength(1);
 });
 

@@ -1,5 +1,5 @@
 /** A festival card that the player may choose. */
-import { box, button, cardFace, cardHeight, hidden, label, panel } from '../../kit';
+import { box, buttonFace, cardFace, cardHeight, hidden, label, panel } from '../../kit';
 
 const CARD = 224;
 const HEIGHT = cardHeight(CARD);
@@ -10,5 +10,5 @@ export default box({ width: 268, height: HEIGHT + 126 }, [
     panel('pill', { width: 130, height: 34 }),
     label('', 'note', 120, { name: 'labelOwnTips', x: 5, y: 3, height: 28, fontSize: 19 }),
   ]),
-  hidden(button('领 取', { name: 'boxGet', size: 'small', x: 134, y: HEIGHT + 96, width: 140 })),
+  hidden(buttonFace('领 取', { name: 'boxGet', size: 'small', x: 134, y: HEIGHT + 96, width: 140 })),
 ]);

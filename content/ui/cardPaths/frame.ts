@@ -22,7 +22,7 @@ import {
 
 const way = (name: string) => `res/ui/card_way/${name}.png`;
 /** The path lies between these two heights, and its edges behind the clouds. */
-const EDGES = { top: 64, bottom: 116 } as const;
+const EDGES = { top: 48, bottom: 116 } as const;
 
 export interface WayTab {
   readonly name: string;

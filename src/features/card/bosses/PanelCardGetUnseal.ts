@@ -30,18 +30,18 @@ const KEY = 'card_seal_key';
 const CAMERA = { fieldOfView: 25, y: -1, z: 34, forHeight: 1280 };
 const LIGHT = '83_ui_loop_cgzfy_fz';
 const BURST = { chain: '83_ui_loop_cgzfy_ks01', card: '83_ui_loop_cgzfy_ks02' };
-const BURST_SECONDS = 2;
 /** Seconds that the card shakes before the chain fades. */
 const SHAKEN = 1;
 
 const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
   cc_boxGetCard: 'Box',
   cc_buttonGetCard: 'UIButton',
   cc_boxCard: 'Box',
   cc_layoutUnlock: 'UIHVLayout',
   cc_buttonBuyUnlock: 'UIButton',
   cc_buttonAdvUnlock: 'UIButton',
-  cc_spriteAdvUnlock: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_buttonClose: 'UIButton',
   cc_boxLock: 'Box',
@@ -138,7 +138,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     }
     const burst = this.addEffect(left === 0 ? BURST.card : BURST.chain);
     burst.align(this.spriteLock, this.cameraEffect);
-    burst.play(null, BURST_SECONDS);
+    burst.play();
     tween<Sprite>(this.boxCard).repeat(2, shake()).start();
     tween(this.chains[left]!)
       .delay(SHAKEN)

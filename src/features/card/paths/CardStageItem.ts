@@ -4,7 +4,6 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CARD_STAGE_TYPE, type CardStageRow, type CardTwoYearsStageRow } from '../../../tables/card-stages';
 import { withNodes } from '../../../ui/base/withNodes';
-import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { StageRow } from './StageRow';
 
@@ -15,12 +14,7 @@ type StageList = (typeof STAGE_LIST)[keyof typeof STAGE_LIST];
 const FIRST_STAGE = 1;
 const CARD_AD = 'get_two_years_stage_card';
 
-const NODES = {
-  cc_buttonAdvRewardLeft: 'UIButton',
-  cc_spriteAdFlag: 'Sprite',
-  cc_buttonAdvRewardRight: 'UIButton',
-  cc_spriteAdFlag2: 'Sprite',
-} as const;
+const NODES = { cc_buttonAdvRewardLeft: 'UIButton', cc_buttonAdvRewardRight: 'UIButton' } as const;
 
 function currentOf({ type }: Readonly<CardStageRow | CardTwoYearsStageRow>) {
   switch (type) {
@@ -51,13 +45,6 @@ export class CardStageItem extends withNodes(StageRow, NODES) {
     super();
     this.create();
   }
-  override onCreateComplete() {
-    super.onCreateComplete();
-    for (const flag of [this.spriteAdFlag, this.spriteAdFlag2]) mgrAdv.setAdFlag(flag);
-    for (const button of [this.buttonAdvRewardLeft, this.buttonAdvRewardRight]) {
-      addScrollViewClick(button.node, () => this.askForCard?.(this.stageId));
-    }
-  }
 
   refreshItem(stageId: number, list: StageList = STAGE_LIST.stages) {
     const stage =
@@ -75,5 +62,11 @@ export class CardStageItem extends withNodes(StageRow, NODES) {
   }
   protected challenge(stageId: number) {
     _G.sendMsg('COST_CARD_TICKET', stageId);
+  }
+  on_click_buttonAdvRewardLeft() {
+    this.askForCard?.(this.stageId);
+  }
+  on_click_buttonAdvRewardRight() {
+    this.askForCard?.(this.stageId);
   }
 }

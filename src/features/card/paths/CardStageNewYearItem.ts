@@ -2,7 +2,6 @@ import { _G } from '../../../core/_G';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { withNodes } from '../../../ui/base/withNodes';
-import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { StageRow } from './StageRow';
 
@@ -15,12 +14,6 @@ export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
   constructor() {
     super();
     this.create();
-  }
-  override onCreateComplete() {
-    super.onCreateComplete();
-    for (const button of [this.buttonRewardLeft, this.buttonRewardRight]) {
-      addScrollViewClick(button.node, () => this.claimCard());
-    }
   }
 
   refreshItem(stageId: number) {
@@ -35,6 +28,12 @@ export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
   }
   protected challenge(stageId: number) {
     _G.sendMsg('BEGIN_NEW_YEAR_CARD_STAGE', stageId);
+  }
+  on_click_buttonRewardLeft() {
+    this.claimCard();
+  }
+  on_click_buttonRewardRight() {
+    this.claimCard();
   }
   /** Opens the result of the won fight again, where the card can be had. */
   private claimCard() {

@@ -47,7 +47,7 @@ export class PaintedWay {
       if (!piece.isLoaded && distance < NEAR) piece.sprite.loadImage(piece.url);
       if (piece.isLoaded && distance > 2 * NEAR) {
         piece.sprite.texture = null;
-        loader.getRes(piece.url, 'image')?.destroy();
+        loader.getRes(piece.url, 'image')?.destroy(true);
       }
       piece.isLoaded = distance < NEAR || (piece.isLoaded && distance <= 2 * NEAR);
     }

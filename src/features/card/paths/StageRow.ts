@@ -6,7 +6,6 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
-import { addScrollViewClick } from '../../../ui/helper/taps';
 import { previewOf } from './rewardPreview';
 
 const NODES = {
@@ -99,13 +98,16 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
         pack: this.spriteCardDrawIconRight,
       },
     };
-    for (const { challenge } of Object.values(this.halves)) {
-      addScrollViewClick(challenge.node, () => this.challenge(this.stageId));
-    }
   }
 
   /** The player wants to play this stage. */
   protected abstract challenge(stageId: number): void;
+  on_click_buttonChallengeLeft() {
+    this.challenge(this.stageId);
+  }
+  on_click_buttonChallengeRight() {
+    this.challenge(this.stageId);
+  }
 
   /**
    * Shows a stage, and answers the side on which it lies. `current` is the stage that she has reached, or undefined when

@@ -51,6 +51,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     this.refreshTickets();
     mgrCard.alertCardAdDraw(PACK_OFFER);
   }
+  /** Runs at the opening and whenever a ticket comes or goes; each time the ad's chance is drawn anew. */
   protected refreshTickets() {
     const count = models.mItem.getItemCount(CARD_ITEM.ticket);
     this.labelCount.text = `${count}`;
@@ -58,7 +59,6 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
   }
   private addTickets() {
     models.mItem.addItem(CARD_ITEM.ticket, db.get_card_config_db(1)?.videoAddCardTicketNum ?? 0);
-    if (!this.isDisposed) this.refreshTickets();
   }
 
   /** Spends a ticket on a stage. */
