@@ -9,6 +9,8 @@ const EVENT = 39017;
 const WAYS = { close: 1, stages: 2, packs: 3 };
 
 const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonStageFestival: 'UIButton',
   cc_buttonCardDraw: 'UIButton',
