@@ -1,5 +1,6 @@
 /** The ways, bosses and festival cards of the card game. */
 import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -23,6 +24,67 @@ function closeRewards(game: Game) {
     game.run(1);
   }
 }
+
+/** Gives her three cards that beat everybody, and plays them. */
+function makeStrong(game: Game) {
+  const { mgrCard } = game.registry;
+  for (const cardId of [74, 75, 76]) for (let copy = 0; copy < 4; copy++) mgrCard.addCardNum(cardId);
+  mgrCard.setInBattleCards({ 1: 74, 2: 75, 3: 76 });
+}
+/** Plays the fight of an open preview, and waits for its result. */
+function fight(game: Game, result: PanelName) {
+  game.waitFor('PanelCardStagePreview', 20);
+  game.run(2);
+  game.tap('PanelCardStagePreview/cc_buttonFight');
+  game.waitFor(result, 90);
+  game.run(2);
+}
+
+test('from the card hub up the way: a won stage pays, and the next one waits on the next day', LONG, async () => {
+  const game = await enterHub();
+  makeStrong(game);
+  game.tap('PanelMain/cc_buttonCardFighting');
+  game.waitFor('PanelCardMain', 20);
+  game.run(3);
+  game.tap('PanelCardMain/cc_buttonCardStage');
+  game.waitFor('PanelCardStage', 20);
+  game.run(3);
+  const [tickets, coins] = [game.count(TICKET), game.count('1001')];
+  tapTwice(game, 'PanelCardStage/cc_buttonChallengeLeft');
+  fight(game, 'PanelCardFightingResult');
+  tapTwice(game, 'PanelCardFightingResult/cc_buttonReward');
+  game.run(2);
+  expect([game.count(TICKET), game.count('1001')]).toEqual([tickets - 1, coins + 200]);
+  expect(game.registry.mgrCard.getCurNormalStageId()).toBe(2);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  open(nextDay, 'PanelCardStage');
+  nextDay.tap('PanelCardStage/cc_buttonChallengeRight');
+  nextDay.waitFor('PanelCardStagePreview', 20);
+  expect(nextDay.textOf('PanelCardStagePreview/cc_labelStageName')).toBe('雏菊草地');
+});
+
+test("the new year's card waits on the way until she has it", LONG, async () => {
+  const game = await enterHub();
+  const { mgrCard } = game.registry;
+  makeStrong(game);
+  for (const stageId of [1, 2, 3, 4]) mgrCard.markCardNewYearStagePass(stageId);
+  give(game, '1000', 150);
+  const diamonds = game.count('1000');
+  open(game, 'PanelCardStageNewYear');
+  game.tap('PanelCardStageNewYear/cc_buttonChallengeLeft');
+  fight(game, 'PanelCardFightingResultNewYear');
+  game.tap('PanelCardFightingResultNewYear/cc_buttonReward');
+  closeRewards(game);
+  expect(game.count('1000')).toBe(diamonds + 5);
+  game.until(() => game.playtest.canTap('PanelCardStageNewYear/cc_buttonRewardLeft'), 10);
+  game.tap('PanelCardStageNewYear/cc_buttonRewardLeft');
+  game.waitFor('PanelCardFightingResultNewYear', 20);
+  tapTwice(game, 'PanelCardFightingResultNewYear/cc_buttonBuyUnlock');
+  closeRewards(game);
+  expect([game.count('1000'), mgrCard.getCardNum(26)]).toEqual([diamonds + 5 - 150, 1]);
+  expect(mgrCard.checkNewYearStageRewardCouldReceive(5)).toBe(false);
+});
 
 test('a sealed card is freed by two won fights, also over a restart, and each chain is paid once', LONG, async () => {
   const game = await enterHub();
@@ -104,8 +166,8 @@ test('who leaves while her ticket is being spent keeps it', LONG, async () => {
   expect([game.count(TICKET), game.panels]).toEqual([tickets, ['PanelMain']]);
 });
 
-wildTaps('PanelCardStage');
-wildTaps('PanelCardStageFestival');
-wildTaps('PanelCardStageNewYear');
-wildTaps('PanelCardStageSpecial');
-wildTaps('PanelCardStageSeal');
+wildTaps('PanelCardStage', { prepare: makeStrong });
+wildTaps('PanelCardStageFestival', { prepare: makeStrong });
+wildTaps('PanelCardStageNewYear', { prepare: makeStrong });
+wildTaps('PanelCardStageSpecial', { prepare: makeStrong });
+wildTaps('PanelCardStageSeal', { prepare: makeStrong });
