@@ -1,6 +1,6 @@
 /** How the figures on the cards hold themselves. `npm run taken` photographs them. */
 import { stances } from '../art/portraits';
-import { arm, arms, body, onRight, together } from '../models/clips/moves';
+import { arm, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 
 /** The left arm, stretched to a spell or a friend. */
@@ -21,15 +21,6 @@ const trailingLegs: Pose = {
   kneeR: [58, 0, 0],
   footR: [40, 0, 0],
 };
-const kneelingLegs: Pose = {
-  thighL: [-84, 10, 0],
-  kneeL: [92, 0, 0],
-  footL: [-6, 0, 0],
-  thighR: [-4, -8, 0],
-  kneeR: [104, 0, 0],
-  footR: [46, 0, 0],
-  shift: [0, -0.27, 0],
-};
 
 export const cardPoses = {
   ...stances,
@@ -45,7 +36,24 @@ export const cardPoses = {
   twirls: together(aloft, onRight(arm.skirt), body.lean, body.legBack, { chest: [0, 22, -5] }),
   spins: together(swung, onRight(swung), body.leanAway, body.legBack, { chest: [0, -20, 5], head: [0, 14, -8] }),
   kisses: together(kissing, onRight(arm.hip), body.lean, body.legBack),
-  kneels: together(arms.open, kneelingLegs, { head: [-6, 0, 5] }),
   cheers: together(fisted, onRight(fisted), body.leanAway, body.legBack),
 } satisfies Record<string, Pose>;
 export type CardPose = keyof typeof cardPoses;
+
+/** Degrees that she is turned to the side. */
+export const turns: { readonly [Pose in CardPose]?: number } = {
+  strolls: 28,
+  casts: -16,
+  flies: 24,
+  glides: -20,
+  proud: 26,
+  hides: -18,
+  ponders: 14,
+  twirls: 12,
+  spins: -24,
+  promises: -12,
+  leaps: 10,
+  hails: 12,
+  offers: 16,
+  holds: 8,
+};

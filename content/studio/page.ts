@@ -261,6 +261,13 @@ class Studio {
     await new Promise(requestAnimationFrame);
   }
 
+  /** Turns her by so many degrees, and tells where one of her bones is then. */
+  where(bone: string, turn: number): number[] {
+    this.stand.transform.localRotationEuler = new Vector3(0, turn, 0);
+    const { x, y, z } = find(this.body, bone)!.transform.position;
+    return [x, y, z];
+  }
+
   /** Lets her skirt hang and give way to her legs as in the game, and waits until it has come to rest. */
   async swing(): Promise<void> {
     for (const [id, binder] of this.binders) if (!binder.hasDyBone()) binder.useDyBone(this.body, id);
@@ -356,6 +363,7 @@ export type StudioPage = Pick<
   | 'prop'
   | 'strike'
   | 'swing'
+  | 'where'
   | 'scrub'
   | 'shoot'
   | 'count'

@@ -1,13 +1,16 @@
 /** The pictures of the card game's cards: the figures before their worlds, the frames and the signs of the elements. */
-import { existsSync } from 'node:fs';
+import { CardType } from '../../../src/tables/cards';
 import { type Card, cardFigure, cardIcon, cardPicture, cards, type Element, elementIcon } from '../../cards/cards';
 import { CARD, frames } from '../../cards/frames';
-import { type Tone, tones } from '../../kit/theme/color';
+import { FIGURE, PHOTO, photoOf, wholeOf } from '../../cards/looks';
+import { circle, rays, swirl } from '../../cards/places/particles';
+import { backdrop, places } from '../../cards/places/places';
+import { light, type Space } from '../../cards/places/space';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
-import { sparkles, sunGlow } from '../scenes/nature';
-import { box, down } from '../svg';
+import { clipped } from '../services/pieces';
+import { blur, box, oval } from '../svg';
 
 const signs: Readonly<Record<Element, string>> = {
   petals: 'cherry-blossom',
@@ -19,50 +22,58 @@ const signs: Readonly<Record<Element, string>> = {
   stars: 'glowing-star',
   thunder: 'high-voltage',
 };
-const lights: Readonly<Record<Element, Tone>> = {
-  petals: tones.pink,
-  water: tones.sky,
-  fire: tones.peach,
-  ice: tones.pearl,
-  wind: tones.mint,
-  light: tones.gold,
-  stars: tones.lilac,
-  thunder: tones.rose,
-};
 
 const width = CARD.width - 2 * CARD.rim + 2;
 const height = CARD.height - 2 * CARD.rim + 2;
+const window = box(0, 0, width, height, 20);
+/** The height at which far figures stand. */
+const GROUND = 274;
 
-function picture({ id, element, character }: Card): Picture {
-  const taken = `content/taken/res/icon/character/large/${character}.png`;
-  const tone = lights[element];
-  const draw = () =>
-    box(0, 0, width, height, 20, { fill: down(tone.main, tone.light, '#ffffff') }) +
-    sunGlow(width / 2, 120, 120) +
-    sparkles(id, 14, width, 260);
-  return { path: cardPicture(id), width, height, draw, paste: [{ file: taken, x: 22, y: 6, width: 200 }] };
+const spaceOf = ({ id }: Card): Space => ({ width, height, ground: GROUND, seed: id });
+
+function picture(card: Card): Picture {
+  const { id, rarity, element, world, place, view, pose } = card;
+  const rank = CardType[rarity];
+  const { glow } = places[world];
+  const isFar = view === 'far';
+  const isInAir = pose === 'flies' || pose === 'leaps';
+  const middle = isFar ? 122 : 138;
+  const scene = () =>
+    backdrop(world, place, spaceOf(card)) +
+    (rank >= CardType.SSR ? rays(width / 2, middle, 230, glow) : '') +
+    light(width / 2, middle, 118 + rank * 4, glow, 0.8) +
+    (rank >= CardType.UR ? circle(width / 2, middle - 8, 104, glow) : '') +
+    (isFar && !isInAir ? oval(width / 2, GROUND - 2, 46, 8, { fill: '#5d3a8a', opacity: 0.3, filter: blur(3) }) : '');
+  const photo = isFar
+    ? {
+        file: photoOf(card),
+        x: (width - (PHOTO.width * GROUND) / PHOTO.height) / 2,
+        y: 4,
+        width: (PHOTO.width * GROUND) / PHOTO.height,
+      }
+    : { file: photoOf(card), x: (width - PHOTO.width) / 2, y: 0, width: PHOTO.width };
+  return {
+    path: cardPicture(id),
+    width,
+    height,
+    draw: () => clipped(window, scene()),
+    paste: [photo],
+    cover: () => clipped(window, swirl(element, 3 + 2 * rank, spaceOf(card))),
+  };
 }
+
 const ICON = 96;
-const icon = ({ id, element, character }: Card): Picture => ({
-  path: cardIcon(id),
+const icon = (card: Card): Picture => ({
+  path: cardIcon(card.id),
   width: ICON,
   height: ICON,
-  draw: () =>
-    box(2, 2, ICON - 4, ICON - 4, 20, {
-      fill: down(lights[element].light, lights[element].main),
-      stroke: '#fff',
-      'stroke-width': 4,
-    }),
-  paste: [{ file: `content/taken/heads/r${31 + character}.png`, x: 4, y: 4, width: 88 }].filter(({ file }) =>
-    existsSync(file),
-  ),
+  draw: () => clipped(box(3, 3, ICON - 6, ICON - 6, 20), backdrop(card.world, card.place, spaceOf(card))),
 });
-const figure = ({ id, character }: Card): Picture => ({
-  path: cardFigure(id),
-  width: 174,
-  height: 249,
+const figure = (card: Card): Picture => ({
+  path: cardFigure(card.id),
+  ...FIGURE,
   draw: () => '',
-  paste: [{ file: `content/taken/res/icon/character/large/${character}.png`, x: 0, y: 0, width: 174 }],
+  paste: [{ file: wholeOf(card), x: 0, y: 0, width: FIGURE.width }],
 });
 
 export default [

@@ -1,0 +1,34 @@
+/** The backdrops of the cards, by their worlds. */
+import { group, mirrored } from '../../art/svg';
+import type { World } from '../cards';
+import * as magic from './magic';
+import * as outdoors from './outdoors';
+import { type Place, type Space, sky } from './space';
+
+const { garden, peach, sea, rain, sunset, snow, bamboo, clouds } = outdoors;
+const { lanterns, crystal, palace, candy, night, dream, stage, storm } = magic;
+export const places: Readonly<Record<World, Place>> = {
+  garden,
+  peach,
+  sea,
+  rain,
+  lanterns,
+  sunset,
+  snow,
+  crystal,
+  bamboo,
+  clouds,
+  palace,
+  candy,
+  night,
+  dream,
+  stage,
+  storm,
+};
+
+/** Each world has three lights and two sides, so that its six cards all look different. */
+export function backdrop(world: World, look: number, space: Space): string {
+  const { skies, draw } = places[world];
+  const scene = sky(space, skies[look % skies.length]!) + draw(space);
+  return look < skies.length ? scene : group({ transform: `translate(${space.width} 0)` }, mirrored(scene));
+}

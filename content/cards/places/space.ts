@@ -1,0 +1,58 @@
+/** What the worlds of the cards are drawn with. A world fills any width and height, so that cards and groups share it. */
+import { dice } from '../../art/scenes/nature';
+import { blur, box, down, oval, path, round } from '../../art/svg';
+
+export interface Space {
+  readonly width: number;
+  readonly height: number;
+  /** The height at which the figures stand. */
+  readonly ground: number;
+  /** Each card has its own, so that nothing lies at the same place twice. */
+  readonly seed: number;
+}
+
+export interface Place {
+  /** The colours of the sky from top to bottom, at three times of the day. */
+  readonly skies: readonly (readonly string[])[];
+  /** The light behind the figure. */
+  readonly glow: string;
+  readonly draw: (space: Space) => string;
+}
+
+export const sky = ({ width, height }: Space, colours: readonly string[]) =>
+  box(0, 0, width, height, 0, { fill: down(...colours) });
+
+export const light = (x: number, y: number, r: number, colour = '#fff', opacity = 0.9) =>
+  oval(x, y, r, r, { fill: round([`${colour}/${opacity}`, `${colour}/${opacity * 0.4}`, `${colour}/0`]) });
+
+/** A soft line of hills whose crests lie about `y`. */
+export function hills({ width, height, seed }: Space, y: number, rise: number, ...colours: string[]): string {
+  const roll = dice(seed * 31 + Math.round(y));
+  const steps = Math.max(2, Math.round(width / 110));
+  const step = width / steps;
+  let line = `M-20,${y + rise * roll()}`;
+  for (let i = 0; i <= steps; i++) {
+    const x = i * step;
+    line += ` Q${x + step * 0.25},${y - rise * (0.4 + roll())} ${x + step * 0.5},${y - rise * 0.2 * roll()}`;
+    line += ` T${x + step},${y + rise * roll() * 0.6}`;
+  }
+  return path(`${line} V${height + 10} H-20Z`, { fill: down(...colours) });
+}
+
+/** Calls `draw` for so many random spots. `size` runs from 0 to 1. */
+export function scattered(
+  { width, seed }: Space,
+  count: number,
+  [from, to]: readonly [number, number],
+  draw: (x: number, y: number, size: number, index: number) => string,
+): string {
+  const roll = dice(seed * 97 + count * 13 + Math.round(to));
+  return Array.from({ length: count }, (_, index) => {
+    // One of each pair stands left and one right, so that no side stays empty.
+    const x = ((index + roll()) / count) * width;
+    return draw(x, from + roll() * (to - from), roll(), index);
+  }).join('');
+}
+
+export const mist = ({ width }: Space, y: number, tall: number, colour = '#fff', opacity = 0.7) =>
+  box(-20, y - tall / 2, width + 40, tall, tall / 2, { fill: colour, opacity, filter: blur(tall / 5) });

@@ -1,0 +1,106 @@
+/** Part of `npm run taken`: photographs the figures of the card game's cards. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import sharp from 'sharp';
+import { MathUtils } from 'three';
+import { type CardView, cards } from '../cards/cards';
+import { FACE, FIGURE, faceOf, PHOTO, partsOf, photoOf, postureOf, wholeOf } from '../cards/looks';
+import { Studio } from './Studio';
+import { isOutdated, type Look, rememberLook } from './taken';
+
+const HEAD = 'Bip001 Head';
+/** What a view shows of her, in metres: its height, and how far above its middle her head is. */
+const frames: Readonly<Record<Exclude<CardView, 'far'>, { tall: number; head: number }>> = {
+  near: { tall: 0.75, head: -0.015 },
+  half: { tall: 1.14, head: 0.15 },
+};
+/** From near by, what she stretches out looks larger. */
+const DISTANCE = 3.2;
+/** The bone of her head lies at its foot. */
+const FACE_ABOVE_HEAD = 0.13;
+const FACE_TALL = 0.5;
+/** There is room for wings and leaps. */
+const WHOLE = { tall: 2.5, pixels: 1000, distance: 4.6, middle: 0.95 };
+
+const angle = (tall: number, distance: number) => MathUtils.radToDeg(2 * Math.atan(tall / 2 / distance));
+const file = (picture: Awaited<ReturnType<Studio['shoot']>>) =>
+  picture.webp({ quality: 84, alphaQuality: 90, effort: 6 }).toBuffer();
+
+async function whole(studio: Studio, turn: number, size: { width: number; height: number }): Promise<Buffer> {
+  const { tall, pixels, distance, middle } = WHOLE;
+  const shot = await studio.shoot({
+    from: [0, middle, distance],
+    to: [0, middle, 0],
+    fieldOfView: angle(tall, distance),
+    width: pixels,
+    height: pixels,
+    turn,
+  });
+  const figure = await shot.trim({ threshold: 4 }).png().toBuffer();
+  const box = { width: size.width * 2, height: size.height * 2 };
+  return file(sharp(figure).resize({ ...box, fit: 'contain', position: 'bottom', background: '#0000' }));
+}
+async function part(studio: Studio, view: keyof typeof frames, turn: number): Promise<Buffer> {
+  const { tall, head } = frames[view];
+  const [x, y] = await studio.call('where', HEAD, turn);
+  const middle = [x! * 0.8, y! - head];
+  const shot = await studio.shoot({
+    from: [...middle, DISTANCE],
+    to: [...middle, 0],
+    fieldOfView: angle(tall, DISTANCE),
+    width: PHOTO.width * 2,
+    height: PHOTO.height * 2,
+    turn,
+  });
+  return file(shot);
+}
+/** Her face, wherever her pose has brought it. */
+async function face(studio: Studio, turn: number): Promise<Buffer> {
+  const [x, y] = await studio.call('where', HEAD, turn);
+  const middle = [x!, y! + FACE_ABOVE_HEAD];
+  const shot = await studio.shoot({
+    from: [...middle, DISTANCE],
+    to: [...middle, 0],
+    fieldOfView: angle(FACE_TALL, DISTANCE),
+    width: FACE * 2,
+    height: FACE * 2,
+    turn,
+  });
+  return file(shot);
+}
+function write(path: string, content: Buffer) {
+  mkdirSync(dirname(path), { recursive: true });
+  writeFileSync(path, content);
+}
+
+/** Names such as "cards/12", for those who want these cards only. */
+const wanted = process.argv.slice(2);
+const looks = cards.map((card) => {
+  const look: Look = { picture: photoOf(card), parts: partsOf(card), posture: postureOf(card) };
+  return { card, look };
+});
+const chosen = looks.filter(({ card, look }) =>
+  wanted.length ? wanted.includes(`cards/${card.id}`) : isOutdated(look),
+);
+if (chosen.length) {
+  const studio = await Studio.open();
+  try {
+    for (const { card, look } of chosen) {
+      const { pose, mood, turn } = look.posture!;
+      await studio.call('dress', look.parts!);
+      await studio.call('strike', pose);
+      if (mood !== 'calm') await studio.call('pose', `face_doll-${mood}`, 0.9, 'face');
+      await studio.call('swing');
+      if (card.view === 'far') write(photoOf(card), await whole(studio, turn, PHOTO));
+      else {
+        write(photoOf(card), await part(studio, card.view, turn));
+        write(wholeOf(card), await whole(studio, turn, FIGURE));
+      }
+      write(faceOf(card), await face(studio, turn));
+      rememberLook(look);
+    }
+  } finally {
+    await studio.close();
+  }
+}
+console.log(`${chosen.length} cards taken`);
