@@ -8,7 +8,7 @@ import { color, type Tone, tones } from '../kit/theme/color';
 import { cardFrame, type Rarity } from './cards';
 
 /** A card, and how far the ornaments of its frame stand out. */
-export const CARD = { width: 260, height: 380, rim: 9, round: 28, over: { x: 14, top: 26, bottom: 12 } } as const;
+export const CARD = { width: 260, height: 380, rim: 9, round: 28, over: { x: 14, top: 30, bottom: 12 } } as const;
 /** Where the plate begins that bears her name. */
 export const PLATE = 292;
 
@@ -42,6 +42,11 @@ function plate(tone: Tone, line: string): string {
     path(wave(0), { fill: 'none', stroke: line, 'stroke-width': 3 })
   );
 }
+
+/** Behind the number of her power, which must be easy to read before any picture. */
+const powerPill = (trim: string) =>
+  box(W / 2 - 76, PLATE - 29, 152, 37, 18, { fill: color.shadow, opacity: 0.4, filter: blur(2.5) }) +
+  box(W / 2 - 76, PLATE - 32, 152, 37, 18, { fill: down('#8a63d8', '#5b3aa8'), stroke: trim, 'stroke-width': 3 });
 
 interface Dress {
   readonly tone: Tone;
@@ -222,6 +227,7 @@ function frame(rarity: Rarity): Picture {
         { transform: `translate(${over.x} ${over.top})` },
         ring(0, rim, color.shadow, { opacity: 0.45, filter: blur(3), transform: 'translate(0 3)' }),
         plate(tone, trim),
+        powerPill(trim),
         ring(0, rim, body),
         ring(0, 2, tone.line, { opacity: 0.75 }),
         ring(rim - 2.5, 2.5, trim),

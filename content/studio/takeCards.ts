@@ -66,7 +66,11 @@ async function face(studio: Studio, turn: number): Promise<Buffer> {
     height: FACE * 2,
     turn,
   });
-  return file(shot);
+  const opening = Buffer.from(
+    `<svg width="${FACE * 2}" height="${FACE * 2}"><rect width="100%" height="100%" rx="36"/></svg>`,
+  );
+  const picture = await shot.png().toBuffer();
+  return file(sharp(picture).composite([{ input: opening, blend: 'dest-in' }]));
 }
 function write(path: string, content: Buffer) {
   mkdirSync(dirname(path), { recursive: true });

@@ -1,6 +1,9 @@
 /** What lies on the cards of the card game, and their back. */
 import { CARD } from '../../cards/frames';
+import { backdrop } from '../../cards/places/places';
+import { light } from '../../cards/places/space';
 import { color, type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
 import { letters } from '../letters';
 import { heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -80,7 +83,55 @@ const back: Picture = {
   },
 };
 
+/** The frame of a group's picture, whose corners it covers. */
+const groupBox: Picture = {
+  path: 'res/ui/card/group_box.png',
+  width: 90,
+  height: 90,
+  grid: [40, 40, 40, 40],
+  draw: () => {
+    const ring = (inset: number, r: number) => {
+      const [from, to] = [inset, 90 - inset];
+      return `M${from + r},${from} H${to - r} A${r},${r} 0 0 1 ${to},${from + r} V${to - r} A${r},${r} 0 0 1 ${to - r},${to} H${from + r} A${r},${r} 0 0 1 ${from},${to - r} V${from + r} A${r},${r} 0 0 1 ${from + r},${from}Z`;
+    };
+    return (
+      path(`${ring(0, 4)}${ring(6, 18)}`, { fill: '#ffe1ef', 'fill-rule': 'evenodd' }) +
+      path(`${ring(3, 20)}${ring(7, 17)}`, { fill: down(gold.light, gold.main, gold.deep), 'fill-rule': 'evenodd' }) +
+      path(ring(7, 17), { fill: 'none', stroke: '#fff', 'stroke-width': 1.5 })
+    );
+  },
+};
+
+/** The place on which the reward of a group lies. */
+const present: Picture = {
+  path: 'res/ui/card/present.png',
+  width: 88,
+  height: 88,
+  draw: () =>
+    oval(44, 47, 39, 38, { fill: color.shadow, opacity: 0.4, filter: blur(3) }) +
+    oval(44, 43, 40, 40, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2.5 }) +
+    oval(44, 43, 33, 33, { fill: down('#fffdf2', '#ffeebc'), stroke: '#fff', 'stroke-width': 3 }) +
+    star4(16, 16, 18) +
+    star4(74, 22, 12),
+};
+
+/** The place where cards meet their guardians: the world of dreams, seen from near by. */
+const meeting: Picture = {
+  path: 'res/ui/bg/card_guard.jpg',
+  width: screen.maxWidth,
+  height: screen.maxHeight,
+  draw: () => {
+    const zoom = 2.2;
+    const space = { width: screen.maxWidth / zoom, height: screen.maxHeight / zoom, ground: 440, seed: 41 };
+    return at(0, 0, zoom, 0, backdrop('dream', 0, space)) + light(screen.maxWidth / 2, 560, 330, '#ffffff', 0.4);
+  },
+};
+
 export default [
+  groupBox,
+  present,
+  meeting,
+  seal('liked', pink, heart(0, 2, 46, { fill: '#fff', stroke: pink.line, 'stroke-width': 6 })),
   seal('in_battle', rose, letters('出战', 0, 10, 27, rose)),
   seal('new', gold, letters('新', 0, 14, 40, gold)),
   seal(

@@ -2,9 +2,9 @@
 import { CardType } from '../../../src/tables/cards';
 import { type Card, cardFigure, cardIcon, cardPicture, cards, type Element, elementIcon } from '../../cards/cards';
 import { CARD, frames } from '../../cards/frames';
-import { FIGURE, PHOTO, photoOf, wholeOf } from '../../cards/looks';
+import { FACE, FIGURE, faceOf, PHOTO, photoOf, wholeOf } from '../../cards/looks';
 import { circle, rays, swirl } from '../../cards/places/particles';
-import { backdrop, places } from '../../cards/places/places';
+import { backdrop, places, skyOf } from '../../cards/places/places';
 import { light, type Space } from '../../cards/places/space';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
@@ -63,12 +63,22 @@ function picture(card: Card): Picture {
 }
 
 const ICON = 96;
-const icon = (card: Card): Picture => ({
-  path: cardIcon(card.id),
-  width: ICON,
-  height: ICON,
-  draw: () => clipped(box(3, 3, ICON - 6, ICON - 6, 20), backdrop(card.world, card.place, spaceOf(card))),
-});
+const icon = (card: Card): Picture => {
+  const inside = (ICON - FACE) / 2;
+  return {
+    path: cardIcon(card.id),
+    width: ICON,
+    height: ICON,
+    draw: () =>
+      clipped(
+        box(2, 2, ICON - 4, ICON - 4, 22),
+        skyOf(card.world, card.place, { ...spaceOf(card), width: ICON, height: ICON }),
+        light(ICON / 2, ICON / 2, 50, places[card.world].glow, 0.7),
+      ),
+    paste: [{ file: faceOf(card), x: inside, y: ICON - 4 - FACE, width: FACE }],
+    cover: () => box(2.5, 2.5, ICON - 5, ICON - 5, 21, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }),
+  };
+};
 const figure = (card: Card): Picture => ({
   path: cardFigure(card.id),
   ...FIGURE,

@@ -439,7 +439,7 @@ export const storm: Place = {
       castle(
         width * 0.5,
         ground - 10,
-        Math.min(width * 0.7, 210),
+        Math.min(width * 0.7, ground * 0.75),
         { light: '#a79ce0', main: '#8a7bd0', deep: '#6a5ab8', line: '#5a4aa0' },
         0.55,
       ) +

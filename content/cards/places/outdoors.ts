@@ -46,13 +46,14 @@ export const garden: Place = {
     const { width, ground, height, seed } = space;
     const arch = Math.min(width * 0.42, 120);
     const middle = width / 2;
+    const legs = Math.min(150, ground - 120);
     return (
       cloud(width * 0.14, 46, 40, 0.9) +
       cloud(width * 0.9, 86, 32, 0.8) +
       hills(space, ground - 74, 20, '#bfeecb', '#93dbb0') +
       scattered(space, Math.round(width / 46), [ground - 54, ground - 40], (x, y, size) => bush(x, y, 30 + size * 26)) +
       path(
-        `M${middle - arch},${ground} V${ground - 150} C${middle - arch},${ground - 290} ${middle + arch},${ground - 290} ${middle + arch},${ground - 150} V${ground}`,
+        `M${middle - arch},${ground} V${ground - legs} C${middle - arch},${ground - legs - 140} ${middle + arch},${ground - legs - 140} ${middle + arch},${ground - legs} V${ground}`,
         { fill: 'none', stroke: '#fff', 'stroke-width': 9, opacity: 0.95 },
       ) +
       times(19, (index) => {
@@ -64,7 +65,7 @@ export const garden: Place = {
         ] as const;
         return blossom(
           middle - Math.cos(angle) * arch,
-          ground - 150 - Math.sin(angle) * 104,
+          ground - legs - Math.sin(angle) * 104,
           20 + ((index * 7) % 5) * 3,
           colours[index % 3]!,
           index * 31,

@@ -26,9 +26,15 @@ export const places: Readonly<Record<World, Place>> = {
   storm,
 };
 
+/** The sky alone, for small pictures. */
+export function skyOf(world: World, look: number, space: Space): string {
+  const { skies } = places[world];
+  return sky(space, skies[look % skies.length]!);
+}
+
 /** Each world has three lights and two sides, so that its six cards all look different. */
 export function backdrop(world: World, look: number, space: Space): string {
   const { skies, draw } = places[world];
-  const scene = sky(space, skies[look % skies.length]!) + draw(space);
+  const scene = skyOf(world, look, space) + draw(space);
   return look < skies.length ? scene : group({ transform: `translate(${space.width} 0)` }, mirrored(scene));
 }

@@ -3,6 +3,7 @@ import type { CardId } from '../../contracts/rows';
 import { getChild } from '../../core/tools/nodes';
 import { db } from '../../data/tables/db';
 import type { Label, Sprite } from '../../platform';
+import { mgrCard } from './mgrCard';
 
 /** What a face tells besides the card itself. What is left out stays hidden. */
 export interface CardLook {
@@ -52,4 +53,15 @@ export function showCard(face: Sprite, cardId: CardId, look: CardLook = {}): voi
 /** Lets the power of a face run from one number to another. */
 export function writePower(face: Sprite, power: number): void {
   write(face, 'labelPower', powerText(power));
+}
+
+/** Shows a card of the player's with all that she has made of it. */
+export function showOwnCard(face: Sprite, cardId: CardId): void {
+  showCard(face, cardId, {
+    power: mgrCard.calcCardPower(cardId),
+    count: mgrCard.getCardNum(cardId),
+    isInBattle: mgrCard.checkInBattleCard(cardId),
+    hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
+    isNew: db.get_card_db(cardId)?.bNewFlag,
+  });
 }

@@ -114,7 +114,7 @@ function sortedCards() {
  * Puts the strongest cards first. Each place in turn takes over any stronger card that is found behind it, and this
  * decides how cards of equal power stand: a stable sort would give another order.
  */
-function strongestFirst(cardIds: readonly CardId[]): CardId[] {
+export function strongestFirst(cardIds: readonly CardId[]): CardId[] {
   const cards = cardIds.map((cardId) => ({ cardId, power: calcCardPower(cardId) }));
   for (let place = 0; place < cards.length; place += 1) {
     for (let behind = place + 1; behind < cards.length; behind += 1) {

@@ -1,0 +1,98 @@
+/** Cards of one world that meet on a picture. Whoever has them all gets a present. */
+import type { CardInGroup, CardRewards } from '../../src/tables/cards';
+import { CURRENCY } from '../../src/tables/items';
+import { type Card, cards, type World } from './cards';
+import { FIGURE } from './looks';
+
+export const GROUP_PICTURE = { width: 505, height: 266 } as const;
+/** The height at which the figures in front stand. */
+const GROUND = 262;
+
+interface Group {
+  readonly id: number;
+  readonly world: World;
+  readonly name: string;
+  readonly members: readonly number[];
+  readonly reward: CardRewards;
+}
+const { diamond, coin } = CURRENCY;
+const TICKET = '1007';
+const item = (id: string, count: number): CardRewards => ({ collectReward1: [id, count] });
+const card = (id: number): CardRewards => ({ collectReward2: [id, 1] });
+const packs = (id: number, count: number): CardRewards => ({ collectReward3: [id, count] });
+
+/** The first member stands in the middle, the next ones beside her. */
+// biome-ignore format: one group a line
+const list: readonly (readonly [world: World, name: string, members: readonly number[], reward: CardRewards])[] = [
+  ['garden', '花园茶会', [48, 1, 27, 7, 161], packs(2, 1)],
+  ['rain', '烟雨江南', [12, 42, 30, 10], item(diamond, 60)],
+  ['sea', '海底派对', [49, 4, 162, 9, 58], packs(3, 1)],
+  ['peach', '十里桃花', [6, 2, 5, 11, 64], card(20)],
+  ['candy', '糖果工坊', [54, 22, 46, 71], item(coin, 8000)],
+  ['bamboo', '竹林雅集', [35, 17, 82, 165], item(TICKET, 8)],
+  ['sunset', '晚霞沙滩', [43, 14, 67, 79], item(diamond, 80)],
+  ['snow', '初雪来信', [164, 15, 33, 80, 68], packs(3, 1)],
+  ['stage', '闪电乐队', [47, 25, 62, 88, 56], card(45)],
+  ['clouds', '云上合唱', [45, 36, 19, 83, 70], item(diamond, 100)],
+  ['night', '星河列车', [55, 23, 167, 38], packs(4, 1)],
+  ['lanterns', '元宵灯会', [66, 13, 31, 78, 163], card(50)],
+  ['storm', '雷云骑士', [57, 26, 73, 89], item(diamond, 120)],
+  ['palace', '皇家舞会', [166, 53, 21, 84, 75], packs(4, 1)],
+  ['crystal', '水晶秘境', [74, 44, 16], item(diamond, 150)],
+  ['dream', '好梦剧场', [77, 24, 61], card(55)],
+];
+export const groups: readonly Group[] = list.map(([world, name, members, reward], index) => {
+  return { id: index + 1, world, name, members, reward };
+});
+
+interface Spot {
+  /** The middle of the figure, as a share of the picture's width. */
+  readonly x: number;
+  readonly size: number;
+  /** How far she stands behind the others, in pixels. */
+  readonly back: number;
+}
+const spots: Readonly<Record<number, readonly Spot[]>> = {
+  3: [
+    { x: 0.5, size: 1.02, back: 0 },
+    { x: 0.2, size: 0.92, back: 6 },
+    { x: 0.8, size: 0.92, back: 6 },
+  ],
+  4: [
+    { x: 0.37, size: 0.98, back: 0 },
+    { x: 0.64, size: 0.96, back: 2 },
+    { x: 0.13, size: 0.86, back: 12 },
+    { x: 0.87, size: 0.86, back: 12 },
+  ],
+  5: [
+    { x: 0.5, size: 1, back: 0 },
+    { x: 0.3, size: 0.9, back: 6 },
+    { x: 0.7, size: 0.9, back: 6 },
+    { x: 0.11, size: 0.82, back: 16 },
+    { x: 0.89, size: 0.82, back: 16 },
+  ],
+};
+
+const cardOf = (id: number): Card => cards.find((one) => one.id === id)!;
+/** In the air she hovers above the others. */
+const LIFT = 16;
+
+export function placesIn({ members }: Group): CardInGroup[] {
+  return members.map((cardId, index) => {
+    const { x, size, back } = spots[members.length]![index]!;
+    const { pose } = cardOf(cardId);
+    const isInAir = pose === 'flies' || pose === 'leaps';
+    const height = FIGURE.height * size;
+    return {
+      cardId,
+      posX: Math.round(x * GROUP_PICTURE.width - (FIGURE.width * size) / 2),
+      posY: Math.round(GROUND - back - height - (isInAir ? LIFT : 0)),
+      zOrder: members.length - index,
+      scale: size,
+    };
+  });
+}
+
+const FOLDER = 'res/icon/card/group';
+export const groupPicture = (id: number) => `${FOLDER}/${id}.jpg`;
+export const groupTitle = (id: number) => `${FOLDER}/title/${id}.png`;

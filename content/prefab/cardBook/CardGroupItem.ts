@@ -1,0 +1,77 @@
+/** An entry of the card book: cards that meet on one picture, their names, and what the full group gives. */
+import { GROUP_CELL } from '../../cards/bookCells';
+import { GROUP_PICTURE } from '../../cards/groups';
+import { FIGURE } from '../../cards/looks';
+import { box, button, called, hidden, image, label, middle, panel, row, sprite } from '../../kit';
+
+const PLACES = [1, 2, 3, 4, 5];
+const left = (GROUP_CELL.width - GROUP_PICTURE.width) / 2;
+const TOP = 14;
+const NAME = { width: 106, height: 32 } as const;
+const REWARD = 88;
+
+const drawing = (place: number) => sprite(FIGURE.width, FIGURE.height, { name: `spriteCardDrawing${place}` });
+const nameOf = (place: number) =>
+  panel('pill', { name: `spriteCardName${place}`, ...NAME }, [
+    called('labelCardName', label('', 'note', NAME.width - 4, { x: 2, y: 2, height: NAME.height - 6, fontSize: 17 })),
+  ]);
+
+/** Of the three boxes code shows the one that fits. */
+const reward = box(
+  { name: 'buttonCollectionReward', width: REWARD, height: REWARD, x: GROUP_CELL.width - REWARD - 10, y: 6 },
+  [
+    box({ name: 'spriteCollectionReward', width: REWARD, height: REWARD, ...middle, x: REWARD / 2, y: REWARD / 2 }, [
+      image('res/ui/card/present.png', { width: REWARD, height: REWARD }),
+      hidden(
+        box({ name: 'boxReward1', width: REWARD, height: REWARD }, [
+          sprite(50, 50, { name: 'spriteCurrency', x: 19, y: 12 }),
+        ]),
+      ),
+      hidden(
+        box({ name: 'boxReward2', width: REWARD, height: REWARD }, [
+          sprite(50, 50, { name: 'spriteLittleIcon', x: 19, y: 12 }),
+        ]),
+      ),
+      hidden(
+        box({ name: 'boxReward3', width: REWARD, height: REWARD }, [
+          sprite(40, 54, { name: 'spriteCardDrawIcon', x: 24, y: 10 }),
+        ]),
+      ),
+      label('', 'caption', REWARD, { name: 'rewardCount', y: 58, height: 26, fontSize: 20 }),
+    ]),
+    hidden(image('res/ui/pnl_common/gou.png', { name: 'spriteRewardGot', x: 46, y: 44, width: 44, height: 44 })),
+  ],
+);
+
+const debug = hidden(
+  box({ name: 'boxDebug', width: GROUP_CELL.width, height: 60, y: 40 }, [
+    ...PLACES.map((place) =>
+      button(`调整层级${place}`, {
+        name: `buttonShowDrawing${place}`,
+        size: 'small',
+        tone: 'lilac',
+        width: 100,
+        x: place * 104 - 46,
+        y: 30,
+      }),
+    ),
+    button('调整层级', { name: 'buttonChangeZOrder', size: 'small', tone: 'lilac', x: 80, y: 92 }),
+    button('打印位置信息', { name: 'buttonDebugConsole', size: 'small', tone: 'lilac', x: 240, y: 92 }),
+  ]),
+);
+
+export default box(GROUP_CELL, [
+  panel('card_pink', { x: left - 10, y: TOP - 10, width: GROUP_PICTURE.width + 20, height: GROUP_CELL.height - 14 }),
+  box({ name: 'spriteCardGroupBg', ...GROUP_PICTURE, x: left, y: TOP }, PLACES.map(drawing)),
+  image('res/ui/card/group_box.png', {
+    name: 'imageGroupBox',
+    x: left - 4,
+    y: TOP - 4,
+    width: GROUP_PICTURE.width + 8,
+    height: GROUP_PICTURE.height + 8,
+  }),
+  sprite(220, 56, { name: 'spriteGroupName', x: left + 2, y: TOP - 4 }),
+  row({ x: 2, y: TOP + GROUP_PICTURE.height + 8, gap: 0 }, PLACES.map(nameOf)),
+  reward,
+  debug,
+]);

@@ -1,0 +1,87 @@
+/** The card book: marks for the rarities, and below them the cards, or the pictures on which cards meet. */
+
+import { BOOK_CELL, GROUP_CELL } from '../../cards/bookCells';
+import {
+  box,
+  button,
+  buttonFace,
+  called,
+  column,
+  group,
+  hidden,
+  image,
+  label,
+  list,
+  mask,
+  middle,
+  panel,
+  pressable,
+  redDot,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+
+const BOOK = { width: 564, height: 976 } as const;
+const TAB = { width: 98, height: 64, gap: 7 } as const;
+const LEFT = (BOOK.width - 5 * TAB.width - 4 * TAB.gap) / 2;
+const LIST_TOP = 192;
+const LIST = { width: BOOK_CELL.width * 3, height: BOOK.height - LIST_TOP - 96 } as const;
+
+const tabAt = (place: number) => ({
+  x: LEFT + (place % 5) * (TAB.width + TAB.gap) + TAB.width / 2,
+  y: 88 + Math.floor(place / 5) * 60,
+});
+/** A mark with two looks, of which code shows one. */
+function mark(name: string, words: string, place: number): ViewNode {
+  const look = (tone: 'pink' | 'lilac') =>
+    buttonFace(words, { tone, size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 });
+  return pressable(
+    box({ name, width: TAB.width, height: TAB.height, ...middle, ...tabAt(place) }, [
+      called('spriteActive', hidden(look('pink'))),
+      called('spriteNormal', look('lilac')),
+    ]),
+  );
+}
+const groupMark = pressable(
+  box({ name: 'buttonTypeCardGroup', width: TAB.width, height: TAB.height, ...middle, ...tabAt(0) }, [
+    buttonFace('卡组', { tone: 'gold', size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 }),
+    redDot(TAB.width - 8, 12),
+  ]),
+);
+const RARITIES = ['TGR', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'];
+
+const place = { x: (BOOK.width - LIST.width) / 2, y: LIST_TOP, ...LIST } as const;
+const noCard = hidden(
+  box({ name: 'spriteNoCard', width: 300, height: 260, x: (LIST.width - 300) / 2, y: 170 }, [
+    column({ gap: 12 }, [
+      image('res/ui/card/back.png', { width: 110, height: 161 }),
+      label('还没有卡牌，快去抽一包吧！', 'body', 300, { height: 40 }),
+    ]),
+  ]),
+);
+
+export default root([
+  mask(),
+  panel('dialog_lilac', { ...BOOK, name: 'bg', ...middle, centerX: 0, centerY: 12 }, [
+    groupMark,
+    mark('buttonTypeAll', '全部', 1),
+    ...RARITIES.map((rarity, index) => mark(`buttonType${rarity}`, rarity, index + 2)),
+    box({ name: 'boxCardTypes', ...place }, [
+      list('scrollView', LIST.width, LIST.height, { cell: [BOOK_CELL.width, BOOK_CELL.height], columns: 3 }),
+      noCard,
+    ]),
+    hidden(
+      box({ name: 'boxCardGroup', ...place }, [
+        list('scrollViewCardGroup', LIST.width, LIST.height, { cell: [GROUP_CELL.width, GROUP_CELL.height] }),
+      ]),
+    ),
+    button('去抽卡', { name: 'buttonToDrawCard', x: BOOK.width / 2, y: BOOK.height - 54, width: 230 }),
+    hidden(button('禁止恢复滚动', { name: 'buttonDebug', tone: 'lilac', size: 'small', x: 460, y: BOOK.height - 54 })),
+    group({ name: 'spriteTitle', x: BOOK.width / 2, y: -26 }, [
+      ribbon('卡牌图鉴', { tone: 'lilac', x: -150, width: 300 }),
+    ]),
+    roundButton('close', { name: 'buttonClose', x: BOOK.width - 22, y: 18 }),
+  ]),
+]);

@@ -1,0 +1,66 @@
+/** A card and its guardian side by side. The list of all guardians comes up from below. */
+import {
+  box,
+  button,
+  cardFace,
+  cardHeight,
+  group,
+  hidden,
+  image,
+  label,
+  list,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const CARD = 238;
+const FAIRY = { width: 264, height: 378 } as const;
+const SHEET = { width: 564, height: 660 } as const;
+
+const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -276, y: -170 }, [
+  image('res/icon/character/1_locked.png', { width: 250, height: 358, x: 7, y: 4 }),
+  pressable(
+    box({ name: 'buttonAddFairy', width: 224, height: 92, ...middle, x: FAIRY.width / 2, y: FAIRY.height - 70 }, [
+      panel('card_pink', { width: 224, height: 92 }),
+      label('选择守护仙子\n加强卡牌效果', 'name', 212, { x: 6, y: 8, height: 74, fontSize: 24, wordWrap: true }),
+    ]),
+  ),
+]);
+
+const sheet = hidden(
+  panel('dialog', { name: 'spriteFairyListBg', ...SHEET, x: -SHEET.width / 2, y: -SHEET.height, mouseEnabled: true }, [
+    ribbon('选择这张卡牌的守护仙子', { x: (SHEET.width - 440) / 2, y: -24, width: 440 }),
+    list('scrollView', 512, SHEET.height - 182, { x: 26, y: 66, cell: [128, 152], columns: 4 }),
+    hidden(
+      box({ name: 'boxSureButtons', width: SHEET.width, height: 84, y: SHEET.height - 108 }, [
+        button('放弃', { name: 'buttonCancel', tone: 'lilac', x: 170, y: 42, width: 190 }),
+        button('选好了', { name: 'buttonSure', x: 394, y: 42, width: 190 }),
+      ]),
+    ),
+  ]),
+);
+
+export default root([
+  image('res/ui/bg/card_guard.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 66 }, [ribbon('守护仙子', { tone: 'lilac', x: -140, width: 280 })]),
+  group({ centerX: 0, centerY: -40 }, [
+    sprite(FAIRY.width, FAIRY.height, { name: 'imageFairy', x: -280, y: -176 }),
+    nobody,
+    cardFace({ name: 'boxCard', width: CARD, x: 24, y: -cardHeight(CARD) / 2 + 16 }),
+    panel('pill', { x: -170, y: 226, width: 340, height: 54 }, [
+      label('', 'name', 320, { name: 'labelFairyPromotionRate', x: 10, y: 7, height: 38 }),
+    ]),
+    middleRow({ y: 312, gap: 28 }, [
+      button('更换', { name: 'buttonChangeFairy', tone: 'lilac', width: 190 }),
+      button('确定', { name: 'buttonOk', width: 190 }),
+    ]),
+  ]),
+  group({ left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
+  group({ centerX: 0, bottom: 0 }, [sheet]),
+]);

@@ -1,0 +1,140 @@
+import { clearTween } from '../../../core/motion/tween';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { ColorFilter, type Label, Rectangle } from '../../../platform';
+import type { CardGroupRow, CardInGroup } from '../../../tables/cards';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrCard } from '../mgrCard';
+import { GroupLayout } from './GroupLayout';
+
+/** Statistics event: a group's reward is taken. */
+const REWARD_TAKEN = 35016;
+
+const PICTURE = new Rectangle(0, 0, 505, 266);
+const NAME_COLOR = { owned: '#0074e1', missing: '#8e8e8e' };
+/** The share of each colour in the grey of a missing card. */
+const GREY = [0.12344, 0.24376, 0.0328, 0, 0];
+const missing = new ColorFilter().setMatrix([...GREY, ...GREY, ...GREY, 0, 0, 0, 1, 0]);
+
+const NODES = {
+  cc_spriteCardGroupBg: 'Sprite',
+  cc_spriteCardDrawing1: 'Sprite',
+  cc_spriteCardDrawing2: 'Sprite',
+  cc_spriteCardDrawing3: 'Sprite',
+  cc_spriteCardDrawing4: 'Sprite',
+  cc_spriteCardDrawing5: 'Sprite',
+  cc_imageGroupBox: 'Image',
+  cc_spriteGroupName: 'Sprite',
+  cc_spriteCardName1: 'Sprite',
+  cc_spriteCardName2: 'Sprite',
+  cc_spriteCardName3: 'Sprite',
+  cc_spriteCardName4: 'Sprite',
+  cc_spriteCardName5: 'Sprite',
+  cc_boxDebug: 'Sprite',
+  cc_buttonCollectionReward: 'Sprite',
+  cc_spriteCollectionReward: 'Sprite',
+  cc_boxReward1: 'Sprite',
+  cc_spriteCurrency: 'Sprite',
+  cc_boxReward2: 'Sprite',
+  cc_spriteLittleIcon: 'Sprite',
+  cc_boxReward3: 'Sprite',
+  cc_spriteCardDrawIcon: 'Sprite',
+  cc_rewardCount: 'Label',
+  cc_spriteRewardGot: 'Sprite',
+} as const;
+
+/** Cards that belong together, on one picture. It gains colour with each card, and pays when it is full. */
+export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
+  override resourceName = 'res/prefab/CardGroupItem.json';
+
+  private groupId = 0;
+  private layout: GroupLayout | null = null;
+
+  private get drawings() {
+    const { spriteCardDrawing1, spriteCardDrawing2, spriteCardDrawing3, spriteCardDrawing4, spriteCardDrawing5 } = this;
+    return [spriteCardDrawing1, spriteCardDrawing2, spriteCardDrawing3, spriteCardDrawing4, spriteCardDrawing5];
+  }
+  private get names() {
+    const { spriteCardName1, spriteCardName2, spriteCardName3, spriteCardName4, spriteCardName5 } = this;
+    return [spriteCardName1, spriteCardName2, spriteCardName3, spriteCardName4, spriteCardName5];
+  }
+
+  override onCreateComplete() {
+    addScrollViewClick(this.buttonCollectionReward, () => this.takeReward());
+    this.boxDebug.visible = mgrCard.bCardDev;
+    if (mgrCard.bCardDev) {
+      this.layout = new GroupLayout(this.resNode, this.spriteCardGroupBg, this.imageGroupBox, this.drawings);
+    } else this.spriteCardGroupBg.scrollRect = PICTURE;
+  }
+
+  refreshItem(groupId: number) {
+    this.groupId = groupId;
+    this.callIfLoaded(() => {
+      const group = db.get_card_group_db(groupId);
+      if (!group) return;
+      this.spriteGroupName.loadImage(group.cardGroupNameIcon);
+      this.spriteCardGroupBg.loadImage(group.imgBg);
+      const members = Object.values(group.cardGroupContent);
+      for (const index of this.drawings.keys()) this.showMember(index, members[index]);
+      this.layout?.show(group);
+      this.showReward(group);
+    });
+  }
+
+  private showMember(index: number, member: CardInGroup | undefined) {
+    const drawing = this.drawings[index]!;
+    const name = this.names[index]!;
+    const card = member && db.get_card_db(member.cardId);
+    drawing.visible = name.visible = !!card;
+    if (!card) {
+      drawing.texture = null;
+      return;
+    }
+    const { posX, posY, zOrder, scale = 1 } = member;
+    const isOwned = mgrCard.getCardNum(card.id) > 0;
+    drawing.loadImage(card.drawing);
+    Object.assign(drawing, { x: posX, y: posY, zOrder, scaleX: scale, scaleY: Math.abs(scale) });
+    drawing.filters = isOwned ? [] : [missing];
+    const label = name.getChildByName('labelCardName') as Label;
+    label.text = `${card.levelName}${card.cardName}`;
+    label.color = isOwned ? NAME_COLOR.owned : NAME_COLOR.missing;
+  }
+
+  /** Shows the first reward that the group has. */
+  private showReward({ id, collectReward1: item, collectReward2: card, collectReward3: packs }: CardGroupRow) {
+    const reward = [item, card, packs].find((one) => one?.length);
+    const boxes = [this.boxReward1, this.boxReward2, this.boxReward3];
+    const shown = [item, card, packs].indexOf(reward);
+    for (const [index, box] of boxes.entries()) box.visible = !!reward && index === shown;
+    if (item?.length) this.spriteCurrency.loadImage(db.get_item_db(item[0])?.icon ?? '');
+    if (card?.length) this.spriteLittleIcon.loadImage(db.get_card_db(card[0])?.icon ?? '');
+    if (packs?.length) this.spriteCardDrawIcon.loadImage(mgrCard.getCardDraw(packs[0])?.img ?? '');
+    this.rewardCount.text = reward ? `*${reward[1]}` : '';
+
+    const isTaken = mgrCard.isCardGroupRewardGot(id);
+    this.spriteRewardGot.visible = isTaken;
+    this.stopBreathing();
+    if (!isTaken && mgrCard.checkCardGroupCollectedAll(id)) playBreathe(this.spriteCollectionReward);
+  }
+  private stopBreathing() {
+    removeBreathe(this.spriteCollectionReward);
+  }
+
+  private takeReward() {
+    if (mgrCard.isCardGroupRewardGot(this.groupId)) return mgrAlert.alertDialog('已经领取了奖励哦！');
+    if (!mgrCard.checkCardGroupCollectedAll(this.groupId)) return mgrAlert.alertDialog('还没集齐，快去抽卡吧！');
+    this.stopBreathing();
+    mgrCard.obtainCardGroupReward(this.groupId);
+    this.spriteRewardGot.visible = true;
+    GameStatistics.statisCommonEvent(REWARD_TAKEN, this.groupId);
+  }
+
+  override dispose() {
+    if (this.isLoaded) clearTween(this.spriteCollectionReward);
+    super.dispose();
+  }
+}

@@ -1,0 +1,131 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { isInEdition } from '../../../data/tables/editions';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { CardType } from '../../../tables/cards';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { UITip } from '../../../ui/widgets/UITip';
+import { mgrCard } from '../mgrCard';
+import { AD_DRAW_PLACE } from '../rules/packs';
+import { CardBookItem, GET_MORE } from './CardBookItem';
+import { CardGroupItem } from './CardGroupItem';
+import { fadeIn } from './fadeIn';
+
+const STAGE = 45003;
+/** The groups are looked at anew every minute. */
+const TIP_SECONDS = 60;
+
+const FILTERS = ['ALL', 'TGR', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'] as const satisfies (keyof typeof CardType)[];
+type Filter = (typeof FILTERS)[number];
+const buttonOf = (filter: Filter) => (filter === 'ALL' ? 'buttonTypeAll' : (`buttonType${filter}` as const));
+
+const NODES = {
+  cc_buttonTypeCardGroup: 'UIButton',
+  cc_buttonTypeAll: 'UIButton',
+  cc_buttonTypeTGR: 'UIButton',
+  cc_buttonTypeSGR: 'UIButton',
+  cc_buttonTypeTR: 'UIButton',
+  cc_buttonTypeUR: 'UIButton',
+  cc_buttonTypeSSR: 'UIButton',
+  cc_buttonTypeSR: 'UIButton',
+  cc_buttonTypeR: 'UIButton',
+  cc_buttonTypeN: 'UIButton',
+  cc_boxCardTypes: 'Sprite',
+  cc_scrollView: listOf<CardBookItem>(),
+  cc_spriteNoCard: 'Sprite',
+  cc_buttonToDrawCard: 'UIButton',
+  cc_boxCardGroup: 'Sprite',
+  cc_scrollViewCardGroup: listOf<CardGroupItem>(),
+  cc_buttonDebug: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The book of the player's cards, by rarity, and of the pictures on which cards meet. */
+export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCardBook.json';
+  override panelStyle = PANEL_STYLE.overlay;
+
+  private cardIds: number[] = [];
+  private groupIds: number[] = [];
+  private groupTip: UITip | null = null;
+
+  constructor() {
+    super();
+    for (const filter of FILTERS) Object.assign(this, { [`on_click_${buttonOf(filter)}`]: () => this.choose(filter) });
+  }
+
+  override buildUi() {
+    GameStatistics.statisOnStageStart(STAGE);
+    // The magic book has just opened before it, so only the closing is animated.
+    this.openAndCloseAnimEnabled = true;
+
+    this.scrollView.onItemCreate = () => fadeIn(new CardBookItem(), { fOnRefreshList: () => this.refreshList() });
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!);
+    this.scrollViewCardGroup.onItemCreate = () => fadeIn(new CardGroupItem(), {});
+    this.scrollViewCardGroup.onItemChange = (item, index) => item.refreshItem(this.groupIds[index]!);
+
+    const groups = Object.values(db.get_card_group_db_map()).filter(isInEdition);
+    this.groupIds = groups.toSorted((one, other) => one.order - other.order).map(({ id }) => id);
+    this.choose('ALL');
+    this.buttonDebug.node.visible = mgrCard.bCardDev;
+
+    const hasReward = () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1);
+    this.groupTip = new UITip(this.buttonTypeCardGroup.node, hasReward, TIP_SECONDS);
+    this.registerMsg({
+      CARD_NUM_CHANGE: () => this.groupTip?.updateTip(),
+      CARD_GROUP_REWARD_GOT: () => this.groupTip?.updateTip(),
+    });
+    this.startProcMsg();
+    mgrCard.alertCardAdDraw(AD_DRAW_PLACE.book);
+  }
+
+  private choose(filter: Filter) {
+    this.boxCardTypes.visible = true;
+    this.boxCardGroup.visible = false;
+    this.highlight(filter);
+    const type = CardType[filter];
+    this.cardIds = mgrCard.strongestFirst(mgrCard.getCardIdsByType(type));
+    if (type !== CardType.ALL && !mgrCard.checkIfGetAllCardsByType(type)) this.cardIds.unshift(GET_MORE);
+    this.spriteNoCard.visible = this.cardIds.length === 0;
+    this.scrollView.updateList(this.cardIds.length, 0);
+  }
+  private highlight(chosen?: Filter) {
+    for (const filter of FILTERS) {
+      const { node } = this[buttonOf(filter)];
+      node.getChildByName('spriteActive')?.setVisible(filter === chosen);
+      node.getChildByName('spriteNormal')?.setVisible(filter !== chosen);
+    }
+  }
+  /** Fills the cards that show anew. They stay where they are. */
+  refreshList() {
+    if (!this.isDisposed) this.scrollView.updateItems();
+  }
+
+  on_click_buttonTypeCardGroup() {
+    this.boxCardTypes.visible = false;
+    this.boxCardGroup.visible = true;
+    this.highlight();
+    this.scrollViewCardGroup.updateList(this.groupIds.length);
+  }
+  on_click_buttonToDrawCard() {
+    mgrAlert.openPanelLoading('PanelCardDraw');
+    this.close();
+  }
+  on_click_buttonDebug() {
+    this.scrollViewCardGroup.vertical = !this.scrollViewCardGroup.vertical;
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.scrollView?.clearAllItems();
+    this.scrollViewCardGroup?.clearAllItems();
+    GameStatistics.statisOnStageEnd(STAGE);
+    this.groupTip?.dispose();
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,205 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ContractIdx, EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { isInEdition } from '../../../data/tables/editions';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { CONTRACT_TYPE } from '../../../tables/roles';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { mgrCard } from '../mgrCard';
+import { showOwnCard, writePower } from '../showCard';
+import { CardFairyListItem } from './CardFairyListItem';
+import { fadeIn } from './fadeIn';
+
+/** Statistics events: the list of guardians opens; it closes, with or without a choice. */
+const EVENT = { opensList: 29013, closesList: 29014 };
+const CLOSED_BY = { cancel: 0, choice: 1 };
+
+const GUARDIAN_TYPES: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
+
+const HIT = EFFECT_DB_ID['117_ui_once_hit_01'];
+const FLASH = EFFECT_DB_ID['117_ui_once_flash_01'];
+const CARD_FLASH = EFFECT_DB_ID['83_ui_once_cardflash_01'];
+const EFFECT_SECONDS = 2;
+
+/** How far the list is moved down while it is closed. */
+const SHEET_WAY = 1024;
+const SHEET_SECONDS = 0.3;
+const COUNT_SECONDS = 0.3;
+const FADE_SECONDS = 0.3;
+
+const NODES = {
+  cc_spriteMaskBg: 'Sprite',
+  cc_buttonAddFairy: 'UIButton',
+  cc_imageFairy: 'Sprite',
+  cc_boxCard: 'Sprite',
+  cc_labelFairyPromotionRate: 'Label',
+  cc_buttonChangeFairy: 'UIButton',
+  cc_buttonOk: 'UIButton',
+  cc_spriteFairyListBg: 'Sprite',
+  cc_scrollView: listOf<CardFairyListItem>(),
+  cc_boxSureButtons: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A card gets a guardian, whom it obeys the better the more it likes her. She can be changed at any time. */
+export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['PanelCardStrengthen']>, NODES) {
+  override resourceName = 'res/ui/PanelCardStrengthen.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private cardRoleIds: ContractIdx[] = [];
+  /** The guardian who is picked in the list. */
+  private selectCardRoleId: ContractIdx | undefined;
+  private readonly lastPower = { value: 0 };
+  private sheetY = 0;
+  private isSheetOpen = false;
+
+  private get cardId() {
+    return this.context.cardId;
+  }
+
+  override buildUi() {
+    this.cardRoleIds = Object.values(db.get_role_contract_db_map())
+      .filter((role) => GUARDIAN_TYPES.includes(role.type) && isInEdition(role))
+      .map(({ contractIdx }) => contractIdx);
+    this.scrollView.onItemCreate = () =>
+      fadeIn(new CardFairyListItem(), { fOnClickItem: (guardian: ContractIdx) => this.onClickItem(guardian) });
+    this.scrollView.onItemChange = (item, index) => {
+      const guardian = this.cardRoleIds[index]!;
+      item.refreshItem(guardian, this.cardId, guardian === this.selectCardRoleId);
+    };
+    this.scrollView.updateList(this.cardRoleIds.length);
+
+    this.sheetY = this.spriteFairyListBg.y;
+    this.spriteFairyListBg.y += SHEET_WAY;
+    this.spriteFairyListBg.visible = false;
+    this.refreshLeftFairyInfo();
+    this.refreshCardInfo();
+  }
+
+  /** With `animate`, the guardian's mark springs up, and the power is left for `countPower`. */
+  private refreshCardInfo(animate = false) {
+    const guardian = mgrCard.getCardFairy(this.cardId);
+    const rate = guardian === undefined ? 0 : mgrCard.getPromotionRateByCardRoleIdAndCardId(this.cardId, guardian);
+    this.labelFairyPromotionRate.text = `守护仙子 仙力+${rate}%`;
+    showOwnCard(this.boxCard, this.cardId);
+    if (!animate) {
+      this.lastPower.value = mgrCard.calcCardPower(this.cardId);
+      return;
+    }
+    writePower(this.boxCard, this.lastPower.value);
+    const mark = this.boxCard.getChildByName('spriteInFairy');
+    if (mark?.visible) this.springUp(mark);
+  }
+  private springUp(mark: Sprite) {
+    Object.assign(mark, { scaleX: 2, scaleY: 2 });
+    tween(mark, true)
+      .to(0.3, PROP.SCALE1)
+      .to(0.1, { scaleX: 1.3, scaleY: 1.3 })
+      .to(0.1, PROP.SCALE1)
+      .call(() => this.sparkleOn(mark, HIT, 2))
+      .start();
+  }
+  private sparkleOn(node: Sprite, effect: EffectId, scale: number) {
+    if (!this.isDisposed) mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), EFFECT_SECONDS, undefined, scale);
+  }
+
+  private refreshLeftFairyInfo() {
+    const guardian = mgrCard.getCardFairy(this.cardId);
+    const role = guardian === undefined ? undefined : db.get_role_contract_db(guardian);
+    const hasGuardian = !!role;
+    this.spriteMaskBg.visible = !hasGuardian;
+    this.imageFairy.visible = hasGuardian;
+    this.buttonChangeFairy.node.visible = hasGuardian;
+    this.buttonOk.node.visible = hasGuardian;
+    if (!role) return;
+    this.imageFairy.loadImage(db.get_role_db(role.roleId)?.image ?? '');
+    this.imageFairy.alpha = 0;
+    tween(this.imageFairy, true).to(FADE_SECONDS, { alpha: 1 }).start();
+    this.sparkleOn(this.imageFairy, FLASH, 2);
+  }
+
+  private onClickItem(guardian: ContractIdx) {
+    if (!mgrGame.isContractUnlock(guardian)) {
+      const unlock = () => mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE);
+      mgrAlert.alertDialog('该仙子尚未解锁，现在要去解锁吗？', '提示', unlock, () => {}, '去解锁', '不用了');
+      return;
+    }
+    this.selectCardRoleId = guardian;
+    this.scrollView.updateItems();
+  }
+
+  private showFairyList() {
+    if (this.isSheetOpen) return;
+    this.isSheetOpen = true;
+    this.spriteFairyListBg.visible = true;
+    this.boxSureButtons.visible = true;
+    this.moveSheet(this.sheetY);
+  }
+  /** Once the list is down, a new guardian's power comes over the card. */
+  private hideFairyList(applied = false) {
+    if (!this.isSheetOpen) return;
+    this.isSheetOpen = false;
+    this.boxSureButtons.visible = false;
+    this.moveSheet(this.sheetY + SHEET_WAY, () => {
+      this.spriteFairyListBg.visible = false;
+      if (applied) this.countPower();
+    });
+  }
+  private moveSheet(y: number, done: Done = () => {}) {
+    tween(this.spriteFairyListBg, true).to(SHEET_SECONDS, { y }, OPTION.BACK_OUT).call(done).start();
+  }
+  private countPower() {
+    this.sparkleOn(this.boxCard, CARD_FLASH, 0.8);
+    const power = mgrCard.calcCardPower(this.cardId);
+    tween(this.lastPower, true)
+      .to(COUNT_SECONDS, { value: power }, { onUpdate: () => writePower(this.boxCard, this.lastPower.value) })
+      .start();
+  }
+
+  on_click_buttonAddFairy() {
+    GameStatistics.statisCommonEvent(EVENT.opensList);
+    this.showFairyList();
+  }
+  on_click_buttonChangeFairy() {
+    this.showFairyList();
+  }
+  on_click_buttonCancel() {
+    GameStatistics.statisCommonEvent(EVENT.closesList, CLOSED_BY.cancel);
+    this.hideFairyList();
+  }
+  on_click_buttonSure() {
+    GameStatistics.statisCommonEvent(EVENT.closesList, CLOSED_BY.choice);
+    if (this.selectCardRoleId === undefined) return mgrAlert.alertDialog('还未选择守护仙子哦！');
+    mgrCard.setCardFairy(this.cardId, this.selectCardRoleId);
+    this.refreshLeftFairyInfo();
+    this.refreshCardInfo(true);
+    this.hideFairyList(true);
+  }
+  on_click_buttonOk() {
+    this.leave();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  private leave() {
+    this.closeWith(this.context.fOnRefreshList);
+  }
+
+  override dispose() {
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,121 @@
+/** The card book: the cards by rarity, the pictures that gain colour and pay, and the guardians of cards. */
+import { expect, test } from 'vitest';
+import type { Label } from '../../src/platform';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const BOOK = 'PanelCardBook';
+const GUARDIAN = 'PanelCardStrengthen';
+
+/** The cards of the picture "烟雨江南", which pays 60 diamonds. */
+const RAIN = { group: 2, cards: [12, 42, 30, 10], diamonds: 60 };
+
+function openBook(game: Game) {
+  game.registry.mgrAlert.openPanelLoading(BOOK);
+  game.waitFor(BOOK);
+  game.run(1);
+}
+function give(game: Game, cards: readonly number[]) {
+  for (const card of cards) game.registry.mgrCard.addCardNum(card);
+}
+/** The entries of a list that show, from above and from the left. */
+const entries = (game: Game, list: string) =>
+  game
+    .find(`${BOOK}/${list}`)!
+    .children[0]!.children.filter(({ visible }) => visible)
+    .toSorted((one, other) => one.y - other.y || one.x - other.x);
+const namesOf = (game: Game) =>
+  entries(game, 'cc_scrollView').map((entry) => {
+    const card = entry.getChildByName('cc_boxCard')!;
+    return card.visible ? (card.getChildByName('face')!.getChildByName('labelRoleName') as Label).text : '';
+  });
+
+test('an empty book leads to packs; each rarity shows its cards, the strongest first', LONG, async () => {
+  const game = await enterHub();
+  openBook(game);
+  expect(game.find(`${BOOK}/cc_spriteNoCard`)).not.toBeNull();
+  game.tap(`${BOOK}/cc_buttonClose`);
+  game.run(1);
+
+  give(game, [7, 8, 1, 3, 3]);
+  openBook(game);
+  expect(game.find(`${BOOK}/cc_spriteNoCard`)).toBeNull();
+  expect(namesOf(game)).toEqual(['雏菊荇蔻', '花仙棠棠', '桃枝蓁蓁', '薄荷芮荞']);
+  game.tap(`${BOOK}/cc_buttonTypeN`);
+  game.run(1);
+  // The first entry leads to those that she lacks.
+  expect(namesOf(game)).toEqual(['', '桃枝蓁蓁', '薄荷芮荞']);
+});
+
+test('a full picture pays once, however fast she taps, and stays paid', LONG, async () => {
+  const game = await enterHub();
+  give(game, RAIN.cards.slice(1));
+  openBook(game);
+  game.tap(`${BOOK}/cc_buttonTypeCardGroup`);
+  game.run(1);
+  const reward = () =>
+    entries(game, 'cc_scrollViewCardGroup')[RAIN.group - 1]!.getChildByName('cc_buttonCollectionReward')!;
+  const gained = watchPurse(game);
+  game.tap(reward());
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(gained().diamonds).toBe(0);
+
+  give(game, RAIN.cards.slice(0, 1));
+  game.run(1);
+  expect(game.find(`${BOOK}/cc_buttonTypeCardGroup/tip`)).not.toBeNull();
+  const { x, y } = game.placeOf(reward())!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  game.run(2);
+  expect(gained().diamonds).toBe(RAIN.diamonds);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.registry.mgrCard.isCardGroupRewardGot(RAIN.group)).toBe(true);
+  expect(nextDay.registry.mgrCard.hasCardGroupRewardCanGet()).toBe(false);
+  expect(nextDay.count(CURRENCY.diamond)).toBe(game.count(CURRENCY.diamond));
+});
+
+test('a card gets the guardian whom it likes best, and is stronger from then on', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCard, mgrGame } = game.registry;
+  const CARD = 1;
+  give(game, [CARD]);
+  const favourite = mgrCard.getHighestCardRoleIdBuyCardId(CARD)!;
+  mgrGame.contractUnlock(favourite);
+  const power = mgrCard.calcCardPower(CARD);
+  openBook(game);
+  game.tap(entries(game, 'cc_scrollView')[0]!.getChildByName('cc_boxCard')!.getChildByName('cc_spriteBtnFairy')!);
+  game.waitFor(GUARDIAN);
+  game.run(1);
+  game.tap(`${GUARDIAN}/cc_buttonAddFairy`);
+  game.run(1);
+  game.tap(`${GUARDIAN}/cc_buttonSure`);
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+
+  const heads = game.find(`${GUARDIAN}/cc_scrollView`)!.children[0]!.children;
+  const liked = heads.find((head) => head.getChildByName('cc_spriteRecommend')?.visible)!;
+  game.tap(liked.getChildByName('cc_spriteIcon')!);
+  tapTwice(game, `${GUARDIAN}/cc_buttonSure`);
+  game.run(2);
+  const stronger = mgrCard.calcCardPower(CARD);
+  expect(stronger).toBeGreaterThan(power);
+  expect(game.textOf(`${GUARDIAN}/cc_boxCard/labelPower`)).toBe(`xlm${stronger}`);
+
+  game.tap(`${GUARDIAN}/cc_buttonOk`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain', BOOK]);
+  expect(game.textOf(`${BOOK}/cc_boxCard/face/labelPower`)).toBe(`xlm${stronger}`);
+
+  const nextDay = await enterHub(game, 60);
+  expect(nextDay.registry.mgrCard.getCardFairy(CARD)).toBe(favourite);
+});
+
+wildTaps(BOOK);
+wildTaps(GUARDIAN);
