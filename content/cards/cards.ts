@@ -86,7 +86,7 @@ const lines: Readonly<Record<World, readonly Line[]>> = {
     [31, 'SR', 30, [84, 44], 'welcomes', 'laugh', 'far', '爆竹绛绛', '噼里啪啦'],
     [163, 'SSR', 37, [44, 33], 'spins', 'laugh', 'far', '龙灯妲妲', '火龙翻身'],
     [66, 'SGR', 27, [55], 'holds', 'laugh', 'half', '年灯绛绛', '万家灯火'],
-    [50, 'UR', 101, [55, 45], 'casts', 'calm', 'half', '赤焰使者', '凤凰火羽'],
+    [50, 'UR', 101, [121], 'casts', 'calm', 'half', '赤焰使者', '凤凰火羽'],
   ],
   sunset: [
     [79, 'N', 35, [58], 'beckons', 'laugh', 'far', '贝壳蓁蓁', '晚风集合'],

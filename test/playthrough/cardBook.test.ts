@@ -13,9 +13,13 @@ const GUARDIAN = 'PanelCardStrengthen';
 /** The cards of the picture "烟雨江南", which pays 60 diamonds. */
 const RAIN = { group: 2, cards: [12, 42, 30, 10], diamonds: 60 };
 
+/** From the hub through the card game's own, where the magic book opens. */
 function openBook(game: Game) {
-  game.registry.mgrAlert.openPanelLoading(BOOK);
-  game.waitFor(BOOK);
+  if (!game.panels.includes('PanelCardMain')) game.tap('PanelMain/cc_buttonCardFighting');
+  game.waitFor('PanelCardMain', 20);
+  game.run(3);
+  game.tap('PanelCardMain/cc_buttonCardBook');
+  game.waitFor(BOOK, 20);
   game.run(1);
 }
 function give(game: Game, cards: readonly number[]) {
@@ -110,11 +114,32 @@ test('a card gets the guardian whom it likes best, and is stronger from then on'
 
   game.tap(`${GUARDIAN}/cc_buttonOk`);
   game.run(1);
-  expect(game.panels).toEqual(['PanelMain', BOOK]);
+  expect(game.panels.at(-1)).toBe(BOOK);
   expect(game.textOf(`${BOOK}/cc_boxCard/face/labelPower`)).toBe(`xlm${stronger}`);
 
   const nextDay = await enterHub(game, 60);
   expect(nextDay.registry.mgrCard.getCardFairy(CARD)).toBe(favourite);
+});
+
+test('developers drag the figures of a picture about', LONG, async () => {
+  const game = await enterHub();
+  Object.assign(game.registry.mgrCard, { bCardDev: true });
+  openBook(game);
+  game.tap(`${BOOK}/cc_buttonTypeCardGroup`);
+  game.tap(`${BOOK}/cc_buttonDebug`);
+  game.run(1);
+  const [group] = entries(game, 'cc_scrollViewCardGroup');
+  const figure = group!.getChildByName('cc_spriteCardGroupBg')!.getChildByName('cc_spriteCardDrawing5')!;
+  const { x, y } = game.placeOf(figure)!;
+  const before = figure.x;
+  game.drag([
+    { x, y },
+    { x: x + 20, y },
+    { x: x + 40, y },
+  ]);
+  expect(figure.x - before).toBeCloseTo(40, 0);
+  game.tap(group!.getChildByName('cc_boxDebug')!.getChildByName('cc_buttonDebugConsole')!);
+  game.tap(`${BOOK}/cc_buttonClose`);
 });
 
 wildTaps(BOOK);

@@ -93,12 +93,15 @@ export const circle = (x: number, y: number, r: number, colour: string) =>
     }),
     oval(0, 0, 88, 88, { fill: 'none', stroke: '#fff', 'stroke-width': 1.4 }),
     oval(0, 0, 62, 62, { fill: 'none', stroke: '#fff', 'stroke-width': 1.4, 'stroke-dasharray': '3 5' }),
-    path('M0,-88 L76,44 H-76Z M0,88 L76,-44 H-76Z', {
-      fill: 'none',
-      stroke: '#fff',
-      'stroke-width': 1.6,
-      opacity: 0.8,
-    }),
+    times(8, (index) =>
+      path('M0,0 C-26,-30 -26,-62 0,-88 C26,-62 26,-30 0,0Z', {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 1.3,
+        opacity: 0.75,
+        transform: `rotate(${index * 45})`,
+      }),
+    ),
     times(12, (index) =>
       group(
         { transform: `rotate(${index * 30})` },
