@@ -10,7 +10,7 @@ import type { Picture } from '../picture';
 import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
 import { clipped } from '../services/pieces';
-import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
 
 /** A line, a star, a glow and a fan of rays, from the top down. The packs know their places. */
 const light: Picture = {
@@ -132,20 +132,32 @@ const backdrop = (path: string, draw: () => string): Picture => ({
 const valance: Picture = {
   path: 'res/ui/pnl_card_draw/valance.png',
   width: 768,
-  height: 170,
-  draw: () => swag(768, -40, 6, 96, { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' }),
+  height: 250,
+  draw: () =>
+    box(0, 0, 768, 60, 0, { fill: '#ff9fd0' }) +
+    swag(768, 40, 6, 96, { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' }),
 };
 const footlights: Picture = {
   path: 'res/ui/pnl_card_draw/foot.png',
   width: 768,
-  height: 130,
+  height: 250,
   draw: () =>
-    box(0, 14, 768, 116, 0, { fill: down('#8a3c94', '#5f2a86') }) +
+    box(0, 14, 768, 236, 0, { fill: down('#8a3c94', '#5f2a86') }) +
     box(0, 8, 768, 12, 6, { fill: down(tones.gold.light, tones.gold.deep) }) +
     times(24, (i) => oval(16 + i * 32, 14, 7, 7, { fill: round(['#fff', '#fff6c8', '#ffd97a']) })),
 };
 
+/** Keeps words readable before the lights. */
+const plate: Picture = {
+  path: 'res/ui/pnl_card_get/plate.png',
+  width: 500,
+  height: 58,
+  isSoft: true,
+  draw: () => box(6, 6, 488, 46, 23, { fill: across('#2d1a74/0', '#2d1a74/.8', '#2d1a74/.8', '#2d1a74/0') }),
+};
+
 export default [
+  plate,
   light,
   rim,
   ...packPictures,

@@ -18,7 +18,7 @@ import { type Move, motion } from './motion';
 import type { Props } from './props';
 
 const MIDDLE = 0.3;
-const HEIGHT = 0.58;
+const HEIGHT = 0.51;
 const WIDTH = (HEIGHT * LEAF[0]) / LEAF[1];
 const DEPTH = 0.05;
 const LEAVES = 5;
@@ -147,7 +147,7 @@ const opening = motion(OPENING, (t) => {
     glow: {
       place: [0, MIDDLE, 0.1 + 2 * near],
       turn: [0, 0, 40 * s],
-      scale: Math.max(NONE, 0.7 * smooth(1.1, 1.8, s) * (1 + 0.08 * Math.sin(s * TURN)) + 2.2 * near),
+      scale: Math.max(NONE, 0.32 * smooth(1.1, 1.8, s) * (1 + 0.08 * Math.sin(s * TURN)) + 2.2 * near),
     },
   };
 });

@@ -42,7 +42,7 @@ export default root([
     ],
   ),
   group({ centerX: 0, top: 0 }, [
-    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -14 })]),
+    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -94 })]),
   ]),
   group({ centerX: 0, bottom: 0 }, [
     box({ name: 'boxFestivalReward', width: screen.width, height: FOOT, x: -screen.width / 2, y: -FOOT }, [

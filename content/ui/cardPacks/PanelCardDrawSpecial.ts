@@ -30,18 +30,18 @@ export default root([
     hidden(group({ name: 'nodeLight', x: 0, y: 20 }, [rays({ width: 900, height: 900, x: 0, y: 0 })])),
   ]),
   group({ centerX: 0, top: 0 }, [
-    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -14 })]),
+    group({ name: 'topNode', x: 0, y: 0 }, [image(picture('valance.png'), { x: -384, y: -94 })]),
   ]),
   group({ centerX: 0, centerY: 0 }, [
-    group({ name: 'nodeReward', x: 0, y: -372 }, [
-      image(kit('veil'), { x: -270, y: 0, width: 540, height: 470 }),
+    group({ name: 'nodeReward', x: 0, y: -402 }, [
+      image(kit('veil'), { x: -270, y: 0, width: 540, height: 454 }),
       label('抽10次，\n再领TR', 'onNight', 170, { x: -256, y: 20, height: 70, wordWrap: true, fontSize: 25 }),
       progress(320, 'gold', { name: 'barMask', x: -76, y: 40 }),
       label('0/10', 'count', 320, { name: 'labelProgress', x: -76, y: 40, height: 30 }),
       group({ name: 'nodeRewardCard1', x: -SPECIAL_CELL.width - 20, y: 104 }),
       group({ name: 'nodeRewardCard2', x: 20, y: 104 }),
     ]),
-    group({ name: 'nodeButtons', x: 0, y: 112 }, [
+    group({ name: 'nodeButtons', x: 0, y: 66 }, [
       button('普通抽卡', { name: 'buttonCardDraw', tone: 'lilac', size: 'small', width: 180, x: -96, y: 20 }),
       button('特别抽卡', { name: 'buttonCardDrawSpecial', size: 'small', width: 180, x: 96, y: 20 }),
     ]),

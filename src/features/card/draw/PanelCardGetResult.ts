@@ -22,7 +22,7 @@ import { CardGetResultItem } from '../CardGetResultItem';
 import { effectOf } from '../hub/CardMainItem';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
-import { hintFor } from './hints';
+import { type CardHint, hintFor } from './hints';
 
 /** Statistics event: a card was seen. Its value is the card. */
 const SEEN = 66000;
@@ -53,6 +53,7 @@ const BACK = { fliesIn: 0.38, turns: 0.12 };
 const GROWTH = { delay: 0.5, seconds: 0.3 };
 
 const NODES = {
+  cc_mask: 'Sprite',
   cc_boxGetCard: 'Box',
   cc_buttonGetCard: 'UIButton',
   cc_labelCardIndex: 'Label',
@@ -119,7 +120,8 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     if (cardId === undefined) return this.showEnd();
     this.bBanButtonGetClick = true;
     showCard(this.card, cardId);
-    this.showHint(cardId);
+    this.showHint(null);
+    this.lights.round?.hide();
     this.labelCardIndex.text = `第${this.getCardIndex + 1}张`;
     this.labelCardIndex.visible = cardIds.length > 1;
     this.nodeNext.visible = true;
@@ -140,9 +142,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
       .to(BACK.turns, { scaleX: 0 }, OPTION.SINE_IN)
       .start();
   }
-  private showHint(cardId: CardId) {
-    const card = mgrCard.getCardInfo(cardId);
-    const hint = card && hintFor(card, mgrCard.getCardNum(cardId));
+  private showHint(hint: CardHint | null) {
     this.labelOverflow.visible = hint?.kind === 'overflow';
     this.labelEvolutionNum.visible = hint?.kind === 'evolved';
     this.boxShowNum.node.visible = hint?.kind === 'needs';
@@ -155,12 +155,13 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   private onShown(cardId: CardId) {
     this.bBanButtonGetClick = false;
     tween(this.nodeNext, true).to(GROWTH.seconds, PROP.SCALE1, OPTION.BACK_OUT).start();
-    const type = mgrCard.getCardInfo(cardId)?.type;
-    if (!type) return;
+    const card = mgrCard.getCardInfo(cardId);
+    if (!card) return;
+    this.showHint(hintFor(card, mgrCard.getCardNum(cardId)));
     mgrSound.playSound(POP_SOUND);
-    const fanfare = FANFARES.find(({ from }) => type >= from);
+    const fanfare = FANFARES.find(({ from }) => card.type >= from);
     if (fanfare) mgrSound.playSound(fanfare.sound);
-    this.playLights(cardId, type);
+    this.playLights(cardId, card.type);
   }
   private playLights(cardId: CardId, type: CardTypeId) {
     const rarity = db.get_card_type_db(type);
@@ -181,7 +182,10 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   /** Keeps a light that the next card has too, and else gives it back for another. */
   private exchange(old: Particle | null, id: EffectId | undefined, start: (light: Particle) => void) {
-    if (old?.effectId === id) return old;
+    if (old?.effectId === id) {
+      old?.show();
+      return old;
+    }
     old?.putBack();
     if (!id) return null;
     const light = _G.poolManager.get(Particle, id);
