@@ -19,6 +19,7 @@ import card_deal_patience_mapping_db from '../cfg/card_deal_patience_mapping_db'
 import card_draw_db from '../cfg/card_draw_db';
 import card_draw_new_year_db from '../cfg/card_draw_new_year_db';
 import card_festival_config_db from '../cfg/card_festival_config_db';
+import card_group_db from '../cfg/card_group_db';
 import card_new_year_stage_db from '../cfg/card_new_year_stage_db';
 import card_pvp_range_db from '../cfg/card_pvp_range_db';
 import card_pvp_reward_db from '../cfg/card_pvp_reward_db';
@@ -185,7 +186,7 @@ test('children pass five stages on the first day, and within three weeks they ca
 test.each([
   ['usual', card_draw_db, card_festival_config_db[1].rewardCardIds],
   ['new-year', card_draw_new_year_db, card_festival_config_db[1].newYearRewardCardIds],
-])('packs and lanterns bring every card of the %s edition', (_, packs, festivalCards) => {
+])('packs and lanterns bring every card of the %s edition, and so complete every group', (_, packs, festivalCards) => {
   const inPacks = rowsOf(packs)
     .flatMap(({ normalRewardDropArr, betterRewardDropArr }) =>
       poolEntries([...normalRewardDropArr, ...betterRewardDropArr]),
@@ -193,6 +194,9 @@ test.each([
     .flatMap(({ cardIds, weight }) => (weight > 0 ? cardIds : []));
   const obtainable = new Set([...inPacks, ...festivalCards]);
   expect(rowsOf(card_db).filter(({ id }) => !obtainable.has(id))).toEqual([]);
+  const grouped = rowsOf(card_group_db).map(({ cardGroupContent }) => Object.values(cardGroupContent));
+  expect(grouped.filter((group) => group.length === 0)).toEqual([]);
+  expect(grouped.flat().filter(({ cardId }) => !obtainable.has(cardId))).toEqual([]);
 });
 
 test('every opponent of the arena has at least one copy of each card', () => {
