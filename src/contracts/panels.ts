@@ -603,7 +603,7 @@ interface ClassroomPanels
     | 'PanelCourseMusic'
     | 'PanelSchoolYearbook'
   > {
-  PanelCanteenManagerSelect: { fOnSelectManager: (roleId: CanteenRoleId) => void };
+  PanelCanteenManagerSelect: { fOnSelectManager: (roleId: CanteenRoleId | null) => void };
   PanelCanteenResult: {
     roleId: CanteenRoleId;
     selectedFoodIds: CanteenFoodId[];

@@ -163,3 +163,36 @@ export function corridor(): string {
     carpet(top + 640, 700, 250, lilac)
   );
 }
+
+/** The canteen, seen from behind the counter. */
+export function canteen(): string {
+  const top = MIDDLE.y - 512;
+  const shelf = (x: number) =>
+    box(x - 96, top + 214, 192, 12, 6, { fill: down(WOOD.light, WOOD.deep), stroke: WOOD.line, 'stroke-width': 2 }) +
+    times(4, (i) => {
+      const tone = [pink, mint, sky, gold][i]!;
+      return (
+        oval(x - 68 + i * 45, top + 196, 19, 19, {
+          fill: down('#ffffff', tone.light),
+          stroke: tone.main,
+          'stroke-width': 4,
+        }) + oval(x - 68 + i * 45, top + 196, 9, 9, { fill: tone.main, opacity: 0.6 })
+      );
+    });
+  return (
+    room(top + 470, gold, ['#ffe9d6', '#f7cdb4']) +
+    sunGlow(MIDDLE.x, top + 160, 320) +
+    archedWindow(MIDDLE.x, top + 190, 130) +
+    shelf(MIDDLE.x - 220) +
+    shelf(MIDDLE.x + 220) +
+    pennants(0, top + 12, MIDDLE.x, top + 16, 9) +
+    pennants(MIDDLE.x, top + 16, W, top + 12, 9)
+  );
+}
+
+/** The counter of the canteen, in front of those who wait. Its top is the upper edge. */
+export const counter = (height: number) =>
+  box(0, 0, W, height, 0, { fill: down(mint.light, mint.main) }) +
+  times(16, (i) => box(i * 50, 62, 25, height - 62, 0, { fill: '#fff', opacity: 0.32 })) +
+  box(-10, 0, W + 20, 62, 14, { fill: down('#fff7ea', WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 }) +
+  box(-10, 6, W + 20, 12, 6, { fill: '#fff', opacity: 0.6 });

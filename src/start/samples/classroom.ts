@@ -1,6 +1,6 @@
 import { mgrClassRoom } from '../../features/classroom/mgrClassRoom';
 import type { Playtest } from '../playtest';
-import type { Samples } from '../Sample';
+import { nothing, type Samples } from '../Sample';
 
 /** The students have walked to their seats. */
 const canStart = (playtest: Playtest) => playtest.canTap('PanelClassRoom/cc_buttonStart');
@@ -17,7 +17,13 @@ function makeTwoCry() {
   mgrClassRoom.setStudentStand(2);
 }
 
+const PLATE = ['11', '12', '31', '41'];
+
 export default {
+  PanelCanteen: { isComplete: (playtest) => playtest.canTap('PanelCanteen/cc_buttonStart') },
+  PanelCanteenManagerSelect: { context: { fOnSelectManager: nothing } },
+  PanelCanteenResult: { context: { roleId: '5', selectedFoodIds: PLATE, curFoodType: 3, bUsedAdv: false } },
+  PanelCanteenReward: { context: { roleId: '17', correctCount: 2 } },
   PanelClassOutSide: { prepare: makeTwoCry, context: { crySeatIdx: 0 } },
   PanelClassRoleDetail: { context: { roleId: 8 } },
   PanelClassRoom: { prepare: freeSeats, isComplete: canStart },

@@ -1,0 +1,68 @@
+/** The canteen of the fairy school: the room, its counter, the dishes, and how duty was done. */
+import { dishes, pictureOf } from '../../classroom/dishes';
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { star } from '../motifs';
+import type { Picture } from '../picture';
+import { canteen, counter } from '../scenes/school';
+import { at, blur, box, down, oval, path, times } from '../svg';
+
+const FOLDER = 'res/ui/pnl_canteen';
+const { gold, lilac, pink, sky } = tones;
+
+const COUNTER = 560;
+const PLATE = { width: 156, height: 60 };
+const plate = () =>
+  oval(78, 36, 72, 20, { fill: '#8a5a8c', opacity: 0.25, filter: blur(4) }) +
+  oval(78, 28, 74, 24, { fill: down('#ffffff', sky.light), stroke: sky.main, 'stroke-width': 3 }) +
+  oval(78, 26, 52, 15, { fill: down(sky.light, '#ffffff') });
+
+/** So many of the three plates were what was wished for. */
+const rating = (good: number) =>
+  times(3, (index) =>
+    star(50 + index * 74, index === 1 ? 44 : 54, index === 1 ? 84 : 70, {
+      fill: index < good ? down(gold.light, gold.main, gold.deep) : down('#f6f0ff', lilac.light),
+      stroke: index < good ? gold.line : lilac.main,
+      'stroke-width': 5,
+    }),
+  );
+
+const BADGE = { width: 81, height: 95 };
+/** The badge of whoever is on duty. */
+const badge = () =>
+  path('M22,56 L10,92 L27,84 L40,94 L53,84 L71,92 L59,56Z', {
+    fill: down(pink.main, pink.deep),
+    stroke: '#fff',
+    'stroke-width': 4,
+    'stroke-linejoin': 'round',
+  }) +
+  oval(40.5, 36, 33, 33, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 5 }) +
+  at(40.5, 36, 0.44, 0, emoji('fork-and-knife')());
+
+export default [
+  { path: `${FOLDER}/bg.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: canteen },
+  { path: `${FOLDER}/counter.png`, width: screen.maxWidth, height: COUNTER, draw: () => counter(COUNTER) },
+  { path: `${FOLDER}/plate.png`, ...PLATE, draw: plate },
+  {
+    path: `${FOLDER}/done.png`,
+    width: 56,
+    height: 56,
+    draw: () => star(28, 28, 52, { fill: down(gold.light, gold.main, gold.deep), stroke: '#fff', 'stroke-width': 8 }),
+  },
+  {
+    path: `${FOLDER}/undone.png`,
+    width: 56,
+    height: 56,
+    draw: () => box(6, 6, 44, 44, 22, { fill: '#fff', opacity: 0.6 }),
+  },
+  ...[0, 1, 2, 3].map((good) => ({
+    path: `${FOLDER}/icon_0${good + 1}.png`,
+    width: 248,
+    height: 100,
+    draw: () => rating(good),
+  })),
+  { path: 'res/icon_canteen/tag.png', ...BADGE, draw: badge },
+  ...dishes.map((dish) => sticker(pictureOf(dish), emoji(dish.emoji))),
+] satisfies Picture[];

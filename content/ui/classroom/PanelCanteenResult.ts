@@ -1,0 +1,49 @@
+/** The classmate before her plate, and what can be done with it. */
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  holding,
+  image,
+  label,
+  panel,
+  paper,
+  ribbon,
+  type ViewNode,
+  withScript,
+} from '../../kit';
+
+const plate = (number: number) =>
+  box({ name: `nodePlate${number}`, width: 0, height: 0 }, [image('res/ui/pnl_canteen/plate.png', { x: -78, y: 12 })]);
+
+const choice = (
+  name: string,
+  words: string,
+  x: number,
+  more: { flag?: string; textName?: string; tone?: 'pink' | 'mint' } = {},
+): ViewNode => {
+  const { flag, textName, tone = 'pink' } = more;
+  const face = button(words, { name, tone, width: 214, x, textName });
+  return flag ? holding(face, [adFlag(44, { name: flag, x: 182, y: -10 })]) : face;
+};
+
+export default paper({ width: 520, height: 650 }, [
+  ribbon('', { textName: 'labelName', x: 110, y: -30, width: 300 }),
+  panel('card_gold', { width: 300, height: 66, x: 110, y: 66 }, [
+    label('', 'name', 280, { name: 'labelTalk', x: 10, y: 12, height: 38, fontSize: 24 }),
+  ]),
+  group({ name: 'nodeSpine', x: 150, y: 420 }),
+  withScript(group({ name: 'layoutPlates', x: 360, y: 360 }, [plate(1), plate(2)]), 'UIHVLayout', { itemSize: 130 }),
+  group({ x: 260, y: 544 }, [
+    group({ name: 'nodeResult' }, [
+      choice('buttonHelp', '值日生吃', -114, { flag: 'spriteAdHelp', tone: 'mint' }),
+      choice('buttonAdvise', '自己吃', 114, { flag: 'spriteAdAdvise', textName: 'labelAdvise' }),
+    ]),
+    group({ name: 'nodeSpecial' }, [
+      choice('buttonEat', '监督吃饭', -114, { tone: 'mint' }),
+      choice('buttonChangeFood', '超级换菜', 114, { flag: 'spriteAdChangeFood' }),
+      choice('buttonAddFood', '超值加菜', 114, { flag: 'spriteAdAddFood' }),
+    ]),
+  ]),
+]);

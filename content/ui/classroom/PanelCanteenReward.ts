@@ -1,0 +1,14 @@
+/** How duty was done. */
+import { button, group, image, label, panel, paper, rays, ribbon, sprite } from '../../kit';
+
+export default paper({ width: 500, height: 600 }, [
+  ribbon('值日结束', { x: 95, y: -30, width: 310 }),
+  panel('card_sky', { width: 400, height: 300, x: 50, y: 70 }, [
+    rays({ x: 200, y: 150, scaleX: 0.6, scaleY: 0.6, alpha: 0.7 }),
+    image('res/ui/pnl_canteen/plate.png', { x: 122, y: 244 }),
+    group({ name: 'nodeSpine', x: 200, y: 276 }),
+  ]),
+  label('', 'name', 300, { name: 'labelName', x: 100, y: 378, height: 38, fontSize: 26 }),
+  sprite(210, 85, { name: 'spriteRate', x: 145, y: 412 }),
+  button('领取奖励', { name: 'buttonSure', textName: 'labelSure', width: 230, x: 250, y: 540 }),
+]);

@@ -1,0 +1,44 @@
+import type { CanteenRoleId } from '../../../contracts/rows';
+import { db } from '../../../data/tables/db';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrCanteen } from './mgrCanteen';
+
+const NODES = {
+  cc_imageIcon: 'Sprite',
+  cc_labelName: 'Label',
+  cc_select: 'Sprite',
+  cc_lockNode: 'Sprite',
+  cc_nodeAdv: 'Sprite',
+} as const;
+
+interface Context {
+  readonly fOnSelectManager: (roleId: CanteenRoleId) => void;
+}
+
+/** Somebody who can go on duty. */
+export class CanteenManagerItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/CanteenManagerItem.json';
+  private managerId: CanteenRoleId | null = null;
+
+  override onCreateComplete() {
+    addScrollViewClick(this.node, () => {
+      if (this.managerId) this.context.fOnSelectManager(this.managerId);
+    });
+  }
+  /** `bAd` says whether an ad can win her now. */
+  refreshItem(roleId: CanteenRoleId, isSelected: boolean, bAd: boolean) {
+    const row = db.get_canteen_role_db(roleId);
+    if (!row) return;
+    this.managerId = roleId;
+    this.callIfLoaded(() => {
+      const isLocked = !mgrCanteen.isRoleUnlock(roleId);
+      this.imageIcon.loadImage(row.icon);
+      this.labelName.text = row.name;
+      this.nodeAdv.visible = isLocked && bAd;
+      this.lockNode.visible = isLocked && !bAd;
+      this.select.visible = isSelected;
+    });
+  }
+}

@@ -1,0 +1,113 @@
+import type { CanteenRoleId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import type { Sprite3D } from '../../../platform';
+import { withNodes } from '../../../ui/base/withNodes';
+import { Classmate, type Facing } from '../Classmate';
+import { mgrCanteen } from './mgrCanteen';
+
+const IDLE_SECONDS = 5;
+const PASTIMES = ['happy', 'xianmu'] as const;
+/** The badge of whoever is on duty hangs on her chest. */
+const BADGE = { width: 81, height: 95, bone: 'shenti', rest: -90 };
+/** Those who have eaten go out to the left. */
+const EXIT = -576;
+const COUNTER = { step: -130, y: 80, scale: 1.2 };
+
+interface RoleContext {
+  readonly roleId: CanteenRoleId;
+  readonly fOnClickRoleItem?: (roleId: CanteenRoleId) => void;
+}
+
+const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
+
+/** A classmate in the canteen, who waits, eats, or is on duty. */
+export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
+  declare readonly context: RoleContext;
+  override resourceName = 'res/prefab/CanteenRoleItem.json';
+  protected override readonly figureScale = 0.65;
+  /** Sparkles about her, which end when she goes. */
+  luckEffect: Sprite3D | null = null;
+  private isOnDuty = false;
+
+  getRoleId() {
+    return this.context.roleId;
+  }
+  private get row() {
+    return db.get_canteen_role_db_map()[this.context.roleId];
+  }
+  get displayName() {
+    return this.row?.name ?? '';
+  }
+
+  override onCreateComplete() {
+    super.onCreateComplete();
+    this.spriteAdFlag.visible = false;
+    if (this.row) this.showFigure(this.row.spineId);
+  }
+  protected override onTap() {
+    if (!this.isOnDuty) this.context.fOnClickRoleItem?.(this.context.roleId);
+  }
+  override setFlip(facing: Facing) {
+    super.setFlip(facing);
+    this.callIfLoaded(() => {
+      this.spriteAdFlag.x = -facing * Math.abs(this.spriteAdFlag.x);
+    });
+  }
+
+  isAdRole() {
+    return this.callable && this.spriteAdFlag.visible;
+  }
+  refreshAd() {
+    this.callIfLoaded(() => {
+      this.spriteAdFlag.visible = !mgrCanteen.isRoleUnlock(this.context.roleId);
+    });
+  }
+
+  moveToSeat(delay = 0) {
+    this.walkTo({ x: 0 }, { delay }, () => this.playAnim('idle'));
+  }
+  moveToOut(delay = 0, done: Done = _G.EMPTY_FUN) {
+    this.luckEffect?.destroy();
+    this.luckEffect = null;
+    this.walkTo({ x: EXIT }, { delay }, done);
+  }
+  /** She steps up to the counter from the place with this number. */
+  moveToUp(place: number, done: Done) {
+    const x = COUNTER.step * (place - 1);
+    this.setFlip(x >= 0 ? 1 : -1);
+    this.walkTo({ x, y: COUNTER.y, scaleX: COUNTER.scale, scaleY: COUNTER.scale }, { seconds: 1 }, () => {
+      this.setFlip(1);
+      this.playAnim('idle');
+      done();
+    });
+  }
+  moveToManager(done: Done = _G.EMPTY_FUN) {
+    this.walkTo({ x: 0, y: 0, scaleX: COUNTER.scale, scaleY: COUNTER.scale }, { seconds: 1 }, () => {
+      this.playAnim('idle');
+      done();
+    });
+  }
+  randomIdleAnim() {
+    this.passTime(IDLE_SECONDS, () => this.playAnim((Math.random() < 0.5 && randomOne(PASTIMES)) || 'idle'));
+  }
+  showTalkBubble(text: string, delay = 0, done?: Done) {
+    this.say(text, { delay }, done);
+  }
+  /** She goes on duty: she wears the badge, and taps no longer count. */
+  changeManagerData() {
+    this.isOnDuty = true;
+    this.callIfLoaded(() => {
+      this.pin('res/icon_canteen/tag.png', BADGE);
+      this.closeAllBubble();
+      this.spriteAdFlag.visible = false;
+    });
+  }
+
+  override dispose() {
+    this.luckEffect?.destroy();
+    super.dispose();
+  }
+}

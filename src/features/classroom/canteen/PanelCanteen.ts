@@ -1,0 +1,523 @@
+import type { CanteenFoodId, CanteenRoleId, EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { SimpleFSM } from '../../../core/states/SimpleFSM';
+import { Mathf } from '../../../core/tools/Mathf';
+import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import type { CanteenConfigRow } from '../../../tables/classroom';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { GiftBags } from '../GiftBags';
+import { mgrClassRoom } from '../mgrClassRoom';
+import { CanteenFoodItem } from './CanteenFoodItem';
+import { CanteenRoleItem } from './CanteenRoleItem';
+import { mgrCanteen } from './mgrCanteen';
+import { isWishMet, PER_PLATE, Plates } from './Plates';
+
+const STAGE = 13017;
+/** Statistics events. */
+const EVENT = { started: 20067, onDuty: 20068, served: 20070, unlockAsked: 20072 };
+const GRID_SLOT = 12;
+const UNLOCK_AD = 'unlock_canteen_role';
+const LUCK: EffectId = '295';
+const SPARK: EffectId = '296';
+const DOOR = { x: -300, step: -110, newStep: -120 };
+/** Above the head of whoever eats. */
+const MOUTH = { x: 10, y: -120 };
+const MENU = { usual: '1', other: '2' } as const;
+
+/** The steps of the duty, by their numbers in `CANTEEN_CHANGE_STATE`. */
+const STATE = {
+  wait: 0,
+  ready: 1,
+  chooseDuty: 2,
+  stepUp: 3,
+  serve: 4,
+  finish: 5,
+  addFood: 6,
+  changeFood: 7,
+  judge: 8,
+  outcome: 9,
+  reward: 10,
+} as const;
+
+interface Outcome {
+  readonly bCorrect: boolean;
+  readonly type: 'help' | 'advise';
+}
+/** What the two do when the food has been eaten: the student on duty, and the classmate at the counter. */
+interface Act {
+  readonly anim?: string;
+  /** Two seconds later. */
+  readonly after?: string;
+  readonly says?: string;
+}
+const OUTCOMES: Readonly<Record<string, { duty: Act; guest: Act; isLucky?: boolean }>> = {
+  'help good': { duty: { anim: 'eat', after: 'haochi' }, guest: { after: 'shengqi' } },
+  'help bad': { duty: { anim: 'eat', after: 'nanchi' }, guest: { after: 'happy' }, isLucky: true },
+  'advise good': { duty: { after: 'xianmu' }, guest: { anim: 'eat', after: 'haochi' }, isLucky: true },
+  'advise bad': {
+    duty: { after: 'jiaoxun', says: '不能浪费哦' },
+    guest: { anim: 'eat', after: 'nanchi', says: '和想的不一样呢' },
+  },
+};
+
+const NODES = {
+  cc_nodeStand1: 'Sprite',
+  cc_nodeStand2: 'Sprite',
+  cc_nodeStand3: 'Sprite',
+  cc_nodeManager: 'Sprite',
+  cc_spriteProgress1: 'Sprite',
+  cc_spriteProgress2: 'Sprite',
+  cc_spriteProgress3: 'Sprite',
+  cc_nodeFoods: 'Sprite',
+  cc_nodeFood1: 'Sprite',
+  cc_nodeFood2: 'Sprite',
+  cc_nodeFood3: 'Sprite',
+  cc_nodeFood4: 'Sprite',
+  cc_nodeFood5: 'Sprite',
+  cc_nodeFood6: 'Sprite',
+  cc_nodeFood7: 'Sprite',
+  cc_nodeFood8: 'Sprite',
+  cc_nodeFood9: 'Sprite',
+  cc_nodeFood10: 'Sprite',
+  cc_layoutPlates: 'UIHVLayout',
+  cc_nodePlate1: 'Sprite',
+  cc_nodePlate2: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_buttonFinishSelect: 'UIButton',
+  cc_buttonEat: 'UIButton',
+  cc_nodeGiftBag1: 'Sprite',
+  cc_nodeGiftBag2: 'Sprite',
+  cc_spriteRoleHead: 'Sprite',
+  cc_nodeGridAdNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+interface Waiting {
+  readonly item: CanteenRoleItem;
+  /** Her place in the line, 0 to 2. */
+  readonly idx: number;
+}
+
+/** Duty in the canteen: three classmates come to the counter, and the player fills their plates. */
+export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
+  override resourceName = 'res/ui/PanelCanteen.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly fsm = new SimpleFSM();
+  private line: Waiting[] = [];
+  private managerItem: CanteenRoleItem | null = null;
+  private selected: Waiting | null = null;
+  private foodItems: CanteenFoodItem[] = [];
+  private plates!: Plates;
+  private curConfigData: CanteenConfigRow | undefined;
+  private curFoodType: number | null = null;
+  /** Whether an ad was watched for the classmate at the counter. */
+  private bUsedAdv = false;
+  private correctCount = 0;
+
+  private get stands() {
+    return [this.nodeStand1, this.nodeStand2, this.nodeStand3];
+  }
+  private get slots() {
+    return Array.from({ length: 10 }, (_, index) => Reflect.get(this, `nodeFood${index + 1}`) as Sprite);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const effect of [LUCK, SPARK]) loader.addParticleId(effect);
+  }
+  override buildUi() {
+    new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
+    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    this.plates = new Plates([this.nodePlate1, this.nodePlate2]);
+    for (const [idx, roleId] of mgrCanteen.randomRoles().entries()) this.bringIn(roleId, idx, DOOR.step);
+    this.refreshProgress();
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisOnStageStart(STAGE);
+    this.registerStates();
+    this.listen();
+    this.scheduleOnce(2, () => this.go(STATE.ready));
+  }
+  private bringIn(roleId: CanteenRoleId, idx: number, step: number) {
+    const item = new CanteenRoleItem({ roleId, fOnClickRoleItem: (id: CanteenRoleId) => this.onClickRole(id) });
+    item.create();
+    item.setParent(this.stands[idx]!);
+    item.x = DOOR.x + step * idx;
+    item.refreshAd();
+    item.moveToSeat();
+    this.line.push({ item, idx });
+  }
+  private listen() {
+    this.registerMsg({
+      CANTEEN_RESULT: (outcome) => {
+        this.eatFoodAction(outcome.type);
+        this.go(STATE.outcome, outcome);
+      },
+      CANTEEN_CHANGE_STATE: (state) => this.go(state),
+      STAVE_KECEN_CALLED_CLOSE_CANTEEN: () => this.close(),
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === UNLOCK_AD && params) this.onRoleWon(params.roleId);
+        else if (advName === 'canteen_change_food') this.onAdForFood(STATE.changeFood);
+        else if (advName === 'canteen_add_food') this.onAdForFood(STATE.addFood);
+      },
+      ADV_SHOW_FAIL: ({ advName, params }) => {
+        const isHers = advName === UNLOCK_AD && params?.roleId === this.selected?.item.getRoleId();
+        if (isHers && this.fsm.getState() === STATE.stepUp) this.go(STATE.outcome);
+      },
+    });
+    this.startProcMsg();
+  }
+
+  // The steps of the duty.
+
+  private registerStates() {
+    const enter = (state: number, act: (data: never) => void) => this.fsm.registerState(state, this, act);
+    enter(STATE.wait, () => this.showControls({}));
+    enter(STATE.ready, this.makeReady);
+    enter(STATE.chooseDuty, this.chooseDuty);
+    enter(STATE.stepUp, this.callToCounter);
+    enter(STATE.serve, this.takeOrder);
+    enter(STATE.finish, this.showResult);
+    enter(STATE.addFood, this.offerMore);
+    enter(STATE.changeFood, this.offerOtherMenu);
+    enter(STATE.judge, () => {
+      this.showControls({ plates: true, foods: true });
+      this.go(STATE.outcome, { bCorrect: this.isWishMet, type: 'advise' });
+    });
+    enter(STATE.outcome, this.playOutcome);
+    enter(STATE.reward, this.endDuty);
+    this.fsm.setNextState(STATE.wait);
+  }
+  override update() {
+    this.fsm.updateState(0);
+  }
+  private go(state: number, data?: Outcome) {
+    if (!this.isDisposed) this.fsm.setNextState(state, data);
+  }
+  /** Does something after a while, if the player is still here. */
+  private later(seconds: number, act: Done) {
+    this.scheduleOnce(seconds, act);
+  }
+  private showControls({ start = false, foods = false, plates = false }) {
+    this.buttonStart.node.visible = start;
+    this.nodeFoods.visible = foods;
+    this.layoutPlates.node.visible = plates;
+    this.refreshButtons();
+  }
+
+  private makeReady() {
+    this.bUsedAdv = false;
+    this.curFoodType = null;
+    const next = this.line.toSorted((one, other) => other.idx - one.idx)[0] ?? null;
+    for (const { item } of this.line) item.randomIdleAnim();
+    if (this.curConfigData?.id === MENU.usual) this.plates.clear();
+    else this.buildMenu(MENU.usual);
+    this.showControls({ start: !this.managerItem, foods: true });
+    if (!this.managerItem) return this.pulseStart();
+    for (const [idx, stand] of this.stands.entries()) stand.zOrder = this.stands.length - idx;
+    this.nodeManager.zOrder = 101;
+    if (next) this.select(next);
+    else this.go(STATE.reward);
+  }
+  private pulseStart() {
+    Object.assign(this.buttonStart.node, PROP.SCALE1);
+    playBreathe(this.buttonStart.node);
+  }
+  private select(waiting: Waiting) {
+    this.selected = waiting;
+    this.go(STATE.stepUp);
+  }
+
+  private chooseDuty() {
+    this.buttonStart.node.visible = false;
+    const fOnSelectManager = (roleId: CanteenRoleId | null) => this.onSelectManager(roleId);
+    mgrAlert.openPanelLoading('PanelCanteenManagerSelect', { fOnSelectManager });
+  }
+  onSelectManager(roleId: CanteenRoleId | null) {
+    if (this.isDisposed) return;
+    if (!roleId) return this.go(STATE.ready);
+    GameStatistics.statisCommonEvent(EVENT.onDuty, Number(roleId));
+    const swap = mgrCanteen.tryReplaceRole(
+      this.line.map(({ item }) => item.getRoleId()),
+      roleId,
+    );
+    const chosen = swap?.newRoleId ? this.line.find(({ item }) => item.getRoleId() === roleId) : undefined;
+    if (chosen) {
+      this.line = this.line.filter((each) => each !== chosen);
+      this.bringIn(swap!.newRoleId!, chosen.idx, DOOR.newStep);
+    }
+    const item = chosen?.item ?? new CanteenRoleItem({ roleId });
+    if (!chosen) item.create();
+    item.callIfLoaded(() => {
+      const { node } = item;
+      const start = chosen ? this.nodeManager.globalToLocal(node.localToGlobal({ x: 0, y: 0 })) : { x: 300, y: 0 };
+      Object.assign(this.nodeManager.addChild(node), { x: start.x, y: start.y });
+    });
+    item.setFlip(-1);
+    item.changeManagerData();
+    item.moveToManager(() => item.setFlip(-1));
+    this.managerItem = item;
+    this.later(chosen ? 2 : 1, () => this.go(STATE.ready));
+  }
+
+  private callToCounter() {
+    const { selected } = this;
+    if (!selected) return this.go(STATE.ready);
+    const { item, idx } = selected;
+    this.stands[idx]!.zOrder = 100;
+    item.moveToUp(idx, () => (item.isAdRole() ? this.askForAd(item) : this.beginServing(item)));
+  }
+  private beginServing(item: CanteenRoleItem) {
+    item.playAnim('skill');
+    this.later(0.5, () => {
+      item.playAnim('idle');
+      this.go(STATE.serve);
+    });
+  }
+  private askForAd(item: CanteenRoleItem) {
+    const roleId = item.getRoleId();
+    const answer = (isWatched: boolean) => {
+      GameStatistics.statisCommonEvent(EVENT.unlockAsked, isWatched ? 1 : 0);
+      if (isWatched) mgrAdv.dispatchAdv(UNLOCK_AD, { roleId }, true);
+      else this.go(STATE.outcome);
+    };
+    const text = `是否看广告解锁角色【${item.displayName}】`;
+    mgrAlert.alertAdvDialog(
+      text,
+      '提示',
+      () => answer(true),
+      '立即解锁',
+      () => answer(false),
+    );
+  }
+  private onRoleWon(roleId: CanteenRoleId) {
+    const won = this.line.find(({ item }) => item.getRoleId() === roleId);
+    mgrCanteen.unlockRole(roleId);
+    this.bUsedAdv = true;
+    won?.item.refreshAd();
+    if (won && won === this.selected && this.fsm.getState() === STATE.stepUp) this.beginServing(won.item);
+    else mgrAlert.alertText('恭喜你解锁了一个角色');
+  }
+
+  private takeOrder() {
+    this.nodePlate2.visible = false;
+    this.showControls({ foods: true, plates: true });
+    this.layoutPlates.updateLayout(0, true);
+    this.drawWish();
+    for (const each of this.line) if (each !== this.selected) each.item.closeAllBubble();
+    this.managerItem?.showTalkBubble('吃什么');
+  }
+  private drawWish() {
+    const texts = this.curConfigData?.foodTextArr ?? [];
+    const wish = Mathf.random(texts.length) - 1;
+    this.curFoodType = wish + 1;
+    this.selected?.item.showTalkBubble(texts[wish] ?? '', 0.3);
+  }
+  private showResult() {
+    this.refreshButtons();
+    this.selected?.item.closeAllBubble();
+    this.managerItem?.closeAllBubble();
+    mgrAlert.openPanelLoading('PanelCanteenResult', {
+      roleId: this.selected!.item.getRoleId(),
+      selectedFoodIds: this.plates.foodIds,
+      curFoodType: this.curFoodType!,
+      bUsedAdv: this.bUsedAdv,
+    });
+  }
+  private onAdForFood(state: number) {
+    this.bUsedAdv = true;
+    this.go(state);
+  }
+  private offerMore() {
+    this.nodePlate2.visible = true;
+    this.layoutPlates.updateLayout(0.2, true);
+    this.managerItem?.showTalkBubble('再添点什么');
+    this.selected?.item.showTalkBubble('不挑食，都行');
+    this.refreshButtons();
+  }
+  private offerOtherMenu() {
+    this.curFoodType = null;
+    this.buildMenu(MENU.other);
+    this.drawWish();
+    this.managerItem?.showTalkBubble('为你准备了新菜品');
+    this.refreshButtons();
+  }
+
+  private get isWishMet() {
+    return this.curFoodType !== null && isWishMet(this.plates.foodIds, this.curFoodType);
+  }
+  private eatFoodAction(type: Outcome['type']) {
+    const eater = type === 'help' ? this.managerItem : this.selected?.item;
+    if (!eater) return;
+    this.plates.flyTo(eater.node.localToGlobal({ x: type === 'help' ? 0 : MOUTH.x, y: MOUTH.y }));
+  }
+  private playOutcome(outcome?: Outcome) {
+    const { selected, managerItem } = this;
+    if (outcome?.bCorrect) this.correctCount += 1;
+    this.showControls({ foods: true, plates: true });
+    if (!selected) return this.go(STATE.ready);
+    const { item } = selected;
+    if (outcome) {
+      const { duty, guest, isLucky } = OUTCOMES[`${outcome.type} ${outcome.bCorrect ? 'good' : 'bad'}`]!;
+      if (managerItem) this.act(managerItem, duty);
+      this.act(item, guest);
+      if (isLucky) this.bringLuck(item);
+    }
+    this.later(outcome ? 5 : 0, () => {
+      item.closeAllBubble();
+      managerItem?.closeAllBubble();
+      managerItem?.playAnim('idle');
+      item.setFlip(-1);
+      item.moveToOut(0, () => this.onGone(selected));
+    });
+  }
+  private act(who: CanteenRoleItem, { anim, after, says }: Act) {
+    if (!says) who.closeAllBubble();
+    if (anim) who.playAnim(anim);
+    this.later(2, () => {
+      if (after) who.playAnim(after);
+      if (says) who.showTalkBubble(says);
+    });
+  }
+  private bringLuck(item: CanteenRoleItem) {
+    const luck = this.scene3DEffect.root.addChild(new ParticleNode(LUCK));
+    luck.followTarget(item.node, this.cameraEffect);
+    luck.play();
+    item.luckEffect = luck;
+  }
+  private onGone(gone: Waiting) {
+    gone.item.dispose();
+    this.line = this.line.filter((each) => each !== gone);
+    this.selected = null;
+    this.refreshProgress();
+    this.go(STATE.ready);
+  }
+  /** The duty is over. It has cost one of today's courses. */
+  private endDuty() {
+    models.mGoal.commit('CLASS_ROOM', 1);
+    mgrClassRoom.finishCourse();
+    mgrVideoRecorder.stopRecordGameVideo();
+    const { managerItem, correctCount } = this;
+    if (!managerItem) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    mgrAlert.openPanelLoading('PanelCanteenReward', { roleId: managerItem.getRoleId(), correctCount });
+  }
+  /** A mark for each classmate who has gone. */
+  private refreshProgress() {
+    const marks = [this.spriteProgress1, this.spriteProgress2, this.spriteProgress3];
+    for (const [index, mark] of marks.entries()) {
+      const isShown = index + 1 > this.line.length;
+      const isNew = isShown && !mark.visible;
+      mark.visible = isShown;
+      if (!isNew) continue;
+      Object.assign(mark, PROP.SCALE0);
+      const shine = () => mgrAlert.playParticleEffect(SPARK, mark.localToGlobal({ x: 0, y: 0 }));
+      tween(mark, true).to(0.3, scaleTo(1.2)).call(shine).delay(0.1).to(0.2, PROP.SCALE1, OPTION.SINE_OUT).start();
+    }
+  }
+
+  // Dishes.
+
+  private buildMenu(id: CanteenConfigRow['id']) {
+    this.curConfigData = db.get_canteen_config_db(id);
+    this.plates.clear();
+    for (const item of this.foodItems) item.dispose();
+    this.foodItems = [];
+    const { slots } = this;
+    for (const [index, foodId] of (this.curConfigData?.foodIds ?? []).slice(0, slots.length).entries()) {
+      const item = new CanteenFoodItem({ foodId, fOnClickFoodItem: this.onClickFoodItem.bind(this) });
+      const slot = slots[index]!;
+      this.foodItems.push(item);
+      item.create();
+      item.setParent(slot);
+      slot.visible = false;
+      tween(slot, true)
+        .delay(0.1 * index)
+        .call(() => Object.assign(slot, { visible: true, alpha: 0 }))
+        .to(0.3, PROP.ALPHA1)
+        .start();
+    }
+  }
+  private onClickFoodItem(foodId: CanteenFoodId, item: CanteenFoodItem) {
+    const state = this.fsm.getState();
+    if (state !== STATE.serve && state !== STATE.addFood && state !== STATE.changeFood) return;
+    if (this.plates.hasRoom) this.plates.serve(foodId, item.node);
+    else mgrAlert.alertText('不能再多啦~');
+    this.refreshButtons();
+  }
+  private refreshButtons() {
+    const state = this.fsm.getState();
+    const { count } = this.plates;
+    this.buttonFinishSelect.node.visible = state === STATE.serve && count > 0;
+    const isReadyToEat = state === STATE.addFood ? count > PER_PLATE : state === STATE.changeFood && count > 0;
+    this.buttonEat.node.visible = isReadyToEat;
+  }
+
+  // Buttons.
+
+  on_click_buttonStart() {
+    this.pulseStart();
+    if (this.fsm.getState() !== STATE.ready) return;
+    if (mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
+    GameStatistics.statisCommonEvent(EVENT.started);
+    this.go(STATE.chooseDuty);
+  }
+  on_click_buttonFinishSelect() {
+    if (this.fsm.getState() !== STATE.serve) return;
+    GameStatistics.statisCommonEvent(EVENT.served);
+    this.go(STATE.finish);
+  }
+  on_click_buttonEat() {
+    if (!this.buttonEat.node.visible) return;
+    this.buttonEat.node.visible = false;
+    this.eatFoodAction('advise');
+    this.go(STATE.judge);
+  }
+  private onClickRole(roleId: CanteenRoleId) {
+    const state = this.fsm.getState();
+    const tapped = this.line.find(({ item }) => item.getRoleId() === roleId);
+    const isBusy = state === STATE.stepUp || state === STATE.outcome;
+    if (!isBusy && tapped?.item.isAdRole()) mgrAdv.dispatchAdv(UNLOCK_AD, { roleId }, true);
+  }
+  on_click_buttonClose() {
+    const text = '中途退出不能获得奖励哦，确定退出吗？';
+    mgrAlert.alertDialog(text, '提示', () => this.leave(), _G.EMPTY_FUN, '确定退出', '再想想');
+  }
+  private leave() {
+    const { mgrCollect } = registry;
+    const close = () => this.close();
+    const suitId = mgrCollect.getCollectSuitId();
+    if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.KCFZ) {
+      mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
+    } else if (suitId === SUITID_NAME_MAP.HBKC || suitId === SUITID_NAME_MAP.GZKC) {
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
+    } else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    mgrVideoRecorder.stopRecordGameVideo();
+    GameStatistics.statisOnStageEnd(STAGE);
+    this.plates?.clear();
+    for (const item of this.foodItems) item.dispose();
+    for (const { item } of this.line) item.dispose();
+    this.managerItem?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,90 @@
+import type { ContextOf } from '../../../contracts/panels';
+import type { CanteenRoleId } from '../../../contracts/rows';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { CanteenManagerItem } from './CanteenManagerItem';
+import { mgrCanteen } from './mgrCanteen';
+
+const AD = 'unlock_canteen_manager';
+/** Where the two buttons stand when both show. */
+const ASIDE = 110;
+
+const NODES = {
+  cc_scrollView: listOf<CanteenManagerItem>(),
+  cc_buttonClose: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonYes: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+} as const;
+
+/** Chooses who is on duty today. It answers once: with a student, or with null. */
+export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'PanelCanteenManagerSelect'>>, NODES) {
+  override resourceName = 'res/ui/PanelCanteenManagerSelect.json';
+  override openAndCloseAnimEnabled = true;
+
+  private readonly managerIds = Object.keys(db.get_canteen_role_db_map());
+  private selectedManagerId: CanteenRoleId | null = null;
+  private bAd = false;
+  private bStatistics = false;
+
+  override buildUi() {
+    this.bAd = mgrAdv.checkActive(AD);
+    this.scrollView.onItemCreate = () => {
+      const item = new CanteenManagerItem({ fOnSelectManager: (id: CanteenRoleId) => this.onSelectManager(id) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.node));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const id = this.managerIds[index]!;
+      item.refreshItem(id, id === this.selectedManagerId, this.bAd);
+    };
+    this.buttonCancel.node.visible = false;
+    this.buttonYes.node.visible = false;
+    const first = this.managerIds.find((id) => mgrCanteen.isRoleUnlock(id));
+    if (first) this.onSelectManager(first);
+    else this.scrollView.updateList(this.managerIds.length);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName !== AD || !this.selectedManagerId) return;
+        mgrCanteen.unlockRole(this.selectedManagerId);
+        this.answer(this.selectedManagerId);
+      },
+    });
+    this.startProcMsg();
+  }
+  private onSelectManager(roleId: CanteenRoleId) {
+    if (roleId === this.selectedManagerId) return;
+    this.selectedManagerId = roleId;
+    this.scrollView.updateList(this.managerIds.length, null, 0, true, false);
+    const isLocked = !mgrCanteen.isRoleUnlock(roleId);
+    const isOffered = isLocked && this.bAd;
+    const hasCancel = isOffered && db.cop.b_headline_strict_ad === 1;
+    if (isOffered && !this.bStatistics) mgrAdv.statisVideoShow(AD);
+    this.bStatistics ||= isOffered;
+    this.spriteAdFlag.visible = isOffered;
+    Object.assign(this.buttonYes.node, { visible: isOffered || !isLocked, x: hasCancel ? ASIDE : 0 });
+    Object.assign(this.buttonCancel.node, { visible: hasCancel, x: -ASIDE });
+  }
+  private answer(roleId: CanteenRoleId | null) {
+    this.closeWith(() => this.context?.fOnSelectManager(roleId));
+  }
+  on_click_buttonYes() {
+    if (this.spriteAdFlag.visible) mgrAdv.dispatchAdv(AD, null, true);
+    else this.answer(this.selectedManagerId);
+  }
+  on_click_buttonCancel() {
+    this.answer(null);
+  }
+  on_click_buttonClose() {
+    this.answer(null);
+  }
+  override dispose() {
+    this.stopProcMsg();
+    if (this.isLoaded) this.scrollView.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,158 @@
+import type { ContextOf } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { CanteenFoodItem } from './CanteenFoodItem';
+import { CanteenRoleItem } from './CanteenRoleItem';
+import { isWishMet, PER_PLATE, placeInHeap } from './Plates';
+
+/** Statistics event: what is done with the plate; 0 for an ad. */
+const CHOSEN = 20071;
+/** What `CANTEEN_CHANGE_STATE` asks the canteen for. */
+const MORE_FOOD = 6;
+const OTHER_FOOD = 7;
+/** The names of the classmates end in a word for "classmate", which their button leaves out. */
+const SUFFIX = 2;
+
+const AD = {
+  help: 'canteen_help_eat',
+  advise: 'canteen_advise_eat',
+  change: 'canteen_change_food',
+  add: 'canteen_add_food',
+} as const;
+type Choice = keyof typeof AD;
+
+const NODES = {
+  cc_nodeSpine: 'Sprite',
+  cc_labelTalk: 'Label',
+  cc_layoutPlates: 'UIHVLayout',
+  cc_nodePlate1: 'Sprite',
+  cc_nodePlate2: 'Sprite',
+  cc_labelName: 'Label',
+  cc_nodeResult: 'Sprite',
+  cc_buttonHelp: 'UIButton',
+  cc_spriteAdHelp: 'Sprite',
+  cc_buttonAdvise: 'UIButton',
+  cc_labelAdvise: 'Label',
+  cc_spriteAdAdvise: 'Sprite',
+  cc_nodeSpecial: 'Sprite',
+  cc_buttonEat: 'UIButton',
+  cc_buttonChangeFood: 'UIButton',
+  cc_spriteAdChangeFood: 'Sprite',
+  cc_buttonAddFood: 'UIButton',
+  cc_spriteAdAddFood: 'Sprite',
+} as const;
+
+/** How the classmate likes her plate. The player decides who eats it, or has it changed. */
+export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCanteenResult'>>, NODES) {
+  override resourceName = 'res/ui/PanelCanteenResult.json';
+  override openAndCloseAnimEnabled = true;
+
+  private bCorrect = false;
+  private guest: CanteenRoleItem | null = null;
+  private readonly dishes: CanteenFoodItem[] = [];
+
+  override buildUi() {
+    if (!this.context) return;
+    const { roleId, selectedFoodIds, curFoodType } = this.context;
+    const row = db.get_canteen_role_db(roleId);
+    if (!row) return;
+    this.guest = new CanteenRoleItem({ roleId });
+    this.guest.create();
+    this.guest.setParent(this.nodeSpine);
+    this.guest.setScale(1.2, 1.2);
+    this.labelName.text = row.name;
+    this.layOutDishes();
+    this.bCorrect = isWishMet(selectedFoodIds, curFoodType);
+    this.labelTalk.text = this.bCorrect ? '看起来很好吃' : '看起来很难吃';
+    if (Math.random() < 0.5) this.offerChanges(selectedFoodIds.length);
+    else this.offerEaters(row.name);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === AD.help) this.decide('help');
+        else if (advName === AD.advise) this.decide('advise');
+        else if (advName === AD.change || advName === AD.add) this.close();
+      },
+    });
+    this.startProcMsg();
+  }
+  private layOutDishes() {
+    const plates = [this.nodePlate1, this.nodePlate2];
+    for (const plate of plates) plate.visible = false;
+    for (const [index, foodId] of this.context!.selectedFoodIds.entries()) {
+      const plate = plates[Math.floor(index / PER_PLATE)]!;
+      const dish = new CanteenFoodItem({ foodId });
+      plate.visible = true;
+      this.dishes.push(dish);
+      dish.create();
+      dish.setParent(plate);
+      dish.callIfLoaded(() => Object.assign(dish.node, placeInHeap(index, 25)));
+    }
+    this.layoutPlates.updateLayout(0, true);
+  }
+
+  /** She is not content: she wants something else, or more of it. */
+  private offerChanges(count: number) {
+    this.nodeResult.visible = false;
+    this.nodeSpecial.visible = true;
+    const wantsMore = count >= PER_PLATE && Math.random() < 0.5;
+    this.buttonAddFood.node.visible = wantsMore;
+    this.buttonChangeFood.node.visible = !wantsMore;
+    this.labelTalk.text = wantsMore ? '好饿，多来点饭菜' : '不想吃这个';
+    this.guest?.playAnim(wantsMore ? 'jiaoxun' : 'shengqi');
+    if (wantsMore) this.markAd(this.spriteAdAddFood, 'add', true);
+    else this.markAd(this.spriteAdChangeFood, 'change', true);
+  }
+  /** A good plate costs an ad for the student on duty, a bad one for the classmate. */
+  private offerEaters(name: string) {
+    this.nodeResult.visible = true;
+    this.nodeSpecial.visible = false;
+    this.labelAdvise.text = `${name.slice(0, -SUFFIX)}吃`;
+    this.guest?.playAnim(this.bCorrect ? 'happy' : 'shengqi');
+    this.markAd(this.spriteAdHelp, 'help', this.bCorrect);
+    this.markAd(this.spriteAdAdvise, 'advise', !this.bCorrect);
+  }
+  private markAd(flag: Sprite, choice: Choice, isDue: boolean) {
+    flag.visible = isDue && !this.context?.bUsedAdv && mgrAdv.checkActive(AD[choice]);
+    if (flag.visible) mgrAdv.statisVideoShow(AD[choice]);
+  }
+
+  private choose(choice: Choice, flag: Sprite | null, act: () => void) {
+    const isAd = !!flag?.visible;
+    GameStatistics.statisCommonEvent(CHOSEN, isAd ? 0 : 1);
+    if (isAd) mgrAdv.dispatchAdv(AD[choice], null, true);
+    else act();
+  }
+  private decide(type: 'help' | 'advise') {
+    this.closeWith(() => _G.sendMsg('CANTEEN_RESULT', { bCorrect: this.bCorrect, type }));
+  }
+  private changePlate(state: number) {
+    this.closeWith(() => _G.sendMsg('CANTEEN_CHANGE_STATE', state));
+  }
+  on_click_buttonHelp() {
+    this.choose('help', this.spriteAdHelp, () => this.decide('help'));
+  }
+  on_click_buttonAdvise() {
+    this.choose('advise', this.spriteAdAdvise, () => this.decide('advise'));
+  }
+  on_click_buttonEat() {
+    this.choose('advise', null, () => this.decide('advise'));
+  }
+  on_click_buttonChangeFood() {
+    this.choose('change', this.spriteAdChangeFood, () => this.changePlate(OTHER_FOOD));
+  }
+  on_click_buttonAddFood() {
+    this.choose('add', this.spriteAdAddFood, () => this.changePlate(MORE_FOOD));
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.guest?.dispose();
+    for (const dish of this.dishes) dish.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,63 @@
+import type { ContextOf } from '../../../contracts/panels';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { CanteenRoleItem } from './CanteenRoleItem';
+
+const TO_STAFF = 20073;
+const CAT_SLOT = 11;
+const SHARE_SLOT = 18;
+/** So many chips call the staff. */
+const CHIPS = 6;
+
+const NODES = {
+  cc_nodeSpine: 'Sprite',
+  cc_labelName: 'Label',
+  cc_spriteRate: 'Sprite',
+  cc_buttonSure: 'UIButton',
+  cc_labelSure: 'Label',
+} as const;
+
+/** How the student on duty has done. It leads to the chips of the staff of the school. */
+export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCanteenReward'>>, NODES) {
+  override resourceName = 'res/ui/PanelCanteenReward.json';
+  override openAndCloseAnimEnabled = true;
+  private student: CanteenRoleItem | null = null;
+
+  private get needsChips() {
+    return models.mItem.getItemCount('kecen_staves_chip') < CHIPS;
+  }
+
+  override buildUi() {
+    const { roleId, correctCount = 0 } = this.context ?? {};
+    const row = roleId ? db.get_canteen_role_db(roleId) : undefined;
+    if (!row) return;
+    this.student = new CanteenRoleItem({ roleId: row.id });
+    this.student.create();
+    this.student.setParent(this.nodeSpine);
+    this.student.setScale(1.2, 1.2);
+    this.student.playAnim(correctCount > 1 ? 'happy' : 'idle');
+    this.labelName.text = row.name;
+    this.spriteRate.loadImage(`res/ui/pnl_canteen/icon_0${correctCount + 1}.png`);
+    this.labelSure.text = this.needsChips ? '领取奖励' : '再来一次';
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    mgrAlert.tryOpenShare(this, SHARE_SLOT, '快让朋友们看看你的食堂值日趣事吧！', '食堂值日真有趣！');
+  }
+  on_click_buttonSure() {
+    if (!this.needsChips) return this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN));
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(TO_STAFF);
+      mgrAlert.openPanelLoading('PanelStavesKeCen', { bReward: true });
+    });
+  }
+  override dispose() {
+    this.student?.dispose();
+    super.dispose();
+  }
+}
