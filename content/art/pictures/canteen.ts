@@ -12,7 +12,7 @@ import { at, blur, box, down, oval, path, times } from '../svg';
 const FOLDER = 'res/ui/pnl_canteen';
 const { gold, lilac, pink, sky } = tones;
 
-const COUNTER = 560;
+const COUNTER = 720;
 const PLATE = { width: 156, height: 60 };
 const plate = () =>
   oval(78, 36, 72, 20, { fill: '#8a5a8c', opacity: 0.25, filter: blur(4) }) +
@@ -55,7 +55,7 @@ export default [
     path: `${FOLDER}/undone.png`,
     width: 56,
     height: 56,
-    draw: () => box(6, 6, 44, 44, 22, { fill: '#fff', opacity: 0.6 }),
+    draw: () => box(6, 6, 44, 44, 22, { fill: lilac.light, stroke: lilac.main, 'stroke-width': 3 }),
   },
   ...[0, 1, 2, 3].map((good) => ({
     path: `${FOLDER}/icon_0${good + 1}.png`,

@@ -164,6 +164,7 @@ export function corridor(): string {
   );
 }
 
+const CREAM: Tone = { light: '#fff6df', main: '#ffe9bd', deep: '#ffd28f', line: '#c98a4a' };
 /** The canteen, seen from behind the counter. */
 export function canteen(): string {
   const top = MIDDLE.y - 512;
@@ -180,7 +181,7 @@ export function canteen(): string {
       );
     });
   return (
-    room(top + 470, gold, ['#ffe9d6', '#f7cdb4']) +
+    room(top + 336, CREAM, ['#ffe9d6', '#f7cdb4']) +
     sunGlow(MIDDLE.x, top + 160, 320) +
     archedWindow(MIDDLE.x, top + 190, 130) +
     shelf(MIDDLE.x - 220) +

@@ -397,6 +397,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     });
   }
   private bringLuck(item: CanteenRoleItem) {
+    this.createScene3DEffect();
     const luck = this.scene3DEffect.root.addChild(new ParticleNode(LUCK));
     luck.followTarget(item.node, this.cameraEffect);
     luck.play();

@@ -1,0 +1,61 @@
+/** Duty in the canteen: whom she chooses, three plates, the reward, and the way to the staff's chips. */
+import { expect, test } from 'vitest';
+import type { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+/** Taps the first of these buttons that can be tapped. */
+function tapAny(game: Game, panel: string, ...buttons: readonly string[]) {
+  const found = buttons.find((button) => game.playtest.canTap(`${panel}/cc_${button}`));
+  if (found) game.tap(`${panel}/cc_${found}`);
+  return found;
+}
+const can = (game: Game, node: string) => game.playtest.canTap(`PanelCanteen/cc_${node}`);
+
+/** Serves whoever stands at the counter, whatever she says to it. */
+function serve(game: Game) {
+  game.until(() => {
+    game.run(1);
+    // Who is not won yet comes for an ad. Dishes count as soon as she has said what she would like.
+    if (!tapAny(game, 'PanelAdvDialog', 'buttonYes')) tapAny(game, 'PanelCanteen', 'nodeFood1');
+    return can(game, 'buttonFinishSelect');
+  }, 40);
+  for (let kind = 2; kind <= 5; kind++) game.tap(`PanelCanteen/cc_nodeFood${kind}`);
+  game.tap('PanelCanteen/cc_buttonFinishSelect');
+  game.waitFor('PanelCanteenResult');
+  game.until(() => !!tapAny(game, 'PanelCanteenResult', 'buttonEat', 'buttonAdvise', 'buttonHelp'));
+}
+
+test('from the timetable through a whole duty, which costs a course and leads to chips', {
+  timeout: 240_000,
+}, async () => {
+  const game = await enterHub();
+  const { mgrClassRoom } = game.registry;
+  game.tap('PanelMain/cc_buttonClassRoom');
+  game.waitFor('PanelClassRoom');
+  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'));
+  game.tap('PanelClassRoom/cc_buttonStart');
+  game.waitFor('PanelClassRoomCourseSelect');
+  game.run(1);
+  game.tap('PanelClassRoomCourseSelect/cc_buttonCanteen');
+  game.waitFor('PanelCanteen', 20);
+
+  game.until(() => can(game, 'buttonStart'));
+  game.tap('PanelCanteen/cc_buttonStart');
+  game.waitFor('PanelCanteenManagerSelect');
+  game.run(1);
+  game.tap('PanelCanteenManagerSelect/cc_buttonYes');
+  for (let guest = 0; guest < 3; guest++) {
+    serve(game);
+    game.run(8);
+  }
+  game.waitFor('PanelCanteenReward', 20);
+  expect(mgrClassRoom.getDailyCourseCount()).toBe(0);
+  game.run(1);
+  game.tap('PanelCanteenReward/cc_buttonSure');
+  game.waitFor('PanelStavesKeCen');
+  expect((await enterHub(game, 60)).registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
+});
+
+wildTaps('PanelCanteen');
+wildTaps('PanelCanteenResult');
