@@ -1,6 +1,8 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { PET_NAME } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -70,6 +72,12 @@ export class PanelBeautifulRabbit extends withNodes(
       _G.sendMsg('START_PET_CALL');
       this.closeWith(this.context?.fOnClose);
     };
-    playFilm(PetYouMianTu, makeWay, (film) => mgrAlert.openPanelLoading('PanelMain', undefined, () => film.destroy()));
+    playFilm(PetYouMianTu, makeWay, (film) =>
+      mgrAlert.openPanelLoading('PanelMain', undefined, () => {
+        // The hall of the tests, or the page from which she came.
+        mgrPanel.closeLayer(PANEL_LAYER.UI);
+        film.destroy();
+      }),
+    );
   }
 }
