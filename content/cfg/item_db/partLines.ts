@@ -8,7 +8,7 @@ type Kind = keyof typeof PART_TYPE;
 const BARE = '什么都不戴，你也一样好看。';
 
 export function lineOf({ id, type }: Wear): string | undefined {
-  if (staffLines[id]) return staffLines[id];
+  if (earnedLines[id]) return earnedLines[id];
   const kind = (Object.keys(PART_TYPE) as Kind[]).find((name) => PART_TYPE[name] === type);
   const number = Number(id.slice(2));
   return number === 0 ? BARE : kind && partLines[number]?.[kind];
@@ -669,8 +669,8 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
   },
 };
 
-/** The staves belong to no set. */
-const staffLines: Readonly<Record<string, string>> = {
+/** The staves and the balloons of the dreams belong to no set. */
+const earnedLines: Readonly<Record<string, string>> = {
   '26001': '柯岑说，真心话比咒语更灵，所以杖头是颗心。',
   '26002': '裴筝弹琴时，水晶就跟着亮，像在打拍子。',
   '26003': '太阳落山前，把最后一点力气交给了它。',
@@ -679,4 +679,22 @@ const staffLines: Readonly<Record<string, string>> = {
   '26006': '瑶公主用它给迷路的星星指路，也给你。',
   '26007': '雨停了，云散了，扇面上多了一道彩虹。',
   '26008': '盒子里永远剩下一颗糖，留给下一个朋友。',
+  '16201': '蝴蝶飞累了，就停在爱心上打个盹。',
+  '16202': '花开的时候，蝴蝶刚好飞到，真准时！',
+  '16203': '月亮上的小兔子说：牵好绳子，别让我飘走。',
+  '16204': '小兔子数着云朵睡着了，嘘，轻轻走。',
+  '16205': '小鲸鱼把一滴海水变成了自己的游泳池。',
+  '16206': '把耳朵贴上去，鲸鱼正在贝壳里唱歌。',
+  '16207': '下过雨的云朵，会长出一道彩虹。',
+  '16208': '七种颜色排好队，一起挤进爱心里。',
+  '16209': '星星里面还有一颗星星，愿望可以许两次。',
+  '16210': '夜里的小猫追到一颗星星，决定送给你。',
+  '16211': '花瓣上开着花瓣，春天一层又一层。',
+  '16212': '小熊鼻尖落了一朵樱花，舍不得打喷嚏。',
+  '16213': '独角兽碰碰你的手心，说你是好朋友。',
+  '16214': '独角兽轻轻一跳，就越过了最高的星星。',
+  '16215': '小熊藏了一颗草莓，就等你来一起吃。',
+  '16216': '咬一口草莓，滴下一滴甜甜的梦。',
+  '16217': '有一片雪花想当星星，它的梦实现啦。',
+  '16218': '小猫第一次看见雪，眼睛睁得圆圆的。',
 };

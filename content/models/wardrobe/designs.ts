@@ -39,6 +39,8 @@ const shoes = worn(PART_TYPE.shoes, 'shoes');
 const prop = worn(PART_TYPE.heldInHand, 'props');
 /** Staves that are earned. */
 const staff = worn(PART_TYPE.heldInHand, 'staves');
+/** Balloons that a dream gives. Each has colours of its own. */
+const balloon = (noun: string) => worn(PART_TYPE.heldInHand, 'balloons')(noun, 'pink', 'gem', 'cloth');
 
 export const designs = {
   petals: dress('花瓣裙', 'pink'),
@@ -130,6 +132,25 @@ export const designs = {
   starGuide: staff('引星法杖', 'lilac', 'gold', 'gem', 'cloth'),
   rainbowFan: staff('虹光纨扇', 'aqua', 'gold', 'cloth'),
   candyDome: staff('糖果盒', 'pink', 'gold', 'gem', 'cloth', 'sheer'),
+
+  butterflyHeart: balloon('蝶梦爱心气球'),
+  butterflyFlower: balloon('蝶梦花朵气球'),
+  rabbitMoon: balloon('月兔圆月气球'),
+  rabbitCloud: balloon('月兔云朵气球'),
+  whaleDrop: balloon('鲸歌水滴气球'),
+  whaleShell: balloon('鲸歌贝壳气球'),
+  rainbowCloud: balloon('虹桥云朵气球'),
+  rainbowHeart: balloon('虹桥爱心气球'),
+  starStar: balloon('星愿星星气球'),
+  starCat: balloon('星愿猫咪气球'),
+  blossomFlower: balloon('樱语花朵气球'),
+  blossomBear: balloon('樱语小熊气球'),
+  unicornHeart: balloon('独角兽爱心气球'),
+  unicornStar: balloon('独角兽星星气球'),
+  berryBear: balloon('莓莓小熊气球'),
+  berryDrop: balloon('莓莓水滴气球'),
+  snowStar: balloon('初雪星星气球'),
+  snowCat: balloon('初雪猫咪气球'),
 } satisfies Record<string, DesignInfo>;
 export type DesignName = keyof typeof designs;
 export const designNames = Object.keys(designs) as DesignName[];

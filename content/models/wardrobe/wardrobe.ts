@@ -2,6 +2,7 @@
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { slotOf } from '../face/layers';
 import { lines, surfaces } from '../file/surfaces';
+import { dreamBalloons } from './balloons';
 import { makeupParts } from './makeup';
 import { bareParts } from './nothing';
 import { setParts } from './sets';
@@ -9,7 +10,7 @@ import { skincareParts } from './skincare';
 import { staves } from './staves';
 import { idOf, type ModelView, type Swing, type View, type Wear } from './wear';
 
-export const wardrobe: readonly Wear[] = [...bareParts, ...makeupParts, ...setParts, ...staves];
+export const wardrobe: readonly Wear[] = [...bareParts, ...makeupParts, ...setParts, ...staves, ...dreamBalloons];
 
 /** The ids of all parts of a set, its makeup included. */
 export const partsOfSet = (number: number) =>

@@ -1,0 +1,143 @@
+/**
+ * The balloons of the dreams: a large one of foil with a print on both sides, and two small ones below it. Their strings run
+ * down to her fist, along -z; the prints look along -y.
+ */
+import { stickerFilter } from '../../art/items/sticker';
+import { star4 } from '../../art/motifs';
+import { at, box, group, oval, round } from '../../art/svg';
+import { type PrintName, prints } from '../../dreams/prints';
+import { inRoom, stream } from '../../effects/kit';
+import { Swatches } from '../file/Swatches';
+import { ball, bow } from '../shape/forms';
+import { TURN } from '../shape/numbers';
+import { Shape } from '../shape/Shape';
+import { type Vector3, v } from '../shape/vectors';
+import type { Design } from './design';
+import { disc, medal, rim } from './magicStaff';
+import { heart, wire } from './metal';
+import { held } from './props';
+import { fade, flat } from './swatches';
+
+const SMALL = [64, 64] as const;
+const ART = 384;
+const foil = new Swatches({ art: [ART, ART], first: SMALL, second: SMALL, knot: SMALL, string: SMALL });
+
+/** A bump at an angle from the top, such as an ear. */
+const bump = (angle: number, place: number, width: number, height: number) => {
+  const away = Math.abs(((angle - place + TURN * 1.5) % TURN) - TURN / 2);
+  return height * Math.exp(-((away / width) ** 2));
+};
+/** The outline of some discs that overlap, as seen from the middle. */
+const discs = (...all: readonly (readonly [x: number, y: number, radius: number])[]) =>
+  rim(44, (angle) => {
+    const reach = all.map(([x, y, radius]) => {
+      const ahead = x * Math.sin(angle) + y * Math.cos(angle);
+      const inside = ahead ** 2 - x ** 2 - y ** 2 + radius ** 2;
+      return inside < 0 ? 0 : ahead + Math.sqrt(inside);
+    });
+    return Math.max(...reach);
+  });
+
+/** The shapes of the foil, each with the size of its print. A shape is seen whole from its middle. */
+const shapes = {
+  disc: [disc, 2.3],
+  heart: [heart, 1.85],
+  star: [rim(40, (angle) => 0.78 + 0.22 * Math.cos(5 * angle)), 1.8],
+  flower: [rim(40, (angle) => 0.84 + 0.16 * Math.abs(Math.cos(2.5 * angle)) ** 0.7), 2.2],
+  cloud: [discs([0, 0, 0.62], [-0.56, -0.14, 0.42], [0.56, -0.14, 0.42], [-0.26, 0.3, 0.44], [0.32, 0.24, 0.4]), 1.9],
+  cat: [rim(44, (angle) => 0.8 + bump(angle, 0.66, 0.17, 0.3) + bump(angle, -0.66, 0.17, 0.3)), 2.1],
+  bear: [discs([0, -0.08, 0.82], [-0.58, 0.56, 0.32], [0.58, 0.56, 0.32]), 2.1],
+  shell: [rim(40, (angle) => 0.86 + 0.08 * Math.abs(Math.cos(4 * angle)) - bump(angle, Math.PI, 0.5, 0.12)), 2.1],
+  drop: [rim(32, (angle) => 0.8 + bump(angle, 0, 0.35, 0.2)), 2.1],
+} as const;
+
+interface Balloon {
+  readonly print: PrintName;
+  readonly shape: keyof typeof shapes;
+  /** From the middle of the foil to its rim. */
+  readonly foil: readonly [string, string, string];
+  /** The two small balloons. */
+  readonly small: readonly [string, string];
+}
+
+// They lean towards her, so that the buttons beside her at home leave them in sight.
+const TOP = v(0.07, 0, 0.37);
+const SIZE = 0.12;
+const KNOT = v(0, 0, 0.07);
+
+/** The print with its white border, on foil that shines. */
+const printed = ({ print, shape, foil: [light, main, deep] }: Balloon) =>
+  box(0, 0, ART, ART, 0, { fill: round([light, main, deep], 0.42, 0.36, 0.72) }) +
+  star4(ART * 0.2, ART * 0.66, 34, '#fff', 0.8) +
+  star4(ART * 0.8, ART * 0.62, 26, '#fff', 0.8) +
+  at(ART / 2, ART * 0.51, shapes[shape][1], 0, group({ filter: stickerFilter() }, prints[print]())) +
+  oval(ART * 0.3, ART * 0.22, 34, 17, {
+    fill: '#fff',
+    opacity: 0.75,
+    transform: `rotate(-38 ${ART * 0.3} ${ART * 0.22})`,
+  });
+
+const string = (from: Vector3, bend: number) =>
+  wire(
+    [
+      v(0, 0, -0.06),
+      KNOT,
+      from
+        .clone()
+        .lerp(KNOT, 0.5)
+        .add(v(bend, 0, 0)),
+      from,
+    ],
+    0.0014,
+    foil.on('string'),
+  );
+
+export function dreamBalloon(balloon: Balloon): Design {
+  const small = [v(-0.04, 0.03, 0.225), v(0.122, 0.03, 0.2)] as const;
+  const below = (middle: Vector3, down: number) => middle.clone().add(v(0, 0, -down));
+  const knot = (middle: Vector3, down: number) =>
+    ball(below(middle, down), v(0.009, 0.009, 0.007), { picture: foil.on('knot'), columns: 7, rows: 4 });
+  return {
+    triangles: 2300,
+    light: inRoom(
+      stream('sparkle', {
+        rate: 5,
+        size: [2.4, 6],
+        life: [0.7, 1.3],
+        radius: 15,
+        edge: true,
+        at: [100 * TOP.x, 0, 100 * TOP.z],
+      }),
+    ),
+    shapes: () =>
+      held({
+        gem: Shape.join(
+          medal(shapes[balloon.shape][0], TOP, SIZE, 0.05, foil.on('art')),
+          ball(small[0], v(0.046, 0.046, 0.054), { picture: foil.on('first'), columns: 14, rows: 10 }),
+          ball(small[1], v(0.041, 0.041, 0.048), { picture: foil.on('second'), columns: 14, rows: 10 }),
+        ),
+        cloth: Shape.join(
+          string(below(TOP, SIZE * 0.7), 0),
+          string(below(small[0], 0.054), -0.012),
+          string(below(small[1], 0.048), 0.012),
+          knot(small[0], 0.056),
+          knot(small[1], 0.05),
+          bow(KNOT, v(0, -1, 0), 0.036, { up: v(0, 0, 1), tails: 1, picture: foil.on('knot') }),
+        ),
+      }),
+    picture: () => {
+      const [light, main, deep] = balloon.foil;
+      const shine = (colour: string) => fade(64, '#ffffff', colour, colour);
+      return foil.draw(
+        {
+          art: printed(balloon),
+          first: shine(balloon.small[0]),
+          second: shine(balloon.small[1]),
+          knot: fade(64, main, deep),
+          string: flat(light),
+        },
+        768,
+      );
+    },
+  };
+}
