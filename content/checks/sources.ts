@@ -17,8 +17,11 @@ export async function checkSources(): Promise<string[]> {
   const named = new Set(requiredRows.flatMap(({ table, ids }) => (table === 'item_db' ? ids : [])));
   /** Nobody owns these: they come with a power, and go with it. */
   const lent = new Set(Object.values(tables.power_test_db).flatMap(({ parts: worn }) => worn));
+  /** The makeup room lists these only when a dream has given them. */
+  const dreamt = new Set(Object.values(tables.dream_printing_db).flatMap(({ rewardPartIds }) => rewardPartIds));
   const { findLost } = await importFromGame();
-  const wanted = parts.map(({ id }) => id).filter((id) => !ownedAtFirst.has(id) && !named.has(id) && !lent.has(id));
+  const known = [ownedAtFirst, named, lent, dreamt];
+  const wanted = parts.map(({ id }) => id).filter((id) => !known.some((ids) => ids.has(id)));
   const lost = findLost(tables, wanted).map((id) => `item_db ${id}: nothing gives this part, and no shop sells it`);
 
   const prizes = new Set([

@@ -27,6 +27,7 @@ import type {
   CinemaId,
   ClassRoleId,
   ContractIdx,
+  DreamItemId,
   GarmentId,
   HangingId,
   HouseScene,
@@ -735,6 +736,9 @@ interface CraftPanels
   PanelManicureShopSuitDetail: { suitId: string };
 }
 
+/** What was chosen in a dream: the magic circle, and the thing that was seen. */
+export type DreamTestAnswers = readonly [circle: number, seen: DreamItemId];
+
 /** Tests of character. */
 interface TestPanels
   extends Plain<
@@ -758,8 +762,8 @@ interface TestPanels
   /** `index` is 1 for a partner, 2 for a pair. */
   PanelCpTest: { index: 1 | 2; fOnClose?: Done };
   PanelDreamTestPrinting: { printingId: PrintingId; fOnClose?: Done };
-  /** Type 1 is the rabbit's test. */
-  PanelDreamTestResult: { type?: 1 };
+  /** Type 1 is the rabbit's test. With `bPaid` the result shows at once. */
+  PanelDreamTestResult: { resultArr: DreamTestAnswers; title?: string; type?: 1; fOnClose?: Done; bPaid?: true };
   PanelDreamTestReward: { rewardPartId: PartId; fOnClose?: Done };
   PanelDreamTestTransition: { type?: 1 };
   PanelPowerTestContract: {

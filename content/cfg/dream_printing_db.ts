@@ -1,0 +1,16 @@
+/** The prints of the balloons. Each is lit by a dream, and gives its two balloons to later ones. */
+import type { TableContent } from '../../src/tables/registry';
+import { printNames, printPicture } from '../dreams/dreams';
+import { printedBalloons } from '../models/wardrobe/balloons';
+
+export default Object.fromEntries(
+  printedBalloons.map(([print, balloons], index) => [
+    index + 1,
+    {
+      id: index + 1,
+      name: printNames[print],
+      icon: printPicture(print),
+      rewardPartIds: balloons.map(({ id }) => id),
+    },
+  ]),
+) satisfies TableContent<'dream_printing_db'>;

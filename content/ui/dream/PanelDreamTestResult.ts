@@ -1,0 +1,92 @@
+/** Who waits at the end of a dream, in a lotus of ice: first a shadow with two ways to pay, then herself and her words. */
+import {
+  adFlag,
+  button,
+  color,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  label,
+  middleRow,
+  panel,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+  row,
+  sprite,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_dream_test/${name}.png`;
+const FIGURE = { width: 366, height: 524 };
+/** Where her feet are. */
+const FLOOR = 186;
+const WORDS = { width: 500, height: 172, y: 198 };
+const standing = { x: -FIGURE.width / 2, y: FLOOR - FIGURE.height };
+const lotus = { x: -220, y: FLOOR - 128 };
+
+const price = panel('pill', { width: 104, height: 40, x: 63, y: -26 }, [
+  image(icon('diamond'), { x: 6, y: 4, width: 32, height: 32 }),
+  label('150', 'count', 60, { x: 38, y: 4 }),
+]);
+
+export default root([
+  image('res/ui/bg/dream_bg.jpg', { centerX: 0, centerY: 0 }),
+  group({ name: 'nodeParticle', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    rays({ y: -90, width: 760, height: 760, alpha: 0.6 }),
+    group({ name: 'boxBefore' }, [
+      group({ name: 'spriteTitle' }, [
+        ribbon('看看祈福出的守护仙子是谁？', { textName: 'labelTitle', width: 520, x: -260, y: -440 }),
+      ]),
+      image(picture('shadow'), { name: 'spriteShadow', ...standing, ...FIGURE }),
+      image(picture('lotus'), lotus),
+      group({ name: 'spriteUnlock' }, [
+        middleRow({ gap: 24, y: 268 }, [
+          holding(button('查看结果', { name: 'buttonBuyUnlock', tone: 'mint', size: 'large', width: 230 }), [price]),
+          holding(button('免费查看', { name: 'buttonAdvUnlock', size: 'large', width: 230 }), [
+            adFlag(44, { name: 'spriteAdvUnlock', x: 196, y: -12 }),
+          ]),
+        ]),
+      ]),
+    ]),
+    hidden(
+      group({ name: 'boxResult' }, [
+        ribbon('', { textName: 'labelTitleRoleName', width: 420, x: -210, y: -440 }),
+        sprite(FIGURE.width, FIGURE.height, { name: 'imageRole', ...standing }),
+        image(picture('lotus'), { name: 'spriteDesc1', ...lotus }),
+        image(picture('lotus_rose'), { name: 'spriteDesc2', ...lotus }),
+        group({ name: 'nodeBubble', x: 96, y: -350 }, [
+          panel('card', { width: 176, height: 92 }, [
+            label('快收下守护\n礼物吧！', 'name', 160, {
+              name: 'labelTip',
+              x: 8,
+              y: 10,
+              height: 66,
+              fontSize: 22,
+              wordWrap: true,
+            }),
+          ]),
+        ]),
+        panel('dialog', { ...WORDS, height: WORDS.height, x: -WORDS.width / 2 }, [
+          row({ name: 'layoutText', gap: 6, live: true, x: 34, y: 22 }, [
+            label('在冰莲花中，你的守护仙子是', 'body', 304, { height: 36, fontSize: 23, align: 'left' }),
+            label('', 'name', 130, {
+              name: 'labelRoleName',
+              height: 36,
+              fontSize: 25,
+              color: color.berry,
+              align: 'left',
+            }),
+          ]),
+          group({ name: 'spriteRightText', x: 34, y: 62 }),
+        ]),
+        button('好的', { name: 'buttonOk', size: 'large', width: 230, y: 424 }),
+        button('领取礼物', { name: 'buttonGetReward', size: 'large', width: 250, y: 424 }),
+      ]),
+    ),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+]);

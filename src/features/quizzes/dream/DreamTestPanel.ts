@@ -1,0 +1,169 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { DreamItemId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Label, Sprite } from '../../../platform';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playTextOneByOne, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { addUIButtonClick } from '../../../ui/helper/taps';
+import type { Dream } from './dreams';
+
+const DUST = EFFECT_DB_ID['83_ui_loop_bgpartcile_01'];
+/** The values of a step's event. */
+const STEP = { left: 0, answered: 1 } as const;
+
+const GROW = 0.3;
+/** How far off things stand before they slide in. */
+const FROM = { title: -500, button: 500 };
+
+const NODES = {
+  cc_spriteTitle: 'Sprite',
+  cc_labelTitle: 'Label',
+  cc_spriteNormal1: 'Sprite',
+  cc_spriteNormal2: 'Sprite',
+  cc_spriteNormal3: 'Sprite',
+  cc_spriteActive1: 'Sprite',
+  cc_spriteActive2: 'Sprite',
+  cc_spriteActive3: 'Sprite',
+  cc_boxStep1: 'Sprite',
+  cc_boxStep2: 'Sprite',
+  cc_boxStep3: 'Sprite',
+  cc_buttonStep11: 'Sprite',
+  cc_buttonStep12: 'Sprite',
+  cc_buttonStep13: 'Sprite',
+  cc_buttonStep14: 'Sprite',
+  cc_buttonStep21: 'Sprite',
+  cc_buttonStep22: 'Sprite',
+  cc_buttonStep23: 'Sprite',
+  cc_buttonStep24: 'Sprite',
+  cc_buttonStep31: 'Sprite',
+  cc_buttonStep32: 'Sprite',
+  cc_buttonStep33: 'Sprite',
+  cc_buttonStep34: 'Sprite',
+  cc_nodeParticle: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+type Result = PanelContexts['PanelDreamTestResult'];
+
+/** A dream in three steps of four choices: a magic circle, the place to which it leads, and a thing that she sees there. */
+export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+  protected abstract readonly dream: Dream;
+
+  /** The present step, from 1 to 3. */
+  private curRound = 1;
+  /** The present step waits for its answer. */
+  private isAsking = false;
+  private circle = 0;
+  private step3ItemIds: readonly DreamItemId[] = [];
+
+  private get stepBoxes() {
+    return [this.boxStep1, this.boxStep2, this.boxStep3];
+  }
+  private get emptyMarks() {
+    return [this.spriteNormal1, this.spriteNormal2, this.spriteNormal3];
+  }
+  private get filledMarks() {
+    return [this.spriteActive1, this.spriteActive2, this.spriteActive3];
+  }
+  private get buttons(): readonly (readonly Sprite[])[] {
+    return [
+      [this.buttonStep11, this.buttonStep12, this.buttonStep13, this.buttonStep14],
+      [this.buttonStep21, this.buttonStep22, this.buttonStep23, this.buttonStep24],
+      [this.buttonStep31, this.buttonStep32, this.buttonStep33, this.buttonStep34],
+    ];
+  }
+
+  /** What the result is told besides the answers. */
+  protected abstract contextOf(resultArr: Result['resultArr']): Result;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(DUST);
+  }
+
+  override buildUi() {
+    GameStatistics.statisOnStageStart(this.dream.stage);
+    for (const box of this.stepBoxes) box.visible = false;
+    for (const mark of this.filledMarks) Object.assign(mark, PROP.SCALE0, { visible: false });
+    for (const [step, buttons] of this.buttons.entries())
+      for (const [index, button] of buttons.entries()) addUIButtonClick(button, () => this.answer(step + 1, index));
+
+    playUiBackOutFrom(this.spriteTitle, 0, FROM.title);
+    this.labelTitle.text = '';
+    for (const [index, mark] of this.emptyMarks.entries()) {
+      Object.assign(mark, PROP.SCALE0);
+      tween(mark)
+        .delay(GROW + 0.2 * index)
+        .to(0.2, PROP.SCALE1, OPTION.BACK_OUT)
+        .start();
+    }
+    const { node } = this.buttonClose;
+    Object.assign(node, PROP.SCALE0);
+    tween(node)
+      .delay(GROW)
+      .to(GROW, PROP.SCALE1, OPTION.BACK_OUT)
+      .call(() => this.isDisposed || this.switchRound(1))
+      .start();
+
+    const dust = this.addEffect(DUST);
+    dust.align(this.nodeParticle, this.cameraEffect);
+    dust.play();
+  }
+
+  private switchRound(round: number) {
+    this.curRound = round;
+    this.isAsking = true;
+    playTextOneByOne(this.labelTitle, this.dream.titles[round - 1]!);
+    for (const [index, box] of this.stepBoxes.entries()) box.visible = index === round - 1;
+    for (const [index, button] of this.buttons[round - 1]!.entries()) {
+      const isLeft = index % 2 === 0;
+      playUiBackOutFrom(button, isLeft ? -FROM.button : FROM.button, 0, index < 2 ? 0 : 0.3);
+    }
+  }
+
+  private answer(round: number, index: number) {
+    if (!this.isAsking || round !== this.curRound) return;
+    this.isAsking = false;
+    GameStatistics.statisCommonEvent(this.dream.stepEvent + round, STEP.answered);
+    const mark = this.filledMarks[round - 1]!;
+    mark.visible = true;
+    const grow = tween(mark, true).to(GROW, PROP.SCALE1, OPTION.BACK_OUT);
+    if (round === 1) {
+      this.circle = this.dream.circles[index]!;
+      this.switchRound(2);
+    } else if (round === 2) {
+      this.offerThings(this.dream.places[index]!);
+      this.switchRound(3);
+    } else grow.call(() => this.isDisposed || this.showResult(this.step3ItemIds[index]!));
+    grow.start();
+  }
+  /** Shows what there is to see at the place. */
+  private offerThings(place: number) {
+    this.step3ItemIds = db.get_dream_test_final_choose_db(place)?.dreamItemIds.slice(0, 4) ?? [];
+    for (const [index, button] of this.buttons[2]!.entries()) {
+      const thing = db.get_dream_item_db(this.step3ItemIds[index]!);
+      if (!thing) continue;
+      button.getChildByName('itemIcon')?.loadImage(thing.icon);
+      (button.getChildByName('labelName') as Label).text = thing.name;
+    }
+  }
+  private showResult(seen: DreamItemId) {
+    mgrAlert.openPanelLoading('PanelDreamTestResult', this.contextOf([this.circle, seen]), () => this.close());
+  }
+
+  on_click_buttonClose() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(this.dream.stepEvent + this.curRound, STEP.left);
+    GameStatistics.statisOnStageEnd(this.dream.stage);
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.close();
+  }
+}

@@ -1,0 +1,13 @@
+import type { DreamTestAnswers } from '../../../contracts/panels';
+import { DreamTestPanel } from './DreamTestPanel';
+import { FEELINGS, RABBIT_DREAM } from './dreams';
+
+/** The dream in which the player finds somebody's feelings, and a piece of the rabbit. */
+export class PanelDreamTest1 extends DreamTestPanel {
+  override resourceName = 'res/ui/PanelDreamTest1.json';
+  protected readonly dream = FEELINGS;
+
+  protected contextOf(resultArr: DreamTestAnswers) {
+    return { resultArr, title: '看看这里遗留着谁的心情？', type: RABBIT_DREAM } as const;
+  }
+}

@@ -1,0 +1,97 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { tween } from '../../../core/motion/tween';
+import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Label, Sprite } from '../../../platform';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrRoleTest } from '../mgrRoleTest';
+import { drawBalloon } from './balloons';
+
+const FLASH = EFFECT_DB_ID['83_ui_once_recflash_01'];
+/** The picture turns round, and shows its colours. */
+const TURN = { delay: 0.3, away: 0.5, back: 0.4 };
+
+const NODES = {
+  cc_spritePrinting1: 'Sprite',
+  cc_spritePrinting2: 'Sprite',
+  cc_spritePrinting3: 'Sprite',
+  cc_spritePrinting4: 'Sprite',
+  cc_spritePrinting5: 'Sprite',
+  cc_spritePrinting6: 'Sprite',
+  cc_spritePrinting7: 'Sprite',
+  cc_spritePrinting8: 'Sprite',
+  cc_spritePrinting9: 'Sprite',
+  cc_buttonOk: 'UIButton',
+} as const;
+
+/** The nine prints of the balloons. A dream lights one of them. */
+export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestPrinting']>, NODES) {
+  override resourceName = 'res/ui/PanelDreamTestPrinting.json';
+  override openAndCloseAnimEnabled = true;
+
+  private get slots() {
+    return [
+      this.spritePrinting1,
+      this.spritePrinting2,
+      this.spritePrinting3,
+      this.spritePrinting4,
+      this.spritePrinting5,
+      this.spritePrinting6,
+      this.spritePrinting7,
+      this.spritePrinting8,
+      this.spritePrinting9,
+    ];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(FLASH);
+  }
+
+  override buildUi() {
+    const { printingId } = this.context;
+    this.buttonOk.node.visible = false;
+    for (const [index, { id, icon, name }] of Object.values(db.get_dream_printing_db_map()).entries()) {
+      const slot = this.slots[index];
+      const picture = slot?.getChildByName('imageIcon');
+      if (!slot || !picture) continue;
+      picture.loadImage(icon);
+      picture.gray = !mgrRoleTest.checkIfPrintingLighted(id);
+      (slot.getChildByName('labelName') as Label).text = name;
+    }
+    mgrRoleTest.lightingPrintingId(printingId);
+    const picture = this.slots[printingId - 1]?.getChildByName('imageIcon');
+    if (picture) this.light(picture);
+    else this.buttonOk.node.visible = true;
+  }
+  private light(picture: Sprite) {
+    tween(picture)
+      .delay(TURN.delay)
+      .to(TURN.away, { scaleX: 0 })
+      .call(() => {
+        if (this.isDisposed) return;
+        picture.gray = false;
+        const flash = this.addEffect(FLASH);
+        flash.align(picture, this.cameraEffect);
+        flash.play();
+      })
+      .to(TURN.back, { scaleX: 1 })
+      .call(() => {
+        if (!this.isDisposed) this.buttonOk.node.visible = true;
+      })
+      .start();
+  }
+
+  on_click_buttonOk() {
+    if (this.isClosing) return;
+    const end = () => {
+      this.context.fOnClose?.();
+      this.close();
+    };
+    const rewardPartId = drawBalloon(this.context.printingId);
+    if (rewardPartId) mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: end });
+    else end();
+  }
+}

@@ -1,0 +1,218 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { DreamTestResultRow, PartId } from '../../../contracts/rows';
+import { Logger } from '../../../core/Logger';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { PET_NAME } from '../../../data/constants/collectIds';
+import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { mgrRoleTest } from '../mgrRoleTest';
+import { drawBalloon } from './balloons';
+import { FEELINGS, findResult, GUARDIAN, RABBIT_DREAM } from './dreams';
+
+const AD_POINT = 'dream_test_role_result_check';
+const PRICE = 150;
+const DUST = EFFECT_DB_ID['83_ui_loop_bgpartcile_01'];
+const SHARE_SLOT = 50;
+const CAT_SLOT = 48;
+
+/** Statistics events, each with its value. */
+const EVENT = {
+  guardian: { shown: [70004, 0], bought: [70004, 1], ad: [70004, 2], left: [70004, 3], ok: [70005], gift: [70009] },
+  feelings: { bought: [61005, 1], ad: [61005, 2], left: [61005, 0], ok: [61006] },
+} as const;
+
+const INK = '#5d3a70';
+const FADE = 0.3;
+/** How far off things stand before they slide in. */
+const FROM = { title: -300, buttons: 300, shadow: 600 };
+
+const NODES = {
+  cc_spriteTitle: 'Sprite',
+  cc_labelTitle: 'Label',
+  cc_boxBefore: 'Sprite',
+  cc_spriteShadow: 'Sprite',
+  cc_spriteUnlock: 'Sprite',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_spriteAdvUnlock: 'Sprite',
+  cc_boxResult: 'Sprite',
+  cc_imageRole: 'Sprite',
+  cc_labelTitleRoleName: 'Label',
+  cc_nodeBubble: 'Sprite',
+  cc_labelTip: 'Label',
+  cc_spriteDesc1: 'Sprite',
+  cc_spriteDesc2: 'Sprite',
+  cc_layoutText: 'UIHVLayout',
+  cc_labelRoleName: 'Label',
+  cc_spriteRightText: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonGetReward: 'UIButton',
+  cc_nodeParticle: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Who waits at the end of a dream. She is only a shadow until the player pays or watches an ad. */
+export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestResult']>, NODES) {
+  override resourceName = 'res/ui/PanelDreamTestResult.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private resultData: DreamTestResultRow | undefined;
+  /** The balloon that the guardian gives. */
+  private rewardPartId: PartId | null = null;
+  private readonly ad = new AskedAd(AD_POINT, () => this.onAdWatched());
+  /** The result is paid for. */
+  private isPaid = false;
+  private text: SimpleRichText | null = null;
+
+  private get isRabbitDream() {
+    return this.context.type === RABBIT_DREAM;
+  }
+  private report(moment: keyof typeof EVENT.guardian) {
+    const events: Partial<typeof EVENT.guardian | typeof EVENT.feelings> = this.isRabbitDream
+      ? EVENT.feelings
+      : EVENT.guardian;
+    const event = (events as Partial<Record<string, readonly [number, number?]>>)[moment];
+    if (event) GameStatistics.statisCommonEvent(event[0], event[1]);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(DUST);
+  }
+
+  override buildUi() {
+    this.report('shown');
+    this.boxBefore.visible = true;
+    this.boxResult.visible = false;
+    const { title, resultArr, bPaid } = this.context;
+    if (title) this.labelTitle.text = title;
+    this.resultData = findResult(resultArr);
+    if (!this.resultData) {
+      // There is nothing to pay for.
+      for (const { node } of [this.buttonAdvUnlock, this.buttonBuyUnlock]) node.visible = false;
+      Logger.warn('不存在该结果', ...resultArr);
+      return;
+    }
+    this.describe(this.resultData);
+    const dust = this.addEffect(DUST);
+    dust.align(this.nodeParticle, this.cameraEffect);
+    dust.play();
+    if (bPaid) return this.unlock();
+    this.offerAd();
+    this.slideIn();
+  }
+  private offerAd() {
+    mgrAdv.setAdFlag(this.spriteAdvUnlock);
+    const hasAd = mgrAdv.checkActive(AD_POINT);
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+  }
+  private describe({ roleImg, name, desc }: DreamTestResultRow) {
+    this.imageRole.loadImage(roleImg);
+    this.labelRoleName.text = name;
+    this.labelTitleRoleName.text = this.isRabbitDream ? name : `梦境-${name}`;
+    if (this.isRabbitDream) this.labelTip.text = '我的情感你\n读懂了吗？';
+    this.spriteDesc1.visible = !this.isRabbitDream;
+    this.spriteDesc2.visible = this.isRabbitDream;
+    this.text ??= this.spriteRightText.addChild(Object.assign(new SimpleRichText(), { fontSize: 24, lineHeight: 20 }));
+    this.text.text = `<color:${INK}>${desc.replaceAll('\\n', '\n')}</>`;
+    this.layoutText.setDirty();
+  }
+  private slideIn() {
+    playUiBackOutFrom(this.spriteTitle, 0, FROM.title);
+    playUiBackOutFrom(this.spriteUnlock, 0, FROM.buttons);
+    playUiBackOutFrom(this.spriteShadow, FROM.shadow, 0, 0.3);
+    const { node } = this.buttonClose;
+    Object.assign(node, PROP.SCALE0);
+    tween(node).delay(0.6).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+
+  // The ways to pay.
+
+  on_click_buttonBuyUnlock() {
+    if (this.isPaid) return;
+    if (!models.mItem.subItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    this.report('bought');
+    this.unlock();
+  }
+  on_click_buttonAdvUnlock() {
+    if (!this.isPaid) this.ad.play();
+  }
+  private onAdWatched() {
+    if (this.isPaid) return;
+    this.report('ad');
+    // Who has left before the ad was over still sees what it paid for.
+    if (this.isDisposed) mgrAlert.openPanelLoading('PanelDreamTestResult', { ...this.context, bPaid: true });
+    else this.unlock();
+  }
+
+  private unlock() {
+    this.isPaid = true;
+    this.buttonClose.node.visible = false;
+    tween(this.spriteShadow, true)
+      .to(FADE, PROP.ALPHA0)
+      .call(() => this.isDisposed || this.showResult())
+      .start();
+  }
+  private showResult() {
+    this.boxBefore.visible = false;
+    this.boxResult.visible = true;
+    const { printingId } = this.resultData!;
+    const isLit = !this.isRabbitDream && mgrRoleTest.checkIfPrintingLighted(printingId);
+    if (isLit) {
+      this.rewardPartId = drawBalloon(printingId);
+      this.nodeBubble.visible = !!this.rewardPartId;
+    }
+    this.buttonOk.node.visible = !this.rewardPartId;
+    this.buttonGetReward.node.visible = !!this.rewardPartId;
+    mgrAlert.tryOpenShare(this, SHARE_SLOT, '快和小伙伴们分享你的祈福结果吧！', '恭喜你完成了祈福！');
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+
+  // The ways on.
+
+  on_click_buttonOk() {
+    if (this.isClosing) return;
+    this.report('ok');
+    const fOnClose = () => this.close();
+    if (this.isRabbitDream) {
+      if (registry.mgrPet.isPetAdUnlocked(PET_NAME.TUZI)) this.closeWith(this.context.fOnClose);
+      else mgrAlert.openPanelLoading('PanelBeautifulRabbit', { fOnClose });
+      return;
+    }
+    const { printingId } = this.resultData!;
+    if (mgrRoleTest.checkIfPrintingLighted(printingId)) this.close();
+    else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, fOnClose });
+  }
+  on_click_buttonGetReward() {
+    const { rewardPartId } = this;
+    if (this.isClosing || !rewardPartId) return;
+    this.report('gift');
+    mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: () => this.close() });
+  }
+  on_click_buttonClose() {
+    if (this.isClosing || this.isPaid) return;
+    this.report('left');
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    mgrVideoRecorder.stopRecordGameVideo();
+    GameStatistics.statisOnStageEnd((this.isRabbitDream ? FEELINGS : GUARDIAN).stage);
+    super.dispose();
+  }
+}

@@ -1,0 +1,86 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { GModel } from '../../../render/models/GModel';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+
+/** Statistics event, with the part. */
+const SHOWN = 70006;
+const FIELD_OF_VIEW = 25;
+const DISTANCE = 4;
+/** The balloons are made for her fist, which holds them by the strings: here they stand upright, and face the player. */
+const STANDS = { x: -0.09, y: -0.3, turn: [-90, 0, 0], size: 1.72 } as const;
+const DESIGN_HEIGHT = 1024;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_spriteLight: 'Sprite',
+  cc_labelQiqiuName: 'Label',
+  cc_buttonReward: 'UIButton',
+} as const;
+
+/** A balloon out of a dream. The player's character takes it in her hand, and carries it home. */
+export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestReward']>, NODES) {
+  override resourceName = 'res/ui/PanelDreamTestReward.json';
+  override openAndCloseAnimEnabled = true;
+
+  private balloon: GModel | null = null;
+
+  private get part() {
+    return db.get_item_db(this.context.rewardPartId);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    const model = this.part?.viewList?.[0];
+    if (model) loader.addModelId(model);
+  }
+
+  override buildUi() {
+    const { rewardPartId } = this.context;
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    this.camera.transform.localPositionZ = DISTANCE;
+    models.mItem.addItem(rewardPartId, 1);
+    GameStatistics.statisCommonEvent(SHOWN, Number(rewardPartId));
+    this.labelQiqiuName.text = this.part?.name ?? '';
+    this.showBalloon();
+    // The light shines behind the balloon.
+    this.mask.zOrder = -2;
+    this.spriteLight.zOrder = -1;
+  }
+  private showBalloon() {
+    const id = this.part?.viewList?.[0];
+    if (!id) return;
+    this.balloon = new GModel(id);
+    this.balloon.create();
+    this.balloon.initAnimator();
+    this.balloon.initPart();
+    // The scene grows with the height of the screen, and the words round the balloon do not.
+    const share = DESIGN_HEIGHT / _G.canvasHeight;
+    const size = STANDS.size * share;
+    this.balloon.setPosition(STANDS.x * share, STANDS.y * share, 0);
+    this.balloon.setRotation(...STANDS.turn);
+    this.balloon.setScale(size, size, size);
+    this.balloon.setParent(this.scene3DBack.root);
+  }
+
+  on_click_buttonReward() {
+    if (this.isClosing) return;
+    const { rewardPartId: part, fOnClose } = this.context;
+    fOnClose?.();
+    _G.sendMsg('SET_PARTS', { part });
+    mgrPart.setWearPart(part);
+    _G.sendMsg('CHANGE_QIQIU');
+    this.close();
+  }
+
+  override dispose() {
+    this.balloon?.dispose();
+    super.dispose();
+  }
+}

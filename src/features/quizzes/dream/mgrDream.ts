@@ -1,0 +1,136 @@
+import type { PartId, RoleId, SuitId, TalkId } from '../../../contracts/rows';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { SAVED } from './saved';
+
+const AD_POINT = 'unlock_story';
+
+/** Why a suit cannot be collected yet. */
+export const SUIT_LOCK = {
+  open: 0,
+  /** Another character needs more hearts first. */
+  character: 1,
+  /** The character's suit before this one is not complete. */
+  suitBefore: 2,
+} as const;
+export type SuitLock = (typeof SUIT_LOCK)[keyof typeof SUIT_LOCK];
+
+/**
+ * The stories of dreams, a feature that is closed. The parts of a character's suits are her hearts: who has them all may
+ * watch the suit's story.
+ */
+export class mgrDream extends _mgrBase {
+  private static storyAdvUnlock: Record<string, number> = {};
+  private static _storyWatch: Record<TalkId, number> = {};
+
+  static override onload() {
+    this.storyAdvUnlock = FileRecord.getData(SAVED.KEY_DREAM_DATA);
+    this._storyWatch = FileRecord.getData(SAVED.KEY_DREAM_STORY_DATA);
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.KEY_DREAM_DATA, this.storyAdvUnlock);
+    FileRecord.setData(SAVED.KEY_DREAM_STORY_DATA, this._storyWatch);
+  }
+
+  // The tables.
+
+  private static suitsOf(roleId: RoleId): readonly SuitId[] {
+    return db.get_role_db_map()[roleId]?.suits ?? [];
+  }
+  private static partsOf(suitId: SuitId): readonly PartId[] {
+    return db.get_suit_db_map()[suitId]?.lotteryParts ?? [];
+  }
+  static getAllRole(): RoleId[] {
+    return Object.keys(db.get_role_db_map()).filter((roleId) => this.suitsOf(roleId).length > 0);
+  }
+  static getRoleIdFromSuit(suitId: SuitId): RoleId | null {
+    return this.getAllRole().find((roleId) => this.suitsOf(roleId).includes(suitId)) ?? null;
+  }
+
+  // The parts.
+
+  /** The first missing part, in a round that begins anywhere. */
+  static randomNextPart(suitId: SuitId): PartId | null {
+    const parts = this.partsOf(suitId);
+    const start = Mathf.random(parts.length);
+    const round = [...parts.slice(start), ...parts.slice(0, start)];
+    return round.find((part) => !models.mItem.isOwned(part)) ?? null;
+  }
+  static canGetPart(suitId: SuitId): boolean {
+    return this.partsOf(suitId).some((part) => !models.mItem.isOwned(part));
+  }
+  static hasSuit(suitId: SuitId): boolean {
+    return !this.canGetPart(suitId);
+  }
+  static hasPartCount(suitId: SuitId): number {
+    return this.partsOf(suitId).filter((part) => models.mItem.isOwned(part)).length;
+  }
+  /** The price of the next part. A suit with more parts than prices begins anew. */
+  static getNextPrice(suitId: SuitId): number {
+    const prices = db.get_suit_db(suitId)?.prices ?? [];
+    return prices[this.hasPartCount(suitId)] ?? prices[0] ?? 0;
+  }
+
+  // The hearts.
+
+  static getAllPartCount(roleId: RoleId): number {
+    return this.suitsOf(roleId).reduce((sum, suitId) => sum + this.partsOf(suitId).length, 0);
+  }
+  static getRoleHeard(roleId: RoleId): number {
+    return this.suitsOf(roleId).reduce((sum, suitId) => sum + this.hasPartCount(suitId), 0);
+  }
+  static isUnlockSuit(suitId: SuitId): SuitLock {
+    const roleId = this.getRoleIdFromSuit(suitId);
+    if (!roleId) return SUIT_LOCK.open;
+    const place = this.suitsOf(roleId).indexOf(suitId);
+    if (place > 0) return this.canGetPart(this.suitsOf(roleId)[place - 1]!) ? SUIT_LOCK.suitBefore : SUIT_LOCK.open;
+    const { preRole, preRoleHeart = 0 } = db.get_role_db_map()[roleId]!;
+    return preRole && this.getRoleHeard(preRole) < preRoleHeart ? SUIT_LOCK.character : SUIT_LOCK.open;
+  }
+
+  // What there is to do.
+
+  /** Whether the player can pay for the next part, or has not watched the story of a complete suit. */
+  static checkSuitTip(suitId: SuitId): boolean {
+    if (this.isUnlockSuit(suitId) !== SUIT_LOCK.open) return false;
+    if (this.canGetPart(suitId)) return models.mItem.enoughItem(CURRENCY.coin, this.getNextPrice(suitId));
+    const talkId = db.get_suit_db(suitId)?.talkId;
+    return !!talkId && !this.isWatchedStroy(talkId);
+  }
+  static checkRoleTip(roleId: RoleId): boolean {
+    return this.suitsOf(roleId).some((suitId) => this.checkSuitTip(suitId));
+  }
+  static get isTip(): boolean {
+    return this.getAllRole().some((roleId) => this.checkRoleTip(roleId));
+  }
+
+  // The stories.
+
+  static isAdvUnlockStory(storyId: string): boolean {
+    return mgrAdv.getActive(AD_POINT) && storyId in this.storyAdvUnlock;
+  }
+  static unlockStoryByAdv(storyId: string) {
+    this.storyAdvUnlock[storyId] = 1;
+    this.saveData();
+  }
+  static isWatchedStroy(talkId: TalkId): boolean {
+    return (this._storyWatch[talkId] ?? 0) > 0;
+  }
+  static WatchStory(talkId: TalkId) {
+    this._storyWatch[talkId] = 1;
+    this.saveData();
+  }
+}
+
+registry.mgrDream = mgrDream;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrDream: typeof mgrDream;
+  }
+}

@@ -1,0 +1,17 @@
+import { registry } from '../../core/registry';
+import { nothing, type Samples } from '../Sample';
+
+export default {
+  PanelDreamTest: { isComplete: (playtest) => playtest.canTap('PanelDreamTest/cc_buttonStep14') },
+  PanelDreamTest1: { isComplete: (playtest) => playtest.canTap('PanelDreamTest1/cc_buttonStep14') },
+  PanelDreamTestTransition: { context: { type: 1 } },
+  PanelDreamTestResult: { context: { resultArr: [1, 4], bPaid: true } },
+  PanelDreamTestPrinting: {
+    context: { printingId: 5, fOnClose: nothing },
+    prepare: () => {
+      for (const id of [1, 4, 8]) registry.mgrRoleTest.lightingPrintingId(id);
+    },
+    isComplete: (playtest) => playtest.canTap('PanelDreamTestPrinting/cc_buttonOk'),
+  },
+  PanelDreamTestReward: { context: { rewardPartId: '16203', fOnClose: nothing } },
+} satisfies Samples;

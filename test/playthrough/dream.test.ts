@@ -1,0 +1,168 @@
+/** The dream test: a dream of feelings brings the rabbit piece by piece, one of guardians a balloon that she carries home. */
+import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { handInTestChannel } from '../../src/sdk/testing';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const HALL = 'PanelRoleTestPreview';
+const RESULT = 'PanelDreamTestResult';
+const REWARD = 'PanelDreamTestReward';
+const PRINTS = 'PanelDreamTestPrinting';
+const RABBIT = 6;
+
+/** Taps as soon as that is possible. */
+function press(game: Game, path: string) {
+  game.until(() => game.playtest.canTap(path), 20);
+  game.tap(path);
+}
+function enterHall(game: Game) {
+  press(game, 'PanelMain/cc_buttonRoleTest');
+  game.waitFor(HALL);
+}
+/** Answers the three questions, by the numbers of the buttons. */
+function dream(game: Game, test: 'PanelDreamTest' | 'PanelDreamTest1', ...answers: readonly number[]) {
+  game.waitFor(test, 20);
+  for (const [step, answer] of answers.entries()) {
+    game.until(() => game.playtest.canTap(`${test}/cc_buttonStep${step + 1}4`), 20);
+    game.run(0.5);
+    tapTwice(game, `${test}/cc_buttonStep${step + 1}${answer}`);
+  }
+  game.waitFor(RESULT, 20);
+  game.run(1);
+}
+
+test('four dreams of feelings from the hall bring the rabbit home', LONG, async () => {
+  const chips = (of: Game) => of.count('beautiful_rabbit_chip');
+  const dreamOnce = (of: Game) => {
+    press(of, `${HALL}/cc_nodeDreamTest`);
+    dream(of, 'PanelDreamTest1', 1, 2, 3);
+    expect(of.textOf(`${RESULT}/cc_labelTitle`)).toBe('看看这里遗留着谁的心情？');
+    of.tap(`${RESULT}/cc_buttonAdvUnlock`);
+    press(of, `${RESULT}/cc_buttonOk`);
+    of.waitFor('PanelBeautifulRabbit', 20);
+  };
+  const today = await enterHub();
+  enterHall(today);
+  for (const piece of [1, 2]) {
+    dreamOnce(today);
+    expect(chips(today)).toBe(piece);
+    tapTwice(today, 'PanelBeautifulRabbit/cc_buttonOk');
+    today.run(1);
+    expect(today.panels.at(-1)).toBe(HALL);
+  }
+
+  // After half an hour she would be asleep.
+  const game = await enterHub(today, 600);
+  enterHall(game);
+  dreamOnce(game);
+  game.tap('PanelBeautifulRabbit/cc_buttonOk');
+  dreamOnce(game);
+  expect(chips(game)).toBe(4);
+  tapTwice(game, 'PanelBeautifulRabbit/cc_buttonUnlock');
+  game.until(() => game.panels.at(-1) === 'PanelMain', 60);
+  game.run(1);
+  expect([game.panels, game.registry.mgrPet.isShow('tuzi')]).toEqual([['PanelMain'], true]);
+
+  // Who has the rabbit gets no more pieces, and is back where she came from.
+  enterHall(game);
+  press(game, `${HALL}/cc_nodeDreamTest`);
+  dream(game, 'PanelDreamTest1', 4, 4, 4);
+  game.tap(`${RESULT}/cc_buttonAdvUnlock`);
+  press(game, `${RESULT}/cc_buttonOk`);
+  game.run(1);
+  expect([game.panels.at(-1), chips(game)]).toEqual([HALL, 4]);
+});
+
+test('a pet page leads into the dream, and the way back leads there again', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.tryAlertJumpToUnlockPet(RABBIT);
+  game.waitFor('PanelDreamTest1', 20);
+  press(game, 'PanelDreamTest1/cc_buttonClose');
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('a guardian lights a print, and her balloons come home in her hand', LONG, async () => {
+  const dreamOfGuardian = (of: Game) => {
+    of.registry.mgrAlert.openGameLoading(HALL, { bDream: true });
+    dream(of, 'PanelDreamTest', 1, 1, 1);
+  };
+  const held = ({ registry }: Game) => registry.mgrPart.partsWear[PART_TYPE.heldInHand];
+  const takeBalloon = (of: Game) => {
+    of.waitFor(REWARD, 20);
+    tapTwice(of, `${REWARD}/cc_buttonReward`);
+    of.until(() => of.panels.at(-1) === 'PanelMain', 40);
+    of.run(2);
+    expect(of.panels).toEqual(['PanelMain']);
+  };
+  const game = await enterHub();
+  const { mgrRoleTest, db } = game.registry;
+  const balloons = db.get_dream_printing_db(1)!.rewardPartIds;
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 400);
+  const purse = watchPurse(game);
+
+  dreamOfGuardian(game);
+  tapTwice(game, `${RESULT}/cc_buttonBuyUnlock`);
+  press(game, `${RESULT}/cc_buttonOk`);
+  game.waitFor(PRINTS, 20);
+  expect(mgrRoleTest.checkIfPrintingLighted(1)).toBe(true);
+  press(game, `${PRINTS}/cc_buttonOk`);
+  takeBalloon(game);
+  expect(purse().diamonds).toBe(-150);
+  const first = held(game)!;
+  expect(balloons).toContain(first);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(held(nextDay)).toBe(first);
+  dreamOfGuardian(nextDay);
+  nextDay.tap(`${RESULT}/cc_buttonAdvUnlock`);
+  press(nextDay, `${RESULT}/cc_buttonGetReward`);
+  takeBalloon(nextDay);
+  expect([first, held(nextDay)].sort()).toEqual([...balloons].sort());
+
+  // She has both now.
+  dreamOfGuardian(nextDay);
+  nextDay.tap(`${RESULT}/cc_buttonAdvUnlock`);
+  nextDay.until(() => nextDay.playtest.canTap(`${RESULT}/cc_buttonOk`));
+  expect([nextDay.find(`${RESULT}/cc_buttonGetReward`), nextDay.find(`${RESULT}/cc_nodeBubble`)]).toEqual([null, null]);
+  nextDay.tap(`${RESULT}/cc_buttonOk`);
+  nextDay.run(1);
+  expect(nextDay.panels.at(-1)).toBe(HALL);
+});
+
+test('an ad that ends after the player has left still shows who waits', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  game.registry.mgrAlert.openPanelLoading(RESULT, { resultArr: [2, 7] });
+  channel.answer('/c/openAdv', () => null);
+  press(game, `${RESULT}/cc_buttonAdvUnlock`);
+  game.run(1);
+  game.tap(`${RESULT}/cc_buttonClose`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonOk`));
+  expect(game.textOf(`${RESULT}/cc_labelTitleRoleName`)).toMatch(/^梦境-./);
+});
+
+test('a dream without an end takes nothing', LONG, async () => {
+  const game = await enterHub();
+  const rows = game.registry.db.get_dream_test_result_db_map() as Record<string, unknown>;
+  for (const id of Object.keys(rows)) delete rows[id];
+  game.openSample(RESULT);
+  game.run(1);
+  const found = ['buttonBuyUnlock', 'buttonAdvUnlock'].map((name) => game.find(`${RESULT}/cc_${name}`));
+  expect(found).toEqual([null, null]);
+  game.tap(`${RESULT}/cc_buttonClose`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+wildTaps('PanelDreamTest');
+wildTaps('PanelDreamTest1');
+wildTaps('PanelDreamTestResult');
+wildTaps('PanelDreamTestPrinting');
