@@ -1,4 +1,4 @@
-import { registry } from '../../core/registry';
+import { mgrRoleTest } from '../../features/quizzes/mgrRoleTest';
 import { nothing, type Samples } from '../Sample';
 
 export default {
@@ -9,7 +9,7 @@ export default {
   PanelDreamTestPrinting: {
     context: { printingId: 5, fOnClose: nothing },
     prepare: () => {
-      for (const id of [1, 4, 8]) registry.mgrRoleTest.lightingPrintingId(id);
+      for (const id of [1, 4, 8]) mgrRoleTest.lightingPrintingId(id);
     },
     isComplete: (playtest) => playtest.canTap('PanelDreamTestPrinting/cc_buttonOk'),
   },
