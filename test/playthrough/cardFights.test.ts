@@ -198,6 +198,8 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
   expect(purse().diamonds).toBe(collectReward1![1]);
 });
 
-for (const panel of [PREVIEW, RESULT, 'PanelCardFightingResultNewYear', 'PanelCardFightingResultWinter'] as const) {
-  wildTaps(panel);
-}
+wildTaps(PREVIEW);
+wildTaps('PanelCardBattleChange');
+wildTaps(RESULT);
+wildTaps('PanelCardFightingResultNewYear');
+wildTaps('PanelCardFightingResultWinter');

@@ -12,8 +12,8 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     figure('spriteEnemyRole', WIDTH, HEIGHT, { x: -112, y: -110 }),
     image(fightPicture('morning'), { x: -MEETING.width / 2, y: -90 }),
-    figure('spriteMyRole', WIDTH, HEIGHT, { x: 108, y: 410 }),
-    image(fightPicture('vs'), { name: 'spriteVS', ...middle, x: 0, y: 6 }),
+    figure('spriteMyRole', WIDTH, HEIGHT, { x: 112, y: 428 }),
+    image(fightPicture('vs'), { name: 'spriteVS', ...middle, x: -14, y: 0 }),
   ]),
   group({ name: 'nodeLeftTop', left: 0, top: 0 }, [image(icon('battle'), { x: 14, y: 16, width: 84, height: 84 })]),
 ]);

@@ -11,6 +11,7 @@ import {
   holding,
   label,
   middle,
+  middleRow,
   panel,
   pressable,
   ribbon,
@@ -54,7 +55,7 @@ const power = (side: 'My' | 'Enemy', words: string, x: number, y: number): ViewN
     label('', 'name', 108, { name: `label${side}Power`, x: 180, y: 12, height: 40, fontSize: 31 }),
   ]);
 
-const strongest = { width: 216, x: -132, y: 0 };
+const strongest = (name: string) => button('一键最强', { name, tone: 'gold', size: 'large', width: 216 });
 
 export default root([
   cardRing(),
@@ -67,14 +68,15 @@ export default root([
       label('点击卡牌即可更换', 'caption', 260, { height: 40, fontSize: 22 }),
     ]),
   ]),
-  group({ centerX: 0, bottom: 92 }, [
-    hidden(
-      holding(button('一键最强', { name: 'buttonChooseHighestPower', tone: 'gold', size: 'large', ...strongest }), [
-        adFlag(44, { name: 'spriteAdFlag', x: 184, y: -14 }),
+  group({ centerX: 0, bottom: 134 }, [
+    middleRow({ gap: 22 }, [
+      hidden(holding(strongest('buttonChooseHighestPower'), [adFlag(44, { name: 'spriteAdFlag', x: 184, y: -14 })])),
+      hidden(strongest('buttonChooseHighestPowerFree')),
+      // It grows from nothing, and keeps its place in the row meanwhile.
+      box({ width: 250, height: 84 }, [
+        button('开始战斗', { name: 'buttonFight', size: 'large', width: 250, x: 125, y: 42 }),
       ]),
-    ),
-    hidden(button('一键最强', { name: 'buttonChooseHighestPowerFree', tone: 'gold', size: 'large', ...strongest })),
-    button('开始战斗', { name: 'buttonFight', size: 'large', width: 250, x: 122 }),
+    ]),
   ]),
   group({ centerX: 0, top: 0 }, [
     ribbon('', { name: 'spriteStageName', textName: 'labelStageName', width: 360, x: -180, y: 24 }),

@@ -136,7 +136,7 @@ export class FightSide {
   showBonuses() {
     const { cardId, copies, guardian } = this.fighter;
     const { guardianBonus, copiesBonus, evolutionBonus } = this.nodes;
-    const liked = guardian ? mgrCard.getPromotionRateByCardRoleIdAndCardId(cardId, guardian) : 0;
+    const liked = guardian === undefined ? 0 : mgrCard.getPromotionRateByCardRoleIdAndCardId(cardId, guardian);
     guardianBonus.text = `仙子守护：+${liked}%`;
     copiesBonus.text = `重复卡牌：+${mgrCard.getRepeatCardPromotionRate(cardId, copies)}%`;
     evolutionBonus.text = `进化卡牌：+${mgrCard.getEvolutionCardPromotionRate(cardId, copies)}%`;

@@ -28,7 +28,11 @@ const AD_POINT = 'card_choose_highest_power';
 /** Statistics event: a duel begins. */
 const DUEL_BEGINS = 29016;
 
-/** These families are filmed, and their question names the stage's reward. */
+const QUESTION = {
+  path: '中途退出无法获得关卡奖励哦，确定退出吗？',
+  boss: '中途退出无法获得奖励哦，确定退出吗？',
+};
+/** These families are filmed. The others are bosses. */
 const FILMED: readonly StageFamily[] = ['normal', 'festival', 'newYear', 'twoYears', 'duel'];
 
 /** Seconds between the turns of two cards, and how long half a turn takes. */
@@ -155,9 +159,11 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   /** Everything comes in from the edges. A guide may point at what has come to rest. */
   private playUiAction() {
     const slide = (node: Sprite, way: Partial<XY>, delay = 0.1, seconds = 0.3, easing: Easing = Ease.backOut) => {
-      const { x, y } = node;
-      node.pos(x + (way.x ?? 0), y + (way.y ?? 0));
-      return tween(node).delay(delay).to(seconds, { x, y }, { easing });
+      // The other coordinate belongs to the row in which the node stands.
+      const home = way.x === undefined ? { y: node.y } : { x: node.x };
+      node.x += way.x ?? 0;
+      node.y += way.y ?? 0;
+      return tween(node).delay(delay).to(seconds, home, { easing });
     };
     const grow = (node: Sprite) => {
       Object.assign(node, PROP.SCALE0);
@@ -256,8 +262,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   on_click_buttonClose() {
     const { stage } = this;
     if (!stage || stage.family === 'duel') return this.leave();
-    const what = FILMED.includes(stage.family) ? '关卡奖励' : '奖励';
-    const question = `中途退出无法获得${what}哦，确定退出吗？`;
+    const question = FILMED.includes(stage.family) ? QUESTION.path : QUESTION.boss;
     mgrAlert.alertDialog(
       question,
       '提示',

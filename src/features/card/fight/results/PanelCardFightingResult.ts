@@ -198,9 +198,8 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     const ticket = this.stage?.ticketWhenLost;
     if (ticket) models.mItem.addItem(ticket, 1);
     if (!mgrGuide.dispatchGuide('ENTER_CARD_FAIL')) return;
-    const { node } = this.buttonToBeStronger;
     const finger = this.addEffect(FINGER_EFFECT);
-    finger.followTarget(node, this.cameraEffect, node.width / 2);
+    finger.followTarget(this.buttonToBeStronger.node, this.cameraEffect);
     finger.play();
   }
   on_click_buttonGiveup() {
