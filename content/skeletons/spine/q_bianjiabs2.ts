@@ -1,12 +1,11 @@
-/** The queen, who teaches the class of magic. */
+/** 卞葭, as the queen's magic has changed her. */
 import { person } from '../../people/person';
 
 export default person({
   kind: 'girl',
-  age: 'grownUp',
   hair: ['ringlets', 'silver'],
   fringe: 'parted',
   eyes: ['almond', 'rose'],
-  outfit: ['gown', 'rose', 'cream'],
-  wears: ['crown', 'pearls'],
+  outfit: ['starlight', 'plum', 'rose'],
+  wears: ['tiara', 'wings'],
 });

@@ -1,0 +1,24 @@
+/** The ranks in class. Everybody begins at level 0, without any. */
+import type { ClassRoomLevelRow } from '../../src/tables/classroom';
+import type { TableContent } from '../../src/tables/registry';
+import { armbandModel, armbandPicture, certificateModel, certificatePicture, honours } from '../classroom/honours';
+import { dressesWithSleeves } from '../models/wardrobe/sleeves';
+
+const row = (row: ClassRoomLevelRow): [number, ClassRoomLevelRow] => [row.id, row];
+
+export default Object.fromEntries([
+  row({ id: 0, name: '', xbIcon: '', yxPartIds: [], wxModelId: '', yxModelId: '', jzModelId: '' }),
+  ...honours.map((honour) =>
+    row({
+      id: honour.level,
+      name: honour.title,
+      icon: armbandPicture(honour),
+      xbIcon: armbandPicture(honour),
+      texture: certificatePicture(honour),
+      yxPartIds: dressesWithSleeves,
+      wxModelId: armbandModel(honour, 'arm'),
+      yxModelId: armbandModel(honour, 'sleeve'),
+      jzModelId: certificateModel(honour),
+    }),
+  ),
+]) satisfies TableContent<'class_room_level_db'>;

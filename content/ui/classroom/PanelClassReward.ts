@@ -1,0 +1,47 @@
+/** The record of a student: she stands beside her certificate, above the red flowers that she has collected. */
+import {
+  button,
+  group,
+  image,
+  label,
+  mask,
+  middle,
+  panel,
+  pictureBox,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
+
+const FLOWERS = [1, 2, 3, 4, 5] as const;
+const STEP = 84;
+const picture = (name: string) => `res/ui/pnl_class_reward/${name}.png`;
+
+export default root([
+  mask(),
+  group({ centerX: 0, centerY: -20 }, [
+    rays({ y: -120, width: 620, height: 620, alpha: 0.8 }),
+    panel('dialog', { width: 536, height: 590, x: -268, y: -330 }),
+    ribbon('', { textName: 'labelTitle', width: 440, x: -220, y: -368 }),
+    image('res/ui/kit/shine.png', { ...middle, x: 98, y: -150, width: 400, height: 330 }),
+    group({ name: 'nodeSpine', x: -158, y: -8 }),
+    pictureBox(300, 214, { name: 'imageReward', ...middle, x: 98, y: -150 }),
+    panel('well', { width: 460, height: 112, x: -230, y: 10 }, [
+      ...FLOWERS.map((number) =>
+        image(picture('no_flower'), { ...middle, x: 230 + (number - 3) * STEP, y: 56, width: 80, height: 80 }),
+      ),
+      ...FLOWERS.map((number) =>
+        image(picture('flower'), { ...middle, name: `spriteFlower${number}`, x: 230 + (number - 3) * STEP, y: 56 }),
+      ),
+    ]),
+    label('', 'body', 440, { name: 'labelDesc', x: -220, y: 128, height: 40, fontSize: 26 }),
+    group({ name: 'nodeBtns', y: 210 }, [
+      button('确定评选', { name: 'buttonStart', size: 'large', width: 250 }),
+      button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 180 }),
+      button('评选', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 190 }),
+      button('确 定', { name: 'buttonSure', size: 'large', width: 230 }),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+]);

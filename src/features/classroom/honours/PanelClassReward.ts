@@ -1,0 +1,184 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { EffectId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { ClassRoomLevelRow } from '../../../tables/classroom';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { SpineNode } from '../../../ui/spine/SpineNode';
+import { mgrClassRoom } from '../mgrClassRoom';
+
+const AD = 'class_appraise';
+const MAX_LEVEL = 4;
+/** Statistics event: level 0 is offered. Those of the other levels follow. */
+const OFFERED = 2568;
+
+const FLOWER_LIGHT: EffectId = '185';
+const AWARD_LIGHT: EffectId = '117';
+/** Seconds until the award appears after a new flower, and until the buttons do. */
+const AWARD_AFTER = 0.5;
+const BUTTONS_AFTER = 0.8;
+const POP = 0.3;
+/** Half the distance between the button that refuses and the one that plays the ad. */
+const BUTTON_X = 100;
+
+const NODES = {
+  cc_labelTitle: 'Label',
+  cc_spriteFlower1: 'Sprite',
+  cc_spriteFlower2: 'Sprite',
+  cc_spriteFlower3: 'Sprite',
+  cc_spriteFlower4: 'Sprite',
+  cc_spriteFlower5: 'Sprite',
+  cc_imageReward: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_nodeBtns: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonSure: 'UIButton',
+  cc_nodeSpine: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/**
+ * What a student has earned. Very good homework brings her one more flower, and who has more flowers than ranks may
+ * rise: for free the first time, for an ad later.
+ */
+export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
+  declare readonly context: PanelContexts['PanelClassReward'];
+  override resourceName = 'res/ui/PanelClassReward.json';
+  private readonly ad = new AskedAd(AD, (params) => {
+    if (params) mgrClassRoom.upgradeLevel(params.roleId);
+    this.leave();
+  });
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const effect of [FLOWER_LIGHT, AWARD_LIGHT]) loader.addParticleId(effect);
+  }
+
+  private get flowers() {
+    return [this.spriteFlower1, this.spriteFlower2, this.spriteFlower3, this.spriteFlower4, this.spriteFlower5];
+  }
+  private get level() {
+    return mgrClassRoom.getRoleLevel(this.context.roleId);
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    const { roleId, bFromBook } = this.context;
+    const student = db.get_class_room_role_db_map()[roleId];
+    for (const { node } of [this.buttonStart, this.buttonCancel, this.buttonAdv]) node.visible = false;
+    for (const flower of this.flowers) flower.visible = false;
+    this.labelDesc.visible = false;
+    if (!student) return;
+
+    const figure = this.nodeSpine.addChild(new SpineNode(student.spineId));
+    figure.scaleX = -1;
+    figure.play('idle');
+    this.labelTitle.text = `${student.name}的获奖记录`;
+
+    const before = mgrClassRoom.getRoleFlowerCount(roleId);
+    if (!bFromBook) mgrClassRoom.addRoleFlowerCount(roleId);
+    const count = mgrClassRoom.getRoleFlowerCount(roleId);
+    const isNew = count > before;
+    for (const [index, flower] of this.flowers.entries()) flower.visible = index < count;
+    if (isNew) this.popFlower(this.flowers[count - 1]!);
+
+    const { level } = this;
+    const mayRise = count > level;
+    const shown = db.get_class_room_level_db_map()[mayRise ? Math.min(MAX_LEVEL, level + 1) : level];
+    this.showAward(shown, isNew, () => figure.play('happy'));
+    this.labelDesc.visible = mayRise && level < MAX_LEVEL;
+    if (this.labelDesc.visible && shown) {
+      GameStatistics.statisCommonEvent(OFFERED + shown.id, roleId);
+      this.labelDesc.text = `可以评选${shown.name}了！`;
+    }
+    this.showButtons(mayRise, level);
+    this.bringIn(isNew ? BUTTONS_AFTER : 0);
+  }
+
+  private popFlower(flower: Sprite) {
+    Object.assign(flower, scaleTo(4));
+    tween(flower)
+      .to(0.3, PROP.SCALE1)
+      .to(0.1, scaleTo(1.3))
+      .to(0.1, PROP.SCALE1)
+      .call(() => this.shine(FLOWER_LIGHT, flower))
+      .start();
+  }
+  private showAward(shown: ClassRoomLevelRow | undefined, isNew: boolean, cheer: () => void) {
+    const award = this.imageReward;
+    if (shown?.texture) award.loadImage(shown.texture);
+    const celebrate = () => {
+      cheer();
+      if (shown?.texture) this.shine(AWARD_LIGHT, award);
+    };
+    if (!isNew) return celebrate();
+    Object.assign(award, PROP.SCALE0);
+    tween(award).delay(AWARD_AFTER).to(POP, PROP.SCALE1, OPTION.BACK_OUT).call(celebrate).start();
+  }
+  private shine(effect: EffectId, node: Sprite) {
+    this.addEffect(effect, getSelfGlobalPos(node)).play();
+  }
+
+  private showButtons(mayRise: boolean, level: number) {
+    const isForAd = mayRise && level > 0 && level < MAX_LEVEL && mgrAdv.checkActive(AD);
+    const isFree = mayRise && level === 0;
+    const isStrict = isForAd && db.cop.b_headline_strict_ad === 1;
+    if (isForAd) mgrAdv.statisVideoShow(AD);
+    this.buttonStart.node.visible = isFree;
+    this.buttonAdv.node.visible = isForAd;
+    this.buttonAdv.node.x = isStrict ? BUTTON_X : 0;
+    this.buttonCancel.node.visible = isStrict;
+    this.buttonCancel.node.x = -BUTTON_X;
+    this.buttonSure.node.visible = !isFree && !isForAd;
+  }
+  private bringIn(delay: number) {
+    this.labelDesc.alpha = 0;
+    tween(this.labelDesc).delay(delay).to(POP, PROP.ALPHA1).start();
+    Object.assign(this.nodeBtns, PROP.SCALE0);
+    tween(this.nodeBtns).delay(delay).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+
+  /** All ways out lead here. */
+  private leave() {
+    this.closeWith(this.context.fOnRewardEnd);
+  }
+  /** Whether she can rise at all. Who stands at the top hears that, and leaves. */
+  private canRise() {
+    if (this.level < MAX_LEVEL) return true;
+    _G.sendMsg('UI_SHOW_TIP', '已经是大队长了哦');
+    this.leave();
+    return false;
+  }
+  on_click_buttonStart() {
+    if (this.isClosing || !this.canRise()) return;
+    mgrClassRoom.upgradeLevel(this.context.roleId);
+    this.leave();
+  }
+  on_click_buttonAdv() {
+    if (!this.isClosing && this.canRise()) this.ad.play({ roleId: this.context.roleId });
+  }
+  on_click_buttonSure() {
+    this.leave();
+  }
+  on_click_buttonCancel() {
+    this.leave();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}
