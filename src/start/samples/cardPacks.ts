@@ -3,7 +3,7 @@ import { mgrCard } from '../../features/card/mgrCard';
 import { nothing, type Samples } from '../Sample';
 
 /** A collection with cards of all rarities, some of them evolved. */
-const COPIES: Readonly<Record<number, number>> = { 1: 3, 2: 1, 3: 9, 7: 2, 27: 1, 48: 1, 50: 4, 58: 1, 64: 9, 161: 3 };
+const COPIES: Readonly<Record<number, number>> = { 1: 3, 2: 1, 3: 9, 7: 2, 27: 1, 48: 1, 50: 4, 58: 1, 64: 9, 76: 5, 161: 3 };
 
 /** Gives her cards, and diamonds for more. */
 function collect() {
@@ -19,7 +19,7 @@ export default {
   PanelCardDrawSpecial: { prepare: collect },
   PanelCardGetResult: {
     prepare: collect,
-    context: { cardIds: [50, 1, 64, 3, 27, 161], fOnClose: nothing },
+    context: { cardIds: [76, 64, 50, 3, 1, 161], fOnClose: nothing },
     isComplete: (playtest) => playtest.canTap('PanelCardGetResult/cc_nodeNext'),
   },
   PanelCardGetTransition: { context: { cardIdsArr: [[1, 27, 48], [64]], cardDrawIds: [3, 6] } },

@@ -92,10 +92,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     };
     shine('83_ui_once_bookstar_01');
     this.scheduleOnce(BOOK.light, () => shine('83_ui_loop_bookstar_01'));
-    this.scheduleOnce(BOOK.seconds, () => {
-      if (mgrPanel.canOpen('PanelCardBook')) mgrAlert.openPanelLoading('PanelCardBook', undefined, () => this.close());
-      else this.close();
-    });
+    this.scheduleOnce(BOOK.seconds, () => mgrAlert.openPanelLoading('PanelCardBook', undefined, () => this.close()));
   }
 
   // The packs.
@@ -106,7 +103,6 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     if (!modelId) return this.showCards();
     mgrVideoRecorder.startRecordGameVideo();
     this.boxTearCard.visible = false;
-    this.mask.visible = true;
     const pack = new CardPack(modelId, this.scene3DBack.root);
     this.pack = pack;
     pack.stand(PACK_PLACE);
@@ -122,7 +118,6 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     this.bClick = false;
     this.pack.tear(() => {
       this.pack = null;
-      this.mask.visible = false;
       this.showCards();
     }, false);
   }
