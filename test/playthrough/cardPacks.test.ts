@@ -1,6 +1,7 @@
 /** The card hub and its packs, from the hub's door to the cards. */
 import { expect, test } from 'vitest';
 import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
 import { clearRewards, enterHub } from './services';
@@ -149,6 +150,21 @@ test('ten special draws buy a card', LONG, async () => {
   seeCards(game);
   expect(mgrCard.getCardSpecialDrawNum()).toBe(0);
   expect(game.playtest.canTap('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_buttonGet')).toBe(false);
+});
+
+test('a promotion leads through the hub to its stages; without cards she stays there', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCard, mgrJumpPanel } = game.registry;
+  const jump = (context: { bSeal: true } | { bWinter: true }) => {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.CARD_FIGHTING, undefined, context);
+    game.waitFor('PanelCardMain', 20);
+    game.run(3);
+    return game.panels.filter((name) => name.startsWith('PanelCard'));
+  };
+  expect(jump({ bWinter: true })).toEqual(['PanelCardMain']);
+  mgrCard.addCardNum(1);
+  expect(jump({ bWinter: true })).toEqual(['PanelCardMain', 'PanelCardStageWinter']);
+  expect(jump({ bSeal: true })).toEqual(['PanelCardMain', 'PanelCardStageSeal']);
 });
 
 wildTaps('PanelCardMain');

@@ -282,7 +282,7 @@ const idle = motion(IDLE, (t) => {
 });
 
 const TEARING = 2.1;
-/** The cards, as they stand in the air: aside, ahead, turned, and the moment at which they rise. */
+/** The cards, as they stand in the air: aside, ahead when the pack has sunk, turned, and the moment at which they rise. */
 const FAN = { cardL: [-0.62, 0, 13, 0.74], cardR: [0.62, 0.1, -13, 0.82], card: [0, 0.2, 0, 0.62] } as const;
 
 const tearing = motion(TEARING, (t) => {
@@ -314,7 +314,7 @@ const tearing = motion(TEARING, (t) => {
       const spread = rises * (1 - whirl);
       const lift = 1.15 * rises + over;
       const move: Move = {
-        place: from(name, aside * spread, lift - 0.12 * Math.abs(aside) * spread, ahead * smooth(0.7, 1, rises)),
+        place: from(name, aside * spread, lift - 0.12 * Math.abs(aside) * spread, ahead * smooth(1.1, 1.35, s)),
         turn: [0, 0, turn * spread],
         scale: 1,
       };

@@ -48,7 +48,7 @@ export default root([
       }),
       cardBack({ name: 'spriteBack', width: CARD.width, ...middle, x: 0, y: CARD_Y }),
       box({ name: 'boxCard', ...CARD, ...middle, x: 0, y: CARD_Y }, [cardFace({ name: 'card', width: CARD.width })]),
-      image('res/ui/pnl_card_get/plate.png', { x: -250, y: HINT_Y - 7 }),
+      image('res/ui/pnl_card_get/plate.png', { name: 'spriteHint', x: -250, y: HINT_Y - 7 }),
       hint('labelOverflow', '多余卡牌已自动兑换为货币'),
       hint('labelEvolutionNum', '进化！', '#ffe27a'),
       middleRow({ name: 'boxShowNum', gap: 4, x: 0, y: HINT_Y }, [

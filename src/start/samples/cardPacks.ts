@@ -3,7 +3,19 @@ import { mgrCard } from '../../features/card/mgrCard';
 import { nothing, type Samples } from '../Sample';
 
 /** A collection with cards of all rarities, some of them evolved. */
-const COPIES: Readonly<Record<number, number>> = { 1: 3, 2: 1, 3: 9, 7: 2, 27: 1, 48: 1, 50: 4, 58: 1, 64: 9, 76: 5, 161: 3 };
+const COPIES: Readonly<Record<number, number>> = {
+  1: 3,
+  2: 1,
+  3: 9,
+  7: 2,
+  27: 1,
+  48: 1,
+  50: 4,
+  58: 1,
+  64: 9,
+  76: 5,
+  161: 3,
+};
 
 /** Gives her cards, and diamonds for more. */
 function collect() {

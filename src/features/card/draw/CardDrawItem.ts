@@ -1,8 +1,6 @@
-import type { AdPoint } from '../../../contracts/ads';
 import type { PackId } from '../../../contracts/rows';
 import { Vector3 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -53,11 +51,11 @@ export class CardDrawItem extends withNodes(ViewBase<void>, NODES) {
       const row = mgrCard.getCardDraw(packId);
       if (!row) return;
       this.packId = packId;
-      const isFree = mgrGuide.isGuiding && packId === FIRST_PACK;
+      // The guide gives a newcomer her first pack, and no second one.
+      const isFree = mgrGuide.isGuiding && packId === FIRST_PACK && mgrCard.openCardDrawCount === 0;
       this.nodeFree.visible = isFree;
       this.nodeAd.visible = !isFree && !!row.advName;
       this.nodePrice.visible = !isFree && !row.advName;
-      if (row.advName) mgrAdv.statisVideoShow(row.advName as AdPoint);
       this.labelPrice.text = `${row.price}`;
       this.imageFlag.loadImage(row.nameIcon);
       this.imageRange.loadImage(row.rangeIcon);

@@ -1,6 +1,7 @@
 import type { ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
@@ -22,6 +23,13 @@ const TEAR_SOUND = 'kp_sikai';
 export interface PackPlace {
   readonly position: XYZ;
   readonly scale: number;
+}
+
+/** The clips and the lights of all packs. */
+export function addPackFiles(loader: ResLoader) {
+  loader.addAnimationId(ANIMATION_DB_ID.kb_idle);
+  loader.addAnimationId(ANIMATION_DB_ID.kb_si);
+  loader.addParticleId(BURST_EFFECT);
 }
 
 /** A 3D card pack. It rests in a scene, flies to a place, and is torn open. */

@@ -5,7 +5,6 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
-import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -27,7 +26,8 @@ import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM, FIRST_PACK } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { CardDrawItem } from './CardDrawItem';
-import { CardPack, type PackPlace } from './CardPack';
+import { addPackFiles, CardPack, type PackPlace } from './CardPack';
+import { loadAhead } from './cardFiles';
 
 /** The statistics stage that lasts while the screen is open. */
 const STAGE = 45000;
@@ -94,8 +94,7 @@ export class PanelCardDraw extends withNodes(PanelBase3D<void>, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     for (const { modelId } of Object.values(mgrCard.getCardDraws())) loader.addModelId(modelId);
-    loader.addAnimationId(ANIMATION_DB_ID.kb_idle);
-    loader.addAnimationId(ANIMATION_DB_ID.kb_si);
+    addPackFiles(loader);
   }
 
   override buildUi() {
@@ -139,6 +138,10 @@ export class PanelCardDraw extends withNodes(PanelBase3D<void>, NODES) {
       .filter(({ advName }) => !advName || mgrAdv.checkActive(advName as AdPoint))
       .map(({ id, order }) => ({ cardDrawId: id, order }))
       .sort((one, other) => one.order - other.order);
+    for (const { cardDrawId } of this.cardDrawIds) {
+      const point = mgrCard.getCardDraw(cardDrawId)?.advName;
+      if (point) mgrAdv.statisVideoShow(point as AdPoint);
+    }
     this.listCard.onItemCreate = () => {
       const item = new CardDrawItem(this);
       item.callIfLoaded(() => playFadein(item.resNode));
@@ -185,6 +188,7 @@ export class PanelCardDraw extends withNodes(PanelBase3D<void>, NODES) {
     this.isOpening = true;
     this.opened = { row, cardIds };
     this.showShop(false);
+    loadAhead(cardIds);
     const pack = new CardPack(row.modelId, this.scene3DBack.root);
     this.animCardModel = pack;
     pack.stand(this.placeInList(packId));
@@ -220,6 +224,7 @@ export class PanelCardDraw extends withNodes(PanelBase3D<void>, NODES) {
       const finish = () => {
         if (this.isDisposed) return;
         this.showShop(true);
+        this.listCard.updateItems();
         this.isOpening = false;
         if (count) mgrAlert.alertItems([{ itemId: CARD_ITEM.festivalItem, count }], !mgrGuide.isGuiding);
       };

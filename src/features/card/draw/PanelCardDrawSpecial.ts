@@ -6,7 +6,7 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
-import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -24,7 +24,8 @@ import { registerTouchEvent } from '../../../ui/helper/taps';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
-import { CardPack, type PackPlace } from './CardPack';
+import { addPackFiles, CardPack, type PackPlace } from './CardPack';
+import { loadAhead } from './cardFiles';
 import { SpecialRewards } from './SpecialRewards';
 
 /** The pack for diamonds, and the one of which an ad gives a card. */
@@ -94,8 +95,7 @@ export class PanelCardDrawSpecial extends withNodes(PanelBase3D<void>, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModelId(MODEL_DB_ID.kb_04);
-    loader.addAnimationId(ANIMATION_DB_ID.kb_idle);
-    loader.addAnimationId(ANIMATION_DB_ID.kb_si);
+    addPackFiles(loader);
     loader.addPrefab2D('res/prefab/CardSpecialItem.json');
   }
 
@@ -184,6 +184,7 @@ export class PanelCardDrawSpecial extends withNodes(PanelBase3D<void>, NODES) {
     this.getCardIds = mgrCard.getCardDrawResultIds(packId);
     this.give(this.getCardIds);
     this.begin();
+    loadAhead(this.getCardIds);
     const pack = new CardPack(modelId, this.scene3DEffect.root);
     this.animCardModel = pack;
     pack.stand(DISPLAY);

@@ -22,6 +22,7 @@ import { CardGetResultItem } from '../CardGetResultItem';
 import { effectOf } from '../hub/CardMainItem';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
+import { addCardFiles, RESULT_VIEW } from './cardFiles';
 import { type CardHint, hintFor } from './hints';
 
 /** Statistics event: a card was seen. Its value is the card. */
@@ -60,6 +61,7 @@ const NODES = {
   cc_spriteBack: 'Sprite',
   cc_boxCard: 'Box',
   cc_card: 'Box',
+  cc_spriteHint: 'Sprite',
   cc_labelOverflow: 'Label',
   cc_labelEvolutionNum: 'Label',
   cc_boxShowNum: 'UIHVLayout',
@@ -75,7 +77,7 @@ const NODES = {
 
 /** Shows cards that the player has won, one after the other. */
 export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['PanelCardGetResult']>, NODES) {
-  override resourceName = 'res/ui/PanelCardGetResult.json';
+  override resourceName = RESULT_VIEW;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
@@ -87,12 +89,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   private shareButton: ShareButton | null = null;
 
   override addPreloadRes(loader: ResLoader) {
-    for (const cardId of this.context.cardIds) {
-      const card = mgrCard.getCardInfo(cardId);
-      if (!card) continue;
-      loader.addImage(card.img);
-      loader.addImage(card.cardFrame);
-    }
+    addCardFiles(loader, this.context.cardIds);
   }
 
   override buildUi() {
@@ -143,6 +140,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
       .start();
   }
   private showHint(hint: CardHint | null) {
+    this.spriteHint.visible = hint !== null;
     this.labelOverflow.visible = hint?.kind === 'overflow';
     this.labelEvolutionNum.visible = hint?.kind === 'evolved';
     this.boxShowNum.node.visible = hint?.kind === 'needs';

@@ -16,13 +16,19 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { registerTouchEvent } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
-import { CardPack, type PackPlace } from './CardPack';
+import { addPackFiles, CardPack, type PackPlace } from './CardPack';
+import { loadAhead } from './cardFiles';
 
 const CAMERA = { fieldOfView: 25, y: 1.2, z: 16 };
 const PACK_PLACE: PackPlace = { position: new Vector3(0, -1, 0), scale: 1.5 };
 
 /** The book: its size, the seconds until its pages fill the screen, and when its light joins. */
-const BOOK = { scale: 4, seconds: 3.5, light: 1.5 };
+const BOOK = {
+  scale: 4,
+  seconds: 3.5,
+  light: 1.5,
+  lights: ['83_ui_once_bookstar_01', '83_ui_loop_bookstar_01'],
+} as const;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -55,14 +61,14 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     if ('isCardBook' in this.context) {
       loader.addModelId(MODEL_DB_ID.kaceshu);
       loader.addAnimationId(ANIMATION_DB_ID.kaceshu_open);
+      for (const effectId of BOOK.lights) loader.addParticleId(effectId);
       return;
     }
     for (const packId of this.context.cardDrawIds) {
       const modelId = mgrCard.getCardDraw(packId)?.modelId;
       if (modelId) loader.addModelId(modelId);
     }
-    loader.addAnimationId(ANIMATION_DB_ID.kb_idle);
-    loader.addAnimationId(ANIMATION_DB_ID.kb_si);
+    addPackFiles(loader);
   }
 
   override buildUi() {
@@ -90,8 +96,9 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
       effect.followTarget(this.bg, this.cameraEffect);
       effect.play();
     };
-    shine('83_ui_once_bookstar_01');
-    this.scheduleOnce(BOOK.light, () => shine('83_ui_loop_bookstar_01'));
+    const [leap, glow] = BOOK.lights;
+    shine(leap);
+    this.scheduleOnce(BOOK.light, () => shine(glow));
     this.scheduleOnce(BOOK.seconds, () => mgrAlert.openPanelLoading('PanelCardBook', undefined, () => this.close()));
   }
 
@@ -101,6 +108,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     if (!('cardDrawIds' in this.context)) return;
     const modelId = mgrCard.getCardDraw(this.context.cardDrawIds[this.curShowCardDrawIdsIndex]!)?.modelId;
     if (!modelId) return this.showCards();
+    loadAhead(this.context.cardIdsArr[this.curShowCardDrawIdsIndex] ?? []);
     mgrVideoRecorder.startRecordGameVideo();
     this.boxTearCard.visible = false;
     const pack = new CardPack(modelId, this.scene3DBack.root);

@@ -1,0 +1,28 @@
+/** The files that cards need when they turn up: pictures, and the lights of their rarities. */
+import type { CardId } from '../../../contracts/rows';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { db } from '../../../data/tables/db';
+import { effectOf } from '../hub/CardMainItem';
+import { mgrCard } from '../mgrCard';
+
+export const RESULT_VIEW = 'res/ui/PanelCardGetResult.json';
+
+export function addCardFiles(loader: ResLoader, cardIds: readonly CardId[]) {
+  for (const cardId of cardIds) {
+    const card = mgrCard.getCardInfo(cardId);
+    const rarity = card && db.get_card_type_db(card.type);
+    if (!rarity) continue;
+    loader.addImage(card.img);
+    loader.addImage(card.cardFrame);
+    const lights = [rarity.cardGetBackEff, rarity.turnCardEff, rarity.cardGetFrontEff, effectOf(cardId)];
+    for (const effectId of lights) if (effectId) loader.addParticleId(effectId);
+  }
+}
+
+/** Loads them while the player still looks at the pack, so that nothing comes between the light and the first card. */
+export function loadAhead(cardIds: readonly CardId[]) {
+  const loader = new ResLoader(RESULT_VIEW);
+  loader.addPrefab2D(RESULT_VIEW);
+  addCardFiles(loader, cardIds);
+  loader.loadAll();
+}
