@@ -23,6 +23,8 @@ import {
 const way = (name: string) => `res/ui/card_way/${name}.png`;
 /** The path lies between these two heights, and its edges behind the clouds. */
 const EDGES = { top: 48, bottom: 116 } as const;
+/** The clouds go on beyond the view, since very tall screens show more than that. */
+const MARGIN = 160;
 
 export interface WayTab {
   readonly name: string;
@@ -60,8 +62,9 @@ export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
       bottom: EDGES.bottom,
     }),
     image(way('clouds_top'), { centerX: 0, top: head - 22 }),
-    ...(head ? [image(way('clouds_fill'), { centerX: 0, top: -300, width: 768, height: 278 + head })] : []),
+    image(way('clouds_fill'), { centerX: 0, top: -MARGIN, width: WAY.width, height: MARGIN + head - 20 }),
     image(way('clouds_foot'), { centerX: 0, bottom: 0 }),
+    image(way('clouds_fill'), { centerX: 0, bottom: -MARGIN, width: WAY.width, height: MARGIN + 2 }),
     group({ left: 0, top: 0 }, [
       group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
     ]),

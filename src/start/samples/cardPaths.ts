@@ -1,5 +1,6 @@
 import { models } from '../../data/models/models';
 import { mgrCard } from '../../features/card/mgrCard';
+import { changeCardRecord } from '../../features/card/rules/record';
 import type { Samples } from '../Sample';
 
 /** Passes the stages before this one. */
@@ -13,11 +14,25 @@ function giveCards() {
   mgrCard.setInBattleCards({ 1: 6, 2: 5, 3: 3 });
 }
 
+/** The rewards of these stages would open screens of their own, so only their marks are set. */
+function passStages(marks: 'stagePassInfo' | 'stageFestivalPassInfo', stageIds: readonly number[]) {
+  changeCardRecord((record) => {
+    for (const stageId of stageIds) record[marks][stageId] = true;
+  });
+}
+
 export default {
+  PanelCardStage: { prepare: () => passStages('stagePassInfo', mgrCard.getCardNormalStageIds().slice(0, 17)) },
   PanelCardStageNewYear: {
     prepare: () => passUntil(6, mgrCard.getCardNewYearStageIds(), mgrCard.markCardNewYearStagePass),
   },
-  PanelCardStageFestival: { prepare: () => models.mItem.addItem('festival_drop_item', 6) },
+  PanelCardStageFestival: {
+    prepare: () => {
+      passStages('stageFestivalPassInfo', mgrCard.getCardFestivalStageIds().slice(0, 4));
+      models.mItem.addItem('festival_drop_item', 6);
+    },
+  },
+  PanelCardFestivalReward: { prepare: () => models.mItem.addItem('festival_drop_item', 12) },
   PanelCardStageSpecial: {
     prepare: () => {
       giveCards();
