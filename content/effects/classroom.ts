@@ -1,5 +1,10 @@
 /** The lessons of the fairy school. */
-import { burst, type Effects, flash, onScreen, stream } from './kit';
+import { tones } from '../kit/theme/color';
+import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+
+const { gold, pink, sky } = tones;
+/** Notes are of all colours. */
+const TUNES = [pink.main, sky.main];
 
 export default {
   /** Stars about a course that is worth a try. */
@@ -33,5 +38,52 @@ export default {
   '296': onScreen(
     flash('glow', { size: 130, life: 0.35 }),
     burst('stars', { count: [6, 8], size: [18, 32], speed: [120, 240], drag: 3, life: [0.4, 0.7], turn: [0, 360] }),
+  ),
+
+  /** Notes run along the line on the info board. */
+  '300': onScreen(
+    stream('note', {
+      rate: 4,
+      size: [26, 44],
+      life: [1.2, 1.6],
+      radius: 110,
+      speed: [20, 50],
+      turn: [-20, 20],
+      colors: TUNES,
+    }),
+    stream('sparkle', { rate: 8, size: [14, 34], life: [0.4, 0.9], radius: 130, speed: [4, 20] }),
+  ),
+  /** She has something to say against it. */
+  '301': onScreen(stream('bolt', { rate: 1.5, size: [36, 50], life: [0.7, 0.9], radius: 10, turn: [-15, 15] })),
+  /** The light on the singer. */
+  '302': onScreen(
+    shine('glow', { size: 420, life: 3, colors: [gold.light, '#ffffff'], fade: [0, 0.5, 1, 0.5] }),
+    stream('sparkle', { rate: 7, size: [16, 40], life: [0.8, 1.4], radius: 170, speed: [4, 24] }),
+  ),
+  /** Applause. */
+  '303': onScreen(
+    flash('glow', { size: 700, life: 0.6 }),
+    burst('confetti', {
+      count: [50, 60],
+      size: [18, 32],
+      speed: [260, 720],
+      drag: 2.4,
+      life: [1, 1.8],
+      turn: [0, 360],
+      spin: [-260, 260],
+    }),
+    burst('hearts', { count: [10, 12], size: [28, 52], speed: [160, 420], drag: 2, life: [0.9, 1.4] }),
+  ),
+  /** Her song rises above her. */
+  '304': onScreen(
+    stream('note', {
+      rate: 3,
+      size: [28, 50],
+      life: [1, 1.5],
+      radius: 46,
+      speed: [50, 110],
+      turn: [-25, 25],
+      colors: TUNES,
+    }),
   ),
 } satisfies Effects;

@@ -79,6 +79,7 @@ const icons: Record<string, Drawing> = {
   settings: emoji('gear', { grey: 265 }),
   follow: emoji('bell'),
   yearbook: emoji('closed-book'),
+  note: emoji('musical-note'),
 };
 
 export default [

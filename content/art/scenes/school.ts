@@ -3,6 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { curtain } from './furniture';
 import { bush, castle, cloud, sunGlow } from './nature';
 
 const W = screen.maxWidth;
@@ -197,3 +198,56 @@ export const counter = (height: number) =>
   times(16, (i) => box(i * 50, 62, 25, height - 62, 0, { fill: '#fff', opacity: 0.32 })) +
   box(-10, 0, W + 20, 62, 14, { fill: down('#fff7ea', WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 }) +
   box(-10, 6, W + 20, 12, 6, { fill: '#fff', opacity: 0.6 });
+
+/** The music room: a small stage between curtains, with notes on the wall. */
+export function musicRoom(): string {
+  const top = MIDDLE.y - 512;
+  const note = (x: number, y: number, size: number, turn: number) =>
+    at(
+      x,
+      y,
+      size / 100,
+      turn,
+      oval(-16, 34, 20, 15, { fill: '#fff', opacity: 0.75, transform: 'rotate(-20 -16 34)' }),
+      path('M2,30 V-38 C14,-24 30,-22 30,-2', { fill: 'none', stroke: '#fff', 'stroke-width': 8, opacity: 0.75 }),
+    );
+  const drape = (side: -1 | 1) =>
+    group(
+      { transform: `translate(${side < 0 ? 0 : W} ${top - 120}) scale(${-side} 1)` },
+      curtain(
+        [
+          [0, 150],
+          [360, 118],
+          [620, 70],
+          [760, 104],
+        ],
+        7,
+        rose,
+      ),
+    );
+  return (
+    room(top + 470, lilac, ['#ffe4c8', '#f9c9a6']) +
+    sunGlow(MIDDLE.x, top + 240, 380) +
+    each(
+      [
+        [MIDDLE.x - 190, top + 130, 70, -12],
+        [MIDDLE.x - 80, top + 210, 46, 10],
+        [MIDDLE.x + 110, top + 120, 60, 14],
+        [MIDDLE.x + 200, top + 220, 76, -8],
+        [MIDDLE.x + 10, top + 90, 40, 0],
+      ],
+      (x, y, size, turn) => note(x, y, size, turn),
+    ) +
+    path(`M${MIDDLE.x - 330},${top + 470} a330,92 0 0 0 660,0 v36 a330,92 0 0 1 -660,0Z`, {
+      fill: down(pink.main, pink.deep),
+    }) +
+    oval(MIDDLE.x, top + 470, 330, 92, { fill: down('#fff6fb', pink.light), stroke: '#fff', 'stroke-width': 7 }) +
+    times(15, (i) => {
+      const angle = Math.PI * ((i + 0.5) / 15);
+      const bulb = { x: MIDDLE.x + Math.cos(angle) * 328, y: top + 490 + Math.sin(angle) * 92 };
+      return oval(bulb.x, bulb.y, 9, 9, { fill: i % 2 ? gold.main : '#fff', stroke: '#fff', 'stroke-width': 3 });
+    }) +
+    drape(-1) +
+    drape(1)
+  );
+}

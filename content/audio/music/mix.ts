@@ -42,7 +42,8 @@ function play(piece: Piece, player: Player, notes: Note[], random: Random): Soun
   const part = new Float32Array(samples(loopSeconds(piece)));
   const beat = loopSeconds(piece) / beatsOf(piece);
   for (const note of notes) {
-    const at = swung(note.at, piece.swing ?? 0) * beat + between(random, -0.004, 0.006);
+    const late = player.falters ? between(random, 0, 0.09) : between(random, -0.004, 0.006);
+    const at = swung(note.at, piece.swing ?? 0) * beat + late;
     const force = Math.min(1, note.force * between(random, 0.93, 1.05));
     place(part, sound(player, note, note.beats * beat, force, random), at, 1, true);
   }
@@ -51,7 +52,8 @@ function play(piece: Piece, player: Player, notes: Note[], random: Random): Soun
 
 function sound(player: Player, note: Note, seconds: number, force: number, random: Random): Sound {
   if (player.reads === 'beat') return PERCUSSION[player.plays](force, random);
-  return INSTRUMENTS[player.plays](hertzOf(note.key!), seconds * 0.96, force, random);
+  const beside = player.falters ? between(random, -0.9, 0.8) : 0;
+  return INSTRUMENTS[player.plays](hertzOf(note.key! + beside), seconds * 0.96, force, random);
 }
 
 function swung(beats: number, swing: number): number {

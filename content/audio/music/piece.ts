@@ -7,6 +7,8 @@ interface Seat {
   /** How much of the room is heard. */
   echo?: number;
   chorus?: boolean;
+  /** The player has not practised: her notes come late and a little beside their pitch. */
+  falters?: boolean;
 }
 
 /**

@@ -10,5 +10,6 @@ const says =
 export const doll = says('doll');
 export const fairy = says('fairy');
 export const girl = says('girl');
+export const boy = says('boy');
 export const lady = says('lady');
 export const gentleman = says('gentleman');

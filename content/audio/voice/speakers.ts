@@ -12,6 +12,7 @@ export interface Speaker {
 export const SPEAKERS = {
   doll: { lowest: 'D4', size: 1, slowness: 1 },
   girl: { lowest: 'E4', size: 0.92, slowness: 0.94 },
+  boy: { lowest: 'A3', size: 1.06, slowness: 0.98 },
   fairy: { lowest: 'A3', size: 1.05, slowness: 1.08 },
   lady: { lowest: 'G3', size: 1.14, slowness: 1.06 },
   gentleman: { lowest: 'D3', size: 1.25, slowness: 1.1 },

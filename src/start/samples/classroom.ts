@@ -21,6 +21,9 @@ const PLATE = ['11', '12', '31', '41'];
 
 export default {
   PanelCanteen: { isComplete: (playtest) => playtest.canTap('PanelCanteen/cc_buttonStart') },
+  PanelCourseMusic: { isComplete: (playtest) => playtest.isOpen('PanelCourseMusicSongSelect') },
+  PanelCourseMusicSongSelect: { context: { fOnSelectSong: nothing, fOnClick: nothing } },
+  PanelCourseMusicSuperSing: { context: { roleId: '17', fOnCancel: nothing } },
   PanelCanteenManagerSelect: { context: { fOnSelectManager: nothing } },
   PanelCanteenResult: { context: { roleId: '5', selectedFoodIds: PLATE, curFoodType: 3, bUsedAdv: false } },
   PanelCanteenReward: { context: { roleId: '17', correctCount: 2 } },

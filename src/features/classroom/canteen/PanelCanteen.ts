@@ -2,7 +2,7 @@ import type { CanteenFoodId, CanteenRoleId, EffectId } from '../../../contracts/
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
@@ -25,6 +25,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { GiftBags } from '../GiftBags';
 import { mgrClassRoom } from '../mgrClassRoom';
+import { showProgress } from '../progress';
 import { CanteenFoodItem } from './CanteenFoodItem';
 import { CanteenRoleItem } from './CanteenRoleItem';
 import { mgrCanteen } from './mgrCanteen';
@@ -422,15 +423,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   /** A mark for each classmate who has gone. */
   private refreshProgress() {
     const marks = [this.spriteProgress1, this.spriteProgress2, this.spriteProgress3];
-    for (const [index, mark] of marks.entries()) {
-      const isShown = index + 1 > this.line.length;
-      const isNew = isShown && !mark.visible;
-      mark.visible = isShown;
-      if (!isNew) continue;
-      Object.assign(mark, PROP.SCALE0);
-      const shine = () => mgrAlert.playParticleEffect(SPARK, mark.localToGlobal({ x: 0, y: 0 }));
-      tween(mark, true).to(0.3, scaleTo(1.2)).call(shine).delay(0.1).to(0.2, PROP.SCALE1, OPTION.SINE_OUT).start();
-    }
+    showProgress(marks, (mark) => mark > this.line.length);
   }
 
   // Dishes.

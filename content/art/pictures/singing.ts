@@ -1,0 +1,53 @@
+/** The singing lesson: its room, the discs of the songs, and the beams of a great performance. */
+import { discOf, songs } from '../../classroom/songs';
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { musicRoom } from '../scenes/school';
+import { at, down, oval, path, round, times } from '../svg';
+
+const FOLDER = 'res/ui/pnl_course_music';
+const DISC = 150;
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+
+const disc = (tone: keyof typeof tones, sign: string) => {
+  const { light, main, deep, line } = tones[tone];
+  return at(
+    DISC / 2,
+    DISC / 2,
+    1,
+    0,
+    oval(0, 0, 70, 70, { fill: round([deep, main, deep, main, deep]), stroke: '#fff', 'stroke-width': 6 }),
+    ...[60, 52].map((radius) =>
+      oval(0, 0, radius, radius, { fill: 'none', stroke: light, 'stroke-width': 1.5, opacity: 0.7 }),
+    ),
+    path('M-50,-34 A60,60 0 0 1 -18,-57', {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 9,
+      'stroke-linecap': 'round',
+      opacity: 0.6,
+    }),
+    oval(0, 0, 42, 42, { fill: down('#ffffff', light), stroke: line, 'stroke-width': 2.5 }),
+    at(0, 0, 0.62, 0, emoji(sign)()),
+  );
+};
+
+/** Beams from the ceiling, over everything. */
+const beams = () =>
+  times(6, (i) => {
+    const x = (i + 0.5) * (W / 6);
+    const { light } = [tones.pink, tones.gold, tones.sky][i % 3]!;
+    return path(`M${x - 14},0 H${x + 14} L${W - x * 0.9 + 90},${H} H${W - x * 0.9 - 90}Z`, {
+      fill: down('#ffffff/.75', `${light}/.3`, `${light}/0`),
+    });
+  }) + times(40, (i) => star4((i * 197) % W, (i * 131) % 900, 14 + (i % 5) * 8, '#fff', 0.7));
+
+export default [
+  { path: `${FOLDER}/bg_01.jpg`, width: W, height: H, draw: musicRoom },
+  { path: `${FOLDER}/beams.png`, width: W, height: H, draw: beams, isSoft: true },
+  ...songs.map((song) => ({ path: discOf(song), width: DISC, height: DISC, draw: () => disc(song.tone, song.emoji) })),
+] satisfies Picture[];

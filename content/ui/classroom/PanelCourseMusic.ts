@@ -1,0 +1,112 @@
+/** The music room: the line of singers, the stage, and the info board that slides up from below. */
+import {
+  box,
+  button,
+  digits,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_canteen/${name}.png`;
+/** All of them step to the middle of the stage from here. */
+const STANDS = [-196, -92, 192];
+const BOARD = { width: 548, height: 356 };
+const BAR = 380;
+
+const mark = (number: number) =>
+  box({ width: 48, height: 48 }, [
+    image(picture('undone'), { width: 48, height: 48 }),
+    image(picture('done'), { name: `spriteProgress${number}`, width: 56, height: 56, x: 24, y: 24, ...middle }),
+  ]);
+const bag = (number: number, x: number, y: number) =>
+  hidden(
+    box({ name: `nodeGiftBag${number}`, width: 76, height: 76, x, y, ...middle }, [
+      image('res/ui/icon/gift.png', { width: 76, height: 76 }),
+    ]),
+  );
+const fact = (caption: string, name: string, y: number) => [
+  label(caption, 'note', 60, { x: 286, y, height: 32, fontSize: 20, align: 'left' }),
+  label('', 'name', 180, { name, x: 344, y: y - 2, height: 36, fontSize: 24, align: 'left' }),
+];
+const note = (name: string, x: number, y: number) =>
+  image('res/ui/icon/note.png', { name, x, y, width: 40, height: 40 });
+const choice = (name: string, words: string, x: number, tone: 'pink' | 'lilac' | 'gold') =>
+  button(words, {
+    name,
+    tone,
+    width: 200,
+    x,
+    ...(tone === 'gold' && { sign: 'video', signName: 'spriteStartAdFlag' }),
+  });
+
+export default root([
+  image('res/ui/pnl_course_music/bg_01.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    group({ name: 'spriteLight', x: 0, y: -60 }),
+    bag(1, -244, 40),
+    bag(2, 244, 40),
+    group(
+      {},
+      STANDS.map((x, place) => group({ name: `nodeStand${place + 1}`, x, y: -92 })),
+    ),
+  ]),
+  hidden(image('res/ui/pnl_course_music/beams.png', { name: 'spriteSupperSing', centerX: 0, centerY: 0, ...middle })),
+  group({ centerX: 0, bottom: 0 }, [
+    hidden(
+      group({ name: 'nodeInfo' }, [
+        panel('dialog', { ...BOARD, x: -BOARD.width / 2, y: -BOARD.height - 40 }, [
+          label('《歌曲名》', 'name', 236, { name: 'labelSongName', x: 24, y: 22, height: 38, fontSize: 25 }),
+          note('spriteMusic1', 34, 70),
+          note('spriteMusic2', 200, 84),
+          sprite(132, 132, { name: 'spriteMusic', x: 142, y: 134, pivotX: 66, pivotY: 66 }),
+          group({ name: 'spriteMusicLineAniNode', x: 142, y: 130 }),
+          sprite(84, 84, { name: 'imageIcon', x: 436, y: 20 }),
+          ...fact('姓名', 'labelName', 34),
+          ...fact('课程', 'labelCourseName', 78),
+          label('分数', 'note', 60, { x: 286, y: 134, height: 32, fontSize: 20, align: 'left' }),
+          digits('', 'class', 150, { name: 'labelScore', x: 344, y: 116, fontSize: 56 }),
+          group({ x: BOARD.width / 2, y: 284 }, [
+            button('开 始', { name: 'buttonStart', width: 220 }),
+            group({ name: 'nodeAd' }, [
+              choice('buttonChange', '换 人', -112, 'lilac'),
+              choice('buttonStartAd', '开始', 112, 'gold'),
+            ]),
+            group({ x: -BAR / 2 - 60, y: -44 }, [
+              box({ name: 'nodeScore', width: BAR, height: 40, y: 26 }, [
+                image(kit('bar_back'), { width: BAR, height: 30, y: 5 }),
+                image(kit('bar_pink'), { x: 4, y: 9, width: BAR - 8, height: 22 }),
+                label('拖动进度条改变分数', 'note', BAR, { y: -34, height: 30, fontSize: 19 }),
+                box({ name: 'nodeSlidingBlock', width: 72, height: 72, y: 20, ...middle }, [
+                  image('res/ui/icon/heart.png', { width: 72, height: 72 }),
+                ]),
+              ]),
+            ]),
+            button('确 定', { name: 'buttonScoreSure', size: 'small', width: 120, x: 202 }),
+            group({ name: 'nodeResult' }, [
+              choice('buttonBad', '继续加油', -112, 'lilac'),
+              choice('buttonGood', '表 扬', 112, 'pink'),
+            ]),
+          ]),
+        ]),
+      ]),
+    ),
+  ]),
+  group({ centerX: 0, top: 0 }, [
+    panel('pill', { width: 330, height: 62, x: -165, y: 30 }, [
+      label('课程进度', 'name', 116, { x: 20, y: 12, height: 34, fontSize: 23 }),
+      middleRow({ gap: 6, x: 228, y: 6 }, [mark(1), mark(2), mark(3)]),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  group({ right: 0, top: 0 }, [sprite(72, 72, { name: 'spriteRoleHead', x: -88, y: 26 })]),
+]);

@@ -1,0 +1,142 @@
+import type { CourseMusicRoleId, EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { withNodes } from '../../../ui/base/withNodes';
+import { Classmate, type Facing } from '../Classmate';
+import { mgrCourseMusic } from './mgrCourseMusic';
+
+/** The effects of her motions: which one, and how far above her. */
+export interface SongEffect {
+  readonly id: EffectId;
+  readonly rise: number;
+}
+const SONG: SongEffect = { id: '304', rise: 100 };
+const EFFECTS: Readonly<Record<string, SongEffect>> = {
+  happy: { id: '295', rise: 0 },
+  jiaoxun: { id: '301', rise: 200 },
+  sing1: SONG,
+  sing2: SONG,
+  sing3: SONG,
+  sing4: SONG,
+};
+const LISTENS = ['happy', 'jiaoxun', 'smile'] as const;
+const MARVELS = ['chongbai', 'sing5'] as const;
+const VARIES = ['sing3', 'sing4'] as const;
+
+const EXIT = 576;
+/** Where she sings, seen from each place of the line. */
+const SPOTS = [176, 109, -184];
+const UP = { y: 80, scale: 1.2 };
+
+interface SingerContext {
+  readonly roleId: CourseMusicRoleId;
+  /** Her place in the line, 0 to 2. */
+  readonly idx: number;
+  readonly fOnClickRole?: (roleId: CourseMusicRoleId) => void;
+  /** The lesson plays the effects, since they lie in its scene. Null ends them. */
+  readonly showEffect?: (singer: CourseMusicRoleItem, effect: SongEffect | null) => void;
+}
+
+const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
+
+/** A classmate in the singing lesson. */
+export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NODES) {
+  declare readonly context: SingerContext;
+  override resourceName = 'res/prefab/CourseMusicRoleItem.json';
+  protected override readonly figureScale = 0.65;
+  /** She has sung in this lesson. */
+  bFinished = false;
+
+  getRoleId() {
+    return this.context.roleId;
+  }
+  getIndex() {
+    return this.context.idx;
+  }
+  get row() {
+    return db.get_course_music_role_db_map()[this.context.roleId];
+  }
+
+  override onCreateComplete() {
+    super.onCreateComplete();
+    this.spriteAdFlag.visible = false;
+    const side = this.context.idx % 2 === 1 ? 1 : -1;
+    this.spriteAdFlag.x = side * Math.abs(this.spriteAdFlag.x);
+    if (this.row) this.showFigure(this.row.spineId);
+  }
+  protected override onTap() {
+    this.context.fOnClickRole?.(this.context.roleId);
+  }
+
+  isAdRole() {
+    return this.callable && this.spriteAdFlag.visible;
+  }
+  refreshAd() {
+    this.callIfLoaded(() => {
+      this.spriteAdFlag.visible = !mgrCourseMusic.isRoleUnlock(this.context.roleId);
+    });
+  }
+
+  override playAnim(name: string, loop = true, withEffect = true) {
+    super.playAnim(name, loop);
+    if (withEffect) this.context.showEffect?.(this, EFFECTS[name] ?? null);
+  }
+  override stopAnimTween() {
+    super.stopAnimTween();
+    this.context.showEffect?.(this, null);
+  }
+
+  private rest() {
+    this.setFlip(this.context.idx === 2 ? -1 : 1);
+    this.playAnim('idle');
+  }
+  moveToSeat(delay = 0) {
+    this.walkTo({ x: 0 }, { delay }, () => this.rest());
+  }
+  moveToOut(delay = 0, done: Done = _G.EMPTY_FUN) {
+    this.setFlip(1);
+    this.walkTo({ x: EXIT }, { delay }, done);
+  }
+  moveToUp(done: Done) {
+    const x = SPOTS[this.context.idx] ?? 0;
+    this.setFlip(x > 0 ? 1 : -1);
+    this.walkTo({ x, y: UP.y, scaleX: UP.scale, scaleY: UP.scale }, { seconds: 1 }, () => {
+      this.setFlip(1);
+      this.playAnim('idle');
+      done();
+    });
+  }
+  moveToBack(done: Done) {
+    const facing: Facing = this.context.idx === 2 ? 1 : -1;
+    this.setFlip(facing);
+    this.walkTo({ x: 0, y: 0, scaleX: 1, scaleY: 1 }, { seconds: 1 }, () => {
+      this.rest();
+      done();
+    });
+  }
+
+  /** How the others hear a usual song. */
+  randomListenAnim() {
+    this.passTime(3, () => {
+      const isListening = this.getCurAnimName() === 'idle' || Math.random() < 0.5;
+      this.playAnim((isListening && randomOne(LISTENS)) || 'idle');
+    });
+  }
+  /** How they hear a great one. */
+  randomUnHappyAnim() {
+    this.passTime(3, () => this.playAnim(randomOne(MARVELS)!));
+  }
+  randomSingAnim() {
+    this.passTime(5, () => this.playAnim((Math.random() < 0.5 && randomOne(VARIES)) || 'sing1'));
+  }
+  showTalkBubble(text: string, delay = 0, done?: Done) {
+    this.say(text, { delay }, done);
+  }
+
+  override dispose() {
+    this.context.showEffect?.(this, null);
+    super.dispose();
+  }
+}

@@ -1,0 +1,48 @@
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrCourseMusic } from './mgrCourseMusic';
+
+const NODES = {
+  cc_spriteCdBg: 'Sprite',
+  cc_labelName: 'Label',
+  cc_lockNode: 'Sprite',
+  cc_nodeNormal: 'Sprite',
+  cc_nodeAdv: 'Sprite',
+} as const;
+
+interface Context {
+  readonly fOnSelectSong: (songId: string) => void;
+}
+
+/** A song of the list: to be chosen, to be won by an ad, or locked. */
+export class CourseMusicSongItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/CourseMusicSongItem.json';
+  private songId = '';
+
+  override onCreateComplete() {
+    addScrollViewClick(this.node, () => this.choose());
+  }
+  private choose() {
+    const { songId } = this;
+    if (this.nodeAdv.visible) mgrAdv.dispatchAdv('unlock_course_music_song', { songId }, true);
+    else if (this.lockNode.visible) mgrAlert.alertText(`【${db.get_course_music_song_db(songId)?.name}】尚未解锁`);
+    else this.context.fOnSelectSong(songId);
+  }
+  refreshItem(songId: string, bAd: boolean) {
+    const row = db.get_course_music_song_db(songId);
+    if (!row) return;
+    this.songId = songId;
+    this.callIfLoaded(() => {
+      const isUnlocked = mgrCourseMusic.isSongUnlock(songId);
+      this.labelName.text = row.name;
+      this.nodeNormal.visible = isUnlocked;
+      this.nodeAdv.visible = !isUnlocked && bAd;
+      this.lockNode.visible = !isUnlocked && !bAd;
+      if (row.cdBgUrl) this.spriteCdBg.loadImage(row.cdBgUrl);
+    });
+  }
+}

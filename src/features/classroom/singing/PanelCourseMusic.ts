@@ -1,0 +1,505 @@
+import type { CourseMusicRoleId, EffectId, SoundId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, numberTo, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { SimpleFSM } from '../../../core/states/SimpleFSM';
+import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
+import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type PointerInput, type Sprite, stage } from '../../../platform';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { JUMP_PANEL } from '../../../tables/codes';
+
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { GiftBags } from '../GiftBags';
+import { mgrClassRoom } from '../mgrClassRoom';
+import { showProgress } from '../progress';
+import { CourseMusicRoleItem, type SongEffect } from './CourseMusicRoleItem';
+import { mgrCourseMusic } from './mgrCourseMusic';
+
+const STAGE = 13019;
+/** Statistics events: a singer is marked (the numbers of the next ones follow), and the lesson is left. */
+const EVENT = { marked: 20107, left: 20110 };
+const SINGER_AD = 'unlock_course_music_role';
+const SUPER_AD = 'course_music_super_sing';
+const EFFECTS: readonly EffectId[] = ['295', '296', '300', '301', '302', '303', '304'];
+const MUSIC_LINE: EffectId = '300';
+const LIGHT: EffectId = '302';
+const APPLAUSE: EffectId = '303';
+/** What a boy and a girl say when it is their turn. */
+const TURN: Readonly<Record<string, readonly SoundId[]>> = { boy: ['24-n', '25-n', '26-n'], girl: ['24', '25', '26'] };
+const FIRST_SONG = '1';
+const DOOR = { x: -300, step: -180, newStep: -110 };
+/** So many pieces of the character who is won here. */
+const PIECES = 6;
+/** Below the screen. */
+const BOARD_OUT = 500;
+
+/** The steps of the lesson. */
+const STATE = {
+  start: 0,
+  ready: 1,
+  chooseSong: 2,
+  stepUp: 3,
+  offerSong: 4,
+  offerAd: 5,
+  replace: 6,
+  sing: 7,
+  superSing: 8,
+  score: 9,
+  result: 10,
+  stepBack: 11,
+  end: 12,
+} as const;
+
+const NODES = {
+  cc_nodeStand1: 'Sprite',
+  cc_nodeStand2: 'Sprite',
+  cc_nodeStand3: 'Sprite',
+  cc_spriteProgress1: 'Sprite',
+  cc_spriteProgress2: 'Sprite',
+  cc_spriteProgress3: 'Sprite',
+  cc_spriteSupperSing: 'Sprite',
+  cc_spriteLight: 'Sprite',
+  cc_nodeGiftBag1: 'Sprite',
+  cc_nodeGiftBag2: 'Sprite',
+  cc_spriteRoleHead: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_nodeInfo: 'Sprite',
+  cc_labelSongName: 'Label',
+  cc_spriteMusic1: 'Sprite',
+  cc_spriteMusic2: 'Sprite',
+  cc_spriteMusic: 'Sprite',
+  cc_spriteMusicLineAniNode: 'Sprite',
+  cc_imageIcon: 'Sprite',
+  cc_labelName: 'Label',
+  cc_labelCourseName: 'Label',
+  cc_labelScore: 'Label',
+  cc_buttonStart: 'UIButton',
+  cc_nodeAd: 'Sprite',
+  cc_buttonChange: 'UIButton',
+  cc_buttonStartAd: 'UIButton',
+  cc_nodeScore: 'Sprite',
+  cc_nodeSlidingBlock: 'Sprite',
+  cc_buttonScoreSure: 'UIButton',
+  cc_nodeResult: 'Sprite',
+  cc_buttonBad: 'UIButton',
+  cc_buttonGood: 'UIButton',
+} as const;
+
+/** A singing lesson: three classmates sing the chosen song, and the player marks them. */
+export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
+  override resourceName = 'res/ui/PanelCourseMusic.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly fsm = new SimpleFSM();
+  private singers: CourseMusicRoleItem[] = [];
+  private selected: CourseMusicRoleItem | null = null;
+  private selectedSongId: string | null = null;
+  /** Who may be offered a great performance. */
+  private superRoleId: CourseMusicRoleId | null = null;
+  /** How many have sung. */
+  private curProgress = 0;
+  private bgmMusicId: SoundId | undefined;
+  /** Whether the info board is on its way, and its buttons wait. */
+  private isBoardMoving = false;
+  private boardEffects: ParticleNode[] = [];
+  private readonly singerEffects = new Map<CourseMusicRoleItem, ParticleNode>();
+
+  private get stands() {
+    return [this.nodeStand1, this.nodeStand2, this.nodeStand3];
+  }
+  private get others() {
+    return this.singers.filter((singer) => singer !== this.selected);
+  }
+  private get song() {
+    return db.get_course_music_song_db(this.selectedSongId ?? FIRST_SONG);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const effect of EFFECTS) loader.addParticleId(effect);
+  }
+  override buildUi() {
+    new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
+    this.bgmMusicId = mgrSound.getPlayingMusicSoundId();
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisOnStageStart(STAGE);
+    this.createScene3DEffect();
+    this.registerStates();
+    this.nodeSlidingBlock.on('mousedown', this, this.holdSlider);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === SINGER_AD) this.onSingerWon(params?.roleId ?? this.selected?.getRoleId());
+        else if (advName === SUPER_AD) this.go(STATE.superSing);
+      },
+    });
+    this.startProcMsg();
+  }
+
+  private registerStates() {
+    const enter = (state: number, act: (data: never) => void) => this.fsm.registerState(state, this, act);
+    enter(STATE.start, this.beginLesson);
+    enter(STATE.ready, this.callNext);
+    enter(STATE.chooseSong, this.chooseSong);
+    enter(STATE.stepUp, this.stepUp);
+    enter(STATE.offerSong, () => this.slideBoardIn({ start: true }));
+    enter(STATE.offerAd, () => this.slideBoardIn({ ad: true }));
+    enter(STATE.replace, this.replaceSinger);
+    enter(STATE.sing, this.sing);
+    enter(STATE.superSing, this.superSing);
+    enter(STATE.score, this.score);
+    enter(STATE.result, this.showResult);
+    enter(STATE.stepBack, this.stepBack);
+    enter(STATE.end, this.endLesson);
+    this.fsm.setNextState(STATE.start);
+  }
+  override update() {
+    this.fsm.updateState(0);
+  }
+  private go(state: number, data?: unknown) {
+    if (!this.isDisposed) this.fsm.setNextState(state, data);
+  }
+
+  // Who sings.
+
+  private beginLesson() {
+    this.nodeInfo.visible = false;
+    this.spriteSupperSing.visible = false;
+    for (const [idx, roleId] of mgrCourseMusic.randomRoles().entries()) {
+      this.bringIn(roleId, idx, DOOR.step);
+      if (idx === 0 || Math.random() < 0.5) this.superRoleId = roleId;
+    }
+    this.refreshProgress();
+    this.scheduleOnce(2, () => this.go(STATE.ready));
+  }
+  private bringIn(roleId: CourseMusicRoleId, idx: number, step: number) {
+    const singer = new CourseMusicRoleItem({
+      roleId,
+      idx,
+      fOnClickRole: (id: CourseMusicRoleId) => this.onClickRole(id),
+      showEffect: (who: CourseMusicRoleItem, effect: SongEffect | null) => this.showEffect(who, effect),
+    });
+    this.singers.push(singer);
+    singer.create();
+    singer.setParent(this.stands[idx]!);
+    singer.x = DOOR.x + step * idx;
+    singer.refreshAd();
+    singer.moveToSeat();
+  }
+  private callNext() {
+    this.nodeInfo.visible = false;
+    this.selected = null;
+    if (!this.selectedSongId) return this.go(STATE.chooseSong);
+    for (const [idx, stand] of this.stands.entries()) stand.zOrder = this.stands.length - idx;
+    const waiting = this.singers.filter(({ bFinished }) => !bFinished);
+    const next = waiting.toSorted((one, other) => Number(one.getRoleId()) - Number(other.getRoleId()))[0];
+    this.selected = next ?? null;
+    this.go(next ? STATE.stepUp : STATE.end);
+  }
+  private chooseSong() {
+    mgrAlert.openPanelLoading('PanelCourseMusicSongSelect', {
+      fOnClick: () => this.fromCollectClose(),
+      fOnSelectSong: (songId) => {
+        this.selectedSongId = songId || FIRST_SONG;
+        this.go(STATE.ready);
+      },
+    });
+  }
+  private stepUp() {
+    const singer = this.selected;
+    if (!singer) return this.go(STATE.ready);
+    this.stands[singer.getIndex()]!.zOrder = 100;
+    this.fillCourseInfo(singer);
+    singer.moveToUp(() => {
+      mgrSound.playSound(randomOne(TURN[this.voiceOf(singer)])!);
+      singer.showTalkBubble('等不及要唱歌了！');
+      singer.stopAnimTween();
+      singer.playAnim('happy', true, false);
+      this.go(singer.isAdRole() ? STATE.offerAd : STATE.offerSong);
+    });
+  }
+  private voiceOf(singer: CourseMusicRoleItem) {
+    return singer.row?.type === '1' ? 'boy' : 'girl';
+  }
+  private replaceSinger() {
+    const singer = this.selected;
+    this.slideBoardOut();
+    if (!singer) return this.go(STATE.ready);
+    const newRoleId = mgrCourseMusic.replaceRole(this.singers.map((each) => each.getRoleId()));
+    this.singers = this.others;
+    if (newRoleId) {
+      if (this.superRoleId === singer.getRoleId()) this.superRoleId = newRoleId;
+      this.bringIn(newRoleId, singer.getIndex(), DOOR.newStep);
+    }
+    singer.closeAllBubble();
+    singer.moveToOut(0, () => {
+      singer.dispose();
+      this.go(STATE.ready);
+    });
+  }
+  private onSingerWon(roleId: CourseMusicRoleId | undefined) {
+    const singer = this.singers.find((each) => each.getRoleId() === roleId);
+    if (!roleId) return;
+    mgrCourseMusic.unlockRole(roleId);
+    singer?.refreshAd();
+    if (singer && singer === this.selected && this.fsm.getState() === STATE.offerAd) this.go(STATE.sing);
+    else mgrAlert.alertText('恭喜你解锁了一个角色');
+  }
+
+  // The song.
+
+  private sing() {
+    const singer = this.selected;
+    if (!singer) return this.go(STATE.ready);
+    this.showControls({});
+    singer.closeAllBubble();
+    singer.randomSingAnim();
+    this.playSong('normal', singer);
+    this.playBoardEffects();
+    tween(this.spriteMusic, true).by(3, { rotation: 360 }).repeatForever().start();
+    for (const other of this.others) other.randomListenAnim();
+    this.scheduleOnce(3, () => {
+      const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.checkActive(SUPER_AD);
+      if (!isOffered) return this.go(STATE.score);
+      mgrAdv.statisVideoShow(SUPER_AD);
+      const fOnCancel = () => this.go(STATE.score);
+      mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', { roleId: singer.getRoleId(), fOnCancel });
+    });
+  }
+  private playSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
+    const { song } = this;
+    if (!song) return;
+    const isBoy = this.voiceOf(singer) === 'boy';
+    const usual = isBoy ? song.normalBoySoundId : song.normalGirlSoundId;
+    const great = isBoy ? song.specialBoySoundId : song.specialGirlSoundId;
+    mgrSound.playMusic(way === 'normal' ? usual : great);
+  }
+  private superSing() {
+    const singer = this.selected;
+    if (!singer) return this.go(STATE.ready);
+    singer.stopAnimTween();
+    singer.playAnim('sing2');
+    this.spriteSupperSing.visible = true;
+    this.schedule(0.1, this.flicker);
+    this.playSong('special', singer);
+    for (const other of this.others) other.randomUnHappyAnim();
+    this.scheduleOnce(3, () => this.go(STATE.score));
+  }
+  private flicker() {
+    this.spriteSupperSing.scaleX *= -1;
+  }
+
+  // The mark. Only she sees it: it changes nothing.
+
+  private score() {
+    this.showControls({ score: true });
+    const proposed = Mathf.random(30, 70);
+    const { labelScore, nodeSlidingBlock, buttonScoreSure } = this;
+    labelScore.visible = true;
+    for (const node of [nodeSlidingBlock, buttonScoreSure.node]) Object.assign(node, PROP.SCALE0);
+    tween(labelScore, true)
+      .then(numberTo(1, 0, proposed, (value) => `${Math.round(value)}`))
+      .call(() => {
+        nodeSlidingBlock.x = (proposed / 100) * this.nodeScore.width;
+        for (const node of [nodeSlidingBlock, buttonScoreSure.node]) tween(node).to(0.3, PROP.SCALE1).start();
+      })
+      .start();
+  }
+  private holdSlider() {
+    stage.on('mousemove', this, this.slide);
+    stage.on('mouseup', this, this.releaseSlider);
+  }
+  private slide({ stageX: x, stageY: y }: PointerInput) {
+    const { width } = this.nodeScore;
+    const place = Mathf.clamp(this.nodeScore.globalToLocal({ x, y }).x, 0, width);
+    this.nodeSlidingBlock.x = place;
+    this.labelScore.text = `${Math.ceil((place / width) * 100)}`;
+  }
+  private releaseSlider() {
+    stage.offCaller(this);
+  }
+  private showResult() {
+    this.releaseSlider();
+    this.showControls({ result: true });
+    this.unschedule(this.flicker);
+    this.spriteSupperSing.visible = false;
+    if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
+    clearTween(this.spriteMusic);
+    this.endBoardEffects();
+    mgrAlert.playParticleEffect(APPLAUSE);
+    for (const singer of this.singers) {
+      singer.stopAnimTween();
+      singer.playAnim('idle');
+    }
+  }
+  private stepBack(isPraised: boolean) {
+    const singer = this.selected;
+    if (!singer) return this.go(STATE.ready);
+    GameStatistics.statisCommonEvent(EVENT.marked + this.curProgress);
+    this.slideBoardOut();
+    if (isPraised) singer.playAnim('happy');
+    singer.bFinished = true;
+    this.scheduleOnce(isPraised ? 1 : 0, () =>
+      singer.moveToBack(() => {
+        this.curProgress += 1;
+        this.refreshProgress();
+        this.go(STATE.ready);
+      }),
+    );
+  }
+  private refreshProgress() {
+    showProgress(
+      [this.spriteProgress1, this.spriteProgress2, this.spriteProgress3],
+      (mark) => mark <= this.curProgress,
+    );
+  }
+  /** The lesson is over. It has cost one of today's courses, and may bring a piece of a character. */
+  private endLesson() {
+    models.mGoal.commit('CLASS_ROOM', 1);
+    mgrClassRoom.finishCourse();
+    mgrVideoRecorder.stopRecordGameVideo();
+    const roleIdx = ROLEIDX_NAME_MAP.TGZ;
+    if (registry.mgrRoleTest.getRoleTestedCount(roleIdx) >= PIECES) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    const leave = () => this.fromCollectClose();
+    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx, fOnClick1: leave, fOnClick2: leave });
+  }
+
+  // The info board.
+
+  private fillCourseInfo(singer: CourseMusicRoleItem) {
+    this.imageIcon.loadImage(singer.row?.icon ?? '');
+    this.labelName.text = singer.row?.name ?? '';
+    this.labelCourseName.text = '歌唱课';
+    Object.assign(this.labelScore, { text: '', visible: false });
+    this.spriteMusic.rotation = 0;
+    this.spriteMusic.loadImage(this.song?.cdBgUrl ?? '');
+    this.labelSongName.text = `《${this.song?.name ?? ''}》`;
+  }
+  private showControls({ start = false, ad = false, score = false, result = false }) {
+    this.buttonStart.node.visible = start;
+    this.nodeAd.visible = ad;
+    this.nodeScore.visible = score;
+    this.buttonScoreSure.node.visible = score;
+    this.nodeResult.visible = result;
+  }
+  private slideBoardIn(controls: { start?: boolean; ad?: boolean }) {
+    this.showControls(controls);
+    Object.assign(this.nodeInfo, { visible: true, y: BOARD_OUT });
+    this.moveBoard(0, OPTION.BACK_OUT);
+  }
+  private slideBoardOut() {
+    this.moveBoard(BOARD_OUT, OPTION.BACK_IN, () => {
+      this.nodeInfo.visible = false;
+    });
+  }
+  private moveBoard(y: number, easing: typeof OPTION.BACK_IN | typeof OPTION.BACK_OUT, done: Done = _G.EMPTY_FUN) {
+    this.isBoardMoving = true;
+    const end = () => {
+      this.isBoardMoving = false;
+      done();
+    };
+    tween(this.nodeInfo, true).to(0.5, { y }, easing).call(end).start();
+  }
+
+  // Effects.
+
+  private addParticle(id: EffectId, target: Sprite, rise = 0) {
+    const effect = this.scene3DEffect.root.addChild(new ParticleNode(id));
+    effect.followTarget(target, this.cameraEffect, 0, -rise);
+    effect.play();
+    return effect;
+  }
+  private showEffect(singer: CourseMusicRoleItem, effect: SongEffect | null) {
+    const shown = this.singerEffects.get(singer);
+    if (shown && shown.effectId === effect?.id) return;
+    shown?.destroy();
+    this.singerEffects.delete(singer);
+    if (effect && singer.callable)
+      this.singerEffects.set(singer, this.addParticle(effect.id, singer.node, effect.rise));
+  }
+  private playBoardEffects() {
+    this.endBoardEffects();
+    for (const note of [this.spriteMusic1, this.spriteMusic2]) note.visible = false;
+    this.boardEffects = [
+      this.addParticle(MUSIC_LINE, this.spriteMusicLineAniNode),
+      this.addParticle(LIGHT, this.spriteLight),
+    ];
+  }
+  private endBoardEffects() {
+    for (const effect of this.boardEffects) effect.destroy();
+    this.boardEffects = [];
+    for (const note of [this.spriteMusic1, this.spriteMusic2]) note.visible = true;
+  }
+
+  // Buttons.
+
+  /** A button counts only in its own step, and once the board stands still. */
+  private answer(state: number, next: number, data?: unknown) {
+    if (this.fsm.getState() === state && !this.isBoardMoving) this.go(next, data);
+  }
+  on_click_buttonStart() {
+    this.answer(STATE.offerSong, STATE.sing);
+  }
+  on_click_buttonChange() {
+    this.answer(STATE.offerAd, STATE.replace);
+  }
+  on_click_buttonStartAd() {
+    if (!this.isBoardMoving) mgrAdv.dispatchAdv(SINGER_AD, {}, true);
+  }
+  on_click_buttonScoreSure() {
+    this.answer(STATE.score, STATE.result);
+  }
+  on_click_buttonBad() {
+    this.answer(STATE.result, STATE.stepBack, false);
+  }
+  on_click_buttonGood() {
+    this.answer(STATE.result, STATE.stepBack, true);
+  }
+  private onClickRole(roleId: CourseMusicRoleId) {
+    const state = this.fsm.getState();
+    const isBusy = state === STATE.stepUp || state === STATE.replace || state === STATE.stepBack;
+    const tapped = this.singers.find((singer) => singer.getRoleId() === roleId);
+    if (!isBusy && tapped?.isAdRole()) mgrAdv.dispatchAdv(SINGER_AD, { roleId }, true);
+  }
+  on_click_buttonClose() {
+    const leave = () => {
+      GameStatistics.statisCommonEvent(EVENT.left);
+      this.fromCollectClose();
+    };
+    const text = '中途退出不能获得奖励哦！确定退出吗？';
+    mgrAlert.alertDialog(text, '提示', leave, _G.EMPTY_FUN, '确定退出', '我再想想');
+  }
+  /** Leads back to where the player set out for the character who is won here, or else to the classroom. */
+  private fromCollectClose() {
+    if (this.isClosing) return;
+    const { mgrCollect } = registry;
+    const start = mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TGZ && mgrCollect.getRoleSystemType();
+    this.close();
+    if (start === ROLE_SYSTEM_TYPE.PanelContract) mgrAlert.openGameLoading('PanelContract', { doJump: true });
+    else if (start === ROLE_SYSTEM_TYPE.PanelCollect) {
+      mgrAlert.openGameLoading('PanelCollectRoleDetail', { doJump: true });
+    } else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.releaseSlider();
+    mgrVideoRecorder.stopRecordGameVideo();
+    GameStatistics.statisOnStageEnd(STAGE);
+    if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
+    for (const singer of this.singers) singer.dispose();
+    super.dispose();
+  }
+}

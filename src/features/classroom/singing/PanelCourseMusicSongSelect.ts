@@ -1,0 +1,69 @@
+import type { ContextOf } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import { registry } from '../../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { CourseMusicSongItem } from './CourseMusicSongItem';
+import { mgrCourseMusic } from './mgrCourseMusic';
+
+/** Statistics event: a song is chosen; 0 for one that an ad has just won. */
+const CHOSEN = 20106;
+const AD = 'unlock_course_music_song';
+
+const NODES = { cc_scrollView: listOf<CourseMusicSongItem>(), cc_buttonClose: 'UIButton' } as const;
+
+/** The song of the lesson. Without one, the lesson ends. */
+export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSongSelect'>>, NODES) {
+  override resourceName = 'res/ui/PanelCourseMusicSongSelect.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const songIds = Object.keys(db.get_course_music_song_db_map());
+    const bAd = mgrAdv.checkActive(AD);
+    if (bAd && songIds.some((id) => !mgrCourseMusic.isSongUnlock(id))) mgrAdv.statisVideoShow(AD);
+    this.scrollView.onItemCreate = () => {
+      const item = new CourseMusicSongItem({ fOnSelectSong: (id: string) => this.onSelectSong(id) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.node));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(songIds[index]!, bAd);
+    this.scrollView.updateList(songIds.length);
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName !== AD || !params) return;
+        mgrCourseMusic.unlockSong(params.songId);
+        this.onSelectSong(params.songId, true);
+      },
+    });
+    this.startProcMsg();
+  }
+  private onSelectSong(songId: string, byAd = false) {
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(CHOSEN, byAd ? 0 : 1);
+      this.context?.fOnSelectSong(songId);
+    });
+  }
+  on_click_buttonClose() {
+    const text = '中途退出不能获得奖励哦！确定退出吗？';
+    mgrAlert.alertDialog(text, '提示', () => this.leave(), _G.EMPTY_FUN, '确定退出', '我再想想');
+  }
+  private leave() {
+    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TGZ;
+    if (isCollecting) this.closeWith(this.context?.fOnClick);
+    else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+  }
+  override dispose() {
+    this.stopProcMsg();
+    if (this.isLoaded) this.scrollView.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,57 @@
+import type { ContextOf } from '../../../contracts/panels';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { CourseMusicRoleItem } from './CourseMusicRoleItem';
+
+/** Statistics event: the offer is refused with 1, taken with 2. */
+const ANSWERED = 20111;
+const AD = 'course_music_super_sing';
+
+const NODES = {
+  cc_nodeSpine: 'Sprite',
+  cc_labelName: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonSure: 'UIButton',
+} as const;
+
+/** A classmate wants to sing once more, and better. The lesson itself hears of the ad. */
+export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSuperSing'>>, NODES) {
+  override resourceName = 'res/ui/PanelCourseMusicSuperSing.json';
+  override openAndCloseAnimEnabled = true;
+  private singer: CourseMusicRoleItem | null = null;
+
+  override buildUi() {
+    const row = this.context ? db.get_course_music_role_db(this.context.roleId) : undefined;
+    if (!row) return;
+    this.singer = new CourseMusicRoleItem({ roleId: row.id, idx: 0 });
+    this.singer.create();
+    this.singer.setParent(this.nodeSpine);
+    this.singer.setScale(1.1, 1.1);
+    this.singer.playAnim('chongbai');
+    this.labelName.text = row.name;
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === AD) this.close();
+      },
+    });
+    this.startProcMsg();
+  }
+  on_click_buttonCancel() {
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(ANSWERED, 1);
+      this.context?.fOnCancel();
+    });
+  }
+  on_click_buttonSure() {
+    GameStatistics.statisCommonEvent(ANSWERED, 2);
+    mgrAdv.dispatchAdv(AD, null, true);
+  }
+  override dispose() {
+    this.stopProcMsg();
+    this.singer?.dispose();
+    super.dispose();
+  }
+}
