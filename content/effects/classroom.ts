@@ -4,7 +4,7 @@ import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
 
 const { gold, pink, sky } = tones;
 /** Notes are of all colours. */
-const TUNES = [pink.main, sky.main];
+const TUNES = [pink.main, sky.main] as const;
 
 export default {
   /** Stars about a course that is worth a try. */

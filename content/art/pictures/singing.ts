@@ -42,7 +42,7 @@ const beams = () =>
     const x = (i + 0.5) * (W / 6);
     const { light } = [tones.pink, tones.gold, tones.sky][i % 3]!;
     return path(`M${x - 14},0 H${x + 14} L${W - x * 0.9 + 90},${H} H${W - x * 0.9 - 90}Z`, {
-      fill: down('#ffffff/.75', `${light}/.3`, `${light}/0`),
+      fill: down('#ffffff/.5', `${light}/.16`, `${light}/0`),
     });
   }) + times(40, (i) => star4((i * 197) % W, (i * 131) % 900, 14 + (i % 5) * 8, '#fff', 0.7));
 

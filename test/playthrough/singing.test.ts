@@ -1,0 +1,38 @@
+/** A singing lesson: the song, three singers with their marks, and the offer of a piece of a character. */
+import { expect, test } from 'vitest';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+test('three classmates sing the chosen song, and the lesson costs a course', { timeout: 240_000 }, async () => {
+  const game = await enterHub();
+  const { mgrClassRoom, mgrSound } = game.registry;
+  const can = (path: string) => game.playtest.canTap(path);
+  game.tap('PanelMain/cc_buttonClassRoom');
+  game.waitFor('PanelClassRoom');
+  game.until(() => can('PanelClassRoom/cc_buttonStart'));
+  game.tap('PanelClassRoom/cc_buttonStart');
+  game.waitFor('PanelClassRoomCourseSelect');
+  game.run(1);
+  game.tap('PanelClassRoomCourseSelect/cc_buttonMusic');
+  game.waitFor('PanelCourseMusicSongSelect', 30);
+  game.run(1);
+  const music = mgrSound.getPlayingMusicSoundId();
+  game.tapAt(288, 420);
+
+  const buttons = ['buttonStart', 'buttonStartAd', 'buttonScoreSure', 'buttonGood'].map(
+    (name) => `PanelCourseMusic/cc_${name}`,
+  );
+  const heard = new Set<string | undefined>();
+  game.until(() => {
+    game.run(0.5);
+    heard.add(mgrSound.getPlayingMusicSoundId());
+    // The greatest performance is one of her own: the offer is declined.
+    const next = [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel'].find(can);
+    if (next) game.tap(next);
+    return game.playtest.isOpen('PanelCollectOverRole');
+  }, 120);
+  expect([...heard].some((id) => id?.startsWith('song_'))).toBe(true);
+  expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
+});
+
+wildTaps('PanelCourseMusic');
