@@ -4,6 +4,7 @@ import type { Done, PartMap, Power } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
@@ -190,6 +191,16 @@ class Game extends _mgrBase {
   static tryEnterMain(opened?: Done) {
     if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, opened);
     else mgrAlert.openGameLoading('PanelMain', undefined, opened);
+  }
+  /** The way home after which nobody comes back: no other screen is left below the hub. */
+  static enterMainAlone(arrived?: Done) {
+    this.tryEnterMain(() => {
+      // Some screens would open the hub once more when they close.
+      _G.sendMsg('JUMP_PANEL_BEFORE');
+      const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
+      for (const screen of screens) if (screen.panelName !== 'PanelMain') screen.close(true);
+      arrived?.();
+    });
   }
 
   // The player's level.

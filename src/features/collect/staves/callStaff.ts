@@ -4,8 +4,6 @@ import type { ItemId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../core/Timer';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -74,16 +72,7 @@ export function takeStaffHome(staffId: ItemId, caller: PanelBase, descWithoutSha
   mgrPart.setWearPart(staffId);
   caller.close();
   const name = CALLS[staffId]?.name;
-  goHome(() => shareStaff(staffId, descWithoutShare ?? `好漂亮的${name}，请继续体验它带来的乐趣吧！`));
-}
-/** Leaves no other screen open below the hub. */
-function goHome(arrived?: Done) {
-  mgrGame.tryEnterMain(() => {
-    for (const panel of mgrPanel.getDialogViewStack()) {
-      if (panel.panelLayer === PANEL_LAYER.UI && panel.panelName !== 'PanelMain') panel.close();
-    }
-    arrived?.();
-  });
+  mgrGame.enterMainAlone(() => shareStaff(staffId, descWithoutShare ?? `好漂亮的${name}，请继续体验它带来的乐趣吧！`));
 }
 
 /** Calls a staff that the player has. The caller's screen stays under the film. */
@@ -93,7 +82,7 @@ export function callStaff(staffId: ItemId, caller: PanelBase) {
   if (!call) {
     // The staff of the part lottery has no film.
     mgrPart.setWearPart(staffId);
-    Timer.callLaterFrame(1, () => goHome());
+    Timer.callLaterFrame(1, () => mgrGame.enterMainAlone());
     return;
   }
   const { panelName } = caller;

@@ -29,11 +29,18 @@ const DUST = EFFECT_DB_ID['83_ui_loop_bgpartcile_01'];
 const SHARE_SLOT = 50;
 const CAT_SLOT = 48;
 
-/** Statistics events, each with its value. */
-const EVENT = {
-  guardian: { shown: [70004, 0], bought: [70004, 1], ad: [70004, 2], left: [70004, 3], ok: [70005], gift: [70009] },
-  feelings: { bought: [61005, 1], ad: [61005, 2], left: [61005, 0], ok: [61006] },
-} as const;
+type Moment = 'shown' | 'bought' | 'ad' | 'left' | 'ok' | 'gift';
+/** Statistics events, some with a value. Not every moment counts in both dreams. */
+type Events = Readonly<Partial<Record<Moment, readonly [event: number, value?: number]>>>;
+const GUARDIAN_EVENTS: Events = {
+  shown: [70004, 0],
+  bought: [70004, 1],
+  ad: [70004, 2],
+  left: [70004, 3],
+  ok: [70005],
+  gift: [70009],
+};
+const FEELINGS_EVENTS: Events = { bought: [61005, 1], ad: [61005, 2], left: [61005, 0], ok: [61006] };
 
 const INK = '#5d3a70';
 const FADE = 0.3;
@@ -81,12 +88,9 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   private get isRabbitDream() {
     return this.context.type === RABBIT_DREAM;
   }
-  private report(moment: keyof typeof EVENT.guardian) {
-    const events: Partial<typeof EVENT.guardian | typeof EVENT.feelings> = this.isRabbitDream
-      ? EVENT.feelings
-      : EVENT.guardian;
-    const event = (events as Partial<Record<string, readonly [number, number?]>>)[moment];
-    if (event) GameStatistics.statisCommonEvent(event[0], event[1]);
+  private report(moment: Moment) {
+    const event = (this.isRabbitDream ? FEELINGS_EVENTS : GUARDIAN_EVENTS)[moment];
+    if (event) GameStatistics.statisCommonEvent(...event);
   }
 
   override addPreloadRes(loader: ResLoader) {

@@ -7,8 +7,6 @@ import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PartId, PartType } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { models } from '../../../data/models/models';
@@ -173,13 +171,8 @@ export class PanelShopPart extends ShopPartView {
   }
 
   on_click_buttonBack() {
-    if (!this.bEnterMainWhenClose) return this.close();
-    mgrGame.tryEnterMain(() => {
-      // The pages that led here would stay beneath the hub, and some would open it once more when they close.
-      _G.sendMsg('JUMP_PANEL_BEFORE');
-      const pages = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
-      for (const page of pages) if (page.panelName !== 'PanelMain') page.close(true);
-    });
+    if (this.bEnterMainWhenClose) mgrGame.enterMainAlone();
+    else this.close();
   }
 
   override dispose() {
