@@ -37,7 +37,7 @@ export const cardHall = piece({
       tune: '. | . . . . . . B5 D6 | . | . . . . . . A5 C#6 | . | . . . . . . F#5 B5 | . | . . . . A5 B5 C#6 E6',
       harp: '1 2 3 4 3 2 3 4',
       pad: '*',
-      bass: 'r - - 5 | r - 5 a',
+      bass: 'r - - 5 | r - 5 -',
       shaker: 'x o X o x o X o',
     },
     {
