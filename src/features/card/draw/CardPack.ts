@@ -60,7 +60,7 @@ export class CardPack {
     this.model.setPosition(position);
     this.model.setScale(scale, scale, scale);
   }
-  flyTo(to: PackPlace, done: Done) {
+  flyTo(to: PackPlace, done: Done = () => {}) {
     const from = this.place;
     const between = (start: number, end: number, share: number) => start + (end - start) * share;
     const move = (_: object, share: number) => {

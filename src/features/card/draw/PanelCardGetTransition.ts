@@ -7,17 +7,17 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { Vector3, type XY } from '../../../platform';
+import { Vector3 } from '../../../platform';
 import { GModel } from '../../../render/models/GModel';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { registerTouchEvent } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { addPackFiles, CardPack, type PackPlace } from './CardPack';
 import { loadAhead } from './cardFiles';
+import { tearingPlaces } from './PackShop';
 
 const CAMERA = { fieldOfView: 25, y: 1.2, z: 16 };
 const PACK_PLACE: PackPlace = { position: new Vector3(0, -1, 0), scale: 1.5 };
@@ -51,10 +51,8 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   private pack: CardPack | null = null;
   private book: GModel | null = null;
 
-  /** Where a finger tears the pack, for the guide. */
-  static getMovePosArr(): [XY, XY] | null {
-    const panel = mgrPanel.findPanel(PanelCardGetTransition);
-    return panel && [getSelfGlobalPos(panel.nodePos1), getSelfGlobalPos(panel.nodePos2)];
+  static getMovePosArr() {
+    return tearingPlaces(mgrPanel.findPanel(PanelCardGetTransition));
   }
 
   override addPreloadRes(loader: ResLoader) {
