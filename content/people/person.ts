@@ -55,7 +55,7 @@ export interface Recipe {
 }
 
 /** The drawings of a person: those that stay by their slots, and for each other slot a way to draw what it may show. */
-function drawPerson(recipe: Recipe) {
+export function drawPerson(recipe: Recipe) {
   const [cut, main, accent] = recipe.outfit;
   const skin = skinTones[recipe.skin ?? 'fair'];
   const hair = hairTones[recipe.hair[1]];

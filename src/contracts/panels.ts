@@ -7,6 +7,7 @@
 
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
+import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
 import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
@@ -622,12 +623,11 @@ interface ClassroomPanels
   /** With a flag the panel opens that course at once. */
   PanelClassRoom: { bOpenCourseSelect?: boolean; bOpenPuzzle?: boolean; bOpenMaching?: boolean };
   PanelClassRoomCourseSelect: { fOnClickCourse: (course: string) => void };
-  /** `result`: what the lines joined, left to right. */
   PanelClassStudenMatchingStageResult: Seat & {
     matchingIds: number[];
-    result: Record<string, string>;
-    leftDatas: object;
-    rightDatas: object;
+    result: Lines;
+    leftDatas: Side;
+    rightDatas: Side;
   };
   PanelClassStudenMathStageResult: Seat & { stageIds: number[]; answers: number[] };
   PanelClassStudenStageResult: Seat & { stageId: number; photoPos: [x: number, y: number][] };

@@ -75,6 +75,8 @@ export const fringes = {
       ['-4,-80 -1,-54 0,-28 -8,0', 25],
     ],
   },
+  /** Combed back from the forehead. */
+  combed: { locks: [] },
 } as const satisfies Record<string, Fringe>;
 export type FringeName = keyof typeof fringes;
 

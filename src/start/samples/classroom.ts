@@ -1,6 +1,6 @@
 import { mgrClassRoom } from '../../features/classroom/mgrClassRoom';
 import type { Playtest } from '../playtest';
-import { nothing, type Samples } from '../Sample';
+import { type AnyPanel, nothing, type Samples } from '../Sample';
 
 /** The students have walked to their seats. */
 const canStart = (playtest: Playtest) => playtest.canTap('PanelClassRoom/cc_buttonStart');
@@ -19,6 +19,11 @@ function makeTwoCry() {
 
 const PLATE = ['11', '12', '31', '41'];
 
+/** The homework has been marked. */
+const isMarked = (panel: AnyPanel) => (playtest: Playtest) => playtest.canTap(`${panel}/cc_buttonSure`);
+/** The pictures of the first two pairs, joined with each other and with a third one. */
+const lines = { 1: 2, 3: 6, 5: 4 };
+
 export default {
   PanelCanteen: { isComplete: (playtest) => playtest.canTap('PanelCanteen/cc_buttonStart') },
   PanelCourseMusic: { isComplete: (playtest) => playtest.isOpen('PanelCourseMusicSongSelect') },
@@ -30,4 +35,31 @@ export default {
   PanelClassOutSide: { prepare: makeTwoCry, context: { crySeatIdx: 0 } },
   PanelClassRoleDetail: { context: { roleId: 8 } },
   PanelClassRoom: { prepare: freeSeats, isComplete: canStart },
+  PanelClassStudenMatchingStageResult: {
+    context: { seatIdx: 1, matchingIds: [1, 2, 3], result: lines, leftDatas: [3, 1, 5], rightDatas: [2, 4, 6] },
+    isComplete: isMarked('PanelClassStudenMatchingStageResult'),
+  },
+  PanelClassStudenMathStageResult: {
+    context: { seatIdx: 2, stageIds: [6, 17, 30], answers: [6, 12, 4] },
+    isComplete: isMarked('PanelClassStudenMathStageResult'),
+  },
+  PanelClassStudenStageResult: {
+    context: {
+      seatIdx: 3,
+      stageId: 2,
+      photoPos: [
+        [6, -4],
+        [30, -40],
+        [-90, -150],
+      ],
+    },
+    isComplete: isMarked('PanelClassStudenStageResult'),
+  },
+  PanelClassStudentMatchingStage: { context: { seatIdx: 4 } },
+  PanelClassStudentMathStage: { context: { seatIdx: 5 } },
+  PanelClassStudentStage: { context: { seatIdx: 0, stageId: 1 } },
+  PanelClassTeacherChangeScore: { context: { score: 67, fOnChange: nothing } },
+  PanelClassTeacherMatchingStage: { context: { seatIdx: 1 } },
+  PanelClassTeacherMathStage: { context: { seatIdx: 2 } },
+  PanelClassTeacherStage: { context: { seatIdx: 3 } },
 } satisfies Samples;

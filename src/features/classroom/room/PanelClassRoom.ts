@@ -196,8 +196,19 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   override regGuide() {
     mgrGuide.registerGuideNode('PanelClassRoom.buttonStart', this.buttonStart.node);
     mgrGuide.registerGuideNode('PanelClassRoom.buttonStudent', this.buttonStartStudent.node);
-    mgrGuide.registerGuideNode('PanelClassRoom.buttonRole', this.nodeSeat1);
+    this.offerSeatToGuide();
     mgrGuide.dispatchGuide('ENTER_CLASS_ROOM');
+  }
+  /** The guide presses the seat of somebody who needs no ad, and she answers. */
+  private offerSeatToGuide() {
+    const taught = Object.entries(mgrClassRoom.getSeatDatas()).find(([, student]) => student && !student.bAdv);
+    const place = Number(taught?.[0] ?? 0);
+    const seat = this.seats[place]!;
+    seat.on('click', this, () => {
+      const student = this.students.get(place);
+      if (student) this.onClickRole(place, student);
+    });
+    mgrGuide.registerGuideNode('PanelClassRoom.buttonRole', seat);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

@@ -46,7 +46,7 @@ export function addClassroomGuides() {
     GUD.click('PanelClassRoom.buttonStart'),
     GUD.click('PanelClassRoom.buttonStudent'),
     GUD.hideAll(),
-    GUD.click('PanelClassRoom.buttonRole', { x: 90, y: 130 }),
+    GUD.click('PanelClassRoom.buttonRole', { x: 0, y: -120 }),
     GUD.hideAll(),
     GUD.pointEvent(2516),
     GUD.closeAndSave(),

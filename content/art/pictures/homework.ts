@@ -1,0 +1,156 @@
+/** The homework of the fairy school. */
+import { cardUrl, EMBLEMS, type PairTone, pairs } from '../../classroom/homework/pairs';
+import { GIRLS, PIECES, pieceOf, pieceUrl, SCALE } from '../../classroom/homework/puzzles';
+import { operatorUrl, THINGS, type Thing, thingUrl } from '../../classroom/homework/things';
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { drawPaperDoll } from '../../people/paperDoll';
+import { emoji } from '../items/emoji';
+import { type Drawing, sticker, stickerFilter } from '../items/sticker';
+import { flower, heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { homeworkTable } from '../scenes/homework';
+import { at, blur, box, down, group, oval, path, round } from '../svg';
+
+const FOLDER = 'res/ui/pnl_class_stage';
+const { gold, lilac, mint, pink, rose } = tones;
+
+/** The three pieces of each girl. */
+const puzzles = GIRLS.flatMap(([mood, recipe], girl) =>
+  PIECES.map((name): Picture => {
+    const { width, height, head } = pieceOf(name);
+    return {
+      path: pieceUrl(name, girl + 1),
+      width,
+      height,
+      draw: () => at(...head, SCALE, 0, drawPaperDoll(recipe, mood)[name]),
+    };
+  }),
+);
+
+/** The paper of the photograph: a soft sky with hearts, in a white border. */
+const paper: Picture = {
+  path: `${FOLDER}/paper.png`,
+  width: 492,
+  height: 620,
+  draw: () =>
+    box(2, 2, 488, 616, 22, { fill: '#fff', stroke: lilac.main, 'stroke-width': 3 }) +
+    box(18, 18, 456, 584, 14, { fill: down('#e3f0ff', '#f6e8ff', '#ffe4f0') }) +
+    oval(246, 300, 200, 250, { fill: round(['#fff/.9', '#fff/0']), filter: blur(8) }) +
+    oval(246, 568, 150, 22, { fill: '#c9a8ea', opacity: 0.4, filter: blur(6) }) +
+    [
+      [62, 80, 30],
+      [428, 130, 38],
+      [76, 470, 34],
+      [424, 520, 28],
+    ]
+      .map(([x, y, size]) => heart(x!, y!, size!, { fill: '#fff', opacity: 0.75 }))
+      .join('') +
+    star4(420, 60, 30) +
+    star4(60, 250, 24) +
+    star4(436, 330, 24),
+};
+
+const CARD = 170;
+/** A card of the matching homework. Its partner has the same colour and emblem. */
+function card(tone: PairTone, drawing: Drawing): string {
+  const { light, main, deep, line } = tones[tone];
+  return (
+    box(5, 5, CARD - 10, CARD - 10, 30, { fill: '#fff', stroke: line, 'stroke-width': 3 }) +
+    box(13, 13, CARD - 26, CARD - 26, 23, { fill: down(light, main), stroke: deep, 'stroke-width': 1.5 }) +
+    oval(CARD / 2, CARD / 2, 62, 62, { fill: round(['#fff/.9', '#fff/.1']) }) +
+    at(CARD / 2 - 4, CARD / 2 - 2, 1.12, 0, group({ filter: stickerFilter() }, drawing())) +
+    oval(CARD - 33, CARD - 33, 25, 25, { fill: '#fff', stroke: deep, 'stroke-width': 3 }) +
+    at(CARD - 33, CARD - 33, 0.34, 0, emoji(EMBLEMS[tone])())
+  );
+}
+const cards = Object.entries(pairs).flatMap(([group, list]) =>
+  list.flatMap(([tone, left, right]): Picture[] => [
+    { path: cardUrl(group, tone, 'left'), width: CARD, height: CARD, draw: () => card(tone, left) },
+    { path: cardUrl(group, tone, 'right'), width: CARD, height: CARD, draw: () => card(tone, right) },
+  ]),
+);
+
+/** A round button with a sign, for the marks. */
+const mark = (name: string, { light, main, deep, line }: Tone, sign: string): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width: 72,
+  height: 72,
+  draw: () =>
+    oval(36, 40, 31, 30, { fill: color.shadow, opacity: 0.3, filter: blur(2.5) }) +
+    oval(36, 35, 32, 32, { fill: '#fff', stroke: line, 'stroke-width': 2 }) +
+    oval(36, 35, 27, 27, { fill: down(light, main, deep) }) +
+    path(sign, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 8,
+      'stroke-linecap': 'round',
+      'stroke-linejoin': 'round',
+    }),
+});
+/** What the teacher's red pen leaves on the paper. */
+const stroke = (name: string, tone: Tone, sign: string): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width: 96,
+  height: 96,
+  draw: () =>
+    [
+      { stroke: '#fff', 'stroke-width': 22 },
+      { stroke: tone.main, 'stroke-width': 13 },
+    ]
+      .map((pen) => path(sign, { ...pen, fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' }))
+      .join(''),
+});
+const TICK = 'M22,36 L32,46 L51,24';
+const CROSS = 'M25,24 L47,46 M47,24 L25,46';
+
+const operator = (sign: '+' | '-', tone: Tone, shape: string): Picture => ({
+  path: operatorUrl(sign),
+  width: 48,
+  height: 48,
+  draw: () =>
+    path(shape, { stroke: tone.line, 'stroke-width': 15, 'stroke-linecap': 'round' }) +
+    path(shape, { stroke: tone.main, 'stroke-width': 10, 'stroke-linecap': 'round' }),
+});
+
+export default [
+  {
+    path: `${FOLDER}/bg.jpg`,
+    width: screen.maxWidth,
+    height: screen.maxHeight,
+    draw: homeworkTable,
+  },
+  paper,
+  ...puzzles,
+  ...cards,
+  mark('ok', mint, TICK),
+  mark('no', rose, CROSS),
+  stroke('correct', rose, 'M16,52 L38,74 L80,22'),
+  stroke('wrong', tones.sky, 'M24,24 L72,72 M72,24 L24,72'),
+  {
+    path: `${FOLDER}/flower.png`,
+    width: 48,
+    height: 48,
+    draw: () => flower(24, 24, 44, 0, rose),
+  },
+  {
+    path: `${FOLDER}/art_30.png`,
+    width: 64,
+    height: 22,
+    grid: [0, 15, 0, 15],
+    draw: () =>
+      box(2, 2, 60, 18, 9, { fill: '#fff', stroke: pink.line, 'stroke-width': 2 }) +
+      box(6, 6, 52, 10, 5, { fill: down(pink.light, pink.main) }),
+  },
+  {
+    path: `${FOLDER}/ring.png`,
+    width: 150,
+    height: 150,
+    draw: () =>
+      oval(75, 75, 62, 62, { fill: 'none', stroke: gold.line, 'stroke-width': 20 }) +
+      oval(75, 75, 62, 62, { fill: 'none', stroke: gold.main, 'stroke-width': 15 }),
+  },
+  operator('+', pink, 'M24,10 V38 M10,24 H38'),
+  operator('-', tones.sky, 'M10,24 H38'),
+  ...Object.entries(THINGS).map(([thing, name]) => sticker(thingUrl(thing as Thing), emoji(name), 48)),
+] satisfies Picture[];

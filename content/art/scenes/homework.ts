@@ -1,0 +1,54 @@
+/** The table on which homework lies: a checked cloth with pencils and stickers round it. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { flower, heart, star } from '../motifs';
+import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { WOOD } from './school';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const { pink, gold, mint, sky, lilac, rose } = tones;
+
+const pencil = (x: number, y: number, turn: number, { light, main, deep, line }: Tone) =>
+  at(
+    x,
+    y,
+    1,
+    turn,
+    box(-12, 4, 26, 156, 8, { fill: '#7a4bb0', opacity: 0.2, filter: blur(5) }),
+    path('M-13,-50 L0,-84 L13,-50Z', { fill: '#ffe9cf', stroke: line, 'stroke-width': 2 }),
+    path('M-5,-71 L0,-84 L5,-71Z', { fill: deep }),
+    box(-13, -50, 26, 118, 2, { fill: down(light, main), stroke: line, 'stroke-width': 2 }),
+    box(-5, -50, 10, 118, 0, { fill: '#fff', opacity: 0.35 }),
+    box(-14, 66, 28, 14, 3, { fill: down('#fff', gold.main), stroke: gold.line, 'stroke-width': 2 }),
+    box(-13, 80, 26, 18, 8, { fill: down(rose.light, rose.main), stroke: rose.line, 'stroke-width': 2 }),
+  );
+
+export function homeworkTable(): string {
+  const stripe = 64;
+  const across = times(Math.ceil(H / stripe / 2), (i) =>
+    box(0, i * 2 * stripe, W, stripe, 0, { fill: pink.main, opacity: 0.16 }),
+  );
+  const along = times(Math.ceil(W / stripe / 2), (i) =>
+    box(i * 2 * stripe, 0, stripe, H, 0, { fill: lilac.main, opacity: 0.16 }),
+  );
+  const middle = H / 2;
+  return (
+    box(0, 0, W, H, 0, { fill: down('#fff3fa', '#ffe6f2', '#efe4ff') }) +
+    across +
+    along +
+    oval(W / 2, middle, 330, 520, { fill: round(['#fff/.7', '#fff/0']), filter: blur(10) }) +
+    group(
+      {},
+      pencil(64, middle - 380, 24, sky),
+      pencil(W - 60, middle - 360, -20, mint),
+      pencil(W - 44, middle + 330, 16, gold),
+      star(110, middle + 250, 46, { fill: gold.light, stroke: gold.main, 'stroke-width': 6 }, -12),
+      heart(W - 96, middle + 480, 44, { fill: pink.light, stroke: pink.main, 'stroke-width': 6 }, 14),
+      flower(52, middle + 440, 62, 10, mint),
+      flower(W - 46, middle - 540, 56, 0, pink),
+      heart(60, middle - 560, 40, { fill: lilac.light, stroke: lilac.main, 'stroke-width': 6 }, -16),
+      path(`M0,${H - 8} H${W}`, { stroke: WOOD.main, 'stroke-width': 16 }),
+    )
+  );
+}

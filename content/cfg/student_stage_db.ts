@@ -1,0 +1,16 @@
+/** The puzzles that the player lays. */
+import type { TableContent } from '../../src/tables/registry';
+import { GIRLS, picturesOf, pieceOf } from '../classroom/homework/puzzles';
+
+export default Object.fromEntries(
+  GIRLS.map((_, index) => [
+    index + 1,
+    {
+      id: index + 1,
+      ...picturesOf(index + 1),
+      picturePos1: pieceOf('clothes').place,
+      picturePos2: pieceOf('hair').place,
+      picturePos3: pieceOf('accessory').place,
+    },
+  ]),
+) satisfies TableContent<'student_stage_db'>;

@@ -1,0 +1,98 @@
+/** What the views of each kind of homework share. */
+import {
+  box,
+  button,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  pictureBox,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+import { HOMEWORK, marking, picture } from './marking';
+import { PIECES, pieceOf } from './puzzles';
+
+export const PAPER = { width: 492, height: 620 };
+export const paper = () => image(picture('paper'), { x: -PAPER.width / 2, y: -PAPER.height / 2 });
+
+/** The three pieces, which code puts in their places. */
+export const pieces = (name: string) =>
+  PIECES.map((piece, index) => {
+    const { width, height } = pieceOf(piece);
+    return pictureBox(width, height, { name: `${name}${index + 1}`, ...middle });
+  });
+
+export const markedPuzzle = (isTeacher: boolean) => {
+  const places = PIECES.map((piece) => pieceOf(piece).place);
+  const photo = pieces('spritePhoto');
+  // The places of a student's puzzle are complete; those of a made-up one are only how far each piece is off.
+  const laid = photo.map((piece, index) =>
+    isTeacher ? group({ x: places[index]![0], y: places[index]![1] }, [piece]) : piece,
+  );
+  return marking({ rows: ['饰品', '头发', '衣服'], step: 200, isTeacher }, [
+    group({ scaleX: HOMEWORK.width / PAPER.width, scaleY: HOMEWORK.width / PAPER.width }, [
+      paper(),
+      group({ name: 'nodePhotos' }, laid),
+    ]),
+  ]);
+};
+
+/** The size of the matching board, and from one of its pictures to the next. */
+export const BOARD = { width: 520, height: 610, card: 170, step: 215 };
+export const markedLines = (isTeacher: boolean) => {
+  const scale = 160 / BOARD.step;
+  return marking({ rows: ['第一组', '第二组', '第三组'], step: 160, isTeacher }, [
+    group({
+      name: 'nodeTest',
+      x: (-BOARD.width / 2) * scale,
+      y: (-BOARD.step - BOARD.card / 2) * scale,
+      scaleX: scale,
+      scaleY: scale,
+    }),
+  ]);
+};
+
+/** The size of a sum with its buttons below it. */
+export const SUM = { width: 520, height: 226, things: 138 };
+export const markedSums = (isTeacher: boolean) => {
+  const scale = HOMEWORK.width / SUM.width;
+  return marking({ rows: ['第一题', '第二题', '第三题'], step: 160, isTeacher }, [
+    ...[-160, 0, 160].map((y) => panel('well', { x: -190, y: y - 75, width: 380, height: 150 })),
+    ...[-160, 0, 160].map((y, index) =>
+      group({
+        name: `nodeTest${index + 1}`,
+        x: (-SUM.width / 2) * scale,
+        y: y - (SUM.things / 2 + 8) * scale,
+        scaleX: scale,
+        scaleY: scale,
+      }),
+    ),
+  ]);
+};
+
+/** A screen on which the player does homework for a student. */
+export const studentStage = (tip: ViewNode, content: readonly ViewNode[], end: readonly ViewNode[] = []) =>
+  root([
+    image(picture('bg', 'jpg'), { centerX: 0, centerY: 0 }),
+    group({ centerX: 0, centerY: 0 }, [
+      ...content,
+      sprite(104, 104, { name: 'spriteRoleIcon', x: -272, y: -404 }),
+      tip,
+      ...end,
+    ]),
+    group({ centerX: 0, top: 0 }, [ribbon('作业', { textName: 'labelTitle', width: 380, x: -190, y: 14 })]),
+    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 44, y: 56 })]),
+  ]);
+export const tip = (words: string, width: number, names: { name?: string; labelName?: string } = {}) =>
+  panel('card', { name: names.name, x: -160, y: -388, width, height: 76 }, [
+    label(words, 'body', width - 28, { name: names.labelName, x: 14, y: 6, height: 60, fontSize: 23, wordWrap: true }),
+  ]);
+
+export const handIn = () => button('交 卷', { name: 'buttonFinished', size: 'large', width: 250, y: 452 });
+export const sheet = (height: number, y: number) =>
+  box({ width: 560, height, x: -280, y }, [panel('dialog', { width: 560, height })]);

@@ -1,0 +1,17 @@
+/** The board of the matching homework. Lines come below its pictures. */
+import { BOARD } from '../../classroom/homework/views';
+import { box, called, image, kit } from '../../kit';
+
+const side = (name: string, x: number) =>
+  [0, 1, 2].map((index) =>
+    box({ name: `sprite${name}${index + 1}`, width: BOARD.card, height: BOARD.card, x, y: index * BOARD.step }, [
+      called('on', image(kit('card_ring'), { width: BOARD.card, height: BOARD.card })),
+    ]),
+  );
+
+export default box({ width: 0, height: 0 }, [
+  box({ name: 'nodeBox', width: BOARD.width, height: BOARD.height }, [
+    ...side('Left', 0),
+    ...side('Right', BOARD.width - BOARD.card),
+  ]),
+]);

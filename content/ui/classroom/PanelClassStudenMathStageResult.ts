@@ -1,0 +1,3 @@
+import { markedSums } from '../../classroom/homework/views';
+
+export default markedSums(false);

@@ -1,0 +1,3 @@
+import { markedPuzzle } from '../../classroom/homework/views';
+
+export default markedPuzzle(false);

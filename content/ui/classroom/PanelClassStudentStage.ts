@@ -1,0 +1,30 @@
+/** The puzzle: the paper, the pieces that come one after the other, and the finished picture to look at. */
+
+import { picture } from '../../classroom/homework/marking';
+import { pieceOf } from '../../classroom/homework/puzzles';
+import { paper, pieces, studentStage, tip } from '../../classroom/homework/views';
+import { change, group, hidden, image, middle, pictureBox, withScript } from '../../kit';
+
+const MODEL = 0.34;
+const RING = 150;
+const { width, height } = pieceOf('clothes');
+
+export default studentStage(tip('请将部件拖到准确的位置', 250, { name: 'nodeTip' }), [
+  group({ x: 192, y: -302, scaleX: MODEL, scaleY: MODEL }, [paper(), group({ name: 'nodeSprites' }, pieces('sprite'))]),
+  group({ y: 186 }, [
+    paper(),
+    group({ name: 'nodePhotos' }, [
+      change(pictureBox(width, height, { name: 'spritePhoto0', ...middle }), { alpha: 0.35 }),
+      ...pieces('spritePhoto'),
+      hidden(
+        group({ name: 'spriteTimePa' }, [
+          image(picture('ring'), { x: -RING / 2, y: -RING / 2, alpha: 0.3 }),
+          withScript(image(picture('ring'), { name: 'barMaskTime', x: -RING / 2, y: -RING / 2 }), 'UIBarMask', {
+            style: 'radial',
+            progress: 0,
+          }),
+        ]),
+      ),
+    ]),
+  ]),
+]);

@@ -1,0 +1,3 @@
+import { markedLines } from '../../classroom/homework/views';
+
+export default markedLines(true);

@@ -1,0 +1,262 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ClassRoleId, EffectId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { RECORD_STATUS } from '../../../services/channel/codes';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { HOMEWORK_RATING } from '../../../tables/classroom';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import type { UIButton } from '../../../ui/components/UIButton';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { SpineNode } from '../../../ui/spine/SpineNode';
+import { mgrClassRoom } from '../mgrClassRoom';
+import { CONFIRMED, LEVEL } from './counted';
+import type { Course } from './courses';
+import { seatedStudent } from './seatedStudent';
+
+type Seat = PanelContexts['PanelClassTeacherStage'];
+
+const ROWS = 3;
+const FIRST_ROW_Y = -200;
+const QUICK = 0.3;
+const SPARKLE: { id: EffectId; scale: number } = { id: '132', scale: 1.6 };
+/** Seconds from a mark to the next row. */
+const PAUSE = 0.5;
+
+const REWARD = { drop: '30', reason: 999 } as const;
+/** The recording has so many seconds to end before the panel closes without sharing it. */
+const RECORDER_PATIENCE = 1;
+const SHARE = {
+  shareIdx: 11,
+  desc: '快让朋友们看看你的课堂趣事吧！',
+  descWithoutShare: '彩妆课堂真有趣！',
+};
+
+/** What each rating says to the student, and how she takes it. */
+const VERDICTS = {
+  [HOMEWORK_RATING.fail]: { words: '继续努力', mood: 'idle', hasFlower: false },
+  [HOMEWORK_RATING.pass]: { words: '合格', mood: 'idle', hasFlower: false },
+  [HOMEWORK_RATING.praise]: { words: '表扬', mood: 'happy', hasFlower: true },
+} as const;
+
+const NODES = {
+  cc_labelTitle: 'Label',
+  cc_nodeSpine: 'Sprite',
+  cc_nodeSelected: 'Sprite',
+  cc_nodeCheck1: 'Sprite',
+  cc_nodeCheck2: 'Sprite',
+  cc_nodeCheck3: 'Sprite',
+  cc_buttonOk1: 'UIButton',
+  cc_buttonOk2: 'UIButton',
+  cc_buttonOk3: 'UIButton',
+  cc_buttonNo1: 'UIButton',
+  cc_buttonNo2: 'UIButton',
+  cc_buttonNo3: 'UIButton',
+  cc_nodeResult1: 'Sprite',
+  cc_nodeResult2: 'Sprite',
+  cc_nodeResult3: 'Sprite',
+  cc_labelScore: 'Label',
+  cc_buttonSure: 'UIButton',
+  cc_labelSure: 'Label',
+  cc_spriteGou: 'Sprite',
+  cc_spriteFlower: 'Sprite',
+} as const;
+
+/**
+ * Homework is marked: three rows get a tick or a cross one after the other, and make the score. The confirm pays the
+ * player and sends the student out of the room, in a mood that fits her rating.
+ */
+export abstract class MarkingPanel<Context extends Seat = Seat> extends withNodes(PanelBase<Seat>, NODES) {
+  declare readonly context: Context;
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** Whether the player did this homework or is the teacher. */
+  protected abstract readonly role: keyof typeof LEVEL;
+  protected abstract readonly course: Course;
+
+  /** The row that is being marked, from 1; 0 before the first. */
+  protected curIndex = 0;
+  /** The marks so far: 1 for a tick, 0 for a cross. */
+  protected readonly checkArr: (0 | 1)[] = [];
+  protected rating = 0;
+  protected isConfirmed = false;
+  private spine: SpineNode | null = null;
+  private roleId!: ClassRoleId;
+
+  /** Lays the homework out. False when there is none. */
+  protected abstract showHomework(): boolean;
+  /** The row can be marked now. */
+  protected abstract awaitMark(row: number): void;
+  /** The score that the marks make, from 0 to 100. */
+  protected abstract countScore(): number;
+
+  protected rowNodes(row: number) {
+    const boxes = [this.nodeCheck1, this.nodeCheck2, this.nodeCheck3];
+    const ticks = [this.buttonOk1, this.buttonOk2, this.buttonOk3];
+    const crosses = [this.buttonNo1, this.buttonNo2, this.buttonNo3];
+    const results = [this.nodeResult1, this.nodeResult2, this.nodeResult3];
+    const place = row - 1;
+    return { box: boxes[place]!, tick: ticks[place]!, cross: crosses[place]!, result: results[place]! };
+  }
+
+  /** Begins to mark the homework. False when there is none, or nobody whose it is. */
+  protected begin(): boolean {
+    this.nodeSelected.alpha = 0;
+    for (let row = 1; row <= ROWS; row++) {
+      const { box, tick, cross, result } = this.rowNodes(row);
+      for (const node of [box, result]) node.visible = false;
+      for (const button of [tick, cross]) button.interactable = false;
+    }
+    for (const node of [this.labelScore, this.buttonSure.node]) node.visible = false;
+    if (!this.showHomework()) return false;
+    const student = seatedStudent(this.context.seatIdx);
+    if (!student) return false;
+    this.roleId = student.roleId;
+    if (student.row) {
+      this.labelTitle.text = `${student.row.name}的作业`;
+      this.spine = this.nodeSpine.addChild(new SpineNode(student.row.spineId));
+      this.spine.scaleX = -1;
+      this.spine.play('idle');
+    }
+    this.startCheck(1);
+    return true;
+  }
+
+  startCheck(row: number) {
+    if (row === this.curIndex) return;
+    this.curIndex = row;
+    const frame = this.nodeSelected;
+    const y = FIRST_ROW_Y + this.course.rowStep * (row - 1);
+    const jump = () => {
+      frame.y = y;
+    };
+    tween(frame, true).to(QUICK, PROP.ALPHA0).call(jump).to(QUICK, PROP.ALPHA1).union().repeatForever().start();
+    this.scheduleOnce(QUICK, () =>
+      mgrAlert.playParticleEffect(SPARKLE.id, getSelfGlobalPos(frame), 1, undefined, SPARKLE.scale),
+    );
+    const { box, result } = this.rowNodes(row);
+    result.visible = false;
+    Object.assign(box, PROP.ALPHA0, { visible: true });
+    tween(box, true).to(QUICK, PROP.ALPHA1).start();
+    this.awaitMark(row);
+  }
+
+  // Each row is marked once, and only when it is its turn.
+  on_click_buttonOk1() {
+    this.mark(1, 1);
+  }
+  on_click_buttonOk2() {
+    this.mark(2, 1);
+  }
+  on_click_buttonOk3() {
+    this.mark(3, 1);
+  }
+  on_click_buttonNo1() {
+    this.mark(1, 0);
+  }
+  on_click_buttonNo2() {
+    this.mark(2, 0);
+  }
+  on_click_buttonNo3() {
+    this.mark(3, 0);
+  }
+  protected mark(row: number, mark: 0 | 1) {
+    if (row !== this.curIndex || this.checkArr.length !== row - 1) return;
+    this.checkArr.push(mark);
+    this.refreshUi();
+  }
+
+  /** Shows the last mark, and goes on. */
+  protected refreshUi() {
+    const { curIndex } = this;
+    const isTick = this.checkArr[curIndex - 1] === 1;
+    const { tick, cross, result } = this.rowNodes(curIndex);
+    putAway(tick, isTick);
+    putAway(cross, !isTick);
+    result.getChildByName('correct')!.visible = isTick;
+    result.getChildByName('wrong')!.visible = !isTick;
+    growIn(result);
+    this.scheduleOnce(PAUSE, () => (curIndex < ROWS ? this.startCheck(curIndex + 1) : this.finishCheck()));
+  }
+  protected finishCheck() {
+    clearTween(this.nodeSelected);
+    this.nodeSelected.visible = false;
+    growIn(this.buttonSure.node);
+    const score = this.countScore();
+    this.labelScore.text = `${score}`;
+    this.rate(score);
+    Object.assign(this.labelScore, PROP.SCALE0, { visible: true });
+    tween(this.labelScore, true).to(0.2, PROP.SCALE1_2).delay(0.2).to(0.2, PROP.SCALE1).start();
+  }
+  protected rate(score: number) {
+    this.rating = mgrClassRoom.calcRating(score) ?? 0;
+    this.refreshLabel();
+  }
+  private refreshLabel() {
+    const verdict = Object.entries(VERDICTS).find(([rating]) => Number(rating) === this.rating)?.[1];
+    this.spriteGou.visible = !!verdict && !verdict.hasFlower;
+    this.spriteFlower.visible = !!verdict?.hasFlower;
+    if (!verdict) return;
+    this.labelSure.text = verdict.words;
+    this.spine?.play(verdict.mood);
+  }
+
+  on_click_buttonSure() {
+    if (this.isConfirmed) return;
+    this.isConfirmed = true;
+    const hasPassed = this.rating > HOMEWORK_RATING.fail;
+    const { role } = this;
+    GameStatistics.statisOnStageEnd(LEVEL[role], hasPassed ? 1 : 0, 0);
+    GameStatistics.statisCommonEvent(CONFIRMED[role][hasPassed ? 'passed' : 'failed']);
+    this.reward(hasPassed);
+    mgrClassRoom.finishCourse();
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.closeAfterRecording();
+  }
+  /** The panel may be gone when an honoured student has been celebrated. */
+  private reward(hasPassed: boolean) {
+    const { course, roleId } = this;
+    const { seatIdx } = this.context;
+    const pay = () => {
+      mgrAlert.addAndAlertItems(models.mDrop.makeDrop(REWARD.drop), REWARD.reason, course.afterReward);
+      _G.sendMsg(hasPassed ? 'STUDENT_HAPPY_TO_OUTSIDE' : 'STUDENT_CRY_TO_OUTSIDE', { seatIdx });
+    };
+    if (course.hasHonours && this.rating === HOMEWORK_RATING.praise)
+      mgrAlert.openPanelLoading('PanelClassReward', { roleId, fOnRewardEnd: pay });
+    else pay();
+  }
+  private closeAfterRecording() {
+    let waited = 0;
+    this.schedule(0.1, () => {
+      waited += 0.1;
+      const isRecorded = mgrVideoRecorder.recordStatus === RECORD_STATUS.RECORD_FINISH;
+      if (!isRecorded && waited <= RECORDER_PATIENCE) return;
+      if (isRecorded && mgrVideoRecorder.canShare()) mgrAlert.openPanelLoading('PanelShare', SHARE);
+      this.close(true);
+    });
+  }
+
+  override dispose() {
+    if (this.nodeSelected) clearTween(this.nodeSelected);
+    super.dispose();
+  }
+}
+
+export function growIn(node: Sprite) {
+  Object.assign(node, PROP.SCALE0, { visible: true });
+  tween(node, true).to(QUICK, PROP.SCALE1, OPTION.BACK_OUT).start();
+}
+/** The button shows whether it was chosen, and shrinks away. */
+function putAway(button: UIButton, isChosen: boolean) {
+  const { node } = button;
+  button.interactable = false;
+  node.getChildByName('on')!.visible = isChosen;
+  node.getChildByName('off')!.visible = !isChosen;
+  tween(node, true).to(QUICK, PROP.SCALE0).hide().start();
+}

@@ -1,0 +1,57 @@
+import type { ContextOf, PanelContexts, PanelName } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { LEVEL, QUIT } from './counted';
+import { seatedStudent } from './seatedStudent';
+
+type Seat = PanelContexts['PanelClassStudentMatchingStage'];
+
+const NODES = {
+  cc_spriteRoleIcon: 'Sprite',
+  cc_labelTitle: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The player does a student's homework, and hands it in. Each course has a subclass. */
+export abstract class StudentStage<Context extends Seat = Seat> extends withNodes(PanelBase<Seat>, NODES) {
+  declare readonly context: Context;
+  override panelStyle = PANEL_STYLE.fullScreen;
+  private isHandedIn = false;
+
+  /** Shows whose homework it is, and begins to count. False when nobody sits there. */
+  protected begin(): boolean {
+    const student = seatedStudent(this.context.seatIdx);
+    if (!student) return false;
+    if (student.row) {
+      this.spriteRoleIcon.loadImage(student.row.iconUrl);
+      this.labelTitle.text = `${student.row.name}的作业`;
+    }
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisOnStageStart(LEVEL.student);
+    return true;
+  }
+
+  protected handIn<Result extends PanelName>(result: Result, context: ContextOf<Result>) {
+    if (this.isHandedIn || this.isClosing) return;
+    this.isHandedIn = true;
+    mgrAlert.openPanelLoading(result, context, (created) => {
+      this.isHandedIn = created;
+      if (!created) return;
+      models.mGoal.commit('CLASS_ROOM', 1, 'student');
+      this.close();
+    });
+  }
+
+  on_click_buttonClose() {
+    if (this.isHandedIn) return;
+    this.closeWith(() => {
+      mgrVideoRecorder.stopRecordGameVideo();
+      GameStatistics.statisOnStageEnd(LEVEL.student, 0, QUIT);
+    });
+  }
+}

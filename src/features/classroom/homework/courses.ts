@@ -1,0 +1,35 @@
+/** What differs between the courses when their homework is marked. */
+import type { ItemId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { mgrAlert } from '../../../hub/mgrAlert';
+
+export interface Course {
+  /** From one row of marks to the next. */
+  readonly rowStep: number;
+  /** Runs when the player has seen her reward. */
+  readonly afterReward?: () => void;
+  /** Whether praise also honours the student. */
+  readonly hasHonours?: true;
+}
+
+const CHIPS_NEEDED = 4;
+const lacks = (chip: ItemId) => !models.mItem.enoughItem(chip, CHIPS_NEEDED);
+const fOnClick2 = () => _G.sendMsg('CLASS_ROOM_TO_COLLECT');
+
+export const PUZZLE: Course = {
+  rowStep: 200,
+  afterReward() {
+    if (lacks('qiuxuan_chip'))
+      mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx: ROLEIDX_NAME_MAP.QX, fOnClick2 });
+  },
+};
+export const MATCHING: Course = {
+  rowStep: 160,
+  afterReward() {
+    if (lacks('pet_bear_energy'))
+      mgrAlert.openPanelLoading('PanelCollectOverPet', { petId: PETID_NAME_MAP.WYMX, fOnClick2 });
+  },
+};
+export const MATH: Course = { rowStep: 160, hasHonours: true };

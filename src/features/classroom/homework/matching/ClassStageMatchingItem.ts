@@ -1,0 +1,163 @@
+import type { Done } from '../../../../contracts/shared';
+import { PROP, tween } from '../../../../core/motion/tween';
+import { GameUtility } from '../../../../core/tools/GameUtility';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { db } from '../../../../data/tables/db';
+import { Image, type PointerInput, type Sprite, type XY } from '../../../../platform';
+import type { ClassMatchingRow } from '../../../../tables/classroom';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { type Lines, layOut, PAIRS, type Side } from './pairs';
+
+const LINE = { skin: 'res/ui/pnl_class_stage/art_30.png', height: 22, end: 15, over: 20 };
+
+const NODES = {
+  cc_nodeBox: 'Sprite',
+  cc_spriteLeft1: 'Sprite',
+  cc_spriteLeft2: 'Sprite',
+  cc_spriteLeft3: 'Sprite',
+  cc_spriteRight1: 'Sprite',
+  cc_spriteRight2: 'Sprite',
+  cc_spriteRight3: 'Sprite',
+} as const;
+
+/** The player draws the lines. */
+interface Drawing {
+  readonly matchingIds: readonly ClassMatchingRow['id'][];
+  readonly fOnFinish: Done;
+}
+/** The lines are there to be marked. */
+interface Display {
+  readonly bTeacher: true;
+  readonly leftDatas: Side;
+  readonly rightDatas: Side;
+  readonly result: Lines;
+}
+
+/** A picture on the board. It takes one line. */
+interface Slot {
+  readonly nodeSprite: Sprite;
+  readonly itemId: number;
+  bUsed: boolean;
+}
+
+/** The board of the matching homework: three pictures on each side, and lines between them. */
+export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display>, NODES) {
+  override resourceName = 'res/prefab/ClassStageMatchingItem.json';
+  private leftDatas: readonly Slot[] = [];
+  private rightDatas: readonly Slot[] = [];
+  private readonly matchingResult: Record<number, number> = {};
+  private matchingCount = 0;
+  /** Where the line that is being drawn comes from. */
+  private selectedLeftData: Slot | null = null;
+  private curLine: Image | null = null;
+
+  getMatchingResult(): Lines {
+    return this.matchingResult;
+  }
+  getLeftDatas(): Side {
+    return this.leftDatas.map(({ itemId }) => itemId);
+  }
+  getRightDatas(): Side {
+    return this.rightDatas.map(({ itemId }) => itemId);
+  }
+
+  override onCreateComplete() {
+    const { context } = this;
+    if ('bTeacher' in context) {
+      this.showPictures(context);
+      this.showLines(context.result);
+      return;
+    }
+    const rows = db.get_class_matching_db_map();
+    const pairs = context.matchingIds.flatMap((id) => rows[id] ?? []);
+    if (pairs.length < PAIRS) return;
+    this.showPictures(layOut(pairs));
+    for (const { nodeSprite } of [...this.leftDatas, ...this.rightDatas]) highlight(nodeSprite, false);
+    this.nodeBox.on('mousedown', this, this.onTouchStart);
+    this.nodeBox.on('mousemove', this, this.onTouchMove);
+    this.nodeBox.on('mouseup', this, this.onTouchEnd);
+    this.nodeBox.on('mouseout', this, this.onTouchEnd);
+  }
+  private showPictures(sides: { leftDatas: Side; rightDatas: Side }) {
+    const show = (nodes: readonly Sprite[], side: Side) =>
+      side.map((itemId, place): Slot => {
+        const nodeSprite = nodes[place]!;
+        nodeSprite.loadImage(db.get_class_matching_item_db(itemId)?.icon ?? '');
+        return { nodeSprite, itemId, bUsed: false };
+      });
+    this.leftDatas = show([this.spriteLeft1, this.spriteLeft2, this.spriteLeft3], sides.leftDatas);
+    this.rightDatas = show([this.spriteRight1, this.spriteRight2, this.spriteRight3], sides.rightDatas);
+  }
+  private showLines(lines: Lines) {
+    for (const start of this.leftDatas) {
+      const end = this.rightDatas.find(({ itemId }) => itemId === lines[start.itemId]);
+      if (end) this.lineTo(this.createLine(start), middleOf(end));
+    }
+  }
+  fadeIn() {
+    this.callIfLoaded(() => {
+      this.nodeBox.alpha = 0;
+      tween(this.nodeBox).to(0.5, PROP.ALPHA1).start();
+    });
+  }
+
+  /** Begins a line at the picture, below all pictures. */
+  createLine(from: Slot): Image {
+    const line = new Image();
+    Object.assign(line, { skin: LINE.skin, height: LINE.height, width: 0, pivotX: LINE.end, pivotY: LINE.height / 2 });
+    line.sizeGrid = `0,${LINE.end},0,${LINE.end}`;
+    const { x, y } = middleOf(from);
+    line.pos(x, y);
+    return this.nodeBox.addChildAt(line, 0);
+  }
+  lineTo(line: Image, point: XY) {
+    line.width = Mathf.distance(line, point) + LINE.over;
+    line.rotation = GameUtility.convertDir2Rot({ x: point.x - line.x, y: point.y - line.y }) + 90;
+  }
+
+  private placeOf({ stageX: x, stageY: y }: PointerInput) {
+    return this.nodeBox.globalToLocal({ x, y });
+  }
+  private onTouchStart(input: PointerInput) {
+    // A second finger begins no second line.
+    if (this.curLine) return;
+    const start = slotAt(this.leftDatas, this.placeOf(input));
+    if (!start) return;
+    this.selectedLeftData = start;
+    highlight(start.nodeSprite, true);
+    this.curLine = this.createLine(start);
+  }
+  private onTouchMove(input: PointerInput) {
+    if (this.curLine) this.lineTo(this.curLine, this.placeOf(input));
+  }
+  private onTouchEnd(input: PointerInput) {
+    const { curLine: line, selectedLeftData: start } = this;
+    if (!line || !start) return;
+    this.curLine = null;
+    this.selectedLeftData = null;
+    const end = slotAt(this.rightDatas, this.placeOf(input));
+    if (!end) {
+      highlight(start.nodeSprite, false);
+      line.destroy();
+      return;
+    }
+    highlight(end.nodeSprite, true);
+    this.lineTo(line, middleOf(end));
+    this.matchingResult[start.itemId] = end.itemId;
+    start.bUsed = true;
+    end.bUsed = true;
+    this.matchingCount += 1;
+    if (this.matchingCount === PAIRS && 'fOnFinish' in this.context) this.context.fOnFinish();
+  }
+}
+
+const highlight = (picture: Sprite, isOn: boolean) => {
+  picture.getChildByName('on')!.visible = isOn;
+};
+const middleOf = ({ nodeSprite: { x, y, width, height } }: Slot): XY => ({ x: x + width / 2, y: y + height / 2 });
+const slotAt = (slots: readonly Slot[], point: XY) =>
+  slots.find(({ bUsed, nodeSprite: { x, y, width, height } }) => {
+    const isInside = point.x >= x && point.x <= x + width && point.y >= y && point.y <= y + height;
+    return !bUsed && isInside;
+  });

@@ -1,0 +1,29 @@
+import { withNodes } from '../../../../ui/base/withNodes';
+import { MATCHING } from '../courses';
+import { TeacherStage } from '../TeacherStage';
+import { ClassStageMatchingItem } from './ClassStageMatchingItem';
+import { drawPairs, guessLines, layOut, PAIRS } from './pairs';
+
+const NODES = { cc_nodeTest: 'Sprite' } as const;
+
+/** A student has joined pictures, as well as she could. */
+export class PanelClassTeacherMatchingStage extends withNodes(TeacherStage, NODES) {
+  override resourceName = 'res/ui/PanelClassTeacherMatchingStage.json';
+  protected override readonly course = MATCHING;
+  private board: ClassStageMatchingItem | null = null;
+
+  protected override showHomework() {
+    const pairs = drawPairs();
+    if (pairs.length < PAIRS) return false;
+    const { leftDatas, rightDatas } = layOut(pairs);
+    const result = guessLines(leftDatas, rightDatas);
+    this.board = new ClassStageMatchingItem({ bTeacher: true, leftDatas, rightDatas, result });
+    this.board.create();
+    this.board.setParent(this.nodeTest);
+    return true;
+  }
+  override dispose() {
+    this.board?.dispose();
+    super.dispose();
+  }
+}

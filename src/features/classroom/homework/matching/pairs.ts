@@ -1,0 +1,42 @@
+/** The rules of the matching homework: which pictures are to be joined, and which lines are right. */
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomGotArrayDatas } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import { type ClassMatchingRow, MATCHING_GROUP } from '../../../../tables/classroom';
+
+/** So many pairs make one homework. */
+export const PAIRS = 3;
+
+/** The pictures of one side, from top to bottom, by their ids in `class_matching_item_db`. */
+export type Side = readonly ClassMatchingRow['itemId1'][];
+/** What the lines join: from each left picture to a right one. */
+export type Lines = Readonly<Record<number, ClassMatchingRow['itemId2']>>;
+
+/** Draws three pairs of one group. */
+export function drawPairs(): ClassMatchingRow[] {
+  const group = Mathf.random(1, Object.keys(MATCHING_GROUP).length);
+  const pool = Object.values(db.get_class_matching_db_map()).filter(({ gid }) => gid === group);
+  return randomGotArrayDatas(pool, PAIRS);
+}
+
+/** Lays the pictures of the pairs out on both sides, in any order. */
+export function layOut(pairs: readonly ClassMatchingRow[]): { leftDatas: Side; rightDatas: Side } {
+  const leftDatas = pairs.map(({ itemId1 }) => itemId1);
+  const rightDatas = pairs.map(({ itemId2 }) => itemId2);
+  Mathf.shuffle(leftDatas);
+  Mathf.shuffle(rightDatas);
+  return { leftDatas, rightDatas };
+}
+
+/** Joins each left picture with one on the right, as a student might. */
+export function guessLines(left: Side, right: Side): Lines {
+  const ends = [...right];
+  Mathf.shuffle(ends);
+  return Object.fromEntries(left.map((itemId, place) => [itemId, ends[place]!]));
+}
+
+/** Whether the line that ends at this right picture comes from its partner. */
+export function isRightLine(lines: Lines, pairs: readonly ClassMatchingRow[], end: number): boolean {
+  const start = Object.keys(lines).find((itemId) => lines[Number(itemId)] === end);
+  return pairs.find(({ itemId1 }) => itemId1 === Number(start))?.itemId2 === end;
+}

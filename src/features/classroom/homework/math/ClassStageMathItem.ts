@@ -1,0 +1,163 @@
+import type { Done } from '../../../../contracts/shared';
+import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import { Label } from '../../../../platform';
+import type { ClassMathStageRow } from '../../../../tables/classroom';
+import type { Picture } from '../../../../tables/types';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import type { UIHVLayout } from '../../../../ui/components/UIHVLayout';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { ClassStageMathIconItem } from './ClassStageMathIconItem';
+
+const MOST_ICONS = 8;
+const ICONS_IN_ROW = 3;
+const QUICK = 0.3;
+/** From one button to the next. */
+const STAGGER = 0.2;
+const LOOKS = ['normal', 'correct', 'wrong'] as const;
+
+const NODES = {
+  cc_nodeBox: 'Sprite',
+  cc_nodeItemAll1: 'UIHVLayout',
+  cc_nodeItem11: 'UIHVLayout',
+  cc_nodeItem12: 'UIHVLayout',
+  cc_nodeItem13: 'UIHVLayout',
+  cc_imageOperate: 'Sprite',
+  cc_nodeItemAll2: 'UIHVLayout',
+  cc_nodeItem21: 'UIHVLayout',
+  cc_nodeItem22: 'UIHVLayout',
+  cc_nodeItem23: 'UIHVLayout',
+  cc_imageNoAnswer: 'Sprite',
+  cc_labelEndAnswer: 'Label',
+  cc_buttonAnswer1: 'UIButton',
+  cc_buttonAnswer2: 'UIButton',
+  cc_buttonAnswer3: 'UIButton',
+} as const;
+
+interface MathContext {
+  readonly stageId: ClassMathStageRow['id'];
+  /** The sum is there to be marked. It shows `answer`, or else any. */
+  readonly bTeacher?: boolean;
+  readonly answer?: number;
+  readonly fOnSelectAnswer?: (answer: number) => void;
+}
+
+/** A sum of things that can be counted, with three answers to choose from. */
+export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) {
+  override resourceName = 'res/prefab/ClassStageMathItem.json';
+  /** The numbers on the buttons. */
+  private answerArr: number[] = [];
+  private isAnswered = false;
+  private readonly icons: ClassStageMathIconItem[] = [];
+
+  private get row() {
+    return db.get_class_math_stage_db(this.context.stageId);
+  }
+  private get buttons() {
+    return [this.buttonAnswer1, this.buttonAnswer2, this.buttonAnswer3];
+  }
+
+  override onCreateComplete() {
+    const { row } = this;
+    const { bTeacher = false, answer } = this.context;
+    if (!row) return;
+    this.answerArr = [...row.displayScores];
+    Mathf.shuffle(this.answerArr);
+    for (const [index, { node }] of this.buttons.entries()) {
+      node.visible = !bTeacher;
+      this.showLook(index, 'normal');
+      (node.getChildByName('answer') as Label).text = `${this.answerArr[index]}`;
+    }
+    const { nodeItem11, nodeItem12, nodeItem13, nodeItem21, nodeItem22, nodeItem23 } = this;
+    this.showThings(this.nodeItemAll1, [nodeItem11, nodeItem12, nodeItem13], row.itemIcon1, row.itemCount1);
+    this.showThings(this.nodeItemAll2, [nodeItem21, nodeItem22, nodeItem23], row.itemIcon2, row.itemCount2);
+    this.imageOperate.loadImage(row.operateIcon);
+    this.imageNoAnswer.visible = !bTeacher;
+    this.labelEndAnswer.visible = bTeacher;
+    this.labelEndAnswer.text = bTeacher ? `${answer ?? randomOne(row.displayScores)}` : '';
+  }
+  private showThings(all: UIHVLayout, rows: readonly UIHVLayout[], iconUrl: Picture, count: number) {
+    for (const { node } of rows) node.visible = false;
+    for (let index = 0; index < Math.min(count, MOST_ICONS); index++) {
+      const row = rows[Math.floor(index / ICONS_IN_ROW)]!;
+      const icon = new ClassStageMathIconItem({ iconUrl });
+      this.icons.push(icon);
+      icon.create();
+      icon.setParent(row.node);
+      icon.callIfLoaded(() => row.updateLayout(0, true));
+      row.node.visible = true;
+    }
+    all.updateLayout(0, true);
+  }
+  private showLook(button: number, look: (typeof LOOKS)[number]) {
+    for (const each of LOOKS) this.buttons[button]!.node.getChildByName(each)!.visible = each === look;
+  }
+
+  setVisible(isShown: boolean) {
+    this.enable = isShown;
+  }
+  /** The sum comes first, then the place for its answer, then the buttons. */
+  fadeIn() {
+    this.callIfLoaded(() => {
+      const { nodeBox, imageNoAnswer } = this;
+      for (const node of [imageNoAnswer, ...this.buttons.map((button) => button.node)]) {
+        clearTween(node);
+        Object.assign(node, PROP.SCALE0);
+      }
+      nodeBox.alpha = 0;
+      tween(nodeBox, true).to(QUICK, PROP.ALPHA1).start();
+      tween(imageNoAnswer).delay(QUICK).to(QUICK, PROP.SCALE1, OPTION.BACK_OUT).start();
+      for (const [index, { node }] of this.buttons.entries()) {
+        const delay = 2 * QUICK + index * STAGGER;
+        tween(node).delay(delay).to(QUICK, PROP.SCALE1, OPTION.BACK_OUT).start();
+      }
+    });
+  }
+
+  on_click_buttonAnswer1() {
+    this.selectAnswer(0);
+  }
+  on_click_buttonAnswer2() {
+    this.selectAnswer(1);
+  }
+  on_click_buttonAnswer3() {
+    this.selectAnswer(2);
+  }
+  /** The number flies to its place, in the colour of right or wrong. Only the first choice counts. */
+  selectAnswer(chosen: number) {
+    const answer = this.answerArr[chosen];
+    if (this.isAnswered || answer === undefined) return;
+    this.isAnswered = true;
+    const isRight = answer === this.row?.correctScore;
+    for (const [index, button] of this.buttons.entries()) {
+      button.interactable = false;
+      this.showLook(index, index !== chosen ? 'normal' : isRight ? 'correct' : 'wrong');
+      tween(button.node, true).to(QUICK, PROP.SCALE0).hide().start();
+    }
+    this.sendNumber(this.buttons[chosen]!.node.getChildByName('answer') as Label);
+    this.scheduleOnce(QUICK, () => this.showEndAnswer(answer, () => this.context.fOnSelectAnswer?.(answer)));
+  }
+  private sendNumber({ text, font, fontSize, width, height, align, valign, parent }: Label) {
+    const flying = this.nodeBox.addChild(new Label());
+    Object.assign(flying, { text, font, fontSize, width, height, align, valign });
+    Object.assign(flying, { pivotX: width / 2, pivotY: height / 2 });
+    const from = getSelfGlobalPos(parent, undefined, this.nodeBox);
+    const { x, y } = getSelfGlobalPos(this.labelEndAnswer, undefined, this.nodeBox);
+    flying.pos(from.x, from.y);
+    tween(flying).to(QUICK, { x, y }).removeSelf().start();
+  }
+  showEndAnswer(answer: number, done: Done) {
+    const { imageNoAnswer, labelEndAnswer } = this;
+    imageNoAnswer.visible = false;
+    Object.assign(labelEndAnswer, PROP.SCALE1_2, { visible: true, text: `${answer}` });
+    tween(labelEndAnswer, true).to(QUICK, PROP.SCALE1).call(done).start();
+  }
+
+  override dispose() {
+    for (const icon of this.icons) icon.dispose();
+    super.dispose();
+  }
+}

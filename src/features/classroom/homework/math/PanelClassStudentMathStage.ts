@@ -1,0 +1,42 @@
+import { withNodes } from '../../../../ui/base/withNodes';
+import { StudentStage } from '../StudentStage';
+import type { ClassStageMathItem } from './ClassStageMathItem';
+import { drawQuestions, QUESTION_NODES, showQuestions } from './questions';
+
+const NODES = { ...QUESTION_NODES, cc_buttonFinished: 'UIButton' } as const;
+
+/** The player answers three sums, one after the other. */
+export class PanelClassStudentMathStage extends withNodes(StudentStage, NODES) {
+  override resourceName = 'res/ui/PanelClassStudentMathStage.json';
+  private usedStageIds: number[] = [];
+  private stageItems: ClassStageMathItem[] = [];
+  private readonly selectedAnswers: number[] = [];
+
+  override buildUi() {
+    this.usedStageIds = drawQuestions();
+    const fOnSelectAnswer = (answer: number) => this.onSelectAnswer(answer);
+    this.stageItems = showQuestions(this, this.usedStageIds, () => ({ fOnSelectAnswer }));
+    for (const item of this.stageItems) item.setVisible(false);
+    this.refreshUi();
+    this.begin();
+  }
+  /** Shows the next sum, or the button that hands them in. */
+  refreshUi() {
+    const next = this.stageItems[this.selectedAnswers.length];
+    this.buttonFinished.node.visible = !next;
+    next?.setVisible(true);
+    next?.fadeIn();
+  }
+  private onSelectAnswer(answer: number) {
+    this.selectedAnswers.push(answer);
+    this.refreshUi();
+  }
+  on_click_buttonFinished() {
+    const { usedStageIds: stageIds, selectedAnswers: answers } = this;
+    this.handIn('PanelClassStudenMathStageResult', { stageIds, answers, seatIdx: this.context.seatIdx });
+  }
+  override dispose() {
+    for (const item of this.stageItems) item.dispose();
+    super.dispose();
+  }
+}

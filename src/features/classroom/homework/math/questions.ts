@@ -1,0 +1,37 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { randomGotArrayDatas } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import type { Sprite } from '../../../../platform';
+import { ClassStageMathItem } from './ClassStageMathItem';
+
+export const QUESTIONS = 3;
+
+export const QUESTION_NODES = {
+  cc_nodeTest1: 'Sprite',
+  cc_nodeTest2: 'Sprite',
+  cc_nodeTest3: 'Sprite',
+} as const;
+
+type Holders = Readonly<Record<'nodeTest1' | 'nodeTest2' | 'nodeTest3', Sprite>>;
+
+/** Draws the sums of one homework. */
+export const drawQuestions = (): PanelContexts['PanelClassStudenMathStageResult']['stageIds'] =>
+  randomGotArrayDatas(
+    Object.values(db.get_class_math_stage_db_map()).map(({ id }) => id),
+    QUESTIONS,
+  );
+
+/** Puts the sums into their places, each with the context that `contextOf` gives. */
+export function showQuestions(
+  { nodeTest1, nodeTest2, nodeTest3 }: Holders,
+  stageIds: readonly number[],
+  contextOf: (index: number) => Omit<ClassStageMathItem['context'], 'stageId'>,
+): ClassStageMathItem[] {
+  const holders = [nodeTest1, nodeTest2, nodeTest3];
+  return stageIds.map((stageId, index) => {
+    const question = new ClassStageMathItem({ stageId, ...contextOf(index) });
+    question.create();
+    question.setParent(holders[index]!);
+    return question;
+  });
+}

@@ -1,0 +1,195 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { EffectId } from '../../../../contracts/rows';
+import { PROP, tween } from '../../../../core/motion/tween';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { registry } from '../../../../core/registry';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { type Image, type PointerInput, stage, type XY } from '../../../../platform';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import type { StudentStageRow } from '../../../../tables/classroom';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { PIECE_FIXED } from '../counted';
+import { StudentStage } from '../StudentStage';
+import { PHOTO_NODES, picturesOf, piecesOf } from './photo';
+
+/** A piece waits here to be dragged to its place. */
+const WAITING = { x: 125, y: 125 };
+/** It comes from beside the screen. */
+const OUTSIDE = { x: 650, y: -650 };
+/** A piece is fixed where it lies when it has been held for four seconds. */
+const TICK = { seconds: 0.1, progress: 0.025 };
+const FIXED: { id: EffectId; scale: number } = { id: '177', scale: 0.3 };
+const WELCOME = 'zlv_95';
+
+const NODES = {
+  ...PHOTO_NODES,
+  cc_spritePhoto0: 'Image',
+  cc_sprite1: 'Image',
+  cc_sprite2: 'Image',
+  cc_sprite3: 'Image',
+  cc_nodeTip: 'Sprite',
+  cc_spriteTimePa: 'Sprite',
+  cc_barMaskTime: 'UIBarMask',
+} as const;
+
+/** The puzzle: clothes, hair and finery are dragged to their places, and held there until they stick. */
+export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts['PanelClassStudentStage']>, NODES) {
+  override resourceName = 'res/ui/PanelClassStudentStage.json';
+
+  private stageData!: StudentStageRow;
+  /** The piece that is being placed, from 1; 0 before the first and 4 after the last. */
+  private selectedPhotoIdx = 0;
+  /** Whether a piece flies, and no touch counts. */
+  private bAction = false;
+  /** Where the finger holds the piece, seen from its middle; null while nobody does. */
+  private hold: XY | null = null;
+
+  /** The middle of the photograph on the screen. */
+  static getCenterPos(): XY {
+    const panel = mgrPanel.findPanel(PanelClassStudentStage);
+    return panel ? panel.nodePhotos.localToGlobal({ x: 0, y: 0 }) : { x: 0, y: 0 };
+  }
+
+  private get piece(): Image | undefined {
+    return piecesOf(this)[this.selectedPhotoIdx - 1];
+  }
+
+  override buildUi() {
+    const { stageId } = this.context;
+    const row = stageId ? db.get_student_stage_db(stageId) : randomOne(Object.values(db.get_student_stage_db_map()));
+    const parts = [this.spritePhoto0, ...piecesOf(this), this.spriteTimePa];
+    for (const node of parts) node.visible = false;
+    if (!row || !this.begin()) return;
+    this.stageData = row;
+    this.showModel();
+    for (const [index, piece] of piecesOf(this).entries()) {
+      piece.loadImage(picturesOf(row)[index]!);
+      piece.pos(Mathf.random(1, 100) <= 50 ? OUTSIDE.x : -OUTSIDE.x, OUTSIDE.y);
+      piece.on('mousedown', this, (input) => this.onTouchStart(index + 1, input));
+    }
+    stage.on('mousemove', this, this.onTouchMove);
+    stage.on('mouseup', this, this.onTouchEnd);
+    stage.on('mouseout', this, this.onTouchOut);
+    this.barMaskTime.progress = 0;
+    this.bringPiece(1);
+  }
+  /** The finished photograph, and a hint of it on the paper. */
+  private showModel() {
+    const { stageData: row } = this;
+    const places = [row.picturePos1, row.picturePos2, row.picturePos3];
+    for (const [index, part] of [this.sprite1, this.sprite2, this.sprite3].entries()) {
+      part.loadImage(picturesOf(row)[index]!);
+      part.pos(...places[index]!);
+    }
+    this.spritePhoto0.visible = true;
+    this.spritePhoto0.loadImage(row.pictureUrl1);
+    this.spritePhoto0.pos(0, 0);
+  }
+  /** The guides need the opened panel below them. */
+  override regGuide() {
+    this.scheduleOnce(0, () => {
+      if (!this.piece || mgrGuide.dispatchGuide('ENTER_STUDENT_STAGE')) return;
+      mgrSound.playTalk(WELCOME);
+      mgrGuide.dispatchGuide('PANEL_STUDENT_STAGE_ENTER_IDLE');
+    });
+  }
+
+  private bringPiece(number: number) {
+    this.selectedPhotoIdx = number;
+    const piece = this.piece!;
+    const ring = piece.addChild(this.spriteTimePa);
+    ring.pos(piece.width / 2, piece.height / 2);
+    piece.visible = true;
+    this.flyBack(0.5);
+  }
+  private flyBack(seconds: number) {
+    this.bAction = true;
+    const land = () => {
+      this.bAction = false;
+    };
+    tween(this.piece!, true).to(seconds, WAITING).call(land).start();
+  }
+
+  private inPhoto({ stageX: x, stageY: y }: PointerInput) {
+    return this.nodePhotos.globalToLocal({ x, y });
+  }
+  private onTouchStart(number: number, input: PointerInput) {
+    if (this.bAction || number !== this.selectedPhotoIdx) return;
+    const { x, y } = this.inPhoto(input);
+    const piece = this.piece!;
+    this.hold = { x: x - piece.x, y: y - piece.y };
+    this.spriteTimePa.visible = true;
+    this.barMaskTime.progress = 0;
+    this.schedule(TICK.seconds, this.countDown);
+    mgrGuide.sendMsgKey('PANEL_STUDENT_STAGE_START');
+  }
+  private onTouchMove(input: PointerInput) {
+    if (this.bAction || !this.hold) return;
+    const { x, y } = this.inPhoto(input);
+    this.piece!.pos(x - this.hold.x, y - this.hold.y);
+  }
+  private countDown() {
+    this.barMaskTime.progress += TICK.progress;
+    // Forty steps of a fortieth miss 1 by a hair.
+    if (this.barMaskTime.progress > 1 - TICK.progress / 2) this.nextAction();
+  }
+  private letGo() {
+    this.hold = null;
+    this.unschedule(this.countDown);
+    this.spriteTimePa.visible = false;
+  }
+  private onTouchEnd() {
+    if (this.bAction || !this.piece) return;
+    this.letGo();
+    mgrGuide.dispatchGuide('PANEL_STUDENT_STAGE_MOVE_IDLE');
+  }
+  private onTouchOut() {
+    if (this.bAction || !this.piece) return;
+    this.onTouchEnd();
+    this.flyBack(0.3);
+  }
+
+  /** The piece stays where it is, and the next one comes. */
+  private nextAction() {
+    const piece = this.piece!;
+    GameStatistics.statisCommonEvent(PIECE_FIXED + this.selectedPhotoIdx);
+    mgrGuide.sendMsgKey('STUDENT_STAGE_NEXT');
+    mgrAlert.playParticleEffect(FIXED.id, getSelfGlobalPos(piece), 1, undefined, FIXED.scale);
+    piece.mouseEnabled = false;
+    this.letGo();
+    this.barMaskTime.progress = 0;
+    for (const hint of [this.spritePhoto0, this.nodeTip]) tween(hint, true).to(0.2, PROP.ALPHA0).hide().start();
+    const next = this.selectedPhotoIdx + 1;
+    if (next > piecesOf(this).length) {
+      this.selectedPhotoIdx = next;
+      this.gameResult();
+      return;
+    }
+    this.bringPiece(next);
+    mgrGuide.dispatchGuide('PANEL_STUDENT_STAGE_ENTER_IDLE');
+  }
+  private gameResult() {
+    const photoPos = piecesOf(this).map(({ x, y }): [number, number] => [x, y]);
+    const { seatIdx } = this.context;
+    this.handIn('PanelClassStudenStageResult', { stageId: this.stageData.id, seatIdx, photoPos });
+  }
+
+  override dispose() {
+    stage.offCaller(this);
+    mgrGuide.forceClose();
+    super.dispose();
+  }
+}
+
+registry.PanelClassStudentStage = PanelClassStudentStage;
+declare module '../../../../core/registry' {
+  interface Registry {
+    PanelClassStudentStage: typeof PanelClassStudentStage;
+  }
+}

@@ -1,0 +1,21 @@
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { PUZZLE } from '../courses';
+import { TeacherStage } from '../TeacherStage';
+import { PHOTO_NODES, showPhoto } from './photo';
+
+/** A student has laid a puzzle, more or less well. */
+export class PanelClassTeacherStage extends withNodes(TeacherStage, PHOTO_NODES) {
+  override resourceName = 'res/ui/PanelClassTeacherStage.json';
+  protected override readonly course = PUZZLE;
+
+  protected override showHomework() {
+    const row = randomOne(Object.values(db.get_teacher_stage_db_map()));
+    if (!row) return false;
+    const draw = ([high, low]: readonly [high: number, low: number]) => Mathf.random(low, high);
+    showPhoto(this, row, () => ({ x: draw(row.pictureOffsetX), y: draw(row.pictureOffsetY) }));
+    return true;
+  }
+}

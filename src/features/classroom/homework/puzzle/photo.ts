@@ -1,0 +1,47 @@
+/** The photograph that is laid of three pieces: the clothes, the hair and the finery. */
+import { type Image, Sprite, type XY } from '../../../../platform';
+
+/** The paper of the photograph. What hangs over its edge is cut off when it is marked. */
+const PAPER = { width: 492, height: 620 };
+
+export const PHOTO_NODES = {
+  cc_nodePhotos: 'Sprite',
+  cc_spritePhoto1: 'Image',
+  cc_spritePhoto2: 'Image',
+  cc_spritePhoto3: 'Image',
+} as const;
+
+interface Photo {
+  readonly nodePhotos: Sprite;
+  readonly spritePhoto1: Image;
+  readonly spritePhoto2: Image;
+  readonly spritePhoto3: Image;
+}
+interface Pictures {
+  readonly pictureUrl1: string;
+  readonly pictureUrl2: string;
+  readonly pictureUrl3: string;
+}
+
+export const piecesOf = ({ spritePhoto1, spritePhoto2, spritePhoto3 }: Photo) => [
+  spritePhoto1,
+  spritePhoto2,
+  spritePhoto3,
+];
+export const picturesOf = ({ pictureUrl1, pictureUrl2, pictureUrl3 }: Pictures) => [
+  pictureUrl1,
+  pictureUrl2,
+  pictureUrl3,
+];
+
+/** Shows the photograph as it was handed in. `placeOf` gives the place of each piece, from 0 to 2. */
+export function showPhoto(photo: Photo, pictures: Pictures, placeOf: (piece: number) => XY) {
+  for (const [index, piece] of piecesOf(photo).entries()) {
+    piece.loadImage(picturesOf(pictures)[index]!);
+    const { x, y } = placeOf(index);
+    piece.pos(x, y);
+  }
+  const paper = new Sprite();
+  paper.graphics.drawRect(-PAPER.width / 2, -PAPER.height / 2, PAPER.width, PAPER.height, '#ffffff');
+  photo.nodePhotos.mask = photo.nodePhotos.addChild(paper);
+}

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { pointsFor } from './pointsFor';
+
+test.each([
+  [0, 100],
+  // 59 and a hair.
+  [41, 60],
+  [50.5, 50],
+  [99.9, 1],
+  [100, 0],
+  [240, 0],
+])('a piece that is %d off gets %i points', (distance, points) => {
+  expect(pointsFor(distance)).toBe(points);
+});

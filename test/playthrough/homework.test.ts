@@ -1,0 +1,230 @@
+/** The homework of the fairy school: from the timetable to the reward, and until the student has left. */
+import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import type { Sprite, XY } from '../../src/platform';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+import { HOLE } from './guideSigns';
+import { closeRewards } from './helpClient';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 180_000 };
+type Mode = 'Student' | 'Teacher';
+
+/** Goes through the timetable to a student who is not to be won by an ad, and gives her seat. */
+function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: Mode): number {
+  if (!game.playtest.isOpen('PanelClassRoom')) game.tap('PanelMain/cc_buttonClassRoom');
+  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'), 20);
+  game.run(1);
+  if (course === 'math') {
+    // The timetable has no sums.
+    const room = game.registry.mgrPanel.getDialogViewStack().at(-1) as unknown as {
+      onClickCourse(course: string): void;
+    };
+    room.onClickCourse('math');
+  } else {
+    game.tap('PanelClassRoom/cc_buttonStart');
+    game.waitFor('PanelClassRoomCourseSelect');
+    game.tap(`PanelClassRoomCourseSelect/cc_button${course}`);
+  }
+  game.until(() => game.playtest.canTap(`PanelClassRoom/cc_buttonStart${mode}`));
+  game.tap(`PanelClassRoom/cc_buttonStart${mode}`);
+  game.run(1);
+  const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
+  const seat = Number(students.find(([, student]) => student && !student.bAdv)![0]);
+  game.tap(`PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
+  return seat;
+}
+
+/** Confirms the marks with two quick taps, and gives what that has brought. */
+function confirm(game: Game, panel: PanelName, seat: number) {
+  const { mgrClassRoom } = game.registry;
+  const coins = game.count(CURRENCY.coin);
+  const courses = mgrClassRoom.getDailyCourseCount();
+  game.until(() => game.playtest.canTap(`${panel}/cc_buttonSure`), 20);
+  game.run(1);
+  const verdict = game.textOf(`${panel}/cc_labelSure`);
+  const score = game.textOf(`${panel}/cc_labelScore`);
+  tapTwice(game, `${panel}/cc_buttonSure`);
+  game.waitFor('PanelItemGet');
+  game.until(() => !game.playtest.isOpen(panel));
+  closeRewards(game);
+  game.run(3);
+  const gained = game.count(CURRENCY.coin) - coins;
+  expect(gained).toBeGreaterThanOrEqual(400);
+  expect(gained).toBeLessThanOrEqual(800);
+  expect(courses - mgrClassRoom.getDailyCourseCount()).toBe(1);
+  expect(mgrClassRoom.getSeatDatas()[seat]?.startTime ?? Infinity).toBeGreaterThan(game.inside.Timer.time);
+  return [score, verdict];
+}
+
+/** Holds each piece for so many seconds where it belongs, or so far from there. */
+function layPuzzle(game: Game, off: XY) {
+  const stage = 'PanelClassStudentStage';
+  game.waitFor(stage, 20);
+  const photos = game.find(`${stage}/cc_nodePhotos`)!;
+  for (const number of [1, 2, 3]) {
+    const piece = game.find(`${stage}/cc_spritePhoto${number}`)!;
+    const model = game.find(`${stage}/cc_sprite${number}`)!;
+    game.run(1);
+    const to = photos.localToGlobal({ x: model.x + off.x, y: model.y + off.y });
+    const from = photos.localToGlobal({ x: piece.x, y: piece.y });
+    // A finger that lets go too early only moves the piece.
+    game.drag([from, ...new Array<XY>(200).fill(to)]);
+    expect(game.playtest.isOpen('PanelClassStudenStageResult')).toBe(false);
+    game.drag(new Array<XY>(260).fill(to));
+  }
+}
+
+test('a puzzle that lies well earns full marks, the offer of a piece, and a happy student', LONG, async () => {
+  const game = await enterHub();
+  const seat = openHomework(game, 'Puzzle', 'Student');
+  layPuzzle(game, { x: 0, y: 0 });
+  expect(confirm(game, 'PanelClassStudenStageResult', seat)).toEqual(['100', '表扬']);
+  game.waitFor('PanelCollectOverRole');
+
+  const later = await enterHub(game, 600);
+  expect(later.registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
+  expect(later.registry.mgrClassRoom.getOperateSeatCount()).toBe(6);
+});
+
+test('lines between partners are right, and the hand-in button waits for the third', LONG, async () => {
+  const game = await enterHub();
+  const seat = openHomework(game, 'Matching', 'Student');
+  const stage = 'PanelClassStudentMatchingStage';
+  game.waitFor(stage, 20);
+  const { db } = game.registry;
+  const pictures = (side: string) => [1, 2, 3].map((place) => game.find(`${stage}/cc_sprite${side}${place}`)!);
+  const middle = (node: Sprite) => node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+  const urlOf = (id: number) => db.get_class_matching_item_db(id as never)!.icon;
+  const pairs = Object.values(db.get_class_matching_db_map());
+  for (const left of pictures('Left')) {
+    expect(game.playtest.canTap(`${stage}/cc_buttonFinished`)).toBe(false);
+    const url = left.texture!.url;
+    const partner = urlOf(pairs.find(({ itemId1 }) => urlOf(itemId1) === url)!.itemId2);
+    const right = pictures('Right').find(({ texture }) => texture!.url === partner)!;
+    // The first try ends beside the pictures.
+    game.swipe(middle(left), { x: middle(left).x + 150, y: middle(left).y });
+    game.swipe(middle(left), middle(right));
+  }
+  game.run(1);
+  game.tap(`${stage}/cc_buttonFinished`);
+  expect(confirm(game, 'PanelClassStudenMatchingStageResult', seat)).toEqual(['100', '表扬']);
+  game.waitFor('PanelCollectOverPet');
+});
+
+test('wrong answers to the sums make a student cry', LONG, async () => {
+  const game = await enterHub();
+  const seat = openHomework(game, 'math', 'Student');
+  const stage = 'PanelClassStudentMathStage';
+  game.waitFor(stage, 20);
+  for (const number of [1, 2, 3]) {
+    game.run(2);
+    const question = `${stage}/cc_nodeTest${number}`;
+    const answer = `${solve(game, question)}`;
+    const buttons = [1, 2, 3].map((button) => `${question}/cc_buttonAnswer${button}`);
+    expect(buttons.filter((button) => game.textOf(`${button}/answer`) === answer)).toHaveLength(1);
+    tapTwice(game, buttons.find((button) => game.textOf(`${button}/answer`) !== answer)!);
+  }
+  game.run(2);
+  game.tap(`${stage}/cc_buttonFinished`);
+  expect(confirm(game, 'PanelClassStudenMathStageResult', seat)).toEqual(['0', '继续努力']);
+});
+
+/** Counts the things of a sum. */
+function solve(game: Game, question: string): number {
+  const count = (operand: number) =>
+    [1, 2, 3].reduce(
+      (sum, row) => sum + (game.find(`${question}/cc_nodeItem${operand}${row}`)?.children.length ?? 0),
+      0,
+    );
+  const isPlus = game.find(`${question}/cc_imageOperate`)!.texture!.url.includes('plus');
+  return isPlus ? count(1) + count(2) : count(1) - count(2);
+}
+
+test.each([
+  ['Puzzle', 'PanelClassTeacherStage', 'PanelCollectOverRole'],
+  ['Matching', 'PanelClassTeacherMatchingStage', 'PanelCollectOverPet'],
+  ['math', 'PanelClassTeacherMathStage', null],
+] as const)('the teacher marks %s, and changes the score once', LONG, async (course, panel, offer) => {
+  const game = await enterHub();
+  const seat = openHomework(game, course, 'Teacher');
+  game.waitFor(panel, 20);
+  for (const button of ['Ok1', 'No2', 'No3']) {
+    game.until(() => game.playtest.canTap(`${panel}/cc_button${button}`));
+    game.run(0.4);
+    tapTwice(game, `${panel}/cc_button${button}`);
+  }
+  game.until(() => game.playtest.canTap(`${panel}/cc_buttonChange`));
+  game.run(1);
+  expect(game.textOf(`${panel}/cc_labelScore`)).toBe('34');
+
+  game.tap(`${panel}/cc_buttonChange`);
+  game.waitFor('PanelClassTeacherChangeScore');
+  const slider = 'PanelClassTeacherChangeScore';
+  const bar = game.find(`${slider}/cc_nodeScore`)!;
+  const at = (share: number) => bar.localToGlobal({ x: bar.width * share, y: 0 });
+  game.drag([at(0.34), at(0.5), at(0.8)]);
+  game.tap(`${slider}/cc_buttonSure`);
+  game.run(2);
+  expect(game.playtest.canTap(`${panel}/cc_buttonChange`)).toBe(false);
+  expect(confirm(game, panel, seat)).toEqual(['80', '合格']);
+  if (offer) game.waitFor(offer);
+});
+
+test('fingers lead a new pupil to her first puzzle, and show how it is laid', LONG, async () => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const { mgrGuide } = game.registry;
+  for (const [event, steps] of [
+    ['ENTER_MAIN', 2],
+    ['ENTER_PHONE', 1],
+    ['ENTER_ROOM', 1],
+  ] as const)
+    for (let index = 0; index < steps; index += 1) mgrGuide.saveGuideStep(event, index);
+  game.enterHub();
+  game.tap('PanelMain/cc_buttonClassRoom');
+  while (!game.playtest.isOpen('PanelClassStudentStage')) {
+    game.until(() => game.playtest.canTap(HOLE) || game.playtest.isOpen('PanelClassStudentStage'), 20);
+    if (game.playtest.canTap(HOLE)) game.tap(HOLE);
+    game.run(0.5);
+  }
+  expect(mgrGuide.isGuided('ENTER_CLASS_ROOM', 0)).toBe(true);
+  game.until(() => game.playtest.isOpen('PanelGuide'));
+  expect(mgrGuide.getCurGuideId()).toBe('ENTER_STUDENT_STAGE');
+  layPuzzle(game, { x: 0, y: 0 });
+  game.waitFor('PanelClassStudenStageResult');
+  expect([mgrGuide.isGuided('ENTER_STUDENT_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
+});
+
+test('homework without a student or an answer leads back at once, and costs nothing', LONG, async () => {
+  const game = await enterHub();
+  const { mgrClassRoom, mgrPanel } = game.registry;
+  const coins = game.count(CURRENCY.coin);
+  mgrClassRoom.setStudentLeave(0);
+  mgrPanel.openPanel('PanelClassStudenStageResult', {
+    seatIdx: 0,
+    stageId: 1,
+    photoPos: [
+      [0, 0],
+      [0, 0],
+      [0, 0],
+    ],
+  });
+  mgrPanel.openPanel('PanelClassStudenMathStageResult', { seatIdx: 1, stageIds: [1, 2, 3] } as never);
+  game.run(3);
+  expect([game.panels, game.count(CURRENCY.coin), mgrClassRoom.getDailyCourseCount()]).toEqual([
+    ['PanelMain'],
+    coins,
+    1,
+  ]);
+});
+
+for (const panel of [
+  'PanelClassStudentStage',
+  'PanelClassStudentMatchingStage',
+  'PanelClassStudentMathStage',
+  'PanelClassTeacherStage',
+  'PanelClassTeacherMathStage',
+] as const)
+  wildTaps(panel, { moves: 100 });
