@@ -20,6 +20,8 @@ export function drawPaperDoll(recipe: Recipe, mood: Mood) {
   const cloth = { main: clothTones[main], accent: clothTones[accent], skin: skinTones[recipe.skin ?? 'fair'] };
   const look = moods[mood];
   const drawn = (slot: string) => fixed[slot] ?? '';
+  // No shade of the fringe lies on her face before she gets her hair.
+  const bare = drawPerson({ ...recipe, wears: [], fringe: 'combed' }).fixed.head ?? '';
 
   const leg = at(...HIP, 1, 0, drawn('thighRight'), at(0, THIGH, 1, 0, drawn('shinRight')));
   const forearm = at(0, UPPER_ARM, 1, 0, changing.forearmRight('soft'));
@@ -39,7 +41,7 @@ export function drawPaperDoll(recipe: Recipe, mood: Mood) {
     clothes: [
       drawn('mane'),
       at(0, HEAD_HEIGHT - WAIST, 1, 0, ...body, drawn('trunk'), both(arm)),
-      drawn('head'),
+      bare,
       fringe(hairTones[recipe.hair[1]], 'combed'),
       at(GLANCE, 0, 1, 0, ...features),
     ].join(''),

@@ -33,7 +33,7 @@ const STEP = 160;
 export const HOMEWORK = { x: -74, y: MIDDLE_ROW_Y, width: 384 };
 /** The code moves the first score from 253, 247 to the place of the score; that is from the middle of the homework. */
 const SCORES = { x: HOMEWORK.x - 253, y: HOMEWORK.y - 247 };
-const SCORE = { x: -96 - SCORES.x, y: 214 - SCORES.y };
+const SCORE = { x: -96 - SCORES.x, y: 232 - SCORES.y };
 
 const look = (name: 'ok' | 'no') => {
   const face = image(picture(name), { width: 68, height: 68 });
@@ -87,7 +87,7 @@ export function marking({ rows, step, isTeacher = false }: Marking, homework: re
     group({ centerX: 0, centerY: 0 }, [
       panel('card', SHEET),
       panel('card', { ...SCORE_CARD }, [
-        image(picture('flower'), { x: 84, y: 74, width: 200, height: 200, alpha: 0.16 }),
+        image(picture('flower'), { x: 104, y: 0, width: 160, height: 160, alpha: 0.2 }),
         label('得分', 'name', SCORE_CARD.width, { y: 10, height: 36, fontSize: 26 }),
       ]),
       group({ x: HOMEWORK.x, y: HOMEWORK.y }, homework),
@@ -103,11 +103,11 @@ export function marking({ rows, step, isTeacher = false }: Marking, homework: re
       ]),
       group({ name: 'nodeSpine', x: 180, y: 470, scaleX: 0.98, scaleY: 0.98 }),
       isTeacher
-        ? withScript(group({ name: 'nodeLayoutBtns', x: -96, y: 382 }, [change, sure]), 'UIHVLayout', {
+        ? withScript(group({ name: 'nodeLayoutBtns', x: -96, y: 388 }, [change, sure]), 'UIHVLayout', {
             horizon: false,
             space: 12,
           })
-        : group({ x: -96, y: 382 }, [sure]),
+        : group({ x: -96, y: 400 }, [sure]),
     ]),
     group({ centerX: 0, top: 0 }, [ribbon('作业', { textName: 'labelTitle', width: 380, x: -190, y: 14 })]),
     ...(isTeacher ? [group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 44, y: 56 })])] : []),
