@@ -3,6 +3,7 @@ import {
   adFlag,
   box,
   button,
+  cardBack,
   digits,
   type Extra,
   group,
@@ -60,7 +61,9 @@ export const resultPages = ({ speaks, won }: Result): ViewNode =>
       group({ name: 'nodeFail' }, [
         image(fightPicture('lost'), { ...middle, y: -370 }),
         fairySays('抽卡可以增强\n战斗力，变强\n后再来挑战吧！', 'cheering', -90),
-        image('res/ui/icon/battle.png', { ...middle, y: 170, width: 150, height: 150 }),
+        ...[-1, 1, 0].map((place) =>
+          cardBack({ width: 132, ...middle, x: place * 84, y: 154 + 16 * Math.abs(place), rotation: place * 15 }),
+        ),
         middleRow({ gap: 24, y: 318 }, [
           button('直接回去', { name: 'buttonGiveup', tone: 'lilac', size: 'large', width: 220 }),
           button('去抽卡', { name: 'buttonToBeStronger', size: 'large', width: 240 }),

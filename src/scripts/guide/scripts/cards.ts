@@ -67,9 +67,9 @@ function addFirstFight() {
 
     GUD.waitNode('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
     GUD.setToTop(),
-    GUD.showMsg('点这里，就能从你的卡片里\n挑出最强的一组！', 0, -150),
+    GUD.showMsg('点这里，就能从你的卡片里\n挑出最强的一组！', 0, -500),
     GUD.click('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST', MIDDLE, 236, 104),
-    GUD.showMsg('准备好啦，祝你好运！', 0, -150),
+    GUD.showMsg('准备好啦，祝你好运！', 0, -500),
     GUD.waitAndClick('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT', MIDDLE, 270, 104),
     GUD.hideAll(),
     GUD.closeAndSave(),
