@@ -79,6 +79,23 @@ test('who loses gets the ticket back, and is led to the packs', LONG, async () =
   expect(game.panels).toEqual(['PanelMain']);
 });
 
+test('a rival of the arena is beaten once, for good', LONG, async () => {
+  const game = await enterHub();
+  giveCards(game, STRONG);
+  const { mgrCard } = game.registry;
+  const rivals = mgrCard.randomEnemyDatas();
+  // Two copies more make her cards the stronger ones, whoever comes.
+  for (const cardId of [...STRONG, ...STRONG, ...STRONG]) mgrCard.addCardNum(cardId);
+  openPreview(game, { bPvp: true, index: 2 });
+  fight(game);
+  game.run(2);
+  clearRewards(game);
+  expect([mgrCard.getPvpWinCount(), mgrCard.getPvpEnemyDatas().map(({ bDefeated }) => bDefeated)]).toEqual([
+    1,
+    rivals.map((_rival, index) => index === 2),
+  ]);
+});
+
 test.each([
   ['a stage of the path', { stageId: 1 }, [1, 0, 0]],
   ['a special stage', { specialStageId: 1 }, [0, 1, 0]],
