@@ -28,7 +28,7 @@ export const cardHall = piece({
       tune: `${waltz} | ${answer}`,
       harp: '1 3 2 4 3 4 2 3',
       pad: '*',
-      bass: 'r - - 5 | r - 5 a',
+      bass: 'r - - 5 | r - 5 -',
       triangle: 'x . . . | .',
     },
     {

@@ -46,6 +46,15 @@ const COURSE_OPENED: Readonly<Record<string, string>> = {
   [CLASS_COURSE.MATCHING]: '恭喜你解锁了连线课！',
 };
 
+type Id = string | number | null;
+function gamesOf(...ids: [student: Id, canteen: Id, singer: Id, parent: Id]) {
+  const games = [GAMES.classroom, GAMES.canteen, GAMES.singing, GAMES.babies];
+  return games.flatMap((game, index) => {
+    const id = ids[index];
+    return id === null || id === undefined ? [] : [[game, id] as const];
+  });
+}
+
 /** The classroom: who sits there, stands in the corridor or is still to come, and what the students have achieved. */
 export class mgrClassRoom extends _mgrBase {
   private static seatDatas: Record<number, Student | null> = {};
@@ -305,6 +314,14 @@ export class mgrClassRoom extends _mgrBase {
   static isAdUnlocked(roleId: ClassRoleId): boolean {
     return isWon(GAMES.classroom, roleId);
   }
+  /** The same for all four games. One of the ids is given; the others are null. */
+  static checkIfRoleUnlock(studentId: Id, canteenId: Id, singerId: Id, parentId: Id): boolean {
+    return gamesOf(studentId, canteenId, singerId, parentId).some(([game, id]) => isWon(game, id));
+  }
+  /** Tells the statistics that a character was won in the game whose id is given. */
+  static statisRoleUnlock(studentId: Id, canteenId: Id, singerId: Id, parentId: Id) {
+    for (const [game, id] of gamesOf(studentId, canteenId, singerId, parentId)) countWon(game, id);
+  }
   private static winByAd({ roleId, seatIdx }: { roleId?: ClassRoleId; seatIdx?: number }) {
     const id = roleId ?? (seatIdx === undefined ? undefined : this.seatDatas[seatIdx]?.roleId);
     const row = id === undefined ? null : db.get_class_room_role_db(id);
@@ -347,13 +364,16 @@ export class mgrClassRoom extends _mgrBase {
   }
   static getXiuBiaoModelData(): { bYouXiu: boolean | null; wxModelId: ModelId | null; yxModelId: ModelId | null } {
     const level = this.earnedLevel;
+    if (!level) Logger.log('当前角色没有对应的课堂角色，不佩戴袖标！！！');
     if (!level) return { bYouXiu: null, wxModelId: null, yxModelId: null };
     const worn = Object.values(mgrPart.partsWear);
     const { wxModelId, yxModelId } = level;
     return { bYouXiu: level.yxPartIds.some((id) => worn.includes(id)), wxModelId, yxModelId };
   }
   static getJiangZhuangModelId(): ModelId | null {
-    return this.earnedLevel?.jzModelId ?? null;
+    const level = this.earnedLevel;
+    if (!level) Logger.log('当前角色没有对应的课堂角色，不显示奖状！！！');
+    return level?.jzModelId ?? null;
   }
 
   // Courses.
