@@ -1,6 +1,6 @@
 /** The face of a card of the card game, which all screens share. `showCard` of the game fills it. */
 import { CARD, PLATE } from '../cards/frames';
-import { kit } from './buttons';
+import { kit, middle } from './buttons';
 import { box, called, change, type Extra, hidden, image, label, sprite, type ViewNode } from './node';
 import { digits } from './pieces';
 
@@ -30,10 +30,11 @@ export function cardFace({ width, ...extra }: Extra & { width: number }): ViewNo
   const plateHeight = height - px(rim + 3) - plateTop;
   const nameHeight = Math.round((plateHeight * nameSize) / (nameSize + skillSize));
 
-  const mark = (name: string, picture: string, size: number, x: number, y: number) =>
-    hidden(
-      called(name, image(`${PICTURES}/${picture}.png`, { x: px(x), y: px(y), width: px(size), height: px(size) })),
-    );
+  /** Code lets some marks spring up, so they are anchored at their middle. */
+  const mark = (name: string, picture: string, size: number, x: number, y: number) => {
+    const look = { ...middle, x: px(x), y: px(y), width: px(size), height: px(size) };
+    return hidden(called(name, image(`${PICTURES}/${picture}.png`, look)));
+  };
   const star = (name: string, y: number) =>
     hidden(called(name, image(kit('star_on'), { x: px(15), y: px(y), width: px(34), height: px(34) })));
   const number = (name: string, font: 'over' | 'card', size: number, line: Extra) =>
@@ -63,12 +64,12 @@ export function cardFace({ width, ...extra }: Extra & { width: number }): ViewNo
       }),
     ),
     number('labelPower', 'over', 33, { y: px(PLATE - 35) }),
-    change(number('labelHadNum', 'card', 31, { y: px(13), align: 'right' }), { x: -px(18) }),
+    change(number('labelHadNum', 'card', 36, { y: px(11), align: 'right' }), { x: -px(18) }),
     star('star1', 72),
     star('star2', 104),
-    mark('spriteBInBattle', 'in_battle', 66, 182, 46),
-    mark('spriteInFairy', 'guarded', 52, 196, 220),
-    mark('spriteNewFlag', 'new', 66, 182, 46),
+    mark('spriteBInBattle', 'in_battle', 66, 215, 79),
+    mark('spriteInFairy', 'guarded', 52, 222, 246),
+    mark('spriteNewFlag', 'new', 66, 215, 79),
   ]);
 }
 

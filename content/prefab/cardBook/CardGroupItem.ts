@@ -6,19 +6,30 @@ import { box, button, called, hidden, image, label, middle, panel, row, sprite }
 
 const PLACES = [1, 2, 3, 4, 5];
 const left = (GROUP_CELL.width - GROUP_PICTURE.width) / 2;
-const TOP = 14;
-const NAME = { width: 106, height: 32 } as const;
+const TOP = 42;
+const NAME = { width: 164, height: 34 } as const;
 const REWARD = 88;
 
 const drawing = (place: number) => sprite(FIGURE.width, FIGURE.height, { name: `spriteCardDrawing${place}` });
 const nameOf = (place: number) =>
   panel('pill', { name: `spriteCardName${place}`, ...NAME }, [
-    called('labelCardName', label('', 'note', NAME.width - 4, { x: 2, y: 2, height: NAME.height - 6, fontSize: 17 })),
+    called('labelCardName', label('', 'note', NAME.width - 4, { x: 2, y: 2, height: NAME.height - 6, fontSize: 20 })),
   ]);
+
+/** The names stand in two rows. */
+const namesFrom = (from: number, to: number) =>
+  row(
+    {
+      x: left + (from ? NAME.width / 2 : 0),
+      y: TOP + GROUP_PICTURE.height + 8 + (from ? NAME.height : 0),
+      gap: (GROUP_PICTURE.width - 3 * NAME.width) / 2,
+    },
+    PLACES.slice(from, to).map(nameOf),
+  );
 
 /** Of the three boxes code shows the one that fits. */
 const reward = box(
-  { name: 'buttonCollectionReward', width: REWARD, height: REWARD, x: GROUP_CELL.width - REWARD - 10, y: 6 },
+  { name: 'buttonCollectionReward', width: REWARD, height: REWARD, x: GROUP_CELL.width - REWARD - 8, y: 20 },
   [
     box({ name: 'spriteCollectionReward', width: REWARD, height: REWARD, ...middle, x: REWARD / 2, y: REWARD / 2 }, [
       image('res/ui/card/present.png', { width: REWARD, height: REWARD }),
@@ -61,7 +72,7 @@ const debug = hidden(
 );
 
 export default box(GROUP_CELL, [
-  panel('card_pink', { x: left - 10, y: TOP - 10, width: GROUP_PICTURE.width + 20, height: GROUP_CELL.height - 14 }),
+  panel('card_pink', { x: left - 10, y: TOP - 10, width: GROUP_PICTURE.width + 20, height: GROUP_CELL.height - TOP + 4 }),
   box({ name: 'spriteCardGroupBg', ...GROUP_PICTURE, x: left, y: TOP }, PLACES.map(drawing)),
   image('res/ui/card/group_box.png', {
     name: 'imageGroupBox',
@@ -70,8 +81,9 @@ export default box(GROUP_CELL, [
     width: GROUP_PICTURE.width + 8,
     height: GROUP_PICTURE.height + 8,
   }),
-  sprite(220, 56, { name: 'spriteGroupName', x: left + 2, y: TOP - 4 }),
-  row({ x: 2, y: TOP + GROUP_PICTURE.height + 8, gap: 0 }, PLACES.map(nameOf)),
+  sprite(220, 56, { name: 'spriteGroupName', x: (GROUP_CELL.width - 220) / 2, y: 0 }),
+  namesFrom(0, 3),
+  namesFrom(3, 5),
   reward,
   debug,
 ]);

@@ -3,7 +3,6 @@ import {
   box,
   button,
   cardFace,
-  cardHeight,
   group,
   hidden,
   image,
@@ -19,12 +18,12 @@ import {
   sprite,
 } from '../../kit';
 
-const CARD = 238;
-const FAIRY = { width: 264, height: 378 } as const;
+const CARD = 256;
+const FAIRY = { width: 280, height: 400 } as const;
 const SHEET = { width: 564, height: 660 } as const;
 
-const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -276, y: -170 }, [
-  image('res/icon/character/1_locked.png', { width: 250, height: 358, x: 7, y: 4 }),
+const nobody = box({ name: 'spriteMaskBg', ...FAIRY, x: -284, y: -190 }, [
+  image('res/icon/character/1_locked.png', { width: 250, height: 358, x: 15, y: 20 }),
   pressable(
     box({ name: 'buttonAddFairy', width: 224, height: 92, ...middle, x: FAIRY.width / 2, y: FAIRY.height - 70 }, [
       panel('card_pink', { width: 224, height: 92 }),
@@ -49,14 +48,14 @@ const sheet = hidden(
 export default root([
   image('res/ui/bg/card_guard.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 66 }, [ribbon('守护仙子', { tone: 'lilac', x: -140, width: 280 })]),
-  group({ centerX: 0, centerY: -40 }, [
-    sprite(FAIRY.width, FAIRY.height, { name: 'imageFairy', x: -280, y: -176 }),
+  group({ centerX: 0, centerY: -24 }, [
+    sprite(FAIRY.width, FAIRY.height, { name: 'imageFairy', ...middle, x: -144, y: 10 }),
     nobody,
-    cardFace({ name: 'boxCard', width: CARD, x: 24, y: -cardHeight(CARD) / 2 + 16 }),
-    panel('pill', { x: -170, y: 226, width: 340, height: 54 }, [
+    cardFace({ name: 'boxCard', width: CARD, ...middle, x: 140, y: 8 }),
+    panel('pill', { x: -170, y: 234, width: 340, height: 54 }, [
       label('', 'name', 320, { name: 'labelFairyPromotionRate', x: 10, y: 7, height: 38 }),
     ]),
-    middleRow({ y: 312, gap: 28 }, [
+    middleRow({ y: 318, gap: 28 }, [
       button('更换', { name: 'buttonChangeFairy', tone: 'lilac', width: 190 }),
       button('确定', { name: 'buttonOk', width: 190 }),
     ]),

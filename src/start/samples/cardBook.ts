@@ -1,4 +1,5 @@
 import { mgrCard } from '../../features/card/mgrCard';
+import { mgrGame } from '../../hub/game/mgrGame';
 import { nothing, type Samples } from '../Sample';
 
 /** Gives her some cards of each rarity, a full group, and copies with which two cards evolve. */
@@ -8,9 +9,10 @@ function collectCards() {
   for (let copy = 0; copy < 2; copy++) mgrCard.addCardNum(1);
   mgrCard.setInBattleCards({ 1: 74, 2: 57, 3: 20 });
   mgrCard.setCardFairy(57, 28);
+  mgrGame.contractUnlock(8);
 }
 
 export default {
   PanelCardBook: { prepare: collectCards },
-  PanelCardStrengthen: { prepare: collectCards, context: { cardId: 20, fOnRefreshList: nothing } },
+  PanelCardStrengthen: { prepare: collectCards, context: { cardId: 57, fOnRefreshList: nothing } },
 } satisfies Samples;

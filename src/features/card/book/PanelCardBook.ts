@@ -22,6 +22,8 @@ type Filter = (typeof FILTERS)[number];
 const buttonOf = (filter: Filter) => (filter === 'ALL' ? 'buttonTypeAll' : (`buttonType${filter}` as const));
 
 const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
   cc_buttonTypeCardGroup: 'UIButton',
   cc_buttonTypeAll: 'UIButton',
   cc_buttonTypeTGR: 'UIButton',
@@ -58,9 +60,6 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     GameStatistics.statisOnStageStart(STAGE);
-    // The magic book has just opened before it, so only the closing is animated.
-    this.openAndCloseAnimEnabled = true;
-
     this.scrollView.onItemCreate = () => fadeIn(new CardBookItem(), { fOnRefreshList: () => this.refreshList() });
     this.scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!);
     this.scrollViewCardGroup.onItemCreate = () => fadeIn(new CardGroupItem(), {});
@@ -79,6 +78,12 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     });
     this.startProcMsg();
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.book);
+  }
+
+  override onOpenComplete() {
+    super.onOpenComplete();
+    // The magic book has just opened before it, so only the closing is animated.
+    this.openAndCloseAnimEnabled = true;
   }
 
   private choose(filter: Filter) {
