@@ -15,7 +15,6 @@ import {
   ribbon,
   root,
   roundButton,
-  sprite,
 } from '../../kit';
 
 const CARD = 256;
@@ -49,7 +48,7 @@ export default root([
   image('res/ui/bg/card_guard.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 66 }, [ribbon('守护仙子', { tone: 'lilac', x: -140, width: 280 })]),
   group({ centerX: 0, centerY: -24 }, [
-    sprite(FAIRY.width, FAIRY.height, { name: 'imageFairy', ...middle, x: -144, y: 10 }),
+    box({ name: 'imageFairy', ...FAIRY, ...middle, x: -144, y: 10 }),
     nobody,
     cardFace({ name: 'boxCard', width: CARD, ...middle, x: 140, y: 8 }),
     panel('pill', { x: -170, y: 234, width: 340, height: 54 }, [
