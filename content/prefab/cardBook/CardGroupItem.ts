@@ -72,7 +72,12 @@ const debug = hidden(
 );
 
 export default box(GROUP_CELL, [
-  panel('card_pink', { x: left - 10, y: TOP - 10, width: GROUP_PICTURE.width + 20, height: GROUP_CELL.height - TOP + 4 }),
+  panel('card_pink', {
+    x: left - 10,
+    y: TOP - 10,
+    width: GROUP_PICTURE.width + 20,
+    height: GROUP_CELL.height - TOP + 4,
+  }),
   box({ name: 'spriteCardGroupBg', ...GROUP_PICTURE, x: left, y: TOP }, PLACES.map(drawing)),
   image('res/ui/card/group_box.png', {
     name: 'imageGroupBox',
