@@ -57,7 +57,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
     if (!this.row) return;
     this.showFigure(this.row.spineId);
     const level = db.get_class_room_level_db_map()[mgrClassRoom.getRoleLevel(this.context.roleId)];
-    if (level) this.pin(level.xbIcon, ARMBAND);
+    if (level?.xbIcon) this.pin(level.xbIcon, ARMBAND);
   }
   protected override onTap() {
     if (!this.context.bOutSide) this.context.fOnClickRole?.(this);
