@@ -42,7 +42,8 @@ const wing = path('M8,10 C-2,20 -20,20 -30,8 C-36,0 -36,-10 -32,-18 C-20,-14 0,-
   'stroke-width': 2.5,
 });
 
-const back: Picture = {
+/** The back of all cards, also of those in the 3D packs. */
+export const back: Picture = {
   path: 'res/ui/card/back.png',
   width: CARD.width,
   height: CARD.height,

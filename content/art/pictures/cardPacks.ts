@@ -11,6 +11,7 @@ import { cardSky, packStage } from '../scenes/cardHall';
 import { swag } from '../scenes/furniture';
 import { clipped } from '../services/pieces';
 import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { back } from './cardMarks';
 
 /** A line, a star, a glow and a fan of rays, from the top down. The packs know their places. */
 const light: Picture = {
@@ -156,7 +157,11 @@ const plate: Picture = {
   draw: () => box(6, 6, 488, 46, 23, { fill: across('#2d1a74/0', '#2d1a74/.8', '#2d1a74/.8', '#2d1a74/0') }),
 };
 
+/** The back of the cards inside a pack. */
+const cardInPack: Picture = { ...back, path: 'res/texture/prop/cardback.png', in3D: true };
+
 export default [
+  cardInPack,
   plate,
   light,
   rim,

@@ -131,7 +131,7 @@ function foils(edge: PackLook['edge']): Shape {
   return Shape.join(body, strip);
 }
 
-// The cards inside, and the jewel with its bow.
+// The jewel with its bow, and the cards inside.
 
 const packRamps = new Ramps(
   {
@@ -139,11 +139,11 @@ const packRamps = new Ramps(
       Object.entries(tones).map(([name, { line, deep, main, light }]) => [name, [line, deep, main, light, '#ffffff']]),
     ) as Record<ToneName, string[]>),
     rim: ['#d98a2c', '#ffcf50', '#fff3b4', '#ffffff'],
-    back: ['#6f4fc4', '#8b68e0', '#a98cf4', '#cdb8ff'],
   },
   tones.lilac.line,
 );
-const THINGS_PICTURE = 'res/texture/prop/cardpacks.webp';
+const JEWEL_PICTURE = 'res/texture/prop/cardpacks.webp';
+const CARD_PICTURE = 'res/texture/prop/cardback.png';
 
 const thick = (shape: Shape, line = LINE) => {
   for (const corner of shape.corners) corner.line = line;
@@ -151,7 +151,7 @@ const thick = (shape: Shape, line = LINE) => {
 };
 /** A flat card with round corners, seen from both sides. */
 function plate(width: number, height: number, depth: number, y: number, z: number): Shape {
-  const radius = 0.09;
+  const radius = 0.12;
   const rim = Array.from({ length: 32 }, (_, i) => {
     const angle = ((i + 0.5) / 32) * TURN;
     const x = Math.sign(Math.cos(angle)) * (width / 2 - radius) + Math.cos(angle) * radius;
@@ -170,24 +170,15 @@ function plate(width: number, height: number, depth: number, y: number, z: numbe
   }
   return shape.smooth();
 }
-/** The back of a card: a golden rim, a violet field, and a star in a ring. */
+/** A card with the usual back on both sides. */
 function card(bone: string, index: number): Shape {
   const { width, height, middle } = CARD;
-  const z = 0.012 * (index - 1);
-  const above = 0.02;
-  const star = stone('star', 0.2);
-  const jewel = packRamps.paint('gold', star.shape, (corner) => star.light[corner]!);
-  jewel.move((place) => v(place.x, middle + place.y, z + above + Math.max(place.z, 0) * 0.06));
-  const ring = Array.from({ length: 28 }, (_, i) => {
-    const angle = (i / 28) * TURN;
-    return v(Math.cos(angle) * 0.34, middle + Math.sin(angle) * 0.34, z + above);
-  });
-  return Shape.join(
-    packRamps.paint('rim', plate(width, height, 0.008, middle, z), () => 0.62),
-    packRamps.paint('back', plate(width - 0.12, height - 0.12, 0.024, middle, z), () => 0.5),
-    packRamps.paint('rim', tube(ring, 0.014, { rings: 57, sides: 5, isClosed: true }), () => 0.5),
-    jewel,
-  ).on(bone);
+  const shape = plate(width, height, 0.012, middle, 0.014 * (index - 1));
+  for (const corner of shape.corners) {
+    corner.u = corner.place.x / width + 0.5;
+    corner.v = 0.5 - (corner.place.y - middle) / height;
+  }
+  return shape.on(bone);
 }
 function jewelled({ tone, jewel }: PackLook): Shape {
   const [x, y, z] = [0, 0.3, 0.15];
@@ -218,7 +209,6 @@ const frontPicture = (id: string) => `res/texture/prop/${id}.webp`;
 
 function pack(id: PackModel): ModelFile {
   const look = packLooks[id];
-  const things = Shape.join(jewelled(look), ...CARDS.map(card));
   return modelOf({
     name: id,
     meshes: [
@@ -226,7 +216,8 @@ function pack(id: PackModel): ModelFile {
         name: 'pack',
         slots: [
           { shape: foils(look.edge), material: { type: 'unlit', texture: frontPicture(id) } },
-          { shape: things, material: { type: 'unlit', texture: THINGS_PICTURE } },
+          { shape: jewelled(look), material: { type: 'unlit', texture: JEWEL_PICTURE } },
+          { shape: Shape.join(...CARDS.map(card)), material: { type: 'unlit', texture: CARD_PICTURE } },
           { shape: lights(), material: lightMaterial },
         ],
       },
@@ -370,7 +361,7 @@ const ids = Object.keys(packLooks) as PackModel[];
 export default {
   models: Object.fromEntries(ids.map((id) => [id, () => pack(id)])),
   pictures: {
-    [THINGS_PICTURE]: packRamps.drawing,
+    [JEWEL_PICTURE]: packRamps.drawing,
     ...Object.fromEntries(ids.map((id) => [frontPicture(id), packFront(packLooks[id])])),
   },
   clips,
