@@ -24,8 +24,9 @@ const shadow = (width: number, height: number, r: number, opacity = 0.3, drop = 
 
 /** A pink satin border with white piping round cream paper, flowers sewn on two corners. */
 export function dialog(name: string, tone: Tone): Picture {
-  const w = 200;
-  const h = 200;
+  // There is little between the corners: a low panel would have to squeeze it, and show a blurred seam.
+  const w = 168;
+  const h = 168;
   const r = radius.dialog;
   return frame(
     name,

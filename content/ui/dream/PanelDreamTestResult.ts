@@ -71,7 +71,7 @@ export default root([
           ]),
         ]),
         panel('dialog', { ...WORDS, height: WORDS.height, x: -WORDS.width / 2 }, [
-          row({ name: 'layoutText', gap: 6, live: true, x: 34, y: 22 }, [
+          row({ name: 'layoutText', gap: 6, live: true, x: 44, y: 22 }, [
             label('在冰莲花中，你的守护仙子是', 'body', 304, { height: 36, fontSize: 23, align: 'left' }),
             label('', 'name', 130, {
               name: 'labelRoleName',
@@ -81,7 +81,7 @@ export default root([
               align: 'left',
             }),
           ]),
-          group({ name: 'spriteRightText', x: 34, y: 62 }),
+          group({ name: 'spriteRightText', x: 44, y: 62 }),
         ]),
         button('好的', { name: 'buttonOk', size: 'large', width: 230, y: 424 }),
         button('领取礼物', { name: 'buttonGetReward', size: 'large', width: 250, y: 424 }),

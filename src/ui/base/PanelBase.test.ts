@@ -40,7 +40,6 @@ class Plain extends PanelBase<{ name: string; step?: (next: () => void) => void 
 }
 class Dialog extends Plain {
   override resourceName = 'res/ui/Dialog.json';
-  override _exportNodeInfo = { cc_mask: 'Sprite', cc_bg: 'Sprite' };
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 }

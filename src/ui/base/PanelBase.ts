@@ -43,7 +43,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   private isOnStack = false;
   private fCreateCallback: ((created: boolean) => void) | null = null;
 
-  /** `mask` darkens what is behind, and `bg` is the dialog's body. They are bound where the view has them. */
+  /** Every panel binds these two where its view has them: `mask` darkens what is behind, and `bg` is the dialog's body. */
+  override _exportNodeInfo: Readonly<Record<string, string>> = { cc_mask: 'Sprite', cc_bg: 'Sprite' };
   declare readonly mask?: Sprite;
   declare readonly bg?: Sprite;
 

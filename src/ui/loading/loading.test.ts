@@ -151,8 +151,8 @@ test('one overlay serves all who wait, until the first load ends', () => {
 test('the title starts the game once, and stays until the next screen is there', () => {
   const panel = open(PanelSplash);
   expect([panel.logo.visible, panel.licenceInfo.visible]).toEqual([true, false]);
-  tap(50, 20);
-  tap(50, 20);
+  tap(50, 60);
+  tap(50, 60);
   run(3);
   expect([heard, panel.isDisposed]).toEqual([['START_GAME'], false]);
   open(Target);
