@@ -31,6 +31,8 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
   protected figure: SpineNode | null = null;
   protected facing: Facing = 1;
   private isTalking = false;
+  /** Counts what she says, and when she falls silent. Words that still wait for their turn are dropped by the next. */
+  private speech = 0;
   /** What she does every few seconds, until something else is to be done. */
   private pastime: Done | null = null;
 
@@ -89,16 +91,22 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
   /** Says something, on the side to which she looks. */
   protected say(text: string, { fontSize = 18, delay = 0 }, done: Done = _G.EMPTY_FUN) {
     const speak = () => {
+      this.speech += 1;
       this.isTalking = true;
       const label = this.facing === 1 ? this.labelTalkRight : this.labelTalkLeft;
       Object.assign(label, { text, fontSize });
       Object.assign(this.bubble, PROP.SCALE0, { visible: true });
       tween(this.bubble, true).delay(delay).to(POP, PROP.SCALE1, OPTION.BACK_OUT).call(done).start();
     };
-    this.callIfLoaded(() => (this.isTalking ? this.closeAllBubble(speak) : speak()));
+    this.callIfLoaded(() => {
+      if (!this.isTalking) return speak();
+      const turn = this.speech + 1;
+      this.closeAllBubble(() => this.speech === turn && speak());
+    });
   }
   closeAllBubble(done: Done = _G.EMPTY_FUN) {
     this.callIfLoaded(() => {
+      this.speech += 1;
       if (!this.isTalking) return done();
       this.isTalking = false;
       const hide = (bubble: Sprite, call: Done) =>
@@ -114,7 +122,10 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
     });
   }
 
-  /** Pins a picture to a bone of the figure. It moves and turns with the bone, which rests at the given angle. */
+  /**
+   * Pins a picture to a bone of the figure. It moves and turns with the bone, which rests at the given angle, but is not
+   * mirrored with her.
+   */
   protected pin(
     url: string,
     { width, height, bone, rest }: { width: number; height: number; bone: string; rest: number },
@@ -131,6 +142,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
         const { a, b, tx, ty } = joint.resultMatrix;
         badge.pos(tx, ty);
         badge.rotation = (Math.atan2(b, a) * 180) / Math.PI - rest;
+        badge.scaleX = this.facing;
       };
       badge.addComponent(UpdateCom).lateUpdate = follow;
     });
@@ -138,7 +150,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
 
   override dispose() {
     this.stopAnimTween();
-    if (this.resNode) clearTween(this.resNode);
+    if (this.resNode) for (const node of [this.resNode, this.nodeTalkLeft, this.nodeTalkRight]) clearTween(node);
     super.dispose();
   }
 }

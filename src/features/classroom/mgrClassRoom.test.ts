@@ -112,6 +112,22 @@ test('the ad wins the student who was tapped, also when she has left her seat me
   expect(seated()).toContain(GUEST);
 });
 
+test('an ad calls in whoever is on her way, with or without an open classroom', () => {
+  mgrClassRoom.setStudentLeave(2);
+  mgrClassRoom.onTimer();
+  expect(mgrClassRoom.getOperateSeatCount()).toBe(5);
+  new MsgHandler().sendMsg('ADV_SHOW_SUC', { advName: 'class_role_enter', params: { seatIdx: 2 } });
+  expect([mgrClassRoom.getOperateSeatCount(), mgrClassRoom.hasStudentReady()]).toEqual([6, false]);
+});
+
+test('who walks out does not take the seat from whoever was called to it meanwhile', () => {
+  const leaving = seated()[0]!;
+  const summoned = FREE.find((id) => !seated().includes(id))!;
+  mgrClassRoom.summonStudent(summoned);
+  mgrClassRoom.setStudentLeave(0, leaving);
+  expect(mgrClassRoom.getSeatDatas()[0]?.roleId).toBe(summoned);
+});
+
 test('a summoned student takes the place of whoever came first', () => {
   const replaced: number[] = [];
   const handler = listen({ STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => replaced.push(seatIdx) });

@@ -7,6 +7,7 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
+import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { models } from '../../data/models/models';
@@ -93,6 +94,9 @@ export class mgrClassRoom extends _mgrBase {
       },
       ADV_SHOW_SUC: ({ advName, params }) => {
         if (advName === 'class_role_unlock') this.winByAd(params ?? {});
+        else if (advName === 'class_role_enter') this.letIn(params?.seatIdx);
+        else if (advName === 'class_role_summon' && params) this.summonStudent(params.roleId);
+        else if (advName === 'class_role_leave' && params) this.comfort(params.roleId);
         else if (advName === 'unlock_canteen') this.openCourse(CLASS_COURSE.CANTEEN, '恭喜你解锁了食堂值日！');
         else if (advName === 'unlock_music') this.openCourse(CLASS_COURSE.MUSIC, '恭喜你解锁了歌唱课！');
         else if (advName === 'unlock_class_course' && params)
@@ -110,7 +114,7 @@ export class mgrClassRoom extends _mgrBase {
   /** Students who have left the tables lose their places. */
   private static loadRecord() {
     const known = db.get_class_room_role_db_map();
-    const isKnown = (student: Student | null | undefined) => student && known[student.roleId];
+    const isKnown = (student: Student | null) => !student || known[student.roleId];
     const seats = FileRecord.getData(SAVED.KEY_CLASS_ROOM_SEATS_DATA) ?? {};
     this.seatDatas = Object.fromEntries(Object.entries(seats).filter(([, student]) => isKnown(student)));
     this.standDatas = FileRecord.getData(SAVED.KEY_CLASS_ROOM_STAND_DATA).filter(isKnown);
@@ -202,6 +206,12 @@ export class mgrClassRoom extends _mgrBase {
     const startTime = Timer.time + (bImmediate ? 0 : STUDENT_READY_TIME);
     this.seat(seatIdx, { roleId: row.id, order: this.studentOrder, startTime, bAdv });
   }
+  /** An ad calls somebody in: whoever is on her way, or else anyone. */
+  private static letIn(seatIdx?: number) {
+    const arriving = this.seated.find(([, student]) => this.isArriving(student));
+    if (arriving && (seatIdx === undefined || seatIdx === arriving[0])) this.setStudentFinishReady();
+    else this.randomStudent(seatIdx ?? Mathf.random(CLASS_SEAT_COUNT) - 1, true, true);
+  }
   private static seat(seatIdx: number, student: Student) {
     this.seatDatas[seatIdx] = student;
     this.standDatas = this.standDatas.filter((each) => each?.roleId !== student.roleId);
@@ -260,8 +270,11 @@ export class mgrClassRoom extends _mgrBase {
     this.seat(first[0], student);
     _G.sendMsg('STUDENT_SEAT_DATA_REPLACE', { seatIdx: first[0] });
   }
-  static setStudentLeave(seatIdx: number) {
-    if (!this.seatDatas[seatIdx]) return Logger.warn('该座位上没有数据 seatIdx = ', seatIdx);
+  /** With `roleId`, the seat stays taken when somebody else has got it meanwhile. */
+  static setStudentLeave(seatIdx: number, roleId?: ClassRoleId) {
+    const student = this.seatDatas[seatIdx];
+    if (student && roleId !== undefined && student.roleId !== roleId) return;
+    if (!student) return Logger.warn('该座位上没有数据 seatIdx = ', seatIdx);
     this.seatDatas[seatIdx] = null;
     this.saveData();
   }
@@ -289,6 +302,10 @@ export class mgrClassRoom extends _mgrBase {
   static clearStandData(place: number) {
     this.standDatas.splice(place, 1);
     this.saveData();
+  }
+  private static comfort(roleId: ClassRoleId) {
+    const place = this.standDatas.findIndex((student) => student?.roleId === roleId);
+    if (place >= 0) this.setStandLeave(place);
   }
   /** Leaves the place empty. */
   static setStandLeave(place: number) {

@@ -10,7 +10,9 @@ export function showProgress(marks: readonly Sprite[], isReached: (mark: number)
     mark.visible = isShown;
     if (!isNew) continue;
     Object.assign(mark, PROP.SCALE0);
-    const shine = () => mgrAlert.playParticleEffect('296', mark.localToGlobal({ x: 0, y: 0 }));
+    const shine = () => {
+      if (!mark.destroyed) mgrAlert.playParticleEffect('296', mark.localToGlobal({ x: 0, y: 0 }));
+    };
     tween(mark, true).to(0.3, scaleTo(1.2)).call(shine).delay(0.1).to(0.2, PROP.SCALE1, OPTION.SINE_OUT).start();
   }
 }

@@ -1,4 +1,5 @@
 import type { CanteenFoodId } from '../../../contracts/rows';
+import { clearTween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -23,5 +24,10 @@ export class CanteenFoodItem extends withNodes(ViewBase<FoodContext>, NODES) {
     this.spriteFood.loadImage(db.get_canteen_food_db(foodId)?.icon ?? '');
     if (fOnClickFoodItem) addClickEvent(this.bg, () => fOnClickFoodItem(foodId, this));
     else this.bg.mouseEnabled = false;
+  }
+  override dispose() {
+    // It may still fly to its plate.
+    if (this.resNode) clearTween(this.resNode);
+    super.dispose();
   }
 }

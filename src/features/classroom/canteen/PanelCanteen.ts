@@ -22,7 +22,7 @@ import type { CanteenConfigRow } from '../../../tables/classroom';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playBreathe } from '../../../ui/effects/loops';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { GiftBags } from '../GiftBags';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
@@ -238,7 +238,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     else this.go(STATE.reward);
   }
   private pulseStart() {
-    Object.assign(this.buttonStart.node, PROP.SCALE1);
+    removeBreathe(this.buttonStart.node);
     playBreathe(this.buttonStart.node);
   }
   private select(waiting: Waiting) {
@@ -310,7 +310,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   private onRoleWon(roleId: CanteenRoleId) {
     const won = this.line.find(({ item }) => item.getRoleId() === roleId);
-    mgrCanteen.unlockRole(roleId);
     this.bUsedAdv = true;
     won?.item.refreshAd();
     if (won && won === this.selected && this.fsm.getState() === STATE.stepUp) this.beginServing(won.item);
@@ -343,6 +342,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     });
   }
   private onAdForFood(state: number) {
+    // The player may have decided otherwise while the ad was on its way.
+    if (this.fsm.getState() !== STATE.finish) return;
     this.bUsedAdv = true;
     this.go(state);
   }

@@ -1,6 +1,7 @@
 import type { ContextOf } from '../../../contracts/panels';
 import type { CanteenRoleId } from '../../../contracts/rows';
 import { db } from '../../../data/tables/db';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
@@ -29,6 +30,11 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
   private selectedManagerId: CanteenRoleId | null = null;
   private bAd = false;
   private bStatistics = false;
+  private readonly ad = new AskedAd(AD, (params) => {
+    if (!params) return;
+    mgrCanteen.unlockRole(params.roleId);
+    this.answer(params.roleId);
+  });
 
   override buildUi() {
     this.bAd = mgrAdv.checkActive(AD);
@@ -47,14 +53,6 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
     const first = this.managerIds.find((id) => mgrCanteen.isRoleUnlock(id));
     if (first) this.onSelectManager(first);
     else this.scrollView.updateList(this.managerIds.length);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName !== AD || !this.selectedManagerId) return;
-        mgrCanteen.unlockRole(this.selectedManagerId);
-        this.answer(this.selectedManagerId);
-      },
-    });
-    this.startProcMsg();
   }
   private onSelectManager(roleId: CanteenRoleId) {
     if (roleId === this.selectedManagerId) return;
@@ -73,8 +71,9 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
     this.closeWith(() => this.context?.fOnSelectManager(roleId));
   }
   on_click_buttonYes() {
-    if (this.spriteAdFlag.visible) mgrAdv.dispatchAdv(AD, null, true);
-    else this.answer(this.selectedManagerId);
+    const roleId = this.selectedManagerId;
+    if (roleId && this.spriteAdFlag.visible) this.ad.play({ roleId });
+    else this.answer(roleId);
   }
   on_click_buttonCancel() {
     this.answer(null);
@@ -83,7 +82,7 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
     this.answer(null);
   }
   override dispose() {
-    this.stopProcMsg();
+    this.ad.dispose();
     if (this.isLoaded) this.scrollView.clearAllItems();
     super.dispose();
   }

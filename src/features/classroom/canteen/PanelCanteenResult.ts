@@ -3,6 +3,7 @@ import { _G } from '../../../core/_G';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -55,6 +56,13 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   private bCorrect = false;
   private guest: CanteenRoleItem | null = null;
   private readonly dishes: CanteenFoodItem[] = [];
+  /** The canteen itself hears of those that change the food. */
+  private readonly ads = {
+    help: new AskedAd(AD.help, () => this.decide('help')),
+    advise: new AskedAd(AD.advise, () => this.decide('advise')),
+    change: new AskedAd(AD.change, () => this.close()),
+    add: new AskedAd(AD.add, () => this.close()),
+  };
 
   override buildUi() {
     if (!this.context) return;
@@ -71,14 +79,6 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     this.labelTalk.text = this.bCorrect ? '看起来很好吃' : '看起来很难吃';
     if (Math.random() < 0.5) this.offerChanges(selectedFoodIds.length);
     else this.offerEaters(row.name);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === AD.help) this.decide('help');
-        else if (advName === AD.advise) this.decide('advise');
-        else if (advName === AD.change || advName === AD.add) this.close();
-      },
-    });
-    this.startProcMsg();
   }
   private layOutDishes() {
     const plates = [this.nodePlate1, this.nodePlate2];
@@ -124,7 +124,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   private choose(choice: Choice, flag: Sprite | null, act: () => void) {
     const isAd = !!flag?.visible;
     GameStatistics.statisCommonEvent(CHOSEN, isAd ? 0 : 1);
-    if (isAd) mgrAdv.dispatchAdv(AD[choice], null, true);
+    if (isAd) this.ads[choice].play();
     else act();
   }
   private decide(type: 'help' | 'advise') {
@@ -150,7 +150,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   }
 
   override dispose() {
-    this.stopProcMsg();
+    for (const ad of Object.values(this.ads)) ad.dispose();
     this.guest?.dispose();
     for (const dish of this.dishes) dish.dispose();
     super.dispose();

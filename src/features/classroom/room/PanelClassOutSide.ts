@@ -43,7 +43,7 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
     if (crying !== undefined) this.bringOut(crying);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'class_role_leave' && params?.bOutSide) this.comfort(params.roleId);
+        if (advName === 'class_role_leave' && params?.bOutSide) this.sendHome(params.roleId);
       },
     });
     this.startProcMsg();
@@ -78,14 +78,13 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
     this.bg.x = LOOK;
     tween(this.bg, true).delay(1).to(2, { x: 0 }).start();
   }
-  private comfort(roleId: number) {
+  /** Whoever was comforted goes home. */
+  private sendHome(roleId: number) {
     const found = [...this.students].find(([, student]) => student.getRoleId() === roleId);
     if (!found) return;
     const [place, student] = found;
     this.students.delete(place);
     student.leaveStandPos(DOOR.x + STEP * place, DOOR.leftAt);
-    const entry = mgrClassRoom.getStandDatas().findIndex((each) => each?.roleId === roleId);
-    if (entry >= 0) mgrClassRoom.setStandLeave(entry);
     tween(this.bg, true).to(2, { x: LOOK }).delay(1).to(2, { x: 0 }).start();
   }
 

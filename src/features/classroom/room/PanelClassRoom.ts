@@ -179,16 +179,12 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
         this.close();
       },
       STUDENT_HAPPY_TO_OUTSIDE: ({ seatIdx }) => this.sendHomeHappy(seatIdx),
-      STUDENT_CRY_TO_OUTSIDE: ({ seatIdx }) => this.sendOut(seatIdx, () => mgrClassRoom.setStudentLeave(seatIdx)),
+      STUDENT_CRY_TO_OUTSIDE: ({ seatIdx }) =>
+        this.sendOut(seatIdx, (roleId) => mgrClassRoom.setStudentLeave(seatIdx, roleId)),
       STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => this.sendOut(seatIdx),
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'class_role_enter') this.letIn(params?.seatIdx);
-        else if (advName === 'class_role_summon' && params) mgrClassRoom.summonStudent(params.roleId);
-        else if (advName === 'class_role_leave' && params && !params.bOutSide) {
-          const place = mgrClassRoom.getStandDatas().findIndex((student) => student?.roleId === params.roleId);
-          if (place >= 0) mgrClassRoom.setStandLeave(place);
-        } else if (advName !== 'class_role_unlock') return;
-        this.refreshStudents();
+      // The manager has heard of it before, and who sits where has changed.
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName.startsWith('class_role_')) this.refreshStudents();
       },
     });
     this.startProcMsg();
@@ -201,8 +197,8 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   }
   /** The guide presses the seat of somebody who needs no ad, and she answers. */
   private offerSeatToGuide() {
-    const taught = Object.entries(mgrClassRoom.getSeatDatas()).find(([, student]) => student && !student.bAdv);
-    const place = Number(taught?.[0] ?? 0);
+    const data = mgrClassRoom.getSeatDatas();
+    const place = [...this.students.keys()].find((seat) => data[seat] && !data[seat].bAdv) ?? 0;
     const seat = this.seats[place]!;
     seat.on('click', this, () => {
       const student = this.students.get(place);
@@ -286,15 +282,6 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
     this.countedAds.add(ad);
   }
 
-  /** An ad calls somebody in: who is on her way, or else anyone. */
-  private letIn(seatIdx?: number) {
-    const arriving = Object.entries(mgrClassRoom.getSeatDatas()).find(
-      ([, data]) => data && data.startTime > Timer.time,
-    );
-    if (arriving && (seatIdx === undefined || seatIdx === Number(arriving[0]))) mgrClassRoom.setStudentFinishReady();
-    else mgrClassRoom.randomStudent(seatIdx ?? Mathf.random(CLASS_SEAT_COUNT) - 1, true, true);
-  }
-
   // Those who go.
 
   private get bLeave() {
@@ -311,17 +298,21 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
       },
     );
   }
-  private sendOut(seat: number, gone: () => void = _G.EMPTY_FUN) {
+  private sendOut(seat: number, gone: (roleId: ClassRoleId) => void = _G.EMPTY_FUN) {
     this.letGo(seat, (student, done) => student.leaveAndReplace(done), gone);
   }
-  private letGo(seat: number, walk: (student: StudentItem, done: () => void) => void, gone: () => void) {
+  private letGo(
+    seat: number,
+    walk: (student: StudentItem, done: () => void) => void,
+    gone: (roleId: ClassRoleId) => void,
+  ) {
     const student = this.students.get(seat);
     if (!student || this.leaving.has(seat)) return;
     this.leaving.add(seat);
     walk(student, () => {
       this.leaving.delete(seat);
       this.students.delete(seat);
-      gone();
+      gone(student.getRoleId());
       this.refreshStudents();
     });
   }
@@ -377,7 +368,9 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   }
   private onClickRole(seatIdx: number, student: StudentItem) {
     const data = mgrClassRoom.getSeatDatas()[seatIdx];
-    if (data?.bAdv) return mgrAdv.dispatchAdv('class_role_unlock', { seatIdx, roleId: data.roleId }, true);
+    // Who waits for an ad goes when there is none left, and who is on her way out is not to be held up.
+    if (!data || this.leaving.has(seatIdx)) return this.refreshStudents();
+    if (data.bAdv) return mgrAdv.dispatchAdv('class_role_unlock', { seatIdx, roleId: data.roleId }, true);
     const stages = student.bHandUp && this.curStageName ? STAGES[this.curStageName] : undefined;
     if (!stages) return student.showRandomTalkBubble();
     mgrAlert.openPanelLoading(stages[this.curOperateName ?? 'teacher'], { seatIdx });
@@ -397,12 +390,12 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
     tween(this.labelOperateTips, true).to(0.3, PROP.ALPHA0).start();
     const bottom = this.nodeLayout.node;
     const { node } = this.buttonStart;
+    this.buttonStart.enabled = false;
     if (!keep) {
       this.nodeLeftTop.x = -150;
       bottom.y = 200;
       Object.assign(node, PROP.SCALE0);
     }
-    this.buttonStart.enabled = false;
     tween(this.nodeLeftTop, true).delay(0.3).to(0.3, { x: 0 }, OPTION.BACK_OUT).start();
     tween(bottom, true)
       .delay(0.3)
@@ -412,7 +405,7 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
       })
       .start();
     this.pulseStart();
-    this.hideModes();
+    this.hideModes(keep ? 0.3 : 0);
   }
   private pulseStart() {
     const { node } = this.buttonStart;
@@ -433,10 +426,10 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   private get modes() {
     return [this.buttonStartStudent, this.buttonStartTeacher];
   }
-  private hideModes() {
+  private hideModes(seconds = 0.3) {
     for (const button of this.modes) {
       button.enabled = false;
-      tween(button.node, true).to(0.3, PROP.SCALE0).start();
+      tween(button.node, true).to(seconds, PROP.SCALE0).start();
     }
   }
 

@@ -141,7 +141,8 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   }
   leaveHappy(done: Done = _G.EMPTY_FUN) {
     this.leave('happy', () => {
-      if (this.context.seatIdx !== undefined) mgrClassRoom.setStudentLeave(this.context.seatIdx);
+      const { seatIdx, roleId } = this.context;
+      if (seatIdx !== undefined) mgrClassRoom.setStudentLeave(seatIdx, roleId);
       done();
     });
   }

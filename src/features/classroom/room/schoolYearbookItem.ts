@@ -1,4 +1,5 @@
 import type { ClassRoleId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -90,10 +91,11 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
     const quest = db.get_quest_db(questId);
     const jump = quest?.jump;
     if (!jump || models.mQuest.isCommitable(questId)) return;
-    mgrAlert.alertDialog(`解锁${name},需要${quest.name}`, '提示', () => {
+    const go = () => {
       if (event) GameStatistics.statisCommonEvent(event, 1);
       mgrJumpPanel.jumpTo(jump as JumpId);
-    });
+    };
+    mgrAlert.alertDialog(`解锁${name},需要${quest.name}`, '提示', go, _G.EMPTY_FUN);
   }
   private offerAd(roleId: ClassRoleId, name: string) {
     const point = 'class_role_unlock';

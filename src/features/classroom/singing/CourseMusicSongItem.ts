@@ -1,6 +1,5 @@
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -16,6 +15,7 @@ const NODES = {
 
 interface Context {
   readonly fOnSelectSong: (songId: string) => void;
+  readonly fOnPlayAd: (songId: string) => void;
 }
 
 /** A song of the list: to be chosen, to be won by an ad, or locked. */
@@ -28,7 +28,7 @@ export class CourseMusicSongItem extends withNodes(ViewBase<Context>, NODES) {
   }
   private choose() {
     const { songId } = this;
-    if (this.nodeAdv.visible) mgrAdv.dispatchAdv('unlock_course_music_song', { songId }, true);
+    if (this.nodeAdv.visible) this.context.fOnPlayAd(songId);
     else if (this.lockNode.visible) mgrAlert.alertText(`【${db.get_course_music_song_db(songId)?.name}】尚未解锁`);
     else this.context.fOnSelectSong(songId);
   }

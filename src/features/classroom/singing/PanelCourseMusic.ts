@@ -17,10 +17,10 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type PointerInput, type Sprite, stage } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
-
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { GiftBags } from '../GiftBags';
@@ -116,6 +116,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   /** Whether the info board is on its way, and its buttons wait. */
   private isBoardMoving = false;
   private boardEffects: ParticleNode[] = [];
+  private readonly singerAd = new AskedAd(SINGER_AD, (params) => params && this.onSingerWon(params.roleId));
   private readonly singerEffects = new Map<CourseMusicRoleItem, ParticleNode>();
 
   private get stands() {
@@ -140,9 +141,9 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.registerStates();
     this.nodeSlidingBlock.on('mousedown', this, this.holdSlider);
     this.registerMsg({
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === SINGER_AD) this.onSingerWon(params?.roleId ?? this.selected?.getRoleId());
-        else if (advName === SUPER_AD) this.go(STATE.superSing);
+      ADV_SHOW_SUC: ({ advName }) => {
+        const state = this.fsm.getState();
+        if (advName === SUPER_AD && (state === STATE.sing || state === STATE.score)) this.go(STATE.superSing);
       },
     });
     this.startProcMsg();
@@ -238,23 +239,23 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.slideBoardOut();
     if (!singer) return this.go(STATE.ready);
     const newRoleId = mgrCourseMusic.replaceRole(this.singers.map((each) => each.getRoleId()));
-    this.singers = this.others;
     if (newRoleId) {
       if (this.superRoleId === singer.getRoleId()) this.superRoleId = newRoleId;
       this.bringIn(newRoleId, singer.getIndex(), DOOR.newStep);
     }
     singer.closeAllBubble();
     singer.moveToOut(0, () => {
+      this.singers = this.others;
       singer.dispose();
       this.go(STATE.ready);
     });
   }
-  private onSingerWon(roleId: CourseMusicRoleId | undefined) {
-    const singer = this.singers.find((each) => each.getRoleId() === roleId);
-    if (!roleId) return;
+  private onSingerWon(roleId: CourseMusicRoleId) {
     mgrCourseMusic.unlockRole(roleId);
+    const singer = this.singers.find((each) => each.getRoleId() === roleId);
     singer?.refreshAd();
-    if (singer && singer === this.selected && this.fsm.getState() === STATE.offerAd) this.go(STATE.sing);
+    const isHerTurn = singer !== undefined && singer === this.selected && this.fsm.getState() === STATE.offerAd;
+    if (isHerTurn && !this.isDisposed) this.go(STATE.sing);
     else mgrAlert.alertText('恭喜你解锁了一个角色');
   }
 
@@ -456,7 +457,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.answer(STATE.offerAd, STATE.replace);
   }
   on_click_buttonStartAd() {
-    if (!this.isBoardMoving) mgrAdv.dispatchAdv(SINGER_AD, {}, true);
+    const roleId = this.selected?.getRoleId();
+    if (roleId && !this.isBoardMoving) this.singerAd.play({ roleId });
   }
   on_click_buttonScoreSure() {
     this.answer(STATE.score, STATE.result);
@@ -471,7 +473,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     const state = this.fsm.getState();
     const isBusy = state === STATE.stepUp || state === STATE.replace || state === STATE.stepBack;
     const tapped = this.singers.find((singer) => singer.getRoleId() === roleId);
-    if (!isBusy && tapped?.isAdRole()) mgrAdv.dispatchAdv(SINGER_AD, { roleId }, true);
+    if (!isBusy && tapped?.isAdRole()) this.singerAd.play({ roleId });
   }
   on_click_buttonClose() {
     const leave = () => {
@@ -495,6 +497,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     this.stopProcMsg();
+    this.singerAd.dispose();
     this.releaseSlider();
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);

@@ -6,6 +6,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -25,26 +26,28 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
   override resourceName = 'res/ui/PanelCourseMusicSongSelect.json';
   override openAndCloseAnimEnabled = true;
 
+  /** The song that an ad wins is chosen at once. */
+  private readonly ad = new AskedAd(AD, (params) => {
+    if (!params) return;
+    mgrCourseMusic.unlockSong(params.songId);
+    this.onSelectSong(params.songId, true);
+  });
+
   override buildUi() {
     const songIds = Object.keys(db.get_course_music_song_db_map());
     const bAd = mgrAdv.checkActive(AD);
     if (bAd && songIds.some((id) => !mgrCourseMusic.isSongUnlock(id))) mgrAdv.statisVideoShow(AD);
     this.scrollView.onItemCreate = () => {
-      const item = new CourseMusicSongItem({ fOnSelectSong: (id: string) => this.onSelectSong(id) });
+      const item = new CourseMusicSongItem({
+        fOnSelectSong: (id: string) => this.onSelectSong(id),
+        fOnPlayAd: (id: string) => this.ad.play({ songId: id }),
+      });
       item.create();
       item.callIfLoaded(() => playFadein(item.node));
       return item;
     };
     this.scrollView.onItemChange = (item, index) => item.refreshItem(songIds[index]!, bAd);
     this.scrollView.updateList(songIds.length);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName !== AD || !params) return;
-        mgrCourseMusic.unlockSong(params.songId);
-        this.onSelectSong(params.songId, true);
-      },
-    });
-    this.startProcMsg();
   }
   private onSelectSong(songId: string, byAd = false) {
     this.closeWith(() => {
@@ -62,7 +65,7 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
     else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
   }
   override dispose() {
-    this.stopProcMsg();
+    this.ad.dispose();
     if (this.isLoaded) this.scrollView.clearAllItems();
     super.dispose();
   }

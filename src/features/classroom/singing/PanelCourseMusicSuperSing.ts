@@ -1,7 +1,7 @@
 import type { ContextOf } from '../../../contracts/panels';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CourseMusicRoleItem } from './CourseMusicRoleItem';
@@ -22,6 +22,7 @@ export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'Pa
   override resourceName = 'res/ui/PanelCourseMusicSuperSing.json';
   override openAndCloseAnimEnabled = true;
   private singer: CourseMusicRoleItem | null = null;
+  private readonly ad = new AskedAd(AD, () => this.close());
 
   override buildUi() {
     const row = this.context ? db.get_course_music_role_db(this.context.roleId) : undefined;
@@ -32,12 +33,6 @@ export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'Pa
     this.singer.setScale(1.1, 1.1);
     this.singer.playAnim('chongbai');
     this.labelName.text = row.name;
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === AD) this.close();
-      },
-    });
-    this.startProcMsg();
   }
   on_click_buttonCancel() {
     this.closeWith(() => {
@@ -47,10 +42,10 @@ export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'Pa
   }
   on_click_buttonSure() {
     GameStatistics.statisCommonEvent(ANSWERED, 2);
-    mgrAdv.dispatchAdv(AD, null, true);
+    this.ad.play();
   }
   override dispose() {
-    this.stopProcMsg();
+    this.ad.dispose();
     this.singer?.dispose();
     super.dispose();
   }
