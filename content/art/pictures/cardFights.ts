@@ -182,7 +182,7 @@ export default [
   fairy('cheering', 'winking', sky),
   line,
   { path: 'res/ui/bg/card_ring.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: cardRing },
-  { path: `${FOLDER}/morning.png`, width: MEETING.width, height: MEETING.height, draw: morningHalf },
+  { path: `${FOLDER}/morning.png`, width: MEETING.width, height: MEETING.height, draw: morningHalf, isSoft: true },
   banner('round_01', '第一回合', sky),
   banner('round_02', '第二回合', lilac),
   banner('round_03', '最后一回合', pink, 70),
