@@ -47,6 +47,15 @@ function confirm(game: Game, panel: PanelName, seat: number) {
   const verdict = game.textOf(`${panel}/cc_labelSure`);
   const score = game.textOf(`${panel}/cc_labelScore`);
   tapTwice(game, `${panel}/cc_buttonSure`);
+  if (verdict === '表扬' && panel.includes('Math')) {
+    // The student is honoured first, and the marks are gone by then.
+    game.waitFor('PanelClassReward');
+    game.until(() => !game.playtest.isOpen(panel));
+    expect(game.count(CURRENCY.coin)).toBe(coins);
+    game.until(() => game.playtest.canTap('PanelClassReward/cc_buttonStart'));
+    game.run(1);
+    tapTwice(game, 'PanelClassReward/cc_buttonStart');
+  }
   game.waitFor('PanelItemGet');
   game.until(() => !game.playtest.isOpen(panel));
   closeRewards(game);
@@ -114,7 +123,10 @@ test('lines between partners are right, and the hand-in button waits for the thi
   game.waitFor('PanelCollectOverPet');
 });
 
-test('wrong answers to the sums make a student cry', LONG, async () => {
+test.each([
+  ['right', '100', '表扬'],
+  ['wrong', '0', '继续努力'],
+])('%s answers to the sums get %s points', LONG, async (kind, score, verdict) => {
   const game = await enterHub();
   const seat = openHomework(game, 'math', 'Student');
   const stage = 'PanelClassStudentMathStage';
@@ -125,11 +137,11 @@ test('wrong answers to the sums make a student cry', LONG, async () => {
     const answer = `${solve(game, question)}`;
     const buttons = [1, 2, 3].map((button) => `${question}/cc_buttonAnswer${button}`);
     expect(buttons.filter((button) => game.textOf(`${button}/answer`) === answer)).toHaveLength(1);
-    tapTwice(game, buttons.find((button) => game.textOf(`${button}/answer`) !== answer)!);
+    tapTwice(game, buttons.find((button) => (game.textOf(`${button}/answer`) === answer) === (kind === 'right'))!);
   }
   game.run(2);
   game.tap(`${stage}/cc_buttonFinished`);
-  expect(confirm(game, 'PanelClassStudenMathStageResult', seat)).toEqual(['0', '继续努力']);
+  expect(confirm(game, 'PanelClassStudenMathStageResult', seat)).toEqual([score, verdict]);
 });
 
 /** Counts the things of a sum. */

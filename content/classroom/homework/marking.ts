@@ -76,10 +76,13 @@ export function marking({ rows, step, isTeacher = false }: Marking, homework: re
       scaleY: 1 / scale,
     }),
   ]);
-  const sure = holding(button('确定', { name: 'buttonSure', size: 'large', width: 256, textName: 'labelSure' }), [
-    image(picture('ok'), { name: 'spriteGou', x: 14, y: 12, width: 54, height: 54 }),
-    image(picture('flower'), { name: 'spriteFlower', x: 14, y: 12, width: 54, height: 54 }),
-  ]);
+  const sure = holding(
+    button(isTeacher ? '公布成绩' : '确定', { name: 'buttonSure', size: 'large', width: 256, textName: 'labelSure' }),
+    [
+      image(picture('ok'), { name: 'spriteGou', x: 14, y: 12, width: 54, height: 54 }),
+      image(picture('flower'), { name: 'spriteFlower', x: 14, y: 12, width: 54, height: 54 }),
+    ],
+  );
   const change = button('重新评分', { name: 'buttonChange', tone: 'lilac', width: 256 });
 
   return root([
@@ -87,7 +90,7 @@ export function marking({ rows, step, isTeacher = false }: Marking, homework: re
     group({ centerX: 0, centerY: 0 }, [
       panel('card', SHEET),
       panel('card', { ...SCORE_CARD }, [
-        image(picture('flower'), { x: 104, y: 0, width: 160, height: 160, alpha: 0.2 }),
+        image(picture('flower'), { x: 104, y: 20, width: 160, height: 160, alpha: 0.2 }),
         label('得分', 'name', SCORE_CARD.width, { y: 10, height: 36, fontSize: 26 }),
       ]),
       group({ x: HOMEWORK.x, y: HOMEWORK.y }, homework),

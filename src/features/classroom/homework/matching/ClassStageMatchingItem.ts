@@ -69,8 +69,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
       this.showLines(context.result);
       return;
     }
-    const rows = db.get_class_matching_db_map();
-    const pairs = context.matchingIds.flatMap((id) => rows[id] ?? []);
+    const pairs = context.matchingIds.flatMap((id) => db.get_class_matching_db(id) ?? []);
     if (pairs.length < PAIRS) return;
     this.showPictures(layOut(pairs));
     for (const { nodeSprite } of [...this.leftDatas, ...this.rightDatas]) highlight(nodeSprite, false);

@@ -27,8 +27,7 @@ export class PanelClassStudenMatchingStageResult extends withNodes(
   }
   protected override judge(row: number) {
     const { result, matchingIds, rightDatas } = this.context;
-    const rows = db.get_class_matching_db_map();
-    const pairs = matchingIds.flatMap((id) => rows[id] ?? []);
+    const pairs = matchingIds.flatMap((id) => db.get_class_matching_db(id) ?? []);
     return isRightLine(result, pairs, rightDatas[row - 1]!) ? 100 : 0;
   }
   override dispose() {
