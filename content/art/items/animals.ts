@@ -35,14 +35,15 @@ const pointedEar = (fur: string, inside: string) =>
   path('M6,-24 C14,-38 28,-49 36,-48 C45,-46 46,-20 44,4Z', { fill: fur }) +
   path('M20,-25 C25,-33 31,-39 35,-38 C39,-36 39,-22 37,-12Z', { fill: inside });
 
+/** A cat without a face, for those who make faces. */
+export const catHead = (fur: Tone) =>
+  pair(pointedEar(fur.main, pink.light)) +
+  path(HEAD, { fill: down(fur.light, fur.main) }) +
+  line('M0,-25 V-12 M-11,-23 V-15 M11,-23 V-15', fur.deep, 5);
+export const whiskers = (fur: Tone) => pair(line('M38,14 L50,11 M38,21 L50,23', fur.line, 2.4));
+
 export const animals = {
-  cat: (a, b) =>
-    pair(pointedEar(a.main, pink.light)) +
-    path(HEAD, { fill: down(a.light, a.main) }) +
-    line('M0,-25 V-12 M-11,-23 V-15 M11,-23 V-15', a.deep, 5) +
-    look() +
-    pair(line('M38,14 L50,11 M38,21 L50,23', a.line, 2.4)) +
-    bow(0, 44, 36, b),
+  cat: (a, b) => catHead(a) + look() + whiskers(a) + bow(0, 44, 36, b),
   rabbit: (a, b) =>
     pair(
       path('M5,-20 C2,-44 8,-58 18,-58 C30,-58 30,-34 26,-16Z', { fill: down(a.light, a.main) }) +

@@ -1,11 +1,11 @@
 /** The card book: marks for the rarities, and below them the cards, or the pictures on which cards meet. */
 
 import { BOOK_CELL, GROUP_CELL } from '../../cards/bookCells';
+import { rarityMark } from '../../cards/rarityMark';
 import {
   box,
   button,
   buttonFace,
-  called,
   column,
   group,
   hidden,
@@ -20,7 +20,6 @@ import {
   ribbon,
   root,
   roundButton,
-  type ViewNode,
 } from '../../kit';
 
 const BOOK = { width: 564, height: 976 } as const;
@@ -33,17 +32,6 @@ const tabAt = (place: number) => ({
   x: LEFT + (place % 5) * (TAB.width + TAB.gap) + TAB.width / 2,
   y: 88 + Math.floor(place / 5) * 60,
 });
-/** A mark with two looks, of which code shows one. */
-function mark(name: string, words: string, place: number): ViewNode {
-  const look = (tone: 'pink' | 'lilac') =>
-    buttonFace(words, { tone, size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 });
-  return pressable(
-    box({ name, width: TAB.width, height: TAB.height, ...middle, ...tabAt(place) }, [
-      called('spriteActive', hidden(look('pink'))),
-      called('spriteNormal', look('lilac')),
-    ]),
-  );
-}
 const groupMark = pressable(
   box({ name: 'buttonTypeCardGroup', width: TAB.width, height: TAB.height, ...middle, ...tabAt(0) }, [
     buttonFace('卡组', { tone: 'gold', size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 }),
@@ -66,8 +54,10 @@ export default root([
   mask(),
   panel('dialog_lilac', { ...BOOK, name: 'bg', ...middle, centerX: 0, centerY: 12 }, [
     groupMark,
-    mark('buttonTypeAll', '全部', 1),
-    ...RARITIES.map((rarity, index) => mark(`buttonType${rarity}`, rarity, index + 2)),
+    rarityMark('buttonTypeAll', '全部', { width: TAB.width, ...tabAt(1) }),
+    ...RARITIES.map((rarity, index) =>
+      rarityMark(`buttonType${rarity}`, rarity, { width: TAB.width, ...tabAt(index + 2) }),
+    ),
     box({ name: 'boxCardTypes', ...place }, [
       list('scrollView', LIST.width, LIST.height, { cell: [BOOK_CELL.width, BOOK_CELL.height], columns: 3 }),
       noCard,

@@ -7,6 +7,7 @@ import { CardType } from '../../../tables/cards';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { UITip } from '../../../ui/widgets/UITip';
+import { type CardFilter, filterButton, highlightFilter } from '../filters';
 import { mgrCard } from '../mgrCard';
 import { AD_DRAW_PLACE } from '../rules/packs';
 import { CardBookItem, GET_MORE } from './CardBookItem';
@@ -17,9 +18,7 @@ const STAGE = 45003;
 /** The groups are looked at anew every minute. */
 const TIP_SECONDS = 60;
 
-const FILTERS = ['ALL', 'TGR', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'] as const satisfies (keyof typeof CardType)[];
-type Filter = (typeof FILTERS)[number];
-const buttonOf = (filter: Filter) => (filter === 'ALL' ? 'buttonTypeAll' : (`buttonType${filter}` as const));
+const FILTERS = ['ALL', 'TGR', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'] as const satisfies CardFilter[];
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -55,7 +54,9 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
 
   constructor() {
     super();
-    for (const filter of FILTERS) Object.assign(this, { [`on_click_${buttonOf(filter)}`]: () => this.choose(filter) });
+    for (const filter of FILTERS) {
+      Object.assign(this, { [`on_click_${filterButton(filter)}`]: () => this.choose(filter) });
+    }
   }
 
   override buildUi() {
@@ -86,22 +87,15 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.openAndCloseAnimEnabled = true;
   }
 
-  private choose(filter: Filter) {
+  private choose(filter: CardFilter) {
     this.boxCardTypes.visible = true;
     this.boxCardGroup.visible = false;
-    this.highlight(filter);
+    highlightFilter(this, FILTERS, filter);
     const type = CardType[filter];
     this.cardIds = mgrCard.strongestFirst(mgrCard.getCardIdsByType(type));
     if (type !== CardType.ALL && !mgrCard.checkIfGetAllCardsByType(type)) this.cardIds.unshift(GET_MORE);
     this.spriteNoCard.visible = this.cardIds.length === 0;
     this.scrollView.updateList(this.cardIds.length, 0);
-  }
-  private highlight(chosen?: Filter) {
-    for (const filter of FILTERS) {
-      const { node } = this[buttonOf(filter)];
-      node.getChildByName('spriteActive')?.setVisible(filter === chosen);
-      node.getChildByName('spriteNormal')?.setVisible(filter !== chosen);
-    }
   }
   /** Fills the cards that show anew. They stay where they are. */
   refreshList() {
@@ -111,7 +105,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonTypeCardGroup() {
     this.boxCardTypes.visible = false;
     this.boxCardGroup.visible = true;
-    this.highlight();
+    highlightFilter(this, FILTERS);
     this.scrollViewCardGroup.updateList(this.groupIds.length);
   }
   on_click_buttonToDrawCard() {

@@ -4,7 +4,7 @@ import type { ViewBase } from '../../../ui/base/ViewBase';
 const SECONDS = 0.2;
 
 /** Begins to load an entry of a list, which then fades in. */
-export function fadeIn<Context, Item extends ViewBase<Context>>(item: Item, context: Context): Item {
+export function fadeIn<Item extends ViewBase>(item: Item, context: Item['context']): Item {
   item.context = context;
   item.setAlpha(0);
   item.create();

@@ -6,7 +6,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { CardDealEnemyRow } from '../../../tables/cards';
 import { SAVED, type Trader } from '../saved';
-import { getCardInfo } from './collection';
+import { getCardInfo, getCardNum } from './collection';
 
 /** The trader of the tutorial. */
 const FIRST_TRADER = 124;
@@ -44,4 +44,8 @@ export function calcPatienceCost(percent: number): number {
 export function calcDealScore(wanted: CardId, offered: readonly CardId[]): [offered: number, asked: number] {
   const worth = offered.reduce((sum, cardId) => sum + (getCardInfo(cardId)?.exchangeScore ?? 0), 0);
   return [worth, getCardInfo(wanted)?.targetScore ?? 0];
+}
+/** How many more copies of a card can be offered. The player always keeps one. */
+export function getSpareCardNum(cardId: CardId, offered: readonly CardId[]): number {
+  return getCardNum(cardId) - offered.filter((offeredId) => offeredId === cardId).length - 1;
 }

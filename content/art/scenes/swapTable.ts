@@ -1,0 +1,68 @@
+/** The table in the garden on which cards are traded: flags above, and a cloth with a wavy edge. */
+import { backdrop } from '../../cards/places/places';
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { flower } from '../motifs';
+import { blur, box, down, each, oval, path, times } from '../svg';
+import { sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+/** Where the table begins. The trader sits behind it. */
+const EDGE = 282;
+const WAVE = 64;
+const { gold, lilac, mint, peach, pink, sky } = tones;
+
+function flags(y: number, sag: number): string {
+  const count = 14;
+  const tops = (share: number) => y + 4 * sag * share * (1 - share);
+  return (
+    path(`M0,${y} Q${W / 2},${y + 2 * sag} ${W},${y}`, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+    times(count, (index) => {
+      const share = (index + 0.5) / count;
+      const tone = [pink, gold, mint, sky, lilac][index % 5]!;
+      return path(`M${share * W - 17},${tops(share)} h34 l-17,36Z`, { fill: down(tone.light, tone.main) });
+    })
+  );
+}
+
+/** A cloth in soft squares, with lace along its edge. */
+const cloth = () => {
+  const waves = Math.ceil(W / WAVE);
+  const edge = times(waves, () => `q${WAVE / 2},-26 ${WAVE},0 `);
+  const square = 64;
+  return (
+    path(`M0,${EDGE} ${edge} V${H} H0Z`, {
+      fill: '#7a4aa6',
+      opacity: 0.3,
+      transform: 'translate(0 -7)',
+      filter: blur(6),
+    }) +
+    path(`M0,${EDGE} ${edge} V${H} H0Z`, { fill: '#fff' }) +
+    box(0, EDGE + 8, W, H - EDGE, 0, { fill: down('#ffe3ef', '#ffd6ea', '#f3cdf3') }) +
+    times(Math.ceil(W / square / 2), (index) =>
+      box(index * square * 2, EDGE + 8, square, H, 0, { fill: '#fff', opacity: 0.34 }),
+    ) +
+    times(Math.ceil(H / square / 2), (index) =>
+      box(0, EDGE + 8 + index * square * 2, W, square, 0, { fill: '#fff', opacity: 0.34 }),
+    ) +
+    times(waves, (index) => oval(index * WAVE + WAVE / 2, EDGE - 2, 4.5, 4.5, { fill: pink.light })) +
+    path(`M0,${EDGE + 14} H${W}`, { stroke: pink.main, 'stroke-width': 3, 'stroke-dasharray': '10 9', opacity: 0.6 })
+  );
+};
+
+export const swapTable = () =>
+  backdrop('garden', 0, { width: W, height: EDGE + 40, ground: EDGE - 10, seed: 23 }) +
+  flags(26, 34) +
+  sparkles(12, 20, W, EDGE - 40, 6) +
+  cloth() +
+  each(
+    [
+      [34, 330, 44, 0],
+      [W - 40, 352, 52, 20],
+      [26, H - 60, 60, 40],
+      [W - 30, H - 84, 46, 10],
+    ],
+    (x, y, size, turn) =>
+      flower(x, y, size, turn, { light: '#fffdf8', main: peach.light, deep: peach.main, line: peach.deep }),
+  );

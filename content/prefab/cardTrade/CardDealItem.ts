@@ -1,0 +1,31 @@
+/** A card that is traded, with the marks for its places: among the trader's cards, among the player's, in the offer. */
+import { box, cardFace, cardHeight, hidden, image, kit, label, middle, panel } from '../../kit';
+
+/** A cell of a list, and what stands below the cards of the trader. */
+export const TRADED = { width: 166, height: 236, tip: 42 } as const;
+const WIDTH = 146;
+const HEIGHT = cardHeight(WIDTH);
+const MIDDLE = { x: TRADED.width / 2, y: 16 + HEIGHT / 2 };
+/** In the offer the cards are small, but its mark must not be. */
+const CROSS = { reach: 108, size: 84 } as const;
+
+export default box({ width: TRADED.width, height: TRADED.height }, [
+  hidden(image('res/ui/pnl_card_deal_operation/glow.png', { name: 'nodeTarget', ...middle, ...MIDDLE })),
+  cardFace({ name: 'boxMyCard1', width: WIDTH, ...middle, ...MIDDLE }),
+  hidden(
+    box({ name: 'spriteSelected', width: TRADED.width, height: TRADED.height }, [
+      image(kit('card_ring'), { x: MIDDLE.x - WIDTH / 2 - 5, y: 11, width: WIDTH + 10, height: HEIGHT + 10 }),
+      image('res/ui/pnl_common/gou.png', { x: 106, y: 4, width: 60, height: 60 }),
+    ]),
+  ),
+  hidden(
+    panel('pill', { name: 'nodeOwnTips', x: 14, y: TRADED.height - 2, width: TRADED.width - 28, height: 36 }, [
+      label('我没有', 'name', 120, { name: 'labelOwnTips', x: 9, y: 3, height: 30, fontSize: 20 }),
+    ]),
+  ),
+  hidden(
+    box({ name: 'nodeDelete', width: CROSS.reach, height: CROSS.reach, ...middle, x: 116, y: 50 }, [
+      image(kit('round_close'), { x: 18, y: 4, width: CROSS.size, height: CROSS.size }),
+    ]),
+  ),
+]);

@@ -1,0 +1,31 @@
+/** The cards of the trader. */
+import { box, button, group, hidden, image, label, list, panel, root, roundButton } from '../../kit';
+import { TRADED } from '../../prefab/cardTrade/CardDealItem';
+import { dusk, speech, TABLE, trader } from './trader';
+
+const LIST = { width: 3 * TRADED.width, top: 186, bottom: 884 } as const;
+
+export default root([
+  image('res/ui/bg/card_trade.jpg', { centerX: 0, centerY: 0 }),
+  box({ ...TABLE, centerX: 0, centerY: 0 }, [
+    trader,
+    image(speech, { x: 222, y: 34, width: 316, height: 72 }),
+    label('选出想要的卡牌', 'name', 270, { x: 254, y: 48, height: 42, fontSize: 28 }),
+    panel('well', { x: 16, y: LIST.top - 10, width: TABLE.width - 32, height: LIST.bottom - LIST.top + 20 }),
+    list('scrollView', LIST.width, LIST.bottom - LIST.top, {
+      cell: [TRADED.width, TRADED.height + TRADED.tip],
+      columns: 3,
+      x: (TABLE.width - LIST.width) / 2,
+      y: LIST.top,
+    }),
+    panel('pill', { x: 44, y: 978, width: 220, height: 36 }, [
+      label('', 'note', 210, { name: 'labelRemainCount', x: 5, y: 4, height: 28, fontSize: 19 }),
+    ]),
+    button('刷新卡池', { name: 'buttonChange', tone: 'mint', x: 154, y: 938, width: 230 }),
+    button('刷新卡池', { name: 'buttonChangeAd', tone: 'gold', sign: 'video', x: 154, y: 938, width: 230 }),
+    button('选好了', { name: 'buttonSure', x: 418, y: 952, width: 250, size: 'large' }),
+    hidden(dusk),
+    group({ name: 'nodeCardPos', x: TABLE.width / 2, y: 460 }),
+  ]),
+  group({ name: 'nodeLeftTop', left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
+]);

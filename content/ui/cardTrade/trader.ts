@@ -1,0 +1,23 @@
+/** The one who trades, behind her table: both screens of a trade begin with her. */
+import { box, image, label, panel, sprite, type ViewNode } from '../../kit';
+
+/** Both screens are drawn in the size of the smallest screen, in the middle of a larger one. */
+export const TABLE = { width: 576, height: 1024 } as const;
+
+export const trader: ViewNode = box({ name: 'nodeHead', width: 124, height: 150, x: 88, y: 10 }, [
+  image('res/ui/pnl_card_pvp/lens.png', { width: 124, height: 124 }),
+  sprite(100, 100, { name: 'spriteHead', x: 12, y: 12 }),
+  panel('pill', { y: 112, width: 124, height: 36 }, [
+    label('', 'name', 112, { name: 'labelName', x: 6, y: 3, height: 30, fontSize: 20 }),
+  ]),
+]);
+
+export const speech = 'res/ui/pnl_card_deal_operation/bubble.png';
+/** Fills the whole canvas behind a card that is shown. */
+export const dusk = image('res/ui/kit/dusk.png', {
+  name: 'spriteMask',
+  left: -120,
+  right: -120,
+  top: -130,
+  bottom: -130,
+});

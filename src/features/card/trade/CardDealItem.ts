@@ -1,0 +1,104 @@
+import type { CardId } from '../../../contracts/rows';
+import { getChild } from '../../../core/tools/nodes';
+import type { Label } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { CardType } from '../../../tables/cards';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrCard } from '../mgrCard';
+import { countText, showCard } from '../showCard';
+
+/** The cards of the first trade: the one that she gets, and the one that she gives for it. */
+export const FIRST_TRADE = { wanted: 20, offered: 11 } as const;
+
+/** Says where the card lies. Without one of the three it is plain, like the wanted card and those that fly. */
+interface Context {
+  /** Among the trader's cards. */
+  readonly bCardSelect?: boolean;
+  /** Among the player's own. */
+  readonly bDealSelect?: boolean;
+  /** On the table, as a part of the offer. */
+  readonly bDealUsed?: boolean;
+  /** `count` tells how many copies she can give away, or for a trader's card how many she has. */
+  readonly fOnClickItem?: (cardId: CardId, count: number, item: CardDealItem) => void;
+  readonly fOnCardDelete?: (index: number) => void;
+}
+
+const NODES = {
+  cc_boxMyCard1: 'Sprite',
+  cc_spriteSelected: 'Sprite',
+  cc_nodeOwnTips: 'Sprite',
+  cc_labelOwnTips: 'Label',
+  cc_nodeDelete: 'Sprite',
+  cc_nodeTarget: 'Sprite',
+} as const;
+
+/** A card that is traded. */
+export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/CardDealItem.json';
+
+  private cardId: CardId = 0;
+  private count = 0;
+  private index = 0;
+
+  private get isPlain() {
+    const { bCardSelect, bDealSelect, bDealUsed } = this.context;
+    return !bCardSelect && !bDealSelect && !bDealUsed;
+  }
+  getCardId() {
+    return this.cardId;
+  }
+
+  override onCreateComplete() {
+    const { bCardSelect, bDealSelect, bDealUsed, fOnClickItem, fOnCardDelete } = this.context;
+    this.nodeTarget.visible = this.isPlain;
+    this.nodeOwnTips.visible = !!bCardSelect;
+    this.spriteSelected.visible = false;
+    this.nodeDelete.visible = false;
+    if (bCardSelect || bDealSelect) {
+      addScrollViewClick(this.boxMyCard1, () => fOnClickItem?.(this.cardId, this.count, this));
+    }
+    if (bDealUsed) addScrollViewClick(this.nodeDelete, () => fOnCardDelete?.(this.index), null, true);
+  }
+
+  /** `offer` are the cards on the table, of which this may be the one at `index`. */
+  refreshItem(cardId: CardId, isSelected = false, offer: readonly CardId[] = [], index = 0, canDelete = false) {
+    this.callIfLoaded(() => {
+      this.cardId = cardId;
+      this.index = index;
+      this.count = this.context.bDealSelect ? mgrCard.getSpareCardNum(cardId, offer) : mgrCard.getCardNum(cardId);
+      this.boxMyCard1.visible = true;
+      this.spriteSelected.visible = isSelected;
+      this.nodeDelete.visible = canDelete;
+      this.showFace();
+      this.offerToGuide();
+    });
+  }
+  private showFace() {
+    const { cardId, count } = this;
+    const { bCardSelect, bDealSelect } = this.context;
+    const face = this.boxMyCard1;
+    const isFestive = mgrCard.getCardInfo(cardId)?.type === CardType.SGR;
+    showCard(face, cardId, { isNew: bCardSelect && isFestive });
+    if (bDealSelect) (getChild(face, 'labelHadNum') as Label).text = countText(count);
+    if (bCardSelect) this.labelOwnTips.text = count > 0 ? `我有${count}张` : '我没有';
+    if (!this.isPlain) return;
+    for (const name of ['labelPower', 'labelSkillName']) getChild(face, name)?.setVisible(false);
+  }
+  private offerToGuide() {
+    const { bCardSelect, bDealSelect } = this.context;
+    if (!mgrGuide.isGuiding) return;
+    if (bCardSelect && this.cardId === FIRST_TRADE.wanted) {
+      mgrGuide.registerGuideNode('PANELCARDDEALSELECT_ITEM', this.boxMyCard1);
+    }
+    if (bDealSelect && this.cardId === FIRST_TRADE.offered) {
+      mgrGuide.registerGuideNode('PANELCARDOPERATION_CARDITEM', this.boxMyCard1);
+    }
+  }
+
+  /** Leaves the card's place empty until it has flown there, or until it is filled anew. */
+  setCardVisible(isVisible: boolean) {
+    this.callIfLoaded(() => this.boxMyCard1.setVisible(isVisible));
+  }
+}

@@ -1,0 +1,86 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCard } from '../mgrCard';
+
+/** Statistics event: the page is used, with what the player does there as its value. */
+const USED = 39011;
+const ACT = { opened: 0, left: 1, started: 2, watchedAd: 3 } as const;
+const MORE_AD = 'card_deal_count_add';
+
+const NODES = {
+  cc_buttonClose: 'UIButton',
+  cc_buttonStart: 'UIButton',
+  cc_labelRemainCount: 'Label',
+  cc_nodeAd: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonStartAd: 'UIButton',
+} as const;
+
+/** The way into trading: tells how many trades are left today. */
+export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCardDealPreview.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly moreAd = new AskedAd(MORE_AD, () => {
+    mgrCard.dealCount += 1;
+    if (!this.isDisposed && !this.isClosing) this.startTrade();
+  });
+
+  override buildUi() {
+    const count = mgrCard.dealCount;
+    const hasAd = mgrAdv.checkActive(MORE_AD);
+    this.buttonStart.node.visible = count > 0 || !hasAd;
+    this.nodeAd.visible = count <= 0 && hasAd;
+    if (this.nodeAd.visible) mgrAdv.statisVideoShow(MORE_AD);
+    this.labelRemainCount.text = `今日换卡次数：${count}`;
+    GameStatistics.statisCommonEvent(USED, ACT.opened);
+  }
+  /** Who has never traded is led through her first trade. */
+  override regGuide() {
+    if (mgrCard.dealCount <= 0 || mgrCard.getCardDealEnemyData()) return;
+    mgrGuide.registerGuideNode('PANELCARDDEALPREVIEW_BUTTONSTART', this.buttonStart.node);
+    mgrGuide.dispatchGuide('CARD_DEAL');
+  }
+
+  /** The trader stays until she is changed or the day ends. A new one is looked for first. */
+  private startTrade() {
+    const choose = () => {
+      if (!this.isDisposed) mgrAlert.openPanelLoading('PanelCardDealSelect', undefined, () => this.close());
+    };
+    if (mgrCard.getCardDealEnemyData()) return choose();
+    mgrCard.randomDealEnemyData();
+    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', { bDeal: true, fOnClose: choose });
+  }
+
+  on_click_buttonStart() {
+    GameStatistics.statisCommonEvent(USED, ACT.started);
+    if (mgrCard.dealCount > 0) this.startTrade();
+    else mgrAlert.alertDialog('今日换卡次数已用完，明天再来吧~');
+  }
+  on_click_buttonStartAd() {
+    GameStatistics.statisCommonEvent(USED, ACT.watchedAd);
+    this.moreAd.play();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  on_click_buttonCancel() {
+    this.leave();
+  }
+  private leave() {
+    GameStatistics.statisCommonEvent(USED, ACT.left);
+    this.close();
+  }
+
+  override dispose() {
+    this.moreAd.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,70 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrCard } from '../mgrCard';
+
+/** Statistics events: a trade was made; it was not, with what the player does then as the value. */
+const EVENT = { traded: 39008, refused: 39009 };
+const WHEN_REFUSED = { left: 0, drawsCards: 1 };
+const SHARE_SLOT = 43;
+const BANNER_SLOT = 21;
+
+const NODES = {
+  cc_nodeSuc: 'Sprite',
+  cc_buttonSure: 'UIButton',
+  cc_nodeFail: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonCardDraw: 'UIButton',
+  cc_nodeBannerBtn: 'Sprite',
+} as const;
+
+/** Tells whether the cards were traded. */
+export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['PanelCardDealResult']>, NODES) {
+  override resourceName = 'res/ui/PanelCardDealResult.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private bannerButton: vbuttonAdBanner | null = null;
+
+  override buildUi() {
+    const { bSuc } = this.context;
+    this.nodeSuc.visible = bSuc;
+    this.nodeFail.visible = !bSuc;
+    if (!db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) return;
+    this.bannerButton = new vbuttonAdBanner();
+    this.bannerButton.create();
+    this.bannerButton.setParentNode(this.nodeBannerBtn, BANNER_SLOT);
+  }
+
+  on_click_buttonSure() {
+    GameStatistics.statisCommonEvent(EVENT.traded);
+    this.leave();
+  }
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(EVENT.refused, WHEN_REFUSED.left);
+    this.leave();
+  }
+  on_click_buttonCardDraw() {
+    GameStatistics.statisCommonEvent(EVENT.refused, WHEN_REFUSED.drawsCards);
+    mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.leave());
+  }
+  private leave() {
+    this.closeWith(() => {
+      // The offer outlives this dialog.
+      mgrAlert.tryOpenShare(mgrCard, SHARE_SLOT, '快叫小伙伴们一起来交换卡牌吧！', '快去交换更多卡牌吧！');
+      PanelDialogCat.tryOpenPanel(SHARE_SLOT);
+      this.context.fOnCloseCall();
+    });
+  }
+
+  override dispose() {
+    this.bannerButton?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,165 @@
+import type { CardId } from '../../../contracts/rows';
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { randomOne } from '../../../core/tools/picks';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { local2local } from '../../../ui/helper/places';
+import { fadeIn } from '../book/fadeIn';
+import { mgrCard } from '../mgrCard';
+import { CardDealItem } from './CardDealItem';
+import { roundOff, showTrader } from './showTrader';
+
+/** The statistics stage of a trade. The table ends it. */
+export const TRADE_STAGE = 39013;
+/** Statistics event: the page is used, with what the player does there as its value. */
+const USED = 39012;
+const ACT = { changed: 1, changedForAd: 2, chose: 3 } as const;
+const CHANGE_AD = 'card_deal_change_enemy_free';
+
+const SHOWN_SCALE = 1.2;
+const MASK_ALPHA = 0.5;
+
+const NODES = {
+  cc_nodeHead: 'Sprite',
+  cc_spriteHead: 'Sprite',
+  cc_labelName: 'Label',
+  cc_scrollView: listOf<CardDealItem>(),
+  cc_buttonChange: 'UIButton',
+  cc_labelRemainCount: 'Label',
+  cc_buttonChangeAd: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_spriteMask: 'Sprite',
+  cc_nodeCardPos: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The cards of the trader, of which the player chooses the one that she wants. */
+export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCardDealSelect.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private cardIds: readonly CardId[] = [];
+  private selectedCardId: CardId | null = null;
+  private targetCard: CardDealItem | null = null;
+  private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeTrader());
+
+  override buildUi() {
+    this.refreshChangeButtons();
+    this.scrollView.onItemCreate = () =>
+      fadeIn(new CardDealItem(), { bCardSelect: true, fOnClickItem: (cardId: CardId) => this.choose(cardId) });
+    this.scrollView.onItemChange = (item, index) => {
+      const cardId = this.cardIds[index]!;
+      item.refreshItem(cardId, cardId === this.selectedCardId);
+    };
+    roundOff(this.spriteHead);
+    this.nodeHead.visible = false;
+    this.spriteMask.visible = false;
+    if (mgrGuide.isGuiding) mgrGuide.registerGuideNode('PANELCARDDEALSELECT_BUTTONSURE', this.buttonSure.node);
+    if (mgrCard.getCardDealEnemyData()) this.showTrader();
+    else this.changeTrader();
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisOnStageStart(TRADE_STAGE);
+  }
+
+  private changeTrader() {
+    mgrCard.randomDealEnemyData();
+    if (this.isDisposed || this.targetCard) return;
+    const fOnClose = () => {
+      if (!this.isDisposed) this.showTrader();
+    };
+    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', { bDeal: true, fOnClose });
+  }
+  /** Shows the trader with her cards, of which one is chosen already. */
+  private showTrader() {
+    const trader = mgrCard.getCardDealEnemyData() ?? mgrCard.randomDealEnemyData();
+    if (!trader) return;
+    showTrader(this.spriteHead, this.labelName);
+    this.nodeHead.visible = true;
+    this.cardIds = trader.cardIds;
+    this.selectedCardId = randomOne(trader.cardIds);
+    this.scrollView.updateList(this.cardIds.length, this.cardIds.indexOf(this.selectedCardId!));
+  }
+  private choose(cardId: CardId) {
+    if (cardId === this.selectedCardId || !this.scrollView.enabled) return;
+    this.selectedCardId = cardId;
+    this.scrollView.updateItems();
+  }
+
+  private refreshChangeButtons() {
+    const count = mgrCard.dealChangeEnemyCount;
+    const hasAd = mgrAdv.checkActive(CHANGE_AD);
+    this.buttonChange.node.visible = count > 0 || !hasAd;
+    this.buttonChangeAd.node.visible = count <= 0 && hasAd;
+    if (this.buttonChangeAd.node.visible) mgrAdv.statisVideoShow(CHANGE_AD);
+    this.labelRemainCount.text = `今日刷新次数：${count}`;
+  }
+  on_click_buttonChange() {
+    if (mgrCard.dealChangeEnemyCount <= 0) return;
+    GameStatistics.statisCommonEvent(USED, ACT.changed);
+    mgrCard.dealChangeEnemyCount -= 1;
+    this.refreshChangeButtons();
+    this.changeTrader();
+  }
+  on_click_buttonChangeAd() {
+    GameStatistics.statisCommonEvent(USED, ACT.changedForAd);
+    this.changeAd.play();
+  }
+
+  on_click_buttonSure() {
+    if (this.targetCard) return;
+    if (this.selectedCardId === null) return mgrAlert.alertDialog('请先选择一张卡牌哦~');
+    GameStatistics.statisCommonEvent(USED, ACT.chose);
+    for (const { node } of [this.buttonClose, this.buttonChange, this.buttonChangeAd, this.buttonSure]) {
+      node.visible = false;
+    }
+    this.labelRemainCount.visible = false;
+    this.scrollView.enabled = false;
+    tween(this.scrollView.node).to(0.3, PROP.ALPHA0).start();
+    this.showTarget(this.selectedCardId);
+  }
+  /** The chosen card comes out of the list to the middle, and then lies on the table. */
+  private showTarget(targetCardId: CardId) {
+    const card = new CardDealItem({});
+    this.targetCard = card;
+    card.create();
+    card.setParent(this.nodeCardPos);
+    card.refreshItem(targetCardId);
+    card.callIfLoaded(() => {
+      const { node } = card;
+      const place = this.scrollView.getItem(this.cardIds.indexOf(targetCardId));
+      if (place?.isLoaded) {
+        const { x, y } = local2local(place.node, this.nodeCardPos);
+        node.pos(x, y);
+      }
+      const middle = { x: (-node.width / 2) * SHOWN_SCALE, y: (-node.height / 2) * SHOWN_SCALE };
+      tween(node)
+        .to(0.3, { scaleX: SHOWN_SCALE, scaleY: SHOWN_SCALE, ...middle })
+        .start();
+      this.spriteMask.alpha = 0;
+      tween(this.spriteMask).show().to(0.3, { alpha: MASK_ALPHA }).start();
+      this.scheduleOnce(1.3, () =>
+        mgrAlert.openPanelLoading('PanelCardDealOperation', { targetCardId }, () => this.close()),
+      );
+    });
+  }
+
+  on_click_buttonClose() {
+    mgrVideoRecorder.stopRecordGameVideo();
+    GameStatistics.statisOnStageEnd(TRADE_STAGE);
+    mgrAlert.openPanelLoading('PanelCardDealPreview', undefined, () => this.close());
+  }
+
+  override dispose() {
+    this.changeAd.dispose();
+    this.targetCard?.dispose();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

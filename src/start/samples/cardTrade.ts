@@ -1,0 +1,24 @@
+import { mgrCard } from '../../features/card/mgrCard';
+import type { Playtest } from '../playtest';
+import { nothing, type Samples } from '../Sample';
+
+/** Cards of which she can spare one to five copies. */
+const COPIES: Readonly<Record<number, number>> = { 1: 3, 2: 2, 7: 4, 8: 6, 9: 2, 11: 5, 12: 2, 20: 3, 31: 2, 48: 1 };
+
+/** Gives her cards to trade, and somebody who wants them. */
+function meetTrader() {
+  for (const [cardId, count] of Object.entries(COPIES)) {
+    for (let copy = mgrCard.getCardNum(Number(cardId)); copy < count; copy += 1) mgrCard.addCardNum(Number(cardId));
+  }
+  if (!mgrCard.getCardDealEnemyData()) mgrCard.randomDealEnemyData();
+}
+
+export default {
+  PanelCardDealSelect: { prepare: meetTrader },
+  PanelCardDealOperation: {
+    prepare: meetTrader,
+    context: { targetCardId: 31 },
+    isComplete: (playtest: Playtest) => playtest.canTap('PanelCardDealOperation/cc_buttonMySure'),
+  },
+  PanelCardDealResult: { context: { bSuc: true, fOnCloseCall: nothing } },
+} satisfies Samples;

@@ -1,0 +1,180 @@
+/** Trading cards: the first trade with its guide, an offer that grows until the trader is content, and one who leaves. */
+import { expect, test } from 'vitest';
+import type { Sprite } from '../../src/platform';
+import { Game } from './Game';
+import { HOLE, readSign } from './guideSigns';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const ENTRY = 'PanelCardDealPreview';
+const CHOICE = 'PanelCardDealSelect';
+const TABLE = 'PanelCardDealOperation';
+const RESULT = 'PanelCardDealResult';
+/** An R, and an SR that costs two of them. */
+const [GIVEN, WANTED] = [11, 20];
+
+function own(game: Game, copies: Readonly<Record<number, number>>) {
+  const { mgrCard } = game.registry;
+  for (const [cardId, count] of Object.entries(copies)) {
+    for (let copy = 0; copy < count; copy += 1) mgrCard.addCardNum(Number(cardId));
+  }
+}
+const owned = (game: Game, ...cardIds: number[]) => cardIds.map((cardId) => game.registry.mgrCard.getCardNum(cardId));
+
+function openTable(game: Game, targetCardId = WANTED) {
+  if (!game.registry.mgrCard.getCardDealEnemyData()) game.registry.mgrCard.randomDealEnemyData();
+  game.registry.mgrAlert.openPanelLoading(TABLE, { targetCardId });
+  game.waitFor(TABLE);
+  waitForTurn(game);
+}
+/** The trader has answered, and her hand rests on a button. */
+function waitForTurn(game: Game) {
+  game.run(4);
+  game.until(() => game.playtest.canTap(`${TABLE}/cc_buttonMySure`));
+}
+const itemsOf = (game: Game, list: 'listCard' | 'listDealCard') =>
+  game.find(`${TABLE}/cc_${list}`)!.children[0]!.children.filter(({ visible }) => visible);
+const patience = (game: Game) => game.textOf(`${TABLE}/cc_labelPatience`);
+const cardOf = (item: Sprite) => item.getChildByName('cc_boxMyCard1')!;
+
+test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
+  'the first trade is led to its end, on a screen of %j',
+  LONG,
+  async (screen) => {
+    const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
+    game.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
+    own(game, { 1: 1, 2: 2, 3: 2, 4: 2, 5: 2, 6: 2 });
+    game.registry.mgrAlert.openPanelLoading('PanelCardMain');
+    game.waitFor('PanelCardMain');
+    game.run(2);
+    game.tap('PanelCardMain/cc_buttonCardDeal');
+    game.waitFor(ENTRY);
+    const { mgrGuide } = game.registry;
+    expect(mgrGuide.getCurGuideId()).toBe('CARD_DEAL');
+    for (let seconds = 0; mgrGuide.isGuiding; seconds += 0.5) {
+      if (seconds > 90) throw new Error(`The guide waits; open are ${game.panels}`);
+      game.run(0.5);
+      if (mgrGuide.isGuiding && readSign(game.playtest)) game.tap(HOLE);
+    }
+    game.waitFor(RESULT);
+    expect(owned(game, GIVEN, WANTED)).toEqual([1, 1]);
+    game.tap(`${RESULT}/cc_buttonSure`);
+    game.waitFor(ENTRY);
+    expect(game.panels).not.toContain(TABLE);
+    expect(game.textOf(`${ENTRY}/cc_labelRemainCount`)).toBe('今日换卡次数：2');
+    expect(mgrGuide.isGuided('CARD_DEAL', 0)).toBe(true);
+  },
+);
+
+test('an offer grows until the trader is content, and the cards change hands once', LONG, async () => {
+  const game = await enterHub();
+  own(game, { [GIVEN]: 4, 12: 1 });
+  openTable(game);
+  const { mgrCard } = game.registry;
+  const trades = mgrCard.dealCount;
+  expect(itemsOf(game, 'listCard')).toHaveLength(1);
+  tapTwice(game, `${TABLE}/cc_buttonTypeR`);
+  game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
+  // She may not hurry the trader.
+  game.run(0.2);
+  game.tap(`${TABLE}/cc_buttonMySure`);
+  waitForTurn(game);
+  expect([patience(game), game.textOf(`${TABLE}/cc_labelBubble`)]).toEqual(['90%', expect.stringMatching(/加|再/)]);
+  expect(itemsOf(game, 'listDealCard')).toHaveLength(1);
+
+  game.tap(`${TABLE}/cc_buttonMySure`);
+  waitForTurn(game);
+  expect([patience(game), owned(game, GIVEN, WANTED)]).toEqual(['80%', [4, 0]]);
+  game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
+  waitForTurn(game);
+  game.tap(itemsOf(game, 'listDealCard')[1]!.getChildByName('cc_nodeDelete')!);
+  waitForTurn(game);
+  expect(itemsOf(game, 'listDealCard')).toHaveLength(1);
+  game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
+  waitForTurn(game);
+  expect(game.textOf(`${TABLE}/cc_labelBubble`)).toBe('和我交换吧！');
+
+  tapTwice(game, `${TABLE}/cc_buttonMySure`);
+  game.waitFor(RESULT);
+  expect([owned(game, GIVEN, WANTED), trades - mgrCard.dealCount]).toEqual([[2, 1], 1]);
+  tapTwice(game, `${RESULT}/cc_buttonSure`);
+  game.waitFor(ENTRY);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain', ENTRY]);
+  const later = await enterHub(game, 60);
+  expect([owned(later, GIVEN, WANTED), later.registry.mgrCard.dealCount]).toEqual([[2, 1], trades - 1]);
+  expect((await enterHub(later, 24 * 3600)).registry.mgrCard.dealCount).toBe(trades);
+});
+
+test('who runs out of patience leaves, and comes back for the next trade', LONG, async () => {
+  const game = await enterHub();
+  own(game, { 1: 3 });
+  const { mgrCard } = game.registry;
+  const trader = mgrCard.randomDealEnemyData();
+  const trades = mgrCard.dealCount;
+  openTable(game, 48);
+  for (let tries = 0; tries < 5; tries += 1) {
+    game.tap(`${TABLE}/cc_buttonMySure`);
+    if (tries < 4) waitForTurn(game);
+  }
+  game.run(1);
+  // The trader goes while the player is asked whether she wants to.
+  game.tap(`${TABLE}/cc_buttonClose`);
+  game.waitFor(RESULT);
+  tapTwice(game, `${RESULT}/cc_buttonClose`);
+  game.waitFor(ENTRY);
+  game.run(1);
+  expect([mgrCard.dealCount, mgrCard.getCardDealEnemyData(), owned(game, 1, 48)]).toEqual([trades, trader, [3, 0]]);
+  expect(game.panels.filter((panel) => panel === ENTRY)).toHaveLength(1);
+  expect(game.panels).not.toContain(TABLE);
+});
+
+test('a trader is looked for once, changed three times a day, and then for ads', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCard, mgrAdv } = game.registry;
+  game.registry.mgrAlert.openPanelLoading(ENTRY);
+  game.waitFor(ENTRY);
+  tapTwice(game, `${ENTRY}/cc_buttonStart`);
+  game.run(1);
+  expect(game.panels.at(-1)).toBe('PanelCardPvpMatchEnemy');
+  game.waitFor(CHOICE);
+  game.run(1);
+  const first = mgrCard.getCardDealEnemyData();
+  for (let change = 3; change > 0; change -= 1) {
+    expect(game.textOf(`${CHOICE}/cc_labelRemainCount`)).toBe(`今日刷新次数：${change}`);
+    game.tap(`${CHOICE}/cc_buttonChange`);
+    game.run(5);
+  }
+  expect(mgrCard.getCardDealEnemyData()).not.toEqual(first);
+  const last = mgrCard.getCardDealEnemyData();
+  tapTwice(game, `${CHOICE}/cc_buttonChangeAd`);
+  game.run(8);
+  expect([mgrCard.getCardDealEnemyData() === last, mgrCard.dealChangeEnemyCount]).toEqual([false, 0]);
+
+  game.tap(`${CHOICE}/cc_buttonClose`);
+  game.waitFor(ENTRY);
+  const kept = mgrCard.getCardDealEnemyData();
+  game.tap(`${ENTRY}/cc_buttonClose`);
+  game.run(1);
+  mgrCard.dealCount = 0;
+  game.registry.mgrAlert.openPanelLoading(ENTRY);
+  game.waitFor(ENTRY);
+  tapTwice(game, `${ENTRY}/cc_buttonStartAd`);
+  game.waitFor(CHOICE);
+  expect([mgrCard.dealCount, mgrCard.getCardDealEnemyData()]).toEqual([1, kept]);
+  tapTwice(game, `${CHOICE}/cc_buttonSure`);
+  game.waitFor(TABLE);
+  game.run(1);
+  expect(game.panels).not.toContain(CHOICE);
+
+  mgrCard.dealCount = 0;
+  mgrAdv.checkActive = () => false;
+  game.registry.mgrAlert.openPanelLoading(ENTRY);
+  game.waitFor(ENTRY);
+  game.tap(`${ENTRY}/cc_buttonStart`);
+  game.waitFor('PanelDialog');
+  expect(game.textOf('PanelDialog/cc_descLabel')).toBe('今日换卡次数已用完，明天再来吧~');
+});
+
+for (const panel of [ENTRY, CHOICE, TABLE, RESULT] as const) wildTaps(panel);
