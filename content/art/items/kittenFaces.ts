@@ -48,11 +48,12 @@ export const kittenFaces = {
       pair(oval(27, 25, 16, 13, { fill: '#ffb3bf' })),
       eye(-18, 3, 7.5, 8.5, -1.5),
       eye(18, 3, 7.5, 8.5, -1.5),
-      pair(path('M8,-8 H30 V-1 L8,3Z', { fill: peach.main })),
-      pair(stroke('M9,2 L28,-3', 4)),
+      pair(path('M8,-8 H30 V1 L8,-1Z', { fill: peach.main })),
+      pair(stroke('M9,-1 L28,2', 4)),
       nose(15),
       stroke('M-5,26 Q0,21 5,26', 4),
-    ) + pair(at(53, -20, 1, 0, path('M0,0 C4,-9 14,-8 14,-1 C21,0 20,10 12,9 H2 C-6,9 -6,0 0,0Z', { fill: '#fff' }))),
+    ) +
+    pair(at(43, -20, 0.75, 0, path('M0,0 C4,-9 14,-8 14,-1 C21,0 20,10 12,9 H2 C-6,9 -6,0 0,0Z', { fill: '#fff' }))),
   /** It looks away with closed eyes, and peeps a little. */
   sulks: () =>
     cat(

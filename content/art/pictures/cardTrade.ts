@@ -3,10 +3,10 @@ import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { kittenFaces } from '../items/kittenFaces';
 import { sticker } from '../items/sticker';
-import { eyeLights, heart } from '../motifs';
+import { eyeLights, heart, shaded, star } from '../motifs';
 import type { Picture } from '../picture';
 import { swapTable } from '../scenes/swapTable';
-import { at, blur, box, down, path, times } from '../svg';
+import { at, box, down, each, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_card_deal_operation';
 const FACE = 132;
@@ -58,13 +58,21 @@ const heartOf = (name: string, fill: string, line: string, isFull: boolean): Pic
     ),
 });
 
-/** A soft light under a card that matters. */
-const glow: Picture = {
-  path: `${FOLDER}/glow.png`,
-  width: 186,
-  height: 254,
-  isSoft: true,
-  draw: () => box(20, 20, 146, 214, 30, { fill: '#fff3b8', filter: blur(9) }),
+/** Stands on a card in place of its power, while only its beauty counts. */
+const charm: Picture = {
+  path: `${FOLDER}/charm.png`,
+  width: 76,
+  height: 30,
+  draw: () =>
+    each(
+      [
+        [15, 17, 19, -12],
+        [38, 14, 26, 0],
+        [61, 17, 19, 12],
+      ],
+      (x, y, size, turn) =>
+        star(x, y, size, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 9, 'paint-order': 'stroke' }, turn),
+    ),
 };
 
 /** What the trader says. Its tail is on the left, where she sits. */
@@ -89,7 +97,7 @@ export default [
   bubble,
   { path: 'res/ui/bg/card_trade.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: swapTable },
   tray,
-  glow,
+  charm,
   heartOf('patience', down(pink.light, rose.main, rose.deep), rose.line, true),
   heartOf('patience_gone', down('#f6edfb', '#e5d5f2'), lilac.main, false),
   sticker(`${FOLDER}/icon11.png`, kittenFaces.pouts, FACE),

@@ -1,10 +1,9 @@
 /** The table in the garden on which cards are traded: flags above, and a cloth with a wavy edge. */
-import { backdrop } from '../../cards/places/places';
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower } from '../motifs';
 import { blur, box, down, each, oval, path, times } from '../svg';
-import { sparkles } from './nature';
+import { bush, cloud, flowerBank, sparkles } from './nature';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -51,9 +50,23 @@ const cloth = () => {
   );
 };
 
+/** Hedges in flower under a clear sky. */
+const garden = () =>
+  box(0, 0, W, EDGE + 40, 0, { fill: down('#8fc9ff', '#c9e6ff', '#fff0f6') }) +
+  each(
+    [
+      [110, 70, 46],
+      [640, 58, 54],
+      [420, 150, 30],
+    ],
+    (x, y, size) => cloud(x, y, size, 0.9),
+  ) +
+  times(13, (index) => bush(index * 64, EDGE - 44 - ((index * 37) % 26), 58 + ((index * 23) % 20))) +
+  flowerBank(28, -6, W + 10, EDGE - 6, 28);
+
 export const swapTable = () =>
-  backdrop('garden', 0, { width: W, height: EDGE + 40, ground: EDGE - 10, seed: 23 }) +
-  flags(26, 34) +
+  garden() +
+  flags(118, 24) +
   sparkles(12, 20, W, EDGE - 40, 6) +
   cloth() +
   each(

@@ -10,8 +10,8 @@ const MIDDLE = { x: TRADED.width / 2, y: 16 + HEIGHT / 2 };
 const CROSS = { reach: 108, size: 84 } as const;
 
 export default box({ width: TRADED.width, height: TRADED.height }, [
-  hidden(image('res/ui/pnl_card_deal_operation/glow.png', { name: 'nodeTarget', ...middle, ...MIDDLE })),
   cardFace({ name: 'boxMyCard1', width: WIDTH, ...middle, ...MIDDLE }),
+  hidden(image('res/ui/pnl_card_deal_operation/charm.png', { name: 'nodeTarget', ...middle, x: MIDDLE.x, y: 174 })),
   hidden(
     box({ name: 'spriteSelected', width: TRADED.width, height: TRADED.height }, [
       image(kit('card_ring'), { x: MIDDLE.x - WIDTH / 2 - 5, y: 11, width: WIDTH + 10, height: HEIGHT + 10 }),

@@ -56,10 +56,22 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     this.nodeOwnTips.visible = !!bCardSelect;
     this.spriteSelected.visible = false;
     this.nodeDelete.visible = false;
+    if (this.isPlain) this.hideStrength();
     if (bCardSelect || bDealSelect) {
       addScrollViewClick(this.boxMyCard1, () => fOnClickItem?.(this.cardId, this.count, this));
     }
     if (bDealUsed) addScrollViewClick(this.nodeDelete, () => fOnCardDelete?.(this.index), null, true);
+  }
+
+  /** A plain card shows neither power nor skill, and its name takes the place of both. */
+  private hideStrength() {
+    const [power, skill, name] = ['labelPower', 'labelSkillName', 'labelRoleName'].map((label) =>
+      getChild(this.boxMyCard1, label),
+    );
+    if (!power || !skill || !name) return;
+    power.visible = false;
+    skill.visible = false;
+    name.y += skill.height / 2;
   }
 
   /** `offer` are the cards on the table, of which this may be the one at `index`. */
@@ -83,8 +95,6 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     showCard(face, cardId, { isNew: bCardSelect && isFestive });
     if (bDealSelect) (getChild(face, 'labelHadNum') as Label).text = countText(count);
     if (bCardSelect) this.labelOwnTips.text = count > 0 ? `我有${count}张` : '我没有';
-    if (!this.isPlain) return;
-    for (const name of ['labelPower', 'labelSkillName']) getChild(face, name)?.setVisible(false);
   }
   private offerToGuide() {
     const { bCardSelect, bDealSelect } = this.context;
