@@ -11,6 +11,8 @@ const STEP = 0.2;
 const DOTS = 4;
 
 const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
   cc_spritePvpMatch: 'Sprite',
   cc_spriteDealMatch: 'Sprite',
   cc_spriteIcon: 'Sprite',

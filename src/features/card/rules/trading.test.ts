@@ -2,7 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { replaceMembers } from '../../../core/testing';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrCard } from '../mgrCard';
-import { byId, startCards } from '../testing';
+import { byId, own, startCards } from '../testing';
+import { answerTo } from '../trade/reactions';
 
 const card_deal_enemy_db = byId(
   { id: 1, cardIds: [1] },
@@ -33,4 +34,18 @@ test('a poor offer costs patience by its share, and one that is good enough too'
     [20, 20],
     [0, 20],
   ]);
+});
+
+test('the player keeps one copy of each card', () => {
+  own({ 1: 5, 2: 1 });
+  const left = (cardId: number, ...offered: number[]) => mgrCard.getSpareCardNum(cardId, offered);
+  expect([left(1), left(1, 1, 2, 1), left(1, 1, 1, 1, 1), left(2)]).toEqual([4, 2, 0, 0]);
+});
+
+test.each([
+  [100, 100, 0, 'agrees'],
+  [99, 100, 1, 'wantsMore'],
+  [99, 100, 0, 'leaves'],
+])('an offer of %i for %i, with %i patience left', (offered, asked, patience, answer) => {
+  expect(answerTo(offered, asked, patience)).toBe(answer);
 });

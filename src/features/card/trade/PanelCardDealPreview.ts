@@ -14,6 +14,8 @@ const ACT = { opened: 0, left: 1, started: 2, watchedAd: 3 } as const;
 const MORE_AD = 'card_deal_count_add';
 
 const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonStart: 'UIButton',
   cc_labelRemainCount: 'Label',

@@ -16,6 +16,8 @@ const SHARE_SLOT = 43;
 const BANNER_SLOT = 21;
 
 const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
   cc_nodeSuc: 'Sprite',
   cc_buttonSure: 'UIButton',
   cc_nodeFail: 'Sprite',

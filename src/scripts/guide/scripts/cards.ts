@@ -93,41 +93,44 @@ function addLostFight() {
   ]);
 }
 
+/** The hole for a card that is traded, which turns about its middle. */
+const TRADED = { width: 160, height: 228 };
+
 function addTrade() {
-  // The first screens of a trade stand in the middle, so their bubbles rise on a tall screen.
+  // The screens of a trade stand in the middle, so their bubbles rise on a tall screen.
   const rise = (_G.canvasHeight - DESIGN_HEIGHT) / 2;
-  const addCard = [GUD.waitAndClick('PANELCARDOPERATION_CARDITEM', { x: 68, y: 130 }), GUD.hideAll()];
+  const addCard = [GUD.waitAndClick('PANELCARDOPERATION_CARDITEM', MIDDLE, TRADED.width, TRADED.height), GUD.hideAll()];
   AddGuide('CARD_DEAL', [
-    GUD.showMsg('来和朋友交换卡片吧！', 0, -200 - rise),
+    GUD.showMsg('来和朋友交换卡片吧！', 0, 0),
     GUD.pointEvent(39002),
-    GUD.waitAndClick('PANELCARDDEALPREVIEW_BUTTONSTART'),
+    GUD.waitAndClick('PANELCARDDEALPREVIEW_BUTTONSTART', MIDDLE, 264, 90),
     GUD.hideAll(),
 
     GUD.waitNode('PANELCARDDEALSELECT_ITEM'),
     GUD.setToTop(),
-    GUD.showMsg('选一张你想换到的卡片。', 0, -100 - rise),
+    GUD.showMsg('选一张你想换到的卡片。', 0, -150 - rise),
     GUD.pointEvent(39003),
-    GUD.click('PANELCARDDEALSELECT_ITEM', { x: 85, y: 193 }),
-    GUD.showMsg('就是它啦，确定交换吧！', 0, -150 - rise),
+    GUD.click('PANELCARDDEALSELECT_ITEM', MIDDLE, TRADED.width, TRADED.height),
+    GUD.showMsg('就是它啦，确定交换吧！', 0, -170 - rise),
     GUD.pointEvent(39004),
-    GUD.waitAndClick('PANELCARDDEALSELECT_BUTTONSURE'),
+    GUD.waitAndClick('PANELCARDDEALSELECT_BUTTONSURE', MIDDLE, 264, 100),
     GUD.hideAll(),
 
     GUD.waitForMsg('CARD_DEAL_MY_OPERATION_START'),
     GUD.setToTop(),
-    GUD.showMsg('放上一张你愿意给她的卡片。', 0, -200),
+    GUD.showMsg('放上一张你愿意给她的卡片。', 0, -430 - rise),
     GUD.pointEvent(39005),
     ...addCard,
 
     GUD.waitForMsg('CARD_DEAL_MY_OPERATION_START'),
-    GUD.showMsg('还差一点点，再加一张吧！', 0, -200),
+    GUD.showMsg('还差一点点，再加一张吧！', 0, -430 - rise),
     GUD.pointEvent(39006),
     ...addCard,
 
     GUD.waitForMsg('CARD_DEAL_MY_OPERATION_START'),
-    GUD.showMsg('两个人都点了交换，\n就成功啦！', 0, -450),
+    GUD.showMsg('两个人都点了交换，\n就成功啦！', 0, -160 - rise),
     GUD.pointEvent(39007),
-    GUD.waitAndClick('PANELCARDOPERATION_BUTTONMYSURE'),
+    GUD.waitAndClick('PANELCARDOPERATION_BUTTONMYSURE', MIDDLE, 234, 84),
     GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
