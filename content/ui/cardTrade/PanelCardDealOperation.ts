@@ -39,13 +39,13 @@ const hers = (name: string, words: string, tone: 'lilac' | 'gold' | 'mint', x: n
   box({ name, width: 84, height: 64, x }, [
     buttonFace(words, { tone, size: 'small', width: 84, anchorX: 0, anchorY: 0 }),
   ]);
-const enemyButtons = box({ name: 'enemyBtns', width: 264, height: 64, x: 306, y: 88 }, [
+const enemyButtons = box({ name: 'enemyBtns', width: 264, height: 64, x: 306, y: 22 }, [
   hers('buttonEnemyCancel', '不换', 'lilac', 0),
   hers('buttonEnemyAdd', '加卡', 'gold', 90),
   hers('buttonEnemySure', '同意', 'mint', 180),
 ]);
 
-const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorX: 0, anchorY: 0.6, x: 304, y: 50 }, [
+const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorX: 0, anchorY: 0.6, x: 304, y: 128 }, [
   image(speech, { width: 266, height: 66 }),
   label('', 'name', 218, { name: 'labelBubble', x: 32, y: 13, height: 38, fontSize: 21 }),
 ]);

@@ -119,7 +119,6 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     for (const { node } of [this.buttonClose, this.buttonChange, this.buttonChangeAd, this.buttonSure]) {
       node.visible = false;
     }
-    this.labelRemainCount.visible = false;
     this.scrollView.enabled = false;
     tween(this.scrollView.node).to(0.3, PROP.ALPHA0).start();
     this.showTarget(this.selectedCardId);
