@@ -21,7 +21,8 @@ const egg = (id: string, gid: number, name: string, more: Partial<ColorEggRow>):
   ...more,
 });
 
-const onWall = (id: string, name: string, desc: string) => egg(id, EGGS_TYPE.CLASS, name, { desc, dropId: '1010' });
+const onWall = (id: string, name: string, desc: string, dropId: string) =>
+  egg(id, EGGS_TYPE.CLASS, name, { desc, dropId });
 
 const ofShoe = (
   id: string,
@@ -55,9 +56,9 @@ const ofDeer = (
   });
 
 const eggs = [
-  onWall('6000', '扑蝶', '抓住护肤时飞来的蝴蝶'),
-  onWall('6001', '小金鱼', '在部件商店找到小金鱼'),
-  onWall('6002', '涂鸦', '擦掉教室黑板上的涂鸦'),
+  onWall('6000', '扑蝶', '抓住护肤时飞来的蝴蝶', '31'),
+  onWall('6001', '小金鱼', '在部件商店找到小金鱼', '32'),
+  onWall('6002', '涂鸦', '擦掉教室黑板上的涂鸦', '33'),
 
   ofShoe('6010', '怀表', 'huaibiao', ['签到台', '排行榜', '舞会'], [SIGN, RANK, DANCE_DRAW]),
   ofShoe('6011', '面具', 'mianju', ['化妆间', '比赛场', '盲盒店'], [ROOM, PVP, MANG_HE]),

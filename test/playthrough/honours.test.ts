@@ -1,7 +1,7 @@
 /** What students earn in the fairy school: flowers, ranks, and an armband for the doll. */
 import { expect, test } from 'vitest';
 import type { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const STUDENT = 10;
@@ -36,4 +36,35 @@ test('a student earns flowers and rises: for free, and then once for each ad', {
   expect(later.registry.mgrClassRoom.getRoleLevel(STUDENT)).toBe(2);
 });
 
+test('an egg of the wall gives its suit once, also when it was found before', { timeout: 120_000 }, async () => {
+  const game = await enterHub();
+  const { mgrColorEggs, db } = game.registry;
+  const [found, hidden] = ['6000', '6001'];
+  mgrColorEggs.accept(found);
+  game.registry.mgrAlert.openPanelLoading('PanelClassRoomPastRole');
+  game.waitFor('PanelClassRoomPastRole');
+  game.run(1);
+  game.tap('PanelClassRoomPastRole/cc_buttonColorEgg');
+  game.waitFor('PanelClassColorEggs');
+  game.run(1);
+
+  for (const [place, egg] of [found, hidden].entries()) {
+    const parts = db.get_drop_db(db.get_quest_db(egg)!.dropId!)!.items.map(({ id }) => id);
+    // A new player has some of the makeup.
+    const missing = () => parts.filter((id) => game.count(id) === 0);
+    expect(missing().length).toBeGreaterThan(4);
+    tapTwice(game, `PanelClassColorEggs/cc_nodeEgg${place}/cc_buttonOpen`);
+    game.until(() => mgrColorEggs.isFinished(egg));
+    // Each part shows by itself, and there are more of them than one call clears.
+    clearRewards(game);
+    clearRewards(game);
+    expect(missing()).toEqual([]);
+    expect(game.find(`PanelClassColorEggs/cc_nodeEgg${place}/cc_buttonOpen`)).toBeNull();
+  }
+  const later = await enterHub(game, 600);
+  expect([found, hidden].map((egg) => later.registry.mgrColorEggs.isFinished(egg))).toEqual([true, true]);
+});
+
 wildTaps('PanelClassReward');
+wildTaps('PanelClassColorEggs');
+wildTaps('PanelClassRoomPastRole');

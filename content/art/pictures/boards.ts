@@ -34,6 +34,11 @@ const portraitOf =
 
 /** She has a second board, for her quests. */
 const WITH_QUESTS = 12;
+/** Dialogs that give chips one by one show each piece by itself. */
+const CHIPS_ALONE = [
+  { role: 14, count: 4, folder: 'kecen', digits: 1 },
+  { role: 20, count: 6, folder: 'yikefu', digits: 2 },
+] as const;
 
 const butterfly: Picture = {
   path: 'res/ui/pnl_collect_main/collect_pet/art_05.png',
@@ -49,4 +54,12 @@ export default [
     showFragmentNum ? jigsaw(`res/icon_role_fragment/${contractIdx}`, showFragmentNum, portraitOf(contractIdx)) : [],
   ),
   ...jigsaw(`res/icon_role_fragment/${WITH_QUESTS}/quests`, 16, portraitOf(WITH_QUESTS)),
+  ...jigsaw('res/ui/pnl_class_role_get/kecen', 4, portraitOf(14)),
+  ...CHIPS_ALONE.flatMap(({ role, count, folder, digits }) => {
+    const [, ...pieces] = jigsaw(folder, count, portraitOf(role));
+    return pieces.map((piece, index) => {
+      const number = `${index + 1}`.padStart(digits, '0');
+      return { ...piece, path: `res/ui/pnl_class_role_get/${folder}/icon_${number}.png` };
+    });
+  }),
 ];

@@ -49,8 +49,8 @@ const bunting = (y: number) =>
     return path(`M${x - 13},${sag} h26 l-13,24Z`, { fill: shaded(tone), stroke: '#fff', 'stroke-width': 2 });
   });
 
-/** The blackboard of the classroom, with the eggs on its ledge. */
-const classroom = () =>
+/** The blackboard of the classroom with its ledge. */
+const blackboard = () =>
   box(0, 0, 470, 250, 0, { fill: down('#8fdcc0', '#6cc6ab', '#58b49b') }) +
   group(
     { fill: 'none', stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round', opacity: 0.5 },
@@ -62,7 +62,6 @@ const classroom = () =>
   bunting(16) +
   box(0, 180, 470, 76, 0, { fill: down('#ffd9a8', '#f7b87c') }) +
   box(0, 174, 470, 14, 0, { fill: down('#fff0d6', '#ffd29a'), stroke: peach.line, 'stroke-width': 1.5 }) +
-  eggs(128, [sky, pink, emoji('butterfly')], [gold, mint, emoji('tropical-fish')], [pink, gold, emoji('crayon')]) +
   each(
     [
       [36, 206, -8],
@@ -70,6 +69,32 @@ const classroom = () =>
     ],
     (x, y, turn) => at(x, y, 1, turn, box(-16, -5, 32, 10, 5, { fill: '#fff' })),
   );
+const classroom = () =>
+  blackboard() +
+  eggs(128, [sky, pink, emoji('butterfly')], [gold, mint, emoji('tropical-fish')], [pink, gold, emoji('crayon')]);
+
+/** The lower half of an egg whose top has been taken off. */
+const openShell: Picture = {
+  path: 'res/ui/eggs/open_shell.png',
+  width: 112,
+  height: 84,
+  draw: () => {
+    const rim = 'M8,20 L22,6 L38,22 L56,6 L74,22 L90,6 L104,20';
+    const shell = `${rim} C108,58 84,80 56,80 C28,80 4,58 8,20Z`;
+    const clip = effect('shell', (id) => `<clipPath id="${id}"><path d="${shell}"/></clipPath>`);
+    return (
+      group(
+        { 'clip-path': clip },
+        box(0, 0, 112, 84, 0, { fill: down('#ffffff', pink.light, pink.main) }),
+        box(0, 34, 112, 16, 0, { fill: shaded(gold) }),
+        times(8, (index) => oval(7 + index * 14, 50, 7, 5, { fill: gold.deep })),
+        times(7, (index) => heart(14 + index * 14, 65, 9, { fill: '#fff', opacity: 0.8 })),
+      ) +
+      path(shell, { fill: 'none', stroke: pink.line, 'stroke-width': 3, 'stroke-linejoin': 'round' }) +
+      star4(28, 30, 12)
+    );
+  },
+};
 
 /** The hall of the glass slipper: the eggs lie on cushions before its windows. */
 const hall = () =>
@@ -160,4 +185,10 @@ const egg: Picture = {
   },
 };
 
-export default [wall('class', mint, classroom), wall('shoe', lilac, hall), egg] satisfies Picture[];
+export default [
+  wall('class', mint, classroom),
+  wall('ledge', mint, blackboard),
+  openShell,
+  wall('shoe', lilac, hall),
+  egg,
+] satisfies Picture[];

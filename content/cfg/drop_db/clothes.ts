@@ -3,6 +3,9 @@ import { CURRENCY, DROP_TYPE, type DropRow } from '../../../src/tables/items';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';
 import { all, gift, table } from './row';
 
+/** The ids of dresses begin with these digits. */
+const DRESS = '12';
+
 const whole = (id: string, ...sets: readonly number[]): DropRow =>
   all(id, ...sets.flatMap((set) => partsOfSet(set).map((part) => gift(part, 1))));
 /** A drop that gives the parts of its sets one after another, until the player has them all. */
@@ -10,6 +13,11 @@ const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({
   ...whole(id, ...sets),
   type: DROP_TYPE.inOrder,
 });
+/** The first gift of a drop is what the player sees of it beforehand. */
+const dressFirst = (row: DropRow): DropRow => {
+  const isDress = ({ id }: { id: string }) => id.startsWith(DRESS);
+  return { ...row, items: [...row.items.filter(isDress), ...row.items.filter((item) => !isDress(item))] };
+};
 
 export default table([
   // The weekly show, eight prizes a page.
@@ -18,10 +26,11 @@ export default table([
   whole('22', 35),
   whole('23', 36),
   whole('24', 10),
-  // The eggs on the classroom's wall, and what is given for an ad.
-  inTurn('31', 9),
-  inTurn('32', 22),
-  inTurn('33', 24),
+  // An egg on the classroom's wall opens once, so it holds all of its suit.
+  dressFirst(whole('31', 9)),
+  dressFirst(whole('32', 22)),
+  dressFirst(whole('33', 24)),
+  // What is given for an ad.
   inTurn('34', 7),
   inTurn('35', 5),
   inTurn('36', 11),

@@ -11,8 +11,7 @@ export default table([
   all('1002', gift(coins, 1500, 2000), gift(diamonds, 2, 4), gift(experience, 10)),
   all('1003', gift(coins, 1000), gift(diamonds, 10)),
   all('1004', gift(coins, 3000), gift(diamonds, 30)),
-  // The hidden surprises: on the wall, for the slipper, for the deer.
-  all('1010', gift(diamonds, 5), gift(coins, 1000)),
+  // The hidden surprises: for the slipper, for the deer.
   all('1011', gift(diamonds, 10), gift(coins, 2000)),
   all('1012', gift('pet_bwcl_chip', 1), gift(coins, 1000)),
 

@@ -27,8 +27,8 @@ import { chipBoard } from './chipBoard';
 const FRAME = { width: 480, top: -212, height: 546 };
 /** That point lies so far below the middle of the screen. */
 const ORIGIN = 52;
-const BOARD_TOP = -144;
-const SCALE = 0.86;
+export const BOARD_TOP = -144;
+export const SCALE = 0.86;
 export const BUTTONS_Y = 267;
 
 export const board = (count: PieceCount): ViewNode => {
@@ -37,19 +37,18 @@ export const board = (count: PieceCount): ViewNode => {
 };
 
 /** Buttons in a row whose middle lies at the place of the row. */
-const buttonRow = (name: string, buttons: readonly ViewNode[]): ViewNode => {
+export const buttonRow = (name: string, buttons: readonly ViewNode[]): ViewNode => {
   const row = middleRow({ name, gap: 20, y: BUTTONS_Y }, buttons);
   return change({ ...row, children: row.children!.map((child) => change(child, { y: 0 })) }, { height: 0 });
 };
 
-interface Parts {
+interface Frame {
+  /** Who looks over the upper edge. */
   readonly figure: ViewNode;
   readonly title: ViewNode;
-  readonly boards: readonly ViewNode[];
-  readonly unlock: string;
-  readonly more?: readonly ViewNode[];
 }
-export const chipDialog = ({ figure, title, boards, unlock, more = [] }: Parts): ViewNode =>
+/** The dialog itself. What stands in it is placed from a point near its middle. */
+export const chipFrame = ({ figure, title }: Frame, content: readonly ViewNode[]): ViewNode =>
   root([
     mask(),
     box({ name: 'bg', width: FRAME.width, height: 0, ...middle, centerX: 0, centerY: ORIGIN }, [
@@ -59,22 +58,32 @@ export const chipDialog = ({ figure, title, boards, unlock, more = [] }: Parts):
         panel('dialog', { width: FRAME.width, height: FRAME.height, x: -FRAME.width / 2, y: FRAME.top }),
         title,
         image(kit('shine'), { width: 400, height: 380, ...middle, y: BOARD_TOP + (BOARD.height * SCALE) / 2 }),
-        ...boards,
-        sprite(54, 54, { name: 'spriteChipIcon', x: -212, y: 172 }),
-        label('', 'body', 356, { name: 'labelDesc', x: -152, y: 168, height: 62, wordWrap: true, fontSize: 21 }),
-        buttonRow('layoutUnlock', [
-          button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
-          button('再来一片', {
-            name: 'buttonAdvUnlock',
-            tone: 'gold',
-            width: 220,
-            sign: 'video',
-            signName: 'spriteAdvUnlock',
-          }),
-        ]),
-        button(unlock, { name: 'buttonToUnlock', size: 'large', width: 260, y: BUTTONS_Y }),
-        ...more,
+        ...content,
         roundButton('close', { name: 'buttonClose', x: FRAME.width / 2 - 12, y: FRAME.top + 14 }),
       ]),
     ]),
+  ]);
+
+interface Parts extends Frame {
+  readonly boards: readonly ViewNode[];
+  readonly unlock: string;
+  readonly more?: readonly ViewNode[];
+}
+export const chipDialog = ({ figure, title, boards, unlock, more = [] }: Parts): ViewNode =>
+  chipFrame({ figure, title }, [
+    ...boards,
+    sprite(54, 54, { name: 'spriteChipIcon', x: -212, y: 172 }),
+    label('', 'body', 356, { name: 'labelDesc', x: -152, y: 168, height: 62, wordWrap: true, fontSize: 21 }),
+    buttonRow('layoutUnlock', [
+      button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
+      button('再来一片', {
+        name: 'buttonAdvUnlock',
+        tone: 'gold',
+        width: 220,
+        sign: 'video',
+        signName: 'spriteAdvUnlock',
+      }),
+    ]),
+    button(unlock, { name: 'buttonToUnlock', size: 'large', width: 260, y: BUTTONS_Y }),
+    ...more,
   ]);

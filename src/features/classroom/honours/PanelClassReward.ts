@@ -30,6 +30,7 @@ const POP = 0.3;
 const BUTTON_X = 100;
 
 const NODES = {
+  cc_mask: 'Sprite',
   cc_labelTitle: 'Label',
   cc_spriteFlower1: 'Sprite',
   cc_spriteFlower2: 'Sprite',

@@ -1,0 +1,36 @@
+/** What the dialogs show about 柯岑, who was locked away. */
+import { tones } from '../../kit/theme/color';
+import { chain, chainLock } from '../items/chains';
+import { stickerFilter } from '../items/sticker';
+import type { Picture } from '../picture';
+import { sparkles } from '../scenes/nature';
+import { clipped, photo } from '../services/pieces';
+import { at, box, down, group, round } from '../svg';
+
+const FOLDER = 'res/ui/pnl_class_role_get';
+const SIZE = { width: 330, height: 310 };
+const { lilac, mint } = tones;
+
+export default [
+  {
+    path: `${FOLDER}/chained.png`,
+    ...SIZE,
+    draw: () =>
+      clipped(
+        box(0, 0, SIZE.width, SIZE.height, 26),
+        box(0, 0, SIZE.width, SIZE.height, 0, { fill: round(['#ffffff', mint.light, lilac.main], 0.5, 0.4, 0.8) }) +
+          sparkles(5, 18, SIZE.width, SIZE.height) +
+          photo('content/taken/busts/14.png', -15, 6, 360, 360) +
+          box(0, 0, SIZE.width, SIZE.height, 0, { fill: down(`${lilac.main}/.1`, `${lilac.deep}/.45`) }),
+        chain(8, 8, SIZE.width - 8, SIZE.height - 8, 0, 1.1),
+        chain(SIZE.width - 8, 8, 8, SIZE.height - 8, 0, 1.1),
+        box(3, 3, SIZE.width - 6, SIZE.height - 6, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 6 }),
+      ),
+  },
+  {
+    path: `${FOLDER}/lock.png`,
+    width: 96,
+    height: 100,
+    draw: () => at(48, 50, 0.92, 0, group({ filter: stickerFilter() }, chainLock())),
+  },
+] satisfies Picture[];

@@ -1,0 +1,193 @@
+/** The queen's class at dusk: magic is taught here, under a tall window with the moon. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { crown, eyeLights, heart, star, star4 } from '../motifs';
+import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { curtain } from './furniture';
+import { castle, cloud, sparkles } from './nature';
+import { pennants } from './school';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+const TOP = H / 2 - 512;
+/** Where wall and floor meet. */
+const FLOOR = TOP + 620;
+const { gold, lilac, pink, rose, sky, mint } = tones;
+const DUSK: Tone = { light: '#b9a4f4', main: '#8f78dc', deep: '#6f58c0', line: '#4b3790' };
+
+const wall = () =>
+  box(0, 0, W, FLOOR, 0, { fill: down('#6f5ac8', '#8e76dc', '#b394ea', '#d9aeea') }) +
+  times(9, (column) =>
+    times(9, (row) =>
+      at(
+        column * 96 + (row % 2) * 48,
+        TOP + 40 + row * 72,
+        0.3,
+        0,
+        path('M0,-50 L34,0 L0,50 L-34,0Z', { fill: '#fff', opacity: 0.09 }),
+      ),
+    ),
+  );
+
+/** The window, behind which the moon rises over the castle. */
+const moonlight = () => {
+  const outline = 'M-128,330 V-60 C-128,-150 -50,-190 0,-236 C50,-190 128,-150 128,-60 V330Z';
+  return at(
+    MIDDLE,
+    TOP + 268,
+    1,
+    0,
+    path(outline, { fill: down('#4f46b4', '#7a6cd8', '#c493e6', '#ffc4e0') }),
+    oval(0, -60, 130, 130, { fill: round(['#fff6d0/.75', '#fff6d0/0']) }),
+    oval(0, -60, 58, 58, { fill: round(['#ffffff', '#fff6cf', '#ffe08e'], 0.4, 0.35, 0.75) }),
+    oval(-16, -74, 9, 7, { fill: '#ffe9ad' }),
+    oval(18, -44, 12, 9, { fill: '#ffe9ad' }),
+    cloud(-62, 40, 34, 0.55),
+    cloud(66, 8, 26, 0.5),
+    castle(0, 310, 190, DUSK, 0.95),
+    times(12, (i) => star4(((i * 61) % 210) - 105, -170 + ((i * 47) % 190), 8 + (i % 3) * 5, '#fff', 0.85)),
+    path(`${outline} M0,-236 V330 M-128,-40 H128 M-128,150 H128`, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 12,
+      'stroke-linejoin': 'round',
+    }),
+    path(outline, { fill: 'none', stroke: gold.main, 'stroke-width': 4 }),
+    crown(0, -246, 76),
+  );
+};
+
+/** A shelf with bottles, books and a ball. */
+const shelf = (x: number, y: number, things: readonly string[]) =>
+  at(
+    x,
+    y,
+    1,
+    0,
+    ...things.map((name, i) => at(-58 + i * 58, -30, 0.62, 0, emoji(name)())),
+    box(-96, 0, 192, 14, 6, { fill: down('#f6d7ff', lilac.main, lilac.deep), stroke: DUSK.line, 'stroke-width': 2 }),
+  );
+
+/** A candle that floats in the air. */
+const candle = (x: number, y: number) =>
+  at(
+    x,
+    y,
+    1,
+    0,
+    oval(0, -36, 44, 44, { fill: round(['#fff1b8/.8', '#ffe08e/0']) }),
+    box(-8, -16, 16, 46, 6, { fill: down('#ffffff', '#f3e2ff') }),
+    path('M0,-46 C10,-32 8,-20 0,-18 C-8,-20 -10,-32 0,-46Z', { fill: down('#fffbe0', gold.main, gold.deep) }),
+  );
+
+/** The circle on the floor in which spells are tried. */
+const circle = () =>
+  at(
+    MIDDLE,
+    FLOOR + 226,
+    1,
+    0,
+    group(
+      { transform: 'scale(1 .42)' },
+      oval(0, 0, 330, 330, { fill: round(['#fff/.5', '#ffd9f4/.35', '#fff/0']) }),
+      oval(0, 0, 290, 290, { fill: 'none', stroke: '#fff', 'stroke-width': 9, opacity: 0.8 }),
+      oval(0, 0, 258, 258, { fill: 'none', stroke: gold.light, 'stroke-width': 4, 'stroke-dasharray': '26 14' }),
+      star(0, 0, 470, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.75 }),
+      times(10, (i) => {
+        const angle = (i / 10) * 2 * Math.PI;
+        const sign = i % 2 ? star4(0, 0, 46, gold.light) : heart(0, 0, 34, { fill: '#fff' });
+        return at(Math.cos(angle) * 274, Math.sin(angle) * 274, 1, 0, sign);
+      }),
+    ),
+  );
+
+const floor = () =>
+  box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#c9a2ea', '#b48fe6', '#9a7fdf') }) +
+  times(13, (i) =>
+    path(`M${MIDDLE + (i - 6) * 70},${FLOOR} L${MIDDLE + (i - 6) * 200},${H}`, {
+      stroke: '#fff',
+      'stroke-width': 3,
+      opacity: 0.2,
+    }),
+  ) +
+  times(5, (i) => box(0, FLOOR + 20 + i * i * 28, W, 3, 0, { fill: '#fff', opacity: 0.18 })) +
+  box(0, FLOOR - 18, W, 26, 0, { fill: down('#f3dcff', lilac.main), stroke: DUSK.main, 'stroke-width': 2 });
+
+const drape = () =>
+  curtain(
+    [
+      [0, 190],
+      [TOP + 260, 130],
+      [TOP + 420, 74],
+      [FLOOR + 20, 104],
+    ],
+    5,
+    rose,
+  ) +
+  at(74, TOP + 420, 1, 0, oval(-20, 0, 62, 13, { fill: down(gold.light, gold.main, gold.deep) })) +
+  heart(58, TOP + 424, 30, { fill: gold.main, stroke: gold.line, 'stroke-width': 4 });
+
+export const queensClass = () =>
+  wall() +
+  moonlight() +
+  shelf(204, TOP + 300, ['crystal-ball', 'blue-book', 'test-tube']) +
+  shelf(W - 204, TOP + 300, ['potted-plant', 'green-book', 'alembic']) +
+  shelf(204, TOP + 430, ['books', 'candle', 'gem-stone']) +
+  shelf(W - 204, TOP + 430, ['scroll', 'hourglass-done', 'magic-wand']) +
+  floor() +
+  circle() +
+  drape() +
+  at(W, 0, 1, 0, mirrored(drape())) +
+  pennants(0, TOP + 4, W, TOP + 4, 18) +
+  each(
+    [
+      [160, TOP + 170],
+      [W - 160, TOP + 150],
+      [262, TOP + 96],
+      [W - 254, TOP + 80],
+    ],
+    candle,
+  ) +
+  sparkles(7, 40, W, H, TOP) +
+  oval(MIDDLE, H, W * 0.8, 150, { fill: '#5a46ac', opacity: 0.25, filter: blur(30) });
+
+/** Somebody in a wide hood. Only the eyes can be seen. Drawn about 0, 0, which is the middle of the face. */
+export const stranger = () =>
+  oval(0, 40, 240, 300, { fill: round(['#c49cff/.75', '#a47cf0/.35', '#a47cf0/0']) }) +
+  path(
+    'M-8,-178 C96,-172 142,-88 138,4 C138,60 172,110 196,250 L-196,250 C-172,110 -138,60 -138,4 C-142,-88 -96,-170 -8,-178Z',
+    {
+      fill: down('#7358c8', '#553fa4', '#443090', '#443090', '#443090/0'),
+      stroke: down('#cdb4ff', '#cdb4ff', '#cdb4ff/.6', '#cdb4ff/0'),
+      'stroke-width': 6,
+      'stroke-linejoin': 'round',
+    },
+  ) +
+  path('M0,-116 C66,-112 92,-56 88,2 C84,64 42,96 0,98 C-42,96 -84,64 -88,2 C-92,-56 -66,-112 0,-116Z', {
+    fill: down('#2f2170', '#3d2c86'),
+  }) +
+  path('M-138,70 C-70,130 70,130 138,70 C120,150 60,176 0,176 C-60,176 -120,150 -138,70Z', {
+    fill: down('#8a6ee0', '#674fba'),
+  }) +
+  each([[-36], [36]], (x) =>
+    at(
+      x,
+      -4,
+      1,
+      x > 0 ? 8 : -8,
+      oval(0, 0, 24, 20, { fill: round(['#ffffff', '#ffe7a0', '#ffc24a']) }),
+      oval(0, 1, 6, 16, { fill: '#4a2d86' }),
+      eyeLights(-6, -7, 10),
+    ),
+  ) +
+  star(0, 128, 50, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 5 }) +
+  each(
+    [
+      [-120, -96, mint.light],
+      [126, -120, pink.light],
+      [150, 30, sky.light],
+    ],
+    (x, y, colour) => star4(x, y, 26, colour),
+  );

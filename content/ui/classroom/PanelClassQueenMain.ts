@@ -1,0 +1,82 @@
+/**
+ * The queen's class. The story plays in the middle of the screen: two girls face each other, a third stands farther away
+ * between them, and a stranger and a key come last.
+ */
+import {
+  box,
+  button,
+  called,
+  change,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_class_queen/${name}.png`;
+
+/** Whoever stands here has her middle at the place. */
+const role = (side: 'Left' | 'Right', x: number) =>
+  group({ name: `sprite${side}Role`, x, y: 90 }, [
+    called(
+      'surprised',
+      group({ x: side === 'Left' ? 40 : -40, y: -212 }, [
+        image(picture('startled'), { ...middle, width: 110, height: 104 }),
+        called('mark', image(picture('mark'), { ...middle, y: -2 })),
+      ]),
+    ),
+  ]);
+
+/** The words of somebody on the stage. The bubble grows out of its tail. */
+const words = (side: 'Left' | 'Right' | 'Center', x: number, y: number) => {
+  const text = label('', 'body', 224, { x: -20, y: -100, height: 76, fontSize: 21, wordWrap: true });
+  // The bubble on the right is shown as in a mirror, and its words are turned back.
+  const shown: ViewNode = side === 'Right' ? change(text, { x: 204, scaleX: -1 }) : text;
+  return group({ name: `spriteBubble${side}`, x, y }, [
+    image(picture('bubble'), { x: -42, y: -110 }),
+    called('label', shown),
+  ]);
+};
+
+export default root([
+  image('res/ui/bg/class_queen.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    box({ name: 'spriteBlack', width: 0, height: 0, x: 820 }, [
+      image(picture('stranger'), { ...middle, y: -50, width: 586, height: 610 }),
+    ]),
+    group({ name: 'spriteCenterRole', y: -150 }),
+    role('Left', -150),
+    role('Right', 150),
+    image(picture('key'), { name: 'spriteKey', ...middle, y: -120 }),
+    group({ name: 'spriteEffectLeft' }),
+    group({ name: 'spriteEffectRight' }),
+  ]),
+  group({ name: 'nodeDialog', centerX: 0, centerY: 0 }, [
+    words('Left', -238, -82),
+    words('Right', 238, -82),
+    words('Center', 44, -284),
+    group({ name: 'spriteBubble', y: 330 }, [
+      panel('card', { width: 420, height: 84, x: -210, y: -42 }),
+      called('label', label('', 'name', 390, { x: -195, y: -30, height: 58, fontSize: 27 })),
+    ]),
+  ]),
+  group({ name: 'spriteTitle', centerX: 0, top: 0 }, [
+    ribbon('女王的阴谋', { x: -180, y: 96, width: 360 }),
+    label('谁被女王控制？', 'onNight', 420, { x: -210, y: 178, height: 46, fontSize: 32 }),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeGridAdNode' }),
+    button('寻找线索', { name: 'buttonStart', size: 'large', width: 290, y: -130 }),
+  ]),
+  group({ right: 0, top: 0 }, [
+    button('跳过', { name: 'buttonSkip', tone: 'lilac', size: 'small', width: 120, x: -76, y: 62 }),
+    sprite(0, 0, { name: 'spriteJumpOtherGameDrag', x: 0, y: 160 }),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+]);

@@ -1,0 +1,21 @@
+/** The card of 秋萱, who was in an earlier class. */
+import { box, button, group, holding, image, label, list, paper, rays, redDot, ribbon } from '../../kit';
+import { bustOf } from '../../models/wardrobe/characters';
+
+const QIUXUAN = 10;
+
+export default paper({ width: 420, height: 610, close: 'buttonClose' }, [
+  ribbon('往届同学', { x: 75, y: -30, width: 270 }),
+  rays({ x: 210, y: 250, width: 360, height: 360 }),
+  box({ x: 66, y: 66, width: 288, height: 390 }, [image(bustOf(QIUXUAN), { width: 250, height: 390, x: 19 })]),
+  image('res/ui/kit/ribbon_gold.png', { x: 90, y: 424, width: 240 }),
+  label('秋萱', 'title', 160, { x: 130, y: 430, height: 48, fontSize: 30 }),
+  // The classes of all students were to follow.
+  list('scrollView', 10, 10, { cell: [10, 10], x: 0, y: 0 }),
+  group({ x: 210, y: 540 }, [
+    button('契约', { name: 'buttonContract', width: 134, size: 'small' }),
+    holding(button('彩蛋', { name: 'buttonColorEgg', tone: 'gold', width: 134, size: 'small', x: 70 }), [
+      redDot(126, 8),
+    ]),
+  ]),
+]);

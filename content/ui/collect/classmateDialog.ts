@@ -1,0 +1,33 @@
+/** The dialogs about those from school who can be won: each looks over the edge of her board. */
+import type { PieceCount } from '../../art/jigsaw';
+import { change, group, hidden, image, label, ribbon, type ViewNode } from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
+import { chipBoard } from './chipBoard';
+import { BOARD_TOP, chipFrame, SCALE } from './chipDialog';
+
+const FIGURE = { width: 262, height: 374 };
+const BOARD_WIDTH = 300;
+
+export const classmateDialog = (role: number, title: string, content: readonly ViewNode[]): ViewNode =>
+  chipFrame(
+    {
+      figure: image(largeFigureOf(role), { ...FIGURE, x: -FIGURE.width / 2, y: -501 }),
+      title: ribbon(title, { width: 360, x: -180, y: -238 }),
+    },
+    content,
+  );
+
+/** Her board. Code shows as many pieces as the player has. */
+export const ownBoard = (count: PieceCount, folder: string, scale = SCALE): ViewNode =>
+  change(chipBoard(count, { folder, piece: 'spriteChip' }), {
+    x: (-BOARD_WIDTH * scale) / 2,
+    y: BOARD_TOP,
+    scaleX: scale,
+    scaleY: scale,
+  });
+
+/** Where code writes a few words in colours, and the plain words that show their place. */
+export const colouredWords = (y: number): readonly ViewNode[] => [
+  hidden(label('', 'body', 400, { name: 'labelDescCankao', x: -200, y, height: 80 })),
+  group({ name: 'nodeLayoutDesc', y }),
+];

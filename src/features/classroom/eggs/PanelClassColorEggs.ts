@@ -1,0 +1,44 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { EGGS_TYPE } from '../../../tables/progress';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ClassColorEgg } from './ClassColorEgg';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_nodeEgg0: 'Sprite',
+  cc_nodeEgg1: 'Sprite',
+  cc_nodeEgg2: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The colour eggs of the classroom, side by side on the ledge of its blackboard. */
+export class PanelClassColorEggs extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelClassColorEggs.json';
+  override openAndCloseAnimEnabled = true;
+  private eggs: readonly ClassColorEgg[] = [];
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(ClassColorEgg.RESOURCE);
+  }
+  override buildUi() {
+    const places = [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2];
+    const quests = mgrColorEggs.getAllQuest(EGGS_TYPE.CLASS).slice(0, places.length);
+    this.eggs = quests.map((questId, index) => {
+      const egg = new ClassColorEgg();
+      egg.create();
+      egg.setParent(places[index]!);
+      egg.fillData(questId);
+      return egg;
+    });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    for (const egg of this.eggs) egg.dispose();
+    super.dispose();
+  }
+}

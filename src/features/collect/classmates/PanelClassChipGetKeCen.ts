@@ -1,0 +1,88 @@
+import type { Done } from '../../../contracts/shared';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { withNodes } from '../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { ClassmatePanel } from './ClassmatePanel';
+
+const CHIP = 'kecen_chip';
+const CHIPS = 4;
+const AD = 'get_kecen_chip';
+/** Statistics event: the first chip follows this one. */
+const GOT = 20002;
+const REFUSED = 20007;
+const LIGHT = { effect: '262', seconds: 1, linger: 0.5 } as const;
+/** Half the distance between the two buttons. */
+const BUTTON_X = 110;
+const PINK = '#ff4397';
+const BLUE = '#0249ff';
+
+const NODES = {
+  cc_spriteChip: 'Sprite',
+  cc_nodeEffect: 'Sprite',
+  cc_nodeLayoutDesc: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonYes: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+} as const;
+
+/** A chip of 柯岑 was found. An ad lets the player keep it. */
+export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODES) {
+  override resourceName = 'res/ui/PanelClassChipGetKeCen.json';
+  protected override readonly role = ROLEIDX_NAME_MAP.KC;
+  private readonly ad = new AskedAd(AD, () => this.getChip());
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(LIGHT.effect);
+  }
+  private get count() {
+    return models.mItem.getItemCount(CHIP);
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.write(this.nodeLayoutDesc, [PINK, '恭喜获得'], [BLUE, '柯岑碎片'], [PINK, '，集齐\n碎片召唤柯岑']);
+    // Who has all of them is shown the last one again.
+    const offered = Math.min(this.count + 1, CHIPS);
+    this.spriteChip.loadImage(`res/ui/pnl_class_role_get/kecen/icon_${offered}.png`);
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    this.buttonClose.node.visible = !isStrict;
+    this.buttonCancel.node.visible = isStrict;
+    this.buttonCancel.node.x = -BUTTON_X;
+    this.buttonYes.node.x = isStrict ? BUTTON_X : 0;
+    mgrAdv.statisVideoShow(AD);
+  }
+  override onDialogOpenAnim(done: Done) {
+    this.scheduleOnce(0, () => {
+      mgrAlert.playParticleEffect(LIGHT.effect, getSelfGlobalPos(this.nodeEffect), LIGHT.seconds, LIGHT.linger);
+    });
+    super.onDialogOpenAnim(done);
+  }
+
+  private getChip() {
+    models.mItem.addItem(CHIP, 1);
+    const { count } = this;
+    if (count <= CHIPS) GameStatistics.statisCommonEvent(GOT + count);
+    // An ad also pays when the player has left meanwhile.
+    if (!this.isDisposed) this.closeWith(() => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true }));
+  }
+  on_click_buttonYes() {
+    if (!this.isBusy) this.ad.play();
+  }
+  override on_click_buttonClose() {
+    this.closeWith(() => GameStatistics.statisCommonEvent(REFUSED));
+  }
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,117 @@
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ContractOffer } from '../contracts/ContractOffer';
+import { ClassmatePanel } from './ClassmatePanel';
+
+const CHIP = 'qiuxuan_chip';
+const CHIPS = 4;
+const CHIP_AD = 'get_qiuxuan_key';
+/** What a chip and the contract cost in diamonds, each. */
+const PRICE = 100;
+/** Statistics event: the contract begins. */
+const CONTRACTS = 2560;
+/** The next offer stands where the last one was pressed, so it waits for a double tap to end. */
+const PAUSE = 0.5;
+
+const NODES = {
+  cc_spriteChip1: 'Sprite',
+  cc_spriteChip2: 'Sprite',
+  cc_spriteChip3: 'Sprite',
+  cc_spriteChip4: 'Sprite',
+  cc_layoutUnlock: 'Sprite',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_layoutContract: 'Sprite',
+  cc_buttonBuyContract: 'UIButton',
+  cc_buttonAdvContract: 'UIButton',
+} as const;
+
+/** The chips of 秋萱. They and her contract are had for diamonds or ads. */
+export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
+  override resourceName = 'res/ui/PanelClassRoleGet.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  protected override readonly role = ROLEIDX_NAME_MAP.QX;
+  private readonly ad = new AskedAd(CHIP_AD, () => this.unlockOnce());
+  private offer: ContractOffer | null = null;
+  private isPausing = false;
+
+  override buildUi() {
+    this.offer = new ContractOffer({
+      role: this.role,
+      adPoint: 'unlock_qiuxuan',
+      diamonds: PRICE,
+      node: this.layoutContract,
+      buyButton: this.buttonBuyContract,
+      adButton: this.buttonAdvContract,
+      begin: () => {
+        GameStatistics.statisCommonEvent(CONTRACTS, 1);
+        // The dialog fades already. What was paid stays paid.
+        if (this.isClosing) mgrGame.contractUnlock(this.role);
+        else this.call();
+      },
+    });
+    this.refreshUi();
+  }
+  private refreshUi(isNew = false) {
+    const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
+    const count = models.mItem.getItemCount(CHIP);
+    this.showChips(chips, count);
+    if (isNew) this.blink(chips[count - 1]);
+    const isSearched = count < CHIPS && !mgrGame.isContractUnlock(this.role);
+    this.layoutUnlock.visible = isSearched;
+    this.layoutContract.visible = false;
+    if (!isSearched) return this.offerContract(isNew);
+    const hasAd = mgrAdv.checkActive(CHIP_AD);
+    this.buttonAdvUnlock.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(CHIP_AD);
+  }
+  private offerContract(isNew: boolean) {
+    this.offer?.refresh();
+    if (!isNew || !this.layoutContract.visible) return;
+    Object.assign(this.layoutContract, PROP.ALPHA0);
+    tween(this.layoutContract).to(0.3, PROP.ALPHA1).start();
+  }
+
+  /** One more chip is paid. */
+  private unlockOnce() {
+    models.mItem.addItem(CHIP, 1);
+    if (this.isDisposed) return;
+    this.isPausing = true;
+    this.scheduleOnce(PAUSE, () => {
+      this.isPausing = false;
+    });
+    if (models.mItem.getItemCount(CHIP) <= CHIPS) this.refreshUi(true);
+  }
+  protected override get isBusy() {
+    return super.isBusy || this.isPausing;
+  }
+  on_click_buttonBuyUnlock() {
+    if (this.isBusy) return;
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvUnlock() {
+    if (!this.isBusy) this.ad.play();
+  }
+  on_click_buttonBuyContract() {
+    if (!this.isBusy) this.offer?.buy();
+  }
+  on_click_buttonAdvContract() {
+    if (!this.isBusy) this.offer?.watch();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.offer?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,111 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
+import { CURRENCY } from '../../../tables/items';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ClassmatePanel } from './ClassmatePanel';
+
+const CHIP = 'yikefu_chip';
+const CHIPS = 6;
+const AD = 'get_fashion_show_result_reward';
+const PRICE = 150;
+const PAUSE = 0.5;
+/** The place of this dialog among the offers to share, and among those of the lucky cat. */
+const SHARE_SLOT = 41;
+const CAT_SLOT = 41;
+
+/** Statistics events. Those of the chips follow `opens`; their value tells how the chip was paid. */
+const EVENTS = { opensAfterWin: 34009, opens: 34010, contracts: 34017 } as const;
+const PAID = { diamonds: 0, ad: 1 } as const;
+
+const NODES = {
+  cc_spriteChip1: 'Sprite',
+  cc_spriteChip2: 'Sprite',
+  cc_spriteChip3: 'Sprite',
+  cc_spriteChip4: 'Sprite',
+  cc_spriteChip5: 'Sprite',
+  cc_spriteChip6: 'Sprite',
+  cc_layoutUnlock: 'Sprite',
+  cc_buttonBuyUnlock: 'UIButton',
+  cc_buttonAdvUnlock: 'UIButton',
+  cc_buttonContract: 'UIButton',
+  cc_nodeTips: 'Sprite',
+} as const;
+
+/** The chips of 伊珂芙, which are won on the runway. After a win, the player may have one more. */
+export class PanelClassRoleGetYiKeFu extends withNodes(
+  ClassmatePanel<PanelContexts['PanelClassRoleGetYiKeFu'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelClassRoleGetYiKeFu.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  protected override readonly role = ROLEIDX_NAME_MAP.YKF;
+  private readonly ad = new AskedAd(AD, () => this.getReward(PAID.ad));
+
+  private get count() {
+    return models.mItem.getItemCount(CHIP);
+  }
+  private get chips() {
+    const { spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5, spriteChip6 } = this;
+    return [spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5, spriteChip6];
+  }
+
+  override buildUi() {
+    const { bReward = false, bSuccess = false } = this.context ?? {};
+    const isFull = this.count >= CHIPS;
+    const isReward = bReward && !isFull;
+    this.showChips(this.chips, this.count);
+    this.layoutUnlock.visible = isReward;
+    this.buttonContract.node.visible = isFull;
+    this.nodeTips.visible = !bReward && !isFull;
+    if (isReward) {
+      const hasAd = mgrAdv.checkActive(AD);
+      this.buttonAdvUnlock.node.visible = hasAd;
+      if (hasAd) mgrAdv.statisVideoShow(AD);
+      mgrAlert.tryOpenShare(this, SHARE_SLOT, '还有人比我更适合最美女神吗？', '最美女神非我莫属！');
+      PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    }
+    GameStatistics.statisCommonEvent(bSuccess ? EVENTS.opensAfterWin : EVENTS.opens);
+  }
+
+  /** An opening gives no second chip. */
+  private getReward(paid: (typeof PAID)[keyof typeof PAID]) {
+    models.mItem.addItem(CHIP, 1);
+    const { count } = this;
+    GameStatistics.statisCommonEvent(EVENTS.opens + count, paid);
+    if (this.isDisposed) return;
+    this.layoutUnlock.visible = false;
+    // It stands where the last button was pressed, so it waits for a double tap to end.
+    this.scheduleOnce(PAUSE, () => {
+      this.buttonContract.node.visible = count >= CHIPS;
+    });
+    this.blink(this.chips[count - 1]);
+  }
+  on_click_buttonBuyUnlock() {
+    if (this.isBusy || !this.layoutUnlock.visible) return;
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.getReward(PAID.diamonds);
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvUnlock() {
+    if (!this.isBusy && this.layoutUnlock.visible) this.ad.play();
+  }
+  on_click_buttonContract() {
+    if (this.isBusy) return;
+    GameStatistics.statisCommonEvent(EVENTS.contracts);
+    mgrBannerInt.pauseBanner(this.panelName);
+    this.call();
+  }
+
+  override dispose() {
+    mgrBannerInt.resumeBanner(this.panelName);
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,55 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ClassmatePanel } from './ClassmatePanel';
+
+const KEY = 'kecen_key';
+const LOCKS = 4;
+/** Statistics event of this dialog. Its values tell how it was left. */
+const LEAVES = 20040;
+const WAY = { again: 0, close: 1, contract: 2 } as const;
+
+const NODES = {
+  cc_spriteLock1: 'Sprite',
+  cc_spriteLock2: 'Sprite',
+  cc_spriteLock3: 'Sprite',
+  cc_spriteLock4: 'Sprite',
+  cc_buttonContract: 'UIButton',
+  cc_buttonSure: 'UIButton',
+} as const;
+
+/** The chain that holds 柯岑: each key opens one of its locks. */
+export class PanelClassRoleLockKeCen extends withNodes(
+  ClassmatePanel<PanelContexts['PanelClassRoleLockKeCen'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelClassRoleLockKeCen.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  protected override readonly role = ROLEIDX_NAME_MAP.KC;
+
+  override buildUi() {
+    const keys = models.mItem.getItemCount(KEY);
+    const locks = [this.spriteLock1, this.spriteLock2, this.spriteLock3, this.spriteLock4];
+    for (const [index, lock] of locks.entries()) lock.visible = index >= keys;
+    const isFree = keys >= LOCKS;
+    this.buttonContract.node.visible = isFree;
+    this.buttonSure.node.visible = !isFree && !!this.context?.bResult;
+    if (isFree && !mgrGame.isContractUnlock(this.role)) mgrGame.contractUnlock(this.role);
+  }
+
+  on_click_buttonContract() {
+    if (this.isBusy) return;
+    GameStatistics.statisCommonEvent(LEAVES, WAY.contract);
+    this.call();
+  }
+  on_click_buttonSure() {
+    this.closeWith(() => GameStatistics.statisCommonEvent(LEAVES, WAY.again));
+  }
+  override on_click_buttonClose() {
+    this.closeWith(() => GameStatistics.statisCommonEvent(LEAVES, WAY.close));
+  }
+}

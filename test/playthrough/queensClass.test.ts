@@ -1,0 +1,125 @@
+/** The queen's class, and the dialogs in which those from school are won. */
+import { expect, test, vi } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { enterHub, finishCeremony, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 180_000 };
+const CLASS = 'PanelClassQueenMain';
+const KECEN = 14;
+const QIUXUAN = 10;
+
+function goToClass(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
+  game.waitFor(CLASS, 20);
+}
+
+test('the story tells everything in half a minute, and then shows the ways on', LONG, async () => {
+  const game = await enterHub();
+  const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
+  goToClass(game);
+  expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
+  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonSkip`), 4);
+  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 30);
+  expect(game.find(`${CLASS}/cc_buttonSkip`)).toBeNull();
+  expect(talk.mock.calls.map(([id]) => id).filter((id) => id.startsWith('yy-jq'))).toHaveLength(10);
+  game.tap(`${CLASS}/cc_buttonClose`);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('who skips the story hears nothing more of it', LONG, async () => {
+  const game = await enterHub();
+  goToClass(game);
+  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonSkip`), 4);
+  game.run(7);
+  const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
+  tapTwice(game, `${CLASS}/cc_buttonSkip`);
+  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 2);
+  const bubble = () => game.textOf(`${CLASS}/cc_spriteBubble/label`);
+  expect(bubble()).toBe('谁捡走了钥匙?');
+  game.run(25);
+  expect([bubble(), talk.mock.calls.length]).toEqual(['谁捡走了钥匙?', 0]);
+});
+
+test('the first way to the class shows how she was locked away, and four chips call her', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAlert } = game.registry;
+  const open = () => {
+    mgrAlert.openPanelLoading('PanelClassRoleGetKeCen');
+    game.waitFor('PanelClassRoleGetKeCen');
+    game.run(1);
+    return game.textOf('PanelClassRoleGetKeCen/cc_labelBtn');
+  };
+  expect(open()).toBe('立即前往');
+  tapTwice(game, 'PanelClassRoleGetKeCen/cc_buttonGo');
+  // The finger of the scene points at the door.
+  game.until(() => game.find('finger') !== null, 60);
+  const { x, y } = game.find('finger')!;
+  game.tapAt(x, y);
+  game.waitFor(CLASS, 30);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  nextDay.registry.mgrAlert.openPanelLoading('PanelClassRoleGetKeCen');
+  nextDay.waitFor('PanelClassRoleGetKeCen');
+  nextDay.run(1);
+  nextDay.tap('PanelClassRoleGetKeCen/cc_buttonGo');
+  nextDay.waitFor(CLASS, 20);
+  expect(nextDay.panels).toEqual([CLASS]);
+
+  const later = await enterHub(nextDay, 60);
+  for (let chip = 0; chip < 4; chip++) later.registry.mgrRoleTest.addRoleTestedCount(KECEN);
+  later.registry.mgrAlert.openPanelLoading('PanelClassRoleGetKeCen');
+  later.waitFor('PanelClassRoleGetKeCen');
+  later.run(1);
+  expect(later.textOf('PanelClassRoleGetKeCen/cc_labelBtn')).toBe('召唤柯岑');
+  later.tap('PanelClassRoleGetKeCen/cc_buttonGo');
+  finishCeremony(later);
+  expect([later.registry.mgrGame.contractIndex, later.panels[0]]).toEqual([KECEN, 'PanelMain']);
+});
+
+test('chips and a contract are paid once each, however fast the fingers are', LONG, async () => {
+  const game = await enterHub();
+  const GET = 'PanelClassRoleGet';
+  const { mItem } = game.inside.BaseFacade;
+  mItem.setItem('qiuxuan_chip', 2);
+  mItem.setItem(CURRENCY.diamond, 350);
+  game.registry.mgrAlert.openPanelLoading(GET);
+  game.waitFor(GET);
+  game.run(1);
+  tapTwice(game, `${GET}/cc_buttonBuyUnlock`);
+  game.run(1);
+  expect([game.count('qiuxuan_chip'), game.count(CURRENCY.diamond)]).toEqual([3, 250]);
+  tapTwice(game, `${GET}/cc_buttonAdvUnlock`);
+  game.until(() => game.playtest.canTap(`${GET}/cc_buttonBuyContract`));
+  game.run(1);
+  tapTwice(game, `${GET}/cc_buttonBuyContract`);
+  finishCeremony(game);
+  expect([game.count('qiuxuan_chip'), game.count(CURRENCY.diamond)]).toEqual([4, 150]);
+  expect([game.registry.mgrGame.contractIndex, game.panels.includes(GET)]).toEqual([QIUXUAN, false]);
+});
+
+test('a chip for an ad leads to the board, and shows the last picture when there are four', LONG, async () => {
+  const game = await enterHub();
+  const GET = 'PanelClassChipGetKeCen';
+  game.inside.BaseFacade.mItem.setItem('kecen_chip', 4);
+  game.registry.mgrAlert.openPanelLoading(GET);
+  game.waitFor(GET);
+  game.run(1);
+  tapTwice(game, `${GET}/cc_buttonYes`);
+  game.waitFor('PanelClassRoleGetKeCen');
+  game.run(1);
+  expect([game.count('kecen_chip'), game.panels.includes(GET)]).toEqual([5, false]);
+});
+
+for (const panel of [
+  CLASS,
+  'PanelClassRoleGetKeCen',
+  'PanelClassRoleGet',
+  'PanelClassRoleGetYiKeFu',
+  'PanelClassRoleLockKeCen',
+  'PanelClassChipGetKeCen',
+] as const)
+  wildTaps(panel);
