@@ -1,5 +1,6 @@
 /** The queen's class, and the dialogs in which those from school are won. */
 import { expect, test, vi } from 'vitest';
+import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -42,6 +43,22 @@ test('who skips the story hears nothing more of it', LONG, async () => {
   expect(bubble()).toBe('谁捡走了钥匙?');
   game.run(25);
   expect([bubble(), talk.mock.calls.length]).toEqual(['谁捡走了钥匙?', 0]);
+});
+
+test('a clue for her opens the next lock of her chain, and leads back to where she is collected', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCollect, mgrRoleTest } = game.registry;
+  mgrCollect.setCollectRoleIdx(KECEN);
+  mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
+  mgrRoleTest.addRoleTestedCount(KECEN);
+  goToClass(game);
+  game.inside._G.sendMsg('QUEEN_OVER_TO_COLLECT');
+  game.until(() => game.find('finger') !== null, 60);
+  const { x, y } = game.find('finger')!;
+  game.tapAt(x, y);
+  game.waitFor('PanelContract', 60);
+  game.run(3);
+  expect(game.panels).not.toContain(CLASS);
 });
 
 test('the first way to the class shows how she was locked away, and four chips call her', LONG, async () => {

@@ -1,9 +1,10 @@
-/** The dresses whose sleeves reach down to where an armband sits. */
+/** The dresses whose sleeves reach down to where an armband sits. The doll wears a wider one over them. */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { DesignName } from './designs';
 import { wardrobe } from './wardrobe';
 
-export const SLEEVED: readonly DesignName[] = ['coat', 'hanfu', 'jacket', 'pinafore', 'robe', 'sailor', 'starlight'];
+export const SLEEVED: readonly DesignName[] = ['coat', 'hanfu', 'jacket', 'robe', 'starlight'];
+
 export const dressesWithSleeves = wardrobe
   .filter(({ type, views }) => type === PART_TYPE.dress && views.some(({ id }) => SLEEVED.includes(nameIn(id))))
   .map(({ id }) => id);

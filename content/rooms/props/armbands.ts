@@ -23,7 +23,7 @@ import type { Props } from './props';
 /** Where a band begins and ends on the way from her shoulder to her elbow, and how wide it is there. In metres. */
 const ON = {
   arm: { from: 0.117, to: 0.148, top: 0.0246, bottom: 0.0234 },
-  sleeve: { from: 0.046, to: 0.084, top: 0.0445, bottom: 0.0465 },
+  sleeve: { from: 0.046, to: 0.08, top: 0.0425, bottom: 0.0435 },
 } as const;
 
 const PICTURE = { width: 512, height: 160 } as const;

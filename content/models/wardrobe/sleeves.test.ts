@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import { ARM, SHOULDER } from '../doll/bones';
+import type { Design } from '../sewing/design';
+import { designNames, designs } from './designs';
+import { SLEEVED } from './sleeves';
+
+/** The armband of a bare arm sits so far from her shoulder, in metres. */
+const BAND = { from: 0.117, to: 0.148 };
+
+test('every dress that covers her upper arm is known to have sleeves', { timeout: 60_000 }, async () => {
+  const covering: string[] = [];
+  for (const name of designNames.filter((each) => designs[each].type === PART_TYPE.dress)) {
+    const { default: design } = (await import(`../designs/dresses/${name}.ts`)) as { default: Design };
+    const corners = Object.values(await design.shapes()).flatMap((shape) => shape.corners);
+    const isOnBand = corners.some(({ place, bones }) => {
+      const along = place.clone().sub(SHOULDER).dot(ARM);
+      return along > BAND.from && along < BAND.to && bones.some(([bone]) => bone === 'Bip001 L UpperArm');
+    });
+    if (isOnBand) covering.push(name);
+  }
+  expect(covering.sort()).toEqual([...SLEEVED].sort());
+});
