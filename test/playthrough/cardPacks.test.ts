@@ -145,10 +145,16 @@ test('ten special draws buy a card', LONG, async () => {
     openPack(game, 'PanelCardDrawSpecial');
     game.run(1);
   }
+  const copies = () => {
+    const text = game.textOf('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_labelOwnTips');
+    return Number(text.match(/\d+/)?.[0] ?? 0);
+  };
+  const before = copies();
   game.tap('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_buttonGet');
   game.waitFor('PanelCardGetResult', 10);
   seeCards(game);
   expect(mgrCard.getCardSpecialDrawNum()).toBe(0);
+  expect(copies()).toBe(before + 1);
   expect(game.playtest.canTap('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_buttonGet')).toBe(false);
 });
 

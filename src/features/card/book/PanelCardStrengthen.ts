@@ -155,8 +155,9 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     this.boxSureButtons.visible = false;
     this.moveSheet(this.sheetY + SHEET_WAY, () => {
       this.spriteFairyListBg.visible = false;
-      if (applied) this.countPower();
     });
+    // Not at the end of the motion, which breaks off when the list is called up again.
+    if (applied) this.scheduleOnce(SHEET_SECONDS, () => this.countPower());
   }
   private moveSheet(y: number, done: Done = () => {}) {
     tween(this.spriteFairyListBg, true).to(SHEET_SECONDS, { y }, OPTION.BACK_OUT).call(done).start();

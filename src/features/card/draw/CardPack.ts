@@ -60,7 +60,7 @@ export class CardPack {
     this.model.setPosition(position);
     this.model.setScale(scale, scale, scale);
   }
-  flyTo(to: PackPlace, done: Done = () => {}) {
+  flyTo(to: PackPlace, done: Done = () => {}, easing = OPTION.SINE_OUT) {
     const from = this.place;
     const between = (start: number, end: number, share: number) => start + (end - start) * share;
     const move = (_: object, share: number) => {
@@ -70,7 +70,7 @@ export class CardPack {
       this.stand({ position: new Vector3(x, y, z), scale: between(from.scale, to.scale, share) });
     };
     tween(this)
-      .to(FLIGHT_TIME, {}, { onUpdate: move, ...OPTION.SINE_OUT })
+      .to(FLIGHT_TIME, {}, { onUpdate: move, ...easing })
       .call(done)
       .start();
   }

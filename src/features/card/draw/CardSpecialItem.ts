@@ -44,8 +44,8 @@ export class CardSpecialItem extends withNodes(ViewBase<void>, NODES) {
     const price = rewardPrice();
     if (mgrCard.getCardSpecialDrawNum() < price) return mgrAlert.alertText('还不能领取哦~');
     GameStatistics.statisCommonEvent(BOUGHT);
-    mgrCard.addCardSpecialDrawNum(-price);
     mgrCard.addCardNum(this.cardId);
+    mgrCard.addCardSpecialDrawNum(-price);
     mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [this.cardId] });
   }
 }

@@ -1,7 +1,7 @@
-import type { CardId, PackId } from '../../../contracts/rows';
+import type { CardId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PROP, tween } from '../../../core/motion/tween';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
@@ -11,6 +11,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { CardDrawRow } from '../../../tables/cards';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { CARD_ITEM } from '../constants';
@@ -105,7 +106,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
     const way = (PACK_WAY.units * _G.canvasWidth) / PACK_WAY.width;
     const { position, scale } = DISPLAY;
     this.cardModel?.stand({ position: new Vector3(position.x - way, position.y, position.z), scale });
-    this.scheduleOnce(delay, () => this.cardModel?.flyTo(DISPLAY));
+    this.scheduleOnce(delay, () => this.cardModel?.flyTo(DISPLAY, undefined, OPTION.BACK_OUT));
   }
   protected override showGoods(isShown: boolean) {
     if (this.cardModel) this.cardModel.visible = isShown;
@@ -116,26 +117,27 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   // What the player gets.
 
   on_click_buttonBuyCard() {
-    const price = db.get_card_draw_db(BOUGHT_PACK)?.price;
-    if (this.isOpening || price === undefined) return;
-    if (models.mItem.subItem(CARD_ITEM.diamond, price)) this.getCard(BOUGHT_PACK);
+    const row = db.get_card_draw_db(BOUGHT_PACK);
+    if (this.isOpening || !row) return;
+    if (models.mItem.subItem(CARD_ITEM.diamond, row.price)) this.getCard(row);
     else mgrAlert.alertNotEnough(CARD_ITEM.diamond);
   }
   on_click_buttonBuyCardAd() {
     if (!this.isOpening) this.ad.play();
   }
 
-  /** Every card that is drawn counts. They are the player's as soon as the pack is paid. */
+  /**
+   * Every card that is drawn counts. They are the player's as soon as the pack is paid. The count comes last, because the
+   * reward cards then also show their copies anew.
+   */
   private give(cardIds: readonly CardId[]) {
     for (const cardId of cardIds) {
-      mgrCard.addCardSpecialDrawNum(1);
       mgrCard.addCardNum(cardId);
+      mgrCard.addCardSpecialDrawNum(1);
     }
   }
-  private getCard(packId: PackId) {
-    const modelId = mgrCard.getCardDraw(packId)?.modelId;
-    if (!modelId) return;
-    const cardIds = mgrCard.getCardDrawResultIds(packId);
+  private getCard({ id, modelId }: Readonly<CardDrawRow>) {
+    const cardIds = mgrCard.getCardDrawResultIds(id);
     this.give(cardIds);
     this.openPack({ modelId, cardIds, scene: this.scene3DEffect.root, from: DISPLAY, to: TEAR_PLACE });
   }

@@ -6,6 +6,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
+import { SLOTS } from '../rules/lineUp';
 import { CardBattleChangeItem, type CardChoice } from './CardBattleChangeItem';
 
 const AD_POINT = 'exchange_higher_power_card';
@@ -63,7 +64,7 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     const { cardIndex, fOnClick } = this.context;
     const lineUp = { ...mgrCard.getInBattleCardInfo() };
     const replaced = lineUp[cardIndex];
-    for (const slot of [1, 2, 3] as const) if (lineUp[slot] === cardId) lineUp[slot] = replaced;
+    for (const slot of SLOTS) if (lineUp[slot] === cardId) lineUp[slot] = replaced;
     lineUp[cardIndex] = cardId;
     mgrCard.setInBattleCards(lineUp);
     fOnClick();

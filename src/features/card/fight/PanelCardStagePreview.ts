@@ -18,11 +18,9 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
+import { SLOTS, type Slot } from '../rules/lineUp';
 import { showCard } from '../showCard';
 import { type FightStage, type StageFamily, stageOf } from './stageOf';
-
-const SLOTS = [1, 2, 3] as const;
-type Slot = (typeof SLOTS)[number];
 
 const AD_POINT = 'card_choose_highest_power';
 /** Statistics event: a duel begins. */

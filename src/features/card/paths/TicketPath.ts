@@ -10,12 +10,11 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
+import { AD_DRAW_PLACE } from '../rules/packs';
 import type { CardStageItem } from './CardStageItem';
 import { StagePath } from './StagePath';
 
 const TICKET_AD = 'add_card_ticket';
-/** The place of these paths among those that may offer a free pack. */
-const PACK_OFFER = 0;
 /** The "-1" that rises from the spent ticket: how high, and for how long. */
 const SPENT = { rise: 50, seconds: 0.5 };
 
@@ -49,7 +48,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     this.ticketPlace = { x, y };
     this.boxCostCardTicket.visible = false;
     this.refreshTickets();
-    mgrCard.alertCardAdDraw(PACK_OFFER);
+    mgrCard.alertCardAdDraw(AD_DRAW_PLACE.stages);
   }
   /** Runs at the opening and whenever a ticket comes or goes; each time the ad's chance is drawn anew. */
   protected refreshTickets() {

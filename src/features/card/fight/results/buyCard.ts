@@ -8,7 +8,6 @@ const PRICE = 150;
 
 /** Takes the price and calls, or says that there are not enough diamonds. */
 export function buyCard(bought: Done) {
-  if (models.mItem.getItemCount(CURRENCY.diamond) < PRICE) return mgrAlert.alertNotEnough(CURRENCY.diamond);
-  models.mItem.subItem(CURRENCY.diamond, PRICE);
-  bought();
+  if (models.mItem.subItem(CURRENCY.diamond, PRICE)) bought();
+  else mgrAlert.alertNotEnough(CURRENCY.diamond);
 }

@@ -7,10 +7,9 @@ import type { Label, Sprite } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { GConfig } from '../../../../sdk/GConfig';
 import { mgrCard } from '../../mgrCard';
+import { AD_DRAW_PLACE } from '../../rules/packs';
 
 const SOUND = { won: 'zlvsd_22', lost: 'zlvsd_23' } as const;
-/** Where a free pack of cards may be offered. */
-const PACK_OFFER = { won: 3, lost: 4 } as const;
 const SHARE_SLOT = 39;
 
 interface Result {
@@ -30,7 +29,7 @@ export function showScore({ context, labelScore, nodeWin, nodeFail }: Result): b
   nodeWin.visible = hasWon;
   nodeFail.visible = !hasWon;
   mgrSound.playSound(hasWon ? SOUND.won : SOUND.lost);
-  mgrCard.alertCardAdDraw(hasWon ? PACK_OFFER.won : PACK_OFFER.lost);
+  mgrCard.alertCardAdDraw(hasWon ? AD_DRAW_PLACE.fightWon : AD_DRAW_PLACE.fightLost);
   return hasWon;
 }
 
