@@ -209,6 +209,34 @@ test('fingers lead a new pupil to her first puzzle, and show how it is laid', LO
   expect([mgrGuide.isGuided('ENTER_STUDENT_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
 });
 
+test('a teacher who hesitates is told what to do, until she does it', LONG, async () => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  for (const index of [0, 1]) game.registry.mgrGuide.saveGuideStep('ENTER_MAIN', index);
+  game.enterHub();
+  game.openSample('PanelClassTeacherStage');
+  const hesitate = () => game.run(4);
+  const isHelped = () => game.find('PanelGuide/cc_msgPnl') !== null;
+  for (const row of [1, 2, 3]) {
+    expect(isHelped()).toBe(false);
+    hesitate();
+    expect(isHelped()).toBe(true);
+    game.tap(`PanelClassTeacherStage/cc_buttonOk${row}`);
+    game.run(0.3);
+  }
+  game.until(() => game.playtest.canTap('PanelClassTeacherStage/cc_buttonChange'));
+  game.run(1);
+  game.tap('PanelClassTeacherStage/cc_buttonChange');
+  game.waitFor('PanelClassTeacherChangeScore');
+  game.until(() => game.find('PanelGuide/cc_moveFinger') !== null);
+  const knob = game.placeOf(game.find('PanelClassTeacherChangeScore/cc_nodeSlidingBlock')!)!;
+  game.drag([knob, { x: knob.x - 100, y: knob.y }]);
+  game.run(0.5);
+  expect(game.registry.mgrGuide.isGuiding).toBe(false);
+  game.tap('PanelClassTeacherChangeScore/cc_buttonSure');
+  game.run(2);
+  expect(Number(game.textOf('PanelClassTeacherStage/cc_labelScoreChange'))).toBeLessThan(80);
+});
+
 test('homework without a student or an answer leads back at once, and costs nothing', LONG, async () => {
   const game = await enterHub();
   const { mgrClassRoom, mgrPanel } = game.registry;

@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { HOMEWORK_RATING } from '../../../tables/classroom';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { MarkingPanel } from './MarkingPanel';
@@ -19,7 +20,9 @@ export abstract class StudentResult<Context extends Seat = Seat> extends Marking
 
   /** There is no way out but the confirm, so homework that cannot be marked closes by itself. */
   override buildUi() {
-    if (!this.begin()) this.close(true);
+    if (this.begin()) return;
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.close(true);
   }
   protected override awaitMark(row: number) {
     this.scheduleOnce(LOOK, () => {
