@@ -1,0 +1,35 @@
+/** What the player has made of a house: one side item for each. Stages are never saved. */
+import { Logger } from '../../../core/Logger';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { PLAIN_TEXT, sideItem } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+import { compressToBase64, decompressFromBase64 } from '../../../core/tools/packing';
+import { HOUSE_DATA_VERSION } from '../constants';
+import type { NodeRecord } from './NodeRecord';
+
+const itemOf = (houseId: string) => sideItem(`role_house${houseId}`, shape.text(''), PLAIN_TEXT);
+
+export function isStage(sceneId: string) {
+  return sceneId.startsWith('Stage');
+}
+
+/** The saved root of a house. A broken record is deleted; one of another version waits until the next save. */
+export function loadFromRecord(houseId: string): NodeRecord | null {
+  const text = FileRecord.getDataFromFile(itemOf(houseId));
+  if (!text) return null;
+  try {
+    const record: Partial<NodeRecord> | null = JSON.parse(decompressFromBase64(text));
+    return record?.saveData?.dataVersion === HOUSE_DATA_VERSION ? (record as NodeRecord) : null;
+  } catch (error) {
+    Logger.warn('HouseCenter.loadFromRecord', houseId, error);
+    deleteRecord(houseId);
+    return null;
+  }
+}
+
+export function writeRecord(houseId: string, root: NodeRecord) {
+  FileRecord.setDataToFile(itemOf(houseId), compressToBase64(JSON.stringify(root)));
+}
+export function deleteRecord(houseId: string) {
+  FileRecord.removeDataFromFile(itemOf(houseId));
+}
