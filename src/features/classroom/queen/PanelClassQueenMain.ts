@@ -301,8 +301,9 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     for (const holder of [left, right]) hide(this.signOf(holder));
     left.scaleX = -1;
     for (const figure of [this.figures.left, this.figures.right]) figure.play('walk');
-    tween(left).to(0.5, { x: -BESIDE_STAGE }).start();
-    tween(right).to(1, { x: -BESIDE_STAGE }).start();
+    // A wide screen would still show a wing.
+    tween(left).to(0.5, { x: -BESIDE_STAGE }).hide().start();
+    tween(right).to(1, { x: -BESIDE_STAGE }).hide().start();
   }
   private showWays() {
     show(this.buttonStart.node);
