@@ -3,6 +3,8 @@ import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Sprite, XY } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
+import type { SpineNode } from '../../src/ui/spine/SpineNode';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { HOLE } from './guideSigns';
 import { closeRewards } from './helpClient';
@@ -57,6 +59,8 @@ function confirm(game: Game, panel: PanelName, seat: number) {
     tapTwice(game, 'PanelClassReward/cc_buttonStart');
   }
   game.waitFor('PanelItemGet');
+  const [figure] = game.find(`PanelClassRoom/cc_nodeSeat${seat + 1}/cc_nodeSpine`)!.children as [SpineNode];
+  expect(figure.curAnimName).toBe(verdict === '继续努力' ? 'move' : 'happy');
   game.until(() => !game.playtest.isOpen(panel));
   closeRewards(game);
   game.run(3);
@@ -258,6 +262,21 @@ test('homework without a student or an answer leads back at once, and costs noth
     coins,
     1,
   ]);
+});
+
+test('very good sums are paid for when the celebration cannot be loaded', LONG, async () => {
+  const game = await enterHub();
+  const sums = Object.values(game.registry.db.get_class_math_stage_db_map()).slice(0, 3);
+  const answers = sums.map(({ correctScore }) => correctScore);
+  const panel = 'PanelClassStudenMathStageResult';
+  game.registry.mgrPanel.openPanel(panel, { seatIdx: 0, stageIds: sums.map(({ id }) => id), answers });
+  game.until(() => game.playtest.canTap(`${panel}/cc_buttonSure`), 20);
+  game.setLine((url) => (url.endsWith('PanelClassReward.json') ? { failure: 404 } : {}));
+  game.errors.expect(FAILED_LOAD);
+  const coins = game.count(CURRENCY.coin);
+  game.tap(`${panel}/cc_buttonSure`);
+  game.run(5);
+  expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
 });
 
 for (const panel of [

@@ -132,14 +132,12 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     if (row === this.curIndex) return;
     this.curIndex = row;
     const frame = this.nodeSelected;
-    const y = FIRST_ROW_Y + this.course.rowStep * (row - 1);
-    const jump = () => {
-      frame.y = y;
-    };
-    tween(frame, true).to(QUICK, PROP.ALPHA0).call(jump).to(QUICK, PROP.ALPHA1).union().repeatForever().start();
-    this.scheduleOnce(QUICK, () =>
-      mgrAlert.playParticleEffect(SPARKLE.id, getSelfGlobalPos(frame), 1, undefined, SPARKLE.scale),
-    );
+    tween(frame, true).to(QUICK, PROP.ALPHA0).to(QUICK, PROP.ALPHA1).union().repeatForever().start();
+    // The frame has faded, and moves unseen.
+    this.scheduleOnce(QUICK, () => {
+      frame.y = FIRST_ROW_Y + this.course.rowStep * (row - 1);
+      mgrAlert.playParticleEffect(SPARKLE.id, getSelfGlobalPos(frame), 1, undefined, SPARKLE.scale);
+    });
     const { box, result } = this.rowNodes(row);
     result.visible = false;
     Object.assign(box, PROP.ALPHA0, { visible: true });
@@ -227,9 +225,11 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
       mgrAlert.addAndAlertItems(models.mDrop.makeDrop(REWARD.drop), REWARD.reason, course.afterReward);
       _G.sendMsg(hasPassed ? 'STUDENT_HAPPY_TO_OUTSIDE' : 'STUDENT_CRY_TO_OUTSIDE', { seatIdx });
     };
-    if (course.hasHonours && this.rating === HOMEWORK_RATING.praise)
-      mgrAlert.openPanelLoading('PanelClassReward', { roleId, fOnRewardEnd: pay });
-    else pay();
+    if (!course.hasHonours || this.rating !== HOMEWORK_RATING.praise) return pay();
+    // She is paid all the same when the celebration cannot be loaded.
+    mgrAlert.openPanelLoading('PanelClassReward', { roleId, fOnRewardEnd: pay }, (created) => {
+      if (!created) pay();
+    });
   }
   private closeAfterRecording() {
     let waited = 0;

@@ -179,8 +179,7 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
         this.close();
       },
       STUDENT_HAPPY_TO_OUTSIDE: ({ seatIdx }) => this.sendHomeHappy(seatIdx),
-      STUDENT_CRY_TO_OUTSIDE: ({ seatIdx }) =>
-        this.sendOut(seatIdx, (roleId) => mgrClassRoom.setStudentLeave(seatIdx, roleId)),
+      STUDENT_CRY_TO_OUTSIDE: ({ seatIdx }) => this.sendHomeCrying(seatIdx),
       STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => this.sendOut(seatIdx),
       // The manager has heard of it before, and who sits where has changed.
       ADV_SHOW_SUC: ({ advName }) => {
@@ -298,21 +297,20 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
       },
     );
   }
-  private sendOut(seat: number, gone: (roleId: ClassRoleId) => void = _G.EMPTY_FUN) {
-    this.letGo(seat, (student, done) => student.leaveAndReplace(done), gone);
+  private sendHomeCrying(seat: number) {
+    this.letGo(seat, (student, done) => student.leaveCrying(done));
   }
-  private letGo(
-    seat: number,
-    walk: (student: StudentItem, done: () => void) => void,
-    gone: (roleId: ClassRoleId) => void,
-  ) {
+  private sendOut(seat: number) {
+    this.letGo(seat, (student, done) => student.leaveAndReplace(done));
+  }
+  private letGo(seat: number, walk: (student: StudentItem, done: () => void) => void, gone: () => void = _G.EMPTY_FUN) {
     const student = this.students.get(seat);
     if (!student || this.leaving.has(seat)) return;
     this.leaving.add(seat);
     walk(student, () => {
       this.leaving.delete(seat);
       this.students.delete(seat);
-      gone(student.getRoleId());
+      gone();
       this.refreshStudents();
     });
   }

@@ -139,13 +139,21 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
       this.dispose();
     });
   }
-  leaveHappy(done: Done = _G.EMPTY_FUN) {
-    this.leave('happy', () => {
+  /** She goes home, and her seat is free. */
+  private leaveSeat(anim: string, done: Done) {
+    this.leave(anim, () => {
       const { seatIdx, roleId } = this.context;
       if (seatIdx !== undefined) mgrClassRoom.setStudentLeave(seatIdx, roleId);
       done();
     });
   }
+  leaveHappy(done: Done = _G.EMPTY_FUN) {
+    this.leaveSeat('happy', done);
+  }
+  leaveCrying(done: Done = _G.EMPTY_FUN) {
+    this.leaveSeat('move', done);
+  }
+  /** Somebody else has got her seat. */
   leaveAndReplace(done: Done = _G.EMPTY_FUN) {
     this.leave('walk', done);
   }
