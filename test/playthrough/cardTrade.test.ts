@@ -73,6 +73,12 @@ test('an offer grows until the trader is content, and the cards change hands onc
   openTable(game);
   const { mgrCard } = game.registry;
   const trades = mgrCard.dealCount;
+  // She does not want to leave after all.
+  game.tap(`${TABLE}/cc_buttonClose`);
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonClose');
+  game.run(1);
+  expect(game.panels.at(-1)).toBe(TABLE);
   expect(itemsOf(game, 'listCard')).toHaveLength(1);
   tapTwice(game, `${TABLE}/cc_buttonTypeR`);
   game.tap(cardOf(itemsOf(game, 'listCard')[0]!));

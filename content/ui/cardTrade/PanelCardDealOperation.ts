@@ -94,7 +94,6 @@ const own = box({ name: 'nodeList', width: 560, height: 460, x: 8, y: 556 }, [
 
 export default root([
   image('res/ui/bg/card_trade.jpg', { centerX: 0, centerY: 0 }),
-  group({ name: 'nodeLeftTop', left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
   box({ ...TABLE, centerX: 0, centerY: 0 }, [
     trader,
     patience,
@@ -114,4 +113,6 @@ export default root([
     sprite(FACE, FACE, { name: 'spriteEmoji', ...middle, x: 150, y: 72 }),
     group({ name: 'nodeFinger' }),
   ]),
+  // The table takes all taps over its whole width, so the way back lies above it.
+  group({ name: 'nodeLeftTop', left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
 ]);

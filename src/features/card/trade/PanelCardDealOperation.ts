@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { CardId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { randomOne } from '../../../core/tools/picks';
@@ -359,14 +360,16 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private askToLeave() {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisCommonEvent(ASKED_TO_LEAVE);
-    mgrAlert.alertDialog(
-      '退出将错过交换卡牌，如果交换卡不足去获得更多吧！',
-      '提示',
-      () => mgrAlert.openPanelLoading('PanelCardDraw'),
-      () => this.leave(),
-      '去抽卡',
-      '直接退出',
-    );
+    mgrAlert.alertDialog({
+      title: '提示',
+      desc: '退出将错过交换卡牌，如果交换卡不足去获得更多吧！',
+      confirmText: '去抽卡',
+      confirm: () => mgrAlert.openPanelLoading('PanelCardDraw'),
+      cancelText: '直接退出',
+      cancel: () => this.leave(),
+      // The cross of the dialog leads back to the trade.
+      close: _G.EMPTY_FUN,
+    });
   }
   /** Leads back to the way into trading, once: the trader may leave while the player is asked. */
   private leave() {
