@@ -87,11 +87,6 @@ registry.DouFuGame = {
   curPeiZhengEnergy: 0,
   loadConfig: (loaded) => loaded(),
 };
-registry.mgrRoleHouseStage = partly({
-  ...manager,
-  getWearTitleId: () => null,
-  isStageFinished: () => false,
-});
 
 registry.debug_ui = {
   create_input: (text, x, y, width = 80) =>

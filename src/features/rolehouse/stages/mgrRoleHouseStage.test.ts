@@ -1,0 +1,147 @@
+import { beforeEach, expect, test } from 'vitest';
+import { _G } from '../../../core/_G';
+import { partly } from '../../../core/partly';
+import { plantInRecord } from '../../../core/save/testing';
+import { models } from '../../../data/models/models';
+import { listen, startData, wait } from '../../../data/testing';
+import { mgrRank } from '../../../hub/ranks/mgrRank';
+import type { Configuration } from '../../../tables/registry';
+import type {
+  RoleHouseChapterRow,
+  RoleHouseStageRoleRow,
+  RoleHouseStageRow,
+  RoleHouseStageTitleRow,
+} from '../../../tables/role-house';
+import { mgrRoleHouseStage as stages } from './mgrRoleHouseStage';
+
+const DAY = 24 * 3600;
+const TITLES = ['neat', 'quick', 'wise'];
+
+const stage = (id: string, bAdv?: boolean): RoleHouseStageRow => partly({ id, bAdv });
+const chapter = (id: string, stageIds: string[]): RoleHouseChapterRow => partly({ id, stageIds });
+const role = (id: string, bAdUnlock?: boolean): RoleHouseStageRoleRow => partly({ id, bAdUnlock });
+const byId = <Row extends { id: string }>(...rows: Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]));
+
+const TABLES: Partial<Configuration> = {
+  switch_db: { 1: { id: '1', type: 1, params: '0:0', delta: 24, duration: 24, count: 1 } },
+  name_db: ['Ann', 'Bea', 'Cleo'].map((name) => ({ name, name1: name.toLowerCase() })),
+  item_db: byId(...TITLES.map((id) => ({ id, name: id, icon: '', type: 1 }) as const)),
+  role_house_stage_title_db: byId(...TITLES.map((id) => partly<RoleHouseStageTitleRow>({ id }))),
+  role_house_stage_db: byId(stage('1'), stage('2', true), stage('3')),
+  role_house_chapter_db: byId(chapter('10', ['1', '3']), chapter('9', ['2', '1'])),
+  role_house_stage_role_db: byId(role('a'), role('b', true)),
+  role_house_stage_config_db: {
+    1: {
+      id: '1',
+      maxEnergy: 5,
+      maxProgress: 2,
+      rankPlayerCountMin: 12,
+      rankPlayerCountMax: 12,
+      rankTitleCountMin: 1,
+      rankTitleCountMax: 1,
+      rankTitleCountAddMin: 1,
+      rankTitleCountAddMax: 1,
+      maxTitleCount: 3,
+    },
+  },
+};
+
+const sent: string[] = [];
+listen({
+  ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE: () => void sent.push('energy'),
+  ROLE_HOUSE_STAGE_UNLOCKED: () => void sent.push('unlocked'),
+  ROLE_HOUSE_STAGE_FINISHED: () => void sent.push('finished'),
+  ROLE_HOUSE_STAGE_REWARD_PROGRESS_CHANGE: () => void sent.push('progress'),
+});
+const lookAtSent = () => sent.splice(0);
+
+function start(isNewPlayer = true) {
+  startData(TABLES, isNewPlayer);
+  mgrRank.onload();
+  stages.stopProcMsg();
+  stages.onload();
+  lookAtSent();
+}
+beforeEach(() => start());
+
+const energies = () => [stages.energyCount, stages.classEnergyCount];
+
+test('energy is spent to the last, comes by ads without a limit, and is filled up by a new day only', () => {
+  expect(energies()).toEqual([5, 5]);
+  expect([stages.tryCostEnergy(5), stages.tryCostEnergy(1), stages.tryCostClassEnergy(4)]).toEqual([true, false, true]);
+  expect([energies(), lookAtSent()]).toEqual([
+    [0, 1],
+    ['energy', 'energy'],
+  ]);
+  start(false);
+  expect(energies()).toEqual([0, 1]);
+  wait(DAY);
+  start(false);
+  expect(energies()).toEqual([5, 3]);
+
+  for (const advName of ['add_strength_role_house', 'add_three_strength_role_house', 'add_strength_role_house_class']) {
+    _G.sendMsg('ADV_SHOW_SUC', partly({ advName: advName as 'add_strength_role_house' }));
+  }
+  wait(DAY);
+  start(false);
+  expect(energies()).toEqual([9, 7]);
+
+  plantInRecord({ role_house_stage_energy_count: 'much', role_house_stage_class_energy_count: null });
+  stages.onload();
+  expect(energies()).toEqual([5, 5]);
+});
+
+test('stages open and end once, and belong to the first chapter that has them', () => {
+  expect(['1', '2', 'gone'].map((id) => stages.isStageUnlocked(id))).toEqual([true, false, false]);
+  for (const id of ['2', '2']) stages.unlockStage(id);
+  for (const id of ['1', '1', '2']) stages.finishStage(id);
+  expect(lookAtSent()).toEqual(['unlocked', 'finished', 'finished']);
+  start(false);
+  expect([stages.isStageUnlocked('2'), stages.isStageFinished('1'), stages.isStageFinished('3')]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect(['1', '3', 'gone'].map((id) => stages.getChapterIdByStageId(id))).toEqual(['9', '10', undefined]);
+  expect([['9'], ['9', '10'], ['gone'], [], undefined].map((ids) => stages.isAllStageFinished(ids))).toEqual([
+    true,
+    false,
+    true,
+    true,
+    false,
+  ]);
+});
+
+test('the progress to a reward stops at its end, and detectives are won', () => {
+  for (let finished = 0; finished < 3; finished += 1) stages.addRewardProgress();
+  expect([stages.rewardProgress, lookAtSent()]).toEqual([2, ['progress', 'progress']]);
+  for (let taken = 0; taken < 2; taken += 1) stages.resetRewardProgress();
+  expect([stages.rewardProgress, lookAtSent()]).toEqual([0, ['progress']]);
+
+  expect(['a', 'b', 'gone'].map((id) => stages.isRoleUnlock(id))).toEqual([true, false, false]);
+  stages.unlockRole('b');
+  expect(stages.isRoleUnlock('b')).toBe(true);
+});
+
+test('the ranking counts her titles; the others win more each day, up to a limit', () => {
+  const board = () => stages.getRankDatas(1, 10).map(({ rank, titleCount, type }) => [rank, titleCount, type]);
+  // The first day has raised the others from one title to two.
+  expect([board().length, board()[0]]).toEqual([10, [1, 2, 2]]);
+  expect(stages.findRankPlayer(mgrRank.uid)?.rank).toBe(13);
+  for (const id of ['neat', 'quick']) models.mItem.addItem(id, 1);
+  expect(board()[0]).toEqual([1, 2, 1]);
+  for (let day = 0; day < 3; day += 1) {
+    wait(DAY);
+    start(false);
+  }
+  expect([board()[0], stages.getRankDatas(12, 20).length]).toEqual([[1, 3, 2], 2]);
+});
+
+test('she wears one title or none', () => {
+  expect(stages.getWearTitleId()).toBe('');
+  stages.setWearTitleId('neat');
+  start(false);
+  expect(stages.getWearTitleId()).toBe('neat');
+  stages.setWearTitleId(null);
+  expect(stages.getWearTitleId()).toBe('');
+});

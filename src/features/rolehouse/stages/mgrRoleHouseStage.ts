@@ -1,0 +1,165 @@
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { SaveKey } from '../../../core/save/keys';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import type { ItemId } from '../../../tables/types';
+import type { NodeRecord } from '../scene/NodeRecord';
+import { SAVED } from './saved';
+import * as titleRanking from './titleRanking';
+
+/** The class stages have an energy of their own: so much at the first start, and at least so much each day. */
+const FIRST_CLASS_ENERGY = 5;
+const DAILY_CLASS_ENERGY = 3;
+
+/** The energy that each ad gives. */
+const ENERGY_BY_AD = { add_strength_role_house: 1, add_three_strength_role_house: 3 } as const;
+const CLASS_ENERGY_BY_AD = 4;
+
+class Stages extends _mgrBase {
+  /** How many of the scene's ends the running stage has reached. */
+  static endStageCount = 0;
+  /** The scene of the running stage, while its hints play in that scene. */
+  static stagePartNodeSaveData: NodeRecord | null = null;
+
+  static override onload() {
+    const maxEnergy = db.get_role_house_stage_config_db('1')?.maxEnergy ?? 0;
+    if (FileRecord.getData(SAVED.role_house_stage_energy_count) === undefined) this.energyCount = maxEnergy;
+    if (FileRecord.getData(SAVED.role_house_stage_class_energy_count) === undefined) {
+      this.classEnergyCount = FIRST_CLASS_ENERGY;
+    }
+    if (models.mSwitch.dailyActive) {
+      titleRanking.tryAddTitleCount();
+      this.energyCount = Math.max(this.energyCount, maxEnergy);
+      this.classEnergyCount = Math.max(this.classEnergyCount, DAILY_CLASS_ENERGY);
+    }
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName === 'add_strength_role_house' || advName === 'add_three_strength_role_house') {
+          this.addEnergy(ENERGY_BY_AD[advName]);
+        } else if (advName === 'add_strength_role_house_class') this.addClassEnergy(CLASS_ENERGY_BY_AD);
+      },
+    });
+  }
+
+  static get energyCount(): number {
+    return FileRecord.getData(SAVED.role_house_stage_energy_count) ?? 0;
+  }
+  static set energyCount(count: number) {
+    FileRecord.setData(SAVED.role_house_stage_energy_count, count);
+  }
+  static tryCostEnergy(cost: number): boolean {
+    if (this.energyCount < cost) return false;
+    this.addEnergy(-cost);
+    return true;
+  }
+  /** Adds energy, also beyond what a new day fills up. */
+  static addEnergy(amount: number) {
+    this.energyCount += amount;
+    _G.sendMsg('ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE');
+  }
+
+  static get classEnergyCount(): number {
+    return FileRecord.getData(SAVED.role_house_stage_class_energy_count) ?? 0;
+  }
+  static set classEnergyCount(count: number) {
+    FileRecord.setData(SAVED.role_house_stage_class_energy_count, count);
+  }
+  static tryCostClassEnergy(cost: number): boolean {
+    if (this.classEnergyCount < cost) return false;
+    this.addClassEnergy(-cost);
+    return true;
+  }
+  static addClassEnergy(amount: number) {
+    this.classEnergyCount += amount;
+    _G.sendMsg('ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE');
+  }
+
+  /** Some stages must be opened by an ad, or be found in another stage. One that is not in the table is closed. */
+  static isStageUnlocked(id: string): boolean {
+    const stage = db.get_role_house_stage_db_map()[id];
+    return !!stage && (!stage.bAdv || isMarked(SAVED.role_house_ad_unlock_stage_ids, id));
+  }
+  static unlockStage(id: string) {
+    if (mark(SAVED.role_house_ad_unlock_stage_ids, id)) _G.sendMsg('ROLE_HOUSE_STAGE_UNLOCKED');
+  }
+  static isStageFinished(id: string): boolean {
+    return isMarked(SAVED.role_house_finished_stage_ids, id);
+  }
+  static finishStage(id: string) {
+    if (mark(SAVED.role_house_finished_stage_ids, id)) _G.sendMsg('ROLE_HOUSE_STAGE_FINISHED');
+  }
+  /** Whether all stages of these chapters are finished. Chapters can name this as the check that shows them. */
+  static isAllStageFinished(chapterIds: readonly string[] | undefined): boolean {
+    const chapters = db.get_role_house_chapter_db_map();
+    return !!chapterIds?.every((id) => chapters[id]?.stageIds.every((stage) => this.isStageFinished(stage)) ?? true);
+  }
+  static getChapterIdByStageId(id: string): string | undefined {
+    const chapters = Object.entries(db.get_role_house_chapter_db_map());
+    return chapters.find(([, { stageIds }]) => stageIds.includes(id))?.[0];
+  }
+
+  /** The finished stages that count for the next reward. */
+  static get rewardProgress(): number {
+    return FileRecord.getData(SAVED.role_house_stage_reward_progress);
+  }
+  static addRewardProgress() {
+    const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
+    if (this.rewardProgress < maxProgress) this.setRewardProgress(this.rewardProgress + 1);
+  }
+  static resetRewardProgress() {
+    if (this.rewardProgress > 0) this.setRewardProgress(0);
+  }
+  private static setRewardProgress(progress: number) {
+    FileRecord.setData(SAVED.role_house_stage_reward_progress, progress);
+    _G.sendMsg('ROLE_HOUSE_STAGE_REWARD_PROGRESS_CHANGE');
+  }
+
+  /** The title that shows on the hub, or an empty text. */
+  static getWearTitleId(): ItemId {
+    return FileRecord.getData(SAVED.role_house_wear_title_id) ?? '';
+  }
+  /** Wears a title, or takes it off with null. */
+  static setWearTitleId(id: ItemId | null) {
+    FileRecord.setData(SAVED.role_house_wear_title_id, id);
+    _G.sendMsg('ROLE_HOUSE_WEAR_TITLE_CHANGE');
+  }
+
+  /** Some detectives must be won by an ad. */
+  static isRoleUnlock(id: string): boolean {
+    const role = db.get_role_house_stage_role_db_map()[id];
+    return !!role && (!role.bAdUnlock || isMarked(SAVED.role_house_ad_unlock_role_ids, id));
+  }
+  static unlockRole(id: string) {
+    mark(SAVED.role_house_ad_unlock_role_ids, id);
+  }
+
+  /** Whether the film that opens the chapters of the detectives was seen. */
+  static isCinemaFinished(): boolean {
+    return FileRecord.getData(SAVED.ROLE_HOUSE_STAGE2_CINEMA_FINISHED);
+  }
+  static setCinemaFinished() {
+    if (!this.isCinemaFinished()) FileRecord.setData(SAVED.ROLE_HOUSE_STAGE2_CINEMA_FINISHED, true);
+  }
+}
+
+type MarksKey = SaveKey<Record<string, true>>;
+const isMarked = (key: MarksKey, id: string) => Object.hasOwn(FileRecord.getData(key), id);
+/** Saves the mark of an id; false when it was there before. */
+function mark(key: MarksKey, id: string): boolean {
+  if (isMarked(key, id)) return false;
+  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
+  return true;
+}
+
+/** The puzzle stages: their energy, what is open and finished, and the titles that they give. */
+export const mgrRoleHouseStage = Object.assign(Stages, titleRanking);
+
+registry.mgrRoleHouseStage = mgrRoleHouseStage;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrRoleHouseStage: typeof mgrRoleHouseStage;
+  }
+}
