@@ -1,7 +1,8 @@
 /** What all views of a student have: a place to tap, her figure, and a speech bubble on each side. */
 import { box, group, label, panel, sprite, type ViewNode } from '../kit';
 
-const BUBBLE = { width: 196, height: 62 };
+/** A frame that is a little higher would squeeze its middle into a seam. */
+const BUBBLE = { width: 196, height: 60 };
 
 const bubble = (side: 'Left' | 'Right') => {
   const sign = side === 'Left' ? -1 : 1;

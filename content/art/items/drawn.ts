@@ -225,6 +225,23 @@ export const drawn = {
       box(-18, -30, 36, 58, 6, { fill: down(b.light, b.main) }),
       heart(0, -1, 28, { fill: '#fff' }),
     ),
+  /** An album: a heart on its cover, white pages, and a ribbon between them. */
+  book: (a, b) =>
+    at(
+      0,
+      -2,
+      1,
+      -9,
+      path('M10,26 V52 L17,45 L24,52 V26Z', { fill: b.main }),
+      box(-30, -36, 68, 78, 8, { fill: down(a.deep, a.line) }),
+      box(-28, -34, 62, 71, 4, { fill: '#fff' }),
+      path('M-22,33 H32 M33,-28 V32', { stroke: a.light, 'stroke-width': 2 }),
+      box(-36, -42, 66, 72, 8, { fill: down(a.light, a.main) }),
+      path('M-23,-42 H-28 Q-36,-42 -36,-34 V22 Q-36,30 -28,30 H-23Z', { fill: a.deep }),
+      oval(4, -10, 20, 20, { fill: '#fff', stroke: gold.main, 'stroke-width': 4 }),
+      heart(4, -9, 24, { fill: b.main }),
+      box(-10, 17, 28, 5, 2.5, { fill: '#fff', opacity: 0.9 }),
+    ),
   wand: (a, b) =>
     at(
       4,

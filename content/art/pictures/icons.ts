@@ -78,7 +78,7 @@ const icons: Record<string, Drawing> = {
   try_game: emoji('joystick', { grey: 262 }),
   settings: emoji('gear', { grey: 265 }),
   follow: emoji('bell'),
-  yearbook: emoji('closed-book'),
+  yearbook: own('book', 'pink', 'lilac'),
   note: emoji('musical-note'),
 };
 

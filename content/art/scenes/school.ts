@@ -214,6 +214,9 @@ export function musicRoom(): string {
   const drape = (side: -1 | 1) =>
     group(
       { transform: `translate(${side < 0 ? 0 : W} ${top - 120}) scale(${-side} 1)` },
+      // The folds end in a round hem, which throws a shadow on the floor.
+      oval(50, 772, 76, 15, { fill: '#b8603f', opacity: 0.22 }),
+      times(7, (fold) => oval(7 + fold * 15, 758, 10, 14, { fill: rose.main, stroke: '#fff', 'stroke-width': 4 })),
       curtain(
         [
           [0, 150],

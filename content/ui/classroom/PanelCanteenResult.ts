@@ -30,8 +30,8 @@ const choice = (
 
 export default paper({ width: 520, height: 650 }, [
   ribbon('', { textName: 'labelName', x: 110, y: -30, width: 300 }),
-  panel('card_gold', { width: 300, height: 66, x: 110, y: 66 }, [
-    label('', 'name', 280, { name: 'labelTalk', x: 10, y: 12, height: 38, fontSize: 24 }),
+  panel('card_gold', { width: 300, height: 60, x: 110, y: 68 }, [
+    label('', 'name', 280, { name: 'labelTalk', x: 10, y: 9, height: 38, fontSize: 24 }),
   ]),
   group({ name: 'nodeSpine', x: 150, y: 420 }),
   withScript(group({ name: 'layoutPlates', x: 360, y: 360 }, [plate(1), plate(2)]), 'UIHVLayout', { itemSize: 130 }),

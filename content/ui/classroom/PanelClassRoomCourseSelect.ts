@@ -23,8 +23,10 @@ export default paper({ width: 520, height: 640, close: 'buttonClose' }, [
   course('buttonMusic', '歌唱课', 'music', 'card_mint', 381, 316),
   course('buttonMakeBaby', '娃娃课', 'baby', 'card', 139, 484),
   box({ name: 'nodeHotCourse', ...CARD, x: 381, y: 484, ...middle }, [
-    image('res/ui/icon/follow.png', { x: CARD.width / 2 - 52, y: 0, width: 104, height: 104 }),
-    label('随便上一节！', 'body', CARD.width, { y: 104, height: 34, fontSize: 23 }),
+    panel('card_pink', { ...CARD }, [
+      image('res/ui/icon/follow.png', { x: CARD.width / 2 - 48, y: 6, width: 96, height: 96 }),
+      label('随便上一节！', 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
+    ]),
   ]),
   group({ x: 260, y: 596 }, [sprite(0, 0, { name: 'spriteButtonAd' })]),
 ]);
