@@ -2,8 +2,8 @@
 import { burst, type Effects, flash, onScreen } from './kit';
 
 const ALL_ROUND = [0, 360] as const;
-/** The effect follows the trader's hand, and bursts at the tip of its finger. */
-const TIP = [0, -42] as const;
+/** The effect follows the trader's hand, whose finger points down. */
+const TIP = [0, -30] as const;
 
 export default {
   /** The trader presses a button. */

@@ -1,19 +1,22 @@
-/** The hand of the one who trades with the player. She sits on the left, so it points up to the right, and taps. */
+/** The hand of the one who trades with the player. It comes from above and taps with its finger. */
 import { FINGER_TIP, hand } from '../../art/hand';
-import { at, mirrored } from '../../art/svg';
+import { at } from '../../art/svg';
 import type { Puppet } from '../puppet';
 
-const SIZE = 1.1;
-/** The tip of its finger rests on the button, above which the figure stands. */
-const TIP = 42;
+const SIZE = 1.05;
+/** The hand is drawn so that it points up to the left; turned by so many degrees it points down. */
+const TURN = -141;
+/** Where the tip of its finger rests: on the button, above which the figure stands. */
+const TIP = 32;
+const REACH = Math.hypot(FINGER_TIP.x, FINGER_TIP.y) * SIZE;
 const TAP = 0.7;
 
 export default {
   opening: 'tap',
   make: () => ({
-    bones: [{ name: 'hand', x: FINGER_TIP.x * SIZE, y: TIP - FINGER_TIP.y * SIZE }],
+    bones: [{ name: 'hand', y: TIP - REACH }],
     slots: [{ name: 'hand', bone: 'hand' }],
-    drawings: { hand: at(0, 0, SIZE, 0, mirrored(hand())) },
+    drawings: { hand: at(0, 0, SIZE, TURN, hand()) },
     animations: [
       {
         name: 'tap',
@@ -22,13 +25,13 @@ export default {
           hand: {
             move: [
               [0, 0, 0, 'in'],
-              [0.12, 4, -7, 'out'],
-              [0.4, -4, 6, 'smooth'],
+              [0.12, 0, 8, 'out'],
+              [0.4, 0, -6, 'smooth'],
               [TAP, 0, 0],
             ],
             scale: [
               [0, 1, 1, 'in'],
-              [0.12, 0.94, 0.94, 'out'],
+              [0.12, 1.05, 0.93, 'out'],
               [0.4, 1, 1],
             ],
           },

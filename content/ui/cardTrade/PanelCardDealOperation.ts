@@ -13,9 +13,9 @@ import {
   list,
   middle,
   panel,
-  pictureBox,
   root,
   roundButton,
+  sprite,
   withScript,
 } from '../../kit';
 import { TRADED } from '../../prefab/cardTrade/CardDealItem';
@@ -39,13 +39,13 @@ const hers = (name: string, words: string, tone: 'lilac' | 'gold' | 'mint', x: n
   box({ name, width: 84, height: 64, x }, [
     buttonFace(words, { tone, size: 'small', width: 84, anchorX: 0, anchorY: 0 }),
   ]);
-const enemyButtons = box({ name: 'enemyBtns', width: 264, height: 64, x: 306, y: 92 }, [
+const enemyButtons = box({ name: 'enemyBtns', width: 264, height: 64, x: 306, y: 22 }, [
   hers('buttonEnemyCancel', '不换', 'lilac', 0),
   hers('buttonEnemyAdd', '加卡', 'gold', 90),
   hers('buttonEnemySure', '同意', 'mint', 180),
 ]);
 
-const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorX: 0, anchorY: 0.6, x: 304, y: 52 }, [
+const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorX: 0, anchorY: 0.6, x: 304, y: 128 }, [
   image(speech, { width: 266, height: 66 }),
   label('', 'name', 218, { name: 'labelBubble', x: 32, y: 13, height: 38, fontSize: 21 }),
 ]);
@@ -110,7 +110,7 @@ export default root([
       group({ name: 'nodeTargetCard', scaleX: 0.9, scaleY: 0.9, rotation: -6 }),
     ]),
     bubble,
-    pictureBox(FACE, FACE, { name: 'spriteEmoji', ...middle, x: 150, y: 72 }),
+    sprite(FACE, FACE, { name: 'spriteEmoji', ...middle, x: 150, y: 72 }),
     group({ name: 'nodeFinger' }),
   ]),
   // The table takes all taps over its whole width, so the way back lies above it.

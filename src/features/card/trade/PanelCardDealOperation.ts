@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { CardId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
-import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { randomOne } from '../../../core/tools/picks';
@@ -115,10 +114,6 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     return this.fsm.getState() === STATE.myRound && !this.isTraded;
   }
 
-  /** The trader's faces show for a moment only, so none may come late. */
-  override addPreloadRes(loader: ResLoader) {
-    for (const { face } of Object.values(REACTIONS).flat()) loader.addImage(face);
-  }
   override buildUi() {
     this.targetCard = this.layCard(this.context.targetCardId, this.nodeTargetCard);
     this.targetCard.hide();

@@ -1,0 +1,154 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { mgrRes } from '../../../core/load/mgrRes';
+import { MsgHandler } from '../../../core/MsgHandler';
+import { partly } from '../../../core/partly';
+import { registry } from '../../../core/registry';
+import { passTime, setFiles, step, tap } from '../../../platform/testing';
+import type { EventChain, HousePartRow } from '../../../tables/house-scenes';
+import { HOUSE_NODE_TYPE } from '../constants';
+import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
+import type { HousePartBase } from '../scene/HousePartBase';
+import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from '../scene/testing';
+import { runChain } from './verbs';
+
+const STAGE = 'Stage_TEST';
+const BOX_SIZE = [100, 100] as const;
+
+const sign = (name: string, x: number) => ({
+  ...container(name, [x, 100], [0, 0]),
+  comData: { type: HOUSE_NODE_TYPE.SIGN },
+});
+const things = [
+  part('box', [200, 600], BOX_SIZE, [container('left', [0, 0], [50, 100]), container('right', [50, 0], [50, 100])]),
+  part('ball', [100, 800]),
+  part('cube', [300, 800]),
+  part('bell', [500, 800], [100, 100], [part('clapper', [50, 90])]),
+  ...[100, 200, 300].map((x, index) => sign(`p${index}`, x)),
+];
+
+beforeAll(() => {
+  setFiles({ [HOUSE_DATA_FILE]: { [STAGE]: house(STAGE, things, [555, 903]) } });
+  mgrRes.loadBuffer(HOUSE_DATA_FILE);
+  passTime(0.1);
+});
+beforeEach(() => {
+  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  registry.mgrRoleHouseStage = partly({ endStageCount: 0 });
+});
+
+/** Opens the scene with these rows. All other parts do nothing. */
+function open(rows: Readonly<Record<string, Partial<HousePartRow>>>) {
+  setTables(STAGE, { box: {}, ball: {}, cube: {}, bell: {}, clapper: {}, ...rows });
+  const center = openHouse(STAGE);
+  const find = (name: string) => center.findChildByName(name) as HousePartBase;
+  const run = (name: string, ...chain: EventChain) => runChain(find(name), chain);
+  const drop = (name: string, target: string) => {
+    const [x, y] = middleOf(center, target);
+    // A held part hangs above the finger by its foot.
+    hold(middleOf(center, name), [x, y + 30]);
+    letGo([x, y + 30]);
+  };
+  return { center, find, run, drop };
+}
+
+test('a box that takes one thing leaves the second where it was let go', () => {
+  const { drop, find } = open({
+    box: { ball: ['put', 'single_left'], cube: ['put', 'single_left'] },
+    ball: { bDrag: true },
+    cube: { bDrag: true },
+  });
+  drop('ball', 'left');
+  drop('cube', 'left');
+  expect(find('ball').parent!.name).toBe('left');
+  expect(find('ball').x).toBeCloseTo(25);
+  expect(find('cube').parent!.name).toBe(STAGE);
+  expect(find('cube').x).not.toBeCloseTo(300);
+});
+
+test('a box tells when it gets its first thing, is full, and is empty again', () => {
+  const { drop, find } = open({
+    box: {
+      ball: ['put', 'center_left'],
+      cube: ['put', 'center_right'],
+      ownedEvent: ['setOrder', '1'],
+      fullEvent: ['setOrder', '2'],
+      notFullEvent: ['setOrder', '3'],
+      nothingEvent: ['setOrder', '4'],
+    },
+    ball: { bDrag: true },
+    cube: { bDrag: true },
+  });
+  const orders = [];
+  drop('ball', 'left');
+  orders.push(find('box').customZOrder);
+  drop('cube', 'right');
+  orders.push(find('box').customZOrder);
+  find('cube').destroy();
+  orders.push(find('box').customZOrder);
+  find('box').removeAllParts();
+  orders.push(find('box').customZOrder);
+  expect(orders).toEqual([1, 2, 3, 4]);
+});
+
+test('a press reaches the parts that hold the pressed one, unless its chain stops it', () => {
+  const { center, find } = open({
+    clapper: { touchDownEvent: ['setOrder', '7'] },
+    bell: { touchDownEvent: ['hide'] },
+  });
+  tap(...middleOf(center, 'clapper'));
+  expect([find('clapper').customZOrder, find('bell').visible]).toEqual([7, false]);
+
+  const quiet = open({ clapper: { touchDownEvent: ['stopTouchEvent'] }, bell: { touchDownEvent: ['hide'] } });
+  tap(...middleOf(quiet.center, 'clapper'));
+  expect(quiet.find('bell').visible).toBe(true);
+});
+
+test('a destroyed part does nothing more, but can still pass the word on', () => {
+  const { find, run } = open({});
+  run('ball', 'destroy', 'triggerNodeEvent', 'cube', 'hide');
+  run('bell', 'destroy', 'destroyNode', 'box');
+  expect([find('ball'), find('bell')]).toEqual([null, null]);
+  expect(find('cube').visible).toBe(false);
+  expect(find('box')).not.toBeNull();
+});
+
+test('a part visits its places one by one, and begins anew', () => {
+  const { find, run } = open({});
+  const visited = [1, 2, 3, 4].map(() => {
+    run('ball', 'moveOneByOne', 'p');
+    step(1);
+    return find('ball').x;
+  });
+  expect(visited).toEqual([100, 200, 300, 100]);
+});
+
+test('a thing goes home to where it was told to', () => {
+  const { center, find, run, drop } = open({ box: { ball: ['put'] }, ball: { bDrag: true } });
+  run('ball', 'saveParent');
+  drop('ball', 'left');
+  expect(find('ball').parent!.name).toBe('left');
+  run('ball', 'delayTime', '0.5', 'goBackParent');
+  step(0.4);
+  expect(find('ball').parent!.name).toBe('left');
+  step(0.2);
+  expect([find('ball').parent, find('ball').x, find('ball').y]).toEqual([center.housePartRoot, 100, 800]);
+});
+
+test('a stage ends when all its ends are reached', () => {
+  const { center, run } = open({});
+  let ends = 0;
+  const messages = new MsgHandler();
+  messages.registerListeners({ ROLE_HOUSE_STAGE_END: () => (ends += 1) });
+  messages.startProcMsg();
+  run('ball', 'endStage', '2');
+  expect([ends, center.isTouchEnable]).toEqual([0, true]);
+  run('cube', 'endStage', '2');
+  expect([ends, center.isTouchEnable]).toEqual([1, false]);
+  messages.stopProcMsg();
+});
+
+test('a chain calls nothing but verbs', () => {
+  const { find, run } = open({});
+  for (const name of ['constructor', 'toString', 'disposeByUser']) expect(run('ball', name)).toBeUndefined();
+  expect(find('ball').destroyed).toBe(false);
+});

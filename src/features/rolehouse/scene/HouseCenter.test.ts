@@ -1,0 +1,142 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { Logger } from '../../../core/Logger';
+import { mgrRes } from '../../../core/load/mgrRes';
+import { partly } from '../../../core/partly';
+import { registry } from '../../../core/registry';
+import { Timer } from '../../../core/Timer';
+import { storage } from '../../../platform';
+import { passTime, setFiles, step, tap } from '../../../platform/testing';
+import { HOUSE_DATA_FILE } from './exportedScenes';
+import type { HousePartBase } from './HousePartBase';
+import type { NodeRecord } from './NodeRecord';
+import { deleteRecord, loadFromRecord, writeRecord } from './savedHouse';
+import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
+
+const HOUSE = 'House_TEST';
+const STAGE = 'Stage_TEST';
+/** A finger here holds a part over the shelf, or just on it. */
+const ABOVE_SHELF = [304, 400] as const;
+const ON_SHELF = [304, 540] as const;
+const FREE = [480, 300] as const;
+
+const things = () => [
+  part('shelf', [400, 600], [200, 100], [container('board', [0, 0], [200, 20])]),
+  part('toy', [300, 900]),
+  part('cup', [500, 900]),
+  part('lamp', [600, 200], [40, 40], [part('bulb', [20, 20], [10, 10], [], true)], true),
+];
+
+beforeAll(() => {
+  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, things()), [STAGE]: house(STAGE, things(), [555, 903]) } });
+  mgrRes.loadBuffer(HOUSE_DATA_FILE);
+  passTime(0.1);
+});
+
+beforeEach(() => {
+  deleteRecord(HOUSE);
+  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  const rows = {
+    shelf: { bGround: true, toy: ['put', 'on'] },
+    toy: { bDrag: true },
+    cup: { bDrag: true },
+    lamp: {},
+    bulb: {},
+  };
+  setTables(HOUSE, rows, { cup: { shelf: 'FALSE' } });
+});
+
+const places = (root: ReturnType<typeof loadFromRecord>) =>
+  Object.fromEntries(root!.child.map(({ name, pos }) => [name, pos.map(Math.round)]));
+
+test('a toy is put on the shelf, and is still there when the house opens again', () => {
+  const center = openHouse(HOUSE);
+  hold(middleOf(center, 'toy'), ABOVE_SHELF);
+  expect(center.findChildByName('toy')).toBeNull();
+  letGo(ABOVE_SHELF);
+  const toy = center.findChildByName('toy')!;
+  expect(toy.parent!.name).toBe('board');
+  expect([toy.x, toy.y].map(Math.round)).toEqual([100, 0]);
+
+  expect(loadFromRecord(HOUSE)).toBeNull();
+  step(1);
+  Timer.updateTime();
+  step(1);
+  center.dispose();
+  const again = openHouse(HOUSE).findChildByName('toy')!;
+  expect(again.parent!.name).toBe('board');
+  expect([again.x, again.y].map(Math.round)).toEqual([100, 0]);
+  expect((again as HousePartBase).isDragEnable).toBe(true);
+});
+
+test('what nothing takes goes back, however often it is grabbed on its way', () => {
+  const center = openHouse(HOUSE);
+  for (let round = 0; round < 5; round += 1) {
+    hold(middleOf(center, 'cup'), FREE);
+    letGo(FREE);
+    tap(...middleOf(center, 'cup'));
+    tap(...middleOf(center, 'cup'));
+  }
+  step(1);
+  const cup = center.findChildByName('cup')!;
+  expect([cup.parent!.name, cup.x, cup.y]).toEqual([HOUSE, 500, 900]);
+});
+
+test('the check table keeps parts from meeting', () => {
+  setTables(HOUSE, { shelf: { cup: ['put'] }, toy: {}, cup: { bDrag: true } }, { cup: { shelf: 'FALSE' } });
+  const center = openHouse(HOUSE);
+  hold(middleOf(center, 'cup'), ON_SHELF);
+  letGo(ON_SHELF);
+  expect(center.findChildByName('cup')!.parent!.name).toBe(HOUSE);
+
+  setTables(HOUSE, { shelf: { cup: ['put', 'center'] }, toy: {}, cup: { bDrag: true } });
+  const open = openHouse(HOUSE);
+  hold(middleOf(open, 'cup'), ON_SHELF);
+  letGo(ON_SHELF);
+  const cup = open.findChildByName('cup')!;
+  expect([cup.parent!.name, Math.round(cup.x), Math.round(cup.y)]).toEqual(['board', 100, 10]);
+});
+
+test('a part that the player holds is saved where she picked it up', () => {
+  const center = openHouse(HOUSE);
+  hold(middleOf(center, 'toy'), FREE);
+  center.saveData();
+  expect(places(loadFromRecord(HOUSE))).toEqual({ shelf: [400, 600], toy: [300, 900], cup: [500, 900] });
+  letGo(FREE);
+});
+
+test('a hidden part comes with all that is in it, and only once', () => {
+  const center = openHouse(HOUSE);
+  expect(center.findChildByName('lamp')).toBeNull();
+  center.createHideNode('lamp', true);
+  step(3);
+  center.createHideNode('lamp');
+  expect(center.housePartRoot!.children.filter(({ name }) => name === 'lamp')).toHaveLength(1);
+  expect(center.findChildByName('bulb')).not.toBeNull();
+  center.saveData();
+  center.dispose();
+  expect(openHouse(HOUSE).findChildByName('bulb')).not.toBeNull();
+});
+
+test('a saved house that cannot be built is replaced by the exported one', () => {
+  openHouse(HOUSE).saveData();
+  const { child, ...root } = loadFromRecord(HOUSE)!;
+  writeRecord(HOUSE, { ...root, child: [child[0]!, {} as NodeRecord] });
+  const report = vi.spyOn(Logger, 'catchError').mockReturnValue();
+  const center = openHouse(HOUSE);
+  expect(report).toHaveBeenCalledOnce();
+  expect(center.housePartRoot!.children.map(({ name }) => name).toSorted()).toEqual(['cup', 'shelf', 'toy']);
+  expect(loadFromRecord(HOUSE)).toBeNull();
+  expect(center.root.children).toHaveLength(1);
+});
+
+test('a stage is never saved, but can be kept for a moment', () => {
+  setTables(STAGE, { shelf: {}, toy: { bDrag: true }, cup: {} });
+  const center = openHouse(STAGE);
+  expect([center.root.width, center.root.height]).toEqual([555, 903]);
+  center.saveData();
+  expect(storage.getItem(`role_house${STAGE}`)).toBeFalsy();
+  center.findChildByName('toy')!.x = 123;
+  registry.mgrRoleHouseStage = partly({ stagePartNodeSaveData: null });
+  center.saveTempData();
+  expect(places(registry.mgrRoleHouseStage.stagePartNodeSaveData).toy).toEqual([123, 900]);
+});

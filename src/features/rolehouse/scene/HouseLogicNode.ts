@@ -1,0 +1,103 @@
+import { Rectangle, Sprite } from '../../../platform';
+import { HOUSE_NODE_TYPE, IMAGE_ROOT } from '../constants';
+import type { HouseSpineNode } from './HouseSpineNode';
+import type { NodeState, UserVariables } from './NodeRecord';
+
+/** A node that stands in the house's records. */
+export type HouseNode = HouseLogicNode | HouseSpineNode;
+export type HouseNodeType = (typeof HOUSE_NODE_TYPE)[keyof typeof HOUSE_NODE_TYPE];
+
+/** A node of a house: a picture, a place, a container. Parts are built on it. */
+export class HouseLogicNode extends Sprite {
+  /** Null for a node that is in the scene for a moment only, and is never saved. */
+  houseNodeType: HouseNodeType | null = null;
+  /** The node's number in its house. */
+  houseNodeUid = 0;
+  userVar: UserVariables | undefined;
+  sprites: readonly string[] = [];
+  spriteIndex = 0;
+
+  private childCount = 0;
+  private childChangeCallback: (() => void) | null = null;
+
+  /** Takes over the state in which the node was saved, if it was. */
+  initState(saved?: NodeState) {
+    if (saved?.userVar) this.userVar = saved.userVar;
+  }
+
+  /** The pictures that the node can show, by their paths below "res/house/". */
+  setSprites(sprites: readonly string[]) {
+    this.sprites = sprites;
+    return this;
+  }
+  /** Shows one of the node's pictures; an index without a picture shows nothing. */
+  setSpriteIndex(index: number) {
+    this.spriteIndex = index;
+    const picture = this.sprites[index];
+    if (picture) this.loadImage(IMAGE_ROOT + picture);
+    else this.texture = null;
+    return this;
+  }
+
+  /**
+   * The area on the stage in which the node meets others: its own size, whatever its scale. A node without a size meets
+   * nothing.
+   */
+  get worldTriggerRect() {
+    const { width, height } = this;
+    if (!width || !height || !this.parent) return new Rectangle();
+    const { x, y } = this.parent.localToGlobal({ x: this.x - this.pivotX, y: this.y - this.pivotY });
+    return new Rectangle(x, y, width, height);
+  }
+  /** The middle of the area's lower edge, on which things stand. */
+  get foot() {
+    const { x, y, width, height } = this.worldTriggerRect;
+    return { x: x + width / 2, y: y + height };
+  }
+
+  /** The callback hears whenever the number of children has changed. */
+  setChildChangeCallback(callback: () => void) {
+    this.childChangeCallback = callback;
+  }
+  protected override childrenChanged() {
+    const count = this.children.length;
+    if (this.destroyed || count === this.childCount) return;
+    this.childCount = count;
+    this.childChangeCallback?.();
+  }
+
+  /** Direct children come before deeper ones, and what is drawn on top before what lies under it. */
+  findChildByName(name: string) {
+    return this.findChild((node) => node.name === name);
+  }
+  findChildByUid(uid: number) {
+    return this.findChild((node) => 'houseNodeUid' in node && node.houseNodeUid === uid);
+  }
+  private findChild(isMeant: (node: Sprite) => boolean): Sprite | null {
+    const direct = this.children.findLast(isMeant);
+    if (direct) return direct;
+    for (const child of this.children.toReversed()) {
+      const deeper = child instanceof HouseLogicNode ? child.findChild(isMeant) : null;
+      if (deeper) return deeper;
+    }
+    return null;
+  }
+
+  /** Calls back for the node and for all nodes of the house below it. */
+  foreachNode(callback: (node: HouseLogicNode) => void) {
+    callback(this);
+    for (const child of [...this.children]) if (child instanceof HouseLogicNode) child.foreachNode(callback);
+  }
+
+  /** For developers: outlines the areas in which parts meet others in blue, those of containers in green. */
+  showDebugRect() {
+    this.foreachNode((node) => {
+      const colors: { [type in HouseNodeType]?: string } = {
+        [HOUSE_NODE_TYPE.PART]: '#0000ff',
+        [HOUSE_NODE_TYPE.CONTAINER]: '#00ff00',
+      };
+      const color = node.houseNodeType !== null && colors[node.houseNodeType];
+      if (color) node.graphics.drawRect(0, 0, node.width, node.height, null, color, 2);
+    });
+  }
+}

@@ -1,0 +1,82 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { partly } from '../../../core/partly';
+import { registry } from '../../../core/registry';
+import { Timer } from '../../../core/Timer';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { passTime, pointer, setFiles, step, tap } from '../../../platform/testing';
+import { HOUSE_DATA_FILE, tryLoadExportData } from './exportedScenes';
+import { HouseLogicNode } from './HouseLogicNode';
+import type { HousePartBase } from './HousePartBase';
+import { PartViews } from './PartViews';
+import { deleteRecord } from './savedHouse';
+import { hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
+
+const HOUSE = 'House_TEST';
+
+beforeAll(() => {
+  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, [part('toy', [300, 900])]) } });
+  tryLoadExportData();
+  passTime(0.1);
+});
+beforeEach(() => {
+  deleteRecord(HOUSE);
+  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  setTables(HOUSE, { toy: { bDrag: true } });
+});
+
+test('a tap on a locked part only asks for its ad, and a swipe over it asks for nothing', () => {
+  const center = openHouse(HOUSE);
+  const toy = center.findChildByName('toy') as HousePartBase;
+  const dispatchAdv = vi.fn();
+  toy.advTag = { destroyed: false, dispatchAdv };
+  const place = middleOf(center, 'toy');
+  tap(...place);
+  expect(dispatchAdv).toHaveBeenCalledOnce();
+  hold(place, [400, 400]);
+  expect(toy.parent).toBe(center.housePartRoot);
+  letGo([400, 400]);
+  expect(dispatchAdv).toHaveBeenCalledOnce();
+});
+
+test.each([
+  { edge: 5, isLetGo: true },
+  { edge: 300, isLetGo: false },
+])('a touch that ends at x $edge lets go: $isLetGo', ({ edge, isLetGo }) => {
+  const center = openHouse(HOUSE);
+  hold(middleOf(center, 'toy'), [edge, 500]);
+  pointer('cancel', edge, 500);
+  step(1);
+  expect(center.findChildByName('toy') !== null).toBe(isLetGo);
+});
+
+test('views turn to where the part is dragged once it has gone far enough', () => {
+  const views = new PartViews(true);
+  const view = new HouseLogicNode();
+  views.addView(view);
+  const sides = [20, -5, -20, -10, 29, 1].map((way) => {
+    views.tryFlipView(way);
+    return view.scaleX;
+  });
+  expect(sides).toEqual([1, 1, 1, -1, -1, 1]);
+});
+
+test('a lucky find falls out at most once in a while, and is paid', () => {
+  Object.assign(db.cop, { role_house_trigger_cat_ratio: 100, role_house_trigger_cat_cd: 30 });
+  vi.spyOn(mgrAlert, 'playItemToCurrency').mockReturnValue(null);
+  vi.spyOn(PanelDialogCat, 'tryOpenPanel').mockReturnValue();
+  const pay = vi.spyOn(mgrAlert, 'addAndAlert').mockReturnValue();
+  const center = openHouse(HOUSE);
+  Timer.updateTime();
+  for (const seconds of [10, 10, 25]) {
+    tap(...middleOf(center, 'toy'));
+    step(seconds);
+    Timer.updateTime();
+  }
+  expect(pay).toHaveBeenCalledTimes(1);
+  tap(...middleOf(center, 'toy'));
+  center.dispose();
+  step(2);
+  expect(pay).toHaveBeenCalledTimes(2);
+});

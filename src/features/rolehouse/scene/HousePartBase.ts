@@ -1,0 +1,361 @@
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import { MsgHandler } from '../../../core/MsgHandler';
+import { clearTween, jumpTo, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
+import { type PointerInput, type Sprite, stage, timer, type XY } from '../../../platform';
+import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { HOUSE_NODE_TYPE, touch_fixed_offset } from '../constants';
+import { checkGuaDian } from './attachPoints';
+import type { HouseCenter } from './HouseCenter';
+import { HouseLogicNode, type HouseNodeType } from './HouseLogicNode';
+import { tryLuckyDrop } from './luckyDrop';
+import type { NodeState } from './NodeRecord';
+import { PartViews } from './PartViews';
+
+/** A dragged part covers this share of the way to the finger in every frame. */
+const DRAG_SHARE = 0.2;
+/** A finger that has gone farther than this did not mean the tag that it pressed. */
+const TAG_TAP_DISTANCE = 50;
+/** A finger that leaves the canvas within these borders has let go; elsewhere its touch was only interrupted. */
+const EDGE = { side: 10, end: 50 };
+/** Eases of `action_move_to`, by their numbers in scripts. */
+const MOVE_EASES = [OPTION.SINE_IN_OUT, OPTION.SINE_IN, OPTION.SINE_OUT] as const;
+
+/** Hangs on a locked part and offers to unlock it when the part is tapped. */
+export interface PartTag {
+  readonly destroyed: boolean;
+  dispatchAdv(): void;
+}
+
+/**
+ * A thing in a house that can be pressed, perhaps dragged, and perhaps holds other parts in its containers. What it
+ * does then is up to `house.scripts`.
+ */
+export class HousePartBase extends HouseLogicNode {
+  override houseNodeType: HouseNodeType | null = HOUSE_NODE_TYPE.PART;
+  readonly views: PartViews;
+  readonly containerList: HouseLogicNode[] = [];
+
+  isTouchEnable = true;
+  isDragEnable = false;
+  isGround = false;
+  isAutoFlipWhenDrag = false;
+  /** Stands before or behind its neighbours for good. 0 leaves that to its place. */
+  customZOrder = 0;
+
+  /** Whether the part takes part in the house's life: from a frame after it was made until it is destroyed. */
+  isStart = false;
+  isContainerFull = false;
+  isContainerOwned = false;
+
+  /** The number of the node to which the part returns, and its place there. */
+  parentUid = 0;
+  posOnParent: readonly [x: number, y: number] | undefined;
+  /** Where the part was picked up last. */
+  lastStayNode: Sprite | null = null;
+  private lastStayPos: XY = { x: 0, y: 0 };
+  /** Where the part will be after its jump. */
+  private landing: XY | null = null;
+
+  isTouched = false;
+  private startTouchPos: XY = { x: 0, y: 0 };
+  private curTouchPos: XY = { x: 0, y: 0 };
+
+  /** The other part, while the chain of a meeting runs. */
+  triggerNode: HousePartBase | null = null;
+  /** Whether the drop has met a part that has an answer to it. */
+  bNodeEvent = false;
+  /** Set by scripts: the press does not reach the parts that hold this one. */
+  bStopTouchEvent = false;
+  /** Set by scripts: the part is being taken somewhere, so that the drop must not send it back. */
+  bStopPutEvent = false;
+
+  advTag: PartTag | null = null;
+  /** Of the places that the part visits one by one, the next. */
+  nextPlace = 0;
+
+  private readonly messages = new MsgHandler();
+
+  constructor(
+    readonly house: HouseCenter,
+    public partId: string,
+  ) {
+    super();
+    this.views = new PartViews(house.bStage);
+    timer.frameOnce(1, this, this.onStart);
+  }
+
+  get row() {
+    return this.house.get_house_part_event_trigger_db(this.partId);
+  }
+
+  override get y() {
+    return super.y;
+  }
+  override set y(y: number) {
+    super.y = y;
+    this.resetZOrder();
+  }
+  /** What stands lower on the screen is drawn above what stands higher. */
+  resetZOrder() {
+    this.zOrder = this.customZOrder || Math.round(this.y);
+  }
+
+  // Its life.
+
+  override initState(saved?: NodeState) {
+    super.initState(saved);
+    this.isGround = !!this.row?.bGround;
+    this.isAutoFlipWhenDrag = !!this.row?.bAutoFlip;
+    if (saved) this.initFromData(saved);
+    else this.initFromDb();
+  }
+  private initFromData({ isDragEnable, isTouchEnable, customZOrder, parentUid, posOnParent }: NodeState) {
+    this.isDragEnable = isDragEnable ?? this.isDragEnable;
+    this.isTouchEnable = isTouchEnable ?? this.isTouchEnable;
+    this.customZOrder = customZOrder ?? 0;
+    this.parentUid = parentUid ?? 0;
+    this.posOnParent = posOnParent;
+  }
+  /** Sets the part up by its row, when it is new or has become another part. */
+  initFromDb() {
+    this.isDragEnable = !!this.row?.bDrag;
+    this.isTouchEnable = this.isDragEnable || this.house.scripts.hearsTouch(this);
+    this.house.scripts.run('InitEvent', this);
+  }
+
+  protected onStart() {
+    checkGuaDian(this);
+    this.resetZOrder();
+    this.checkContainerFull();
+    this.checkTouchState();
+    this.checkParent();
+    const { scripts } = this.house;
+    this.on('added', this, () => scripts.run('ParentChange', this, this.parent!));
+    this.isStart = true;
+    this.messages.registerListeners({ HOUSE_TRIGGER_VAR_CHANGE_EVENT: () => scripts.run('VarChange', this) }, this);
+    this.messages.startProcMsg();
+    timer.frameOnce(1, this, this.startGame);
+  }
+  private startGame() {
+    this.house.scripts.run('StartGame', this);
+  }
+
+  /** Destroys the part, after it has given back the parts that it holds. */
+  disposeByUser() {
+    this.removeAllParts();
+    this.destroy();
+  }
+  override destroy(destroyChildren?: boolean) {
+    this.isStart = false;
+    this.isTouched = false;
+    this.messages.stopProcMsg();
+    stage.offCaller(this);
+    clearTween(this);
+    super.destroy(destroyChildren);
+  }
+
+  // Its containers.
+
+  addContainer(container: HouseLogicNode) {
+    this.containerList.push(container);
+    container.touchThrough = true;
+    container.setChildChangeCallback(() => {
+      if (this.isStart) this.house.scripts.run('ContainerChanged', this, container);
+    });
+  }
+  checkContainerFull() {
+    if (this.containerList.length === 0) return;
+    this.isContainerFull = this.containerList.every(({ children }) => children.length > 0);
+    this.isContainerOwned = this.containerList.some(({ children }) => children.length > 0);
+  }
+  /** Gives back the parts in the containers: home when they remember one, else into the room. */
+  removeAllParts() {
+    for (const container of this.containerList) {
+      for (const child of container.children.toReversed()) {
+        if (child instanceof HousePartBase && child.parentUid) child.checkParent();
+        else moveNodeToNodeByKeepPos(child, this.house.housePartRoot!);
+      }
+    }
+  }
+  /** Brings the part to the parent that it remembers, if that exists. */
+  checkParent() {
+    const home = this.parentUid ? this.house.findChildByUid(this.parentUid) : null;
+    if (!home) return;
+    if (this.parent !== home) home.addChild(this);
+    if (this.posOnParent) this.pos(...this.posOnParent);
+  }
+
+  /**
+   * Where something lands that is let go with its foot at this point of the stage: on the upper edge of the container
+   * below it, or at that very place inside one. Of several containers the highest counts.
+   */
+  getTopPositionFromRect({ x, y }: XY, containerName?: string): { y: number; container: HouseLogicNode } | null {
+    const below = this.containerList
+      .filter(({ name }) => !containerName || name === containerName)
+      .map((container) => ({ container, area: container.worldTriggerRect }))
+      .filter(({ area }) => area.x <= x && x <= area.x + area.width && area.y + area.height >= y)
+      .toSorted((one, other) => one.area.y - other.area.y);
+    const [highest] = below;
+    return highest ? { y: Math.max(y, highest.area.y), container: highest.container } : null;
+  }
+
+  // The finger.
+
+  /** Listens to the finger, or lets it through to what lies beneath. */
+  checkTouchState() {
+    this.off('mousedown', this, this.touchDown);
+    stage.offCaller(this);
+    this.touchThrough = !this.isTouchEnable;
+    if (this.isTouchEnable) {
+      this.on('mousedown', this, this.touchDown);
+      stage.on('mouseup', this, this.touchUp);
+      stage.on('mouseout', this, this.touchOut);
+    } else {
+      this.touchUp();
+    }
+  }
+
+  protected touchDown(press: PointerInput) {
+    if (!this.house.isTouchEnable || !this.isTouchEnable) return;
+    // After an interrupted touch the part still waits for the finger.
+    if (!this.livingTag) this.touchUp();
+    this.isTouched = true;
+    this.startTouchPos = { x: press.stageX, y: press.stageY };
+    this.curTouchPos = this.startTouchPos;
+    if (this.livingTag) return;
+    this.bStopTouchEvent = false;
+    this.bNodeEvent = false;
+    this.triggerTouchDown();
+    if (this.bStopTouchEvent || this.isDragEnable) press.stopPropagation();
+    if (this.isDragEnable && !this.destroyed) this.pickUp();
+  }
+  protected triggerTouchDown() {
+    this.house.scripts.run('TouchDown', this);
+    tryLuckyDrop(this, this.startTouchPos);
+  }
+  private pickUp() {
+    if (!this.isHeld) {
+      this.lastStayPos = this.restingPlace;
+      this.lastStayNode = this.parent;
+    }
+    this.stopMoving();
+    this.house.setDataDirty();
+    moveNodeToNodeByKeepPos(this, this.house.houseTopNode);
+    this.touchMove();
+    timer.frameLoop(1, this, this.touchMove);
+  }
+
+  private touchMove() {
+    if (!this.isDragEnable || !this.isTouched || !this.parent) {
+      timer.clear(this, this.touchMove);
+      return;
+    }
+    const way = stage.mouseX - this.curTouchPos.x;
+    this.curTouchPos = { x: stage.mouseX, y: stage.mouseY };
+    const goal = this.parent.globalToLocal({
+      x: stage.mouseX + touch_fixed_offset.x,
+      y: stage.mouseY + touch_fixed_offset.y,
+    });
+    this.pos(this.x + (goal.x - this.x) * DRAG_SHARE, this.y + (goal.y - this.y) * DRAG_SHARE);
+    if (this.isAutoFlipWhenDrag) this.views.tryFlipView(way);
+  }
+
+  private touchOut({ stageX, stageY }: PointerInput) {
+    const isAtSide = stageX <= EDGE.side || stageX >= _G.canvasWidth - EDGE.side;
+    const isAtEnd = stageY <= EDGE.end || stageY >= _G.canvasHeight - EDGE.end;
+    if (isAtSide || isAtEnd) this.touchUp();
+  }
+
+  private touchUp() {
+    if (!this.isTouched) return;
+    this.isTouched = false;
+    const tag = this.livingTag;
+    if (tag) {
+      const distance = Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY });
+      if (distance <= TAG_TAP_DISTANCE || db.cop.b_house_move_trigger_adv) tag.dispatchAdv();
+      return;
+    }
+    timer.clear(this, this.touchMove);
+    tween<Sprite>(this).to(0.1, PROP.SCALE1).start();
+    this.house.scripts.run('TouchUp', this);
+    if (this.isDragEnable && !this.destroyed) this.drop();
+  }
+  private get livingTag() {
+    return this.advTag?.destroyed ? null : this.advTag;
+  }
+
+  /** Looks for a place that takes the part. Without one it goes back to where it was picked up. */
+  private drop() {
+    this.house.meetParts(this);
+    this.house.setDataDirty();
+    if (this.bStopPutEvent) {
+      this.bStopPutEvent = false;
+      return;
+    }
+    if (this.parent !== this.house.houseTopNode) return;
+    Logger.log('节点未归位.');
+    if (this.bNodeEvent || !this.goBack()) moveNodeToNodeByKeepPos(this, this.house.housePartRoot!);
+  }
+
+  // Its ways.
+
+  /** Where the part stands, or will stand after its jump. */
+  get restingPlace(): XY {
+    if (this.isHeld) return this.lastStayPos;
+    return this.landing ?? { x: this.x, y: this.y };
+  }
+  /** Whether the part is away from where it was picked up, and has not come down anywhere yet. */
+  get isHeld() {
+    const { houseTopNode } = this.house;
+    return this.parent === houseTopNode && !!this.lastStayNode && this.lastStayNode !== houseTopNode;
+  }
+  /** Ends all motions of the part itself, where it is. */
+  stopMoving() {
+    clearTween(this);
+    this.landing = null;
+  }
+
+  /** Sends the part back to where it was picked up. False when it does not know, or when that place is gone. */
+  goBack(done: Done = _G.EMPTY_FUN) {
+    const home = this.lastStayNode;
+    this.lastStayNode = null;
+    if (!home || home.destroyed) return false;
+    moveNodeToNodeByKeepPos(this, home);
+    this.action_go_back(this.lastStayPos, done);
+    return true;
+  }
+
+  /** Falls or springs to a point of its parent, and bounces there. */
+  action_jump_to({ x, y }: XY, done: Done = _G.EMPTY_FUN) {
+    const seconds = 0.3 + 0.7 * Mathf.clamp01((y - this.y) / 400);
+    this.moveTo({ x, y }, tween<Sprite>().to(seconds, { x, y }, OPTION.BOUNCE_OUT), done);
+  }
+  /** Hops to a point of its parent. */
+  action_go_back({ x, y }: XY, done: Done = _G.EMPTY_FUN) {
+    const height = 30 + 70 * Mathf.clamp01(Mathf.distance(this, { x, y }) / 500);
+    this.moveTo({ x, y }, jumpTo(this.getGoBackTime({ x, y }), x, y, height, 1), done);
+  }
+  /** Glides to a point of its parent. A negative time is made to fit the distance. */
+  action_move_to({ x, y }: XY, done: Done = _G.EMPTY_FUN, seconds = -1, ease = 0) {
+    const time = seconds < 0 ? this.getGoBackTime({ x, y }) : seconds;
+    this.moveTo({ x, y }, tween<Sprite>().to(time, { x, y }, MOVE_EASES[ease]), done);
+  }
+  getGoBackTime(point: XY) {
+    return 0.1 + 0.7 * Mathf.clamp01(Mathf.distance(this, point) / 500);
+  }
+  private moveTo(point: XY, way: Parameters<ReturnType<typeof tween>['then']>[0], done: Done) {
+    if (this.destroyed || !this.parent) return done();
+    this.landing = point;
+    tween(this)
+      .then(way)
+      .call(() => {
+        this.landing = null;
+        done();
+      })
+      .start();
+  }
+}

@@ -1,0 +1,64 @@
+/** Containers that follow the bones of a part's figure: a hand that holds, a head that wears a hat. */
+import { Logger } from '../../../core/Logger';
+import { Mathf } from '../../../core/tools/Mathf';
+import { timer } from '../../../platform';
+import type { AttachPoint } from '../../../tables/house-scenes';
+import { HOUSE_NODE_TYPE } from '../constants';
+import { HouseLogicNode } from './HouseLogicNode';
+import type { HousePartBase } from './HousePartBase';
+import type { HouseSpineNode } from './HouseSpineNode';
+
+const COLUMNS = ['guadian', ...Array.from({ length: 10 }, (_, index) => `guadian${index + 1}` as const)] as const;
+const DEFAULT_SIZE = 50;
+/** What hangs on head, hair and body turns with them; these bones point upwards. */
+const TURNING_BONES: readonly string[] = ['tou', 'toufa', 'shenti'];
+
+/** Adds the attach points that the part's row names. */
+export function checkGuaDian(part: HousePartBase) {
+  for (const column of COLUMNS) {
+    const point = part.row?.[column] as AttachPoint | undefined;
+    if (point?.length) addGuaDian(part, point);
+  }
+}
+
+function addGuaDian(part: HousePartBase, [bone, size, viewIndex, offsetX, offsetY]: AttachPoint) {
+  const { spineList } = part.views;
+  const last = spineList.length - 1;
+  const index = Number.parseInt(viewIndex ?? '', 10);
+  const view = spineList[Mathf.clamp(Number.isNaN(index) ? last : index, 0, last)];
+  const offset = { x: Number.parseInt(offsetX ?? '', 10) || 0, y: Number.parseInt(offsetY ?? '', 10) || 0 };
+  view?.callIfLoaded(() => {
+    if (part.destroyed) return;
+    if (!view.getSkeleton().getBone(bone)) {
+      Logger.warn('没有找到挂点:', bone);
+      return;
+    }
+    Logger.log('增加spine挂点:', bone);
+    const saved = part.getChildByName(bone) as HouseLogicNode | null;
+    const slot = saved ?? makeSlot(part, view, bone, Number.parseInt(size ?? '', 10) || DEFAULT_SIZE);
+    const follow = () => followBone(part, view, slot, offset);
+    follow();
+    timer.frameLoop(1, part, follow);
+  });
+}
+
+function makeSlot(part: HousePartBase, view: HouseSpineNode, bone: string, size: number) {
+  const slot = new HouseLogicNode();
+  slot.houseNodeType = HOUSE_NODE_TYPE.CONTAINER;
+  slot.houseNodeUid = part.house.takeUid();
+  Object.assign(slot, { name: bone, width: size, height: size, pivotX: size / 2, pivotY: size / 2 });
+  part.addChildAt(slot, part.children.indexOf(view) + 1);
+  part.addContainer(slot);
+  return slot;
+}
+
+function followBone(part: HousePartBase, view: HouseSpineNode, slot: HouseLogicNode, offset: { x: number; y: number }) {
+  const bone = view.getSkeleton().getBone(slot.name);
+  if (!bone || slot.destroyed) return;
+  const { a, b, tx, ty } = bone.resultMatrix;
+  const place = view.localToAncestor({ x: tx, y: ty }, part);
+  const side = view.scaleX >= 0 ? 1 : -1;
+  slot.pos(place.x + offset.x * side, place.y + offset.y);
+  slot.scaleX = Math.abs(slot.scaleX) * side;
+  if (TURNING_BONES.includes(slot.name)) slot.rotation = Math.atan2(b, a) * Mathf.Rad2Deg + 90;
+}

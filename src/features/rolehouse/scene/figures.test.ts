@@ -1,0 +1,89 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { partly } from '../../../core/partly';
+import { registry } from '../../../core/registry';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { passTime, setFiles, step } from '../../../platform/testing';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { HOUSE_DATA_FILE, tryLoadExportData } from './exportedScenes';
+import { HouseSpineNode } from './HouseSpineNode';
+import { deleteRecord, loadFromRecord } from './savedHouse';
+import { hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
+
+const HOUSE = 'House_TEST';
+const FILE = 'res/spine/q_cat.sk';
+
+const cat = {
+  format: 'skeleton-1',
+  bones: [{ name: 'root' }, { name: 'tou', parent: 'root', y: -200, rotation: -90 }],
+  slots: [{ name: 'head', bone: 'tou', show: null }],
+  skins: { normal: {} },
+  animations: ['idle', 'eat'].map((name) => ({ name, duration: 1 })),
+};
+
+beforeAll(() => {
+  setFiles({
+    [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, [part('floor', [384, 1024], [768, 200]), part('hat', [200, 900])]) },
+    [FILE]: cat,
+  });
+  tryLoadExportData();
+  passTime(0.1);
+});
+beforeEach(() => {
+  deleteRecord(HOUSE);
+  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  setTables(HOUSE, {
+    floor: { friend: ['nothing'] },
+    hat: { bDrag: true },
+    friend: { bDrag: true, guadian: ['tou', '60'], hat: ['put', 'center_tou', 'anim', 'eat'] },
+  });
+  Object.assign(db, { get_spine_db: () => ({ skeletonData: FILE }) });
+});
+
+test('a friend is put down, gets a hat and eats, and is there with it the next time', () => {
+  const commit = vi.fn();
+  models.mGoal = partly({ commit });
+  const sendMsgKey = vi.spyOn(mgrGuide, 'sendMsgKey');
+
+  const center = openHouse(HOUSE);
+  const friend = center.createRole('friend', 'cat')!;
+  friend.pos(384, 500);
+  passTime(0.1);
+  step(0.1);
+  center.saveData();
+  expect(loadFromRecord(HOUSE)!.child.map(({ name }) => name)).not.toContain('friend');
+
+  hold([288, 450], [288, 950]);
+  letGo([288, 950]);
+  expect(friend.parent).toBe(center.housePartRoot);
+  const head = center.findChildByName('tou')!;
+  expect([head.x, head.y, head.rotation].map(Math.round)).toEqual([50, 30, 0]);
+
+  const [x, y] = middleOf(center, 'tou');
+  hold(middleOf(center, 'hat'), [x, y + 30]);
+  letGo([x, y + 30]);
+  expect(center.findChildByName('hat')!.parent).toBe(head);
+  expect(commit).toHaveBeenCalledExactlyOnceWith('ROLE_HOUSE', 1, 'eat');
+  expect(sendMsgKey).toHaveBeenCalledExactlyOnceWith('ROLE_HOUSE_EAT');
+  center.saveData();
+  center.dispose();
+
+  const again = openHouse(HOUSE);
+  const slots = again.findChildByName('friend')!.children.filter(({ name }) => name === 'tou');
+  expect(slots.map(({ children }) => children.map(({ name }) => name))).toEqual([['hat']]);
+  const guest = again.findChildBySpineRes('q_cat.sk')!;
+  expect(guest.views.spineList[0]!.curAnimName).toBe('eat');
+
+  // When she leaves, her hat stays.
+  again.removeChildBySpineRes('q_cat.sk');
+  expect(again.findChildByName('friend')).toBeNull();
+  expect(again.findChildByName('hat')!.parent).toBe(again.housePartRoot);
+});
+
+test('a figure that is still loading is saved with its animation', () => {
+  const figure = new HouseSpineNode('res/spine/late.sk');
+  figure.play('sleep', false);
+  figure.setTimeScale(2);
+  expect(figure.record).toEqual({ res: 'late.sk', anim: 'sleep', loop: false, speed: 2 });
+  figure.destroy();
+});

@@ -1,0 +1,64 @@
+/** Writes down the nodes of a house that is open. */
+import { Logger } from '../../../core/Logger';
+import type { Sprite } from '../../../platform';
+import { HOUSE_NODE_TYPE as TYPE } from '../constants';
+import { HouseLogicNode, type HouseNode } from './HouseLogicNode';
+import { HousePartBase } from './HousePartBase';
+import { HouseSpineNode } from './HouseSpineNode';
+import type { NodeContent, NodeRecord, NodeState } from './NodeRecord';
+
+/**
+ * The record of a node with all that lies below it, or null for what does not belong to the house: tags, tips, bubbles.
+ * Parts that the player holds are written where she picked them up, and jumping ones where they will land.
+ */
+export function getNodeSaveData(node: Sprite, held: readonly HousePartBase[] = []): NodeRecord | null {
+  if (!isHouseNode(node)) {
+    Logger.log('HouseCenter.getNodeSaveData 未知节点类型:', node.name);
+    return null;
+  }
+  const { x, y } = node instanceof HousePartBase ? node.restingPlace : node;
+  return {
+    name: node.name,
+    pos: [x, y],
+    scl: [node.scaleX, node.scaleY],
+    size: [node.width, node.height],
+    pivot: [node.pivotX, node.pivotY],
+    rot: node.rotation,
+    visible: node.visible,
+    uid: node.houseNodeUid,
+    comData: contentOf(node),
+    saveData: stateOf(node),
+    child: childrenOf(node, held),
+  };
+}
+
+function isHouseNode(node: Sprite): node is HouseNode {
+  return node instanceof HouseSpineNode || (node instanceof HouseLogicNode && node.houseNodeType !== null);
+}
+
+function childrenOf(node: HouseNode, held: readonly HousePartBase[]) {
+  // Below a figure there is only what draws it.
+  if (node instanceof HouseSpineNode) return [];
+  const heldHere = held.filter((part) => part.lastStayNode === node);
+  return [...node.children, ...heldHere].flatMap((child) => getNodeSaveData(child, held) ?? []);
+}
+
+function contentOf(node: HouseNode): NodeContent {
+  if (node instanceof HouseSpineNode) return { type: node.houseNodeType, spine: node.record };
+  if (node instanceof HousePartBase) return { type: TYPE.PART, partId: node.partId };
+  const { houseNodeType: type, sprites, spriteIndex } = node;
+  if (type === TYPE.IMAGE || type === TYPE.ROOT) return { type, sprites, spriteIndex };
+  if (type === TYPE.CONTAINER || type === TYPE.SIGN) return { type };
+  Logger.warn('怎么会有普通节点?');
+  return { type: TYPE.NORMAL };
+}
+
+function stateOf(node: HouseNode): NodeState {
+  if (node instanceof HouseSpineNode) return {};
+  const state: NodeState = node.userVar ? { userVar: node.userVar } : {};
+  if (!(node instanceof HousePartBase)) return state;
+  const { isTouchEnable, isDragEnable, customZOrder, parentUid, posOnParent } = node;
+  Object.assign(state, { isTouchEnable, isDragEnable });
+  if (customZOrder) state.customZOrder = customZOrder;
+  return parentUid ? { ...state, parentUid, posOnParent } : state;
+}

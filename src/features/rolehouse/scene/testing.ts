@@ -1,0 +1,69 @@
+/** For tests: small houses, and a finger that drags things in them. */
+import { db } from '../../../data/tables/db';
+import { Sprite, stage } from '../../../platform';
+import { pointer, step } from '../../../platform/testing';
+import type { HouseCheckRow, HousePartRow } from '../../../tables/house-scenes';
+import { clearStage } from '../../../ui/testing';
+import { HOUSE_NODE_TYPE } from '../constants';
+import { HouseCenter } from './HouseCenter';
+import type { NodeContent, NodeRecord } from './NodeRecord';
+
+type Place = readonly [x: number, y: number];
+
+function record(name: string, comData: NodeContent, pos: Place, size: Place, pivot: Place, child: NodeRecord[]) {
+  return { name, comData, pos, size, pivot, scl: [1, 1], rot: 0, child } satisfies NodeRecord;
+}
+/** A part stands on its position. Its part id is its name. */
+export function part(name: string, pos: Place, size: Place = [40, 40], child: NodeRecord[] = [], isHidden = false) {
+  const type = isHidden ? HOUSE_NODE_TYPE.HIDE : HOUSE_NODE_TYPE.PART;
+  return record(name, { type, partId: name }, pos, size, [size[0] / 2, size[1]], child);
+}
+export function container(name: string, pos: Place, size: Place) {
+  return record(name, { type: HOUSE_NODE_TYPE.CONTAINER }, pos, size, [0, 0], []);
+}
+export function house(name: string, child: NodeRecord[], size: Place = [768, 1024]) {
+  return record(name, { type: HOUSE_NODE_TYPE.ROOT, sprites: [], spriteIndex: 0 }, [0, 0], size, [0, 0], child);
+}
+
+/** The tables of a house, from what its parts do. */
+export function setTables(
+  houseId: string,
+  rows: Readonly<Record<string, Partial<HousePartRow>>>,
+  checks?: Readonly<Record<string, HouseCheckRow>>,
+) {
+  const triggers = Object.entries(rows).map(([id, row]) => [id, { id, className: 'HousePartBase', ...row }]);
+  db.setAllDbs({
+    [`${houseId}_event_trigger_db`]: Object.fromEntries(triggers),
+    [`${houseId}_event_check_db`]: checks ?? {},
+  });
+}
+
+/** Opens a house in the middle of an empty stage, and lets its parts start. */
+export function openHouse(houseId: string) {
+  clearStage();
+  const screen = stage.addChild(new Sprite());
+  screen.pos(288, 512);
+  const center = HouseCenter.create(houseId);
+  screen.addChild(center.root);
+  center.loadHouse();
+  step(0.1);
+  return center;
+}
+
+/** The middle of a part on the stage. */
+export function middleOf(center: HouseCenter, name: string): Place {
+  const node = center.findChildByName(name)!;
+  const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+  return [x, y];
+}
+/** Presses at one place, and holds at another until what is held has come there. */
+export function hold(from: Place, to: Place) {
+  pointer('down', ...from);
+  step(0);
+  pointer('move', ...to);
+  step(1);
+}
+export function letGo([x, y]: Place) {
+  pointer('up', x, y);
+  step(1);
+}
