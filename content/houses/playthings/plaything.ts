@@ -1,0 +1,78 @@
+/**
+ * A plaything is drawn about the middle of its foot: x 0 is its middle, y 0 the ground, and it rises to negative y. A
+ * friend beside it is about 130 pixels tall.
+ */
+import { type Attributes, box, down, oval, path } from '../../art/svg';
+import type { Tone } from '../../kit/theme/color';
+import type { Theme } from '../themes';
+
+/** Where other things can be put. All numbers are those of the drawing. */
+export interface Place {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  /** It holds a single thing, in its middle. */
+  readonly isSingle?: true;
+}
+
+export interface Plaything {
+  readonly width: number;
+  readonly height: number;
+  /** Its pictures, such as closed and open. The first one shows at the start. */
+  readonly looks: readonly ((theme: Theme) => string)[];
+  readonly places?: Readonly<Record<string, Place>>;
+}
+
+/** A surface on which several things stand side by side, `y` being where their feet are. */
+export const top = (x: number, y: number, width: number, depth = 34): Place => ({ x, y, width, height: depth });
+
+/** A place for one thing, whose foot comes to x, y. */
+export const slot = (x: number, y: number, size = 70): Place => ({
+  x,
+  y: y - size / 2,
+  width: size,
+  height: size,
+  isSingle: true,
+});
+
+/** Lit from above, with a fine line of its own tone. */
+export const lit = (tone: Tone, more: Attributes = {}): Attributes => ({
+  fill: down(tone.light, tone.main, tone.deep),
+  stroke: tone.line,
+  'stroke-width': 2,
+  'stroke-linejoin': 'round',
+  ...more,
+});
+/** A recess: darker at the top, where its edge throws a shadow. */
+export const hollow = (tone: Tone, more: Attributes = {}): Attributes =>
+  lit({ ...tone, light: tone.deep, deep: tone.main }, more);
+
+/** A board or cushion about x, with its top at y. */
+export const block = (x: number, y: number, width: number, height: number, rx: number, attributes: Attributes) =>
+  box(x - width / 2, y, width, height, rx, attributes);
+
+/** The light that lies on everything glossy. */
+export const gleam = (x: number, y: number, width: number, height = 6, opacity = 0.65) =>
+  box(x, y, width, height, Math.min(width, height) / 2, { fill: '#fff', opacity });
+
+export const line = (d: string, colour: string, width: number, more: Attributes = {}) =>
+  path(d, {
+    fill: 'none',
+    stroke: colour,
+    'stroke-width': width,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+    ...more,
+  });
+
+export const knob = (x: number, y: number, r: number, tone: Tone) =>
+  oval(x, y, r, r, lit(tone)) + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.26, { fill: '#fff', opacity: 0.9 });
+
+/** The two eyes and the smile of things that are alive. */
+export const smile = (x: number, y: number, size: number, colour = '#7a3d5e') =>
+  oval(x - size * 0.32, y, size * 0.08, size * 0.11, { fill: colour }) +
+  oval(x + size * 0.32, y, size * 0.08, size * 0.11, { fill: colour }) +
+  line(`M${x - size * 0.12},${y + size * 0.1} q${size * 0.12},${size * 0.14} ${size * 0.24},0`, colour, size * 0.06) +
+  oval(x - size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 }) +
+  oval(x + size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 });
