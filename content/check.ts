@@ -7,6 +7,7 @@ import { isTest, readSources } from '../tools/sources';
 import { undrawnPictures } from './art/standIns';
 import { checkDoll } from './checks/doll';
 import { checkFilms } from './checks/films';
+import { checkHouses, usesOfScenes } from './checks/houses';
 import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
 import { checkNodes } from './checks/nodes';
 import { checkPartLines } from './checks/partLines';
@@ -43,6 +44,8 @@ const faults = [
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
   ...checkUses(usesOfStories(await allStories()), stock),
+  ...checkUses(usesOfScenes(), stock),
+  ...checkHouses(tables),
   ...(await checkSources()),
   ...checkPartLines(),
   ...checkDoll(),

@@ -4,6 +4,7 @@
  */
 import { gzipSync } from 'node:zlib';
 import { tables as allTables } from '../../src/tables/registry';
+import { eventFiles } from '../houses/scenes';
 import { Output } from '../pipeline/output';
 import { sourcesIn } from '../pipeline/sources';
 import { readTables } from '../pipeline/tables';
@@ -19,4 +20,5 @@ output.write('res/cfg/allCfgDb.json', JSON.stringify(tables)); // for builds tha
 for (const [name, content] of Object.entries(await sourcesIn('content/cfg/files'))) {
   output.write(`res/cfg/${name}`, name.endsWith('.json') ? JSON.stringify(content) : pack(content));
 }
+for (const [id, events] of Object.entries(eventFiles)) output.write(`res/cfg/houseEvent_${id}.txt`, pack(events));
 output.finish();

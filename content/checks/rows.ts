@@ -1,6 +1,7 @@
 /** Every id that a table or the code names has its row, and every file that a row names is there. */
 import { requiredRows } from '../../src/tables/required-rows';
 import { readSources } from '../../tools/sources';
+import { scenes } from '../houses/scenes';
 import { readTables, type Table } from '../pipeline/tables';
 import { follow, readLinks } from './links';
 
@@ -20,7 +21,8 @@ export async function checkRows(hasFile: HasFile): Promise<string[]> {
   // As the game does at loading.
   Object.assign(tables.item_db ?? {}, tables.shoe_part_db);
   Object.assign(tables.quest_db ?? {}, tables.color_egg_db);
-  return [...checkLinks(tables, hasFile), ...checkRequired(tables)];
+  // A house is an entry of a file, which is read like a table.
+  return [...checkLinks({ ...tables, 'file:house': scenes }, hasFile), ...checkRequired(tables)];
 }
 
 function checkLinks(tables: Readonly<Record<string, Table>>, hasFile: HasFile): string[] {

@@ -1,12 +1,16 @@
 /** Puts the configuration tables together from their sources. */
 import { tables } from '../../src/tables/registry';
+import { sceneTables } from '../houses/scenes';
 import { fault, sourcesIn } from './sources';
 
 export type Table = Record<string, unknown> | unknown[];
 
-/** Tables have a source each, content/cfg/NAME.ts, or several in a folder, content/cfg/NAME/*.ts. */
+/**
+ * Tables have a source each, content/cfg/NAME.ts, or several in a folder, content/cfg/NAME/*.ts. Those of single houses
+ * and stages come from content/houses/scenes.
+ */
 export async function readTables(): Promise<Record<string, Table>> {
-  const found: Record<string, Table> = {};
+  const found: Record<string, Table> = { ...sceneTables };
   for (const [source, content] of Object.entries(await sourcesIn<Table>('content/cfg'))) {
     const [name = ''] = source.split('/');
     if (name in tables) found[name] = join(found[name], content, source);

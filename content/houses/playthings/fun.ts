@@ -2,7 +2,7 @@
 import { bow, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { block, gleam, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
+import { behindDoor, block, gleam, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
 
 const { gold, pearl, pink, sky, mint } = tones;
 
@@ -12,7 +12,12 @@ export const swing: Plaything = {
   places: { seat: slot(0, -48, 80) },
   looks: [
     ({ cloth, trim, wood }) =>
-      each([[-1], [1]], (side) => line(`M${side * 66},-188 L${side * 82},-4`, wood.line, 15) + line(`M${side * 66},-188 L${side * 82},-4`, wood.main, 11)) +
+      each(
+        [[-1], [1]],
+        (side) =>
+          line(`M${side * 66},-188 L${side * 82},-4`, wood.line, 15) +
+          line(`M${side * 66},-188 L${side * 82},-4`, wood.main, 11),
+      ) +
       block(0, -200, 172, 18, 9, lit(wood)) +
       gleam(-70, -196, 110, 4) +
       each([[-36], [36]], (x) => line(`M${x},-184 V-50`, gold.deep, 5) + line(`M${x},-184 V-50`, gold.light, 2)) +
@@ -50,10 +55,19 @@ export const piano: Plaything = {
       gleam(-76, -131, 110, 4) +
       block(0, -108, 66, 34, 6, lit(pearl)) +
       line('M-22,-98 H22 M-22,-91 H22 M-22,-84 H22', cloth.main, 1.5) +
-      each([[-12, -86], [2, -94], [14, -89]], (x, y) => oval(x, y, 4, 3, { fill: cloth.deep }) + line(`M${x + 3.5},${y} v-12`, cloth.deep, 2)) +
+      each(
+        [
+          [-12, -86],
+          [2, -94],
+          [14, -89],
+        ],
+        (x, y) => oval(x, y, 4, 3, { fill: cloth.deep }) + line(`M${x + 3.5},${y} v-12`, cloth.deep, 2),
+      ) +
       each([[-60], [60]], (x) => heart(x, -92, 22, { fill: trim.light })) +
       block(0, -64, 176, 14, 6, lit(wood)) +
-      times(13, (i) => box(-78 + i * 12, -62, 11.4, 20, 2, { fill: down('#ffffff', '#f3e9ff'), stroke: '#bda9d8', 'stroke-width': 1 })) +
+      times(13, (i) =>
+        box(-78 + i * 12, -62, 11.4, 20, 2, { fill: down('#ffffff', '#f3e9ff'), stroke: '#bda9d8', 'stroke-width': 1 }),
+      ) +
       times(12, (i) => (i % 7 === 2 || i % 7 === 6 ? '' : box(-70 + i * 12, -62, 7, 12, 2, { fill: cloth.line }))) +
       block(0, -42, 176, 9, 4, lit(cloth)),
   ],
@@ -69,7 +83,10 @@ export const drum: Plaything = {
       line('M-42,-12 C-42,2 42,2 42,-12', trim.main, 8) +
       oval(0, -54, 43, 13, lit(trim)) +
       oval(0, -55, 35, 9, { fill: down('#ffffff', '#fff1de') }) +
-      each([[-1], [1]], (side) => line(`M${side * 8},-58 L${side * 34},-74`, '#d99a63', 5) + knob(side * 7, -59, 6, gold)),
+      each(
+        [[-1], [1]],
+        (side) => line(`M${side * 8},-58 L${side * 34},-74`, '#d99a63', 5) + knob(side * 7, -59, 6, gold),
+      ),
   ],
 };
 
@@ -100,8 +117,14 @@ export const rockingHorse: Plaything = {
       line('M-70,-14 Q0,18 70,-14', wood.main, 9) +
       path('M-52,-70 C-78,-78 -80,-48 -66,-34 C-68,-50 -58,-56 -46,-58Z', lit(trim)) +
       each([[-36], [24]], (x) => path(`M${x - 10},-46 h22 l${x < 0 ? -8 : 8},46 h-15Z`, lit(pearl))) +
-      path('M-54,-52 C-58,-86 -20,-80 8,-80 C16,-96 18,-118 34,-128 C40,-134 46,-130 46,-122 C62,-116 74,-104 74,-94 C74,-82 60,-82 50,-88 C48,-70 46,-40 20,-38 H-36 C-48,-38 -52,-44 -54,-52Z', lit(pearl)) +
-      path('M32,-130 C14,-128 2,-104 4,-80 C10,-84 14,-84 20,-80 C20,-92 26,-96 28,-104 C34,-110 34,-120 40,-126Z', lit(trim)) +
+      path(
+        'M-54,-52 C-58,-86 -20,-80 8,-80 C16,-96 18,-118 34,-128 C40,-134 46,-130 46,-122 C62,-116 74,-104 74,-94 C74,-82 60,-82 50,-88 C48,-70 46,-40 20,-38 H-36 C-48,-38 -52,-44 -54,-52Z',
+        lit(pearl),
+      ) +
+      path(
+        'M32,-130 C14,-128 2,-104 4,-80 C10,-84 14,-84 20,-80 C20,-92 26,-96 28,-104 C34,-110 34,-120 40,-126Z',
+        lit(trim),
+      ) +
       path('M-34,-82 C-20,-74 -6,-74 4,-82 C8,-66 4,-56 0,-50 H-28 C-36,-60 -38,-70 -34,-82Z', lit(cloth)) +
       heart(-14, -64, 16, { fill: '#fff', opacity: 0.9 }) +
       line('M50,-88 L44,-104 M46,-108 C60,-106 66,-100 68,-96', cloth.deep, 4) +
@@ -119,9 +142,23 @@ export const slide: Plaything = {
       line('M-96,-2 L-76,-118 M-62,-2 V-118', wood.line, 11) +
       line('M-96,-2 L-76,-118 M-62,-2 V-118', wood.main, 7) +
       times(4, (i) => line(`M${-89 + i * 5},${-24 - i * 25} H-62`, trim.main, 8)) +
-      path('M-40,-116 C10,-112 20,-24 80,-18 L108,-18 V-4 H74 C4,-8 -2,-92 -44,-98Z', lit(trim)) +
-      path('M-42,-132 C16,-126 26,-42 82,-34 L108,-34 V-16 H78 C12,-22 4,-106 -42,-112Z', lit(cloth)) +
-      line('M-36,-124 C18,-116 32,-36 84,-27', '#fff', 5, { opacity: 0.7 }) +
+      line('M64,-24 V-4', wood.line, 11) +
+      line('M64,-24 V-4', wood.main, 7) +
+      each(
+        [
+          [cloth.line, 36, 0],
+          [cloth.main, 32, 0],
+          [cloth.deep, 22, 2],
+          [cloth.light, 16, 3],
+        ],
+        (colour, width, down) =>
+          line(
+            `M-40,${-112 + down} C2,${-110 + down} 12,${-34 + down} 62,${-26 + down} Q82,${-22 + down} 92,${-30 + down}`,
+            colour,
+            width,
+          ),
+      ) +
+      line('M-30,-114 C2,-104 16,-42 58,-30', '#fff', 4, { opacity: 0.9 }) +
       block(-64, -120, 62, 12, 5, lit(wood)) +
       each([[-90], [-38]], (x) => line(`M${x},-118 V-152`, wood.main, 6)) +
       path('M-106,-148 Q-64,-204 -22,-148 q-10,10 -21,0 q-10,10 -21,0 q-10,10 -21,0 q-10,10 -21,0Z', lit(cloth)) +
@@ -147,7 +184,10 @@ export const balloon: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       line('M0,-54 q-9,14 0,27 t0,26', trim.deep, 2.5) +
-      path('M0,-56 C-18,-60 -28,-80 -27,-92 C-26,-110 -14,-118 0,-118 C14,-118 26,-110 27,-92 C28,-80 18,-60 0,-56Z', lit(cloth)) +
+      path(
+        'M0,-56 C-18,-60 -28,-80 -27,-92 C-26,-110 -14,-118 0,-118 C14,-118 26,-110 27,-92 C28,-80 18,-60 0,-56Z',
+        lit(cloth),
+      ) +
       path('M-6,-50 L0,-58 L6,-50Z', lit(cloth)) +
       oval(-11, -102, 5, 9, { fill: '#fff', opacity: 0.8, transform: 'rotate(24 -11 -102)' }) +
       smile(0, -86, 28),
@@ -159,9 +199,16 @@ export const teddy: Plaything = {
   height: 86,
   looks: [
     ({ cloth, trim, wood }) => {
-      const fur = wood.main === '#fbf3ff' ? { light: '#ffeeda', main: '#f6cfa4', deep: '#dba77b', line: '#93603f' } : wood;
+      const fur =
+        wood.main === '#fbf3ff' ? { light: '#ffeeda', main: '#f6cfa4', deep: '#dba77b', line: '#93603f' } : wood;
       return (
-        each([[-1], [1]], (side) => knob(side * 20, -76, 10, fur) + oval(side * 24, -22, 8, 13, lit(fur)) + oval(side * 17, -8, 13, 9, lit(fur))) +
+        each(
+          [[-1], [1]],
+          (side) =>
+            knob(side * 20, -76, 10, fur) +
+            oval(side * 24, -22, 8, 13, lit(fur)) +
+            oval(side * 17, -8, 13, 9, lit(fur)),
+        ) +
         oval(0, -22, 21, 21, lit(fur)) +
         oval(0, -20, 13, 13, { fill: '#fff7ea' }) +
         oval(0, -56, 28, 24, lit(fur)) +
@@ -180,7 +227,7 @@ export const teddy: Plaything = {
 export const present: Plaything = {
   width: 88,
   height: 92,
-  places: { inside: top(0, -50, 62, 30) },
+  places: { inside: behindDoor(top(0, -56, 62, 40)) },
   looks: [
     ({ cloth, trim }) =>
       block(0, -56, 72, 56, 7, lit(cloth)) +
@@ -190,8 +237,19 @@ export const present: Plaything = {
       bow(0, -74, 50, trim) +
       each([[-24], [24]], (x) => star4(x, -28, 16)),
     ({ cloth, trim }) =>
-      path('M-36,-56 L-46,-72 H46 L36,-56Z', { fill: down(cloth.deep, cloth.main), stroke: cloth.line, 'stroke-width': 2 }) +
-      each([[-22, -76, 18], [4, -84, 24], [26, -74, 16]], (x, y, size) => star4(x, y, size, '#fff3b0')) +
+      path('M-36,-56 L-46,-72 H46 L36,-56Z', {
+        fill: down(cloth.deep, cloth.main),
+        stroke: cloth.line,
+        'stroke-width': 2,
+      }) +
+      each(
+        [
+          [-22, -76, 18],
+          [4, -84, 24],
+          [26, -74, 16],
+        ],
+        (x, y, size) => star4(x, y, size, '#fff3b0'),
+      ) +
       block(0, -56, 72, 56, 7, lit(cloth)) +
       block(0, -56, 15, 56, 2, lit(trim)) +
       mirrored(path('M36,-56 L50,-46 L46,-34 L34,-48Z', lit(cloth))),

@@ -2,7 +2,7 @@
 import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { block, gleam, hollow, knob, line, lit, type Plaything, slot, top } from './plaything';
+import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, slot, top } from './plaything';
 
 const { gold, rose, pearl } = tones;
 
@@ -18,14 +18,8 @@ export const armchair: Plaything = {
         fill: cloth.light,
         opacity: 0.5,
       }) +
-      each(
-        [
-          [-18, -96],
-          [18, -96],
-          [0, -76],
-        ],
-        (x, y) => oval(x, y, 4, 4, { fill: cloth.deep }),
-      ) +
+      line('M0,-116 V-62 M-24,-112 L24,-62 M24,-112 L-24,-62', cloth.main, 2.5, { opacity: 0.8 }) +
+      star(0, -88, 24, { fill: trim.light, stroke: trim.deep, 'stroke-width': 5 }) +
       block(0, -58, 108, 30, 15, lit(trim)) +
       gleam(-40, -53, 60) +
       block(0, -34, 124, 24, 10, lit(cloth)) +
@@ -88,7 +82,7 @@ const cupboardBody = (theme: Parameters<Plaything['looks'][number]>[0]) =>
 export const cupboard: Plaything = {
   width: 150,
   height: 206,
-  places: { upper: top(0, -100, 108, 24), lower: top(0, -28, 108, 20) },
+  places: { upper: behindDoor(top(0, -100, 90, 26)), lower: behindDoor(top(0, -30, 90, 26)) },
   looks: [
     (theme) =>
       cupboardBody(theme) +
@@ -107,10 +101,23 @@ export const cupboard: Plaything = {
       ),
     (theme) =>
       cupboardBody(theme) +
-      block(0, -172, 120, 148, 8, hollow(theme.wood)) +
-      block(0, -100, 120, 9, 3, lit(theme.wood)) +
-      block(0, -30, 120, 9, 3, lit(theme.wood)) +
-      each([[-1], [1]], (side) => path(`M${side * 60},-172 L${side * 74},-180 V-16 L${side * 60},-26Z`, lit(theme.wood))),
+      block(0, -172, 96, 148, 6, hollow(theme.wall)) +
+      line('M-42,-160 H42', gold.deep, 4) +
+      block(0, -100, 96, 9, 3, lit(theme.wood)) +
+      block(0, -30, 96, 9, 3, lit(theme.wood)) +
+      each(
+        [[-1], [1]],
+        (side) =>
+          path(`M${side * 46},-170 L${side * 76},-184 V-10 L${side * 46},-26Z`, lit(theme.wood)) +
+          path(
+            `M${side * 53},-158 L${side * 69},-164 V-104 L${side * 53},-104Z M${side * 53},-92 H${side * 69} V-32 L${side * 53},-38Z`,
+            {
+              fill: theme.cloth.light,
+              stroke: theme.cloth.main,
+              'stroke-width': 2,
+            },
+          ),
+      ),
   ],
 };
 
@@ -180,7 +187,7 @@ const chestBody = (theme: Parameters<Plaything['looks'][number]>[0]) =>
 export const chest: Plaything = {
   width: 130,
   height: 104,
-  places: { inside: top(0, -46, 104, 30) },
+  places: { inside: behindDoor(top(0, -56, 104, 40)) },
   looks: [
     (theme) =>
       chestBody(theme) +

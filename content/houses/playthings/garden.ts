@@ -14,16 +14,46 @@ const pot = ({ cloth, trim }: Theme) =>
   gleam(-24, -41, 30, 4) +
   heart(0, -17, 15, { fill: trim.light });
 const leaf = (turn: number, length: number) =>
-  at(0, -40, 1, turn, path(`M0,0 C-${length * 0.28},-${length * 0.3} -${length * 0.2},-${length * 0.8} 0,-${length} C${length * 0.2},-${length * 0.8} ${length * 0.28},-${length * 0.3} 0,0Z`, lit(LEAF)), line(`M0,-6 V-${length * 0.78}`, '#fff', 2, { opacity: 0.6 }));
+  at(
+    0,
+    -40,
+    1,
+    turn,
+    path(
+      `M0,0 C-${length * 0.28},-${length * 0.3} -${length * 0.2},-${length * 0.8} 0,-${length} C${length * 0.2},-${length * 0.8} ${length * 0.28},-${length * 0.3} 0,0Z`,
+      lit(LEAF),
+    ),
+    line(`M0,-6 V-${length * 0.78}`, '#fff', 2, { opacity: 0.6 }),
+  );
 
 /** A bud, then in flower: it wants water. */
 export const plant: Plaything = {
   width: 104,
   height: 142,
   looks: [
-    (theme) => each([[-58, 46], [58, 46], [-28, 60], [28, 60]], leaf) + line('M0,-40 V-96', LEAF.deep, 6) + path('M0,-116 C-14,-106 -12,-92 0,-90 C12,-92 14,-106 0,-116Z', lit(theme.trim)) + pot(theme),
     (theme) =>
-      each([[-66, 56], [66, 56], [-34, 72], [34, 72]], leaf) +
+      each(
+        [
+          [-58, 46],
+          [58, 46],
+          [-28, 60],
+          [28, 60],
+        ],
+        leaf,
+      ) +
+      line('M0,-40 V-96', LEAF.deep, 6) +
+      path('M0,-116 C-14,-106 -12,-92 0,-90 C12,-92 14,-106 0,-116Z', lit(theme.trim)) +
+      pot(theme),
+    (theme) =>
+      each(
+        [
+          [-66, 56],
+          [66, 56],
+          [-34, 72],
+          [34, 72],
+        ],
+        leaf,
+      ) +
       line('M0,-40 V-100 M0,-62 Q-24,-74 -30,-88 M0,-62 Q24,-74 30,-88', LEAF.deep, 6) +
       flower(-32, -94, 40, -10, { ...theme.trim, main: theme.trim.main }) +
       flower(32, -94, 40, 10, theme.trim) +
@@ -37,13 +67,27 @@ export const tree: Plaything = {
   width: 170,
   height: 214,
   looks: [
-    (theme) => crown(theme) + each([[-42, -128], [2, -160], [44, -124], [-8, -108], [30, -178]], (x, y) => knob(x, y, 11, theme.trim) + line(`M${x},${y - 10} q3,-6 8,-6`, LEAF.line, 2.5)),
-    crown,
+    (theme) =>
+      crown(theme) +
+      each(
+        [
+          [-42, -128],
+          [2, -160],
+          [44, -124],
+          [-8, -108],
+          [30, -178],
+        ],
+        (x, y) => knob(x, y, 11, theme.trim) + line(`M${x},${y - 10} q3,-6 8,-6`, LEAF.line, 2.5),
+      ),
+    (theme) => crown(theme),
   ],
 };
 const crown = ({ wood }: Theme) =>
   path('M-14,0 C-8,-20 -8,-60 -12,-84 H14 C10,-60 10,-20 18,0 Q2,-8 -14,0Z', lit(wood)) +
-  path('M-76,-118 C-88,-150 -62,-172 -48,-168 C-44,-202 -4,-214 12,-200 C36,-212 62,-192 58,-168 C82,-164 88,-132 72,-116 C66,-88 32,-82 16,-90 C0,-76 -30,-78 -38,-92 C-56,-86 -74,-98 -76,-118Z', lit(LEAF)) +
+  path(
+    'M-76,-118 C-88,-150 -62,-172 -48,-168 C-44,-202 -4,-214 12,-200 C36,-212 62,-192 58,-168 C82,-164 88,-132 72,-116 C66,-88 32,-82 16,-90 C0,-76 -30,-78 -38,-92 C-56,-86 -74,-98 -76,-118Z',
+    lit(LEAF),
+  ) +
   line('M-56,-140 q6,-14 18,-14 M-16,-186 q10,-10 22,-6 M38,-160 q10,-6 18,2', '#fff', 7, { opacity: 0.5 });
 
 export const wateringCan: Plaything = {
@@ -67,9 +111,21 @@ export const mushroom: Plaything = {
   places: { seat: slot(0, -78, 64) },
   looks: [
     ({ cloth }) =>
-      path('M-20,-44 C-16,-20 -26,-8 -22,0 H22 C26,-8 16,-20 20,-44Z', { fill: down('#fffdf5', '#ffeeda'), stroke: '#b08a6c', 'stroke-width': 2 }) +
+      path('M-20,-44 C-16,-20 -26,-8 -22,0 H22 C26,-8 16,-20 20,-44Z', {
+        fill: down('#fffdf5', '#ffeeda'),
+        stroke: '#b08a6c',
+        'stroke-width': 2,
+      }) +
       path('M-48,-42 C-48,-100 48,-100 48,-42 C30,-32 -30,-32 -48,-42Z', lit(cloth)) +
-      each([[-26, -56, 9], [2, -72, 11], [28, -54, 8], [4, -46, 5]], (x, y, r) => oval(x, y, r, r * 0.85, { fill: '#fff', opacity: 0.95 })) +
+      each(
+        [
+          [-26, -56, 9],
+          [2, -72, 11],
+          [28, -54, 8],
+          [4, -46, 5],
+        ],
+        (x, y, r) => oval(x, y, r, r * 0.85, { fill: '#fff', opacity: 0.95 }),
+      ) +
       smile(0, -20, 28),
   ],
 };
@@ -82,10 +138,27 @@ export const fountain: Plaything = {
   looks: [
     (theme) => bowls(theme),
     (theme) =>
-      each([[-1], [1]], (side) => line(`M0,-134 C${side * 16},-156 ${side * 40},-138 ${side * 40},-92 M${side * 34},-92 C${side * 46},-98 ${side * 62},-80 ${side * 60},-44`, sky.main, 7, { opacity: 0.8 })) +
+      each([[-1], [1]], (side) =>
+        line(
+          `M0,-134 C${side * 16},-156 ${side * 40},-138 ${side * 40},-92 M${side * 34},-92 C${side * 46},-98 ${side * 62},-80 ${side * 60},-44`,
+          sky.main,
+          7,
+          { opacity: 0.8 },
+        ),
+      ) +
       bowls(theme) +
-      each([[-1], [1]], (side) => line(`M0,-130 C${side * 10},-148 ${side * 26},-134 ${side * 28},-96`, '#fff', 4, { opacity: 0.9 })) +
-      each([[-66, -70], [66, -74], [-24, -140], [26, -142]], (x, y) => star4(x, y, 15, '#ffffff')),
+      each([[-1], [1]], (side) =>
+        line(`M0,-130 C${side * 10},-148 ${side * 26},-134 ${side * 28},-96`, '#fff', 4, { opacity: 0.9 }),
+      ) +
+      each(
+        [
+          [-66, -70],
+          [66, -74],
+          [-24, -140],
+          [26, -142],
+        ],
+        (x, y) => star4(x, y, 15, '#ffffff'),
+      ),
   ],
 };
 const bowls = ({ cloth, trim, wood }: Theme) =>
@@ -106,8 +179,16 @@ export const parasol: Plaything = {
       oval(0, -6, 28, 6, lit(wood)) +
       line('M0,-6 V-140', wood.line, 10) +
       line('M0,-6 V-140', wood.light, 6) +
-      path('M-88,-118 C-80,-186 80,-186 88,-118 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0Z', lit(cloth)) +
-      each([[-1], [1]], (side) => path(`M0,-168 C${side * 10},-160 ${side * 26},-140 ${side * 29},-118 q${side * 15},12 ${side * 30},0 C${side * 52},-142 ${side * 30},-164 0,-168Z`, lit(trim))) +
+      path(
+        'M-88,-118 C-80,-186 80,-186 88,-118 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0 q-15,12 -29,0 q-15,12 -30,0 q-14,12 -29,0Z',
+        lit(cloth),
+      ) +
+      each([[-1], [1]], (side) =>
+        path(
+          `M0,-168 C${side * 10},-160 ${side * 26},-140 ${side * 29},-118 q${side * 15},12 ${side * 30},0 C${side * 52},-142 ${side * 30},-164 0,-168Z`,
+          lit(trim),
+        ),
+      ) +
       knob(0, -172, 7, gold) +
       oval(0, -112, 3, 3, { fill: mint.deep }),
   ],

@@ -3,7 +3,7 @@ import { flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { block, gleam, hollow, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
+import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
 
 const { gold, pearl, rose, sky, peach, mint } = tones;
 const CREAM = { light: '#fffdf5', main: '#fff1d4', deep: '#f8d9a8', line: '#b57c4a' };
@@ -21,7 +21,7 @@ const ovenBody = ({ cloth, trim, wood }: Theme) =>
 export const oven: Plaything = {
   width: 144,
   height: 140,
-  places: { top: top(0, -134, 130, 30), inside: slot(0, -32, 80) },
+  places: { top: top(0, -134, 130, 30) },
   looks: [
     (theme) =>
       ovenBody(theme) +
@@ -44,7 +44,7 @@ const fridgeBody = ({ wood }: Theme) => each([[-38], [38]], (x) => block(x, -10,
 export const fridge: Plaything = {
   width: 118,
   height: 194,
-  places: { upper: top(0, -92, 84, 26), lower: top(0, -30, 84, 24) },
+  places: { upper: behindDoor(top(0, -92, 84, 26)), lower: behindDoor(top(0, -32, 84, 26)) },
   looks: [
     (theme) =>
       fridgeBody(theme) +
@@ -60,8 +60,14 @@ export const fridge: Plaything = {
     (theme) =>
       fridgeBody(theme) +
       block(0, -192, 112, 186, 24, lit(theme.cloth)) +
-      block(0, -180, 92, 162, 14, { fill: down('#f4fbff', '#dcefff', '#c2dfff'), stroke: sky.line, 'stroke-width': 2 }) +
-      each([[-146], [-92], [-32]], (y) => block(0, y, 92, 7, 3, { fill: '#fff', stroke: sky.main, 'stroke-width': 1.5 })) +
+      block(0, -180, 92, 162, 14, {
+        fill: down('#f4fbff', '#dcefff', '#c2dfff'),
+        stroke: sky.line,
+        'stroke-width': 2,
+      }) +
+      each([[-146], [-92], [-32]], (y) =>
+        block(0, y, 92, 7, 3, { fill: '#fff', stroke: sky.main, 'stroke-width': 1.5 }),
+      ) +
       each(
         [
           [-26, rose.main],
@@ -114,7 +120,13 @@ const bathTub = ({ cloth, wood, trim }: Theme) =>
     (x, side) => path(`M${x - 12},-18 h24 q${side * -4},18 ${side * -14},18 h-8 q-8,0 -2,-18Z`, lit(gold)),
   ) +
   path('M-100,-66 C-100,-26 -80,-12 -50,-12 H50 C80,-12 100,-26 100,-66Z', lit(cloth)) +
-  path('M-88,-54 C-84,-32 -70,-24 -50,-22', { fill: 'none', stroke: '#fff', 'stroke-width': 7, 'stroke-linecap': 'round', opacity: 0.55 }) +
+  path('M-88,-54 C-84,-32 -70,-24 -50,-22', {
+    fill: 'none',
+    stroke: '#fff',
+    'stroke-width': 7,
+    'stroke-linecap': 'round',
+    opacity: 0.55,
+  }) +
   block(0, -74, 216, 15, 8, lit(wood)) +
   gleam(-92, -71, 120, 4) +
   each([[-34], [0], [34]], (x) => heart(x, -38, 20, { fill: x ? '#fff' : trim.light, opacity: 0.95 }));
@@ -159,11 +171,13 @@ export const cake: Plaything = {
   ],
 };
 const plate = ({ wood }: Theme) => oval(0, -8, 50, 8, lit(wood)) + oval(0, -10, 40, 4, { fill: '#fff', opacity: 0.6 });
-const cherry = (x: number, y: number) =>
-  line(`M${x},${y - 6} q2,-12 12,-14`, mint.deep, 3) + knob(x, y - 4, 8, rose);
+const cherry = (x: number, y: number) => line(`M${x},${y - 6} q2,-12 12,-14`, mint.deep, 3) + knob(x, y - 4, 8, rose);
 const tiers = ({ cloth, trim }: Theme) =>
   path('M-42,-44 V-14 C-42,-6 42,-6 42,-14 V-44Z', lit(CREAM)) +
-  path('M-42,-46 C-42,-56 42,-56 42,-46 V-34 q-7,10 -14,0 q-7,12 -14,0 q-7,9 -14,0 q-7,12 -14,0 q-7,9 -14,0 q-7,10 -14,0Z', lit(cloth)) +
+  path(
+    'M-42,-46 C-42,-56 42,-56 42,-46 V-34 q-7,10 -14,0 q-7,12 -14,0 q-7,9 -14,0 q-7,12 -14,0 q-7,9 -14,0 q-7,10 -14,0Z',
+    lit(cloth),
+  ) +
   path('M-27,-70 V-50 C-27,-44 27,-44 27,-50 V-70Z', lit(CREAM)) +
   path('M-27,-70 C-27,-80 27,-80 27,-70 V-62 q-7,8 -13.5,0 q-7,10 -13.5,0 q-7,8 -13.5,0 q-7,9 -13.5,0Z', lit(trim)) +
   each([[-28], [-10], [8], [26]], (x) => oval(x, -20, 4, 4, { fill: trim.main })) +
@@ -176,7 +190,10 @@ export const cupcake: Plaything = {
     ({ cloth, trim }) =>
       path('M-18,-24 H18 L12,0 H-12Z', lit(trim)) +
       line('M-8,-22 L-6,-2 M0,-22 V-2 M8,-22 L6,-2', '#fff', 2.5, { opacity: 0.7 }) +
-      path('M-24,-24 C-30,-36 -16,-38 -16,-40 C-16,-50 -4,-50 0,-56 C4,-50 16,-50 16,-40 C16,-38 30,-36 24,-24 C12,-18 -12,-18 -24,-24Z', lit(cloth)) +
+      path(
+        'M-24,-24 C-30,-36 -16,-38 -16,-40 C-16,-50 -4,-50 0,-56 C4,-50 16,-50 16,-40 C16,-38 30,-36 24,-24 C12,-18 -12,-18 -24,-24Z',
+        lit(cloth),
+      ) +
       line('M-14,-36 Q0,-28 15,-38', '#fff', 4, { opacity: 0.75 }) +
       knob(0, -53, 5, rose),
   ],
@@ -191,8 +208,22 @@ export const juice: Plaything = {
       line('M4,-20 L12,-66 l10,-2', trim.deep, 5) +
       path('M-17,-48 H17 L12,0 H-12Z', { fill: '#ffffff', opacity: 0.75, stroke: cloth.line, 'stroke-width': 2 }) +
       path('M-15.5,-38 H15.5 L11,-3 H-11Z', { fill: down(cloth.light, cloth.main, cloth.deep) }) +
-      each([[-6, -16], [5, -24], [-2, -30]], (x, y) => oval(x, y, 2.4, 2.4, { fill: '#fff', opacity: 0.8 })) +
-      at(-15, -46, 0.22, 0, oval(0, 0, 48, 48, lit(gold, { 'stroke-width': 6 })), oval(0, 0, 34, 34, { fill: '#fffbe0' })),
+      each(
+        [
+          [-6, -16],
+          [5, -24],
+          [-2, -30],
+        ],
+        (x, y) => oval(x, y, 2.4, 2.4, { fill: '#fff', opacity: 0.8 }),
+      ) +
+      at(
+        -15,
+        -46,
+        0.22,
+        0,
+        oval(0, 0, 48, 48, lit(gold, { 'stroke-width': 6 })),
+        oval(0, 0, 34, 34, { fill: '#fffbe0' }),
+      ),
     ({ cloth, trim }) =>
       line('M4,-8 L12,-66 l10,-2', trim.deep, 5) +
       path('M-17,-48 H17 L12,0 H-12Z', { fill: '#ffffff', opacity: 0.75, stroke: cloth.line, 'stroke-width': 2 }) +

@@ -14,6 +14,8 @@ export interface Place {
   readonly height: number;
   /** It holds a single thing, in its middle. */
   readonly isSingle?: true;
+  /** It can only be reached while this picture shows. */
+  readonly look?: number;
 }
 
 export interface Plaything {
@@ -35,6 +37,9 @@ export const slot = (x: number, y: number, size = 70): Place => ({
   height: size,
   isSingle: true,
 });
+
+/** A place behind a door, which opens with the second picture. */
+export const behindDoor = (place: Place): Place => ({ ...place, look: 1 });
 
 /** Lit from above, with a fine line of its own tone. */
 export const lit = (tone: Tone, more: Attributes = {}): Attributes => ({

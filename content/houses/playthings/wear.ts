@@ -42,7 +42,12 @@ export const beanie: Plaything = {
   height: 60,
   looks: [
     ({ cloth, trim }) =>
-      each([[-1], [1]], (side) => path(`M${side * 12},-42 C${side * 20},-64 ${side * 38},-60 ${side * 34},-30Z`, lit(cloth)) + oval(side * 25, -46, 5, 7, { fill: trim.light })) +
+      each(
+        [[-1], [1]],
+        (side) =>
+          path(`M${side * 12},-42 C${side * 20},-64 ${side * 38},-60 ${side * 34},-30Z`, lit(cloth)) +
+          oval(side * 25, -46, 5, 7, { fill: trim.light }),
+      ) +
       path('M-36,-14 C-38,-58 38,-58 36,-14Z', lit(cloth)) +
       path('M-40,-10 C-40,-22 40,-22 40,-10 C40,2 -40,2 -40,-10Z', lit(trim)) +
       times(9, (i) => line(`M${-32 + i * 8},-15 v10`, '#fff', 2, { opacity: 0.6 })) +
@@ -62,6 +67,15 @@ export const glasses: Plaything = {
   looks: [
     ({ cloth, trim }) =>
       line('M-6,-18 q6,-6 12,0', cloth.deep, 5) +
-      each([[-20], [20]], (x) => heart(x, -16, 38, { fill: down(trim.light, trim.main), opacity: 0.9, stroke: cloth.deep, 'stroke-width': 12 }) + gleam(x - 9, -24, 8, 5, 0.9)),
+      each(
+        [[-20], [20]],
+        (x) =>
+          heart(x, -16, 38, {
+            fill: down(trim.light, trim.main),
+            opacity: 0.9,
+            stroke: cloth.deep,
+            'stroke-width': 12,
+          }) + gleam(x - 9, -24, 8, 5, 0.9),
+      ),
   ],
 };

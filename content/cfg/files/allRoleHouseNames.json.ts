@@ -1,0 +1,4 @@
+/** The houses that follow an event file. */
+import { eventFiles } from '../../houses/scenes';
+
+export default Object.keys(eventFiles);

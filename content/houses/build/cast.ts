@@ -1,0 +1,76 @@
+/** A scene as the other builders see it: everything in it, and who takes what. */
+import { type Doer, partIdOf, perform, type SceneFacts, type Step } from '../deeds';
+import type { Place } from '../playthings/plaything';
+import { BONES, type Body, bodyOf, type Manners, type Scene, type Taking } from '../scene';
+
+export interface Member {
+  readonly name: string;
+  readonly body: Body;
+  readonly manners: Manners;
+  readonly isFriend: boolean;
+}
+/** The part id of the friends whom she invites. */
+export const GUEST = 'guest';
+
+export class Cast implements SceneFacts {
+  readonly members: readonly Member[];
+  goals = 1;
+
+  constructor(readonly scene: Scene) {
+    const things = Object.entries(scene.things).map(([name, thing]): Member => {
+      return { name, body: bodyOf(thing.what), manners: thing, isFriend: typeof thing.what !== 'string' };
+    });
+    const friend = bodyOf({ figure: '', motion: '' });
+    const guest = scene.guest && {
+      name: GUEST,
+      body: friend,
+      manners: { drags: true, ...scene.guest },
+      isFriend: true,
+    };
+    this.members = [...things, ...(guest ? [guest as Member] : [])];
+  }
+
+  member(name: string): Member {
+    const found = this.members.find((each) => each.name === name);
+    if (!found) throw new Error(`There is no "${name}" in the scene`);
+    return found;
+  }
+
+  looksOf = (name: string) => this.member(name).body.looks;
+
+  /** What a tap does while this picture shows. */
+  tapped({ name, body, manners }: Member, look: number): Step | null {
+    return manners.tap ? perform(manners.tap, { name, look, looks: body.looks }, this) : null;
+  }
+
+  /** What happens when one thing is dropped on another that shows this picture. */
+  meeting(dragged: Member, onto: Member, look: number): (Step & { taking: Taking }) | null {
+    const takes = onto.manners.takes ?? {};
+    const taking = takes[dragged.name] ?? takes['*'];
+    if (!taking || !dragged.manners.drags || dragged === onto) return null;
+    if (taking.way === 'keeps' && (this.placeOf(onto, taking.place)?.look ?? look) !== look) return null;
+    const doer: Doer = { name: onto.name, look, looks: onto.body.looks };
+    const step = perform(taking.deeds, doer, this);
+    return step && { ...step, taking };
+  }
+
+  placeOf({ name, body, isFriend }: Member, place: string): Place | null {
+    if (isFriend && BONES.some((bone) => bone === place)) return null;
+    const found = body.places[place];
+    if (!found) throw new Error(`"${name}" has no place "${place}"`);
+    return found;
+  }
+
+  /** How things are put there: alone, or beside others. */
+  modeOf(owner: Member, place: string): 'single' | 'on' {
+    const box = this.placeOf(owner, place);
+    return !box || box.isSingle ? 'single' : 'on';
+  }
+}
+
+/** Chains split at "_" what they say of a place, so its name must have none. */
+export const placeName = ({ name, isFriend }: Member, place: string) =>
+  isFriend ? place : `${name.replaceAll('_', '')}-${place}`;
+
+export const partIdsOf = ({ name, body }: Member) =>
+  Array.from({ length: body.looks }, (_, look) => partIdOf(name, look));

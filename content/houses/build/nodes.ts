@@ -1,0 +1,86 @@
+/** Puts the nodes of a scene together. */
+import { HOUSE_NODE_TYPE } from '../../../src/features/rolehouse/constants';
+import type { NodeContent, NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
+import { partIdOf } from '../deeds';
+import { MARGIN, spriteOf } from '../playthings/all';
+import type { Place } from '../playthings/plaything';
+import { bodyOf, type Scene, type Thing } from '../scene';
+import type { ThemeName } from '../themes';
+import { type Cast, placeName } from './cast';
+
+const { PART, HIDE, IMAGE, SPINE, CONTAINER, ROOT, SIGN } = HOUSE_NODE_TYPE;
+
+type Pair = readonly [number, number];
+const node = (name: string, comData: NodeContent, pos: Pair, size: Pair, pivot: Pair, child: NodeRecord[] = []) => ({
+  name,
+  pos,
+  scl: [1, 1] as const,
+  size,
+  pivot,
+  rot: 0,
+  comData,
+  child,
+});
+
+export const backdropOf = (id: string) => `scenes/${id}.jpg`;
+
+export function buildNodes(id: string, cast: Cast): NodeRecord {
+  const { scene } = cast;
+  const standing = Object.keys(scene.things).filter((name) => !('in' in scene.things[name]!.at));
+  return node(
+    id,
+    { type: ROOT, sprites: [backdropOf(id)], spriteIndex: 0 },
+    [0, 0],
+    [scene.width, scene.height],
+    [0, 0],
+    [
+      ...standing.map((name) => buildThing(cast, name, scene.things[name]!.at as Pair)),
+      ...Object.entries(scene.marks ?? {}).map(([name, at]) => node(name, { type: SIGN }, at, [0, 0], [0, 0])),
+    ],
+  );
+}
+
+function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
+  const { scene } = cast;
+  const thing = scene.things[name]!;
+  const { width, height, places } = bodyOf(thing.what);
+  const partId = partIdOf(name, thing.look ?? 0);
+  const containers = Object.entries(places).map(([place, box]) => {
+    const content: NodeContent = { type: CONTAINER };
+    const corner: Pair = [width / 2 + box.x - box.width / 2, height + box.y];
+    const held = thingsIn(cast, name, place, box);
+    return node(placeName(cast.member(name), place), content, corner, [box.width, box.height], [0, 0], held);
+  });
+  return {
+    ...node(
+      name,
+      { type: thing.comesLater ? HIDE : PART, partId },
+      pos,
+      [width, height],
+      [width / 2, height],
+      [viewOf(thing, scene), ...containers],
+    ),
+    ...(thing.isUnseen && { visible: false }),
+  };
+}
+
+function thingsIn(cast: Cast, owner: string, place: string, box: Place): NodeRecord[] {
+  return Object.entries(cast.scene.things).flatMap(([name, { at }]) => {
+    if (!('in' in at) || at.in !== owner || at.place !== place) return [];
+    return buildThing(cast, name, [box.width / 2 + at.x, box.isSingle ? box.height / 2 : 0]);
+  });
+}
+
+function viewOf(thing: Thing, scene: Scene): NodeRecord {
+  const { what, look = 0 } = thing;
+  const { width, height, looks } = bodyOf(what);
+  if (typeof what !== 'string') {
+    const spine = { res: `${what.figure}.sk`, anim: what.motion, loop: true, speed: 1 };
+    return { ...node('view', { type: SPINE, spine }, [width / 2, height], [0, 0], [0, 0]), scl: [0.5, 0.5] };
+  }
+  const theme: ThemeName = thing.theme ?? scene.theme;
+  const sprites = Array.from({ length: looks }, (_, index) => spriteOf(what, theme, index));
+  const size: Pair = [width + 2 * MARGIN, height + 2 * MARGIN];
+  const foot: Pair = [width / 2, height + MARGIN];
+  return node('view', { type: IMAGE, sprites, spriteIndex: look }, foot, size, [size[0] / 2, size[1]]);
+}

@@ -1,0 +1,74 @@
+/** Writes the two tables of a scene: how its things react, and which of them ignore each other. */
+import type { HouseCheckRow, HousePartRow } from '../../../src/tables/house-scenes';
+import { withoutReturn } from '../deeds';
+import { BONES } from '../scene';
+import { type Cast, type Member, partIdsOf, placeName } from './cast';
+
+export type TriggerTable = Record<string, HousePartRow>;
+
+/** A slot on a friend is this wide, so that it catches a hat that is dropped nearby. */
+const SLOT = '60';
+
+export function buildTriggers(cast: Cast): TriggerTable {
+  const rows: TriggerTable = {};
+  for (const member of cast.members) {
+    partIdsOf(member).forEach((id, look) => {
+      rows[id] = rowOf(cast, member, id, look);
+    });
+  }
+  for (const onto of cast.members) {
+    for (const dragged of cast.members) addMeetings(cast, rows, dragged, onto);
+  }
+  return rows;
+}
+
+function rowOf(cast: Cast, member: Member, id: string, look: number): HousePartRow {
+  const { name, manners, isFriend } = member;
+  const tap = cast.tapped(member, look);
+  if (manners.drags && tap?.chain.includes('scale'))
+    throw new Error(`"${name}" can be dragged, which stops its own motions: it must not wobble or puff when tapped`);
+  const bones = BONES.map((bone, i) => [`guadian${i || ''}`, [bone, SLOT]]);
+  return {
+    id,
+    className: manners.kind ?? 'HousePartBase',
+    ...(manners.drags && { bDrag: true }),
+    ...(manners.isGround && { bGround: true }),
+    ...(isFriend && { bAutoFlip: true, ...Object.fromEntries(bones) }),
+    ...(tap && { touchDownEvent: withoutReturn(tap.chain) }),
+    ...(manners.layer && { initEvent: ['setOrder', `${manners.layer}`] }),
+  };
+}
+
+function addMeetings(cast: Cast, rows: TriggerTable, dragged: Member, onto: Member): void {
+  partIdsOf(onto).forEach((ontoId, look) => {
+    const meeting = cast.meeting(dragged, onto, look);
+    if (!meeting) return;
+    const { taking } = meeting;
+    const chain = withoutReturn(meeting.chain);
+    for (const draggedId of partIdsOf(dragged)) {
+      switch (taking.way) {
+        case 'keeps': {
+          const mode = `${cast.modeOf(onto, taking.place)}_${placeName(onto, taking.place)}`;
+          rows[ontoId]![draggedId] = ['put', mode, ...chain];
+          break;
+        }
+        case 'uses':
+          rows[ontoId]![draggedId] = chain;
+          rows[draggedId]![ontoId] = ['goBack'];
+          break;
+        case 'eats':
+          rows[draggedId]![ontoId] = ['destroy', 'triggerNodeEvent', onto.name, ...chain];
+      }
+    }
+  });
+}
+
+export function buildChecks(cast: Cast): Record<string, HouseCheckRow> {
+  const rows: Record<string, HouseCheckRow> = {};
+  for (const member of cast.members) {
+    const ignored = member.manners.ignores?.flatMap((name) => partIdsOf(cast.member(name)));
+    if (!ignored) continue;
+    for (const id of partIdsOf(member)) rows[id] = Object.fromEntries(ignored.map((other) => [other, 'false']));
+  }
+  return rows;
+}

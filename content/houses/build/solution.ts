@@ -1,0 +1,74 @@
+/** Plays a puzzle's solution through, counts its goals, and writes the hints that show it. */
+import type { RoleHouseStageRow } from '../../../src/tables/role-house';
+import { type Step, withoutReturn } from '../deeds';
+import type { Move, Taking } from '../scene';
+import { type Cast, type Member, placeName } from './cast';
+
+/** The picture that each thing shows. */
+type Looks = Record<string, number>;
+
+export type Hints = Pick<
+  RoleHouseStageRow,
+  `tipType${number}` | `tipNodes${number}` | `triggerNode${number}` | `triggerEvent${number}`
+>;
+
+function play(cast: Cast, move: Move, looks: Looks): Step & { readonly taking?: Taking } {
+  const name = 'tap' in move ? move.tap : move.onto;
+  const member = cast.member(name);
+  const look = looks[name] ?? member.manners.look ?? 0;
+  const step = 'tap' in move ? cast.tapped(member, look) : cast.meeting(cast.member(move.drag), member, look);
+  if (!step) throw new Error(`The solution does what can't be done: ${JSON.stringify(move)}`);
+  Object.assign(looks, step.turned);
+  return step;
+}
+
+/** A puzzle must be solved by its last move, and not before. */
+export function countGoals(cast: Cast): number {
+  const looks: Looks = {};
+  const steps = cast.scene.solution.map((move) => play(cast, move, looks));
+  if (steps.length && !steps.at(-1)!.isGoal) throw new Error('The last move of the solution is not "solved"');
+  return steps.filter(({ isGoal }) => isGoal).length;
+}
+
+/** The finger points at the middle of a thing. */
+const middleOf = ({ name, body }: Member) => [name, `0_${-Math.round(body.height / 2)}`];
+
+/** What becomes of a thing that a hint brings to another. */
+function leave(onto: Member, taking: Taking): string[] {
+  switch (taking.way) {
+    case 'keeps':
+      return ['moveOn', placeName(onto, taking.place)];
+    case 'eats':
+      return ['destroy'];
+    case 'uses':
+      return [];
+  }
+}
+
+/** The last hint has no event: after it she plays on herself. */
+export function buildHints(cast: Cast): Hints {
+  const { solution } = cast.scene;
+  const looks: Looks = {};
+  const hints: Hints = {};
+  solution.forEach((move, index) => {
+    const n = index + 1;
+    const step = play(cast, move, looks);
+    const chain = withoutReturn(step.chain);
+    const isLast = n === solution.length;
+    if ('tap' in move) {
+      hints[`tipType${n}`] = 'click';
+      hints[`tipNodes${n}`] = middleOf(cast.member(move.tap));
+      if (!isLast) Object.assign(hints, { [`triggerNode${n}`]: move.tap, [`triggerEvent${n}`]: chain });
+      return;
+    }
+    const onto = cast.member(move.onto);
+    hints[`tipType${n}`] = 'slide';
+    hints[`tipNodes${n}`] = [...middleOf(cast.member(move.drag)), ...middleOf(onto)];
+    if (isLast) return;
+    Object.assign(hints, {
+      [`triggerNode${n}`]: move.drag,
+      [`triggerEvent${n}`]: [...leave(onto, step.taking!), 'triggerNodeEvent', move.onto, ...chain],
+    });
+  });
+  return hints;
+}

@@ -1,0 +1,154 @@
+/**
+ * The words that say what things do. They are written once and become a chain in the scene's trigger table and, for
+ * houses with an event file, commands in that file.
+ */
+import type { EventChain } from '../../src/tables/house-scenes';
+import type { CinemaId, EffectId, SoundId } from '../../src/tables/types';
+import type { Command } from './events';
+
+/** Who does it. */
+export interface Doer {
+  /** The node's name. */
+  readonly name: string;
+  /** Which of its pictures shows, and how many it has. */
+  readonly look: number;
+  readonly looks: number;
+}
+
+export interface Step {
+  readonly chain: EventChain;
+  readonly commands: readonly Command[];
+  /** The picture that shows from now on, by node name. */
+  readonly turned?: Readonly<Record<string, number>>;
+  /** One of the things that a puzzle asks for has been done. */
+  readonly isGoal?: true;
+}
+
+/** What a thing does. Null when it can't do so any more: then nothing else of the same list happens, either. */
+export type Deed = (doer: Doer, scene: SceneFacts) => Step | null;
+
+export interface SceneFacts {
+  readonly looksOf: (name: string) => number;
+  /** How many goals there are. Hints go without them, since they must not end the stage. */
+  readonly goals: number;
+}
+
+const step =
+  (chain: EventChain, ...commands: Command[]): Deed =>
+  () => ({ chain, commands });
+const command = (name: Command['name'], ...params: (string | number)[]): Command => ({
+  name,
+  params: params.map(String),
+});
+
+export const sound = (id: SoundId): Deed => step(['sound', id], command('playSound', id));
+
+/** Sparks at the thing's foot. `up` lifts them. */
+export const sparks = (effect: EffectId, up = 0, seconds = 2): Deed =>
+  step([`particle`, `${effect}_0_${-up}_${seconds}`], command('particle', effect, 0, -up, seconds, 1));
+
+const squeeze = (x: number, y: number, seconds: number): Deed =>
+  step(['scale', `${x}_${y}_${seconds}`], command('scaleTo', x, y, seconds, 1));
+const all =
+  (...deeds: Deed[]): Deed =>
+  (doer, scene) =>
+    perform(deeds, doer, scene);
+
+/** It gives way like jelly. What follows waits for that. */
+export const wobble = all(squeeze(1.12, 0.88, 0.09), squeeze(0.94, 1.08, 0.1), squeeze(1, 1, 0.09));
+/** It shrinks and grows back, as if it took a breath. */
+export const puff = all(squeeze(1.15, 1.15, 0.14), squeeze(1, 1, 0.16));
+export const wait = (seconds: number): Deed => step(['delayTime', `${seconds}`], command('delayTime', seconds));
+
+const shows =
+  (next: (doer: Doer) => number | null): Deed =>
+  (doer) => {
+    const look = next(doer);
+    if (look === null) return null;
+    const part = partIdOf(doer.name, look);
+    return {
+      chain: ['changePart', part, 'sprite', `${look}`],
+      commands: [command('changePart', part, 0), command('changeSprite', look)],
+      turned: { [doer.name]: look },
+    };
+  };
+/** Shows its next picture, and the first again after the last: a lamp goes on and off. */
+export const turns = shows(({ look, looks }) => (look + 1) % looks);
+/** Shows its next picture for good: a chest opens, a bud comes into flower. It happens once for each further picture. */
+export const opens = shows(({ look, looks }) => (look + 1 < looks ? look + 1 : null));
+
+/** A thing with several pictures has a row of the trigger table for each. */
+export const partIdOf = (name: string, look: number) => (look ? `${name}-${look}` : name);
+
+export const appears = step(['show', '0'], command('show', 0));
+export const hides = step(['hide'], command('hide', 0));
+/** It is gone for good. Only what others do may follow. */
+export const vanishes = step(['destroy'], command('destory'));
+
+/** Another thing does something. It must not be one that is just being dragged. */
+export const also =
+  (name: string, ...deeds: Deed[]): Deed =>
+  (doer, scene) => {
+    const other = { name, look: 0, looks: scene.looksOf(name) };
+    const done = perform(deeds, other, scene);
+    return (
+      done && {
+        ...done,
+        chain: ['triggerNodeEvent', name, ...done.chain, 'triggerNodeEvent', doer.name],
+        commands: [command('switchNode', name), ...done.commands, command('switchNode', doer.name)],
+      }
+    );
+  };
+/** What lay unseen behind or in it comes to light. */
+export const reveals = (...names: string[]): Deed => all(...names.map((name) => also(name, appears)));
+
+/** Goes to a mark of the scene. */
+export const goesTo = (mark: string): Deed => step(['moveTo', mark], command('moveToNode', mark, 1));
+/** A motion of a figure: "happy", "eat". Afterwards it goes on as before. */
+export const acts = (motion: string): Deed => step(['animOnceBack', motion], command('playAnimOnceBack', motion, 1));
+export const keepsActing = (motion: string): Deed => step(['anim', motion], command('playAnim', motion, 1));
+
+/**
+ * One of the things that the puzzle asks for is done. The stage ends with the last of them, so nothing may follow in the
+ * same list.
+ */
+export const solved: Deed = (_, { goals }) => ({
+  chain: goals ? ['endStage', `${goals}`] : [],
+  commands: goals ? [command('endStage', goals)] : [],
+  isGoal: true,
+});
+
+export const tellsGuide = (key: string): Deed => step(['sendGuideMsg', key], command('sendGuideMsg', key));
+/** It is handed in for a quest, and gone. */
+export const isCollected = (goal: string): Deed => step(['collect', goal], command('collect', goal));
+
+// Only in houses with an event file.
+const onlyEvents = (name: Command['name'], ...params: (string | number)[]): Deed =>
+  step([name], command(name, ...params));
+export const speaks = (text: string, x = 50, y = 0): Deed => onlyEvents('showTalk', text, x, y, 0);
+export const fallsSilent: Deed = onlyEvents('hideTalk');
+export const plays = (story: CinemaId): Deed => onlyEvents('showCinema', story, 0, 0, 1);
+export const opensMerging: Deed = onlyEvents('openMerge');
+
+/** Everything of a list, or null when one of it can't be done. */
+export function perform(deeds: readonly Deed[], doer: Doer, scene: SceneFacts): Step | null {
+  const chain: string[] = [];
+  const commands: Command[] = [];
+  const turned: Record<string, number> = {};
+  let isGoal = false;
+  for (const deed of deeds) {
+    const done = deed(doer, scene);
+    if (!done) return null;
+    if (isGoal) throw new Error(`"${doer.name}" does more after "solved"`);
+    chain.push(...done.chain);
+    commands.push(...done.commands);
+    Object.assign(turned, done.turned);
+    isGoal = done.isGoal ?? false;
+  }
+  return { chain, commands, turned, ...(isGoal && { isGoal }) };
+}
+
+/** Leaves out the way back to a thing that does nothing more. */
+export function withoutReturn(chain: EventChain): EventChain {
+  return chain.at(-2) === 'triggerNodeEvent' ? withoutReturn(chain.slice(0, -2)) : chain;
+}

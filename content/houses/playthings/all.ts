@@ -1,0 +1,31 @@
+/** All playthings by name, and their pictures. */
+import { standingFilter } from '../../art/items/sticker';
+import type { Picture } from '../../art/picture';
+import { at, group } from '../../art/svg';
+import { type ThemeName, themes } from '../themes';
+import * as fun from './fun';
+import * as furniture from './furniture';
+import * as garden from './garden';
+import * as kitchen from './kitchen';
+import type { Plaything } from './plaything';
+import * as wear from './wear';
+
+export const playthings = { ...furniture, ...kitchen, ...fun, ...garden, ...wear } satisfies Record<string, Plaything>;
+export type PlaythingName = keyof typeof playthings;
+
+/** Room round a plaything for its outline and shadow, and for doors that open beyond its width. */
+export const MARGIN = 14;
+
+/** The path of one of its looks, below "res/house/". */
+export const spriteOf = (name: PlaythingName, theme: ThemeName, look: number) => `${theme}/${name}${look || ''}.png`;
+
+export function pictureOf(name: PlaythingName, theme: ThemeName, look: number): Picture {
+  const { width, height, looks }: Plaything = playthings[name];
+  return {
+    path: `res/house/${spriteOf(name, theme, look)}`,
+    width: width + 2 * MARGIN,
+    height: height + 2 * MARGIN,
+    draw: () =>
+      at(width / 2 + MARGIN, height + MARGIN, 1, 0, group({ filter: standingFilter() }, looks[look]!(themes[theme]))),
+  };
+}

@@ -1,0 +1,77 @@
+/** What is behind the things of a house or stage: calm and pale, so that they stand out. */
+import { flower, heart, star4 } from '../art/motifs';
+import { bush, cloud, sunGlow } from '../art/scenes/nature';
+import { box, down, oval, path, times } from '../art/svg';
+import { type Theme, type ThemeName, themes } from './themes';
+
+const papers = {
+  stripes: (width: number, height: number) =>
+    times(Math.ceil(width / 60), (i) => box(i * 60, 0, 30, height, 0, { fill: '#fff', opacity: 0.38 })),
+  hearts: (width: number, height: number) =>
+    scattered(width, height, 74, (x, y) => heart(x, y, 18, { fill: '#fff', opacity: 0.75 })),
+  stars: (width: number, height: number) => scattered(width, height, 70, (x, y) => star4(x, y, 24, '#fff', 0.8)),
+  flowers: (width: number, height: number) =>
+    scattered(width, height, 84, (x, y) => `<g opacity="0.6">${flower(x, y, 26)}</g>`),
+} as const;
+export type Paper = keyof typeof papers;
+
+/** In rows, each second one moved by half a step. */
+function scattered(width: number, height: number, step: number, draw: (x: number, y: number) => string): string {
+  const columns = Math.ceil(width / step) + 1;
+  return times(Math.ceil(height / step), (row) =>
+    times(columns, (column) => draw((column + (row % 2) / 2) * step, (row + 0.5) * step)),
+  );
+}
+
+const boards = (width: number, top: number, height: number, { wood }: Theme) =>
+  box(0, top, width, height, 0, { fill: down(wood.light, wood.main) }) +
+  times(9, (i) => {
+    const share = i / 8 - 0.5;
+    const foot = width / 2 + share * width * 1.6;
+    return path(`M${width / 2 + share * width},${top} L${foot},${top + height}`, {
+      stroke: wood.deep,
+      'stroke-width': 2,
+      opacity: 0.45,
+    });
+  }) +
+  box(0, top, width, 16, 0, { fill: down(`${wood.line}/.22`, `${wood.line}/0`) });
+
+/** A wall and a floor. `ground` is where they meet. */
+export const room = (name: ThemeName, width: number, height: number, ground: number, paper: Paper = 'stripes') => {
+  const theme: Theme = themes[name];
+  return (
+    box(0, 0, width, height, 0, { fill: down(theme.wall.light, theme.wall.main, theme.wall.deep) }) +
+    papers[paper](width, ground) +
+    oval(width / 2, ground * 0.45, width * 0.5, ground * 0.4, { fill: '#fff', opacity: 0.2 }) +
+    boards(width, ground, height - ground, theme) +
+    box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', theme.wall.main) }) +
+    path(`M0,${ground - 24} H${width}`, { stroke: theme.wall.deep, 'stroke-width': 2 })
+  );
+};
+
+/** A meadow under the sky, with hills and bushes. */
+export const outdoors = (width: number, height: number, ground: number) =>
+  box(0, 0, width, height, 0, { fill: down('#bcdcff', '#dceeff', '#fff1f6') }) +
+  sunGlow(width * 0.8, ground * 0.2, 190) +
+  cloud(width * 0.25, ground * 0.2, 90) +
+  cloud(width * 0.8, ground * 0.42, 66) +
+  path(
+    `M0,${ground} V${ground - 90} Q${width * 0.25},${ground - 170} ${width * 0.55},${ground - 70} T${width},${ground - 110} V${ground}Z`,
+    {
+      fill: down('#cdeedd', '#b5e6cc'),
+    },
+  ) +
+  times(5, (i) => bush((i / 4) * width, ground - 4, 70 + (i % 2) * 26)) +
+  box(0, ground, width, height - ground, 0, { fill: down('#b9ecc0', '#93dcae') }) +
+  times(26, (i) => {
+    const x = (i * 137) % width;
+    const y = ground + 20 + ((i * 89) % Math.max(1, height - ground - 40));
+    return i % 4
+      ? path(`M${x - 7},${y} q3,-12 2,-14 M${x},${y} V${y - 18} M${x + 7},${y} q-3,-12 -2,-14`, {
+          fill: 'none',
+          stroke: '#69c493',
+          'stroke-width': 3,
+          'stroke-linecap': 'round',
+        })
+      : flower(x, y, 20);
+  });

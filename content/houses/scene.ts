@@ -1,0 +1,117 @@
+/** The language in which houses and puzzle stages are written; docs/content.md has an example. */
+import type { HousePartRow } from '../../src/tables/house-scenes';
+import type { Deed } from './deeds';
+import type { Action } from './events';
+import { type PlaythingName, playthings } from './playthings/all';
+import type { Place, Plaything } from './playthings/plaything';
+import type { ThemeName } from './themes';
+
+/** Where a thing stands: its foot in the scene, or a place of another thing. */
+export type Spot = readonly [x: number, y: number] | Inside;
+export interface Inside {
+  readonly in: string;
+  readonly place: string;
+  /** How far to the right of the place's middle. */
+  readonly x: number;
+}
+export const inside = (thing: string, place: string, x = 0): Inside => ({ in: thing, place, x });
+
+export interface Manners {
+  /** She can drag it. */
+  readonly drags?: true;
+  /** What a tap does. */
+  readonly tap?: readonly Deed[];
+  /**
+   * What happens when another thing is dropped on it, by that thing's name; '*' speaks for all that can be dragged and
+   * are not named.
+   */
+  readonly takes?: Readonly<Record<string, Taking>>;
+  /** Things that it ignores when it is dropped on them. */
+  readonly ignores?: readonly string[];
+  /** It also catches what is dropped above it. */
+  readonly isGround?: true;
+  /** It can't be seen until another thing `reveals` it. */
+  readonly isUnseen?: true;
+  /** It is not in the house until an event of the game brings it. */
+  readonly comesLater?: true;
+  /** The picture that shows at first. */
+  readonly look?: number;
+  /** The scene's theme, unless it has colours of its own. */
+  readonly theme?: ThemeName;
+  /** Before which things it stands. Otherwise those lower on the screen stand in front. */
+  readonly layer?: number;
+  readonly kind?: HousePartRow['className'];
+  /** What the words can't say, for houses with an event file. */
+  readonly events?: Readonly<Record<string, readonly Action[]>>;
+}
+
+export interface Thing extends Manners {
+  readonly at: Spot;
+  readonly what: PlaythingName | Friend;
+}
+/** A friend's 2D figure, whose bones hold hats and food. */
+export interface Friend {
+  /** The figure's id, which is also the name of its file. */
+  readonly figure: string;
+  readonly motion: string;
+}
+
+export const thing = (what: PlaythingName, at: Spot, manners: Manners = {}): Thing => ({ what, at, ...manners });
+export const friend = (figure: string, at: Spot, manners: Manners = {}): Thing => ({
+  what: { figure, motion: 'idle' },
+  at,
+  drags: true,
+  ...manners,
+});
+
+export type Taking =
+  | { readonly way: 'keeps'; readonly place: string; readonly deeds: readonly Deed[] }
+  | { readonly way: 'uses' | 'eats'; readonly deeds: readonly Deed[] };
+/** The other thing stays at one of its places. */
+export const keeps = (place: string, ...deeds: Deed[]): Taking => ({ way: 'keeps', place, deeds });
+/** The other thing does its work and jumps back. */
+export const uses = (...deeds: Deed[]): Taking => ({ way: 'uses', deeds });
+/** The other thing is used up. */
+export const eats = (...deeds: Deed[]): Taking => ({ way: 'eats', deeds });
+
+/** How a puzzle is solved. Its hints show the same. */
+export type Move = { readonly tap: string } | { readonly drag: string; readonly onto: string };
+export const tap = (name: string): Move => ({ tap: name });
+export const drag = (name: string, onto: string): Move => ({ drag: name, onto });
+
+export interface Scene {
+  readonly theme: ThemeName;
+  readonly width: number;
+  readonly height: number;
+  /** Draws what is behind all things. */
+  readonly backdrop: () => string;
+  readonly things: Readonly<Record<string, Thing>>;
+  /** Invisible points to which things go. */
+  readonly marks?: Readonly<Record<string, readonly [x: number, y: number]>>;
+  /** The friends whom she invites. They have no place of their own. */
+  readonly guest?: Manners;
+  readonly solution: readonly Move[];
+  /** Its things follow an event file instead of the trigger table. */
+  readonly hasEvents: boolean;
+}
+
+export const STAGE = { width: 555, height: 903 } as const;
+type StageSource = Pick<Scene, 'theme' | 'backdrop' | 'things' | 'marks' | 'solution'>;
+export const stage = (source: StageSource): Scene => ({ ...STAGE, ...source, hasEvents: false });
+
+/** What the kit must know of any thing. */
+export interface Body {
+  readonly width: number;
+  readonly height: number;
+  readonly looks: number;
+  readonly places: Readonly<Record<string, Place>>;
+}
+/** Places on a friend follow these bones: the hair, the head, the chest and the hand. */
+export const BONES = ['toufa', 'tou', 'shenti', 'shouchiwu'] as const;
+const FRIEND: Body = { width: 100, height: 130, looks: 1, places: {} };
+
+export function bodyOf(what: Thing['what']): Body {
+  if (typeof what !== 'string') return FRIEND;
+  const { width, height, looks, places = {} }: Plaything = playthings[what];
+  return { width, height, looks: looks.length, places };
+}

@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { opens, reveals, solved, sound, turns, wobble } from './deeds';
+import { drag, eats, inside, keeps, stage, tap, thing, uses } from './scene';
+import { buildScene } from './scenes';
+
+/** A cup lies in a chest. The bear wants it, and the plant wants water from it. */
+const source = stage({
+  theme: 'sea',
+  backdrop: () => '',
+  things: {
+    chest: thing('chest', [100, 500], { tap: [opens, reveals('cup')] }),
+    cup: thing('juice', inside('chest', 'inside'), { drags: true, isUnseen: true, ignores: ['lamp'] }),
+    lamp: thing('lamp', [200, 500], { tap: [turns, sound('zlvsd_01')] }),
+    plant: thing('plant', [300, 500], { takes: { cup: uses(opens, solved) } }),
+    my_table: thing('table', [400, 500], { takes: { '*': keeps('top', sound('zlvsd_01')) } }),
+    bear: thing('teddy', [500, 500], { takes: { cup: eats(wobble, solved) } }),
+  },
+  solution: [tap('chest'), drag('cup', 'plant'), drag('cup', 'my_table'), drag('cup', 'bear')],
+});
+
+test('things with several pictures react by the one that shows', () => {
+  const { triggers } = buildScene('Stage_test', source);
+  expect(triggers.chest!.touchDownEvent).toEqual([
+    'changePart',
+    'chest-1',
+    'sprite',
+    '1',
+    'triggerNodeEvent',
+    'cup',
+    'show',
+    '0',
+  ]);
+  expect(triggers['chest-1']!.touchDownEvent).toBeUndefined();
+  expect(triggers['lamp-1']!.touchDownEvent!.slice(0, 4)).toEqual(['changePart', 'lamp', 'sprite', '0']);
+  expect(triggers['plant-1']!.cup).toBeUndefined();
+});
+
+test('what is dropped is kept, used or eaten, and each goal counts', () => {
+  const { triggers, checks } = buildScene('Stage_test', source);
+  expect(triggers.my_table!.cup).toEqual(['put', 'on_mytable-top', 'sound', 'zlvsd_01']);
+  expect([triggers.cup!.plant, triggers.plant!.cup!]).toEqual([
+    ['goBack'],
+    ['changePart', 'plant-1', 'sprite', '1', 'endStage', '2'],
+  ]);
+  expect(triggers.cup!.bear).toEqual(expect.arrayContaining(['destroy', 'triggerNodeEvent', 'bear', 'endStage']));
+  expect(checks['cup-1']).toEqual({ lamp: 'false', 'lamp-1': 'false' });
+});
+
+test('the hints do what the solution does, and end nothing', () => {
+  const { hints } = buildScene('Stage_test', source);
+  expect(hints).toMatchObject({
+    tipType1: 'click',
+    triggerNode1: 'chest',
+    tipNodes2: ['cup', '0_-35', 'plant', '0_-71'],
+    triggerEvent2: ['triggerNodeEvent', 'plant', 'changePart', 'plant-1', 'sprite', '1'],
+    triggerEvent3: ['moveOn', 'mytable-top', 'triggerNodeEvent', 'my_table', 'sound', 'zlvsd_01'],
+    tipType4: 'slide',
+  });
+  expect(hints).not.toHaveProperty('triggerNode4');
+});
+
+test('things stand on and in each other', () => {
+  const { record } = buildScene('Stage_test', source);
+  const chest = record.child.find(({ name }) => name === 'chest')!;
+  const place = chest.child.find(({ name }) => name === 'chest-inside')!;
+  expect(place.child.map(({ name, visible }) => [name, visible])).toEqual([['cup', false]]);
+  // The foot of the cup is in the middle of the place, whose top is 56 above the ground.
+  expect([place.pos[1] - chest.size[1], place.child[0]!.pos]).toEqual([-56, [place.size[0] / 2, 0]]);
+});
+
+test.each([
+  ['twice what can be done once', [tap('chest'), tap('chest'), drag('cup', 'bear')]],
+  ['a last move that solves nothing', [drag('cup', 'bear'), tap('lamp')]],
+  ['an unknown thing', [tap('door')]],
+])('a solution with %s is refused', (_, solution) => {
+  expect(() => buildScene('Stage_test', { ...source, solution })).toThrow();
+});
+
+test('a house with an event file reacts the same way', () => {
+  const { events } = buildScene('House_test', { ...source, solution: [], hasEvents: true });
+  const { cup, chest } = events!.houseEvents;
+  expect(chest!.events.TouchDown![0]!.cmd.map(({ name }) => name).slice(0, 4)).toEqual([
+    'changePart',
+    'changeSprite',
+    'switchNode',
+    'show',
+  ]);
+  expect(cup!.events.part_my_table![0]!.cmd).toEqual([{ name: 'put', params: ['on', 'mytable-top', '1', '0', '0'] }]);
+  // The sound waits until the cup has come to its place.
+  expect(cup!.events.ParentChange![0]).toMatchObject({
+    condition: [{ type: 4, key: 'mytable-top' }],
+    cmd: [{ name: 'switchNode' }, { name: 'playSound' }],
+  });
+});

@@ -1,0 +1,54 @@
+/** All houses and stages, built from content/houses/scenes/ID.ts. */
+import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
+import { fault, sourcesIn } from '../pipeline/sources';
+import { Cast } from './build/cast';
+import { buildEventFile } from './build/eventFile';
+import { buildNodes } from './build/nodes';
+import { buildChecks, buildTriggers, type TriggerTable } from './build/rows';
+import { buildHints, countGoals, type Hints } from './build/solution';
+import type { EventFile } from './events';
+import type { Scene } from './scene';
+
+export interface BuiltScene {
+  readonly record: NodeRecord;
+  readonly triggers: TriggerTable;
+  readonly checks: ReturnType<typeof buildChecks>;
+  readonly events: EventFile | null;
+  /** The columns of a stage's row that show how it is solved. */
+  readonly hints: Hints;
+}
+
+export function buildScene(id: string, scene: Scene): BuiltScene {
+  const cast = new Cast(scene);
+  cast.goals = countGoals(cast);
+  const built = {
+    record: buildNodes(id, cast),
+    triggers: buildTriggers(cast),
+    checks: buildChecks(cast),
+    events: scene.hasEvents ? buildEventFile(cast) : null,
+  };
+  cast.goals = 0;
+  return { ...built, hints: buildHints(cast) };
+}
+
+export const sceneSources = await sourcesIn<Scene>('content/houses/scenes');
+
+const built: Record<string, BuiltScene> = {};
+for (const [id, scene] of Object.entries(sceneSources)) {
+  try {
+    built[id] = buildScene(id, scene);
+  } catch (error) {
+    fault(`content/houses/scenes/${id}.ts: ${error instanceof Error ? error.message : error}`);
+  }
+}
+export const scenes: Readonly<Record<string, BuiltScene>> = built;
+
+export const sceneTables = Object.fromEntries(
+  Object.entries(scenes).flatMap(([id, { triggers, checks }]) => [
+    [`${id}_event_trigger_db`, triggers],
+    [`${id}_event_check_db`, checks],
+  ]),
+);
+export const eventFiles = Object.fromEntries(
+  Object.entries(scenes).flatMap(([id, { events }]) => (events ? [[id, events]] : [])),
+);
