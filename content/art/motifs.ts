@@ -1,6 +1,6 @@
 /** The small forms that return everywhere; each is drawn about 0,0 in a box of 100. */
 import { type Tone, tones } from '../kit/theme/color';
-import { type Attributes, at, box, down, oval, path, round } from './svg';
+import { at, box, down, oval, path, round } from './svg';
 
 /** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
@@ -17,9 +17,9 @@ export const STAR5 =
 export const HEART =
   'M0,40 C-12,30 -46,8 -46,-16 C-46,-34 -33,-42 -22,-42 C-11,-42 -3,-35 0,-27 C3,-35 11,-42 22,-42 C33,-42 46,-34 46,-16 C46,8 12,30 0,40Z';
 
-export const star = (x: number, y: number, size: number, attributes: Attributes, turn = 0) =>
+export const star = (x: number, y: number, size: number, attributes: Record<string, string | number>, turn = 0) =>
   at(x, y, size / 100, turn, path(STAR5, attributes));
-export const heart = (x: number, y: number, size: number, attributes: Attributes, turn = 0) =>
+export const heart = (x: number, y: number, size: number, attributes: Record<string, string | number>, turn = 0) =>
   at(x, y, size / 100, turn, path(HEART, attributes));
 
 /** The two lights that every shiny thing has, as in the doll's eyes: a large one and a dot below it. */

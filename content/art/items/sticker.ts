@@ -40,14 +40,10 @@ const crescent = (dx: number, dy: number, result: string) =>
   `<feOffset in="SourceAlpha" dx="${dx}" dy="${dy}" result="moved-${result}"/>` +
   `<feComposite in="SourceAlpha" in2="moved-${result}" operator="out" result="${result}"/>`;
 
-/** The same finish for things that stand in a scene: they have no white border. */
-export const standingFilter = () => finish('standing', 'line', ['shadow', 'line', 'SourceGraphic', 'shade', 'light']);
-export const stickerFilter = () =>
-  finish('sticker', 'paper', ['shadow', 'paper', 'line', 'SourceGraphic', 'shade', 'light']);
+const layers = ['shadow', 'paper', 'line', 'SourceGraphic', 'shade', 'light'];
 
-/** `edge` is the outermost layer, which throws the shadow. */
-const finish = (name: string, edge: 'line' | 'paper', layers: readonly string[]) =>
-  effect(name, (id) =>
+export const stickerFilter = () =>
+  effect('sticker', (id) =>
     [
       `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%" color-interpolation-filters="sRGB">`,
       crescent(-3.4, -4.7, 'low'),
@@ -58,7 +54,7 @@ const finish = (name: string, edge: 'line' | 'paper', layers: readonly string[])
       fill('#8e3f78', 1, 'line-shape', 'line'),
       thicker('SourceAlpha', 3.9, 16, 'paper-shape'),
       fill('#ffffff', 1, 'paper-shape', 'paper'),
-      `<feGaussianBlur in="${edge}-shape" stdDeviation="2.2"/><feOffset dy="4" result="drop"/>`,
+      '<feGaussianBlur in="paper-shape" stdDeviation="2.2"/><feOffset dy="4" result="drop"/>',
       fill('#6a4ab0', 0.42, 'drop', 'shadow'),
       `<feMerge>${layers.map((name) => `<feMergeNode in="${name}"/>`).join('')}</feMerge></filter>`,
     ].join(''),

@@ -1,8 +1,8 @@
 /** All playthings by name, and their pictures. */
-import { standingFilter } from '../../art/items/sticker';
 import type { Picture } from '../../art/picture';
-import { at, group } from '../../art/svg';
+import { at } from '../../art/svg';
 import { type ThemeName, themes } from '../themes';
+import { finished } from './finish';
 import * as fun from './fun';
 import * as furniture from './furniture';
 import * as garden from './garden';
@@ -25,7 +25,6 @@ export function pictureOf(name: PlaythingName, theme: ThemeName, look: number): 
     path: `res/house/${spriteOf(name, theme, look)}`,
     width: width + 2 * MARGIN,
     height: height + 2 * MARGIN,
-    draw: () =>
-      at(width / 2 + MARGIN, height + MARGIN, 1, 0, group({ filter: standingFilter() }, looks[look]!(themes[theme]))),
+    draw: () => at(width / 2 + MARGIN, height + MARGIN, 1, 0, finished(looks[look]!(themes[theme]))),
   };
 }

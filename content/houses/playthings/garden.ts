@@ -8,6 +8,9 @@ import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './pl
 const { gold, mint, sky } = tones;
 const LEAF = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
 
+/** The colour of flowers and fruit, which must not be that of leaves. */
+const ripe = ({ cloth, trim }: Theme) => (trim === mint ? cloth : trim);
+
 const pot = ({ cloth, trim }: Theme) =>
   path('M-28,-36 H28 L21,0 H-21Z', lit(cloth)) +
   block(0, -44, 66, 14, 6, lit(cloth)) +
@@ -42,7 +45,7 @@ export const plant: Plaything = {
         leaf,
       ) +
       line('M0,-40 V-96', LEAF.deep, 6) +
-      path('M0,-116 C-14,-106 -12,-92 0,-90 C12,-92 14,-106 0,-116Z', lit(theme.trim)) +
+      path('M0,-116 C-14,-106 -12,-92 0,-90 C12,-92 14,-106 0,-116Z', lit(ripe(theme))) +
       pot(theme),
     (theme) =>
       each(
@@ -55,9 +58,9 @@ export const plant: Plaything = {
         leaf,
       ) +
       line('M0,-40 V-100 M0,-62 Q-24,-74 -30,-88 M0,-62 Q24,-74 30,-88', LEAF.deep, 6) +
-      flower(-32, -94, 40, -10, { ...theme.trim, main: theme.trim.main }) +
-      flower(32, -94, 40, 10, theme.trim) +
-      flower(0, -114, 54, 0, theme.cloth) +
+      flower(-32, -94, 40, -10, ripe(theme)) +
+      flower(32, -94, 40, 10, ripe(theme)) +
+      flower(0, -114, 54, 0, theme.cloth === mint ? tones.pink : theme.cloth) +
       pot(theme),
   ],
 };
@@ -77,7 +80,7 @@ export const tree: Plaything = {
           [-8, -108],
           [30, -178],
         ],
-        (x, y) => knob(x, y, 11, theme.trim) + line(`M${x},${y - 10} q3,-6 8,-6`, LEAF.line, 2.5),
+        (x, y) => knob(x, y, 11, ripe(theme)) + line(`M${x},${y - 10} q3,-6 8,-6`, LEAF.line, 2.5),
       ),
     (theme) => crown(theme),
   ],

@@ -41,8 +41,9 @@ export const slot = (x: number, y: number, size = 70): Place => ({
 /** A place behind a door, which opens with the second picture. */
 export const behindDoor = (place: Place): Place => ({ ...place, look: 1 });
 
+type Paint = Record<string, string | number>;
 /** Lit from above, with a fine line of its own tone. */
-export const lit = (tone: Tone, more: Attributes = {}): Attributes => ({
+export const lit = (tone: Tone, more: Paint = {}): Paint => ({
   fill: down(tone.light, tone.main, tone.deep),
   stroke: tone.line,
   'stroke-width': 2,
@@ -50,7 +51,7 @@ export const lit = (tone: Tone, more: Attributes = {}): Attributes => ({
   ...more,
 });
 /** A recess: darker at the top, where its edge throws a shadow. */
-export const hollow = (tone: Tone, more: Attributes = {}): Attributes =>
+export const hollow = (tone: Tone, more: Paint = {}): Paint =>
   lit({ ...tone, light: tone.deep, deep: tone.main }, more);
 
 /** A board or cushion about x, with its top at y. */

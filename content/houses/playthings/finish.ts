@@ -1,0 +1,23 @@
+/** What all playthings have in common: a plum outline, a light on the upper left edge and a soft shadow. */
+import { effect, group } from '../../art/svg';
+
+const flood = (colour: string, opacity: number, within: string, result: string) =>
+  `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/>` +
+  `<feComposite in2="${within}" operator="in" result="${result}"/>`;
+
+const outline = () =>
+  effect(
+    'plaything',
+    (id) =>
+      `<filter id="${id}" x="-20%" y="-20%" width="140%" height="140%" color-interpolation-filters="sRGB">` +
+      '<feMorphology in="SourceAlpha" operator="dilate" radius="1.6" result="wide"/>' +
+      flood('#8e3f78', 1, 'wide', 'line') +
+      '<feOffset in="SourceAlpha" dx="2" dy="2.6" result="moved"/>' +
+      '<feComposite in="SourceAlpha" in2="moved" operator="out" result="edge"/>' +
+      flood('#ffffff', 0.6, 'edge', 'light') +
+      '<feGaussianBlur in="wide" stdDeviation="2.4"/><feOffset dy="4" result="fallen"/>' +
+      flood('#6a4ab0', 0.36, 'fallen', 'shadow') +
+      `<feMerge>${['shadow', 'line', 'SourceGraphic', 'light'].map((name) => `<feMergeNode in="${name}"/>`).join('')}</feMerge></filter>`,
+  );
+
+export const finished = (drawing: string) => group({ filter: outline() }, drawing);
