@@ -41,7 +41,6 @@ registry.mgrSkating = partly({
   getPassStage2ndCount: () => 0,
   tryGetRewardByPassStage2ndCount: () => mgrAlert.alertText('通关次数不足，暂时无法获得奖励'),
 });
-registry.mgrRoleHouse = partly({ ...manager, getRoleHouseAdvCount: () => 0 });
 registry.mgrDressUpRoom = partly({ ...manager, trialedRoleIdxes: [] });
 registry.mgrWelfare = partly({ ...manager, getFireAdvCount: () => 0, resetFireAdvCount() {} });
 registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });

@@ -1,0 +1,264 @@
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import type { SaveKey } from '../../core/save/keys';
+import { Timer } from '../../core/Timer';
+import { models } from '../../data/models/models';
+import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { db } from '../../data/tables/db';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { ITEM_TYPE } from '../../tables/items';
+import { QUEST_TYPE } from '../../tables/progress';
+import type { HouseStageEventId, MergeMaterialId } from '../../tables/role-house';
+import type { HouseScene, ItemId, QuestId } from '../../tables/types';
+import { alertEventCd } from './constants';
+import * as drawing from './drawing';
+import { type Merging, SAVED } from './saved';
+import { findPartData } from './scene/NodeRecord';
+import { loadFromRecord } from './scene/savedHouse';
+import { mgrRoleHouseStage } from './stages/mgrRoleHouseStage';
+
+const FLOORS = 3;
+/** In these houses a curtain closes a floor, in the others a mask. */
+const CURTAIN_HOUSES: readonly HouseScene[] = ['House_TGZ', 'House_LTW', 'House_WGL', 'House_KC'];
+/** An item with events that has this sub-type changes a house. */
+const CHANGES_HOUSE = 1;
+
+/** Statistics event: a special part was tapped. */
+const SPECIAL_PART_EVENT: Readonly<Record<HouseScene, number>> = {
+  House_TGZ: 21001,
+  House_LTW: 21002,
+  House_WGL: 21003,
+  House_TTB: 21004,
+};
+
+class Houses extends _mgrBase {
+  /** The house on the screen, and who may enter it. */
+  private static houseId: HouseScene = '';
+  private static roleIds: string[] = [];
+
+  static override onload() {
+    this.registerMsg({
+      QUEST_ACCEPT: ({ id, type, events }) => {
+        if (type !== QUEST_TYPE.houseEvent) return;
+        if (events?.length === 2) this.addHouseMapEvent(...events);
+        else Logger.warn('娃娃屋事件为空:', id);
+      },
+      ITEM_CHANGE: ({ itemDb: { type, subType, events } }) => {
+        if (type !== ITEM_TYPE.house || subType !== CHANGES_HOUSE || !events) return;
+        this.addHouseMapEvent(...events);
+        _G.sendMsg('UPDATE_ROLE_HOUSE_EVENT');
+      },
+    });
+  }
+
+  static setroleList(roleIds: string[], houseId: HouseScene) {
+    this.roleIds = roleIds;
+    this.houseId = houseId;
+  }
+  static getroleList(): [roleIds: string[], houseId: HouseScene] {
+    return [this.roleIds, this.houseId];
+  }
+  static getHouseId(): HouseScene {
+    return this.houseId;
+  }
+
+  /** Whether the role may enter the house: from the first day, or since her quest is done. */
+  static isRoleUnlock(roleId: string, houseId: HouseScene): boolean {
+    const quest = this.getUnlockQuestId(roleId, houseId);
+    return quest ? models.mQuest.isCommitable(quest) : !!admissionOf(roleId, houseId);
+  }
+  /** Whether an ad brings the role into the house. */
+  static isVideoUnlock(roleId: string, houseId: HouseScene): boolean {
+    const quest = this.getUnlockQuestId(roleId, houseId);
+    return !!quest && models.mQuest.getActionId(quest) === 'VIDEO_UNLOCK_ROLE';
+  }
+  static getUnlockQuestId(roleId: string, houseId: HouseScene): QuestId | undefined {
+    const admission = admissionOf(roleId, houseId);
+    return admission && !isFree(admission) ? admission : undefined;
+  }
+
+  /** Only parts of the table are ever locked. The id of an unlocking quest may stand in place of a part's name. */
+  static isPartUnlock(name: string): boolean {
+    if (!db.get_house_part_adv_db_map()[name]) return true;
+    return FileRecord.getData(SAVED.role_house_data).unlockPart[name] === true;
+  }
+  static unlockPart(name: string) {
+    setPartUnlocked(name, true);
+  }
+  /** Locks a part again. */
+  static oFFunlockPart(name: string) {
+    setPartUnlocked(name, false);
+  }
+  /** Unlocks a part, and fulfils the quest of that name. */
+  static unlockPartInRoom(name: string) {
+    this.unlockPart(name);
+    if (db.get_quest_db_map()[name]) models.mQuest.finishQuest(name);
+    const { statisticsParam1 } = db.get_house_part_adv_db_map()[name] ?? {};
+    if (statisticsParam1) GameStatistics.statisCommonEvent(22000, statisticsParam1);
+  }
+
+  /** An upper floor is open when the house was saved without the curtain or mask that closes it. */
+  static isFloorUnlock(houseId: HouseScene, floor: number): boolean {
+    if (floor === 1) return true;
+    if (floor > FLOORS) return false;
+    const house = loadFromRecord(houseId);
+    const closer = CURTAIN_HOUSES.includes(houseId) ? 'chuanlian' : 'mask';
+    return !!house && !findPartData(`${floor}${closer}`, house);
+  }
+
+  /** Notes a change that the house makes at its next visit. */
+  static addHouseMapEvent(houseId: HouseScene, name: string) {
+    const data = FileRecord.getData(SAVED.role_house_data);
+    const events = data.eventList[houseId] ?? [];
+    if (events.includes(name)) {
+      Logger.warn('重复娃娃屋地图事件:', name);
+      return;
+    }
+    FileRecord.setData(SAVED.role_house_data, {
+      ...data,
+      eventList: { ...data.eventList, [houseId]: [...events, name] },
+    });
+    Logger.log('添加娃娃屋地图事件:', houseId, name);
+  }
+  static addHouseMapEventByQuest(questId: QuestId) {
+    const { events } = db.get_quest_db_map()[questId] ?? {};
+    if (events?.length === 2) this.addHouseMapEvent(...events);
+  }
+  /** Hands over the changes that wait for a house. The caller makes them, and then saves the house. */
+  static doHouseMapEvent(houseId: HouseScene): string[] | undefined {
+    const data = FileRecord.getData(SAVED.role_house_data);
+    const { [houseId]: events, ...eventList } = data.eventList;
+    FileRecord.setData(SAVED.role_house_data, { ...data, eventList });
+    return events;
+  }
+
+  /** The ads that were watched to open a house. */
+  static getRoleHouseAdvCount(houseId: HouseScene): number {
+    return countOf(SAVED.role_house_adv_data, houseId);
+  }
+  static addRoleHouseAdvCount(houseId: HouseScene) {
+    addOne(SAVED.role_house_adv_data, houseId);
+  }
+  static getRoleHousePartAdvCount(name: string): number {
+    return countOf(SAVED.role_house_part_adv_data, name);
+  }
+  static addRoleHousePartAdvCount(name: string) {
+    addOne(SAVED.role_house_part_adv_data, name);
+  }
+
+  /** Announces the special parts of a house, once. They then wait for their ads. False when there is nothing to tell. */
+  static isShowSpeciaTip(houseId: HouseScene = this.houseId, floor = FLOORS): boolean {
+    const shown = FileRecord.getData(SAVED.showHouseTipsIds);
+    const special = db.get_role_house_special_db_map()[houseId];
+    if (!special || shown.includes(houseId) || !this.isFloorUnlock(houseId, floor)) return false;
+    for (const name of special.partName) this.oFFunlockPart(name);
+    mgrAlert.openPanelLoading('PanelRoleHouseTip', { itemIds: [...special.itemId] });
+    FileRecord.setData(SAVED.showHouseTipsIds, [...shown, houseId]);
+    return true;
+  }
+  /** Whether the part is one of the special parts of the house on the screen, which glitter. */
+  static isShowEffect(name: string): boolean {
+    return !!db.get_role_house_special_db_map()[this.houseId]?.partName.includes(name);
+  }
+  static statistics(name: string) {
+    const event = SPECIAL_PART_EVENT[this.houseId];
+    if (event && this.isShowEffect(name)) GameStatistics.statisCommonEvent(event);
+  }
+  /** Locked parts have the plain tag everywhere. */
+  static isSpeciaTipShow(): boolean {
+    return false;
+  }
+
+  /** The stages that a house may offer: not yet finished, on an open floor, with a reward that is still missing. */
+  static getHouseTriggerIds(houseId: HouseScene): HouseStageEventId[] {
+    const items = db.get_item_db_map();
+    return Object.values(db.get_role_house_trigger_stage_event_db_map())
+      .filter(({ stageId, rewardItemId }) => {
+        const reward = items[rewardItemId];
+        return (
+          reward?.events?.[0] === houseId &&
+          !mgrRoleHouseStage.isStageFinished(stageId) &&
+          !models.mItem.isOwned(rewardItemId) &&
+          this.isFloorUnlock(houseId, reward.order ?? 1)
+        );
+      })
+      .map(({ id }) => id);
+  }
+  static triggerStageEvent(id: HouseStageEventId) {
+    GameStatistics.statisCommonEvent(42030, Number.parseInt(id, 10));
+    addMark(SAVED.role_house_trigger_stage_event_data, id);
+  }
+  /** All stages of the houses count as found, so that their tips show from the start. */
+  static isStageEventTriggered(_id: HouseStageEventId): boolean {
+    return true;
+  }
+  static getRoleHouseEventStageCount(): number {
+    return FileRecord.getData(SAVED.role_house_event_stage_count);
+  }
+  static addRoleHouseEventStageCount(count: number) {
+    FileRecord.setData(SAVED.role_house_event_stage_count, this.getRoleHouseEventStageCount() + count);
+  }
+  /** A stage that a house has offered is finished. Nothing depends on it. */
+  static roleHouseEventStageFinished() {}
+  /** Offers of stages keep a distance, by the device's clock. */
+  static couldAlertEvent(): boolean {
+    return Timer.now - FileRecord.getData(SAVED.alert_event_time) > alertEventCd;
+  }
+  static updateLastAlertEventTime() {
+    FileRecord.setData(SAVED.alert_event_time, Timer.now);
+  }
+
+  static unlockMergeMaterial(id: MergeMaterialId) {
+    addMark(SAVED.role_house_unlocked_merge_materials, id);
+  }
+  static isMergeMaterialUnlocked(id: MergeMaterialId): boolean {
+    return Object.hasOwn(FileRecord.getData(SAVED.role_house_unlocked_merge_materials), id);
+  }
+  static getMergingData(): Merging | null {
+    return FileRecord.getData(SAVED.role_house_merging_data);
+  }
+  static setMergingData(merging: Merging | null) {
+    FileRecord.setData(SAVED.role_house_merging_data, merging);
+  }
+  /** What the two materials in the machine become, in whichever order they lie there. */
+  static tryGetMergeReward(): ItemId | undefined {
+    const [first, second] = this.getMergingData()?.materialIds ?? [];
+    if (first && second) {
+      const recipes = Object.values(db.get_role_house_merge_result_db_map());
+      return recipes.find(({ materialIds }) => materialIds.includes(first) && materialIds.includes(second))?.id;
+    }
+    if (this.getMergingData()) this.setMergingData(null);
+    return undefined;
+  }
+}
+
+/** "true" in any letters, or the quest that admits the role. */
+const admissionOf = (roleId: string, houseId: HouseScene): string | undefined =>
+  db.get_house_db_map()[houseId]?.[roleId as `${number}`];
+const isFree = (admission: string) => admission.toLowerCase() === 'true';
+
+function setPartUnlocked(name: string, isUnlocked: boolean) {
+  const data = FileRecord.getData(SAVED.role_house_data);
+  FileRecord.setData(SAVED.role_house_data, { ...data, unlockPart: { ...data.unlockPart, [name]: isUnlocked } });
+}
+type Counts = SaveKey<Record<string, number>>;
+const countOf = (key: Counts, id: string) => FileRecord.getData(key)[id] ?? 0;
+function addOne(key: Counts, id: string) {
+  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: countOf(key, id) + 1 });
+}
+function addMark(key: SaveKey<Record<string, true>>, id: string) {
+  FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
+}
+
+/** The player's progress in the houses, beside what the saved scenes hold. */
+export const mgrRoleHouse = Object.assign(Houses, drawing);
+
+registry.mgrRoleHouse = mgrRoleHouse;
+declare module '../../core/registry' {
+  interface Registry {
+    mgrRoleHouse: typeof mgrRoleHouse;
+  }
+}

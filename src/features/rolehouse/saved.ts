@@ -1,0 +1,54 @@
+/** What the houses keep in the save record beside their scenes. Times are seconds of the game clock where nothing else is said. */
+import { PLAIN_TEXT, saveKeys, sideItem } from '../../core/save/keys';
+import * as shape from '../../core/save/shape';
+
+const merging = shape.entry({
+  /** The materials of the two slots. */
+  materialIds: shape.listOf(shape.text()),
+  finishTime: shape.number(),
+});
+export type Merging = shape.ValueOf<typeof merging>;
+
+const specialEvent = shape.fields({
+  /** The quest that was offered last, its story and its reward. */
+  curQuestId: shape.optional(shape.text()),
+  curCinemaId: shape.optional(shape.text()),
+  curRewardId: shape.optional(shape.text()),
+  /** The level being offered, 1 to 3; 4 when all are done. */
+  curLevel: shape.index(1),
+  /** How often each quest was offered. */
+  questTriggeredCount: shape.counts(),
+  /** No quest comes before this time. */
+  nextTime: shape.number(0),
+  /** The rewards that are left today. */
+  dailyCount: shape.index(0),
+});
+export type SpecialEventState = shape.ValueOf<typeof specialEvent>;
+
+export const SAVED = saveKeys({
+  role_house_data: shape.fields({
+    /** Parts and unlocking quests, by name. False: locked again. */
+    unlockPart: shape.mapOf(shape.flag()),
+    /** What has changed in each house, for its next visit. */
+    eventList: shape.mapOf(shape.listOf(shape.text())),
+  }),
+  /** The ads that were watched for each house, and for each part. */
+  role_house_adv_data: shape.counts(),
+  role_house_part_adv_data: shape.counts(),
+  role_house_trigger_stage_event_data: shape.marks(),
+  role_house_event_stage_count: shape.number(0),
+  role_house_unlocked_merge_materials: shape.marks(),
+  role_house_merging_data: shape.nullable(merging),
+  /** When a house last offered a stage, by the device's clock. */
+  alert_event_time: shape.number(0),
+  /** The houses that have announced their special parts. */
+  showHouseTipsIds: shape.listOf(shape.text()),
+
+  /** Absent before the first start. */
+  mgrRoleHouseSpecialEvent: shape.optional(specialEvent),
+  /** The seconds in houses that count towards the first special event. */
+  ROLE_HOUSE_ONLINE_TIME: shape.number(0),
+});
+
+/** The player's own drawing: its pixels, packed and in Base64. */
+export const FILE_DRAWING = sideItem('role_house_draw_tex', shape.text(''), PLAIN_TEXT);

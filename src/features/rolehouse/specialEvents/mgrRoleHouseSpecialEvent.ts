@@ -1,0 +1,186 @@
+import { _mgrBase } from '../../../core/_mgrBase';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { Timer } from '../../../core/Timer';
+import { randomOne } from '../../../core/tools/picks';
+import { models } from '../../../data/models/models';
+import { mQuest } from '../../../data/models/mQuest';
+import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { QUEST_TYPE } from '../../../tables/progress';
+import type { ItemId, QuestId } from '../../../tables/types';
+import { SAVED, type SpecialEventState } from '../saved';
+import { floorChecks } from './floorChecks';
+
+/** Each finished quest gives one of these; so many of them are paid for a reward. */
+const PROGRESS = 'role_house_event_progress';
+const FULL_PROGRESS = 2;
+const LEVELS = 3;
+/** How often a quest may come. */
+const MOST_OFFERS = 2;
+const LUCKY_CAT_SLOT = 19;
+/** Statistics event, plus the progress: a quest is finished. */
+const FINISHED_EVENT = 20312;
+
+class SpecialEvents extends _mgrBase {
+  /** The story of the current quest was seen since the game has started. */
+  static bShowedCinema = false;
+  private static state: SpecialEventState = { curLevel: 1, questTriggeredCount: {}, nextTime: 0, dailyCount: 0 };
+  private static clock: Timer | null = null;
+
+  static override onload() {
+    const stored = FileRecord.getData(SAVED.mgrRoleHouseSpecialEvent);
+    this.state = stored ?? {
+      curLevel: 1,
+      questTriggeredCount: Object.fromEntries(
+        Object.keys(db.get_role_house_special_event_db_map()).map((id) => [id, 0]),
+      ),
+      nextTime: Timer.time,
+      dailyCount: this.rewardsPerDay,
+    };
+    if (models.mSwitch.dailyActive) this.state.dailyCount = this.rewardsPerDay;
+    this.saveData();
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questDb, state }) => {
+        const isDone = state === QUEST_STATE.COMMITABLE || state === QUEST_STATE.FINISHED;
+        if (questDb?.type === QUEST_TYPE.houseEvent && isDone) this.onQuestDone();
+      },
+    });
+    this.clock?.stop();
+    this.clock = Timer.callLoop(1, () => this.tryTriggerQuest());
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.mgrRoleHouseSpecialEvent, this.state);
+  }
+  private static get config() {
+    return db.get_role_house_special_event_config_db_map()[1];
+  }
+  private static get rewardsPerDay() {
+    return this.config?.dailyCount ?? 1;
+  }
+
+  static get curQuestId() {
+    return this.state.curQuestId;
+  }
+  static get curCinemaId() {
+    return this.state.curCinemaId;
+  }
+  static get curRewardId() {
+    return this.state.curRewardId;
+  }
+  static get curLevel() {
+    return this.state.curLevel;
+  }
+  static get nextTime() {
+    return this.state.nextTime;
+  }
+  static get dailyCount() {
+    return this.state.dailyCount;
+  }
+
+  /** The seconds that the player has spent in houses, as far as the first quest waits for them. */
+  static get onlineTime(): number {
+    return FileRecord.getData(SAVED.ROLE_HOUSE_ONLINE_TIME);
+  }
+  static addOnlineTime() {
+    FileRecord.setData(SAVED.ROLE_HOUSE_ONLINE_TIME, this.onlineTime + 1);
+  }
+
+  private static get isTimeForQuest() {
+    const { curQuestId, curLevel, dailyCount, nextTime } = this.state;
+    return (
+      db.cop.b_open_role_house_special_event === 1 &&
+      dailyCount > 0 &&
+      nextTime <= Timer.time &&
+      curLevel <= LEVELS &&
+      this.onlineTime >= (this.config?.needTime ?? 0) &&
+      !(curQuestId && models.mQuest.isUpdatable(curQuestId)) &&
+      models.mItem.getItemCount(PROGRESS) < FULL_PROGRESS
+    );
+  }
+  /** Offers the next quest when it is time: each one twice, then those of the next level. */
+  static tryTriggerQuest() {
+    while (this.isTimeForQuest) {
+      const { curLevel, questTriggeredCount } = this.state;
+      const quests = mQuest.getAllQuest(QUEST_TYPE.houseEvent, curLevel);
+      if (quests.length === 0) {
+        Logger.warn('mgrRoleHouseSpecialEvent.tryTriggerQuest 没有可用娃娃屋特殊任务 level = ', curLevel);
+        return;
+      }
+      const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
+      // A quest that is newer than the player's first start has no count, and never comes.
+      const next = quests
+        .sort((one, other) => orderOf(one) - orderOf(other))
+        .find((id) => (questTriggeredCount[id] ?? MOST_OFFERS) < MOST_OFFERS);
+      if (next) {
+        this.offer(next);
+        return;
+      }
+      Logger.log(`娃娃屋第${curLevel}层事件全部触发完成，开始下一层事件！！！`);
+      this.state.curLevel += 1;
+      this.saveData();
+      if (this.state.curLevel > LEVELS) Logger.log('娃娃屋事件全部触发完成！！！');
+    }
+  }
+  private static offer(id: QuestId) {
+    const { questTriggeredCount } = this.state;
+    this.state.curQuestId = id;
+    this.state.curRewardId = db.get_role_house_special_event_db(id)?.rewardId;
+    questTriggeredCount[id] = (questTriggeredCount[id] ?? 0) + 1;
+    this.randomCinema();
+    Logger.log('触发娃娃屋特殊事件 questId = ', id);
+    models.mQuest.accept(id);
+  }
+  /** Draws the story of the current quest. */
+  static randomCinema() {
+    const { cinemaIds } = db.get_role_house_special_event_db_map()[this.state.curQuestId ?? ''] ?? {};
+    this.state.curCinemaId = randomOne(cinemaIds) ?? undefined;
+    this.bShowedCinema = false;
+    this.saveData();
+  }
+
+  private static onQuestDone() {
+    models.mItem.addItem(PROGRESS, 1);
+    this.state.nextTime = Timer.time + (this.config?.nextCd ?? 0);
+    this.saveData();
+    const progress = models.mItem.getItemCount(PROGRESS);
+    const { curRewardId } = this.state;
+    if (progress === 1) mgrAlert.openPanelLoading('PanelRoleHouseSpecialEventResult');
+    else if (curRewardId) mgrAlert.openPanelLoading('PanelRoleHouseItemGet', { itemId: curRewardId });
+    if (progress <= FULL_PROGRESS) GameStatistics.statisCommonEvent(FINISHED_EVENT + progress);
+    PanelDialogCat.tryOpenPanel(LUCKY_CAT_SLOT);
+    this.tryTriggerQuest();
+  }
+
+  /** Pays the full progress for the reward. */
+  static tryGetReward(): boolean {
+    const { curRewardId } = this.state;
+    if (!curRewardId || !models.mItem.subItem(PROGRESS, FULL_PROGRESS)) {
+      Logger.warn('娃娃屋奖励进度未满？？？');
+      return false;
+    }
+    this.state.dailyCount = Math.max(0, this.state.dailyCount - 1);
+    this.saveData();
+    models.mItem.addItem(curRewardId, 1);
+    this.tryTriggerQuest();
+    return true;
+  }
+  static isAllRewardsOwned(): boolean {
+    const rewards: ItemId[] = Object.keys(db.get_role_house_special_event_reward_db_map());
+    return rewards.every((id) => models.mItem.isOwned(id));
+  }
+}
+
+/** Now and then a house asks for help: quests, two of which pay a reward. */
+export const mgrRoleHouseSpecialEvent = Object.assign(SpecialEvents, floorChecks);
+
+registry.mgrRoleHouseSpecialEvent = mgrRoleHouseSpecialEvent;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrRoleHouseSpecialEvent: typeof mgrRoleHouseSpecialEvent;
+  }
+}

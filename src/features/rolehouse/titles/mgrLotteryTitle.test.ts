@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { partly } from '../../../core/partly';
+import { models } from '../../../data/models/models';
+import { startData } from '../../../data/testing';
+import type { ItemRow } from '../../../tables/items';
+import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
+
+const TITLES = ['a', 'b', 'c', 'd', 'e'];
+const draw = (type: 0 | 1, level: string) => {
+  mgrLotteryTitle.setRewardsType(type);
+  mgrLotteryTitle.setLevelId(level);
+  return [0, 1, 2].map((slot) => mgrLotteryTitle.getRewardsId(slot));
+};
+
+test('a draw has three different titles; after an ad those come first that she lacks', () => {
+  startData({
+    item_db: Object.fromEntries(TITLES.map((id) => [id, partly<ItemRow>({ id, icon: `${id}.png`, type: 1 })])),
+    lottery_level: {
+      1: { spe_level_id: '1', rewards: TITLES, void_rewards: TITLES },
+      2: { spe_level_id: '2', rewards: ['a', 'b'], void_rewards: [] },
+    },
+  });
+  expect(new Set(draw(DRAW.usual, '1')).size).toBe(3);
+  for (const id of ['a', 'b', 'c']) models.mItem.addItem(id, 1);
+  for (let tries = 0; tries < 10; tries += 1) {
+    const drawn = draw(DRAW.afterAd, '1');
+    expect([drawn.slice(0, 2).sort(), new Set(drawn).size]).toEqual([['d', 'e'], 3]);
+  }
+  for (const id of ['d', 'e']) models.mItem.addItem(id, 1);
+  expect(new Set(draw(DRAW.afterAd, '1')).size).toBe(3);
+
+  const few = draw(DRAW.usual, '2');
+  expect([few.slice(0, 2).sort(), few[2]]).toEqual([['a', 'b'], 'a']);
+  expect(mgrLotteryTitle.getRewardsUrl(2)).toBe('a.png');
+  expect([draw(DRAW.afterAd, '2'), mgrLotteryTitle.getItemUrl()]).toEqual([[null, null, null], '']);
+});

@@ -1,0 +1,79 @@
+import { _mgrBase } from '../../../core/_mgrBase';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import type { ItemId } from '../../../tables/types';
+
+/** Titles in a draw. */
+const SLOTS = 3;
+/** A usual draw, and one after an ad, which prefers titles that the player lacks. */
+export const DRAW = { usual: 0, afterAd: 1 } as const;
+type Draw = (typeof DRAW)[keyof typeof DRAW];
+
+/** The title lottery: three titles to choose from. */
+export class mgrLotteryTitle extends _mgrBase {
+  private static levelId: string | number | null = null;
+  private static rewardsType: Draw | null = null;
+  /** All titles of the level, and those that were drawn. */
+  private static allRewards: readonly ItemId[] = [];
+  private static rewards: readonly ItemId[] = [];
+
+  static override onload() {}
+
+  /** Draws three titles of a level. */
+  static setLevelId(levelId: string | number) {
+    this.levelId = levelId;
+    this.calculaterewards();
+  }
+  /** Counts from the next draw on. */
+  static setRewardsType(type: Draw) {
+    this.rewardsType = type;
+  }
+
+  static getAllRewards() {
+    return this.allRewards;
+  }
+  /** The title in a slot, 0 to 2. */
+  static getRewardsId(slot: number): ItemId | null {
+    return this.rewards[slot] ?? null;
+  }
+  static getRewardsUrl(slot: number): string {
+    return iconOf(this.getRewardsId(slot));
+  }
+  /** The picture of any title of the level, for the turning reels. */
+  static getItemUrl(): string {
+    return iconOf(randomOne(this.allRewards));
+  }
+
+  private static calculaterewards() {
+    const { levelId, rewardsType } = this;
+    if (levelId === null || rewardsType === null) {
+      Logger.warn('err mgrlotteryTitle', levelId, rewardsType);
+      return;
+    }
+    const level = Object.values(db.get_lottery_level_map()).findLast((row) => row.spe_level_id === `${levelId}`);
+    this.allRewards = (rewardsType === DRAW.usual ? level?.rewards : level?.void_rewards) ?? [];
+    this.rewards = drawTitles(this.allRewards, rewardsType === DRAW.afterAd);
+  }
+}
+
+/** Three different titles, as far as there are so many; then they begin again from the first. */
+function drawTitles(titles: readonly ItemId[], prefersMissing: boolean): ItemId[] {
+  const mixed = randomGotArrayDatas(titles, titles.length);
+  const wanted = mixed.filter((id) => !prefersMissing || !models.mItem.isOwned(id));
+  const drawn = [...new Set([...wanted, ...mixed])].slice(0, SLOTS);
+  for (let next = 0; titles.length > 0 && drawn.length < SLOTS; next += 1) drawn.push(titles[next % titles.length]!);
+  return drawn;
+}
+function iconOf(id: ItemId | null): string {
+  return (id && db.get_item_db(id)?.icon) || '';
+}
+
+registry.mgrLotteryTitle = mgrLotteryTitle;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrLotteryTitle: typeof mgrLotteryTitle;
+  }
+}
