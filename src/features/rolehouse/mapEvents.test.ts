@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { mgrRes } from '../../core/load/mgrRes';
+import { partly } from '../../core/partly';
+import { registry } from '../../core/registry';
+import { passTime, setFiles } from '../../platform/testing';
+import { triggerHouseMapEvent } from './mapEvents';
+import { HOUSE_DATA_FILE } from './scene/exportedScenes';
+import { loadFromRecord } from './scene/savedHouse';
+import { container, house, openHouse, part, setTables } from './scene/testing';
+
+const HOUSE = 'House_TTB';
+
+test('a prize takes the place of an old toy, and is saved with its house', () => {
+  const old = part('carousel_old', [300, 900], [100, 100], [container('seat', [0, 0], [100, 20])]);
+  const scene = house(HOUSE, [old, part('carousel', [300, 900], [100, 100], [], true)]);
+  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: scene } });
+  mgrRes.loadBuffer(HOUSE_DATA_FILE);
+  passTime(0.1);
+  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  setTables(HOUSE, { carousel: {}, carousel_old: {} });
+
+  const center = openHouse(HOUSE);
+  for (const name of ['ttbRubbish_1', 'constructor']) triggerHouseMapEvent(center, name);
+  expect(loadFromRecord(HOUSE)).toBeNull();
+  for (let round = 0; round < 2; round += 1) {
+    triggerHouseMapEvent(center, 'ttbSpe2');
+    expect(loadFromRecord(HOUSE)?.child.map(({ name }) => name)).toEqual(['carousel']);
+  }
+});

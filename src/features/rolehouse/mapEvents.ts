@@ -1,0 +1,115 @@
+/**
+ * What quests and prizes change in the houses. `mgrRoleHouse` notes the names of such events, and the house makes the
+ * changes when it is next shown.
+ */
+import { Logger } from '../../core/Logger';
+import type { Sprite } from '../../platform';
+import type { HouseMapEvent } from '../../tables/codes';
+import type { HouseCenter } from './scene/HouseCenter';
+import { HousePartBase } from './scene/HousePartBase';
+
+/** A hidden node that appears, and then the node that leaves for it. */
+interface Change {
+  readonly appears?: string;
+  readonly leaves?: string;
+}
+const add = (...names: string[]): readonly Change[] => names.map((appears) => ({ appears }));
+const replace = (leaves: string, appears: string): readonly Change[] => [{ appears, leaves }];
+const remove = (...names: string[]): readonly Change[] => names.map((leaves) => ({ leaves }));
+/** Waste to clear away was planned, and is never there. */
+const nothing: readonly Change[] = [];
+
+export const MAP_EVENTS: Readonly<Record<HouseMapEvent, readonly Change[]>> = {
+  spgRubbish_1: nothing,
+  spgRubbish_2: nothing,
+  spgRubbish_3: nothing,
+  ltwRubbish_1: nothing,
+  ltwRubbish_2: nothing,
+  ltwRubbish_3: nothing,
+  wglRubbish_1: nothing,
+  wglRubbish_2: nothing,
+  wglRubbish_3: nothing,
+  ttbRubbish_1: nothing,
+  ttbRubbish_2: nothing,
+  ttbRubbish_3: nothing,
+
+  spgSpe1: add('syringe'),
+  spgSpe2: add('paint'),
+  spgSpe3: add('scarf'),
+  spgSpe4: [...add('bc_01', 'bc_01_01'), ...remove('dashu', 'lianzi')],
+  spgSpe5: replace('lianhuatai', 'bc_02'),
+  spgSpe6: add('bc_03'),
+  spgSpe7: add('bc_04'),
+  spgSpe8: add('bc_05'),
+
+  ltwSpe1: add('watermelon'),
+  ltwSpe2: replace('penquan', 'ltw_fountain'),
+  ltwSpe3: add('head_flower'),
+  ltwSpe4: replace('qiuqian', 'bc_06'),
+  ltwSpe5: add('bc_07'),
+  ltwSpe6: add('bc_08'),
+  ltwSpe7: add('bc_09'),
+  ltwSpe8: add('bc_10'),
+
+  wglSpe1: add('glasses'),
+  wglSpe2: add('horse'),
+  wglSpe3: add('wgl_fountain'),
+  wglSpe4: add('s_xin1_1'),
+  wglSpe5: add('s_xin2_1'),
+  wglSpe6: add('s_xin3_1'),
+  wglSpe7: add('s_xin1_2'),
+  wglSpe8: add('s_xin2_2'),
+
+  ttbSpe1: add('bose'),
+  ttbSpe2: replace('carousel_old', 'carousel'),
+  ttbSpe3: add('broom'),
+  ttbSpe4: add('xin2_2', 'xin2_3', 'xin2_1'),
+  ttbSpe7: replace('tv_down', 'xin2_4'),
+  ttbSpe8: add('xin1_1'),
+  ttbSpe9: add('xin1_2'),
+  ttbSpe10: add('xin3_1'),
+
+  whpSpe1: [
+    ...replace('whp_roller_front', 'whp_roller_front_levelup'),
+    ...replace('whp_roller_back', 'whp_roller_back_levelup'),
+  ],
+  whpSpe2: replace('whp_slide', 'whp_slide_levelup'),
+  whpSpe3: replace('whp_bed', 'whp_bed_levelup'),
+  whpSpe4: add('whp_crab'),
+  whpSpe5: add('whp_ball'),
+  whpSpe6: add('whp_conch'),
+  whpSpe7: add('whp_tortoise'),
+  whpSpe8: add('whp_inkfish'),
+  whpSpe9: add('whp_head4'),
+  whpSpe10: add('whp_head3'),
+  whpSpe11: add('whp_head2'),
+
+  shcSpe1: replace('shc_tree', 'b_xin1_1'),
+  shcSpe2: replace('shc_chair', 'b_xin2_1'),
+  shcSpe3: add('b_xin3_1'),
+  shcSpe4: replace('shc_circle2', 'b_xin1_2'),
+  shcSpe5: replace('shc_stairs', 'b_xin2_2'),
+
+  kcSpe1: add('cj1_1', 'banzi'),
+  kcSpe2: add('cj1_2'),
+  kcSpe3: add('cj2_1', 'shiping3'),
+  kcSpe4: add('cj2_2'),
+  kcSpe5: add('cj3_1'),
+};
+
+/** Makes the changes of an event, and saves the house with them. A name that is not in the table does nothing. */
+export function triggerHouseMapEvent(house: HouseCenter, name: string) {
+  if (!Object.hasOwn(MAP_EVENTS, name)) return;
+  const changes = MAP_EVENTS[name as HouseMapEvent];
+  for (const { appears, leaves } of changes) {
+    if (appears) house.createHideNode(appears, true);
+    if (leaves) takeAway(house.findChildByName(leaves));
+  }
+  if (changes.length > 0) house.saveData();
+  Logger.log('触发娃娃屋地图事件:', name);
+}
+/** What a part holds stays in the house. */
+function takeAway(node: Sprite | null) {
+  if (node instanceof HousePartBase) node.disposeByUser();
+  else node?.destroy();
+}
