@@ -61,6 +61,25 @@ test('a clue for her opens the next lock of her chain, and leads back to where s
   expect(game.panels).not.toContain(CLASS);
 });
 
+test('a notice tells where she is locked away, and leads there', LONG, async () => {
+  const game = await enterHub();
+  const NOTICE = 'PanelClassQueenLock';
+  const open = () => {
+    game.registry.mgrAlert.openPanelLoading(NOTICE);
+    game.waitFor(NOTICE);
+    game.run(1);
+  };
+  open();
+  tapTwice(game, `${NOTICE}/cc_buttonClose`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+  open();
+  tapTwice(game, `${NOTICE}/cc_buttonToGo`);
+  game.waitFor(CLASS, 20);
+  game.run(3);
+  expect(game.panels).toEqual([CLASS]);
+});
+
 test('the first way to the class shows how she was locked away, and four chips call her', LONG, async () => {
   const game = await enterHub();
   const { mgrAlert } = game.registry;
@@ -133,6 +152,7 @@ test('a chip for an ad leads to the board, and shows the last picture when there
 
 for (const panel of [
   CLASS,
+  'PanelClassQueenLock',
   'PanelClassRoleGetKeCen',
   'PanelClassRoleGet',
   'PanelClassRoleGetYiKeFu',

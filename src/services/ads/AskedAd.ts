@@ -13,13 +13,15 @@ export class AskedAd<Name extends AdPoint> {
   /** A failed ad may be offered again by `mgrAdv`, so it is still owed. */
   private isOwed = false;
   private isOver = false;
+  /** What went out with the ad. The entries of a list ask for the same point, each with its own words. */
+  private words = '';
 
   /** `watched` gets the words that went out with the ad. */
   constructor(
     private readonly point: Name,
     private readonly watched: (params: AdPoints[Name] | null) => void,
   ) {
-    const isOwn = ({ advName }: AdResult) => this.isOwed && advName === point;
+    const isOwn = ({ advName, params }: AdResult) => this.isOwed && advName === point && wordsOf(params) === this.words;
     this.messages.registerListeners({
       ADV_SHOW_SUC: (result) => isOwn(result) && this.end(result),
       ADV_SHOW_FAIL: (result) => isOwn(result) && this.end(),
@@ -30,6 +32,7 @@ export class AskedAd<Name extends AdPoint> {
   /** Answers whether an ad is on its way. With `skipCheck` it plays without a draw for its chance. */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isPlaying || this.isOver) return this.isPlaying;
+    this.words = wordsOf(params);
     this.isPlaying = mgrAdv.dispatchAdv(this.point, params, skipCheck);
     this.isOwed ||= this.isPlaying;
     return this.isPlaying;
@@ -47,4 +50,9 @@ export class AskedAd<Name extends AdPoint> {
     this.isOver = true;
     if (!this.isPlaying) this.messages.stopProcMsg();
   }
+}
+
+/** The words of an ad as they can be compared: they come back as a copy. */
+function wordsOf(params: unknown) {
+  return JSON.stringify(params ?? null);
 }

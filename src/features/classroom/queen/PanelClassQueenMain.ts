@@ -238,7 +238,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
         .to(0.2, { y: node.y - 100 }, OPTION.BACK_OUT)
         .start();
     }
-    this.scheduleOnce(2.2, () => this.removeEffect(AURA.effect));
+    this.scheduleOnce(1.2, () => this.removeEffect(AURA.effect));
   }
   private attack({ caster, cast, flight, strike }: Spell) {
     const holder = this.holders[caster];

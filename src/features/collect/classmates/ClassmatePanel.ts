@@ -36,7 +36,7 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
   /** Writes a few words in several colours, each with a white outline. */
   protected write(place: Sprite, ...words: readonly (readonly [color: string, text: string])[]) {
     const text = new SimpleRichText();
-    Object.assign(text, { align: 'center', stroke: 3, strokeColor: '#ffffff', lineHeight: 6 });
+    Object.assign(text, { align: 'center', strokeColor: '#ffffff', lineHeight: 6 });
     text.text = words.map(([color, word]) => `<color:${color} fontSize:24>${word}</>`).join('');
     place.addChild(text);
   }
@@ -50,7 +50,7 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
   }
   /** The ceremony begins. It ends on the hub. */
   protected call() {
-    if (this.isBusy) return;
+    if (this.isCalling || this.isClosing) return;
     this.makeRoom();
     callCharacter(this, this.role);
   }

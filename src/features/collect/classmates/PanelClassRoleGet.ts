@@ -5,6 +5,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
@@ -21,6 +22,9 @@ const PRICE = 100;
 const CONTRACTS = 2560;
 /** The next offer stands where the last one was pressed, so it waits for a double tap to end. */
 const PAUSE = 0.5;
+/** Seconds of each step in which a paid chip lights up, and how often it does. */
+const GLOW = 0.15;
+const GLOWS = 3;
 
 const NODES = {
   cc_spriteChip1: 'Sprite',
@@ -73,6 +77,13 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     const hasAd = mgrAdv.checkActive(CHIP_AD);
     this.buttonAdvUnlock.node.visible = hasAd;
     if (hasAd) mgrAdv.statisVideoShow(CHIP_AD);
+  }
+  /** Her chips light up out of the dark. */
+  protected override blink(chip: Sprite | undefined) {
+    if (!chip) return;
+    Object.assign(chip, PROP.ALPHA0);
+    const once = tween<Sprite>().to(GLOW, PROP.ALPHA1).delay(GLOW).to(GLOW, PROP.ALPHA0).delay(GLOW);
+    tween(chip, true).repeat(GLOWS, once).to(GLOW, PROP.ALPHA1).start();
   }
   private offerContract(isNew: boolean) {
     this.offer?.refresh();
