@@ -1,8 +1,11 @@
 /** What is behind the things of a house or stage: calm and pale, so that they stand out. */
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
-import { box, down, oval, path, times } from '../art/svg';
+import { box, down, oval, path, round, times } from '../art/svg';
 import { type Theme, type ThemeName, themes } from './themes';
+
+/** One floor of a house. */
+export const STOREY = { width: 768, height: 460 } as const;
 
 const papers = {
   stripes: (width: number, height: number) =>
@@ -24,14 +27,14 @@ function scattered(width: number, height: number, step: number, draw: (x: number
 }
 
 const boards = (width: number, top: number, height: number, { wood }: Theme) =>
-  box(0, top, width, height, 0, { fill: down(wood.light, wood.main) }) +
+  box(0, top, width, height, 0, { fill: down(wood.main, wood.deep) }) +
   times(9, (i) => {
     const share = i / 8 - 0.5;
     const foot = width / 2 + share * width * 1.6;
     return path(`M${width / 2 + share * width},${top} L${foot},${top + height}`, {
-      stroke: wood.deep,
+      stroke: wood.line,
       'stroke-width': 2,
-      opacity: 0.45,
+      opacity: 0.22,
     });
   }) +
   box(0, top, width, 16, 0, { fill: down(`${wood.line}/.22`, `${wood.line}/0`) });
@@ -42,7 +45,7 @@ export const room = (name: ThemeName, width: number, height: number, ground: num
   return (
     box(0, 0, width, height, 0, { fill: down(theme.wall.light, theme.wall.main, theme.wall.deep) }) +
     papers[paper](width, ground) +
-    oval(width / 2, ground * 0.45, width * 0.5, ground * 0.4, { fill: '#fff', opacity: 0.2 }) +
+    oval(width / 2, ground * 0.45, width * 0.55, ground * 0.5, { fill: round(['#fff/.55', '#fff/0']) }) +
     boards(width, ground, height - ground, theme) +
     box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', theme.wall.main) }) +
     path(`M0,${ground - 24} H${width}`, { stroke: theme.wall.deep, 'stroke-width': 2 })

@@ -113,5 +113,5 @@ const FRIEND: Body = { width: 100, height: 130, looks: 1, places: {} };
 export function bodyOf(what: Thing['what']): Body {
   if (typeof what !== 'string') return FRIEND;
   const { width, height, looks, places = {} }: Plaything = playthings[what];
-  return { width, height, looks: looks.length, places };
+  return { width, height, looks: Math.max(1, looks.length), places };
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { opens, reveals, solved, sound, turns, wobble } from './deeds';
+import { also, opens, reveals, solved, sound, turns, vanishes, wobble } from './deeds';
+import { house } from './house';
 import { drag, eats, inside, keeps, stage, tap, thing, uses } from './scene';
 import { buildScene } from './scenes';
 
@@ -91,4 +92,35 @@ test('a house with an event file reacts the same way', () => {
     condition: [{ type: 4, key: 'mytable-top' }],
     cmd: [{ name: 'switchNode' }, { name: 'playSound' }],
   });
+});
+
+test('the upper floors of a house are closed by three locks each', () => {
+  const lamp = thing('lamp', [300, 400]);
+  const built = buildScene(
+    'House_test',
+    house({
+      theme: 'sea',
+      storeys: [
+        { paper: 'stars', things: { low: lamp } },
+        { paper: 'hearts', things: { bell: thing('clock', [300, 400], { tap: [also('3lock1', vanishes)] }) } },
+        { paper: 'stripes', things: { high: lamp } },
+      ],
+    }),
+  );
+  const curtain = built.record.child.find(({ name }) => name === '3chuanlian')!;
+  const heights = ['high', '3chuanlian', 'low'].map(
+    (name) => built.record.child.find((each) => each.name === name)!.pos[1],
+  );
+  expect(heights).toEqual([400, 460, 1320]);
+  expect(built.triggers['3chuanlian']).toMatchObject({ className: 'HousePartChuangLian' });
+  expect(curtain.child.map(({ name, child }) => child[0]?.name ?? name)).toEqual([
+    'view_l',
+    'view_r',
+    'view_gan_l',
+    'view_gan_r',
+    '3lock1',
+    '3lock2',
+    '3lock3',
+  ]);
+  expect(built.triggers.bell!.touchDownEvent).toEqual(['triggerNodeEvent', '3lock1', 'destroy']);
 });

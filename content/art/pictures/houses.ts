@@ -1,15 +1,13 @@
 /** Everything that stands in a house or a stage, in the colours that it has there, and what is behind it. */
 import { backdropOf } from '../../houses/build/nodes';
-import { pictureOf } from '../../houses/playthings/all';
-import { bodyOf, type Scene } from '../../houses/scene';
+import { picturesOf } from '../../houses/playthings/all';
+import type { Scene } from '../../houses/scene';
 import { sceneSources } from '../../houses/scenes';
 import type { Picture } from '../picture';
 
 const things = ({ things, theme }: Scene): Picture[] =>
   Object.values(things).flatMap(({ what, theme: own }) =>
-    typeof what === 'string'
-      ? Array.from({ length: bodyOf(what).looks }, (_, look) => pictureOf(what, own ?? theme, look))
-      : [],
+    typeof what === 'string' ? picturesOf(what, own ?? theme) : [],
   );
 const backdrop = ([id, { width, height, backdrop }]: [string, Scene]): Picture => ({
   path: `res/house/${backdropOf(id)}`,

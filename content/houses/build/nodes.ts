@@ -2,8 +2,8 @@
 import { HOUSE_NODE_TYPE } from '../../../src/features/rolehouse/constants';
 import type { NodeContent, NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
 import { partIdOf } from '../deeds';
-import { MARGIN, spriteOf } from '../playthings/all';
-import type { Place } from '../playthings/plaything';
+import { MARGIN, playthings, spriteOf, spriteOfPiece } from '../playthings/all';
+import type { Place, Plaything } from '../playthings/plaything';
 import { bodyOf, type Scene, type Thing } from '../scene';
 import type { ThemeName } from '../themes';
 import { type Cast, placeName } from './cast';
@@ -58,7 +58,7 @@ function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
       pos,
       [width, height],
       [width / 2, height],
-      [viewOf(thing, scene), ...containers],
+      [...viewsOf(thing, scene), ...containers],
     ),
     ...(thing.isUnseen && { visible: false }),
   };
@@ -71,16 +71,25 @@ function thingsIn(cast: Cast, owner: string, place: string, box: Place): NodeRec
   });
 }
 
-function viewOf(thing: Thing, scene: Scene): NodeRecord {
+function viewsOf(thing: Thing, scene: Scene): NodeRecord[] {
   const { what, look = 0 } = thing;
-  const { width, height, looks } = bodyOf(what);
+  const { width, height } = bodyOf(what);
   if (typeof what !== 'string') {
     const spine = { res: `${what.figure}.sk`, anim: what.motion, loop: true, speed: 1 };
-    return { ...node('view', { type: SPINE, spine }, [width / 2, height], [0, 0], [0, 0]), scl: [0.5, 0.5] };
+    return [{ ...node('view', { type: SPINE, spine }, [width / 2, height], [0, 0], [0, 0]), scl: [0.5, 0.5] }];
   }
   const theme: ThemeName = thing.theme ?? scene.theme;
-  const sprites = Array.from({ length: looks }, (_, index) => spriteOf(what, theme, index));
+  const { looks, pieces = {} }: Plaything = playthings[what];
+  const sprites = looks.map((_, index) => spriteOf(what, theme, index));
   const size: Pair = [width + 2 * MARGIN, height + 2 * MARGIN];
   const foot: Pair = [width / 2, height + MARGIN];
-  return node('view', { type: IMAGE, sprites, spriteIndex: look }, foot, size, [size[0] / 2, size[1]]);
+  return [
+    ...(looks.length
+      ? [node('view', { type: IMAGE, sprites, spriteIndex: look }, foot, size, [size[0] / 2, size[1]])]
+      : []),
+    ...Object.entries(pieces).map(([name, piece]) => {
+      const content: NodeContent = { type: IMAGE, sprites: [spriteOfPiece(what, theme, name)], spriteIndex: 0 };
+      return node(name, content, [width / 2 + piece.x, height + piece.y], [piece.width, piece.height], [0, 0]);
+    }),
+  ];
 }

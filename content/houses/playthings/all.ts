@@ -2,6 +2,7 @@
 import type { Picture } from '../../art/picture';
 import { at } from '../../art/svg';
 import { type ThemeName, themes } from '../themes';
+import * as closers from './closers';
 import { finished } from './finish';
 import * as fun from './fun';
 import * as furniture from './furniture';
@@ -10,7 +11,10 @@ import * as kitchen from './kitchen';
 import type { Plaything } from './plaything';
 import * as wear from './wear';
 
-export const playthings = { ...furniture, ...kitchen, ...fun, ...garden, ...wear } satisfies Record<string, Plaything>;
+export const playthings = { ...furniture, ...kitchen, ...fun, ...garden, ...wear, ...closers } satisfies Record<
+  string,
+  Plaything
+>;
 export type PlaythingName = keyof typeof playthings;
 
 /** Room round a plaything for its outline and shadow, and for doors that open beyond its width. */
@@ -18,6 +22,21 @@ export const MARGIN = 14;
 
 /** The path of one of its looks, below "res/house/". */
 export const spriteOf = (name: PlaythingName, theme: ThemeName, look: number) => `${theme}/${name}${look || ''}.png`;
+
+export const spriteOfPiece = (name: PlaythingName, theme: ThemeName, piece: string) => `${theme}/${name}-${piece}.png`;
+
+export const picturesOf = (name: PlaythingName, theme: ThemeName): Picture[] => {
+  const { looks, pieces = {} }: Plaything = playthings[name];
+  return [
+    ...looks.map((_, look) => pictureOf(name, theme, look)),
+    ...Object.entries(pieces).map(([piece, { width, height, draw }]) => ({
+      path: `res/house/${spriteOfPiece(name, theme, piece)}`,
+      width,
+      height,
+      draw: () => draw(themes[theme]),
+    })),
+  ];
+};
 
 export function pictureOf(name: PlaythingName, theme: ThemeName, look: number): Picture {
   const { width, height, looks }: Plaything = playthings[name];

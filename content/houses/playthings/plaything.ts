@@ -24,6 +24,17 @@ export interface Plaything {
   /** Its pictures, such as closed and open. The first one shows at the start. */
   readonly looks: readonly ((theme: Theme) => string)[];
   readonly places?: Readonly<Record<string, Place>>;
+  /** Pictures that the game moves one by one, by the names it knows them by. */
+  readonly pieces?: Readonly<Record<string, Piece>>;
+}
+export interface Piece {
+  /** Its upper left corner. */
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  /** Draws it from 0, 0 on. */
+  readonly draw: (theme: Theme) => string;
 }
 
 /** A surface on which several things stand side by side, `y` being where their feet are. */
