@@ -1,0 +1,82 @@
+/** Every puzzle stage is played in the game's own scenes. */
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { mgrRes } from '../../src/core/load/mgrRes';
+import { MsgHandler } from '../../src/core/MsgHandler';
+import { partly } from '../../src/core/partly';
+import { registry } from '../../src/core/registry';
+import { runChain } from '../../src/features/rolehouse/events/verbs';
+import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
+import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
+import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { passTime, setFiles, step, tap } from '../../src/platform/testing';
+import type { EventChain } from '../../src/tables/house-scenes';
+import type { Move } from './scene';
+import { sceneSources, scenes } from './scenes';
+
+const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.length);
+
+beforeAll(() => {
+  const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
+  setFiles({ [HOUSE_DATA_FILE]: Object.fromEntries(records) });
+  mgrRes.loadBuffer(HOUSE_DATA_FILE);
+  passTime(0.1);
+});
+beforeEach(() => {
+  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  registry.mgrRoleHouseStage = partly({ endStageCount: 0 });
+});
+
+function open(id: string) {
+  setTables(id, scenes[id]!.triggers, scenes[id]!.checks);
+  const center = openHouse(id);
+  let ends = 0;
+  const messages = new MsgHandler();
+  messages.registerListeners({ ROLE_HOUSE_STAGE_END: () => (ends += 1) });
+  messages.startProcMsg();
+  const play = (move: Move) => {
+    if ('tap' in move) tap(...middleOf(center, move.tap));
+    else {
+      const [x, y] = middleOf(center, move.onto);
+      hold(middleOf(center, move.drag), [x, y + 30]);
+      letGo([x, y + 30]);
+    }
+    step(2);
+  };
+  return { center, play, ends: () => ends, close: () => messages.stopProcMsg() };
+}
+
+test.each(puzzles)('%s is solved by its last move', (id) => {
+  const { play, ends, close } = open(id);
+  const solved = sceneSources[id]!.solution.map((move) => {
+    play(move);
+    return ends();
+  });
+  expect(solved).toEqual(solved.map((_, index) => (index < solved.length - 1 ? 0 : 1)));
+  close();
+});
+
+test.each(puzzles)('idle taps do not solve %s', (id) => {
+  const { center, play, ends, close } = open(id);
+  for (const name of [...Object.keys(sceneSources[id]!.things), ...Object.keys(sceneSources[id]!.things)])
+    if (center.findChildByName(name)) play({ tap: name });
+  expect(ends()).toBe(0);
+  close();
+});
+
+test.each(puzzles)('after the hints of %s only the last move is missing', (id) => {
+  const { center, play, ends, close } = open(id);
+  const { hints } = scenes[id]!;
+  const { solution } = sceneSources[id]!;
+  for (let n = 1; n < solution.length; n += 1) {
+    runChain(
+      center.findChildByName(hints[`triggerNode${n}`]!) as HousePartBase,
+      hints[`triggerEvent${n}`] as EventChain,
+    );
+    step(2);
+  }
+  expect([registry.mgrRoleHouseStage.endStageCount, ends()]).toEqual([0, 0]);
+  registry.mgrRoleHouseStage.endStageCount = solution.length;
+  play(solution.at(-1)!);
+  expect(ends()).toBe(1);
+  close();
+});
