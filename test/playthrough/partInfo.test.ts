@@ -88,13 +88,17 @@ test('the button of any game that is still to come leaves the page usable', LONG
   // These lead to screens that are written, as the characters do, whose codes have no names.
   const WRITTEN = [
     'blindBox',
+    'canteen',
     'commission',
+    'eggWall',
     'fateTest',
     'freeForAd',
     'partShop',
     'princessJiang',
     'pupilsTrial',
+    'queensPlot',
     'sharedVideo',
+    'singingLesson',
     'starTest',
     'suitLottery',
   ];

@@ -30,6 +30,7 @@ const TAPS_BEFORE_SCROLLING = 30;
 /** On the way home, nodes with such names are tried first and more often. All others get their turn too. */
 const LIKELY_EXIT = /close|back|exit|home|cancel|no$/i;
 const EXIT_PREFERENCE = 4;
+const QUESTION = 'PanelDialog/cc_descLabel';
 
 /** `WILD_SEEDS=20 npx vitest run FILE` searches longer. */
 const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => index + 1);
@@ -148,10 +149,11 @@ class Child {
   /** Calmly tries what she has tried least, until she is in the hub. */
   goHome() {
     const { game } = this;
-    // The entries of a list have one path, and so count as one thing to try.
+    // The entries of a list have one path, and so count as one thing to try. A dialog counts by what it asks.
     const tries = new Map<string, number>();
+    const keyOf = ({ path }: Target) => (path.startsWith('PanelDialog/') ? path + game.textOf(QUESTION) : path);
     const reluctance = (target: Target) => {
-      const turn = (tries.get(target.path) ?? 0) + 1;
+      const turn = (tries.get(keyOf(target)) ?? 0) + 1;
       return LIKELY_EXIT.test(target.node.name) ? turn / EXIT_PREFERENCE : turn;
     };
     for (let tap = 0; tap < TAPS_TO_HOME; tap += 1) {
@@ -161,7 +163,7 @@ class Child {
       if (game.panels.includes('PanelGuide')) game.playtest.skipTutorial();
       if (tap >= TAPS_BEFORE_SCROLLING) this.scrollBack();
       const [target] = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
-      if (target) tries.set(target.path, (tries.get(target.path) ?? 0) + 1);
+      if (target) tries.set(keyOf(target), (tries.get(keyOf(target)) ?? 0) + 1);
       // In a ceremony only the place where the finger points leads on.
       const { x, y } = game.find('finger') ?? target?.place ?? this.anyPlace();
       this.note('tap for home', target);
