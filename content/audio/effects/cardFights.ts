@@ -24,7 +24,7 @@ export const cardFights = family('answer', {
     inRoom(
       together(
         [0, air({ from: 300, to: 1500, seconds: 0.7, attack: 0.35, width: 0.7 }), -3],
-        [0.1, often(9, 0.055, () => brief(stroke('woodblock', 0.4), 0.03), 0.03), -12],
+        [0, often(9, 0.055, () => brief(stroke('woodblock', 0.4), 0.03), 0.03), -12],
         [0.2, run('kalimba', 'D5 G5 A5 D6', 0.06, 0.4)],
       ),
       'bedroom',

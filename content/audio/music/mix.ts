@@ -43,7 +43,7 @@ function play(piece: Piece, player: Player, notes: Note[], random: Random): Soun
   const beat = loopSeconds(piece) / beatsOf(piece);
   for (const note of notes) {
     const late = player.falters ? between(random, 0, 0.09) : between(random, -0.004, 0.006);
-    const at = swung(note.at, piece.swing ?? 0) * beat + late;
+    const at = (piece.lead ?? 0) + swung(note.at, piece.swing ?? 0) * beat + late;
     const force = Math.min(1, note.force * between(random, 0.93, 1.05));
     place(part, sound(player, note, note.beats * beat, force, random), at, 1, true);
   }

@@ -36,6 +36,8 @@ export interface Piece<Name extends string = string> {
   beatsInBar: number;
   /** How late the second half of a beat comes: 0 is straight, 0.16 is a lilt. */
   swing?: number;
+  /** Seconds before the first note. A loop that begins with a stroke needs a moment, or one hears its seam. */
+  lead?: number;
   room: RoomName;
   players: Record<Name, Player>;
   sections: Section<NoInfer<Name>>[];

@@ -12,6 +12,7 @@ type Voice = 'girl' | 'boy';
 
 const lower = (melody: string) => melody.replace(/\d/g, (octave) => `${Number(octave) - 1}`);
 const sung = ({ melody }: Song, voice: Voice) => (voice === 'girl' ? melody : lower(melody));
+const LEAD = 0.05;
 const STRUM = { 3: '1 * *', 4: '1 * 2 *' } as const;
 
 /** She sings to a few plucked strings, and not quite what is written. */
@@ -19,6 +20,7 @@ const shy = (song: Song, voice: Voice): Piece =>
   piece({
     tempo: song.tempo,
     beatsInBar: song.beatsInBar,
+    lead: LEAD,
     room: 'salon',
     players: {
       song: { reads: 'notes', plays: `${voice}Singing`, level: 3, echo: 0.15, falters: true },
@@ -32,6 +34,7 @@ const splendid = (song: Song, voice: Voice): Piece =>
   piece({
     tempo: song.tempo * 1.06,
     beatsInBar: song.beatsInBar,
+    lead: LEAD,
     room: 'hall',
     players: {
       song: { reads: 'notes', plays: `${voice}Singing`, level: 3, echo: 0.4 },
@@ -76,7 +79,7 @@ export const songPieces = {
     melody: 'B4 D5 G5 | E5 - B4 | C5 E5 G5 | F#5 - D5 | G5 B4 D5 | E5 C5 E5 | D5 F#5 A4 | G4 - .',
   }),
   sleepyMoon: inAllWays({
-    tempo: 88,
+    tempo: 90,
     beatsInBar: 4,
     chords: 'F | Dm | Bb | C | F | Am | Gm C | F',
     melody: `A4 - C5 - | D5 - A4 F4 | D5 - Bb4 - | C5 - - G4 |
@@ -90,7 +93,7 @@ export const songPieces = {
            A4 D5 F#5 A5 | E5 C#5 E5 - | G5 B4 A4 C#5 | D5 - - .`,
   }),
   starBall: inAllWays({
-    tempo: 112,
+    tempo: 116,
     beatsInBar: 4,
     chords: 'Am | F | C | G | F | C | G | C',
     melody: `E5 - A4 C5 | C5 F5 A5 - | G5 - E5 C5 | D5 B4 G4 - |
