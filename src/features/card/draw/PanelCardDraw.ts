@@ -5,7 +5,6 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -13,9 +12,9 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playFadein } from '../../../ui/effects/entrances';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM, FIRST_PACK } from '../constants';
+import { openFestivalCards, showLanterns, showWayToCards } from '../festival/lanterns';
 import { mgrCard } from '../mgrCard';
 import { CardDrawItem } from './CardDrawItem';
 import type { PackPlace } from './CardPack';
@@ -172,21 +171,12 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   // The festival's reward.
 
   private refreshProgress() {
-    const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
-    const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 0;
-    this.barMaskItemCount.progress = cost ? Math.min(1, count / cost) : 0;
-    this.labelItemCountProgress.text = `${count}/${cost}`;
-    const { node } = this.buttonReceiveFestivalReward;
-    node.visible = count >= cost;
-    removeBreathe(node);
-    if (node.visible) playBreathe(node);
-    this.buttonFestivalRewardDetail.node.visible = mgrCard.bOpenFestivalStage && count < cost;
+    showLanterns(this.barMaskItemCount, this.labelItemCountProgress);
+    const isEnough = showWayToCards(this.buttonReceiveFestivalReward);
+    this.buttonFestivalRewardDetail.node.visible = mgrCard.bOpenFestivalStage && !isEnough;
   }
   on_click_buttonReceiveFestivalReward() {
-    const { node } = this.buttonReceiveFestivalReward;
-    removeBreathe(node);
-    playBreathe(node);
-    mgrAlert.openPanelLoading('PanelCardFestivalReward');
+    openFestivalCards(this.buttonReceiveFestivalReward);
   }
   on_click_buttonFestivalRewardDetail() {
     GameStatistics.statisCommonEvent(DETAILS, 0);

@@ -1,13 +1,13 @@
 import type { CardId } from '../../../contracts/rows';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { CardFestivalItem } from './CardFestivalItem';
+import { showLanterns } from './lanterns';
 
 const ROW_FADE = 0.2;
 
@@ -51,10 +51,7 @@ export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
     return (mgrCard.isNewYearEdition() ? config?.newYearRewardCardIds : config?.rewardCardIds) ?? [];
   }
   private refreshProgress() {
-    const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
-    const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 1;
-    this.barMaskProgress.progress = count / cost;
-    this.labelProgress.text = `${count}/${cost}`;
+    showLanterns(this.barMaskProgress, this.labelProgress);
   }
 
   on_click_buttonClose() {

@@ -1,11 +1,9 @@
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playFadein } from '../../../ui/effects/entrances';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { CARD_ITEM } from '../constants';
+import { openFestivalCards, showLanterns, showWayToCards } from '../festival/lanterns';
 import { mgrCard } from '../mgrCard';
 import { CardStageItem } from './CardStageItem';
 import { TicketPath } from './TicketPath';
@@ -61,23 +59,12 @@ export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
 
   /** Shows how many lanterns there are for the next festival card. */
   private refreshProgress() {
-    const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
-    const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 1;
-    const isEnough = count >= cost;
-    this.barMaskItemCount.progress = count / cost;
-    this.labelItemCountProgress.text = `${count}/${cost}`;
-    this.buttonFestivalRewardDetail.node.visible = !isEnough;
-    const { node } = this.buttonReceiveFestivalReward;
-    node.visible = isEnough;
-    removeBreathe(node);
-    if (isEnough) playBreathe(node);
+    showLanterns(this.barMaskItemCount, this.labelItemCountProgress);
+    this.buttonFestivalRewardDetail.node.visible = !showWayToCards(this.buttonReceiveFestivalReward);
   }
 
   on_click_buttonReceiveFestivalReward() {
-    const { node } = this.buttonReceiveFestivalReward;
-    removeBreathe(node);
-    playBreathe(node);
-    mgrAlert.openPanelLoading('PanelCardFestivalReward');
+    openFestivalCards(this.buttonReceiveFestivalReward);
   }
   on_click_buttonFestivalRewardDetail() {
     GameStatistics.statisCommonEvent(EXPLAINED, 1);

@@ -1,0 +1,30 @@
+/** The lanterns that buy festival cards, as several screens show them. */
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Label } from '../../../platform';
+import type { UIBarMask } from '../../../ui/components/UIBarMask';
+import type { UIButton } from '../../../ui/components/UIButton';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { CARD_ITEM } from '../constants';
+import { mgrCard } from '../mgrCard';
+
+/** Shows how many lanterns there are for the next card. */
+export function showLanterns(bar: UIBarMask, label: Label) {
+  const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
+  const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 1;
+  bar.progress = count / cost;
+  label.text = `${count}/${cost}`;
+}
+/** Shows the button to the cards while there are lanterns enough for one, and answers whether there are. */
+export function showWayToCards({ node }: UIButton): boolean {
+  const isEnough = mgrCard.checkIfRewardSGR();
+  node.visible = isEnough;
+  removeBreathe(node);
+  if (isEnough) playBreathe(node);
+  return isEnough;
+}
+export function openFestivalCards(button: UIButton) {
+  showWayToCards(button);
+  mgrAlert.openPanelLoading('PanelCardFestivalReward');
+}
