@@ -12,6 +12,8 @@ const IDLE_SECONDS = 5;
 const PASTIMES = ['happy', 'xianmu'] as const;
 /** The badge of whoever is on duty hangs on her chest. */
 const BADGE = { width: 81, height: 95, bone: 'shenti', rest: -90 };
+/** The words of whoever is on duty stand above those of the guest, whose wish must be read. */
+const ABOVE_GUESTS = 54;
 /** Those who have eaten go out to the left. */
 const EXIT = -576;
 const COUNTER = { step: -130, y: 80, scale: 1.2 };
@@ -100,6 +102,7 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   changeManagerData() {
     this.isOnDuty = true;
     this.callIfLoaded(() => {
+      this.nodeTalkLeft.y -= ABOVE_GUESTS;
       this.pin('res/icon_canteen/tag.png', BADGE);
       this.closeAllBubble();
       this.spriteAdFlag.visible = false;
