@@ -1,5 +1,5 @@
 /** Fire and water: from the fate test to a ceremony with the power, which is still there the next day; and the trials. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { POWER, type Power } from '../../src/contracts/shared';
 import { fillBall, showResult } from './fateBall';
 import type { Game } from './Game';
@@ -159,14 +159,13 @@ test('the water trial pays the chosen drop once, and one of each leads to the co
   mgrPowerTest.resetCommitCount = () => {
     done = 0;
   };
-  const before = [...mgrPowerTest.questsOf(POWER.water)];
+  const draw = vi.spyOn(mgrPowerTest, 'randomQuest');
   game.tap(`${WATER}/cc_buttonReward`);
   game.waitFor('PanelPowerTestWaterReward');
   tapTwice(game, 'PanelPowerTestWaterReward/cc_buttonSure');
   clearRewards(game);
   expect(SIGNS.map((sign) => game.count(sign))).toEqual([2, 1, 1, 1, 3]);
-  const drawn = mgrPowerTest.questsOf(POWER.water);
-  expect([done, new Set(drawn).size, drawn.join() === before.join()]).toEqual([0, 4, false]);
+  expect([done, draw.mock.calls]).toEqual([0, [[POWER.water]]]);
 
   game.tap(`${WATER}/cc_buttonUpContract`);
   game.waitFor(CONTRACT);
