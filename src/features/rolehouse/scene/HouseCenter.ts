@@ -1,7 +1,6 @@
 import type { SpineId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
-import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -9,8 +8,7 @@ import { db } from '../../../data/tables/db';
 import { Sprite } from '../../../platform';
 import type { HouseCheckRow, HousePartRow } from '../../../tables/house-scenes';
 import { ScrollView } from '../../../ui/components/ScrollView';
-import { Spine } from '../../../ui/spine/Spine';
-import { HOUSE_DATA_VERSION, IMAGE_ROOT, SPINE_ROOT } from '../constants';
+import { HOUSE_DATA_VERSION, SPINE_ROOT } from '../constants';
 import { TableChains } from '../events/TableChains';
 import { createNode } from './buildNodes';
 import { loadFromExportData } from './exportedScenes';
@@ -22,7 +20,7 @@ import { HouseSpineNode } from './HouseSpineNode';
 import { createAllHideNode, createHideNode } from './hiddenParts';
 import { meetParts } from './meetings';
 import type { NodeRecord } from './NodeRecord';
-import { deleteRecord, isStage, loadFromRecord, writeRecord } from './savedHouse';
+import { deleteRecord, isStage, loadScene, writeRecord } from './savedHouse';
 import { getNodeSaveData } from './saveNodes';
 
 const HOUSE_WIDTH = 768;
@@ -38,7 +36,7 @@ const SCROLL_TIME = 4;
 type Rows<Row> = Readonly<Record<string, Row>>;
 
 /**
- * The house or stage that is open. Its screen makes it, preloads what `getPreLoadRes` lists, adds `root`, and calls
+ * The house or stage that is open. Its screen asks `preloadHouse` for the files, makes the house, adds `root`, and calls
  * `loadHouse`; at the end it calls `dispose`, after `saveData` in a house.
  *
  * A house saves itself within three seconds of a change, when whoever changes it calls `setDataDirty`.
@@ -86,19 +84,6 @@ export class HouseCenter {
   }
 
   // Loading.
-
-  getPreLoadRes(loader = new ResLoader()) {
-    const add = ({ comData, child }: NodeRecord) => {
-      if ('sprites' in comData) for (const picture of comData.sprites) loader.addImage(IMAGE_ROOT + picture);
-      if ('spine' in comData) loader.addCall((next) => Spine.preload(SPINE_ROOT + comData.spine.res, next));
-      child.forEach(add);
-    };
-    const scene = this.getHouseData();
-    if (!scene) return loader;
-    add(scene);
-    loader.add('res/prefab/vCinemaTalkDialog.json');
-    return loader;
-  }
 
   /** Builds the house as it was left. `useSnapshot` takes what `saveTempData` has kept, if there is any. */
   loadHouse(useSnapshot = false, scrollShare?: number) {
@@ -163,7 +148,7 @@ export class HouseCenter {
   // Saving.
 
   getHouseData() {
-    return (this.bStage ? null : loadFromRecord(this.houseId)) ?? loadFromExportData(this.houseId);
+    return loadScene(this.houseId);
   }
 
   setDataDirty() {

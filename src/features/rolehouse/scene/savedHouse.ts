@@ -5,6 +5,7 @@ import { PLAIN_TEXT, sideItem } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 import { compressToBase64, decompressFromBase64 } from '../../../core/tools/packing';
 import { HOUSE_DATA_VERSION } from '../constants';
+import { loadFromExportData } from './exportedScenes';
 import type { NodeRecord } from './NodeRecord';
 
 const itemOf = (houseId: string) => sideItem(`role_house${houseId}`, shape.text(''), PLAIN_TEXT);
@@ -13,6 +14,10 @@ export function isStage(sceneId: string) {
   return sceneId.startsWith('Stage');
 }
 
+/** The scene as the player left it, or as it was drawn. */
+export function loadScene(sceneId: string): NodeRecord | null {
+  return (isStage(sceneId) ? null : loadFromRecord(sceneId)) ?? loadFromExportData(sceneId);
+}
 /** The saved root of a house. A broken record is deleted; one of another version waits until the next save. */
 export function loadFromRecord(houseId: string): NodeRecord | null {
   const text = FileRecord.getDataFromFile(itemOf(houseId));

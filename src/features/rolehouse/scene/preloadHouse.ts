@@ -1,0 +1,51 @@
+/** The files of a house or stage, for the panel that shows it. */
+
+import type { Done } from '../../../contracts/shared';
+import { Logger } from '../../../core/Logger';
+import { mgrRes } from '../../../core/load/mgrRes';
+import { ResLoader } from '../../../core/load/ResLoader';
+import type { HouseScene } from '../../../tables/types';
+import { Spine } from '../../../ui/spine/Spine';
+import { IMAGE_ROOT, SPINE_ROOT } from '../constants';
+import { HOUSE_DATA_FILE } from './exportedScenes';
+import type { NodeRecord } from './NodeRecord';
+import { loadScene } from './savedHouse';
+
+/** Names the houses that have an event file. */
+const EVENT_FILES = 'res/cfg/allRoleHouseNames.json';
+
+/**
+ * Adds to a panel's loader all that a house or stage needs: its record, its event file if it has one, its pictures and
+ * figures. In `buildUi` the panel can then make it with `HouseCenter.create`.
+ */
+export function preloadHouse(loader: ResLoader, houseId: HouseScene) {
+  loader.addBuffer(HOUSE_DATA_FILE);
+  loader.addCall((next) => loadEventFile(houseId, next));
+  loader.addCall((next) => {
+    const files = new ResLoader(houseId);
+    addSceneFiles(loadScene(houseId), files);
+    files.setParent(loader);
+    files.setLoadingCallback(() => next());
+    files.loadAll();
+  });
+}
+
+function loadEventFile(houseId: HouseScene, next: Done) {
+  mgrRes.loadJson(EVENT_FILES, (names) => {
+    if (!names) Logger.error('未加载allRoleHouseNames');
+    if (!Array.isArray(names) || !names.includes(houseId)) return next();
+    mgrRes.loadBuffer(`res/cfg/houseEvent_${houseId}.txt`, () => next());
+  });
+}
+
+/** Adds the pictures and figures of a scene. */
+export function addSceneFiles(scene: NodeRecord | null, loader: ResLoader) {
+  if (!scene) return;
+  const add = ({ comData, child }: NodeRecord) => {
+    if ('sprites' in comData) for (const picture of comData.sprites) loader.addImage(IMAGE_ROOT + picture);
+    if ('spine' in comData) loader.addCall((next) => Spine.preload(SPINE_ROOT + comData.spine.res, next));
+    child.forEach(add);
+  };
+  add(scene);
+  loader.add('res/prefab/vCinemaTalkDialog.json');
+}
