@@ -3,18 +3,26 @@ import type { Picture } from '../../art/picture';
 import { at } from '../../art/svg';
 import { type ThemeName, themes } from '../themes';
 import * as closers from './closers';
+import * as critters from './critters';
 import { finished } from './finish';
 import * as fun from './fun';
 import * as furniture from './furniture';
 import * as garden from './garden';
+import * as goods from './goods';
 import * as kitchen from './kitchen';
 import type { Plaything } from './plaything';
 import * as wear from './wear';
 
-export const playthings = { ...furniture, ...kitchen, ...fun, ...garden, ...wear, ...closers } satisfies Record<
-  string,
-  Plaything
->;
+export const playthings = {
+  ...furniture,
+  ...kitchen,
+  ...fun,
+  ...garden,
+  ...wear,
+  ...closers,
+  ...critters,
+  ...goods,
+} satisfies Record<string, Plaything>;
 export type PlaythingName = keyof typeof playthings;
 
 /** Room round a plaything for its outline and shadow, and for doors that open beyond its width. */
