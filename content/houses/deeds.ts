@@ -31,6 +31,7 @@ export interface SceneFacts {
   readonly looksOf: (name: string) => number;
   /** How many goals there are. Hints go without them, since they must not end the stage. */
   readonly goals: number;
+  readonly hasEvents: boolean;
 }
 
 const step =
@@ -47,8 +48,9 @@ export const sound = (id: SoundId): Deed => step(['sound', id], command('playSou
 export const sparks = (effect: EffectId, up = 0, seconds = 2): Deed =>
   step([`particle`, `${effect}_0_${-up}_${seconds}`], command('particle', effect, 0, -up, seconds, 1));
 
+// A motion may be broken off, so the commands wait by the clock and not for its end.
 const squeeze = (x: number, y: number, seconds: number): Deed =>
-  step(['scale', `${x}_${y}_${seconds}`], command('scaleTo', x, y, seconds, 1));
+  step(['scale', `${x}_${y}_${seconds}`], command('scaleTo', x, y, seconds, 0), command('delayTime', seconds));
 const all =
   (...deeds: Deed[]): Deed =>
   (doer, scene) =>
@@ -58,6 +60,15 @@ const all =
 export const wobble = all(squeeze(1.12, 0.88, 0.09), squeeze(0.94, 1.08, 0.1), squeeze(1, 1, 0.09));
 /** It shrinks and grows back, as if it took a breath. */
 export const puff = all(squeeze(1.15, 1.15, 0.14), squeeze(1, 1, 0.16));
+/** It swings to and fro about its foot or its hook. In houses without an event file it wobbles instead. */
+export const sways: Deed = (doer, scene) => {
+  const turn = (angle: number, seconds: number) => [
+    command('rotateTo', angle, seconds, 0),
+    command('delayTime', seconds),
+  ];
+  const commands = [...turn(9, 0.14), ...turn(-7, 0.22), ...turn(4, 0.2), ...turn(0, 0.14)];
+  return { chain: wobble(doer, scene)!.chain, commands };
+};
 export const wait = (seconds: number): Deed => step(['delayTime', `${seconds}`], command('delayTime', seconds));
 
 const shows =
@@ -84,6 +95,9 @@ export const appears = step(['show', '0'], command('show', 0));
 export const hides = step(['hide'], command('hide', 0));
 /** It is gone for good. Only what others do may follow. */
 export const vanishes = step(['destroy'], command('destory'));
+
+/** A riddle is solved: the key opens one of the locks before a closed floor, such as "2lock1". */
+export const unlocks = (lock: string): Deed => step(['destroyNode', lock], command('destroyNode', lock));
 
 /** Another thing does something. It must not be one that is just being dragged. */
 export const also =
@@ -122,13 +136,20 @@ export const tellsGuide = (key: string): Deed => step(['sendGuideMsg', key], com
 /** It is handed in for a quest, and gone. */
 export const isCollected = (goal: string): Deed => step(['collect', goal], command('collect', goal));
 
-// Only in houses with an event file.
-const onlyEvents = (name: Command['name'], ...params: (string | number)[]): Deed =>
-  step([name], command(name, ...params));
-export const speaks = (text: string, x = 50, y = 0): Deed => onlyEvents('showTalk', text, x, y, 0);
-export const fallsSilent: Deed = onlyEvents('hideTalk');
-export const plays = (story: CinemaId): Deed => onlyEvents('showCinema', story, 0, 0, 1);
-export const opensMerging: Deed = onlyEvents('openMerge');
+/** What only an event file can say. */
+const onlyEvents =
+  (...commands: Command[]): Deed =>
+  (doer, { hasEvents }) => {
+    if (!hasEvents) throw new Error(`"${doer.name}" does what needs an event file: ${commands[0]!.name}`);
+    return { chain: [], commands };
+  };
+/** Says something in a bubble, which goes after a while. */
+export const says = (text: string, x = 50, y = 0): Deed =>
+  onlyEvents(command('showTalk', text, x, y, 0), command('delayTime', 2.2), command('hideTalk'));
+export const plays = (story: CinemaId): Deed => onlyEvents(command('showCinema', story, 0, 0, 1));
+export const opensMerging: Deed = onlyEvents(command('openMerge'));
+/** She finds a material for the merging machine. It stays where it is. */
+export const givesMaterial = (material: string): Deed => onlyEvents(command('collectMergeMaterial', material));
 
 /** Everything of a list, or null when one of it can't be done. */
 export function perform(deeds: readonly Deed[], doer: Doer, scene: SceneFacts): Step | null {

@@ -1,12 +1,15 @@
-/** A house of three floors. The upper two are closed by curtains, each of which has three locks. */
+/** A house of three floors. The upper two are closed, each by three locks. */
 import { at, box } from '../art/svg';
+import { guestsManners, mannersOf } from './habits';
+import type { PlaythingName } from './playthings/all';
 import { lit } from './playthings/plaything';
 import { type Paper, room, STOREY } from './rooms';
-import { inside, type Scene, type Thing, thing } from './scene';
+import { ANYWHERE, inside, keeps, type Scene, type Thing, thing, uses } from './scene';
 import { type ThemeName, themes } from './themes';
 
 export interface Storey {
-  readonly paper: Paper;
+  /** What hangs on the walls, or a drawing of everything behind the things. */
+  readonly paper: Paper | ((width: number, height: number, ground: number) => string);
   /** Their places count from the storey's upper left corner. The floor begins at `FLOOR`. */
   readonly things: Readonly<Record<string, Thing>>;
 }
@@ -18,32 +21,48 @@ type HouseSource = Pick<Scene, 'theme' | 'guest'> & {
   readonly hasEvents?: true;
   /** What the nodes before the closed floors are called after the floor's number. */
   readonly closer?: 'chuanlian' | 'mask';
+  /** How they look. */
+  readonly gate?: PlaythingName;
 };
 
 /**
- * A riddle opens a lock with `also('2lock1', vanishes)`: the first lock of the second floor. The floor opens with its
- * last one.
+ * Things behave as is usual for them (habits.ts), except for what the source says. A riddle leads to a `key`, which
+ * opens a lock with `unlocks('2lock1')`: the first lock of the second floor. The floor opens with its last one.
  */
-export function house({ storeys, closer = 'chuanlian', hasEvents, ...source }: HouseSource): Scene {
+export function house({
+  storeys,
+  closer = 'chuanlian',
+  gate = 'floorCurtain',
+  hasEvents,
+  guest,
+  ...source
+}: HouseSource): Scene {
   const { width, height } = STOREY;
   const topOf = (index: number) => (storeys.length - 1 - index) * height;
-  const things = storeys.flatMap((storey, index) => [
-    ...Object.entries(storey.things).map(([name, each]): [string, Thing] => {
-      return [name, 'in' in each.at ? each : { ...each, at: [each.at[0], each.at[1] + topOf(index)] }];
-    }),
-    ...(index ? closed(index + 1, topOf(index) + height, closer) : []),
-  ]);
+  const things = Object.fromEntries(
+    storeys.flatMap((storey, index) => [
+      [`ground${index + 1}`, groundAt(topOf(index) + height)] as const,
+      ...Object.entries(storey.things).map(([name, each]): [string, Thing] => {
+        const own = mannersOf(each);
+        return [name, 'in' in own.at ? own : { ...own, at: [own.at[0], own.at[1] + topOf(index)] }];
+      }),
+      ...(index ? closed(index + 1, topOf(index) + height, closer, gate) : []),
+    ]),
+  );
   return {
     ...source,
+    things,
+    guest: guestsManners(things, guest),
     width,
     height: height * storeys.length,
     backdrop: () =>
       storeys
-        .map(({ paper }, index) =>
-          at(0, topOf(index), 1, 0, room(source.theme, width, height, FLOOR, paper), beam(source.theme)),
-        )
+        .map(({ paper }, index) => {
+          const drawn =
+            typeof paper === 'string' ? room(source.theme, width, height, FLOOR, paper) : paper(width, height, FLOOR);
+          return at(0, topOf(index), 1, 0, drawn, beam(source.theme));
+        })
         .join(''),
-    things: Object.fromEntries(things),
     solution: [],
     hasEvents: hasEvents ?? false,
   };
@@ -52,16 +71,24 @@ export function house({ storeys, closer = 'chuanlian', hasEvents, ...source }: H
 /** Between two floors. */
 const beam = (theme: ThemeName) => box(0, 0, STOREY.width, 14, 0, lit(themes[theme].wood));
 
+const groundAt = (foot: number) =>
+  thing('ground', [STOREY.width / 2, foot], { isGround: true, takes: { '*': keeps(ANYWHERE) } });
+
 /** Before everything else on the floor. */
 const IN_FRONT = 5000;
 
-function closed(floor: number, ground: number, closer: string): [string, Thing][] {
-  const curtain = `${floor}${closer}`;
+function closed(floor: number, foot: number, closer: string, gate: PlaythingName): [string, Thing][] {
+  const name = `${floor}${closer}`;
   return [
-    [curtain, thing('floorCurtain', [STOREY.width / 2, ground], { kind: 'HousePartChuangLian', layer: IN_FRONT })],
-    ...[1, 2, 3].map((lock): [string, Thing] => [
-      `${floor}lock${lock}`,
-      thing('padlock', inside(curtain, `lock${lock}`)),
-    ]),
+    [
+      name,
+      thing(gate, [STOREY.width / 2, foot], {
+        kind: 'HousePartChuangLian',
+        layer: IN_FRONT,
+        // Nothing falls onto the floor behind it.
+        takes: { '*': uses() },
+      }),
+    ],
+    ...[1, 2, 3].map((lock): [string, Thing] => [`${floor}lock${lock}`, thing('padlock', inside(name, `lock${lock}`))]),
   ];
 }

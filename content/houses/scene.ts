@@ -1,6 +1,6 @@
 /** The language in which houses and puzzle stages are written; docs/content.md has an example. */
 import type { HousePartRow } from '../../src/tables/house-scenes';
-import type { Deed } from './deeds';
+import { type Deed, turns } from './deeds';
 import type { Action } from './events';
 import { type PlaythingName, playthings } from './playthings/all';
 import type { Place, Plaything } from './playthings/plaything';
@@ -18,7 +18,7 @@ export const inside = (thing: string, place: string, x = 0): Inside => ({ in: th
 
 export interface Manners {
   /** She can drag it. */
-  readonly drags?: true;
+  readonly drags?: boolean;
   /** What a tap does. */
   readonly tap?: readonly Deed[];
   /**
@@ -28,8 +28,10 @@ export interface Manners {
   readonly takes?: Readonly<Record<string, Taking>>;
   /** Things that it ignores when it is dropped on them. */
   readonly ignores?: readonly string[];
-  /** It also catches what is dropped above it. */
+  /** It also catches what is dropped above it, if nothing else wants that. */
   readonly isGround?: true;
+  /** It rocks by so many degrees while somebody is in it. Only in houses with an event file. */
+  readonly rocks?: number;
   /** It can't be seen until another thing `reveals` it. */
   readonly isUnseen?: true;
   /** It is not in the house until an event of the game brings it. */
@@ -66,11 +68,21 @@ export const friend = (figure: string, at: Spot, manners: Manners = {}): Thing =
 
 export type Taking =
   | { readonly way: 'keeps'; readonly place: string; readonly deeds: readonly Deed[] }
-  | { readonly way: 'uses' | 'eats'; readonly deeds: readonly Deed[] };
+  | { readonly way: 'eats'; readonly deeds: readonly Deed[] }
+  | {
+      readonly way: 'uses';
+      readonly deeds: readonly Deed[];
+      /** What the other thing does itself when it is back. */
+      readonly itself?: readonly Deed[];
+    };
 /** The other thing stays at one of its places. */
 export const keeps = (place: string, ...deeds: Deed[]): Taking => ({ way: 'keeps', place, deeds });
+/** Says of a thing with several places that any of them will do. */
+export const ANYWHERE = '';
 /** The other thing does its work and jumps back. */
 export const uses = (...deeds: Deed[]): Taking => ({ way: 'uses', deeds });
+/** Somebody eats of the other thing, which shows its next picture: a cake becomes smaller, and one day whole again. */
+export const tastes = (...deeds: Deed[]): Taking => ({ way: 'uses', deeds, itself: [turns] });
 /** The other thing is used up. */
 export const eats = (...deeds: Deed[]): Taking => ({ way: 'eats', deeds });
 
@@ -105,13 +117,14 @@ export interface Body {
   readonly height: number;
   readonly looks: number;
   readonly places: Readonly<Record<string, Place>>;
+  readonly hangs: boolean;
 }
 /** Places on a friend follow these bones: the hair, the head, the chest and the hand. */
 export const BONES = ['toufa', 'tou', 'shenti', 'shouchiwu'] as const;
-const FRIEND: Body = { width: 100, height: 130, looks: 1, places: {} };
+const FRIEND: Body = { width: 100, height: 130, looks: 1, places: {}, hangs: false };
 
 export function bodyOf(what: Thing['what']): Body {
   if (typeof what !== 'string') return FRIEND;
-  const { width, height, looks, places = {} }: Plaything = playthings[what];
-  return { width, height, looks: Math.max(1, looks.length), places };
+  const { width, height, looks, places = {}, hangs = false }: Plaything = playthings[what];
+  return { width, height, looks: Math.max(1, looks.length), places, hangs };
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { also, opens, reveals, solved, sound, turns, vanishes, wobble } from './deeds';
+import { opens, reveals, solved, sound, turns, unlocks, wobble } from './deeds';
 import { house } from './house';
 import { drag, eats, inside, keeps, stage, tap, thing, uses } from './scene';
 import { buildScene } from './scenes';
@@ -102,7 +102,7 @@ test('the upper floors of a house are closed by three locks each', () => {
       theme: 'sea',
       storeys: [
         { paper: 'stars', things: { low: lamp } },
-        { paper: 'hearts', things: { bell: thing('clock', [300, 400], { tap: [also('3lock1', vanishes)] }) } },
+        { paper: 'hearts', things: { bell: thing('clock', [300, 400], { tap: [unlocks('3lock1')] }) } },
         { paper: 'stripes', things: { high: lamp } },
       ],
     }),
@@ -122,5 +122,31 @@ test('the upper floors of a house are closed by three locks each', () => {
     '3lock2',
     '3lock3',
   ]);
-  expect(built.triggers.bell!.touchDownEvent).toEqual(['triggerNodeEvent', '3lock1', 'destroy']);
+  expect(built.triggers.bell!.touchDownEvent).toEqual(['destroyNode', '3lock1']);
+});
+
+test('in a house things and friends know what to do', () => {
+  const things = {
+    cake: thing('cake', [300, 440]),
+    hat: thing('strawHat', [200, 440]),
+    chair: thing('armchair', [400, 400], { rocks: 5 }),
+  };
+  const empty = { paper: 'stars', things: {} } as const;
+  const built = buildScene(
+    'House_test',
+    house({ theme: 'sea', hasEvents: true, storeys: [{ paper: 'stars', things }, empty, empty] }),
+  );
+  const { guest, cake, chair } = built.events!.houseEvents;
+  const namesOf = (event: string, part = guest!) =>
+    part.events[event]!.map(({ cmd }) => cmd.map(({ name, params }) => `${name} ${params[0] ?? ''}`));
+  // She sits down in the chair, eats cake, and puts on the hat.
+  expect(namesOf('part_chair')).toEqual([['put single', 'playAnim sit']]);
+  expect(namesOf('part_ground1')).toEqual([['put on', 'playAnim idle']]);
+  expect(namesOf('part_cake')).toEqual([['playAnimOnceBack eat']]);
+  expect(namesOf('part_hat')).toEqual([['playAnimOnceBack happy']]);
+  // The cake comes back smaller.
+  expect(namesOf('part_guest', cake)).toEqual([['goBack 0', 'changePart cake-1', 'changeSprite 1']]);
+  expect(namesOf('ContainerChanged', chair)[0]).toContain('rotatePingPong -5');
+  // The ground takes only what nothing else wants.
+  expect(built.checks.cake).toMatchObject({ ground1: 'false', ground2: 'false' });
 });

@@ -1,7 +1,7 @@
 /** A scene as the other builders see it: everything in it, and who takes what. */
 import { type Doer, partIdOf, perform, type SceneFacts, type Step } from '../deeds';
 import type { Place } from '../playthings/plaything';
-import { BONES, type Body, bodyOf, type Manners, type Scene, type Taking } from '../scene';
+import { ANYWHERE, BONES, type Body, bodyOf, type Manners, type Scene, type Taking } from '../scene';
 
 export interface Member {
   readonly name: string;
@@ -16,7 +16,10 @@ export class Cast implements SceneFacts {
   readonly members: readonly Member[];
   goals = 1;
 
+  readonly hasEvents: boolean;
+
   constructor(readonly scene: Scene) {
+    this.hasEvents = scene.hasEvents;
     const things = Object.entries(scene.things).map(([name, thing]): Member => {
       return { name, body: bodyOf(thing.what), manners: thing, isFriend: typeof thing.what !== 'string' };
     });
@@ -54,12 +57,21 @@ export class Cast implements SceneFacts {
     return step && { ...step, taking };
   }
 
+  /** What the dropped thing does itself, while it shows this picture. */
+  itself({ name, body }: Member, look: number, taking: Taking): Step | null {
+    const deeds = taking.way === 'uses' ? taking.itself : null;
+    return deeds && body.looks > 1 ? perform(deeds, { name, look, looks: body.looks }, this) : null;
+  }
+
   placeOf({ name, body, isFriend }: Member, place: string): Place | null {
     if (isFriend && BONES.some((bone) => bone === place)) return null;
-    const found = body.places[place];
+    const found = place === ANYWHERE ? Object.values(body.places)[0] : body.places[place];
     if (!found) throw new Error(`"${name}" has no place "${place}"`);
     return found;
   }
+
+  /** What a friend does at a place of another thing. */
+  poseAt = (owner: Member, place: string) => this.placeOf(owner, place)?.pose ?? 'idle';
 
   /** How things are put there: alone, or beside others. */
   modeOf(owner: Member, place: string): 'single' | 'on' {
@@ -70,7 +82,7 @@ export class Cast implements SceneFacts {
 
 /** Chains split at "_" what they say of a place, so its name must have none. */
 export const placeName = ({ name, isFriend }: Member, place: string) =>
-  isFriend ? place : `${name.replaceAll('_', '')}-${place}`;
+  isFriend || place === ANYWHERE ? place : `${name.replaceAll('_', '')}-${place}`;
 
 export const partIdsOf = ({ name, body }: Member) =>
   Array.from({ length: body.looks }, (_, look) => partIdOf(name, look));

@@ -7,26 +7,34 @@ import {
 import type { Action, Command, CommandName, Condition, EventFile, PartEvents } from '../events';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
-const command = (name: CommandName, ...params: string[]): Command => ({ name, params });
-const condition = (type: keyof typeof HouseEventConditionType, key: string): Condition => ({
+const command = (name: CommandName, ...params: (string | number)[]): Command => ({ name, params: params.map(String) });
+const condition = (type: keyof typeof HouseEventConditionType, key: string, value = 0): Condition => ({
   type: HouseEventConditionType[type],
   key,
-  value: 0,
+  value,
   compare: HouseConditionCompareType.Equal,
 });
 /** A second tap waits until the first has done all it does. */
 const ONCE_AT_A_TIME = [condition('RunSingle', '1')];
+/** The local variable that says whether somebody is in a thing that rocks. */
+const TAKEN = '01';
+
+type Add = (part: string, event: string, action: Action) => void;
 
 export function buildEventFile(cast: Cast): EventFile {
   const parts: Record<string, Record<string, Action[]>> = {};
-  const add = (part: string, event: string, action: Action) => {
+  const add: Add = (part, event, action) => {
     parts[part] ??= {};
     parts[part][event] = [...(parts[part][event] ?? []), action];
   };
   for (const member of cast.members) {
     partIdsOf(member).forEach((id, look) => {
       const tap = cast.tapped(member, look);
-      if (tap) add(id, HouseNodeEvent.TouchDown, { condition: ONCE_AT_A_TIME, cmd: tap.commands });
+      if (tap) {
+        add(id, HouseNodeEvent.TouchDown, { condition: ONCE_AT_A_TIME, cmd: tap.commands });
+        if (!member.manners.drags) standsStraight(id, add);
+      }
+      if (member.manners.rocks) addRocking(id, member.manners.rocks, add);
       for (const [event, actions] of Object.entries(member.manners.events ?? {}))
         for (const action of actions) add(id, event, action);
     });
@@ -39,36 +47,59 @@ export function buildEventFile(cast: Cast): EventFile {
   return { houseEvents: Object.fromEntries(houseEvents), global: { vars: {}, switchs: {} } };
 }
 
-/** All of them belong to the dragged thing, since only that can be put somewhere. */
-function addMeetings(
-  cast: Cast,
-  dragged: Member,
-  onto: Member,
-  add: (part: string, event: string, action: Action) => void,
-): void {
+/** A house may have been left, and saved, while something in it moved. */
+function standsStraight(id: string, add: Add): void {
+  const cmd = [command('scaleTo', 1, 1, 0.1, 0), command('rotateTo', 0, 0.1, 0)];
+  add(id, HouseNodeEvent.StartGame, { condition: [], cmd });
+}
+
+function addRocking(id: string, angle: number, add: Add): void {
+  const rock = command('rotatePingPong', -angle, angle, 1.6);
+  add(id, HouseNodeEvent.ContainerChanged, {
+    condition: [condition('ChildNum', '1', 1)],
+    cmd: [command('stopTween'), rock, command('setLocalVar', TAKEN, '=', 1)],
+  });
+  add(id, HouseNodeEvent.ContainerChanged, {
+    condition: [condition('ChildNum', '1', 0)],
+    cmd: [command('stopTween'), command('rotateTo', 0, 0.3, 0), command('setLocalVar', TAKEN, '=', 0)],
+  });
+  add(id, HouseNodeEvent.StartGame, {
+    condition: [condition('LocalVar', TAKEN, 1)],
+    cmd: [command('stopTween'), rock],
+  });
+}
+
+function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void {
   partIdsOf(onto).forEach((ontoId, look) => {
     const meeting = cast.meeting(dragged, onto, look);
     if (!meeting) return;
     const { taking, commands } = meeting;
-    const others = [command('switchNode', onto.name), ...commands];
-    for (const draggedId of partIdsOf(dragged)) {
+    partIdsOf(dragged).forEach((draggedId, draggedLook) => {
       const meets = (...cmd: Command[]) => add(draggedId, `part_${ontoId}`, { condition: [], cmd });
+      // Several friends can have the same name, so each speaks for itself.
+      const answers = () => commands.length && add(ontoId, `part_${draggedId}`, { condition: [], cmd: commands });
       switch (taking.way) {
         case 'keeps': {
           const place = placeName(onto, taking.place);
-          meets(command('put', cast.modeOf(onto, taking.place), place, '1', '0', '0'));
+          const pose = dragged.isFriend ? [command('playAnim', cast.poseAt(onto, taking.place), 1)] : [];
+          meets(command('put', cast.modeOf(onto, taking.place), place, 1, 0, 0), ...pose);
+          if (onto.isFriend) answers();
           // The place may be taken. What the other thing does waits until this one has really come there.
-          if (commands.length)
-            add(draggedId, HouseNodeEvent.ParentChange, { condition: [condition('NodeName', place)], cmd: others });
+          else if (commands.length)
+            add(draggedId, HouseNodeEvent.ParentChange, {
+              condition: [condition('NodeName', place)],
+              cmd: [command('switchNode', onto.name), ...commands],
+            });
           break;
         }
         case 'uses':
-          meets(command('goBack', '0'), ...others);
+          meets(command('goBack', 0), ...(cast.itself(dragged, draggedLook, taking)?.commands ?? []));
+          answers();
           break;
         case 'eats':
-          meets(...others);
+          meets(command('switchNode', onto.name), ...commands);
           meets(command('destory'));
       }
-    }
+    });
   });
 }

@@ -43,7 +43,7 @@ export function buildNodes(id: string, cast: Cast): NodeRecord {
 function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
   const { scene } = cast;
   const thing = scene.things[name]!;
-  const { width, height, places } = bodyOf(thing.what);
+  const { width, height, places, hangs } = bodyOf(thing.what);
   const partId = partIdOf(name, thing.look ?? 0);
   const containers = Object.entries(places).map(([place, box]) => {
     const content: NodeContent = { type: CONTAINER };
@@ -57,7 +57,7 @@ function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
       { type: thing.comesLater ? HIDE : PART, partId },
       pos,
       [width, height],
-      [width / 2, height],
+      [width / 2, hangs ? 0 : height],
       [...viewsOf(thing, scene), ...containers],
     ),
     ...(thing.isUnseen && { visible: false }),

@@ -1,6 +1,6 @@
 /** Writes the two tables of a scene: how its things react, and which of them ignore each other. */
 import type { HouseCheckRow, HousePartRow } from '../../../src/tables/house-scenes';
-import { withoutReturn } from '../deeds';
+import { type Step, withoutReturn } from '../deeds';
 import { BONES } from '../scene';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
@@ -45,30 +45,35 @@ function addMeetings(cast: Cast, rows: TriggerTable, dragged: Member, onto: Memb
     if (!meeting) return;
     const { taking } = meeting;
     const chain = withoutReturn(meeting.chain);
-    for (const draggedId of partIdsOf(dragged)) {
+    partIdsOf(dragged).forEach((draggedId, draggedLook) => {
       switch (taking.way) {
         case 'keeps': {
           const mode = `${cast.modeOf(onto, taking.place)}_${placeName(onto, taking.place)}`;
           rows[ontoId]![draggedId] = ['put', mode, ...chain];
+          if (dragged.isFriend) rows[draggedId]![ontoId] ??= ['anim', cast.poseAt(onto, taking.place)];
           break;
         }
         case 'uses':
           rows[ontoId]![draggedId] = chain;
-          rows[draggedId]![ontoId] = ['goBack'];
+          rows[draggedId]![ontoId] = goesBack(cast.itself(dragged, draggedLook, taking));
           break;
         case 'eats':
           rows[draggedId]![ontoId] = ['destroy', 'triggerNodeEvent', onto.name, ...chain];
       }
-    }
+    });
   });
 }
+const goesBack = (itself: Step | null) => (itself ? ['goBack2', ...itself.chain] : ['goBack']);
 
 export function buildChecks(cast: Cast): Record<string, HouseCheckRow> {
   const rows: Record<string, HouseCheckRow> = {};
   for (const member of cast.members) {
-    const ignored = member.manners.ignores?.flatMap((name) => partIdsOf(cast.member(name)));
-    if (!ignored) continue;
-    for (const id of partIdsOf(member)) rows[id] = Object.fromEntries(ignored.map((other) => [other, 'false']));
+    const ignored = member.manners.ignores?.flatMap((name) => partIdsOf(cast.member(name))) ?? [];
+    // Things meet the ground only when nothing else wants them.
+    const grounds = cast.members.filter(({ manners }) => member.manners.drags && manners.isGround).flatMap(partIdsOf);
+    const others = [...ignored, ...grounds];
+    if (others.length === 0) continue;
+    for (const id of partIdsOf(member)) rows[id] = Object.fromEntries(others.map((other) => [other, 'false']));
   }
   return rows;
 }

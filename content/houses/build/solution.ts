@@ -31,7 +31,7 @@ export function countGoals(cast: Cast): number {
 }
 
 /** The finger points at the middle of a thing. */
-const middleOf = ({ name, body }: Member) => [name, `0_${-Math.round(body.height / 2)}`];
+const middleOf = ({ name, body }: Member) => [name, `0_${Math.round(body.hangs ? body.height / 2 : -body.height / 2)}`];
 
 /** What becomes of a thing that a hint brings to another. */
 function leave(onto: Member, taking: Taking): string[] {

@@ -1,10 +1,10 @@
-/** The curtain before a floor that is still closed, and its locks. */
+/** The curtain before a floor that is still closed, its locks and their key, and the floor on which things stand. */
 import { heart, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
 import type { Theme } from '../themes';
-import { block, gleam, knob, line, lit, type Plaything, slot } from './plaything';
+import { block, gleam, knob, line, lit, type Plaything, slot, top } from './plaything';
 
 const { gold } = tones;
 
@@ -50,6 +50,23 @@ export const floorCurtain: Plaything = {
     view_gan_l: { x: -HALF, y: -STOREY.height, width: HALF, height: 44, draw: rod },
     view_gan_r: { x: 0, y: -STOREY.height, width: HALF, height: 44, draw: (theme) => otherHalf(rod(theme)) },
   },
+};
+
+/** Invisible. What nothing else takes falls onto it. */
+export const ground: Plaything = { width: 576, height: 96, looks: [], places: { floor: top(0, -92, 560, 88) } };
+
+/** What a riddle of a floor leads to. */
+export const key: Plaything = {
+  width: 50,
+  height: 76,
+  looks: [
+    ({ trim }) =>
+      line('M0,-42 V-6 M0,-8 H13 M0,-20 H10', gold.line, 12) +
+      line('M0,-42 V-6 M0,-8 H13 M0,-20 H10', gold.main, 8) +
+      heart(0, -56, 40, { ...lit(gold), 'stroke-width': 6 }) +
+      heart(0, -57, 18, { ...lit(trim), 'stroke-width': 8 }) +
+      gleam(-12, -64, 9, 6, 0.9),
+  ],
 };
 
 export const padlock: Plaything = {

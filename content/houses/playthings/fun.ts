@@ -2,14 +2,14 @@
 import { bow, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { behindDoor, block, gleam, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
+import { behindDoor, block, gleam, knob, line, lit, type Plaything, seat, smile, top } from './plaything';
 
 const { gold, pearl, pink, sky, mint } = tones;
 
 export const swing: Plaything = {
   width: 180,
   height: 204,
-  places: { seat: slot(0, -48, 80) },
+  places: { seat: seat(0, -48, 80) },
   looks: [
     ({ cloth, trim, wood }) =>
       each(
@@ -110,7 +110,7 @@ export const xylophone: Plaything = {
 export const rockingHorse: Plaything = {
   width: 150,
   height: 136,
-  places: { saddle: slot(-8, -72, 66) },
+  places: { saddle: seat(-8, -72, 66) },
   looks: [
     ({ cloth, trim, wood }) =>
       line('M-70,-14 Q0,18 70,-14', wood.line, 13) +
@@ -136,7 +136,7 @@ export const rockingHorse: Plaything = {
 export const slide: Plaything = {
   width: 220,
   height: 184,
-  places: { top: slot(-52, -118, 70) },
+  places: { top: seat(-52, -118, 70) },
   looks: [
     ({ cloth, trim, wood }) =>
       line('M-96,-2 L-76,-118 M-62,-2 V-118', wood.line, 11) +

@@ -2,14 +2,14 @@
 import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, slot, top } from './plaything';
+import { behindDoor, berth, block, gleam, hollow, knob, line, lit, type Plaything, seat, top } from './plaything';
 
 const { gold, rose, pearl } = tones;
 
 export const armchair: Plaything = {
   width: 150,
   height: 136,
-  places: { seat: slot(0, -48) },
+  places: { seat: seat(0, -48) },
   looks: [
     ({ cloth, trim, wood }) =>
       each([[-50], [50]], (x) => path(`M${x - 8},-16 h16 l-3,16 h-10Z`, lit(wood))) +
@@ -31,7 +31,7 @@ export const armchair: Plaything = {
 export const stool: Plaything = {
   width: 80,
   height: 62,
-  places: { seat: slot(0, -52, 60) },
+  places: { seat: seat(0, -52, 60) },
   looks: [
     ({ cloth, trim, wood }) =>
       each([[-24], [24]], (x) => path(`M${x - 5},-40 h10 l${x > 0 ? 6 : -2},40 h-10Z`, lit(wood))) +
@@ -45,7 +45,7 @@ export const stool: Plaything = {
 export const bed: Plaything = {
   width: 236,
   height: 136,
-  places: { pillow: slot(-52, -52, 90) },
+  places: { pillow: berth(-52, -52, 90) },
   looks: [
     ({ cloth, trim, wood }) =>
       each([[-106], [104]], (x) => block(x, -30, 14, 30, 5, lit(wood))) +

@@ -3,7 +3,7 @@ import { flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+import { block, gleam, knob, line, lit, type Plaything, seat, slot, smile } from './plaything';
 
 const { gold, mint, sky } = tones;
 const LEAF = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
@@ -111,7 +111,7 @@ export const wateringCan: Plaything = {
 export const mushroom: Plaything = {
   width: 100,
   height: 92,
-  places: { seat: slot(0, -78, 64) },
+  places: { seat: seat(0, -78, 64) },
   looks: [
     ({ cloth }) =>
       path('M-20,-44 C-16,-20 -26,-8 -22,0 H22 C26,-8 16,-20 20,-44Z', {

@@ -3,7 +3,7 @@ import { flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
+import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, seat, smile, top } from './plaything';
 
 const { gold, pearl, rose, sky, peach, mint } = tones;
 const CREAM = { light: '#fffdf5', main: '#fff1d4', deep: '#f8d9a8', line: '#b57c4a' };
@@ -84,7 +84,7 @@ export const fridge: Plaything = {
 export const bath: Plaything = {
   width: 220,
   height: 124,
-  places: { water: slot(-4, -46, 90) },
+  places: { water: seat(-4, -46, 90) },
   looks: [
     (theme) => bathTaps(theme) + bathTub(theme),
     (theme) =>

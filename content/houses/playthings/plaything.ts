@@ -16,11 +16,15 @@ export interface Place {
   readonly isSingle?: true;
   /** It can only be reached while this picture shows. */
   readonly look?: number;
+  /** What a friend does there. Elsewhere friends stand. */
+  readonly pose?: 'sit' | 'sleep';
 }
 
 export interface Plaything {
   readonly width: number;
   readonly height: number;
+  /** It hangs by its upper edge, where it is also placed, and sways from there. */
+  readonly hangs?: boolean;
   /** Its pictures, such as closed and open. The first one shows at the start. */
   readonly looks: readonly ((theme: Theme) => string)[];
   readonly places?: Readonly<Record<string, Place>>;
@@ -48,6 +52,9 @@ export const slot = (x: number, y: number, size = 70): Place => ({
   height: size,
   isSingle: true,
 });
+
+export const seat = (x: number, y: number, size = 70): Place => ({ ...slot(x, y, size), pose: 'sit' });
+export const berth = (x: number, y: number, size = 90): Place => ({ ...slot(x, y, size), pose: 'sleep' });
 
 /** A place behind a door, which opens with the second picture. */
 export const behindDoor = (place: Place): Place => ({ ...place, look: 1 });
