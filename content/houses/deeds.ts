@@ -88,6 +88,9 @@ export const turns = shows(({ look, looks }) => (look + 1) % looks);
 /** Shows its next picture for good: a chest opens, a bud comes into flower. It happens once for each further picture. */
 export const opens = shows(({ look, looks }) => (look + 1 < looks ? look + 1 : null));
 
+/** Shows that picture, whichever it showed. */
+export const becomes = (look: number): Deed => shows(() => look);
+
 /** A thing with several pictures has a row of the trigger table for each. */
 export const partIdOf = (name: string, look: number) => (look ? `${name}-${look}` : name);
 

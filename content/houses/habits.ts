@@ -1,10 +1,28 @@
 /** What playthings and friends in a house do by themselves. A source only writes where they differ. */
-import { acts, type Deed, sound, sparks, sways, turns, wobble } from './deeds';
+import { acts, becomes, type Deed, sound, sparks, sways, turns, wobble } from './deeds';
 import { type PlaythingName, playthings } from './playthings/all';
+import * as critters from './playthings/critters';
+import * as goods from './playthings/goods';
 import { ANYWHERE, type BONES, bodyOf, keeps, type Manners, type Taking, type Thing, tastes } from './scene';
 
 /** What friends eat and drink. It comes back, so that they can be fed again tomorrow. */
-const FOOD: readonly PlaythingName[] = ['cake', 'cupcake', 'juice', 'fruitBowl', 'teapot'];
+const FOOD: readonly PlaythingName[] = [
+  ...(['cake', 'cupcake', 'juice', 'fruitBowl', 'teapot', 'tea', 'milk', 'honey', 'iceCream', 'moonCake'] as const),
+  ...([
+    'apple',
+    'greenApple',
+    'banana',
+    'carrot',
+    'cheese',
+    'cherries',
+    'chestnut',
+    'corn',
+    'grapes',
+    'lemon',
+  ] as const),
+  ...(['melon', 'peanuts', 'pear', 'pineapple', 'popcorn', 'salad', 'strawberry', 'riceBall', 'dumpling'] as const),
+  ...(['bread', 'candy', 'cookie', 'croissant', 'dango', 'doughnut', 'lollipop', 'pizza', 'butter', 'fish'] as const),
+];
 /** What they wear or hold, by where it sits. */
 const WORN: Partial<Record<PlaythingName, (typeof BONES)[number]>> = {
   strawHat: 'toufa',
@@ -12,6 +30,12 @@ const WORN: Partial<Record<PlaythingName, (typeof BONES)[number]>> = {
   tiara: 'toufa',
   beanie: 'toufa',
   ribbon: 'toufa',
+  topHat: 'toufa',
+  rose: 'toufa',
+  tulip: 'toufa',
+  butterfly: 'toufa',
+  scarf: 'shenti',
+  medal: 'shenti',
   glasses: 'tou',
   balloon: 'shouchiwu',
   ball: 'shouchiwu',
@@ -20,7 +44,9 @@ const WORN: Partial<Record<PlaythingName, (typeof BONES)[number]>> = {
 /** What she can carry about besides. */
 const CARRIED: readonly PlaythingName[] = ['wateringCan', 'drum', 'xylophone', 'phone', 'clock'];
 
-const carried = new Set<PlaythingName>([...FOOD, ...(Object.keys(WORN) as PlaythingName[]), ...CARRIED]);
+const namesOf = (drawings: object) => Object.keys(drawings) as PlaythingName[];
+const carried = new Set([...namesOf(goods), ...FOOD, ...namesOf(WORN), ...CARRIED]);
+const animals = new Set(namesOf(critters));
 
 const SPARKS = '132';
 const TAP = 'zlvsd_01';
@@ -35,28 +61,33 @@ function tapOf(what: PlaythingName, drags: boolean): readonly Deed[] {
   return [heard, hangs ? sways : wobble];
 }
 
-/** A thing as it behaves in a house. */
-export function mannersOf(each: Thing): Thing {
+/** A thing as it behaves in a house among those others. */
+export function mannersOf(each: Thing, others: Readonly<Record<string, Thing>>): Thing {
   const { what } = each;
   if (typeof what !== 'string') return each;
   const drags = each.drags ?? carried.has(what);
   const hasPlaces = Object.keys(bodyOf(what).places).length > 0;
+  const isAnimal = animals.has(what);
   const habits: Manners = {
     drags,
     ...(playthings[what].looks.length && { tap: tapOf(what, drags) }),
     ...(hasPlaces && { takes: { '*': keeps(ANYWHERE) } }),
+    ...(isAnimal && { takes: feeding(others, becomes(1), wobble) }),
   };
   return { ...habits, ...each, ...(each.takes && { takes: { ...habits.takes, ...each.takes } }) };
 }
 
+const feeding = (things: Readonly<Record<string, Thing>>, ...deeds: Deed[]): Record<string, Taking> => {
+  const food = Object.keys(things).filter((name) => FOOD.some((what) => what === things[name]!.what));
+  return Object.fromEntries(food.map((name) => [name, tastes(...deeds)]));
+};
+
 /** A friend eats what is food, and wears or holds what is made for it. */
 export function guestsManners(things: Readonly<Record<string, Thing>>, own: Manners = {}): Manners {
-  const takes: Record<string, Taking> = {};
+  const takes = feeding(things, acts('eat'));
   for (const [name, { what }] of Object.entries(things)) {
-    if (typeof what !== 'string') continue;
-    const bone = WORN[what];
+    const bone = typeof what === 'string' && WORN[what];
     if (bone) takes[name] = keeps(bone, acts('happy'));
-    else if (FOOD.includes(what)) takes[name] = tastes(acts('eat'));
   }
   return { tap: [sound(TAP)], ...own, takes: { ...takes, ...own.takes } };
 }

@@ -38,12 +38,13 @@ export function house({
   ...source
 }: HouseSource): Scene {
   const { width, height } = STOREY;
+  const all: Record<string, Thing> = Object.assign({}, ...storeys.map(({ things }) => things));
   const topOf = (index: number) => (storeys.length - 1 - index) * height;
   const things = Object.fromEntries(
     storeys.flatMap((storey, index) => [
       [`ground${index + 1}`, groundAt(topOf(index) + height)] as const,
       ...Object.entries(storey.things).map(([name, each]): [string, Thing] => {
-        const own = mannersOf(each);
+        const own = mannersOf(each, all);
         return [name, 'in' in own.at ? own : { ...own, at: [own.at[0], own.at[1] + topOf(index)] }];
       }),
       ...(index ? closed(index + 1, topOf(index) + height, closer, gate) : []),
