@@ -1,5 +1,6 @@
 /** The language in which houses and puzzle stages are written; docs/content.md has an example. */
 import type { HousePartRow } from '../../src/tables/house-scenes';
+import type { HouseStageEventId } from '../../src/tables/role-house';
 import { type Deed, turns } from './deeds';
 import type { Action } from './events';
 import { type PlaythingName, playthings } from './playthings/all';
@@ -21,6 +22,8 @@ export interface Manners {
   readonly drags?: boolean;
   /** What a tap does. */
   readonly tap?: readonly Deed[];
+  /** What it does when she lets go of it, before it finds its place. */
+  readonly whenLetGo?: readonly Deed[];
   /**
    * What happens when another thing is dropped on it, by that thing's name; '*' speaks for all that can be dragged and
    * are not named.
@@ -36,6 +39,10 @@ export interface Manners {
   readonly isUnseen?: true;
   /** It is not in the house until an event of the game brings it. */
   readonly comesLater?: true;
+  /** Only in houses: a tip on it leads to this puzzle, until its prize is won. */
+  readonly offers?: HouseStageEventId;
+  /** Only in houses: an ad opens it. This is what the player reads about it. */
+  readonly lockedByAd?: string;
   /** The picture that shows at first. */
   readonly look?: number;
   /** The scene's theme, unless it has colours of its own. */

@@ -46,6 +46,10 @@ export class Cast implements SceneFacts {
     return manners.tap ? perform(manners.tap, { name, look, looks: body.looks }, this) : null;
   }
 
+  letGo({ name, body, manners }: Member, look: number): Step | null {
+    return manners.whenLetGo ? perform(manners.whenLetGo, { name, look, looks: body.looks }, this) : null;
+  }
+
   /** What happens when one thing is dropped on another that shows this picture. */
   meeting(dragged: Member, onto: Member, look: number): (Step & { taking: Taking }) | null {
     const takes = onto.manners.takes ?? {};
@@ -81,8 +85,8 @@ export class Cast implements SceneFacts {
 }
 
 /** Chains split at "_" what they say of a place, so its name must have none. */
-export const placeName = ({ name, isFriend }: Member, place: string) =>
-  isFriend || place === ANYWHERE ? place : `${name.replaceAll('_', '')}-${place}`;
+export const placeName = ({ name, body, isFriend }: Member, place: string) =>
+  isFriend || place === ANYWHERE ? place : (body.places[place]?.node ?? `${name.replaceAll('_', '')}-${place}`);
 
 export const partIdsOf = ({ name, body }: Member) =>
   Array.from({ length: body.looks }, (_, look) => partIdOf(name, look));

@@ -34,6 +34,8 @@ export function buildEventFile(cast: Cast): EventFile {
         add(id, HouseNodeEvent.TouchDown, { condition: ONCE_AT_A_TIME, cmd: tap.commands });
         if (!member.manners.drags) standsStraight(id, add);
       }
+      const letGo = cast.letGo(member, look);
+      if (letGo) add(id, HouseNodeEvent.TouchUp, { condition: [], cmd: letGo.commands });
       if (member.manners.rocks) addRocking(id, member.manners.rocks, add);
       for (const [event, actions] of Object.entries(member.manners.events ?? {}))
         for (const action of actions) add(id, event, action);

@@ -25,6 +25,7 @@ export function buildTriggers(cast: Cast): TriggerTable {
 function rowOf(cast: Cast, member: Member, id: string, look: number): HousePartRow {
   const { name, manners, isFriend } = member;
   const tap = cast.tapped(member, look);
+  const letGo = cast.letGo(member, look);
   if (manners.drags && tap?.chain.includes('scale'))
     throw new Error(`"${name}" can be dragged, which stops its own motions: it must not wobble or puff when tapped`);
   const bones = BONES.map((bone, i) => [`guadian${i || ''}`, [bone, SLOT]]);
@@ -35,6 +36,7 @@ function rowOf(cast: Cast, member: Member, id: string, look: number): HousePartR
     ...(manners.isGround && { bGround: true }),
     ...(isFriend && { bAutoFlip: true, ...Object.fromEntries(bones) }),
     ...(tap && { touchDownEvent: withoutReturn(tap.chain) }),
+    ...(letGo && { touchUpEvent: withoutReturn(letGo.chain) }),
     ...(manners.layer && { initEvent: ['setOrder', `${manners.layer}`] }),
   };
 }

@@ -40,6 +40,8 @@ function leave(onto: Member, taking: Taking): string[] {
       return ['moveOn', placeName(onto, taking.place)];
     case 'eats':
       return ['destroy'];
+    case 'tastes':
+      return ['hide'];
     case 'uses':
       return [];
   }

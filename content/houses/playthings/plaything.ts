@@ -18,6 +18,8 @@ export interface Place {
   readonly look?: number;
   /** What a friend does there. Elsewhere friends stand. */
   readonly pose?: 'sit' | 'sleep';
+  /** The node's name, where code looks for it. Usually it follows from the thing and the place. */
+  readonly node?: string;
 }
 
 export interface Plaything {

@@ -1,0 +1,27 @@
+/** What hangs on things of the houses: ads that open them, and tips that lead to a puzzle. */
+import type { HousePartAdvRow, HousePartStageEventRow } from '../../src/tables/role-house';
+import { bodyOf, type Thing } from './scene';
+import { sceneSources } from './scenes';
+
+/** How far a tip floats above the thing. */
+const TIP_RISE = 24;
+
+const things = Object.values(sceneSources).flatMap((scene) => Object.entries(scene.things));
+
+function rowsOf<Row>(rowOf: (name: string, thing: Thing) => Row | undefined): Record<string, Row> {
+  return Object.fromEntries(
+    things.flatMap(([name, thing]) => {
+      const row = rowOf(name, thing);
+      return row ? [[name, row]] : [];
+    }),
+  );
+}
+
+export const adRows = () =>
+  rowsOf((id, { lockedByAd: name }): HousePartAdvRow | undefined => (name ? { id, name, advCount: 1 } : undefined));
+
+/** Places count from the middle of the thing. */
+export const tipRows = () =>
+  rowsOf((id, { offers: eventId, what }): HousePartStageEventRow | undefined => {
+    return eventId ? { id, eventId, offset: [0, -Math.round(bodyOf(what).height / 2) - TIP_RISE] } : undefined;
+  });
