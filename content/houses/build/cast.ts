@@ -9,8 +9,8 @@ export interface Member {
   readonly manners: Manners;
   readonly isFriend: boolean;
 }
-/** The part id of the friends whom she invites. */
-export const GUEST = 'guest';
+/** The part id and name of the friends whom she invites. The guide knows them by it. */
+export const GUEST = 'jue_se';
 
 export class Cast implements SceneFacts {
   readonly members: readonly Member[];

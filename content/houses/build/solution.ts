@@ -40,8 +40,6 @@ function leave(onto: Member, taking: Taking): string[] {
       return ['moveOn', placeName(onto, taking.place)];
     case 'eats':
       return ['destroy'];
-    case 'tastes':
-      return ['hide'];
     case 'uses':
       return [];
   }
