@@ -80,12 +80,6 @@ registry.mgrPvp = partly({
   },
 });
 registry.mgrSkating = partly({ ...manager, getFanFanEnergy: () => 0 });
-/** The stacking game. Until it is there, its energy lasts as long as the page. */
-registry.DouFuGame = {
-  gameCfg: { peizhengFullEnergy: 800, unlockScore: [11, 22, 33, 44, 55, 66, 77, 88, 100] },
-  curPeiZhengEnergy: 0,
-  loadConfig: (loaded) => loaded(),
-};
 
 registry.debug_ui = {
   create_input: (text, x, y, width = 80) =>

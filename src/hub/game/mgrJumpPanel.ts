@@ -240,12 +240,12 @@ const STAVES: Readonly<Record<ItemId, Jump>> = {
   },
   [STAFFID_NAME_MAP.KCFZ]: showStaffChips(STAFFID_NAME_MAP.KCFZ),
   [STAFFID_NAME_MAP.PZFZ]: () => {
-    const { DouFuGame } = registry;
+    const { PeiZhengEnergy } = registry;
     const callStaff = () => {
-      DouFuGame.curPeiZhengEnergy = DouFuGame.gameCfg.peizhengFullEnergy;
+      PeiZhengEnergy.curPeiZhengEnergy = PeiZhengEnergy.gameCfg.peizhengFullEnergy;
       mgrAlert.openPanelLoading('PanelStavesPeiZheng');
     };
-    DouFuGame.loadConfig(() =>
+    PeiZhengEnergy.loadConfig(() =>
       collected('peizheng_staves_chip', 9, showStaffChips(STAFFID_NAME_MAP.PZFZ), callStaff)(),
     );
   },

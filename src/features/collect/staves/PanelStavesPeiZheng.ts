@@ -87,7 +87,7 @@ export class PanelStavesPeiZheng extends withNodes(
   }
 
   override addPreloadRes(loader: ResLoader) {
-    const { curPeiZhengEnergy, gameCfg } = registry.DouFuGame;
+    const { curPeiZhengEnergy, gameCfg } = registry.PeiZhengEnergy;
     this.bNewPiece = this.context?.bNewPiece ?? false;
     if (curPeiZhengEnergy >= gameCfg.peizhengFullEnergy && !this.isOwned) this.bNewPiece = true;
     loader.addModelId(MODEL_DB_ID.jingzi01);
@@ -115,7 +115,7 @@ export class PanelStavesPeiZheng extends withNodes(
     this.layout.setDirty();
   }
   private refreshUi() {
-    const { curPeiZhengEnergy, gameCfg } = registry.DouFuGame;
+    const { curPeiZhengEnergy, gameCfg } = registry.PeiZhengEnergy;
     this.showButtons(['buttonContine', 'buttonClose']);
     this.labelGet.visible = this.isOwned;
     const energy = this.context?.score || curPeiZhengEnergy;
@@ -149,7 +149,7 @@ export class PanelStavesPeiZheng extends withNodes(
     if (stage === FREE) this.playTimeline();
     else this.crack(stage as MirrorStage);
     const share = 100 * this.barMask.progress;
-    const reached = registry.DouFuGame.gameCfg.unlockScore.findLastIndex((score) => share >= score) + 1;
+    const reached = registry.PeiZhengEnergy.gameCfg.unlockScore.findLastIndex((score) => share >= score) + 1;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.breaks, reached);
   }
   private crack(stage: MirrorStage) {

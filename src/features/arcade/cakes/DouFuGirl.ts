@@ -1,0 +1,97 @@
+import type { SpineId } from '../../../contracts/rows';
+import { tween } from '../../../core/motion/tween';
+import { Mathf } from '../../../core/tools/Mathf';
+import type { XY } from '../../../platform';
+import { DouFuNode } from './DouFuNode';
+import { DouFuRole, POSE, type Pose } from './DouFuRole';
+import { DANCER } from './measures';
+
+/** Two dancers stand so far from the middle, and are a little smaller. */
+const partnerOffsetX = 50;
+const PAIR_SCALE = 0.8;
+/** Percent: on a landing the pair may go into a handstand, or back to their feet. */
+const HANDSTAND = 29;
+const FEET = 40;
+
+/** The player's dancer, to whom a partner may come for a while. */
+export class DouFuGirl extends DouFuNode {
+  readonly role1: DouFuRole;
+  private role2: DouFuRole | null = null;
+
+  constructor(spineId: SpineId) {
+    super(DANCER.width, DANCER.height, 10);
+    this.role1 = this.addChild(new DouFuRole(spineId, this.placeAt(0)));
+  }
+  /** A dancer's place, so far from the middle. Her feet stand a little inside the cake. */
+  private placeAt(offset: number): XY {
+    return { x: this.pivotX + offset, y: this.pivotY - 5 };
+  }
+  private get roles() {
+    return this.role2 ? [this.role1, this.role2] : [this.role1];
+  }
+
+  idle() {
+    for (const role of this.roles) role.idle();
+  }
+  /** False while they are in the air. */
+  jump(): boolean {
+    this.role2?.jump();
+    return this.role1.jump();
+  }
+  down() {
+    for (const role of this.roles) role.down();
+    if (!this.role2) return;
+    const drawn = Mathf.random(100);
+    if (drawn <= HANDSTAND) this.setDaoLiState();
+    else if (drawn <= HANDSTAND + FEET) this.setSingleState();
+  }
+  act(motion: 'leftHit' | 'rightHit' | 'leftDown' | 'rightDown') {
+    for (const role of this.roles) role[motion]();
+  }
+
+  get partner() {
+    return this.role2;
+  }
+  hasPartner() {
+    return this.role2 !== null;
+  }
+  /** The partner comes from a point of the stage, and stands on the side of the cake's way: 1 is right, -1 left. */
+  addPartner(spineId: SpineId, from: XY, direct: 1 | -1) {
+    this.removePartner();
+    const { x, y } = this.globalToLocal({ x: from.x, y: from.y });
+    this.role2 = this.addChild(new DouFuRole(spineId, { x, y }));
+    this.role1.setOrigin(this.placeAt(-direct * partnerOffsetX));
+    this.role2.setOrigin(this.placeAt(direct * partnerOffsetX));
+    for (const role of this.roles) {
+      role.idle();
+      tween(role).to(0.2, { scaleX: PAIR_SCALE, scaleY: PAIR_SCALE }).start();
+    }
+  }
+  removePartner() {
+    if (!this.role2) return;
+    this.role2.dispose();
+    this.role2 = null;
+    const place = this.placeAt(0);
+    this.role1.setOrigin(place);
+    this.role1.pos(place.x, place.y);
+    Object.assign(this.role1, { scaleX: 1, scaleY: 1 });
+    this.setSingleState();
+  }
+
+  setSingleState() {
+    this.setPose(POSE.single);
+  }
+  /** Into a handstand. */
+  setDaoLiState() {
+    this.setPose(POSE.handstand);
+  }
+  /** The partner climbs on her shoulders. */
+  setTogetherState() {
+    if (!this.role2) return;
+    this.role1.setNextState(POSE.below);
+    this.role2.setNextState(POSE.onTop);
+  }
+  private setPose(pose: Pose) {
+    for (const role of this.roles) role.setNextState(pose);
+  }
+}

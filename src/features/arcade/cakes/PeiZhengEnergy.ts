@@ -1,0 +1,67 @@
+import type { Done } from '../../../contracts/shared';
+import { mgrRes } from '../../../core/load/mgrRes';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { models } from '../../../data/models/models';
+import { SAVED } from '../saved';
+import { award, isAwarded } from './levelChips';
+import { type CakeSettings, type PartnerRow, partnerRowOf } from './settings';
+
+const SETTINGS_FILE = 'res/cfg/DouFuGameConfig.json';
+const CHIP = 'peizheng_staves_chip';
+const CHIPS = 9;
+/** The level under which the first of these chips is noted. */
+const FIRST_CHIP = 21;
+
+/** The energy that the endless cakes gather. On its way it gives the nine chips of a staff. */
+export class PeiZhengEnergy {
+  /** The settings, once `loadConfig` has called back. */
+  static gameCfg: CakeSettings;
+  /** The partner row with which the last run began, and the failed runs since the player has come to it. */
+  static curStageCfg: PartnerRow | null = null;
+  static failCount = 0;
+
+  static loadConfig(loaded: Done) {
+    mgrRes.loadJson(SETTINGS_FILE, (settings) => {
+      if (!settings) return;
+      this.gameCfg = settings as CakeSettings;
+      loaded();
+    });
+  }
+
+  static get curPeiZhengEnergy(): number {
+    return FileRecord.getData(SAVED.pei_zheng_energy);
+  }
+  static set curPeiZhengEnergy(energy: number) {
+    FileRecord.setData(SAVED.pei_zheng_energy, Math.min(energy, this.gameCfg.peizhengFullEnergy));
+  }
+  /** What percentage of the full energy this is. */
+  static percentOf(energy: number) {
+    return (energy / this.gameCfg.peizhengFullEnergy) * 100;
+  }
+  static getCurPartnerConfig(energy: number): PartnerRow {
+    return partnerRowOf(this.gameCfg, this.percentOf(energy));
+  }
+
+  /** Gives the chips that so much energy has earned. True when there were any. */
+  static refreshChip(energy: number): boolean {
+    const { unlockScore, peizhengFullEnergy } = this.gameCfg;
+    const isReached = (percent: number) => energy >= Math.floor((percent / 100) * peizhengFullEnergy);
+    const earned = Math.floor(((unlockScore.findLast(isReached) ?? 0) / 100) * CHIPS);
+    let isNew = false;
+    for (let chip = models.mItem.getItemCount(CHIP); chip < earned; chip += 1) {
+      if (isAwarded(FIRST_CHIP + chip)) continue;
+      award(FIRST_CHIP + chip);
+      models.mItem.addItem(CHIP, 1);
+      isNew = true;
+    }
+    return isNew;
+  }
+}
+
+registry.PeiZhengEnergy = PeiZhengEnergy;
+declare module '../../../core/registry' {
+  interface Registry {
+    PeiZhengEnergy: typeof PeiZhengEnergy;
+  }
+}

@@ -1,0 +1,50 @@
+/** The settings of the endless cakes, which are a file of their own. */
+import type { StatisticsId } from '../../../tables/types';
+
+type Range = readonly [low: number, high: number];
+
+/** What a landing scores, and how the speed changes. */
+export interface ScoreRow {
+  /** It holds for towers of fewer cakes. */
+  readonly count: number;
+  readonly addScore: number;
+  /** It holds below so many percent of the full energy. */
+  readonly skipScorePercent?: number;
+  /** So many cakes come between two changes. */
+  readonly changeDelta: Range;
+  /** Percent of a cake's usual time: less is faster. */
+  readonly changeSpeed: Range;
+}
+
+export interface PartnerRow {
+  /** It holds below so many percent of the full energy. */
+  readonly percent: number;
+  /** A landing with the partner scores so many times more. */
+  readonly rate: number;
+  /** The seconds that the partner stays. */
+  readonly time: number;
+  /** How many cakes it takes until the next partner comes. */
+  readonly minCount: number;
+  readonly maxCount: number;
+  readonly statistics?: StatisticsId;
+  /** After so many failed runs an ad offers so many percent of the full energy. */
+  readonly failCountToAdv?: number;
+  readonly advAddPercent?: number;
+}
+
+export interface CakeSettings {
+  readonly peizhengFullEnergy: number;
+  /** Percent of the full energy at which chips come. */
+  readonly unlockScore: readonly number[];
+  /** The first row that fits counts, or else the last one. */
+  readonly scoreCfg: readonly ScoreRow[];
+  readonly partnerCfg: readonly PartnerRow[];
+}
+
+export function scoreRowOf({ scoreCfg }: CakeSettings, cakes: number, percent: number): ScoreRow {
+  const fits = ({ count, skipScorePercent = Infinity }: ScoreRow) => count > cakes && skipScorePercent > percent;
+  return scoreCfg.find(fits) ?? scoreCfg.at(-1)!;
+}
+export function partnerRowOf({ partnerCfg }: CakeSettings, percent: number): PartnerRow {
+  return partnerCfg.find((row) => row.percent > percent) ?? partnerCfg.at(-1)!;
+}
