@@ -8,6 +8,7 @@ import { archedWindow, pennants } from '../art/scenes/school';
 import { at, box, down, each, group, mirrored, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { line } from './playthings/plaything';
+import { outdoors } from './rooms';
 import { type Theme, type ThemeName, themes } from './themes';
 
 export type Backdrop = (width: number, height: number, ground: number) => string;
@@ -467,3 +468,36 @@ export const lesson =
       box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', wall.main), stroke: wall.deep, 'stroke-width': 1 })
     );
   };
+
+const reeds = (x: number, y: number) =>
+  line(`M${x},${y} q-4,-60 -14,-90 M${x + 8},${y} V${y - 110} M${x + 16},${y} q6,-50 18,-76`, '#8fd0a4', 6) +
+  each(
+    [
+      [-14, -96],
+      [8, -116],
+      [34, -84],
+    ],
+    (dx, dy) => box(x + dx - 6, y + dy - 18, 12, 34, 6, { fill: '#d9a97e' }),
+  );
+const ripples = (width: number, height: number, ground: number) =>
+  scattered(53, 16, [width, ground + 50, height - 20], (x, y, size) =>
+    line(`M${x - 30 * size},${y} q${15 * size},-8 ${30 * size},0 t${30 * size},0`, '#ffffff', 4, { opacity: 0.65 }),
+  );
+/** Most of it is water. */
+export const pond: Backdrop = (width, height, ground) =>
+  outdoors(width, height, ground) +
+  path(
+    `M-20,${ground + 40} Q${width * 0.3},${ground - 4} ${width * 0.6},${ground + 26} T${width + 20},${ground + 30} V${height + 20} H-20Z`,
+    { fill: down('#c3eef5', '#a5def2', '#93cdee'), stroke: '#f6fff4', 'stroke-width': 9 },
+  ) +
+  ripples(width, height, ground) +
+  reeds(30, ground + 60) +
+  reeds(width - 60, ground + 56);
+export const moonPond: Backdrop = (width, height, ground) =>
+  night(width, height, ground) +
+  path(
+    `M-20,${ground + 40} Q${width * 0.3},${ground - 4} ${width * 0.6},${ground + 26} T${width + 20},${ground + 30} V${height + 20} H-20Z`,
+    { fill: down('#a9b8ee', '#8ea3e4', '#7f93da'), stroke: '#d9dcff', 'stroke-width': 9 },
+  ) +
+  ripples(width, height, ground) +
+  reeds(width - 60, ground + 56);

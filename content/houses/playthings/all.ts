@@ -10,8 +10,13 @@ import * as furniture from './furniture';
 import * as garden from './garden';
 import * as goods from './goods';
 import * as kitchen from './kitchen';
+import * as lessons from './lessons';
+import * as meadows from './meadows';
 import type { Plaything } from './plaything';
+import * as shore from './shore';
+import * as theatre from './theatre';
 import * as wear from './wear';
+import * as wishes from './wishes';
 
 export const playthings = {
   ...furniture,
@@ -22,6 +27,11 @@ export const playthings = {
   ...closers,
   ...critters,
   ...goods,
+  ...lessons,
+  ...meadows,
+  ...shore,
+  ...theatre,
+  ...wishes,
 } satisfies Record<string, Plaything>;
 export type PlaythingName = keyof typeof playthings;
 

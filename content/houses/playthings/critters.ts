@@ -26,7 +26,7 @@ const INK = '#4f2a5e';
 const pair = (one: string) => one + mirrored(one);
 const HEAD = 'M0,-33 C24,-33 38,-19 38,1 C38,21 22,30 0,30 C-22,30 -38,21 -38,1 C-38,-19 -24,-33 0,-33Z';
 
-type Mood = 'wishing' | 'glad' | 'asleep' | 'sad' | 'cold';
+type Mood = 'wishing' | 'glad' | 'asleep' | 'sad' | 'cold' | 'yawning';
 
 /** The face about the middle of the head. */
 const moods: Record<Mood, (nose: string) => string> = {
@@ -39,6 +39,12 @@ const moods: Record<Mood, (nose: string) => string> = {
     path('M-8,13 Q0,16 8,13 Q7,24 0,24 Q-7,24 -8,13Z', { fill: '#c8385f', stroke: INK, 'stroke-width': 2 }) +
     oval(0, 21, 4, 2.4, { fill: '#ff9db4' }),
   asleep: (nose) => pair(line('M9,2 Q15,8 21,2', INK, 3)) + cheeks() + nose + oval(0, 16, 3, 2.4, { fill: INK }),
+  yawning: (nose) =>
+    pair(line('M9,-1 L21,1', INK, 3)) +
+    cheeks() +
+    nose +
+    oval(0, 20, 7, 8, { fill: '#c8385f', stroke: INK, 'stroke-width': 2 }) +
+    path('M24,2 q5,7 0,10 q-5,-3 0,-10Z', { fill: sky.light, stroke: sky.deep, 'stroke-width': 1.2 }),
   sad: (nose) =>
     pair(openEye() + line('M9,-12 L19,-9', INK, 2.6)) +
     cheeks() +
@@ -300,6 +306,7 @@ function critter(name: keyof typeof kinds, ...faces: readonly Mood[]): Plaything
   return {
     width: WIDTH,
     height: HEIGHT + rise,
+    isAlive: true,
     looks: faces.map((mood) => ({ trim }) => {
       const arm =
         mood === 'glad'
@@ -352,3 +359,8 @@ export const cryingPiglet = critter('pig', 'sad', 'glad');
 export const coldPenguin = critter('penguin', 'cold', 'glad');
 export const coldPolarBear = critter('polarBear', 'cold', 'glad');
 export const coldLamb = critter('lamb', 'cold', 'glad');
+
+// Those who yawn fall asleep as soon as they lie down.
+export const tiredBear = critter('bear', 'yawning', 'asleep');
+export const tiredKoala = critter('koala', 'yawning', 'asleep');
+export const tiredCat = critter('cat', 'yawning', 'asleep');

@@ -72,6 +72,7 @@ export const hammer = good('hammer', 66);
 export const ladder = good('ladder', 110);
 export const magnet = good('magnet', 66);
 export const magnifier = good('magnifying-glass-tilted-left', 72);
+export const oldKey = good('old-key', 62);
 export const needle = good('sewing-needle', 64);
 export const plaster = good('adhesive-bandage', 60);
 export const scissors = good('scissors', 64);

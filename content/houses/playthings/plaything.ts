@@ -29,6 +29,8 @@ export interface Plaything {
   readonly hangs?: boolean;
   /** Its pictures, such as closed and open. The first one shows at the start. */
   readonly looks: readonly ((theme: Theme) => string)[];
+  /** It has feelings: its second picture shows how it is once it has what it wants. */
+  readonly isAlive?: true;
   readonly places?: Readonly<Record<string, Place>>;
   /** Pictures that the game moves one by one, by the names it knows them by. */
   readonly pieces?: Readonly<Record<string, Piece>>;

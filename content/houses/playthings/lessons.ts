@@ -1,0 +1,324 @@
+/** What lessons are about: shapes, numbers, colours, shadows, heights. */
+import { emoji } from '../../art/items/emoji';
+import { flower, HEART, heart, STAR5, star4 } from '../../art/motifs';
+import { at, box, down, each, effect, group, oval, path, times } from '../../art/svg';
+import { type Tone, tones } from '../../kit/theme/color';
+import type { Theme } from '../themes';
+import * as goods from './goods';
+import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+
+const { gold, mint, pearl, rose } = tones;
+const STRAW: Tone = { light: '#ffeac0', main: '#f5c987', deep: '#dba062', line: '#97603a' };
+
+// Shapes and their homes. The colour says nothing, only the shape does.
+const SHAPES = {
+  star: STAR5,
+  heart: HEART,
+  round: 'M0,-44 A44,44 0 1 1 0,44 A44,44 0 1 1 0,-44Z',
+  cloud: 'M-26,32 C-50,32 -54,2 -32,-4 C-32,-30 2,-40 14,-18 C36,-26 52,-4 42,12 C50,28 36,34 26,32Z',
+} as const;
+const shapeChild = (shape: keyof typeof SHAPES): Plaything => ({
+  width: 62,
+  height: 62,
+  looks: [
+    ({ cloth }) =>
+      at(0, -31, 0.62, 0, path(SHAPES[shape], lit(cloth, { 'stroke-width': 4 }))) +
+      smile(0, -30, 34) +
+      gleam(-14, -50, 14, 5),
+  ],
+});
+export const starChild = shapeChild('star');
+export const heartChild = shapeChild('heart');
+export const roundChild = shapeChild('round');
+
+const shapeHome = (shape: keyof typeof SHAPES): Plaything => ({
+  width: 166,
+  height: 208,
+  places: { left: slot(-38, -2, 60), right: slot(38, -2, 60) },
+  looks: [
+    ({ cloth, trim, wood, wall }) =>
+      block(0, -132, 140, 132, 12, { fill: down('#ffffff', wall.main), stroke: wall.line, 'stroke-width': 2 }) +
+      path(
+        'M-82,-122 C-60,-150 -30,-196 0,-204 C30,-196 60,-150 82,-122 q-14,14 -27,0 q-14,14 -28,0 q-13,14 -27,0 q-14,14 -27,0 q-14,14 -28,0 q-13,14 -27,0Z',
+        lit(cloth),
+      ) +
+      each([[-20], [8]], (x) => line(`M${x},-176 l-16,26`, '#fff', 5, { opacity: 0.5 })) +
+      at(
+        0,
+        -78,
+        0.74,
+        0,
+        path(SHAPES[shape], {
+          fill: down(wood.line, wood.deep),
+          stroke: trim.main,
+          'stroke-width': 9,
+          'stroke-linejoin': 'round',
+        }),
+      ) +
+      block(0, -16, 152, 16, 7, lit(trim)),
+  ],
+});
+export const starHome = shapeHome('star');
+export const heartHome = shapeHome('heart');
+export const roundHome = shapeHome('round');
+
+// Numbers
+/** A board that shows a number and as many hearts. */
+const numberSign = (number: number): Plaything => ({
+  width: 112,
+  height: 150,
+  looks: [
+    ({ cloth, wood }) =>
+      block(0, -60, 14, 60, 5, lit(wood)) +
+      block(0, -146, 108, 100, 20, lit(cloth)) +
+      block(0, -138, 92, 84, 14, { fill: '#fffdf6' }) +
+      at(0, -110, 0.5, 0, emoji(`keycap-${number}`)()) +
+      times(number, (i) => heart((i - (number - 1) / 2) * 17, -69, 15, { fill: rose.main })),
+  ],
+});
+export const signThree = numberSign(3);
+export const signFour = numberSign(4);
+export const signFive = numberSign(5);
+
+/** Looks that differ by how many there are, from none on. */
+const upTo = (most: number, draw: (count: number, theme: Theme) => string) =>
+  Array.from({ length: most + 1 }, (_, count) => (theme: Theme) => draw(count, theme));
+
+const fruit = (x: number, y: number) =>
+  knob(x, y, 17, rose) +
+  line(`M${x},${y - 15} q2,-8 8,-10`, '#8a5a3c', 3.5) +
+  oval(x + 10, y - 21, 7, 4, { fill: mint.main });
+const weave = ({ trim }: Theme) =>
+  path('M-70,-44 H70 L58,0 H-58Z', lit(STRAW)) +
+  times(3, (row) => times(9, (i) => line(`M${-58 + i * 13 + (row % 2) * 6},${-34 + row * 12} h7`, STRAW.deep, 4))) +
+  block(0, -52, 150, 14, 7, lit(STRAW)) +
+  heart(0, -22, 22, lit(trim, { 'stroke-width': 6 }));
+export const appleBasket: Plaything = {
+  width: 156,
+  height: 124,
+  looks: upTo(5, (count, theme) => {
+    const places = [
+      [-42, -60],
+      [0, -62],
+      [42, -60],
+      [-22, -86],
+      [22, -86],
+    ] as const;
+    return (
+      line('M-60,-46 C-60,-136 60,-136 60,-46', STRAW.line, 13) +
+      line('M-60,-46 C-60,-136 60,-136 60,-46', STRAW.main, 9) +
+      each(places.slice(0, count), fruit) +
+      weave(theme)
+    );
+  }),
+};
+
+export const appleTree: Plaything = {
+  width: 190,
+  height: 230,
+  looks: [
+    ({ wood }) =>
+      path('M-16,0 C-8,-24 -10,-60 -14,-90 H16 C10,-60 12,-24 20,0 Q2,-8 -16,0Z', lit(wood)) +
+      path(
+        'M-84,-128 C-96,-162 -68,-186 -52,-182 C-48,-218 -4,-230 14,-216 C40,-228 68,-206 64,-180 C90,-176 96,-142 80,-126 C72,-94 34,-88 18,-98 C0,-82 -34,-84 -42,-100 C-62,-92 -80,-104 -84,-128Z',
+        lit({ light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' }),
+      ) +
+      each(
+        [
+          [-48, -140],
+          [-6, -176],
+          [44, -132],
+          [-10, -122],
+          [40, -186],
+        ],
+        (x, y) => at(x, y, 0.72, 0, fruit(0, 0)),
+      ),
+  ],
+};
+
+/** A birthday cake with as many candles as she gave it. */
+export const birthdayCake: Plaything = {
+  width: 230,
+  height: 214,
+  looks: upTo(5, (count, { cloth, trim, wood }) => {
+    const cream: Tone = { light: '#fffdf5', main: '#fff1d4', deep: '#f8d9a8', line: '#b57c4a' };
+    return (
+      oval(0, -10, 112, 12, lit(wood)) +
+      path('M-92,-76 V-20 C-92,-6 92,-6 92,-20 V-76Z', lit(cream)) +
+      path(
+        'M-92,-80 C-92,-96 92,-96 92,-80 V-62 q-13,18 -26,0 q-13,20 -27,0 q-13,16 -26,0 q-13,20 -26,0 q-13,16 -27,0 q-13,20 -26,0 q-13,16 -26,-2Z',
+        lit(cloth),
+      ) +
+      path('M-62,-128 V-84 C-62,-74 62,-74 62,-84 V-128Z', lit(cream)) +
+      path(
+        'M-62,-130 C-62,-144 62,-144 62,-130 V-116 q-10,14 -20,0 q-10,16 -21,0 q-10,14 -21,0 q-10,16 -21,0 q-10,14 -20,0 q-10,14 -21,-2Z',
+        lit(trim),
+      ) +
+      times(7, (i) => knob(-72 + i * 24, -30, 6, i % 2 ? trim : cloth)) +
+      times(count, (i) => {
+        const x = (i - (count - 1) / 2) * 24;
+        return (
+          block(x, -172, 9, 40, 4, lit(i % 2 ? gold : rose)) +
+          path(`M${x},-202 C${x + 9},-190 ${x + 8},-176 ${x},-175 C${x - 8},-176 ${x - 9},-190 ${x},-202Z`, {
+            fill: down('#fff2a8', '#ffb84a'),
+            stroke: '#e98a35',
+            'stroke-width': 1.5,
+          })
+        );
+      })
+    );
+  }),
+};
+
+// Colours
+/** Blue paint becomes green. */
+export const paintPot: Plaything = {
+  width: 130,
+  height: 100,
+  looks: [
+    (theme) => pot(theme, { light: '#cfe4ff', main: '#7db4ff', deep: '#5a8ff0', line: '#3d5fb5' }),
+    (theme) => pot(theme, { light: '#d9f7b9', main: '#8fdc7d', deep: '#5abf6a', line: '#2f8067' }),
+  ],
+};
+const pot = ({ wood }: Theme, paint: Tone) =>
+  path('M-54,-62 L-44,-6 C-42,2 42,2 44,-6 L54,-62Z', lit(wood)) +
+  oval(0, -62, 56, 17, lit(wood)) +
+  oval(0, -60, 45, 12, lit(paint)) +
+  path('M20,-54 q2,22 8,24 q8,-2 6,-28Z', lit(paint, { 'stroke-width': 1 })) +
+  gleam(-28, -66, 26, 5) +
+  each([[-20], [4]], (x) => star4(x, -28, 15, paint.main));
+
+/** A tube of the theme's main colour. */
+export const paintTube: Plaything = {
+  width: 58,
+  height: 104,
+  looks: [
+    ({ cloth }) =>
+      path('M-24,-96 H24 L20,-22 H-20Z', lit(pearl)) +
+      path('M-23,-78 H23 L21,-40 H-21Z', lit(cloth)) +
+      block(0, -102, 54, 12, 4, lit(pearl)) +
+      block(0, -24, 22, 24, 6, lit(cloth)) +
+      heart(0, -58, 20, { fill: '#fff' }) +
+      gleam(-14, -92, 6, 12),
+  ],
+};
+export const wetBrush: Plaything = {
+  width: 50,
+  height: 116,
+  looks: [
+    ({ cloth, wood }) =>
+      at(
+        0,
+        -58,
+        1,
+        14,
+        path('M-6,-52 Q0,-58 6,-52 L5,14 H-5Z', lit(wood)),
+        box(-8, 12, 16, 14, 3, lit(gold)),
+        path('M-9,26 H9 C13,38 6,48 0,56 C-6,48 -13,38 -9,26Z', lit(cloth)),
+      ),
+  ],
+};
+/** A house of paper, white and then painted, with a frog who likes it. */
+export const paperHouse: Plaything = {
+  width: 210,
+  height: 216,
+  looks: [
+    () => paper({ light: '#ffffff', main: '#fbf8ff', deep: '#ece4f8', line: '#a592c4' }, false),
+    () => paper({ light: '#d9f7b9', main: '#9ae085', deep: '#66c574', line: '#2f8067' }, true),
+  ],
+};
+const paper = (tone: Tone, isPainted: boolean) =>
+  block(0, -126, 160, 126, 10, lit(tone)) +
+  path('M-100,-116 L0,-210 L100,-116Z', lit(tone, { 'stroke-linejoin': 'round', 'stroke-width': 4 })) +
+  oval(0, -146, 15, 15, { fill: '#fff', stroke: tone.line, 'stroke-width': 3 }) +
+  path('M-30,0 V-64 C-30,-98 30,-98 30,-64 V0Z', {
+    fill: isPainted ? '#fff7c9' : '#f4effb',
+    stroke: tone.line,
+    'stroke-width': 3,
+  }) +
+  each([[-54], [54]], (x) =>
+    block(x, -92, 34, 34, 8, { fill: isPainted ? '#fff7c9' : '#f4effb', stroke: tone.line, 'stroke-width': 3 }),
+  ) +
+  (isPainted
+    ? star4(-62, -150, 30, '#fff') + star4(70, -160, 22, '#fff') + heart(0, -36, 30, { fill: rose.main })
+    : '');
+
+// Shadows
+const dark = () =>
+  effect(
+    'shadow',
+    (id) =>
+      `<filter id="${id}"><feFlood flood-color="#8c78bf"/><feComposite in2="SourceAlpha" operator="in"/></filter>`,
+  );
+/** A card that shows only the shadow of a thing, which fits on it. */
+const shadowOf = (thing: Plaything): Plaything => ({
+  width: 126,
+  height: 134,
+  places: { card: slot(0, -26, 100) },
+  looks: [
+    (theme) =>
+      block(0, -130, 122, 130, 20, lit(theme.cloth)) +
+      block(0, -120, 102, 110, 14, { fill: '#fffdf8' }) +
+      at(0, -26, 1, 0, group({ filter: dark() }, thing.looks[0]!(theme))),
+  ],
+});
+export const trumpetShadow = shadowOf(goods.trumpet);
+export const guitarShadow = shadowOf(goods.guitar);
+export const violinShadow = shadowOf(goods.violin);
+export const saxophoneShadow = shadowOf(goods.saxophone);
+
+// Heights
+/** A wall before which children line up for a photograph, the small ones in front. */
+export const heightWall: Plaything = {
+  width: 500,
+  height: 230,
+  places: {
+    first: slot(-178, -14, 90),
+    second: slot(-66, -14, 90),
+    third: slot(52, -14, 90),
+    fourth: slot(176, -14, 90),
+  },
+  looks: [
+    ({ cloth, trim, wood }) =>
+      block(0, -226, 492, 220, 22, lit(wood)) +
+      block(0, -216, 472, 196, 16, { fill: down('#ffffff', cloth.light) }) +
+      each(
+        [
+          [-178, 92],
+          [-66, 122],
+          [52, 152],
+          [176, 188],
+        ],
+        (x, height) =>
+          block(x, -20 - height, 96, height, 20, {
+            fill: trim.light,
+            stroke: trim.main,
+            'stroke-width': 4,
+            'stroke-dasharray': '10 9',
+            opacity: 0.85,
+          }),
+      ) +
+      each([[-178], [-66], [52], [176]], (x) => oval(x, -14, 48, 10, lit(cloth))) +
+      flower(-226, -206, 34) +
+      flower(226, -206, 34),
+  ],
+};
+
+/** Three hooks for coats and bags. */
+export const coatRack: Plaything = {
+  width: 310,
+  height: 130,
+  places: { left: slot(-98, -8, 90), middle: slot(0, -8, 90), right: slot(98, -8, 90) },
+  looks: [
+    ({ cloth, trim, wood }) =>
+      block(0, -126, 306, 34, 15, lit(wood)) +
+      gleam(-130, -120, 180, 5) +
+      each(
+        [[-98], [0], [98]],
+        (x) =>
+          line(`M${x},-104 v16 q0,12 -12,10`, trim.line, 11) +
+          line(`M${x},-104 v16 q0,12 -12,10`, trim.main, 7) +
+          knob(x, -108, 10, cloth),
+      ),
+  ],
+};
