@@ -97,13 +97,13 @@ export const appleBasket: Plaything = {
   width: 156,
   height: 124,
   looks: upTo(5, (count, theme) => {
-    const places = [
+    const places: [number, number][] = [
       [-42, -60],
       [0, -62],
       [42, -60],
       [-22, -86],
       [22, -86],
-    ] as const;
+    ];
     return (
       line('M-60,-46 C-60,-136 60,-136 60,-46', STRAW.line, 13) +
       line('M-60,-46 C-60,-136 60,-136 60,-46', STRAW.main, 9) +
