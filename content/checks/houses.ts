@@ -1,7 +1,7 @@
 /** Houses and stages name only what exists. */
+import type { HouseCommand } from '../../src/features/rolehouse/events/eventFile';
 import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
 import type { EventChain } from '../../src/tables/house-scenes';
-import type { Command } from '../houses/events';
 import { type BuiltScene, scenes } from '../houses/scenes';
 import type { Table } from '../pipeline/tables';
 import type { Use } from './uses';
@@ -14,7 +14,7 @@ const NAMING: Readonly<Record<string, Use['kind']>> = {
   showCinema: 'story scene',
 };
 /** Those whose first parameter names a node of the scene. */
-const OF_NODES = ['triggerNodeEvent', 'switchNode', 'moveTo', 'moveToNode', 'moveOn', 'destroyNode'];
+const OF_NODES = ['triggerNodeEvent', 'switchNode', 'moveTo', 'moveToNode', 'moveOn', 'moveOnContainer', 'destroyNode'];
 
 /** A verb with its first parameter. In a chain any text may be a verb; what is none has no entry above. */
 type Spoken = readonly [verb: string, parameter: string];
@@ -28,7 +28,7 @@ function spokenIn({ triggers, events }: BuiltScene): Spoken[] {
   const actions = Object.values(events?.houseEvents ?? {}).flatMap((part) => Object.values(part.events).flat());
   return [
     ...chains.flatMap((chain) => chain.slice(1).map((parameter, i): Spoken => [chain[i]!, parameter])),
-    ...actions.flatMap(({ cmd }) => cmd.map(({ name, params }: Command): Spoken => [name, params[0] ?? ''])),
+    ...actions.flatMap(({ cmd = [] }) => cmd.map(({ name, params }: HouseCommand): Spoken => [name, params[0] ?? ''])),
   ];
 }
 

@@ -2,9 +2,9 @@
  * The words that say what things do. They are written once and become a chain in the scene's trigger table and, for
  * houses with an event file, commands in that file.
  */
+import type { HouseCommand } from '../../src/features/rolehouse/events/eventFile';
 import type { EventChain } from '../../src/tables/house-scenes';
 import type { CinemaId, EffectId, SoundId } from '../../src/tables/types';
-import type { Command } from './events';
 
 /** Who does it. */
 export interface Doer {
@@ -17,7 +17,7 @@ export interface Doer {
 
 export interface Step {
   readonly chain: EventChain;
-  readonly commands: readonly Command[];
+  readonly commands: readonly HouseCommand[];
   /** The picture that shows from now on, by node name. */
   readonly turned?: Readonly<Record<string, number>>;
   /** One of the things that a puzzle asks for has been done. */
@@ -35,9 +35,9 @@ export interface SceneFacts {
 }
 
 const step =
-  (chain: EventChain, ...commands: Command[]): Deed =>
+  (chain: EventChain, ...commands: HouseCommand[]): Deed =>
   () => ({ chain, commands });
-const command = (name: Command['name'], ...params: (string | number)[]): Command => ({
+const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
   name,
   params: params.map(String),
 });
@@ -108,13 +108,19 @@ export const also =
   (doer, scene) => {
     const other = { name, look: 0, looks: scene.looksOf(name) };
     const done = perform(deeds, other, scene);
-    return (
-      done && {
-        ...done,
-        chain: ['triggerNodeEvent', name, ...done.chain, 'triggerNodeEvent', doer.name],
-        commands: [command('switchNode', name), ...done.commands, command('switchNode', doer.name)],
-      }
-    );
+    if (!done) return null;
+    const vanishes = done.commands.at(-1)?.name === 'destory';
+    return {
+      ...done,
+      chain: ['triggerNodeEvent', name, ...done.chain, 'triggerNodeEvent', doer.name],
+      commands: [
+        command('switchNode', name),
+        ...(vanishes ? done.commands.slice(0, -1) : done.commands),
+        command('switchNode', doer.name),
+        // Commands end with the thing that they are for, so another must take it away.
+        ...(vanishes ? [command('destroyNode', name)] : []),
+      ],
+    };
   };
 /** What lay unseen behind or in it comes to light. */
 export const reveals = (...names: string[]): Deed => all(...names.map((name) => also(name, appears)));
@@ -141,7 +147,7 @@ export const isCollected = (goal: string): Deed => step(['collect', goal], comma
 
 /** What only an event file can say. */
 const onlyEvents =
-  (...commands: Command[]): Deed =>
+  (...commands: HouseCommand[]): Deed =>
   (doer, { hasEvents }) => {
     if (!hasEvents) throw new Error(`"${doer.name}" does what needs an event file: ${commands[0]!.name}`);
     return { chain: [], commands };
@@ -157,15 +163,23 @@ export const givesMaterial = (material: string): Deed => onlyEvents(command('col
 /** Everything of a list, or null when one of it can't be done. */
 export function perform(deeds: readonly Deed[], doer: Doer, scene: SceneFacts): Step | null {
   const chain: string[] = [];
-  const commands: Command[] = [];
+  const commands: HouseCommand[] = [];
   const turned: Record<string, number> = {};
   let isGoal = false;
+  let isGone = false;
   for (const deed of deeds) {
     const done = deed(doer, scene);
     if (!done) return null;
     if (isGoal) throw new Error(`"${doer.name}" does more after "solved"`);
     chain.push(...done.chain);
-    commands.push(...done.commands);
+    if (isGone) {
+      // What follows is for other things. The first of them takes this one away, and none returns to it.
+      const [toOther, ...others] = done.commands.slice(0, -1);
+      const isFirst = commands.at(-1)?.name === 'destory';
+      if (isFirst) commands.pop();
+      if (toOther) commands.push(toOther, ...(isFirst ? [command('destroyNode', doer.name)] : []), ...others);
+    } else commands.push(...done.commands);
+    isGone ||= done.commands.at(-1)?.name === 'destory';
     Object.assign(turned, done.turned);
     isGoal = done.isGoal ?? false;
   }

@@ -1,8 +1,8 @@
 /** The language in which houses and puzzle stages are written; docs/content.md has an example. */
+import type { HouseAction } from '../../src/features/rolehouse/events/eventFile';
 import type { HousePartRow } from '../../src/tables/house-scenes';
 import type { HouseStageEventId } from '../../src/tables/role-house';
 import { type Deed, turns } from './deeds';
-import type { Action } from './events';
 import { type PlaythingName, playthings } from './playthings/all';
 import type { Place, Plaything } from './playthings/plaything';
 import type { ThemeName } from './themes';
@@ -51,7 +51,7 @@ export interface Manners {
   readonly layer?: number;
   readonly kind?: HousePartRow['className'];
   /** What the words can't say, for houses with an event file. */
-  readonly events?: Readonly<Record<string, readonly Action[]>>;
+  readonly events?: Readonly<Record<string, readonly HouseAction[]>>;
 }
 
 export interface Thing extends Manners {

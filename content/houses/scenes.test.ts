@@ -80,7 +80,7 @@ test.each([
 test('a house with an event file reacts the same way', () => {
   const { events } = buildScene('House_test', { ...source, solution: [], hasEvents: true });
   const { cup, chest } = events!.houseEvents;
-  expect(chest!.events.TouchDown![0]!.cmd.map(({ name }) => name).slice(0, 4)).toEqual([
+  expect(chest!.events.TouchDown![0]!.cmd!.map(({ name }) => name).slice(0, 4)).toEqual([
     'changePart',
     'changeSprite',
     'switchNode',
@@ -138,7 +138,7 @@ test('in a house things and friends know what to do', () => {
   );
   const { guest, cake, chair } = built.events!.houseEvents;
   const namesOf = (event: string, part = guest!) =>
-    part.events[event]!.map(({ cmd }) => cmd.map(({ name, params }) => `${name} ${params[0] ?? ''}`));
+    part.events[event]!.map(({ cmd }) => cmd!.map(({ name, params }) => `${name} ${params[0] ?? ''}`));
   // She sits down in the chair, eats cake, and puts on the hat.
   expect(namesOf('part_chair')).toEqual([['put single', 'playAnim sit']]);
   expect(namesOf('part_ground1')).toEqual([['put on', 'playAnim idle']]);

@@ -1,4 +1,5 @@
 /** All houses and stages, built from content/houses/scenes/ID.ts. */
+import type { HouseEventData } from '../../src/features/rolehouse/events/eventFile';
 import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
 import { fault, sourcesIn } from '../pipeline/sources';
 import { Cast } from './build/cast';
@@ -6,14 +7,13 @@ import { buildEventFile } from './build/eventFile';
 import { buildNodes } from './build/nodes';
 import { buildChecks, buildTriggers, type TriggerTable } from './build/rows';
 import { buildHints, countGoals, type Hints } from './build/solution';
-import type { EventFile } from './events';
 import type { Scene } from './scene';
 
 export interface BuiltScene {
   readonly record: NodeRecord;
   readonly triggers: TriggerTable;
   readonly checks: ReturnType<typeof buildChecks>;
-  readonly events: EventFile | null;
+  readonly events: HouseEventData | null;
   /** The columns of a stage's row that show how it is solved. */
   readonly hints: Hints;
 }

@@ -4,11 +4,20 @@ import {
   HouseEventConditionType,
   HouseNodeEvent,
 } from '../../../src/features/rolehouse/constants';
-import type { Action, Command, CommandName, Condition, EventFile, PartEvents } from '../events';
+import type {
+  HouseAction,
+  HouseCommand,
+  HouseCondition,
+  HouseEventData,
+  PartEvents,
+} from '../../../src/features/rolehouse/events/eventFile';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
-const command = (name: CommandName, ...params: (string | number)[]): Command => ({ name, params: params.map(String) });
-const condition = (type: keyof typeof HouseEventConditionType, key: string, value = 0): Condition => ({
+const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
+  name,
+  params: params.map(String),
+});
+const condition = (type: keyof typeof HouseEventConditionType, key: string, value = 0): HouseCondition => ({
   type: HouseEventConditionType[type],
   key,
   value,
@@ -19,10 +28,10 @@ const ONCE_AT_A_TIME = [condition('RunSingle', '1')];
 /** The local variable that says whether somebody is in a thing that rocks. */
 const TAKEN = '01';
 
-type Add = (part: string, event: string, action: Action) => void;
+type Add = (part: string, event: string, action: HouseAction) => void;
 
-export function buildEventFile(cast: Cast): EventFile {
-  const parts: Record<string, Record<string, Action[]>> = {};
+export function buildEventFile(cast: Cast): HouseEventData {
+  const parts: Record<string, Record<string, HouseAction[]>> = {};
   const add: Add = (part, event, action) => {
     parts[part] ??= {};
     parts[part][event] = [...(parts[part][event] ?? []), action];
@@ -77,7 +86,7 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
     if (!meeting) return;
     const { taking, commands } = meeting;
     partIdsOf(dragged).forEach((draggedId, draggedLook) => {
-      const meets = (...cmd: Command[]) => add(draggedId, `part_${ontoId}`, { condition: [], cmd });
+      const meets = (...cmd: HouseCommand[]) => add(draggedId, `part_${ontoId}`, { condition: [], cmd });
       // Several friends can have the same name, so each speaks for itself.
       const answers = () => commands.length && add(ontoId, `part_${draggedId}`, { condition: [], cmd: commands });
       switch (taking.way) {

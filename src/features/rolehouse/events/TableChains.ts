@@ -3,6 +3,7 @@ import type { EventChain } from '../../../tables/house-scenes';
 import { STOP_EVENT } from '../constants';
 import type { HousePartBase } from '../scene/HousePartBase';
 import type { HouseScripts, NodeEvent } from '../scene/HouseScripts';
+import { runHouseCode } from './houseCode';
 import { runChain } from './verbs';
 
 /** Houses that answer by the event chains of their trigger table. */
@@ -11,12 +12,12 @@ export class TableChains implements HouseScripts {
     return !!row?.touchDownEvent?.length || !!row?.touchUpEvent?.length;
   }
 
-  run(event: NodeEvent, part: HousePartBase, _cause?: Sprite) {
+  run(event: NodeEvent, part: HousePartBase, cause?: Sprite) {
     const { row } = part;
     if (event === 'TouchDown') runChain(part, row?.touchDownEvent);
     else if (event === 'TouchUp') runChain(part, row?.touchUpEvent);
     else if (event === 'InitEvent') runChain(part, row?.initEvent);
-    else if (event === 'ContainerChanged') this.containerChanged(part);
+    else if (event === 'ContainerChanged' && !runHouseCode(part, event, cause!)) this.containerChanged(part);
   }
 
   private containerChanged(part: HousePartBase) {

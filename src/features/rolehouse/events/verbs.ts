@@ -4,30 +4,23 @@
  */
 
 import type { GuideKey } from '../../../contracts/guide';
-import type { EffectId, SoundId, StatisticsId } from '../../../contracts/rows';
+import type { EffectId, SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { tween } from '../../../core/motion/tween';
-import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { models } from '../../../data/models/models';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import { type Sprite, timer, type XY } from '../../../platform';
+import { type Sprite, timer } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { EventChain } from '../../../tables/house-scenes';
-import { getSelfGlobalPos, local2local, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
-import { HOUSE_NODE_TYPE, STOP_EVENT } from '../constants';
-import { HouseLogicNode } from '../scene/HouseLogicNode';
+import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { STOP_EVENT } from '../constants';
 import { HousePartBase } from '../scene/HousePartBase';
+import * as acts from './acts';
+import { decimal, integer } from './params';
 
 /** `STOP_EVENT` settles the drop that ran the chain. */
 export type ChainResult = typeof STOP_EVENT | undefined;
 type Verb = (part: HousePartBase, chain: EventChain) => ChainResult;
-
-/** Plays where a part has arrived in a container. */
-const ARRIVAL_EFFECT = '132';
-const EFFECT_SECONDS = 2;
 
 /** Runs a chain on a part. A destroyed part only passes the word on to other nodes. */
 export function runChain(part: HousePartBase, chain: EventChain | undefined): ChainResult {
@@ -39,20 +32,8 @@ export function runChain(part: HousePartBase, chain: EventChain | undefined): Ch
   return undefined;
 }
 
-const numberOr = (text: string | undefined, instead: number) => {
-  const number = Number.parseFloat(text ?? '');
-  return Number.isNaN(number) ? instead : number;
-};
-/** The middle of a node, as a point of the part's parent. */
-const middleOf = (node: Sprite, part: HousePartBase) =>
-  local2local(node, part.parent!, { x: node.width / 2, y: node.height / 2 });
-
 const destroyNode: Verb = (part, [name = '', ...rest]) => {
-  const node = part.house.findChildByName(name);
-  if (node) {
-    node.destroy();
-    part.house.saveData();
-  } else Logger.warn('找不到需要销毁的节点:', name);
+  acts.destroyNode(part.house, name);
   return runChain(part, rest);
 };
 
@@ -74,7 +55,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return undefined;
   },
   sprite(part, [index, ...rest]) {
-    const picture = Number.parseInt(index ?? '', 10);
+    const picture = integer(index, Number.NaN);
     if (!Number.isNaN(picture)) part.views.spriteList.at(-1)?.setSpriteIndex(picture);
     return runChain(part, rest);
   },
@@ -88,7 +69,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return undefined;
   },
   show(part, [delay, ...rest]) {
-    later(part, numberOr(delay, 0), () => {
+    acts.later(part, decimal(delay, 0), () => {
       part.visible = true;
       runChain(part, rest);
     });
@@ -97,9 +78,9 @@ const VERBS: Readonly<Record<string, Verb>> = {
   /** "x_y_seconds"; without the second number both scales are the same. */
   scale(part, [spec = '', ...rest]) {
     const [x, y, time] = spec.split('_');
-    const scaleX = numberOr(x, 0);
-    const scale = { scaleX, scaleY: numberOr(y, scaleX) };
-    const seconds = numberOr(time, 0);
+    const scaleX = decimal(x, 0);
+    const scale = { scaleX, scaleY: decimal(y, scaleX) };
+    const seconds = decimal(time, 0);
     if (!seconds) {
       Object.assign(part, scale);
       return runChain(part, rest);
@@ -111,8 +92,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return undefined;
   },
   setOrder(part, [order, ...rest]) {
-    part.customZOrder = Number.parseInt(order ?? '', 10) || part.customZOrder;
-    part.resetZOrder();
+    acts.setOrder(part, integer(order, 0));
     return runChain(part, rest);
   },
   sound(part, [sound, ...rest]) {
@@ -126,13 +106,8 @@ const VERBS: Readonly<Record<string, Verb>> = {
   /** "effect_x_y_seconds", counted from the part's foot. */
   particle(part, [spec = '', ...rest]) {
     const [id, x, y, life] = spec.split('_');
-    if (id) {
-      const offset = { x: numberOr(x, 0), y: numberOr(y, 0) };
-      const foot = part.foot;
-      const place = { x: foot.x + offset.x, y: foot.y + offset.y };
-      const effect = mgrAlert.playParticleEffect(id as EffectId, place, numberOr(life, EFFECT_SECONDS));
-      effect?.followTarget(part, mgrAlert.camerafont, offset.x, offset.y);
-    }
+    const offset = { x: decimal(x, 0), y: decimal(y, 0) };
+    if (id) acts.playEffect(part, id as EffectId, offset, decimal(life, acts.EFFECT_SECONDS));
     return runChain(part, rest);
   },
 
@@ -148,8 +123,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     if (!place || (kind === 'single' && place.container.children.length > 0)) return undefined;
     const { container, y } = place;
     moveNodeToNodeByKeepPos(dropped, container);
-    const isCentered = kind === 'center' || kind === 'single';
-    dropped.action_jump_to(isCentered ? middleOf(container, dropped) : container.globalToLocal({ x: foot.x, y }));
+    dropped.action_jump_to(acts.landingIn(container, dropped, kind!, { x: foot.x, y }));
     runChain(part, rest);
     return STOP_EVENT;
   },
@@ -163,15 +137,12 @@ const VERBS: Readonly<Record<string, Verb>> = {
   },
   moveOn(part, [name, ...rest]) {
     if (!name) return undefined;
-    const container = part.house.findChildByName(name);
-    if (!(container instanceof HouseLogicNode) || container.houseNodeType !== HOUSE_NODE_TYPE.CONTAINER) {
+    const container = acts.findContainer(part.house, name);
+    if (!container) {
       Logger.error('event_moveOn 目标点不存在或者不是容器节点:', name);
       return undefined;
     }
-    part.action_move_to(middleOf(container, part), () => {
-      mgrAlert.playParticleEffect(ARRIVAL_EFFECT as EffectId, getSelfGlobalPos(container), EFFECT_SECONDS);
-      moveNodeToNodeByKeepPos(part, container);
-    });
+    acts.moveOn(part, container, _G.EMPTY_FUN);
     runChain(part, rest);
     return STOP_EVENT;
   },
@@ -182,7 +153,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
       Logger.error('event_moveTo 找不到目标点:', name);
       return undefined;
     }
-    part.action_move_to(placeFor(part, goal));
+    part.action_move_to(acts.placeOf(goal, part));
     runChain(part, rest);
     return STOP_EVENT;
   },
@@ -197,17 +168,13 @@ const VERBS: Readonly<Record<string, Verb>> = {
       return undefined;
     }
     part.nextPlace += 1;
-    part.action_move_to(placeFor(part, goal));
+    part.action_move_to(acts.placeOf(goal, part));
     runChain(part, rest);
     return STOP_EVENT;
   },
   /** The part will return to where it is now. */
   saveParent(part, rest) {
-    const { parent } = part;
-    if (!(parent instanceof HouseLogicNode) || parent.houseNodeType === null || !parent.houseNodeUid) return undefined;
-    part.parentUid = parent.houseNodeUid;
-    part.posOnParent = [part.x, part.y];
-    runChain(part, rest);
+    if (acts.saveParent(part)) runChain(part, rest);
     return undefined;
   },
   goBackParent(part, rest) {
@@ -220,10 +187,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
   // What becomes of parts.
 
   destroy(part, rest) {
-    const statistics = part.row?.statistics;
-    part.destroy();
-    if (statistics) GameStatistics.statisCommonEvent(statistics as StatisticsId);
-    part.house.saveData();
+    acts.destroyPart(part);
     return runChain(part, rest);
   },
   destoryNode: destroyNode,
@@ -231,21 +195,12 @@ const VERBS: Readonly<Record<string, Verb>> = {
   /** The part becomes another one, but keeps its looks. */
   changePart(part, [partId = '', ...rest]) {
     runChain(part, rest);
-    timer.callLater(part, () => {
-      part.partId = partId;
-      if (!part.row) return;
-      part.initFromDb();
-      part.checkTouchState();
-    });
+    timer.callLater(part, () => acts.becomePart(part, partId));
     return STOP_EVENT;
   },
   /** The part counts for quests that look for this thing. */
   collect(part, [goal, ...rest]) {
-    if (goal) {
-      part.destroy();
-      part.house.saveData();
-      models.mGoal.commit('ROLE_HOUSE_EVENT', 1, goal);
-    } else Logger.error('娃娃屋提交id异常:', part.name);
+    acts.collect(part, goal);
     return runChain(part, rest);
   },
 
@@ -253,7 +208,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
 
   nothing: () => undefined,
   delayTime(part, [seconds, ...rest]) {
-    later(part, numberOr(seconds, 0.1), () => runChain(part, rest));
+    acts.later(part, decimal(seconds, 0.1), () => runChain(part, rest));
     return undefined;
   },
   /** The rest runs on another node. */
@@ -273,27 +228,11 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return runChain(part, rest);
   },
   triggerStageEvent(part, [eventId, ...rest]) {
-    if (eventId) _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId });
-    else Logger.error('触发解密关卡事件id异常:', part.name);
+    acts.triggerStageEvent(part, eventId);
     return runChain(part, rest);
   },
   /** The stage ends when so many of its ends have been reached. */
   endStage(part, [count]) {
-    const stages = registry.mgrRoleHouseStage;
-    stages.endStageCount += 1;
-    if (stages.endStageCount < numberOr(count, 1)) return undefined;
-    part.isStart = false;
-    part.house.isTouchEnable = false;
-    part.house.saveData();
-    _G.sendMsg('ROLE_HOUSE_STAGE_END');
-    return STOP_EVENT;
+    return acts.reachEnd(part, decimal(count, 1)) ? STOP_EVENT : undefined;
   },
 };
-
-/** The place of a node, as a point of the part's parent. */
-function placeFor(part: HousePartBase, goal: Sprite): XY {
-  return part.parent!.globalToLocal(getSelfGlobalPos(goal));
-}
-function later(part: HousePartBase, seconds: number, call: () => void) {
-  timer.once(seconds * 1000, part, call);
-}

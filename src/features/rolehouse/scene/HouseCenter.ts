@@ -9,9 +9,12 @@ import { Sprite } from '../../../platform';
 import type { HouseCheckRow, HousePartRow } from '../../../tables/house-scenes';
 import { ScrollView } from '../../../ui/components/ScrollView';
 import { HOUSE_DATA_VERSION, SPINE_ROOT } from '../constants';
+import { EventScripts } from '../events/EventScripts';
+import { getHouseEventData } from '../events/eventFile';
 import { TableChains } from '../events/TableChains';
 import { createNode } from './buildNodes';
 import { loadFromExportData } from './exportedScenes';
+import { HouseEffects } from './HouseEffects';
 import type { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
 import { createByPartId } from './HousePartFactory';
@@ -55,7 +58,8 @@ export class HouseCenter {
 
   /** A stage is a puzzle scene, which is never saved. */
   readonly bStage: boolean;
-  readonly scripts: HouseScripts = new TableChains();
+  /** A house follows its event file, or its trigger table when it has none. */
+  scripts: HouseScripts = new TableChains();
   /** The window through which the house is seen. Its screen places it by the middle. */
   readonly root = new Sprite();
   housePartRoot: HouseLogicNode | null = null;
@@ -64,6 +68,7 @@ export class HouseCenter {
   scrollView!: ScrollView;
   /** The figures of the house, by their files below "res/spine/", each with the part that shows it. */
   readonly allSpineNode: { readonly res: string; readonly node: HousePartBase }[] = [];
+  readonly particles = new HouseEffects();
   /** Parts ignore the finger while it is false. */
   isTouchEnable = true;
   /** No lucky find comes before this time. */
@@ -96,6 +101,8 @@ export class HouseCenter {
     if (!checks) Logger.log('找不到房间部件事件顺序配置表:', this.houseId);
     this.triggers = triggers as Rows<HousePartRow>;
     this.checks = (checks ?? {}) as Rows<HouseCheckRow>;
+    const events = getHouseEventData(this.houseId);
+    if (events) this.scripts = new EventScripts(this, events);
 
     const scene = useSnapshot ? this.getTempData() : this.getHouseData();
     if (!scene) return;

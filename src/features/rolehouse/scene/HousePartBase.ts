@@ -70,7 +70,7 @@ export class HousePartBase extends HouseLogicNode {
   bNodeEvent = false;
   /** Set by scripts: the press does not reach the parts that hold this one. */
   bStopTouchEvent = false;
-  /** Set by scripts: the part is being taken somewhere, so that the drop must not send it back. */
+  /** Set by scripts until the part arrives: it is being taken somewhere, so that the drop must not send it back. */
   bStopPutEvent = false;
 
   advTag: PartTag | null = null;
@@ -154,7 +154,7 @@ export class HousePartBase extends HouseLogicNode {
     this.isTouched = false;
     this.messages.stopProcMsg();
     stage.offCaller(this);
-    clearTween(this);
+    this.stopMoving();
     super.destroy(destroyChildren);
   }
 
@@ -317,6 +317,8 @@ export class HousePartBase extends HouseLogicNode {
   stopMoving() {
     clearTween(this);
     this.landing = null;
+    this.bStopPutEvent = false;
+    this.event('MOTION_STOPPED');
   }
 
   /** Sends the part back to where it was picked up. False when it does not know, or when that place is gone. */
@@ -354,6 +356,7 @@ export class HousePartBase extends HouseLogicNode {
       .then(way)
       .call(() => {
         this.landing = null;
+        this.bStopPutEvent = false;
         done();
       })
       .start();

@@ -7,6 +7,7 @@ import { ResLoader } from '../../../core/load/ResLoader';
 import type { HouseScene } from '../../../tables/types';
 import { Spine } from '../../../ui/spine/Spine';
 import { IMAGE_ROOT, SPINE_ROOT } from '../constants';
+import { eventFileOf } from '../events/eventFile';
 import { HOUSE_DATA_FILE } from './exportedScenes';
 import type { NodeRecord } from './NodeRecord';
 import { loadScene } from './savedHouse';
@@ -34,7 +35,7 @@ function loadEventFile(houseId: HouseScene, next: Done) {
   mgrRes.loadJson(EVENT_FILES, (names) => {
     if (!names) Logger.error('未加载allRoleHouseNames');
     if (!Array.isArray(names) || !names.includes(houseId)) return next();
-    mgrRes.loadBuffer(`res/cfg/houseEvent_${houseId}.txt`, () => next());
+    mgrRes.loadBuffer(eventFileOf(houseId), () => next());
   });
 }
 

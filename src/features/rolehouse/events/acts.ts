@@ -1,0 +1,123 @@
+/** What parts can do, for the verbs of event chains and for the commands of event files. */
+
+import type { EffectId, StatisticsId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type Sprite, timer, type XY } from '../../../platform';
+import { getSelfGlobalPos, local2local, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { HOUSE_NODE_TYPE } from '../constants';
+import type { HouseCenter } from '../scene/HouseCenter';
+import { HouseLogicNode } from '../scene/HouseLogicNode';
+import type { HousePartBase } from '../scene/HousePartBase';
+
+/** Plays where a part has arrived in a container. */
+const ARRIVAL_EFFECT = '132';
+export const EFFECT_SECONDS = 2;
+
+export function later(node: Sprite, seconds: number, call: Done) {
+  timer.once(seconds * 1000, node, call);
+}
+
+// Places.
+
+/** The middle of a node, as a point of the part's parent. */
+export const middleOf = (node: Sprite, part: HousePartBase): XY =>
+  local2local(node, part.parent!, { x: node.width / 2, y: node.height / 2 });
+/** The place of a node, as a point of the part's parent. */
+export const placeOf = (node: Sprite, part: HousePartBase): XY => part.parent!.globalToLocal(getSelfGlobalPos(node));
+
+export function findContainer(house: HouseCenter, name: string): HouseLogicNode | null {
+  const node = house.findChildByName(name);
+  return node instanceof HouseLogicNode && node.houseNodeType === HOUSE_NODE_TYPE.CONTAINER ? node : null;
+}
+
+/** Where a part lands in a container: in its middle, or at the place of the stage above which it was let go. */
+export const landingIn = (container: HouseLogicNode, part: HousePartBase, mode: string, place: XY): XY =>
+  mode === 'center' || mode === 'single' ? middleOf(container, part) : container.globalToLocal(place);
+
+export function moveOn(part: HousePartBase, container: HouseLogicNode, arrived: Done, seconds?: number) {
+  const settle = () => {
+    mgrAlert.playParticleEffect(ARRIVAL_EFFECT as EffectId, getSelfGlobalPos(container), EFFECT_SECONDS);
+    moveNodeToNodeByKeepPos(part, container);
+    arrived();
+  };
+  part.action_move_to(middleOf(container, part), settle, seconds);
+}
+
+/** The part will return to where it is now. False when that is no place of the house. */
+export function saveParent(part: HousePartBase) {
+  const { parent } = part;
+  if (!(parent instanceof HouseLogicNode) || parent.houseNodeType === null || !parent.houseNodeUid) return false;
+  part.parentUid = parent.houseNodeUid;
+  part.posOnParent = [part.x, part.y];
+  return true;
+}
+
+// Looks.
+
+export function setOrder(part: HousePartBase, order: number) {
+  part.customZOrder = order || part.customZOrder;
+  part.resetZOrder();
+}
+
+/** Plays an effect at the part's foot, from which the offset counts. */
+export function playEffect(part: HousePartBase, id: EffectId, offset: XY, seconds: number) {
+  const { x, y } = part.foot;
+  const effect = mgrAlert.playParticleEffect(id, { x: x + offset.x, y: y + offset.y }, seconds);
+  effect?.followTarget(part, mgrAlert.camerafont, offset.x, offset.y);
+  return effect;
+}
+
+// What becomes of parts.
+
+/** The part becomes another one, but keeps its looks. */
+export function becomePart(part: HousePartBase, partId: string) {
+  part.partId = partId;
+  if (!part.row) return;
+  part.initFromDb();
+  part.checkTouchState();
+}
+export function destroyPart(part: HousePartBase) {
+  const statistics = part.row?.statistics;
+  part.destroy();
+  if (statistics) GameStatistics.statisCommonEvent(statistics as StatisticsId);
+  part.house.saveData();
+}
+export function destroyNode(house: HouseCenter, name: string) {
+  const node = house.findChildByName(name);
+  if (node) {
+    node.destroy();
+    house.saveData();
+  } else Logger.warn('找不到需要销毁的节点:', name);
+}
+/** The part is gone, and counts for quests that look for this thing. */
+export function collect(part: HousePartBase, goal: string | undefined) {
+  if (goal) {
+    part.destroy();
+    part.house.saveData();
+    models.mGoal.commit('ROLE_HOUSE_EVENT', 1, goal);
+  } else Logger.error('娃娃屋提交id异常:', part.name);
+}
+
+// Stages.
+
+export function triggerStageEvent(part: HousePartBase, eventId: string | undefined) {
+  if (eventId) _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId });
+  else Logger.error('触发解密关卡事件id异常:', part.name);
+}
+/** One of the stage's ends is reached. The stage is over with the last of them. */
+export function reachEnd(part: HousePartBase, count: number) {
+  const stages = registry.mgrRoleHouseStage;
+  stages.endStageCount += 1;
+  if (!(stages.endStageCount >= count)) return false;
+  part.isStart = false;
+  part.house.isTouchEnable = false;
+  part.house.saveData();
+  _G.sendMsg('ROLE_HOUSE_STAGE_END');
+  return true;
+}

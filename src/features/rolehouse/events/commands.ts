@@ -1,0 +1,438 @@
+/**
+ * The commands of event files. Each adds a step to the queue of the part that runs it; the names and defaults of its
+ * parameters stand in `commandCatalogue.ts`.
+ */
+
+import type { GuideKey } from '../../../contracts/guide';
+import type { CinemaId, EffectId, SoundId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type Sprite, timer, type XY } from '../../../platform';
+import { vCinemaTalkDialog } from '../../../scripts/cinema/vCinemaTalkDialog';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { getSelfGlobalPos, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import type { HouseLogicNode } from '../scene/HouseLogicNode';
+import { HousePartBase } from '../scene/HousePartBase';
+import * as acts from './acts';
+import type { HouseCmd } from './HouseCmd';
+import { decimal, flag, integer } from './params';
+import { getLocalVar, optValue, setLocalVar, tellVarChange } from './variables';
+
+type Params = readonly (string | undefined)[];
+type Command = (queue: HouseCmd, params: Params) => void;
+
+/** An even motion, by its number among the eases of `action_move_to`. */
+const EVEN = 3;
+/** `action_move_to` finds a fitting time by itself. */
+const BY_DISTANCE = -1;
+const BUBBLE = 'vCinemaTalkDialog';
+/** Its third floor is the workshop in which things are merged. */
+const WORKSHOP = { house: 'House_WHP', floor: 3 } as const;
+
+// Kinds of steps.
+
+/** A step that takes no time. */
+const atOnce =
+  (act: (node: Sprite, params: Params, queue: HouseCmd) => void): Command =>
+  (queue, params) =>
+    queue.addNow(() => act(queue.node, params, queue));
+/** A step that takes no time, and means nothing to a node that is no part. */
+const ofPart = (act: (part: HousePartBase, params: Params, queue: HouseCmd) => void) =>
+  atOnce((node, params, queue) => {
+    if (node instanceof HousePartBase) act(node, params, queue);
+  });
+const afterDelay =
+  (act: (node: Sprite) => void): Command =>
+  (queue, [delay]) =>
+    queue.add((next) => {
+      const { node } = queue;
+      const seconds = decimal(delay, 0);
+      const go = () => {
+        act(node);
+        next();
+      };
+      if (seconds > 0) acts.later(node, seconds, go);
+      else go();
+    });
+const variable = (change: (part: HousePartBase, params: Params) => void) =>
+  ofPart((part, params) => {
+    change(part, params);
+    tellVarChange(part);
+  });
+const inWorkshop = (act: (part: HousePartBase, params: Params) => void) =>
+  ofPart((part, params) => {
+    if (registry.mgrRoleHouse.isFloorUnlock(WORKSHOP.house, WORKSHOP.floor)) act(part, params);
+  });
+
+const once = (call: Done): Done => {
+  let isDone = false;
+  return () => {
+    if (!isDone) call();
+    isDone = true;
+  };
+};
+
+/** Plays an animation, and waits as long as it takes, even when something else interrupts it. */
+const playing =
+  (play: (part: HousePartBase, animation: string, end: Done) => void): Command =>
+  (queue, [animation = '', wait]) =>
+    queue.add((next) => {
+      const { node } = queue;
+      const view = node instanceof HousePartBase ? node.views.getSpine(animation) : null;
+      if (!view) return next();
+      const isAwaited = flag(wait ?? 'true');
+      const end = isAwaited ? once(next) : _G.EMPTY_FUN;
+      play(node as HousePartBase, animation, end);
+      if (isAwaited) acts.later(node, view.getAnimDuration(animation) + 0.05, end);
+      else next();
+    });
+
+// Ways.
+
+/** Starts a motion, and goes on at once or, if it is awaited, when it has ended. */
+function moving(queue: HouseCmd, node: Sprite, isAwaited: boolean, next: Done, motion: (arrived: Done) => void) {
+  motion(isAwaited ? queue.whenArrived(node, next) : _G.EMPTY_FUN);
+  if (!isAwaited) next();
+}
+/** A step in which a part goes somewhere. */
+function addWay(
+  queue: HouseCmd,
+  isAwaited: boolean,
+  way: (part: HousePartBase, arrived: Done) => void,
+  mover = () => queue.node,
+) {
+  queue.add((next) => {
+    const part = mover();
+    if (part instanceof HousePartBase && part.parent) {
+      moving(queue, part, isAwaited, next, (arrived) => way(part, arrived));
+    } else next();
+  });
+}
+const tweenTo =
+  (
+    change: (node: Sprite, params: Params) => Partial<Record<'scaleX' | 'scaleY' | 'rotation', number>>,
+    at: number,
+  ): Command =>
+  (queue, params) =>
+    queue.add((next) => {
+      const { node } = queue;
+      const [seconds, wait] = params.slice(at);
+      moving(queue, node, flag(wait), next, (arrived) =>
+        tween(node).to(decimal(seconds, 0), change(node, params)).call(arrived).start(),
+      );
+    });
+/** A node glides evenly to a point of its parent. */
+const glide =
+  (goalOf: (node: Sprite, x: number, y: number, queue: HouseCmd) => XY): Command =>
+  (queue, [x, y, seconds, wait]) =>
+    queue.add((next) => {
+      const { node } = queue;
+      const goal = goalOf(node, decimal(x, 0), decimal(y, 0), queue);
+      moving(queue, node, flag(wait), next, (arrived) => {
+        if (node instanceof HousePartBase) node.action_move_to(goal, arrived, decimal(seconds, 0), EVEN);
+        else tween(node).to(decimal(seconds, 0), { x: goal.x, y: goal.y }).call(arrived).start();
+      });
+    });
+
+/** A part that was let go, and has come to no place of its own, belongs to the room. */
+function settle(part: HousePartBase) {
+  const { housePartRoot, houseTopNode } = part.house;
+  if (part.parent === houseTopNode && !part.isTouched && housePartRoot) moveNodeToNodeByKeepPos(part, housePartRoot);
+}
+const isFull = (mode: string | undefined, container: HouseLogicNode) =>
+  mode === 'single' && container.children.length > 0;
+const canBeMoved = (node: Sprite | null): node is HousePartBase =>
+  node instanceof HousePartBase && !!node.parent && !node.bStopPutEvent;
+
+/** All that event files may call. */
+export const COMMANDS = {
+  // Looks and sounds.
+
+  playAnim: ofPart((part, [spec = '', loop]) => {
+    part.views.playAnim(spec, flag(loop ?? 'true'));
+  }),
+  playAnimOnce: playing((part, animation, end) => part.views.playAnim(animation, false, end)),
+  playAnimOnceBack: playing((part, animation, end) => part.views.playAnimAndReturn(animation, end)),
+  changeSprite: ofPart((part, [index]) => {
+    part.views.spriteList.at(-1)?.setSpriteIndex(integer(index, 0));
+  }),
+  direct: ofPart((part, [direction = '']) => part.views.flipView(direction)),
+  setOrder: ofPart((part, [order]) => acts.setOrder(part, integer(order, 0))),
+  hide: afterDelay((node) => node.setVisible(false)),
+  show: afterDelay((node) => node.setVisible(true)),
+  stopTween: atOnce((node) => {
+    if (node instanceof HousePartBase) node.stopMoving();
+    else clearTween(node);
+  }),
+  playSound: atOnce((_, [sound]) => mgrSound.playSound(sound as SoundId)),
+  stopSound: atOnce((_, [sound]) => mgrSound.stopSound(sound as SoundId)),
+  particle(queue, [id, x, y, seconds, scaleX]) {
+    if (!id) return;
+    const play = ofPart((part) => {
+      const offset = { x: decimal(x, 0), y: decimal(y, 0) };
+      const effect = acts.playEffect(part, id as EffectId, offset, decimal(seconds, acts.EFFECT_SECONDS));
+      if (!effect) return;
+      effect.setScale(decimal(scaleX, 1), 1, 1);
+      part.house.particles.add(id, effect, part, decimal(seconds, acts.EFFECT_SECONDS));
+    });
+    play(queue, []);
+  },
+  /** Takes effect before all steps of the queue. */
+  destroyParticle({ part }, [id = '']) {
+    part.house.particles.stop(id);
+  },
+  showTalk(queue, [text, x, y, isFlipped]) {
+    if (!text) return;
+    queue.addNow(() => {
+      const bubble = new vCinemaTalkDialog();
+      bubble.setParent(queue.node);
+      bubble.setPosition(integer(x, 0), integer(y, 0));
+      bubble.setRichString(text);
+      bubble.flipText(flag(isFlipped));
+      bubble.callIfLoaded(() => {
+        const { node } = bubble;
+        Object.assign(node, { name: BUBBLE, scaleX: 0.0001, scaleY: 0.0001 });
+        tween(node)
+          .to(0.3, { scaleX: flag(isFlipped) ? -1 : 1, scaleY: 1 }, OPTION.BACK_OUT)
+          .start();
+      });
+    });
+  },
+  hideTalk: ofPart((part) => {
+    const bubble = part.findChildByName(BUBBLE);
+    if (bubble) tween(bubble).to(0.2, PROP.ALPHA0).removeSelf().start();
+  }),
+
+  // Motions.
+
+  scaleTo: tweenTo((node, [x, y]) => ({ scaleX: decimal(x, node.scaleX), scaleY: decimal(y, node.scaleY) }), 2),
+  rotateTo: tweenTo((_, [angle]) => ({ rotation: integer(angle, 0) }), 1),
+  rotatePingPong: atOnce((node, [first, second, seconds]) => {
+    const half = decimal(seconds, 0) / 2;
+    // Without a time it would turn round and round within one frame.
+    if (half <= 0) return;
+    tween(node)
+      .to(half, { rotation: decimal(first, 0) })
+      .to(half, { rotation: decimal(second, 0) })
+      .union()
+      .repeatForever()
+      .start();
+  }),
+  /** The point counts from the middle of the house, and upwards. */
+  moveTo: glide((node, x, y, { part }) => {
+    const root = part.house.housePartRoot!;
+    const place = root.localToGlobal({ x: x + root.width / 2, y: root.height / 2 - y });
+    return node.parent!.globalToLocal(place);
+  }),
+  moveBy: glide((node, x, y) => ({ x: node.x + x, y: node.y + y })),
+  moveToNode(queue, [name, wait, seconds, ease]) {
+    if (!name) return;
+    const goal = queue.part.house.findChildByName(name);
+    if (!goal) {
+      Logger.error('event_moveTo 找不到目标点:', name);
+      return;
+    }
+    queue.part.bStopPutEvent = true;
+    addWay(queue, flag(wait), (part, arrived) => {
+      const end = () => {
+        settle(part);
+        arrived();
+      };
+      part.action_move_to(acts.placeOf(goal, part), end, decimal(seconds, BY_DISTANCE), integer(ease, 0));
+    });
+  },
+  moveOnContainer(queue, [name, wait, seconds]) {
+    if (!name) return;
+    const container = acts.findContainer(queue.part.house, name);
+    if (!container) {
+      Logger.error('event_moveOn 目标点不存在或者不是容器节点:', name);
+      return;
+    }
+    queue.part.bStopPutEvent = true;
+    addWay(queue, flag(wait ?? 'true'), (part, arrived) =>
+      acts.moveOn(part, container, arrived, decimal(seconds, BY_DISTANCE)),
+    );
+  },
+  /** The part goes into a container of the part that it meets. */
+  put(queue, [mode = '', name, wait, x, y]) {
+    const { part: owner, cause } = queue;
+    if (!(cause instanceof HousePartBase) || !cause.parent || !canBeMoved(owner)) return;
+    const landing = cause.getTopPositionFromRect(owner.foot, name);
+    if (!landing || isFull(mode, landing.container)) return;
+    owner.bStopPutEvent = true;
+    addWay(queue, flag(wait), (part, arrived) => {
+      const place = { x: part.foot.x, y: landing.y };
+      moveNodeToNodeByKeepPos(part, landing.container);
+      const goal = acts.landingIn(landing.container, part, mode, place);
+      part.action_jump_to({ x: goal.x + decimal(x, 0), y: goal.y + decimal(y, 0) }, arrived);
+    });
+  },
+  /** The part takes another into a container of its own. */
+  putToSelf(queue, [nodeName, mode = '', containerName, wait, x, y, seconds]) {
+    const { house, containerList } = queue.part;
+    const other = nodeName ? house.findChildByName(nodeName) : null;
+    const container = containerList.find(({ name }) => name === containerName);
+    if (!canBeMoved(other) || !container || isFull(mode, container)) return;
+    const way = (part: HousePartBase, arrived: Done) => {
+      const place = part.foot;
+      moveNodeToNodeByKeepPos(part, container);
+      const goal = acts.landingIn(container, part, mode, place);
+      const shifted = { x: goal.x + decimal(x, 0), y: goal.y + decimal(y, 0) };
+      part.action_move_to(shifted, arrived, decimal(seconds, BY_DISTANCE));
+    };
+    addWay(queue, flag(wait), way, () => other);
+  },
+  /** Takes what lies in the part's containers to another container. */
+  removeContainerPartsToNode(queue, [containerName, partName, goalName, wait, seconds]) {
+    if (!goalName) return;
+    const { containerList, house } = queue.part;
+    const goal = acts.findContainer(house, goalName);
+    if (!goal) {
+      Logger.error('removeContainerPartsToNode 目标点不存在或者不是容器节点:', goalName);
+      return;
+    }
+    const parts = containerList
+      .filter(({ name }) => !containerName || name === containerName)
+      .flatMap(({ children }) => children)
+      .filter((child) => child instanceof HousePartBase)
+      .filter(({ name }) => !partName || name === partName);
+    if (parts.length === 0) return;
+    queue.add((next) => {
+      const movers = parts.filter(({ parent }) => parent);
+      let onTheWay = movers.length;
+      const oneArrived = () => {
+        onTheWay -= 1;
+        if (onTheWay === 0) next();
+      };
+      for (const part of movers) {
+        const arrived = flag(wait) ? queue.whenArrived(part, oneArrived) : _G.EMPTY_FUN;
+        const end = () => {
+          moveNodeToNodeByKeepPos(part, goal);
+          arrived();
+        };
+        part.action_move_to(acts.middleOf(goal, part), end, decimal(seconds, BY_DISTANCE));
+      }
+      if (!flag(wait) || movers.length === 0) next();
+    });
+  },
+  goBack(queue, [wait]) {
+    queue.part.bStopPutEvent = true;
+    queue.add((next) => {
+      const { node: part } = queue;
+      if (part instanceof HousePartBase && part.lastStayNode && !part.lastStayNode.destroyed) {
+        moving(queue, part, flag(wait ?? 'true'), next, (arrived) => part.goBack(arrived));
+      } else {
+        queue.part.bStopPutEvent = false;
+        next();
+      }
+    });
+  },
+  saveParent: ofPart((part) => {
+    if (!acts.saveParent(part)) Logger.error('没有父节点信息');
+  }),
+  goBackParent: ofPart((part) => {
+    if (part.parentUid) part.checkParent();
+    else Logger.error('找不到记录点信息');
+  }),
+  moveOnHousePartRoot: ofPart((part) => moveNodeToNodeByKeepPos(part, part.house.housePartRoot!)),
+
+  // What becomes of parts.
+
+  changePart(queue, [partId, isDelayed]) {
+    if (!partId) return;
+    queue.add((next) => {
+      const { node } = queue;
+      const change = () => {
+        if (node instanceof HousePartBase) acts.becomePart(node, partId);
+        next();
+      };
+      if (flag(isDelayed ?? 'true')) timer.frameOnce(1, node, change);
+      else change();
+    });
+  },
+  setTouchEnable: ofPart((part, [isEnabled]) => {
+    part.isTouchEnable = flag(isEnabled);
+    part.checkTouchState();
+  }),
+  /** The parts that hold this one do not feel the press. */
+  stopTouchEvent: ofPart((part) => {
+    part.bStopTouchEvent = true;
+  }),
+  destory: ofPart(acts.destroyPart),
+  destroyNode: atOnce((_, [name = ''], { part }) => acts.destroyNode(part.house, name)),
+  collect: ofPart((part, [goal]) => acts.collect(part, goal)),
+
+  // The queue itself.
+
+  /** The next steps act on another node. */
+  switchNode(queue, [name]) {
+    if (!name) return;
+    const { part } = queue;
+    queue.addNow(() => {
+      // The player may be holding the part, where nothing finds it.
+      const node = name === part.name ? part : part.house.findChildByName(name);
+      if (node) queue.node = node;
+      else Logger.warn('找不到需要触发事件的节点:', name);
+    });
+  },
+  delayTime: (queue, [seconds]) => queue.add((next) => acts.later(queue.node, decimal(seconds, 0.1), next)),
+  stopCmd: atOnce((_node, _params, queue) => queue.stopOthers()),
+  /** Takes effect before all steps of the queue. */
+  STOP_EVENT(queue) {
+    queue.isStopPropagation = true;
+  },
+  nothing() {},
+
+  // Variables.
+
+  setGlobalVar: variable(({ house }, [name = '', operator, operand]) =>
+    house.setGlobalVars(name, optValue(operator, house.getGlobalValue(name), operand)),
+  ),
+  setLocalVar: variable((part, [name = '', operator, operand]) =>
+    setLocalVar(part, name, optValue(operator, getLocalVar(part, name), operand)),
+  ),
+  setGlobalSwitch: variable(({ house }, [name = '', value]) => house.setGlobalSwitchs(name, integer(value, 0))),
+
+  // The game round the house.
+
+  sendGuideMsg(queue, [key]) {
+    if (key) queue.addNow(() => mgrGuide.sendMsgKey(key as GuideKey));
+  },
+  collectMergeMaterial: inWorkshop((part, [id]) => {
+    if (id) _G.sendMsg('ROLE_HOUSE_COLLECT_MERGE_MATERIAL', { id, startPos: getSelfGlobalPos(part) });
+    else Logger.error('娃娃屋收集合成材料id异常:', part.name);
+  }),
+  openMerge: inWorkshop(() => {
+    GameStatistics.statisCommonEvent(33006);
+    mgrAlert.openPanelLoading('PanelRoleHouseMerge');
+  }),
+  triggerStageEvent: ofPart((part, [eventId]) => acts.triggerStageEvent(part, eventId)),
+  endStage: ofPart((part, [count]) => {
+    acts.reachEnd(part, Number(count || 1));
+  }),
+  showCinema(queue, [id, isMaskHidden, isSkipHidden, wait]) {
+    if (!id) return;
+    const context = {
+      cinemaId: id as CinemaId,
+      bReload: true,
+      bIgnoreMenuCondition: true,
+      bHideMask: flag(isMaskHidden),
+      bHideSkip: flag(isSkipHidden),
+    };
+    queue.add((next) => {
+      if (flag(wait)) mgrAlert.openPanelLoading('vCinemaDialog', { ...context, fCloseCallback: next });
+      else {
+        next();
+        mgrAlert.openPanelLoading('vCinemaDialog', context);
+      }
+    });
+  },
+} satisfies Record<string, Command>;
+
+export type CommandName = keyof typeof COMMANDS;

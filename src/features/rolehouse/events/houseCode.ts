@@ -1,0 +1,35 @@
+/** What parts of single houses do by code, in place of their other scripts. */
+import type { Sprite } from '../../../platform';
+import type { HousePartBase } from '../scene/HousePartBase';
+import { COMMANDS } from './commands';
+import { HouseCmd } from './HouseCmd';
+
+type Code = (queue: HouseCmd, container: Sprite) => void;
+type CodeOfHouse = Readonly<Record<string, { readonly ContainerChanged?: Code }>>;
+
+const SEATS: Readonly<Record<string, string>> = { guadian1: 'left', guadian2: 'right' };
+
+/** It tips to where someone sits, rocks with two, and is level when nobody is there. */
+const seesaw: Code = (queue, container) => {
+  const { part } = queue;
+  const seat = SEATS[container.name];
+  if (seat) part.userVar = { ...part.userVar, [seat]: container.children.length > 0 ? 1 : 0 };
+  const { left = 0, right = 0 } = part.userVar ?? {};
+  part.house.setDataDirty();
+  COMMANDS.stopTween(queue, []);
+  if (left !== right) COMMANDS.rotateTo(queue, [left ? '-15' : '15', '1']);
+  else if (left) COMMANDS.rotatePingPong(queue, ['10', '-10', '2']);
+  else COMMANDS.rotateTo(queue, ['0', '0.5']);
+};
+
+const CODE: Readonly<Record<string, CodeOfHouse>> = { House_TTB: { seesaw: { ContainerChanged: seesaw } } };
+
+/** Runs the code of the part for this moment. False when it has none. */
+export function runHouseCode(part: HousePartBase, event: 'ContainerChanged', container: Sprite) {
+  const code = CODE[part.house.houseId]?.[part.partId]?.[event];
+  if (!code) return false;
+  const queue = new HouseCmd(part);
+  code(queue, container);
+  queue.start();
+  return true;
+}

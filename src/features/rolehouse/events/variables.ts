@@ -1,0 +1,61 @@
+/** The numbers that the scripts of a house keep, on its root and on its parts. */
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import { Mathf } from '../../../core/tools/Mathf';
+import type { HousePartBase } from '../scene/HousePartBase';
+import { integer } from './params';
+
+export const getLocalVar = ({ userVar }: HousePartBase, name: string) => userVar?.vars?.[name] ?? 0;
+export function setLocalVar(part: HousePartBase, name: string, value: number) {
+  part.userVar = { ...part.userVar, vars: { ...part.userVar?.vars, [name]: value } };
+}
+
+/** Reckons with whole numbers. The operator "r" draws one: "3_5" gives 3, 4 or 5. */
+export function optValue(operator: string | undefined, value: number, operand: string | undefined): number {
+  const number = integer(operand, 0);
+  switch (operator) {
+    case '=':
+      return number;
+    case '+':
+      return value + number;
+    case '-':
+      return value - number;
+    case '*':
+      return value * number;
+    case '/':
+      if (number) return value / number;
+      Logger.error('optValue: 除数不能为0');
+      return value;
+    case 'r': {
+      const [low, high] = (operand ?? '').split('_');
+      const lowest = integer(low, 0);
+      return Mathf.random(lowest, integer(high, lowest));
+    }
+    default:
+      Logger.error('非法计算类型:', operator);
+      return value;
+  }
+}
+
+/** Parts that answer a change by further changes go on for so many; then they must be going round in circles. */
+const MOST_ANSWERS = 100;
+let answers = 0;
+let isTelling = false;
+
+/** Tells all parts at once that a variable has changed. */
+export function tellVarChange(part: HousePartBase) {
+  part.house.setDataDirty();
+  if (!isTelling) answers = 0;
+  answers += 1;
+  if (answers > MOST_ANSWERS) {
+    if (answers === MOST_ANSWERS + 1) Logger.error('变量事件循环触发:', part.name);
+    return;
+  }
+  const isFirst = !isTelling;
+  isTelling = true;
+  try {
+    _G.sendMsg('HOUSE_TRIGGER_VAR_CHANGE_EVENT');
+  } finally {
+    if (isFirst) isTelling = false;
+  }
+}
