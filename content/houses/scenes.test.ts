@@ -145,7 +145,7 @@ test('in a house things and friends know what to do', () => {
   expect(namesOf('part_cake')).toEqual([['playAnimOnceBack eat']]);
   expect(namesOf('part_hat')).toEqual([['playAnimOnceBack happy']]);
   // The cake comes back smaller.
-  expect(namesOf('part_guest', cake)).toEqual([['goBack 0', 'changePart cake-1', 'changeSprite 1']]);
+  expect(namesOf('part_jue_se', cake)).toEqual([['goBack 0', 'changePart cake-1', 'changeSprite 1']]);
   expect(namesOf('ContainerChanged', chair)[0]).toContain('rotatePingPong -5');
   // The ground takes only what nothing else wants.
   expect(built.checks.cake).toMatchObject({ ground1: 'false', ground2: 'false' });
